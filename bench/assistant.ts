@@ -1,14 +1,17 @@
 import { Subject } from 'rxjs';
-import { ManualScriptedClock, ScriptedScheduler } from '../src/orvax/mock/clocks';
-import { ScriptedCommandClient } from '../src/orvax/mock/ScriptedCommandClient';
-import { ScriptedOrvaxAgent } from '../src/orvax/mock/ScriptedOrvaxAgent';
-import { createItemsProjector } from '../src/orvax/projection/projectChatItems';
-import { createOrvaxChatRuntime } from '../src/orvax/runtime/OrvaxChatRuntimeImpl';
-import { buildCapabilityManifest } from '../src/orvax/tools/capabilities';
-import { OrvaxAgentTransport } from '../src/orvax/transport';
-import { decodeEventStream } from '../src/orvax/transport/decodeEventStream';
-import { createHttpDataEvent, type HttpStreamEvent } from '../src/orvax/transport/streamingRequest';
-import type { AgentEvent, AgentMessage } from '../src/orvax/transport/types';
+import { ManualScriptedClock, ScriptedScheduler } from '../src/assistant/orvax/mock/clocks';
+import { ScriptedCommandClient } from '../src/assistant/orvax/mock/ScriptedCommandClient';
+import { ScriptedOrvaxAgent } from '../src/assistant/orvax/mock/ScriptedOrvaxAgent';
+import { createItemsProjector } from '../src/assistant/orvax/projection/projectChatItems';
+import { createOrvaxChatRuntime } from '../src/assistant/orvax/runtime/OrvaxChatRuntimeImpl';
+import { buildCapabilityManifest } from '../src/assistant/orvax/tools/capabilities';
+import { OrvaxAgentTransport } from '../src/assistant/orvax/transport';
+import { decodeEventStream } from '../src/assistant/orvax/transport/decodeEventStream';
+import {
+  createHttpDataEvent,
+  type HttpStreamEvent,
+} from '../src/assistant/orvax/transport/streamingRequest';
+import type { AgentEvent, AgentMessage } from '../src/assistant/orvax/transport/types';
 import { compareCosts, type Ratio } from './measure';
 
 const MESSAGES = 500;

@@ -6,7 +6,7 @@ import {
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { prices } from '../src/catalogue/sampleSeries';
+import { prices } from '../src/shell/catalogue/sampleSeries';
 
 const WIDTH = 390;
 const HEIGHT = 240;

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import '../src/startup/request';
+import '../src/shell/startup/request';
 import { measureAssistant } from './assistant';
 import { KitChart, PlainChart } from './chartScenes';
 import { measureFormatting } from './formatting';

@@ -1,14 +1,14 @@
 import { normalizeAssetInfoData } from '@frontend/trade-foundation';
 import Fuse from 'fuse.js';
-import { sortAssetsByMarketCap } from '../src/markets/sortAssetsByMarketCap';
-import { TabToFilters } from '../src/search/engine/assetsByType';
-import { sortByDefaultOrder } from '../src/search/engine/order';
+import { sortAssetsByMarketCap } from '../src/markets/markets/sortAssetsByMarketCap';
+import { TabToFilters } from '../src/markets/search/engine/assetsByType';
+import { sortByDefaultOrder } from '../src/markets/search/engine/order';
 import {
   createSearchIndex,
   findMatches,
   SEARCH_INDEX_OPTIONS,
-} from '../src/search/engine/searchIndex';
-import { getTabResults } from '../src/search/engine/sections';
+} from '../src/markets/search/engine/searchIndex';
+import { getTabResults } from '../src/markets/search/engine/sections';
 import { compare, type Ratio } from './measure';
 
 const ASSETS = 10_000;

@@ -1,8 +1,8 @@
 import { Screen } from '@frontend/design-system-ui-kit-mobile';
 import { createTransactionsList } from '@frontend/portfolio-sdk';
-import { AppProviders } from '../src/providers';
-import { DayList } from '../src/transactions/list/DayList';
-import { groupByDay } from '../src/transactions/list/groupByDay';
+import { DayList } from '../src/money/transactions/list/DayList';
+import { groupByDay } from '../src/money/transactions/list/groupByDay';
+import { AppProviders } from '../src/shell/providers';
 import { PlainDayList } from './listScenes';
 import { ASSET_INFO, createRecords } from './transactionRecords';
 

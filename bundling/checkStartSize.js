@@ -9,7 +9,7 @@ const kilobytes = (bytes) => `${Math.round(bytes / 1000)} kB`.padStart(8);
 /** The library that a file is of, or for our own code its folder. */
 const ownerOf = (file) =>
   file.match(/.*node_modules\/((?:@[^/]+\/)?[^/]+)/)?.[1] ??
-  file.match(/^(?:packages\/[^/]+\/)?src(?:\/[^/]+(?=\/))?/)?.[0] ??
+  file.match(/^(?:packages\/[^/]+\/src(?:\/[^/]+(?=\/))?|src(?:\/[^/]+(?=\/)){0,2})/)?.[0] ??
   file;
 
 /** The largest owners and files of the start, each with the shortest chain of imports to it. */

@@ -1,16 +1,16 @@
-import './startup/arrayMethods';
-import './startup/chunkLoader';
-import './startup/testRun';
-import './startup/monitoring';
-import './startup/splashScreen';
-import './startup/fonts';
-import './startup/services';
-import './startup/modules';
-import './startup/flags';
-import './startup/request';
-import './startup/content';
+import './shell/startup/arrayMethods';
+import './shell/startup/chunkLoader';
+import './shell/startup/testRun';
+import './shell/startup/monitoring';
+import './shell/startup/splashScreen';
+import './shell/startup/fonts';
+import './shell/startup/services';
+import './shell/startup/modules';
+import './shell/startup/flags';
+import './shell/startup/request';
+import './shell/startup/content';
 import { registerRootComponent } from 'expo';
-import { AppWrapper } from './root';
+import { AppWrapper } from './shell/root';
 
 registerRootComponent(AppWrapper);
 

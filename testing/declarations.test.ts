@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { getFeatureFlagConfigs } from '@frontend/monorepo-feature-flags-legacy';
 import { translationEngine, translationService } from '@frontend/monorepo-intl-legacy';
-import '../src/startup/modules';
+import '../src/shell/startup/modules';
 
 // What no single table can know of itself: how it stands to all others.
 

@@ -1,7 +1,7 @@
 import { type InitialState, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configure, getConfig, render, waitFor } from '@testing-library/react';
-import '../src/startup/request';
+import '../src/shell/startup/request';
 import { appReady } from '@frontend/app-core';
 import {
   isAuthenticatedSelector,
@@ -9,13 +9,13 @@ import {
   signedOutSelector,
 } from '@frontend/monorepo-auth-native-legacy';
 import type { ComponentType, ReactNode } from 'react';
-import { navigationRef, type RootParamList } from '../src/navigation';
-import { AppProviders } from '../src/providers';
-import { queryClient } from '../src/queryClient';
-import { FeatureStack } from '../src/router/FeatureStack';
-import { FeatureStartups } from '../src/router/FeatureStartups';
-import { HomeTabs } from '../src/router/HomeTabs';
-import { persistor, store } from '../src/store';
+import { navigationRef, type RootParamList } from '../src/base/navigation';
+import { queryClient } from '../src/base/queryClient';
+import { FeatureStack } from '../src/base/router/FeatureStack';
+import { FeatureStartups } from '../src/base/router/FeatureStartups';
+import { HomeTabs } from '../src/base/router/HomeTabs';
+import { persistor, store } from '../src/base/store';
+import { AppProviders } from '../src/shell/providers';
 import { signIn } from './signIn';
 
 // The test page never finishes loading a font.

@@ -1,11 +1,11 @@
 import './actionLog';
-import '../src/startup/request';
-import '../src/startup/content';
+import '../src/shell/startup/request';
+import '../src/shell/startup/content';
 import { logout, signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { clearMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { waitFor } from '@testing-library/react';
-import { hasAppDataLoadedSelector } from '../src/appLoading/appLoadingSlice';
-import { store } from '../src/store';
+import { hasAppDataLoadedSelector } from '../src/base/appLoading/appLoadingSlice';
+import { store } from '../src/base/store';
 import { actionLog } from './actionLog';
 import { runSandbox } from './runSandbox';
 import { signIn } from './signIn';

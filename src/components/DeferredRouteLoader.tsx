@@ -1,5 +1,5 @@
 import { Layout, LoadingSpinner, Screen } from '@frontend/design-system-ui-kit-mobile';
-import { useRootNavigation } from '../navigation';
+import { useRootNavigation } from '../base/navigation';
 
 /** Stands in while a link finds out where it leads. */
 export function DeferredRouteLoader() {

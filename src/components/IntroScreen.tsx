@@ -13,7 +13,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useState } from 'react';
-import { useRootNavigation } from '../navigation';
+import { useRootNavigation } from '../base/navigation';
 import { useTranslation } from './texts';
 
 const ILLUSTRATION_WIDTH = 160;

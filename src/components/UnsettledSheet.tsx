@@ -10,8 +10,8 @@ import {
 import { useIsMounted } from '@frontend/hooks';
 import type { MoneyOutcome, MoneyState } from '@frontend/money-action';
 import { useEffect, useEffectEvent } from 'react';
-import { useRootNavigation } from '../navigation';
-import { openOrderHistory } from '../trade/review/unsettled/openOrderHistory';
+import { useRootNavigation } from '../base/navigation';
+import { openOrderHistory } from '../trading/trade/review/unsettled/openOrderHistory';
 import { useTranslation } from './texts';
 
 const LOOKS = {

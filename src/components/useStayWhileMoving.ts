@@ -1,6 +1,6 @@
 import { isMoneyActionBusy, type MoneyState } from '@frontend/money-action';
 import { useEffect, useEffectEvent } from 'react';
-import { useRootNavigation } from '../navigation';
+import { useRootNavigation } from '../base/navigation';
 
 interface Moving {
   isBusy: boolean;

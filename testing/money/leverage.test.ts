@@ -5,14 +5,14 @@ import { applyServiceOverrides } from '@frontend/statsig';
 import { getPropPositionsOverview, listAscendoAccounts } from '@frontend/zweb-internal-handlers';
 import { act } from '@testing-library/react';
 import { of } from 'rxjs';
-import { loadAssets } from '../../src/appLoading/appLoadingSlice';
-import { futuresAuthService } from '../../src/futures/auth/futuresAuthService';
+import { loadAssets } from '../../src/base/appLoading/appLoadingSlice';
+import { openRoute } from '../../src/base/navigation';
+import { futuresAuthService } from '../../src/trading/futures/auth/futuresAuthService';
 import {
   loadFuturesInstruments,
   loadFuturesTickers,
-} from '../../src/futures/instruments/loadFuturesInstruments';
-import { loadFuturesPositions } from '../../src/futures/positions/loadFuturesPositions';
-import { openRoute } from '../../src/navigation';
+} from '../../src/trading/futures/instruments/loadFuturesInstruments';
+import { loadFuturesPositions } from '../../src/trading/futures/positions/loadFuturesPositions';
 import { at, shows } from './steps';
 import { RELOAD, takesEffectOnce } from './takesEffectOnce';
 

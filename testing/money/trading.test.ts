@@ -8,8 +8,8 @@ import {
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { openRoute } from '../../src/navigation';
-import { setPtlPaymentMethod } from '../../src/trade/ptlSlice';
+import { openRoute } from '../../src/base/navigation';
+import { setPtlPaymentMethod } from '../../src/trading/trade/ptlSlice';
 import { renderRoute } from '../renderApp';
 import { at, findButton, tick } from './steps';
 import { RELOAD, takesEffectOnce } from './takesEffectOnce';

@@ -6,12 +6,12 @@ import { selectResult } from '@frontend/zweb-internal-handlers';
 // Without the clean-up after each test: all of them look at one running app.
 import { cleanup, configure, render, screen, waitFor } from '@testing-library/react-native/pure';
 import App from '../../src';
+import { openRoute } from '../../src/base/navigation';
+import { getFeatures, type RegisteredFeature } from '../../src/base/registry';
+import { FeatureScreen } from '../../src/base/router/FeatureScreen';
+import { store } from '../../src/base/store';
 import type * as features from '../../src/features';
-import { openRoute } from '../../src/navigation';
-import { getFeatures, type RegisteredFeature } from '../../src/registry';
-import { FeatureScreen } from '../../src/router/FeatureScreen';
-import { store } from '../../src/store';
-import { BTC, buyOf, USD } from '../../src/trade/success/testTrades';
+import { BTC, buyOf, USD } from '../../src/trading/trade/success/testTrades';
 import { signIn } from '../signIn';
 
 configure({ asyncUtilTimeout: 60_000 });

@@ -1,5 +1,5 @@
-import type { ToolArgs, toolArgs } from '../../../src/orvax/tools/schemas';
-import type { AgentEvent } from '../../../src/orvax/transport/types';
+import type { ToolArgs, toolArgs } from '../../../src/assistant/orvax/tools/schemas';
+import type { AgentEvent } from '../../../src/assistant/orvax/transport/types';
 import type { CustomerCall } from '../../core/answer';
 import { later } from '../../core/clock';
 import { asRecord } from '../../core/input';

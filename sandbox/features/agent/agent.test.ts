@@ -1,10 +1,10 @@
 import { setZwebRequestConfig } from '@frontend/zweb-request';
-import { createOrvaxChatRuntime } from '../../../src/orvax/runtime/OrvaxChatRuntimeImpl';
-import { buildCapabilityManifest } from '../../../src/orvax/tools/capabilities';
-import { readToolArgs, type toolArgs } from '../../../src/orvax/tools/schemas';
-import { OrvaxAgentTransport } from '../../../src/orvax/transport';
-import { httpCommandClient } from '../../../src/orvax/transport/httpCommandClient';
-import { OrvaxAgent } from '../../../src/orvax/transport/OrvaxAgent';
+import { createOrvaxChatRuntime } from '../../../src/assistant/orvax/runtime/OrvaxChatRuntimeImpl';
+import { buildCapabilityManifest } from '../../../src/assistant/orvax/tools/capabilities';
+import { readToolArgs, type toolArgs } from '../../../src/assistant/orvax/tools/schemas';
+import { OrvaxAgentTransport } from '../../../src/assistant/orvax/transport';
+import { httpCommandClient } from '../../../src/assistant/orvax/transport/httpCommandClient';
+import { OrvaxAgent } from '../../../src/assistant/orvax/transport/OrvaxAgent';
 import { serveSandbox } from '../../testing/serveSandbox';
 
 const backend = serveSandbox();

@@ -1,5 +1,5 @@
 import { PassThrough } from 'node:stream';
-import type { AgentEvent } from '../../../src/orvax/transport/types';
+import type { AgentEvent } from '../../../src/assistant/orvax/transport/types';
 import type { CustomerCall } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
 import { newSecret } from '../../core/secrets';

@@ -1,6 +1,6 @@
 import { Foundation, readColor, useTheme } from '@frontend/design-system-core';
 import { useState } from 'react';
-import { ensureHexColor, useGetCoinColor } from '../../markets';
+import { ensureHexColor, useGetCoinColor } from '../../markets/markets';
 
 interface ChartedChange {
   assetName: string;

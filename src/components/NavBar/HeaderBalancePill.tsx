@@ -9,8 +9,8 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { usePortfolioBalances } from '../../portfolio/balances/usePortfolioHoldings';
-import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
+import { balancesVisibilitySelector } from '../../base/preferences/preferencesSlice';
+import { usePortfolioBalances } from '../../tabs/portfolio/balances/usePortfolioHoldings';
 
 const HIDDEN_BALANCE = '••••';
 

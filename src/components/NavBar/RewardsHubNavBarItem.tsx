@@ -2,8 +2,8 @@ import { InverseTheme, useAppDimensions } from '@frontend/design-system-core';
 import { Gift } from '@frontend/design-system-icons';
 import { Button, DotBadge, IconButton } from '@frontend/design-system-ui-kit-mobile';
 import { useRewardsHubPill } from '@frontend/rewards-mobile';
-import { useIsSubscriptionPlansEnabled, useUserHasSubscription } from '../../membership';
-import { useOptionalRoute } from '../../navigation';
+import { useOptionalRoute } from '../../base/navigation';
+import { useIsSubscriptionPlansEnabled, useUserHasSubscription } from '../../money/membership';
 
 const look = { emphasis: 'high', size: 'sm', tone: 'neutral' } as const;
 

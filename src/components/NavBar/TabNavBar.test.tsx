@@ -3,7 +3,7 @@ import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { setBalancesVisible } from '../../preferences/preferencesSlice';
+import { setBalancesVisible } from '../../base/preferences/preferencesSlice';
 import { TabNavBar } from '.';
 
 runSandbox();

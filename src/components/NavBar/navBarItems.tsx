@@ -3,7 +3,7 @@ import { BellFilled, SparklesFilled, User } from '@frontend/design-system-icons'
 import { DotBadge, IconButton, selectionAsync } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 
-import { useOptionalRoute } from '../../navigation';
+import { useOptionalRoute } from '../../base/navigation';
 
 import { useTranslation } from '../texts';
 

@@ -2,7 +2,7 @@ import { deferComponent } from '@frontend/app-core';
 import { Foundation } from '@frontend/design-system-core';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
-import { useAgenticUIRedesignEnabled } from '../../betaTesting';
+import { useAgenticUIRedesignEnabled } from '../../base/betaTesting';
 import { LegacyTabBar } from './legacy/LegacyTabBar';
 import { useTabBarWithButtonsHeight } from './legacy/measures';
 import {

@@ -11,7 +11,7 @@ import {
 import { WrongCodeError } from '@frontend/embedded-wallet';
 import { useAsyncMutex, useCountdown } from '@frontend/hooks';
 import { useRef, useState } from 'react';
-import { useRootNavigation } from '../../navigation';
+import { useRootNavigation } from '../../base/navigation';
 import { useTranslation } from './texts';
 import type { useSendWalletCode } from './useSendWalletCode';
 

@@ -9,8 +9,8 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useRootNavigation } from '../../../navigation';
-import { waitForIdle } from '../../../platform/waitForIdle';
+import { useRootNavigation } from '../../../base/navigation';
+import { waitForIdle } from '../../../base/platform/waitForIdle';
 import { useTranslation } from '../../texts';
 import { TabIcon } from '../TabIcon';
 import { TabLabel } from '../TabLabel';

@@ -13,8 +13,8 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { useActionButtons } from '../../../actionPanel/useActionButtons';
-import { useShouldShowTabBarCTAButtons } from '../../../home/tabBarCta';
+import { useActionButtons } from '../../../tabs/actionPanel/useActionButtons';
+import { useShouldShowTabBarCTAButtons } from '../../../tabs/home/tabBarCta';
 import { useTranslation } from '../../texts';
 import type { TabsProps } from '../useTabs';
 import { CTA_ANIMATION_DURATION, CTA_BUTTONS_HEIGHT, CTA_TRANSLATE_Y_OFFSET } from './measures';

@@ -2,7 +2,7 @@ import { Foundation, useTextColor } from '@frontend/design-system-core';
 import { Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useRootNavigation } from '../../../navigation';
+import { useRootNavigation } from '../../../base/navigation';
 import { useTranslation } from '../../texts';
 import { PlusIcon } from '../icons';
 import { TabRow } from '../TabRow';

@@ -8,7 +8,7 @@ import {
 import { memo, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
-import { useOptionalRoute } from '../../../navigation';
+import { useOptionalRoute } from '../../../base/navigation';
 import { useTranslation } from '../../texts';
 import {
   ACTIVATION_DURATION,

@@ -1,8 +1,0 @@
-import { IconButton, type IconButtonProps } from '@frontend/design-system-ui-kit-mobile';
-import { RoundedButtonWrapper } from '../../components/NavBar/navBarItems';
-
-export const HeaderButton = (props: IconButtonProps) => (
-  <RoundedButtonWrapper>
-    <IconButton emphasis="medium" size="xs" tone="neutral" {...props} />
-  </RoundedButtonWrapper>
-);

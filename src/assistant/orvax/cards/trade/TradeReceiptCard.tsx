@@ -1,0 +1,43 @@
+import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { TradeAssetIcon } from '../../../../markets/markets';
+import type { TradeReceiptArtifact } from '../../projection/types';
+import { HeadlineAmount } from '../HeadlineAmount';
+import { ReceiptValue, TradeReceiptCardLayout } from './TradeReceiptCardLayout';
+import { useTranslation } from './texts';
+
+interface TradeReceiptProps {
+  artifact: TradeReceiptArtifact;
+}
+
+export const SingleAssetHeader = ({ artifact }: TradeReceiptProps) => (
+  <Layout align="center" gap={3}>
+    <TradeAssetIcon asset={artifact.asset} assetClass={artifact.assetClass} size="3xl" />
+    <Text textAlign="center" tone="neutral" type="body3">
+      {artifact.assetDisplayName || artifact.asset}
+    </Text>
+    <HeadlineAmount>{artifact.headlineAmount}</HeadlineAmount>
+  </Layout>
+);
+
+export function TradeReceiptCard({ artifact }: TradeReceiptProps) {
+  const { t } = useTranslation();
+  const { amountAsset, price } = artifact;
+  return (
+    <TradeReceiptCardLayout
+      common={artifact}
+      header={<SingleAssetHeader artifact={artifact} />}
+      tradeDetailRows={[
+        {
+          key: 'amount',
+          label: t('ORVAX_CHAT.TRADE_RECEIPT.AMOUNT'),
+          value: <ReceiptValue>{amountAsset}</ReceiptValue>,
+        },
+        {
+          key: 'price',
+          label: t('ORVAX_CHAT.TRADE_RECEIPT.PRICE'),
+          value: <ReceiptValue>{price}</ReceiptValue>,
+        },
+      ]}
+    />
+  );
+}

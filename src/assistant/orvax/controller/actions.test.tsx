@@ -1,0 +1,73 @@
+import { waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
+import { renderApp } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { navigationRef } from '../../../base/navigation';
+import type { OrvaxActionExecutor } from '../tools/actionExecutor';
+import { useOrvaxActions } from './useOrvaxActions';
+
+runSandbox();
+
+let actions: OrvaxActionExecutor | undefined;
+
+function Chat() {
+  const executor = useOrvaxActions();
+  useEffect(() => {
+    actions = executor;
+  }, [executor]);
+  return null;
+}
+
+const run = async (name: string, args: object) =>
+  actions?.execute(name, { ...args }, { toolCallId: 'a', threadId: 't' });
+
+const ask = (...requestedFields: string[]) =>
+  run('request_trade_info', { side: 'buy', asset: 'BTC', requestedFields });
+
+/** With the customer's balances, by which the app knows whether they may trade. */
+async function open() {
+  await renderApp(Chat, { customer: 'demo', routes: { Trade: () => null } });
+  await waitFor(async () => expect(await ask()).toMatchObject({ outcome: 'completed' }));
+}
+
+const order = { pair: 'BTC/USD', side: 'buy', amount: '0.01' };
+
+test('the agent fills in a trade, and places none', async () => {
+  await open();
+  await expect(run('open_confirm_trade_sheet', order)).resolves.toEqual({ outcome: 'completed' });
+  await waitFor(() =>
+    expect(navigationRef.current?.getCurrentRoute()).toMatchObject({
+      name: 'Trade',
+      params: {
+        tradeType: 'buy',
+        contextualAsset: 'BTC',
+        amount: '0.01',
+        amountAsset: 'receive',
+      },
+    }),
+  );
+});
+
+test('an order that the app can’t read opens nothing', async () => {
+  await open();
+  const broken = [{ amount: '-1' }, { amount: 'all' }, { side: 'steal' }, { pair: 'constructor/' }];
+  const results = await Promise.all(
+    broken.map((changes) => run('open_confirm_trade_sheet', { ...order, ...changes })),
+  );
+  expect(results.map((result) => result?.outcome)).toEqual([
+    'failed',
+    'failed',
+    'failed',
+    'unavailable',
+  ]);
+  expect(navigationRef.current?.getCurrentRoute()?.name).toBe('Screen');
+});
+
+test('the agent learns how a trade would be paid, and only what it asks', async () => {
+  await open();
+  const read = async (field: string) => JSON.parse((await ask(field))?.detail ?? '');
+  expect(await read('paymentMethod')).toEqual({ paymentMethod: { type: 'balance', asset: 'USD' } });
+  expect(await read('paymentLimits')).toEqual({
+    paymentLimits: { asset: 'USD', maximum: expect.stringMatching(/^\d+/) },
+  });
+});

@@ -1,0 +1,26 @@
+import type { PaymentMethods } from '@frontend/cts-core';
+import { currencyOf } from '../../../trading/trade/payment/methods';
+import { chooseDefaultMethod } from '../../../trading/trade/payment/paymentRules';
+import type { ToolArgs } from '../tools/schemas';
+import type { OrvaxActionResult } from '../tools/types';
+
+/** What the agent may know of a trade's payment: its kind and its limit, but no account. */
+export function describeTradeInfo(
+  methods: PaymentMethods | undefined,
+  { side, asset, requestedFields }: ToolArgs<'request_trade_info'>,
+): OrvaxActionResult {
+  const method =
+    methods &&
+    (side === 'sell'
+      ? methods.balance.get(asset)
+      : chooseDefaultMethod(methods, { buying: asset }));
+  if (!method) return { outcome: 'unavailable', detail: 'no_payment_method' };
+  const currency = currencyOf(method);
+  const maximum = method.type === 'balance' ? method.balance : method.max;
+  const known = Object.entries({
+    paymentMethod: { type: method.type, asset: currency },
+    paymentLimits: { asset: currency, maximum },
+  });
+  const asked = known.filter(([field]) => requestedFields.includes(field));
+  return { outcome: 'completed', detail: JSON.stringify(Object.fromEntries(asked)) };
+}

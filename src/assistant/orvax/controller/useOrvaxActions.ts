@@ -1,0 +1,61 @@
+import { quoteSelector } from '@frontend/app-core';
+import { usePaymentMethods } from '@frontend/cts-core';
+import { parseDecimal } from '@frontend/formatting-core';
+import { useLatestCallback } from '@frontend/hooks';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useRootNavigation } from '../../../base/navigation';
+import { ptlAssetsSelector } from '../../../base/observables/ptlAssets';
+import { buildTradeRouteParams, useTradeEntryChecks } from '../../../trading/trade/router';
+import { OrvaxActionExecutor } from '../tools/actionExecutor';
+import { readToolArgs } from '../tools/schemas';
+import type { JsonObject, OrvaxActionResult } from '../tools/types';
+import { describeTradeInfo } from './tradeInfo';
+
+const FAILED: OrvaxActionResult = { outcome: 'failed', detail: 'invalid_arguments' };
+
+/** Fills in an order. Only the customer can place it, on the trade's own screens. */
+function useOpenTrade() {
+  const navigation = useRootNavigation();
+  const { runTradeEntryChecks } = useTradeEntryChecks();
+  const offered = useSelector(ptlAssetsSelector);
+
+  return (args: JsonObject): OrvaxActionResult => {
+    const order = readToolArgs('open_confirm_trade_sheet', args);
+    if (!order || !parseDecimal(order.amount)?.gt(0)) return FAILED;
+    const [name = ''] = order.pair.split('/');
+    const known = offered?.find((one) => one.name === name);
+    if (offered && !known) return { outcome: 'unavailable', detail: 'unknown_asset' };
+    const asset = { asset: name, asset_class: known?.asset_class ?? 'currency' };
+    const options = {
+      amount: order.amount,
+      amountAsset: order.side === 'buy' ? ('receive' as const) : ('spend' as const),
+    };
+    if (!runTradeEntryChecks(order.side, asset, options)) return { outcome: 'unavailable' };
+    const sides = { spend: asset, receive: asset };
+    navigation.navigate('Trade', buildTradeRouteParams(order.side, sides, options));
+    return { outcome: 'completed' };
+  };
+}
+
+function useTellTradeInfo() {
+  const { data: methods } = usePaymentMethods({ displayAsset: useSelector(quoteSelector) });
+  return (args: JsonObject): OrvaxActionResult => {
+    const question = readToolArgs('request_trade_info', args);
+    return question ? describeTradeInfo(methods, question) : FAILED;
+  };
+}
+
+/** What the agent may do on this device, for as long as the chat is open. */
+export function useOrvaxActions(): OrvaxActionExecutor {
+  const openTrade = useLatestCallback(useOpenTrade());
+  const tellTradeInfo = useLatestCallback(useTellTradeInfo());
+  const [executor] = useState(
+    () =>
+      new OrvaxActionExecutor({
+        open_confirm_trade_sheet: async (args) => openTrade(args),
+        request_trade_info: async (args) => tellTradeInfo(args),
+      }),
+  );
+  return executor;
+}

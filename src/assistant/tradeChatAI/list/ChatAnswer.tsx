@@ -1,0 +1,78 @@
+import { Foundation } from '@frontend/design-system-core';
+import { Check, Copy } from '@frontend/design-system-icons';
+import { IconButton, Layout, useCopyToClipboard } from '@frontend/design-system-ui-kit-mobile';
+import { useSelector } from '@legendapp/state/react';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StreamingText } from '../../../components/chat/StreamingText';
+import { toSpokenText } from '../../../components/markdown';
+import { ReadOut } from '../../../components/ReadOut';
+import { createMarkdownRules } from '../markdown/markdownRules';
+import { MentionedAssets } from '../mentions/MentionedAssets';
+import { SourcesButton } from '../sources/SourcesButton';
+import { fullyStreamedMessagesById$, messagesById$ } from '../store/chatStore';
+import { useTranslation } from '../texts';
+import { tradeChatEvents } from '../tradeChatEvents';
+import { useMeasureLayoutMessage } from './useMeasureLayoutMessage';
+
+const rules = createMarkdownRules();
+
+function CopyButton({ text }: { text: string }) {
+  const { t } = useTranslation();
+  const { isCopied, copyToClipboard } = useCopyToClipboard();
+  return (
+    <IconButton
+      accessibilityLabel={t('TRADE_CHAT_AI.CHAT.COPY')}
+      icon={isCopied ? Check : Copy}
+      size="sm"
+      tone="neutral"
+      onPress={() => {
+        void tradeChatEvents.messageCopied();
+        void copyToClipboard(text);
+      }}
+    />
+  );
+}
+
+/** An answer; what it rests on and leads to follows once all of it is there. */
+export const ChatAnswer = memo(function ChatAnswer({ messageId }: { messageId: string }) {
+  const text = useSelector(() => messagesById$[messageId]?.text.get()) ?? '';
+  const isComplete = useSelector(() => messageId in fullyStreamedMessagesById$.get());
+  // One that was there before is not read out.
+  const [isNew] = useState(!isComplete);
+  const shown = <StreamingText isStreaming={!isComplete} markdown={text} rules={rules} />;
+  const measuring = useMeasureLayoutMessage(messageId);
+  return (
+    <View {...measuring} role="article" style={styles.answer}>
+      <View style={styles.text}>
+        {isNew ? (
+          <ReadOut isComplete={isComplete} text={toSpokenText(text)}>
+            {shown}
+          </ReadOut>
+        ) : (
+          shown
+        )}
+      </View>
+      {isComplete && (
+        <>
+          <Layout align="center" horizontal spacingHorizontal={5}>
+            <View style={styles.side}>
+              <CopyButton text={text} />
+            </View>
+            <SourcesButton messageId={messageId} />
+            <View style={styles.side} />
+          </Layout>
+          <MentionedAssets messageId={messageId} />
+        </>
+      )}
+    </View>
+  );
+});
+
+const { spacing } = Foundation;
+
+const styles = StyleSheet.create({
+  answer: { paddingVertical: spacing[4], gap: spacing[4] },
+  side: { flex: 1, alignItems: 'flex-start' },
+  text: { paddingHorizontal: spacing[5] },
+});

@@ -1,0 +1,33 @@
+import { Layout } from '@frontend/design-system-ui-kit-mobile';
+import { useSelector } from '@legendapp/state/react';
+import { useState } from 'react';
+import { Composer } from '../../../components/chat/Composer';
+import { chatActions, chatStatus$, isChatEmpty$ } from '../store/chatStore';
+import { useTranslation } from '../texts';
+import { tradeChatEvents } from '../tradeChatEvents';
+
+export function ChatComposer() {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const isBusy = useSelector(() => ['loading', 'streaming'].includes(chatStatus$.get()));
+
+  function send(question: string) {
+    if (isChatEmpty$.peek()) void tradeChatEvents.chatStarted();
+    void tradeChatEvents.newQuestionTyped();
+    setText('');
+    chatActions.sendMessage(question);
+  }
+
+  return (
+    <Layout spacingBottom={3} spacingHorizontal={5}>
+      <Composer
+        isBusy={isBusy}
+        placeholder={t('TRADE_CHAT_AI.CHAT.ASK')}
+        text={text}
+        onChangeText={setText}
+        onSend={send}
+        onStop={chatActions.stopAnswer}
+      />
+    </Layout>
+  );
+}

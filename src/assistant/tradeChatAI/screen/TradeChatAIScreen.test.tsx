@@ -1,0 +1,30 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { renderApp } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { messagesById$ } from '../store/chatStore';
+import { TradeChatAIScreen } from './TradeChatAIScreen';
+
+const backend = runSandbox();
+
+jest.mock('../../../components/chat/StreamingText', () => ({
+  StreamingText({ markdown }: { markdown: string }) {
+    if (markdown === 'broken') throw new Error('This can’t be drawn');
+    return markdown;
+  },
+}));
+
+test('the chat opens once its terms are accepted, and an answer that can’t be drawn leaves the rest', async () => {
+  await renderApp(TradeChatAIScreen, { customer: 'demo@vorlan.test' });
+  const accept = await screen.findByRole('button', { name: 'Accept and continue' });
+  await backend.fault({ route: 'GET /account/settings/tos', status: 503 });
+  fireEvent.click(accept);
+  await screen.findByRole('textbox', { name: 'Ask about the markets' });
+
+  jest.spyOn(console, 'error').mockImplementation();
+  messagesById$.set({
+    a: { role: 'assistant', text: 'broken' },
+    b: { role: 'assistant', text: 'Bitcoin is up' },
+  });
+  await screen.findByText('Bitcoin is up');
+  screen.getByRole('button', { name: 'New chat' });
+});

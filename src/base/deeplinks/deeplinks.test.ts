@@ -1,0 +1,135 @@
+import '../../../testing/actionLog';
+import { appReady } from '@frontend/app-core';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { openBrowserAsync } from 'expo-web-browser';
+import { runStore } from '../../../testing/runStore';
+import { setIsSigningIn } from '../../customer/security/securityActions';
+import { assetsSelector } from '../../markets/markets/assetsSlice';
+import { handleExploreMainTabs } from '../../tabs/explore/exploreLinks';
+import { navigationRef } from '../navigation';
+import { openDeepLink, openInitialURL } from '.';
+
+jest.mock('expo-web-browser', () => ({
+  ...jest.requireActual('expo-web-browser'),
+  openBrowserAsync: jest.fn(async () => ({ type: 'opened' })),
+}));
+
+const app = runStore();
+
+const opened: { name: string; params?: object }[] = [];
+
+/** Stands in for the navigation of a build with these routes and tabs. */
+function offerRoutes(routeNames: string[], tabs = ['Home'], shown = 'HomeTabs'): void {
+  const navigation = {
+    getRootState: () => ({ routeNames, routes: [{ name: shown, state: { routeNames: tabs } }] }),
+    dispatch: ({ payload }: { payload: { name: string } }) => opened.push(payload),
+  };
+  Object.assign(navigationRef, { current: navigation });
+}
+
+const open = (link: string) => openDeepLink(link, app.getState());
+const offer = (deepLink: string) => openInitialURL({ state: app.getState(), deepLink });
+const openedNames = () => opened.map(({ name }) => name);
+
+beforeAll(() => void app.dispatch(appReady()));
+beforeEach(() => {
+  opened.length = 0;
+});
+
+test('a start-up link opens once, however often and in whichever order it is offered', async () => {
+  offerRoutes(['HomeTabs', 'Account']);
+  const [first, second] = ['vorlan://account?first', 'vorlan://home?second'];
+  await Promise.all([first, first, second, 'vorlan://af?account', first].map(offer));
+  expect(openedNames()).toEqual(['Account', 'HomeTabs']);
+});
+
+test('a start-up link that was refused may be tried again', async () => {
+  offerRoutes(['HomeTabs']);
+  await offer('vorlan://account');
+  offerRoutes(['HomeTabs', 'Account']);
+  await offer('vorlan://account');
+  expect(openedNames()).toEqual(['Account']);
+});
+
+test.each([
+  'vorlan://explore/crypto',
+  'vorlan://deposit/BTC',
+  'vorlan://constructor',
+  'vorlan://',
+  'vorlan://home/%E0%A4%A',
+  'vorlan://referral/..%2F..%2Fsession',
+  'vorlan://referral/..',
+  'vorlan://referral/a%00b',
+  `vorlan://referral/${'a'.repeat(5000)}`,
+  'https://elsewhere.example/home',
+  'vorlan://web/elsewhere.example/home',
+])('%s leads nowhere', async (link) => {
+  offerRoutes(['HomeTabs']);
+  expect(await open(link)).toBe(false);
+  expect([...opened, ...app.takeActions(/REWARDS/)]).toEqual([]);
+});
+
+test('a link to a page of ours opens it in the browser', async () => {
+  offerRoutes(['HomeTabs']);
+  expect(await open('vorlan://web/support.vorlan.example/articles/12?lang=de')).toBe(true);
+  expect(openBrowserAsync).toHaveBeenCalledWith(
+    'https://support.vorlan.example/articles/12?lang=de',
+    expect.anything(),
+  );
+});
+
+test('a referral link hands its code to the store', async () => {
+  offerRoutes(['HomeTabs']);
+  await app.signIn();
+  await open('vorlan://referral/WELCOME?utm_source=chat');
+  expect(app.takeActions(/REWARDS/)).toMatchObject([{ payload: { referralCode: 'WELCOME' } }]);
+});
+
+test('a link that arrives before the sign-in opens once, when the sign-in is over', async () => {
+  offerRoutes(['HomeTabs', 'FundingModal']);
+  window.location.hash = '#/deposit-fiat';
+  await app.until(() => window.location.hash === '');
+  app.dispatch(setIsSigningIn(true));
+  await app.signIn();
+  expect(opened).toEqual([]);
+  app.dispatch(setIsSigningIn(false));
+  await app.until(() => opened.length > 0);
+  await app.signOut();
+  await app.signIn('empty@vorlan.test');
+  expect(opened).toMatchObject([{ params: { params: { isDefaultFiat: true } } }]);
+});
+
+test.each([
+  ['vorlan://deposit/BTC', { assetName: 'BTC', asset: { asset: 'BTC' } }],
+  ['vorlan://deposit/BTC?from=mail', { assetName: 'BTC' }],
+  ['vorlan://deposit/NONE', { assetName: 'NONE', asset: undefined }],
+  ['vorlan://deposit', { assetName: 'USD' }],
+  ['vorlan://deposit/BTC/more', { assetName: 'USD' }],
+])('%s opens the deposit above the tabs', async (link, params) => {
+  offerRoutes(['HomeTabs', 'FundingModal'], [], 'SignInRouter');
+  await app.signIn();
+  await app.until(assetsSelector);
+  await open(link);
+  expect(opened).toMatchObject([
+    { name: 'HomeTabs' },
+    { name: 'FundingModal', pop: true, params: { screen: 'DeeplinkFunding', params } },
+  ]);
+});
+
+const DETAILS = { tab: 'crypto', redirectToDetails: true };
+
+test.each([
+  [false, 'cars/12', {}],
+  [false, 'crypto/0', { tab: 'crypto' }],
+  [false, 'crypto/top', { tab: 'crypto' }],
+  [false, 'crypto/12', { ...DETAILS, sectionId: 12 }],
+  [false, 'crypto/12/in/7', { ...DETAILS, sectionId: 12, nestedId: 7 }],
+  [false, 'crypto/12//7', { ...DETAILS, sectionId: 12 }],
+  [true, 'cars/top', {}],
+  [true, 'crypto/top/detail', { ...DETAILS, sectionId: 'top' }],
+  [true, 'crypto/top/new', { tab: 'crypto', sectionId: 'top', nestedId: 'new' }],
+  [true, 'crypto/top/new/detail', { ...DETAILS, sectionId: 'top', nestedId: 'new' }],
+])('explore link, second form %s: %s', (exploreConsumerBu, path, link) => {
+  setMockedFlags({ exploreConsumerBu });
+  expect(handleExploreMainTabs(path.split('/'))).toEqual({ filterType: 'all', ...link });
+});

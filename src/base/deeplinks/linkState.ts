@@ -1,0 +1,30 @@
+import { isAppReadySelector, type StateWithAppShared } from '@frontend/app-core';
+import type { StateWithAuth } from '@frontend/monorepo-auth-native-legacy';
+import type { StateWithUserAccount } from '@frontend/monorepo-user-account-legacy';
+import type { StateWithAccountCreation } from '@frontend/onboarding-accounts-mobile';
+import { first, merge, type Observable } from 'rxjs';
+import {
+  isSigningInSelector,
+  type StateWithSecurity,
+} from '../../customer/security/securityActions';
+import type { StateWithAssets } from '../../markets/markets/assetsSlice';
+import { hasAppDataLoadedSelector } from '../appLoading/appLoadingSlice';
+
+/** The store's state that a link is opened against. */
+export type LinkState = StateWithAppShared &
+  StateWithAccountCreation &
+  StateWithAssets &
+  StateWithAuth &
+  StateWithSecurity &
+  StateWithUserAccount;
+
+/** A sign-in ends by going to the home tab, which would undo a link opened before that. */
+export const isCustomerReadyForLinks = (state: LinkState): boolean =>
+  hasAppDataLoadedSelector(state) && !isSigningInSelector(state);
+
+/** A link that needs the customer is refused once the app is ready, and opens once they are. */
+export const momentsToOpenLink = (state$: Observable<LinkState>): Observable<LinkState> =>
+  merge(
+    state$.pipe(first<LinkState>(isAppReadySelector)),
+    state$.pipe(first(isCustomerReadyForLinks)),
+  );

@@ -1,6 +1,0 @@
-import { usePortfolioSummary } from '../home/usePortfolioSummary';
-
-export const useIsBundleInPortfolio = (id: string): boolean =>
-  usePortfolioSummary().data?.bundles?.some(
-    (bundle) => bundle.id === id && Number(bundle.total_value) > 0,
-  ) ?? false;

@@ -1,0 +1,27 @@
+import '@frontend/monorepo-preference-center-legacy/module';
+import { defineFeature, screen, sheet } from '../../base/registry';
+import { flags } from './flags';
+
+export const routes = {
+  root: {
+    Account: screen({ address: '/account' }),
+    DisplayCurrencySheet: sheet({ access: 'everybody' }),
+    Language: screen({ access: 'everybody', address: '/account/preferences/language' }),
+    /** `language` is the locale that the customer has just chosen. */
+    LanguageDisclaimerSheet: sheet<{ language: string }>({ access: 'everybody' }),
+    NotificationPermissionPromo: sheet(),
+    NumberFormatSheet: sheet({ access: 'everybody' }),
+    PreferenceCenter: screen({ address: '/account/preferences/messages' }),
+    Preferences: screen({ address: '/account/preferences' }),
+    VisitorAccount: screen({ access: 'visitor' }),
+  },
+};
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  startup: () => import('./Startup'),
+  links: { account: { route: 'Account' } },
+  flags,
+  moduleSettings: { preferenceCenter: { product: 'consumer' } },
+});

@@ -1,0 +1,12 @@
+import { useGeoData } from '@frontend/zweb-internal-handlers';
+import { useSelector } from '@legendapp/state/react';
+import { appStore$ } from '../../../base/observables/appStore';
+
+/** Where the customer is verified, and where the device's internet address lies. */
+export function useCustomerCountries() {
+  const kycCountry = useSelector(() => appStore$.profileCountry.get());
+  const { data } = useGeoData({
+    options: { staleTime: Number.POSITIVE_INFINITY, refetchOnMount: false },
+  });
+  return { kycCountry, ipCountry: data?.cc };
+}

@@ -1,0 +1,13 @@
+import { NotificationThreadsProvider, ThreadDetailScreen } from '@frontend/notifications-threaded';
+import { useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { createNotificationThreadsConfig } from './createNotificationThreadsConfig';
+
+export function ThreadDetailScreenWrapper() {
+  const { threadId } = useRouteParams<'NotificationThreadDetail'>();
+  const config = createNotificationThreadsConfig({ navigation: useRootNavigation() });
+  return (
+    <NotificationThreadsProvider config={config}>
+      <ThreadDetailScreen threadId={threadId} />
+    </NotificationThreadsProvider>
+  );
+}

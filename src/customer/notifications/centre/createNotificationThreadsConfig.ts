@@ -1,0 +1,40 @@
+import { customerMessaging } from '@frontend/notifications';
+import type { NotificationThreadsConfig } from '@frontend/notifications-threaded';
+import { canOpenRoute, openRoute, type useRootNavigation } from '../../../base/navigation';
+import { handleDeeplink } from '../handleDeeplink';
+
+interface Options extends Pick<NotificationThreadsConfig, 'appUpdateNotification'> {
+  navigation: Pick<ReturnType<typeof useRootNavigation>, 'navigate' | 'goBack'>;
+  includeThreadListHandlers?: boolean;
+  hideHeader?: boolean;
+}
+
+export const createNotificationThreadsConfig = ({
+  navigation,
+  includeThreadListHandlers = false,
+  hideHeader = false,
+  appUpdateNotification,
+}: Options): NotificationThreadsConfig => ({
+  product: 'consumer',
+  isEnabled: true,
+  useMockData: false,
+  hideHeader,
+  appUpdateNotification,
+  navigation: {
+    onThreadPress({ threadId }) {
+      if (includeThreadListHandlers) navigation.navigate('NotificationThreadDetail', { threadId });
+    },
+    onNotificationPress({ data: { type, base, deeplink, url } }) {
+      if (type === 'PriceAlert' && base)
+        openRoute('Asset', { assetName: base, assetClass: 'crypto' });
+      else void handleDeeplink(deeplink || url);
+    },
+    onBackPress: () => navigation.goBack(),
+    onSettingsPress: () =>
+      openRoute(canOpenRoute('PreferenceCenter') ? 'PreferenceCenter' : 'NotificationsSettings'),
+    async onBrazeCardPress({ id, openURLInWebView }, url) {
+      customerMessaging.logContentCardClicked(id);
+      await handleDeeplink(url, { openURLInWebView });
+    },
+  },
+});

@@ -1,0 +1,16 @@
+import '@frontend/notifications-threaded/module';
+import { defineFeature, screen } from '../../base/registry';
+
+export const routes = {
+  root: {
+    Notifications: screen({ address: '/notifications' }),
+    NotificationThreadDetail: screen<{ threadId: string }>(),
+    NotificationsSettings: screen({ address: '/notifications/settings' }),
+  },
+};
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  startup: () => import('./Startup'),
+});

@@ -1,0 +1,8 @@
+import { ChangeEmailProvider } from '@frontend/security-mobile';
+import { FeatureStack } from '../../../base/router/FeatureStack';
+
+export const SecuritySettings = () => (
+  <ChangeEmailProvider>
+    <FeatureStack initialRouteName="Passkeys" name="SecuritySettings" />
+  </ChangeEmailProvider>
+);

@@ -1,0 +1,141 @@
+import { listTwoFactorConfigurations } from '@frontend/accounts-sdk';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { DEMO_PASSWORD } from '../../../../sandbox/seeds/customers';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { getCurrentRoute } from '../../../base/navigation';
+import { askForSlotCode, askForStepUp } from '../stepUp/prompts';
+
+const sandbox = runSandbox();
+beforeEach(() => sandbox.reset());
+
+const email = 'totp@vorlan.test';
+const REMOVE = 'DELETE /account/settings/mfa/{id}';
+
+// Looking by role takes seconds on these screens.
+const press = async (text: string) =>
+  fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement);
+const pressIcon = async (name: string | RegExp) =>
+  fireEvent.click((await screen.findAllByLabelText(name)).at(-1) as HTMLElement);
+const type = (field: HTMLElement, value: string) => fireEvent.change(field, { target: { value } });
+const prompt = async () => within(await screen.findByTestId('tfa-method'));
+const enterCode = async (code = '123456') => type((await prompt()).getByLabelText('Code'), code);
+const mainTypes = async () =>
+  (await listTwoFactorConfigurations()).data.result.main.map((method) => method.type);
+
+async function askToRemoveSecurityKey() {
+  await sandbox.control('addSecondFactor', { email, slot: 'main', type: 'yubikey' });
+  await renderRoute('SecurityScreen', { customer: email });
+  await press('Security key');
+  await pressIcon(/^Options for/);
+  await press('Remove');
+  await screen.findByText('Remove security key?');
+  await press('Remove');
+}
+
+test.each([
+  [{ loseAnswer: true }, 'Security key removed', 'SecurityScreen', 1],
+  [{ drop: true }, 'We couldn’t remove your security key', 'YubiKey', 2],
+])('a removal that meets %j says what the backend did', async (fault, toast, route, left) => {
+  await sandbox.fault({ route: REMOVE, ...fault });
+  await askToRemoveSecurityKey();
+  await enterCode();
+  await screen.findByText(toast);
+  await waitFor(() => expect(getCurrentRoute()).toBe(route));
+  expect(await mainTypes()).toHaveLength(left);
+});
+
+test('a closed step-up changes nothing, and an expired one is asked for again', async () => {
+  await askToRemoveSecurityKey();
+  fireEvent.click((await prompt()).getByLabelText('Close'));
+  await waitFor(() => expect(getCurrentRoute()).toBe('RemoveYubiKeyPanel'));
+  expect(await sandbox.calls(REMOVE)).toBe(0);
+
+  await sandbox.fault({
+    route: REMOVE,
+    status: 403,
+    errors: [{ type: 'Step-up required' }],
+    times: 1,
+  });
+  await press('Remove');
+  await enterCode();
+  await waitFor(async () => expect(await sandbox.calls(REMOVE)).toBe(1));
+  await waitFor(() => expect(getCurrentRoute()).toBe('StepUpTfaView'));
+  await enterCode();
+  await screen.findByText('Security key removed');
+});
+
+test('the promotion puts an authenticator in the place of a static password', async () => {
+  await sandbox.control('addSecondFactor', { email, slot: 'main', type: 'password' });
+  await sandbox.fault({ route: 'GET /account/settings/mfa', delayMs: 500 });
+  await renderRoute('OnboardingTfaPromotionRouter', { customer: email });
+  await press('Continue');
+  await screen.findByText(/takes the place of your second password/);
+  expect(getCurrentRoute()).toBe('TfaPromotion');
+  await press('Continue');
+  await enterCode();
+  await screen.findByText(/^(\w{4} ?){8}$/);
+  await press('Continue');
+  type(await screen.findByLabelText('Code'), '123456');
+  await screen.findByText('Your account is safer now');
+  expect(await mainTypes()).toEqual(['google_auth_totp']);
+});
+
+test('without a second factor, the current password alone changes it, unless the lock came on', async () => {
+  await renderRoute('SecurityScreen', { customer: 'demo@vorlan.test' });
+  await screen.findByText('Protect your account');
+  await press('Password');
+  type(await screen.findByLabelText('Current password'), DEMO_PASSWORD);
+  type(screen.getByLabelText('New password'), 'a-new-password-1');
+  type(screen.getByLabelText('Repeat the password'), 'a-new-password-1');
+  await sandbox.situations({ 'demo@vorlan.test': ['settingsLocked'] });
+  await press('Save password');
+  await screen.findByText('Your settings are locked, so nothing was changed.');
+  await sandbox.situations({ 'demo@vorlan.test': [] });
+  await press('Save password');
+  await screen.findByText('Password changed');
+});
+
+test('a caller gets the code or the token that it asks for, or hears that there is none', async () => {
+  await sandbox.control('addSecondFactor', { email, slot: 'funds' });
+  await renderRoute('SecurityScreen', { customer: email });
+  expect(await askForSlotCode('trade')).toEqual({ status: 'notRequired' });
+
+  const dismissed = askForSlotCode('funds', 'usedCode');
+  await screen.findByText(/That code has been used/);
+  await pressIcon('Back');
+  expect(await dismissed).toEqual({ status: 'dismissed' });
+
+  const code = askForSlotCode('funds');
+  await enterCode('654321');
+  expect(await code).toEqual({
+    status: 'submitted',
+    otp: '654321',
+    otp_id: 'funds-google_auth_totp',
+  });
+
+  let token: Promise<string | undefined> | undefined;
+  act(() => {
+    token = askForStepUp('withdrawal-address');
+  });
+  await enterCode();
+  await waitFor(() => expect(getCurrentRoute()).toBe('SecurityScreen'));
+  expect(await token).toMatch(/^\w{48}$/);
+});
+
+test.each([
+  [{ loseAnswer: true }, 'Device removed', 0],
+  [{ drop: true }, 'We couldn’t remove the device', 1],
+])(
+  'a device whose removal meets %j is listed as the backend has it',
+  async (fault, toast, left) => {
+    await renderRoute('SecurityScreen', { customer: 'demo@vorlan.test' });
+    await press('Approved devices');
+    await screen.findByText('You’re using it now');
+    await pressIcon('Remove Firefox on a laptop');
+    await sandbox.fault({ route: 'DELETE /devices/{id}', ...fault });
+    await press('Remove');
+    await screen.findByText(toast);
+    expect(screen.queryAllByText('Firefox on a laptop')).toHaveLength(left);
+  },
+);

@@ -1,0 +1,134 @@
+import { appStateSelector, type Effect, type StateWithAppShared } from '@frontend/app-core';
+import {
+  extendSession,
+  extendSessionFailed,
+  filterSignOutAction,
+  hasSessionEnded,
+  isAuthenticatedSelector,
+  logout,
+  type StateWithAuth,
+  type StateWithAuthenticationEncrypted,
+  sessionService,
+  setAuthenticated,
+  signedOutSelector,
+} from '@frontend/monorepo-auth-native-legacy';
+import {
+  accountLoadFailed,
+  accountProfileSelector,
+  accountSettingsSelector,
+  type StateWithUserAccount,
+  userAccountRehydratedSelector,
+} from '@frontend/monorepo-user-account-legacy';
+import { setStepUpToken } from '@frontend/security-mobile';
+import { isAnyOf } from '@reduxjs/toolkit';
+import {
+  defer,
+  distinctUntilChanged,
+  EMPTY,
+  exhaustMap,
+  filter,
+  first,
+  from,
+  ignoreElements,
+  map,
+  merge,
+  mergeMap,
+  pairwise,
+  retry,
+  skip,
+  switchMap,
+  takeUntil,
+  tap,
+  timer,
+} from 'rxjs';
+import { loadAccountData } from '../../base/appLoading/appLoadingSlice';
+import { sessionEnded } from '../../base/preferences/preferencesSlice';
+import { failedRequests$ } from '../../base/queryClient';
+
+type State = StateWithAppShared &
+  StateWithAuth &
+  StateWithAuthenticationEncrypted &
+  StateWithUserAccount;
+
+const EXTENSION_INTERVAL_MS = 300_000;
+const CHUNK_RETRY_MS = 1000;
+
+const isInForeground = (state: State) => appStateSelector(state) !== 'background';
+
+/** A session ends by itself unless the backend hears of the customer. */
+const keepSessionAlive$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    map((state) => isAuthenticatedSelector(state) && isInForeground(state)),
+    distinctUntilChanged(),
+    switchMap((isPresent) => (isPresent ? timer(0, EXTENSION_INTERVAL_MS) : EMPTY)),
+    map(() => extendSession()),
+  );
+
+const loadAccountDataOnReturn$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    map(isInForeground),
+    distinctUntilChanged(),
+    skip(1),
+    filter(Boolean),
+    map(() => loadAccountData()),
+  );
+
+/** One refusal proves little: it may answer a request of the customer before. */
+const leaveEndedSession$: Effect<State> = (action$, state$) =>
+  merge(
+    failedRequests$.pipe(filter(({ response }) => response?.status === 401)),
+    action$.pipe(filter(isAnyOf(accountLoadFailed, extendSessionFailed))),
+  ).pipe(
+    filter(() => isAuthenticatedSelector(state$.value)),
+    exhaustMap(() => from(hasSessionEnded()).pipe(takeUntil(filterSignOutAction(action$)))),
+    // The backend ends the session of a customer who signs out a moment before the app does.
+    filter((isOver) => isOver && !state$.value.auth.loggingOut),
+    mergeMap(() => [sessionEnded(), logout()]),
+  );
+
+/** A session that ended between two launches is left without anybody having asked for it. */
+const noticeLostSession$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    pairwise(),
+    filter(([before, now]) => isAuthenticatedSelector(before) && !now.auth.authenticated),
+    filter(([, now]) => !now.auth.loggingOut),
+    map(() => sessionEnded()),
+  );
+
+/**
+ * When the stored mark of being signed in is lost or damaged, the app starts signed out with the
+ * customer's account still on the device. Only a sign-out clears all of it.
+ */
+const signOutLostCustomer$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    first((state) => state.auth.checkedAuth && userAccountRehydratedSelector(state)),
+    filter<State>(signedOutSelector),
+    filter((state) => Boolean(accountProfileSelector(state) ?? accountSettingsSelector(state))),
+    mergeMap(() => Promise.allSettled([sessionService.clearSession()])),
+    map(() => setAuthenticated(false)),
+  );
+
+/** A session also ends without the sign-out button, which drops the proof at once. */
+const forgetStepUpToken$: Effect = (action$) =>
+  filterSignOutAction(action$).pipe(
+    tap(() => setStepUpToken(null)),
+    ignoreElements(),
+  );
+
+const forgetWallets$: Effect = (action$) =>
+  filterSignOutAction(action$).pipe(
+    // A browser that is offline can't fetch it yet, and nobody else can sign in before it is back.
+    mergeMap(() => defer(() => import('./forgetWallets')).pipe(retry({ delay: CHUNK_RETRY_MS }))),
+    tap(({ forgetWallets }) => void forgetWallets()),
+    ignoreElements(),
+  );
+
+export const sessionEffects = [
+  keepSessionAlive$,
+  loadAccountDataOnReturn$,
+  leaveEndedSession$,
+  noticeLostSession$,
+  signOutLostCustomer$,
+  forgetStepUpToken$,
+  forgetWallets$,
+];

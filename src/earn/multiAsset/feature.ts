@@ -1,8 +1,0 @@
-import { defineFeature, screen, stack } from '../../registry';
-
-export const routes = {
-  root: { MultiAssetStaking: stack() },
-  MultiAssetStaking: { MultiAssetStakingAmounts: screen(), MultiAssetStakingReview: screen() },
-};
-
-export const feature = defineFeature({ routes, screens: () => import('./screens') });

@@ -1,9 +1,0 @@
-import { defineFeature, screen } from '../../registry';
-
-export const routes = { FundingModal: { FiatFundingLinkedAccountsList: screen() } };
-
-export const feature = defineFeature({
-  routes,
-  screens: () => import('./screens'),
-  preload: false,
-});

@@ -1,7 +1,0 @@
-import { defineFeature, screen } from '../../registry';
-
-export const routes = {
-  root: { PaymentMethodsSettings: screen({ address: '/account/payment-methods' }) },
-};
-
-export const feature = defineFeature({ routes, screens: () => import('./screens') });

@@ -1,5 +1,0 @@
-import { useGracePeriodSheetEffect } from '../../rewards/useGracePeriodSheetEffect';
-import { useIsSettledOnHomeTabs } from './useIsSettledOnHomeTabs';
-
-export const useGracePeriodSheetStartupTrigger = (): void =>
-  useGracePeriodSheetEffect({ enabled: useIsSettledOnHomeTabs() });

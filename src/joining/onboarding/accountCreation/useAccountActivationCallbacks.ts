@@ -1,0 +1,23 @@
+import { placeAbove } from '@frontend/onboarding-mobile';
+import { CommonActions } from '@react-navigation/native';
+import { navigationRef } from '../../../base/navigation';
+import { useIsSpinToWinCountry } from '../../rewards/useIsSpinToWinCountry';
+import { useOnboardingFlowEmailVerification } from '../engageFlow/useOnboardingFlowEmailVerification';
+
+function usePostActivationScreen() {
+  const { getPostEmailVerificationScreen } = useOnboardingFlowEmailVerification();
+  const fallback = useIsSpinToWinCountry() ? 'OnboardingSpinToWinActivation' : undefined;
+  return getPostEmailVerificationScreen() ?? fallback;
+}
+
+/** Without `handleSuccess`, the sign-up shows its own confirmation. */
+export function useAccountActivationCallbacks(): { handleSuccess?: () => void } {
+  const name = usePostActivationScreen();
+  if (!name) return {};
+  return {
+    handleSuccess() {
+      const state = placeAbove(navigationRef.current?.getRootState(), 'HomeTabs', { name });
+      navigationRef.current?.dispatch(CommonActions.reset(state));
+    },
+  };
+}

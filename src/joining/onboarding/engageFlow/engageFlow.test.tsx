@@ -1,0 +1,100 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
+import { kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { navigationRef } from '../../../base/navigation';
+import { type EngageFlowState, getNextFeatureScreen } from './modules';
+import { dueModule } from './progress';
+
+const backend = runSandbox();
+beforeEach(() => backend.reset());
+
+const press = async (text: string) => fireEvent.click(await screen.findByText(text));
+const routes = () => navigationRef.current?.getRootState()?.routes ?? [];
+const expectStack = (...above: string[]) =>
+  waitFor(() => expect(routes().map(({ name }) => name)).toEqual(['HomeTabs', ...above]));
+
+test('the watch list takes the place of the questions, and leaving it ends this half', async () => {
+  setMockedFlags({ onboardingSalesQuestions: true, onboardingWatchList: true });
+  const { store } = await renderRoute('OnboardingSalesQuestions', { customer: 'empty' });
+  // The progress is the customer's, and is kept only once the app knows who that is.
+  await waitFor(() => expect(userHashSelector(store.getState())).toBeDefined());
+  await press('Skip');
+  await screen.findByText('Pick assets to follow');
+  await expectStack('OnboardingWatchList');
+  expect(dueModule.get()).toBe('watchList');
+  act(() => navigationRef.current?.goBack());
+  expect(dueModule.get()).toBe('recurringBuy');
+});
+
+test('without the watch list, a verified customer ends on the tabs', async () => {
+  setMockedFlags({ onboardingSalesQuestions: true, onboardingWatchList: false });
+  await renderRoute('OnboardingSalesQuestions', { customer: 'empty' });
+  await press('Skip');
+  await expectStack();
+});
+
+test('the verification follows even when nobody knows yet whether it is due', async () => {
+  setMockedFlags({ onboardingSalesQuestions: true, onboardingWatchList: false });
+  await backend.situations({ 'empty@vorlan.test': ['unverified'] });
+  await backend.fault({ route: 'GET /kyc/flows', status: 400 });
+  await renderRoute('OnboardingSalesQuestions', { customer: 'empty' });
+  await press('Skip');
+  await screen.findByText('Try again');
+  await backend.endFaults();
+  await press('Try again');
+  await expectStack('Onboarding');
+});
+
+test('skipping the first buy ends the flow, even while the portfolio fails', async () => {
+  await backend.fault({ route: 'GET /portfolio/detail', status: 503 });
+  await renderRoute('OnboardingPromotedAssetSelection', { customer: 'empty' });
+  await screen.findByText('Bitcoin');
+  dueModule.set('recurringBuy');
+  await press('Skip');
+  await expectStack();
+  expect(dueModule.get()).toBe('');
+});
+
+test('a first buy that is skipped leads to the membership, also before it is known who has one', async () => {
+  setMockedFlags({ enableSubscriptionPlans: true });
+  await backend.fault({ route: 'GET /preferences', delayMs: 1500 });
+  const { store } = await renderRoute('OnboardingPromotedAssetSelection', { customer: 'empty' });
+  // The flow leads only those here who are verified.
+  await waitFor(() => expect(kycFlowLoadedSelector(store.getState())).toBe(true));
+  await press('Skip');
+  await expectStack('SubscriptionPlansJoin');
+});
+
+test.each([
+  ['OnboardingPromotedAssetSelection', 'Solana', undefined],
+  ['OnboardingBuyFlowPromotedAssets', 'Solana', undefined],
+  ['OnboardingRecurringBuy', 'Buy once', undefined],
+  ['OnboardingRecurringBuy', 'Buy weekly', 'week'],
+] as const)('on %s, "%s" starts a buy for 100', async (name, text, interval) => {
+  await renderRoute(name, { customer: 'demo', params: { assetCode: 'SOL' } });
+  await screen.findByText(/Solana/);
+  await press(text);
+  await expectStack(name, 'Trade');
+  const { params } = routes().at(-1) as { params: Record<string, unknown> };
+  expect(params).toMatchObject({ contextualAsset: 'SOL', amount: '100', amountAsset: 'spend' });
+  expect(params.preselectRecurringOrderInterval).toBe(interval);
+});
+
+const EARN = 'EarnOptInOnboardingPromotion';
+const JOIN = 'SubscriptionPlansJoin';
+const SPIN = 'SpinToWinInfoViewOnboardingFlow';
+
+test.each<[Partial<EngageFlowState>, string | undefined]>([
+  [{ routeNames: [EARN, 'Referrals'], assetCode: 'SOL' }, EARN],
+  [{ routeNames: [EARN, 'Referrals'] }, 'Referrals'],
+  [{ routeNames: [JOIN, 'Referrals'], isMembershipOffered: true }, JOIN],
+  [{ routeNames: [JOIN, 'Referrals'] }, 'Referrals'],
+  [{ routeNames: [SPIN], isSpinToWinCountry: true }, SPIN],
+  [{ routeNames: [SPIN] }, undefined],
+])('after the first buy, %j leads to %s', (facts, name) => {
+  const state = { routeNames: [], isSpinToWinCountry: false, ...facts };
+  expect(getNextFeatureScreen('recurringBuy', state)?.name).toBe(name);
+});

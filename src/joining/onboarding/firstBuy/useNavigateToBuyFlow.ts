@@ -1,0 +1,25 @@
+import { instantMethodsCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
+import { type TradeEntryAsset, useTradeCallbacks } from '../../../trading/trade/router';
+import { FIRST_BUY } from './constants';
+
+export function useNavigateToBuyFlow({ receiveAsset }: { receiveAsset: TradeEntryAsset }) {
+  const queryClient = useQueryClient();
+  const { buy } = useTradeCallbacks(receiveAsset);
+
+  async function navigateToBuyFlow(interval?: string) {
+    // What was read before the verification, or before a bank was linked, offers too little.
+    await queryClient.invalidateQueries({
+      queryKey: operationKeyPrefix(instantMethodsCacheKeys()),
+    });
+    buy({
+      ...FIRST_BUY,
+      ...(interval === 'weekly' && { preselectRecurringOrderInterval: 'week' }),
+      UNSAFE_handleSuccessNavigate(navigation, params) {
+        navigation.popTo('HomeTabs');
+        navigation.navigate('OnboardingTradeSuccess', params);
+      },
+    });
+  }
+  return { navigateToBuyFlow };
+}

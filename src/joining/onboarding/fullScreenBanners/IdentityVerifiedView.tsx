@@ -1,0 +1,57 @@
+import { useOnboardingSpinToWinExperimentEnabled } from '@frontend/onboarding-accounts-mobile';
+import { kycTradingStateSelector } from '@frontend/onboarding-mobile';
+import {
+  type DepositMatchStatus,
+  getDepositMatchChannelType,
+  getDepositMatchStatus,
+  type IncentivePlan,
+} from '@frontend/rewards-core';
+import { useSelector } from 'react-redux';
+import { DeferredRouteLoader } from '../../../components/DeferredRouteLoader';
+import { useHasAnyBalance } from '../../../tabs/home/useHasAnyBalance';
+import { DepositMatchExperiment } from '../../rewards/depositMatch/experiment/DepositMatchExperiment';
+import { useFebDepositMatchIncentive } from '../../rewards/depositMatch/experiment/useFebDepositMatchIncentive';
+import { useVerificationSuccessDepositMatchExperiment } from '../../rewards/depositMatch/experiment/useVerificationSuccessDepositMatchExperiment';
+import { useIsSpinToWinCountry } from '../../rewards/useIsSpinToWinCountry';
+import { OnboardingSpinToWinVerified } from '../spinToWin/OnboardingSpinToWinVerified';
+import { CoolOffDisclaimer } from '../verification/CoolOffView';
+import {
+  Control,
+  ControlOverhaul,
+  Treatment,
+  useIsVerificationSuccessCtaExperimentEnabled,
+} from './successLayouts';
+
+function CallToAction() {
+  const hasBalance = useHasAnyBalance({ enabled: true });
+  const isTreatment = useIsVerificationSuccessCtaExperimentEnabled();
+  if (hasBalance) return <Control />;
+  return isTreatment ? <Treatment /> : <ControlOverhaul />;
+}
+
+const OPEN: readonly DepositMatchStatus[] = ['notEnrolled', 'enrolled', 'qualifiedForBonus'];
+
+/** The offer leads to a deposit, which a match of stocks doesn't count. */
+const isOffered = (incentiveDetails: IncentivePlan): boolean =>
+  getDepositMatchChannelType(incentiveDetails) === 'funding' &&
+  OPEN.includes(getDepositMatchStatus({ incentiveDetails }));
+
+function MatchOffer() {
+  const { incentiveDetails, isLoading } = useFebDepositMatchIncentive();
+  if (isLoading) return <DeferredRouteLoader />;
+  return incentiveDetails && isOffered(incentiveDetails) ? (
+    <DepositMatchExperiment incentiveDetails={incentiveDetails} />
+  ) : (
+    <CallToAction />
+  );
+}
+
+export function FullScreenBannerIdentityVerifiedView() {
+  const isCoolingOff = useSelector(kycTradingStateSelector) === 'coolOff';
+  const isSpinToWinCountry = useIsSpinToWinCountry();
+  const hasSpinOffer = useOnboardingSpinToWinExperimentEnabled();
+  const hasMatchOffer = useVerificationSuccessDepositMatchExperiment().isEnabled;
+  if (isCoolingOff) return <CoolOffDisclaimer isAfterVerification />;
+  if (isSpinToWinCountry && hasSpinOffer) return <OnboardingSpinToWinVerified />;
+  return hasMatchOffer ? <MatchOffer /> : <CallToAction />;
+}

@@ -1,0 +1,65 @@
+import type { Effect } from '@frontend/app-core';
+import type { StateWithUserAccount } from '@frontend/monorepo-user-account-legacy';
+import {
+  equitiesTraderOnboardingFlowSelector,
+  isFullyVerifiedSelector,
+  isOnboardingRequiredSelector,
+  type StateWithOnboarding,
+  verificationTier2Complete,
+} from '@frontend/onboarding-mobile';
+import {
+  getEquityAccountInfoCacheKeys,
+  operationKeyPrefix,
+} from '@frontend/zweb-internal-handlers';
+import { filter, ignoreElements, map, mergeMap, skip, tap } from 'rxjs';
+import { loadSecondaryAccountData } from '../../base/appLoading/appLoadingSlice';
+import { queryClient } from '../../base/queryClient';
+import { afterRehydration } from '../../base/store/afterRehydration';
+import { getPtlMethodsWithDelay, loadPtlAssets } from '../../trading/trade/ptlSlice';
+
+type State = StateWithUserAccount & StateWithOnboarding;
+
+const tier2Complete$: Effect = (action$) =>
+  action$.pipe(
+    filter(verificationTier2Complete.match),
+    filter(({ payload }) => payload.isExpress || payload.isStarter),
+    map(() => loadSecondaryAccountData(false, true, true)),
+  );
+
+/** A step in the verification opens ways to pay and assets; the restored status is no step. */
+const reloadTradeDataWhen =
+  (isReached: (state: State) => boolean): Effect<State> =>
+  (_action$, state$) =>
+    state$.pipe(
+      afterRehydration(isReached),
+      skip(1),
+      filter(Boolean),
+      mergeMap(() => [getPtlMethodsWithDelay(), loadPtlAssets()]),
+    );
+
+const onVerificationStatusUpdate$ = reloadTradeDataWhen(isFullyVerifiedSelector);
+const onOboardingStatusUpdate$ = reloadTradeDataWhen(
+  (state) => !isOnboardingRequiredSelector(state),
+);
+
+/** The broker opens its account when the application is through. */
+const onEquitiesOnboarded$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    afterRehydration((state) => !equitiesTraderOnboardingFlowSelector(state)),
+    skip(1),
+    filter(Boolean),
+    tap(
+      () =>
+        void queryClient.invalidateQueries({
+          queryKey: operationKeyPrefix(getEquityAccountInfoCacheKeys()),
+        }),
+    ),
+    ignoreElements(),
+  );
+
+export const onboardingEffects = [
+  onEquitiesOnboarded$,
+  tier2Complete$,
+  onVerificationStatusUpdate$,
+  onOboardingStatusUpdate$,
+];

@@ -1,0 +1,19 @@
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useSelector } from 'react-redux';
+import { useUserLifecyclePreferences } from '../../markets/markets/useUserLifecyclePreferences';
+import { useLocalizedFunding } from '../../money/funding/useLocalizedFunding';
+import { useActionButtons } from '../../tabs/actionPanel/useActionButtons';
+import { useHasAnyBalance } from '../../tabs/home/useHasAnyBalance';
+
+export function useKycAppSpecificActions() {
+  const enabled = useSelector(isAuthenticatedSelector);
+  const { buy, deposit } = useActionButtons('kyc-banner-cta-');
+  const { refetch } = useUserLifecyclePreferences({ enabled, refetchInterval: false });
+  return {
+    hasBalance: useHasAnyBalance() ?? true,
+    fundingActions: deposit && { onCtaPress: () => deposit() },
+    buyCryptoActions: { onCtaPress: () => void buy() },
+    navigateToPlaidFunding: useLocalizedFunding().startLocalizedFunding,
+    refetchUserLifecyclePreferences: () => (enabled ? refetch() : undefined),
+  };
+}

@@ -1,0 +1,67 @@
+import { VerificationState } from '@frontend/kyc-flows';
+import { isUnverifiedCorporateAccountSelector } from '@frontend/monorepo-user-account-legacy';
+import {
+  kycFlowLoadedSelector,
+  onboardingStateSelector,
+  onboardingVerificationStateSelector,
+} from '@frontend/onboarding-mobile';
+import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { navigationRef, openOverTabs, useIsOnHomeTabs } from '../../../base/navigation';
+import { queryClient } from '../../../base/queryClient';
+
+const WAITING_ROUTES = [
+  'FullScreenBannerExpressLoading',
+  'FullScreenBannerVerifying',
+  'PendingVerification',
+];
+
+/** A business is verified on the web; until then, this app has nothing for it. */
+function useCorporateAccountBanner() {
+  const isBarred = useSelector(isUnverifiedCorporateAccountSelector);
+  const isOnTabs = useIsOnHomeTabs();
+  useEffect(() => {
+    if (isBarred && isOnTabs) openOverTabs('FullScreenBannerCorporateAccount', undefined);
+  }, [isBarred, isOnTabs]);
+}
+
+/** Only in the moment that a review ends, and not inside the flow, which has its own last screen. */
+function useIdentityVerifiedBanner() {
+  const state = useSelector(onboardingVerificationStateSelector);
+  const former = useRef(state);
+  useEffect(() => {
+    const hasPassed =
+      former.current === VerificationState.PENDING && state === VerificationState.VERIFIED;
+    former.current = state;
+    if (!hasPassed) return;
+    if (WAITING_ROUTES.includes(navigationRef.current?.getCurrentRoute()?.name ?? ''))
+      navigationRef.current?.dispatch(StackActions.replace('FullScreenBannerIdentityVerified'));
+    else openOverTabs('FullScreenBannerIdentityVerified', undefined);
+  }, [state]);
+}
+
+/** The lifecycle opens funding and the membership, and is never reloaded by itself. */
+function useLifecycleRefresh() {
+  const standing = useSelector(onboardingStateSelector);
+  const verification = useSelector(onboardingVerificationStateSelector);
+  const state = useSelector(kycFlowLoadedSelector) ? `${standing}/${verification}` : undefined;
+  const former = useRef(state);
+  useEffect(() => {
+    const hasMoved = former.current && state && former.current !== state;
+    former.current = state;
+    if (hasMoved)
+      void queryClient.invalidateQueries({
+        queryKey: lifecyclePreferencesCacheKeys,
+        refetchType: 'all',
+      });
+  }, [state]);
+}
+
+export function Startup() {
+  useLifecycleRefresh();
+  useCorporateAccountBanner();
+  useIdentityVerifiedBanner();
+  return null;
+}

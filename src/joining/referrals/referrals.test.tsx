@@ -1,0 +1,97 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { mapReferrerPlan } from '@frontend/rewards-core';
+import { referralsFeedback } from '@frontend/rewards-mobile';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { getCurrentRoute } from '../../base/navigation';
+import { chooseAnnouncement } from './useReferralsStatusSheetsEffect';
+
+const backend = runSandbox();
+const customer = 'demo@vorlan.test';
+
+beforeEach(async () => {
+  await backend.reset();
+  referralsFeedback.reset();
+  setMockedFlags({ isReferralFlowEnabled: true, referralsFeedback: 'A' });
+});
+
+const press = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole('button', { name }));
+const expectRoute = (name: string) => waitFor(() => expect(getCurrentRoute()).toBe(name));
+
+test('whoever has looked twice and invited nobody is asked for the reason, once', async () => {
+  referralsFeedback.set((record) => ({ ...record, referralsViewedTimes: 2 }));
+  await renderRoute('Referrals', { customer });
+  await screen.findByText('Get $25 for each friend');
+  await press('Back');
+  await expectRoute('ReferralsFeedbackView');
+  fireEvent.click(await screen.findByText('I’ll do it later'));
+  await press('Send');
+  await expectRoute('HomeTabs');
+  expect(referralsFeedback.get().feedbackSeen).toBe(true);
+});
+
+test('as a step of the first days, it can be skipped, and passes where nothing is offered', async () => {
+  const params = { withinOnboardingEngageFlow: true, isSpecialEventPlan: false };
+  await renderRoute('Referrals', { customer, params });
+  await press('Not now');
+  await expectRoute('HomeTabs');
+  await renderRoute('Referrals', { customer: 'dutch@vorlan.test', params });
+  await expectRoute('HomeTabs');
+});
+
+test('while a failed read is tried again, its message and button stay', async () => {
+  await backend.fault({ route: 'GET /referrals/plans', status: 500 });
+  await renderRoute('Referrals', { customer });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  fireEvent.click(retry);
+  await waitFor(() => expect(retry.getAttribute('aria-busy')).toBe('true'));
+  await waitFor(() => expect(retry.getAttribute('aria-busy')).toBeNull());
+  await backend.endFaults();
+  fireEvent.click(retry);
+  await screen.findByText('Get $25 for each friend');
+});
+
+test('an experiment offers the plan of an event beside the usual one', async () => {
+  await backend.situations({ [customer]: ['referralSpecialEvent'] });
+  setMockedFlags({
+    isReferralFlowEnabled: true,
+    specialEventReferralPlanBucketExperiment: 'winter-special',
+  });
+  await renderRoute('Referrals', { customer, params: { isSpecialEventPlan: true } });
+  await screen.findByText('Get $50 for each friend');
+  expect(screen.getByText(/^Ends on /)).toBeTruthy();
+});
+
+const reward = { asset_transfer: { asset: 'USD', amount: '25' } };
+const plan = mapReferrerPlan({
+  name: 'plan',
+  code: 'code',
+  eligible_regions: [],
+  conditions: [],
+  reward_per_user: reward,
+  current_reward: reward,
+  referrer_limits: { current: 1, maximum: 1 },
+});
+
+test.each([
+  ['referrerEarned', 'ReferralsPlanEarnedPanel', 'plan'],
+  ['referrerMaxBonusReached', 'ReferrerLimitReachedPanel', 'plan'],
+  ['referrerSpecialEventEarned', 'ReferralsPlanEarnedPanel', 'event'],
+] as const)('%s is told by %s, and marked for %s', (change, route, planName) => {
+  const referrerPlans = { defaultPlan: plan, specialEventPlan: { ...plan, name: 'event' } };
+  expect(chooseAnnouncement(change, { referrerPlans })).toMatchObject({
+    route,
+    planName,
+    seen: { referrer: { totalPaidAmountSeen: 25, lastSeenReferralCount: 1 } },
+  });
+});
+
+test('only what was paid since the last news is told', () => {
+  const preferences = { plans: { plan: { referrer: { totalPaidAmountSeen: 10.1 } } } };
+  const news = { referrerPlans: { defaultPlan: plan }, preferences };
+  expect(chooseAnnouncement('referrerEarned', news)?.params).toMatchObject({
+    earned: { asset: 'USD', amount: 14.9 },
+  });
+});

@@ -1,0 +1,6 @@
+import { useGracePeriodSheetStartupTrigger } from '../../tabs/home/startup/useGracePeriodSheetStartupTrigger';
+
+export function Startup() {
+  useGracePeriodSheetStartupTrigger();
+  return null;
+}

@@ -1,0 +1,33 @@
+import { render, screen } from '@testing-library/react';
+import { VorlanPlusItemUpsell } from './VorlanPlusItemUpsell';
+
+let mockIsMember = false;
+jest.mock('../../money/membership', () => ({
+  useOpenSubscriptionPlan: () => ({
+    hasActiveSubscriptionPlan: mockIsMember,
+    openSubscriptionPlan: jest.fn(),
+  }),
+}));
+
+test.each<[string, boolean, boolean, number, string | null, boolean]>([
+  // status, a member now, a member as the match knows it, boost, shown, leads to the membership
+  ['notEnrolled', false, true, 0.005, '1.5%', true],
+  ['notEnrolled', true, false, 0.005, '0.5%', false],
+  ['enrolled', true, false, 0.005, '1.5%', true],
+  ['enrolled', false, true, 0.005, '0.5%', false],
+  ['enrolled', true, true, 0, null, false],
+])(
+  '%s, member: %s and %s, boost %s: %s',
+  (depositMatchStatus, isMember, isSubscriptionActive, ...facts) => {
+    const [vorlanPlusBoostPercentage, shown, leadsOn] = facts;
+    mockIsMember = isMember;
+    render(
+      <VorlanPlusItemUpsell
+        {...{ depositMatchStatus, isSubscriptionActive, vorlanPlusBoostPercentage }}
+        flatRatePercentage={0.01}
+      />,
+    );
+    expect(screen.queryByText(/%$/)?.textContent ?? null).toBe(shown);
+    expect(screen.queryByRole('button') !== null).toBe(leadsOn);
+  },
+);

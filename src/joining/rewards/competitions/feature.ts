@@ -1,0 +1,22 @@
+import { openRoute } from '../../../base/navigation/openRoute';
+import { defineFeature, screen } from '../../../base/registry';
+
+export const routes = {
+  root: {
+    TradingCompetitionList: screen({ address: '/competitions' }),
+    CompetitionsDashboard: screen({ address: '/competitions/mine' }),
+    TradingCompetitionIncentiveDetails: screen<{ incentiveId: string }>(),
+  },
+};
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  links: {
+    competitions: {
+      route: 'TradingCompetitionList',
+      open: ({ segments: [which] }) =>
+        openRoute(which === 'mine' ? 'CompetitionsDashboard' : 'TradingCompetitionList'),
+    },
+  },
+});

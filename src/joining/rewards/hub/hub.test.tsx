@@ -1,0 +1,133 @@
+import { configureContentSdk } from '@frontend/content-sdk';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { navigationRef } from '../../../base/navigation';
+
+const { fault, endFaults } = runSandbox();
+beforeAll(() => setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true }));
+afterEach(() => endFaults());
+
+const plan = (name: string, changes: object = {}) => ({
+  name,
+  plan_type: 'promotion',
+  conditions: [],
+  reward: { asset_transfer: { asset: 'USD', amount: '10' } },
+  ...changes,
+});
+const openHubWith = async (...result: unknown[]) => {
+  await fault({ route: 'GET /rewards/incentives', body: { result, errors: [] } });
+  return renderRoute('RewardsHub', { customer: 'demo@vorlan.test' });
+};
+const findDetailsButtons = () => screen.findAllByRole('button', { name: /^See details/ });
+async function visitAgain() {
+  act(() => navigationRef.current?.goBack());
+  await waitFor(() => expect(screen.queryByText('Rewards for you')).toBeNull());
+  act(() => navigationRef.current?.navigate('RewardsHub'));
+}
+
+test('a plan that the app cannot read is left out, and no other with it', async () => {
+  await openHubWith(
+    null,
+    { name: 'broken' },
+    plan('dances', { plan_type: 'dance', conditions: [{ dances: 3 }], reward: { cake: 1 } }),
+    plan('bad_end', { plan_expiry_date: 'soon', expiry: { seconds: 'many' } }),
+    plan('good'),
+  );
+  expect(await findDetailsButtons()).toHaveLength(3);
+});
+
+test('each visit features the next offer, and the last one stands among the others', async () => {
+  setMockedFlags({ depositMatchIncentiveEnabled: 'ON' });
+  await openHubWith(plan('deposit-match-cash', { plan_expiry_date: '2101-01-01' }), plan('gift'));
+  const counts: number[] = [];
+  for (const _visit of [1, 2, 3]) {
+    counts.push((await findDetailsButtons()).length);
+    await visitAgain();
+  }
+  // Among the others, a deposit match is a row without a button.
+  expect(counts).toEqual([2, 1, 2]);
+});
+
+test.each([
+  [1, 1, false],
+  [3, 3, false],
+  [4, 4, true],
+  [7, 5, true],
+])(
+  'of %i completed rewards the hub shows %i, and a way to all: %s',
+  async (count, shown, hasAll) => {
+    const instance = { reward_status: 'granted', completed: true, expired: false };
+    await openHubWith(
+      ...Array.from({ length: count }, (_, index) => plan(`${index}`, { instance })),
+    );
+    expect(await screen.findAllByRole('button', { name: /A reward is waiting/ })).toHaveLength(
+      shown,
+    );
+    expect(screen.queryByRole('button', { name: 'See all: Completed' }) !== null).toBe(hasAll);
+  },
+);
+
+test('without an answer the hub says so, tries again, and closes to Home', async () => {
+  await fault({ route: 'GET /rewards/incentives', status: 503 });
+  await renderRoute('RewardsHub', { customer: 'demo@vorlan.test' });
+  await screen.findByText('We couldn’t load your rewards');
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(screen.queryByText('We couldn’t load your rewards')).toBeNull());
+
+  act(() => navigationRef.current?.navigate('RewardsHub'));
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  await endFaults();
+  fireEvent.click(retry);
+  await screen.findByText('Rewards for you');
+});
+
+test('what editors want featured comes first', async () => {
+  setMockedFlags({ depositMatchIncentiveEnabled: 'ON' });
+  configureContentSdk({ baseUrl: window.location.origin });
+  const settings = { app: { value: 'consumer' }, featuredItemIds: { value: ['gift'] } };
+  await fault({ route: 'GET /api/cms/data', body: { dataset: settings } });
+  await openHubWith(plan('deposit-match-cash', { plan_expiry_date: '2101-01-01' }), plan('gift'));
+  // The large card says it in words, and the row of the deposit match has no button.
+  await waitFor(async () => expect(await findDetailsButtons()).toHaveLength(1));
+});
+
+test.each([
+  ['editors can feature a competition, which no slot stands for', 'not_enrolled', true],
+  [
+    'what editors name waits for the reward of a friend’s invitation',
+    {
+      enrolled: {
+        name: 'invited',
+        code: 'friend',
+        status: 'pending',
+        eligible_regions: [],
+        conditions: [{ combined_trade_volume: { asset: 'USD', amount: '100' } }],
+        current_reward: 'nothing',
+        max_reward: { asset_transfer: { asset: 'USD', amount: '25' } },
+      },
+    },
+    false,
+  ],
+])('%s', async (_case, result, isFeatured) => {
+  setMockedFlags({
+    depositMatchIncentiveEnabled: 'ON',
+    isReferralFlowEnabled: true,
+    rewardsHubTradingCompetitionsEnabled: true,
+  });
+  configureContentSdk({ baseUrl: window.location.origin });
+  await fault({ route: 'GET /referrals/enrolled', body: { result, errors: [] } });
+  await renderRoute('RewardsHub', { customer: 'collector@vorlan.test' });
+  await screen.findByText('We match your deposit');
+  await visitAgain();
+  await screen.findByText(isFeatured ? /Win a share of/ : 'One step to go.');
+  expect(screen.queryByText(/Win a share of/) !== null).toBe(isFeatured);
+});
+
+test('a damaged answer about referrals holds up no other reward', async () => {
+  setMockedFlags({ isReferralFlowEnabled: true });
+  await fault({ route: 'GET /referrals/enrolled', body: { result: { enrolled: 1 }, errors: [] } });
+  await openHubWith(plan('gift'));
+  await screen.findByRole('button', { name: 'See details: A reward is waiting for you' });
+});

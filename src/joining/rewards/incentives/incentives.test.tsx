@@ -1,0 +1,64 @@
+import { configureContentSdk } from '@frontend/content-sdk';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+
+const backend = runSandbox();
+
+const customer = 'collector@vorlan.test';
+
+beforeAll(() => {
+  configureContentSdk({ baseUrl: window.location.origin });
+  setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true });
+});
+beforeEach(() => backend.reset());
+
+const open = (incentiveId: string) =>
+  renderRoute('UserActivationIncentiveDetails', { customer, params: { incentiveId } });
+
+const ENROLL = 'POST /rewards/incentives/{planName}/enroll';
+
+test.each([
+  ['bitcoin_boost', /Terms and conditions/, 'Join'],
+  ['volume_levels', 'Earned so far', 'Trade'],
+  ['prize_draw', 'You have 3 tickets.', 'Trade'],
+  ['first_trade_bonus', /is in your balance/, 'View transactions'],
+  ['stock_explorer', 'This offer has ended.', undefined],
+  ['unknown', 'We couldn’t load this', 'Close'],
+])('%s says %s, and offers: %s', async (plan, text, action) => {
+  await open(plan);
+  await screen.findAllByText(text);
+  const names = ['Join', 'Trade', 'View transactions', 'Close'];
+  const shown = screen.getAllByRole('button').map((button) => button.textContent ?? '');
+  expect(shown.filter((name) => names.includes(name))).toEqual(action ? [action] : []);
+});
+
+test('who is suspended is told, and can do nothing', async () => {
+  await backend.situations({ [customer]: ['rewardsSuspended'] });
+  await open('volume_levels');
+  await screen.findByText(/because of unusual activity/);
+  expect(screen.queryByRole('button', { name: 'Trade' })).toBeNull();
+});
+
+test('joining with two taps and a lost answer takes part once', async () => {
+  await backend.fault({ route: ENROLL, loseAnswer: true, times: 1 });
+  await open('bitcoin_boost');
+  const join = await screen.findByRole('button', { name: 'Join' });
+  fireEvent.click(join);
+  fireEvent.click(join);
+  await screen.findByRole('button', { name: 'Trade for Bitcoin' });
+  screen.getByText('$0 of $500');
+  // What is read anew meanwhile can show it before the request has been repeated.
+  await waitFor(async () => expect(await backend.calls(ENROLL)).toBe(2));
+});
+
+test('a refusal is told, and Join can be tried again', async () => {
+  await backend.fault({ route: ENROLL, status: 400 });
+  await open('bitcoin_boost');
+  fireEvent.click(await screen.findByRole('button', { name: 'Join' }));
+  await screen.findByText('We couldn’t sign you up. Please try again.');
+  await backend.endFaults();
+  fireEvent.click(await screen.findByRole('button', { name: 'Join' }));
+  await screen.findByRole('button', { name: 'Trade for Bitcoin' });
+});

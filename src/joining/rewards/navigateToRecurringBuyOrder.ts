@@ -1,0 +1,19 @@
+import type { RewardsNavigator } from '@frontend/rewards-mobile';
+import { StackActions } from '@react-navigation/native';
+import { navigationRef } from '../../base/navigation/navigationRef';
+import type { RootParamList } from '../../base/navigation/routes';
+
+/** Takes the calling screen's place, so that the way back leads past it. */
+export function navigateToRecurringBuyOrder(
+  navigator: RewardsNavigator | undefined,
+  { asset }: { asset: string },
+): void {
+  const params: RootParamList['Trade'] = {
+    tradeType: 'buy',
+    assetClass: 'currency',
+    contextualAsset: asset,
+    openOnMountPanelType: 'intervalPanel',
+    preselectRecurringOrderInterval: 'week',
+  };
+  (navigator ?? navigationRef.current)?.dispatch(StackActions.replace('Trade', params));
+}

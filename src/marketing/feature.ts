@@ -1,3 +1,0 @@
-import { defineFeature } from '../registry';
-
-export const feature = defineFeature({ startup: () => import('./Startup') });

@@ -1,0 +1,81 @@
+import { appReady, type Effect, queryRequestParam } from '@frontend/app-core';
+import { createLoadingStateEpic } from '@frontend/monorepo-user-account-legacy';
+import {
+  createGetAssetInfoQueryOptions,
+  createGetMarketCapQueryOptions,
+  createGetPairsQueryOptions,
+} from '@frontend/zweb-internal-handlers';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { filter, map, merge, switchMap } from 'rxjs';
+import { retryLoad } from '../../base/appLoading/appLoadingEffects';
+import {
+  loadAssetMarketCaps,
+  loadAssets,
+  loadAssetsError,
+  loadPairs,
+  loadPairsError,
+  setAssetMarketCaps,
+  setAssets,
+  setPairs,
+} from '../../base/appLoading/appLoadingSlice';
+import { queryClient } from '../../base/queryClient';
+import { updateAssetsColorCode } from './assetColorCodes';
+import { marketCapsFetchedAtSelector, type StateWithAssets } from './assetsSlice';
+
+const MINUTE_MS = 60_000;
+
+const params = { query: queryRequestParam };
+const assetParams = { query: { ...queryRequestParam, include_tokenized_assets: true } };
+
+const loadAssets$ = createLoadingStateEpic(
+  loadAssets,
+  () => queryClient.fetchQuery(createGetAssetInfoQueryOptions({ params: assetParams })),
+  ({ data }) => [setAssets(updateAssetsColorCode(data.result))],
+  { onFailure: (error) => [loadAssetsError(error)] },
+);
+
+const loadPairs$ = createLoadingStateEpic(
+  loadPairs,
+  () => queryClient.fetchQuery(createGetPairsQueryOptions({ params })),
+  ({ data }) => [setPairs(data.result)],
+  { onFailure: (error) => [loadPairsError(error)] },
+);
+
+const loadAssetMarketCaps$ = createLoadingStateEpic(
+  loadAssetMarketCaps,
+  () => queryClient.fetchQuery(createGetMarketCapQueryOptions({ params })),
+  ({ data: { result } }) => [setAssetMarketCaps(Date.now(), result.data, result.global)],
+  {
+    filter({ payload: { maxAgeInMins } }, state: StateWithAssets) {
+      const fetchedAt = marketCapsFetchedAtSelector(state);
+      return fetchedAt === undefined || Date.now() - fetchedAt >= maxAgeInMins * MINUTE_MS;
+    },
+    onFailure: (error) => [setAssetMarketCaps(Date.now(), undefined, undefined, [error])],
+  },
+);
+
+/** Nothing else asks for these lists, so one failure would leave the whole run without them. */
+const loadFromStart =
+  (load: UnknownAction, hasFailed: (action: UnknownAction) => boolean): Effect =>
+  (action$) =>
+    merge(
+      action$.pipe(
+        filter(appReady.match),
+        map(() => load),
+      ),
+      action$.pipe(
+        filter(hasFailed),
+        switchMap((_failure, retryCount) => retryLoad(load, retryCount)),
+      ),
+    );
+
+export const assetsEffects = [
+  loadAssets$,
+  loadPairs$,
+  loadAssetMarketCaps$,
+  loadFromStart(loadAssets(), loadAssetsError.match),
+  loadFromStart(
+    loadAssetMarketCaps(),
+    (action) => setAssetMarketCaps.match(action) && action.payload.errors !== undefined,
+  ),
+];

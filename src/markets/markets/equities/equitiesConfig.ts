@@ -1,0 +1,98 @@
+import { flow$, fromObservableStore$, queryRequestParam, useTap } from '@frontend/app-core';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { accountProfileSelector } from '@frontend/monorepo-user-account-legacy';
+import { tokenizedAssetsOnboardingFlowSelector } from '@frontend/onboarding-mobile';
+import {
+  canMakeAuthenticatedRequests$,
+  createAuthenticatedZwebQueryObservableWithData,
+  featureFlags$,
+} from '@frontend/trade-foundation';
+import { createGetEquityAccountInfoQueryOptions } from '@frontend/zweb-internal-handlers';
+import { appStore$ } from '../../../base/observables/appStore';
+import { createStoreObservable } from '../../../base/observables/createStoreObservable';
+import { isEEACountry } from './region';
+
+const NO_EQUITIES = {
+  enabled: false,
+  usRiaEquitiesBundlesEnabled: false,
+  canOnboard: false,
+  canTrade: false,
+  isStockLendingEnrollmentEnabled: false,
+  isQueueingWhenMarketIsHaltedEnabled: false,
+  isLoading: false,
+  isFetching: false,
+  canSeeETFs: false,
+};
+
+export type EquitiesConfig = typeof NO_EQUITIES;
+
+const country$ = fromObservableStore$(appStore$.profileCountry);
+const hasProfile$ = fromObservableStore$(
+  createStoreObservable((state) => Boolean(accountProfileSelector(state))),
+);
+const hasTokenizedFlow$ = fromObservableStore$(
+  createStoreObservable((state) => Boolean(tokenizedAssetsOnboardingFlowSelector(state))),
+);
+const isOffered$ = featureFlags$('equitiesEnabled');
+
+/** What a customer is offered depends on their country, so it waits for their profile. */
+const isAwaitingProfile$ = flow$(() => canMakeAuthenticatedRequests$.get() && !hasProfile$.get());
+
+const account$ = createAuthenticatedZwebQueryObservableWithData(() =>
+  createGetEquityAccountInfoQueryOptions({
+    params: { query: queryRequestParam },
+    options: { enabled: isOffered$.get() },
+  }),
+);
+
+export const equitiesConfig$ = flow$((): EquitiesConfig => {
+  if (!isOffered$.get()) return NO_EQUITIES;
+  if (isAwaitingProfile$.get()) return { ...NO_EQUITIES, isLoading: true };
+  const visible = { ...NO_EQUITIES, enabled: true, canSeeETFs: !isEEACountry(country$.get()) };
+  if (!canMakeAuthenticatedRequests$.get()) return visible;
+
+  const { data: account, isLoading, isFetching } = account$.get();
+  const canTrade = Boolean(account?.alpaca_account_number);
+  return {
+    ...visible,
+    usRiaEquitiesBundlesEnabled:
+      country$.get() === 'US' && featureFlags$('usRiaEquitiesBundles').get(),
+    canOnboard: account !== undefined && !canTrade,
+    canTrade,
+    isStockLendingEnrollmentEnabled: canTrade && featureFlags$('stockLendingEnrollment').get(),
+    isQueueingWhenMarketIsHaltedEnabled: featureFlags$('equitiesQueueingWhenHalted').get(),
+    isLoading,
+    isFetching,
+  };
+});
+
+const noEquities$ = flow$(() => NO_EQUITIES);
+
+export const useIsEquitiesEnabled = ({ enabled = true }: { enabled?: boolean } = {}) =>
+  useTap(enabled ? equitiesConfig$ : noEquities$);
+
+/** Tokenized assets are traded from the exchange account; in some countries a test comes first. */
+export function useTokenizedAssetsConfig({ enabled: isAsked = true }: { enabled?: boolean } = {}) {
+  const isOffered = useBooleanFlag('tokenizedAssetsEnabled') && isAsked;
+  const hasBundles = useBooleanFlag('bundlesEnabled');
+  const queuesWhenHalted = useBooleanFlag('equitiesQueueingWhenHalted');
+  const isAwaitingProfile = useTap(isAwaitingProfile$);
+  const isLoading = isAwaitingProfile && isOffered;
+  const isSignedIn = useTap(canMakeAuthenticatedRequests$);
+  const country = useTap(country$);
+  const enabled = isOffered && !isLoading;
+  const canOnboard = useTap(hasTokenizedFlow$) && enabled;
+  const canTrade = enabled && isSignedIn && !canOnboard;
+  return {
+    enabled,
+    canOnboard,
+    canTrade,
+    canConvert: canTrade,
+    canQueueOrders: canTrade,
+    isQueueingWhenMarketIsHaltedEnabled: canTrade && queuesWhenHalted,
+    bundlesEnabled: enabled && hasBundles,
+    canShowRegulatoryNotification: enabled && isEEACountry(country),
+    hasLoadedPrefsAndOnboarding: isAsked && isSignedIn && !isAwaitingProfile,
+    isLoading,
+  };
+}

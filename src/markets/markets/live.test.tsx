@@ -1,0 +1,205 @@
+import { useIsLoadingMarket, useMarket, useMarketsSearch } from '@frontend/markets-search';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import {
+  equityTickersStore$,
+  type SpotV2Ticker,
+  tickersStore$,
+} from '@frontend/monorepo-websocket-legacy';
+import { act, cleanup, screen, waitFor } from '@testing-library/react';
+import { Profiler } from 'react';
+import { renderApp } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { loadAssets } from '../../base/appLoading/appLoadingSlice';
+import { store } from '../../base/store';
+import {
+  AssetPercentage,
+  AssetRow,
+  RowChange,
+  useAssetPriceInfo,
+  useFilteredAssetsAndEquities,
+  useFormattedPrice,
+  usePortfolioAssetCashBalance,
+  usePortfolioAssetDetail,
+  useUnifiedSearchTickerInfo,
+  useUSDGAutoConvert,
+} from '.';
+
+runSandbox();
+
+async function renderHook<Result>(useHook: () => Result, customer?: string) {
+  const result = {} as { current: Result };
+  await renderApp(
+    () => {
+      result.current = useHook();
+      return null;
+    },
+    { customer },
+  );
+  return result;
+}
+
+const Share = () => <AssetPercentage asset="BTC" />;
+
+const tick = (symbol: string, last: number) =>
+  act(() => {
+    const ticker = { symbol, last, high: last, low: last, change_pct: 1 } as SpotV2Ticker;
+    tickersStore$.tickers.set({ ...tickersStore$.tickers.peek(), [symbol]: ticker });
+  });
+
+test('rows name every class of asset, and a tick renders only the row whose price moved', async () => {
+  const renders = jest.fn();
+  const assets = [
+    { asset: 'BTC' },
+    { asset: 'LTC' },
+    { asset: 'ALDV', asset_class: 'equity' },
+    { asset: 'ALDVx', asset_class: 'tokenized_asset' },
+    { asset: 'DELISTED', asset_class: 'equity' },
+  ];
+  await renderApp(() =>
+    assets.map((asset) => (
+      <Profiler key={asset.asset} id={asset.asset} onRender={(id) => renders(id)}>
+        <AssetRow asset={asset} />
+      </Profiler>
+    )),
+  );
+  await screen.findByText('Bitcoin');
+  await waitFor(() => expect(screen.getAllByText(/^Ald[a-z]/)).toHaveLength(2));
+  expect(screen.getAllByTestId('HoldexMark')).toHaveLength(1);
+  // A visitor has no live ticker of a share, and gets the price of the list.
+  await waitFor(() => expect(screen.getByTestId('Price-ALDV').textContent).toMatch(/^\$\d/));
+  await waitFor(() => expect(screen.getByTestId('Price-DELISTED').textContent).toBe('–'));
+
+  tick('BTC/USD', 1);
+  renders.mockClear();
+  tick('BTC/USD', 1234.5);
+  expect(screen.getByTestId('Price-BTC').textContent).toBe('$1,234.50');
+  expect(renders.mock.calls).toEqual([['BTC']]);
+
+  const live = { ...tickersStore$.tickers.peek()['BTC/USD'], last: 77, is_extended_hours: false };
+  act(() => equityTickersStore$.tickers['ALDV/USD']?.set(live as never));
+  expect(screen.getByTestId('Price-ALDV').textContent).toBe('$77.00');
+});
+
+test('a change has an arrow in place of its sign, which only screen readers are told', async () => {
+  await renderApp(() =>
+    [0.0123, -0.5, 0].map((change) => <RowChange key={change} change={change} />),
+  );
+  const shown = ['+1.23%', '-50.00%', '0.00%'].map((name) => screen.getByRole('img', { name }));
+  expect(shown.map(({ textContent }) => textContent)).toEqual(['1.23%', '50.00%', '0.00%']);
+  expect(shown.map((change) => change.querySelectorAll('svg').length)).toEqual([1, 1, 0]);
+});
+
+test('USDG is one dollar, is written as dollars, and is offered for the proceeds of a sale', async () => {
+  setMockedFlags({ autoConvertInSell: true });
+  const result = await renderHook(
+    () => ({
+      info: useAssetPriceInfo('USDG'),
+      price: useFormattedPrice({ assetName: 'USDG', price: 110, comparablePrice: 100 }),
+      ...useUSDGAutoConvert(),
+    }),
+    'demo',
+  );
+  const showsRow = (spendAssetCode: string) =>
+    result.current.getShouldShowReceiveRow({
+      tradeType: 'sell',
+      spendAssetCode,
+      receiveAssetCode: 'USD',
+    });
+  await waitFor(() => expect(showsRow('BTC')).toBe(true));
+  expect(showsRow('USDG')).toBe(false);
+  expect(result.current.info).toMatchObject({ price: 1, change: 0 });
+  expect(result.current.price).toEqual({
+    formattedPrice: '$110.00',
+    percentChange: '+10.00%',
+    percentChangeValue: 0.1,
+  });
+});
+
+test.each([
+  ['demo', 'WBRD · WBRDx'],
+  ['totp', 'WBRDx'],
+])('%s, who may or may not see funds, reads a tokenized one as %s', async (customer, fund) => {
+  setMockedFlags({
+    equitiesEnabled: true,
+    tokenizedAssetsEnabled: true,
+    unifiedEquitiesHoldex: true,
+  });
+  const assetClass = 'tokenized_asset';
+  const result = await renderHook(
+    () => [
+      useUnifiedSearchTickerInfo({ assetName: 'WBRDx', assetClass }).tickerText,
+      useUnifiedSearchTickerInfo({ assetName: 'ALDVx', assetClass }).tickerText,
+    ],
+    customer,
+  );
+  await waitFor(() => expect(result.current).toEqual([fund, 'ALDV · ALDVx']));
+});
+
+test('what is not held has no balance, and the next customer has no share of the last one', async () => {
+  const result = await renderHook(
+    () => ({
+      held: usePortfolioAssetDetail({ asset: 'BTC', assetClass: 'currency' }).data,
+      namesake: usePortfolioAssetDetail({ asset: 'BTC', assetClass: 'equity' }).data,
+      other: usePortfolioAssetCashBalance({ asset: 'FEE' }).data,
+    }),
+    'demo',
+  );
+  await waitFor(() => expect(result.current.held?.total_cash_balance).toBeGreaterThan(0));
+  expect(result.current).toMatchObject({ namesake: undefined, other: undefined });
+
+  cleanup();
+  const { unmount } = await renderApp(Share, { customer: 'demo' });
+  await screen.findByText(/%$/);
+  unmount();
+  await renderApp(Share, { customer: 'empty' });
+  expect(screen.queryByText(/%$/)).toBeNull();
+});
+
+test('coins and shares stand in one order', async () => {
+  const result = await renderHook(() => ({
+    popular: useFilteredAssetsAndEquities('mostPopular', 'all').assets,
+    stablecoins: useFilteredAssetsAndEquities('stablecoins', 'all').assets,
+    fiat: useFilteredAssetsAndEquities('mostPopular', 'forex'),
+  }));
+  act(() => void store.dispatch(loadAssets()));
+  await waitFor(() => {
+    expect(result.current.popular.map(({ asset }) => asset)).toEqual(
+      expect.arrayContaining(['BTC', 'ALDV']),
+    );
+  });
+  const { popular, stablecoins } = result.current;
+  expect(popular.some(({ subclass }) => subclass === 'stable_coin')).toBe(false);
+  expect(stablecoins.every(({ subclass }) => subclass === 'stable_coin')).toBe(true);
+  // A currency shows once it has a price, under the name that customers know.
+  expect(result.current.fiat).toMatchObject({ assets: [], isFetching: true });
+  const euro = { symbol: 'EUR/USD', last: 1.1, high: 1.1, low: 1.1, change_pct: 1 };
+  act(() => {
+    tickersStore$.tickers.set({ 'EUR/USD': euro as SpotV2Ticker });
+    tickersStore$.tickersUpdated.set(true);
+  });
+  expect(result.current.fiat).toMatchObject({
+    assets: [{ asset: 'EUR', data: { name: 'Euro' } }],
+    isFetching: false,
+  });
+});
+
+test('a market is fetched into the cache, and a search ends with its last page', async () => {
+  const filters = { symbol: ['BTC/USD', 'BTC/EUR', 'ETH/BTC', 'ETH/USD'] };
+  const result = await renderHook(() => ({
+    market: useMarket('forex', 'BTC/EUR'),
+    unasked: useMarket('forex', 'ETH/EUR', { enabled: false }),
+    isLoading: useIsLoadingMarket('forex', 'BTC/EUR'),
+    search: { ...useMarketsSearch({ filters, perPage: 2 }) },
+  }));
+  await waitFor(() =>
+    expect(result.current).toMatchObject({
+      market: { quote_asset_name: 'EUR' },
+      unasked: undefined,
+      isLoading: false,
+      search: { hasNextPage: true },
+    }),
+  );
+  await act(() => result.current.search.fetchNextPage());
+  await waitFor(() => expect(result.current.search.data).toHaveLength(4));
+  expect(result.current.search.hasNextPage).toBe(false);
+});

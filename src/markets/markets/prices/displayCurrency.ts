@@ -1,0 +1,7 @@
+import { fromObservableStore$, quoteSelector } from '@frontend/app-core';
+import { useSelector } from 'react-redux';
+import { createStoreObservable } from '../../../base/observables/createStoreObservable';
+
+export const displayCurrency$ = fromObservableStore$(createStoreObservable(quoteSelector));
+
+export const useDisplayCurrency = (): string => useSelector(quoteSelector);

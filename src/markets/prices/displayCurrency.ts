@@ -1,7 +1,0 @@
-import { fromObservableStore$, quoteSelector } from '@frontend/app-core';
-import { useSelector } from 'react-redux';
-import { createStoreObservable } from '../../observables/createStoreObservable';
-
-export const displayCurrency$ = fromObservableStore$(createStoreObservable(quoteSelector));
-
-export const useDisplayCurrency = (): string => useSelector(quoteSelector);

@@ -1,0 +1,38 @@
+import { deferComponent } from '@frontend/app-core';
+import type { ComponentType } from 'react';
+import { useRouteParams } from '../../base/navigation';
+import { Explore } from './explore/Explore';
+import type { AppSearchParams } from './params';
+import { BundleAssetsBlacklist } from './pickers/BundleAssetsBlacklist';
+import { Deposit } from './pickers/Deposit';
+import { PriceAlerts } from './pickers/PriceAlerts';
+import { type AppVariantProps, SearchViewFrame } from './SearchViewFrame';
+import { WatchlistVariant } from './watchlist/WatchlistComponent';
+
+const VARIANTS: Record<AppSearchParams['variant'], ComponentType<AppVariantProps>> = {
+  explore: Explore,
+  deposit: Deposit,
+  // It brings the funding SDK along.
+  withdraw: deferComponent(
+    () => import('../../money/funding/withdraw/Withdraw'),
+    ({ Withdraw }) => Withdraw,
+  ),
+  transfer: deferComponent(
+    () => import('../../money/funding/walletTransfer/Transfer'),
+    ({ Transfer }) => Transfer,
+  ),
+  watchlist: WatchlistVariant,
+  bundleAssetsBlacklist: BundleAssetsBlacklist,
+  priceAlerts: PriceAlerts,
+};
+
+/** Finds an asset outside a trade. */
+export function SearchView() {
+  const params = useRouteParams<'Search', 'root'>();
+  const Variant = VARIANTS[params.variant];
+  return (
+    <SearchViewFrame variant={params.variant}>
+      {(data) => <Variant {...data} params={params} />}
+    </SearchViewFrame>
+  );
+}

@@ -1,0 +1,13 @@
+import { useSelector } from 'react-redux';
+import { ptlAssetsMapSelector } from '../../../base/observables/ptlAssets';
+import { useTokenizedAssetsConfig } from '../../markets';
+import { getHeaderIndexes, getHeaders, type HeadedList, type HeaderSet } from './headers';
+
+export function useHeaders(list: HeadedList): HeaderSet {
+  const ptlAssets = useSelector(ptlAssetsMapSelector);
+  const { enabled } = useTokenizedAssetsConfig();
+  return getHeaders(list, (code) => enabled && ptlAssets[code]?.asset_class === 'tokenized_asset');
+}
+
+export const useGetHeaderIndexes = (list: Parameters<typeof getHeaderIndexes>[0]) =>
+  getHeaderIndexes(list);

@@ -1,0 +1,240 @@
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { accountProfileLoadedSelector } from '@frontend/monorepo-user-account-legacy';
+import {
+  clearFuturesInstruments,
+  setFuturesInstruments,
+} from '@frontend/monorepo-websocket-legacy';
+import { getUserAssetBlacklist } from '@frontend/zweb-internal-handlers';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderApp, renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { loadAssets } from '../../base/appLoading/appLoadingSlice';
+import { navigationRef, toCallbackParam } from '../../base/navigation';
+import { queryClient } from '../../base/queryClient';
+import { store } from '../../base/store';
+import { assetsLoadedSelector, assetsSelector } from '../markets';
+import { PerpsSearchList } from './explore/PerpsSearchList';
+import { AssetList } from './fundingList/AssetList';
+import type { AppSearchParams } from './params';
+
+// The real list draws nothing where nothing has a size.
+jest.mock('@shopify/flash-list', () => {
+  const { createElement } = jest.requireActual('react');
+  const { FlatList } = jest.requireActual('react-native-web');
+  return {
+    FlashList: (props: object) => createElement(FlatList, { ...props, initialNumToRender: 40 }),
+  };
+});
+
+const sandbox = runSandbox();
+const tracked = jest.spyOn(trackingPlan, 'searchExecuted');
+
+// The app's start asks for the list of assets, and these tests have no start.
+beforeEach(async () => {
+  tracked.mockClear();
+  store.dispatch(loadAssets());
+  await waitFor(() => expect(assetsLoadedSelector(store.getState())).toBe(true));
+});
+
+afterEach(clearMockedFlags);
+
+const open = (variant: AppSearchParams['variant']) =>
+  renderRoute('Search', { customer: 'demo', params: { variant } });
+const openTrade = (params: object, customer = 'demo') =>
+  renderRoute('Trade', { customer, params: { screen: 'Search', params } as never });
+const type = async (value: string) =>
+  fireEvent.change(await screen.findByRole('searchbox'), { target: { value } });
+const press = async (text: string) => fireEvent.click(await screen.findByText(text));
+
+test('a term is searched and tracked once the typing pauses, and a stock despite an error', async () => {
+  await open('explore');
+  await screen.findByText('Bitcoin');
+  const field = await screen.findByRole('searchbox');
+  for (const value of ['q', 'quan', 'quantera']) fireEvent.change(field, { target: { value } });
+  await waitFor(() => expect(tracked).toHaveBeenCalled());
+  expect(tracked.mock.calls).toEqual([
+    [{ searchKeywords: 'quantera', resultsReturnedCount: 1, isEquitiesEnabled: true }],
+  ]);
+  expect(screen.getByText('Quantara')).toBeTruthy();
+});
+
+test('with the catalogue, a buy lists what other tabs hold, or suggests assets of its own', async () => {
+  setMockedFlags({ tradeSearchApiAssetSelectors: true });
+  await openTrade({ variant: 'buy', tab: 'stock' });
+  await type('bitcoin');
+  await screen.findByText('No results under Stocks');
+  await screen.findByText('Bitcoin Cash');
+
+  await type('zzzz');
+  await screen.findByText(/Check the spelling of “zzzz”/);
+  expect(screen.getByRole('button', { name: 'Quantara' })).toBeTruthy();
+});
+
+test.each([
+  [{}, true],
+  [{ defineParams: { tradeType: 'buy', preselectRecurringOrderInterval: 'week' } }, true],
+  [{ preselectCustomOrder: true }, false],
+])('a buy with %j offers bundles: %s', async (params, isOffered) => {
+  await openTrade({ variant: 'buy', ...params });
+  await screen.findByRole('tab', { name: 'Stocks' });
+  await screen.findByText('Bitcoin');
+  expect(screen.queryByRole('tab', { name: 'Bundles' }) !== null).toBe(isOffered);
+});
+
+test('a first recurring buy offers to link a bank, once, and keeps its interval', async () => {
+  await openTrade({ variant: 'buy', preselectRecurringOrderInterval: 'month' }, 'empty');
+  // The offer waits for the country and the banks, and whoever picks sooner gets it the next time.
+  await waitFor(() => expect(accountProfileLoadedSelector(store.getState())).toBe(true));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await press('Bitcoin');
+  await press('Not now');
+  await screen.findByRole('button', { name: /month/i });
+  act(() => navigationRef.current?.goBack());
+  await press('Ethereum');
+  await screen.findByRole('button', { name: /month/i });
+});
+
+test('a conversion does not offer its other side, and hands the pick back', async () => {
+  const onSelect = jest.fn();
+  const conversionOtherAsset = { asset: 'BTC', asset_class: 'currency' };
+  await openTrade({
+    variant: 'convertToExtended',
+    conversionOtherAsset,
+    onSelect: toCallbackParam(onSelect),
+  });
+  await screen.findByText('Coming soon');
+  expect(screen.queryByText('Bitcoin')).toBeNull();
+  await press('Ethereum');
+  expect(onSelect.mock.calls).toMatchObject([[{ asset: 'ETH', asset_class: 'currency' }]]);
+});
+
+test('holdings that cannot be loaded are not taken for none', async () => {
+  await sandbox.fault({ route: 'GET /portfolio/detail', status: 503 });
+  await openTrade({ variant: 'sell' }, 'empty');
+  await screen.findByTestId('FailureMessage');
+  await sandbox.endFaults();
+  await press('Try again');
+  await press('Buy an asset');
+  await screen.findByText('Bitcoin');
+});
+
+test('a deposit keeps the rarer currencies behind a control', async () => {
+  await open('deposit');
+  await screen.findByText('US Dollar');
+  expect(screen.queryByText('Japanese Yen')).toBeNull();
+  await press('All currencies');
+  await screen.findByText('Japanese Yen');
+});
+
+test('quick exclusions from bundles are all saved, and one that fails is taken back', async () => {
+  await open('bundleAssetsBlacklist');
+  const switchOf = (name: string) => screen.findByRole('switch', { name });
+  const isOn = async (name: string) => (await switchOf(name)).getAttribute('aria-checked');
+  fireEvent.click(await switchOf('Bitcoin'));
+  fireEvent.click(await switchOf('Solana'));
+  const saved = async () => (await getUserAssetBlacklist()).data.result.assets;
+  await waitFor(async () => expect(await saved()).toEqual(['BTC', 'SOL']));
+
+  await sandbox.fault({ route: 'PUT /bundles/blacklist', status: 503 });
+  fireEvent.click(await switchOf('Ethereum'));
+  await screen.findByText(/couldn’t save that change/);
+  expect(await Promise.all(['Bitcoin', 'Solana', 'Ethereum'].map(isOn))).toEqual([
+    'true',
+    'true',
+    'false',
+  ]);
+});
+
+test('a simple list shows only what suits its tab', async () => {
+  const assetNames = [
+    { asset: 'ALDV', asset_class: 'equity' },
+    { asset: 'SOL', asset_class: 'currency' },
+  ];
+  await renderRoute('SimpleExternalAssetList', {
+    params: { assetNames, assetTab: 'crypto', title: 'Picks' },
+  });
+  await screen.findByText('Solana');
+  expect(screen.queryByText('ALDV')).toBeNull();
+});
+
+test('stocks that cannot be loaded are owned up to under the coins that could', async () => {
+  await sandbox.fault({ route: 'GET /markets/all/equities', status: 503 });
+  await openTrade({ variant: 'buy' });
+  await screen.findByText('Bitcoin');
+  await screen.findByText(/couldn’t be loaded and are missing/);
+  await sandbox.endFaults();
+  await press('Try again');
+  await screen.findByText('Quantara');
+});
+
+test('tokenized stocks that cannot be loaded are not taken for none, nor offered to a visitor', async () => {
+  setMockedFlags({ tokenizedAssetsEnabled: true });
+  await sandbox.fault({ route: 'GET /trades/ptl/assets/list', status: 503 });
+  const { unmount } = await openTrade({ variant: 'buy', tab: 'tokenized_assets' });
+  await screen.findByTestId('FailureMessage');
+  await sandbox.endFaults();
+  await press('Try again');
+  await screen.findByText('Quantara');
+  unmount();
+
+  await renderRoute('Search', { params: { variant: 'explore' } });
+  await screen.findByRole('tab', { name: 'Stocks' });
+  expect(screen.queryByRole('tab', { name: 'Tokenized stocks' })).toBeNull();
+});
+
+test('a stock that is one with its twin is listed once, under both codes', async () => {
+  setMockedFlags({ tokenizedAssetsEnabled: true, unifiedEquitiesHoldex: true });
+  await open('explore');
+  await type('quantara');
+  await waitFor(() => expect(tracked).toHaveBeenCalled());
+  expect(screen.getAllByText('Quantara')).toHaveLength(1);
+  await screen.findByText('QTRA · QTRAx');
+});
+
+test('a price alert is offered for coins alone, and keeps where its making ends', async () => {
+  const params = { variant: 'priceAlerts', navigateOnClose: 'HomeTabs' } as const;
+  await renderRoute('Search', { customer: 'demo', params });
+  await screen.findByText('Solana');
+  expect(screen.queryByText('Euro')).toBeNull();
+  await press('Solana');
+  await waitFor(() =>
+    expect(navigationRef.current?.getCurrentRoute()).toMatchObject({
+      name: 'PriceAlertCreation',
+      params: { asset: 'SOL', quote: 'USD', navigateOnClose: 'HomeTabs' },
+    }),
+  );
+});
+
+test('perpetuals that are not there yet are not taken for none, and are found by their code', async () => {
+  await renderApp(() => <PerpsSearchList searchTerm="eT" />);
+  expect(screen.queryByText(/No results/)).toBeNull();
+  const contractOf = (base: string) => ({ base, symbol: `PF_${base}USD`, type: 'perpetual' });
+  act(() => setFuturesInstruments([contractOf('SOL')]));
+  await screen.findByText(/No results/);
+  act(() => setFuturesInstruments(['SOL', 'ETH'].map(contractOf)));
+  await screen.findByText('Ethereum');
+  expect(screen.queryByText('Solana')).toBeNull();
+  act(clearFuturesInstruments);
+});
+
+test('the funding list leads with the own currency, and a search finds those held back', async () => {
+  const items = ['BTC', 'USD', 'EUR', 'JPY', 'GBP'].flatMap((asset) => {
+    const assetInfo = assetsSelector(store.getState())?.find((info) => info.asset === asset);
+    if (!assetInfo) return [];
+    const kind = { assetClass: 'currency', isFiat: asset !== 'BTC' };
+    return { sdkAsset: { asset, ...kind, assetInfo: { models: { assetInfo } } } };
+  });
+  const onAssetSelect = jest.fn();
+  const list = { title: 'Deposit', isDeposit: true, ownCurrency: 'GBP', items, onAssetSelect };
+  await renderApp(() => <AssetList {...list} />, { customer: 'demo' });
+  await screen.findAllByText('Balance');
+  expect(screen.getByTestId('SearchScreen').textContent).toMatch(
+    /Cash.*GBP.*USD.*EUR.*More currencies.*Crypto.*Bitcoin/,
+  );
+  expect(screen.queryByText('Japanese Yen')).toBeNull();
+
+  await type('japanse');
+  await press('Japanese Yen');
+  expect(onAssetSelect.mock.calls).toEqual([['JPY', 'currency']]);
+});

@@ -1,0 +1,54 @@
+import { getLoanCollateralStatus } from '@frontend/consumer-loans';
+import { Borrow } from '@frontend/design-system-icons';
+import { Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+import type { AssetReference } from '@frontend/trading-utils';
+import { useSelector } from 'react-redux';
+import { useRootNavigation } from '../../base/navigation';
+import { assetSelector, useAssetName, usePortfolioAssetDetail } from '../../markets/markets';
+import { useLoanBalanceFormatter } from './LoanCentre/useLoanAmountFormatter';
+import { useLoanCentreData } from './LoanCentre/useLoanCentreData';
+
+const { useTranslation } = defineTexts({
+  'BORROW_FLOW.ENTRY.TITLE': 'Borrow against {{asset}}',
+  'BORROW_FLOW.ENTRY.BODY': 'Up to {{amount}}, without selling',
+});
+
+function Entry({ asset }: { asset: AssetReference }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { canBorrowMore, available = 0, borrowAsset } = useLoanCentreData();
+  const format = useLoanBalanceFormatter(borrowAsset);
+  const name = useAssetName(asset) ?? asset.asset;
+  if (!canBorrowMore) return null;
+  return (
+    <Card paddingSize="none">
+      <ListItem
+        icon={<ListItem.CircleIcon icon={Borrow} tone="brand" />}
+        onPress={() => navigation.navigate('BorrowFlow', { collateralAsset: asset.asset })}
+        showNavigationHint
+        spacingHorizontal={5}
+      >
+        <ListItem.Left>
+          <ListItem.LeftPrimaryLabel>
+            {t('BORROW_FLOW.ENTRY.TITLE', { asset: name })}
+          </ListItem.LeftPrimaryLabel>
+          <ListItem.SecondaryLabel wrap>
+            {t('BORROW_FLOW.ENTRY.BODY', { amount: format(available) })}
+          </ListItem.SecondaryLabel>
+        </ListItem.Left>
+      </ListItem>
+    </Card>
+  );
+}
+
+/** On the page of a coin that the customer holds, and that secures loans. */
+export function BorrowAgainstAsset({ asset }: { asset: AssetReference }) {
+  const info = useSelector((state: Parameters<typeof assetSelector>[0]) =>
+    assetSelector(state, { assetName: asset.asset }),
+  );
+  const held = usePortfolioAssetDetail({ asset: asset.asset });
+  const isHeld = Number(held.data?.cash_balance ?? 0) > 0;
+  const status = getLoanCollateralStatus({ collateralValue: info?.collateral_value });
+  return isHeld && status === 'collateral' && <Entry asset={asset} />;
+}

@@ -1,0 +1,39 @@
+import { ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { usePercentFormatter } from '@frontend/formatting-core';
+import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
+import { useRootNavigation } from '../../../base/navigation';
+import { TradeAssetIcon } from '../../../markets/markets';
+import { isDueToday, resolveLoanDueDate } from '../dueDates';
+import { formatDateMedium } from './formats';
+import { useTranslation } from './texts';
+import { useLoanBalanceFormatter } from './useLoanAmountFormatter';
+
+export function LoanRow({ loan }: { loan: BorvikLoan }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { asset, amount } = loan.quantity;
+  const format = useLoanBalanceFormatter(asset.name);
+  const formatRate = usePercentFormatter();
+  const due = resolveLoanDueDate(loan);
+  const dueText = due
+    ? isDueToday(due)
+      ? t('LOAN_CENTRE.LOANS.DUE_TODAY')
+      : t('LOAN_CENTRE.LOANS.DUE', { date: formatDateMedium(due) })
+    : t('LOAN_CENTRE.LOANS.NO_DATE');
+  return (
+    <ListItem
+      icon={<TradeAssetIcon asset={asset.name} assetClass="currency" />}
+      onPress={() => navigation.navigate('LoanDetail', { loanId: loan.loan_id })}
+      showNavigationHint
+      spacingHorizontal={5}
+    >
+      <ListItem.Left>
+        <ListItem.LeftPrimaryLabel>{format(amount.value)}</ListItem.LeftPrimaryLabel>
+        <ListItem.SecondaryLabel>{dueText}</ListItem.SecondaryLabel>
+      </ListItem.Left>
+      <ListItem.Right>
+        <ListItem.RightPrimaryLabel>{formatRate(loan.rate.value)}</ListItem.RightPrimaryLabel>
+      </ListItem.Right>
+    </ListItem>
+  );
+}

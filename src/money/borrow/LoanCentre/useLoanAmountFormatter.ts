@@ -1,0 +1,17 @@
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useSelector } from 'react-redux';
+import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { getDisplayAsset } from '../borrowTypes';
+
+/** Writes an amount of the borrowed coin as the money that it stands for. */
+export const useLoanAmountFormatter = (borrowAsset: string) =>
+  useAssetFormatter(getDisplayAsset(borrowAsset) ?? borrowAsset, {
+    decimals: 'display',
+    smallNumber: 'lt',
+  });
+
+/** The same for what the customer has or owes, which they may have hidden. */
+export function useLoanBalanceFormatter(borrowAsset: string) {
+  const format = useLoanAmountFormatter(borrowAsset);
+  return useSelector(balancesVisibilitySelector) ? format : format.obscure;
+}

@@ -1,0 +1,210 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { setE2eExperimentOverrides } from '@frontend/statsig';
+import {
+  createBorvikV1Loan,
+  getBorvikV1Loans,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { navigationRef } from '../../base/navigation';
+import { unsettledLoan } from './confirm/useCreateBorvikLoan';
+
+const sandbox = runSandbox();
+const customer = 'demo@vorlan.test';
+const BORROW = 'POST /borvik/v1/loans';
+const READ = 'GET /borvik/v1/loans/requests/{requestId}';
+const CLOSE = 'POST /borvik/v1/loans/{loanId}/close';
+const SELL = 'POST /instant/quote/{quoteId}';
+
+beforeEach(() => {
+  setMockedFlags({ enableConsumerLoans: true, futuresTradingEnabled: true });
+  setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
+});
+afterEach(() => sandbox.reset());
+
+const loans = async () => selectResult(await getBorvikV1Loans()).loans ?? [];
+
+// By its text: to work out the role and name of all that a screen shows takes seconds.
+const enabled = (name: string | RegExp) =>
+  waitFor(() => {
+    const buttons = screen
+      .getAllByText(name)
+      .map((text) => text.closest('[role="button"]:not([aria-disabled="true"])'));
+    const button = buttons.find((found) => found !== null);
+    if (!button) throw new Error(`No button ${name} can be pressed`);
+    return button;
+  });
+const press = async (name: string | RegExp) => fireEvent.click(await enabled(name));
+async function pressTwice(name: RegExp) {
+  const button = await enabled(name);
+  fireEvent.click(button);
+  fireEvent.click(button);
+}
+
+test.each([
+  ['loading', customer, [], { delayMs: 60_000 }, 'LoanCentreLoading'],
+  ['ineligible', customer, ['mayNotBorrow'], undefined, 'Borrowing unavailable'],
+  [
+    'ineligible while the balance backs futures',
+    'trader@vorlan.test',
+    ['unifiedFuturesBalance'],
+    undefined,
+    'Borrowing unavailable',
+  ],
+  ['error', customer, [], { status: 400 }, 'Something went wrong'],
+  ['empty', customer, [], undefined, 'Boost your portfolio'],
+  ['active', 'borrower@vorlan.test', [], undefined, 'Your loans'],
+  ['active, in margin call', customer, ['marginCall'], undefined, 'Your loan is in margin call'],
+] as const)('the loan centre is %s', async (_state, email, situations, fault, shown) => {
+  await sandbox.situations({ [email]: [...situations] });
+  if (fault) await sandbox.fault({ route: 'GET /borvik/v1/loans', ...fault });
+  await renderRoute('LoanCentre', { customer: email });
+  if (shown === 'LoanCentreLoading') await screen.findByTestId(shown);
+  else await screen.findByText(shown);
+});
+
+test('a link leads to a further loan even when the terms are slow to come', async () => {
+  await sandbox.fault({ route: 'GET /borvik/v1/terms', delayMs: 500, times: 1 });
+  await renderRoute('BorrowDeepLink', { customer: 'borrower@vorlan.test' });
+  await screen.findByTestId('BorrowFlow');
+});
+
+test('the history is searched for the few entries that are no interest', async () => {
+  await renderRoute('LoanHistory', { customer: 'borrower@vorlan.test' });
+  await screen.findAllByText('Interest', { selector: '[data-testid="LoanHistory"] *' });
+  fireEvent.click(await screen.findByText('Repaid'));
+  await screen.findByText('Repayment');
+});
+
+async function chooseAmount(amount: string) {
+  await renderRoute('BorrowFlow', { customer });
+  fireEvent.click(await screen.findByTestId('BorrowAmount'));
+  for (const key of amount) await press(key);
+  await press(/^Continue$/);
+  fireEvent.click(await screen.findByRole('checkbox'));
+}
+
+test.each([
+  [{ delayMs: 200 }, 1],
+  [{ loseAnswer: true }, 1],
+  [{ drop: true }, 0],
+  [{ status: 500 }, 0],
+])('a double tap while the request has %j borrows %i times, and says so', async (fault, count) => {
+  await chooseAmount('500');
+  await sandbox.fault({ route: BORROW, ...fault });
+  await pressTwice(/^Borrow \$500/);
+  if (count === 0) await screen.findByText(/You owe nothing/);
+  else await screen.findByText('$497.50 is in your balance.');
+  expect(await loans()).toHaveLength(count);
+  expect(await sandbox.calls(BORROW)).toBe(1);
+  expect(unsettledLoan.get()).toBeNull();
+});
+
+test('back leads from the review to the amount, and never away from a loan that is under way', async () => {
+  await chooseAmount('500');
+  act(() => navigationRef.current?.goBack());
+  await press(/^Continue$/);
+  fireEvent.click(await screen.findByRole('checkbox'));
+  await sandbox.fault({ route: BORROW, delayMs: 200 });
+  await press(/^Borrow \$500/);
+  act(() => navigationRef.current?.goBack());
+  await screen.findByText('$497.50 is in your balance.');
+});
+
+test('a loan that was not known of at first is told of once it is found', async () => {
+  await chooseAmount('500');
+  await sandbox.fault({ route: BORROW, loseAnswer: true });
+  await sandbox.fault({ route: READ, status: 503, times: 2 });
+  await press(/^Borrow \$500/);
+  await waitFor(async () => expect(await sandbox.calls(READ)).toBe(1));
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30_000);
+  await screen.findByTestId('UnknownOutcome').finally(() => later.mockRestore());
+  await press('Check again');
+  await screen.findByText('$497.50 is in your balance.');
+});
+
+test('a loan whose answer was lost in a restart is found out before another is asked for', async () => {
+  const borrowAfter = async (request: string, shown: RegExp) => {
+    unsettledLoan.set(request);
+    await press(/^Borrow( more)?$/);
+    await screen.findByText(shown);
+  };
+  const payload = { asset: 'USDG', amount: '300', term_in_days: 30 };
+  await renderRoute('LoanCentre', { customer });
+  await screen.findByText('Boost your portfolio');
+  await createBorvikV1Loan({ query: { request_id: 'lost' }, payload });
+  await borrowAfter('lost', /Your last loan went through/);
+  await press(/^See your loans/);
+  await borrowAfter('never arrived', /How much would you like/);
+});
+
+async function openRepayment(asset?: string) {
+  await renderRoute('LoanCentre', { customer: 'borrower@vorlan.test' });
+  await press(/^Repay$/);
+  await screen.findByText('Repay with');
+  if (asset) {
+    for (const name of [/^(US|Global) Dollar$/, asset]) {
+      for (const option of await screen.findAllByText(name)) fireEvent.click(option);
+    }
+  }
+  await press(/^Review$/);
+}
+
+test.each([
+  [{ delayMs: 200 }, 'Your loan is repaid'],
+  [{ loseAnswer: true }, 'Your loan is repaid'],
+  [{ status: 400 }, /isn’t repaid, and nothing was paid/],
+])('repaying from the balance while the request has %j', async (fault, shown) => {
+  await openRepayment();
+  await sandbox.fault({ route: CLOSE, times: 1, ...fault });
+  await pressTwice(/^Repay \$/);
+  await screen.findByText(shown);
+  expect(await sandbox.calls(CLOSE)).toBe(1);
+  if (shown === 'Your loan is repaid') return;
+  await press(/^Repay \$/);
+  await screen.findByText('Your loan is repaid');
+});
+
+test('where the sale went through and the repayment did not, a retry sells nothing more', async () => {
+  await openRepayment('Bitcoin');
+  await enabled(/^Sell and repay/);
+  act(() => navigationRef.current?.goBack());
+  await press(/^Review$/);
+  await sandbox.fault({ route: CLOSE, times: 1, status: 400 });
+  await pressTwice(/^Sell and repay/);
+  const notice = await screen.findByTestId('SoldNotRepaid');
+  within(notice).getByText(/is in your balance. The loan is still open/);
+  await pressTwice(/^Repay now$/);
+  await screen.findByText('Your loan is repaid');
+  expect([await sandbox.calls(SELL), await sandbox.calls(CLOSE)]).toEqual([1, 2]);
+  expect((await loans()).filter(({ status }) => status === 'active')).toHaveLength(1);
+});
+
+test('who confirms trades with a code can sell to repay', async () => {
+  await sandbox.situations({ 'borrower@vorlan.test': ['tradeSecondFactor'] });
+  await openRepayment('Bitcoin');
+  await pressTwice(/^Sell and repay/);
+  fireEvent.change(await screen.findByLabelText('Code'), { target: { value: '123456' } });
+  await pressTwice(/^Sell and repay/);
+  await screen.findByText('Your loan is repaid');
+});
+
+test('nothing is sold for a loan that the backend has repaid meanwhile', async () => {
+  await openRepayment('Bitcoin');
+  await enabled(/^Sell and repay/);
+  await sandbox.advanceClock(200 * 86_400_000);
+  await press(/^(Sell and repay|Get a new price)/);
+  await screen.findByText('This loan is repaid');
+  expect(await sandbox.calls(SELL)).toBe(0);
+});
+
+test('what secures a loan is not traded for what secures none', async () => {
+  await sandbox.situations({ [customer]: ['marginCall'] });
+  await renderRoute('Trade', {
+    customer,
+    params: { tradeType: 'convert', spendAsset: 'BTC', receiveAsset: 'DOGE', amount: '0.01' },
+  });
+  await screen.findByText('This balance secures your loans');
+});

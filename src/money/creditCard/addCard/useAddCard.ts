@@ -1,0 +1,86 @@
+import { readPaRes } from '@frontend/funding-sdk/cards';
+import { createLoadingSelector } from '@frontend/monorepo-user-account-legacy';
+import { instantMethodsCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { resetPtlPaymentMethod } from '../../../trading/trade/ptlSlice';
+import {
+  addCreditCard,
+  clearNewCard,
+  confirmCreditCardChallenge,
+  setCreditCardChallenge,
+  setCreditCardError,
+  setNewCardVaultTokenId,
+} from '../creditCardActions';
+import {
+  creditCardChallengeNeededSelector,
+  creditCardChallengeSelector,
+  creditCardErrorSelector,
+} from '../creditCardSlice';
+
+const isAddingSelector = createLoadingSelector(addCreditCard.type);
+const isConfirmingSelector = createLoadingSelector(confirmCreditCardChallenge.type);
+
+const CHECK_LEFT = 'Card check left';
+
+type Ending = 'failed' | 'full' | 'left' | 'refused';
+
+const ENDINGS = new Map<string, Ending>([
+  [CHECK_LEFT, 'left'],
+  ['Card authentication failed', 'refused'],
+  ['Too many cards', 'full'],
+]);
+
+/** Adds the card that the vault's token stands for. Sending it again adds no second one. */
+export function useAddCard({ onAdded }: { onAdded: () => void }) {
+  const dispatch = useDispatch();
+  const queryClient = useQueryClient();
+  const store = useStore<Parameters<typeof isAddingSelector>[0]>();
+  const [isSent, setIsSent] = useState(false);
+  const isWaiting = [useSelector(isAddingSelector), useSelector(isConfirmingSelector)].some(
+    Boolean,
+  );
+  const error = useSelector(creditCardErrorSelector);
+  const isChallenged = useSelector(creditCardChallengeNeededSelector);
+  const challenge = useSelector(creditCardChallengeSelector);
+
+  useEffect(() => {
+    dispatch(clearNewCard());
+    return () => void dispatch(clearNewCard());
+  }, [dispatch]);
+
+  const finish = useEffectEvent(async () => {
+    // A trade selects the last used method, which the new card is, once it is known there.
+    const filters = { queryKey: operationKeyPrefix(instantMethodsCacheKeys()) };
+    await queryClient.refetchQueries(filters, { cancelRefetch: false });
+    dispatch(resetPtlPaymentMethod());
+    onAdded();
+  });
+  const ending: Ending | undefined = error ? (ENDINGS.get(error) ?? 'failed') : undefined;
+  const isAdded = isSent && !isWaiting && !isChallenged && !error;
+  useEffect(() => {
+    if (isAdded) void finish();
+  }, [isAdded]);
+
+  return {
+    isBusy: isWaiting || isAdded,
+    ending,
+    /** The issuer's page, while the customer has to answer there. */
+    checkUrl: isChallenged && !isWaiting && !error ? challenge?.url : undefined,
+    add(vaultToken: string) {
+      if (isAddingSelector(store.getState())) return;
+      dispatch(setNewCardVaultTokenId({ vault_token_id: vaultToken }));
+      dispatch(addCreditCard());
+      setIsSent(true);
+    },
+    answerCheck(message: string) {
+      const paRes = readPaRes(message);
+      if (paRes) dispatch(confirmCreditCardChallenge(paRes));
+    },
+    leaveCheck() {
+      dispatch(setCreditCardChallenge({ challengeNeeded: false }));
+      dispatch(setCreditCardError(CHECK_LEFT));
+    },
+  };
+}

@@ -1,0 +1,100 @@
+import '../../../testing/actionLog';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { getCardVaultAccess, selectResult } from '@frontend/zweb-internal-handlers';
+import { answerIssuer, TEST_NUMBERS, typeIntoVault } from '../../../sandbox/testing/cards';
+import { runStore } from '../../../testing/runStore';
+import * as card from './creditCardActions';
+import { CARD_REQUEST_FAILED } from './creditCardEffects';
+
+const app = runStore();
+
+const takeTypes = () =>
+  app.takeActions(/^CREDIT_CARD|^PTL\/(GET_METHODS$|SET_LAST)/).map(({ type }) => type);
+
+async function addCard(number = TEST_NUMBERS.pays): Promise<string> {
+  const { auth } = selectResult(await getCardVaultAccess());
+  const { vaultToken = '' } = await typeIntoVault(window.location.origin, auth, number);
+  app.dispatch(card.setNewCardVaultTokenId({ vault_token_id: vaultToken }));
+  app.dispatch(card.addCreditCard());
+  await app.settle();
+  takeTypes();
+  const { creditCard, ptl } = app.getState();
+  return creditCard.newCardId ?? ptl.lastUsedPaymentMethod.id;
+}
+
+test('a card is added once its issuer’s check is confirmed', async () => {
+  const track = jest.spyOn(trackingPlan, 'paymentCreditCardAddSucceeded');
+  await app.signIn();
+  const id = await addCard(TEST_NUMBERS.asksIssuer);
+  expect(app.getState().creditCard.challengeNeeded).toBe(true);
+  expect(track).not.toHaveBeenCalled();
+
+  const { url } = app.getState().creditCard.challenge ?? {};
+  app.dispatch(card.confirmCreditCardChallenge(await answerIssuer(url, 'approve')));
+  expect(app.getState().loading).toEqual([card.confirmCreditCardChallenge.type]);
+  await app.settle();
+  const types = takeTypes();
+  const end = types.indexOf('PTL/SET_LAST_USED_PAYMENT_METHOD');
+  // The start asks for the payment methods as well, whenever it gets to it.
+  expect(types.slice(end, end + 3)).toEqual([
+    'PTL/SET_LAST_USED_PAYMENT_METHOD',
+    card.clearNewCard.type,
+    'PTL/GET_METHODS',
+  ]);
+  expect(app.getState().ptl.lastUsedPaymentMethod).toEqual({ type: 'creditCard', id });
+  expect(track.mock.calls).toEqual([[{ challengeNeeded: true }]]);
+});
+
+test('a confirmation without what it needs says so and asks nobody', async () => {
+  const confirm = () => {
+    app.dispatch(card.confirmCreditCardChallenge('passed'));
+    expect(app.getState().loading).toEqual([]);
+    return app.getState().creditCard.error;
+  };
+  expect(confirm()).toBe('Missing default currency');
+  await app.signIn();
+  expect(confirm()).toBe('Missing CSRF auth or challenge');
+});
+
+test.each([
+  [{ errors: [{ type: 'Card declined' }] }, 'Card declined'],
+  [{ drop: true }, CARD_REQUEST_FAILED],
+])('a confirmation that fails with %j keeps the card and tells why', async (fault, error) => {
+  await app.signIn();
+  const newCardId = await addCard(TEST_NUMBERS.asksIssuer);
+  await app.sandbox.fault({ route: 'POST /deposits/credit-card/confirm', ...fault });
+  app.dispatch(card.confirmCreditCardChallenge('passed'));
+  await app.settle();
+  expect(app.getState().creditCard).toMatchObject({ error, newCardId });
+});
+
+test('thirty seconds without an answer are a failure', async () => {
+  await app.signIn();
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  app.dispatch(card.deleteCreditCard('card'));
+  await jest.advanceTimersByTimeAsync(29_999);
+  expect(app.getState().creditCard.error).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(app.getState().creditCard.error).toBe(CARD_REQUEST_FAILED);
+  expect(app.getState().loading).not.toContain(card.deleteCreditCard.type);
+});
+
+test('a second deletion abandons the first, and leaves no loading mark behind', async () => {
+  await app.signIn();
+  const ids = [await addCard(), await addCard()];
+  for (const id of ids) app.dispatch(card.deleteCreditCard(id));
+  expect(app.getState().loading).toEqual([card.deleteCreditCard.type]);
+  await app.settle();
+  expect(app.takeActions(/DELETE_SUCCESS/)).toMatchObject([{ payload: { cardId: ids[1] } }]);
+  expect(app.getState().ptl.lastUsedPaymentMethod).toBeUndefined();
+});
+
+test('a sign-out abandons the request', async () => {
+  await app.signIn();
+  await app.sandbox.fault({ route: 'DELETE /deposits/credit-card/{cardId}', delayMs: 500 });
+  app.dispatch(card.deleteCreditCard('card'));
+  await app.signOut();
+  await app.settle();
+  expect(app.getState().creditCard.error).toBeUndefined();
+});

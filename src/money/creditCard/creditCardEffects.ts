@@ -1,0 +1,147 @@
+import {
+  type ActionMatcher,
+  type Effect,
+  VORLAN_3DS_CHALLENGE_COMPLETE_URL,
+} from '@frontend/app-core';
+import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
+import {
+  csrfAuthTokenSelector,
+  isSignOutAction,
+  type StateWithAuthenticationEncrypted,
+} from '@frontend/monorepo-auth-native-legacy';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import {
+  addLoadingAction,
+  removeLoadingAction,
+  type StateWithUserAccount,
+} from '@frontend/monorepo-user-account-legacy';
+import * as backend from '@frontend/zweb-internal-handlers';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import {
+  catchError,
+  concat,
+  defer,
+  filter,
+  mergeMap,
+  type Observable,
+  of,
+  takeUntil,
+  timeout,
+} from 'rxjs';
+import { getPtlMethods, setPtlLastUsedPaymentMethod } from '../../trading/trade/ptlSlice';
+import {
+  addCreditCard,
+  clearNewCard,
+  confirmCreditCardChallenge,
+  deleteCreditCard,
+  deleteCreditCardSuccess,
+  setCreditCardChallenge,
+  setCreditCardError,
+  setNewCardId,
+} from './creditCardActions';
+import {
+  creditCardChallengeSelector,
+  creditCardDefaultCurrencySelector,
+  newCardIdSelector,
+  type StateWithCreditCard,
+} from './creditCardSlice';
+
+type State = StateWithCreditCard & StateWithUserAccount & StateWithAuthenticationEncrypted;
+
+const TIME_LIMIT_MS = 30_000;
+
+/** For failures without a code of the backend: no error at all would read as success. */
+export const CARD_REQUEST_FAILED = 'Card request failed';
+
+const MISSING_CURRENCY = 'Missing default currency';
+
+const send = <Answer>(
+  request: () => Promise<Answer>,
+  onAnswer: (answer: Answer) => UnknownAction[],
+): Observable<UnknownAction> =>
+  defer(request).pipe(
+    timeout(TIME_LIMIT_MS),
+    mergeMap(onAnswer),
+    catchError((error) => of(setCreditCardError(getApiErrorCode(error) ?? CARD_REQUEST_FAILED))),
+  );
+
+/**
+ * `prepare` gives the request, or a text that says why there can be none. A newer action of the
+ * type and a sign-out abandon the request; its loading mark is cleared whichever way it ends.
+ */
+const createCardEffect =
+  <Action extends UnknownAction>(
+    { type, match }: ActionMatcher<Action>,
+    prepare: (action: Action, state: State) => Observable<UnknownAction> | string,
+  ): Effect<State> =>
+  (action$, state$) =>
+    action$.pipe(
+      filter(match),
+      mergeMap((action) => {
+        const request$ = prepare(action, state$.value);
+        if (typeof request$ === 'string') {
+          return [setCreditCardError(request$), removeLoadingAction(type)];
+        }
+        const abandoned$ = action$.pipe(filter((next) => match(next) || isSignOutAction(next)));
+        return concat(
+          [addLoadingAction(type), setCreditCardError()],
+          request$.pipe(takeUntil(abandoned$)),
+          [removeLoadingAction(type)],
+        );
+      }),
+    );
+
+function finishNewCard(id: string | undefined, challengeNeeded: boolean): UnknownAction[] {
+  void trackingPlan.paymentCreditCardAddSucceeded({ challengeNeeded });
+  const remember = id ? [setPtlLastUsedPaymentMethod({ type: 'creditCard', id })] : [];
+  return [...remember, clearNewCard(), getPtlMethods()];
+}
+
+const addCreditCard$ = createCardEffect(addCreditCard, (_action, state) => {
+  const asset = creditCardDefaultCurrencySelector(state);
+  const { newCard, newCardAddress, newCardVaultTokenId } = state.creditCard;
+  if (!asset) return MISSING_CURRENCY;
+  if (!newCardVaultTokenId) return 'Missing vault token';
+  const payload = {
+    ...newCard,
+    asset,
+    billing_address: newCardAddress,
+    vault_token_id: newCardVaultTokenId,
+    return_url: VORLAN_3DS_CHALLENGE_COMPLETE_URL || undefined,
+  };
+  return send(
+    () => backend.addCreditCard({ payload }),
+    ({
+      data: {
+        result: { id, challenge },
+      },
+    }) =>
+      challenge
+        ? [setNewCardId({ id }), setCreditCardChallenge({ challengeNeeded: true, challenge })]
+        : finishNewCard(id, false),
+  );
+});
+
+const confirmCreditCardChallenge$ = createCardEffect(
+  confirmCreditCardChallenge,
+  ({ payload: { paRes } }, state) => {
+    const asset = creditCardDefaultCurrencySelector(state);
+    const challenge = creditCardChallengeSelector(state);
+    if (!asset) return MISSING_CURRENCY;
+    if (!csrfAuthTokenSelector(state) || !challenge) return 'Missing CSRF auth or challenge';
+    const payload = { asset, authentication_id: challenge.authentication_id, authorization: paRes };
+    return send(
+      () => backend.confirmCreditCard({ payload }),
+      () => finishNewCard(newCardIdSelector(state), true),
+    );
+  },
+);
+
+const deleteCreditCard$ = createCardEffect(deleteCreditCard, ({ payload: { cardId } }) =>
+  send(
+    () => backend.deleteCreditCard({ path: { cardId } }),
+    () => [deleteCreditCardSuccess(cardId), getPtlMethods()],
+  ),
+);
+
+export const creditCardEffects = [addCreditCard$, confirmCreditCardChallenge$, deleteCreditCard$];

@@ -1,0 +1,132 @@
+import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { logout } from '@frontend/monorepo-auth-native-legacy';
+import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
+import {
+  useCreateOtcHistoryExport,
+  useInfiniteListReports,
+  usePaginatedListReports,
+} from '@frontend/portfolio-sdk';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderApp, renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { toFileName } from './download/fileName';
+import { deleteSavedFiles, saveFile } from './download/saveFile';
+import { useDownload } from './download/useDownloadDocument';
+import { planExport } from './export/exportRequest';
+
+jest.mock('./download/saveFile', () => ({ saveFile: jest.fn(), deleteSavedFiles: jest.fn() }));
+
+const sandbox = runSandbox();
+const customer = 'demo@vorlan.test';
+const DOWNLOAD = 'GET /reports/{id}/download';
+
+afterEach(async () => {
+  jest.mocked(saveFile).mockClear();
+  await sandbox.reset();
+});
+
+test.each([
+  ['Statement 01/2026', 'application/pdf', 'Statement 01-2026.pdf'],
+  ['../../secret', 'text/csv; charset=utf-8', 'secret.csv'],
+  ['Form.PDF', 'application/pdf', 'Form.PDF'],
+  ['..', '', 'document'],
+])('%s is saved under a safe name', (name, type, fileName) => {
+  expect(toFileName(name, { type })).toBe(fileName);
+});
+
+test('last year’s export covers that year and no more', () => {
+  const choice = { report: 'trades', period: 'lastYear', format: 'CSV' } as const;
+  expect(planExport(choice, new Date('2026-01-01'))).toMatchObject({
+    name: 'trades-2025',
+    payload: { start_time: 1_735_689_600, end_time: 1_767_225_600 },
+  });
+});
+
+test.each([
+  ['forbidden', () => sandbox.situations({ [customer]: ['documentsForbidden'] }), /isn’t allowed/],
+  [
+    'refused with a success’s status',
+    () => sandbox.fault({ route: DOWNLOAD, status: 200, errors: [{ type: 'Permission denied' }] }),
+    /isn’t allowed/,
+  ],
+  ['empty', () => sandbox.situations({ [customer]: ['documentsEmpty'] }), /file is empty/],
+  ['failing', () => sandbox.fault({ route: DOWNLOAD, status: 500 }), /couldn’t download/],
+])('a download that is %s saves nothing, and says why', async (_name, arrange, message) => {
+  const toast = jest.spyOn(ToastService, 'show').mockReset();
+  await arrange();
+  await renderRoute('OtherDocuments', { customer });
+  const button = await screen.findByLabelText(/^Download/);
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await waitFor(() =>
+    expect(toast.mock.calls).toEqual([
+      [{ tone: 'negative', text: expect.stringMatching(message) }],
+    ]),
+  );
+  expect(saveFile).not.toHaveBeenCalled();
+  expect(await sandbox.calls(DOWNLOAD)).toBe(1);
+});
+
+let downloads: ReturnType<typeof useDownload>;
+
+function Downloads() {
+  downloads = useDownload();
+  return null;
+}
+
+test('a sign-out leaves no document behind, not even one that is still on its way', async () => {
+  const { store } = await renderApp(Downloads, { customer });
+  jest.mocked(deleteSavedFiles).mockClear();
+  await act(() =>
+    downloads.download(async () => {
+      store.dispatch(logout());
+      await waitFor(() => expect(deleteSavedFiles).toHaveBeenCalled());
+      return { id: 'R1', name: 'Statement', content: new Blob(['%PDF']) };
+    }),
+  );
+  expect(deleteSavedFiles).toHaveBeenCalled();
+  expect(saveFile).not.toHaveBeenCalled();
+});
+
+test('a document is handed over although the account came after the press', async () => {
+  await sandbox.fault({ route: 'GET /account/settings', delayMs: 1000 });
+  const { store } = await renderApp(Downloads, { customer });
+  const file = { id: 'R1', name: 'Statement', content: new Blob(['%PDF']) };
+  await downloads.download(async () => {
+    await waitFor(() => expect(userHashSelector(store.getState())).toBeDefined());
+    return file;
+  });
+  expect(saveFile).toHaveBeenCalledWith(file);
+});
+
+const useReports = () => ({
+  growing: useInfiniteListReports({ query: { type: 'statement', position: 0, limit: 40 } }),
+  paged: usePaginatedListReports({ type: 'statement', pageSize: 40 }),
+  otc: useCreateOtcHistoryExport(),
+});
+
+let reports: ReturnType<typeof useReports>;
+
+function Probe() {
+  reports = useReports();
+  // Reading them is what subscribes to them.
+  return `${reports.growing.data?.pages.length} ${reports.paged.data?.start}`;
+}
+
+test('one query serves a growing and a paged list side by side', async () => {
+  await renderApp(Probe, { customer });
+  await screen.findByText('1 0');
+  act(() => reports.paged.onPaginationChange({ pageIndex: 1, pageSize: 40 }));
+  expect(reports.paged.data?.start).toBe(0);
+  await act(() => reports.growing.fetchNextPage());
+  await screen.findByText('2 40');
+  expect(reports.growing.data?.pages[1]?.data.data).toEqual(reports.paged.data?.data);
+});
+
+test('an OTC export without dates covers all time, and comes by e-mail', async () => {
+  await renderApp(Probe, { customer });
+  await act(() => reports.otc.mutateAsync({ payload: { product: 'otc-options' } }));
+  await waitFor(async () =>
+    expect(JSON.stringify(await sandbox.outbox())).toContain('options trades from 2017-01-01'),
+  );
+});

@@ -1,0 +1,115 @@
+import {
+  Actions,
+  Layout,
+  MainAction,
+  QueryState,
+  Screen,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import {
+  EarnMode,
+  type EarnStrategy,
+  isAutoEarnStrategy,
+  isNothingFound,
+  isRestakingStrategy,
+  useGetSingleAssetStrategies,
+} from '@frontend/earn-sdk';
+import { useState } from 'react';
+import { useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { useFixedRateIntroScreen } from '../deepLinks/useFixedRateIntroScreen';
+import { isBtcVault, useIsBtcVaultEnabled } from '../rates/btcVault';
+import { getHighestRate } from '../rates/strategyRange';
+import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
+import { StrategyCard } from './StrategyCard';
+import { useTranslation } from './texts';
+
+/** Those that take part in what the customer wants to do, the best rate first. */
+function getOfferedStrategies(
+  strategies: readonly EarnStrategy[],
+  mode: EarnMode,
+  preferApy: boolean,
+): EarnStrategy[] {
+  const rateOf = (strategy: EarnStrategy) => getHighestRate([strategy], preferApy);
+  return strategies
+    .filter((strategy) => !isAutoEarnStrategy(strategy))
+    .filter((strategy) =>
+      mode === EarnMode.allocate ? strategy.can_allocate : strategy.can_deallocate,
+    )
+    .toSorted((one, other) => rateOf(other) - rateOf(one));
+}
+
+/** For an asset that can earn in several ways. */
+export function EarnStrategySelectionScreen() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { asset, mode, entryPoint } = useRouteParams<'EarnStrategySelectionScreen'>();
+  const { openFixedRateIntroScreen } = useFixedRateIntroScreen();
+  const preferApy = useIsAprToApyEnabled();
+  const query = useGetSingleAssetStrategies({ asset });
+  const isBtcVaultOffered = useIsBtcVaultEnabled() || mode !== EarnMode.allocate;
+  const all = isNothingFound(query.error) ? [] : query.data;
+  const open = all?.filter((strategy) => isBtcVaultOffered || !isBtcVault(strategy));
+  const offered = open && getOfferedStrategies(open, mode, preferApy);
+  const [chosenId, setChosenId] = useState<string>();
+  // The best rate carries the most risk: the customer chooses it, and not we for them.
+  const selected = offered?.find(({ id }) => id === chosenId || offered.length === 1);
+
+  function proceed() {
+    if (!selected) return;
+    const onConfirm = () =>
+      navigation.navigate('EarnAmountInputFlow', {
+        mode,
+        asset,
+        strategyId: selected.id,
+        restaking: isRestakingStrategy(selected),
+        entryPoint,
+      });
+    if (mode === EarnMode.allocate && selected.lock_type.type === 'timed') {
+      openFixedRateIntroScreen({ maxApy: getHighestRate([selected], preferApy), onConfirm });
+    } else onConfirm();
+  }
+  return (
+    <Screen
+      footer={
+        <Actions>
+          <MainAction
+            disabled={!selected}
+            onPress={proceed}
+            text={t('EARN.SELECT_STRATEGY.CONTINUE')}
+          />
+        </Actions>
+      }
+      header={<Screen.NavBar onBack={navigation.goBack} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="EarnStrategySelection"
+    >
+      <Screen.ScrollView>
+        <Layout gap={5} spacingBottom={5} spacingTop={4}>
+          <Text accessibilityRole="header" type="editorial4">
+            {t('EARN.SELECT_STRATEGY.TITLE', { asset })}
+          </Text>
+          <QueryState
+            empty={{ body: t('EARN.SELECT_STRATEGY.NONE') }}
+            name="earn-strategies"
+            query={{ ...query, data: offered }}
+          >
+            {(strategies) => (
+              <Layout accessibilityRole="radiogroup" gap={3}>
+                {strategies.map((strategy) => (
+                  <StrategyCard
+                    key={strategy.id}
+                    onInfo={() => navigation.navigate('HybridStrategyInfoSheet', { strategy })}
+                    onSelect={setChosenId}
+                    selectedStrategyId={selected?.id}
+                    strategy={strategy}
+                  />
+                ))}
+              </Layout>
+            )}
+          </QueryState>
+        </Layout>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,45 @@
+import { InfoSheet, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useRouteParams } from '../../../base/navigation';
+import {
+  getHybridVaultDescription,
+  getHybridVaultDetailedName,
+  getHybridVaultProvider,
+} from '../../transactions/receipt/hybridVaults';
+import { EarnInfoRow } from '../inputFlow/review/EarnInfoTable';
+import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../rates/periods';
+import { useStrategyRateText } from './StrategyCard';
+import { useTranslation } from './texts';
+
+/** Who runs a vault, and what it does with the money. */
+export function HybridStrategyInfoSheet() {
+  const { t } = useTranslation();
+  const { strategy } = useRouteParams<'HybridStrategyInfoSheet'>();
+  const { formatTimePeriod } = useFormatTimePeriod();
+  const rate = useStrategyRateText()(strategy);
+  const provider = getHybridVaultProvider(strategy);
+  return (
+    <InfoSheet
+      body={getHybridVaultDescription(strategy, t)}
+      testID="HybridStrategyInfoSheet"
+      title={getHybridVaultDetailedName(strategy, t)}
+    >
+      <Layout>
+        {provider && (
+          <EarnInfoRow label={t('EARN.HYBRID_STRATEGY_INFO_SHEET.RUN_BY')} value={provider} />
+        )}
+        <EarnInfoRow
+          label={t('EARN.HYBRID_STRATEGY_INFO_SHEET.RATE')}
+          tone="positive"
+          value={rate}
+        />
+        <EarnInfoRow
+          label={t('EARN.HYBRID_STRATEGY_INFO_SHEET.WAIT')}
+          value={formatTimePeriod(getStrategyUnbondingPeriod(strategy), true)}
+        />
+        <Text spacingTop={4} tone="neutral" type="body3">
+          {t('EARN.HYBRID_STRATEGY_INFO_SHEET.RISK')}
+        </Text>
+      </Layout>
+    </InfoSheet>
+  );
+}

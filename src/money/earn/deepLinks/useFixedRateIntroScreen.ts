@@ -1,0 +1,24 @@
+import { useRootNavigation } from '../../../base/navigation';
+import { createIntroGate } from '../gates/createIntroGate';
+
+const gate = createIntroGate({ keyFor: () => 'fixed_rate_intro_dismissed', clearAfterRun: true });
+
+export const executeFixedRateOnConfirmCallback = gate.confirm;
+export const saveFixedRateIntroDismissalPreference = () => gate.dismiss();
+
+interface FixedRateIntroOptions {
+  onConfirm: () => void;
+  /** In per cent. */
+  maxApy: number;
+}
+
+/** Explains a fixed rate before the first allocation to one. */
+export function useFixedRateIntroScreen() {
+  const navigation = useRootNavigation();
+  function openFixedRateIntroScreen({ onConfirm, maxApy }: FixedRateIntroOptions) {
+    if (gate.isDismissed()) return onConfirm();
+    gate.hold(onConfirm);
+    navigation.navigate('FixedRateIntroScreen', { maxApy });
+  }
+  return { openFixedRateIntroScreen };
+}

@@ -1,0 +1,114 @@
+import { flow$, fromObservableStore$ } from '@frontend/app-core';
+import {
+  type EarnStrategy,
+  getStrategyApy,
+  hasActiveAllocation,
+  isAutoEarnStrategy,
+} from '@frontend/earn-sdk';
+import { createAuthenticatedZwebQueryObservable, featureFlags$ } from '@frontend/trade-foundation';
+import {
+  createGetAutoAllocateStatusQueryOptions,
+  createListAllocationsQueryOptions,
+  createListStrategiesQueryOptions,
+} from '@frontend/zweb-internal-handlers';
+import { weakMapMemoize } from '@reduxjs/toolkit';
+import { appStore$ } from '../../base/observables/appStore';
+import { gate$ } from '../../base/observables/gate';
+import { isBtcVault } from './rates/btcVault';
+import { getRatesByAsset, groupStrategies } from './rates/strategyGroups';
+import { parseApyValue } from './rates/strategyRange';
+
+const NEW_NAMES = { preferred_asset_name: 'new' };
+
+// The badges of a long list share these queries.
+const strategies$ = createAuthenticatedZwebQueryObservable(() =>
+  createListStrategiesQueryOptions({ params: { query: NEW_NAMES } }),
+);
+const sources$ = createAuthenticatedZwebQueryObservable(() =>
+  createGetAutoAllocateStatusQueryOptions(),
+);
+const quote$ = fromObservableStore$(appStore$.quote);
+const allocations$ = createAuthenticatedZwebQueryObservable(() =>
+  createListAllocationsQueryOptions({
+    params: { query: { ...NEW_NAMES, converted_asset: quote$.get() } },
+  }),
+);
+const bondedList$ = createAuthenticatedZwebQueryObservable(() =>
+  createListStrategiesQueryOptions({ params: { query: { ...NEW_NAMES, lock_type: ['bonded'] } } }),
+);
+
+const prefersApy$ = featureFlags$('enableAPYConversion');
+const hasBtcVault$ = featureFlags$('enableBtcVault');
+
+/** In per cent; nothing for a strategy that tells no rate. */
+export function getAutoEarnRateRange(strategy: EarnStrategy, preferApy: boolean) {
+  const promotion = strategy.promotions?.[0];
+  const apy = parseApyValue(promotion?.apy) || getStrategyApy(strategy);
+  if (preferApy && apy > 0) return { low: apy, high: apy };
+  const estimate = promotion?.apr_estimate ?? strategy.apr_estimate;
+  return estimate && { low: Number(estimate.low), high: Number(estimate.high) };
+}
+
+const autoEarnStrategies$ = flow$(() => strategies$.get()?.items.filter(isAutoEarnStrategy) ?? []);
+
+/** What auto-earn pays, in per cent, under a key such as "USDG_currency". */
+export const assetEarnStrategyRange$ = weakMapMemoize((key: string) =>
+  flow$(() => {
+    const strategy = autoEarnStrategies$
+      .get()
+      .find(({ asset }) => [`${asset}_currency`, `${asset}_tokenized_asset`].includes(key));
+    return strategy && getAutoEarnRateRange(strategy, prefersApy$.get());
+  }),
+);
+
+export const autoEarnStrategiesCount$ = flow$(() => autoEarnStrategies$.get().length);
+
+const rewardsGate$ = gate$('consumer_mobile_enable_rewards');
+
+export const isAutoEarnAvailable$ = flow$(
+  () =>
+    rewardsGate$.get().value &&
+    allocations$.get()?.auto_allocate?.eligible === true &&
+    autoEarnStrategiesCount$.get() > 0,
+);
+
+export const isBaseRewardsAutoEarnActive$ = flow$(() => sources$.get()?.base_rewards === true);
+
+const bondedStrategies$ = flow$(() => bondedList$.get()?.items ?? []);
+
+/** By asset; of several strategies for one, the last. */
+export const bondedEarnStrategiesMap$ = flow$(
+  (): Readonly<Record<string, EarnStrategy>> =>
+    Object.fromEntries(bondedStrategies$.get().map((strategy) => [strategy.asset, strategy])),
+);
+
+const maxOfBonded$ = (rateOf: (strategy: EarnStrategy) => string | undefined) =>
+  flow$(() => Math.max(0, ...bondedStrategies$.get().map((one) => parseApyValue(rateOf(one)))));
+
+export const maxBondedEarnApr$ = maxOfBonded$(
+  ({ promotions, apr_estimate }) => (promotions?.[0]?.apr_estimate ?? apr_estimate)?.high,
+);
+export const maxBondedEarnApy$ = maxOfBonded$(({ promotions, apy }) => promotions?.[0]?.apy ?? apy);
+
+const activeAllocations$ = flow$(() => allocations$.get()?.items.filter(hasActiveAllocation) ?? []);
+
+const ratesByAsset$ = flow$(() => {
+  const allocations = activeAllocations$.get();
+  const offered = (strategies$.get()?.items ?? []).filter(
+    (strategy) => hasBtcVault$.get() || !isBtcVault(strategy),
+  );
+  const strategies = offered.map((strategy) => ({
+    ...strategy,
+    allocation: allocations.find(({ strategy_id }) => strategy_id === strategy.id),
+  }));
+  return getRatesByAsset(groupStrategies(strategies), prefersApy$.get());
+});
+
+/** What an asset earns, or else the best that it could. */
+export const assetRate$ = weakMapMemoize((asset: string) =>
+  flow$(() => ratesByAsset$.get().get(asset)),
+);
+
+export const isEarning$ = weakMapMemoize((asset: string) =>
+  flow$(() => activeAllocations$.get().some(({ native_asset }) => native_asset === asset)),
+);

@@ -1,0 +1,132 @@
+import {
+  type EarnStrategy,
+  getAllocationAmounts,
+  useAllEarnStrategiesWithAllocation,
+  useAllocateStrategyMutation,
+  useAllocationsGroupedByAsset,
+  useEarnAssetConversionHelpers,
+  useEarnBalancesSummary,
+  useGetHybridConversions,
+  useGetSingleAssetAllocations,
+  useListAllocations,
+  useListStrategies,
+  useNextPayouts,
+  usePendingAllocations,
+  useRefetchEarnQueries,
+  useStrategyConvertibleAssets,
+} from '@frontend/earn-sdk';
+import { usePortfolioDetail } from '@frontend/portfolio-sdk';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { runSandbox } from '../../../testing/runSandbox';
+import { signIn } from '../../../testing/signIn';
+import '../../shell/startup/request';
+import { queryClient } from '../../base/queryClient';
+import { store } from '../../base/store';
+import { AppProviders } from '../../shell/providers';
+
+const backend = runSandbox();
+const DAY_MS = 86_400_000;
+
+async function render<Result>(hook: () => Result) {
+  const { result } = renderHook(hook, { wrapper: AppProviders });
+  await waitFor(() => expect(result.current).not.toBeNull());
+  return result;
+}
+
+test('signed out, nothing is asked for, and what depends on it is still loading', async () => {
+  const result = await render(() => ({
+    joined: useAllEarnStrategiesWithAllocation(),
+    allocations: useListAllocations(),
+  }));
+  expect([result.current.joined.isLoading, result.current.allocations.isEnabled]).toEqual([
+    true,
+    false,
+  ]);
+  expect(await backend.calls('GET /earn/strategies')).toBe(0);
+});
+
+describe('signed in', () => {
+  beforeAll(() => signIn(store.dispatch));
+  beforeEach(() => queryClient.clear());
+
+  test('an allocation is followed from its start to its payouts, and agrees with the portfolio', async () => {
+    const result = await render(() => ({
+      allocate: useAllocateStrategyMutation(),
+      pending: usePendingAllocations({ query: { strategy_id: 'bonded-ETH' } }).data,
+      byAsset: useAllocationsGroupedByAsset().data,
+      summary: useEarnBalancesSummary(),
+      payout: useNextPayouts().bonded,
+      holdings: usePortfolioDetail().data?.assets,
+      refetch: useRefetchEarnQueries(),
+    }));
+    const heldIn = (asset: string) =>
+      (result.current.byAsset[asset]?.allocations ?? [])
+        .map(({ strategy }) => getAllocationAmounts(strategy).native)
+        .reduce((sum, amount) => sum + amount, 0);
+    const lockedOf = (asset: string) => {
+      const held = result.current.holdings?.find((each) => each.asset === asset);
+      return Number(held?.cash_balance) - Number(held?.avail_trade);
+    };
+    await waitFor(() => expect(heldIn('ETH')).toBeCloseTo(1.2));
+    await waitFor(() => expect(lockedOf('ETH')).toBeCloseTo(1.2));
+    const rewardedBefore = result.current.summary.rewards.bonded;
+
+    await act(() =>
+      result.current.allocate.mutateAsync({ strategyId: 'bonded-ETH', amount: '0.5' }),
+    );
+    await waitFor(() => expect(heldIn('ETH')).toBeCloseTo(1.7));
+    expect(result.current.pending).toMatchObject([{ asset: 'ETH', amount: { native: '0.5' } }]);
+    await act(() => backend.advanceClock(9 * DAY_MS));
+    act(() => result.current.refetch());
+    await waitFor(() => expect(lockedOf('ETH')).toBeCloseTo(1.7));
+    await waitFor(() =>
+      expect(result.current.summary.rewards.bonded).toBeGreaterThan(rewardedBefore),
+    );
+    await waitFor(() => expect(result.current.pending).toEqual([]));
+    expect(Date.parse(result.current.payout?.period_end ?? '')).toBeGreaterThan(Date.now());
+  });
+
+  test('once an asset earns nothing any more, what it had is not shown on', async () => {
+    const result = await render(() => ({
+      eth: useGetSingleAssetAllocations({ asset: 'ETH' }),
+      refetch: useRefetchEarnQueries(),
+    }));
+    await waitFor(() => expect(result.current.eth.data).toHaveLength(1));
+    const body = { result: { items: [] }, errors: [] };
+    await backend.fault({ route: 'GET /earn/allocations', body });
+    act(() => result.current.refetch());
+    await waitFor(() =>
+      expect(result.current.eth.error?.message).toBe('Asset allocations not found'),
+    );
+    expect(result.current.eth.data).toBeUndefined();
+    await backend.endFaults();
+  });
+
+  test('holdings can be turned into what a vault takes, at a quote', async () => {
+    const result = await render(() => {
+      const vault = useListStrategies().data?.items.find(({ id }) => id === 'vault-balanced');
+      return {
+        convertible: useStrategyConvertibleAssets({
+          strategy: vault as EarnStrategy | undefined,
+          enableHybridConversionsLimits: true,
+        }),
+        conversions: useGetHybridConversions({ targetAsset: 'USDC' }),
+        bitcoin: useEarnAssetConversionHelpers('BTC'),
+      };
+    });
+    await waitFor(() => expect(result.current.convertible.canConvertAssetsForStrategy).toBe(true));
+    const names = result.current.convertible.convertingAssets.map(({ asset }) => asset);
+    expect(names).toEqual(expect.arrayContaining(['USD', 'BTC', 'USDC']));
+
+    act(() => result.current.conversions.getHybridConversions({ USDC: 5, BTC: 0 }));
+    expect(await backend.calls('POST /instant/quote/bulk')).toBe(0);
+    act(() => result.current.conversions.getHybridConversions({ USDC: 5, BTC: 0.001 }));
+    await waitFor(() =>
+      expect(result.current.conversions.conversionData?.result.receives).toHaveLength(1),
+    );
+    await waitFor(() => expect(result.current.bitcoin.rate).toBeDefined());
+    const { convertToAsset, convertToDefaultCurrency } = result.current.bitcoin;
+    expect(Number(convertToAsset(convertToDefaultCurrency('0.0000001')))).toBeCloseTo(1e-7, 12);
+    expect(convertToAsset('0.001')).toMatch(/^0\.0+\d+$/);
+  });
+});

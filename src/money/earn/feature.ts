@@ -1,0 +1,62 @@
+import { openRoute } from '../../base/navigation';
+import { defineFeature, screen, sheet, sheets, tab } from '../../base/registry';
+import { EarnProvider } from './EarnProvider';
+import { earnReducer, isEarnTabAvailableSelector } from './earnSlice';
+import { flags } from './flags';
+import type { VaultIntroParams } from './gates/params';
+import type { EarnTab } from './home/tabs';
+import type { EarnFlowParams } from './inputFlow/params';
+
+interface AssetParams {
+  asset: string;
+}
+
+export const routes = {
+  HomeTabs: { Earn: tab({ order: 40, when: isEarnTabAvailableSelector }) },
+  root: {
+    EarnView: screen<{ initialTab?: EarnTab } | undefined>({ address: '/earn' }),
+    EarnAssetEarningScreen: screen<AssetParams>(),
+    PendingEarnAllocations: screen(),
+    AllocateToEarn: screen(),
+    BuyAndEarn: screen(),
+    VaultIntroScreen: screen<VaultIntroParams>(),
+    FixedRateIntroScreen: screen<{ maxApy: number }>(),
+    EarnAllocateByAssetDeepLink: screen<Partial<AssetParams>>(),
+    EarnDeFiDeepLink: screen<Partial<AssetParams>>(),
+    EarnCADisclosure: sheet<{ onConfirm: () => void }>(),
+    EarnDefiNotAvailableSheet: sheet<EarnFlowParams>(),
+    EarnAssetLifetimeRewardsInfoPanel: sheet<AssetParams>(),
+    EarnAssetUtilizedInfoPanel: sheet<AssetParams>(),
+    EarnLifetimeRewardsPanel: sheet<{
+      totalRewardedFormatted: string;
+      last30dRewardsFormatted: string;
+    }>(),
+    EarnLast30DaysRewardsPanel: sheet<{ formattedLast30DaysRewards: string }>(),
+    ...sheets(
+      'AutoEarnInfoSheet',
+      'BtcVaultUpsellSheet',
+      'EarnBalancePanel',
+      'EarnHomeAutoEarnPanel',
+      'EarnPayoutInfoPanel',
+    ),
+  },
+};
+
+/** "earn", "earn/staking", "earn/allocate/ETH", "earn/defi/USDC" and "earn/asset/ETH". */
+function openEarnLink([place, asset]: string[]): void {
+  if (place === 'allocate') openRoute('EarnAllocateByAssetDeepLink', { asset });
+  else if (place === 'defi') openRoute('EarnDeFiDeepLink', { asset });
+  else if (place === 'asset' && asset) openRoute('EarnAssetEarningScreen', { asset });
+  else openRoute('EarnView', { initialTab: place === 'staking' ? 'bondedEarn' : 'autoEarn' });
+}
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  startup: () => import('./Startup'),
+  promptRank: 30,
+  links: { earn: { route: 'EarnView', open: ({ segments }) => openEarnLink(segments) } },
+  reducers: { earn: earnReducer },
+  providers: [EarnProvider],
+  flags,
+});

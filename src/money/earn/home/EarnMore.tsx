@@ -1,0 +1,109 @@
+import { useTap } from '@frontend/app-core';
+import { Badge, Container, Layout, Skeleton, Tabs } from '@frontend/design-system-ui-kit-mobile';
+import { usePercentFormatter } from '@frontend/formatting-core';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useRootNavigation } from '../../../base/navigation';
+import { waitForIdle } from '../../../base/platform/waitForIdle';
+import { maxBondedEarnApr$, maxBondedEarnApy$ } from '../earnObservables';
+import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
+import { BuyEarnAssetsSection } from './BuyEarnAssetsSection';
+import { SectionHeader, SeeAllCta } from './SectionHeader';
+import { useTranslation } from './texts';
+import { useAllocatableAssets } from './useAllocatableAssets';
+import { YourAssetsSection } from './YourAssetsSection';
+
+export type EarnMoreTab = 'your-assets' | 'explore';
+
+interface EarnMoreTabsProps {
+  selectedTab: EarnMoreTab;
+  setSelectedTab: (tab: EarnMoreTab) => void;
+  isLoading: boolean;
+}
+
+export function EarnMoreTabs({ selectedTab, setSelectedTab, isLoading }: EarnMoreTabsProps) {
+  const { t } = useTranslation();
+  return (
+    <Tabs
+      accessibilityLabel={t('CONSOLIDATED_EARN.TABLE.TITLE')}
+      onChange={setSelectedTab}
+      selectedTabId={selectedTab}
+      size="md"
+      skeleton={isLoading}
+      spacingHorizontal={5}
+      tabs={[
+        { id: 'your-assets', label: t('CONSOLIDATED_EARN.TABLE.TAB_YOUR_ASSETS') },
+        { id: 'explore', label: t('CONSOLIDATED_EARN.TABLE.TAB_ALL_ASSETS') },
+      ]}
+    />
+  );
+}
+
+interface EarnMoreProps {
+  /** On how many assets the customer earns. */
+  totalEarningOn: number;
+}
+
+/** What staking pays at best. */
+function BestRateBadge() {
+  const { t } = useTranslation();
+  const isApy = useIsAprToApyEnabled();
+  const rate = useTap(isApy ? maxBondedEarnApy$ : maxBondedEarnApr$);
+  const formatPercent = usePercentFormatter();
+  if (rate === 0) return null;
+  const text = t('CONSOLIDATED_EARN.TABLE.BEST_RATE', { rate: formatPercent(rate / 100) });
+  return <Badge size="sm" text={text} tone="positive" />;
+}
+
+function EarnMoreSection({ totalEarningOn }: EarnMoreProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { assets, isLoading } = useAllocatableAssets();
+  const [chosenTab, setChosenTab] = useState<EarnMoreTab>();
+  const selectedTab = chosenTab ?? (assets.length > 0 || isLoading ? 'your-assets' : 'explore');
+  return (
+    <Layout testID="EarnMore">
+      <SectionHeader
+        rightCta={<SeeAllCta onPress={() => navigation.navigate('AllocateToEarn')} />}
+        spacingHorizontal={5}
+        titleBadge={<BestRateBadge />}
+        title={t(`CONSOLIDATED_EARN.TABLE.${totalEarningOn > 0 ? 'TITLE' : 'TITLE_FIRST'}`)}
+      />
+      <EarnMoreTabs isLoading={isLoading} selectedTab={selectedTab} setSelectedTab={setChosenTab} />
+      <Container paddingSize="none" spacingHorizontal={5} spacingTop={4}>
+        {selectedTab === 'your-assets' ? (
+          <YourAssetsSection assets={assets} isLoading={isLoading} />
+        ) : (
+          <BuyEarnAssetsSection />
+        )}
+      </Container>
+    </Layout>
+  );
+}
+
+const EarnMoreSkeleton = () => (
+  <Layout aria-busy gap={4} spacingHorizontal={5}>
+    <Skeleton style={styles.title} />
+    <Skeleton style={styles.list} />
+  </Layout>
+);
+
+/** Waits until the screen has slid in, so that the way there stays smooth. */
+export function DeferredEarnMoreSection(props: EarnMoreProps) {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    let isCancelled = false;
+    void waitForIdle().then(() => {
+      if (!isCancelled) setIsDue(true);
+    });
+    return () => {
+      isCancelled = true;
+    };
+  }, []);
+  return isDue ? <EarnMoreSection {...props} /> : <EarnMoreSkeleton />;
+}
+
+const styles = StyleSheet.create({
+  list: { height: 240, borderRadius: 20 },
+  title: { height: 24, width: 160 },
+});

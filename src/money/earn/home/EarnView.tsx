@@ -1,0 +1,141 @@
+import { Search } from '@frontend/design-system-icons';
+import {
+  ErrorBoundary,
+  IconButton,
+  Layout,
+  PullToRefresh,
+  QueryState,
+  Screen,
+  SegmentedControl,
+  StateMessage,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useAllEarnStrategiesWithAllocation, useEarnMetadata } from '@frontend/earn-sdk';
+import { type ReactNode, useState } from 'react';
+import { useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { TabNavBar } from '../../../components/NavBar';
+import { TabBarPlaceHolder } from '../../../components/TabBar';
+import { BalancesVisibilityButton } from '../../../tabs/portfolio/balances/BalancesVisibilityButton';
+import { EarnBanners } from '../banners/EarnBanners';
+import { useRefetchFraudLivenessOnFocus } from '../gates/useRefetchFraudLivenessOnFocus';
+import { useRefreshEarn } from '../useRefreshEarn';
+import { AutoEarnTab } from './AutoEarnTab';
+import { BondedEarnTab } from './BondedEarnTab';
+import { EarnSummary } from './EarnSummary';
+import { EARN_TABS, type EarnTab } from './tabs';
+import { useTranslation } from './texts';
+
+function useOfferedTabs() {
+  const { bonded, flex, isLoading } = useEarnMetadata();
+  const isOffered = { autoEarn: flex.isAvailable, bondedEarn: bonded.isAvailable };
+  return { tabs: EARN_TABS.filter((tab) => isOffered[tab]), isLoading };
+}
+
+function EarnContent({ initialTab }: { initialTab: EarnTab }) {
+  const { t } = useTranslation();
+  const { tabs, isLoading } = useOfferedTabs();
+  const [chosenTab, setChosenTab] = useState(initialTab);
+  const tab = tabs.includes(chosenTab) ? chosenTab : tabs[0];
+  const query = useAllEarnStrategiesWithAllocation();
+
+  if (!query.isKnown && (query.isError || query.isPaused))
+    return (
+      <QueryState name="earn" query={{ ...query, data: undefined }} size="screen">
+        {() => null}
+      </QueryState>
+    );
+  if (!tab && !isLoading && !query.isLoading)
+    return (
+      <StateMessage
+        body={t('EARN.HOME.NOT_AVAILABLE.BODY')}
+        size="screen"
+        title={t('EARN.HOME.NOT_AVAILABLE.TITLE')}
+      />
+    );
+  return (
+    <>
+      <ErrorBoundary name="Earn summary">
+        <EarnSummary
+          payoutKind={tab === 'bondedEarn' ? 'bonded' : 'flex'}
+          hasAutoEarn={tabs.includes('autoEarn')}
+        />
+      </ErrorBoundary>
+      {tabs.length > 1 && (
+        <SegmentedControl
+          accessibilityLabel={t('EARN.HOME.TABS.LABEL')}
+          emphasis="high"
+          items={tabs.map((id) => ({ id, label: t(`EARN.HOME.TABS.${id}`) }))}
+          onChange={setChosenTab}
+          spacingHorizontal={5}
+          spacingTop={7}
+          value={tab}
+        />
+      )}
+      <Layout spacingTop={5}>
+        <ErrorBoundary name="Earn lists" resetKey={tab}>
+          {tab === 'autoEarn' && <AutoEarnTab />}
+          {tab === 'bondedEarn' && <BondedEarnTab />}
+        </ErrorBoundary>
+      </Layout>
+    </>
+  );
+}
+
+interface FrameProps {
+  header: ReactNode;
+  initialTab?: EarnTab;
+  children?: ReactNode;
+}
+
+function EarnFrame({ header, initialTab = 'autoEarn', children }: FrameProps) {
+  const refresh = useRefreshEarn();
+  useRefetchFraudLivenessOnFocus();
+  return (
+    <Screen header={header} scrollable spacingTop={3} testID="EarnView">
+      <Screen.ScrollView refreshControl={<PullToRefresh onRefresh={refresh} refreshing={false} />}>
+        <EarnBanners />
+        <EarnContent key={initialTab} initialTab={initialTab} />
+        {children}
+      </Screen.ScrollView>
+    </Screen>
+  );
+}
+
+function EarnActions() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  return (
+    <>
+      <IconButton
+        accessibilityLabel={t('EARN.HOME.SEARCH')}
+        icon={Search}
+        onPress={() => navigation.navigate('AllocateToEarn')}
+      />
+      <BalancesVisibilityButton />
+    </>
+  );
+}
+
+export function EarnView() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const params = useRouteParams<'EarnView'>();
+  return (
+    <EarnFrame
+      header={
+        <Screen.NavBar
+          headerRight={<EarnActions />}
+          onBack={navigation.goBack}
+          title={t('EARN.HOME.TITLE')}
+        />
+      }
+      initialTab={params?.initialTab}
+    />
+  );
+}
+
+/** The same as a tab of the app. */
+export const EarnTabView = () => (
+  <EarnFrame header={<TabNavBar actions={<EarnActions />} screen="Earn" />}>
+    <TabBarPlaceHolder />
+  </EarnFrame>
+);

@@ -1,0 +1,74 @@
+import { Container, Layout } from '@frontend/design-system-ui-kit-mobile';
+import type { ReactNode } from 'react';
+import { useRootNavigation } from '../../../base/navigation';
+import { AutoEarnRateTag } from '../tags/AutoEarnRateTag';
+import { useBalanceFormatter } from '../useBalanceFormatter';
+import { useEarnAsset } from '../useEarnAsset';
+import { EarnListItem } from './EarnListItem';
+import { AssetRewardsAPRBadgeOptimized } from './rewardsTags';
+import { SectionHeader } from './SectionHeader';
+import { useAllAssetRewardsBadges } from './useAllAssetRewardsBadges';
+import type { RewardAllocationInfo } from './useAssetsRewardAllocationInfo';
+
+interface RowProps {
+  info: RewardAllocationInfo;
+  tag: ReactNode;
+}
+
+function EarningRow({ info: { asset, amountAllocated }, tag }: RowProps) {
+  const navigation = useRootNavigation();
+  const formatValue = useBalanceFormatter();
+  const formatBalance = useBalanceFormatter(asset);
+  return (
+    <EarnListItem
+      amounts={[formatValue(amountAllocated.converted), formatBalance(amountAllocated.native)]}
+      asset={useEarnAsset(asset)}
+      onPress={() => navigation.navigate('EarnAssetEarningScreen', { asset })}
+      tag={tag}
+      type="earning"
+    />
+  );
+}
+
+interface EarningAssetsProps {
+  title: string;
+  infos: readonly RewardAllocationInfo[];
+  /** Tells what the assets earn by themselves, and not the best that they earn. */
+  isAutoEarn?: boolean;
+  /** Below the assets, or in their place. */
+  children?: ReactNode;
+}
+
+/** What earns, the most valuable first. */
+export function EarningAssets({ title, infos, isAutoEarn = false, children }: EarningAssetsProps) {
+  const earning = infos
+    .filter(({ amountAllocated }) => amountAllocated.native > 0)
+    .sort((one, other) => other.amountAllocated.converted - one.amountAllocated.converted);
+  const { getBadgeData } = useAllAssetRewardsBadges({
+    assetTickers: earning.map(({ asset }) => asset),
+  });
+  if (earning.length === 0) return children && <Layout spacingBottom={7}>{children}</Layout>;
+  return (
+    <Layout spacingBottom={7}>
+      <SectionHeader spacingHorizontal={5} title={title} />
+      <Container paddingSize="none" spacingHorizontal={5}>
+        <Layout spacingVertical={2}>
+          {earning.map((info) => (
+            <EarningRow
+              key={info.asset}
+              info={info}
+              tag={
+                isAutoEarn ? (
+                  <AutoEarnRateTag asset={info.asset} />
+                ) : (
+                  <AssetRewardsAPRBadgeOptimized badgeData={getBadgeData(info.asset)} />
+                )
+              }
+            />
+          ))}
+        </Layout>
+      </Container>
+      {children}
+    </Layout>
+  );
+}

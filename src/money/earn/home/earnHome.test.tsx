@@ -1,0 +1,84 @@
+import { EarnMode } from '@frontend/earn-sdk';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import {
+  accountPreferencesLoadedSelector,
+  acknowledgementsSelector,
+  updateAccountPreferences,
+} from '@frontend/monorepo-user-account-legacy';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { getCurrentRoute, openRoute } from '../../../base/navigation';
+
+const sandbox = runSandbox();
+const customer = 'demo@vorlan.test';
+
+const press = async (text: string) => fireEvent.click(await screen.findByText(text));
+
+afterEach(() => setMockedFlags({}));
+
+test('the notice of the European rules goes at once, and leaves other consents alone', async () => {
+  setMockedFlags({ micaMuvtRegulatoryNoticeEnabled: true });
+  const { store } = await renderRoute('EarnView', { customer });
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+  const hybrid_eu = { dt: '2026-01-01' };
+  store.dispatch(updateAccountPreferences({ 'global.terms_acknowledgement': { hybrid_eu } }));
+  const consents = () => acknowledgementsSelector(store.getState());
+  await waitFor(() => expect(consents()).toEqual({ hybrid_eu }));
+
+  await press('I understand');
+  await waitFor(() => expect(screen.queryByText('I understand')).toBeNull());
+  const today = new Date().toISOString().slice(0, 10);
+  await waitFor(() => expect(consents()).toEqual({ hybrid_eu, 'mica-notice': { dt: today } }));
+});
+
+test('strategies that can’t be loaded are no reason to say that earn is closed', async () => {
+  await sandbox.fault({ route: 'GET /earn/strategies', status: 400, times: 1 });
+  await renderRoute('EarnAllocateByAssetDeepLink', { customer, params: { asset: 'SOL' } });
+  await press('Try again');
+  await waitFor(() => expect(getCurrentRoute()).toBe('EarnAmountInput'));
+});
+
+test('a link to an allocation takes the place of another that is open', async () => {
+  const params = { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL' };
+  await renderRoute('EarnAmountInputFlow', { customer, params });
+  await screen.findByText('Stake SOL');
+  openRoute('EarnAllocateByAssetDeepLink', { asset: 'eth' });
+  await screen.findByText('Stake ETH');
+  expect(screen.queryByText('Stake SOL')).toBeNull();
+});
+
+test('the wallets of the vaults are found while Auto Earn is off', async () => {
+  await renderRoute('EarnView', { customer, params: { initialTab: 'bondedEarn' } });
+  await press('Vault wallets');
+  await waitFor(() => expect(getCurrentRoute()).toBe('HybridWallets'));
+});
+
+test('a country without staking and vaults has only what earns by itself', async () => {
+  await renderRoute('EarnView', { customer: 'yen@vorlan.test' });
+  await screen.findByText('Lifetime rewards');
+  await screen.findByText(/earns by itself/);
+  expect(screen.queryByText('Staking and vaults')).toBeNull();
+});
+
+test('somebody who can earn in one way only reads the payouts here', async () => {
+  const strategy = {
+    id: 'flex-ETH',
+    asset: 'ETH',
+    apr_estimate: { low: '2', high: '3' },
+    lock_type: { type: 'flex' },
+    yield_source: { type: 'base_rewards' },
+  };
+  const answerWith = (route: string, result: object) =>
+    sandbox.fault({ route, body: { result, errors: [] } });
+  await answerWith('GET /earn/strategies', { items: [strategy] });
+  await answerWith('GET /earn/auto/set', { base_rewards: true });
+  await renderRoute('EarnView', { customer: 'totp@vorlan.test' });
+  await screen.findByText('Under way');
+  expect((await screen.findAllByText(/^Since /)).length).toBeGreaterThan(1);
+});
+
+test('a link to an asset that nothing is offered on says so', async () => {
+  await renderRoute('EarnAssetEarningScreen', { customer, params: { asset: 'NOPE' } });
+  await screen.findByText('You can’t earn on NOPE');
+});

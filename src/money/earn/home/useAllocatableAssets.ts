@@ -1,0 +1,18 @@
+import { isAutoEarnStrategy, useAllEarnStrategiesWithAllocation } from '@frontend/earn-sdk';
+import { useMemo } from 'react';
+import { usePortfolioDetail } from '../../../markets/markets';
+import { isBtcVault, useIsBtcVaultEnabled } from '../rates/btcVault';
+import { getAllocatableAssets } from './allocatableAssets';
+
+export function useAllocatableAssets() {
+  const isBtcVaultEnabled = useIsBtcVaultEnabled();
+  const { strategies, isLoading, isError, refetch } = useAllEarnStrategiesWithAllocation();
+  const detail = usePortfolioDetail({ refetchInterval: null });
+  const assets = useMemo(() => {
+    const offered = strategies.filter(
+      (strategy) => !isAutoEarnStrategy(strategy) && (isBtcVaultEnabled || !isBtcVault(strategy)),
+    );
+    return getAllocatableAssets(offered, detail.data?.assets ?? []);
+  }, [strategies, detail.data, isBtcVaultEnabled]);
+  return { assets, isLoading: isLoading || detail.isLoading, isError, refetch };
+}

@@ -1,0 +1,66 @@
+import { useAsyncMutex } from '@frontend/hooks';
+import { createHpkeRecipient, decryptWithHpke, useSignMessage } from '@frontend/hybrid-earn-sdk';
+import {
+  exportHybridWallet,
+  invalidateOperations,
+  listHybridWalletsCacheKeys,
+  prepareHybridWalletExport,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
+import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { appState$ } from '../../../base/platform/appState';
+
+type ErrorKey = 'VAULT_NOT_EMPTY' | 'EXPORT_EXPIRED' | 'UNKNOWN';
+
+const ERRORS: Record<string, ErrorKey | undefined> = {
+  'Vault not empty': 'VAULT_NOT_EMPTY',
+  'Export expired': 'EXPORT_EXPIRED',
+};
+
+const toErrorKey = (error: unknown): ErrorKey =>
+  (isZwebRequestErrorWithAtLeastOneError(error) && ERRORS[error.zwebErrors[0]?.type ?? '']) ||
+  'UNKNOWN';
+
+/**
+ * Fetches a wallet's key, encrypted for this one answer. Decrypted it is held by the calling
+ * screen alone, until that closes or the app is left.
+ */
+export function useWalletKey(address: string) {
+  const queryClient = useQueryClient();
+  const { signMessage } = useSignMessage();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const [privateKey, setPrivateKey] = useState<string>();
+  const [error, setError] = useState<ErrorKey>();
+
+  useEffect(() => {
+    const subscription = appState$.subscribe((state) => {
+      if (state === 'background') setPrivateKey(undefined);
+    });
+    return () => subscription.unsubscribe();
+  }, []);
+
+  async function fetchKey(): Promise<string> {
+    const { recipientKey, publicKey } = await createHpkeRecipient();
+    const path = { address };
+    const { wallet_request } = selectResult(
+      await prepareHybridWalletExport({ path, payload: { recipient_public_key: publicKey } }),
+    );
+    const signature = await signMessage({ message: wallet_request });
+    const sealed = selectResult(
+      await exportHybridWallet({ path, payload: { wallet_request, signature } }),
+    );
+    return decryptWithHpke({ recipientKey, ...sealed });
+  }
+  async function show() {
+    setError(undefined);
+    try {
+      setPrivateKey(await fetchKey());
+    } catch (reason) {
+      setError(toErrorKey(reason));
+    }
+    void invalidateOperations(queryClient, [listHybridWalletsCacheKeys()]);
+  }
+  return { privateKey, error, isFetching: isExecuting, show: () => withMutex(show) };
+}

@@ -1,0 +1,124 @@
+import {
+  AmountKeypad,
+  sanitizeAmount,
+  useAmount,
+  useAmountInput,
+  useShake,
+} from '@frontend/amount-input';
+import { Actions, Card, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { getRoomUnderCap, useGetSingleAssetInfo } from '@frontend/earn-sdk';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useDebouncedValue } from '@frontend/hooks';
+import { Decimal } from 'decimal.js';
+import { useStackNavigation } from '../../../../base/navigation';
+import { getMaxAssetDecimals } from '../../../../markets/markets';
+import { PaymentMethodIcon } from '../../../../trading/trade/payment/PaymentMethodIcon';
+import { usePaymentMethodName } from '../../../../trading/trade/payment/usePaymentMethodName';
+import { useDefaultPaymentMethod } from '../../../../trading/trade/payment/useSelectPaymentMethod';
+import { getBuyAndEarnMinInSpend } from '../buyAndEarn/getBuyAndEarnMinInSpend';
+import { useBuyAndEarnPtlBounds } from '../buyAndEarn/useBuyAndEarnPtlBounds';
+import { useBuyAndEarnQuote } from '../buyAndEarn/useBuyAndEarnQuote';
+import { useEarnFlow } from '../EarnFlowContext';
+import { useTranslation } from '../texts';
+import { useAmountTexts } from '../useAmountTexts';
+import { AmountField } from './AmountField';
+import { EarnConfirmAmountButton } from './EarnConfirmAmountButton';
+
+const TYPING_PAUSE_MS = 400;
+
+/** What may be paid, so that enough is bought for the strategy to take it. */
+function useSpendLimits(spendCurrency: string) {
+  const { asset, strategy } = useEarnFlow();
+  const { data: bounds } = useBuyAndEarnPtlBounds({ asset, enabled: true });
+  const { data: info } = useGetSingleAssetInfo({ asset: spendCurrency });
+  const decimals = getMaxAssetDecimals(info, 'funding');
+  const least = bounds && Decimal.max(strategy.user_min ?? 0, bounds.min_in_receive).toNumber();
+  const minimum = getBuyAndEarnMinInSpend({
+    effectiveMinInReceive: least ?? null,
+    ptlMinSpend: bounds?.min ?? '',
+    ptlMinReceive: bounds?.min_in_receive ?? '',
+    spendFundingDecimals: decimals,
+  });
+  return { minimum: minimum ?? undefined, maximum: bounds?.max, decimals };
+}
+
+/** An amount of money that buys the strategy's asset first. */
+export function BuyAmountStep() {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'EarnAmountInputFlow'>();
+  const { asset, strategy, allocation, draft, setDraft } = useEarnFlow();
+  const shake = useShake();
+  const input = useAmountInput(draft.spendAmount);
+  const amount = sanitizeAmount(useAmount(input));
+  const settled = useDebouncedValue(amount, TYPING_PAUSE_MS);
+  useDefaultPaymentMethod({ buying: asset });
+
+  const purchase = useBuyAndEarnQuote({ asset, spendAmount: settled, enabled: settled !== '' });
+  const { quote, selectedPaymentMethod: method } = purchase;
+  const spendCurrency = purchase.legacyPaymentMethod?.currency ?? purchase.displayCurrency;
+  const { minimum, maximum, decimals } = useSpendLimits(spendCurrency);
+  const formatSpend = useAssetFormatter(spendCurrency);
+  const { formatNative } = useAmountTexts(asset);
+  const methodName = usePaymentMethodName(method);
+  const bought = settled === amount ? quote.data?.receive.amount : undefined;
+
+  const spend = new Decimal(amount || 0);
+  const isTooLittle = !spend.isZero() && minimum !== undefined && spend.lt(minimum);
+  const isTooMuch = maximum !== undefined && spend.gt(maximum);
+  // It would be bought, and then not taken.
+  const isOverCap = Boolean(bought && getRoomUnderCap(strategy, allocation)?.lt(bought));
+  const isRefused = isTooLittle || isTooMuch || isOverCap;
+  const canReview = method && bought && minimum !== undefined && !isRefused;
+
+  function tell() {
+    if (isTooMuch) return t('EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH', { amount: formatSpend(maximum) });
+    if (isOverCap) return t('EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW');
+    if (minimum === undefined) return ' ';
+    return t('EARN_INPUT_FLOW.INPUT.TOO_LITTLE', { amount: formatSpend(minimum) });
+  }
+  function review() {
+    if (!canReview) return;
+    setDraft({ nativeAmount: bought, spendAmount: amount });
+    navigation.navigate('EarnReview');
+  }
+  return (
+    <>
+      <AmountField
+        asset={spendCurrency}
+        equivalent={bought ? `≈ ${formatNative(bought)}` : asset}
+        input={input}
+        isNoteError={isRefused}
+        note={tell()}
+        shake={shake}
+      />
+      <Layout spacingHorizontal={5}>
+        <Card paddingSize="none">
+          <ListItem
+            icon={method && <PaymentMethodIcon method={method} />}
+            onPress={() => navigation.navigate('EarnPaymentMethodPanel', { buying: asset })}
+            showNavigationHint
+            spacingHorizontal={5}
+          >
+            <ListItem.Left>
+              <ListItem.SecondaryLabel>
+                {t('EARN_INPUT_FLOW.INPUT.PAY_WITH')}
+              </ListItem.SecondaryLabel>
+              <ListItem.LeftPrimaryLabel>
+                {methodName ?? t('EARN_INPUT_FLOW.INPUT.CHOOSE_METHOD')}
+              </ListItem.LeftPrimaryLabel>
+            </ListItem.Left>
+          </ListItem>
+        </Card>
+      </Layout>
+      <AmountKeypad
+        input={input}
+        maxDecimals={decimals}
+        onRefused={shake.runFailAnimation}
+        variant="fullScreen"
+      />
+      <Actions>
+        <EarnConfirmAmountButton disabled={!canReview} onConfirm={review} />
+      </Actions>
+    </>
+  );
+}

@@ -1,0 +1,117 @@
+import {
+  AmountKeypad,
+  sanitizeAmount,
+  useAmount,
+  useAmountInput,
+  useShake,
+} from '@frontend/amount-input';
+import { Actions } from '@frontend/design-system-ui-kit-mobile';
+import {
+  EarnMode,
+  getMaximumDeallocationAmount,
+  isHybridStrategy,
+  isRestakingStrategy,
+  useGetSingleAssetInfo,
+  useStakingForm,
+} from '@frontend/earn-sdk';
+import { toPlainText } from '@frontend/formatting-core';
+import { useStackNavigation } from '../../../../base/navigation';
+import { getMaxAssetDecimals } from '../../../../markets/markets';
+import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../../rates/periods';
+import { useEarnFlow } from '../EarnFlowContext';
+import { useTranslation } from '../texts';
+import { useAmountTexts } from '../useAmountTexts';
+import { AmountField } from './AmountField';
+import { type AmountCheck, checkAmount } from './checkAmount';
+import { EarnConfirmAmountButton } from './EarnConfirmAmountButton';
+import { EarnKeyboardOptions } from './EarnKeyboardOptions';
+import { useFormatEarnInputAmount } from './useFormatEarnInputAmount';
+
+/** Of the strategy's asset, how much can be moved now. */
+function useAvailableAmount(): number {
+  const { mode, strategy, allocation } = useEarnFlow();
+  const { getAvailableAmount } = useStakingForm();
+  if (mode === EarnMode.deallocate) {
+    return allocation ? getMaximumDeallocationAmount(allocation) : 0;
+  }
+  return getAvailableAmount({
+    selectedStrategyId: strategy.id,
+    selectedBalanceId: isRestakingStrategy(strategy) ? 'bonded' : 'main',
+  });
+}
+
+function useNote(check: AmountCheck, available: number): string {
+  const { t } = useTranslation();
+  const { asset, strategy } = useEarnFlow();
+  const { formatNative } = useAmountTexts(asset);
+  const { formatTimePeriod } = useFormatTimePeriod();
+  switch (check) {
+    case 'empty':
+      return t('EARN_INPUT_FLOW.INPUT.AVAILABLE', { amount: formatNative(available) });
+    case 'tooMuch':
+      return t('EARN_INPUT_FLOW.INPUT.TOO_MUCH', { amount: formatNative(available) });
+    case 'tooLittle':
+      return t('EARN_INPUT_FLOW.INPUT.TOO_LITTLE', { amount: formatNative(strategy.user_min) });
+    case 'leavesTooLittle':
+      return t('EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE', {
+        amount: formatNative(strategy.user_min),
+      });
+    default:
+      return t('EARN_INPUT_FLOW.INPUT.WAIT', {
+        time: formatTimePeriod(getStrategyUnbondingPeriod(strategy), isHybridStrategy(strategy)),
+      });
+  }
+}
+
+/** An amount of the strategy's own asset. */
+export function NativeAmountStep() {
+  const navigation = useStackNavigation<'EarnAmountInputFlow'>();
+  const { mode, asset, strategy, draft, setDraft } = useEarnFlow();
+  const { data: info } = useGetSingleAssetInfo({ asset });
+  const formatInputAmount = useFormatEarnInputAmount(info);
+  const { formatInDisplay } = useAmountTexts(asset);
+  const shake = useShake();
+  const input = useAmountInput(draft.nativeAmount);
+  const entered = sanitizeAmount(useAmount(input));
+  const available = useAvailableAmount();
+  // The field shows few decimals, and "Max" leaves nothing behind them.
+  const all = toPlainText(available) ?? '';
+  const amount =
+    Number(entered) > 0 && Number(entered) === Number(formatInputAmount(all)) ? all : entered;
+  const check = checkAmount(amount, { mode, available, minimum: strategy.user_min });
+  const note = useNote(check, available);
+  const isFine = check === 'fine';
+
+  function review() {
+    if (!isFine) return;
+    setDraft({ nativeAmount: amount });
+    navigation.navigate('EarnReview');
+  }
+  return (
+    <>
+      <AmountField
+        asset={asset}
+        equivalent={`≈ ${formatInDisplay(amount || 0)}`}
+        input={input}
+        isNoteError={!isFine && check !== 'empty'}
+        note={note}
+        shake={shake}
+      />
+      <AmountKeypad
+        input={input}
+        keyboardOptions={
+          <EarnKeyboardOptions
+            maxAmount={available}
+            onAmountChange={(share) => input.set(formatInputAmount(share))}
+          />
+        }
+        maxDecimals={getMaxAssetDecimals(info, 'funding')}
+        onRefused={shake.runFailAnimation}
+        variant="fullScreen"
+      />
+      <Actions>
+        <EarnConfirmAmountButton disabled={!isFine} onConfirm={review} />
+      </Actions>
+    </>
+  );
+}

@@ -1,0 +1,87 @@
+import { flows, type PaymentData } from '@frontend/cts-core';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { inTwoSteps } from '@frontend/money-action';
+import { watchCustomer } from '@frontend/storage';
+import { useState } from 'react';
+import { useDisplayCurrency } from '../../../../markets/markets';
+import { currencyOf } from '../../../../trading/trade/payment/methods';
+import { usePaymentData } from '../../../../trading/trade/payment/paymentData';
+import { useSelectPaymentMethod } from '../../../../trading/trade/payment/useSelectPaymentMethod';
+import { useTradeCode } from '../../../../trading/trade/review/useTradeCode';
+import { useEarnFlow } from '../EarnFlowContext';
+import { useHybridMove } from '../hybrid/useHybridMove';
+
+const { useInstantOrderExecution } = flows.instant.instantOrderExecution;
+const FROM_BALANCE: PaymentData = { funding_type: 'balance' };
+
+const toCurrency = (asset: string) => ({ asset, class: 'currency' });
+
+interface Args {
+  asset: string;
+  spendAmount: string;
+  /** The phone's wallet was closed without paying. */
+  onCancel: () => void;
+}
+
+/** Buys the asset, and puts what was bought to earn. Called again, it repeats only what failed. */
+export function useBuyAndAllocate({ asset, spendAmount, onCancel }: Args) {
+  const { setDraft } = useEarnFlow();
+  const displayCurrency = useDisplayCurrency();
+  // A purchase that spends all of a balance takes it off the list while it is still under way.
+  const [method] = useState(useSelectPaymentMethod().selectedPaymentMethod);
+  const spendCurrency = method ? currencyOf(method) : displayCurrency;
+  const formattedSpend = useAssetFormatter(spendCurrency)(spendAmount);
+  const { quote, execute } = useInstantOrderExecution(
+    {
+      funding_type: method?.type ?? 'balance',
+      display_asset: toCurrency(displayCurrency),
+      amount_asset: 'spend',
+      amount: spendAmount,
+      spend_asset: toCurrency(spendCurrency),
+      receive_asset: toCurrency(asset),
+    },
+    {
+      onOutcome({ status }) {
+        // Whoever goes back to the review must not buy a second time.
+        if (status === 'succeeded') setDraft({ nativeAmount: boughtAmount });
+      },
+    },
+  );
+  const getPaymentData = usePaymentData(
+    method,
+    spendAmount,
+    { asset: spendCurrency },
+    { isInstant: true },
+  );
+  const boughtAmount = quote.data?.receive.amount ?? '0';
+  const allocation = useHybridMove({ nativeAmount: boughtAmount, spendAmount: formattedSpend });
+
+  const secondFactor = useTradeCode();
+  const purchase = {
+    getState: execute.getState,
+    async submit() {
+      const hasCustomerLeft = watchCustomer();
+      const payment = await getPaymentData().then(
+        (data) => data ?? FROM_BALANCE,
+        () => undefined,
+      );
+      // A phone's wallet may stay open for longer than the session.
+      if (hasCustomerLeft()) return undefined;
+      if (!payment) {
+        onCancel();
+        return undefined;
+      }
+      const outcome = await execute.submit({ ...payment, ...secondFactor.confirmation });
+      if (outcome?.status === 'failed') secondFactor.isAskedBy(outcome.error);
+      return outcome;
+    },
+  };
+  return {
+    quote,
+    purchase: execute,
+    secondFactor,
+    allocation,
+    formattedSpend,
+    run: () => inTwoSteps(purchase, allocation, () => undefined)(undefined),
+  };
+}

@@ -1,0 +1,224 @@
+import { EarnMode } from '@frontend/earn-sdk';
+import { getPrivy } from '@frontend/hybrid-earn-sdk';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { navigationRef, type RootParamList } from '../../../base/navigation';
+import { walletPayService } from '../../../trading/trade/payment/WalletPayService';
+import { unsettledMoveOf } from './submission/unsettledMoves';
+
+const backend = runSandbox();
+const ALLOCATE = 'POST /earn/strategies/{strategyId}/allocate';
+const BUY = 'POST /instant/quote/{quoteId}';
+
+const open = (
+  params: Partial<RootParamList['EarnAmountInputFlow']>,
+  customer = 'demo@vorlan.test',
+) => {
+  setMockedFlags({ iaSuccessSheetRevamp: true, enableBuyAndEarnUsdcFlow: true });
+  return renderRoute('EarnAmountInputFlow', {
+    customer,
+    params: { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL', ...params },
+  });
+};
+
+const findEnabled = (name: string) =>
+  waitFor(() => {
+    const button = screen.getByRole('button', { name });
+    expect(button.getAttribute('aria-disabled')).not.toBe('true');
+    return button;
+  });
+const press = async (name: string) => fireEvent.click(await findEnabled(name));
+const shows = (text: string | RegExp) =>
+  waitFor(() => expect(document.body.textContent).toMatch(text));
+
+beforeEach(() => backend.reset());
+
+test('an amount is staked once, although the button is pressed twice and the answer is lost', async () => {
+  await open({});
+  await shows(/available/);
+  await press('2');
+  await press('Review');
+  await shows(/Stake 2.00 SOL and earn 5-7%.*Promotional rate8-9%.*Up to 0.18/);
+  await backend.fault({ route: ALLOCATE, loseAnswer: true });
+  const confirm = await findEnabled('Stake');
+  fireEvent.click(confirm);
+  fireEvent.click(confirm);
+  await shows(/You put 2\S*\sSOL to earn/);
+  expect(await backend.calls(ALLOCATE)).toBe(1);
+});
+
+test('what can’t be read is no empty balance', async () => {
+  const params = { initialTab: 'bondedEarn' } as const;
+  await renderRoute('EarnView', { customer: 'demo@vorlan.test', params });
+  const route = 'GET /account/balance/v2';
+  await backend.fault({ route, status: 503, delayMs: 1000, times: 1 });
+  // The list has read the strategies, but not the balance.
+  const items = await screen.findAllByTestId('EarnListItem-allocate');
+  fireEvent.click(items.find((item) => /Solana/.test(item.textContent)) as HTMLElement);
+  await press('Try again');
+  await shows(/[1-9]\S*\sSOL available/);
+  await press('50%');
+  await press('Review');
+});
+
+test('a request that never arrived is told, and can be sent again', async () => {
+  await open({ skipToReview: true, nativeAmount: '2' });
+  await backend.fault({ route: ALLOCATE, drop: true, times: 1 });
+  await press('Stake');
+  await shows(/That didn’t work, and nothing has moved/);
+  await press('Stake');
+  await shows(/You put 2\S*\sSOL to earn/);
+});
+
+test('a move that was not seen to end is told before another is sent', async () => {
+  await open({});
+  await press('2');
+  await press('Review');
+  await findEnabled('Stake');
+  const strategyId = 'bonded-SOL';
+  unsettledMoveOf(strategyId).set({ mode: EarnMode.allocate, strategyId, before: 'earlier' });
+  const status = 'GET /earn/strategies/{strategyId}/allocate/status';
+  await backend.fault({ route: status, delayMs: 1000, times: 1 });
+  await press('Stake');
+  await screen.findByTestId('UnsettledSheet');
+  // Whoever doesn't wait for the answer can't send the same move either.
+  act(() => navigationRef.current?.goBack());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Stake' })).toBeNull());
+  await waitFor(() => expect(unsettledMoveOf(strategyId).get()).toBeNull());
+  await press('Review');
+  await findEnabled('Stake');
+  unsettledMoveOf(strategyId).set({ mode: EarnMode.allocate, strategyId, before: 'earlier' });
+  await press('Stake');
+  await shows(/Your last move in Earn went through/);
+  expect(await backend.calls(ALLOCATE)).toBe(0);
+  await press('Got it');
+  await press('Review');
+  await press('Stake');
+  await shows(/You put 2\S*\sSOL to earn/);
+});
+
+test('what is refused says why, and a withdrawal tells how long it takes', async () => {
+  await backend.situations({ 'demo@vorlan.test': ['earnBusy'] });
+  await open({ mode: EarnMode.deallocate, asset: 'ETH', strategyId: 'bonded-ETH' });
+  await press('Max');
+  await press('Review');
+  await shows(/Time to unstake7 days.*stays locked on its network/);
+  await press('Unstake');
+  await shows('Earn is busy');
+  await backend.situations({ 'demo@vorlan.test': [] });
+  await press('Unstake');
+  await shows(/You took \S+\sETH out of Earn/);
+});
+
+test('money that was converted and not allocated is told, and never converted again', async () => {
+  await backend.situations({ 'demo@vorlan.test': ['earnMovesFail'] });
+  await open({ asset: 'USDC', strategyId: 'vault-balanced' });
+  fireEvent.click(await screen.findByRole('radio', { name: 'Convert' }));
+  await press('All BTC');
+  await press('Review');
+  await press('Put to earn');
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: '123456' } });
+  await shows(/Your money isn’t earning yet.*It was converted, and \S+\sUSDC is in your balance/);
+  await backend.situations({ 'demo@vorlan.test': [] });
+  await press('Try again');
+  await shows(/You put \S+\sUSDC to earn/);
+});
+
+test('what is there of the vault’s own asset needs no conversion', async () => {
+  await open({ asset: 'USDC', strategyId: 'vault-balanced' });
+  fireEvent.click(await screen.findByRole('radio', { name: 'Convert' }));
+  await press('All USDC');
+  await press('Review');
+  await shows(/Earn 5.2% on [1-9]\S* USDC/);
+  expect(await backend.calls('POST /instant/quote/bulk')).toBe(0);
+});
+
+test('money buys the asset first, from the least that the strategy takes', async () => {
+  await open({ asset: 'USDC', strategyId: 'vault-balanced' });
+  fireEvent.click(await screen.findByRole('radio', { name: 'Buy' }));
+  await press('5');
+  await shows(/≈ 4\.\d+\sUSDCEnter at least \$10/);
+  await press('0');
+  await press('Review');
+  await shows(/Buy \$50.00 of USDC and put it to earn.*You pay\$50.00.*You get≈ 4\d\.\d+\sUSDC/);
+});
+
+test('who pays by open banking names the bank before anything is bought', async () => {
+  const customer = 'device@vorlan.test';
+  // The device has to be approved first.
+  await expect(open({}, customer)).rejects.toThrow();
+  const [approval] = await backend.outbox();
+  await fetch(approval?.link ?? '');
+  const pressText = async (text: string) =>
+    fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement);
+
+  await open({ asset: 'USDC', strategyId: 'vault-balanced' }, customer);
+  fireEvent.click(await screen.findByRole('radio', { name: 'Buy' }));
+  await pressText('Pay with');
+  await pressText('Meadow Savings');
+  await waitFor(() => expect(screen.queryByText('Your balances')).toBeNull());
+  await press('5');
+  await press('0');
+  await press('Review');
+  await press('Buy and earn');
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: '123456' } });
+  await screen.findByText('Choose your bank');
+  expect(await backend.calls(BUY)).toBe(0);
+  await pressText('Meadow Savings');
+  await shows(/You bought £50.00 of USDC/);
+  expect(await backend.calls(BUY)).toBe(1);
+});
+
+const buyAndEarn = () =>
+  open({
+    asset: 'USDC',
+    strategyId: 'vault-balanced',
+    screen: 'BuyAndEarnExecuting',
+    params: { nativeAmount: '49', spendAmount: '50' },
+  });
+
+test('the asset is bought once, and allocated again', async () => {
+  await getPrivy().loginWithCode({ email: 'demo@vorlan.test', code: '123456' });
+  await backend.situations({ 'demo@vorlan.test': ['earnMovesFail'] });
+  await buyAndEarn();
+  await shows(/You bought \$50.00 of USDC.*couldn’t put it/);
+  await backend.situations({ 'demo@vorlan.test': [] });
+  await press('Try again');
+  await shows(/You put \S+\sUSDC to earn/);
+  expect(await backend.calls(BUY)).toBe(1);
+});
+
+test('a purchase that failed is tried again at a new price', async () => {
+  await backend.situations({ 'demo@vorlan.test': ['ordersFail'] });
+  await buyAndEarn();
+  await shows(/The purchase didn’t work/);
+  await backend.situations({ 'demo@vorlan.test': [] });
+  await press('Try again');
+  await shows(/You bought \$50.00 of USDC and put it to earn/);
+  expect(await backend.calls(BUY)).toBe(2);
+});
+
+test('who confirms trades with a code buys with one', async () => {
+  await backend.situations({ 'demo@vorlan.test': ['tradeSecondFactor'] });
+  await buyAndEarn();
+  fireEvent.change(await screen.findByLabelText('Code'), { target: { value: '123456' } });
+  await press('Confirm');
+  await shows(/You bought \$50.00 of USDC and put it to earn/);
+});
+
+test('whoever closes the phone’s wallet has bought nothing, and is back', async () => {
+  jest.spyOn(walletPayService, 'authorize').mockRejectedValueOnce(new Error('closed'));
+  await open({ asset: 'USDC', strategyId: 'vault-balanced' });
+  fireEvent.click(await screen.findByRole('radio', { name: 'Buy' }));
+  await press('5');
+  await press('0');
+  fireEvent.click(await screen.findByText('Pay with'));
+  fireEvent.click(await screen.findByText('Google Pay'));
+  await press('Review');
+  await press('Buy and earn');
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: '123456' } });
+  await findEnabled('Buy and earn');
+  expect(await backend.calls(BUY)).toBe(0);
+});

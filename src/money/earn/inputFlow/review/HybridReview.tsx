@@ -1,0 +1,194 @@
+import { Checkbox, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { EarnMode, useGetHybridConversions } from '@frontend/earn-sdk';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useHasPassed, useLatestCallback } from '@frontend/hooks';
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStackNavigation } from '../../../../base/navigation';
+import { usePaymentMethodName } from '../../../../trading/trade/payment/usePaymentMethodName';
+import { ExpiredQuoteButton } from '../../../../trading/trade/review/ExpiredQuoteButton';
+import { useBuyAndEarnQuote } from '../buyAndEarn/useBuyAndEarnQuote';
+import { useEarnFlow } from '../EarnFlowContext';
+import { getConvertedAmount, needsConversion } from '../hybrid/conversion';
+import { useConfirmHybrid } from '../submission/useConfirmHybrid';
+import { useHybridDisclosure } from '../submission/useHybridDisclosure';
+import { useTranslation } from '../texts';
+import { useAmountTexts } from '../useAmountTexts';
+import type { EarnInfoItem } from './EarnInfoTable';
+import { ReviewFrame } from './ReviewFrame';
+import { useReviewItems } from './useReviewItems';
+import { useReviewTitle } from './useReviewTitle';
+
+type Disclosure = ReturnType<typeof useHybridDisclosure>;
+
+function HybridDisclosure({ termsAccepted, handleTermsChange }: Disclosure) {
+  const { t } = useTranslation();
+  return (
+    <Layout gap={4}>
+      <Text tone="neutral" type="body2">
+        {t('EARN_INPUT_FLOW.HYBRID_DISCLOSURE.TEXT')}
+      </Text>
+      <Checkbox
+        label={t('EARN_INPUT_FLOW.HYBRID_DISCLOSURE.ACCEPT')}
+        onChange={() => handleTermsChange(!termsAccepted)}
+        selected={termsAccepted}
+      />
+    </Layout>
+  );
+}
+
+/** The price at which other assets become the strategy's own, for as long as it holds. */
+function useConversion() {
+  const { asset, draft } = useEarnFlow();
+  const sources = draft.assetsToConvert ?? {};
+  const isConverting = needsConversion(asset, sources);
+  const { getHybridConversions, conversionData, isLoading, hasError } = useGetHybridConversions({
+    targetAsset: asset,
+  });
+  const quote = conversionData?.result;
+  const hasExpired = useHasPassed(quote?.expires_at && quote.expires_at * 1000);
+  const ask = useEffectEvent(() => getHybridConversions(sources));
+  useEffect(() => {
+    if (isConverting) ask();
+  }, [isConverting]);
+  const wasTaken = useRef(false);
+  const askAgain = useLatestCallback(() => {
+    if (wasTaken.current && isConverting) getHybridConversions(sources);
+    wasTaken.current = false;
+  });
+  useFocusEffect(askAgain);
+  return {
+    isConverting,
+    quote: isConverting ? quote : undefined,
+    hasExpired: isConverting && hasExpired,
+    isLoading,
+    hasError,
+    refresh: async () => getHybridConversions(sources),
+    /** Whoever comes back from the move needs another price: this one can't be used again. */
+    take() {
+      wasTaken.current = true;
+    },
+    nativeAmount: draft.assetsToConvert
+      ? getConvertedAmount(asset, sources, isConverting ? quote : undefined)
+      : draft.nativeAmount,
+  };
+}
+
+function useConversionItems({
+  quote,
+  isLoading,
+}: ReturnType<typeof useConversion>): EarnInfoItem[] {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'EarnAmountInputFlow'>();
+  const { draft } = useEarnFlow();
+  const label = t('EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION');
+  const sources = Object.keys(draft.assetsToConvert ?? {});
+  return [
+    {
+      label,
+      value: sources.join(', '),
+      isLoading,
+      onPress:
+        quote &&
+        (() =>
+          navigation.navigate('EarnInfoSheet', {
+            title: label,
+            description: t('EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION_DESCRIPTION'),
+            conversions: quote.unit_prices?.map(({ denomination_asset, asset, unit_price }) => ({
+              asset: denomination_asset,
+              denomination_asset: asset,
+              unit_price,
+            })),
+          })),
+    },
+  ];
+}
+
+/** What is paid, how, and what comes of it once the fee is taken. */
+function usePurchaseItems(
+  { quote, selectedPaymentMethod }: ReturnType<typeof useBuyAndEarnQuote>,
+  payment: string,
+): EarnInfoItem[] {
+  const { t } = useTranslation();
+  const { asset } = useEarnFlow();
+  const { formatNative } = useAmountTexts(asset);
+  const methodName = usePaymentMethodName(selectedPaymentMethod);
+  const bought = quote.data?.receive.amount;
+  return [
+    { label: t('EARN_INPUT_FLOW.REVIEW.INFO.YOU_PAY'), value: payment },
+    { label: t('EARN_INPUT_FLOW.REVIEW.INFO.PAY_WITH'), value: methodName ?? '' },
+    {
+      label: t('EARN_INPUT_FLOW.REVIEW.INFO.YOU_GET'),
+      value: bought ? `≈ ${formatNative(bought)}` : '',
+      isLoading: !bought,
+    },
+  ];
+}
+
+export function HybridReview() {
+  const { t } = useTranslation();
+  const { mode, asset, derivedMode = mode, draft } = useEarnFlow();
+  const { spendAmount } = draft;
+  const isBuyAndEarn = spendAmount !== undefined;
+  const conversion = useConversion();
+  const { isConverting, quote } = conversion;
+  const purchase = useBuyAndEarnQuote({
+    asset,
+    spendAmount: spendAmount ?? '0',
+    enabled: isBuyAndEarn,
+  });
+  const spendCurrency = purchase.legacyPaymentMethod?.currency ?? purchase.displayCurrency;
+  const formatSpend = useAssetFormatter(spendCurrency);
+  const nativeAmount = isBuyAndEarn
+    ? (purchase.quote.data?.receive.amount ?? draft.nativeAmount)
+    : conversion.nativeAmount;
+
+  const disclosure = useHybridDisclosure(mode === EarnMode.allocate);
+  const { canConfirm, confirm, isExecuting } = useConfirmHybrid(
+    disclosure,
+    isBuyAndEarn
+      ? { nativeAmount, spendAmount }
+      : {
+          nativeAmount,
+          quoteId: quote?.quote_id,
+          quoteExpiresAt: quote?.expires_at,
+          assetsToConvert: draft.assetsToConvert,
+        },
+  );
+
+  const payment = formatSpend(spendAmount ?? 0);
+  const items = useReviewItems(nativeAmount);
+  const purchaseItems = usePurchaseItems(purchase, payment);
+  const conversionItems = useConversionItems(conversion);
+  const title = useReviewTitle({
+    nativeAmount,
+    isBuyAndEarn,
+    isConverting,
+    spendAmount: isBuyAndEarn ? payment : undefined,
+  });
+  const lacksQuote = isConverting && !quote;
+  return (
+    <ReviewFrame
+      action={
+        conversion.hasExpired || (conversion.hasError && isConverting) ? (
+          <ExpiredQuoteButton isLoading={conversion.isLoading} onRefresh={conversion.refresh} />
+        ) : undefined
+      }
+      confirmText={t(`EARN_INPUT_FLOW.ACTIONS.CONFIRM.${isBuyAndEarn ? 'buy' : derivedMode}`)}
+      isBusy={isExecuting}
+      isDisabled={!canConfirm || !disclosure.canProceed || lacksQuote}
+      items={[
+        ...(isBuyAndEarn ? purchaseItems : []),
+        ...(isConverting ? conversionItems : []),
+        ...items,
+      ]}
+      onConfirm={() => {
+        conversion.take();
+        confirm();
+      }}
+      title={title}
+    >
+      {disclosure.shouldShowHybridDisclosure && <HybridDisclosure {...disclosure} />}
+    </ReviewFrame>
+  );
+}

@@ -1,0 +1,126 @@
+import {
+  EarnMode,
+  getMaximumDeallocationAmount,
+  isHybridStrategy,
+  isOnChainStrategy,
+} from '@frontend/earn-sdk';
+import { parseDecimal, useAssetFormatter } from '@frontend/formatting-core';
+import { Decimal } from 'decimal.js';
+import { useStackNavigation } from '../../../../base/navigation';
+import { LEARN_MORE_ON_CHAIN_URL, LEARN_MORE_OPT_IN_REWARDS_URL } from '../../articles';
+import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../../rates/periods';
+import { useEarnFlow } from '../EarnFlowContext';
+import { useTranslation } from '../texts';
+import type { EarnInfoItem } from './EarnInfoTable';
+import { getUnstakingLabel } from './getUnstakingLabel';
+import { useFormatPayoutFrequency } from './useFormatPayoutFrequency';
+import { useStrategyRates } from './useStrategyRates';
+
+const PREFIX = 'EARN_INPUT_FLOW.REVIEW.INFO';
+
+/** The facts of the move, each with what explains it. */
+export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'EarnAmountInputFlow'>();
+  const { mode, asset, strategy, allocation } = useEarnFlow();
+  const { formatTimePeriod } = useFormatTimePeriod();
+  const { formatPayoutFrequency } = useFormatPayoutFrequency();
+  const formatAmount = useAssetFormatter(asset);
+  const formatExactly = useAssetFormatter(asset, { decimals: 'asset' });
+  const isHybrid = isHybridStrategy(strategy);
+  const isOnChain = isOnChainStrategy(strategy);
+  const { usual, promoted, highest } = useStrategyRates(strategy);
+  const { exit_queue_period: queue = 0, payout_frequency: payout } = strategy.lock_type;
+  const period = getStrategyUnbondingPeriod(strategy);
+  const waitLabel = getUnstakingLabel(strategy, t);
+  const wait: EarnInfoItem = {
+    label: waitLabel,
+    value: formatTimePeriod(period, isHybrid),
+    onPressTitle: () =>
+      navigation.navigate('EarnInfoSheet', {
+        title: waitLabel,
+        subtitle: formatTimePeriod(period, isHybrid),
+        description: t(`${PREFIX}.WAIT_DESCRIPTION`, { asset }),
+        breakdowns: queue
+          ? [
+              { left: t(`${PREFIX}.EXIT_QUEUE`), right: formatTimePeriod(queue) },
+              { left: t(`${PREFIX}.UNBONDING`), right: formatTimePeriod(period - queue) },
+            ]
+          : [],
+      }),
+  };
+  const amount = parseDecimal(nativeAmount) ?? new Decimal(0);
+
+  if (mode === EarnMode.deallocate) {
+    const { bonding, pending } = allocation?.amount_allocated ?? {};
+    const held = Decimal.sum(
+      allocation ? getMaximumDeallocationAmount(allocation) : 0,
+      bonding?.native ?? 0,
+      pending?.native ?? 0,
+    );
+    return [
+      { label: t(`${PREFIX}.YOU_GET`), value: formatExactly(nativeAmount) },
+      wait,
+      {
+        label: t(`${PREFIX}.STAYS`),
+        value: formatExactly(Decimal.max(0, held.sub(amount))),
+      },
+    ];
+  }
+
+  const yearly = amount.mul(highest).div(100);
+  const rateLabel = t(`${PREFIX}.RATE`);
+  const explainRate = (title: string, subtitle: string) => () =>
+    navigation.navigate('EarnAPRInfoSheet', {
+      title,
+      subtitle,
+      description: t(`${PREFIX}.RATE_DESCRIPTION`),
+      isOnChain,
+    });
+  const rewardAssets = Object.keys(strategy.reward_assets ?? {});
+  const rewards = `${t(`${PREFIX}.UP_TO`)} ${formatAmount(yearly)}`;
+  return [
+    {
+      label: rateLabel,
+      value: usual.text,
+      tone: promoted ? 'neutral' : 'positive',
+      strikethrough: Boolean(promoted),
+      onPress: explainRate(rateLabel, usual.text),
+    },
+    ...(promoted
+      ? [{ label: t(`${PREFIX}.PROMOTION`), value: promoted, tone: 'positive' as const }]
+      : []),
+    {
+      label: t(`${PREFIX}.YEARLY_REWARDS`),
+      value: rewards,
+      onPress: () =>
+        navigation.navigate('EarnInfoRewardsPanel', {
+          title: t(`${PREFIX}.YEARLY_REWARDS`),
+          subtitle: rewards,
+          description: t(`${PREFIX}.YEARLY_REWARDS_DESCRIPTION`),
+        }),
+    },
+    ...(rewardAssets.length > 0
+      ? [{ label: t(`${PREFIX}.PAID_IN`), value: rewardAssets.join(', ') }]
+      : []),
+    ...(payout
+      ? [
+          {
+            label: t(`${PREFIX}.PAYOUT`),
+            value: formatPayoutFrequency(payout),
+            onPressTitle: () =>
+              navigation.navigate('EarnInfoSheetWithLink', {
+                title: t(`${PREFIX}.PAYOUT`),
+                subtitle: formatPayoutFrequency(payout),
+                description: t(`${PREFIX}.PAYOUT_DESCRIPTION`),
+                url: isOnChain ? LEARN_MORE_ON_CHAIN_URL : LEARN_MORE_OPT_IN_REWARDS_URL,
+              }),
+          },
+        ]
+      : []),
+    wait,
+    ...(strategy.user_cap
+      ? [{ label: t(`${PREFIX}.CAP`), value: formatAmount(strategy.user_cap) }]
+      : []),
+  ];
+}

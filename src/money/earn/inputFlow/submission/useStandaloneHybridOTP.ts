@@ -1,0 +1,5 @@
+import { useLoginWithEmail } from '@frontend/hybrid-earn-sdk';
+import { useSendWalletCode } from '../../../../components/walletLogin/useSendWalletCode';
+
+/** E-mails the code for the vaults' wallet. */
+export const useStandaloneHybridOTP = () => useSendWalletCode(useLoginWithEmail().sendCode);

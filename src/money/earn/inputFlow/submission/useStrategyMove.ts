@@ -1,0 +1,48 @@
+import { useAccountId } from '@frontend/earn-sdk';
+import { useMoneyAction } from '@frontend/money-action';
+import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
+import { useEarnFlow } from '../EarnFlowContext';
+import { useLeaveEarnFlow } from '../useLeaveEarnFlow';
+import { toMoveOptions } from './strategyMove';
+
+interface Options {
+  /** In units of the strategy's asset. */
+  nativeAmount: string;
+  /** Formatted; there when it was bought just now. */
+  spendAmount?: string;
+  /** Of the conversion that pays for it. */
+  quoteId?: string;
+  /** Settles once the backend has accepted the move. */
+  send: (accountId: string | undefined) => Promise<unknown>;
+  onFailure?: (error: unknown) => void;
+}
+
+/** The move for which the flow was opened. Once it is done, the flow is left for the earn screen. */
+export function useStrategyMove(options: Options) {
+  const { nativeAmount, spendAmount, quoteId, send, onFailure } = options;
+  const { mode, asset, strategy } = useEarnFlow();
+  const leave = useLeaveEarnFlow();
+  const accountId = useAccountId() ?? undefined;
+  const action = useMoneyAction({
+    ...toMoveOptions({ mode, strategyId: strategy.id, accountId, quoteId }, () => send(accountId)),
+    onOutcome(outcome) {
+      const hasFailed = outcome.status === 'failed';
+      if (hasFailed) onFailure?.(outcome.error);
+      // Whoever bought the asset has it now, and can try the rest again from outside.
+      const isOnlyBought = hasFailed && spendAmount !== undefined;
+      const isPending = outcome.status === 'unknown' && outcome.wasAccepted;
+      if (outcome.status !== 'succeeded' && !isPending && !isOnlyBought) return;
+      leave({
+        assetTicker: asset,
+        strategy: { id: strategy.id },
+        mode,
+        spendAmount,
+        nativeAmount,
+        allocationFailed: isOnlyBought,
+        isPending,
+      });
+    },
+  });
+  useStayWhileMoving(action);
+  return action;
+}

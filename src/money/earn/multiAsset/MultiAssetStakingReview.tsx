@@ -1,0 +1,139 @@
+import type { Tone } from '@frontend/design-system-core';
+import {
+  Actions,
+  Container,
+  Layout,
+  MainAction,
+  Screen,
+  Text,
+  ToastService,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useDisplayCurrency, useRefetchEarnQueries } from '@frontend/earn-sdk';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import type { MoneyState } from '@frontend/money-action';
+import { Decimal } from 'decimal.js';
+import { useState } from 'react';
+import { useStackNavigation } from '../../../base/navigation';
+import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
+import { StackedAssetsGroup } from '../../../markets/markets';
+import { useOpenCADisclaimer } from '../gates/useOpenCADisclaimer';
+import { opensUnsettledMove } from '../inputFlow/submission/unsettledMoves';
+import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../rates/periods';
+import { ListItemWrapper } from './ListItemWrapper';
+import { useStakeDraft } from './MultiAssetStakingStack';
+import { useTranslation } from './texts';
+import { useStakeAll } from './useStakeAll';
+import { toNativeAmount, useStakeableAssets } from './useStakeableAssets';
+
+const TONES: Partial<Record<MoneyState<void>['status'], Tone>> = {
+  succeeded: 'positive',
+  failed: 'negative',
+  unknown: 'warning',
+};
+
+/** The whole set before it is staked, and each asset's fate while it is. */
+export function MultiAssetStakingReview() {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'MultiAssetStaking'>();
+  const refetchEarnQueries = useRefetchEarnQueries();
+  const openCADisclaimer = useOpenCADisclaimer();
+  const { amounts = {}, setAmounts } = useStakeDraft();
+  // Staking changes the balances, and with them what could be staked.
+  const [chosen] = useState(
+    useStakeableAssets().assets.flatMap((item) => {
+      const amount = amounts[item.asset] ?? 0;
+      return amount > 0 ? { ...item, amount } : [];
+    }),
+  );
+  const all = useStakeAll(
+    chosen.map((item) => ({
+      asset: item.asset,
+      strategyId: item.strategy.id,
+      amount: toNativeAmount(item, item.amount),
+    })),
+  );
+  const format = useAssetFormatter(useDisplayCurrency());
+  const { formatTimePeriod } = useFormatTimePeriod();
+  const total = Decimal.sum(0, ...chosen.map(({ amount }) => amount));
+  const longestWait = Math.max(
+    0,
+    ...chosen.map(({ strategy }) => getStrategyUnbondingPeriod(strategy)),
+  );
+
+  useStayWhileMoving({
+    isBusy: all.isBusy,
+    getState: () => ({ status: all.isMoving() ? 'submitting' : 'idle' }),
+  });
+
+  async function stake() {
+    const states = await all.stakeAll();
+    if (!states) return;
+    refetchEarnQueries();
+    // Whoever goes back must not stake a second time what is staked, or may yet be.
+    const staked = chosen.filter((_, place) => states[place]?.status !== 'failed');
+    setAmounts({ ...amounts, ...Object.fromEntries(staked.map(({ asset }) => [asset, 0])) });
+    if (states.every(({ status }) => status === 'succeeded')) {
+      navigation.popTo('EarnView', { initialTab: 'bondedEarn' });
+      ToastService.show({ text: t('EARN.MULTI_ASSET.SUCCESS_TOAST'), tone: 'positive' });
+    } else if (!states.some(({ status }) => status === 'unknown'))
+      ToastService.show({ text: t('EARN.MULTI_ASSET.FAILED_TOAST'), tone: 'negative' });
+  }
+  function confirm() {
+    const goOn = () => void stake();
+    if (
+      !all.hasStarted &&
+      chosen.some(({ strategy }) => opensUnsettledMove(strategy.id, navigation))
+    )
+      return;
+    if (all.hasStarted || !openCADisclaimer(goOn)) goOn();
+  }
+  return (
+    <Screen
+      footer={
+        <Actions>
+          <MainAction
+            disabled={chosen.length === 0}
+            loading={all.isBusy}
+            onPress={confirm}
+            text={t(`EARN.MULTI_ASSET.${all.hasStarted ? 'RETRY' : 'CONFIRM'}`)}
+          />
+        </Actions>
+      }
+      header={<Screen.NavBar onBack={all.isBusy ? undefined : navigation.goBack} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="MultiAssetStakingReview"
+    >
+      <Screen.ScrollView>
+        <Layout gap={5} spacingBottom={5} spacingTop={4}>
+          <StackedAssetsGroup
+            assetNames={chosen.map(({ asset }) => ({ assetName: asset, assetClass: 'currency' }))}
+          />
+          <Text accessibilityRole="header" type="editorial4">
+            {t('EARN.MULTI_ASSET.REVIEW_TITLE', { amount: format(total) })}
+          </Text>
+          <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
+            {chosen.map(({ asset, amount }, place) => {
+              const status = all.states[place]?.status ?? 'idle';
+              return (
+                <ListItemWrapper
+                  key={asset}
+                  left={asset}
+                  right={t(`EARN.MULTI_ASSET.STATUS.${status}`, { amount: format(amount) })}
+                  tone={TONES[status]}
+                />
+              );
+            })}
+            <ListItemWrapper
+              left={t('EARN.MULTI_ASSET.LONGEST_WAIT')}
+              right={formatTimePeriod(longestWait)}
+            />
+          </Container>
+          <Text tone="neutral" type="body3">
+            {t('EARN.MULTI_ASSET.RISK')}
+          </Text>
+        </Layout>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,43 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+
+const backend = runSandbox();
+const ALLOCATE = 'POST /earn/strategies/{strategyId}/allocate';
+
+const findEnabled = (name: string) =>
+  waitFor(() => {
+    const button = screen.getByRole('button', { name });
+    expect(button.getAttribute('aria-disabled')).not.toBe('true');
+    return button;
+  });
+const press = async (name: string) => fireEvent.click(await findEnabled(name));
+const enter = async (asset: string, value: string) =>
+  fireEvent.change(await screen.findByLabelText(`Amount of ${asset}`), { target: { value } });
+const shows = (text: string | RegExp) =>
+  waitFor(() => expect(document.body.textContent).toMatch(text));
+
+test('several assets are staked at once, and a retry repeats only the one that failed', async () => {
+  await renderRoute('MultiAssetStaking', { customer: 'demo@vorlan.test' });
+  await screen.findByLabelText('Amount of SOL');
+  for (const field of screen.getAllByRole('textbox')) {
+    fireEvent.change(field, { target: { value: '' } });
+  }
+  await enter('SOL', '1');
+  await shows(/Enter at least/);
+  await enter('SOL', '100');
+  await enter('BTC', '100');
+  await press('Review');
+  await backend.fault({ route: ALLOCATE, status: 400, times: 1 });
+  await press('Stake all');
+  await shows(/Not staked.*Staked/);
+
+  // Going back doesn't stake the others again.
+  await press('Back');
+  await press('Review');
+  await backend.fault({ route: ALLOCATE, status: 400, times: 1 });
+  await press('Stake all');
+  await press('Stake the rest');
+  await waitFor(() => expect(screen.queryByTestId('MultiAssetStakingReview')).toBeNull());
+  expect(await backend.calls(ALLOCATE)).toBe(4);
+});

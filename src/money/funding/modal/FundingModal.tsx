@@ -1,0 +1,26 @@
+import { AndroidNavigatorWrapper, useStatusBarStyle } from '@frontend/design-system-ui-kit-mobile';
+import { RiskFlow, useTelemetrics } from '@frontend/fraud-sdk-shared';
+import { useEffect } from 'react';
+import { FeatureStack } from '../../../base/router/FeatureStack';
+
+export function FundingModal() {
+  const { updateTelemetricsConfig } = useTelemetrics();
+  const statusBarStyle = useStatusBarStyle();
+  useEffect(
+    () => updateTelemetricsConfig({ flow: RiskFlow.TRANSACTION }),
+    [updateTelemetricsConfig],
+  );
+  return (
+    <AndroidNavigatorWrapper>
+      <FeatureStack
+        initialRouteName="DeeplinkFunding"
+        name="FundingModal"
+        screenOptions={{
+          animation: 'slide_from_right',
+          animationTypeForReplace: 'push',
+          statusBarStyle,
+        }}
+      />
+    </AndroidNavigatorWrapper>
+  );
+}

@@ -1,0 +1,58 @@
+import { applyServiceOverrides } from '@frontend/statsig';
+import { persistentStorage, toSyncStorage } from '@frontend/storage';
+import { fireEvent, screen } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+
+const sandbox = runSandbox();
+afterEach(() => sandbox.reset());
+
+/** An activation takes the backend three seconds, and is asked about every two. */
+const press = async (name: string | RegExp) =>
+  fireEvent.click((await screen.findAllByText(name)).at(-1) as HTMLElement);
+
+const deposit = (asset: string, customer: string) =>
+  renderRoute('OneFunding', {
+    customer,
+    params: { entrypointDescriptor: { type: 'depositAsset', payload: { asset } } },
+  });
+
+const GATES = ['funding_api_v1_shadow', 'funding_api_v1_switchover', 'funding_api_v0_kill'];
+
+describe.each(['older', 'newer'])('with the %s API', (generation) => {
+  beforeEach(() => {
+    toSyncStorage(persistentStorage).removeItem('methodInstructions');
+    toSyncStorage(persistentStorage).removeItem('networkInstructions');
+    const experiments = Object.fromEntries(GATES.map((gate) => [gate, generation === 'newer']));
+    applyServiceOverrides({ flags: {}, experiments });
+  });
+
+  test('a first address is made once, and again after a failure', async () => {
+    const route =
+      generation === 'older' ? 'POST /deposits/addresses' : 'POST /funding/v1/deposit-address';
+    await sandbox.fault({ route, status: 500, times: 1 });
+    await deposit('XLM', 'empty');
+    await press('I understand');
+    await press('Try again');
+    await screen.findByText('Memo');
+    expect(await sandbox.calls(route)).toBe(2);
+  });
+
+  test('a network shows the mark of its own coin, and not a letter', async () => {
+    await deposit('USDC', 'demo');
+    const card = await screen.findByLabelText('Ethereum');
+    expect(card.textContent).toMatch(/^Ethereum/);
+  });
+
+  test('an account of one’s own is activated first, and needs no reference', async () => {
+    await deposit('EUR', 'totp');
+    await press('Bank transfer');
+    await press(/OpenPayd/);
+    await press('Activate');
+    await press('I understand');
+    await screen.findByText(/^MT84 MALT/);
+    expect(screen.queryByText('Reference')).toBeNull();
+    await press('See your limits');
+    await screen.findAllByText(/a day$/);
+  });
+});

@@ -1,0 +1,88 @@
+import { applyServiceOverrides } from '@frontend/statsig';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+
+const sandbox = runSandbox();
+afterEach(() => sandbox.reset());
+
+const see = async (text: string | RegExp) =>
+  (await screen.findAllByText(text)).at(-1) as HTMLElement;
+const press = async (text: string | RegExp) => fireEvent.click(await see(text));
+
+async function fill(label: string, value: string) {
+  const field = (await screen.findAllByLabelText(label)).at(-1) as HTMLElement;
+  fireEvent.change(field, { target: { value } });
+}
+
+const begin = (customer: string, asset: string) =>
+  renderRoute('OneFunding', {
+    customer,
+    params: { entrypointDescriptor: { type: 'depositAsset', payload: { asset } } },
+  });
+
+async function enterAmount(amount: string) {
+  await see(/^Up to /);
+  for (const key of amount) fireEvent.click(screen.getByText(key));
+  const submit = () => screen.queryByLabelText('Review') ?? screen.getByText('Get PIX code');
+  await waitFor(() => expect(submit().closest('[aria-disabled=true]')).toBeNull());
+  fireEvent.click(submit());
+}
+
+const DETAILS = 'POST /direct-funding/deposit/details';
+
+test('a PIX deposit asks for a real tax number, and a lost code is the same code', async () => {
+  await begin('brazilian', 'BRL');
+  await see('Pay in BRL, receive USD');
+  await press('I understand');
+  await fill('CPF or CNPJ', '111.444.777-34');
+  await press('Continue');
+  await see('That isn’t a valid CPF or CNPJ. Check its digits.');
+  await fill('CPF or CNPJ', '111.444.777-35');
+  await press('Continue');
+  await sandbox.fault({ route: DETAILS, loseAnswer: true, times: 1 });
+  await enterAmount('500');
+  await see('Copy PIX code');
+  await see(/^\$9\d\.\d\d$/);
+  expect(await sandbox.calls(DETAILS)).toBe(2);
+  await sandbox.control('payLatamDeposit', { email: 'brazilian@vorlan.test' });
+  // The second request asked for nothing new.
+  await expect(
+    sandbox.control('payLatamDeposit', { email: 'brazilian@vorlan.test' }),
+  ).rejects.toThrow();
+});
+
+test('after a step back, the amount leads to new details', async () => {
+  await begin('argentinian', 'ARS');
+  await press('I understand');
+  await fill('CUIT or CUIL', '20-12345678-6');
+  await fill('CBU, CVU or alias', 'mi.alias.banco');
+  await press('Continue');
+  await enterAmount('90000');
+  await see('Pay within');
+  fireEvent.click(screen.getAllByLabelText('Back').at(-1) as HTMLElement);
+  await waitFor(() => expect(screen.queryByText('Pay within')).toBeNull());
+  fireEvent.click(screen.getByLabelText('Review'));
+  await see('Pay within');
+});
+
+test('with the newer API, a customer in Colombia chooses among the banks too', async () => {
+  const gates = ['funding_api_v1_shadow', 'funding_api_v1_switchover', 'funding_api_v0_kill'];
+  const experiments = Object.fromEntries(gates.map((gate) => [gate, true]));
+  applyServiceOverrides({ flags: {}, experiments });
+  await begin('colombian', 'COP');
+  await press('I understand');
+  fireEvent.click(await screen.findByRole('button', { name: 'Document' }));
+  await press('Passport');
+  await fill('Document number', 'AB-1234');
+  await press('Continue');
+  await see('That isn’t a valid number for this document.');
+  await fill('Document number', 'AB1234');
+  await press('Continue');
+  await press('Banco Quindiano');
+  await fill('Phone number', '300 123 4567');
+  await press('Continue');
+  await enterAmount('200000');
+  await see('20881140937');
+  applyServiceOverrides({ flags: {}, experiments: {} });
+});

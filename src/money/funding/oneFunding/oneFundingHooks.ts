@@ -1,0 +1,105 @@
+import {
+  useFundingMobileCanGetHigherLimits,
+  useNotification,
+  useOneFundingExternal,
+} from '@frontend/funding-mobile';
+import {
+  useConnectPayPal,
+  useCopyToClipboard,
+  useEncodeDepositRequestMutation,
+  useIdealClients,
+  useIdealDeposit,
+  usePlaid,
+  useSelectedCryptoDepositAddress,
+  useShareAddress,
+  useTelemetricsPartial,
+  useWorldPay,
+} from '@frontend/funding-mobile/hooks';
+import {
+  createSupportArticleUrl,
+  type ExitPoint,
+  type OneFundingDepHooks,
+} from '@frontend/funding-sdk';
+import { useKycFundingNavigation } from '@frontend/onboarding-mobile';
+import { useFocusEffect } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { openRoute } from '../../../base/navigation';
+import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { useWithdrawalGuard } from '../../../joining/rewards/depositMatch/useWithdrawalGuard';
+import { openSupportArticle } from '../../../trading/assetView/notices/openSupportArticle';
+import { useTradeCallbacks } from '../../../trading/trade/router';
+import { buildTradeRouteParams } from '../../../trading/trade/router/params';
+
+/** Help and settings open over the flow, to which the customer comes back; the others end it. */
+function useNavigateToExitPoint() {
+  const { stopOneFunding } = useOneFundingExternal();
+  const trade = useTradeCallbacks();
+  return (exitPoint: ExitPoint) => {
+    switch (exitPoint.type) {
+      case 'supportArticle': {
+        const url = createSupportArticleUrl(exitPoint.articleId);
+        return url && openSupportArticle(url);
+      }
+      case 'externalUrl':
+        return openSupportArticle(exitPoint.url);
+      case 'support':
+        return openRoute('FundingSupportPanel');
+      case 'unsettledWithdrawal':
+        return openRoute('UnsettledWithdrawalSheet');
+      case 'unsettledDeposit':
+        return openRoute('UnsettledDepositSheet');
+      case 'twoFactorSetup':
+        return openRoute('SecurityAboveEverything');
+      case 'markets':
+        stopOneFunding();
+        return openRoute('Explore');
+      case 'transactions':
+        stopOneFunding();
+        return openRoute('TransactionsHistory', { openTransactionRefId: exitPoint.transactionId });
+      default: {
+        stopOneFunding();
+        const { asset, tradeType } = exitPoint;
+        if (!asset) return trade[tradeType]();
+        const receive = { asset, asset_class: 'currency' } as const;
+        return openRoute('Trade', buildTradeRouteParams(tradeType, { receive }));
+      }
+    }
+  };
+}
+
+function useGetHigherLimits() {
+  const { flow } = useFundingMobileCanGetHigherLimits();
+  const { navigateToKycFlow } = useKycFundingNavigation();
+  return flow && (() => navigateToKycFlow({ flow }));
+}
+
+function useNavigateToDeposit() {
+  const { startOneFunding } = useOneFundingExternal();
+  return {
+    isEnabled: true,
+    handleNavigateToDeposit: () =>
+      startOneFunding({ type: 'deposit' }, { shouldClosePreviouslyOpened: true }),
+  };
+}
+
+const useAreBalancesHidden = () => !useSelector(balancesVisibilitySelector);
+
+export const oneFundingHooks: OneFundingDepHooks = {
+  useAreBalancesHidden,
+  useConnectPayPal,
+  useIdealClients,
+  useIdealDeposit,
+  useFocusEffect,
+  useNavigateToDeposit,
+  useNavigateToExitPoint,
+  useCopyToClipboard,
+  useEncodeDepositRequestMutation,
+  useGetHigherLimits,
+  useWithdrawalGuard,
+  usePlaid,
+  useSelectedCryptoDepositAddress,
+  useShareAddress,
+  useNotification,
+  useTelemetricsPartial,
+  useWorldPay,
+};

@@ -1,0 +1,37 @@
+import { createLoadingSelector } from '@frontend/monorepo-user-account-legacy';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getPtlMethods } from '../../../trading/trade/ptlSlice';
+import { deleteCreditCard } from '../../creditCard/creditCardActions';
+import { creditCardErrorSelector } from '../../creditCard/creditCardSlice';
+
+const isLoadingSelector = createLoadingSelector(deleteCreditCard.type);
+
+/** One card at a time: a second deletion would abandon the first. */
+export function useDeleteCard(cardId: string, onEnd: (isDeleted: boolean) => void) {
+  const dispatch = useDispatch();
+  const isLoading = useSelector(isLoadingSelector);
+  const error = useSelector(creditCardErrorSelector);
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  const end = useEffectEvent(() => {
+    onEnd(!error);
+    if (!error) return;
+    setIsDeleting(false);
+    // The answer may have been lost, and the card be gone all the same.
+    dispatch(getPtlMethods());
+  });
+  const hasEnded = isDeleting && !isLoading;
+  useEffect(() => {
+    if (hasEnded) end();
+  }, [hasEnded]);
+
+  return {
+    deleteCard() {
+      dispatch(deleteCreditCard(cardId));
+      setIsDeleting(true);
+    },
+    isDeleting,
+    isLoading,
+  };
+}

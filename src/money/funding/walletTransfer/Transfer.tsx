@@ -1,0 +1,76 @@
+import { ListItem, StateMessage, Text } from '@frontend/design-system-ui-kit-mobile';
+import { callbackOf, useRootNavigation } from '../../../base/navigation';
+import { AssetRow, ListItemAssetTicker } from '../../../markets/markets';
+import { SearchFields, SearchScreen } from '../../../markets/search/components/SearchHeader';
+import { SearchResults } from '../../../markets/search/components/SearchResults';
+import { useSearchControls } from '../../../markets/search/engine/useSearchControls';
+import type { AppVariantProps } from '../../../markets/search/SearchViewFrame';
+import { FundingNavBar } from '../FundingNavBar';
+import { useAssetSections } from '../useAssetSections';
+import { useFormattedBalance, useTransferable } from './balances';
+import { useTranslation } from './texts';
+
+function Balance({ asset, balance }: { asset: string; balance: string }) {
+  const text = useFormattedBalance(balance, asset);
+  return (
+    <ListItem.Right>
+      <ListItem.RightPrimaryLabel>{text}</ListItem.RightPrimaryLabel>
+    </ListItem.Right>
+  );
+}
+
+/** Picks among what is free in the account that a transfer leaves. */
+export function Transfer({
+  params: { transfer },
+  assets,
+  unavailableAssetsMap,
+  comingSoonAssetsMap,
+}: AppVariantProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const controls = useSearchControls();
+  const { data, isPending, isLoadingError, refetch } = useTransferable(transfer?.accountId);
+  const sections = useAssetSections({
+    assets: assets.filter(({ asset }) => data?.balances[asset]),
+    searchTerm: controls.searchTerm,
+    unavailableAssetsMap,
+    comingSoonAssetsMap,
+  });
+  const retry = isLoadingError ? () => void refetch() : undefined;
+
+  function pick(asset: string) {
+    if (!navigation.isFocused()) return;
+    callbackOf(transfer?.onPick)(asset);
+    navigation.goBack();
+  }
+
+  return (
+    <SearchScreen
+      header={
+        <FundingNavBar hideClose title={t('WALLET_TRANSFER.PICKER.TITLE')}>
+          <SearchFields {...controls} />
+        </FundingNavBar>
+      }
+    >
+      <SearchResults
+        controls={controls}
+        empty={<StateMessage body={t('WALLET_TRANSFER.NOTHING')} />}
+        renderAsset={({ asset, asset_class }) => (
+          <AssetRow
+            asset={{ asset, asset_class }}
+            onPress={() => pick(asset)}
+            right={<Balance asset={asset} balance={data?.balances[asset] ?? '0'} />}
+            subtitle={<ListItemAssetTicker asset={{ asset, asset_class }} disableEarnInfo />}
+            visibilityContext="balance"
+          />
+        )}
+        renderHeader={({ header }) => (
+          <Text accessibilityRole="header" spacingBottom={2} spacingTop={5} type="heading6">
+            {header}
+          </Text>
+        )}
+        results={{ ...sections, isLoading: isPending, retry }}
+      />
+    </SearchScreen>
+  );
+}

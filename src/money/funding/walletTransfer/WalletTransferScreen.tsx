@@ -1,0 +1,80 @@
+import {
+  Layout,
+  LoadingSpinner,
+  Screen,
+  Text,
+  UnknownOutcome,
+} from '@frontend/design-system-ui-kit-mobile';
+import type { WalletTransfer } from '@frontend/zweb-internal-handlers';
+import { randomUUID } from 'expo-crypto';
+import { toCallbackParam, useRootNavigation } from '../../../base/navigation';
+import { useWalletsMap } from '../../../tabs/portfolio/wallets/useWalletsMap';
+import { SuccessSheet } from '../../../trading/successSheet/pieces';
+import { openOrderHistory } from '../../../trading/trade/review/unsettled/openOrderHistory';
+import { useReceiptHelper } from '../../transactions/receipt/useReceiptHelper';
+import { useAmountFormatter } from './balances';
+import { TransferForm } from './TransferForm';
+import { useTranslation } from './texts';
+import type { TransferDraft } from './transfer';
+import { useTransferForm } from './useTransferForm';
+import { useWalletTransfer } from './useWalletTransfer';
+
+const GROWING = { flexGrow: 1 };
+
+function Success({ transfer, isEarlier }: { transfer: WalletTransfer; isEarlier: boolean }) {
+  const { t } = useTranslation();
+  const { navigateToReceipt } = useReceiptHelper();
+  const format = useAmountFormatter(transfer.asset);
+  const account = useWalletsMap().data?.byId[transfer.to_account_id]?.normalizedName;
+  const amount = format(transfer.amount);
+  const receipt = {
+    iconKey: 'BackHistory',
+    title: t('WALLET_TRANSFER.OUTCOME.RECEIPT'),
+    onPress: () => navigateToReceipt({ id: transfer.ref_id, popStack: true }),
+  };
+  return (
+    <SuccessSheet
+      actions={[receipt]}
+      description={account ? t('WALLET_TRANSFER.OUTCOME.BODY', { amount, account }) : amount}
+      title={t(`WALLET_TRANSFER.OUTCOME.${isEarlier ? 'EARLIER_TITLE' : 'TITLE'}`)}
+    />
+  );
+}
+
+/** The outcome takes the form's place, so that no way back leads into a finished transfer. */
+export function WalletTransferScreen() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const form = useTransferForm();
+  const { state, submit, resume, sentId } = useWalletTransfer();
+
+  function review(draft: TransferDraft) {
+    const request = { ...draft, request_id: randomUUID() };
+    navigation.navigate('WalletTransferReviewSheet', {
+      draft,
+      onConfirm: toCallbackParam(() => void submit(request)),
+    });
+  }
+
+  if (state.status === 'idle' || state.status === 'failed')
+    return <TransferForm form={form} onReview={review} />;
+  if (state.status === 'succeeded')
+    return <Success isEarlier={state.result.request_id !== sentId} transfer={state.result} />;
+  return (
+    <Screen header={<Screen.NavBar onClose={navigation.goBack} />} testID="WalletTransferOutcome">
+      {(state.status === 'submitting' || state.status === 'confirming') && (
+        <Layout align="center" gap={5} justify="center" style={GROWING}>
+          <LoadingSpinner size="lg" />
+          <Text tone="neutral">{t(`WALLET_TRANSFER.OUTCOME.${state.status}`)}</Text>
+        </Layout>
+      )}
+      {state.status === 'unknown' && (
+        <UnknownOutcome
+          onCheckAgain={resume}
+          onOpenHistory={() => openOrderHistory({ isScheduled: false })}
+          wasAccepted={state.wasAccepted}
+        />
+      )}
+    </Screen>
+  );
+}

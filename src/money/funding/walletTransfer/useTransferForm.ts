@@ -1,0 +1,62 @@
+import { useAmount, useAmountInput } from '@frontend/amount-input';
+import { combineQueries } from '@frontend/design-system-ui-kit-mobile';
+import { parseDecimal } from '@frontend/formatting-core';
+import Decimal from 'decimal.js';
+import { useState } from 'react';
+import { getMaxAssetDecimals } from '../../../markets/markets';
+import { useSearchViewData } from '../../../markets/search/SearchViewFrame';
+import { useWalletsMap } from '../../../tabs/portfolio/wallets/useWalletsMap';
+import { useTransferable } from './balances';
+import { checkAmount, type TransferDraft } from './transfer';
+
+export function useTransferForm() {
+  const [isFromPay, setIsFromPay] = useState(false);
+  const [chosen, setChosen] = useState<string>();
+  const input = useAmountInput();
+  const typed = useAmount(input);
+
+  const wallets = useWalletsMap();
+  const ids = [wallets.data?.byType.main?.account_id, wallets.data?.byType.pay?.account_id];
+  const [fromId, toId] = isFromPay ? [ids[1], ids[0]] : ids;
+  const holdings = useTransferable(fromId);
+  const { balances = {}, currency = '' } = holdings.data ?? {};
+
+  const asset = chosen ?? (balances[currency] ? currency : Object.keys(balances)[0]);
+  // Held from then on, so that a balance that arrives can't change what the typed amount is of.
+  if (asset !== chosen) setChosen(asset);
+  const listed = useSearchViewData({ variant: 'transfer' }).assets;
+  const maxDecimals = getMaxAssetDecimals(
+    listed.find((each) => each.asset === asset),
+    'full',
+  );
+  const available = balances[asset ?? ''] ?? '0';
+  const check = checkAmount(typed, available);
+  const draft: TransferDraft | undefined =
+    check.type === 'valid' && asset && fromId && toId
+      ? { from_account_id: fromId, to_account_id: toId, asset, amount: check.amount }
+      : undefined;
+
+  return {
+    query: combineQueries({ wallets, holdings }),
+    fromId,
+    toId,
+    asset,
+    available,
+    maxDecimals,
+    input,
+    typed,
+    isTooMuch: check.type === 'tooMuch',
+    draft,
+    swap: () => setIsFromPay(!isFromPay),
+    choose(next: string) {
+      if (next !== asset) input.set('');
+      setChosen(next);
+    },
+    takeAll() {
+      const all = parseDecimal(available)?.toDecimalPlaces(maxDecimals, Decimal.ROUND_DOWN);
+      input.set(all?.toFixed() ?? '');
+    },
+  };
+}
+
+export type TransferFormState = ReturnType<typeof useTransferForm>;

@@ -1,0 +1,41 @@
+import { defineUnsettled, useFollowedMoneyAction } from '@frontend/money-action';
+import {
+  createWalletTransfer,
+  listWalletTransfers,
+  type WalletTransferRequest,
+} from '@frontend/zweb-internal-handlers';
+import { useState } from 'react';
+import { useRootNavigation } from '../../../base/navigation';
+import { toVerdict } from './transfer';
+
+export const unsettledWalletTransfer = defineUnsettled('unsettledWalletTransfer');
+
+async function send(payload: WalletTransferRequest) {
+  return toVerdict((await createWalletTransfer({ payload })).data.result);
+}
+
+async function readStatus(request_id: string) {
+  const { data } = await listWalletTransfers({ query: { request_id } });
+  return toVerdict(data.result.find((each) => each.request_id === request_id));
+}
+
+/** A transfer whose end the customer hasn't seen is followed first, and no other sent meanwhile. */
+export function useWalletTransfer() {
+  const navigation = useRootNavigation();
+  const [sentId, setSentId] = useState<string>();
+  const action = useFollowedMoneyAction({
+    referenceOf: ({ request_id }: WalletTransferRequest) => request_id,
+    submit: send,
+    readStatus,
+    unsettled: unsettledWalletTransfer,
+    onOutcome({ status }) {
+      if (status === 'failed') navigation.navigate('WalletTransferErrorSheet');
+    },
+  });
+
+  function submit(request: WalletTransferRequest) {
+    setSentId(request.request_id);
+    return action.submit(request);
+  }
+  return { ...action, submit, sentId };
+}

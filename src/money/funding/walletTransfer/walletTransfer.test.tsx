@@ -1,0 +1,93 @@
+import {
+  createWalletTransfer,
+  getPortfolioDetail,
+  listWalletAccounts,
+} from '@frontend/zweb-internal-handlers';
+import { act, fireEvent, screen } from '@testing-library/react';
+import Decimal from 'decimal.js';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { openRoute } from '../../../base/navigation';
+import { unsettledWalletTransfer } from './useWalletTransfer';
+
+const backend = runSandbox();
+
+const customer = 'demo@vorlan.test';
+const SUBMIT = 'POST /wallet-accounts/transfers';
+
+beforeEach(() => backend.reset());
+
+async function press(...names: string[]) {
+  for (const name of names) {
+    fireEvent.click(await screen.findByText(name));
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+  }
+}
+
+async function accountIds() {
+  const { accounts } = (await listWalletAccounts()).data.result;
+  const [main = '', pay = ''] = accounts.map(({ account_id }) => account_id);
+  return { main, pay };
+}
+
+async function dollarsOf(account_id: string) {
+  const { assets } = (await getPortfolioDetail({ query: { account_id } })).data.result;
+  return assets.find(({ asset }) => asset === 'USD')?.cash_balance ?? '0';
+}
+
+async function toBixo(amount: string, request_id = amount) {
+  const { main, pay } = await accountIds();
+  const body = { from_account_id: main, to_account_id: pay, asset: 'USD', amount, request_id };
+  return {
+    body,
+    send: (changes = {}) => createWalletTransfer({ payload: { ...body, ...changes } }),
+  };
+}
+
+test('a refusal keeps the form, and the retry moves the money once though its answer is lost', async () => {
+  await renderRoute('WalletTransfer', { customer });
+  await screen.findByText(/ available$/);
+  const { main, pay } = await accountIds();
+  const before = await dollarsOf(main);
+  await backend.fault({ route: SUBMIT, status: 400, times: 1 });
+  await press('2', '5', 'Review', 'Confirm transfer', 'Try again');
+  expect(screen.getByTestId('WalletTransferAmount').textContent).toBe('$25');
+
+  await backend.fault({ route: SUBMIT, loseAnswer: true });
+  await press('Review');
+  const confirm = await screen.findByText('Confirm transfer');
+  fireEvent.click(confirm);
+  fireEvent.click(confirm);
+  await screen.findByText('You moved $25.00 to your Bixo account.');
+  expect(await backend.calls(SUBMIT)).toBe(2);
+  expect(await dollarsOf(pay)).toBe('25');
+  expect(await dollarsOf(main)).toBe(Decimal.sub(before, 25).toFixed());
+}, 60_000);
+
+test('a transfer that was left open is told of before another can be sent', async () => {
+  await renderRoute('Documents', { customer });
+  await (await toBixo('7', 'earlier')).send();
+  unsettledWalletTransfer.set('earlier');
+  act(() => void openRoute('WalletTransfer'));
+  await screen.findByText('Your last transfer went through');
+  expect(unsettledWalletTransfer.get()).toBeNull();
+});
+
+test('the backend takes a request once, and refuses what cannot move', async () => {
+  await renderRoute('Documents', { customer });
+  const { body, send } = await toBixo('7');
+  for (const changes of [
+    { amount: '0' },
+    { amount: '-1' },
+    { amount: '99999999' },
+    { asset: 'AAPL' },
+    { to_account_id: body.from_account_id },
+    { to_account_id: 'somebody else' },
+    { from_account_id: body.to_account_id, to_account_id: body.from_account_id },
+  ]) {
+    await expect(send(changes)).rejects.toThrow();
+  }
+  await send();
+  await send();
+  expect(await dollarsOf(body.to_account_id)).toBe('7');
+});

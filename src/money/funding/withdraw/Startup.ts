@@ -1,0 +1,15 @@
+import { unsettledBankDeposit, unsettledWithdrawal } from '@frontend/funding-sdk';
+import { openOverTabs } from '../../../base/navigation';
+import { useOncePerCustomer } from '../../../tabs/home/startup/useOncePerCustomer';
+
+const tellOfUnsettledWithdrawal = () =>
+  !unsettledWithdrawal.get() || openOverTabs('UnsettledWithdrawalSheet', undefined);
+
+const tellOfUnsettledDeposit = () =>
+  !unsettledBankDeposit.get() || openOverTabs('UnsettledDepositSheet', undefined);
+
+export function Startup() {
+  useOncePerCustomer(tellOfUnsettledWithdrawal);
+  useOncePerCustomer(tellOfUnsettledDeposit);
+  return null;
+}

@@ -1,0 +1,275 @@
+import { localVendor } from '@frontend/fraud-sdk-shared';
+import {
+  createWithdrawal,
+  getWithdrawalStatus,
+  METHOD_NAMES,
+  unsettledWithdrawal,
+} from '@frontend/funding-sdk';
+import { applyServiceOverrides } from '@frontend/statsig';
+import { getPortfolioDetail } from '@frontend/zweb-internal-handlers';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import Decimal from 'decimal.js';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { getCurrentRoute, navigationRef } from '../../../base/navigation';
+import { queryClient } from '../../../base/queryClient';
+
+const backend = runSandbox();
+
+const customer = 'demo@vorlan.test';
+const SUBMIT = 'POST /withdrawals';
+const ELIGIBILITY = 'GET /travel-rule/eligibility';
+const GATES = ['funding_api_v1_shadow', 'funding_api_v1_switchover', 'funding_api_v0_kill'];
+const ON_ITS_WAY = 'Your withdrawal is on its way';
+
+const setNewerApi = (isOn: boolean) =>
+  applyServiceOverrides({
+    flags: {},
+    experiments: Object.fromEntries(GATES.map((gate) => [gate, isOn])),
+  });
+
+beforeEach(async () => {
+  setNewerApi(false);
+  await backend.reset();
+});
+afterEach(() => unsettledWithdrawal.reset());
+
+/** Of the screen on top, once it takes a press. */
+async function button(name: string | RegExp) {
+  const element = await waitFor(() => {
+    const found = [...screen.queryAllByLabelText(name), ...screen.queryAllByText(name)]
+      .map((each) => each.closest('button, [role=button]'))
+      .findLast((each) => each && each.getAttribute('aria-disabled') !== 'true');
+    if (!found) throw new Error(`No button ${name}`);
+    return found;
+  });
+  // A button that an answer has just enabled hears of it only in an effect, a turn later.
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  return element;
+}
+const press = async (name: string | RegExp) => fireEvent.click(await button(name));
+
+function open(asset = 'ETH', method = 'Ether (Hex)') {
+  const entrypointDescriptor = { type: 'withdraw', payload: { asset, method } } as const;
+  return renderRoute('OneFunding', { customer, params: { entrypointDescriptor } });
+}
+
+async function type(amount: string) {
+  await screen.findByText(/ available$/);
+  for (const key of amount) await press(key);
+}
+
+const enter = (amount: string) => open().then(() => type(amount));
+const enterAndReview = (amount: string) => type(amount).then(() => press('Review'));
+
+async function review(amount = '0.1', asset?: string, method?: string) {
+  await open(asset, method);
+  await enterAndReview(amount);
+  return button('Confirm withdrawal');
+}
+
+const made = async () =>
+  (await getWithdrawalStatus()).data.result.filter(({ request_id }) => request_id);
+
+const holding = async (code: string) =>
+  (await getPortfolioDetail({})).data.result.assets.find(({ asset }) => asset === code);
+
+describe.each([
+  ['older', false],
+  ['newer', true],
+])('with the %s API', (_, isNewer) => {
+  beforeEach(() => setNewerApi(isNewer));
+
+  test('what the confirmation shows leaves the ledger once, however often it is tapped', async () => {
+    const confirm = await review();
+    await screen.findByText('To Hardware wallet');
+    expect(document.body.textContent).toMatch(/receives0\.1\sETHFee0\.0005\sETHTotal0\.1005\sETH/);
+    const before = new Decimal((await holding('ETH'))?.cash_balance ?? 0);
+    await backend.fault({ route: SUBMIT, delayMs: 200 });
+    fireEvent.click(confirm);
+    fireEvent.click(confirm);
+    await waitFor(() => expect(unsettledWithdrawal.get()).not.toBeNull());
+    fireEvent.click(confirm);
+    await screen.findByText(ON_ITS_WAY);
+    expect(await made()).toMatchObject([{ amount: '0.1005', fee: '0.0005', asset: 'ETH' }]);
+    expect(await backend.calls(SUBMIT)).toBe(1);
+    expect(localVendor.getSubmissions()).toMatchObject([{ flow: 'transaction' }]);
+    await backend.advanceClock(60_000);
+    expect((await holding('ETH'))?.cash_balance).toBe(before.minus('0.1005').toFixed());
+  });
+
+  test('a lost answer of a bank transfer is found by its id, and not sent again', async () => {
+    const confirm = await review('25', 'USD', METHOD_NAMES.ACH);
+    await backend.fault({ route: SUBMIT, loseAnswer: true });
+    fireEvent.click(confirm);
+    await screen.findByText(ON_ITS_WAY);
+    expect(await made()).toMatchObject([{ amount: '25', asset: 'USD' }]);
+    expect(await backend.calls(SUBMIT)).toBe(1);
+  });
+
+  test('after a 500 the outcome isn’t known, and nothing offers to send again', async () => {
+    const confirm = await review();
+    await backend.fault({ route: SUBMIT, status: 500 });
+    fireEvent.click(confirm);
+    await screen.findByText(/^Checking whether/);
+    const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30_000);
+    await screen.findByTestId('UnknownOutcome').finally(() => later.mockRestore());
+    expect(screen.queryByText('Confirm withdrawal')).toBeNull();
+    expect(await made()).toEqual([]);
+    expect(unsettledWithdrawal.get()).not.toBeNull();
+  });
+
+  test('a fee that has risen is shown before anything leaves', async () => {
+    const confirm = await review();
+    await backend.control('surgeNetworkFee', { network: 'Ethereum', times: '4' });
+    fireEvent.click(confirm);
+    await screen.findByText(/The fee has changed/);
+    await waitFor(() => expect(document.body.textContent).toMatch(/Total0\.102\sETH/));
+    expect(await made()).toEqual([]);
+    await press('Confirm withdrawal');
+    await screen.findByText(ON_ITS_WAY);
+    expect(await made()).toMatchObject([{ amount: '0.102', fee: '0.002' }]);
+  });
+});
+
+test.each([
+  ['0.001', 'The minimum is 0.004 ETH'],
+  ['99', /^You have only .* ETH available$/],
+])('%s is refused before anything is sent', async (amount, message) => {
+  await enter(amount);
+  await screen.findByText(message);
+  expect(screen.getByLabelText('Review').getAttribute('aria-disabled')).toBe('true');
+});
+
+test('the maximum can’t be confirmed once the fee has risen', async () => {
+  await enter('');
+  await press(/^max$/i);
+  await backend.control('surgeNetworkFee', { network: 'Ethereum', times: '4' });
+  await press('Review');
+  await screen.findByText(/outside what you can withdraw now/);
+  fireEvent.click(screen.getByText('Confirm withdrawal'));
+  expect(await backend.calls(SUBMIT)).toBe(0);
+});
+
+test('an amount in the display currency is converted as shown', async () => {
+  await enter('');
+  await press(/^≈/);
+  await screen.findByText(/^≈.*ETH$/);
+  for (const key of '100') await press(key);
+  const converted = Number(/[\d.]+/.exec(screen.getByText(/^≈/).textContent)?.[0]);
+  await press('Review');
+  await press('Confirm withdrawal');
+  await screen.findByText(ON_ITS_WAY);
+  expect(Number((await made())[0]?.amount)).toBeCloseTo(converted + 0.0005, 3);
+});
+
+describe('a fault before the submit', () => {
+  test.each([
+    ['GET /withdrawals/limits', /couldn’t (complete this step|load everything)/],
+    ['GET /withdrawals/addresses', /couldn’t load everything/],
+    ['GET /withdrawals/fee', /couldn’t load the fee/],
+  ])('of %s is told, and a retry leads on', async (route, message) => {
+    await backend.fault({ route, status: 500 });
+    await open();
+    const isFee = route.endsWith('fee');
+    if (isFee) await enterAndReview('0.1');
+    await screen.findByText(message);
+    // The app asks again by itself too, and then takes the button away.
+    const retry = await button(/^(retry|try again)$/i);
+    await backend.endFaults();
+    fireEvent.click(retry);
+    if (!isFee) await enterAndReview('0.1');
+    await press('Confirm withdrawal');
+    await screen.findByText(ON_ITS_WAY);
+    expect(await made()).toMatchObject([{ amount: '0.1005' }]);
+  });
+
+  test('of the travel rule’s check holds nobody back', async () => {
+    await backend.fault({ route: ELIGIBILITY, status: 500 });
+    fireEvent.click(await review());
+    await screen.findByText(ON_ITS_WAY);
+  });
+
+  test('an amount that is changed while that check is slow is the one reviewed', async () => {
+    await enter('0.1');
+    await backend.fault({ route: ELIGIBILITY, delayMs: 1500, times: 1 });
+    const checks = await backend.calls(ELIGIBILITY);
+    await press('Review');
+    await waitFor(async () => expect(await backend.calls(ELIGIBILITY)).toBeGreaterThan(checks));
+    await press('5');
+    await waitFor(async () => {
+      fireEvent.click(screen.getByLabelText('Review'));
+      screen.getByText('Confirm withdrawal');
+    });
+    await waitFor(() => expect(document.body.textContent).toMatch(/Total0\.1505\sETH/));
+  });
+});
+
+test('a flow that is closed during the submit still tells how it ended', async () => {
+  const confirm = await review();
+  await backend.fault({ route: SUBMIT, delayMs: 1000 });
+  fireEvent.click(confirm);
+  await waitFor(() => expect(unsettledWithdrawal.get()).not.toBeNull());
+  navigationRef.current?.reset({ routes: [{ name: 'HomeTabs' }] });
+  await screen.findByText('Your transfer has been submitted');
+  expect(await made()).toHaveLength(1);
+});
+
+test('the sheet of an open withdrawal closes when there is none any more', async () => {
+  await renderRoute('UnsettledWithdrawalSheet', { customer });
+  await waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
+});
+
+test('the picker’s available balance leaves out what is on its way', async () => {
+  await renderRoute('Search', { customer, params: { variant: 'withdraw' } });
+  const free = new Decimal((await holding('BTC'))?.avail_trade ?? 0);
+  const amount = free.minus('0.0123').toFixed();
+  await createWithdrawal({
+    payload: { asset: 'BTC', method: 'Bitcoin', amount, address: 'Cold storage' },
+  });
+  await queryClient.invalidateQueries();
+  await screen.findByText(/^0\.01230*\sBTC$/);
+});
+
+test('an entry that names a method without its network asks about the travel rule', async () => {
+  await review();
+  expect(await backend.calls('GET /travel-rule/eligibility')).toBeGreaterThan(0);
+});
+
+test('a wrong code is asked for again, and the right one withdraws', async () => {
+  await backend.control('addSecondFactor', { email: customer, slot: 'funds' });
+  fireEvent.click(await review());
+  const enterCode = async (value: string) =>
+    fireEvent.change(await screen.findByLabelText('Code'), { target: { value } });
+  await enterCode('000000');
+  await screen.findByText(/code/i, { selector: '[role=alert], [role=alert] *' });
+  expect(await made()).toEqual([]);
+  await enterCode('123456');
+  await screen.findByText(ON_ITS_WAY);
+  expect(await made()).toHaveLength(1);
+});
+
+test('a withdrawal that was not seen to end is told before another is sent', async () => {
+  const confirm = await review();
+  const payload = { asset: 'BTC', method: 'Bitcoin', amount: '0.001', address: 'Cold storage' };
+  await createWithdrawal({ payload: { ...payload, request_id: 'earlier' } });
+  unsettledWithdrawal.set('earlier');
+  fireEvent.click(confirm);
+  await screen.findByText('Your last withdrawal went through');
+  expect(await made()).toHaveLength(1);
+  expect(unsettledWithdrawal.get()).toBeNull();
+});
+
+test('the status follows a withdrawal that fails later', async () => {
+  await backend.situations({ [customer]: ['failingWithdrawals'] });
+  fireEvent.click(await review());
+  await screen.findByText(ON_ITS_WAY);
+  await backend.advanceClock(60_000);
+  await screen.findByText('Your withdrawal didn’t go through');
+});
+
+test('a customer who holds nothing is led to a deposit', async () => {
+  await renderRoute('Search', { customer: 'former@vorlan.test', params: { variant: 'withdraw' } });
+  await screen.findByText(/nothing to withdraw yet/);
+  await button('Deposit');
+});

@@ -1,0 +1,187 @@
+import { METHOD_NAMES, type WithdrawalEntrypointPayload } from '@frontend/funding-sdk';
+import { applyServiceOverrides } from '@frontend/statsig';
+import { submitAddressVerification } from '@frontend/zweb-internal-handlers';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { addressOn, NETWORKS } from '../../../sandbox/features/funding/catalogue/networks';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { getCurrentRoute } from '../../base/navigation';
+
+const sandbox = runSandbox();
+
+const switchToV1 = (isOn: boolean) =>
+  applyServiceOverrides({
+    flags: {},
+    experiments: {
+      funding_api_v1_shadow: isOn,
+      funding_api_v1_switchover: isOn,
+      funding_api_v0_kill: isOn,
+    },
+  });
+
+beforeEach(async () => {
+  switchToV1(false);
+  await sandbox.reset();
+});
+
+const DEMO = 'demo@vorlan.test';
+const CREATE = 'POST /withdrawals/addresses';
+const BITCOIN = { asset: 'BTC', network: 'Bitcoin', method: 'Bitcoin' };
+
+const press = async (text: string) =>
+  fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement);
+
+async function fill(values: Record<string, string | undefined>) {
+  for (const [label, value] of Object.entries(values))
+    fireEvent.change(await screen.findByLabelText(label), { target: { value } });
+}
+
+const add = (payload: WithdrawalEntrypointPayload, customer = DEMO) =>
+  renderRoute('OneFunding', {
+    customer,
+    params: { entrypointDescriptor: { type: 'addWithdrawalAddress', payload } },
+  });
+
+async function saveWallet(customer = DEMO, button = 'Save') {
+  await add(BITCOIN, customer);
+  await fill({ Address: addressOn(NETWORKS.bitcoin, 'new'), 'Name for this address': 'New' });
+  await press(button);
+}
+
+const flowEnds = () => waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
+
+test('another network’s address and a missing tag are refused before anything is sent', async () => {
+  await add({ asset: 'XRP' });
+  await fill({ Address: addressOn(NETWORKS.ethereum, 'new') });
+  await press('Save');
+  await screen.findByText('This isn’t an address on XRP Ledger');
+  screen.getByText('Destination tag is required');
+  expect(await sandbox.calls(CREATE)).toBe(0);
+});
+
+test('after a lost answer the form stays, and saving again succeeds', async () => {
+  await sandbox.fault({ route: CREATE, loseAnswer: true, times: 1 });
+  await saveWallet();
+  await screen.findByText('Something went wrong');
+  await press('Save');
+  await flowEnds();
+});
+
+test.each([false, true])('an untrusted device confirms by e-mail (newer API: %s)', async (isV1) => {
+  switchToV1(isV1);
+  await sandbox.situations({ [DEMO]: ['untrustedDevice'] });
+  await saveWallet();
+  await press('Confirm by e-mail instead');
+  await screen.findByText('Send the e-mail again');
+  const [mail] = await sandbox.outbox();
+  await fetch(`${location.origin}/sandbox/confirm-address${new URL(mail?.link ?? '').search}`);
+  await flowEnds();
+  expect(await sandbox.calls(CREATE)).toBe(1);
+});
+
+test('a method that asks for a step-up gets one', async () => {
+  await sandbox.situations({ 'totp@vorlan.test': ['addressStepUp'] });
+  await saveWallet('totp@vorlan.test');
+  await fill({ Code: '123456' });
+  await flowEnds();
+});
+
+test.each([
+  ['addressStepUp', 'Save', 'Set up two-factor authentication first'],
+  ['settingsLocked', 'Save', 'Your settings are locked'],
+  ['organizationMember', 'Request approval', 'Waiting for approval'],
+] as const)(
+  'in the situation %s the customer is told why not yet',
+  async (situation, button, text) => {
+    await sandbox.situations({ [DEMO]: [situation] });
+    await saveWallet(DEMO, button);
+    await screen.findByText(text);
+  },
+);
+
+test('field by field, a refused IBAN leads back to its step', async () => {
+  await add({ asset: 'USD', method: METHOD_NAMES.BANK_TRANSFER_SWIFT });
+  await screen.findByDisplayValue('Dana Marsh');
+  await press('Continue');
+  await fill({
+    'Bank name': 'Bank',
+    BIC: 'lstbde8l',
+    'Account number or IBAN': 'DE02 1203 0000 0000 2020 15',
+  });
+  await press('Continue');
+  await fill({ 'Name for this account': 'Abroad' });
+  await press('Save');
+  await screen.findByText('This isn’t valid. Check it for a typo.');
+  screen.getByText('Enter the account’s details');
+});
+
+test('a bank account with other details has to be confirmed anew', async () => {
+  const payload = { asset: 'USD', method: METHOD_NAMES.ACH };
+  const params = { entrypointDescriptor: { type: 'withdraw', payload } } as const;
+  await renderRoute('OneFunding', { customer: DEMO, params });
+  await press('Everyday checking');
+  await screen.findByText('Choose an account');
+  fireEvent.click(await screen.findByLabelText('More options'));
+  await press('Edit');
+  fireEvent.change(await screen.findByDisplayValue('004417823'), { target: { value: '55501234' } });
+  await press('Save');
+  await screen.findByText('Send the e-mail again');
+  expect((await sandbox.outbox())[0]?.text).toContain('55501234');
+});
+
+describe('a held deposit', () => {
+  const email = 'history@vorlan.test';
+  const params = { eligibilityId: 'AV-40417', asset: 'ETH', network: 'Ethereum' };
+  async function choose(proof: string) {
+    await renderRoute('DepositAddressVerification', { customer: email, params });
+    await press('My own wallet');
+    await press(proof);
+  }
+
+  test('is released by a declaration, signed with the second factor of one’s choice', async () => {
+    await choose('Declare it');
+    await sandbox.control('addSecondFactor', { email, slot: 'main' });
+    await sandbox.control('addSecondFactor', { email, slot: 'main', type: 'password' });
+    await press('I own this wallet, and I alone control it.');
+    await press('Confirm');
+    await press('Use another method');
+    await press('Second password');
+    await fill({ 'Second password': 'wrong' });
+    await press('Continue');
+    await screen.findByText('That isn’t right. Please try again.');
+    await press('Use another method');
+    await press('Authenticator app');
+    await fill({ Code: '123456' });
+    await screen.findByText('Your deposit is no longer on hold.');
+  });
+
+  test('can be finished on the web, and the app notices', async () => {
+    const open = jest.spyOn(window, 'open').mockReturnValue(null);
+    await choose('Sign a message');
+    await press('Continue');
+    await press('Finish on the web');
+    await waitFor(() => expect(open).toHaveBeenCalled());
+    const query = new URL(String(open.mock.calls[0]?.[0])).searchParams;
+    open.mockRestore();
+    expect(Object.fromEntries(query)).toMatchObject({ ...params, funding: 'deposit' });
+    await submitAddressVerification({
+      payload: {
+        user_address: query.get('address') ?? '',
+        user_address_classification: 'private',
+        verification: { method: 'digital_signature', signature: `0x${'ab'.repeat(65)}` },
+      },
+    });
+    await screen.findByText('Address verified');
+  });
+
+  test('stays held while the signature does not fit', async () => {
+    await choose('Sign a message');
+    await press('Continue');
+    await fill({ Signature: '0x12' });
+    await press('Verify');
+    await screen.findByText('This signature doesn’t fit the address.');
+    await fill({ Signature: `0x${'ab'.repeat(65)}` });
+    await press('Verify');
+    await screen.findByText('Address verified');
+  });
+});

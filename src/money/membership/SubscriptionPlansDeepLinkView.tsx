@@ -1,0 +1,46 @@
+import { FailureMessage, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { StackActions, useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useRootNavigation } from '../../base/navigation';
+import { DeferredRouteLoader } from '../../components/DeferredRouteLoader';
+import {
+  useIsSubscriptionPlansEnabled,
+  useIsTradingStatusKnown,
+  useUserHasSubscription,
+} from './membershipStatus';
+
+/** For how long a link that starts the app waits to learn whether the customer may trade. */
+const PATIENCE_MS = 5000;
+
+/** Goes on to joining or to managing, as soon as it is known which of them applies. */
+export function SubscriptionPlansDeepLinkView() {
+  const navigation = useRootNavigation();
+  const isOffered = useIsSubscriptionPlansEnabled();
+  const isSettled = useIsTradingStatusKnown() || isOffered;
+  const { hasEverHadSubscriptionPlan, isKnown, error, refetch } = useUserHasSubscription();
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isKnown) return;
+      const target = hasEverHadSubscriptionPlan
+        ? 'SubscriptionPlansManage'
+        : 'SubscriptionPlansJoin';
+      const timer = setTimeout(
+        () => {
+          if (isOffered) navigation.dispatch(StackActions.replace(target));
+          else navigation.goBack();
+        },
+        isSettled ? 0 : PATIENCE_MS,
+      );
+      return () => clearTimeout(timer);
+    }, [isKnown, isOffered, isSettled, hasEverHadSubscriptionPlan, navigation]),
+  );
+
+  // Taken for a customer without a membership, a member would be asked to pay twice.
+  if (isKnown || !error) return <DeferredRouteLoader />;
+  return (
+    <Screen header={<Screen.NavBar onClose={navigation.goBack} />}>
+      <FailureMessage flex onRetry={() => void refetch()} size="screen" />
+    </Screen>
+  );
+}

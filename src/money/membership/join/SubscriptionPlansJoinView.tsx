@@ -1,0 +1,156 @@
+import { WarningCircle } from '@frontend/design-system-icons';
+import {
+  Button,
+  Layout,
+  Notification,
+  QueryState,
+  Screen,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { ProviderUnavailableError } from '@frontend/linking';
+import { useState } from 'react';
+import { useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { useOnboardingFlowIdentityVerified } from '../../../joining/onboarding/engageFlow/useOnboardingFlowIdentityVerified';
+import { useGoldenParts } from '../cancel/reminders';
+import { VorlanPlusSvgIcon } from '../gold';
+import { useUserHasSubscription } from '../membershipStatus';
+import { SubscriptionPlansBenefitList } from '../perks/SubscriptionPlansBenefitList';
+import { ButtonWithShimmer } from '../pieces/ButtonWithShimmer';
+import { HeaderGlow } from '../pieces/SubscriptionPlansHeaderGradient';
+import { SubscriptionPlansContextProvider, useSubscriptionPlan } from '../SubscriptionPlansContext';
+import { Trans, useTranslation } from '../texts';
+import { PlanOptions } from './PlanOptions';
+import { type Interval, NotBoughtError, useJoin } from './useJoin';
+
+interface JoinProps {
+  onJoined: () => void;
+  /** For somebody who didn't come here by themselves. */
+  onSkip?: () => void;
+}
+
+function Problem({ state }: { state: ReturnType<typeof useJoin>['state'] }) {
+  const { t } = useTranslation();
+  if (state.status === 'unknown') {
+    return (
+      <Notification
+        icon={WarningCircle}
+        text={t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.WAITING.BODY')}
+        title={t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.WAITING.TITLE')}
+        tone="warning"
+      />
+    );
+  }
+  if (state.status !== 'failed' || state.error instanceof NotBoughtError) return null;
+  const kind = state.error instanceof ProviderUnavailableError ? 'UNAVAILABLE' : 'FAILURE';
+  return (
+    <Notification
+      icon={WarningCircle}
+      text={t(`SUBSCRIPTIONS.JOIN_VORLAN_PLUS.${kind}.BODY`)}
+      title={t(`SUBSCRIPTIONS.JOIN_VORLAN_PLUS.${kind}.TITLE`)}
+      tone="negative"
+    />
+  );
+}
+
+function Join({ onJoined, onSkip }: JoinProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const plan = useSubscriptionPlan();
+  const { hasEverHadSubscriptionPlan } = useUserHasSubscription();
+  const [interval, setInterval] = useState<Interval>('annual');
+  const { state, isBusy, submit, resume } = useJoin({ onJoined });
+  const isUnknown = state.status === 'unknown';
+  return (
+    <Screen
+      footer={
+        <Layout gap={3} spacing={5}>
+          <Problem state={state} />
+          <ButtonWithShimmer
+            disabled={!plan.data}
+            loading={isBusy}
+            onPress={() => void (isUnknown ? resume() : submit(interval))}
+            size="xxl"
+            text={t(
+              isUnknown
+                ? 'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.WAITING.CHECK'
+                : 'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.CTA',
+            )}
+          />
+          {onSkip && !isBusy && (
+            <Button
+              emphasis="none"
+              onPress={onSkip}
+              size="xl"
+              text={t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.NOT_NOW')}
+            />
+          )}
+        </Layout>
+      }
+      header={<Screen.NavBar onBack={onSkip ? undefined : navigation.goBack} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="SubscriptionPlansJoin"
+    >
+      <Screen.ScrollView>
+        <HeaderGlow />
+        <Layout gap={6}>
+          <VorlanPlusSvgIcon size="custom" />
+          <Layout gap={2}>
+            <Text accessibilityRole="header" type="editorial3">
+              <Trans components={useGoldenParts()} i18nKey="SUBSCRIPTIONS.JOIN_VORLAN_PLUS.TITLE" />
+            </Text>
+            <Text tone="neutral">{t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.SUBTITLE')}</Text>
+          </Layout>
+          <QueryState
+            empty={{ body: t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.NOT_OFFERED') }}
+            name="Membership offer"
+            query={{ ...plan, data: plan.isMissing ? null : plan.data }}
+          >
+            {(offer) =>
+              offer && (
+                <Layout gap={6}>
+                  <PlanOptions
+                    hasEverHadSubscriptionPlan={hasEverHadSubscriptionPlan}
+                    onChange={setInterval}
+                    plan={offer}
+                    selected={interval}
+                  />
+                  <SubscriptionPlansBenefitList
+                    benefits={offer.benefits}
+                    isRevamped
+                    preferCurrency={offer.currency}
+                  />
+                </Layout>
+              )
+            }
+          </QueryState>
+          <Text textAlign="center" tone="neutral" type="body3">
+            {t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.TERMS')}
+          </Text>
+        </Layout>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}
+
+/** As a step of a new customer's first days. */
+function JoinWithinEngageFlow() {
+  const { refetch, handleNavigateToNextModule } =
+    useOnboardingFlowIdentityVerified('featuresVorlanPlus');
+  const proceed = () => void refetch().then(handleNavigateToNextModule);
+  return <Join onJoined={proceed} onSkip={proceed} />;
+}
+
+function JoinByChoice() {
+  const navigation = useRootNavigation();
+  return <Join onJoined={() => navigation.popTo('SubscriptionPlansManage')} />;
+}
+
+export function SubscriptionPlansJoinView() {
+  const isStep = useRouteParams<'SubscriptionPlansJoin'>()?.withinOnboardingEngageFlow;
+  return (
+    <SubscriptionPlansContextProvider>
+      {isStep ? <JoinWithinEngageFlow /> : <JoinByChoice />}
+    </SubscriptionPlansContextProvider>
+  );
+}

@@ -1,0 +1,128 @@
+import { VipHeroStar } from '@frontend/design-system-mobile-illustrations';
+import {
+  Button,
+  ErrorBoundary,
+  Layout,
+  type QueryLike,
+  QueryState,
+  Screen,
+} from '@frontend/design-system-ui-kit-mobile';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+import { useRootNavigation } from '../../../base/navigation';
+import { membershipKeys } from '../membershipKeys';
+import {
+  useIsSubscriptionPlansEnabled,
+  useIsTradingStatusKnown,
+  useUserHasSubscription,
+} from '../membershipStatus';
+import { SubscriptionPlansUseYourPerks } from '../perks/SubscriptionPlansUseYourPerks';
+import { HeaderGlow } from '../pieces/SubscriptionPlansHeaderGradient';
+import { SubscriptionPlansContextProvider } from '../SubscriptionPlansContext';
+import { useTranslation } from '../texts';
+import { type UserSubscription, useUserSubscription } from '../useUserSubscription';
+import { Ending } from './Ending';
+import { PlanDetails } from './PlanDetails';
+import { SubscriptionSavings } from './SubscriptionSavings';
+
+/** The store may have changed the membership while the app was away. */
+function useRefreshOnReturn() {
+  const queryClient = useQueryClient();
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void invalidateOperations(queryClient, membershipKeys());
+    });
+    return () => subscription.remove();
+  }, [queryClient]);
+}
+
+/** Asks somebody who has just cancelled for the reason, once. */
+function useSurveyAfterCancelling(subscription: UserSubscription | undefined) {
+  const { navigate } = useRootNavigation();
+  const wasRenewing = useRef(false);
+  const renews = subscription?.next_renewal_date !== undefined;
+  const isKnown = subscription !== undefined;
+  useEffect(() => {
+    if (!isKnown) return;
+    if (wasRenewing.current && !renews) navigate('SubscriptionFeedbackFullSheet');
+    wasRenewing.current = renews;
+  }, [isKnown, renews, navigate]);
+}
+
+/** `null` for somebody who has none: their list isn't even asked for while nothing is offered. */
+function useMembership(): QueryLike<UserSubscription | null> {
+  const status = useUserHasSubscription();
+  const isOffered = useIsSubscriptionPlansEnabled();
+  const isSettled = useIsTradingStatusKnown() && status.isKnown;
+  const { data, isSuccess, ...query } = useUserSubscription();
+  if (isOffered || data) return { ...query, data: data ?? (isSuccess ? null : undefined) };
+  return {
+    ...query,
+    data: isSettled ? null : undefined,
+    isError: status.error !== null,
+    refetch: status.refetch,
+  };
+}
+
+export function SubscriptionPlansManageView() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { data, ...query } = useMembership();
+  useRefreshOnReturn();
+  useSurveyAfterCancelling(data ?? undefined);
+  const isOffered = useIsSubscriptionPlansEnabled();
+  const mayJoin = isOffered && data !== undefined && data?.status !== 'active';
+  return (
+    <Screen
+      footer={
+        mayJoin && (
+          <Button
+            onPress={() => navigation.navigate('SubscriptionPlansJoin')}
+            size="xxl"
+            spacing={5}
+            text={t(
+              data ? 'SUBSCRIPTIONS.MANAGE.JOIN_AGAIN' : 'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.CTA',
+            )}
+          />
+        )
+      }
+      header={<Screen.NavBar onBack={navigation.goBack} title={t('SUBSCRIPTIONS.MANAGE.TITLE')} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="SubscriptionPlansManage"
+    >
+      <Screen.ScrollView>
+        <QueryState
+          empty={{
+            illustration: VipHeroStar,
+            title: t('SUBSCRIPTIONS.MANAGE.EMPTY.TITLE'),
+            body: t('SUBSCRIPTIONS.MANAGE.EMPTY.BODY'),
+          }}
+          name="Membership"
+          query={{ ...query, data }}
+          size="screen"
+        >
+          {(subscription) =>
+            subscription && (
+              <SubscriptionPlansContextProvider>
+                <HeaderGlow />
+                <Layout gap={7} spacingVertical={5}>
+                  {subscription.status !== 'active' && <Ending subscription={subscription} />}
+                  <ErrorBoundary name="Savings">
+                    <SubscriptionSavings subscription={subscription} />
+                  </ErrorBoundary>
+                  <ErrorBoundary name="Perks">
+                    <SubscriptionPlansUseYourPerks subscription={subscription} />
+                  </ErrorBoundary>
+                  <PlanDetails subscription={subscription} />
+                </Layout>
+              </SubscriptionPlansContextProvider>
+            )
+          }
+        </QueryState>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,33 @@
+import { quoteSelector } from '@frontend/app-core';
+import { parseDecimal } from '@frontend/formatting-core';
+import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import { useSelector } from 'react-redux';
+import { useAllTransactions } from '../../../tabs/discoverCards/useAllTransactions';
+
+/** In the currency that the transactions were quoted in. */
+const sumReceived = (transactions: readonly ConsolidatedTransaction[]): string =>
+  transactions
+    .reduce(
+      (sum, { receive }) => sum.plus(parseDecimal(receive?.quoted_total?.amount) ?? 0),
+      new Decimal(0),
+    )
+    .toFixed();
+
+/** What USDG has earned, and what drops have brought, since a moment. */
+export function useMemberRewards(from_time: string | undefined, { hasDrops = false } = {}) {
+  const earned = useAllTransactions(
+    { types: ['earn_reward'], assets: [{ asset: 'USDG', class: 'currency' }], from_time },
+    { enabled: from_time !== undefined },
+  );
+  const drops = useAllTransactions(
+    { domain_filter: { rewards: { types: ['airdrop'] } }, from_time },
+    { enabled: hasDrops && from_time !== undefined },
+  );
+  return {
+    currency: useSelector(quoteSelector),
+    usdgRewards: earned.error ? undefined : sumReceived(earned.transactions),
+    drops: drops.error ? undefined : sumReceived(drops.transactions),
+    isLoading: earned.isLoading || drops.isLoading,
+  };
+}

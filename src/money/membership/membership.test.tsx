@@ -1,0 +1,162 @@
+import { logout } from '@frontend/monorepo-auth-native-legacy';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
+import { setE2eExperimentOverrides } from '@frontend/statsig';
+import { persistentStorage } from '@frontend/storage';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderApp, renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { getCurrentRoute, navigationRef } from '../../base/navigation';
+import { queryClient } from '../../base/queryClient';
+import { store } from '../../base/store';
+import { findMaxRate } from './perks/stablecoins';
+import { openSubscriptionManagement, purchaseSubscription } from './store/store';
+import { VorlanPlusSubscriptionTracking } from './VorlanPlusSubscriptionTracking';
+
+jest.mock('./store/store', () => ({
+  storeName: 'google_play',
+  purchaseSubscription: jest.fn(),
+  openSubscriptionManagement: jest.fn(),
+}));
+
+const backend = runSandbox();
+const customer = 'demo@vorlan.test';
+const purchase = jest.mocked(purchaseSubscription);
+const manage = jest.mocked(openSubscriptionManagement);
+
+/** The store's page, without the page. */
+const visitStore = async (query: object) => {
+  const search = new URLSearchParams({ account: 'hash-demo', ...query });
+  await fetch(`${window.location.origin}/sandbox/store?${search}`);
+};
+
+beforeEach(async () => {
+  await backend.reset();
+  purchase.mockReset().mockImplementation(async ({ product }) => {
+    await visitStore({ product, answer: 'buy' });
+    return true;
+  });
+  manage.mockReset().mockImplementation(() => visitStore({ answer: 'cancel' }));
+  setMockedFlags({ enableSubscriptionPlans: true });
+});
+
+const press = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole('button', { name, busy: false }));
+const expectRoute = (name: string) => waitFor(() => expect(getCurrentRoute()).toBe(name));
+
+test.each([
+  [[], true, 'SubscriptionPlansJoin'],
+  [['member'], false, 'SubscriptionPlansManage'],
+  [['formerMember'], true, 'SubscriptionPlansManage'],
+  [[], false, 'HomeTabs'],
+] as const)(
+  'with %j, and offered: %s, the link leads to %s',
+  async (situations, isOffered, route) => {
+    await backend.situations({ [customer]: [...situations] });
+    setMockedFlags({ enableSubscriptionPlans: isOffered });
+    await renderRoute('SubscriptionPlans', { customer });
+    await expectRoute(route);
+  },
+);
+
+test('a status that cannot be read is asked for again, and never taken for a new customer', async () => {
+  await backend.situations({ [customer]: ['member'] });
+  await backend.fault({ route: 'GET /preferences', status: 400 });
+  await renderRoute('SubscriptionPlans', { customer });
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(getCurrentRoute()).toBe('SubscriptionPlans');
+  await backend.endFaults();
+  await press('Try again');
+  await expectRoute('SubscriptionPlansManage');
+});
+
+test('a customer of whom the backend keeps no facts yet may join', async () => {
+  await backend.fault({ route: 'GET /preferences', body: { error: [], result: {} } });
+  await renderRoute('SubscriptionPlans', { customer });
+  await expectRoute('SubscriptionPlansJoin');
+});
+
+test('the address of a membership that nobody offers says that there is none', async () => {
+  setMockedFlags({ enableSubscriptionPlans: false });
+  await renderRoute('SubscriptionPlansManage', { customer });
+  await screen.findByText('No membership');
+  expect(screen.queryByRole('button', { name: 'Join Vorlan+' })).toBeNull();
+});
+
+test('a double tap buys once, and the new member is welcomed', async () => {
+  await renderRoute('SubscriptionPlansJoin', { customer });
+  fireEvent.click(await screen.findByRole('radio', { name: /^Monthly/ }));
+  const join = await screen.findByRole('button', { name: 'Join Vorlan+' });
+  fireEvent.click(join);
+  fireEvent.click(join);
+  await screen.findByText('Welcome! Your membership begins today.');
+  expect(purchase).toHaveBeenCalledTimes(1);
+  expect(purchase).toHaveBeenCalledWith({ account: 'hash-demo', product: 'vorlan_plus_monthly' });
+});
+
+test('a closed store is no failure, and one that cannot be opened says so', async () => {
+  purchase.mockResolvedValueOnce(false).mockRejectedValueOnce(new Error('No store'));
+  await renderRoute('SubscriptionPlansJoin', { customer });
+  await screen.findByRole('radio', { name: /^Monthly/ });
+  await press('Join Vorlan+');
+  await waitFor(() => expect(purchase).toHaveBeenCalledTimes(1));
+  await press('Join Vorlan+');
+  await screen.findByText('We couldn’t open the store');
+  expect(getCurrentRoute()).toBe('SubscriptionPlansJoin');
+});
+
+test('a member is told what they would lose, cancels in the store and is asked why', async () => {
+  setE2eExperimentOverrides({ vorlan_plus_fees_saved_v1: 'A' });
+  await backend.situations({ [customer]: ['member'] });
+  await renderRoute('SubscriptionPlansManage', { customer });
+  await press('Cancel membership');
+  await screen.findByRole('heading', { name: 'Vorlan+ has saved you $25.00 in fees' });
+  await press('Cancel anyway');
+  await expectRoute('SubscriptionFeedbackFullSheet');
+  await screen.findByText('You have cancelled your membership');
+  act(() => navigationRef.current?.goBack());
+  expect(getCurrentRoute()).toBe('SubscriptionPlansManage');
+});
+
+test('another platform’s membership is left to its store', async () => {
+  await backend.situations({ [customer]: ['memberElsewhere'] });
+  await renderRoute('SubscriptionPlansManage', { customer });
+  await press('Cancel membership');
+  await press('Cancel anyway');
+  await expectRoute('SubscriptionPlansManageOnOtherPlatform');
+  expect(manage).not.toHaveBeenCalled();
+});
+
+test('analytics hears of a membership that is known, once for each sign-in', async () => {
+  const identify = jest.spyOn(trackingPlan, 'identify');
+  const reports = () =>
+    identify.mock.calls.filter(([user]) => 'hasActiveVorlanPlusSubscription' in user);
+  await backend.situations({ [customer]: ['member'] });
+  await backend.fault({ route: 'GET /preferences', status: 400 });
+  const view = await renderApp(VorlanPlusSubscriptionTracking, { customer });
+  await waitFor(async () => expect(await backend.calls('GET /preferences')).toBeGreaterThan(0));
+  expect(reports()).toEqual([]);
+  view.unmount();
+  await backend.endFaults();
+  const firstRun = await renderApp(VorlanPlusSubscriptionTracking, { customer });
+  const report = { userId: 'hash-demo', hasActiveVorlanPlusSubscription: true };
+  await waitFor(() => expect(reports()).toEqual([[report]]));
+
+  firstRun.unmount();
+  await renderApp(VorlanPlusSubscriptionTracking, { customer });
+  await waitFor(() => expect(userHashSelector(store.getState())).toBe('hash-demo'));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(reports()).toEqual([[report]]);
+  act(() => void store.dispatch(logout()));
+  await waitFor(() =>
+    expect(persistentStorage.getAllKeys().join()).not.toContain('prevTrackedHasActive'),
+  );
+});
+
+test('of equal rates the first is the best, and one that cannot be read never is', () => {
+  const rate = (asset_name: string, high: string) => ({ asset_name, apr_estimate: { high } });
+  const find = (...rates: ReturnType<typeof rate>[]) => findMaxRate(rates)?.asset_name;
+  expect(find(rate('A', '3'), rate('B', '4'), rate('C', '4'), rate('D', '?'))).toBe('B');
+  expect(find()).toBeUndefined();
+});

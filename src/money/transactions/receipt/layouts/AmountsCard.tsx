@@ -1,0 +1,77 @@
+import { getCommonAssetName } from '@frontend/formatting-core';
+import {
+  absDecimalText,
+  type ConsolidatedTransactionAmountDetail,
+  legTotal,
+} from '@frontend/portfolio-sdk';
+import { useAssetNames } from '../../../../markets/markets';
+import type { ReceiptProps } from '../fields/useReceiptFields';
+import { toReference } from '../receiptRules';
+import {
+  AmountRow,
+  buildReceiptDustSweepLedgers,
+  FieldRow,
+  ReceiptCard,
+  TransactionDetailsTotal,
+  TransactionReceiptAmountPerShare,
+} from '../rows/fieldRows';
+import { useTranslation } from '../texts';
+
+function SweptAssets({ ledgers }: { ledgers: ConsolidatedTransactionAmountDetail[] }) {
+  const names = useAssetNames(
+    ledgers.map((ledger) => ({ ...toReference(ledger), amount: ledger.amount })),
+  );
+  return buildReceiptDustSweepLedgers(
+    [...names].map(([{ asset, amount }, name]) => ({
+      label: name ?? asset,
+      value: `${absDecimalText(amount)} ${getCommonAssetName(asset)}`,
+    })),
+  );
+}
+
+/** How the total came about. */
+export function AmountsCard({ transaction, receipt }: ReceiptProps) {
+  const { t } = useTranslation();
+  const { stockSplit, price, amounts } = receipt;
+  if (stockSplit) {
+    return (
+      <ReceiptCard>
+        <FieldRow {...stockSplit.splitDirectionRow} />
+        <FieldRow {...stockSplit.ratePerShareRow} />
+        <FieldRow {...stockSplit.sharesBeforeSplitRow} />
+        <FieldRow {...stockSplit.sharesAfterSplitRow} />
+      </ReceiptCard>
+    );
+  }
+
+  const { amount, fee, dustSweepLedgers, per_share_amount: perShare } = transaction;
+  const { acquirer_spend: charged, convertedFrom, convertedTo } = transaction;
+  // Without a fee, the amount is the total over again.
+  const subtotal = fee || amount?.asset !== amounts.total.asset ? amount : undefined;
+  const isSum = [price, perShare, dustSweepLedgers, charged, subtotal, fee, convertedFrom].some(
+    Boolean,
+  );
+  // The figure at the top has said it all.
+  if (!isSum && !convertedTo) return null;
+  return (
+    <ReceiptCard>
+      <FieldRow {...price} />
+      {perShare && (
+        <TransactionReceiptAmountPerShare
+          asset={perShare}
+          label={t('TRANSACTION_DETAILS.RATE')}
+          value={perShare.amount}
+        />
+      )}
+      {dustSweepLedgers && <SweptAssets ledgers={dustSweepLedgers} />}
+      <AmountRow amount={charged} label={t('TRANSACTION_DETAILS.CARD.CHARGED')} />
+      <AmountRow amount={legTotal(convertedFrom)} label={t('TRANSACTION_DETAILS.CONVERTED_FROM')} />
+      <AmountRow amount={convertedFrom?.fee} label={t('TRANSACTION_DETAILS.CONVERSION_FEE')} />
+      <AmountRow amount={subtotal} label={t('TRANSACTION_DETAILS.AMOUNT')} />
+      <AmountRow amount={fee} label={t('TRANSACTION_DETAILS.FEE')} />
+      <TransactionDetailsTotal isSum={isSum} total={amounts.total} transaction={transaction} />
+      <AmountRow amount={convertedTo?.fee} label={t('TRANSACTION_DETAILS.CONVERSION_FEE')} />
+      <AmountRow amount={legTotal(convertedTo)} label={t('TRANSACTION_DETAILS.CONVERTED_TO')} />
+    </ReceiptCard>
+  );
+}

@@ -1,0 +1,90 @@
+import { Button } from '@frontend/design-system-ui-kit-mobile';
+import { logout, signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
+import { getPortfolioTransactionsV2CacheKeys } from '@frontend/portfolio-sdk';
+import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { renderApp, renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { signIn } from '../../../testing/signIn';
+import { setIsSwitchingAccount } from '../../base/preferences/preferencesSlice';
+import { queryClient } from '../../base/queryClient';
+import { useTransactionPages } from './list/useTransactionPages';
+import { TransactionsHistoryScreen } from './TransactionsHistoryScreen';
+
+const sandbox = runSandbox();
+
+afterEach(() => sandbox.reset());
+
+const LIST = 'GET /portfolio/transactions';
+const CREDIT_LINE = 'No history for credit-line accounts';
+
+test.each([
+  ['empty', undefined, 'No transactions yet'],
+  ['demo', { assetName: 'DOT', assetClass: 'currency' }, 'No DOT transactions yet'],
+  ['credit', undefined, CREDIT_LINE],
+])('%s is told why there are no rows', async (name, params, message) => {
+  await renderRoute('TransactionsHistory', { customer: `${name}@vorlan.test`, params });
+  await screen.findByText(message);
+  expect(screen.queryByText('Type')).toBeNull();
+  expect(screen.queryByTestId('Alert')).toBeNull();
+});
+
+test('a failure is not called an empty history, and interrupts only once', async () => {
+  await sandbox.fault({ route: LIST, status: 400 });
+  await renderRoute('TransactionsHistory', { customer: 'demo@vorlan.test' });
+  await screen.findByTestId('Alert');
+  expect(screen.queryByText('No transactions yet')).toBeNull();
+  const calls = await sandbox.calls(LIST);
+  fireEvent.click(within(screen.getByTestId('Alert')).getByText('Try again'));
+  await waitFor(async () => expect(await sandbox.calls(LIST)).toBeGreaterThan(calls));
+  await screen.findByTestId('FailureMessage');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(screen.queryByTestId('Alert')).toBeNull();
+});
+
+test('neither a credit line nor a history outlasts a change of account', async () => {
+  const { store } = await renderApp(TransactionsHistoryScreen, { customer: 'credit@vorlan.test' });
+  const switchTo = async (email: string) => {
+    act(() => {
+      store.dispatch(setIsSwitchingAccount(true));
+      store.dispatch(logout());
+    });
+    await waitFor(() => expect(signedOutSelector(store.getState())).toBe(true));
+    await act(() => signIn(store.dispatch, email));
+  };
+  await screen.findByText(CREDIT_LINE);
+  await switchTo('demo@vorlan.test');
+  await screen.findByText('+$500.00');
+
+  await sandbox.fault({ route: LIST, delayMs: 300 });
+  await switchTo('empty@vorlan.test');
+  expect(screen.queryByText('+$500.00')).toBeNull();
+  await screen.findByText('No transactions yet');
+});
+
+const filters = {
+  assets: [],
+  categories: [],
+  transactionTypes: [],
+  areas: [],
+  dateOption: 'all',
+} as const;
+
+function Pages() {
+  const { rows, onEndReached } = useTransactionPages(filters, undefined);
+  return <Button onPress={onEndReached} text={`${rows?.length} rows`} />;
+}
+
+test('a list that is left keeps one page, and is still due for its refresh', async () => {
+  const { unmount } = await renderApp(Pages, { customer: 'demo@vorlan.test' });
+  fireEvent.click(await screen.findByText('20 rows'));
+  await screen.findByText('40 rows');
+  const queryKey = operationKeyPrefix(getPortfolioTransactionsV2CacheKeys());
+  await queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+  unmount();
+  const list = queryClient
+    .getQueryCache()
+    .findAll({ queryKey })
+    .find((query) => query.queryKey.at(-1) === 'infinite');
+  expect(list?.state).toMatchObject({ isInvalidated: true, data: { pages: [expect.anything()] } });
+});

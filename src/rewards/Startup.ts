@@ -1,6 +1,0 @@
-import { useGracePeriodSheetStartupTrigger } from '../home/startup/useGracePeriodSheetStartupTrigger';
-
-export function Startup() {
-  useGracePeriodSheetStartupTrigger();
-  return null;
-}

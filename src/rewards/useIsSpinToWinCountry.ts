@@ -1,4 +1,0 @@
-import { useSelector } from 'react-redux';
-import { isEEAUserSelector } from '../markets';
-
-export const useIsSpinToWinCountry = (): boolean => useSelector(isEEAUserSelector);

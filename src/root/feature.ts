@@ -1,9 +1,0 @@
-import { defineFeature } from '../registry';
-import { appEffects } from './appEffects';
-import { flags } from './flags';
-import { trackingEffects } from './trackingEffects';
-
-export const feature = defineFeature({
-  effects: { appEffects, trackingEffects },
-  flags,
-});

@@ -1,8 +1,0 @@
-import { ChangeEmailProvider } from '@frontend/security-mobile';
-import { FeatureStack } from '../../router/FeatureStack';
-
-export const SecuritySettings = () => (
-  <ChangeEmailProvider>
-    <FeatureStack initialRouteName="Passkeys" name="SecuritySettings" />
-  </ChangeEmailProvider>
-);

@@ -1,0 +1,3 @@
+import { defineFeature } from '../../base/registry';
+
+export const feature = defineFeature({ startup: () => import('./Startup') });

@@ -1,0 +1,25 @@
+import './modules';
+import { VORLAN_IAPI_URL } from '@frontend/app-core';
+import { preloadFormattingData } from '@frontend/formatting-core';
+import { csrfAuthTokenSelector, sessionService } from '@frontend/monorepo-auth-native-legacy';
+import { setZwebRequestConfig } from '@frontend/zweb-request';
+import { restartOnCustomerChangeElsewhere } from '../../base/platform/otherWindows';
+import { waitForIdle } from '../../base/platform/waitForIdle';
+import { queryClient } from '../../base/queryClient';
+import { store } from '../../base/store';
+import { askForPasscode } from '../../customer/security/passcode/passcodePrompt';
+
+setZwebRequestConfig({
+  domain: VORLAN_IAPI_URL,
+  getCsrfAuthToken: () => csrfAuthTokenSelector(store.getState()),
+});
+
+void sessionService.restoreSession(askForPasscode);
+
+async function preload(): Promise<void> {
+  // A visitor's first screen shows no amount, and must not share its time with this.
+  if (!(await sessionService.hasSession())) await waitForIdle();
+  preloadFormattingData(queryClient, { preloadAssets: true });
+}
+void preload();
+restartOnCustomerChangeElsewhere();

@@ -1,0 +1,46 @@
+import {
+  extendSession,
+  isAuthenticatedSelector,
+  logout,
+  SESSION_COOKIE_NAME,
+  sessionExpirationTimeSelector,
+  sessionService,
+  signedOutSelector,
+} from '@frontend/monorepo-auth-native-legacy';
+import { createGetPreferencesQueryOptions } from '@frontend/zweb-internal-handlers';
+import { waitFor } from '@testing-library/react';
+import { runSandbox } from '../../../testing/runSandbox';
+import { signIn } from '../../../testing/signIn';
+import './request';
+import { queryClient } from '../../base/queryClient';
+import { store } from '../../base/store';
+
+const sandbox = runSandbox();
+const preferences = createGetPreferencesQueryOptions({ params: { query: { keys: '*' } } });
+
+test('a session is made, carries requests, is extended and ends', async () => {
+  await waitFor(() => expect(signedOutSelector(store.getState())).toBe(true));
+  await expect(queryClient.fetchQuery({ ...preferences, retry: false })).rejects.toMatchObject({
+    zwebErrors: [{ type: 'Invalid session' }],
+  });
+
+  await signIn(store.dispatch);
+  expect(isAuthenticatedSelector(store.getState())).toBe(true);
+  const answer = await queryClient.fetchQuery(preferences);
+  expect(preferences.select(answer)).toMatchObject({ user_lifecycle: { is_valid: true } });
+
+  store.dispatch(extendSession());
+  await waitFor(() => expect(sessionExpirationTimeSelector(store.getState())).toBeGreaterThan(0));
+
+  store.dispatch(logout());
+  await waitFor(() => expect(signedOutSelector(store.getState())).toBe(true));
+  expect(document.cookie).not.toContain(`${SESSION_COOKIE_NAME}=s`);
+  expect(await sessionService.hasSession()).toBe(false);
+});
+
+test('a customer can leave while the backend is away', async () => {
+  await signIn(store.dispatch);
+  await sandbox.fault({ route: 'DELETE /session', drop: true });
+  store.dispatch(logout());
+  await waitFor(() => expect(signedOutSelector(store.getState())).toBe(true));
+});

@@ -1,0 +1,33 @@
+import { Actions, MainAction } from '@frontend/design-system-ui-kit-mobile';
+import { type AirdropRecord, isSubscriptionTask, isTradeTask } from '@frontend/explore-content';
+import { useOpenSubscriptionPlan } from '../../money/membership';
+import { useTradeCallbacks } from '../../trading/trade/router';
+import { useDeadlineCheck } from '../discoverCards/airdrop/dates';
+import { useAirdropStatusDetails } from '../discoverCards/airdrop/useAirdropTaskData';
+import { useTranslation } from './texts';
+
+/** The ways to the tasks, for as long as these count. */
+export function AirdropActions({ airdrop }: { airdrop: AirdropRecord }) {
+  const { t } = useTranslation();
+  const { tasks, deadline, task_asset: asset } = airdrop;
+  const { buy } = useTradeCallbacks({ asset, asset_class: 'currency' });
+  const { openSubscriptionPlan, ...membership } = useOpenSubscriptionPlan();
+  const hasStarted = useAirdropStatusDetails({ airdrop }) !== 'NOT_STARTED';
+  const isOver = useDeadlineCheck(deadline);
+  const isMember = membership.hasActiveSubscriptionPlan || membership.isLoading;
+  const mayJoin = tasks.some(isSubscriptionTask) && !isMember && !membership.hasNoSubscriptionOffer;
+  const mayTrade = hasStarted && tasks.some(isTradeTask);
+  if (isOver || !(mayJoin || mayTrade)) return null;
+  return (
+    <Actions>
+      {mayTrade && <MainAction onPress={() => buy()} text={t('AIRDROP.BUY', { asset })} />}
+      {mayJoin && (
+        <MainAction
+          emphasis={mayTrade ? 'low' : 'high'}
+          onPress={openSubscriptionPlan}
+          text={t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.CTA')}
+        />
+      )}
+    </Actions>
+  );
+}

@@ -1,0 +1,29 @@
+import { Airdrop } from '@frontend/design-system-icons';
+import { Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { isPastDeadline } from '@frontend/explore-content';
+import { useRootNavigation } from '../../base/navigation';
+import { useIsAirdropBenefitEnabled } from '../discoverCards/experiments';
+import { useGetAirdrop } from './useGetAirdrop';
+
+/** On the page of an asset that a campaign is about, until its coins are handed out. */
+export function AirdropEntry({ asset }: { asset: string }) {
+  const { navigate } = useRootNavigation();
+  const { enabled } = useIsAirdropBenefitEnabled();
+  const { data: airdrop } = useGetAirdrop({ enabled, assetName: asset });
+  if (!enabled || !airdrop || isPastDeadline(airdrop.drop_date)) return null;
+  return (
+    <Card paddingSize="none">
+      <ListItem
+        icon={<ListItem.CircleIcon icon={Airdrop} tone="brand" />}
+        onPress={() => navigate('AirdropDetails', { asset: airdrop.airdrop_asset })}
+        showNavigationHint
+        spacingHorizontal={5}
+      >
+        <ListItem.Left>
+          <ListItem.LeftPrimaryLabel>{airdrop.name}</ListItem.LeftPrimaryLabel>
+          <ListItem.SecondaryLabel wrap>{airdrop.description}</ListItem.SecondaryLabel>
+        </ListItem.Left>
+      </ListItem>
+    </Card>
+  );
+}

@@ -1,0 +1,26 @@
+import { openRoute } from '../../base/navigation';
+import { defineFeature, screen, sheet } from '../../base/registry';
+
+/** The code of the asset that a campaign hands out, or of one that it is about. */
+interface CampaignParams {
+  asset: string;
+}
+
+export const routes = {
+  root: {
+    AirdropDetails: screen<CampaignParams>(),
+    AirdropFailedBottomSheet: sheet<CampaignParams>(),
+    HowDropsWork: sheet(),
+  },
+};
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  links: {
+    airdrop: {
+      route: 'AirdropDetails',
+      open: ({ segments: [asset] }) => asset && openRoute('AirdropDetails', { asset }),
+    },
+  },
+});

@@ -1,0 +1,89 @@
+import { quoteSelector } from '@frontend/app-core';
+import { Convert, VorlanPlus, Wallet } from '@frontend/design-system-icons';
+import {
+  type AirdropRecord,
+  type AirdropTask,
+  isTradeTaskMax,
+  isTradeTaskMin,
+} from '@frontend/explore-content';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useHasPassed } from '@frontend/hooks';
+import { useSelector } from 'react-redux';
+import { useUserHasSubscription } from '../../../money/membership';
+import { useUserSubscription } from '../../../money/membership/useUserSubscription';
+import { useAllTransactions } from '../useAllTransactions';
+import { hasSubscribedBeforeDeadline, useAirdropTradeStartDate, useDeadlineCheck } from './dates';
+import { foldTransactionsToHoldValueByDatetime, foldTransactionsToTradeVolume } from './folds';
+import { type AirdropStatus, getAirdropStatus, getTaskProgress } from './progress';
+import { useTranslation } from './texts';
+
+const ICONS = { trade: Convert, hold: Wallet, subscription_required: VorlanPlus };
+
+function kindOf(task: AirdropTask) {
+  if (task.task_type === 'trade') return isTradeTaskMax(task) ? 'TRADE_MAX' : 'TRADE_MIN';
+  return task.task_type === 'hold' ? 'HOLD' : 'SUBSCRIPTION';
+}
+
+export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
+  const { t } = useTranslation();
+  const { tasks, deadline, task_asset: asset } = airdrop;
+  const formatMoney = useAssetFormatter(useSelector(quoteSelector));
+  const formatHolding = useAssetFormatter(asset);
+  const membership = useUserHasSubscription();
+  const subscription = useUserSubscription();
+  const trades = useAllTransactions({ assets: [{ asset, class: 'currency' }] });
+  const { transactions, isLoading: isFetchingTransactions } = trades;
+  const sources = [trades, subscription, membership];
+  const failed = sources.filter(({ error }) => error);
+  const tradeVolume = foldTransactionsToTradeVolume({
+    transactions,
+    asset,
+    startDatetime: useAirdropTradeStartDate({ tasks }),
+    endDatetime: deadline,
+  });
+  const { rows, ...progress } = getTaskProgress(tasks, {
+    tradeVolume,
+    holdValue: foldTransactionsToHoldValueByDatetime(transactions, asset, deadline),
+    hasSubscribed:
+      subscription.data?.status === 'active' &&
+      hasSubscribedBeforeDeadline(subscription.data.start_date, new Date(deadline)),
+  });
+
+  return {
+    ...progress,
+    groupData: rows.map(({ task, completed, optional }) => {
+      const type = task.task_type;
+      const amount =
+        type === 'hold' ? formatHolding(task.hold_amount) : formatMoney(task.trade_amount);
+      return {
+        id: task._key,
+        type,
+        completed,
+        optional,
+        icon: ICONS[type],
+        labelPrimary: t(`AIRDROP.TASK.${kindOf(task)}.TITLE`, { amount, asset }),
+        labelSecondary: t(`AIRDROP.TASK.${kindOf(task)}.BODY`),
+        isLoading:
+          type === 'subscription_required' ? subscription.isLoading : isFetchingTransactions,
+      };
+    }),
+    tradeVolume,
+    minTradeVolume: tasks.find(isTradeTaskMin)?.trade_amount,
+    maxTradeVolume: tasks.find(isTradeTaskMax)?.trade_amount,
+    formattedTradeVolume: formatMoney(tradeVolume),
+    isFetchingTransactions,
+    /** Until all is known, a task that was done can look undone. */
+    isLoading: sources.some(({ isLoading }) => isLoading),
+    isError: failed.length > 0,
+    refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
+  };
+}
+
+export function useAirdropStatusDetails({ airdrop }: { airdrop: AirdropRecord }): AirdropStatus {
+  const start = useAirdropTradeStartDate(airdrop);
+  return getAirdropStatus({
+    ...useAirdropTaskData({ airdrop }),
+    hasStarted: useHasPassed(start?.getTime()),
+    isPastDeadline: useDeadlineCheck(airdrop.deadline),
+  });
+}

@@ -1,0 +1,43 @@
+import { addMonths } from 'date-fns/addMonths';
+import { useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  discoverCardKey,
+  discoverCardsVisibilitySelector,
+  getCardHiddenUntilSelector,
+  hideDiscoverCard,
+} from '../../../base/preferences/preferencesSlice';
+import { getDiscoverabilityCardTitle, trackDiscoverabilityCardSnooze } from './tracking';
+
+const isSnoozed = (hiddenUntil: number | undefined) =>
+  hiddenUntil !== undefined && Date.now() < hiddenUntil;
+
+/** A customer who closes a card for the second time is left alone for longer. */
+export const getSnoozeEnd = (now: number, earlierEnd: number | undefined): number =>
+  addMonths(now, earlierEnd === undefined ? 1 : 6).getTime();
+
+/** A higher revision is a new card, which nobody has snoozed yet. */
+export function useSnoozeDiscoverCard(cardKey: string, revision: number, trackingTitle?: string) {
+  const dispatch = useDispatch();
+  const hiddenUntil = useSelector(getCardHiddenUntilSelector({ cardKey, revision }));
+  // A card doesn't come back while the customer is looking.
+  const isHidden = useMemo(() => isSnoozed(hiddenUntil), [hiddenUntil]);
+
+  function snoozeCard() {
+    trackDiscoverabilityCardSnooze(trackingTitle ?? getDiscoverabilityCardTitle(cardKey));
+    dispatch(hideDiscoverCard(cardKey, revision, getSnoozeEnd(Date.now(), hiddenUntil)));
+  }
+  return { snoozeCard, isHidden };
+}
+
+export function useSnoozeDiscoverCards(cards: readonly { cardKey: string; revision: number }[]) {
+  const visibility = useSelector(discoverCardsVisibilitySelector);
+  return useMemo(
+    () =>
+      cards.map((card) => ({
+        cardKey: card.cardKey,
+        hidden: isSnoozed(visibility[discoverCardKey(card)]?.hiddenUntil),
+      })),
+    [cards, visibility],
+  );
+}

@@ -1,0 +1,75 @@
+import { quoteSelector } from '@frontend/app-core';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useSelector } from 'react-redux';
+import { useRootNavigation } from '../../../base/navigation';
+import { StackedAssetsGroup } from '../../../markets/markets';
+import { GoldPlusText } from '../../../money/membership/GoldPlusText';
+import { useTradeCallbacks } from '../../../trading/trade/router';
+import { createDiscoverCard } from '../createDiscoverCard';
+import type { FeeSavings } from '../rules/decisions';
+import {
+  useShouldRenderVorlanPlusCardV2,
+  useShouldRenderVorlanPlusFeeSavingsCard,
+} from '../rules/membershipRules';
+import { PlainCard } from './PlainCard';
+import { ProductCard } from './ProductCard';
+import { useTranslation } from './texts';
+
+const VorlanPlusCardUpsell = () => (
+  <PlainCard
+    cardKey="vorlan-plus-upsell"
+    icon="VorlanPlus"
+    open={({ navigate }) => navigate('SubscriptionPlans')}
+    subject="VORLAN_PLUS"
+  />
+);
+
+function VorlanPlusVolumeRemainingCard({ remaining }: { remaining: number }) {
+  const { t } = useTranslation();
+  const { buy } = useTradeCallbacks();
+  const amount = useAssetFormatter(useSelector(quoteSelector), { decimals: 'none' })(
+    Math.floor(remaining),
+  );
+  return (
+    <ProductCard
+      cardKey="vorlan-plus-volume-remaining"
+      description={t('HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.DESCRIPTION')}
+      icon={<GoldPlusText aria-hidden textType="heading3" />}
+      onPress={() => buy()}
+      title={t('HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE', { amount })}
+    />
+  );
+}
+
+export const VorlanPlus = createDiscoverCard(
+  'vorlanPlus',
+  useShouldRenderVorlanPlusCardV2,
+  (card) =>
+    card.key === 'vorlan-plus-upsell' ? (
+      <VorlanPlusCardUpsell />
+    ) : (
+      <VorlanPlusVolumeRemainingCard {...card.data} />
+    ),
+);
+
+function FeeSavingsCard({ fees, assets }: FeeSavings) {
+  const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
+  const amount = useAssetFormatter(useSelector(quoteSelector))(fees);
+  const assetNames = assets.map((one) => ({ assetName: one.asset, assetClass: one.asset_class }));
+  return (
+    <ProductCard
+      cardKey="vorlan-plus-fee-savings"
+      description={t('HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION')}
+      icon={<StackedAssetsGroup assetNames={assetNames} maxSlots={2} size="xs" />}
+      onPress={() => navigate('SubscriptionPlans')}
+      title={t('HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE', { amount })}
+    />
+  );
+}
+
+export const VorlanPlusFeeSavingsCard = createDiscoverCard(
+  'vorlanPlusFeeSavings',
+  useShouldRenderVorlanPlusFeeSavingsCard,
+  ({ data }) => <FeeSavingsCard {...data} />,
+);

@@ -1,0 +1,64 @@
+import { configureContentSdk } from '@frontend/content-sdk';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { screen } from '@testing-library/react';
+import { airdrops } from '../../../sandbox/content/seeds/airdrops';
+import { renderApp } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { useVorlanCardEntrypoint } from '../../money/vorlanCard/useVorlanCardEntrypoint';
+import { useAirdropStatusDetails } from './airdrop/useAirdropTaskData';
+import { useBorrowDiscoveryVisibility } from './entryPoints/useBorrowDiscoveryVisibility';
+import * as earn from './rules/earnRules';
+import * as membership from './rules/membershipRules';
+import * as products from './rules/productRules';
+import * as rewards from './rules/rewardRules';
+
+// As if every card's route were there.
+jest.mock('./rules/useMayShow', () => ({ useMayShow: () => true }));
+jest.mock('@frontend/statsig', () => ({
+  ...jest.requireActual('@frontend/statsig'),
+  useExperiment: () => ({ variant: 'A', isLoading: false, startExperimentTracking() {} }),
+}));
+
+const sandbox = runSandbox();
+beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
+beforeEach(() => sandbox.reset());
+
+const useAirdropStatus = () => useAirdropStatusDetails({ airdrop: airdrops[0] as never });
+
+test.each([
+  ['bundles-upsell', 'empty', [], products.useShouldRenderBundlesCardV2],
+  ['margin-upsell', 'demo', ['marginTrader'], products.useShouldRenderMarginCardV2],
+  ['bonus-on-stock-transfers', 'demo', [], products.useShouldRenderBonusOnStockTransfersCard],
+  ['recurring-buy-without-trade', 'empty', [], products.useShouldRenderRecurringBuyCardV2],
+  ['EMPTY', 'demo', [], products.useShouldRenderRecurringBuyCardV2],
+  ['spin-to-win-upsell', 'empty', [], rewards.useShouldRenderSpinToWinCardV2],
+  ['referrals-upsell', 'demo', [], rewards.useShouldRenderReferralsCardV2],
+  ['airdrop', 'demo', [], rewards.useShouldRenderAirdropCard],
+  ['auto-earn-upsell', 'demo', [], earn.useShouldRenderEarnCardV2],
+  ['vorlan-plus-upsell', 'demo', [], membership.useShouldRenderVorlanPlusCardV2],
+  ['vorlan-plus-volume-remaining', 'demo', ['member'], membership.useShouldRenderVorlanPlusCardV2],
+  ['vorlan-plus-fee-savings', 'demo', [], membership.useShouldRenderVorlanPlusFeeSavingsCard],
+  ['PARTIALLY_COMPLETED', 'empty', ['member'], useAirdropStatus],
+  ['"isVisible":true', 'demo', [], useBorrowDiscoveryVisibility],
+  ['"isVisible":false,"isLoading":false', 'demo', ['mayNotBorrow'], useBorrowDiscoveryVisibility],
+  ['hub', 'demo', ['cardHolder'], useVorlanCardEntrypoint],
+  ['onboarding', 'demo', [], useVorlanCardEntrypoint],
+  ['hidden', 'demo', ['cardNotOffered'], useVorlanCardEntrypoint],
+] as const)(
+  'the backend brings about %s for %s in %j',
+  async (expected, name, situations, useResult) => {
+    const customer = `${name}@vorlan.test`;
+    await sandbox.situations({ [customer]: [...situations] });
+    setMockedFlags({
+      airdropBenefitEnabled: true,
+      enableConsumerLoans: true,
+      enableSubscriptionPlans: true,
+      isReferralFlowEnabled: true,
+      marginExperimentVariant: 'A',
+      onboardingSpinToWinExperiment: 'B',
+      vorlanCardEnabled: true,
+    });
+    await renderApp(() => <output>{JSON.stringify(useResult())}</output>, { customer });
+    await screen.findByText(new RegExp(expected));
+  },
+);

@@ -1,0 +1,73 @@
+import {
+  useAutoEarnEligibility,
+  useAutoEarnMetadata,
+  useAutoEarnStrategies,
+} from '@frontend/earn-sdk';
+import { useJsonFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { type PortfolioDetailAnswer, usePortfolioDetail } from '@frontend/portfolio-sdk';
+import { useListStrategies } from '@frontend/zweb-internal-handlers';
+import { USDG, useGetAssetStatus } from '../../../markets/markets';
+import {
+  useIsDefiEarnCardEnabled,
+  useNavigateToDeFiEarn,
+} from '../../../money/earn/useNavigateToEarn';
+import { decideEarnCard, decideUSDGYieldCard } from './decisions';
+import { useMayShow } from './useMayShow';
+
+const selectHeldAssets = ({ data }: PortfolioDetailAnswer) =>
+  data?.result?.assets
+    ?.filter(({ class: kind = 'currency', cash_balance }) => {
+      return kind === 'currency' && Number(cash_balance) > 0;
+    })
+    .map(({ asset }) => asset);
+
+/** Codes only, so that a moving balance redraws no card. */
+function useHeldAssets(enabled: boolean) {
+  const { data: heldAssets = [], isLoading } = usePortfolioDetail({
+    options: { enabled, select: selectHeldAssets },
+  });
+  return { heldAssets, isLoading };
+}
+
+export function useShouldRenderUSDGYieldCardV2() {
+  const mayShowUpsell = useMayShow('usdg-upsell');
+  const mayShowConvert = useMayShow('usdg-convert');
+  const enabled = mayShowUpsell || mayShowConvert;
+  const isTradable = useGetAssetStatus(USDG) === 'tradable';
+  const eligibility = useAutoEarnEligibility();
+  const { strategies, isLoading: areStrategiesLoading } = useAutoEarnStrategies({ enabled });
+  const { heldAssets, isLoading } = useHeldAssets(enabled);
+  const isRewarded = strategies.some(({ asset }) => asset === USDG);
+  return decideUSDGYieldCard({
+    mayShowUpsell,
+    mayShowConvert,
+    isLoading: isLoading || areStrategiesLoading || eligibility.isLoading,
+    isOffered: isTradable && isRewarded && eligibility.isBaseRewardsAutoEarnAvailable,
+    heldAssets,
+    feeFreeAssets: useJsonFlag('usdgFeeFreeConversions'),
+  });
+}
+
+export function useShouldRenderEarnCardV2() {
+  const hasBtcVault = useNavigateToDeFiEarn({ asset: 'BTC' }).canNavigate;
+  const hasDefi = useIsDefiEarnCardEnabled();
+  const mayShow = {
+    btcVault: useMayShow('btc-vault') && hasBtcVault,
+    defi: useMayShow('defi-earn') && hasDefi,
+    autoEarn: useMayShow('auto-earn-upsell'),
+    bonded: useMayShow('earn-bonded-upsell'),
+    opportunity: useMayShow('earn-eligible-bonded-assets'),
+  };
+  const enabled = Object.values(mayShow).includes(true);
+  const autoEarn = useAutoEarnMetadata({ enabled });
+  const strategies = useListStrategies({ options: { enabled } });
+  const { heldAssets, isLoading } = useHeldAssets(enabled);
+  return decideEarnCard({
+    mayShow,
+    isLoading: isLoading || strategies.isLoading || autoEarn.isLoading,
+    heldAssets,
+    canActivateAutoEarn: !autoEarn.isAutoEarnActive && autoEarn.inactiveAutoEarnTypes.length > 0,
+    bondedStrategies:
+      strategies.data?.items.filter(({ lock_type }) => lock_type.type === 'bonded') ?? [],
+  });
+}

@@ -1,0 +1,56 @@
+import { calcTotalFees } from '@frontend/portfolio-sdk';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
+import { useEffect, useState } from 'react';
+import { useUserSubscription } from '../../../money/membership/useUserSubscription';
+import { useVorlanPlusVisibility } from '../../../money/membership/useVorlanPlusVisibility';
+import { useIsVorlanPlusPotentialFeeSavedCardEnabled } from '../experiments';
+import { useAllTransactions } from '../useAllTransactions';
+import { decideFeeSavingsCard, decideVorlanPlusCard } from './decisions';
+import { toTradeLegs, useGetUniqueAssets } from './uniqueAssets';
+import { useMayShow } from './useMayShow';
+
+const FEE_PERIOD_DAYS = 30;
+
+export function useShouldRenderVorlanPlusCardV2() {
+  const { isError, ...visibility } = useVorlanPlusVisibility();
+  const subscription = useUserSubscription({ enabled: true });
+  const isUnknowable = isError || (subscription.isSuccess && !subscription.data?.benefits.length);
+  return decideVorlanPlusCard({
+    ...visibility,
+    mayShowUpsell: useMayShow('vorlan-plus-upsell'),
+    mayShowVolume: useMayShow('vorlan-plus-volume-remaining'),
+    isLoading: visibility.isLoading || subscription.isLoading,
+    status: subscription.data?.status,
+    // Benefits that will never arrive would leave a skeleton for good.
+    benefits: visibility.benefits ?? (isUnknowable ? {} : undefined),
+  });
+}
+
+/** The control group's fees are read too: both groups count as exposed by the same rule. */
+export function useShouldRenderVorlanPlusFeeSavingsCard() {
+  const {
+    isInPotentialFeeSavedCardExperiment,
+    isPotentialFeeSavedCardEnabled,
+    startExperimentTracking,
+  } = useIsVorlanPlusPotentialFeeSavedCardEnabled();
+  const { shouldShowSubscriptionUpsell } = useVorlanPlusVisibility();
+  const mayShow =
+    useMayShow('vorlan-plus-fee-savings') &&
+    isInPotentialFeeSavedCardExperiment &&
+    shouldShowSubscriptionUpsell;
+  const [since] = useState(() => startOfDay(subDays(Date.now(), FEE_PERIOD_DAYS)).toISOString());
+  const { transactions, isLoading } = useAllTransactions(
+    { areas: ['simple_trading'], from_time: since },
+    { enabled: mayShow },
+  );
+  const assets = useGetUniqueAssets(transactions.flatMap(toTradeLegs));
+  const fees = calcTotalFees(transactions);
+  const result = decideFeeSavingsCard({ mayShow, isLoading, fees, assets });
+
+  const qualifies = typeof result === 'object';
+  useEffect(() => {
+    if (qualifies) startExperimentTracking();
+  }, [qualifies, startExperimentTracking]);
+  return isPotentialFeeSavedCardEnabled ? result : 'EMPTY';
+}

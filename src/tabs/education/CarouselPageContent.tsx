@@ -1,0 +1,104 @@
+import { Button, Layout, Notification, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { openInAppBrowser } from '@frontend/linking';
+import type { TextKey } from '@frontend/monorepo-intl-legacy';
+import { Children, type ReactNode } from 'react';
+import { useDisplayCurrency } from '../../markets/markets';
+import { type educationTexts, Trans, useTranslation } from './texts';
+
+interface PartProps {
+  children?: ReactNode;
+}
+
+const MIN_AMOUNT = 10;
+
+const BodyText = ({ children }: PartProps) => (
+  <Text tone="neutral" type="body1">
+    {children}
+  </Text>
+);
+
+export const BulletPointTitle = ({ children }: PartProps) => (
+  <Text tone="neutral" type="heading6">
+    {children}
+  </Text>
+);
+
+export const BulletPointText = BodyText;
+
+/** A title and what it stands for. */
+export function BulletPoint({ children }: PartProps) {
+  const [title, text] = Children.toArray(children);
+  if (!title || !text) return null;
+  return (
+    <Layout gap={1}>
+      <Text tone="neutral" type="heading6">
+        {'• '}
+        {title}
+      </Text>
+      {text}
+    </Layout>
+  );
+}
+
+/** A title over a list. */
+export function BulletPointWithTitle({ children }: PartProps) {
+  const [title, ...points] = Children.toArray(children);
+  if (!title) return null;
+  return (
+    <Layout>
+      <BodyText>{title}</BodyText>
+      {points.map((point, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the points of a text never change places
+        <Layout key={index} horizontal spacingStart={4}>
+          <Text tone="neutral" type="body1">
+            {'•  '}
+          </Text>
+          <Layout flex>
+            <BodyText>{point}</BodyText>
+          </Layout>
+        </Layout>
+      ))}
+    </Layout>
+  );
+}
+
+const PageNotification = ({ children }: PartProps) => (
+  <Notification size="sm" text={children} tone="neutral" />
+);
+
+export function LearnMoreButton() {
+  const { t } = useTranslation();
+  return (
+    <Button
+      emphasis="none"
+      onPress={() => void openInAppBrowser('cryptoTradingStrategies')}
+      size="xxl"
+      text={t('LEARN_THE_BASICS.LEARN_MORE')}
+    />
+  );
+}
+
+const COMPONENTS = {
+  BulletPoint: <BulletPoint />,
+  BulletPointText: <BulletPointText />,
+  BulletPointTitle: <BulletPointTitle />,
+  BulletPointWithTitle: <BulletPointWithTitle />,
+  LearnMoreButton: <LearnMoreButton />,
+  Notification: <PageNotification />,
+  Text: <BodyText />,
+};
+
+/** One page, as its text lays it out. */
+export function CarouselPageContent({ i18nKey }: { i18nKey: TextKey<typeof educationTexts> }) {
+  const format = useAssetFormatter(useDisplayCurrency(), { decimals: 'none' });
+  return (
+    <Layout gap={5}>
+      <Trans
+        components={COMPONENTS}
+        i18nKey={i18nKey}
+        values={{ minAmount: String(format(MIN_AMOUNT)) }}
+      />
+    </Layout>
+  );
+}

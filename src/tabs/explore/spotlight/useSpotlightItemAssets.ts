@@ -1,0 +1,56 @@
+import type { AssetTab } from '@frontend/explore-content';
+import { useLatestCallback } from '@frontend/hooks';
+import type { AssetEntry } from '@frontend/trade-foundation';
+import { useSelector } from 'react-redux';
+import { ptlAssetsMapSelector } from '../../../base/observables/ptlAssets';
+import { useAssetsWithData, useFilteredAssetsAndEquities } from '../../../markets/markets';
+import { preFilterAssetsByTab } from '../data/filterAssets';
+import { readAssets, type SpotlightCmsItem } from '../data/model';
+import { SHORT_REFRESH_INTERVAL, useRefetchExploreTabData } from '../data/refetchRegistry';
+import { toAsset, useExploreAssets } from '../data/useExploreAssets';
+
+interface SpotlightAssets {
+  assets: readonly AssetEntry[];
+  isLoading: boolean;
+}
+
+/** What a spotlight lists, from the lists that the explore sections share. */
+export function useSpotlightItemAssets(
+  item: SpotlightCmsItem,
+  assetTab: AssetTab,
+): SpotlightAssets {
+  const { variant, subclass, category } = item;
+  const { data } = useExploreAssets(
+    variant === 'custom'
+      ? { assets: preFilterAssetsByTab(readAssets(item.assets), assetTab), assetTab }
+      : { assetTab, variant, subclass, tags: category ? [category] : undefined },
+  );
+  const { assets, isLoading } = useAssetsWithData(data?.map(toAsset) ?? []);
+  return { assets, isLoading: !data || (assets.length === 0 && isLoading) };
+}
+
+/** The same from the lists of the markets, without what can't be traded right now. */
+export function useLegacySpotlightItemAssets(
+  item: SpotlightCmsItem,
+  assetTab: AssetTab,
+): SpotlightAssets {
+  const { variant, subclass } = item;
+  const own = useAssetsWithData(preFilterAssetsByTab(readAssets(item.assets), assetTab));
+  const filter = !variant || variant === 'custom' ? 'mostPopular' : variant;
+  const list = useFilteredAssetsAndEquities(filter, assetTab, subclass);
+  const tradable = useSelector(ptlAssetsMapSelector);
+  useRefetchExploreTabData(
+    assetTab,
+    useLatestCallback(() => Promise.all([own.refetch(), list.refetch()])),
+    own.isFetching || list.isFetching,
+    SHORT_REFRESH_INTERVAL,
+    `useFilteredAssetsAndEquities:${filter}:${assetTab}:${subclass ?? 'none'}`,
+  );
+
+  const isOwn = item.assets !== undefined;
+  const assets = (isOwn ? own.assets : list.assets).filter(
+    ({ asset }) => (tradable[asset]?.status ?? 'tradable') === 'tradable',
+  );
+  const isLoading = isOwn ? own.isLoading : list.isFetching;
+  return { assets, isLoading: assets.length === 0 && isLoading };
+}

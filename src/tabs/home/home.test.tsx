@@ -1,0 +1,30 @@
+import { setE2eExperimentOverrides } from '@frontend/statsig';
+import { screen } from '@testing-library/react';
+import { renderApp } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { hasViewedLaunchpadSelector } from '../../base/preferences/preferencesSlice';
+import { store } from '../../base/store';
+import { formatTimeLeft } from './ftue/useTradeCooldown';
+import { InlineActions } from './InlineActions';
+import { LaunchpadChecklist } from './launchpad/LaunchpadChecklist';
+
+runSandbox();
+afterEach(() => setE2eExperimentOverrides({}));
+
+test('the time left of a cool-off', () => {
+  expect([59, 3725, 90_000].map(formatTimeLeft)).toEqual(['0:00:59', '1:02:05', '25:00:00']);
+});
+
+test('the launchpad ticks off what is done, and counts as viewed', async () => {
+  setE2eExperimentOverrides({ launchpad: 'A' });
+  await renderApp(LaunchpadChecklist, { customer: 'demo' });
+  await screen.findByText('First deposit made');
+  screen.getByRole('button', { name: 'Build a watchlist' });
+  expect(hasViewedLaunchpadSelector(store.getState())).toBe(true);
+});
+
+test('the inline buttons show in their experiment', async () => {
+  setE2eExperimentOverrides({ 'exp-286_single_action_ctas_in_the_home_page_v1': 'A' });
+  await renderApp(InlineActions, { customer: 'demo' });
+  await screen.findByRole('button', { name: 'Convert' });
+});

@@ -1,0 +1,21 @@
+import type { SpacingProps } from '@frontend/design-system-core';
+import { Layout } from '@frontend/design-system-ui-kit-mobile';
+import { FundingCMSMessages } from '../../../money/funding/FundingCMSMessages';
+import {
+  GlobalNotifications,
+  useDexPortfolioDegradedNotification,
+  useFuturesMissingNotification,
+} from '../../portfolio';
+
+export const HomeGlobalNotifications = (spacing: SpacingProps) => (
+  <Layout gap={2}>
+    <GlobalNotifications
+      {...spacing}
+      additionalNotifications={[
+        useDexPortfolioDegradedNotification(),
+        useFuturesMissingNotification(),
+      ]}
+    />
+    <FundingCMSMessages cmsKey="funding-home" spacingProps={spacing} />
+  </Layout>
+);

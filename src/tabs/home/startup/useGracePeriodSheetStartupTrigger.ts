@@ -1,0 +1,5 @@
+import { useGracePeriodSheetEffect } from '../../../joining/rewards/useGracePeriodSheetEffect';
+import { useIsSettledOnHomeTabs } from './useIsSettledOnHomeTabs';
+
+export const useGracePeriodSheetStartupTrigger = (): void =>
+  useGracePeriodSheetEffect({ enabled: useIsSettledOnHomeTabs() });

@@ -1,0 +1,28 @@
+import type { useRootNavigation } from '../../base/navigation';
+import { canOpenRoute } from '../../base/navigation';
+import { openMakerApp, openTovik } from '../../base/platform/openMakerApp';
+
+type Navigation = Pick<ReturnType<typeof useRootNavigation>, 'navigate'>;
+
+function openRewards({ navigate }: Navigation): void {
+  if (canOpenRoute('RewardsHub')) navigate('RewardsHub');
+}
+
+const ACTIONS: Readonly<Record<string, (navigation: Navigation) => void | Promise<void>>> = {
+  offers: openRewards,
+  openBixoApp: () => openMakerApp('vorlan-pay'),
+  openProApp: () => openMakerApp('vorlan-pro'),
+  openTovikApp: openTovik,
+  'rewards-hub': openRewards,
+};
+
+const OPENS_REWARDS = ['offers', 'rewards-hub'];
+
+/** Editors also name what an older version of the app knows, or a newer one. */
+export const isCmsLinkKnown = (linkId: string): boolean =>
+  Object.hasOwn(ACTIONS, linkId) && (!OPENS_REWARDS.includes(linkId) || canOpenRoute('RewardsHub'));
+
+/** Carries out what editors have named by an id in place of an address. */
+export async function handleCmsLink(linkId: string, navigation: Navigation): Promise<void> {
+  if (Object.hasOwn(ACTIONS, linkId)) await ACTIONS[linkId]?.(navigation);
+}

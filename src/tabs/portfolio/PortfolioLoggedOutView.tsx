@@ -1,0 +1,52 @@
+import { isScreenShort } from '@frontend/design-system-core';
+import { Portfolio } from '@frontend/design-system-mobile-illustrations';
+import { Button, InfoContent, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { useStartSignInFlow } from '../../base/navigation';
+import { InfoContentVideo } from '../../components/InfoContentVideo';
+import { VisitorTabBarPlaceHolder } from '../../components/TabBar';
+import { SessionEndedNotice } from '../../customer/signIn/SessionEndedNotice';
+import { CreateAccountButton } from '../../joining/onboarding/accountCreation/CreateAccountButton';
+import { HeaderLeftUserAvatar } from '../home/HeaderLeftUserAvatar';
+import { GlobalNotifications } from './notices/GlobalNotifications';
+import { useTranslation } from './texts';
+
+const WELCOME_PICTURE = <InfoContentVideo size={isScreenShort ? 150 : 200} source={Portfolio} />;
+
+export function PortfolioLoggedOutView() {
+  const { t } = useTranslation();
+  const { startSignInFlow, isLoading: isStartingSignIn } = useStartSignInFlow();
+  return (
+    <Screen
+      footer={
+        <Layout spacingHorizontal={5} spacingTop={5}>
+          <SessionEndedNotice spacingBottom={5} />
+          <Button
+            text={t('PORTFOLIO.SIGNED_OUT.CTA')}
+            size="xxl"
+            loading={isStartingSignIn}
+            onPress={startSignInFlow}
+          />
+          <Layout spacingTop={3}>
+            <CreateAccountButton />
+          </Layout>
+          <VisitorTabBarPlaceHolder />
+        </Layout>
+      }
+      header={<Screen.NavBar headerLeft={<HeaderLeftUserAvatar />} />}
+      scrollable
+      testID="PortfolioLoggedOutView"
+    >
+      <Screen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <GlobalNotifications spacingBottom={5} spacingHorizontal={5} />
+        <Layout flex justify="center" spacingHorizontal={9}>
+          <InfoContent
+            align="center"
+            body={t('NEXT_BEST_ACTIONS.WELCOME.BODY')}
+            decoration={WELCOME_PICTURE}
+            title={t('NEXT_BEST_ACTIONS.WELCOME.HEADING')}
+          />
+        </Layout>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

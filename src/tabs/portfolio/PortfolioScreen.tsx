@@ -1,0 +1,191 @@
+import { quoteSelector } from '@frontend/app-core';
+import {
+  ErrorBoundary,
+  FailureMessage,
+  Layout,
+  PullToRefresh,
+  Screen,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useMarketListsFailure } from '@frontend/formatting-core';
+import { KycBanner } from '@frontend/kyc-flows';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { balancesVisibilitySelector } from '../../base/preferences/preferencesSlice';
+import { TabNavBar } from '../../components/NavBar';
+import { TabBarPlaceHolder } from '../../components/TabBar';
+import { useCheckReferralCodeValidity } from '../../joining/rewards/useCheckReferralCodeValidity';
+import { HistoryButton } from '../../money/transactions/HistoryButton';
+import { FuturesHoldings } from '../../trading/futures/portfolio/FuturesHoldings';
+import { DustSweepEntry } from '../../trading/trade/dust/DustSweepEntry';
+import { RecentActivity } from './activity/RecentActivity';
+import { BalanceRow } from './balances/BalanceRow';
+import { BalancesHeader } from './balances/BalancesHeader';
+import { BalancesListLoader } from './balances/BalancesListLoader';
+import { BalancesVisibilityButton } from './balances/BalancesVisibilityButton';
+import { useCollapsedSections } from './balances/collapsedSections';
+import { keyOfListItem, toListItems } from './balances/listItems';
+import { SectionHeader } from './balances/SectionHeader';
+import { usePortfolioCategoryAssetBalances } from './balances/usePortfolioCategoryAssetBalances';
+import { useUnifiedAssetDetailsNavigation } from './balances/useUnifiedAssetDetailsNavigation';
+import { AccountClosureInitiatedBanner } from './banners/AccountClosureInitiatedBanner';
+import { BundleHoldings } from './cards/BundleHoldings';
+import { DefiEarnCard } from './cards/DefiEarnCard';
+import { DexHoldings } from './cards/DexHoldings';
+import { NothingOwned } from './cards/NothingOwned';
+import { Introductions } from './introductions/triggers';
+import { GlobalNotifications } from './notices/GlobalNotifications';
+import {
+  useDexPortfolioDegradedNotification,
+  useFuturesMissingNotification,
+  useOutdatedNotification,
+} from './notices/notices';
+import { PortfolioLoggedOutView } from './PortfolioLoggedOutView';
+import { PortfolioSummary } from './PortfolioSummary';
+import { PortfolioActions } from './quickAccess/PortfolioActions';
+import { PortfolioQuickAccessGrid } from './quickAccess/PortfolioQuickAccessGrid';
+import { useTranslation } from './texts';
+import { useRefreshPortfolioData } from './useRefreshPortfolioData';
+
+/** Left on, the list would scroll past a notice that appears above what it shows. */
+const FROM_THE_TOP = { disabled: true };
+
+/** Reads no price: each figure in it follows its own, so that a tick renders nothing else. */
+function SignedInPortfolio() {
+  const { t } = useTranslation();
+  const balancesHidden = !useSelector(balancesVisibilitySelector);
+  const quoteAsset = useSelector(quoteSelector);
+  const { sections, isFailing, isPaused, refetch } = usePortfolioCategoryAssetBalances();
+  const collapsed = useCollapsedSections();
+  const { onRefresh } = useRefreshPortfolioData();
+  const { navigateToAsset } = useUnifiedAssetDetailsNavigation();
+  const [askedBy, setAskedBy] = useState<'pull' | 'retry'>();
+  const isMissing = isFailing && !sections;
+  // Offline, a request waits for the network, and no spinner should wait with it.
+  const busyWith = isPaused ? undefined : askedBy;
+  const hasHoldings = Boolean(sections?.length);
+  const shared = { balancesHidden, quoteAsset };
+
+  const marketLists = useMarketListsFailure();
+  const notices = [
+    useOutdatedNotification((isFailing || marketLists.isFailing) && !isMissing),
+    useDexPortfolioDegradedNotification(),
+    useFuturesMissingNotification(),
+  ];
+
+  async function refresh(by: typeof askedBy) {
+    setAskedBy(by);
+    onRefresh();
+    marketLists.retry();
+    // Joins the request that the refresh has started.
+    await refetch({ cancelRefetch: false });
+    setAskedBy(undefined);
+  }
+
+  const withoutSections = isMissing ? (
+    <FailureMessage
+      body={t('PORTFOLIO.ERROR.BODY')}
+      size="screen"
+      title={t('PORTFOLIO.ERROR.TITLE')}
+      isRetrying={busyWith === 'retry'}
+      onRetry={() => void refresh('retry')}
+    />
+  ) : (
+    <BalancesListLoader />
+  );
+
+  return (
+    <Screen
+      header={
+        <TabNavBar
+          actions={
+            <>
+              <HistoryButton />
+              <BalancesVisibilityButton />
+            </>
+          }
+          screen="Portfolio"
+        />
+      }
+      scrollable
+      spacingTop={3}
+      testID="PortfolioScreen"
+    >
+      <Introductions />
+      <Screen.FlashList
+        data={toListItems(sections ?? [], collapsed)}
+        getItemType={({ kind }) => kind}
+        keyExtractor={keyOfListItem}
+        renderItem={({ item }) => (
+          <ErrorBoundary name="Holding" resetKey={keyOfListItem(item)}>
+            {item.kind === 'section' ? (
+              <SectionHeader {...shared} item={item} />
+            ) : (
+              <BalanceRow {...shared} item={item} onPress={() => navigateToAsset(item.asset)} />
+            )}
+          </ErrorBoundary>
+        )}
+        ListHeaderComponent={
+          <>
+            <ErrorBoundary name="Notices" fallback={null}>
+              <AccountClosureInitiatedBanner spacingBottom={5} />
+              <KycBanner spacingBottom={5} spacingHorizontal={5} />
+              <GlobalNotifications
+                additionalNotifications={notices}
+                spacingHorizontal={5}
+                spacingBottom={5}
+              />
+            </ErrorBoundary>
+            {!isMissing && (
+              <ErrorBoundary name="Portfolio summary">
+                <PortfolioSummary {...shared} />
+              </ErrorBoundary>
+            )}
+            {!isMissing && (
+              <ErrorBoundary name="Quick access" fallback={null}>
+                <Layout spacingTop={5}>
+                  {hasHoldings && <PortfolioActions />}
+                  <PortfolioQuickAccessGrid />
+                </Layout>
+              </ErrorBoundary>
+            )}
+            {hasHoldings && <BalancesHeader />}
+          </>
+        }
+        ListEmptyComponent={sections ? <NothingOwned /> : withoutSections}
+        ListFooterComponent={
+          <>
+            <ErrorBoundary name="Futures" fallback={null}>
+              <FuturesHoldings {...shared} />
+            </ErrorBoundary>
+            <ErrorBoundary name="Bundles" fallback={null}>
+              {hasHoldings && <BundleHoldings {...shared} />}
+            </ErrorBoundary>
+            <ErrorBoundary name="On-chain holdings" fallback={null}>
+              <DexHoldings balancesHidden={balancesHidden} />
+            </ErrorBoundary>
+            <ErrorBoundary name="Small balances" fallback={null}>
+              {hasHoldings && <DustSweepEntry />}
+            </ErrorBoundary>
+            <ErrorBoundary name="On-chain earn" fallback={null}>
+              <DefiEarnCard />
+            </ErrorBoundary>
+            <ErrorBoundary name="Recent activity" fallback={null}>
+              {sections && <RecentActivity />}
+            </ErrorBoundary>
+            <TabBarPlaceHolder />
+          </>
+        }
+        maintainVisibleContentPosition={FROM_THE_TOP}
+        refreshControl={
+          <PullToRefresh refreshing={busyWith === 'pull'} onRefresh={() => void refresh('pull')} />
+        }
+      />
+    </Screen>
+  );
+}
+
+export function PortfolioScreen() {
+  useCheckReferralCodeValidity();
+  return useSelector(isAuthenticatedSelector) ? <SignedInPortfolio /> : <PortfolioLoggedOutView />;
+}

@@ -1,0 +1,78 @@
+import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedAsset } from '@frontend/formatting-core';
+import { PreferredPNLDisplayValue } from '../../../base/preferences/preferencesSlice';
+import { AssetRow, RowFigures, useLiveFigure } from '../../../markets/markets';
+import { AssetSparkline, useHasRoomForSparkline } from '../../../markets/markets/rows/Sparkline';
+import { useEquitiesRewards } from '../../../trading/equities/lending/useEquitiesRewards';
+import { EquityOnLoanBadge } from '../cards/badges';
+import { usePreferredPNLDisplay } from '../performance/usePreferredPNLDisplay';
+import type { BalanceListItemData } from './listItems';
+import { getDailyChange, getReturn, getValue } from './valuation';
+
+interface BalanceRowProps {
+  item: BalanceListItemData;
+  balancesHidden: boolean;
+  quoteAsset: string;
+  onPress?: () => void;
+}
+
+/** The only part of a row that a price tick renders again. */
+function LiveValue({ item, balancesHidden, quoteAsset }: BalanceRowProps) {
+  const value = useLiveFigure((prices) => getValue(item, prices));
+  const { preferredPNLDisplay } = usePreferredPNLDisplay();
+  const getChange =
+    preferredPNLDisplay === PreferredPNLDisplayValue.TODAYS_RETURN ? getDailyChange : getReturn;
+  const change = useLiveFigure((prices) => getChange(item, prices));
+  const worth = useFormattedAsset(value, quoteAsset, { obscure: balancesHidden });
+  return <RowFigures change={change} figure={worth} testID="HoldingValue" />;
+}
+
+/** Wide enough for most values, so that the lines beside them stand in one column. */
+const VALUE_COLUMN = { minWidth: 92 };
+
+function Figures(props: BalanceRowProps) {
+  const { asset, section } = props.item;
+  const hasLine = useHasRoomForSparkline() && section !== 'fiat' && section !== 'stablecoin';
+  const isOfToday =
+    usePreferredPNLDisplay().preferredPNLDisplay === PreferredPNLDisplayValue.TODAYS_RETURN;
+  return (
+    <>
+      {hasLine && <AssetSparkline asset={asset} isNeutral={!isOfToday} />}
+      <Layout align="end" style={hasLine && VALUE_COLUMN}>
+        <LiveValue {...props} />
+      </Layout>
+    </>
+  );
+}
+
+const LentShareBadge = ({ symbol }: { symbol: string }) => (
+  <EquityOnLoanBadge isOnLoan={Object.hasOwn(useEquitiesRewards().equitiesOnLoan, symbol)} />
+);
+
+/** One holding: how much of it there is, what that is worth, and how it has done. */
+export function BalanceRow({ onPress, ...props }: BalanceRowProps) {
+  const { asset, name, balance, section, isLast } = props.item;
+  const amount = useFormattedAsset(balance, asset, { obscure: props.balancesHidden });
+  // The amount of the currency would only repeat its value.
+  const hasAmount = asset.asset !== props.quoteAsset;
+  const Surface = isLast ? Container.Bottom : Container.Mid;
+  return (
+    <Surface paddingSize="none" spacingHorizontal={5} testID={`Holding-${asset.asset}`}>
+      <AssetRow
+        asset={asset}
+        name={name}
+        onPress={onPress}
+        right={<Figures {...props} />}
+        spacingBottom={isLast ? 3 : 0}
+        spacingHorizontal={5}
+        subtitle={
+          <Layout align="center" gap={2} horizontal wrap>
+            <ListItem.SecondaryLabel>{hasAmount ? amount : asset.asset}</ListItem.SecondaryLabel>
+            {section === 'equities' && <LentShareBadge symbol={asset.asset} />}
+          </Layout>
+        }
+        visibilityContext="balance"
+      />
+    </Surface>
+  );
+}

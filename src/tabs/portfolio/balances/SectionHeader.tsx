@@ -1,0 +1,66 @@
+import type { SpacingProps } from '@frontend/design-system-core';
+import { ChevronDownSmall, ChevronTopSmall } from '@frontend/design-system-icons';
+import { Container, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedAsset } from '@frontend/formatting-core';
+import type { ReactNode } from 'react';
+import { useLiveFigure } from '../../../markets/markets';
+import { useTranslation } from '../texts';
+import { useIsCollapsed$, useSectionVisibilityState } from './collapsedSections';
+import type { PortfolioSection } from './listItems';
+import type { BalanceSectionKey } from './sectionKeys';
+import { getTotalValue } from './valuation';
+
+interface SectionHeaderProps {
+  item: PortfolioSection;
+  balancesHidden: boolean;
+  quoteAsset: string;
+}
+
+function SectionTotal({ item, balancesHidden, quoteAsset }: SectionHeaderProps) {
+  const value = useLiveFigure((prices) => getTotalValue(item.rows, prices));
+  return (
+    <Text type="value2" tone="neutral" testID="SectionTotal">
+      {useFormattedAsset(value, quoteAsset, { obscure: balancesHidden })}
+    </Text>
+  );
+}
+
+interface SectionTitleProps extends Pick<SpacingProps, 'spacingVertical'> {
+  section: BalanceSectionKey | 'bundles' | 'futures';
+  total?: ReactNode;
+}
+
+/** Names a section; a press folds it. */
+export function SectionTitle({ section, total, spacingVertical = 4 }: SectionTitleProps) {
+  const { t } = useTranslation();
+  const { toggleSectionVisibility } = useSectionVisibilityState();
+  const isCollapsed = useIsCollapsed$(section);
+  const Chevron = isCollapsed ? ChevronDownSmall : ChevronTopSmall;
+  return (
+    <Touchable
+      accessibilityState={{ expanded: !isCollapsed }}
+      onPress={() => toggleSectionVisibility(section)}
+      spacingHorizontal={5}
+      spacingVertical={spacingVertical}
+    >
+      <Layout horizontal align="center" justify="between">
+        <Text type="label1">{t(`PORTFOLIO.SECTIONS.${section}`)}</Text>
+        <Layout horizontal align="center" gap={2}>
+          {total}
+          <Chevron size="sm" tone="neutral" />
+        </Layout>
+      </Layout>
+    </Touchable>
+  );
+}
+
+/** The top of a section's card, with what the section is worth. */
+export function SectionHeader(props: SectionHeaderProps) {
+  const { section } = props.item;
+  const Surface = useIsCollapsed$(section) ? Container : Container.Top;
+  return (
+    <Surface paddingSize="none" spacingTop={4} spacingHorizontal={5}>
+      <SectionTitle section={section} total={<SectionTotal {...props} />} />
+    </Surface>
+  );
+}

@@ -1,0 +1,56 @@
+import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedAsset } from '@frontend/formatting-core';
+import { useRootNavigation } from '../../../base/navigation';
+import { AssetRow, RowFigures, useGetCmsBundle } from '../../../markets/markets';
+import { usePortfolioSummary } from '../../home/usePortfolioSummary';
+import { useIsCollapsed$ } from '../balances/collapsedSections';
+import { SectionTitle } from '../balances/SectionHeader';
+import { useTranslation } from '../texts';
+import { PortfolioBundleAprBadge } from './badges';
+
+interface Display {
+  balancesHidden: boolean;
+  quoteAsset: string;
+}
+
+function BundleRow({ id, value, ...display }: Display & { id: string; value: string | undefined }) {
+  const navigation = useRootNavigation();
+  const { data: bundle } = useGetCmsBundle({ symbol: id });
+  const worth = useFormattedAsset(value, display.quoteAsset, { obscure: display.balancesHidden });
+  return (
+    <AssetRow
+      asset={{ asset: id, asset_class: 'bundle' }}
+      name={bundle?.name ?? id}
+      onPress={() => navigation.push('Asset', { assetName: id, assetClass: 'bundle' })}
+      right={<RowFigures change={undefined} figure={worth} />}
+      spacingHorizontal={5}
+      subtitle={<PortfolioBundleAprBadge bundleSymbol={id} />}
+    />
+  );
+}
+
+/** A bundle is its coins, which stand in the sections above: it adds nothing to the total. */
+export function BundleHoldings(display: Display) {
+  const { t } = useTranslation();
+  const isCollapsed = useIsCollapsed$('bundles');
+  const bundles = usePortfolioSummary().data?.bundles ?? [];
+  if (bundles.length === 0) return null;
+  const byValue = [...bundles].sort(
+    (a, b) => Number(b.total_value ?? 0) - Number(a.total_value ?? 0),
+  );
+  return (
+    <Container paddingSize="none" spacingHorizontal={5} spacingTop={4} testID="BundleHoldings">
+      <SectionTitle
+        section="bundles"
+        total={<ListItem.SecondaryLabel>{t('PORTFOLIO.BUNDLES_INCLUDED')}</ListItem.SecondaryLabel>}
+      />
+      {!isCollapsed && (
+        <Layout spacingBottom={3}>
+          {byValue.map(({ id, total_value }) => (
+            <BundleRow key={id} {...display} id={id} value={total_value} />
+          ))}
+        </Layout>
+      )}
+    </Container>
+  );
+}

@@ -1,0 +1,80 @@
+import { useTap } from '@frontend/app-core';
+import { Warning } from '@frontend/design-system-icons';
+import { openInAppBrowser } from '@frontend/linking';
+import { type NotificationSpec, useConnectivityStatus } from '@frontend/messaging';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useSelector } from 'react-redux';
+import { hasAppDataLoadedSelector } from '../../../base/appLoading/appLoadingSlice';
+import { useOptionalRoute } from '../../../base/navigation';
+import { appDegradedSelector } from '../../../base/preferences/preferencesSlice';
+import { hasFuturesSessionEnded$ } from '../../../trading/futures/auth/futuresStore';
+import { useFuturesValue } from '../../../trading/futures/portfolio/futuresValue';
+import { useIsDexPortfolioDegraded } from '../onChain/useDexPortfolio';
+import { useTranslation } from '../texts';
+
+/** Without an `id`, a notice cannot be dismissed: it stays as long as its reason. */
+export type Notice = Pick<NotificationSpec, 'icon' | 'tone' | 'title' | 'text' | 'onPress'>;
+
+const openStatusPage = () => void openInAppBrowser('status');
+
+const useIsOffline = () => useConnectivityStatus().isIndicatorVisible;
+
+/** Offline, nothing else that is missing needs an explanation. */
+export function useServicesLimitedNotification(): Notice | undefined {
+  const { t } = useTranslation();
+  const isOffline = useIsOffline();
+  const isDegraded = useSelector(appDegradedSelector);
+  if (isOffline || !isDegraded) return undefined;
+  return {
+    icon: Warning,
+    tone: 'warning',
+    title: t('SYSTEM_STATUS.TITLE'),
+    text: t('SYSTEM_STATUS.SUBTITLE'),
+    onPress: openStatusPage,
+  };
+}
+
+export function useDexPortfolioDegradedNotification(): Notice | undefined {
+  const { t } = useTranslation();
+  const isOffline = useIsOffline();
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const isDegraded = useIsDexPortfolioDegraded();
+  const hasAppDataLoaded = useSelector(hasAppDataLoadedSelector);
+  if (isOffline || !isAuthenticated || !hasAppDataLoaded || !isDegraded) return undefined;
+  return {
+    icon: Warning,
+    tone: 'warning',
+    title: t('DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE'),
+    text: t('DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY'),
+    onPress: openStatusPage,
+  };
+}
+
+/** The total lacks what lies in a futures account that can't be reached. Its list can connect again. */
+export function useFuturesMissingNotification(): Notice | undefined {
+  const { t } = useTranslation();
+  const isOffline = useIsOffline();
+  const isOutOfReach = useTap(hasFuturesSessionEnded$);
+  const isMissing = useFuturesValue() === undefined;
+  const openFutures = useOptionalRoute('FuturesContractSelect');
+  if (isOffline || !isOutOfReach || !isMissing || !openFutures) return undefined;
+  return {
+    icon: Warning,
+    tone: 'warning',
+    title: t('PORTFOLIO.FUTURES_MISSING.TITLE'),
+    text: t('PORTFOLIO.FUTURES_MISSING.BODY'),
+    onPress: () => openFutures(undefined),
+  };
+}
+
+/** Says of figures on the screen that they may be old. */
+export function useOutdatedNotification(isRefreshFailing: boolean): Notice | undefined {
+  const { t } = useTranslation();
+  const isOffline = useIsOffline();
+  if (isOffline || !isRefreshFailing) return undefined;
+  return {
+    tone: 'neutral',
+    title: t('PORTFOLIO.OUTDATED.TITLE'),
+    text: t('PORTFOLIO.OUTDATED.BODY'),
+  };
+}

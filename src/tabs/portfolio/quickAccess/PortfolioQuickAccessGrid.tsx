@@ -1,0 +1,136 @@
+import { quoteSelector } from '@frontend/app-core';
+import { useScheduledActions } from '@frontend/cts-core';
+import { useTextColor } from '@frontend/design-system-core';
+import { Borrow, CreditCard, Earn, PlusCircle } from '@frontend/design-system-icons';
+import { Layout } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedAsset } from '@frontend/formatting-core';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { usePortfolioDetail } from '@frontend/portfolio-sdk';
+import { Decimal } from 'decimal.js';
+import { memo } from 'react';
+import { useSelector } from 'react-redux';
+import { useRootNavigation } from '../../../base/navigation';
+import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { useActiveLoans } from '../../../money/borrow/useActiveLoans';
+import { useNavigateToEarn } from '../../../money/earn/useNavigateToEarn';
+import { PAY_SCHEME, useOpenBixo } from '../../../money/pay/payApp';
+import { useBorrowDiscoveryVisibility } from '../../discoverCards/entryPoints/useBorrowDiscoveryVisibility';
+import { EarnPieIcon } from './EarnPieIcon';
+import { getEarning } from './earning';
+import { QuickAccessCard } from './QuickAccessCard';
+import { useTranslation } from './texts';
+
+const ICON = { size: 'lg', tone: 'brand' } as const;
+
+const useBalanceText = (amount: string | undefined, asset: string) =>
+  useFormattedAsset(amount, asset, { obscure: !useSelector(balancesVisibilitySelector) });
+
+export function BixoCardQuickAccess() {
+  const { t } = useTranslation();
+  const openBixo = useOpenBixo();
+  if (!useBooleanFlag('bixoCardQuickAccess')) return null;
+  return (
+    <QuickAccessCard
+      icon={<CreditCard {...ICON} />}
+      onPress={() => void openBixo(PAY_SCHEME)}
+      subtitle={t('PORTFOLIO.QUICK_ACCESS.BIXO.CTA_SUBTITLE')}
+      value={t('PORTFOLIO.QUICK_ACCESS.BIXO.CTA_TITLE')}
+    />
+  );
+}
+
+export function EarnQuickAccess() {
+  const { t } = useTranslation();
+  const color = useTextColor({ tone: 'brand' });
+  const navigateToEarn = useNavigateToEarn();
+  const onPress = navigateToEarn && (() => navigateToEarn());
+  const { data, isLoading } = usePortfolioDetail();
+  const { value, percent } = getEarning(data?.assets ?? []);
+  const worth = useBalanceText(value, useSelector(quoteSelector));
+  if (percent > 0) {
+    return (
+      <QuickAccessCard
+        icon={<EarnPieIcon color={color} percent={percent} size="lg" />}
+        label={t('PORTFOLIO.QUICK_ACCESS.EARN.TITLE')}
+        onPress={onPress}
+        value={worth}
+      />
+    );
+  }
+  if (!onPress) return null;
+  return (
+    <QuickAccessCard
+      icon={<Earn {...ICON} />}
+      isLoading={isLoading}
+      onPress={onPress}
+      subtitle={t('PORTFOLIO.QUICK_ACCESS.EARN.CTA_SUBTITLE')}
+      value={t('PORTFOLIO.QUICK_ACCESS.EARN.CTA_TITLE')}
+    />
+  );
+}
+
+export function BorrowQuickAccess() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const openLoans = () => navigation.navigate('LoanCentre');
+  const { isVisible: mayBorrow } = useBorrowDiscoveryVisibility();
+  const { asset, summary } = useActiveLoans();
+  const balance = summary?.borvik_loan_balance;
+  const borrowed = useBalanceText(balance && Decimal.abs(balance).toFixed(), asset ?? '');
+  const icon = <Borrow {...ICON} />;
+  if (balance) {
+    return (
+      <QuickAccessCard
+        icon={icon}
+        label={t('PORTFOLIO.QUICK_ACCESS.BORROW.TITLE')}
+        onPress={openLoans}
+        value={borrowed}
+      />
+    );
+  }
+  if (!mayBorrow) return null;
+  return (
+    <QuickAccessCard
+      icon={icon}
+      onPress={openLoans}
+      subtitle={t('PORTFOLIO.QUICK_ACCESS.BORROW.CTA_SUBTITLE')}
+      value={t('PORTFOLIO.QUICK_ACCESS.BORROW.CTA_TITLE')}
+    />
+  );
+}
+
+export const OrdersQuickAccess = memo(function OrdersQuickAccess() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const orderType = 'time_and_price';
+  const { scheduledSanitizedActions: orders, isLoading } = useScheduledActions({ orderType });
+  const icon = <PlusCircle {...ICON} />;
+  return orders.length > 0 ? (
+    <QuickAccessCard
+      icon={icon}
+      label={t('PORTFOLIO.QUICK_ACCESS.ORDERS.TITLE')}
+      onPress={() => navigation.navigate('ScheduledOrders', { orderType })}
+      value={String(orders.length)}
+    />
+  ) : (
+    <QuickAccessCard
+      icon={icon}
+      isLoading={isLoading}
+      onPress={() => navigation.navigate('OrderTypeSheet')}
+      subtitle={t('PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_SUBTITLE')}
+      value={t('PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_TITLE')}
+    />
+  );
+});
+
+/** Each entry decides by itself whether it has something to show. */
+export const PortfolioQuickAccessGrid = memo(function PortfolioQuickAccessGrid() {
+  return (
+    <Layout gap={4} horizontal spacingBottom={4} spacingHorizontal={5} testID="QuickAccess" wrap>
+      <BixoCardQuickAccess />
+      <EarnQuickAccess />
+      <BorrowQuickAccess />
+      <OrdersQuickAccess />
+    </Layout>
+  );
+});

@@ -1,6 +1,0 @@
-import { defineFeature, screen } from '../../registry';
-import type { TradeAssistantParams } from './options';
-
-export const routes = { Trade: { TradeAssistant: screen<TradeAssistantParams>() } };
-
-export const feature = defineFeature({ routes, screens: () => import('./screens') });

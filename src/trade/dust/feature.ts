@@ -1,7 +1,0 @@
-import { defineFeature, screen } from '../../registry';
-
-export const routes = {
-  root: { DustSweep: screen({ address: '/small-balances' }) },
-};
-
-export const feature = defineFeature({ routes, screens: () => import('./screens') });

@@ -1,6 +1,0 @@
-import { defineFeature, screen } from '../../registry';
-import type { IpoReviewParams } from './params';
-
-export const routes = { Trade: { IpoReview: screen<IpoReviewParams>() } };
-
-export const feature = defineFeature({ routes, screens: () => import('./screens') });

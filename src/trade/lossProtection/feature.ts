@@ -1,5 +1,0 @@
-import { defineFeature, screen } from '../../registry';
-
-export const routes = { Trade: { LossProtectionAssetSelection: screen() } };
-
-export const feature = defineFeature({ routes, screens: () => import('./screens') });

@@ -1,6 +1,0 @@
-import { defineFeature, screen } from '../../registry';
-import type { TradeSearchParams } from './params';
-
-export const routes = { Trade: { Search: screen<TradeSearchParams>() } };
-
-export const feature = defineFeature({ routes, screens: () => import('./screens') });

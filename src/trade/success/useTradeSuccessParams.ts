@@ -1,5 +1,0 @@
-import { useRouteParams } from '../../navigation';
-
-/** The finished trade, on any route that is about one. */
-export const useTradeSuccessParams = () =>
-  useRouteParams<'RecurringUpSell' | 'TradeSuccessScreen' | 'TradeSuccessSheet'>();

@@ -1,0 +1,86 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { BUNDLES } from '../../../sandbox/features/bundles/referenceBundles';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { getCurrentRoute } from '../../base/navigation';
+import '../../shell/startup/content';
+
+const sandbox = runSandbox();
+
+const customer = 'demo@vorlan.test';
+
+const open = (assetName: string, assetClass = 'currency') =>
+  renderRoute('Asset', { customer, params: { assetName, assetClass } });
+const press = async (text: string) => fireEvent.click(await screen.findByText(text));
+
+afterEach(() => setMockedFlags({}));
+
+test('a notification’s class "crypto" finds the holding all the same', async () => {
+  await open('BTC', 'crypto');
+  await screen.findByText('Average buy price');
+  await screen.findByText('Sell');
+});
+
+test('the customer’s own currency has a balance, and no chart, stats or trade', async () => {
+  await open('USD');
+  await screen.findByText('You own');
+  await waitFor(() => expect(screen.queryByTestId('AssetPrice')).toBeNull());
+  expect(screen.queryByText('Stats')).toBeNull();
+  expect(screen.queryByText('Buy')).toBeNull();
+});
+
+test('a portfolio that cannot be read is no balance of nothing, and stops no purchase', async () => {
+  await sandbox.fault({ route: 'GET /portfolio/detail', status: 400 });
+  await open('BTC');
+  await screen.findByText('We couldn’t load your balance');
+  await screen.findByText('Buy');
+});
+
+test('a code that nothing has says so', async () => {
+  await open('NOPE');
+  await screen.findByText('We don’t know this asset');
+});
+
+test('at the limit of scheduled orders, a new one leads to the limit', async () => {
+  await sandbox.situations({ [customer]: ['scheduledLimitReached'] });
+  await open('EMLN', 'equity');
+  await press('Orders');
+  await screen.findByText('No open orders');
+  await waitFor(async () => expect(await sandbox.calls('GET /scheduled-actions/limits')).toBe(1));
+  await press('Set up a recurring buy');
+  await waitFor(() => expect(getCurrentRoute()).toBe('ScheduledLimitsReached'));
+});
+
+test('while a customer cools off, the footer only says so', async () => {
+  await sandbox.situations({ [customer]: ['tradingCoolOff'] });
+  await open('BTC');
+  await screen.findByText(/^Available (in|after)/);
+  expect(screen.queryByText('Buy')).toBeNull();
+});
+
+test('where a stock and its twin are one, the page turns from one to the other', async () => {
+  setMockedFlags({ tokenizedAssetsEnabled: true, unifiedEquitiesHoldex: true });
+  await open('ALDV', 'equity');
+  await press('Holdex');
+  await screen.findByText(/ALDVx follows the price of ALDV/);
+});
+
+test('a bundle shows what is in it, in place of an asset’s page', async () => {
+  await open(BUNDLES[0]?.asset ?? '', 'bundle');
+  await screen.findByText('What’s in it');
+  await screen.findByText(/^25(\.0)?%$/);
+  await screen.findByText('Buy');
+  expect(screen.queryByTestId('AssetScreen')).toBeNull();
+});
+
+test.each([
+  ['BTC', 'currency', /^Bitcoin is money that no bank/],
+  // Of this one the content service has only a makeshift text.
+  ['DOGE', 'currency', /^Dogecoin began as a joke in 2013/],
+  ['QTRAx', 'tokenized_asset', /^Quantara designs the chips/],
+  ['TOP10', 'bundle', /^The ten largest coins/],
+])('the page of %s tells what it is', async (asset, assetClass, text) => {
+  await open(asset, assetClass);
+  await screen.findByText(text);
+});

@@ -1,0 +1,35 @@
+import { BellPlus } from '@frontend/design-system-icons';
+import { Button } from '@frontend/design-system-ui-kit-mobile';
+import { limitSignificantDigits, toPlainText } from '@frontend/formatting-core';
+import { useOptionalRoute } from '../../../base/navigation';
+import { useDisplayCurrency } from '../../../markets/markets';
+import { useCanCreatePriceAlerts } from '../header/BellIcon';
+import type { PageAsset } from '../params';
+import { useTranslation } from '../texts';
+
+interface AlertAtTargetProps {
+  asset: PageAsset;
+  /** Picked on the chart, in the display currency. */
+  target: number;
+  formatPrice: (price: string) => string;
+}
+
+export function AlertAtTarget({ asset, target, formatPrice }: AlertAtTargetProps) {
+  const { t } = useTranslation();
+  const quote = useDisplayCurrency();
+  const openCreation = useOptionalRoute('PriceAlertCreation');
+  const canCreate = useCanCreatePriceAlerts({ asset });
+  const price = limitSignificantDigits(toPlainText(target) ?? '');
+  if (!canCreate || !openCreation || !price) return null;
+  return (
+    <Button
+      emphasis="medium"
+      iconStart={BellPlus}
+      size="lg"
+      spacingHorizontal={5}
+      spacingTop={4}
+      text={t('ASSET_DETAIL.CHART.ALERT_AT', { price: formatPrice(price) })}
+      onPress={() => openCreation({ asset: asset.asset, quote, price })}
+    />
+  );
+}

@@ -1,0 +1,128 @@
+import type { QueuedEquityOrder, SanitizedScheduledAction } from '@frontend/cts-core';
+import { Repeat, Target } from '@frontend/design-system-icons';
+import { Button, Card, Layout, QueryState } from '@frontend/design-system-ui-kit-mobile';
+import { useRereadWhileShown } from '@frontend/hooks';
+import { isEqualAsset } from '@frontend/trade-foundation';
+import { useEffect } from 'react';
+import { useRootNavigation } from '../../../base/navigation';
+import { PriceListItemSkeletonList } from '../../../markets/markets';
+import { assetOfQueuedOrder } from '../../trade/orders/list/useOpenNewestOrder';
+import {
+  isIpoPreOrderItem,
+  isScheduledActionItem,
+  type OrderItem,
+} from '../../trade/orders/orderItems';
+import { QueuedEquityOrderItem } from '../../trade/orders/rows/QueuedEquityOrderItem';
+import { ScheduledActionItem } from '../../trade/orders/rows/ScheduledActionItem';
+import { useScheduledOrders } from '../../trade/orders/useScheduledOrders';
+import type { PageAsset } from '../params';
+import { useShowCustomPriceShowcaseSheet } from './showcase';
+import { TabFrame, type TabProps } from './TabFrame';
+import { useTranslation } from './texts';
+import { useOrderCreation } from './useOrderCreation';
+
+const isQueuedOrder = (item: OrderItem): item is QueuedEquityOrder =>
+  !isScheduledActionItem(item) && !isIpoPreOrderItem(item);
+
+const ordersOf = (asset: PageAsset, items: readonly OrderItem[]) => ({
+  actions: items
+    .filter(isScheduledActionItem)
+    .filter((action) =>
+      [action.spendAsset, action.receiveAsset].some((side) => isEqualAsset(side, asset)),
+    ),
+  orders: items
+    .filter(isQueuedOrder)
+    .filter((order) => isEqualAsset(assetOfQueuedOrder(order), asset)),
+});
+
+function ScheduledActionItemList({ actions }: { actions: readonly SanitizedScheduledAction[] }) {
+  const navigation = useRootNavigation();
+  return actions.map((action) => (
+    <ScheduledActionItem
+      key={action.id}
+      action={action}
+      showNextOccurrence
+      verticalPaddingSize="md"
+      onPress={() => navigation.navigate('ActionDetails', { action })}
+    />
+  ));
+}
+
+const AssetScheduledOrdersList = ({
+  actions,
+  orders,
+  equityAsset,
+}: ReturnType<typeof ordersOf> & { equityAsset: PageAsset | undefined }) => (
+  <Layout gap={1} spacing={2}>
+    <ScheduledActionItemList actions={actions} />
+    {equityAsset &&
+      orders.map((order) => (
+        <QueuedEquityOrderItem key={order.id} asset={equityAsset} order={order} />
+      ))}
+  </Layout>
+);
+
+const ICONS = { price: Target, time: Repeat };
+
+function NewOrderButton({ trigger, asset }: { trigger: keyof typeof ICONS; asset: PageAsset }) {
+  const { t } = useTranslation();
+  const { createNewOrder } = useOrderCreation(trigger, asset);
+  return (
+    <Button
+      emphasis="medium"
+      iconStart={ICONS[trigger]}
+      size="lg"
+      text={t(`ASSET_DETAIL.ORDERS.NEW_${trigger}`)}
+      tone="neutral"
+      onPress={createNewOrder}
+    />
+  );
+}
+
+function AssetScheduledOrdersWidget({ asset }: { asset: PageAsset }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { data, ...query } = useScheduledOrders();
+  useRereadWhileShown(query.refetch);
+
+  // Shown to whoever comes looking for orders, rather than over the first price they open.
+  const { shouldShowSheet, setHasSeenSheet } = useShowCustomPriceShowcaseSheet(asset);
+  useEffect(() => {
+    if (!shouldShowSheet) return;
+    setHasSeenSheet();
+    navigation.navigate('CustomTargetPriceShowcaseSheet');
+  }, [shouldShowSheet, setHasSeenSheet, navigation]);
+
+  const equityAsset = asset.asset_class === 'equity' ? asset : undefined;
+  return (
+    <>
+      <Card paddingSize="none">
+        <QueryState
+          empty={{
+            title: t('ASSET_DETAIL.ORDERS.EMPTY_TITLE'),
+            body: t('ASSET_DETAIL.ORDERS.EMPTY_BODY', { asset: asset.asset }),
+          }}
+          failure={{ title: t('ASSET_DETAIL.ORDERS.ERROR') }}
+          isEmpty={({ actions, orders }) => actions.length + orders.length === 0}
+          name="Orders of an asset"
+          query={{ ...query, data: data && ordersOf(asset, data) }}
+          skeleton={<PriceListItemSkeletonList numToDisplay={2} spacingHorizontal={0} />}
+        >
+          {(open) => <AssetScheduledOrdersList {...open} equityAsset={equityAsset} />}
+        </QueryState>
+      </Card>
+      <Layout gap={3}>
+        <NewOrderButton asset={asset} trigger="time" />
+        {!equityAsset && <NewOrderButton asset={asset} trigger="price" />}
+      </Layout>
+    </>
+  );
+}
+
+export const OrderTab = (props: TabProps & { canAccountTrade: boolean }) =>
+  props.isAuthenticated &&
+  props.canAccountTrade && (
+    <TabFrame id="orders" onLayout={props.onLayout}>
+      <AssetScheduledOrdersWidget asset={props.asset} />
+    </TabFrame>
+  );

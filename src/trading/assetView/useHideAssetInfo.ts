@@ -1,0 +1,33 @@
+import { isUnifiedAssetClass } from '@frontend/trade-foundation';
+import {
+  useDisplayCurrency,
+  useGetAssetInfoMap,
+  useIsEquitiesEnabled,
+  useTokenizedAssetsConfig,
+} from '../../markets/markets';
+import { useIsForexEnabled } from '../trade/define/experiments';
+
+/** A share can have the code of a coin, and the catalogue's record is the coin's. */
+export function useCatalogueRecord(assetName: string, assetClass: string) {
+  const { data: records } = useGetAssetInfoMap();
+  const isListed = !isUnifiedAssetClass(assetClass) && records && Object.hasOwn(records, assetName);
+  return isListed ? records[assetName] : undefined;
+}
+
+export function useHideAssetInfo(assetName: string, assetClass: string) {
+  const record = useCatalogueRecord(assetName, assetClass);
+  const isDisplayCurrency = useDisplayCurrency() === record?.asset;
+  const isFiat = record?.subclass === 'fiat';
+  const forex = useIsForexEnabled();
+  const equities = useIsEquitiesEnabled();
+  const tokenizedAssets = useTokenizedAssetsConfig();
+  return {
+    hideChart: isDisplayCurrency,
+    hideBalanceIcon: !isDisplayCurrency,
+    hideIndicator: isFiat && isDisplayCurrency,
+    hideFooter:
+      (isFiat && !forex.enabled) ||
+      (assetClass === 'equity' && !equities.enabled) ||
+      (assetClass === 'tokenized_asset' && !tokenizedAssets.enabled),
+  };
+}

@@ -1,0 +1,62 @@
+import { sanitizeAmount, useAmount } from '@frontend/amount-input';
+import { TextLink } from '@frontend/design-system-ui-kit-mobile';
+import { Decimal } from 'decimal.js';
+import { useAutoConvertFormatter } from '../../../markets/markets';
+import { useDelayedMinimumAmountFeedback } from '../../trade/define/amountFeedback/useDelayedMinimumAmountFeedback';
+import { useTranslation as useDefineTranslation } from '../../trade/define/texts';
+import { InfoNote } from '../../trade/panels/InfoNote';
+import { useTranslation } from '../texts';
+import { useIsBundleInPortfolio } from '../useIsBundleInPortfolio';
+import { checkBundleAmount } from './amountCheck';
+import { BundleFirstBuyInfo } from './BundleFirstBuyInfo';
+import { useRiskRatingNotification } from './riskRating';
+import { type BundleForm, useQuoteOfTyped } from './useBundleForm';
+
+/** What is wrong with the amount, or what is worth knowing before the first buy. */
+export function AmountNote({ form }: { form: BundleForm }) {
+  const { t } = useTranslation();
+  const define = useDefineTranslation();
+  const { input, facts, money, bounds, isBuy, order, isMarketClosed } = form;
+  const sanitizedAmount = sanitizeAmount(useAmount(input));
+  const { isAmountInputSettled } = useDelayedMinimumAmountFeedback({
+    sanitizedAmount,
+    errors: undefined,
+  });
+  const problem = checkBundleAmount(sanitizedAmount, facts);
+  // Whoever types "100" has not asked for the "1" that it begins with.
+  const isTooEarly = problem?.kind === 'BELOW_MINIMUM' && !isAmountInputSettled;
+  const format = useAutoConvertFormatter(money, { decimals: 'asset' });
+  const isHeld = useIsBundleInPortfolio(order.symbol);
+  const { quoteError } = useQuoteOfTyped(form);
+  const risk = useRiskRatingNotification(form);
+  if (isMarketClosed) {
+    return (
+      <InfoNote tone="neutral">
+        {t(isBuy ? 'BUNDLES.DEFINE.MARKET_CLOSED.BUY' : 'BUNDLES.DEFINE.MARKET_CLOSED.SELL')}
+      </InfoNote>
+    );
+  }
+  if (bounds.isError && !bounds.data) {
+    return (
+      <>
+        <InfoNote tone="negative">{define.t('PTL.INPUT.ERRORS.LIMITS_FAILED')}</InfoNote>
+        <TextLink onPress={() => void bounds.refetch()} text={define.t('COMMON.RETRY')} />
+      </>
+    );
+  }
+  if (problem && !isTooEarly) {
+    return (
+      <InfoNote tone="negative">
+        {define.t(`PTL.INPUT.ERRORS.${problem.kind}`, {
+          amount: format(problem.amount),
+          context: new Decimal(problem.amount).isZero() ? 'none' : undefined,
+        })}
+      </InfoNote>
+    );
+  }
+  if (quoteError) {
+    return <InfoNote tone="negative">{define.t('PTL.INPUT.ERRORS.QUOTE_FAILED')}</InfoNote>;
+  }
+  if (risk) return <InfoNote tone="neutral">{risk.text}</InfoNote>;
+  return isBuy && !isHeld ? <BundleFirstBuyInfo symbol={order.symbol} /> : null;
+}

@@ -1,0 +1,80 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { navigationRef } from '../../../base/navigation';
+import type { TradeRouteParams } from '../../trade/router/params';
+
+const sandbox = runSandbox();
+
+beforeEach(() => sandbox.reset());
+
+async function open(
+  contextualAsset: string,
+  params?: Partial<TradeRouteParams>,
+  customer = 'demo',
+) {
+  await renderRoute('Trade', {
+    customer,
+    params: { tradeType: 'buy', contextualAsset, assetClass: 'bundle', ...params },
+  });
+  await screen.findByTestId('TradeAmount');
+}
+
+const reviewButton = () =>
+  screen.getByText('Review order').closest('[role="button"]') as HTMLElement;
+
+async function review() {
+  await waitFor(() => expect(reviewButton().getAttribute('aria-disabled')).not.toBe('true'));
+  fireEvent.click(reviewButton());
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('Review'));
+  return navigationRef.current?.getCurrentRoute()?.params;
+}
+
+test.each([
+  ['9', 'The minimum is $10.00'],
+  ['90000', /^You have only \$/],
+])('of %s dollars it says "%s"', async (amount, problem) => {
+  await open('TOP10', { amount });
+  await screen.findByText(problem);
+});
+
+test('an amount is called too small only once the typing rests', async () => {
+  await open('TOP10', { amount: '10' });
+  await waitFor(() => expect(reviewButton().getAttribute('aria-disabled')).not.toBe('true'));
+  const typedAt = performance.now();
+  fireEvent.keyDown(document, { key: 'Backspace' });
+  await screen.findByText(/^The minimum is/);
+  expect(performance.now() - typedAt).toBeGreaterThan(700);
+});
+
+test('a regular buy is not bound by today’s balance, and takes its interval along', async () => {
+  await open('TOP10', { amount: '90000', preselectRecurringOrderInterval: 'week' });
+  await screen.findByText('Every week');
+  expect(await review()).toMatchObject({
+    receiveAsset: { asset: 'TOP10', asset_class: 'bundle' },
+    amount: '90000',
+    recurringInterval: 'week',
+  });
+});
+
+test('stocks are paid with dollars, wait for their market, and have a risk of their own', async () => {
+  await sandbox.control('stockMarket', { state: 'closed' });
+  await open('MAKERS', { amount: '50' });
+  await screen.findByText(/^The stock market is closed/);
+  expect(reviewButton().getAttribute('aria-disabled')).toBe('true');
+});
+
+test('limits that can’t be had are asked for again', async () => {
+  const route = 'POST /instant/bundles/{symbol}/limits';
+  await sandbox.fault({ route, status: 400, times: 1 });
+  await open('TOP10', { amount: '20' });
+  fireEvent.click(await screen.findByText('Try again'));
+  expect(await review()).toMatchObject({ amount: '20' });
+});
+
+test('all of a holding can be sold', async () => {
+  await open('DEFI', { tradeType: 'sell' }, 'history');
+  await waitFor(() => expect(reviewButton()).toBeTruthy());
+  fireEvent.click(await screen.findByText('Max'));
+  expect(await review()).toMatchObject({ spendAsset: { asset: 'DEFI', asset_class: 'bundle' } });
+});

@@ -1,0 +1,135 @@
+import {
+  limitDecimals,
+  sanitizeAmount,
+  useAmount,
+  useAmountInput,
+  useShake,
+} from '@frontend/amount-input';
+import { flows } from '@frontend/cts-core';
+import { useDebouncedValue, useIsVisible } from '@frontend/hooks';
+import type { AssetReference } from '@frontend/trading-utils';
+import { useEffect } from 'react';
+import { useRouteParams } from '../../../base/navigation';
+import { useDisplayCurrency } from '../../../markets/markets';
+import { namedAsset, tradeTypeOf } from '../../trade/define/chooseDefineView';
+import { asCurrency } from '../../trade/define/form/trade';
+import { useHeldAmount } from '../../trade/define/form/useHeldAmount';
+import { useDecimals } from '../../trade/define/form/useTradeLimits';
+import { useSchedule } from '../../trade/define/schedule/useSchedule';
+import { usePayment } from '../../trade/define/usePayment';
+import { useSupportedScheduledOrdersPaymentMethods } from '../../trade/payment/useSupportedScheduledOrdersPaymentMethods';
+import { getBundleType } from '../../trade/useBundlePerformance';
+import { useReferenceBundle } from '../useReferenceBundle';
+import { checkBundleAmount } from './amountCheck';
+import { areProspectiveQuoteParamsEqual, toBundleOrder } from './bundleOrder';
+import { USD_ASSET } from './constants';
+import { useBundleProspectiveQuote } from './useBundleProspectiveQuote';
+import { useIsStockMarketClosed } from './useIsStockMarketClosed';
+
+const USUAL_DECIMALS = 2;
+const QUOTE_DELAY_MS = 300;
+
+/** What a sale brings, unless the customer has asked for something else. */
+export function useReceiveAsset({
+  providedReceiveAsset,
+  isEquity,
+}: {
+  providedReceiveAsset?: AssetReference;
+  isEquity: boolean;
+}): AssetReference {
+  const displayAsset = asCurrency(useDisplayCurrency());
+  return providedReceiveAsset ?? (isEquity ? USD_ASSET : displayAsset);
+}
+
+/** The order as far as it is defined, and what binds its amount. */
+export function useBundleForm() {
+  const params = useRouteParams<'BundleDefine', 'Trade'>();
+  const edited = params.editingScheduledOrderSession?.action;
+  const tradeType = tradeTypeOf(params) === 'sell' ? ('sell' as const) : ('buy' as const);
+  const isBuy = tradeType === 'buy';
+  const symbol = namedAsset(params, isBuy ? 'receive' : 'spend')?.asset ?? '';
+  const bundle = { asset: symbol, asset_class: 'bundle' };
+  const { data: reference, isError: isTypeUnknown } = useReferenceBundle(symbol);
+  const type = reference && getBundleType(reference);
+  const isEquity = type === 'equity';
+
+  const schedule = useSchedule(params, { allowsTarget: false });
+  const isRecurring = isBuy && schedule.scheduledOrderType === 'recurring';
+  const scheduledMethods = useSupportedScheduledOrdersPaymentMethods();
+  const allowedAssets = edited ? [edited.spendAsset] : undefined;
+  const choice = {
+    isEquity,
+    allowedMethods: isRecurring ? scheduledMethods : undefined,
+    allowedAssets: isEquity ? [USD_ASSET] : allowedAssets,
+  };
+  const payment = usePayment(params, choice, {
+    enabled: isBuy && (type !== undefined || isTypeUnknown),
+  });
+  const { paymentMethod } = payment;
+  const receiveAsset = useReceiveAsset({ isEquity });
+  const money = isBuy ? payment.spendAsset : receiveAsset;
+  const funding_type = isBuy ? (paymentMethod?.type ?? 'balance') : undefined;
+  const order = { tradeType, symbol, inputAsset: money, funding_type };
+  const bounds = flows.bundle.getBundleQuoteBounds.useGetBundleQuoteBounds({
+    params: toBundleOrder({ ...order, amount: '' }),
+    runsLater: isRecurring,
+    options: { enabled: symbol !== '' && (!isBuy || paymentMethod !== undefined) },
+  });
+
+  const cash = paymentMethod?.type === 'balance' ? paymentMethod.balance : undefined;
+  // Stocks bring dollars, whatever currency the customer reads.
+  const shownWorth = useHeldAmount(bundle);
+  const worth = isEquity ? bounds.data?.max : shownWorth;
+  const input = useAmountInput(edited?.amount ?? params.amount);
+  const decimals = useDecimals(money) ?? USUAL_DECIMALS;
+  useEffect(() => input.set(limitDecimals(input.get(), decimals)), [input, decimals]);
+  const facts = {
+    bounds: bounds.data,
+    held: isBuy ? cash : worth,
+    isSale: !isBuy,
+    isEquity,
+    isLimited: isBuy && paymentMethod !== undefined && paymentMethod.type !== 'balance',
+    isLater: isRecurring,
+  };
+  const isMarketClosed = useIsStockMarketClosed(type) && !isRecurring;
+  return {
+    params,
+    isBuy,
+    bundle,
+    isEquity,
+    money,
+    order,
+    schedule,
+    isRecurring,
+    choice,
+    paymentMethod,
+    input,
+    decimals,
+    facts,
+    bounds,
+    isMarketClosed,
+    query: payment.query,
+    shake: useShake(),
+    isReady:
+      bounds.data !== undefined && !isMarketClosed && (!isBuy || paymentMethod !== undefined),
+  };
+}
+
+export type BundleForm = ReturnType<typeof useBundleForm>;
+
+/** Of what is typed, asked once the typing rests. */
+export function useQuoteOfTyped({ input, facts, order, isReady }: BundleForm) {
+  const typed = { ...order, amount: sanitizeAmount(useAmount(input)) };
+  const params = { ...order, amount: useDebouncedValue(typed.amount, QUOTE_DELAY_MS) };
+  const enabled =
+    useIsVisible() &&
+    isReady &&
+    areProspectiveQuoteParamsEqual(typed, params) &&
+    !checkBundleAmount(typed.amount, facts);
+  const quote = useBundleProspectiveQuote(params, { enabled });
+  return {
+    amount: params.amount,
+    quote: enabled ? quote.data : undefined,
+    quoteError: enabled && !quote.data ? quote.error : null,
+  };
+}

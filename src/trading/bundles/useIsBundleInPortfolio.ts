@@ -1,0 +1,6 @@
+import { usePortfolioSummary } from '../../tabs/home/usePortfolioSummary';
+
+export const useIsBundleInPortfolio = (id: string): boolean =>
+  usePortfolioSummary().data?.bundles?.some(
+    (bundle) => bundle.id === id && Number(bundle.total_value) > 0,
+  ) ?? false;

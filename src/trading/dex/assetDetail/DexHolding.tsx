@@ -1,0 +1,92 @@
+import { Button, Layout, QueryState, Text } from '@frontend/design-system-ui-kit-mobile';
+import { type DexToken, useDexTokenPositionQuery } from '@frontend/dex-trading';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useStoredValue } from '@frontend/storage';
+import { useSelector } from 'react-redux';
+import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { changeTrend } from '../../../markets/markets';
+import { Section } from '../../assetView/sections/Section';
+import { StatListItem } from '../../assetView/sections/StatListItem';
+import { formatPercentLabel } from '../formats';
+import { useTranslation } from '../texts';
+import { useTokenQuantityFormatter } from '../useTokenQuantityFormatter';
+import { hasDexWallet } from '../wallet/hasDexWallet';
+import { useEnterWallet } from '../wallet/useEnterWallet';
+
+/** Nobody knows what a wallet holds before its owner has entered it. */
+function ClosedWallet() {
+  const { t } = useTranslation();
+  const { enterWallet, isEntering } = useEnterWallet();
+  return (
+    <Layout gap={4} spacingBottom={2}>
+      <Text tone="neutral" type="body2">
+        {t('DEX.WALLET.CLOSED')}
+      </Text>
+      <Button
+        emphasis="medium"
+        loading={isEntering}
+        onPress={() => enterWallet(() => {})}
+        size="lg"
+        text={t('DEX.WALLET.ENTER')}
+      />
+    </Layout>
+  );
+}
+
+function Position({ token }: { token: DexToken }) {
+  const { t } = useTranslation();
+  const isVisible = useSelector(balancesVisibilitySelector);
+  const { tokenId, currency: quoteAsset, symbol } = token;
+  const format = useAssetFormatter(quoteAsset);
+  const formatPrice = useAssetFormatter(quoteAsset, { smallNumber: 'significantDigits' });
+  const formatAmount = useTokenQuantityFormatter(symbol);
+  const show = (value: number | null) => (isVisible ? format(value) : format.obscure(value));
+  const query = useDexTokenPositionQuery({ tokenId, quoteAsset });
+  return (
+    <QueryState
+      empty={{ body: t('DEX.ASSET_DETAIL.HOLDING.EMPTY', { asset: symbol }) }}
+      failure={{ title: t('DEX.ASSET_DETAIL.HOLDING.ERROR') }}
+      name="On-chain holding"
+      query={query}
+    >
+      {(position) =>
+        position && (
+          <>
+            <StatListItem
+              leftPrimaryLabel={t('DEX.ASSET_DETAIL.HOLDING.VALUE')}
+              rightPrimaryLabel={show(position.value)}
+            />
+            <StatListItem
+              leftPrimaryLabel={t('DEX.ASSET_DETAIL.HOLDING.AMOUNT')}
+              rightPrimaryLabel={
+                isVisible ? formatAmount(position.quantity) : format.obscure(position.value)
+              }
+            />
+            <StatListItem
+              leftPrimaryLabel={t('DEX.ASSET_DETAIL.HOLDING.AVERAGE_PRICE')}
+              rightPrimaryLabel={formatPrice(position.averageEntryPrice)}
+            />
+            <StatListItem
+              leftPrimaryLabel={t('DEX.ASSET_DETAIL.HOLDING.RETURN')}
+              rightPrimaryLabel={show(position.unrealizedPnl)}
+              rightPrimaryLabelTone={changeTrend(position.unrealizedPnl)}
+              rightSecondaryLabel={formatPercentLabel(position.unrealizedPnlPercentage)}
+              rightSecondaryLabelTone={changeTrend(position.unrealizedPnl)}
+            />
+          </>
+        )
+      }
+    </QueryState>
+  );
+}
+
+/** What the customer's wallet holds of the token. */
+export function DexHolding({ token }: { token: DexToken }) {
+  const { t } = useTranslation();
+  const [hasWallet] = useStoredValue(hasDexWallet);
+  return (
+    <Section testID="DexHolding" title={t('DEX.ASSET_DETAIL.HOLDING.TITLE')}>
+      {hasWallet ? <Position token={token} /> : <ClosedWallet />}
+    </Section>
+  );
+}

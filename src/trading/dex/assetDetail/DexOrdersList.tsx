@@ -1,0 +1,56 @@
+import { Layout, ListItem, QueryState } from '@frontend/design-system-ui-kit-mobile';
+import { useRereadWhileShown } from '@frontend/hooks';
+import { useRootNavigation } from '../../../base/navigation';
+import { PriceListItemSkeletonList } from '../../../markets/markets';
+import { Section } from '../../assetView/sections/Section';
+import { OrderStatusBadge } from '../order/OrderStatusBadge';
+import { useTranslation } from '../texts';
+import { useDexAssetOrdersData } from './useDexAssetOrdersData';
+
+export function DexOrdersList({ tokenId, symbol }: { tokenId: string; symbol: string }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const orders = useDexAssetOrdersData({ tokenId, symbol, enabled: true });
+  const isMissing = orders.isLoadingOrders || orders.isOrdersError;
+  useRereadWhileShown(orders.refetch);
+  return (
+    <Section title={t('DEX.ASSET_DETAIL.ORDERS.TITLE')}>
+      <QueryState
+        empty={{
+          title: t('DEX.ASSET_DETAIL.ORDERS.EMPTY_TITLE'),
+          body: t('DEX.ASSET_DETAIL.ORDERS.EMPTY_BODY', { asset: symbol }),
+        }}
+        failure={{ title: t('DEX.ASSET_DETAIL.ORDERS.ERROR') }}
+        name="On-chain orders"
+        query={{
+          data: isMissing ? undefined : orders.orderRows,
+          isError: orders.isOrdersError,
+          refetch: orders.refetch,
+        }}
+        skeleton={<PriceListItemSkeletonList numToDisplay={3} spacingHorizontal={0} />}
+      >
+        {(rows) =>
+          rows.map((row) => (
+            <ListItem
+              key={row.id}
+              onPress={() => navigation.navigate('DexOrder', { orderId: row.id, tokenId })}
+              testID="DexOrderRow"
+            >
+              <ListItem.Left>
+                <ListItem.LeftPrimaryLabel>{row.title}</ListItem.LeftPrimaryLabel>
+                <Layout align="center" gap={2} horizontal wrap>
+                  <ListItem.SecondaryLabel>{row.timestamp}</ListItem.SecondaryLabel>
+                  <OrderStatusBadge status={row.status} />
+                </Layout>
+              </ListItem.Left>
+              <ListItem.Right>
+                <ListItem.RightPrimaryLabel>{row.quoteAmount}</ListItem.RightPrimaryLabel>
+                <ListItem.SecondaryLabel>{row.baseAmount}</ListItem.SecondaryLabel>
+              </ListItem.Right>
+            </ListItem>
+          ))
+        }
+      </QueryState>
+    </Section>
+  );
+}

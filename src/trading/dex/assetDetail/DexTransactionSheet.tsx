@@ -1,0 +1,30 @@
+import { localeSelector } from '@frontend/app-core';
+import { BOTTOM_SHEET_SPACING, BottomSheet, Layout } from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useSelector } from 'react-redux';
+import { useRouteParams } from '../../../base/navigation';
+import { FieldRow } from '../../../money/transactions/receipt/rows/fieldRows';
+import { useTranslation } from '../texts';
+import { mapDexTransactionToRow } from './useDexAssetTransactionsData';
+
+export function DexTransactionSheet() {
+  const { t } = useTranslation();
+  const { transaction, symbol } = useRouteParams<'DexTransactionSheet'>();
+  const currentLocale = useSelector(localeSelector);
+  const formatPrice = useAssetFormatter('USD', { smallNumber: 'significantDigits' });
+  const row = mapDexTransactionToRow({ transaction, symbol, currentLocale, t });
+  const { grossUsdcAmount, tokenAmount } = transaction;
+  return (
+    <BottomSheet isScreensPanel title={row.title}>
+      <Layout spacingHorizontal={BOTTOM_SHEET_SPACING} testID="DexTransactionSheet">
+        <FieldRow label={t('DEX.ORDER.DATE')} value={row.timestamp} />
+        <FieldRow label={t('DEX.ASSET_DETAIL.HOLDING.AMOUNT')} value={row.baseAmount} />
+        <FieldRow label={t('DEX.ORDER.TOTAL')} value={row.quoteAmount} />
+        <FieldRow
+          label={t('DEX.REVIEW.PRICE', { asset: symbol })}
+          value={tokenAmount > 0 ? formatPrice(grossUsdcAmount / tokenAmount) : undefined}
+        />
+      </Layout>
+    </BottomSheet>
+  );
+}

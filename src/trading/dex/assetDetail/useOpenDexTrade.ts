@@ -1,0 +1,22 @@
+import { useRootNavigation } from '../../../base/navigation';
+import { useDexOnboarding } from '../../trade/context/useDexOnboarding';
+import { checkCustomer } from '../../trade/router/entryChecks';
+import { useCustomerFacts } from '../../trade/router/useEntryFacts';
+import { useRefuse } from '../../trade/router/useRefuse';
+
+/** For customers who may trade. The first purchase begins with what is different on a chain. */
+export function useOpenDexTrade(tokenId: string) {
+  const navigation = useRootNavigation();
+  const facts = useCustomerFacts();
+  const { passes } = useRefuse();
+  const { shouldShowBuyFtue } = useDexOnboarding();
+  const open = (tradeType: 'buy' | 'sell') => () => {
+    if (!passes(checkCustomer(facts), undefined)) return;
+    if (tradeType === 'buy' && shouldShowBuyFtue) {
+      navigation.navigate('DexBuyIntroSheet', { tokenId });
+    } else {
+      navigation.navigate('DexTrade', { screen: 'DexTradeDefine', params: { tradeType, tokenId } });
+    }
+  };
+  return { buy: open('buy'), sell: open('sell') };
+}

@@ -1,0 +1,3 @@
+import { FeatureStack } from '../../../base/router/FeatureStack';
+
+export const DexTrade = () => <FeatureStack initialRouteName="DexTradeDefine" name="DexTrade" />;

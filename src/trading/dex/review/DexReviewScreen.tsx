@@ -1,0 +1,241 @@
+import {
+  Actions,
+  Container,
+  Divider,
+  ErrorNotice,
+  FailureMessage,
+  Layout,
+  MainAction,
+  Screen,
+  Text,
+  UnknownOutcome,
+} from '@frontend/design-system-ui-kit-mobile';
+import {
+  type DexQuote,
+  type DexToken,
+  useDexConversionRate,
+  useDexQuoteQuery,
+  useDexTokenById,
+} from '@frontend/dex-trading';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useHasPassed } from '@frontend/hooks';
+import { useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { replaceFlow, useRouteParams, useStackNavigation } from '../../../base/navigation';
+import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
+import { useDisplayCurrency } from '../../../markets/markets';
+import { FieldRow } from '../../../money/transactions/receipt/rows/fieldRows';
+import { buyWizardAvailableSelector, isBuyWizardPendingSelector } from '../../trade/context';
+import { ExpiredQuoteButton } from '../../trade/review/ExpiredQuoteButton';
+import { DexTokenIcon } from '../DexTokenIcon';
+import { prepareDexTradeExecution } from '../define/prepareDexTradeExecution';
+import { useTranslation } from '../texts';
+import { useTokenQuantityFormatter } from '../useTokenQuantityFormatter';
+import { useEnterWallet } from '../wallet/useEnterWallet';
+import { openDexOrders } from './openDexOrders';
+import { toFailureKey } from './orderFailures';
+import type { DexReviewParams } from './params';
+import { useHasSettledEarlierDexOrder } from './useHasSettledEarlierDexOrder';
+import { usePlaceDexOrder } from './usePlaceDexOrder';
+
+/** The quote's times are those of the service's clock, so its life is counted from its arrival. */
+const getLifetime = ({ createdAt, expiresAt }: DexQuote) =>
+  Date.parse(expiresAt) - Date.parse(createdAt);
+
+function Details({ quote, token, tradeType }: DetailsProps) {
+  const { t } = useTranslation();
+  const isBuy = tradeType === 'buy';
+  const { symbol, blockchain } = token;
+  const displayCurrency = useDisplayCurrency();
+  const formatMoney = useAssetFormatter('USDC', { decimals: 2 });
+  // To the last digit: all of a balance must not be told as more than that.
+  const formatPaid = useAssetFormatter('USDC', { decimals: 'asset' });
+  const moneyText = isBuy ? formatPaid(quote.fromAmount) : formatMoney(quote.estimatedToAmount);
+  const formatPrice = useAssetFormatter(quote.displayCurrency, {
+    smallNumber: 'significantDigits',
+  });
+  const formatTokens = useTokenQuantityFormatter(symbol);
+  const formatDisplay = useAssetFormatter(displayCurrency);
+  const rate = useDexConversionRate({ baseAsset: 'USD', quoteAsset: displayCurrency }).data;
+  const money = isBuy ? quote.fromAmount : quote.estimatedToAmount;
+  const tokens = isBuy ? quote.estimatedToAmount : quote.fromAmount;
+  const tokenText = formatTokens(tokens);
+  const isForeign = displayCurrency !== 'USD' && rate !== undefined;
+  return (
+    <>
+      <Layout align="center" gap={2} spacingBottom={3} spacingTop={3}>
+        <DexTokenIcon size={56} tokenId={token.tokenId} />
+        <Text spacingTop={3} testID="DexReviewAmount" textAlign="center" type="heading3">
+          {isBuy ? `≈ ${tokenText}` : tokenText}
+        </Text>
+        <Text textAlign="center" tone="neutral">
+          {t(isBuy ? 'DEX.REVIEW.FOR' : 'DEX.REVIEW.FOR_ABOUT', { amount: moneyText })}
+        </Text>
+      </Layout>
+      <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
+        <FieldRow
+          label={t('DEX.REVIEW.PRICE', { asset: symbol })}
+          value={formatPrice(quote.estimatedPrice)}
+        />
+        {quote.fees.map(({ type, amount }) => (
+          <FieldRow key={type} label={t(`DEX.FEE.${type}`)} value={formatMoney(amount)} />
+        ))}
+        <FieldRow label={t('DEX.REVIEW.NETWORK')} value={t(`DEX.NETWORK.${blockchain}`)} />
+        <Divider />
+        <FieldRow
+          label={t(isBuy ? 'DEX.REVIEW.YOU_PAY' : 'DEX.REVIEW.YOU_GET')}
+          value={isBuy ? moneyText : `≈ ${moneyText}`}
+        />
+        {isForeign && (
+          <FieldRow
+            label={t('DEX.REVIEW.IN_CURRENCY', { currency: displayCurrency })}
+            value={`≈ ${formatDisplay(Number(money) * rate.baseToQuote)}`}
+          />
+        )}
+      </Container>
+    </>
+  );
+}
+
+interface DetailsProps extends Pick<DexReviewParams, 'tradeType'> {
+  quote: DexQuote;
+  token: DexToken;
+}
+
+function useReview({ request, tradeType, inputAsset, amount }: DexReviewParams) {
+  const isClear = useHasSettledEarlierDexOrder();
+  const query = useDexQuoteQuery({ ...request, enabled: isClear });
+  const { data: tokenData } = useDexTokenById(request.tokenId);
+  const quote = query.data?.result;
+  const token = tokenData?.token;
+  const expiresAt = quote && query.dataUpdatedAt + getLifetime(quote);
+  const isExpired = useHasPassed(expiresAt);
+  // The fees of a small order can be more than it is worth.
+  const bringsNothing = Number(quote?.estimatedToAmount) <= 0;
+  const prepared =
+    quote && token && !bringsNothing
+      ? prepareDexTradeExecution({ quote, tradeType, token, inputAsset, amount })
+      : undefined;
+  // By the time an order has been placed, its quote may have given way to the next.
+  const sent = useRef(prepared);
+  const order = usePlaceDexOrder((outcome) => {
+    if (outcome.status !== 'succeeded' || !sent.current) return;
+    replaceFlow('DexTrade', 'SuccessSheet', {
+      flow: 'Dex',
+      ...sent.current.successContext,
+      orderId: outcome.result.orderId,
+    });
+  });
+  function submit() {
+    if (!prepared || expiresAt === undefined) return;
+    sent.current = prepared;
+    void order.submit({ executionParams: prepared.executionParams, expiresAt });
+  }
+  const canSubmit = prepared !== undefined;
+  return { query, quote, token, isExpired, bringsNothing, canSubmit, submit, order };
+}
+
+/** What will be traded, at which price, and the one button that has the wallet sign it. */
+export function DexReviewScreen() {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'DexTrade'>();
+  const params = useRouteParams<'DexReview', 'DexTrade'>();
+  const { query, quote, token, isExpired, bringsNothing, canSubmit, submit, order } =
+    useReview(params);
+  const mayTrade = useSelector(buyWizardAvailableSelector);
+  const isAccountPending = useSelector(isBuyWizardPendingSelector);
+  const { enterWallet, isEntering } = useEnterWallet();
+  const { state } = order;
+  const isBusy = order.isBusy || state.status === 'succeeded';
+  useStayWhileMoving(order);
+
+  if (state.status === 'unknown') {
+    return (
+      <Screen header={<Screen.NavBar onBack={navigation.goBack} />} testID="DexReview">
+        <UnknownOutcome
+          onCheckAgain={() => void order.resume()}
+          onOpenHistory={() => openDexOrders(params.request.tokenId)}
+          wasAccepted={state.wasAccepted}
+        />
+      </Screen>
+    );
+  }
+
+  const failure = state.status === 'failed' ? toFailureKey(state.error) : undefined;
+  const problem = bringsNothing ? 'DEX.DEFINE.ONLY_FEES' : failure;
+  // Who has entered the wallet anew looks at the order again before it is signed.
+  const isWalletClosed = failure === 'DEX.REVIEW.FAILED.walletClosed';
+  const confirm = () => (isWalletClosed ? enterWallet(order.reset) : submit());
+  return (
+    <Screen
+      footer={
+        <Actions>
+          <ErrorNotice text={problem && !isBusy ? t(problem) : undefined} />
+          {isBusy && (
+            <Text aria-live="polite" textAlign="center" tone="neutral" type="body3">
+              {t(state.status === 'confirming' ? 'DEX.REVIEW.CONFIRMING' : 'DEX.REVIEW.PLACING')}
+            </Text>
+          )}
+          {isExpired && !isBusy ? (
+            <ExpiredQuoteButton
+              isLoading={query.isFetching}
+              onRefresh={() => query.refetch({ throwOnError: true })}
+            />
+          ) : (
+            <MainAction
+              disabled={!canSubmit || query.isFetching || !mayTrade}
+              loading={isBusy || isEntering || isAccountPending}
+              onPress={confirm}
+              testID="SubmitDexOrder"
+              text={t(`DEX.REVIEW.SUBMIT.${params.tradeType}`)}
+              tone="brand"
+            />
+          )}
+        </Actions>
+      }
+      header={
+        <Screen.NavBar
+          onBack={isBusy ? undefined : navigation.goBack}
+          title={t('DEX.REVIEW.TITLE')}
+        />
+      }
+      scrollable
+      spacingHorizontal={5}
+      testID="DexReview"
+    >
+      <Screen.ScrollView>
+        <Layout gap={5} spacingBottom={5}>
+          {quote && token ? (
+            <Details quote={quote} token={token} tradeType={params.tradeType} />
+          ) : (
+            <NoQuote query={query} />
+          )}
+          <Text tone="neutral" type="body3">
+            {t('DEX.REVIEW.RISK')}
+          </Text>
+        </Layout>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}
+
+function NoQuote({ query }: { query: ReturnType<typeof useDexQuoteQuery> }) {
+  const { t } = useTranslation();
+  const hasFailed = query.isError || query.data === null;
+  if (!hasFailed) {
+    return (
+      <Layout align="center" aria-busy gap={3} spacingVertical={5}>
+        <Text skeleton skeletonWidth={200} type="heading3" />
+        <Text skeleton skeletonWidth={120} />
+      </Layout>
+    );
+  }
+  return (
+    <FailureMessage
+      body={t('DEX.REVIEW.NO_QUOTE.BODY')}
+      isRetrying={query.isFetching}
+      onRetry={() => void query.refetch()}
+      title={t('DEX.REVIEW.NO_QUOTE.TITLE')}
+    />
+  );
+}

@@ -1,0 +1,12 @@
+import { openOverTabs } from '../../../base/navigation';
+import { useOncePerCustomer } from '../../../tabs/home/startup/useOncePerCustomer';
+import { unsettledDexOrder } from './unsettledDexOrder';
+
+const tellOfUnsettledOrder = () =>
+  unsettledDexOrder.get() === null || openOverTabs('UnsettledDexOrderSheet', undefined);
+
+/** Tells a customer, once after a launch or a sign-in, of an order that was not seen to end. */
+export function Startup() {
+  useOncePerCustomer(tellOfUnsettledOrder);
+  return null;
+}

@@ -1,0 +1,54 @@
+import { FieldError, FormScreen, Layout, TextInput } from '@frontend/design-system-ui-kit-mobile';
+import { equitiesAcatsState$, sanitizeWholeNumberInput } from '@frontend/equities-acats';
+import { useState } from 'react';
+import { useStackNavigation } from '../../../base/navigation';
+import { StepHeader } from './StepHeader';
+import { useTranslation } from './texts';
+
+/** Brokers hand over whole shares only. */
+export function EquitiesAcatsShares() {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'EquitiesAcatsStack'>();
+  const [assets, setAssets] = useState(() => equitiesAcatsState$.peek().assets ?? []);
+  const [wasSubmitted, setWasSubmitted] = useState(false);
+
+  const change = (asset: string, text: string) =>
+    setAssets((old) =>
+      old.map((one) =>
+        one.asset === asset ? { ...one, shares: sanitizeWholeNumberInput(text) } : one,
+      ),
+    );
+  function goOn() {
+    setWasSubmitted(true);
+    if (!assets.every(({ shares }) => shares)) return;
+    equitiesAcatsState$.assets.set(assets);
+    navigation.navigate('EquitiesAcatsReview');
+  }
+  return (
+    <FormScreen
+      buttonText={t('EQUITIES.ACATS.CONTINUE')}
+      header={<StepHeader step={4} />}
+      isSubmitting={false}
+      onSubmit={goOn}
+      testID="EquitiesAcatsShares"
+      text={t('EQUITIES.ACATS.SHARES.BODY')}
+      title={t('EQUITIES.ACATS.SHARES.TITLE')}
+    >
+      {assets.map(({ asset, name, shares = '' }) => (
+        <Layout key={asset} gap={1}>
+          <TextInput
+            error={wasSubmitted && !shares}
+            inputMode="numeric"
+            label={t('EQUITIES.ACATS.SHARES.LABEL', { name })}
+            maxLength={9}
+            onChange={(text) => change(asset, text)}
+            value={shares}
+          />
+          <FieldError
+            text={wasSubmitted && !shares ? t('EQUITIES.ACATS.SHARES.ERROR') : undefined}
+          />
+        </Layout>
+      ))}
+    </FormScreen>
+  );
+}

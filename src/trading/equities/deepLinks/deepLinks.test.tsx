@@ -1,0 +1,45 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { loadAssets } from '../../../base/appLoading/appLoadingSlice';
+import { getCurrentRoute, navigationRef } from '../../../base/navigation';
+import { store } from '../../../base/store';
+
+const sandbox = runSandbox();
+const demo = 'demo@vorlan.test';
+const UNIFIED = { unifiedEquitiesHoldex: true, tokenizedAssetsEnabled: true };
+
+beforeEach(() => sandbox.reset());
+afterEach(() => setMockedFlags({}));
+
+test.each([
+  ['an account', [], 'EquitiesAcatsSelectBroker'],
+  ['none yet', ['noStockAccount' as const], 'EquitiesIntro'],
+])('with %s, the link to a transfer opens %2$s', async (_, situations, route) => {
+  await sandbox.situations({ [demo]: [...situations] });
+  await renderRoute('EquitiesAcatsDeepLink', { customer: demo });
+  await waitFor(() => expect(getCurrentRoute()).toBe(route));
+});
+
+test.each<[string, Partial<DeclaredFlags>, string, string]>([
+  ['ALDV', {}, 'ALDV', 'equity'],
+  ['ALDV', UNIFIED, 'ALDVx', 'tokenized_asset'],
+  // It has no tokenized twin.
+  ['FJDL', UNIFIED, 'FJDL', 'equity'],
+])('the link to %s, with %j, opens the page of %s', async (code, flags, assetName, assetClass) => {
+  setMockedFlags(flags);
+  await renderRoute('EquityDeepLink', { customer: demo, params: { assetName: code } });
+  store.dispatch(loadAssets());
+  await waitFor(() =>
+    expect(navigationRef.current?.getRootState()?.routes).toMatchObject([
+      { name: 'HomeTabs' },
+      { name: 'Asset', params: { assetName, assetClass } },
+    ]),
+  );
+});
+
+test('a visitor is shown what tokenized stocks are', async () => {
+  await renderRoute('HoldexIntroDeepLink');
+  await waitFor(() => expect(getCurrentRoute()).toBe('TokenizedAssetsIntro'));
+});

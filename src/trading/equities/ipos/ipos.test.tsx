@@ -1,0 +1,73 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { getCurrentRoute } from '../../../base/navigation';
+import { queryClient } from '../../../base/queryClient';
+
+const sandbox = runSandbox();
+const customer = 'demo@vorlan.test';
+const DAY_MS = 86_400_000;
+
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByText(name));
+
+beforeEach(async () => {
+  await sandbox.reset();
+});
+afterEach(() => setMockedFlags({}));
+
+describe.each([
+  ['tokenized shares', true, 'POST /token-sales/allocations'],
+  ['shares', false, 'POST /ipos/{ipoId}/orders'],
+])('a pre-order of %s', (_, tokenizedAssetsEnabled, route) => {
+  beforeEach(() => setMockedFlags({ ipos: true, tokenizedAssetsEnabled }));
+
+  async function order() {
+    await renderRoute('IpoDetails', { customer, params: { id: 'lumara' } });
+    // What it may refuse depends on what has loaded.
+    const start = await screen.findByText('Pre-order shares');
+    await waitFor(() => {
+      fireEvent.click(start);
+      expect(getCurrentRoute()).toBe('Define');
+    });
+    fireEvent.click(await screen.findByText('$100'));
+    await press('Review pre-order');
+    fireEvent.click(await screen.findByRole('checkbox'));
+    const submit = await screen.findByText('Place pre-order');
+    fireEvent.click(submit);
+    fireEvent.click(submit);
+  }
+
+  test('is placed once, though its answer is lost, and becomes shares at the listing', async () => {
+    await sandbox.fault({ route, loseAnswer: true });
+    await order();
+    await press('View receipt');
+    await screen.findByText('Accepted');
+    expect(await sandbox.calls(route)).toBe(1);
+
+    await sandbox.control('listCompany', { id: 'lumara' });
+    await queryClient.refetchQueries({ queryKey: ['ipos'] });
+    await screen.findByText('Complete');
+    await screen.findByText(/^\$(79|80)\.\d\d$/);
+  });
+
+  test('is refused once the offering has closed, and says so', async () => {
+    await sandbox.fault({ route, status: 400, errors: [{ type: 'Offering closed' }] });
+    await order();
+    await screen.findByText(/just stopped taking pre-orders/);
+    expect(getCurrentRoute()).toBe('IpoReview');
+  });
+});
+
+test.each([
+  [0, 'Pre-order shares'],
+  [6, undefined],
+  [13, undefined],
+])('after %d days, the footer offers %s', async (days, button) => {
+  setMockedFlags({ ipos: true });
+  await sandbox.advanceClock(days * DAY_MS);
+  await renderRoute('IpoDetails', { customer, params: { symbol: 'LUMR', asset_class: 'equity' } });
+  await screen.findByText('How it goes on');
+  if (button) await screen.findByText(button);
+  else expect(screen.queryByText('Pre-order shares')).toBeNull();
+});

@@ -1,0 +1,35 @@
+import { Stake } from '@frontend/design-system-icons';
+import { Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useRootNavigation } from '../../../base/navigation';
+import { useIsEquitiesEnabled, usePortfolioAssetDetail } from '../../../markets/markets';
+import { useTranslation } from './texts';
+import { useStockLendingEnrollment } from './useEquitiesRewards';
+
+/** On the page of a stock that the customer holds. */
+export function StockLendingEntry({ asset }: { asset: string }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { isStockLendingEnrollmentEnabled } = useIsEquitiesEnabled();
+  const { stockLendingStatus } = useStockLendingEnrollment();
+  const { data: held } = usePortfolioAssetDetail({ asset, assetClass: 'equity' });
+  const isHeld = Number(held?.cash_balance ?? 0) > 0;
+  if (!isStockLendingEnrollmentEnabled || !isHeld || !stockLendingStatus) return null;
+  const isNew = stockLendingStatus === 'disabled';
+  return (
+    <Card paddingSize="none">
+      <ListItem
+        icon={<ListItem.CircleIcon icon={Stake} tone="brand" />}
+        onPress={() => navigation.navigate(isNew ? 'StockLendingIntro' : 'StockLendingOverview')}
+        showNavigationHint
+        spacingHorizontal={5}
+      >
+        <ListItem.Left>
+          <ListItem.LeftPrimaryLabel>{t('STOCK_LENDING.ENTRY.TITLE')}</ListItem.LeftPrimaryLabel>
+          <ListItem.SecondaryLabel wrap>
+            {t('STOCK_LENDING.ENTRY.BODY', { context: stockLendingStatus })}
+          </ListItem.SecondaryLabel>
+        </ListItem.Left>
+      </ListItem>
+    </Card>
+  );
+}

@@ -1,0 +1,168 @@
+import { Stocks } from '@frontend/design-system-mobile-illustrations';
+import {
+  Actions,
+  Button,
+  Container,
+  Illustration,
+  Layout,
+  ListItem,
+  OtherAction,
+  QueryState,
+  Screen,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { DEFAULT_OBSCURE_MASK, useAssetFormatter } from '@frontend/formatting-core';
+import { Decimal } from 'decimal.js';
+import { useSelector } from 'react-redux';
+import { useRootNavigation } from '../../../base/navigation';
+import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { AssetRow } from '../../../markets/markets';
+import { EquitiesIntro } from '../intros/intros';
+import { useLacksStockAccount } from '../useLacksStockAccount';
+import { PendingStockPayoutListItem } from './payoutItems';
+import { StockLendingIntro } from './StockLendingIntro';
+import { useTranslation } from './texts';
+import { useEquitiesRewards, useStockLendingEnrollment } from './useEquitiesRewards';
+
+const ILLUSTRATION_WIDTH = 160;
+
+/** To the cent, most daily rewards would show as nothing. */
+const DAILY_DECIMALS = 4;
+
+function useRewardFormatter(decimals?: number) {
+  const format = useAssetFormatter('USD', { decimals });
+  const isVisible = useSelector(balancesVisibilitySelector);
+  return (value: string) => (isVisible ? String(format(value)) : DEFAULT_OBSCURE_MASK);
+}
+
+export function LendingPaused() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  return (
+    <Layout align="center" gap={4} spacingVertical={10}>
+      <Illustration source={Stocks} width={ILLUSTRATION_WIDTH} />
+      <Text accessibilityRole="header" textAlign="center" type="heading3">
+        {t('STOCK_LENDING.OVERVIEW.LENDING_PAUSED')}
+      </Text>
+      <Text textAlign="center" tone="neutral">
+        {t('STOCK_LENDING.OVERVIEW.LENDING_PAUSED_BODY')}
+      </Text>
+      <Button
+        onPress={() => navigation.navigate('StockLendingIntro')}
+        size="md"
+        text={t('STOCK_LENDING.OVERVIEW.RE_ENROLL_IN_STOCKS_LENDING')}
+        tone="primary"
+      />
+    </Layout>
+  );
+}
+
+/** What each lent share has earned since the last trading day. */
+export function StocksOnLoan() {
+  const { t } = useTranslation();
+  const { equityRewards, equitiesOnLoan, isError, refetch } = useEquitiesRewards();
+  const format = useRewardFormatter(DAILY_DECIMALS);
+  const formatTotal = useRewardFormatter();
+  const rewards = Object.entries(equitiesOnLoan);
+  const sum = Decimal.sum(0, ...rewards.map(([, reward]) => reward)).toFixed();
+  return (
+    <QueryState
+      name="Stocks on loan"
+      query={{ data: equityRewards, isError, refetch }}
+      size="screen"
+    >
+      {({ total_paid = '0', next_payout_date }) => (
+        <Layout gap={5} spacingVertical={3}>
+          <Layout gap={1}>
+            <Text type="heroNumber">{format(sum)}</Text>
+            <Text tone="neutral">{t('STOCK_LENDING.OVERVIEW.SINCE_YESTERDAY')}</Text>
+          </Layout>
+          <Container>
+            {next_payout_date && <PendingStockPayoutListItem nextPayoutDate={next_payout_date} />}
+            <PayoutsRow total={formatTotal(total_paid)} />
+          </Container>
+          <Container>
+            <Text accessibilityRole="header" type="label1">
+              {t(
+                rewards.length > 0
+                  ? 'STOCK_LENDING.OVERVIEW.ON_LOAN'
+                  : 'STOCK_LENDING.ON_LOAN_EMPTY.TITLE',
+              )}
+            </Text>
+            {rewards.length === 0 && (
+              <Text tone="neutral" type="body2">
+                {t('STOCK_LENDING.ON_LOAN_EMPTY.BODY')}
+              </Text>
+            )}
+            {rewards.map(([asset, reward]) => (
+              <AssetRow
+                key={asset}
+                asset={{ asset, asset_class: 'equity' }}
+                right={
+                  <ListItem.Right>
+                    <ListItem.RightPrimaryLabel>{format(reward)}</ListItem.RightPrimaryLabel>
+                  </ListItem.Right>
+                }
+              />
+            ))}
+          </Container>
+        </Layout>
+      )}
+    </QueryState>
+  );
+}
+
+function PayoutsRow({ total }: { total: string }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  return (
+    <ListItem onPress={() => navigation.navigate('StockLendingPayouts')} showNavigationHint>
+      <ListItem.Left>
+        <ListItem.LeftPrimaryLabel>{t('STOCK_LENDING.OVERVIEW.PAYOUTS')}</ListItem.LeftPrimaryLabel>
+        <ListItem.SecondaryLabel>{t('STOCK_LENDING.OVERVIEW.TOTAL')}</ListItem.SecondaryLabel>
+      </ListItem.Left>
+      <ListItem.Right>
+        <ListItem.RightPrimaryLabel>{total}</ListItem.RightPrimaryLabel>
+      </ListItem.Right>
+    </ListItem>
+  );
+}
+
+export function StockLendingOverviewView() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const lacksAccount = useLacksStockAccount();
+  const { stockLendingStatus, query } = useStockLendingEnrollment();
+  const isLending = stockLendingStatus === 'enabled';
+  // A link leads here, whoever follows it.
+  if (lacksAccount) return <EquitiesIntro />;
+  if (stockLendingStatus === 'disabled') return <StockLendingIntro />;
+  return (
+    <Screen
+      footer={
+        isLending && (
+          <Actions>
+            <OtherAction
+              onPress={() => navigation.navigate('StockLendingStopSheet')}
+              size="lg"
+              text={t('STOCK_LENDING.OVERVIEW.STOP')}
+              tone="negative"
+            />
+          </Actions>
+        )
+      }
+      header={
+        <Screen.NavBar onBack={navigation.goBack} title={t('STOCK_LENDING.OVERVIEW.TITLE')} />
+      }
+      scrollable
+      spacingHorizontal={5}
+      testID="StockLendingOverview"
+    >
+      <Screen.ScrollView>
+        <QueryState name="Stock lending" query={query} size="screen">
+          {() => (isLending ? <StocksOnLoan /> : <LendingPaused />)}
+        </QueryState>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

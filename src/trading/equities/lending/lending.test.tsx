@@ -1,0 +1,59 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { getCurrentRoute } from '../../../base/navigation';
+import { queryClient } from '../../../base/queryClient';
+
+const sandbox = runSandbox();
+const customer = 'demo@vorlan.test';
+const DAY_MS = 86_400_000;
+const SWITCH = 'PUT /equities/account/lending';
+
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByText(name));
+
+beforeEach(() => sandbox.reset());
+afterEach(() => setMockedFlags({}));
+
+test('stocks are lent out from a stock’s page, pay, and are taken back', async () => {
+  setMockedFlags({ stockLendingEnrollment: true });
+  await renderRoute('Asset', { customer, params: { assetName: 'ALDV', assetClass: 'equity' } });
+  await press('Stock lending');
+  // The switch holds though its answer is lost.
+  await sandbox.fault({ route: SWITCH, loseAnswer: true, times: 1 });
+  await press('Agree and start lending');
+  await screen.findByText('On loan');
+  await screen.findByText('In 9 days');
+  // Nothing is earned yet.
+  await screen.findAllByText('$0.0000');
+
+  await sandbox.advanceClock(10 * DAY_MS);
+  await queryClient.refetchQueries();
+  await press('Payouts');
+  const payouts = within(await screen.findByTestId('StockLendingPayouts'));
+  await payouts.findByText('In 39 days');
+  await payouts.findByText(/^\$\d\.\d\d$/);
+  fireEvent.click(payouts.getByLabelText('Back'));
+
+  await press('Stop lending');
+  await waitFor(() => expect(getCurrentRoute()).toBe('StockLendingStopSheet'));
+  fireEvent.click(screen.getAllByText('Stop lending').at(-1) as HTMLElement);
+  await screen.findByText('Lend my stocks again');
+});
+
+test('a switch that fails says so', async () => {
+  await sandbox.fault({ route: SWITCH, status: 503 });
+  await renderRoute('StockLendingIntro', { customer });
+  await press('Agree and start lending');
+  await screen.findByText('We couldn’t change this. Please try again.');
+});
+
+test('an account that can’t be read is not taken for none', async () => {
+  await sandbox.fault({ route: 'GET /equities/account', status: 503 });
+  await renderRoute('StockLendingOverview', { customer });
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Stocks and ETFs')).toBeNull();
+  await sandbox.endFaults();
+  await press('Try again');
+  await screen.findByText('Earn on the stocks you hold');
+});

@@ -1,0 +1,27 @@
+import { useTap } from '@frontend/app-core';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useSelector } from 'react-redux';
+import { assetsMapSelector } from '../../../../markets/markets/assetsSlice';
+import { FUTURES_PAYMENT_CURRENCY } from '../constants';
+import { futuresOrders } from '../futuresOrders';
+import { useTranslation } from '../texts';
+import { buildQuickAmounts } from './quickAmounts';
+
+const FEWEST = 3;
+
+/** For both keyboards. */
+export function useFuturesQuickAmounts() {
+  const { t } = useTranslation();
+  const method = useTap(futuresOrders.futuresSelectedPaymentMethod);
+  const currency = method?.asset.asset ?? FUTURES_PAYMENT_CURRENCY;
+  const displayDecimals = useSelector(assetsMapSelector)[currency]?.display_decimals ?? 0;
+  const format = useAssetFormatter(currency, { decimals: 'none' });
+  const options = buildQuickAmounts({
+    currency,
+    method,
+    displayDecimals,
+    maxLabel: t('FUTURES.AMOUNT_INPUT.MAX'),
+    format,
+  });
+  return options && options.length >= FEWEST ? options : undefined;
+}

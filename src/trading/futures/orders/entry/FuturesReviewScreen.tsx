@@ -1,0 +1,256 @@
+import { useTap } from '@frontend/app-core';
+import {
+  Actions,
+  Container,
+  ErrorNotice,
+  FailureMessage,
+  KeyboardAwareScreen,
+  Layout,
+  ListItem,
+  Notification,
+  Screen,
+  Text,
+  ToastService,
+  UnknownOutcome,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import { useHoldMoneyMoving } from '@frontend/money-action';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { replaceFlow, useRootNavigation, useStackNavigation } from '../../../../base/navigation';
+import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
+import { isEEAUserSelector } from '../../../../markets/markets';
+import { CardCheck } from '../../../trade/review/cardCheck/CardCheck';
+import { ExpiredQuoteButton } from '../../../trade/review/ExpiredQuoteButton';
+import { TradeCodeField } from '../../../trade/review/SecondFactor';
+import { openOrderHistory } from '../../../trade/review/unsettled/openOrderHistory';
+import { useHasSettledEarlierOrder } from '../../../trade/review/unsettled/useHasSettledEarlierOrder';
+import { futuresStore$ } from '../../auth/futuresStore';
+import { EEADisclaimer } from '../../infoSheets/EEADisclaimer';
+import { calculateSize } from '../../review/calculateSize';
+import { OrderDetails, PaymentRow } from '../../review/OrderDetails';
+import { StatusNotice } from '../../status/StatusNotice';
+import { isTradingDisabled$ } from '../../status/statusStore';
+import { SUBMIT_BUTTON_TEST_ID, SubmitButton } from '../amount/NumberInputLayout';
+import { FUTURES_PAYMENT_CURRENCY, MINIMUM_ORDER_AMOUNT } from '../constants';
+import { futuresOrders } from '../futuresOrders';
+import { getLimitResults } from '../orderFigures';
+import { toOrderErrorMessage, toReasonKey } from '../payment/orderErrors';
+import { useActiveInstrument, usePartialOrderForm } from '../payment/orderForm';
+import { useCtsSegmentation } from '../payment/useCtsSegmentation';
+import { DOLLARS, useInstantOrderExecution } from '../payment/useInstantOrderExecution';
+import { hasNoOpenOrder } from '../placement';
+import { t, useTranslation } from '../texts';
+import { EarlierOrder } from './EarlierOrder';
+import { findHeldPosition } from './heldPosition';
+import { usePriceFollowing } from './usePriceFollowing';
+
+const { store, actions } = futuresOrders;
+
+/** Where the position closes by itself. A press edits both limits. */
+function LimitRows({ quoteAmount, isFixed }: { quoteAmount: string; isFixed: boolean }) {
+  const { t } = useTranslation();
+  const limits = useTap(store.limits);
+  const { leverage } = usePartialOrderForm();
+  const navigation = useRootNavigation();
+  const results = getLimitResults(quoteAmount, leverage, limits);
+  const formatResult = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { sign: 'always' });
+  const formatMove = usePercentFormatter({ sign: 'exceptZero' });
+  const row = (name: 'STOP_LOSS' | 'TAKE_PROFIT', move: number | null, result: number) => {
+    const isSet = move !== null && Number.isFinite(move);
+    return (
+      <ListItem
+        accessibilityHint={t('FUTURES.REVIEW.EDIT_LIMITS')}
+        onPress={isFixed ? undefined : () => navigation.navigate('FuturesLimitsEditSheet')}
+        showNavigationHint={!isFixed}
+        testID={`FuturesLimit-${name}`}
+        verticalPaddingSize="md"
+      >
+        <ListItem.Left>
+          <Text tone="neutral" type="body2">
+            {t(`FUTURES.REVIEW.${name}`)}
+          </Text>
+        </ListItem.Left>
+        <ListItem.Right>
+          <Text type="label2">{isSet ? formatMove(move / 100) : t('FUTURES.REVIEW.NO_LIMIT')}</Text>
+          {isSet && quoteAmount !== '' && (
+            <Text tone="neutral" type="body3">{`≈${formatResult(result)}`}</Text>
+          )}
+        </ListItem.Right>
+      </ListItem>
+    );
+  };
+  return (
+    <Layout>
+      {row('STOP_LOSS', limits.stopLoss, results.stopLoss)}
+      {row('TAKE_PROFIT', limits.takeProfit, results.takeProfit)}
+    </Layout>
+  );
+}
+
+/** A trade that went through unseen may have turned the payment into dollars. */
+function chooseAnew() {
+  actions.selectPaymentMethod(DOLLARS);
+  actions.enterAmount('0');
+  // "Your last order went through" may sound as if there were a position.
+  ToastService.show({ text: t('FUTURES.REVIEW.ONLY_TRADED') });
+}
+
+/** All that is about to happen, and the one button that makes it happen. */
+function Review() {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'FuturesOrderEntry'>();
+  const instrument = useActiveInstrument();
+  const { side, leverage } = usePartialOrderForm();
+  const asset = instrument?.base ?? '';
+  const formatUsd = useAssetFormatter(FUTURES_PAYMENT_CURRENCY);
+  const isTradingDisabled = useTap(isTradingDisabled$);
+  const reason = useTap(store.errors.orderSubmission);
+  const isEEA = useSelector(isEEAUserSelector);
+  const [isAddition] = useState(
+    () => findHeldPosition(instrument?.symbol ?? '', side) !== undefined,
+  );
+  const isClear = useHasSettledEarlierOrder(chooseAnew);
+  usePriceFollowing();
+  useCtsSegmentation();
+  // What went wrong here says nothing of the next review.
+  useEffect(() => () => store.errors.orderSubmission.set(null), []);
+  const isConnected = useTap(futuresStore$.isSignedIn);
+  useEffect(() => {
+    // A lost session may have been what stood in the way.
+    if (isConnected) store.errors.orderSubmission.set(null);
+  }, [isConnected]);
+  const order = useInstantOrderExecution({
+    onOpened(payer) {
+      const { initialMargin } = store.activeForm.peek();
+      const usdAmount = formatUsd(calculateSize(Number(initialMargin), leverage));
+      const ticker = instrument?.symbol ?? '';
+      replaceFlow('FuturesOrderEntry', 'SuccessSheet', {
+        flow: 'Futures',
+        usdAmount,
+        asset,
+        paymentAsset: payer,
+        side,
+        ticker,
+      });
+      actions.reset();
+    },
+  });
+  const { price, quoteAmount, isRunning, moved, secondFactor } = order;
+  const { challenge, endChallenge } = order.purchase.execute;
+  useHoldMoneyMoving(moved !== undefined);
+  useStayWhileMoving({
+    isBusy: isRunning,
+    getState: () => ({ status: order.isUnderWay() ? 'submitting' : 'idle' }),
+    endChallenge,
+  });
+
+  if (challenge) return <CardCheck html={challenge.html} onEnd={endChallenge} />;
+  if (order.unknown && !isRunning) {
+    return (
+      <Screen header={<Screen.NavBar onBack={navigation.goBack} />} testID="FuturesReview">
+        <UnknownOutcome
+          onCheckAgain={() => void order.submit()}
+          onOpenHistory={() => openOrderHistory({ isScheduled: false })}
+          wasAccepted={order.unknown.wasAccepted}
+        />
+      </Screen>
+    );
+  }
+
+  const way = side === 'buy' ? 'LONG' : 'SHORT';
+  // The firm price may bring less than the amount that was typed.
+  const isTooSmall = quoteAmount !== '' && Number(quoteAmount) < MINIMUM_ORDER_AMOUNT;
+  const problem = isTooSmall ? 'Order:Below minimum' : reason;
+  return (
+    <KeyboardAwareScreen
+      footer={
+        <Actions>
+          <ErrorNotice text={problem && !isRunning ? t(toReasonKey(problem)) : undefined} />
+          {isRunning && (
+            <Text aria-live="polite" textAlign="center" tone="neutral" type="body3">
+              {t(`FUTURES.REVIEW.STEP.${order.step}`)}
+            </Text>
+          )}
+          <TradeCodeField factor={secondFactor} isBusy={isRunning} />
+          {price.isExpired && !isRunning ? (
+            <ExpiredQuoteButton isLoading={price.isLoading} onRefresh={price.refresh} />
+          ) : (
+            <SubmitButton
+              disabled={
+                quoteAmount === '' ||
+                isTooSmall ||
+                secondFactor.isMissing ||
+                price.isLoading ||
+                isTradingDisabled ||
+                !isClear ||
+                order.isSubmissionBlockedAfterError
+              }
+              loading={isRunning}
+              onPress={() => void order.submit()}
+              size="xxl"
+              testID={SUBMIT_BUTTON_TEST_ID}
+              text={t(`FUTURES.REVIEW.CONFIRM.${way}`)}
+              tone="brand"
+            />
+          )}
+        </Actions>
+      }
+      header={<Screen.NavBar onBack={isRunning ? undefined : navigation.goBack} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="FuturesReview"
+    >
+      <Screen.ScrollView keyboardShouldPersistTaps="handled">
+        <Layout gap={5} spacingBottom={5} spacingTop={3}>
+          <Text accessibilityRole="header" type="editorial4">
+            {t(`FUTURES.REVIEW.TITLE.${way}`, { asset, leverage })}
+          </Text>
+          <StatusNotice isInset />
+          {isAddition && (
+            <Notification size="sm" text={t('FUTURES.REVIEW.ADDITION', { asset })} tone="neutral" />
+          )}
+          {moved && !isRunning && (
+            <Notification
+              size="sm"
+              text={t('FUTURES.REVIEW.MOVED.BODY', { asset: moved.asset })}
+              title={t('FUTURES.REVIEW.MOVED.TITLE')}
+              tone="warning"
+            />
+          )}
+          {price.error && quoteAmount === '' ? (
+            <FailureMessage
+              body={t(toReasonKey(toOrderErrorMessage(price.error)))}
+              isRetrying={price.isLoading}
+              onRetry={() => void price.refresh().catch(() => undefined)}
+              title={t('FUTURES.REVIEW.NO_PRICE')}
+            />
+          ) : (
+            <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
+              <OrderDetails quote$={order.quote$} quoteAmount={quoteAmount} />
+              <PaymentRow />
+              <LimitRows isFixed={isRunning} quoteAmount={quoteAmount} />
+            </Container>
+          )}
+          <Text tone="neutral" type="body3">
+            {t('FUTURES.REVIEW.RISK')}
+          </Text>
+          {isEEA && <EEADisclaimer />}
+        </Layout>
+      </Screen.ScrollView>
+    </KeyboardAwareScreen>
+  );
+}
+
+/** Whoever went back from an order that is still open must not send a second one unawares. */
+export function FuturesReviewScreen() {
+  const navigation = useStackNavigation<'FuturesOrderEntry'>();
+  const [isClear, setIsClear] = useState(hasNoOpenOrder);
+  function goOn(hasSucceeded: boolean) {
+    if (!hasSucceeded) return setIsClear(true);
+    // The draft is the order that went through: one more tap would double the position.
+    actions.enterAmount('0');
+    navigation.goBack();
+  }
+  return isClear ? <Review /> : <EarlierOrder onContinue={goOn} />;
+}

@@ -1,0 +1,181 @@
+import { unsettledQuote } from '@frontend/cts-core';
+import { sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
+import { applyServiceOverrides } from '@frontend/statsig';
+import { executePtlQuote, newPtlQuote, selectResult } from '@frontend/zweb-internal-handlers';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { renderRoute } from '../../../../../testing/renderApp';
+import { runSandbox } from '../../../../../testing/runSandbox';
+import { loadAssets } from '../../../../base/appLoading/appLoadingSlice';
+import { futuresAuthService, setFuturesError } from '../../auth/futuresAuthService';
+import {
+  loadFuturesInstruments,
+  loadFuturesTickers,
+} from '../../instruments/loadFuturesInstruments';
+import { futuresPositions } from '../../positions/futuresPositions';
+import { futuresOrders } from '../futuresOrders';
+import { buildOrderPayload } from '../orderPayload';
+import { unsettledFuturesOrder } from '../placement';
+
+const sandbox = runSandbox();
+
+const EXECUTE = 'POST /instant/quote/{quoteId}';
+const ORDER = 'POST /derivatives/api/v4/send-consumer-order-group';
+
+beforeEach(() => {
+  applyServiceOverrides({ experiments: { futures_instant_payments: 'A' } });
+  return sandbox.reset();
+});
+
+async function tapTwice(button: HTMLElement) {
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+  fireEvent.click(button);
+  fireEvent.click(button);
+}
+const openPosition = async () =>
+  tapTwice(await screen.findByRole('button', { name: 'Open long position' }));
+
+async function open() {
+  const { store } = await renderRoute('FuturesOrderEntry', {
+    customer: 'demo@vorlan.test',
+    params: { ticker: 'PF_XBTUSD' },
+  });
+  act(() => void store.dispatch(loadAssets()));
+  await act(() => Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]));
+}
+
+async function draft(payer: string) {
+  await open();
+  fireEvent.click(await screen.findByTestId('SelectedPaymentMethod'));
+  fireEvent.click(await screen.findByTestId(`FuturesPaymentMethod-${payer}`));
+  for (const key of '100') fireEvent.click(await screen.findByRole('button', { name: key }));
+}
+
+async function review(payer: string) {
+  await draft(payer);
+  await goOn();
+  await screen.findByTestId('FuturesReview');
+}
+
+async function goOn() {
+  const next = await screen.findByTestId('Submit button');
+  await waitFor(() => expect(next.getAttribute('aria-disabled')).not.toBe('true'));
+  fireEvent.click(next);
+}
+
+// The first of the file, since the asset list stays in the store.
+test('“Max” takes the whole balance, also when the asset list is slow', async () => {
+  await sandbox.fault({ route: 'GET /markets/assets', delayMs: 1500 });
+  await open();
+  fireEvent.click(await screen.findByText('Max'));
+  const { initialMargin, paymentMethod } = futuresOrders.store.activeForm.peek();
+  const balance = futuresOrders.futuresSelectedPaymentMethod.peek()?.available ?? 0;
+  expect(Number(initialMargin)).toBeCloseTo(balance, 1);
+  expect(paymentMethod?.asset.subclass).toBe('fiat');
+});
+
+test('a card that was charged too late for the price is not charged again', async () => {
+  await sandbox.situations({ 'demo@vorlan.test': ['paymentTooLate'] });
+  await review('google');
+  await openPosition();
+  fireEvent.click(await screen.findByRole('button', { name: 'Pay' }));
+  await screen.findByText(/Your money is in your USD balance/);
+  await openPosition();
+  await screen.findByText(/^You opened a \$1,000\.00 BTC position/);
+  expect([await sandbox.calls(EXECUTE), await sandbox.calls(ORDER)]).toEqual([1, 1]);
+});
+
+test('a customer whose trades need a code gives one, and pays once', async () => {
+  await sandbox.situations({ 'demo@vorlan.test': ['tradeSecondFactor'] });
+  await review('BTC');
+  await openPosition();
+  const type = async (value: string) =>
+    fireEvent.change(await screen.findByLabelText('Code'), { target: { value } });
+  await type('000000');
+  await openPosition();
+  await screen.findByText('That code isn’t right. Try again.');
+  expect(screen.queryByText('Your position wasn’t opened')).toBeNull();
+  await type('123456');
+  await openPosition();
+  await screen.findByText(/^You opened a \$\d+/);
+  expect([await sandbox.calls(EXECUTE), await sandbox.calls(ORDER)]).toEqual([3, 1]);
+});
+
+test('each trade of a card order takes a code of its own', async () => {
+  await sandbox.situations({ 'demo@vorlan.test': ['tradeSecondFactor'] });
+  await review('google');
+  const payWith = async (value: string) => {
+    fireEvent.change(await screen.findByLabelText('Code'), { target: { value } });
+    await openPosition();
+  };
+  await openPosition();
+  fireEvent.click(await screen.findByRole('button', { name: 'Pay' }));
+  await payWith('123456');
+  fireEvent.click(await screen.findByRole('button', { name: 'Pay' }));
+  await screen.findByText(/Your money is in your USDG balance/);
+  expect(screen.getByLabelText<HTMLInputElement>('Code').value).toBe('');
+  await payWith('123456');
+  await screen.findByText(/^You opened a \$\d+/);
+  expect(await sandbox.calls(ORDER)).toBe(1);
+});
+
+test('stocks whose market has just closed are sold once, and open nothing yet', async () => {
+  await review('ALDV');
+  await sandbox.control('stockMarket', { state: 'closed' });
+  await openPosition();
+  await screen.findByText(/Your stocks are sold when it opens/);
+  expect([await sandbox.calls(EXECUTE), await sandbox.calls(ORDER)]).toEqual([1, 0]);
+  expect(screen.getByText('USD balance')).toBeTruthy();
+});
+
+test('nothing is sold for an order that the venue is sure to refuse', async () => {
+  await review('BTC');
+  const short = { PF_XBTUSD: { type: 'sell', instrument: 'PF_XBTUSD' } };
+  act(() => futuresPositions.updatePositions(short as never));
+  await openPosition();
+  await screen.findByText(/You have a position in the other direction/);
+  expect([await sandbox.calls(EXECUTE), await sandbox.calls(ORDER)]).toEqual([0, 0]);
+});
+
+test('a sale that was open when the customer left is told, and not repeated unawares', async () => {
+  await draft('BTC');
+  const asset = (name: string) => ({ asset: name, class: 'currency' });
+  const sale = {
+    spend_asset: asset('BTC'),
+    receive_asset: asset('USD'),
+    display_asset: asset('USD'),
+  };
+  const payload = { ...sale, amount: '0.002', amount_asset: 'spend', funding_type: 'balance' };
+  const { quote_id: quoteId } = selectResult(await newPtlQuote({ payload } as never));
+  await executePtlQuote({ path: { quoteId }, payload: { funding_type: 'balance' } } as never);
+  unsettledQuote.set(quoteId);
+  await goOn();
+  await screen.findByText('Your last order went through');
+  fireEvent.click(screen.getByRole('button', { name: 'Got it' }));
+  await waitFor(() => expect(screen.queryByTestId('FuturesReview')).toBeNull());
+  expect(screen.getByTestId('SelectedPaymentMethod').textContent).toBe('US Dollar');
+  await screen.findByText(/opened no futures position/);
+  expect(await sandbox.calls(EXECUTE)).toBe(1);
+});
+
+test('an order that went through unseen is told once the venue answers, and the amount is chosen anew', async () => {
+  await draft('USD');
+  await act(() => futuresAuthService.acceptTermsAndConditions());
+  const { activeForm, activeInstrument, limits } = futuresOrders.store.peek();
+  if (!activeInstrument || !limits.stopLossPrice) throw new Error('There is no draft');
+  const order = buildOrderPayload(activeForm, activeInstrument, '100', limits.stopLossPrice);
+  await sendFuturesConsumerOrderGroup({ body: order });
+  unsettledFuturesOrder.set(order.parentOrder.cliOrdId);
+  act(() => {
+    futuresAuthService.isSignedIn.set(false);
+    setFuturesError('session', 'Session:Session expired');
+  });
+  await goOn();
+  const earlier = within(await screen.findByTestId('EarlierFuturesOrder'));
+  expect(earlier.queryByRole('button', { name: 'Go on' })).toBeNull();
+  fireEvent.click(earlier.getByRole('button', { name: 'Connect again' }));
+  await screen.findByText('Your last order went through');
+  fireEvent.click(screen.getByRole('button', { name: 'Go on' }));
+  await waitFor(() => expect(screen.queryByTestId('EarlierFuturesOrder')).toBeNull());
+  expect(screen.queryByTestId('FuturesReview')).toBeNull();
+  expect(futuresOrders.store.activeForm.initialMargin.peek()).toBe('0');
+});

@@ -1,0 +1,93 @@
+import { flow$, fromObservableStore$, queryRequestParam } from '@frontend/app-core';
+import { createInstantMethodsQueryOptions } from '@frontend/cts-core';
+import { createPortfolioDetailQueryOptions } from '@frontend/portfolio-sdk';
+import {
+  createAuthenticatedZwebQueryObservable,
+  createAuthenticatedZwebQueryObservableWithData,
+  featureFlags$,
+  getKey,
+} from '@frontend/trade-foundation';
+import { assetsMap$ } from '../../../../base/observables/assets';
+import { ptlAssetsMap$ } from '../../../../base/observables/ptlAssets';
+import { selectHeldAssets } from '../../../../markets/markets/holdings/portfolioDetail';
+import { WALLET_TYPE } from '../../../trade/payment/wallet/deviceWallet';
+import { FUTURES_PAYMENT_CURRENCY } from '../constants';
+import { futuresOrdersStore$ } from '../futuresOrdersStore';
+import { t } from '../texts';
+import type { FuturesPaymentMethod } from '../types';
+import { chooseDefaultMethod, toBalanceMethods, toInstantMethods } from './paymentMethods';
+
+/** The phone's own wallet, by its name. */
+export const getInstantName = (): string => t(`FUTURES.PAYMENT.WALLET.${WALLET_TYPE}`);
+
+const assets$ = fromObservableStore$(assetsMap$);
+const ptlAssets$ = fromObservableStore$(ptlAssetsMap$);
+const isNonUSDAllowed$ = featureFlags$('nonUSDFuturesInstantEnabled');
+const isInstantEnabled$ = futuresOrdersStore$.instantMethodExperiment.enabled;
+
+/** In dollars, whatever the customer sees their portfolio in. */
+const holdings$ = createAuthenticatedZwebQueryObservable(() =>
+  createPortfolioDetailQueryOptions({
+    params: { quoteCurrency: FUTURES_PAYMENT_CURRENCY },
+    options: { select: selectHeldAssets },
+  }),
+);
+
+const balances$ = flow$(() => {
+  const detail = holdings$.get();
+  const assets = assets$.get();
+  // Before the asset list is in, cash would pass for crypto, whose amounts are typed in dollars.
+  if (!detail || Object.keys(assets).length === 0) return undefined;
+  const ptlAssets = ptlAssets$.get();
+  return toBalanceMethods({
+    holdings: detail.assets,
+    assets,
+    statuses: Object.fromEntries(
+      Object.entries(ptlAssets).map(([name, { status }]) => [name, status]),
+    ),
+  });
+});
+
+const instantListing$ = createAuthenticatedZwebQueryObservableWithData(() =>
+  createInstantMethodsQueryOptions({
+    params: { query: queryRequestParam },
+    options: { enabled: isInstantEnabled$.get() },
+  }),
+);
+
+export const isInstantMethodsLoading$ = flow$(
+  () => isInstantEnabled$.get() && instantListing$.get().isPending,
+);
+
+const instantMethods$ = flow$((): FuturesPaymentMethod[] => {
+  // Only one kind of wallet is offered here, and a phone has one of its own.
+  if (!isInstantEnabled$.get() || WALLET_TYPE !== 'google') return [];
+  return toInstantMethods(instantListing$.get().data, {
+    name: getInstantName(),
+    isNonUSDAllowed: isNonUSDAllowed$.get(),
+  });
+});
+
+const NO_METHODS: FuturesPaymentMethod[] = [];
+
+/** What can pay a futures order now. */
+export const availablePaymentMethods$ = {
+  availableMethods: flow$(() => balances$.get()?.map(({ method }) => method) ?? NO_METHODS),
+  instantMethods: instantMethods$,
+  /** Nothing until the balances and their assets are known. */
+  defaultMethod: flow$(() => {
+    const balances = balances$.get();
+    return balances && chooseDefaultMethod(balances, instantMethods$.get());
+  }),
+};
+
+/** The draft's method with what the list knows of it: a draft holds no balance. */
+export const futuresSelectedPaymentMethod$ = flow$((): FuturesPaymentMethod | undefined => {
+  const drafted = futuresOrdersStore$.activeForm.paymentMethod.get();
+  if (!drafted || drafted.instant) return drafted ?? undefined;
+  const key = getKey(drafted.asset);
+  const listed = availablePaymentMethods$.availableMethods
+    .get()
+    .find(({ asset }) => getKey(asset) === key);
+  return { ...drafted, ...listed };
+});

@@ -1,0 +1,20 @@
+import { useExperiment } from '@frontend/statsig';
+import { useSelector } from 'react-redux';
+import { isEEAUserSelector } from '../../../../markets/markets/equities/region';
+import { isZTQAccount$ } from '../../auth/futuresStore';
+import { chooseLeverageExperiment, getDefaultLeverage } from './defaultLeverage';
+
+/** With what leverage an order begins. */
+export function useDefaultLeverageExperiment(): number {
+  const experiment = chooseLeverageExperiment(useSelector(isEEAUserSelector), isZTQAccount$.peek());
+  return getDefaultLeverage(experiment, useExperiment(experiment).variant);
+}
+
+export function useEducationFlowExperiment() {
+  const { variant } = useExperiment('perps_education_onboarding_flow_v1');
+  return {
+    isControl: !variant || variant === 'CONTROL',
+    isA: variant === 'A',
+    isB: variant === 'B',
+  };
+}

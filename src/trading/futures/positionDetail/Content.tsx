@@ -1,0 +1,217 @@
+import type { Tone } from '@frontend/design-system-core';
+import { Share } from '@frontend/design-system-icons';
+import {
+  Badge,
+  Card,
+  Group,
+  Layout,
+  ListItem,
+  Text,
+  TextTooltip,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import {
+  getFuturesTicker$,
+  useFuturesPriceInfoObservable,
+} from '@frontend/monorepo-websocket-legacy';
+import { useSelector as useObserved } from '@legendapp/state/react';
+import { type ReactNode, useEffect } from 'react';
+import { useRootNavigation } from '../../../base/navigation';
+import { changeTrend } from '../../../markets/markets';
+import { PriceTrendArrow } from '../../trade/PriceTrendArrow';
+import { fetchOpenOrders } from '../ledger/openOrders';
+import type { FuturesPosition } from '../positions/transformOpenPositions';
+import { useTranslation } from './texts';
+
+interface OfContract {
+  /** The contract's symbol. */
+  ticker: string;
+}
+
+interface OfPosition {
+  position: FuturesPosition;
+}
+
+type CardPlace = { groupPosition?: 'first' | 'middle' | 'last' };
+
+interface FigureCardProps extends CardPlace {
+  left: ReactNode;
+  right?: ReactNode;
+  onPress?: () => void;
+  accessibilityHint?: string;
+  testID?: string;
+}
+
+const FigureCard = ({ left, right, ...card }: FigureCardProps) => (
+  <Card {...card}>
+    <Layout align="center" gap={3} horizontal justify="between">
+      <Layout align="center" flex gap={2} horizontal>
+        {left}
+      </Layout>
+      <Layout align="end">{right}</Layout>
+    </Layout>
+  </Card>
+);
+
+/** The result so far; a press shares it. */
+function Pnl({ position, ...card }: OfPosition & CardPlace) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const formatUsd = useAssetFormatter('USD', { sign: 'always', smallNumber: 'lt' });
+  const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'never' });
+  const tone: Tone = changeTrend(position.profitAndLoss);
+  const share = Number(position.net) / Number(position.margin);
+  return (
+    <FigureCard
+      {...card}
+      accessibilityHint={t('FUTURES.OPEN_POSITION.SHARE_HINT')}
+      left={
+        <>
+          <Text type="label2">{t('FUTURES.OPEN_POSITION.YOUR_POSITION')}</Text>
+          <Share size="xs" tone="neutral" />
+        </>
+      }
+      onPress={() =>
+        navigation.navigate('FuturesSharePNLSheet', {
+          position,
+          displayedIn: 'futures-position-detail',
+        })
+      }
+      right={
+        <>
+          <Text tone={tone} type="label1">
+            {formatUsd(position.netUSD)}
+          </Text>
+          <Layout align="center" gap={1} horizontal>
+            <PriceTrendArrow tone={tone} />
+            <Text tone={tone} type="body3">
+              {formatPercent(Number.isFinite(share) ? share : 0)}
+            </Text>
+          </Layout>
+        </>
+      }
+      testID="FuturesPnl"
+    />
+  );
+}
+
+function PositionSize({ position, ...card }: OfPosition & CardPlace) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const formatUsd = useAssetFormatter('USD');
+  const leverage = position.maxFixedLeverage;
+  return (
+    <FigureCard
+      {...card}
+      left={
+        <>
+          <TextTooltip
+            onPress={() => navigation.navigate('PositionSizeExplanationSheet', { leverage })}
+          >
+            {t('FUTURES.POSITION_SIZE')}
+          </TextTooltip>
+          {leverage !== undefined && (
+            <Badge emphasis="low" size="sm" text={`${leverage}×`} tone="neutral" />
+          )}
+        </>
+      }
+      right={<Text type="label2">{formatUsd(position.costUSD)}</Text>}
+    />
+  );
+}
+
+function FundingRate({ ticker, ...card }: OfContract & CardPlace) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const formatPercent = usePercentFormatter({ sign: 'exceptZero', decimals: 'precise' });
+  const ticker$ = useFuturesPriceInfoObservable(ticker);
+  const rate = useObserved(() => ticker$?.fundingRate.get());
+  return (
+    <FigureCard
+      {...card}
+      left={
+        <TextTooltip onPress={() => navigation.navigate('FuturesFundingRateInfoSheet')}>
+          {t('FUTURES.FUNDING_RATE')}
+        </TextTooltip>
+      }
+      right={rate ? <Text type="label2">{formatPercent(rate / 100)}</Text> : null}
+    />
+  );
+}
+
+/** It changes slowly, so it does not follow each tick. */
+function OpenInterest({ ticker, ...card }: OfContract & CardPlace) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const formatUsd = useAssetFormatter('USD', { notation: 'compact' });
+  const { openInterest = 0, price = 0 } = getFuturesTicker$(ticker.toUpperCase())?.peek() ?? {};
+  return (
+    <FigureCard
+      {...card}
+      left={
+        <TextTooltip onPress={() => navigation.navigate('FuturesOpenInterestInfoSheet')}>
+          {t('FUTURES.OPEN_NEW_POSITION.OPEN_INTEREST')}
+        </TextTooltip>
+      }
+      right={<Text type="label2">{formatUsd(openInterest * price)}</Text>}
+    />
+  );
+}
+
+const CARDS = [Pnl, PositionSize, FundingRate, OpenInterest];
+
+function OpenPositionContent({ position, ticker }: OfPosition & OfContract) {
+  useEffect(() => void fetchOpenOrders(), []);
+  return (
+    <Group allowed={CARDS}>
+      <Pnl position={position} />
+      <PositionSize position={position} />
+      <FundingRate ticker={ticker} />
+    </Group>
+  );
+}
+
+const NewPositionContent = ({ ticker }: OfContract) => (
+  <Group allowed={CARDS}>
+    <OpenInterest ticker={ticker} />
+    <FundingRate ticker={ticker} />
+  </Group>
+);
+
+const PLACEHOLDERS = ['FUTURES.PNL', 'FUTURES.POSITION_SIZE', 'FUTURES.FUNDING_RATE'] as const;
+
+function ContentSkeleton() {
+  const { t } = useTranslation();
+  return (
+    <Group>
+      {PLACEHOLDERS.map((label, index) => (
+        <Card key={label}>
+          <ListItem verticalPaddingSize="none">
+            <ListItem.Left>
+              <ListItem.LeftPrimaryLabel skeleton skeletonWidth={80} />
+              <ListItem.SecondaryLabel>{t(label)}</ListItem.SecondaryLabel>
+            </ListItem.Left>
+            <ListItem.Right>
+              <ListItem.RightPrimaryLabel skeleton skeletonWidth={index === 0 ? 120 : 80} />
+              {index === 0 && <ListItem.SecondaryLabel skeleton skeletonWidth={80} />}
+            </ListItem.Right>
+          </ListItem>
+        </Card>
+      ))}
+    </Group>
+  );
+}
+
+/** The figures of the customer's position; without one, those of the contract. */
+export function Content({
+  position,
+  ticker,
+  isLoading,
+}: OfContract & { position?: FuturesPosition; isLoading: boolean }) {
+  if (isLoading) return <ContentSkeleton />;
+  return position ? (
+    <OpenPositionContent position={position} ticker={ticker} />
+  ) : (
+    <NewPositionContent ticker={ticker} />
+  );
+}

@@ -1,0 +1,150 @@
+import { BackHistory } from '@frontend/design-system-icons';
+import { Derivatives } from '@frontend/design-system-mobile-illustrations';
+import {
+  ErrorBoundary,
+  IconButton,
+  Layout,
+  Notification,
+  Screen,
+  StateMessage,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import type { FuturesInstrument } from '@frontend/futures-handlers';
+import { useEffect, useState } from 'react';
+import { useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { DarkTheme } from '../../../base/theme';
+import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
+import { useIsFuturesReady } from '../auth/futuresStore';
+import { useFuturesFtue } from '../ftue/useFuturesFtue';
+import { useFuturesInstrumentInverse } from '../instruments/useFuturesInstrument';
+import { usePosition } from '../positions/futuresPositions';
+import { useFuturesPositionsObservable } from '../positions/livePositions';
+import { StatusNotice } from '../status/StatusNotice';
+import { Chart } from './Chart';
+import { Content } from './Content';
+import type { ChartMode } from './chart/ChartModeSwitcher';
+import { Footer } from './Footer';
+import { Header } from './Header';
+import { PositionFacts, PositionLimits } from './PositionDetails';
+import { useTranslation } from './texts';
+
+/** Once for a device, over the first contract that is opened. */
+function useIntroduction(asset: string, isDue: boolean) {
+  const { hasSeenFtue, markFtueAsSeen, navigateToFtue } = useFuturesFtue();
+  const isShown = isDue && !hasSeenFtue;
+  useEffect(() => {
+    if (!isShown) return;
+    markFtueAsSeen();
+    navigateToFtue(asset);
+  });
+}
+
+/** The customer's position; `hasEnded` once it has gone under their eyes, by a limit or otherwise. */
+function useWatchedPosition(base: string) {
+  useFuturesPositionsObservable();
+  const { position, isLoading: isReading } = usePosition(base);
+  // Until then nobody knows whether there is a position, nor whether the terms are accepted.
+  const isLoading = !useIsFuturesReady() || isReading;
+  const [wasOpen, setWasOpen] = useState(false);
+  if (position && !wasOpen) setWasOpen(true);
+  return { position, isLoading, hasEnded: wasOpen && !position && !isLoading };
+}
+
+function Contract({ instrument }: { instrument: FuturesInstrument }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { symbol, base } = instrument;
+  const asset = { asset: base, asset_class: 'currency' };
+  const name = useAssetName(asset) ?? base;
+  const [chartMode, setChartMode] = useState<ChartMode>('candle');
+  const { position, isLoading, hasEnded } = useWatchedPosition(base);
+  useIntroduction(base, !isLoading && !position);
+  const openHistory = () => navigation.navigate('FuturesHistory', { ticker: symbol });
+  return (
+    <Screen
+      footer={<Footer instrument={instrument} isLoading={isLoading} position={position} />}
+      header={
+        <Screen.NavBar
+          headerCenter={
+            <Layout align="center" gap={3} horizontal justify="center" shrink>
+              <TradeAssetIcon asset={base} assetClass="currency" size="md" />
+              <Text accessibilityRole="header" flexShrink={1} numberOfLines={1} type="label1">
+                {t('FUTURES.DETAIL.TITLE', { asset: name })}
+              </Text>
+            </Layout>
+          }
+          headerRight={
+            <IconButton
+              accessibilityLabel={t('FUTURES.DETAIL.HISTORY')}
+              icon={BackHistory}
+              onPress={openHistory}
+            />
+          }
+          onBack={navigation.goBack}
+        />
+      }
+      scrollable
+      testID="FuturesPositionSheet"
+    >
+      <Screen.ScrollView>
+        <Layout gap={5}>
+          <StatusNotice />
+          {hasEnded && (
+            <Layout spacingHorizontal={5}>
+              <Notification
+                buttonPropsList={[{ onPress: openHistory, text: t('FUTURES.DETAIL.SEE_HISTORY') }]}
+                direction="stacked"
+                size="sm"
+                text={t('FUTURES.DETAIL.ENDED')}
+                tone="neutral"
+              />
+            </Layout>
+          )}
+          <Header
+            chartMode={chartMode}
+            ticker={symbol}
+            toggleChartMode={() => setChartMode(chartMode === 'candle' ? 'line' : 'candle')}
+          />
+          <ErrorBoundary name="Futures chart" resetKey={symbol}>
+            <Chart asset={name} chartMode={chartMode} position={position} ticker={symbol} />
+          </ErrorBoundary>
+          <Layout gap={5} spacingBottom={5} spacingHorizontal={5}>
+            <Content isLoading={isLoading} position={position} ticker={symbol} />
+            {position && <PositionLimits position={position} />}
+            {position && <PositionFacts position={position} />}
+          </Layout>
+        </Layout>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}
+
+function UnknownContract() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  return (
+    <Screen header={<Screen.NavBar onBack={navigation.goBack} />} testID="FuturesPositionSheet">
+      <StateMessage
+        action={{
+          text: t('FUTURES.DETAIL.UNKNOWN.ACTION'),
+          onPress: () => navigation.replace('FuturesContractSelect'),
+        }}
+        body={t('FUTURES.DETAIL.UNKNOWN.BODY')}
+        illustration={Derivatives}
+        size="screen"
+        title={t('FUTURES.DETAIL.UNKNOWN.TITLE')}
+      />
+    </Screen>
+  );
+}
+
+/** A contract with its chart, and the customer's position in it. */
+export function FuturesPositionSheet() {
+  const { ticker } = useRouteParams<'FuturesPositionSheet'>();
+  const instrument = useFuturesInstrumentInverse(ticker);
+  return (
+    <DarkTheme lightStatusBar>
+      {instrument ? <Contract instrument={instrument} key={ticker} /> : <UnknownContract />}
+    </DarkTheme>
+  );
+}

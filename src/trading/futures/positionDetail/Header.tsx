@@ -1,0 +1,50 @@
+import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import { useFuturesPriceInfo } from '@frontend/monorepo-websocket-legacy';
+import { HeroFigure } from '../../../components/HeroFigure';
+import { changeTrend, getPriceDecimals } from '../../../markets/markets';
+import { PriceTrendArrow } from '../../trade/PriceTrendArrow';
+import { ChartModeSwitcher } from './chart/ChartModeSwitcher';
+import { HEADER_HEIGHT } from './dimensions';
+import { useTranslation } from './texts';
+
+type HeaderProps = { ticker: string } & Parameters<typeof ChartModeSwitcher>[0];
+
+/** The contract's price, over its chart. */
+export function Header({ ticker, ...mode }: HeaderProps) {
+  const { t } = useTranslation();
+  const info = useFuturesPriceInfo(ticker);
+  const format = useAssetFormatter('USD', { decimals: getPriceDecimals(info?.price) });
+  const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'never' });
+  const change = info?.last24HrChange;
+  const tone = changeTrend(change);
+  return (
+    <Layout
+      align="center"
+      horizontal
+      justify="between"
+      spacingHorizontal={5}
+      style={{ minHeight: HEADER_HEIGHT }}
+    >
+      <Layout flex>
+        <HeroFigure
+          format={format}
+          skeleton={info?.price === undefined}
+          testID="FuturesPrice"
+          type="heading3"
+          value={info?.price}
+        />
+        <Layout align="center" gap={1} horizontal>
+          <PriceTrendArrow tone={tone} />
+          <Text skeleton={change === undefined} tone={tone} type="body3">
+            {formatPercent((change ?? 0) / 100)}
+          </Text>
+          <Text tone="neutral" type="body3">
+            {t('FUTURES.DETAIL.DAY')}
+          </Text>
+        </Layout>
+      </Layout>
+      <ChartModeSwitcher {...mode} />
+    </Layout>
+  );
+}

@@ -1,0 +1,114 @@
+import { spotV2EquitiesWebsocketClient } from '@frontend/monorepo-websocket-legacy';
+import { invalidatePropsBalances$ } from '@frontend/props-trading';
+import { applyServiceOverrides } from '@frontend/statsig';
+import {
+  createAscendoOrder,
+  getPropPositionsOverview,
+  listAscendoAccounts,
+} from '@frontend/zweb-internal-handlers';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { of } from 'rxjs';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { getCurrentRoute } from '../../base/navigation';
+
+const backend = runSandbox();
+const customer = 'demo@vorlan.test';
+const accountId = 'AA11 DEMO N84G 0001 PROP 1';
+const params = { accountId, symbol: 'ETH/USD' };
+const BUY = 'POST /ascendo/v1/orders';
+const CLOSE = 'POST /ascendo/v1/positions/{tradeId}/close';
+const PURCHASE = 'POST /ascendo/v1/purchases';
+
+const shows = (text: string | RegExp) =>
+  waitFor(() => expect(document.body.textContent).toMatch(text));
+
+async function pressTwice(testID: string) {
+  const button = await screen.findByTestId(testID);
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+  fireEvent.click(button);
+  fireEvent.click(button);
+}
+
+const positions = async () =>
+  (await getPropPositionsOverview({ query: { account_id: accountId } })).data.positions;
+
+beforeEach(async () => {
+  await backend.reset();
+  applyServiceOverrides({ experiments: { consumer_props: true } });
+  const levels = (price: number) => [{ price, qty: 100 }];
+  const book = { symbol: 'ETH/USD', bids: levels(3500), asks: levels(3510) };
+  jest
+    .spyOn(spotV2EquitiesWebsocketClient, 'book')
+    .mockReturnValue(of([{ channel: 'book', data: [book] }]) as never);
+});
+
+test('an order is placed once, though it is pressed twice and its answer is lost', async () => {
+  await renderRoute('PropBuyPanel', { customer, params });
+  fireEvent.click(await screen.findByText('10%'));
+  await backend.fault({ route: BUY, loseAnswer: true });
+  await pressTwice('ConfirmPropBuy');
+  await shows(/You bought 0\.24\d?\sETH/);
+  expect(await backend.calls(BUY)).toBe(1);
+  expect(await positions()).toHaveLength(3);
+});
+
+test('an amount that the account can’t cover is told before it is sent', async () => {
+  await renderRoute('PropBuyPanel', { customer, params });
+  for (const key of '99999') fireEvent.click(await screen.findByRole('button', { name: key }));
+  await shows(/You have \$8,4\d\d\.\d\d for this order/);
+  expect(screen.getByTestId('ConfirmPropBuy').getAttribute('aria-disabled')).toBe('true');
+});
+
+test('a sale whose answer is lost is found out, and not sent again', async () => {
+  await renderRoute('PropSellPanel', { customer, params });
+  await shows(/Sell 0\.48\d?\sETH/);
+  await backend.fault({ route: CLOSE, loseAnswer: true });
+  await pressTwice('ConfirmPropSell');
+  await shows(/You sold 0\.48\d?\sETH/);
+  expect(await backend.calls(CLOSE)).toBe(1);
+});
+
+test('a sale of which a part has failed says so, and shows what is left', async () => {
+  await renderRoute('PropSellPanel', { customer, params });
+  await shows(/Sell 0\.48/);
+  const order = { account_id: accountId, pair: 'ETH/USD', amount: '705', leverage: 1 };
+  await createAscendoOrder({ payload: { ...order, client_order_id: 'second' } });
+  invalidatePropsBalances$.next();
+  await shows(/Sell 0\.68\d?\sETH/);
+  await backend.fault({ route: CLOSE, status: 400, times: 1 });
+  await pressTwice('ConfirmPropSell');
+  await shows('Sell partially completed. Please check your balance.');
+  await shows(/Sell 0\.(2\d*|48\d?)\sETH/);
+  expect(await positions()).toHaveLength(2);
+});
+
+test('a challenge is paid once, and opens its account', async () => {
+  await renderRoute('PropsPlansSheet', { customer });
+  await screen.findByText('Starter');
+  await backend.fault({ route: PURCHASE, loseAnswer: true });
+  await pressTwice('PayForChallenge');
+  await shows('Your challenge has begun.');
+  expect(await backend.calls(PURCHASE)).toBe(1);
+  expect((await listAscendoAccounts()).data.result).toHaveLength(2);
+});
+
+test('a profit is paid out once, though it is pressed twice and the answer is lost', async () => {
+  const PAYOUT = 'POST /ascendo/v1/accounts/{accountId}/payouts';
+  await renderRoute('PropPayoutSheet', {
+    customer: 'trader@vorlan.test',
+    params: { accountId: 'AA46 PERP N84G 0046 PROP 3' },
+  });
+  await backend.fault({ route: PAYOUT, loseAnswer: true });
+  await pressTwice('ConfirmPropPayout');
+  await shows(/\$\d+\.\d\d is in your balance/);
+  expect(await backend.calls(PAYOUT)).toBe(1);
+});
+
+test('who has passed and is not verified yet is led to the verification', async () => {
+  await backend.situations({ [customer]: ['unverified'] });
+  await backend.control('movePrice', { asset: 'BTC', to: '90000' });
+  await renderRoute('Props', { customer });
+  fireEvent.click(await screen.findByRole('button', { name: 'Complete verification' }));
+  await waitFor(() => expect(getCurrentRoute()).not.toBe('Props'));
+});

@@ -1,0 +1,220 @@
+import { setNumberFormatSetting, setQuote } from '@frontend/app-core';
+import type { SanitizedScheduledAction } from '@frontend/cts-core';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { accountPreferencesLoadedSelector } from '@frontend/monorepo-user-account-legacy';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { navigationRef } from '../../../base/navigation';
+import { setPtlPaymentMethod } from '../ptlSlice';
+import type { TradeRouteParams } from '../router/params';
+
+const sandbox = runSandbox();
+
+beforeEach(() => sandbox.reset());
+
+async function open(
+  contextualAsset: string | undefined,
+  params?: Partial<TradeRouteParams>,
+  flags?: Parameters<typeof setMockedFlags>[0],
+) {
+  setMockedFlags({ tokenizedAssetsEnabled: true, enablePDTRestrictions: true, ...flags });
+  const view = await renderRoute('Trade', {
+    customer: 'demo',
+    params: { tradeType: 'buy', contextualAsset, ...params },
+  });
+  await screen.findByTestId('TradeAmount');
+  return view;
+}
+
+const shown = () => screen.getByTestId('TradeAmount').textContent;
+// By role, each look would work out the styles of every key, and starve the app of its answers.
+const reviewButton = () =>
+  screen.getByText('Review order').closest('[role="button"]') as HTMLElement;
+function type(keys: string) {
+  for (const key of keys) fireEvent.keyDown(document.body, { key });
+}
+
+async function review() {
+  await waitFor(() => expect(reviewButton().getAttribute('aria-disabled')).not.toBe('true'));
+  fireEvent.click(reviewButton());
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).not.toBe('Define'));
+  return navigationRef.current?.getCurrentRoute();
+}
+
+test('ten decimals are typed behind a comma, and reach the review with a point', async () => {
+  const { store } = await open('DOT', { amount: '1', amountAsset: 'receive' });
+  act(() => void store.dispatch(setNumberFormatSetting('de-DE')));
+  type('2,012345678999');
+  expect(shown()).toBe('12,0123456789DOT');
+  expect((await review())?.params).toMatchObject({
+    amount: '12.0123456789',
+    inputAsset: { asset: 'DOT' },
+  });
+});
+
+test('yen are grouped and have no decimals', async () => {
+  const { store } = await open('BTC', { tradeType: 'sell' });
+  type('2500.75');
+  // The account's own currency would take its place.
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+  act(() => void store.dispatch(setQuote('JPY')));
+  await waitFor(() => expect(shown()).toBe('¥2,500'));
+  expect(screen.queryByRole('button', { name: '.' })).toBeNull();
+  act(() => void store.dispatch(setQuote('USD')));
+});
+
+test.each([
+  ['ALDV', 'equity', 'halted', 'Trading is halted', false],
+  ['BRKF', 'equity', 'open', 'This stock can only be sold', false],
+  ['QTRAx', 'tokenized_asset', 'holiday', 'Closed for a holiday', true],
+] as const)(
+  'buying %s (%s) while %s says "%s"',
+  async (asset, assetClass, state, notice, isTaken) => {
+    if (state === 'halted') await sandbox.control('haltStock', { asset });
+    else await sandbox.control('stockMarket', { state });
+    await open(asset, { assetClass, amount: '100' });
+    await waitFor(() => expect(screen.getByTestId('MarketNotice').textContent).toContain(notice));
+    if (isTaken) expect((await review())?.name).toBe('Review');
+    else expect(reviewButton().getAttribute('aria-disabled')).toBe('true');
+  },
+);
+
+test('the route opens the choice of payment once', async () => {
+  await open('BTC', { openOnMountPanelType: 'paymentMethodPanel' });
+  await waitFor(() =>
+    expect(navigationRef.current?.getCurrentRoute()?.name).toBe('PaymentMethodPanel'),
+  );
+  act(() => navigationRef.current?.goBack());
+  expect(navigationRef.current?.getCurrentRoute()).toMatchObject({
+    name: 'Define',
+    params: { openOnMountPanelType: undefined },
+  });
+});
+
+describe('an amount that is only shown in the other asset', () => {
+  async function showInBitcoin() {
+    const view = await open('BTC', { amount: '100' });
+    const equivalent = screen.getByTestId('TradeEquivalent');
+    await waitFor(() => expect(equivalent.textContent).toContain('≈'));
+    fireEvent.click(equivalent);
+    return { ...view, figure: shown()?.replace('BTC', '') ?? '' };
+  }
+
+  test('counts as shown once it has been typed over', async () => {
+    const { figure } = await showInBitcoin();
+    fireEvent.keyDown(document.body, { key: 'Backspace' });
+    type(figure.slice(-1));
+    expect((await review())?.params).toMatchObject({
+      amount: figure,
+      inputAsset: { asset: 'BTC' },
+    });
+  });
+
+  test('counts as shown once another currency pays', async () => {
+    const { figure, store } = await showInBitcoin();
+    act(() => void store.dispatch(setPtlPaymentMethod({ type: 'balance', currency: 'USDC' })));
+    expect((await review())?.params).toMatchObject({
+      amount: figure,
+      inputAsset: { asset: 'BTC' },
+      spendAsset: { asset: 'USDC' },
+    });
+  });
+});
+
+describe('an edited order', () => {
+  async function edit(changes: Partial<SanitizedScheduledAction>) {
+    const action = {
+      id: 'order',
+      type: 'buy',
+      amount: '25',
+      amountAsset: 'spend',
+      spendAsset: { asset: 'USD', asset_class: 'currency' },
+      receiveAsset: { asset: 'BTC', asset_class: 'currency' },
+      paymentData: { funding_type: 'balance' },
+      ...changes,
+    } as SanitizedScheduledAction;
+    const { asset: receiveAsset, asset_class: receiveAssetClass } = action.receiveAsset;
+    const editingScheduledOrderSession = { action };
+    const params = { tradeType: 'buy', receiveAsset, receiveAssetClass } as const;
+    // The methods are cached by then, so the form shows before the order's own is selected.
+    await open('ETH');
+    act(() =>
+      navigationRef.current?.navigate('Trade', {
+        screen: 'Define',
+        params: { ...params, editingScheduledOrderSession },
+      }),
+    );
+    await waitFor(() => expect(shown()).toContain('25'));
+  }
+
+  test('stays recurring while its market is closed', async () => {
+    await sandbox.control('stockMarket', { state: 'closed' });
+    await edit({
+      receiveAsset: { asset: 'QTRAx', asset_class: 'tokenized_asset' },
+      trigger: { type: 'time', interval: 'month', start_time: Date.now() / 1000 },
+    });
+    await screen.findByTestId('MarketNotice');
+    expect((await review())?.params).toMatchObject({ amount: '25', recurringInterval: 'month' });
+  });
+
+  test('keeps a target price that is not in the display currency', async () => {
+    await edit({
+      spendAsset: { asset: 'USDC', asset_class: 'currency' },
+      trigger: { type: 'price', target_price: '50000', quote_asset: 'USDC', condition: 'lte' },
+    });
+    expect((await review())?.params).toMatchObject({
+      spendAsset: { asset: 'USDC' },
+      customSchedule: { targetPrice: { amount: 50000, quoteName: 'USDC', priceCondition: 'lte' } },
+    });
+  });
+});
+
+describe('a conversion', () => {
+  const convert = (spendAsset?: string, receiveAsset?: string, amount?: string) => ({
+    tradeType: 'convert' as const,
+    spendAsset,
+    receiveAsset,
+    amount,
+  });
+  const sides = () =>
+    ['spend', 'receive'].map((side) => screen.getByTestId(`ConvertAsset-${side}`).textContent);
+
+  test('opens with the pair that was last reviewed', async () => {
+    await open(undefined, convert('ETH', 'SOL', '0.01'));
+    await review();
+    act(() => navigationRef.current?.navigate('Trade', convert()));
+    await waitFor(() => expect(shown()).toBe('0ETH'));
+    expect(sides()).toEqual([
+      expect.stringContaining('Ethereum'),
+      expect.stringContaining('Solana'),
+    ]);
+  });
+
+  test('does not take the amount of an asset that is gone for another one', async () => {
+    await open(undefined, convert('FIL', 'BTC', '500'));
+    await waitFor(() => expect(sides()[0]).toContain('available'));
+    expect(shown()).not.toContain('500');
+  });
+});
+
+test.each([
+  ['buy', { contextualAsset: 'USDG' }],
+  ['convert', { spendAsset: 'USD', receiveAsset: 'USDG' }],
+] as const)('to %s USDG for dollars is limited by the allowance', async (tradeType, assets) => {
+  await sandbox.situations({ 'demo@vorlan.test': ['autoConvertAllowanceLow'] });
+  await open(undefined, { tradeType, amount: '300', ...assets }, { autoConvertInSell: true });
+  await screen.findByText(/The maximum is \$250/);
+});
+
+test.each([
+  ['ALDV', 'equity', { preselectCustomOrder: true }, /No target price/],
+  ['QTRAx', 'tokenized_asset', { preselectRecurringOrderInterval: 'week' }, /placed once/],
+] as const)(
+  '%s says that it is not the kind of order asked for',
+  async (asset, assetClass, asked, text) => {
+    await sandbox.control('stockMarket', { state: 'closed' });
+    await open(asset, { assetClass, ...asked });
+    await screen.findByText(text);
+  },
+);

@@ -1,0 +1,81 @@
+import type { RecurringInterval } from '@frontend/cts-core';
+import {
+  BottomSheet,
+  DropdownButtonNew,
+  Layout,
+  ListItem,
+  MainAction,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { addDays, addMonths, isSameDay, isToday, setDate } from 'date-fns';
+import { useState } from 'react';
+import { useRouteParams, useStackNavigation } from '../../../../base/navigation';
+import { useTranslation } from '../texts';
+import { intervalTextKey } from './params';
+
+const INTERVALS: RecurringInterval[] = ['day', 'week', 'two_weeks', 'month'];
+
+/** Each day of the coming week, the first of next month, and whatever was chosen before. */
+function startDatesFrom(today: Date, chosen: Date | undefined): Date[] {
+  const week = Array.from({ length: 7 }, (_, days) => addDays(today, days));
+  return [...(chosen ? [chosen] : []), ...week, setDate(addMonths(today, 1), 1)]
+    .filter((date, index, dates) => dates.findIndex((other) => isSameDay(other, date)) === index)
+    .sort((one, other) => one.getTime() - other.getTime());
+}
+
+export function RecurringIntervalPanel() {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'Trade'>();
+  const params = useRouteParams<'RecurringIntervalPanel', 'Trade'>();
+  const { defaultStartDate, editDetails, editingScheduledOrderSession, variant } = params;
+  const formatDate = useDateTimeFormatter('medium', 'date');
+  const [interval, setInterval] = useState<RecurringInterval | undefined>(
+    params.recurringInterval ?? 'week',
+  );
+  const [startDate, setStartDate] = useState(editDetails?.startDate);
+  const choices = editingScheduledOrderSession ? INTERVALS : [undefined, ...INTERVALS];
+
+  function submit() {
+    params.onSubmit(interval, startDate);
+    navigation.goBack();
+  }
+
+  return (
+    <BottomSheet isScreensPanel scrollable title={t('PTL.RECURRING.PANEL.TITLE')}>
+      <Layout gap={4} spacingBottom={5} spacingHorizontal={7}>
+        <Layout role="radiogroup">
+          {choices.map((choice) => (
+            <ListItem
+              key={choice ?? 'once'}
+              onPress={() => setInterval(choice)}
+              selected={choice === interval}
+            >
+              <ListItem.Left>
+                <ListItem.LeftPrimaryLabel>{t(intervalTextKey(choice))}</ListItem.LeftPrimaryLabel>
+              </ListItem.Left>
+            </ListItem>
+          ))}
+        </Layout>
+        {defaultStartDate && (
+          <DropdownButtonNew
+            disabled={!interval}
+            items={startDatesFrom(defaultStartDate, editDetails?.startDate).map((date) => ({
+              id: date.toISOString(),
+              label: isToday(date) ? t('PTL.RECURRING.PANEL.TODAY') : formatDate(date),
+            }))}
+            label={t('PTL.RECURRING.PANEL.START')}
+            onChange={(id: string) => setStartDate(new Date(id))}
+            value={(startDate ?? defaultStartDate).toISOString()}
+          />
+        )}
+        <Text tone="neutral" type="body3">
+          {t(
+            variant === 'equities' ? 'PTL.RECURRING.PANEL.NOTE_STOCKS' : 'PTL.RECURRING.PANEL.NOTE',
+          )}
+        </Text>
+        <MainAction onPress={submit} text={t('PTL.RECURRING.PANEL.DONE')} />
+      </Layout>
+    </BottomSheet>
+  );
+}

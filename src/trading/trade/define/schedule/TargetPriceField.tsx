@@ -1,0 +1,88 @@
+import { sanitizeAmount, useAmount } from '@frontend/amount-input';
+import { LineChartUp } from '@frontend/design-system-icons';
+import { Card, IconButton, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+import { useEffect, useEffectEvent } from 'react';
+import { useAssetPriceInfo, useFormattedPrice } from '../../../../markets/markets';
+import { pairOf } from '../form/trade';
+import type { DefineForm } from '../form/useDefineForm';
+import { toCustomSchedule } from '../onDefineSubmit';
+import { useTranslation } from '../texts';
+import { useHeroInputFormattedParts } from '../useHeroInputFormattedParts';
+
+export const PRICE_DECIMALS = 10;
+
+const TITLES = {
+  buy: 'PTL.CUSTOM.INPUTS.TITLE.BUY',
+  sell: 'PTL.CUSTOM.INPUTS.TITLE.SELL',
+  convert: 'PTL.CUSTOM.INPUTS.TITLE.CONVERT',
+} as const;
+
+/** The price that an order waits for. It is typed on the keypad, or picked on the chart. */
+export function TargetPriceField({
+  form: { trade, schedule, onChartPress },
+}: {
+  form: DefineForm;
+}) {
+  const { t } = useTranslation();
+  const { priceInput, priceFocused, customSchedule } = schedule;
+  const { base, quote } = pairOf(trade);
+  const quoteName = customSchedule?.targetPrice.quoteName;
+  const [priced, priceAsset] =
+    quoteName && quoteName === base?.asset ? [quote, base] : [base, quote];
+  const price = useAmount(priceInput);
+  const last = useAssetPriceInfo(priceAsset && priced, priceAsset)?.last;
+
+  // Whether the price must rise or fall is settled as it is typed. An edited order keeps its own.
+  const takeTyped = useEffectEvent(() => {
+    const typed = sanitizeAmount(price);
+    if (quoteName && quoteName !== priceAsset?.asset) return schedule.waitForPrice();
+    if (Number(typed) === (customSchedule?.targetPrice.amount ?? 0)) return;
+    schedule.setCustomSchedule(
+      typed && priceAsset && last ? toCustomSchedule(typed, priceAsset.asset, last) : undefined,
+    );
+  });
+  const isPriced = last !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are the occasions to read the price again
+  useEffect(takeTyped, [price, priceAsset?.asset, isPriced]);
+
+  const { value, currency, currencyIsPrimary } = useHeroInputFormattedParts({
+    amount: price,
+    asset: priceAsset,
+  });
+  const placeholder = useFormattedPrice({ assetName: priceAsset, price: last })?.formattedPrice;
+  const distance = useFormattedPrice({
+    assetName: priceAsset,
+    price: Number(price) || undefined,
+    comparablePrice: last,
+  });
+  const typed = currencyIsPrimary ? `${currency}${value}` : `${value} ${currency ?? ''}`;
+
+  return (
+    <Card paddingSize="none" selected={priceFocused} spacingHorizontal={5}>
+      <Layout align="center" gap={4} horizontal spacingHorizontal={5}>
+        <Layout flex>
+          <Touchable onPress={() => schedule.setPriceFocused(true)} testID="TargetPrice">
+            <Layout spacingVertical={3}>
+              <Text numberOfLines={1} tone="neutral" type="body3">
+                {t(TITLES[trade.tradeType], { asset: priced?.asset ?? '' })}
+              </Text>
+              <Text numberOfLines={1} tone={price ? 'primary' : 'dimmed'} type="label1">
+                {price ? typed : (placeholder ?? typed)}
+              </Text>
+            </Layout>
+          </Touchable>
+        </Layout>
+        {distance?.percentChangeValue && (
+          <Text tone={distance.percentChangeValue > 0 ? 'positive' : 'negative'} type="label2">
+            {distance.percentChange}
+          </Text>
+        )}
+        <IconButton
+          accessibilityLabel={t('PTL.CUSTOM.INPUTS.OPEN_CHART')}
+          icon={LineChartUp}
+          onPress={onChartPress}
+        />
+      </Layout>
+    </Card>
+  );
+}

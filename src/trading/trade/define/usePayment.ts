@@ -1,0 +1,77 @@
+import type { AssetReference } from '@frontend/trading-utils';
+import { useEffect, useState } from 'react';
+import { useRootNavigation } from '../../../base/navigation';
+import { useDisplayCurrency, useUSDGAutoConvert } from '../../../markets/markets';
+import { getFundingTypeFromScheduledAction } from '../orders/fundingType';
+import { currencyOf } from '../payment/methods';
+import type { PaymentRules } from '../payment/paymentRules';
+import {
+  useClearPaymentMethodOnUnmount,
+  useDefaultPaymentMethod,
+  useSelectPaymentMethod,
+} from '../payment/useSelectPaymentMethod';
+import type { DefineRouteParams } from '../router/params';
+import { asCurrency } from './form/trade';
+import { useOpenOnMountPanel } from './form/useOpenOnMountPanel';
+
+export interface PaymentChoice {
+  /** The code of the asset that is bought. */
+  buying?: string;
+  /** All, where none are named. */
+  allowedMethods?: readonly string[];
+  allowedAssets?: readonly AssetReference[];
+  /** A stock is paid from the cash balance only. */
+  isEquity?: boolean;
+}
+
+export function usePaymentPanel({
+  buying,
+  allowedMethods,
+  allowedAssets,
+  isEquity,
+}: PaymentChoice) {
+  const navigation = useRootNavigation();
+  const { isAutoConvertInTradeEnabled } = useUSDGAutoConvert();
+  const rules: PaymentRules = {
+    buying,
+    allowedTypes: isEquity ? ['balance'] : allowedMethods,
+    allowedAssets: allowedAssets?.map(({ asset }) => asset),
+    disableStableCoins: isEquity,
+    isAutoConvertInTradeEnabled,
+  };
+  return { rules, openPanel: () => navigation.navigate('PaymentMethodPanel', rules) };
+}
+
+/** Keeps a method selected for a buy: an edited order's own at first, else the likeliest. */
+export function usePayment(
+  params: DefineRouteParams,
+  choice: PaymentChoice,
+  { enabled = true } = {},
+) {
+  const { selectablePaymentMethods, selectedPaymentMethod, setPaymentMethod } =
+    useSelectPaymentMethod();
+  const { rules, openPanel } = usePaymentPanel(choice);
+  const displayCurrency = useDisplayCurrency();
+  const action = params.editingScheduledOrderSession?.action;
+  const [isRestored, setIsRestored] = useState(!action);
+
+  useEffect(() => {
+    if (isRestored || !action) return;
+    const { funding_type, card_id, account_id } = action.paymentData;
+    const type = getFundingTypeFromScheduledAction(funding_type) ?? 'balance';
+    setPaymentMethod({ type, id: card_id ?? account_id, currency: action.spendAsset.asset });
+    setIsRestored(true);
+  }, [action, isRestored, setPaymentMethod]);
+  useDefaultPaymentMethod(rules, { enabled: enabled && isRestored });
+  useClearPaymentMethodOnUnmount();
+  useOpenOnMountPanel(params, 'paymentMethodPanel', openPanel);
+
+  return {
+    query: selectablePaymentMethods,
+    paymentMethod: selectedPaymentMethod,
+    // An edited order's amount and target price are in its own currency from the first render on.
+    spendAsset:
+      action?.spendAsset ??
+      asCurrency(selectedPaymentMethod ? currencyOf(selectedPaymentMethod) : displayCurrency),
+  };
+}

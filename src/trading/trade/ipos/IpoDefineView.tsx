@@ -1,0 +1,197 @@
+import {
+  limitDecimals,
+  sanitizeAmount,
+  useAmount,
+  useAmountInput,
+  useCloseNativeKeyboard,
+  useShake,
+} from '@frontend/amount-input';
+import {
+  combineQueries,
+  Layout,
+  MainAction,
+  QueryState,
+  Screen,
+  StateMessage,
+  Text,
+  TextLink,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter, useNumberFormatter } from '@frontend/formatting-core';
+import { useStackNavigation } from '../../../base/navigation';
+import { namedAsset } from '../define/chooseDefineView';
+import { AmountFrame, AmountNoteFrame } from '../define/form/AmountFrame';
+import { TypedAmount } from '../define/form/TypedAmount';
+import { QuickAmountOptions } from '../define/KeyboardOptions/QuickAmountOptions';
+import { PaymentMethodButton } from '../define/PaymentMethodButton';
+import { getQuickBuyAmounts } from '../define/quickBuyAmounts';
+import { InfoNote } from '../panels/InfoNote';
+import { useSelectPaymentMethod } from '../payment/useSelectPaymentMethod';
+import type { DefineRouteParams } from '../router/params';
+import { useMoreDollars } from '../router/useMoreDollars';
+import { checkIpoAmount, PREORDER_MIN } from './amount';
+import { calculateApproximateShares, isIpoAcceptingPreOrders } from './rules';
+import { useTranslation } from './texts';
+import type { UpcomingIpo } from './types';
+import { IPO_PAYMENT_TYPES, useSelectPaymentMethodForIpo } from './useSelectPaymentMethodForIpo';
+import { useResolveIpoIdBySymbol, useUpcomingIpoDetails, useUpcomingIpos } from './useUpcomingIpos';
+
+const DECIMALS = 2;
+const PRESET_COUNT = 4;
+
+function useIpoForm(ipo: UpcomingIpo) {
+  const input = useAmountInput();
+  const { ipoAllowedAssets } = useSelectPaymentMethodForIpo(ipo.assetClass);
+  const { selectedPaymentMethod: method } = useSelectPaymentMethod();
+  const balance = method?.type === 'balance' ? method : undefined;
+  return {
+    ipo,
+    input,
+    shake: useShake(),
+    currency: balance?.code ?? 'USD',
+    held: balance?.balance ?? '0',
+    choice: { allowedAssets: ipoAllowedAssets, allowedMethods: IPO_PAYMENT_TYPES },
+  };
+}
+
+type IpoForm = ReturnType<typeof useIpoForm>;
+
+/** What is wrong with the amount, or how many shares it is good for. */
+function Note({ form: { input, currency, held, ipo } }: { form: IpoForm }) {
+  const { t } = useTranslation();
+  const amount = sanitizeAmount(useAmount(input));
+  const format = useAssetFormatter(currency);
+  const formatCount = useNumberFormatter();
+  const more = useMoreDollars();
+  const problem = checkIpoAmount(amount, held);
+  // Said at once: no amount would do.
+  if (Number(held) === 0) {
+    return (
+      <>
+        <InfoNote>{t('IPO_ORDER.ERRORS.NO_DOLLARS')}</InfoNote>
+        {more && <TextLink {...more} />}
+      </>
+    );
+  }
+  if (problem) {
+    return (
+      <InfoNote tone="negative">
+        {t(`IPO_ORDER.ERRORS.${problem.kind}`, { amount: format(problem.amount) })}
+      </InfoNote>
+    );
+  }
+  const count = calculateApproximateShares({
+    amountValue: Number(amount),
+    priceRangeMax: Number(ipo.priceRange.max),
+    preorderMin: PREORDER_MIN,
+  });
+  const shares = formatCount(count);
+  return <Text tone="neutral">{amount && t('IPO_ORDER.SHARES_ABOUT', { count, shares })}</Text>;
+}
+
+function QuickAmounts({ form: { input, currency, held } }: { form: IpoForm }) {
+  const typed = useAmount(input);
+  const format = useAssetFormatter(currency, { decimals: 'none' });
+  return (
+    <QuickAmountOptions
+      onPress={(value: string) => input.set(value)}
+      options={(getQuickBuyAmounts({ asset: currency }) ?? [])
+        .slice(0, PRESET_COUNT)
+        .map((sum) => ({
+          disabled: sum > Number(held),
+          label: format(sum),
+          selected: typed === String(sum),
+          value: String(sum),
+        }))}
+    />
+  );
+}
+
+function useSubmit({ input, held, ipo, currency, shake }: IpoForm) {
+  const navigation = useStackNavigation<'Trade'>();
+  return () => {
+    // Read now: a key may not have been drawn yet.
+    const amount = sanitizeAmount(limitDecimals(input.get(), DECIMALS));
+    if (!amount || checkIpoAmount(amount, held)) return shake.runFailAnimation();
+    const { symbol, assetClass } = ipo;
+    navigation.navigate('IpoReview', { symbol, assetClass, amount, currency });
+  };
+}
+
+function SubmitButton({ form, onPress }: { form: IpoForm; onPress: () => void }) {
+  const { t } = useTranslation();
+  const isEmpty = useAmount(form.input) === '';
+  return <MainAction disabled={isEmpty} onPress={onPress} text={t('IPO_ORDER.REVIEW')} />;
+}
+
+function Body({ ipo }: { ipo: UpcomingIpo }) {
+  const form = useIpoForm(ipo);
+  const submit = useSubmit(form);
+  useCloseNativeKeyboard();
+  return (
+    <AmountFrame
+      figure={
+        <>
+          <TypedAmount asset={form.currency} input={form.input} shake={form.shake} />
+          <AmountNoteFrame>
+            <Note form={form} />
+          </AmountNoteFrame>
+        </>
+      }
+      footer={
+        <Layout spacingHorizontal={5}>
+          <SubmitButton form={form} onPress={submit} />
+        </Layout>
+      }
+      input={form.input}
+      maxDecimals={DECIMALS}
+      onRefused={form.shake.runFailAnimation}
+      onSubmit={submit}
+      quickAmounts={<QuickAmounts form={form} />}
+    >
+      <PaymentMethodButton {...form.choice} />
+    </AmountFrame>
+  );
+}
+
+/** How much of a coming share to pre-order, always in money: its price isn't fixed yet. */
+export function IpoDefineView({ params }: { params: DefineRouteParams }) {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'Trade'>();
+  const share = namedAsset(params, 'receive');
+  const ipos = useUpcomingIpos();
+  const { data: ipo } = useUpcomingIpoDetails(
+    useResolveIpoIdBySymbol(share?.asset, share?.asset_class),
+  );
+  const { selectablePaymentMethods } = useSelectPaymentMethod();
+  return (
+    <Screen
+      bottomPadding={false}
+      hasSafeArea
+      header={
+        <Screen.NavBar
+          onClose={navigation.goBack}
+          title={ipo ? t('IPO_ORDER.TITLE', { name: ipo.name }) : undefined}
+        />
+      }
+      testID="IpoDefineView"
+    >
+      <QueryState
+        name="ipo-define"
+        query={combineQueries({ ipos, methods: selectablePaymentMethods })}
+        size="screen"
+      >
+        {() =>
+          ipo && isIpoAcceptingPreOrders(ipo.status) ? (
+            <Body ipo={ipo} />
+          ) : (
+            <StateMessage
+              body={t('IPO_ORDER.CLOSED.BODY')}
+              size="screen"
+              title={t('IPO_ORDER.CLOSED.TITLE')}
+            />
+          )
+        }
+      </QueryState>
+    </Screen>
+  );
+}

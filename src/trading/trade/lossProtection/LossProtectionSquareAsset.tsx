@@ -1,0 +1,45 @@
+import { ShieldTick } from '@frontend/design-system-icons';
+import { Badge, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedAsset } from '@frontend/formatting-core';
+import type { AssetReference } from '@frontend/trading-utils';
+import { TradeAssetIcon, useAssetName, useAssetPriceInfo } from '../../../markets/markets';
+import { useTranslation } from './texts';
+
+export const CARD_HEIGHT = 300;
+
+interface LossProtectionSquareAssetProps {
+  asset: AssetReference;
+  quote: string;
+  /** The most that is paid back, formatted. */
+  cover: string;
+}
+
+export function LossProtectionSquareAsset({ asset, quote, cover }: LossProtectionSquareAssetProps) {
+  const { t } = useTranslation();
+  const name = useAssetName(asset) ?? asset.asset;
+  const last = useAssetPriceInfo(asset, quote)?.last;
+  const price = useFormattedAsset(last, quote);
+  return (
+    <Layout style={{ height: CARD_HEIGHT }}>
+      <Card fullHeight paddingSize="md">
+        <Layout align="center" flex gap={2} justify="center">
+          <TradeAssetIcon asset={asset.asset} assetClass={asset.asset_class} size="xxl" />
+          <Text spacingTop={5} type="heading3">
+            {name}
+          </Text>
+          <Text skeleton={last === undefined} skeletonWidth={96} spacingBottom={5} tone="neutral">
+            {price}
+          </Text>
+          <Badge
+            alignSelf="center"
+            emphasis="low"
+            iconLeft={ShieldTick}
+            size="lg"
+            text={t('PTL.LOSS_PROTECTION.COVERED', { amount: cover })}
+            tone="positive"
+          />
+        </Layout>
+      </Card>
+    </Layout>
+  );
+}

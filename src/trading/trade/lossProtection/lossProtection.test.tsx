@@ -1,0 +1,34 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { fireEvent, screen } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+
+const sandbox = runSandbox();
+
+const customer = 'demo@vorlan.test';
+
+function open() {
+  setMockedFlags({
+    lossProtectionEnabled: true,
+    rewardsHubEnabled: true,
+    userActivationIncentivesEnabled: true,
+  });
+  return renderRoute('Trade', { customer, params: { screen: 'LossProtectionAssetSelection' } });
+}
+
+beforeEach(() => sandbox.reset());
+
+test('the offer counts down in hours, and leads to the review of its buy', async () => {
+  await sandbox.situations({ [customer]: ['lossProtection'] });
+  await open();
+  await screen.findByText(/within 7[12]:\d\d:\d\d/);
+  await screen.findByText('US Dollar balance');
+  fireEvent.click(screen.getByText('Buy $100 of BTC'));
+  await screen.findByText('for $100.00');
+});
+
+test('without the offer, no protection is promised', async () => {
+  await open();
+  await screen.findByText('This offer has ended');
+  expect(screen.queryByText(/^Buy \$100/)).toBeNull();
+});

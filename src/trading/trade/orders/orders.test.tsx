@@ -1,0 +1,87 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { getCurrentRoute } from '../../../base/navigation';
+
+const sandbox = runSandbox();
+
+const customer = 'demo@vorlan.test';
+const CANCEL = 'DELETE /scheduled-actions/{id}';
+const CANCEL_PRE_ORDER = 'DELETE /ipos/{ipoId}/orders/{orderId}';
+
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByText(name));
+
+async function cancelTwice(order: RegExp) {
+  await renderRoute('ScheduledOrders', { customer });
+  await press(order);
+  await press('Cancel order');
+  const confirm = await screen.findByText('Yes, cancel it');
+  fireEvent.click(confirm);
+  fireEvent.click(confirm);
+}
+
+beforeEach(() => sandbox.reset());
+afterEach(() => setMockedFlags({}));
+
+test('a cancellation whose answer is lost is sent once, and still confirmed', async () => {
+  await sandbox.fault({ route: CANCEL, loseAnswer: true });
+  await cancelTwice(/Every two weeks/);
+  await screen.findByText('Recurring order cancelled');
+  await waitFor(() => expect(screen.queryByText(/Every two weeks/)).toBeNull());
+  await waitFor(() => expect(getCurrentRoute()).toBe('ScheduledOrders'));
+  expect(await sandbox.calls(CANCEL)).toBe(1);
+});
+
+test('a refused cancellation says so, and keeps the order', async () => {
+  await sandbox.fault({ route: CANCEL, status: 400, errors: [{ type: 'Invalid arguments' }] });
+  await cancelTwice(/or below/);
+  await waitFor(() => expect(getCurrentRoute()).toBe('InfoPanel'));
+  expect(screen.queryByText('Order cancelled')).toBeNull();
+});
+
+test('cancelling the last price order closes the panel, and then its details', async () => {
+  await cancelTwice(/or below/);
+  await screen.findByText('Order cancelled');
+  await waitFor(() => expect(getCurrentRoute()).toBe('ScheduledOrders'));
+});
+
+test('a run of a recurring order leads to its receipt', async () => {
+  await renderRoute('ScheduledOrders', { customer });
+  await press(/Every two weeks/);
+  const [newest] = await screen.findAllByText('Bought');
+  fireEvent.click(newest as HTMLElement);
+  await screen.findByText('Reference ID');
+});
+
+test('a paused order tells why, and can’t be resumed at the limit', async () => {
+  await sandbox.situations({ [customer]: ['scheduledLimitReached'] });
+  await renderRoute('ScheduledOrders', { customer });
+  await press(/Paused/);
+  await screen.findByText('This order needs a payment method');
+  await screen.findByText('History');
+  await waitFor(async () => {
+    await press('Edit and resume');
+    expect(getCurrentRoute()).toBe('ScheduledLimitsReached');
+  });
+});
+
+test.each([
+  [[], undefined, 'Pre-order cancelled'],
+  [['ipoBookClosed' as const], undefined, /couldn’t cancel|not.*cancel/i],
+  [[], { loseAnswer: true }, 'Pre-order cancelled'],
+  [[], { drop: true }, /can’t tell yet whether/],
+])('a cancelled pre-order (%j, fault: %j) is reported', async (more, fault, text) => {
+  setMockedFlags({ ipos: true, tokenizedAssetsEnabled: true });
+  if (fault) await sandbox.fault({ route: CANCEL_PRE_ORDER, ...fault });
+  await sandbox.situations({ [customer]: ['ipoPreOrder', ...more] });
+  await sandbox.fault({ route: 'GET /equities/account', delayMs: 500, times: 1 });
+  await renderRoute('ScheduledOrders', { customer });
+  await screen.findByText(/Lumara Robotics/);
+  // Read later, the queue would take the list away again, and a press with it.
+  expect(await sandbox.calls('GET /trades/orders/open')).toBeGreaterThan(0);
+  await press(/Lumara Robotics/);
+  await press('Cancel pre-order');
+  await press('Yes, cancel it');
+  await screen.findAllByText(text);
+});

@@ -1,0 +1,34 @@
+import type { SanitizedScheduledAction } from '@frontend/cts-core';
+import { useFormattedPtlAsset } from '@frontend/formatting-core';
+import { useAssetName } from '../../../markets/markets';
+import { useTranslation } from './texts';
+import { useFormattedScheduledPrice } from './useFormattedScheduledPrice';
+
+/** The words by which an order is known, in a list and at the head of its details. */
+export function useOrderDescription(action: SanitizedScheduledAction) {
+  const { t } = useTranslation();
+  const { type, trigger, spendAsset, receiveAsset, parent } = action;
+  const asset = type === 'sell' ? spendAsset : receiveAsset;
+  const assetName = useAssetName(asset) ?? asset.asset;
+  const target = trigger.type === 'price' ? trigger : undefined;
+  const price = useFormattedScheduledPrice(target?.target_price, target?.quote_asset ?? '');
+  const amount = useFormattedPtlAsset(
+    action.amount,
+    action.amountAsset === 'spend' ? spendAsset : receiveAsset,
+  );
+
+  function describeTrigger() {
+    if (trigger.type === 'time') return t(`ORDERS.INTERVAL.${trigger.interval}`);
+    if (trigger.type !== 'price') return t('ORDERS.MARKET_OPEN');
+    return t(`ORDERS.TARGET.${trigger.condition}`, { price, context: parent && 'protecting' });
+  }
+
+  const pair = { spend: spendAsset.asset, receive: receiveAsset.asset };
+  return {
+    asset,
+    assetName,
+    name: type === 'convert' ? t('ORDERS.PAIR', pair) : assetName,
+    amount,
+    when: describeTrigger(),
+  };
+}

@@ -1,0 +1,26 @@
+import type { AssetReference } from '@frontend/trading-utils';
+import { defineFeature, screen, sheet, sheets } from '../../../base/registry';
+import type { DefineRouteParams, TradeType } from '../router/params';
+import type { InfoPanelParams } from './infoPanelParams';
+
+export const routes = {
+  root: {
+    InfoPanel: sheet<InfoPanelParams>(),
+    PriceInfoPanel: sheet<{ tradeType: TradeType; spread_percent?: number | string }>(),
+    QueuedOrderInfoPanel: sheet<{ amount: string; asset: string | AssetReference }>(),
+    MarketHoursSpendAssetDisclaimerPanel: sheet<{ spendAsset: string; receiveAsset: string }>(),
+    ...sheets(
+      'CanadaClientCertificationInfoPanel',
+      'FeeHolidayInfoSheet',
+      'FractionalShareDisclaimerPanel',
+      'PDTRestrictedPanel',
+    ),
+  },
+  // In the flow's own stack, since cancelling leaves one screen of it.
+  Trade: {
+    CanadianSuitabilityLimitsPanel: sheet({ options: { gestureEnabled: false } }),
+    RecurringOrderPlaidUpsell: screen<DefineRouteParams>(),
+  },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens') });

@@ -1,0 +1,46 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderApp, renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { navigationRef } from '../../../base/navigation';
+import { queryClient } from '../../../base/queryClient';
+import { CanadianSuitabilityLimitsPanel } from './canadianPanels';
+import { useShouldShowRecurringOrderPlaidUpsell } from './useShouldShowRecurringOrderPlaidUpsell';
+
+runSandbox();
+
+test.each([
+  ['buy', '0.5', /price includes a spread of 0\.50?%/],
+  ['convert', 1.25, /rate includes a spread of 1\.25%/],
+  ['sell', -1, /price follows the market/],
+  ['convert', 'none', /rate follows the market/],
+  ['buy', undefined, /price follows the market/],
+] as const)('the price of a %s with a spread of %s', async (tradeType, spread_percent, text) => {
+  await renderRoute('PriceInfoPanel', { customer: 'demo', params: { tradeType, spread_percent } });
+  await screen.findByText(text);
+});
+
+const Blank = () => null;
+
+test.each([
+  ['Continue anyway', 'Review'],
+  ['Cancel', 'Screen'],
+])('a double tap on "%s" in the suitability warning ends on %s', async (name, route) => {
+  await renderApp(Blank, { routes: { Review: Blank, Panel: CanadianSuitabilityLimitsPanel } });
+  for (const next of ['Review', 'Panel']) act(() => navigationRef.current?.navigate(next as never));
+  const button = await screen.findByRole('button', { name });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  expect(navigationRef.current?.getCurrentRoute()?.name).toBe(route);
+});
+
+const Upsell = () => `upsell: ${useShouldShowRecurringOrderPlaidUpsell().shouldShow}`;
+
+test.each([
+  ['empty', true],
+  ['demo', false],
+])('%s@ is invited to link a bank: %s', async (customer, shouldShow) => {
+  const { store } = await renderApp(Upsell, { customer });
+  await waitFor(() => expect(store.getState().ptl.assets).toBeDefined());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await screen.findByText(`upsell: ${shouldShow}`);
+});

@@ -1,0 +1,25 @@
+import { screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../../../testing/renderApp';
+import { runSandbox } from '../../../../../testing/runSandbox';
+
+runSandbox();
+
+test.each([
+  ['TradeCardBuyingLimit', { assetName: 'USD' }, /Limit\$5,000.00Used\$0.00Available\$5,000.00/],
+  ['TradeWalletPayBuyingLimit', { assetName: 'USD' }, /wallet.*Limit\$2,000.00/],
+  ['TradeACHPlaidBuyingLimit', { assetName: 'JPY' }, /Limit-Used-Available-/],
+  [
+    'AvailableBalance',
+    { assetName: 'BTC', assetClass: 'currency' },
+    /Total([\d.]+)\sBTCOn hold0.00\sBTCAvailable\1/,
+  ],
+  ['PtlMaximumLimit', { type: 'convert' }, /The most you can sell at once/],
+  ['AvailableToTradePanel', { variant: 'loan' }, /secures your loans/],
+  ['GenericPtlErrorPanel', undefined, /place your order on our website\./],
+])('%s with %j', async (name, params, text) => {
+  await renderRoute('Trade', {
+    customer: 'demo@vorlan.test',
+    params: { screen: name, params } as never,
+  });
+  await waitFor(() => expect(screen.getByRole('dialog').textContent).toMatch(text));
+});

@@ -1,0 +1,26 @@
+import { data } from '@frontend/cts-core';
+import { WalletPlus } from '@frontend/design-system-icons';
+import { InfoSheet, type InfoSheetAction } from '@frontend/design-system-ui-kit-mobile';
+import { useRouteParams } from '../../../../base/navigation';
+import { usePlaidLink } from '../../../../money/funding/usePlaidLink';
+import { useAddCreditOrDebitCard } from '../cards';
+import { useTranslation } from '../texts';
+
+export function useWaysToAdd(): InfoSheetAction[] {
+  const { t } = useTranslation();
+  const addCard = useAddCreditOrDebitCard();
+  const { openPlaidLink } = usePlaidLink();
+  const banks = data.getInstantMethods.useGetInstantMethods().data?.achPlaid;
+  return [
+    { text: t('PAYMENT_METHOD.ADD_CARD'), onPress: addCard },
+    {
+      text: t('PAYMENT_METHOD.ADD_BANK'),
+      onPress: banks && !banks.disabled ? () => openPlaidLink() : undefined,
+    },
+  ];
+}
+
+export function AddPaymentMethodPanel() {
+  const { title } = useRouteParams<'AddPaymentMethodPanel'>();
+  return <InfoSheet actions={useWaysToAdd()} icon={WalletPlus} title={title} />;
+}

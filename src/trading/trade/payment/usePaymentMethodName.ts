@@ -1,0 +1,30 @@
+import type { PaymentMethod } from '@frontend/cts-core';
+import { assetNameForAsset } from '../../../markets/markets';
+import { useTranslation } from './texts';
+
+export const maskNumber = (digits: string | undefined) => (digits ? `••••${digits}` : undefined);
+
+/** "US Dollar balance", "Visa ••••4242". */
+export function usePaymentMethodName(method: PaymentMethod | undefined): string | undefined {
+  const { t } = useTranslation();
+  const numbered = (name: string, digits?: string) => `${name} ${maskNumber(digits) ?? ''}`.trim();
+  switch (method?.type) {
+    case undefined:
+      return undefined;
+    case 'balance':
+      return t('PAYMENT_METHOD.BALANCE', {
+        name: assetNameForAsset({ asset: method.code, name: method.name }),
+      });
+    case 'apple':
+      return t('PAYMENT_METHOD.APPLE_PAY');
+    case 'google':
+      return t('PAYMENT_METHOD.GOOGLE_PAY');
+    case 'creditCard':
+      return numbered(method.card_type ?? t('PAYMENT_METHOD.CARD'), method.last_four_digits);
+    case 'achPlaid':
+    case 'sepaDirectDebitAdyen':
+    case 'fpsPlaid':
+    case 'ivy':
+      return numbered(method.institution_name ?? t('PAYMENT_METHOD.BANK'), method.account_number);
+  }
+}

@@ -1,0 +1,60 @@
+import { openUrlIfPossible } from '@frontend/linking';
+import { Platform } from 'react-native';
+import { serviceKeys } from '../../../../base/config';
+import { createLocalWallet } from './localWallet';
+import type { AuthorizationRequest, CanPayRequest, WalletPayModule } from './walletPayModule';
+
+export const WALLET_TYPE: 'apple' | 'google' = Platform.OS === 'ios' ? 'apple' : 'google';
+
+const SETUP_ADDRESS = 'https://wallet.google.com';
+
+function createGoogleWallet(gateway: string): WalletPayModule {
+  let environment = 'PRODUCTION';
+
+  async function createRequest(request: CanPayRequest & Partial<AuthorizationRequest>) {
+    const { PaymentRequest, GOOGLE_PAY_PMI } = await import('@google/react-native-make-payment');
+    const card = {
+      type: 'CARD',
+      parameters: {
+        allowedAuthMethods: ['PAN_ONLY', 'CRYPTOGRAM_3DS'],
+        allowedCardNetworks: ['MASTERCARD', 'VISA'],
+        allowCreditCards: request.enableCreditCard,
+      },
+      tokenizationSpecification: {
+        type: 'PAYMENT_GATEWAY',
+        parameters: { gateway, gatewayMerchantId: request.googlePayMID },
+      },
+    };
+    const data = {
+      environment,
+      apiVersion: 2,
+      apiVersionMinor: 0,
+      allowedPaymentMethods: [card],
+      transactionInfo: {
+        totalPriceStatus: 'FINAL',
+        totalPrice: request.total,
+        currencyCode: request.currencyCode,
+        countryCode: request.countryCode || undefined,
+      },
+    };
+    // The library's types want the amount even of the question whether the wallet can pay at all.
+    return new PaymentRequest([{ supportedMethods: GOOGLE_PAY_PMI, data: data as never }], {});
+  }
+
+  return {
+    getConstants: () => ({ available: WALLET_TYPE === 'google' }),
+    setup({ isTestEnv }) {
+      if (isTestEnv) environment = 'TEST';
+    },
+    canPay: async (request) => (await createRequest(request)).canMakePayment(),
+    authorize: async (request) => (await createRequest(request)).show(),
+    openSetup: () => void openUrlIfPossible(SETUP_ADDRESS),
+    // Its sheet closes by itself.
+    dismiss() {},
+  };
+}
+
+export const createDeviceWallet = (): WalletPayModule =>
+  serviceKeys.googlePayGateway
+    ? createGoogleWallet(serviceKeys.googlePayGateway)
+    : createLocalWallet(WALLET_TYPE);

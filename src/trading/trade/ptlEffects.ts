@@ -1,0 +1,72 @@
+import { type Effect, queryRequestParam } from '@frontend/app-core';
+import {
+  filterSignOutAction,
+  isAuthenticatedSelector,
+  setCsrfAuthToken,
+  whileSignedIn,
+} from '@frontend/monorepo-auth-native-legacy';
+import { createLoadingStateEpic } from '@frontend/monorepo-user-account-legacy';
+import {
+  createGetPtlAssetsQueryOptions,
+  instantMethodsCacheKeys,
+  operationKeyPrefix,
+} from '@frontend/zweb-internal-handlers';
+import { filter, ignoreElements, map, mergeMap, switchMap, takeUntil, tap, timer } from 'rxjs';
+import { loadSecondaryAccountData } from '../../base/appLoading/appLoadingSlice';
+import { queryClient } from '../../base/queryClient';
+import { getPtlMethods, getPtlMethodsWithDelay, loadPtlAssets, setPtlAssets } from './ptlSlice';
+
+/** The backend opens the ways to pay a moment after it has changed the account's status. */
+const METHODS_DELAY_MS = 3000;
+
+const loadPtlAssets$ = createLoadingStateEpic(
+  loadPtlAssets,
+  () =>
+    queryClient.fetchQuery({
+      ...createGetPtlAssetsQueryOptions({ params: { query: queryRequestParam } }),
+      // Whoever asks knows that the cached list no longer holds.
+      staleTime: 0,
+    }),
+  ({ data }) => [setPtlAssets(data.result)],
+  whileSignedIn,
+);
+
+const loadPtlAssetsAtSignIn$: Effect = (action$) =>
+  action$.pipe(
+    filter(setCsrfAuthToken.match),
+    map(() => loadPtlAssets()),
+  );
+
+const getPtlMethods$: Effect = (action$) =>
+  action$.pipe(
+    filter(getPtlMethods.match),
+    tap(() => {
+      void queryClient.invalidateQueries({
+        queryKey: operationKeyPrefix(instantMethodsCacheKeys()),
+        refetchType: 'all',
+      });
+    }),
+    ignoreElements(),
+  );
+
+const getPtlMethodsWithDelay$: Effect = (action$, state$) =>
+  action$.pipe(
+    filter(getPtlMethodsWithDelay.match),
+    filter(() => isAuthenticatedSelector(state$.value)),
+    switchMap(() => timer(METHODS_DELAY_MS).pipe(takeUntil(filterSignOutAction(action$)))),
+    map(() => getPtlMethods()),
+  );
+
+const loadSecondaryAccountData$: Effect = (action$) =>
+  action$.pipe(
+    filter(loadSecondaryAccountData.match),
+    mergeMap(() => [getPtlMethodsWithDelay(), loadPtlAssets()]),
+  );
+
+export const ptlEffects = [
+  loadPtlAssets$,
+  loadPtlAssetsAtSignIn$,
+  getPtlMethods$,
+  getPtlMethodsWithDelay$,
+  loadSecondaryAccountData$,
+];

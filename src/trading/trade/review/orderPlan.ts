@@ -1,0 +1,124 @@
+import { type PtlQuote, type ScheduledTrigger, toQuoteAsset } from '@frontend/cts-core';
+import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
+import type { PtlOrder } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import type { AssetInfoMap } from '../../../markets/markets';
+import type { FinishedTrade, TradeSuccessOrderType } from '../success/TradeSuccessParams';
+import type { ReviewRouteParams } from './params';
+
+export function toOrder(params: ReviewRouteParams): PtlOrder {
+  const { spendAsset, receiveAsset, inputAsset, amount } = params;
+  return {
+    spend_asset: toQuoteAsset(spendAsset),
+    receive_asset: toQuoteAsset(receiveAsset),
+    amount,
+    amount_asset: getAssetKey(inputAsset) === getAssetKey(spendAsset) ? 'spend' : 'receive',
+  };
+}
+
+/** What the order is about: the other side is money, or what is given in a conversion. */
+export const tradedAssetOf = ({ tradeType, spendAsset, receiveAsset }: ReviewRouteParams) =>
+  tradeType === 'sell' ? spendAsset : receiveAsset;
+
+export const isBundleOrder = (params: ReviewRouteParams) =>
+  tradedAssetOf(params).asset_class === 'bundle';
+
+/** What the customer asked to wait for. */
+export function toChosenTrigger(
+  { customSchedule, recurringInterval, recurringOrderStartDate }: ReviewRouteParams,
+  now = Date.now(),
+): ScheduledTrigger | undefined {
+  if (customSchedule) {
+    const { amount, quoteName, priceCondition } = customSchedule.targetPrice;
+    const target_price = new Decimal(amount).toFixed();
+    return { type: 'price', target_price, quote_asset: quoteName, condition: priceCondition };
+  }
+  if (!recurringInterval) return undefined;
+  const start = Math.max(recurringOrderStartDate?.getTime() ?? now, now);
+  return { type: 'time', interval: recurringInterval, start_time: Math.floor(start / 1000) };
+}
+
+export const SCHEDULED_TYPES = {
+  time: 'recurring',
+  price: 'custom',
+  market_open: 'queued',
+} as const;
+
+/** An order with a target price is told at that price, and not at today's. */
+export function atTargetPrice(
+  quote: PtlQuote,
+  { amount_asset }: PtlOrder,
+  trigger: ScheduledTrigger | undefined,
+): PtlQuote {
+  const { asset: priceAsset, amount: current } = quote.unit_price;
+  if (trigger?.type !== 'price' || new Decimal(current).isZero()) return quote;
+  const target = new Decimal(trigger.target_price);
+  const price = trigger.quote_asset === priceAsset ? target : Decimal.div(1, target);
+  const openSide = amount_asset === 'spend' ? 'receive' : 'spend';
+  const openAsset = quote[openSide].asset;
+  const factor = openAsset === priceAsset ? price.div(current) : Decimal.div(current, price);
+  const scaled = ({ asset, amount }: PtlQuote['fee']) => ({
+    asset,
+    amount: asset === openAsset ? factor.mul(amount).toFixed() : amount,
+  });
+  return {
+    ...quote,
+    [openSide]: scaled(quote[openSide]),
+    fee: scaled(quote.fee),
+    payment_fee: quote.payment_fee && scaled(quote.payment_fee),
+  };
+}
+
+function toOrderType(trigger: ScheduledTrigger | undefined): TradeSuccessOrderType {
+  switch (trigger?.type) {
+    case undefined:
+      return { type: 'instant' };
+    case 'market_open':
+      return { type: 'queued' };
+    case 'time':
+      return {
+        type: 'recurring',
+        interval: trigger.interval,
+        startDateMs: trigger.start_time * 1000,
+      };
+    case 'price':
+      return {
+        type: 'custom',
+        targetPrice: { amount: trigger.target_price, asset: trigger.quote_asset },
+      };
+  }
+}
+
+interface Placed {
+  quote: PtlQuote | undefined;
+  trigger?: ScheduledTrigger;
+  refId?: string;
+  /** A stock's order that the backend holds until its market opens. */
+  queuedOrder?: { type: string };
+}
+
+export function toFinishedTrade(
+  params: ReviewRouteParams,
+  { quote, trigger, refId, queuedOrder }: Placed,
+  catalogue: AssetInfoMap = {},
+): FinishedTrade {
+  const toAmount = (side: AssetReference & { subclass?: string }, amount = '') => ({
+    amount,
+    asset: side.asset,
+    asset_class: side.asset_class,
+    subclass: side.asset_class === 'currency' ? catalogue[side.asset]?.subclass : side.subclass,
+  });
+  return {
+    refId,
+    type: params.tradeType,
+    amounts: {
+      spend: toAmount(params.spendAsset, quote?.spend.amount),
+      receive: toAmount(params.receiveAsset, quote?.receive.amount),
+    },
+    amountAsset: toOrder(params).amount_asset,
+    orderType: queuedOrder ? { type: 'queued' } : toOrderType(trigger),
+    wasEdited: params.editingScheduledOrderSession !== undefined,
+    isLossProtectionTrade: params.isLossProtectionTrade,
+    equityOrderQueued: queuedOrder && { type: queuedOrder.type },
+  };
+}

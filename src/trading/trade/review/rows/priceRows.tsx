@@ -1,0 +1,56 @@
+import type { PtlQuote } from '@frontend/cts-core';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useStackNavigation } from '../../../../base/navigation';
+import { EQUITY_QUOTE_ASSET, getEquitySymbol } from '../../../../markets/markets';
+import { tradedAssetOf } from '../orderPlan';
+import { useTranslation } from '../texts';
+import type { ReviewedOrder } from '../useReviewedOrder';
+import { useConvertRateFormatter, useMedianEquityPrice } from './prices';
+import { TextRow } from './SimpleTableRow';
+
+/** The quote's price, or the one that the order waits for. */
+export function PriceRow({ order, quote }: { order: ReviewedOrder; quote: PtlQuote }) {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'Trade'>();
+  const { tradeType, spendAsset, receiveAsset, tradeAssistantOrderType } = order.params;
+  const target = order.trigger?.type === 'price' ? order.trigger : undefined;
+  const { amount, asset } = target
+    ? { amount: target.target_price, asset: target.quote_asset }
+    : quote.unit_price;
+  const formatPrice = useAssetFormatter(asset, { decimals: Number(amount) < 10 ? 6 : undefined });
+  const formatRate = useConvertRateFormatter({
+    spendAsset: spendAsset.asset,
+    receiveAsset: receiveAsset.asset,
+    priceAsset: asset,
+  });
+  const isMoneyPrice = tradeType !== 'convert' && asset !== tradedAssetOf(order.params).asset;
+  const value = isMoneyPrice ? formatPrice(amount) : formatRate(amount);
+
+  if (target) {
+    return (
+      <TextRow
+        label={t('PTL.CONFIRM.INFO.TARGET_PRICE', { context: tradeAssistantOrderType })}
+        onExplain={() => navigation.navigate('TargetPriceDisclaimer')}
+        value={value}
+      />
+    );
+  }
+  return (
+    <TextRow
+      label={t(tradeType === 'convert' ? 'PTL.CONFIRM.INFO.RATE' : 'PTL.CONFIRM.INFO.PRICE')}
+      onExplain={() =>
+        navigation.navigate('PriceInfoPanel', { tradeType, spread_percent: quote.spread_percent })
+      }
+      value={order.trigger || order.isMarketUnavailable ? `≈ ${value}` : value}
+    />
+  );
+}
+
+/** Where a stock stands while its order has to wait. */
+export function LivePriceRow({ stock }: { stock: string }) {
+  const { t } = useTranslation();
+  const { price } = useMedianEquityPrice({ symbol: getEquitySymbol(stock) });
+  const format = useAssetFormatter(EQUITY_QUOTE_ASSET);
+  if (price === undefined) return null;
+  return <TextRow label={t('PTL.CONFIRM.INFO.LIVE_PRICE')} value={format(price)} />;
+}

@@ -1,0 +1,14 @@
+import { openOverTabs } from '../../../../base/navigation';
+import { useOncePerCustomer } from '../../../../tabs/home/startup/useOncePerCustomer';
+import { findUnsettledOrder } from './unsettledOrders';
+
+function tellOfUnsettledOrder() {
+  const kind = findUnsettledOrder();
+  return !kind || openOverTabs('UnsettledOrderSheet', { kind });
+}
+
+/** Tells a customer, once after a launch or a sign-in, of an order that was not seen to end. */
+export function Startup() {
+  useOncePerCustomer(tellOfUnsettledOrder);
+  return null;
+}

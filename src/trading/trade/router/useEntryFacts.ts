@@ -1,0 +1,68 @@
+import { quoteSelector } from '@frontend/app-core';
+import { type AccountBalances, data } from '@frontend/cts-core';
+import { parseDecimal } from '@frontend/formatting-core';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { isBarredByVerificationSelector, useKycTradeNavigation } from '@frontend/onboarding-mobile';
+import type { AssetReference } from '@frontend/trading-utils';
+import { useSelector } from 'react-redux';
+import { ptlAssetsMapSelector } from '../../../base/observables/ptlAssets';
+import {
+  useBundleConfig,
+  useIsEquitiesEnabled,
+  useTokenizedAssetsConfig,
+} from '../../../markets/markets';
+import { useEquitiesPDTRestriction } from '../define/equities/useEquitiesPDTRestriction';
+import { getHasSeenTokenizedAssetsBundlesUnlockIntro } from '../search/unlockIntro';
+import { type CustomerFacts, type EntryFacts, isConvertDefineSupportedAsset } from './entryChecks';
+
+const { useGetPortfolioDetail } = data.getPortfolioDetail;
+
+export const useCustomerFacts = (): CustomerFacts => ({
+  isSignedIn: useSelector(isAuthenticatedSelector),
+  isOnboarding: useSelector(isBarredByVerificationSelector),
+  isTradingBlocked: useKycTradeNavigation().isTradingBlocked,
+});
+
+function getBalanceFacts(
+  balances: AccountBalances | undefined,
+  asset: AssetReference | undefined,
+  cash: string,
+) {
+  // Nobody is told that they own nothing because their balances could not be read.
+  if (!balances) return { hasBalanceToSell: true, hasBalanceToConvert: true };
+  const isHeld = (one: AssetReference) => parseDecimal(balances.get(one)?.amount)?.gt(0) ?? false;
+  const held = balances.keys().filter(isHeld);
+  return {
+    hasBalanceToSell: asset ? isHeld(asset) : held.some((one) => one.asset !== cash),
+    hasBalanceToConvert: held.some(isConvertDefineSupportedAsset),
+  };
+}
+
+/** What is known right now: a press does not wait for anything that is still loading. */
+export function useEntryFacts() {
+  const customer = useCustomerFacts();
+  const quote = useSelector(quoteSelector);
+  const ptlAssets = useSelector(ptlAssetsMapSelector);
+  const equities = useIsEquitiesEnabled();
+  const tokenizedAssets = useTokenizedAssetsConfig();
+  const bundles = useBundleConfig();
+  const { data: restriction } = useEquitiesPDTRestriction();
+  const { data: balances } = useGetPortfolioDetail({
+    params: { query: { quote: { asset: quote, class: 'currency' } } },
+    options: { enabled: customer.isSignedIn },
+  });
+
+  return (asset: AssetReference | undefined): Omit<EntryFacts, 'isSellOnly'> => ({
+    ...customer,
+    ...bundles,
+    ...getBalanceFacts(balances, asset, quote),
+    canOnboardForTokenizedAssets: tokenizedAssets.canOnboard,
+    canOnboardForEquities: equities.canOnboard,
+    // Nobody is refused over a stock account that has yet to load.
+    canTradeEquities: equities.canTrade || equities.isLoading,
+    hasSeenTokenizedUnlockIntro: getHasSeenTokenizedAssetsBundlesUnlockIntro(),
+    isPDTRestricted: restriction?.isPDTRestricted ?? false,
+    // The instant-trade list has no bundles: the backend judges one by its assets.
+    status: asset?.asset_class === 'bundle' ? 'tradable' : asset && ptlAssets[asset.asset]?.status,
+  });
+}

@@ -1,0 +1,17 @@
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  hasMadePtlOrderSelector,
+  setHasMadePtlOrder,
+} from '../../../base/preferences/preferencesSlice';
+
+export function useHasMadeFirstTrade() {
+  const dispatch = useDispatch();
+  const hasMadeFirstTrade = useSelector(hasMadePtlOrderSelector);
+  return {
+    hasMadeFirstTrade,
+    isFirstTrade: !hasMadeFirstTrade,
+    onFirstTrade() {
+      if (!hasMadeFirstTrade) dispatch(setHasMadePtlOrder(true));
+    },
+  };
+}

@@ -1,0 +1,25 @@
+import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
+import { componentTexts } from '../../../components/texts';
+import { useDisplayCurrency } from '../../../markets/markets';
+import { buildTradeRouteParams } from './params';
+
+const DOLLARS = { asset: 'USD', asset_class: 'currency' };
+
+/** For what is paid in US dollars alone: the way to more, from the customer's own currency or from outside. */
+export function useMoreDollars() {
+  const { t } = componentTexts.useTranslation();
+  const navigation = useRootNavigation();
+  const currency = useDisplayCurrency();
+  const openFunding = useOptionalRoute('FundingModal');
+  if (currency !== DOLLARS.asset) {
+    const sides = { spend: { asset: currency, asset_class: 'currency' }, receive: DOLLARS };
+    return {
+      text: t('DOLLARS.CONVERT', { currency }),
+      // The customer may be in the middle of another trade.
+      onPress: () => navigation.push('Trade', buildTradeRouteParams('convert', sides)),
+    };
+  }
+  if (!openFunding) return undefined;
+  const entry = { screen: 'DeeplinkFunding', params: { assetName: DOLLARS.asset } } as const;
+  return { text: t('DOLLARS.ADD'), onPress: () => openFunding(entry) };
+}

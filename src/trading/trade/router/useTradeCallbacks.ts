@@ -1,0 +1,76 @@
+import { useRootNavigation } from '../../../base/navigation';
+import {
+  checkBundleIntros,
+  checkCustomer,
+  checkTradeEntry,
+  isConvertDefineSupportedAsset,
+  type TradeEntryAsset,
+} from './entryChecks';
+import { buildTradeRouteParams, type TradeOptions, type TradeType } from './params';
+import { useCustomerFacts, useEntryFacts } from './useEntryFacts';
+import { useRefuse } from './useRefuse';
+
+/** For a list, which learns the asset only with the press. False: something else has opened. */
+export function useTradeEntryChecks() {
+  const readFacts = useEntryFacts();
+  const { isSellOnly, passes } = useRefuse();
+  const run =
+    (check: typeof checkTradeEntry) =>
+    (tradeType: TradeType, asset?: TradeEntryAsset, options?: TradeOptions) => {
+      const facts = { ...readFacts(asset), isSellOnly: isSellOnly(asset) };
+      // No list has a share before its company is listed.
+      if (options?.isIpo) facts.status = 'tradable';
+      return passes(check(tradeType, asset, facts), asset, options);
+    };
+  return {
+    runTradeEntryChecks: run(checkTradeEntry),
+    runBundleIntroChecks: run(checkBundleIntros),
+    isHeld: (asset?: TradeEntryAsset) => readFacts(asset).hasBalanceToSell,
+  };
+}
+
+/** The way into every trade. Each callback says whether the flow opened, or something else did. */
+export function useTradeCallbacks(asset?: TradeEntryAsset) {
+  const navigation = useRootNavigation();
+  const checks = useTradeEntryChecks();
+  const runTradeEntryChecks = (tradeType: TradeType = 'buy') =>
+    checks.runTradeEntryChecks(tradeType, asset);
+  const runBundleIntroChecks = (tradeType: TradeType = 'buy') =>
+    checks.runBundleIntroChecks(tradeType, asset);
+
+  function sidesOf(tradeType: TradeType) {
+    if (tradeType !== 'convert') return { spend: asset, receive: asset };
+    if (!isConvertDefineSupportedAsset(asset)) return {};
+    return checks.isHeld(asset) ? { spend: asset } : { receive: asset };
+  }
+
+  const start = (tradeType: TradeType) => (options?: TradeOptions) => {
+    if (!checks.runTradeEntryChecks(tradeType, asset, options)) return false;
+    navigation.navigate('Trade', buildTradeRouteParams(tradeType, sidesOf(tradeType), options));
+    return true;
+  };
+
+  return {
+    buy: start('buy'),
+    sell: start('sell'),
+    convert: start('convert'),
+    runTradeEntryChecks,
+    runBundleIntroChecks,
+  };
+}
+
+export function useBuyCryptoCallback({ asset }: { asset: string }) {
+  const navigation = useRootNavigation();
+  const receive = { asset, asset_class: 'currency' };
+  const { isSellOnly, passes } = useRefuse();
+  const remedy = checkCustomer(useCustomerFacts());
+  return {
+    willRemediate: remedy !== undefined,
+    buy(): boolean {
+      const refusal = remedy ?? (isSellOnly(receive) ? { to: 'delistingNotice' } : undefined);
+      if (!passes(refusal, receive)) return false;
+      navigation.navigate('Trade', buildTradeRouteParams('buy', { receive }));
+      return true;
+    },
+  };
+}

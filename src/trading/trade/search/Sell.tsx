@@ -1,0 +1,32 @@
+import { Notification } from '@frontend/design-system-ui-kit-mobile';
+import { useDisplayCurrency } from '../../../markets/markets';
+import { useEquitiesPDTRestriction } from '../define/equities/useEquitiesPDTRestriction';
+import { useIsForexEnabled } from '../define/experiments';
+import { useTradeEntryChecks } from '../router';
+import { HoldingsPicker } from './HoldingsPicker';
+import { useTranslation } from './texts';
+import { useContinueWith, type VariantProps } from './usePick';
+
+export function Sell({ params }: VariantProps) {
+  const { t } = useTranslation();
+  const ownCurrency = useDisplayCurrency();
+  const hasForex = useIsForexEnabled().enabled;
+  const isOutOfDayTrades = useEquitiesPDTRestriction().data?.isPDTRestricted;
+  const { runTradeEntryChecks } = useTradeEntryChecks();
+  const continueWith = useContinueWith(params);
+  return (
+    <HoldingsPicker
+      emptyTitle={t('SEARCH.SELL.EMPTY')}
+      // A sale pays out in the customer's own currency.
+      isListed={({ asset, subclass }) => subclass !== 'fiat' || (hasForex && asset !== ownCurrency)}
+      notice={
+        isOutOfDayTrades ? (
+          <Notification size="sm" spacingVertical={3} text={t('SEARCH.SELL.DAY_TRADES')} />
+        ) : undefined
+      }
+      onPick={(asset) => runTradeEntryChecks('sell', asset) && continueWith(asset)}
+      params={params}
+      title={t('SEARCH.SELL.TITLE')}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { useAssetCatalogSearch } from '@frontend/asset-catalog-search';
+import {
+  type SearchMode,
+  useEnabledSearchFilters,
+} from '../../../markets/search/engine/useEnabledSearchFilters';
+import { useHiddenAssets } from '../../../markets/search/engine/useHiddenAssets';
+
+/** What the catalogue offers before anything is typed. Asking early has it ready for the search. */
+export function useDiscoverabilityAssets({
+  mode,
+  enabled,
+}: {
+  mode: SearchMode;
+  enabled: boolean;
+}) {
+  const filters = useEnabledSearchFilters({ mode, enabled });
+  const hidden = useHiddenAssets();
+  const isPreparing = filters.isLoading || hidden.isLoading;
+  const { data, isLoading } = useAssetCatalogSearch(
+    { filters: filters.getFilters('all'), exclude: hidden.hiddenAssets },
+    { enabled: enabled && !isPreparing },
+  );
+  return { data, isLoading: enabled && (isPreparing || isLoading) };
+}
