@@ -27,6 +27,15 @@ if (typeof window !== 'undefined') {
   };
 }
 
+// The platform rounds a half to the even digit, as an iPhone does: no text may leave that to it.
+Intl.NumberFormat = new Proxy(Intl.NumberFormat, {
+  construct: (Target, [locale, options]) =>
+    new Target(locale, { roundingMode: 'halfEven', ...options }),
+});
+Number.prototype.toLocaleString = function format(locale, options) {
+  return new Intl.NumberFormat(locale, options).format(Number(this));
+};
+
 // No test taps twice by accident, so none has to wait until a new screen takes presses.
 jest.mock('../packages/design-system-ui-kit-mobile/src/Arrival/pressHold', () => ({
   holdPresses: () => {},

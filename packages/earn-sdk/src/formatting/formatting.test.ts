@@ -16,6 +16,10 @@ test('rates are written with their sign unless it is left out', () => {
     '0%',
   ]);
   expect(formatApr(0.0525, 'de')).toBe('5,25\u00a0%');
+  expect([formatApr(0.03125), formatAprRange(range(1.125, 3.125))]).toEqual([
+    '3.13%',
+    '1.13-3.13%',
+  ]);
   expect([
     formatAprRange(range(3, 5.5)),
     formatAprRange(range(4, 4)),

@@ -1,4 +1,6 @@
+import { roundHalfUp } from '@frontend/formatting-core';
 import type { EarnStrategy } from '@frontend/zweb-internal-handlers';
+import Decimal from 'decimal.js';
 import { getStrategyApy } from '../model/predicates';
 
 /** In percent. */
@@ -18,10 +20,11 @@ const MOST_FORMATTERS = 32;
 /** Formatters are costly to create, and every row of a long list needs some. */
 function createFormatterCache() {
   const formatters = new Map<string, Intl.NumberFormat>();
-  return (
+  const getFormatter = (
     locale: string,
     style: 'decimal' | 'percent',
-    { minimumFractionDigits = 0, maximumFractionDigits = 2 }: RateFormatOptions,
+    minimumFractionDigits: number,
+    maximumFractionDigits: number,
   ): Intl.NumberFormat => {
     const key = [locale, style, minimumFractionDigits, maximumFractionDigits].join('|');
     const known = formatters.get(key);
@@ -36,24 +39,32 @@ function createFormatterCache() {
     if (formatters.size > MOST_FORMATTERS && oldest !== undefined) formatters.delete(oldest);
     return created;
   };
+  /** Of a rate in percent. */
+  return (
+    percent: Decimal.Value,
+    locale: string,
+    {
+      minimumFractionDigits = 0,
+      maximumFractionDigits = 2,
+      withPercentSymbol = true,
+    }: RateFormatOptions,
+  ): string => {
+    const rounded = roundHalfUp(percent, maximumFractionDigits);
+    const style = withPercentSymbol ? 'percent' : 'decimal';
+    const { format } = getFormatter(locale, style, minimumFractionDigits, maximumFractionDigits);
+    return format(withPercentSymbol ? Decimal.div(rounded, 100).toNumber() : rounded);
+  };
 }
 
-const aprFormatter = createFormatterCache();
-const apyFormatter = createFormatterCache();
-
-const createRateFormat =
-  (getFormatter: typeof aprFormatter) =>
-  (fraction: number, locale = 'en', options: RateFormatOptions = {}): string =>
-    options.withPercentSymbol === false
-      ? getFormatter(locale, 'decimal', options).format(fraction * 100)
-      : getFormatter(locale, 'percent', options).format(fraction);
+const writeApr = createFormatterCache();
+const writeApy = createFormatterCache();
 
 /** Of a fraction: 0.05 is "5%". */
-export const formatApr = createRateFormat(aprFormatter);
+export const formatApr = (fraction: number, locale = 'en', options: RateFormatOptions = {}) =>
+  writeApr(Decimal.mul(fraction, 100), locale, options);
 
-const formatFiniteApy = createRateFormat(apyFormatter);
-export const formatApy: typeof formatFiniteApy = (fraction, ...rest) =>
-  formatFiniteApy(Number.isFinite(fraction) ? fraction : 0, ...rest);
+export const formatApy: typeof formatApr = (fraction, locale = 'en', options = {}) =>
+  writeApy(Number.isFinite(fraction) ? Decimal.mul(fraction, 100) : 0, locale, options);
 
 /** "3-5.5%". */
 export function formatAprRange(
@@ -61,12 +72,9 @@ export function formatAprRange(
   locale = 'en',
   options: RateFormatOptions = {},
 ): string {
-  const decimal = aprFormatter(locale, 'decimal', options);
-  const highText =
-    options.withPercentSymbol === false
-      ? decimal.format(high)
-      : aprFormatter(locale, 'percent', options).format(high * 0.01);
-  return low === high ? highText : `${decimal.format(low)}-${highText}`;
+  const highText = writeApr(high, locale, options);
+  if (low === high) return highText;
+  return `${writeApr(low, locale, { ...options, withPercentSymbol: false })}-${highText}`;
 }
 
 export const formatEarnStrategyAPR = ({ apr_estimate }: Pick<EarnStrategy, 'apr_estimate'>) =>

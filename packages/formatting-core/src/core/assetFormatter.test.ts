@@ -101,7 +101,11 @@ test.each([
     '-1234567890123.45',
   ];
   for (const currency of ['USD', 'EUR', 'JPY', 'GBP']) {
-    const platform = new Intl.NumberFormat(locale, { style: 'currency', currency });
+    const platform = new Intl.NumberFormat(locale, {
+      style: 'currency',
+      currency,
+      roundingMode: 'halfExpand',
+    });
     const formatter = createAssetFormatter(currency, undefined, locale, { decimals: 'display' });
     expect(amounts.map(formatter)).toEqual(
       amounts.map((amount) => platform.format(amount as Intl.StringNumericLiteral)),

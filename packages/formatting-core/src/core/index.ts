@@ -11,5 +11,6 @@ export * from './numberFormatter';
 export type { NumberPart, NumberSeparators } from './numberPattern';
 export type { SignDisplay, SmallNumber } from './numberStyle';
 export * from './percentFormatter';
+export * from './roundHalfUp';
 export * from './significantDigits';
 export * from './states';

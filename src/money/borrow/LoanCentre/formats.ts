@@ -1,3 +1,5 @@
+import { roundHalfUp } from '@frontend/formatting-core';
+
 /** In the words and the order of the device's language: "Mar 2, 2026". */
 export const formatDateMedium = (date: Date): string =>
   date.toLocaleDateString(undefined, { month: 'short', day: 'numeric', year: 'numeric' });
@@ -6,7 +8,7 @@ export const formatDateMedium = (date: Date): string =>
 export function formatDisplayAmount(value: number, maxDecimals = 2): string {
   const isWhole = value >= 1;
   const maximumFractionDigits = isWhole ? Math.min(maxDecimals, 2) : maxDecimals;
-  return value.toLocaleString(undefined, {
+  return roundHalfUp(value, maximumFractionDigits).toLocaleString(undefined, {
     minimumFractionDigits: isWhole ? maximumFractionDigits : 0,
     maximumFractionDigits,
   });

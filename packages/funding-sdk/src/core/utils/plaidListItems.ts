@@ -1,4 +1,5 @@
 import { Bank } from '@frontend/design-system-icons';
+import { roundHalfUp } from '@frontend/formatting-core';
 import type {
   FundingSDKGroupedListItems,
   FundingSDKIcon,
@@ -20,7 +21,7 @@ export const maskAccount = (accountNumber: string | undefined) =>
 export const formatPlaidUSBalance = (amount: number | undefined) =>
   amount === undefined
     ? undefined
-    : `$${amount.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`;
+    : `$${roundHalfUp(amount, 2).toLocaleString('en-US', { minimumFractionDigits: 2 })}`;
 
 export const getSDKIconOfPlaidUSBank = (
   { institution_id: institutionId }: { institution_id?: string },
