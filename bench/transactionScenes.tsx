@@ -1,8 +1,8 @@
 import { Screen } from '@frontend/design-system-ui-kit-mobile';
 import { createTransactionsList } from '@frontend/portfolio-sdk';
-import { DayList } from '../src/money/transactions/list/DayList';
-import { groupByDay } from '../src/money/transactions/list/groupByDay';
 import { AppProviders } from '../src/shell/providers';
+import { DayList } from '../src/trading/transactions/list/DayList';
+import { groupByDay } from '../src/trading/transactions/list/groupByDay';
 import { PlainDayList } from './listScenes';
 import { ASSET_INFO, createRecords } from './transactionRecords';
 

@@ -1,6 +1,6 @@
 import { createDateTimeFormatter } from '@frontend/formatting-core/core';
 import { createTransactionsList } from '@frontend/portfolio-sdk';
-import { groupByDay } from '../src/money/transactions/list/groupByDay';
+import { groupByDay } from '../src/trading/transactions/list/groupByDay';
 import { compare, type Ratio } from './measure';
 import { ASSET_INFO, createRecords } from './transactionRecords';
 

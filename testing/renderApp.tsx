@@ -12,10 +12,10 @@ import type { ComponentType, ReactNode } from 'react';
 import { navigationRef, type RootParamList } from '../src/base/navigation';
 import { queryClient } from '../src/base/queryClient';
 import { FeatureStack } from '../src/base/router/FeatureStack';
-import { FeatureStartups } from '../src/base/router/FeatureStartups';
-import { HomeTabs } from '../src/base/router/HomeTabs';
 import { persistor, store } from '../src/base/store';
 import { AppProviders } from '../src/shell/providers';
+import { FeatureStartups } from '../src/shell/router/FeatureStartups';
+import { HomeTabs } from '../src/shell/router/HomeTabs';
 import { signIn } from './signIn';
 
 // The test page never finishes loading a font.

@@ -28,7 +28,6 @@ import earn from '../money/earn/lang/de';
 import funding from '../money/funding/lang/de';
 import membership from '../money/membership/lang/de';
 import pay from '../money/pay/lang/de';
-import transactions from '../money/transactions/lang/de';
 import vorlanCard from '../money/vorlanCard/lang/de';
 import gates from '../shell/gates/lang/de';
 import root from '../shell/root/lang/de';
@@ -50,6 +49,7 @@ import props from '../trading/props/lang/de';
 import successSheet from '../trading/successSheet/lang/de';
 import trade from '../trading/trade/lang/de';
 import tradesFeed from '../trading/tradesFeed/lang/de';
+import transactions from '../trading/transactions/lang/de';
 
 const tables: Record<string, string>[] = [
   amountInput,

@@ -28,7 +28,6 @@ import earn from '../money/earn/lang/es';
 import funding from '../money/funding/lang/es';
 import membership from '../money/membership/lang/es';
 import pay from '../money/pay/lang/es';
-import transactions from '../money/transactions/lang/es';
 import vorlanCard from '../money/vorlanCard/lang/es';
 import gates from '../shell/gates/lang/es';
 import root from '../shell/root/lang/es';
@@ -50,6 +49,7 @@ import props from '../trading/props/lang/es';
 import successSheet from '../trading/successSheet/lang/es';
 import trade from '../trading/trade/lang/es';
 import tradesFeed from '../trading/tradesFeed/lang/es';
+import transactions from '../trading/transactions/lang/es';
 
 const tables: Record<string, string>[] = [
   amountInput,

@@ -28,7 +28,6 @@ import earn from '../money/earn/lang/fr';
 import funding from '../money/funding/lang/fr';
 import membership from '../money/membership/lang/fr';
 import pay from '../money/pay/lang/fr';
-import transactions from '../money/transactions/lang/fr';
 import vorlanCard from '../money/vorlanCard/lang/fr';
 import gates from '../shell/gates/lang/fr';
 import root from '../shell/root/lang/fr';
@@ -50,6 +49,7 @@ import props from '../trading/props/lang/fr';
 import successSheet from '../trading/successSheet/lang/fr';
 import trade from '../trading/trade/lang/fr';
 import tradesFeed from '../trading/tradesFeed/lang/fr';
+import transactions from '../trading/transactions/lang/fr';
 
 const tables: Record<string, string>[] = [
   amountInput,

@@ -32,8 +32,6 @@ import type { StateWithOnboarding } from '@frontend/onboarding-mobile';
 import { getDepositMethodsCacheKeys, invalidateOperations } from '@frontend/zweb-internal-handlers';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { concat, EMPTY, filter, from, map, mergeMap, type Observable, switchMap } from 'rxjs';
-import { getApprovedDevices } from '../../customer/security/securityActions';
-import { verificationStatusSelector } from '../../tabs/portfolio/banners/verificationStatus';
 import { networkStatus$ } from '../platform/network';
 import { setDefaultFavourites } from '../preferences/preferencesSlice';
 import { queryClient } from '../queryClient';
@@ -46,6 +44,8 @@ import {
   loadingAccountSettingsSelector,
   type StateWithAppLoading,
 } from './appLoadingSlice';
+import { getApprovedDevices } from './securityActions';
+import { verificationStatusSelector } from './verificationStatus';
 
 type State = StateWithAuth &
   StateWithAuthenticationEncrypted &

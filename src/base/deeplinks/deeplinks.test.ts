@@ -3,9 +3,9 @@ import { appReady } from '@frontend/app-core';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { openBrowserAsync } from 'expo-web-browser';
 import { runStore } from '../../../testing/runStore';
-import { setIsSigningIn } from '../../customer/security/securityActions';
-import { assetsSelector } from '../../markets/markets/assetsSlice';
 import { handleExploreMainTabs } from '../../tabs/explore/exploreLinks';
+import { assetsSelector } from '../appLoading/assetsSlice';
+import { setIsSigningIn } from '../appLoading/securityActions';
 import { navigationRef } from '../navigation';
 import { openDeepLink, openInitialURL } from '.';
 

@@ -3,12 +3,9 @@ import type { StateWithAuth } from '@frontend/monorepo-auth-native-legacy';
 import type { StateWithUserAccount } from '@frontend/monorepo-user-account-legacy';
 import type { StateWithAccountCreation } from '@frontend/onboarding-accounts-mobile';
 import { first, merge, type Observable } from 'rxjs';
-import {
-  isSigningInSelector,
-  type StateWithSecurity,
-} from '../../customer/security/securityActions';
-import type { StateWithAssets } from '../../markets/markets/assetsSlice';
 import { hasAppDataLoadedSelector } from '../appLoading/appLoadingSlice';
+import type { StateWithAssets } from '../appLoading/assetsSlice';
+import { isSigningInSelector, type StateWithSecurity } from '../appLoading/securityActions';
 
 /** The store's state that a link is opened against. */
 export type LinkState = StateWithAppShared &

@@ -1,5 +1,5 @@
 import { useStartSignInFlow as useSignInStart } from '@frontend/security-mobile';
-import type { SignInParams } from '../../customer/signIn/params';
+import type { SignInParams } from './signInParams';
 import { useRootNavigation } from './useRootNavigation';
 
 /** For a "Sign in" button; `params` go to the first screen as they are. */

@@ -6,7 +6,7 @@ import {
   availableAssetsMapSelector,
   availableAssetsSelector,
   marketCapDataSelector,
-} from '../../markets/markets/assetsSlice';
+} from '../appLoading/assetsSlice';
 import { createStoreObservable } from './createStoreObservable';
 
 export const assetsLoaded$ = createStoreObservable(assetsLoadedSelector);

@@ -14,12 +14,12 @@ import { MutationObserver, QueryObserver } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react';
 import { runStore } from '../../../testing/runStore';
 import { signIn } from '../../../testing/signIn';
-import { getAccountHolds } from '../../customer/security/securityActions';
 import { setEligibleRewardsPlans } from '../../joining/rewards/rewardsSlice';
-import { setNewCardName } from '../../money/creditCard/creditCardActions';
 import { setPortfolioChartType } from '../../tabs/portfolio/balanceSlice';
+import { setNewCardName } from '../../trading/trade/payment/creditCardActions';
 import { setPtlLastUsedPaymentMethod } from '../../trading/trade/ptlSlice';
 import { loadAccountData } from '../appLoading/appLoadingSlice';
+import { getAccountHolds } from '../appLoading/securityActions';
 import { createAuthenticatedZwebQueryObservable } from '../observables';
 import {
   addFavourite,

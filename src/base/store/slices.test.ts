@@ -3,12 +3,12 @@ import { setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
 import { persistentStorage } from '@frontend/storage';
 import { combineReducers, legacy_createStore, type UnknownAction } from '@reduxjs/toolkit';
 import { persistStore } from 'redux-persist';
-import { deleteApprovedDevice, setApprovedDevices } from '../../customer/security/securityActions';
 import { updateAssetsColorCode } from '../../markets/markets/assetColorCodes';
 import { setHasEvaluatedAutoEarnPanel } from '../../money/earn/earnSlice';
 import { updateAssetPriceChartData } from '../../trading/assetView/assetPriceChartSlice';
 import { setAssetViewChartInterval } from '../../trading/assetView/assetViewSlice';
 import * as loading from '../appLoading/appLoadingSlice';
+import { deleteApprovedDevice, setApprovedDevices } from '../appLoading/securityActions';
 import {
   addRecentlyTraded,
   preferencesReducer,

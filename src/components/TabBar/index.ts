@@ -1,2 +1,3 @@
-export { TAB_BAR_HEIGHT, useTabBarWithButtonsHeight } from './legacy/measures';
-export { TabBar, TabBarPlaceHolder, VisitorTabBarPlaceHolder } from './TabBar';
+export * from './legacyMeasures';
+export * from './revampedMeasures';
+export * from './TabBarPlaceHolder';

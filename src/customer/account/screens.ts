@@ -2,13 +2,13 @@ import {
   NotificationPermissionPromoDialog,
   PreferenceCenterStack,
 } from '@frontend/monorepo-preference-center-legacy';
-import { AccountScreen } from './AccountScreen';
+import { AccountScreen } from '../../tabs/account/AccountScreen';
+import { VisitorAccountScreen } from '../../tabs/account/VisitorAccountScreen';
 import { LanguageDisclaimerSheet } from './language/LanguageDisclaimer';
 import { LanguageScreen } from './language/LanguageScreen';
 import { AppPreferencesScreen } from './preferences/AppPreferencesScreen';
 import { DisplayCurrencySheet } from './preferences/DisplayCurrencySheet';
 import { NumberFormatSheet } from './preferences/NumberFormatSheet';
-import { VisitorAccountScreen } from './VisitorAccountScreen';
 
 export const screens = {
   Account: AccountScreen,

@@ -6,10 +6,10 @@ import {
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
-import { useShowVerificationStatus } from '../../joining/onboarding/verification/useShowVerificationStatus';
-import { useStartVerification } from '../../joining/onboarding/verification/useStartVerification';
 import type { MenuEntry } from './AccountMenu';
 import { useTranslation } from './texts';
+import { useShowVerificationStatus } from './verification/useShowVerificationStatus';
+import { useStartVerification } from './verification/useStartVerification';
 
 /** Says how the verification stands, and goes on with it. */
 export function useVerificationEntry(): MenuEntry {

@@ -1,7 +1,7 @@
 import '../../../testing/actionLog';
 import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { runStore } from '../../../testing/runStore';
-import { removeDevice } from './securityActions';
+import { removeDevice } from '../../base/appLoading/securityActions';
 
 const app = runStore();
 

@@ -12,7 +12,7 @@ import {
   setAccountHolds,
   setApprovedDevices,
   setSecurityError,
-} from './securityActions';
+} from '../../base/appLoading/securityActions';
 
 const onFailure = (error: unknown) => [
   setSecurityError(error instanceof Error ? error.message : String(error), getApiErrorCode(error)),

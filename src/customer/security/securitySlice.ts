@@ -7,7 +7,7 @@ import {
   setApprovedDevices,
   setIsSigningIn,
   setSecurityError,
-} from './securityActions';
+} from '../../base/appLoading/securityActions';
 
 const initialState: SecurityState = {
   currentDeviceId: '',

@@ -24,10 +24,10 @@ import {
 import { SocialSignInSection, useInitialiseSocialSignIn } from '@frontend/social-sign-in-mobile';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { setIsSigningIn } from '../../base/appLoading/securityActions';
 import { useStackNavigation } from '../../base/navigation';
-import { CreateAccountButton } from '../../joining/onboarding/accountCreation/CreateAccountButton';
-import { useConfirmEmailNavigation } from '../../joining/onboarding/accountCreation/confirmEmailNavigation';
-import { setIsSigningIn } from '../security/securityActions';
+import { CreateAccountButton } from './CreateAccountButton';
+import { useConfirmEmailNavigation } from './confirmEmailNavigation';
 import { LoadingLayer } from './LoadingLayer';
 import { REFUSAL_TEXTS } from './refusalTexts';
 import { SignInFinraDisclaimer } from './SignInFinraDisclaimer';

@@ -5,8 +5,8 @@ import {
 } from '@frontend/security-mobile';
 import { VerifyEmailProvider } from '@frontend/social-sign-in-mobile';
 import { openRoute } from '../../base/navigation';
+import type { SignInParams, SignInTfaParams } from '../../base/navigation/signInParams';
 import { defineFeature, screen, sheet, stack } from '../../base/registry';
-import type { SignInParams, SignInTfaParams } from './params';
 import { sessionEffects } from './sessionEffects';
 
 export const routes = {

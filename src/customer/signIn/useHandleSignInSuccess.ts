@@ -2,9 +2,9 @@ import { keychain } from '@frontend/keychain';
 import { loadAccountProfile, loadAccountSettings } from '@frontend/monorepo-user-account-legacy';
 import { useRoute } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
+import { setIsSigningIn } from '../../base/appLoading/securityActions';
 import { useStackNavigation } from '../../base/navigation';
-import { setIsSigningIn } from '../security/securityActions';
-import type { SignInParams } from './params';
+import type { SignInParams } from '../../base/navigation/signInParams';
 import { useOnboardingCountryGuardState } from './useOnboardingCountryGuardState';
 
 interface SignInSuccessOptions {

@@ -5,8 +5,8 @@ import {
 } from '@frontend/security-mobile';
 import { useSocialSignIn } from '@frontend/social-sign-in-mobile';
 import { useDispatch } from 'react-redux';
+import { setIsSigningIn } from '../../base/appLoading/securityActions';
 import { useRouteParams, useStackNavigation } from '../../base/navigation';
-import { setIsSigningIn } from '../security/securityActions';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
 import { useSignInErrorHandler } from './useSignInErrorHandler';
 

@@ -5,7 +5,7 @@ import {
   OnboardingUIProvider,
 } from '@frontend/onboarding-mobile';
 import { defineFeature, modal, screen, sheet, stack } from '../../base/registry';
-import type { FtueBannerType } from './fullScreenBanners/ftueBanner';
+import type { FtueBannerType } from '../../tabs/home/startup/ftueBanner';
 import './onboardingConfig';
 import { onboardingEffects } from './onboardingEffects';
 

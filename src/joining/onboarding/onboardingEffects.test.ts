@@ -14,7 +14,7 @@ import type {
 } from '@frontend/zweb-internal-handlers';
 import { runStore } from '../../../testing/runStore';
 import { loadSecondaryAccountData } from '../../base/appLoading/appLoadingSlice';
-import { verificationStatusSelector } from '../../tabs/portfolio/banners/verificationStatus';
+import { verificationStatusSelector } from '../../base/appLoading/verificationStatus';
 import { getPtlMethodsWithDelay, loadPtlAssets } from '../../trading/trade/ptlSlice';
 
 const app = runStore();

@@ -1,9 +1,9 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
+import { useHasAnyBalance } from '../../markets/markets/portfolio/useHasAnyBalance';
 import { useUserLifecyclePreferences } from '../../markets/markets/useUserLifecyclePreferences';
 import { useLocalizedFunding } from '../../money/funding/useLocalizedFunding';
 import { useActionButtons } from '../../tabs/actionPanel/useActionButtons';
-import { useHasAnyBalance } from '../../tabs/home/useHasAnyBalance';
 
 export function useKycAppSpecificActions() {
   const enabled = useSelector(isAuthenticatedSelector);

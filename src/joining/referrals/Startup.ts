@@ -1,4 +1,4 @@
-import { useIsSettledOnHomeTabs } from '../../tabs/home/startup/useIsSettledOnHomeTabs';
+import { useIsSettledOnHomeTabs } from '../../base/navigation/useIsSettledOnHomeTabs';
 import { useReferralsStatusSheetsEffect } from './useReferralsStatusSheetsEffect';
 
 export function Startup() {

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import { VorlanPlusItemUpsell } from './VorlanPlusItemUpsell';
 
 let mockIsMember = false;
-jest.mock('../../money/membership', () => ({
+jest.mock('../../customer/membershipStatus', () => ({
   useOpenSubscriptionPlan: () => ({
     hasActiveSubscriptionPlan: mockIsMember,
     openSubscriptionPlan: jest.fn(),

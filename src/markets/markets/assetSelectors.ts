@@ -3,13 +3,13 @@ import { isFiat } from '@frontend/formatting-core';
 import { isCryptoOrStableCoin, isStableCoin } from '@frontend/trade-foundation';
 import type { AssetInfo } from '@frontend/zweb-internal-handlers';
 import { createSelector } from '@reduxjs/toolkit';
-import { ptlAssetsMapSelector } from '../../base/observables/ptlAssets';
-import { favoritesSelector } from '../../base/preferences/preferencesSlice';
 import {
   availableAssetsMapSelector,
   availableAssetsSelector,
   marketCapDataSelector,
-} from './assetsSlice';
+} from '../../base/appLoading/assetsSlice';
+import { ptlAssetsMapSelector } from '../../base/observables/ptlAssets';
+import { favoritesSelector } from '../../base/preferences/preferencesSlice';
 import { sortAssetsByMarketCap } from './sortAssetsByMarketCap';
 
 export const availableRankedCryptoSelector = createSelector(

@@ -2,8 +2,8 @@ import '../../../testing/actionLog';
 import { appReady } from '@frontend/app-core';
 import { runStore } from '../../../testing/runStore';
 import { loadAssetMarketCaps, setAssetMarketCaps } from '../../base/appLoading/appLoadingSlice';
+import { assetsLoadedSelector, marketCapDataSelector } from '../../base/appLoading/assetsSlice';
 import { assetsByPrice$, marketCapData$ } from '../../base/observables';
-import { assetsLoadedSelector, marketCapDataSelector } from './assetsSlice';
 
 jest.mock('@frontend/monorepo-websocket-legacy', () => ({
   ...jest.requireActual('@frontend/monorepo-websocket-legacy'),

@@ -18,9 +18,12 @@ import {
   setAssets,
   setPairs,
 } from '../../base/appLoading/appLoadingSlice';
+import {
+  marketCapsFetchedAtSelector,
+  type StateWithAssets,
+} from '../../base/appLoading/assetsSlice';
 import { queryClient } from '../../base/queryClient';
 import { updateAssetsColorCode } from './assetColorCodes';
-import { marketCapsFetchedAtSelector, type StateWithAssets } from './assetsSlice';
 
 const MINUTE_MS = 60_000;
 

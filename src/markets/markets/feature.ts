@@ -1,6 +1,6 @@
+import { assetsReducer } from '../../base/appLoading/assetsSlice';
 import { defineFeature } from '../../base/registry';
 import { assetsEffects } from './assetsEffects';
-import { assetsReducer } from './assetsSlice';
 import { flags } from './flags';
 import { websocketEffects } from './websocket';
 

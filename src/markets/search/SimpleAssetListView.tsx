@@ -8,10 +8,10 @@ import {
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { ReactElement } from 'react';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
-import { preFilterAssetsByTab } from '../../tabs/explore/data/filterAssets';
 import { useUnifiedAssetDetailsNavigation } from '../../tabs/portfolio';
 import { PriceListItem, PriceListItemSkeletonList, useAssetsWithData } from '../markets';
 import { SearchList } from './components/SearchList';
+import { preFilterAssetsByTab } from './filterAssets';
 import { useTranslation } from './texts';
 
 /** With a `ticker` it is a market, of which one asset can have several. */

@@ -13,8 +13,8 @@ import { loadAssets } from '../../base/appLoading/appLoadingSlice';
 import { navigationRef, toCallbackParam } from '../../base/navigation';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store';
+import { PerpsSearchList } from '../../trading/futures/contracts/PerpsSearchList';
 import { assetsLoadedSelector, assetsSelector } from '../markets';
-import { PerpsSearchList } from './explore/PerpsSearchList';
 import { AssetList } from './fundingList/AssetList';
 import type { AppSearchParams } from './params';
 

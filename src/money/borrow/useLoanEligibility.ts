@@ -8,7 +8,7 @@ import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useExperiment } from '@frontend/statsig';
 import { useGetKycAttributes } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
-import { useHasAnyBalanceWithLoading } from '../../tabs/home/useHasAnyBalance';
+import { useHasAnyBalanceWithLoading } from '../../markets/markets/portfolio/useHasAnyBalance';
 import { futuresStore$ } from '../../trading/futures/auth/futuresStore';
 import { useIsFuturesStarting } from '../../trading/futures/useIsFuturesEnabled';
 

@@ -2,7 +2,7 @@ import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { openOverTabs } from '../../base/navigation';
-import { useIsSettledOnHomeTabs } from '../../tabs/home/startup/useIsSettledOnHomeTabs';
+import { useIsSettledOnHomeTabs } from '../../base/navigation/useIsSettledOnHomeTabs';
 import { isInMarginCall } from './loanHealth';
 import { useActiveLoans } from './useActiveLoans';
 

@@ -3,7 +3,7 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { getCardVaultAccess, selectResult } from '@frontend/zweb-internal-handlers';
 import { answerIssuer, TEST_NUMBERS, typeIntoVault } from '../../../sandbox/testing/cards';
 import { runStore } from '../../../testing/runStore';
-import * as card from './creditCardActions';
+import * as card from '../../trading/trade/payment/creditCardActions';
 import { CARD_REQUEST_FAILED } from './creditCardEffects';
 
 const app = runStore();

@@ -28,7 +28,6 @@ import {
   takeUntil,
   timeout,
 } from 'rxjs';
-import { getPtlMethods, setPtlLastUsedPaymentMethod } from '../../trading/trade/ptlSlice';
 import {
   addCreditCard,
   clearNewCard,
@@ -38,7 +37,8 @@ import {
   setCreditCardChallenge,
   setCreditCardError,
   setNewCardId,
-} from './creditCardActions';
+} from '../../trading/trade/payment/creditCardActions';
+import { getPtlMethods, setPtlLastUsedPaymentMethod } from '../../trading/trade/ptlSlice';
 import {
   creditCardChallengeSelector,
   creditCardDefaultCurrencySelector,

@@ -7,7 +7,7 @@ import {
 } from '@frontend/monorepo-user-account-legacy';
 import type { CreditCardChallenge } from '@frontend/zweb-internal-handlers';
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import * as actions from './creditCardActions';
+import * as actions from '../../trading/trade/payment/creditCardActions';
 
 interface CreditCardState {
   newCard: actions.NewCard;

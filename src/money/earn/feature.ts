@@ -1,7 +1,7 @@
 import { openRoute } from '../../base/navigation';
-import { defineFeature, screen, sheet, sheets, tab } from '../../base/registry';
+import { defineFeature, screen, sheet, sheets } from '../../base/registry';
 import { EarnProvider } from './EarnProvider';
-import { earnReducer, isEarnTabAvailableSelector } from './earnSlice';
+import { earnReducer } from './earnSlice';
 import { flags } from './flags';
 import type { VaultIntroParams } from './gates/params';
 import type { EarnTab } from './home/tabs';
@@ -12,7 +12,6 @@ interface AssetParams {
 }
 
 export const routes = {
-  HomeTabs: { Earn: tab({ order: 40, when: isEarnTabAvailableSelector }) },
   root: {
     EarnView: screen<{ initialTab?: EarnTab } | undefined>({ address: '/earn' }),
     EarnAssetEarningScreen: screen<AssetParams>(),

@@ -6,7 +6,7 @@ import { EarnDeFiDeepLinkScreen } from './deepLinks/EarnDeFiDeepLinkScreen';
 import { FixedRateIntroScreen } from './deepLinks/FixedRateIntroScreen';
 import { EarnCADisclosure, EarnDefiNotAvailableSheet } from './gates/sheets';
 import { VaultIntroScreen } from './gates/VaultIntroScreen';
-import { EarnTabView, EarnView } from './home/EarnView';
+import { EarnView } from './home/EarnView';
 import { EarnHomeAutoEarnPanelView } from './panels/EarnHomeAutoEarnPanelView';
 import {
   AutoEarnInfoSheet,
@@ -22,7 +22,6 @@ import {
 import { AllocateToEarnView, BuyAndEarnView } from './search/entries';
 
 export const screens = {
-  Earn: EarnTabView,
   EarnView,
   EarnAssetEarningScreen,
   PendingEarnAllocations: PendingEarnAllocationsView,

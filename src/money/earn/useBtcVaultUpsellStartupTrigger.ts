@@ -5,8 +5,8 @@ import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { openOverTabs } from '../../base/navigation';
-import { useIsSettledOnHomeTabs } from '../../tabs/home/startup/useIsSettledOnHomeTabs';
-import { useBtcHybridStrategies } from './rates/btcVault';
+import { useIsSettledOnHomeTabs } from '../../base/navigation/useIsSettledOnHomeTabs';
+import { useBtcHybridStrategies } from '../../markets/earnRates/rates/btcVault';
 
 const upsellShown = defineStoredValue('btc_vault_upsell_shown', {
   default: false,

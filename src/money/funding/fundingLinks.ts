@@ -1,8 +1,8 @@
 import { quoteSelector, type StateWithAppShared } from '@frontend/app-core';
 import { getCommonAssetName } from '@frontend/formatting-core';
 import { CommonActions } from '@react-navigation/native';
+import { availableAssetSelector, type StateWithAssets } from '../../base/appLoading/assetsSlice';
 import type { navigationRef } from '../../base/navigation';
-import { availableAssetSelector, type StateWithAssets } from '../../markets/markets/assetsSlice';
 
 /** A deposit of one asset, of money by the usual method, or with neither whatever is chosen. */
 export type FundingEntry = {

@@ -4,7 +4,7 @@ import {
   useListSubscriptionOffers,
 } from '@frontend/zweb-internal-handlers';
 import { createContext, type ReactNode, use } from 'react';
-import { filterVorlanPlus } from './useUserSubscription';
+import { filterVorlanPlus } from '../../customer/membershipStatus/useUserSubscription';
 
 export type SubscriptionPlan = Omit<SubscriptionOffer, 'id'>;
 

@@ -1,7 +1,13 @@
 import { useListSubscriptionOffers } from '@frontend/zweb-internal-handlers';
+import {
+  useIsSubscriptionPlansEnabled,
+  useUserHasSubscription,
+} from '../../customer/membershipStatus/membershipStatus';
+import {
+  filterVorlanPlus,
+  useUserSubscription,
+} from '../../customer/membershipStatus/useUserSubscription';
 import { useResolvedSubscriptionBenefits } from './benefits';
-import { useIsSubscriptionPlansEnabled, useUserHasSubscription } from './membershipStatus';
-import { filterVorlanPlus, useUserSubscription } from './useUserSubscription';
 
 export function useVorlanPlusVisibility() {
   const { hasActiveSubscriptionPlan: isMember, isLoading } = useUserHasSubscription();

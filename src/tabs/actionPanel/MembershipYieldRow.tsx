@@ -1,6 +1,9 @@
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
-import { useIsSubscriptionPlansEnabled, useUserHasSubscription } from '../../money/membership';
+import {
+  useIsSubscriptionPlansEnabled,
+  useUserHasSubscription,
+} from '../../customer/membershipStatus';
 import {
   useBoostedYieldByAssetName,
   useFormattedBoostedYieldBenefit,

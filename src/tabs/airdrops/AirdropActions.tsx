@@ -1,6 +1,6 @@
 import { Actions, MainAction } from '@frontend/design-system-ui-kit-mobile';
 import { type AirdropRecord, isSubscriptionTask, isTradeTask } from '@frontend/explore-content';
-import { useOpenSubscriptionPlan } from '../../money/membership';
+import { useOpenSubscriptionPlan } from '../../customer/membershipStatus';
 import { useTradeCallbacks } from '../../trading/trade/router';
 import { useDeadlineCheck } from '../discoverCards/airdrop/dates';
 import { useAirdropStatusDetails } from '../discoverCards/airdrop/useAirdropTaskData';

@@ -1,7 +1,7 @@
 import { Airdrop } from '@frontend/design-system-icons';
 import { InfoSheet, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useRouteParams } from '../../base/navigation';
-import { useOpenSubscriptionPlan } from '../../money/membership';
+import { useOpenSubscriptionPlan } from '../../customer/membershipStatus';
 import { useTranslation } from './texts';
 
 export function AirdropFailedBottomSheetView() {

@@ -15,7 +15,7 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { useUserHasSubscription } from '../../money/membership';
+import { useUserHasSubscription } from '../../customer/membershipStatus';
 import { useAirdropTradeStartDate, useDeadlineCheck } from '../discoverCards/airdrop/dates';
 import {
   useAirdropStatusDetails,

@@ -1,14 +1,14 @@
-import { filterAssetsByTab, preFilterAssetsByTab } from './data/filterAssets';
-import type { ExploreCmsSection } from './data/model';
-import { getCardHeight } from './featured/measures';
-import { getCardId } from './featured/model';
-import { findLinkedPlace } from './findLinkedPlace';
+import { filterAssetsByTab, preFilterAssetsByTab } from '../../markets/search/filterAssets';
 import {
   getEstimatedProfit,
   getPriceTargets,
   getProgress,
   isOnTheWay,
-} from './predictions/targets';
+} from '../../trading/futures/predictions/targets';
+import type { ExploreCmsSection } from './data/model';
+import { getCardHeight } from './featured/measures';
+import { getCardId } from './featured/model';
+import { findLinkedPlace } from './findLinkedPlace';
 import { getListVariant } from './sections/AssetCarouselSection';
 import { getCmsSectionTestId } from './sections/ExploreSection';
 import { getTint } from './spotlight/SpotlightContainer';

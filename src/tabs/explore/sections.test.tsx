@@ -9,8 +9,8 @@ import { setLastPrices } from '../../../testing/setLastPrices';
 import { navigationRef } from '../../base/navigation';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store';
+import { PredictCard } from '../../trading/futures/predictions/PredictCard';
 import type { ExploreCmsSection } from './data/model';
-import { PredictCard } from './predictions/PredictCard';
 import { CmsSection } from './sections/CmsSection';
 
 const sandbox = runSandbox();

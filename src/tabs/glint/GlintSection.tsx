@@ -1,10 +1,10 @@
 import { Container, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
+import { useIsConsumerMobileLandingEnabled } from '../../base/betaTesting/aiHomeChanges';
 import { GlintCardList } from './components/GlintCardList';
 import { GlintSummaryCarousel } from './components/GlintSummaryCarousel';
 import { GlintHomeHeader, GlintSubheader } from './components/headers';
-import { useIsConsumerMobileLandingEnabled } from './experiments';
 import { useGlintQuery } from './useGlintQuery';
 
 const Placeholder = () => (

@@ -1,8 +1,8 @@
 import { PullToRefresh, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { usePullToRefresh } from '@frontend/hooks';
 import { useConnectivityStatus } from '@frontend/messaging';
-import { TabNavBar } from '../../components/NavBar';
 import { SearchIconButton } from '../../markets/search/SearchIconButton';
+import { TabNavBar } from '../header/TabNavBar';
 import { BalancesVisibilityButton } from '../portfolio';
 import { HomeListFooter } from './HomeListFooter';
 import { useHomeList } from './list/useHomeList';

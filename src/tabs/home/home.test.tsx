@@ -4,9 +4,9 @@ import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { hasViewedLaunchpadSelector } from '../../base/preferences/preferencesSlice';
 import { store } from '../../base/store';
+import { LaunchpadChecklist } from '../launchpad/LaunchpadChecklist';
 import { formatTimeLeft } from './ftue/useTradeCooldown';
 import { InlineActions } from './InlineActions';
-import { LaunchpadChecklist } from './launchpad/LaunchpadChecklist';
 
 runSandbox();
 afterEach(() => setE2eExperimentOverrides({}));

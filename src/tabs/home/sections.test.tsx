@@ -14,7 +14,7 @@ import { setHasViewedLaunchpad } from '../../base/preferences/preferencesSlice';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store';
 import { ProductEntryPoints } from '../discoverCards/entryPoints/ProductEntryPoints';
-import { HeaderLeftUserAvatar } from './HeaderLeftUserAvatar';
+import { HeaderLeftUserAvatar } from '../header/HeaderLeftUserAvatar';
 import { useHomeList } from './list/useHomeList';
 import { HomeGlobalNotifications } from './notices/HomeGlobalNotifications';
 import { useHomeSections } from './useHomeSections';

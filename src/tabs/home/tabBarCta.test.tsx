@@ -6,10 +6,13 @@ import { renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import '../../shell/startup/request';
 import { store } from '../../base/store';
+import {
+  useHasAnyBalance,
+  useHasAnyBalanceWithLoading,
+} from '../../markets/markets/portfolio/useHasAnyBalance';
 import type { HomeFtueState } from './ftue/homeFtueState';
 import { useHomeFTUEState } from './ftue/useHomeFTUEState';
 import { useShouldShowTabBarCTAButtons } from './tabBarCta';
-import { useHasAnyBalance, useHasAnyBalanceWithLoading } from './useHasAnyBalance';
 
 jest.mock('./ftue/useHomeFTUEState', () => ({ useHomeFTUEState: jest.fn() }));
 

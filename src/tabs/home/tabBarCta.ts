@@ -1,8 +1,8 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
+import { useHasAnyBalanceWithLoading } from '../../markets/markets/portfolio/useHasAnyBalance';
 import { useFirstUseHome } from './ftue/useFirstUseHome';
 import { useExperiment286 } from './homeExperiments';
-import { useHasAnyBalanceWithLoading } from './useHasAnyBalance';
 
 interface TabsState {
   routes: readonly { name: string }[];

@@ -1,6 +1,6 @@
 import { Layout, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
-import { TabNavBar } from '../../components/NavBar';
 import { TabBarPlaceHolder } from '../../components/TabBar';
+import { TabNavBar } from '../header/TabNavBar';
 import { MoreSection } from './MoreSection';
 import { MoreViewSkeleton } from './MoreViewSkeleton';
 import { useTranslation } from './texts';

@@ -4,9 +4,9 @@ import { Button, InfoContent, Layout, Screen } from '@frontend/design-system-ui-
 import { useStartSignInFlow } from '../../base/navigation';
 import { InfoContentVideo } from '../../components/InfoContentVideo';
 import { VisitorTabBarPlaceHolder } from '../../components/TabBar';
+import { CreateAccountButton } from '../../customer/signIn/CreateAccountButton';
 import { SessionEndedNotice } from '../../customer/signIn/SessionEndedNotice';
-import { CreateAccountButton } from '../../joining/onboarding/accountCreation/CreateAccountButton';
-import { HeaderLeftUserAvatar } from '../home/HeaderLeftUserAvatar';
+import { HeaderLeftUserAvatar } from '../header/HeaderLeftUserAvatar';
 import { GlobalNotifications } from './notices/GlobalNotifications';
 import { useTranslation } from './texts';
 

@@ -1,13 +1,17 @@
 export { PullToRefresh } from '@frontend/design-system-ui-kit-mobile';
+export { catchCancelledErrors } from '../../base/catchCancelledErrors';
+export { ContainerHeader } from '../../components/ContainerHeader';
+export { useUnifiedAssetDetailsNavigation } from '../../markets/markets/useUnifiedAssetDetailsNavigation';
+export {
+  useWalletAccountsIds,
+  useWalletsMap,
+} from '../../trading/transactions/wallets/useWalletsMap';
 export { BalancesVisibilityButton } from './balances/BalancesVisibilityButton';
 export { HeroBalance } from './balances/HeroBalance';
 export { useAssetBalanceState } from './balances/useAssetBalanceState';
 export { usePortfolioBalances, usePortfolioHoldings } from './balances/usePortfolioHoldings';
-export { useUnifiedAssetDetailsNavigation } from './balances/useUnifiedAssetDetailsNavigation';
 export { AccountClosureInitiatedBanner } from './banners/AccountClosureInitiatedBanner';
 export { CardIcon } from './CardIcon';
-export { ContainerHeader } from './cards/ContainerHeader';
-export { catchCancelledErrors } from './catchCancelledErrors';
 export { GlobalNotifications } from './notices/GlobalNotifications';
 export {
   useDexPortfolioDegradedNotification,
@@ -28,4 +32,3 @@ export { useCanSharePortfolio } from './sharing/useCanSharePortfolio';
 export { useScreenshotShare } from './sharing/useScreenshotShare';
 export { ftueInfo$, hasOwnedAssets$, useFTUEInfo } from './useFTUEInfo';
 export { useRefreshPortfolioData } from './useRefreshPortfolioData';
-export { useWalletAccountsIds, useWalletsMap } from './wallets/useWalletsMap';

@@ -1,5 +1,5 @@
-import { AssetDeepLink } from './AssetDeepLink';
-import { FullScreenAssetView } from './FullScreenAssetView';
+import { AssetDeepLink } from '../../tabs/assetPage/AssetDeepLink';
+import { FullScreenAssetView } from '../../tabs/assetPage/FullScreenAssetView';
 import { Asset24HRangePanelView, Asset52WRangePanelView } from './infoSheets/rangePanels';
 import { assetInfoSheets } from './infoSheets/table';
 import { AssetDelistingPanel } from './notices/AssetDelistingPanel';

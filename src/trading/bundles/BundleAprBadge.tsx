@@ -1,7 +1,7 @@
 import { Badge } from '@frontend/design-system-ui-kit-mobile';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
-import { useTranslation } from '../../money/earn/tags/texts';
-import { useIsAprToApyEnabled } from '../../money/earn/useIsAprToApyEnabled';
+import { useTranslation } from '../../markets/earnRates/tags/texts';
+import { useIsAprToApyEnabled } from '../../markets/earnRates/useIsAprToApyEnabled';
 import { useBundleWeightedApr } from './useBundleWeightedApr';
 
 /** What a bundle earns as a whole. */

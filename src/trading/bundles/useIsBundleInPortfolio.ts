@@ -1,4 +1,4 @@
-import { usePortfolioSummary } from '../../tabs/home/usePortfolioSummary';
+import { usePortfolioSummary } from '../../markets/markets/portfolio/usePortfolioSummary';
 
 export const useIsBundleInPortfolio = (id: string): boolean =>
   usePortfolioSummary().data?.bundles?.some(

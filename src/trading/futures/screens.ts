@@ -1,3 +1,4 @@
+import { FuturesSharePNLSheet } from '../../joining/share/FuturesSharePNLSheet';
 import { FuturesContractSelect } from './contracts/FuturesContractSelect';
 import { FuturesMultiSlidesIntroScreen } from './ftue/FuturesMultiSlidesIntroScreen';
 import { FuturesTermsSheet } from './ftue/FuturesTermsSheet';
@@ -6,7 +7,6 @@ import { infoSheets } from './infoSheets/table';
 import { FuturesPositionLimitsSheet } from './orders/LimitsEditSheet/FuturesPositionLimitsSheet';
 import { LimitsEditSheet } from './orders/LimitsEditSheet/LimitsEditSheet';
 import { FuturesPositionSheet } from './positionDetail/FuturesPositionSheet';
-import { FuturesSharePNLSheet } from './positionDetail/FuturesSharePNLSheet';
 
 export const screens = {
   FuturesContractSelect,

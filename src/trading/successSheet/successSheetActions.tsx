@@ -8,7 +8,6 @@ import {
   useOptionalRoute,
   useRootNavigation,
 } from '../../base/navigation';
-import { useReceiptHelper } from '../../money/transactions/receipt/useReceiptHelper';
 import { getAssistantEntries } from '../trade/assistant/entries';
 import {
   type RecurringOrderInput,
@@ -16,6 +15,7 @@ import {
 } from '../trade/success/ProductsUpSell/useMakeRecurringOrder';
 import { useShowTradeAssistant } from '../trade/success/successOffers/useShowTradeAssistant';
 import type { TradeSuccessParams } from '../trade/success/TradeSuccessParams';
+import { useReceiptHelper } from '../transactions/receipt/useReceiptHelper';
 import { type SuccessSheetAction, SuccessSheetActionDescription } from './pieces';
 import { Trans, useTranslation } from './texts';
 

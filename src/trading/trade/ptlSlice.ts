@@ -2,7 +2,7 @@ import { persistSlice } from '@frontend/app-core';
 import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
 import type { PtlAsset } from '@frontend/zweb-internal-handlers';
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { deleteCreditCardSuccess } from '../../money/creditCard/creditCardActions';
+import { deleteCreditCardSuccess } from './payment/creditCardActions';
 
 export interface UsedPaymentMethod {
   type: string;

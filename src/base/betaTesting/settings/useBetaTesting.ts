@@ -1,8 +1,8 @@
 import { useStoredValue } from '@frontend/storage';
 import { useSelector } from '@legendapp/state/react';
 import { useMemo } from 'react';
-import { useAiHomeChangesExperiment } from '../../../tabs/glint/experiments';
 import { useAgenticUIRedesignEnabledFeatureFlag } from '../agenticUIRedesign';
+import { useAiHomeChangesExperiment } from '../aiHomeChanges';
 import {
   BETA_TESTING_CONFIG,
   type BetaTestingFeature,

@@ -13,8 +13,8 @@ import {
 } from '@frontend/security-mobile';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { setIsSigningIn } from '../../../base/appLoading/securityActions';
 import { useRouteParams, useStackNavigation } from '../../../base/navigation';
-import { setIsSigningIn } from '../../security/securityActions';
 import { REFUSAL_TEXTS } from '../refusalTexts';
 import { useTranslation } from '../texts';
 import { useHandleSignInSuccess } from '../useHandleSignInSuccess';

@@ -7,8 +7,8 @@ import {
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { FeatureStack } from '../../../base/router/FeatureStack';
-import { useCheckReferralCodeValidity } from '../../rewards/useCheckReferralCodeValidity';
-import { toConfirmEmailStep } from './confirmEmailNavigation';
+import { toConfirmEmailStep } from '../../../customer/signIn/confirmEmailNavigation';
+import { useCheckReferralCodeValidity } from '../../../tabs/portfolio/useCheckReferralCodeValidity';
 
 /** A sign-up that waits for its code goes on there. */
 function findFirstStep(state: StateWithAccountCreation) {

@@ -5,8 +5,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation';
-import { type EngageFlowState, getNextFeatureScreen } from './modules';
-import { dueModule } from './progress';
+import {
+  type EngageFlowState,
+  getNextFeatureScreen,
+} from '../../../customer/onboardingFlow/modules';
+import { dueModule } from '../../../customer/onboardingFlow/progress';
 
 const backend = runSandbox();
 beforeEach(() => backend.reset());

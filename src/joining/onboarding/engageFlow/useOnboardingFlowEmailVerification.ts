@@ -3,9 +3,9 @@ import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useCallback, useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
+import type { EngageFlowModule } from '../../../customer/onboardingFlow/modules';
+import { dueModule, useDoneOnLeaving } from '../../../customer/onboardingFlow/progress';
 import { useContinueVerification } from '../verification/useContinueVerification';
-import type { EngageFlowModule } from './modules';
-import { dueModule, useDoneOnLeaving } from './progress';
 
 export function useOnboardingEngageFlowExperiment() {
   const isSalesQuestionsEnabled = useBooleanFlag('onboardingSalesQuestions');

@@ -5,13 +5,13 @@ import type { AssetEntry } from '@frontend/trade-foundation';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
+import { useDoneOnLeaving } from '../../../customer/onboardingFlow/progress';
+import { useOnboardingFlowIdentityVerified } from '../../../customer/onboardingFlow/useOnboardingFlowIdentityVerified';
 import { useSearchViewData } from '../../../markets/search/SearchViewFrame';
 import { AnalyticsFlowIdProvider } from '../../../trading/trade/context/analyticsFlowId';
 import { buildTradeRouteParams, useHasMadeFirstTrade } from '../../../trading/trade/router';
 import { Buy } from '../../../trading/trade/search/Buy';
 import type { TradeSearchParams } from '../../../trading/trade/search/params';
-import { useDoneOnLeaving } from '../engageFlow/progress';
-import { useOnboardingFlowIdentityVerified } from '../engageFlow/useOnboardingFlowIdentityVerified';
 import { AssetSelection } from './AssetSelection';
 import { FIRST_BUY } from './constants';
 

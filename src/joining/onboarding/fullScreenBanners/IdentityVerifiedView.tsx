@@ -8,11 +8,11 @@ import {
 } from '@frontend/rewards-core';
 import { useSelector } from 'react-redux';
 import { DeferredRouteLoader } from '../../../components/DeferredRouteLoader';
-import { useHasAnyBalance } from '../../../tabs/home/useHasAnyBalance';
+import { useIsSpinToWinCountry } from '../../../customer/onboardingFlow/useIsSpinToWinCountry';
+import { useHasAnyBalance } from '../../../markets/markets/portfolio/useHasAnyBalance';
 import { DepositMatchExperiment } from '../../rewards/depositMatch/experiment/DepositMatchExperiment';
 import { useFebDepositMatchIncentive } from '../../rewards/depositMatch/experiment/useFebDepositMatchIncentive';
 import { useVerificationSuccessDepositMatchExperiment } from '../../rewards/depositMatch/experiment/useVerificationSuccessDepositMatchExperiment';
-import { useIsSpinToWinCountry } from '../../rewards/useIsSpinToWinCountry';
 import { OnboardingSpinToWinVerified } from '../spinToWin/OnboardingSpinToWinVerified';
 import { CoolOffDisclaimer } from '../verification/CoolOffView';
 import {

@@ -15,8 +15,8 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { MessageScreen } from '@frontend/security-mobile';
+import type { FtueBannerType } from '../../../tabs/home/startup/ftueBanner';
 import { useTranslation } from '../texts';
-import type { FtueBannerType } from './ftueBanner';
 
 const STEPS = ['ACCOUNT', 'VERIFY', 'FUND', 'BUY'] as const;
 type Step = (typeof STEPS)[number];

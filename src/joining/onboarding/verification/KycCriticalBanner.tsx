@@ -1,8 +1,8 @@
 import { KycRemediationBanner, onboardingStateSelector } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
+import { useShowVerificationStatus } from '../../../customer/account/verification/useShowVerificationStatus';
+import { useStartVerification } from '../../../customer/account/verification/useStartVerification';
 import { StartVerificationBanner, VerificationPendingComponent } from './guideBanners';
-import { useShowVerificationStatus } from './useShowVerificationStatus';
-import { useStartVerification } from './useStartVerification';
 
 const Start = () => <StartVerificationBanner onPress={useStartVerification()} />;
 

@@ -1,12 +1,12 @@
 import { Beast, Pending } from '@frontend/design-system-mobile-illustrations';
 import { Banner, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { LaunchpadChecklist } from '../../../tabs/home/launchpad/LaunchpadChecklist';
+import { useShowVerificationStatus } from '../../../customer/account/verification/useShowVerificationStatus';
+import { LaunchpadChecklist } from '../../../tabs/launchpad/LaunchpadChecklist';
 import {
   useIsLaunchpadOffered,
   useLaunchpadProgress,
-} from '../../../tabs/home/launchpad/useLaunchpadProgress';
+} from '../../../tabs/launchpad/useLaunchpadProgress';
 import { useTranslation } from './texts';
-import { useShowVerificationStatus } from './useShowVerificationStatus';
 
 interface GuideBannerProps {
   onPress: () => void;

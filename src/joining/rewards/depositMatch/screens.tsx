@@ -2,9 +2,9 @@ import { CoinsStack, CoinsStackSilver } from '@frontend/design-system-mobile-ill
 import { Layout, Text, TransparentVideo } from '@frontend/design-system-ui-kit-mobile';
 import * as Package from '@frontend/rewards-mobile';
 import { useRouteParams } from '../../../base/navigation';
+import { useHasActiveVorlanPlusSubscription } from '../../../customer/membershipStatus';
 import { nameDepositMethods } from '../../../money/funding/nameDepositMethods';
 import { useLocalizedFunding } from '../../../money/funding/useLocalizedFunding';
-import { useHasActiveVorlanPlusSubscription } from '../../../money/membership';
 import { GoldenText } from '../../../money/membership/gold';
 import { useTransferInNavigation } from '../../../trading/equities/acats/useTransferInNavigation';
 import { NextBestActionList } from '../nextBestAction/NextBestActionList';

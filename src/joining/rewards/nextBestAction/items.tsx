@@ -15,14 +15,17 @@ import { type AssetTab, AssetTabs } from '@frontend/explore-content';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { memo } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
+import {
+  useOpenSubscriptionPlan,
+  useUserHasSubscription,
+} from '../../../customer/membershipStatus';
+import { useUserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
+import { useEarnApyPercent } from '../../../markets/earnRates/useEarnApyPercent';
 import { USDG, useIsBundlesEnabled, useTokenizedAssetsConfig } from '../../../markets/markets';
-import { useEarnApyPercent } from '../../../money/earn/useEarnApyPercent';
-import { useOpenSubscriptionPlan, useUserHasSubscription } from '../../../money/membership';
 import {
   useBoostedYieldByAssetName,
   useFormattedBoostedYieldBenefit,
 } from '../../../money/membership/benefits';
-import { useUserSubscription } from '../../../money/membership/useUserSubscription';
 import { useVorlanPlusVisibility } from '../../../money/membership/useVorlanPlusVisibility';
 import { useActionButtons } from '../../../tabs/actionPanel/useActionButtons';
 import { CardIcon } from '../../../tabs/portfolio';

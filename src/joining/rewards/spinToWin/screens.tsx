@@ -9,12 +9,15 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useRouteParams } from '../../../base/navigation';
 import { addFavourite } from '../../../base/preferences/preferencesSlice';
 import { DarkTheme } from '../../../base/theme/fixedThemes';
-import { useIsSubscriptionPlansEnabled, useUserHasSubscription } from '../../../money/membership';
+import {
+  useIsSubscriptionPlansEnabled,
+  useUserHasSubscription,
+} from '../../../customer/membershipStatus';
+import { useOnboardingFlowIdentityVerified } from '../../../customer/onboardingFlow/useOnboardingFlowIdentityVerified';
 import {
   useDustBalances,
   useSweepCooldownExpirationTime,
 } from '../../../trading/trade/dust/useDustBalances';
-import { useOnboardingFlowIdentityVerified } from '../../onboarding/engageFlow/useOnboardingFlowIdentityVerified';
 
 function SpinGamePrimer() {
   return (

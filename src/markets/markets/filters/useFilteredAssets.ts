@@ -7,7 +7,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { getCurrentRoute } from '../../../base/navigation/navigationRef';
 import { availableAssets$, marketCapData$ } from '../../../base/observables/assets';
 import { createStoreObservable } from '../../../base/observables/createStoreObservable';
-import { assetEarnStrategyRange$ } from '../../../money/earn/earnObservables';
+import { assetEarnStrategyRange$ } from '../../earnRates/earnObservables';
 import {
   availableRankedCryptoSelector,
   favoriteAssetsSelector,

@@ -3,7 +3,7 @@ import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import {
   assetEarnStrategyRange$,
   isBaseRewardsAutoEarnActive$,
-} from '../../../money/earn/earnObservables';
+} from '../../earnRates/earnObservables';
 import { useGetAssetStatus } from '../ptlStatus';
 import { USDG } from './usdg';
 import { useAutoConvertFormatter } from './useFormattedPrice';

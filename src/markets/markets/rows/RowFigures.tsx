@@ -1,6 +1,6 @@
 import { Layout, ListItem, useLabelTone } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedPercent } from '@frontend/formatting-core';
-import { PriceTrendArrow } from '../../../trading/trade/PriceTrendArrow';
+import { PriceTrendArrow } from '../prices/PriceTrendArrow';
 import { changeTrend } from '../prices/trend';
 import { useArePricesLive } from '../prices/useLiveFigure';
 

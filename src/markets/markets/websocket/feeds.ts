@@ -9,8 +9,8 @@ import {
   operationKeyPrefix,
 } from '@frontend/zweb-internal-handlers';
 import { EMPTY, filter, ignoreElements, map, switchMap, takeUntil, tap } from 'rxjs';
+import { catchCancelledErrors } from '../../../base/catchCancelledErrors';
 import { setSystemStatus } from '../../../base/preferences/preferencesSlice';
-import { catchCancelledErrors } from '../../../tabs/portfolio/catchCancelledErrors';
 import { subscribeTradesFeed, unsubscribeTradesFeed, updateTrades } from '../tradesFeed';
 import { isSignedOut$ } from './tokens';
 

@@ -1,13 +1,13 @@
 import { useTap } from '@frontend/app-core';
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
 import type { BundleEntry } from '@frontend/trade-foundation';
+import { RowChange } from '../../markets';
 import {
   type Allocations,
   type BundlePerformance,
   useBundleAllocationObservable,
   useBundlePerformanceByType,
-} from '../../../trading/trade/useBundlePerformance';
-import { RowChange } from '../../markets';
+} from '../../markets/bundles/useBundlePerformance';
 
 const Performance = ({ performance }: { performance: BundlePerformance }) => (
   <RowChange change={useTap(performance.percentChange)} />

@@ -4,8 +4,8 @@ import type { BundleEntry } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useGetReferenceBundles } from '@frontend/zweb-internal-handlers';
 import { memo } from 'react';
-import type { Allocations } from '../../../trading/trade/useBundlePerformance';
 import { AssetRow, StackedAssetsGroup, useAssetName } from '../../markets';
+import type { Allocations } from '../../markets/bundles/useBundlePerformance';
 import { BundlePerformanceLabel, BundlePerformanceRightLabel } from './bundlePerformance';
 
 const NO_ALLOCATIONS: Allocations = [];

@@ -4,7 +4,6 @@ import { instantMethodsCacheKeys, operationKeyPrefix } from '@frontend/zweb-inte
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { resetPtlPaymentMethod } from '../../../trading/trade/ptlSlice';
 import {
   addCreditCard,
   clearNewCard,
@@ -12,7 +11,8 @@ import {
   setCreditCardChallenge,
   setCreditCardError,
   setNewCardVaultTokenId,
-} from '../creditCardActions';
+} from '../../../trading/trade/payment/creditCardActions';
+import { resetPtlPaymentMethod } from '../../../trading/trade/ptlSlice';
 import {
   creditCardChallengeNeededSelector,
   creditCardChallengeSelector,

@@ -16,10 +16,10 @@ import {
 } from '@frontend/earn-sdk';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { isBtcVault, useIsBtcVaultEnabled } from '../../../markets/earnRates/rates/btcVault';
+import { getHighestRate } from '../../../markets/earnRates/rates/strategyRange';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
 import { useFixedRateIntroScreen } from '../deepLinks/useFixedRateIntroScreen';
-import { isBtcVault, useIsBtcVaultEnabled } from '../rates/btcVault';
-import { getHighestRate } from '../rates/strategyRange';
-import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { StrategyCard } from './StrategyCard';
 import { useTranslation } from './texts';
 

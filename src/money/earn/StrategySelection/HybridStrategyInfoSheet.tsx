@@ -1,12 +1,15 @@
 import { InfoSheet, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useRouteParams } from '../../../base/navigation';
 import {
+  getStrategyUnbondingPeriod,
+  useFormatTimePeriod,
+} from '../../../markets/earnRates/rates/periods';
+import {
   getHybridVaultDescription,
   getHybridVaultDetailedName,
   getHybridVaultProvider,
-} from '../../transactions/receipt/hybridVaults';
+} from '../../../trading/transactions/receipt/hybridVaults';
 import { EarnInfoRow } from '../inputFlow/review/EarnInfoTable';
-import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../rates/periods';
 import { useStrategyRateText } from './StrategyCard';
 import { useTranslation } from './texts';
 

@@ -8,9 +8,9 @@ import {
   useFormatStrategyAPY,
 } from '@frontend/earn-sdk';
 import { StyleSheet, View } from 'react-native';
-import { useFormatTimePeriod } from '../rates/periods';
+import { useFormatTimePeriod } from '../../../markets/earnRates/rates/periods';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
 import { useStrategyTitle } from '../strategyTitle';
-import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { useTranslation } from './texts';
 
 /** What a strategy pays, with the kind of its rate. */

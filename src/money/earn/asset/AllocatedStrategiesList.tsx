@@ -10,10 +10,13 @@ import {
   getAllocationAmounts,
   isHybridStrategy,
 } from '@frontend/earn-sdk';
+import {
+  getStrategyUnbondingPeriod,
+  useFormatTimePeriod,
+} from '../../../markets/earnRates/rates/periods';
+import { getStrategyMaxApyRange } from '../../../markets/earnRates/rates/strategyRange';
+import { useFormatRate } from '../../../markets/earnRates/rates/useFormatRate';
 import { SectionHeader } from '../home/SectionHeader';
-import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../rates/periods';
-import { getStrategyMaxApyRange } from '../rates/strategyRange';
-import { useFormatRate } from '../rates/useFormatRate';
 import { useStrategyTitle } from '../strategyTitle';
 import { InUseBadge } from './InUseBadge';
 import { useTranslation } from './texts';

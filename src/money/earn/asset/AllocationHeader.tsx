@@ -1,6 +1,6 @@
 import { Layout, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
-import { AllocationBar } from '../../../trading/assetView/sections/earn/AllocationBar';
+import { AllocationBar } from '../../../tabs/assetPage/earn/AllocationBar';
 import { toShownPercent } from '../home/useAllocationPercentageLabel';
 import { useTranslation } from './texts';
 

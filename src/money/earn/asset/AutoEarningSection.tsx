@@ -13,8 +13,8 @@ import {
   type RewardTypes,
 } from '@frontend/earn-sdk';
 import { useRootNavigation } from '../../../base/navigation';
-import { getStrategyMaxApyRange } from '../rates/strategyRange';
-import { useFormatRate } from '../rates/useFormatRate';
+import { getStrategyMaxApyRange } from '../../../markets/earnRates/rates/strategyRange';
+import { useFormatRate } from '../../../markets/earnRates/rates/useFormatRate';
 import { Bar } from './Bar';
 import { InUseBadge } from './InUseBadge';
 import { useTranslation } from './texts';

@@ -13,11 +13,11 @@ import {
 import { type EarnStrategyWithAllocation, hasValidPayout } from '@frontend/earn-sdk';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { useRootNavigation } from '../../../base/navigation';
+import { useFormattedTransactionDate } from '../../../components/useFormattedTransactionDate';
 import { PriceListItemSkeleton } from '../../../markets/markets';
-import { TransactionItem } from '../../transactions/row/TransactionItem';
-import { useOpenReceipt } from '../../transactions/row/useOpenReceipt';
+import { TransactionItem } from '../../../trading/transactions/row/TransactionItem';
+import { useOpenReceipt } from '../../../trading/transactions/row/useOpenReceipt';
 import { SectionHeader } from '../home/SectionHeader';
-import { useFormattedTransactionDate } from '../home/useFormattedTransactionDate';
 import { useTranslation } from './texts';
 
 const SHOWN = 5;

@@ -7,9 +7,9 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import type { PendingEarnAllocation } from '@frontend/earn-sdk';
 import { useRootNavigation } from '../../../base/navigation';
+import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
 import { AssetRow, PriceListItemSkeleton } from '../../../markets/markets';
 import { usePendingAllocations } from '../home/usePendingAllocations';
-import { useBalanceFormatter } from '../useBalanceFormatter';
 import { useTranslation } from './texts';
 
 function PendingAllocationListItem({ entry }: { entry: PendingEarnAllocation }) {

@@ -17,7 +17,7 @@ import {
   useRootNavigation,
   useRouteParams,
 } from '../../../base/navigation';
-import { useOnboardingFlowIdentityVerified } from '../../../joining/onboarding/engageFlow/useOnboardingFlowIdentityVerified';
+import { useOnboardingFlowIdentityVerified } from '../../../customer/onboardingFlow/useOnboardingFlowIdentityVerified';
 import { NewEarnOptInView } from './NewEarnOptInView';
 import { ProgramChoice } from './ProgramChoice';
 import type { ProgramType } from './programs';

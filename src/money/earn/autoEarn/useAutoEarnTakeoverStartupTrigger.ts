@@ -7,7 +7,7 @@ import { type PortfolioDetailAnswer, usePortfolioDetail } from '@frontend/portfo
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { openOverTabs } from '../../../base/navigation';
-import { useIsSettledOnHomeTabs } from '../../../tabs/home/startup/useIsSettledOnHomeTabs';
+import { useIsSettledOnHomeTabs } from '../../../base/navigation/useIsSettledOnHomeTabs';
 import { hasEvaluatedAutoEarnPanelSelector, setHasEvaluatedAutoEarnPanel } from '../earnSlice';
 
 /** A share can have the code of a coin. */

@@ -7,10 +7,10 @@ import {
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { useRootNavigation } from '../../../base/navigation';
+import { isBtcVault, useIsBtcVaultEnabled } from '../../../markets/earnRates/rates/btcVault';
+import { getHighestRate } from '../../../markets/earnRates/rates/strategyRange';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
 import { usePortfolioAssetDetail } from '../../../markets/markets';
-import { isBtcVault, useIsBtcVaultEnabled } from '../rates/btcVault';
-import { getHighestRate } from '../rates/strategyRange';
-import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { getAllocateTarget } from './allocateTarget';
 import { useVaultIntroScreen } from './useVaultIntroScreen';
 

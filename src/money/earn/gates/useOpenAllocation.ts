@@ -1,9 +1,9 @@
 import { type EarnStrategy, isHybridStrategy, useHybridConversions } from '@frontend/earn-sdk';
 import { CommonActions } from '@react-navigation/native';
 import { useRootNavigation } from '../../../base/navigation';
+import { getHighestRate } from '../../../markets/earnRates/rates/strategyRange';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
 import { useFixedRateIntroScreen } from '../deepLinks/useFixedRateIntroScreen';
-import { getHighestRate } from '../rates/strategyRange';
-import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { getAllocateTarget } from './allocateTarget';
 import { useVaultIntroScreen } from './useVaultIntroScreen';
 

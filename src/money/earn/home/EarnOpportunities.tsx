@@ -2,11 +2,11 @@ import { Card, Carousel, Layout, Text, TextLink } from '@frontend/design-system-
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useMemo } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
+import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
 import { TradeAssetIcon } from '../../../markets/markets';
 import { useIsMultipleAssetStakingEnabled } from '../gates/features';
 import { useOpenAllocation } from '../gates/useOpenAllocation';
-import { useBalanceFormatter } from '../useBalanceFormatter';
-import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { getNumberOfDecimalsBasedOnAssetTicker } from './amounts';
 import { constructEarnOpportunities, type EarnOpportunity } from './earnOpportunities';
 import { OpportunityCardWrapper } from './PressableContainers';

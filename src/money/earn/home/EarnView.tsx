@@ -12,8 +12,6 @@ import {
 import { useAllEarnStrategiesWithAllocation, useEarnMetadata } from '@frontend/earn-sdk';
 import { type ReactNode, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { TabNavBar } from '../../../components/NavBar';
-import { TabBarPlaceHolder } from '../../../components/TabBar';
 import { BalancesVisibilityButton } from '../../../tabs/portfolio/balances/BalancesVisibilityButton';
 import { EarnBanners } from '../banners/EarnBanners';
 import { useRefetchFraudLivenessOnFocus } from '../gates/useRefetchFraudLivenessOnFocus';
@@ -86,7 +84,7 @@ interface FrameProps {
   children?: ReactNode;
 }
 
-function EarnFrame({ header, initialTab = 'autoEarn', children }: FrameProps) {
+export function EarnFrame({ header, initialTab = 'autoEarn', children }: FrameProps) {
   const refresh = useRefreshEarn();
   useRefetchFraudLivenessOnFocus();
   return (
@@ -100,7 +98,7 @@ function EarnFrame({ header, initialTab = 'autoEarn', children }: FrameProps) {
   );
 }
 
-function EarnActions() {
+export function EarnActions() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   return (
@@ -132,10 +130,3 @@ export function EarnView() {
     />
   );
 }
-
-/** The same as a tab of the app. */
-export const EarnTabView = () => (
-  <EarnFrame header={<TabNavBar actions={<EarnActions />} screen="Earn" />}>
-    <TabBarPlaceHolder />
-  </EarnFrame>
-);

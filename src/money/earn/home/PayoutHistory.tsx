@@ -7,7 +7,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { useFormattedReward } from '../rates/useFormattedReward';
+import { useFormattedReward } from '../../../markets/earnRates/rates/useFormattedReward';
 import type { PayoutWithProgress } from './earnPayouts';
 import { SectionHeader } from './SectionHeader';
 import { useTranslation } from './texts';

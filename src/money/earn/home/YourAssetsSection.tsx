@@ -1,9 +1,9 @@
 import { Layout, StateMessage, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
 import { useShowSmallBalances } from '../../../base/preferences/useBalancesVisibility';
 import { PriceListItemSkeleton } from '../../../markets/markets';
 import { useOpenAllocation } from '../gates/useOpenAllocation';
-import { useBalanceFormatter } from '../useBalanceFormatter';
 import type { AllocatableAsset } from './allocatableAssets';
 import { EarnListItem } from './EarnListItem';
 import { AssetRewardsAPRBadgeOptimized } from './rewardsTags';

@@ -1,8 +1,8 @@
 import type { BadgeProps } from '@frontend/design-system-ui-kit-mobile';
 import { useMemo } from 'react';
+import { useUserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
+import { useAssetEarningStatusBadge } from '../../../markets/earnRates/rates/useAssetEarningStatusBadge';
 import { useResolvedSubscriptionBenefits } from '../../membership/benefits';
-import { useUserSubscription } from '../../membership/useUserSubscription';
-import { useAssetEarningStatusBadge } from '../rates/useAssetEarningStatusBadge';
 
 export interface AssetRewardsBadgeData {
   /** Without it there is no badge. */

@@ -1,7 +1,7 @@
 import { isAutoEarnStrategy, useAllEarnStrategiesWithAllocation } from '@frontend/earn-sdk';
 import { useMemo } from 'react';
+import { isBtcVault, useIsBtcVaultEnabled } from '../../../markets/earnRates/rates/btcVault';
 import { usePortfolioDetail } from '../../../markets/markets';
-import { isBtcVault, useIsBtcVaultEnabled } from '../rates/btcVault';
 import { getAllocatableAssets } from './allocatableAssets';
 
 export function useAllocatableAssets() {

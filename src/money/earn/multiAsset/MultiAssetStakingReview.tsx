@@ -15,10 +15,13 @@ import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
+import {
+  getStrategyUnbondingPeriod,
+  useFormatTimePeriod,
+} from '../../../markets/earnRates/rates/periods';
 import { StackedAssetsGroup } from '../../../markets/markets';
 import { useOpenCADisclaimer } from '../gates/useOpenCADisclaimer';
 import { opensUnsettledMove } from '../inputFlow/submission/unsettledMoves';
-import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../rates/periods';
 import { ListItemWrapper } from './ListItemWrapper';
 import { useStakeDraft } from './MultiAssetStakingStack';
 import { useTranslation } from './texts';

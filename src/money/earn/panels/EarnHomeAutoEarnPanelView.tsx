@@ -6,11 +6,14 @@ import { openSupportService } from '@frontend/linking';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
+import {
+  LEARN_MORE_ON_AUTO_EARN_CA_URL,
+  LEARN_MORE_ON_AUTO_EARN_URL,
+} from '../../../markets/earnRates/articles';
+import { getHighestRate } from '../../../markets/earnRates/rates/strategyRange';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
 import { isCanadianAccountSelector, StackedAssetsGroup } from '../../../markets/markets';
-import { LEARN_MORE_ON_AUTO_EARN_CA_URL, LEARN_MORE_ON_AUTO_EARN_URL } from '../articles';
 import { AutoEarnIndicator, useAutoEarnState } from '../autoEarnPill/AutoEarnIndicator';
-import { getHighestRate } from '../rates/strategyRange';
-import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { blendRGBA } from './blendRGBA';
 import { useTranslation } from './texts';
 import { useLimitedAssetListWithHoldex } from './useLimitedAssetListWithHoldex';

@@ -1,6 +1,8 @@
 import { FailureMessage, StateMessage, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useMemo } from 'react';
 import type { useRootNavigation } from '../../../base/navigation';
+import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
+import { AutoEarnRateTag } from '../../../markets/earnRates/tags/AutoEarnRateTag';
 import { NoResultsInAnyTabHeader } from '../../../markets/search/components/emptyHeaders';
 import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
 import { SearchList } from '../../../markets/search/components/SearchList';
@@ -10,8 +12,6 @@ import { useOpenAllocation } from '../gates/useOpenAllocation';
 import { EarnListItem } from '../home/EarnListItem';
 import { AssetRewardsAPRBadgeOptimized } from '../home/rewardsTags';
 import { useAllAssetRewardsBadges } from '../home/useAllAssetRewardsBadges';
-import { AutoEarnRateTag } from '../tags/AutoEarnRateTag';
-import { useBalanceFormatter } from '../useBalanceFormatter';
 import { useTranslation } from './texts';
 import { type EarnSearchMarker, type EarnSearchType, useEarnSearch } from './useEarnSearch';
 import { type EarnSearchAsset, useEarnSearchAssets } from './useEarnSearchAssets';

@@ -1,10 +1,10 @@
 import { useAutoEarnStrategies } from '@frontend/earn-sdk';
 import { useMemo } from 'react';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
 import type { AllocatableAsset } from '../home/allocatableAssets';
 import { useAllocatableAssets } from '../home/useAllocatableAssets';
 import { sortAssetsByRate, useBuyAndEarnListItems } from '../home/useBuyAndEarnListItems';
 import { useToEarnAsset } from '../useEarnAsset';
-import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import type { EarnSearchType } from './useEarnSearch';
 
 export interface EarnSearchAsset {

@@ -13,13 +13,13 @@ import {
 } from '@frontend/earn-sdk';
 import { memo } from 'react';
 import { openRoute, useCloseThen } from '../../../base/navigation';
+import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 import {
   getPayoutHistoryParams,
   useAssetRewardTransactions,
 } from '../asset/useAssetRewardTransactions';
 import { useAllocationPercentageLabel } from '../home/useAllocationPercentageLabel';
-import { useBalanceFormatter } from '../useBalanceFormatter';
 import { useEarnAsset } from '../useEarnAsset';
 import { AssetRewardsBreakdown } from './AssetRewardsBreakdown';
 import { getAllocatedAmount, getRewardedAmount, isHeld } from './breakdown';

@@ -1,10 +1,13 @@
 import { type EarnStrategyWithAllocation, isHybridStrategy } from '@frontend/earn-sdk';
 import type { AssetInfo } from '@frontend/zweb-internal-handlers';
+import {
+  getStrategyUnbondingPeriod,
+  useFormatTimePeriod,
+} from '../../../markets/earnRates/rates/periods';
+import { getStrategyMaxApyRange } from '../../../markets/earnRates/rates/strategyRange';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
 import { usePortfolioAssetDetail } from '../../../markets/markets';
-import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../rates/periods';
-import { getStrategyMaxApyRange } from '../rates/strategyRange';
 import { useStrategyTitle } from '../strategyTitle';
-import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import {
   type BreakdownEntry,
   getAllocatedAmount,

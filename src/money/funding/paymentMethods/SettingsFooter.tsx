@@ -9,7 +9,7 @@ import {
   creditCardsAvailableSelector,
   useAddCreditOrDebitCard,
 } from '../../../trading/trade/payment/cards';
-import { usePlaidLink } from '../usePlaidLink';
+import { usePlaidLink } from '../../../trading/trade/payment/usePlaidLink';
 import { useTranslation } from './texts';
 
 const SHEET = 'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET';

@@ -1,8 +1,8 @@
 import { createLoadingSelector } from '@frontend/monorepo-user-account-legacy';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { deleteCreditCard } from '../../../trading/trade/payment/creditCardActions';
 import { getPtlMethods } from '../../../trading/trade/ptlSlice';
-import { deleteCreditCard } from '../../creditCard/creditCardActions';
 import { creditCardErrorSelector } from '../../creditCard/creditCardSlice';
 
 const isLoadingSelector = createLoadingSelector(deleteCreditCard.type);

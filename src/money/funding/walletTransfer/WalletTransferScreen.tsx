@@ -8,10 +8,10 @@ import {
 import type { WalletTransfer } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
 import { toCallbackParam, useRootNavigation } from '../../../base/navigation';
-import { useWalletsMap } from '../../../tabs/portfolio/wallets/useWalletsMap';
 import { SuccessSheet } from '../../../trading/successSheet/pieces';
 import { openOrderHistory } from '../../../trading/trade/review/unsettled/openOrderHistory';
-import { useReceiptHelper } from '../../transactions/receipt/useReceiptHelper';
+import { useReceiptHelper } from '../../../trading/transactions/receipt/useReceiptHelper';
+import { useWalletsMap } from '../../../trading/transactions/wallets/useWalletsMap';
 import { useAmountFormatter } from './balances';
 import { TransferForm } from './TransferForm';
 import { useTranslation } from './texts';

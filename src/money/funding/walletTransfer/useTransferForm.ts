@@ -5,7 +5,7 @@ import Decimal from 'decimal.js';
 import { useState } from 'react';
 import { getMaxAssetDecimals } from '../../../markets/markets';
 import { useSearchViewData } from '../../../markets/search/SearchViewFrame';
-import { useWalletsMap } from '../../../tabs/portfolio/wallets/useWalletsMap';
+import { useWalletsMap } from '../../../trading/transactions/wallets/useWalletsMap';
 import { useTransferable } from './balances';
 import { checkAmount, type TransferDraft } from './transfer';
 

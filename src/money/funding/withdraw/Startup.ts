@@ -1,6 +1,6 @@
 import { unsettledBankDeposit, unsettledWithdrawal } from '@frontend/funding-sdk';
 import { openOverTabs } from '../../../base/navigation';
-import { useOncePerCustomer } from '../../../tabs/home/startup/useOncePerCustomer';
+import { useOncePerCustomer } from '../../../base/navigation/useOncePerCustomer';
 
 const tellOfUnsettledWithdrawal = () =>
   !unsettledWithdrawal.get() || openOverTabs('UnsettledWithdrawalSheet', undefined);

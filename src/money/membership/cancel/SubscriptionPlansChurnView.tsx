@@ -2,10 +2,10 @@ import { Button, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useRoute } from '@react-navigation/native';
 import { useRootNavigation } from '../../../base/navigation';
+import { useUserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
 import { ButtonWithShimmer } from '../pieces/ButtonWithShimmer';
 import { useOpenNativeManageSubscription } from '../store/useOpenNativeManageSubscription';
 import { useTranslation } from '../texts';
-import { useUserSubscription } from '../useUserSubscription';
 import { BenefitsBeforeCancelSection, FeesSavedSection } from './reminders';
 import { useIsVorlanPlusFeesSavedEnabled } from './useSubscriptionFeesSaved';
 

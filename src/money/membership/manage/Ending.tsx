@@ -1,9 +1,12 @@
 import { InfoCircle } from '@frontend/design-system-icons';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedDateTime } from '@frontend/formatting-core';
+import {
+  toDate,
+  type UserSubscription,
+} from '../../../customer/membershipStatus/useUserSubscription';
 import { useOpenNativeManageSubscription } from '../store/useOpenNativeManageSubscription';
 import { useTranslation } from '../texts';
-import { toDate, type UserSubscription } from '../useUserSubscription';
 
 /** When a cancelled membership ends, or has ended; nothing for one that renews. */
 export function Ending({ subscription }: { subscription: UserSubscription }) {

@@ -12,17 +12,20 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
-import { membershipKeys } from '../membershipKeys';
 import {
   useIsSubscriptionPlansEnabled,
   useIsTradingStatusKnown,
   useUserHasSubscription,
-} from '../membershipStatus';
+} from '../../../customer/membershipStatus/membershipStatus';
+import {
+  type UserSubscription,
+  useUserSubscription,
+} from '../../../customer/membershipStatus/useUserSubscription';
+import { membershipKeys } from '../membershipKeys';
 import { SubscriptionPlansUseYourPerks } from '../perks/SubscriptionPlansUseYourPerks';
 import { HeaderGlow } from '../pieces/SubscriptionPlansHeaderGradient';
 import { SubscriptionPlansContextProvider } from '../SubscriptionPlansContext';
 import { useTranslation } from '../texts';
-import { type UserSubscription, useUserSubscription } from '../useUserSubscription';
 import { Ending } from './Ending';
 import { PlanDetails } from './PlanDetails';
 import { SubscriptionSavings } from './SubscriptionSavings';

@@ -1,6 +1,10 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, useFormattedDateTime } from '@frontend/formatting-core';
 import { isToday } from 'date-fns/isToday';
+import {
+  toDate,
+  type UserSubscription,
+} from '../../../customer/membershipStatus/useUserSubscription';
 import { useIsAirdropBenefitEnabled } from '../../../tabs/discoverCards/experiments';
 import { useGoldenParts } from '../cancel/reminders';
 import { useSubscriptionFeesSaved } from '../cancel/useSubscriptionFeesSaved';
@@ -11,7 +15,6 @@ import {
   SubscriptionSavingsSkeleton,
 } from '../pieces/SubscriptionSavingsSkeleton';
 import { Trans, useTranslation } from '../texts';
-import { toDate, type UserSubscription } from '../useUserSubscription';
 import { useMemberRewards } from './useMemberRewards';
 
 /** What the membership has brought so far. A figure that can't be read is a dash, never a zero. */

@@ -3,7 +3,7 @@ import { parseDecimal } from '@frontend/formatting-core';
 import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
-import { useAllTransactions } from '../../../tabs/discoverCards/useAllTransactions';
+import { useAllTransactions } from './useAllTransactions';
 
 /** In the currency that the transactions were quoted in. */
 const sumReceived = (transactions: readonly ConsolidatedTransaction[]): string =>

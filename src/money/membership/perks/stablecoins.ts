@@ -4,7 +4,7 @@ import type {
   ResolvedSubscriptionBenefits,
 } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
-import { useIsAprToApyEnabled } from '../../earn/useIsAprToApyEnabled';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
 import { useFormattedBoostedYieldBenefit } from '../benefits';
 
 export const useIsBoostedStabelcoinBenefitEnabled = () =>

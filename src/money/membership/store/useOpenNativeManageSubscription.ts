@@ -5,8 +5,11 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
+import {
+  type UserSubscription,
+  useUserSubscription,
+} from '../../../customer/membershipStatus/useUserSubscription';
 import { membershipKeys } from '../membershipKeys';
-import { type UserSubscription, useUserSubscription } from '../useUserSubscription';
 import { openSubscriptionManagement, storeName } from './store';
 
 /** Only the store that bills a membership can change it. */

@@ -9,9 +9,9 @@ import {
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useHasPassed } from '@frontend/hooks';
 import { useSelector } from 'react-redux';
-import { useUserHasSubscription } from '../../../money/membership';
-import { useUserSubscription } from '../../../money/membership/useUserSubscription';
-import { useAllTransactions } from '../useAllTransactions';
+import { useUserHasSubscription } from '../../../customer/membershipStatus';
+import { useUserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
+import { useAllTransactions } from '../../../money/membership/manage/useAllTransactions';
 import { hasSubscribedBeforeDeadline, useAirdropTradeStartDate, useDeadlineCheck } from './dates';
 import { foldTransactionsToHoldValueByDatetime, foldTransactionsToTradeVolume } from './folds';
 import { type AirdropStatus, getAirdropStatus, getTaskProgress } from './progress';

@@ -11,7 +11,7 @@ import { useHasTradedFutures } from '../../../trading/futures/useHasTradedFuture
 import { useIsFuturesEnabled } from '../../../trading/futures/useIsFuturesEnabled';
 import { getNextExecutingScheduledAction } from '../../../trading/trade/orders/schedule';
 import { useLastTrade } from '../../../trading/trade/orders/useLastTrade';
-import { useHasEverOwnedAnyAsset } from '../../home/launchpad/assetHooks';
+import { useHasEverOwnedAnyAsset } from '../../launchpad/assetHooks';
 import { useMarginExperimentVariant } from '../experiments';
 import {
   decideBonusOnStockTransfersCard,

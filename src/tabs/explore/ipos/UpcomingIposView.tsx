@@ -6,10 +6,10 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
-import { UpcomingIposViewContentCms } from '../../../trading/equities/ipos/UpcomingIposViewContentCms';
 import { useUpcomingIpos } from '../../../trading/trade/ipos/useUpcomingIpos';
 import { useTranslation } from './texts';
 import { UpcomingIpoDetails } from './UpcomingIpoCard';
+import { UpcomingIposViewContentCms } from './UpcomingIposViewContentCms';
 
 export function UpcomingIposView() {
   const { t } = useTranslation();

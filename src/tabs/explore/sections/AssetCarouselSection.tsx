@@ -2,7 +2,7 @@ import type { AssetTab } from '@frontend/explore-content';
 import { useLatestCallback } from '@frontend/hooks';
 import { useTranslation } from '@frontend/monorepo-intl-legacy';
 import { useRootNavigation } from '../../../base/navigation';
-import { preFilterAssetsByTab } from '../data/filterAssets';
+import { preFilterAssetsByTab } from '../../../markets/search/filterAssets';
 import { type ExploreCmsSection, readAssets } from '../data/model';
 import { LONG_REFRESH_INTERVAL, useRefetchExploreTabData } from '../data/refetchRegistry';
 import { trackExploreButtonClick } from '../data/tracking';

@@ -4,7 +4,7 @@ import type { AssetEntry } from '@frontend/trade-foundation';
 import { useSelector } from 'react-redux';
 import { ptlAssetsMapSelector } from '../../../base/observables/ptlAssets';
 import { useAssetsWithData, useFilteredAssetsAndEquities } from '../../../markets/markets';
-import { preFilterAssetsByTab } from '../data/filterAssets';
+import { preFilterAssetsByTab } from '../../../markets/search/filterAssets';
 import { readAssets, type SpotlightCmsItem } from '../data/model';
 import { SHORT_REFRESH_INTERVAL, useRefetchExploreTabData } from '../data/refetchRegistry';
 import { toAsset, useExploreAssets } from '../data/useExploreAssets';

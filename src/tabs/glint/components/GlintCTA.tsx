@@ -1,9 +1,9 @@
 import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentType } from 'react';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
+import { useOpenSubscriptionPlan } from '../../../customer/membershipStatus';
 import { useFavourite } from '../../../markets/search/watchlist/useFavourite';
 import { useNavigateToEarn } from '../../../money/earn/useNavigateToEarn';
-import { useOpenSubscriptionPlan } from '../../../money/membership';
 import { useActionButtons } from '../../actionPanel/useActionButtons';
 import type { GlintCard, GlintCta } from '../feed';
 import { useTranslation } from '../texts';

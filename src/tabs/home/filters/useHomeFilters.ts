@@ -10,7 +10,7 @@ import {
   useTokenizedAssetsConfig,
   useTriggerHapticFeedback,
 } from '../../../markets/markets';
-import { useIsDexEnabled } from '../../../trading/trade/context/useDexEnabledState';
+import { useIsDexEnabled } from '../../../markets/markets/useDexEnabledState';
 import type { HomeFilterType } from './filterTypes';
 import {
   getPrimaryFilter,

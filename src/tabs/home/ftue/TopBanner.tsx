@@ -1,8 +1,8 @@
 import { createCriticalBannerHook } from '@frontend/design-system-ui-kit-mobile';
 import { type ComponentType, useEffect } from 'react';
+import { usePortfolioSummary } from '../../../markets/markets/portfolio/usePortfolioSummary';
 import { useFtueHomeScreenVariant } from '../homeExperiments';
 import { useDelayedRefetchOnFocus } from '../list/useDelayedRefetchOnFocus';
-import { usePortfolioSummary } from '../usePortfolioSummary';
 import type { HomeFtueState } from './homeFtueState';
 import {
   DepositPendingBanner,

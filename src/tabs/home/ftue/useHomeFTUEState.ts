@@ -5,8 +5,8 @@ import {
   useEnrolledLossProtectionIncentive,
 } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
+import { useHasAnyBalance } from '../../../markets/markets/portfolio/useHasAnyBalance';
 import { useFirstDepositTransaction } from '../useFirstDepositTransaction';
-import { useHasAnyBalance } from '../useHasAnyBalance';
 import { getHomeFtueState, type HomeFtueState } from './homeFtueState';
 
 /** Without `enabled` nothing is fetched, and the state is "none". */

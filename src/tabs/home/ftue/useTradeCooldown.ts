@@ -3,8 +3,8 @@ import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { coolOffPeriodEnded } from '@frontend/onboarding-mobile';
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { coolOffRemainingSeconds$ } from '../../../joining/onboarding/coolOffRemainingSeconds';
 import { useFTUEInfo } from '../../portfolio/useFTUEInfo';
+import { coolOffRemainingSeconds$ } from './coolOffRemainingSeconds';
 import { useTranslation } from './texts';
 
 const twoDigits = (count: number) => String(Math.floor(count) % 60).padStart(2, '0');

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { navigationRef } from '../../../base/navigation';
+import { useHasAnyBalance } from '../../../markets/markets/portfolio/useHasAnyBalance';
 import {
   ftueBannerLastSeen,
   useFtueBannerType,
   useShouldRenderFtueFullScreenBanner,
-} from '../../../joining/onboarding/fullScreenBanners/ftueBanner';
-import { useHasAnyBalance } from '../useHasAnyBalance';
+} from './ftueBanner';
 
 /** Reminds a customer without a balance of their next step as they come back to the app. */
 export function useFtueFullscreenBanner(): void {

@@ -1,5 +1,5 @@
-import { useGracePeriodSheetEffect } from '../../../joining/rewards/useGracePeriodSheetEffect';
-import { useIsSettledOnHomeTabs } from './useIsSettledOnHomeTabs';
+import { useIsSettledOnHomeTabs } from '../../../base/navigation/useIsSettledOnHomeTabs';
+import { useGracePeriodSheetEffect } from './useGracePeriodSheetEffect';
 
 export const useGracePeriodSheetStartupTrigger = (): void =>
   useGracePeriodSheetEffect({ enabled: useIsSettledOnHomeTabs() });

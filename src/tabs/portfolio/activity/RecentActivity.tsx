@@ -2,10 +2,10 @@ import { Container, Layout, Text, Touchable } from '@frontend/design-system-ui-k
 import { useRereadWhileShown } from '@frontend/hooks';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { useRootNavigation } from '../../../base/navigation';
-import { TransactionItem } from '../../../money/transactions/row/TransactionItem';
-import { useOpenReceipt } from '../../../money/transactions/row/useOpenReceipt';
-import { useRecentTransactions } from '../../../money/transactions/row/useRecentTransactions';
-import { ContainerHeader } from '../cards/ContainerHeader';
+import { ContainerHeader } from '../../../components/ContainerHeader';
+import { TransactionItem } from '../../../trading/transactions/row/TransactionItem';
+import { useOpenReceipt } from '../../../trading/transactions/row/useOpenReceipt';
+import { useRecentTransactions } from '../../../trading/transactions/row/useRecentTransactions';
 import { useTranslation } from './texts';
 import { useRelativeTime } from './useRelativeTime';
 

@@ -1,7 +1,7 @@
 import { Convert } from '@frontend/design-system-icons';
 import { Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { PreferredPNLDisplayValue } from '../../../base/preferences/preferencesSlice';
-import { ContainerHeader } from '../cards/ContainerHeader';
+import { ContainerHeader } from '../../../components/ContainerHeader';
 import { usePreferredPNLDisplay } from '../performance/usePreferredPNLDisplay';
 import { useTranslation } from '../texts';
 

@@ -1,8 +1,8 @@
 import { Earn } from '@frontend/design-system-icons';
 import { Layout, Pill, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
-import { SharePortfolioButton } from '../../../joining/share/SharePortfolioButton';
 import { useNavigateToEarn } from '../../../money/earn/useNavigateToEarn';
 import { useShowAutoEarnPill } from '../../../money/earn/useShowAutoEarnPill';
+import { SharePortfolioButton } from '../sharing/SharePortfolioButton';
 import { useTranslation as usePortfolioTranslation } from '../texts';
 import { useTranslation } from './texts';
 import { useHeaderOverlapDetection } from './useHeaderOverlapDetection';

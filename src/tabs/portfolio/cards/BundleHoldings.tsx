@@ -2,7 +2,7 @@ import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobi
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
 import { AssetRow, RowFigures, useGetCmsBundle } from '../../../markets/markets';
-import { usePortfolioSummary } from '../../home/usePortfolioSummary';
+import { usePortfolioSummary } from '../../../markets/markets/portfolio/usePortfolioSummary';
 import { useIsCollapsed$ } from '../balances/collapsedSections';
 import { SectionTitle } from '../balances/SectionHeader';
 import { useTranslation } from '../texts';

@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { openOverTabs } from '../../../base/navigation';
+import { useIsSettledOnHomeTabs } from '../../../base/navigation/useIsSettledOnHomeTabs';
 import {
   hasSeenFuturesIntroPanelSelector,
   hasSeenIposIntroPanelSelector,
@@ -14,7 +15,6 @@ import {
   useIsFuturesUser,
 } from '../../../trading/futures/useIsFuturesEnabled';
 import { useIsIposEnabled } from '../../../trading/trade/ipos/iposService';
-import { useIsSettledOnHomeTabs } from '../../home/startup/useIsSettledOnHomeTabs';
 
 const SEEN_SELECTORS = {
   FuturesIntroPanel: hasSeenFuturesIntroPanelSelector,

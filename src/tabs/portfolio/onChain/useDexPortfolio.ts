@@ -3,8 +3,8 @@ import { useDexPortfolioChart, useDexPortfolioSummary } from '@frontend/dex-trad
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useStoredValue } from '@frontend/storage';
 import { useSelector } from 'react-redux';
+import { useIsDexEnabled } from '../../../markets/markets/useDexEnabledState';
 import { hasDexWallet } from '../../../trading/dex/wallet/hasDexWallet';
-import { useIsDexEnabled } from '../../../trading/trade/context/useDexEnabledState';
 import { isDexPortfolioDegraded } from './isDexPortfolioDegraded';
 
 /** Without a wallet there is nothing on-chain, whatever the service would answer. */

@@ -6,7 +6,7 @@ import {
   pnlDisplayVariantSelector,
   setPNLDisplayVariant,
 } from '../../../base/preferences/preferencesSlice';
-import { PriceTrendArrow } from '../../../trading/trade/PriceTrendArrow';
+import { PriceTrendArrow } from '../../../markets/markets/prices/PriceTrendArrow';
 import { useIsDexPortfolioDegraded } from '../onChain/useDexPortfolio';
 import { useTranslation } from '../texts';
 import { Fade } from './Fade';

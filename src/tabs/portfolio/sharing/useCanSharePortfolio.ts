@@ -1,5 +1,5 @@
 import type { DexPortfolioSummaryView } from '@frontend/dex-trading';
-import { useHasAnyBalance } from '../../home/useHasAnyBalance';
+import { useHasAnyBalance } from '../../../markets/markets/portfolio/useHasAnyBalance';
 import { useIsDexPortfolioDegraded, useOwnDexPortfolioSummary } from '../onChain/useDexPortfolio';
 
 /** On-chain holdings count only for a customer who is known to have none on the exchange. */

@@ -1,4 +1,4 @@
-export { ActivityTab } from './ActivityTab';
+export { ActivityTab } from '../../../tabs/assetPage/ActivityTab';
+export { OverviewTab } from '../../../tabs/assetPage/OverviewTab';
 export { OrderTab } from './OrderTab';
-export { OverviewTab } from './OverviewTab';
 export { TAB_CONFIG, type TabId } from './TabFrame';

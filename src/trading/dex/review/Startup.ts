@@ -1,5 +1,5 @@
 import { openOverTabs } from '../../../base/navigation';
-import { useOncePerCustomer } from '../../../tabs/home/startup/useOncePerCustomer';
+import { useOncePerCustomer } from '../../../base/navigation/useOncePerCustomer';
 import { unsettledDexOrder } from './unsettledDexOrder';
 
 const tellOfUnsettledOrder = () =>

@@ -13,8 +13,8 @@ import {
 import { equitiesAcatsState$, useHasAcatsTransfers } from '@frontend/equities-acats';
 import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
-import { BrokerageIcon } from '../transfers/AcatsTransferIcon';
-import { type Broker, useAcatsBrokerList } from '../transfers/useAcatsBrokerList';
+import { BrokerageIcon } from '../../transactions/row/AcatsTransferIcon';
+import { type Broker, useAcatsBrokerList } from '../../transactions/row/useAcatsBrokerList';
 import { useEquitiesOnboarding } from '../useEquitiesOnboarding';
 import { useLacksStockAccount } from '../useLacksStockAccount';
 import { StepHeader } from './StepHeader';

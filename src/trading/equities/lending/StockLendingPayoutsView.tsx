@@ -5,7 +5,7 @@ import {
   StateMessage,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
-import { useOpenReceipt } from '../../../money/transactions/row/useOpenReceipt';
+import { useOpenReceipt } from '../../transactions/row/useOpenReceipt';
 import {
   ListItemSkeleton,
   PendingStockPayoutListItem,

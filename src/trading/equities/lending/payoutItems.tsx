@@ -6,7 +6,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { useFormattedTransactionDate } from '../../../money/earn/home/useFormattedTransactionDate';
+import { useFormattedTransactionDate } from '../../../components/useFormattedTransactionDate';
 import { useTranslation } from './texts';
 
 const icon = <ListItem.CircleIcon icon={Stake} tone="neutral" />;

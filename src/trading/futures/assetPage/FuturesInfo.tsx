@@ -1,9 +1,9 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useEffect, useEffectEvent } from 'react';
-import { PredictCard } from '../../../tabs/explore/predictions/PredictCard';
-import { ASSET_PREDICTION_PRECISION } from '../../../tabs/explore/predictions/payout';
 import type { PageAsset } from '../../assetView/params';
 import { usePosition } from '../positions/futuresPositions';
+import { PredictCard } from '../predictions/PredictCard';
+import { ASSET_PREDICTION_PRECISION } from '../predictions/payout';
 import { useIsFuturesEnabled } from '../useIsFuturesEnabled';
 import { FuturesPositionCard } from './FuturesPositionCard';
 

@@ -2,9 +2,9 @@ import { BackHistory, InfoCircle } from '@frontend/design-system-icons';
 import { IconButton, Layout, Screen, SearchInput } from '@frontend/design-system-ui-kit-mobile';
 import { useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { PerpsSearchList } from '../../../markets/search/explore/PerpsSearchList';
 import { StatusNotice } from '../status/StatusNotice';
 import { useIsFuturesUser } from '../useIsFuturesEnabled';
+import { PerpsSearchList } from './PerpsSearchList';
 import { useTranslation } from './texts';
 
 /** All contracts that the customer may trade. */

@@ -18,7 +18,7 @@ import {
   PriceListItemSkeletonList,
   TradeListAssetIcon,
 } from '../../../markets/markets';
-import { HeaderComponent } from '../../../money/transactions/list/HeaderComponent';
+import { HeaderComponent } from '../../transactions/list/HeaderComponent';
 import { getBaseAssetNameFromContract } from '../auth/contracts';
 import { futuresStore$, hasFuturesSessionEnded$, useIsFuturesReady } from '../auth/futuresStore';
 import { StatusNotice } from '../status/StatusNotice';

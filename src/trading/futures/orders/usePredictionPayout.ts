@@ -1,6 +1,6 @@
 import { useTap } from '@frontend/app-core';
-import { getPredictAmountPayout } from '../../../tabs/explore/predictions/payout';
 import { useGetFuturesFeePercent } from '../fees/useFuturesFee';
+import { getPredictAmountPayout } from '../predictions/payout';
 import { triggers$ } from './futuresOrders';
 import { useActiveInstrument, usePartialOrderForm } from './payment/orderForm';
 

@@ -18,7 +18,7 @@ import { useSelector as useObserved } from '@legendapp/state/react';
 import { type ReactNode, useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { changeTrend } from '../../../markets/markets';
-import { PriceTrendArrow } from '../../trade/PriceTrendArrow';
+import { PriceTrendArrow } from '../../../markets/markets/prices/PriceTrendArrow';
 import { fetchOpenOrders } from '../ledger/openOrders';
 import type { FuturesPosition } from '../positions/transformOpenPositions';
 import { useTranslation } from './texts';

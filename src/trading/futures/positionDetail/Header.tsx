@@ -3,7 +3,7 @@ import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-cor
 import { useFuturesPriceInfo } from '@frontend/monorepo-websocket-legacy';
 import { HeroFigure } from '../../../components/HeroFigure';
 import { changeTrend, getPriceDecimals } from '../../../markets/markets';
-import { PriceTrendArrow } from '../../trade/PriceTrendArrow';
+import { PriceTrendArrow } from '../../../markets/markets/prices/PriceTrendArrow';
 import { ChartModeSwitcher } from './chart/ChartModeSwitcher';
 import { HEADER_HEIGHT } from './dimensions';
 import { useTranslation } from './texts';

@@ -16,7 +16,7 @@ import {
 import { useStoredValue } from '@frontend/storage';
 import type { PropAccount } from '@frontend/zweb-internal-handlers';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../money/earn/useBalanceFormatter';
+import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
 import { AccountStateBadge } from '../PnlBar/AnimatedBadge';
 import { useTranslation } from '../texts';
 import { chosenPropAccount } from './chosenAccount';

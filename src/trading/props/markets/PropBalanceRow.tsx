@@ -9,8 +9,8 @@ import {
 } from '@frontend/props-trading';
 import { Decimal } from 'decimal.js';
 import { useRootNavigation } from '../../../base/navigation';
+import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
 import { changeTrend, TradeListAssetIcon, useAssetName } from '../../../markets/markets';
-import { useBalanceFormatter } from '../../../money/earn/useBalanceFormatter';
 import { usePropsAccount } from '../accounts/PropsAccountContext';
 import { useTranslation } from './texts';
 

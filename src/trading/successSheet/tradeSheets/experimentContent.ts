@@ -1,7 +1,7 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useSpinJackpotText } from '@frontend/rewards-core';
+import { useEarnApyPercent } from '../../../markets/earnRates/useEarnApyPercent';
 import { useAssetName } from '../../../markets/markets';
-import { useEarnApyPercent } from '../../../money/earn/useEarnApyPercent';
 import { useNavigateToSpinGame } from '../../trade/success/successOffers/spinToWin';
 import { useTurnOnAutoEarn } from '../../trade/success/successOffers/useTurnOnAutoEarn';
 import type {

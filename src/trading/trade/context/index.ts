@@ -1,6 +1,6 @@
+export * from '../../../markets/markets/useDexEnabledState';
 export * from './analyticsFlowId';
 export * from './diagnostics';
 export * from './selectors';
 export * from './successNavigation';
-export * from './useDexEnabledState';
 export * from './useDexOnboarding';

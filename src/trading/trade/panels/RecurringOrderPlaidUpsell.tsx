@@ -3,7 +3,7 @@ import { FundAccount } from '@frontend/design-system-mobile-illustrations';
 import { useDismissibles } from '@frontend/messaging';
 import { useRouteParams, useStackNavigation } from '../../../base/navigation';
 import { IntroScreen } from '../../../components/IntroScreen';
-import { usePlaidLink } from '../../../money/funding/usePlaidLink';
+import { usePlaidLink } from '../payment/usePlaidLink';
 import { useTranslation } from './texts';
 import { RECURRING_PLAID_UPSELL_ID } from './useShouldShowRecurringOrderPlaidUpsell';
 

@@ -1,7 +1,7 @@
 import { openSupportService } from '@frontend/linking';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useStackNavigation } from '../../../base/navigation';
-import { usePlaidLink } from '../../../money/funding/usePlaidLink';
+import { usePlaidLink } from '../payment/usePlaidLink';
 import type { TradeType } from '../router/params';
 
 interface Trade {

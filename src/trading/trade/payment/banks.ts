@@ -1,5 +1,5 @@
 import { data, type InstantMethods } from '@frontend/cts-core';
-import { usePlaidLink } from '../../../money/funding/usePlaidLink';
+import { usePlaidLink } from './usePlaidLink';
 
 function findInstitution({ achPlaid }: InstantMethods, accountId: string | undefined) {
   const accounts = [achPlaid, ...(achPlaid?.assets ?? [])].flatMap((held) => held?.accounts ?? []);

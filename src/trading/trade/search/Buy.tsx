@@ -1,5 +1,6 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useIsEquitiesEnabled } from '../../../markets/markets';
+import { bundleHasEquityAssets } from '../../../markets/markets/bundles/useBundlePerformance';
 import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
 import { SearchResults } from '../../../markets/search/components/SearchResults';
 import { useSearchControls, useSearchTabs } from '../../../markets/search/engine/useSearchControls';
@@ -8,7 +9,6 @@ import {
   SearchAssetListItem,
   useRowAvailability,
 } from '../../../markets/search/rows/SearchAssetListItem';
-import { bundleHasEquityAssets } from '../useBundlePerformance';
 import { waitsForPrice } from './params';
 import { RecentlyTraded } from './RecentlyTraded';
 import { TradeSearchEmptyView } from './TradeSearchEmptyView';

@@ -15,12 +15,12 @@ import {
 } from '@frontend/security-mobile';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useStackNavigation } from '../../../../base/navigation';
 import {
   currentDeviceIdSelector,
   devicesByLastLoginSelector,
   getApprovedDevices,
-} from '../../securityActions';
+} from '../../../../base/appLoading/securityActions';
+import { useStackNavigation } from '../../../../base/navigation';
 import { useTranslation } from './texts';
 
 const isLoadingSelector = createLoadingSelector(getApprovedDevices.type);

@@ -9,13 +9,13 @@ import { createLoadingSelector } from '@frontend/monorepo-user-account-legacy';
 import { showFailureToast, showSuccessToast } from '@frontend/security-mobile';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useCloseThen, useRouteParams } from '../../../../base/navigation';
 import {
   approvedDevicesSelector,
   currentDeviceIdSelector,
   getApprovedDevices,
   removeDevice,
-} from '../../securityActions';
+} from '../../../../base/appLoading/securityActions';
+import { useCloseThen, useRouteParams } from '../../../../base/navigation';
 import { useTranslation } from './texts';
 
 const isRemovingSelector = createLoadingSelector(removeDevice.type);

@@ -16,8 +16,11 @@ import {
 } from '@frontend/earn-sdk';
 import { toPlainText } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../../base/navigation';
+import {
+  getStrategyUnbondingPeriod,
+  useFormatTimePeriod,
+} from '../../../../markets/earnRates/rates/periods';
 import { getMaxAssetDecimals } from '../../../../markets/markets';
-import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../../rates/periods';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useTranslation } from '../texts';
 import { useAmountTexts } from '../useAmountTexts';

@@ -2,8 +2,11 @@ import { BottomSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { openSupportService } from '@frontend/linking';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
+import {
+  LEARN_MORE_ON_CHAIN_URL,
+  LEARN_MORE_OPT_IN_REWARDS_URL,
+} from '../../../../markets/earnRates/articles';
 import { useAssetName } from '../../../../markets/markets';
-import { LEARN_MORE_ON_CHAIN_URL, LEARN_MORE_OPT_IN_REWARDS_URL } from '../../articles';
 import type { EarnInfoSheetParams } from '../params';
 import { useTranslation } from '../texts';
 import {

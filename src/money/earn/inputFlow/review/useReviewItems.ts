@@ -7,8 +7,14 @@ import {
 import { parseDecimal, useAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
-import { LEARN_MORE_ON_CHAIN_URL, LEARN_MORE_OPT_IN_REWARDS_URL } from '../../articles';
-import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../../rates/periods';
+import {
+  LEARN_MORE_ON_CHAIN_URL,
+  LEARN_MORE_OPT_IN_REWARDS_URL,
+} from '../../../../markets/earnRates/articles';
+import {
+  getStrategyUnbondingPeriod,
+  useFormatTimePeriod,
+} from '../../../../markets/earnRates/rates/periods';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useTranslation } from '../texts';
 import type { EarnInfoItem } from './EarnInfoTable';

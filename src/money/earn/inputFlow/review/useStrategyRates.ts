@@ -5,7 +5,7 @@ import {
   isHybridStrategy,
 } from '@frontend/earn-sdk';
 import { useFormattingSettings } from '@frontend/formatting-core';
-import { getBestPromotion, parseApyValue } from '../../rates/strategyRange';
+import { getBestPromotion, parseApyValue } from '../../../../markets/earnRates/rates/strategyRange';
 
 type Range = { low?: string; high?: string } | undefined;
 

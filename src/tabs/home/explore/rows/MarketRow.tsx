@@ -2,12 +2,12 @@ import type { SpacingStep } from '@frontend/design-system-core';
 import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
 import type { Perpetual } from '../../../../markets/markets';
 import { useHasRoomForSparkline } from '../../../../markets/markets/rows/Sparkline';
+import { DexTokenRow } from '../../../../trading/dex/DexTokenRow';
 import { usePredictNavigationHandler } from '../../../../trading/futures/orders/prerequisites';
 import { PerpsListItem } from '../../../../trading/futures/PerpsListItem';
 import type { RowContent } from '../exploreItems';
 import { useTranslation } from '../texts';
 import { AssetMenuSpotlight } from './AssetMenuSpotlight';
-import { DexTokenRow } from './DexTokenRow';
 import { HomePriceListAssetRow } from './HomePriceListAssetRow';
 
 const FADE_IN: CSSStyle = {

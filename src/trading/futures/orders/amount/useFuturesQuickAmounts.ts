@@ -1,7 +1,7 @@
 import { useTap } from '@frontend/app-core';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
-import { assetsMapSelector } from '../../../../markets/markets/assetsSlice';
+import { assetsMapSelector } from '../../../../base/appLoading/assetsSlice';
 import { FUTURES_PAYMENT_CURRENCY } from '../constants';
 import { futuresOrders } from '../futuresOrders';
 import { useTranslation } from '../texts';

@@ -2,7 +2,7 @@ import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { type FormattableAsset, useAssetFormatter } from '@frontend/formatting-core';
 import { differenceInCalendarDays, fromUnixTime } from 'date-fns';
-import { usePlaidLink } from '../../../../money/funding/usePlaidLink';
+import { usePlaidLink } from '../../payment/usePlaidLink';
 import type { ScheduledOrderErrorType } from '../orderHealth';
 import { usePaymentAccounts } from '../usePaymentAccounts';
 import {

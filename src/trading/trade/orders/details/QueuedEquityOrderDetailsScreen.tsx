@@ -12,7 +12,7 @@ import {
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
 import { useAssetName } from '../../../../markets/markets';
-import { EquityOrderFee } from '../../../../money/transactions/receipt/rows/EquityOrderFee';
+import { EquityOrderFee } from '../../../transactions/receipt/rows/EquityOrderFee';
 import { useQueuedAmounts } from '../rows/QueuedEquityOrderItem';
 import { MarketOpenCountdown } from './MarketOpenCountdown';
 import { SummaryHeader } from './SummaryHeader';

@@ -2,9 +2,9 @@ import { data } from '@frontend/cts-core';
 import { WalletPlus } from '@frontend/design-system-icons';
 import { InfoSheet, type InfoSheetAction } from '@frontend/design-system-ui-kit-mobile';
 import { useRouteParams } from '../../../../base/navigation';
-import { usePlaidLink } from '../../../../money/funding/usePlaidLink';
 import { useAddCreditOrDebitCard } from '../cards';
 import { useTranslation } from '../texts';
+import { usePlaidLink } from '../usePlaidLink';
 
 export function useWaysToAdd(): InfoSheetAction[] {
   const { t } = useTranslation();

@@ -7,8 +7,8 @@ import {
   ApiErrorCode,
 } from '@frontend/monorepo-api-legacy';
 import { useRootNavigation } from '../../../../base/navigation';
-import { CardinalSDKContinueError } from '../../../../money/creditCard/CardinalSDKContinueError';
 import { useTranslation } from '../texts';
+import { CardinalSDKContinueError } from './CardinalSDKContinueError';
 
 export const COULD_NOT_CONNECT_3DS = ApiErrorCode.from('API_ERROR.3DS.CONNECTION');
 export const INVALID_3DS_RESPONSE = ApiErrorCode.from('API_ERROR.3DS.INVALID_RESPONSE');

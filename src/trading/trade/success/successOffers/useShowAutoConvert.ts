@@ -1,5 +1,5 @@
+import { useEarnApyPercent } from '../../../../markets/earnRates/useEarnApyPercent';
 import { USDG, useUSDGAutoConvert } from '../../../../markets/markets';
-import { useEarnApyPercent } from '../../../../money/earn/useEarnApyPercent';
 import type { TradeSuccessParams } from '../TradeSuccessParams';
 
 /** What USDG earns, for somebody who has just turned dollars into it. */

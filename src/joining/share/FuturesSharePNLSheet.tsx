@@ -1,0 +1,49 @@
+import { usePercentFormatter } from '@frontend/formatting-core';
+import { useRouteParams } from '../../base/navigation';
+import { TradeAssetIcon, useAssetName } from '../../markets/markets';
+import { getBaseAssetNameFromContract } from '../../trading/futures/auth/contracts';
+import { useTranslation } from '../../trading/futures/positionDetail/texts';
+import type { FuturesPosition } from '../../trading/futures/positions/transformOpenPositions';
+import { ShareCard, type ShareCardProps } from './cards/ShareCard';
+import { useAssetShareMessage } from './links/useShareMessages';
+import { ShareSheet } from './ShareSheet';
+
+/** Tells the result in per cent only: not how much money stands behind it. */
+function PnlCard({ position, ...card }: ShareCardProps & { position: FuturesPosition }) {
+  const { t } = useTranslation();
+  const asset = {
+    asset: getBaseAssetNameFromContract(position.instrument),
+    asset_class: 'currency',
+  };
+  const name = useAssetName(asset) ?? asset.asset;
+  const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
+  const share = Number(position.net) / Number(position.margin) || 0;
+  const isLong = position.type === 'buy';
+  return (
+    <ShareCard
+      {...card}
+      {...useAssetShareMessage({ asset, shareType: 'asset-chart' })}
+      caption={`${t(isLong ? 'FUTURES.OPEN_POSITION.LONG' : 'FUTURES.OPEN_POSITION.SHORT')} ${position.maxFixedLeverage ?? 1}×`}
+      icon={<TradeAssetIcon asset={asset.asset} assetClass="currency" size="md" />}
+      shareType="futures-pnl"
+      title={t('FUTURES.DETAIL.TITLE', { asset: name })}
+      tone={share > 0 ? 'positive' : 'primary'}
+      value={formatPercent(share)}
+    />
+  );
+}
+
+const CARDS = [{ id: 'futures-pnl', component: PnlCard }];
+
+export function FuturesSharePNLSheet() {
+  const { position, displayedIn } = useRouteParams<'FuturesSharePNLSheet'>();
+  return (
+    <ShareSheet
+      cards={CARDS}
+      shareContent={position.instrument}
+      shareSource={displayedIn}
+      shareType="futures-pnl"
+      subject={{ position }}
+    />
+  );
+}

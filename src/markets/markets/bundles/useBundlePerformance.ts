@@ -1,0 +1,102 @@
+import { flow$, fromObservableStore$, useTap } from '@frontend/app-core';
+import { useVisibleEffect } from '@frontend/hooks';
+import {
+  equityTickersStore$,
+  subscribeToEquityTickerSymbol,
+  unsubscribeFromEquityTickerSymbol,
+} from '@frontend/monorepo-websocket-legacy';
+import type { BundleEntry } from '@frontend/trade-foundation';
+import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
+import { useMemo } from 'react';
+import {
+  changeTrend,
+  getBundlePerformanceFromAllocations,
+  getEquitySymbol,
+  priceConversionPath$,
+  pricesStore$,
+  useTickerSubscriptions,
+} from '..';
+
+export type Allocations = ReferenceBundle['allocations'];
+
+const NO_ALLOCATIONS: Allocations = [];
+const equityTickers$ = fromObservableStore$(equityTickersStore$.tickers);
+
+const holds = ({ allocations = [] }: ReferenceBundle, assetClass: string) =>
+  allocations.some(({ asset }) => asset.asset_class === assetClass);
+
+export const bundleHasTokenizedAssets = (data: ReferenceBundle) => holds(data, 'tokenized_asset');
+export const bundleHasEquityAssets = (data: ReferenceBundle) => holds(data, 'equity');
+
+export type BundleTypes = 'tokenized' | 'crypto' | 'equity';
+
+export function getBundleType(data: ReferenceBundle): BundleTypes {
+  if (bundleHasTokenizedAssets(data)) return 'tokenized';
+  return bundleHasEquityAssets(data) ? 'equity' : 'crypto';
+}
+
+function performanceOf$(
+  allocations: Allocations,
+  priceOf: (code: string) => { change: number } | undefined,
+) {
+  const percentChange = flow$(() =>
+    getBundlePerformanceFromAllocations(
+      allocations,
+      Object.fromEntries(allocations.map(({ asset }) => [asset.asset, priceOf(asset.asset)])),
+    ),
+  );
+  return { percentChange, percentChangeStyle: flow$(() => changeTrend(percentChange.get())) };
+}
+
+export type BundlePerformance = ReturnType<typeof performanceOf$>;
+
+/** While not `enabled` it opens no channel, and shows the prices that others keep fresh. */
+export function useBundleAllocationObservable(allocations = NO_ALLOCATIONS, enabled = true) {
+  // As one text, which stays the same while the markets do.
+  const symbols$ = useMemo(
+    () =>
+      flow$(() =>
+        allocations
+          .flatMap(({ asset }) => priceConversionPath$(asset.asset).get() ?? [])
+          .map(({ symbol }) => symbol)
+          .join(' '),
+      ),
+    [allocations],
+  );
+  const symbols = useTap(symbols$);
+  useTickerSubscriptions(enabled && symbols ? symbols.split(' ') : []);
+  return useMemo(
+    () => performanceOf$(allocations, (code) => pricesStore$(code).get()),
+    [allocations],
+  );
+}
+
+export const useBundlePerformanceObservable = (bundle: BundleEntry | undefined, enabled = true) =>
+  useBundleAllocationObservable(bundle?.data.allocations, enabled);
+
+function readEquityChange(code: string) {
+  const percent = equityTickers$.get()[getEquitySymbol(code)]?.change_pct;
+  return percent === undefined ? undefined : { change: percent / 100 };
+}
+
+export function useEquitiesBundlePerformanceObservable(
+  bundle: BundleEntry | undefined,
+  enabled = true,
+) {
+  const allocations = bundle?.data.allocations ?? NO_ALLOCATIONS;
+  useVisibleEffect(() => {
+    const symbols = enabled ? allocations.map(({ asset }) => getEquitySymbol(asset.asset)) : [];
+    for (const symbol of symbols) subscribeToEquityTickerSymbol(symbol);
+    return () => {
+      for (const symbol of symbols) unsubscribeFromEquityTickerSymbol(symbol);
+    };
+  }, [allocations, enabled]);
+  return useMemo(() => performanceOf$(allocations, readEquityChange), [allocations]);
+}
+
+export function useBundlePerformanceByType(bundle: BundleEntry | undefined): BundlePerformance {
+  const isOfEquities = bundle !== undefined && getBundleType(bundle.data) === 'equity';
+  const ofCoins = useBundlePerformanceObservable(bundle, !isOfEquities);
+  const ofEquities = useEquitiesBundlePerformanceObservable(bundle, isOfEquities);
+  return isOfEquities ? ofEquities : ofCoins;
+}

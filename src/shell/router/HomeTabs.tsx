@@ -1,0 +1,33 @@
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useSelector } from 'react-redux';
+import { FeatureScreen } from '../../base/router/FeatureScreen';
+import { useOfferedRoutes } from '../../base/router/useOfferedRoutes';
+import { WelcomeScreen } from '../../tabs/home/WelcomeScreen';
+import { TabBar } from '../tabBar/TabBar';
+
+const Tabs = createBottomTabNavigator();
+
+export function HomeTabs() {
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const tabs = useOfferedRoutes('HomeTabs');
+  return (
+    <Tabs.Navigator
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => <TabBar {...props} />}
+    >
+      {tabs.map((registered) => (
+        <Tabs.Screen key={registered.name} name={registered.name}>
+          {({ route }) =>
+            // A visitor's first screen is the only one that waits for nothing.
+            registered.name === 'Home' && !isAuthenticated ? (
+              <WelcomeScreen />
+            ) : (
+              <FeatureScreen registered={registered} route={route} />
+            )
+          }
+        </Tabs.Screen>
+      ))}
+    </Tabs.Navigator>
+  );
+}

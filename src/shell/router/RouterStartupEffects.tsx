@@ -1,0 +1,47 @@
+import { isAppReadySelector } from '@frontend/app-core';
+import { getLogger } from '@frontend/logger';
+import {
+  authRehydratedSelector,
+  isAuthenticatedSelector,
+} from '@frontend/monorepo-auth-native-legacy';
+import { useNotifications } from '@frontend/notifications';
+import { memo, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { usePrefetchEquities } from '../../markets/markets';
+import { useHandleAttPrompt } from '../../tabs/home/useHandleAttPrompt';
+import { PrefetchPortfolio, useTradeRouterPrefetches } from '../../trading/trade/router/prefetches';
+import { useIsMaintenanceMode } from '../root/maintenance';
+import { FeatureStartups } from './FeatureStartups';
+import { QuickActions } from './QuickActions';
+import { useAttributionStartupLink, useSupportStartupLink } from './startupLinks';
+
+const logger = getLogger('router');
+
+/** What is done once after the launch, or once for each customer. */
+export const RouterStartupEffects = memo(function RouterStartupEffects() {
+  const isAuthRehydrated = useSelector(authRehydratedSelector);
+  const isAppReady = useSelector(isAppReadySelector);
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const isStarted = isAppReady && isAuthRehydrated;
+
+  useTradeRouterPrefetches({ enabled: isAppReady && isAuthenticated });
+  usePrefetchEquities({ isAppLoaded: isAppReady });
+  useSupportStartupLink({ enabled: isAuthRehydrated });
+  useAttributionStartupLink({ enabled: isStarted });
+  useNotifications();
+  useHandleAttPrompt();
+
+  const isMaintenanceMode = useIsMaintenanceMode();
+  useEffect(() => {
+    if (isMaintenanceMode) logger.error('Router rendered in maintenance mode');
+  }, [isMaintenanceMode]);
+
+  if (!isStarted) return null;
+  return (
+    <>
+      <QuickActions />
+      {isAuthenticated && <PrefetchPortfolio />}
+      <FeatureStartups />
+    </>
+  );
+});

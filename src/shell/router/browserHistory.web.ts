@@ -1,0 +1,106 @@
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useEffect } from 'react';
+import { navigationRef, type OpenableRoute, openRoute } from '../../base/navigation';
+import { store } from '../../base/store';
+import { getPathFromState, getStateFromPath } from './addresses';
+
+interface RoutesState {
+  index?: number;
+  routes: readonly { state?: RoutesState }[];
+  /** Only tabs have one: their way back is not the order in which they stand. */
+  history?: readonly unknown[];
+}
+
+function countStepsBack({ index = 0, routes, history }: RoutesState): number {
+  const way = routes.slice(history ? index : 0, index + 1);
+  const steps = way.map(({ state }) => (state ? countStepsBack(state) : 0));
+  return steps.reduce((sum, step) => sum + step, (history ?? way).length - 1);
+}
+
+const getAddressedState = () =>
+  getStateFromPath(window.location.pathname, isAuthenticatedSelector(store.getState()));
+
+export const getInitialState = getAddressedState;
+
+/** The steps of a flow share the address of the screen below, and can't be entered by it. */
+function openAddress(current: string): void {
+  if (window.location.pathname === current) return;
+  const route = getAddressedState().routes.at(-1);
+  const name = route?.state?.routes[0]?.name ?? route?.name;
+  if (name) openRoute(name as OpenableRoute);
+}
+
+/**
+ * The browser's history has one entry for each step back that the app has, and the browser's back
+ * does what the app's own does. An entry holds only its number, never the screens that it once
+ * stood for: those of a finished flow, or of the customer before, could otherwise be reopened.
+ */
+function followHistory(navigation: NonNullable<typeof navigationRef.current>): () => void {
+  /** How many screens an address that was opened directly has brought along below it. */
+  let stepsBelow: number | undefined;
+  let isTravelling = false;
+
+  const readEntry = (): number | undefined => window.history.state?.entry;
+
+  function findEntry(): number {
+    const state = navigation.getRootState();
+    const steps = state ? countStepsBack(state) : 0;
+    stepsBelow = Math.min(steps, stepsBelow ?? Math.max(0, steps - (readEntry() ?? 0)));
+    return steps - stepsBelow;
+  }
+
+  function travel(steps: number): void {
+    if (steps === 0) return;
+    isTravelling = true;
+    window.history.go(steps);
+  }
+
+  function followApp(): void {
+    const state = navigation.getRootState();
+    const current = readEntry();
+    if (!state || current === undefined || isTravelling) return;
+    const entry = findEntry();
+    if (entry < current) {
+      travel(entry - current);
+      return;
+    }
+    for (let next = current + 1; next <= entry; next += 1) {
+      window.history.pushState({ entry: next }, '');
+    }
+    window.history.replaceState({ entry }, '', getPathFromState(state));
+  }
+
+  function followCustomer(entry: number): void {
+    const left = findEntry();
+    const state = navigation.getRootState();
+    if (entry > left && state) openAddress(getPathFromState(state));
+    for (let step = entry; step < left && navigation.canGoBack(); step += 1) navigation.goBack();
+    // A screen may hold the customer, and a step forward may lead to what is over.
+    if (findEntry() === left) travel(left - entry);
+    else followApp();
+  }
+
+  function onHistoryStep(): void {
+    const entry = readEntry();
+    if (isTravelling) {
+      isTravelling = false;
+      followApp();
+    } else if (entry === undefined) {
+      // Somebody has typed a "#" behind the address.
+      travel(-1);
+    } else followCustomer(entry);
+  }
+
+  if (readEntry() === undefined) window.history.replaceState({ entry: 0 }, '');
+  followApp();
+  const unsubscribe = navigation.addListener('state', followApp);
+  window.addEventListener('popstate', onHistoryStep);
+  return () => {
+    unsubscribe();
+    window.removeEventListener('popstate', onHistoryStep);
+  };
+}
+
+export function useBrowserHistory(): void {
+  useEffect(() => (navigationRef.current ? followHistory(navigationRef.current) : undefined), []);
+}

@@ -1,0 +1,34 @@
+import { getLogger } from '@frontend/logger';
+import { getInitialUrl } from '@frontend/support-center-mobile';
+import { useSelector } from '@legendapp/state/react';
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { type LinkState, openInitialURL, pendingAttributionLink$ } from '../../base/deeplinks';
+
+const logger = getLogger('router');
+
+export function useSupportStartupLink({ enabled }: { enabled: boolean }): void {
+  const store = useStore<LinkState>();
+  useEffect(() => {
+    if (!enabled) return;
+    getInitialUrl().then(
+      (deepLink) => {
+        if (deepLink) void openInitialURL({ deepLink, state: store.getState() });
+      },
+      (error) => logger.warn('The support desk’s link could not be read', { error }),
+    );
+  }, [enabled, store]);
+}
+
+export function useAttributionStartupLink({ enabled }: { enabled: boolean }): void {
+  const store = useStore<LinkState>();
+  const deepLink = useSelector(pendingAttributionLink$);
+  useEffect(() => {
+    if (!enabled || !deepLink) return;
+    const timer = setTimeout(() => {
+      void openInitialURL({ deepLink, state: store.getState() });
+      pendingAttributionLink$.set(undefined);
+    }, 0);
+    return () => clearTimeout(timer);
+  }, [enabled, deepLink, store]);
+}

@@ -1,0 +1,28 @@
+import { Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { useRootNavigation } from '../../base/navigation';
+import { Footer } from '../../customer/account/Footer';
+import { HelpMenu } from '../../customer/account/HelpMenu';
+import { PreferenceMenus } from '../../customer/account/preferences/PreferenceMenus';
+import { useTranslation } from '../../customer/account/texts';
+
+/** For somebody who isn't signed in: what can be set without an account, and the ways to one. */
+export function VisitorAccountScreen() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  return (
+    <Screen
+      footer={<Footer />}
+      header={<Screen.NavBar title={t('ACCOUNT.TITLE')} onBack={navigation.goBack} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="VisitorAccountScreen"
+    >
+      <Screen.ScrollView>
+        <Layout gap={4} spacingVertical={3}>
+          <PreferenceMenus />
+          <HelpMenu />
+        </Layout>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,35 @@
+import { Layout } from '@frontend/design-system-ui-kit-mobile';
+import { type DexToken, useDexSearch } from '@frontend/dex-trading';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useSelector } from 'react-redux';
+import { useIsDexEnabled } from '../../../markets/markets/useDexEnabledState';
+import { SearchListTitleItem } from '../../../markets/search/components/sectionHeaders';
+import type { SearchControls } from '../../../markets/search/engine/useSearchControls';
+import { useTranslation } from '../../../markets/search/texts';
+import { DexTokenRow } from '../../../trading/dex/DexTokenRow';
+import { useDexQuoteAsset } from '../../../trading/dex/useDexQuoteAsset';
+
+const SHOWN = 3;
+const NONE: readonly DexToken[] = [];
+
+/** The catalogue knows nothing of on-chain tokens, so what matches of them stands above its finds. */
+export function useOnChainMatches({ searchTerm, activeTab }: SearchControls): readonly DexToken[] {
+  const isOffered = useIsDexEnabled();
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const isCoinTab = activeTab === 'all' || activeTab === 'crypto';
+  const enabled = isOffered && isAuthenticated && isCoinTab;
+  const { data } = useDexSearch(searchTerm, { quoteAsset: useDexQuoteAsset(), enabled });
+  return enabled && searchTerm.trim() ? (data?.tokens.slice(0, SHOWN) ?? NONE) : NONE;
+}
+
+export function OnChainMatches({ tokens }: { tokens: readonly DexToken[] }) {
+  const { t } = useTranslation();
+  return (
+    <Layout testID="OnChainMatches">
+      <SearchListTitleItem title={t('SEARCH.HEADER.ON_CHAIN')} />
+      {tokens.map((token) => (
+        <DexTokenRow key={token.tokenId} inset={0} sparkline={false} token={token} />
+      ))}
+    </Layout>
+  );
+}

@@ -1,0 +1,23 @@
+import { useRecentSearches } from '../../../markets/search/engine/recents';
+import { getTabResults, type TabResults } from '../../../markets/search/engine/sections';
+import type { SearchControls } from '../../../markets/search/engine/useSearchControls';
+import { useSearchSections } from '../../../markets/search/engine/useSearchSections';
+import type { SearchViewData } from '../../../markets/search/searchViewSelector';
+import { useTranslation } from '../../../markets/search/texts';
+
+const MAX_RECENT_SEARCHES = 5;
+
+/** Before anything is typed, "All" has the recent searches and then the beginning of each type. */
+export function useExploreSearchList(data: SearchViewData, controls: SearchControls): TabResults {
+  const { t } = useTranslation();
+  const { activeTab, searchTerm } = controls;
+  const { sections, keepListable } = useSearchSections(data, controls);
+  const recent = useRecentSearches();
+  if (activeTab !== 'all' || searchTerm !== '') return getTabResults(sections, activeTab);
+
+  return getTabResults(sections, activeTab, {
+    header: t('SEARCH.HEADER.RECENT_SEARCHES'),
+    assets: keepListable(recent.assets).slice(0, MAX_RECENT_SEARCHES),
+    isLoading: recent.isLoading || sections.some(({ isLoading }) => isLoading),
+  });
+}

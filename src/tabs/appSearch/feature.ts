@@ -1,0 +1,12 @@
+import { defineFeature, screen } from '../../base/registry';
+import type { AppSearchParams, SimpleExternalAssetListParams } from '../../markets/search/params';
+
+export const routes = {
+  root: {
+    Search: screen<AppSearchParams>({ access: 'everybody' }),
+    SimpleExternalAssetList: screen<SimpleExternalAssetListParams>({ access: 'everybody' }),
+    Watchlist: screen(),
+  },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens') });

@@ -1,0 +1,53 @@
+import { ErrorBoundary, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
+import { BorrowAgainstAsset } from '../../money/borrow/BorrowAgainstAsset';
+import { AboutAsset } from '../../trading/assetView/description/About';
+import { CorporateActions } from '../../trading/assetView/notices/CorporateActions';
+import { ShareDisclaimers } from '../../trading/assetView/notices/disclaimers';
+import { CurrencyStats, EquityStats } from '../../trading/assetView/sections/stats/Stats';
+import { TradingActivitySection } from '../../trading/assetView/sections/TradingActivitySection';
+import { TabFrame, type TabProps } from '../../trading/assetView/tabs/TabFrame';
+import { useTranslation } from '../../trading/assetView/texts';
+import { useHideAssetInfo } from '../../trading/assetView/useHideAssetInfo';
+import { StockLendingEntry } from '../../trading/equities/lending/StockLendingEntry';
+import { FuturesInfo } from '../../trading/futures/assetPage/FuturesInfo';
+import { AirdropEntry } from '../airdrops/AirdropEntry';
+import { BalanceSection } from './balance/BalanceSection';
+import { TransferButtons } from './balance/TransferButtons';
+import { EarnSection } from './earn/EarnSection';
+
+export function OverviewTab({ asset, isAuthenticated, onLayout }: TabProps) {
+  const { t } = useTranslation();
+  const { hideChart } = useHideAssetInfo(asset.asset, asset.asset_class);
+  const isShare = isUnifiedAssetClass(asset.asset_class);
+  const isCoin = !isShare && asset.subclass !== 'fiat';
+  const sections = {
+    Balance: isAuthenticated && <BalanceSection asset={asset} />,
+    Transfers: isAuthenticated && <TransferButtons asset={asset} />,
+    Visitor: !isAuthenticated && hideChart && (
+      <StateMessage body={t('ASSET_DETAIL.DISPLAY_CURRENCY', { asset: asset.asset })} />
+    ),
+    Futures: !isShare && <FuturesInfo asset={asset} />,
+    Earn: isAuthenticated && !isShare && <EarnSection asset={asset} />,
+    Borrow: isAuthenticated && isCoin && <BorrowAgainstAsset asset={asset} />,
+    Airdrop: isAuthenticated && isCoin && <AirdropEntry asset={asset.asset} />,
+    'Stock lending': isAuthenticated && asset.asset_class === 'equity' && (
+      <StockLendingEntry asset={asset.asset} />
+    ),
+    'Corporate actions': isShare && <CorporateActions symbol={underlyingAsset(asset)} />,
+    'Share stats': isShare && <EquityStats assetClass={asset.asset_class} symbol={asset.asset} />,
+    'Currency stats': !isShare && !hideChart && <CurrencyStats asset={asset} />,
+    'Trading activity': isCoin && <TradingActivitySection asset={asset} />,
+    Description: (isShare || isCoin) && <AboutAsset asset={asset} />,
+    Disclaimers: isShare && <ShareDisclaimers asset={asset} />,
+  };
+  return (
+    <TabFrame id="overview" onLayout={onLayout}>
+      {Object.entries(sections).map(([name, section]) => (
+        <ErrorBoundary key={name} name={name} resetKey={asset}>
+          {section}
+        </ErrorBoundary>
+      ))}
+    </TabFrame>
+  );
+}

@@ -1,0 +1,31 @@
+import { ArrowDown, ArrowTop } from '@frontend/design-system-icons';
+import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
+import { openRoute } from '../../../base/navigation';
+import type { PageAsset } from '../../../trading/assetView/params';
+import { useTranslation } from '../../../trading/assetView/sections/texts';
+import { useBalanceSectionData } from './useBalanceSectionData';
+
+/** For a customer, on the page of a coin or a currency. Only what is held can be withdrawn. */
+export function TransferButtons({ asset }: { asset: PageAsset }) {
+  const { t } = useTranslation();
+  const isHeld = Number(useBalanceSectionData({ asset }).total) > 0;
+  if (asset.asset_class !== 'currency') return null;
+
+  const button = (screen: 'DeeplinkFunding' | 'Withdraw', text: string, icon: typeof ArrowTop) => (
+    <Layout flex>
+      <Button
+        emphasis="medium"
+        iconStart={icon}
+        onPress={() => openRoute('FundingModal', { screen, params: { assetName: asset.asset } })}
+        size="lg"
+        text={text}
+      />
+    </Layout>
+  );
+  return (
+    <Layout gap={3} horizontal>
+      {button('DeeplinkFunding', t('ASSET_DETAIL.BALANCE.DEPOSIT'), ArrowDown)}
+      {isHeld && button('Withdraw', t('ASSET_DETAIL.BALANCE.WITHDRAW'), ArrowTop)}
+    </Layout>
+  );
+}

@@ -1,0 +1,22 @@
+import { useTap } from '@frontend/app-core';
+import { useQuoteAssetFormatter } from '@frontend/formatting-core';
+import { getKey } from '@frontend/trade-foundation';
+import { portfolioDetailByAsset$ } from '../../../markets/markets';
+import type { PageAsset } from '../../../trading/assetView/params';
+import { useAssetBalanceState } from '../../portfolio/balances/useAssetBalanceState';
+import { useGetAssetPnL } from '../../portfolio/performance/useGetAssetPnL';
+
+export type BalanceSectionData = ReturnType<typeof useBalanceSectionData>;
+
+export function useBalanceSectionData({ asset }: { asset: PageAsset }) {
+  const balance = useAssetBalanceState({ asset, showZeroBalance: true });
+  const assetPnL = useGetAssetPnL({ asset: asset.asset, assetClass: asset.asset_class });
+  const entry = useTap(portfolioDetailByAsset$(getKey(asset)));
+  const format = useQuoteAssetFormatter({ smallNumber: 'significantDigits' });
+  return {
+    ...balance,
+    assetPnL,
+    averageBuyPrice: entry?.avg_entry_price ? format(entry.avg_entry_price) : '',
+    availableToTrade: entry?.avail_trade,
+  };
+}

@@ -1,0 +1,141 @@
+import { useTap } from '@frontend/app-core';
+import { readColor, useTheme } from '@frontend/design-system-core';
+import { Percentage } from '@frontend/design-system-icons';
+import { Button, Card, CircleIcon, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
+import { EarnMode } from '@frontend/earn-sdk';
+import { useFormattedAsset } from '@frontend/formatting-core';
+import { Decimal } from 'decimal.js';
+import { useSelector } from 'react-redux';
+import { useCloseThen, useOptionalRoute, useRootNavigation } from '../../../base/navigation';
+import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import {
+  autoEarnStrategiesCount$,
+  isAutoEarnAvailable$,
+} from '../../../markets/earnRates/earnObservables';
+import { AssetRewardsAPRBadge } from '../../../markets/earnRates/tags/AssetRewardsAPRBadge';
+import { useEarnApyPercent } from '../../../markets/earnRates/useEarnApyPercent';
+import { usePortfolioAssetDetail } from '../../../markets/markets';
+import { useAssetAllocate } from '../../../money/earn/gates/useAssetAllocate';
+import type { PageAsset } from '../../../trading/assetView/params';
+import { useTranslation } from '../../../trading/assetView/sections/texts';
+import { AllocationBar } from './AllocationBar';
+import { AutoEarnBulletItems } from './AutoEarnBulletItems';
+import { findReleasable, useAssetDataEarnInfo, useStrategiesHaveUtilized } from './earnInfo';
+
+interface Props {
+  asset: string;
+}
+
+function Allocations({ asset }: Props) {
+  const { t } = useTranslation();
+  const accentColor = readColor('TYPE&ICONS', useTheme(), 'brand');
+  const obscure = !useSelector(balancesVisibilitySelector);
+  const info = useAssetDataEarnInfo({ asset, includeUnavailableStrategies: true });
+  const { isUtilized } = useStrategiesHaveUtilized({
+    strategiesWithAllocations: info.strategies.map((strategy) => ({
+      ...strategy,
+      allocation: info.allocations.find(({ strategy_id }) => strategy_id === strategy.id),
+    })),
+  });
+  const available =
+    usePortfolioAssetDetail({ asset, assetClass: 'currency' }).data?.avail_trade ?? 0;
+  const allocated = Decimal.sum(
+    0,
+    ...info.allocations.map((one) => one.amount_allocated.total.native),
+  );
+  const allocatedText = useFormattedAsset(allocated.toFixed(), asset, { obscure });
+  const availableText = useFormattedAsset(available, asset, { obscure });
+  if (info.strategies.length === 0) return null;
+  return (
+    <>
+      <AllocationBar
+        accentColor={accentColor}
+        allocatedLabel={t('ASSET_DETAIL.EARN.ALLOCATED', { amount: allocatedText })}
+        allocationRatio={allocated.div(allocated.plus(available)).toNumber() || 0}
+        availableLabel={t('ASSET_DETAIL.EARN.AVAILABLE', { amount: availableText })}
+      />
+      {isUtilized && (
+        <Text tone="neutral" type="body3">
+          {t('ASSET_DETAIL.EARN.UTILIZED')}
+        </Text>
+      )}
+    </>
+  );
+}
+
+/** What can be done about it. The sheet gives way to whatever opens. */
+function Buttons({ asset, releasableId }: Props & { releasableId: string | undefined }) {
+  const { t } = useTranslation();
+  const closeThen = useCloseThen();
+  const openFlow = useOptionalRoute('EarnAmountInputFlow');
+  const openDetails = useOptionalRoute('EarnAssetEarningScreen');
+  const { canAllocate, handleAssetAllocate, isClosed } = useAssetAllocate(asset);
+  const mode = EarnMode.deallocate;
+  const look = { emphasis: 'medium', size: 'xxl' } as const;
+  return (
+    <>
+      {openFlow && (canAllocate || isClosed) && (
+        <Button
+          {...look}
+          emphasis="high"
+          onPress={handleAssetAllocate}
+          text={t('ASSET_DETAIL.EARN.ALLOCATE')}
+        />
+      )}
+      {openFlow && releasableId && (
+        <Button
+          {...look}
+          onPress={() => closeThen(() => openFlow({ asset, mode, strategyId: releasableId }))}
+          text={t('ASSET_DETAIL.EARN.DEALLOCATE')}
+        />
+      )}
+      <Button
+        {...look}
+        emphasis="none"
+        onPress={() => closeThen(() => openDetails?.({ asset }))}
+        text={t('ASSET_DETAIL.EARN.DETAILS')}
+      />
+    </>
+  );
+}
+
+export function EarnSection({ asset: { asset } }: { asset: PageAsset }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const info = useAssetDataEarnInfo({ asset, includeUnavailableStrategies: true });
+  const isAutoEarnAvailable = useTap(isAutoEarnAvailable$);
+  const earnsByItself = useEarnApyPercent(asset) !== undefined && isAutoEarnAvailable;
+  const assetsAmount = useTap(autoEarnStrategiesCount$);
+  const open = info.strategies.find(({ can_allocate }) => can_allocate);
+  const [allocation] = info.allocations;
+  const releasable = findReleasable(info.allocations, info.strategies);
+  if (!earnsByItself && !open && !allocation) return null;
+
+  const explain = () =>
+    navigation.navigate('EarnBottomSheet', {
+      allocationBreakdownContent: (
+        <>
+          <Allocations asset={asset} />
+          {earnsByItself && !allocation && <AutoEarnBulletItems assetsAmount={assetsAmount} />}
+        </>
+      ),
+      buttonsContent: <Buttons asset={asset} releasableId={releasable?.strategy_id} />,
+    });
+  return (
+    <Card paddingSize="none">
+      <ListItem
+        icon={<CircleIcon emphasis="low" icon={Percentage} tone="positive" />}
+        showNavigationHint
+        spacingHorizontal={5}
+        onPress={explain}
+      >
+        <ListItem.Left>
+          <ListItem.LeftPrimaryLabel>{t('ADP.EARN')}</ListItem.LeftPrimaryLabel>
+        </ListItem.Left>
+        <ListItem.Right>
+          <AssetRewardsAPRBadge assetTicker={asset} />
+        </ListItem.Right>
+      </ListItem>
+    </Card>
+  );
+}

@@ -1,0 +1,3 @@
+import { EarnTab } from './EarnTab';
+
+export const screens = { Earn: EarnTab };

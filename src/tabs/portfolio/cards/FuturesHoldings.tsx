@@ -1,0 +1,83 @@
+import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import {
+  useAssetFormatter,
+  useFormattedAsset,
+  usePercentFormatter,
+} from '@frontend/formatting-core';
+import { useRootNavigation } from '../../../base/navigation';
+import { changeTrend, TradeListAssetIcon, useAssetName } from '../../../markets/markets';
+import { getBaseAssetNameFromContract } from '../../../trading/futures/auth/contracts';
+import { useFuturesValue } from '../../../trading/futures/portfolio/futuresValue';
+import { useTranslation } from '../../../trading/futures/portfolio/texts';
+import { usePositions } from '../../../trading/futures/positions/futuresPositions';
+import { useFuturesPositionsObservable } from '../../../trading/futures/positions/livePositions';
+import type { FuturesPosition } from '../../../trading/futures/positions/transformOpenPositions';
+import { useIsFuturesUser } from '../../../trading/futures/useIsFuturesEnabled';
+import { useIsCollapsed$ } from '../balances/collapsedSections';
+import { SectionTitle } from '../balances/SectionHeader';
+
+interface Display {
+  balancesHidden: boolean;
+  quoteAsset: string;
+}
+
+function PositionRow({ position, balancesHidden }: { position: FuturesPosition } & Display) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const base = getBaseAssetNameFromContract(position.instrument);
+  const name = useAssetName({ asset: base, asset_class: 'currency' }) ?? base;
+  const format = useAssetFormatter('USD', { sign: 'always', smallNumber: 'lt' });
+  const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
+  const tone = changeTrend(position.profitAndLoss);
+  const side = t(position.type === 'buy' ? 'FUTURES.HOLDINGS.LONG' : 'FUTURES.HOLDINGS.SHORT');
+  const leverage = position.maxFixedLeverage;
+  return (
+    <ListItem
+      icon={<TradeListAssetIcon asset={base} assetClass="currency" />}
+      onPress={() => navigation.navigate('FuturesPositionSheet', { ticker: position.instrument })}
+      spacingHorizontal={5}
+      testID={`FuturesHolding-${base}`}
+    >
+      <ListItem.Left>
+        <ListItem.LeftPrimaryLabel>{name}</ListItem.LeftPrimaryLabel>
+        <ListItem.SecondaryLabel>
+          {leverage ? `${side} ${leverage}×` : side}
+        </ListItem.SecondaryLabel>
+      </ListItem.Left>
+      <ListItem.Right>
+        <ListItem.RightPrimaryLabel tone={tone}>
+          {balancesHidden ? format.obscure(position.netUSD) : format(position.netUSD)}
+        </ListItem.RightPrimaryLabel>
+        <ListItem.SecondaryLabel tone={tone}>
+          {formatPercent(position.net / position.margin || 0)}
+        </ListItem.SecondaryLabel>
+      </ListItem.Right>
+    </ListItem>
+  );
+}
+
+/** The open futures positions, with what they have gained or lost so far. */
+export function FuturesHoldings(display: Display) {
+  const isFuturesUser = useIsFuturesUser();
+  const isCollapsed = useIsCollapsed$('futures');
+  useFuturesPositionsObservable({ subscribe: isFuturesUser });
+  const positions = usePositions();
+  const value = useFuturesValue();
+  const worth = useFormattedAsset(value, display.quoteAsset, { obscure: display.balancesHidden });
+  if (!isFuturesUser || positions.length === 0) return null;
+  return (
+    <Container paddingSize="none" spacingHorizontal={5} spacingTop={4} testID="FuturesHoldings">
+      <SectionTitle
+        section="futures"
+        total={<ListItem.SecondaryLabel>{worth}</ListItem.SecondaryLabel>}
+      />
+      {!isCollapsed && (
+        <Layout spacingBottom={3}>
+          {positions.map((position) => (
+            <PositionRow key={position.instrument} {...display} position={position} />
+          ))}
+        </Layout>
+      )}
+    </Container>
+  );
+}

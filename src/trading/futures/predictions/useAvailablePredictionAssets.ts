@@ -1,0 +1,11 @@
+import { useTap } from '@frontend/app-core';
+import { useFuturesPositionsObservable } from '../positions/livePositions';
+import { ASSET_PREDICTION_PRECISION } from './payout';
+
+/** What can be predicted, without the assets in which the customer has a position already. */
+export function useAvailablePredictionAssets() {
+  const held = useTap(useFuturesPositionsObservable().heldAssetsWithPositions$);
+  return Object.keys(ASSET_PREDICTION_PRECISION)
+    .filter((asset) => !held.includes(asset))
+    .map((asset) => ({ asset, asset_class: 'currency' as const }));
+}

@@ -1,0 +1,82 @@
+import { isFiat } from '@frontend/formatting-core';
+import {
+  type ConsolidatedTransactionAmountDetail as Amount,
+  absDecimalText,
+  isExtendedConsolidatedTradeTransaction,
+  isOneOf,
+  SIMPLE_ORDER_TRANSACTION_TYPES,
+  type ExtendedConsolidatedTransaction as Transaction,
+  type TransactionRowAmounts,
+} from '@frontend/portfolio-sdk';
+import type { AssetReference } from '@frontend/trading-utils';
+import type { AuxiliaryLedgerEntry } from '@frontend/zweb-internal-handlers';
+import type { AssetBreakdownEntry } from '../../bundles/trade/panelParams';
+
+export const toReference = ({ asset, class: assetClass }: Omit<Amount, 'amount'>) =>
+  ({ asset, asset_class: assetClass }) as AssetReference;
+
+export const hasTransactionAssetClass = (
+  { spendTotal, receiveTotal, total }: Pick<Transaction, 'spendTotal' | 'receiveTotal' | 'total'>,
+  assetClass: string,
+) => [spendTotal, receiveTotal, total].some((side) => side?.class === assetClass);
+
+export const isEquityTrade = (transaction: Transaction) =>
+  isExtendedConsolidatedTradeTransaction(transaction) && transaction.marketType === 'equity';
+
+/** Of an exchange: what was bought or sold, as against the money that it went for. */
+export function tradedSideOf({ spendTotal, receiveTotal, tradeType, tradeSide }: Transaction) {
+  if (!spendTotal || !receiveTotal) return undefined;
+  return (tradeSide ?? tradeType) === 'sell' ? spendTotal : receiveTotal;
+}
+
+/** The figure at the top of a receipt, and the one that explains it. */
+export function headlineOf(transaction: Transaction): TransactionRowAmounts {
+  const { total, quotedTotal } = transaction;
+  const traded = tradedSideOf(transaction);
+  if (traded) return { primary: traded, secondary: total };
+  return {
+    primary: total,
+    secondary: quotedTotal?.asset === total.asset ? undefined : quotedTotal,
+  };
+}
+
+/** A price is in the money side's asset, unless it names the other. */
+export function priceSidesOf(transaction: Transaction) {
+  const { total, userPrice } = transaction;
+  const traded = tradedSideOf(transaction) ?? total;
+  return userPrice?.asset === traded.asset
+    ? { base: total, quote: traded }
+    : { base: traded, quote: total };
+}
+
+export const canBeMadeRecurring = ({ type, status, tradeType, total }: Transaction) =>
+  isOneOf(SIMPLE_ORDER_TRANSACTION_TYPES, type) &&
+  status === 'successful' &&
+  tradeType === 'buy' &&
+  isFiat(toReference(total));
+
+export const getSubscriptionPriceTotalValue = ({
+  formattedLocalAmount: local,
+  formattedSubscriptionTotal: total,
+}: {
+  formattedLocalAmount?: string;
+  formattedSubscriptionTotal: string;
+}) => (local && local.trim() !== '-' ? local : total);
+
+/** Only a rebalancing has both signs, which tell what was sold and what was bought. */
+export function mapAuxiliaryLedgersToAssetBreakdownData(
+  entries: readonly AuxiliaryLedgerEntry[],
+  tradeType?: string,
+): AssetBreakdownEntry[] {
+  const unsigned = (amount: string) =>
+    tradeType === 'rebalance' ? amount : absDecimalText(amount);
+  return entries.map(({ amount, fee, quoted_amount: quoted }) => ({
+    amount: unsigned(amount.amount),
+    asset: toReference(amount),
+    display: {
+      amount: quoted && unsigned(quoted.amount),
+      fee: fee?.amount,
+      asset: quoted?.asset,
+    },
+  }));
+}
