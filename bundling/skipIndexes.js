@@ -1,10 +1,23 @@
 // Resolves 'index?Name' to the file that defines `Name`. Metro follows files, not names, so an
 // index would otherwise bring along all that it lists.
 const { readFileSync, statSync } = require('node:fs');
+const { dirname } = require('node:path');
 const { parse } = require('@babel/parser');
 const { getOuterBindingIdentifiers } = require('@babel/types');
 
 const parsed = new Map();
+
+/**
+ * A build asks for the same few names from thousands of files. Whenever a watched file changes, Metro
+ * makes this function of its resolver anew, and what was found by the former one is forgotten.
+ */
+const findings = new WeakMap();
+function findOnce({ fileSystemLookup }, key, find) {
+  if (!findings.has(fileSystemLookup)) findings.set(fileSystemLookup, new Map());
+  const found = findings.get(fileSystemLookup);
+  if (!found.has(key)) found.set(key, find());
+  return found.get(key);
+}
 
 /** The names that a file defines, those that it passes on, and the files that it passes on whole. */
 function exportsOf(file) {
@@ -33,14 +46,22 @@ function exportsOf(file) {
 
 module.exports = function skipIndexes(context, request, platform) {
   const [index, name] = request.split('?');
-  // Without `isESMImport`, a library with two builds would be bundled in both.
-  const locate = (source, originModulePath) =>
-    context.resolveRequest({ ...context, originModulePath, isESMImport: true }, source, platform);
+  const { dev, customResolverOptions } = context;
+  const build = JSON.stringify([platform, dev, customResolverOptions]);
+
+  function locate(source, originModulePath) {
+    // Our packages are found by name, from everywhere alike.
+    const origin = source.startsWith('@frontend/') ? '' : dirname(originModulePath);
+    return findOnce(context, `${build} ${origin} ${source}`, () =>
+      // Without `isESMImport`, a library with two builds would be bundled in both.
+      context.resolveRequest({ ...context, originModulePath, isESMImport: true }, source, platform),
+    );
+  }
 
   function definitionIn(resolution) {
     const file = resolution.filePath;
     if (!file) return undefined;
-    const { own, passed, whole } = exportsOf(file);
+    const { own, passed, whole } = findOnce(context, file, () => exportsOf(file));
     if (own.has(name)) return resolution;
     if (passed.has(name)) {
       const source = passed.get(name);
@@ -54,5 +75,9 @@ module.exports = function skipIndexes(context, request, platform) {
   }
 
   const start = locate(index, context.originModulePath);
-  return definitionIn(start) ?? start;
+  return findOnce(
+    context,
+    `${build} ${start.filePath}?${name}`,
+    () => definitionIn(start) ?? start,
+  );
 };
