@@ -5,6 +5,7 @@ export * from './futures/fcmFutures';
 export * from './futures/fcmFuturesPerps';
 export * from './futures/maturity';
 export * from './marketHours';
+export * from './moneyRounding';
 export * from './options/graphPricePoints';
 export * from './options/optionsValue';
 export * from './options/pricing';

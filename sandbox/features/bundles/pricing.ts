@@ -78,16 +78,18 @@ function toPriced(
     ...leg,
     fee: fee.mul(rateOf(trader.world, money, leg.asset)),
   }));
+  const paymentFee = sum(priced.map(({ terms }) => terms.paymentFee));
   const shared = {
     type: 'bundle_trade',
     fundingType,
+    paymentFee: paymentFee.gt(0) ? { asset: money, amount: paymentFee } : undefined,
     feeWaiver: saved.gt(0) ? toWaiver(trader, paid, { asset: money, amount: saved }) : undefined,
   } as const;
   const bundle = { id: symbol, name: nameOf(symbol) };
   return {
     parts,
     paid,
-    paymentFee: sum(priced.map(({ terms }) => terms.paymentFee)),
+    paymentFee,
     saved,
     draft: isBuy
       ? { ...shared, core: { bundle, trade_type: 'buy' }, spend: paid, bought: legs }

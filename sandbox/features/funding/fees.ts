@@ -1,3 +1,4 @@
+import { chargeFee } from '@frontend/funding-sdk/fees';
 import {
   calculateFundingFeesV1,
   getWithdrawalFee,
@@ -34,26 +35,19 @@ export function requireAmount(text: unknown): Decimal {
   return new Decimal(String(text));
 }
 
-/** The percentage is of what arrives when money leaves, and of all that is sent when it comes. */
 export function feeOf(
   world: World,
   method: FundingMethod,
   amount: Decimal,
   amountType: 'total' | 'net',
 ): WithdrawalFee {
-  const fixed = fixedFeeOf(world, method);
-  const share = new Decimal(method.feePercentage ?? 0).div(100);
-  const base =
-    method.direction === 'withdraw' && amountType === 'total'
-      ? Decimal.max(0, amount.minus(fixed)).div(share.plus(1))
-      : amount;
-  const fee = fixed.plus(base.mul(share)).toDecimalPlaces(method.asset.decimals, Decimal.ROUND_UP);
-  const total = amountType === 'total' ? amount : amount.plus(fee);
-  return {
-    fee: fee.toFixed(),
-    net: Decimal.max(0, total.minus(fee)).toFixed(),
-    total: total.toFixed(),
-  };
+  const { fee, net, total } = chargeFee(amount, amountType === 'net' ? 'Net' : 'Total', {
+    mode: method.direction,
+    fixed: fixedFeeOf(world, method),
+    percentage: method.feePercentage ?? 0,
+    decimals: method.asset.decimals,
+  });
+  return { fee: fee.toFixed(), net: net.toFixed(), total: total.toFixed() };
 }
 
 export const feeAnswers = [

@@ -3,6 +3,7 @@ import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
 import type { Asset } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
+import { requireAsset } from '../market/prices';
 import type { Entry } from '../portfolio/entries';
 import { entriesOf } from '../portfolio/ledger';
 import { roundUp } from '../trade/pricing';
@@ -62,6 +63,14 @@ export function loansOf({ world, customer }: Borrower): Loan[] {
 export const openLoansOf = (borrower: Borrower) =>
   loansOf(borrower).filter(({ repayment }) => !repayment);
 
+/** Money that is worth the same as the coin that was lent. */
+const TWINS: Record<string, string> = { USDG: 'USD', EURC: 'EUR' };
+
+export const moneyOf = (lent: Asset): Asset => requireAsset(TWINS[lent.asset]);
+
+/** A loan can be repaid in money, so all that is charged for it comes to whole cents. */
+export const chargeFor = (lent: Asset, amount: Decimal) => roundUp(amount, moneyOf(lent));
+
 /** What falls due every four hours. It is paid with the loan. */
 export const interestOf = ({ principal, rate, asset }: Loan) =>
   roundUp(principal.mul(rate).div(PERIODS_A_YEAR), asset);
@@ -70,11 +79,11 @@ export const countCharges = ({ startedAt, repayment }: Loan, now: number) =>
   Math.floor(((repayment?.time ?? now) - startedAt) / INTEREST_EVERY_MS);
 
 export const accruedInterest = (loan: Loan, now: number) =>
-  interestOf(loan).mul(countCharges(loan, now));
+  chargeFor(loan.asset, interestOf(loan).mul(countCharges(loan, now)));
 
 export function earlyFeeOf({ principal, rate, asset, dueAt }: Loan, now: number): Decimal {
   const daysLeft = Math.min(EARLY_FEE_DAYS, Math.max(0, Math.ceil((dueAt - now) / DAY_MS)));
-  return roundUp(principal.mul(rate).mul(daysLeft).div(365), asset);
+  return chargeFor(asset, principal.mul(rate).mul(daysLeft).div(365));
 }
 
 export const toBorvikLoan = (loan: Loan, now: number): BorvikLoan => ({

@@ -61,16 +61,12 @@ test('interest adds up with the days, and all that is owed is paid with the loan
   const { loan_id: id } = (await borrow(client, { amount: '5000' })).result;
   await sandbox.advanceClock(10 * DAY_MS);
   const [loan] = await loansOf(client);
-  // 8.1 % a year, in charges that are each rounded up.
-  expect(Number(loan?.accrued_interest)).toBeCloseTo((5000 * 0.081 * 10) / 365, 3);
+  // 8.1 % a year, rounded up to a cent.
+  expect(loan?.accrued_interest).toBe('11.1');
   const owed = Decimal.sum(5000, loan?.accrued_interest ?? 0, loan?.early_termination_fee ?? 0);
 
   const changes = await balanceChanges(client, () => repay(client, id));
-  const fromDollars = owed.minus(4975);
-  expect(changes).toEqual({
-    USDG: '-4975',
-    USD: fromDollars.toDecimalPlaces(2, Decimal.ROUND_UP).neg().toFixed(),
-  });
+  expect(changes).toEqual({ USDG: '-4975', USD: Decimal.sub(4975, owed).toFixed() });
   expect((await repay(client, id)).errors[0].type).toBe('Loan is closed');
   expect((await summaryOf(client)).margin_summary.margin_level).toBeUndefined();
 

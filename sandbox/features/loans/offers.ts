@@ -5,9 +5,9 @@ import type { Asset } from '../../seeds/assets';
 import { requireAsset } from '../market/prices';
 import { addEntry } from '../portfolio/ledger';
 import { readAmount } from '../trade/orders';
-import { roundDown, roundUp } from '../trade/pricing';
+import { roundDown } from '../trade/pricing';
 import { isVerified } from '../verification/standing';
-import type { Borrower } from './book';
+import { type Borrower, chargeFor } from './book';
 import { marginsOf } from './margins';
 import { isIn } from './situations';
 
@@ -71,8 +71,8 @@ function priceLoan(request: Request) {
   const amount = readAmount(request.amount, asset.decimals);
   const termDays = readTerm(request.term_in_days);
   const rate = ratePercent(termDays).div(100);
-  const fee = roundUp(amount.mul(ORIGINATION_FEE_RATE), asset);
-  const interest = roundUp(amount.mul(rate).mul(termDays).div(365), asset);
+  const fee = chargeFor(asset, amount.mul(ORIGINATION_FEE_RATE));
+  const interest = chargeFor(asset, amount.mul(rate).mul(termDays).div(365));
   return { asset, amount, termDays, rate, fee, interest };
 }
 

@@ -14,14 +14,12 @@ import {
   earlyFeeOf,
   type Loan,
   loansOf,
+  moneyOf,
   openLoansOf,
 } from './book';
 import { CALLED_AT, marginsOf, SOLD_AT } from './margins';
 
-/** Money that is worth the same as the coin that was lent. */
-const TWINS: Record<string, string> = { USDG: 'USD', EURC: 'EUR' };
-
-const moneyFor = ({ asset }: Loan): Asset[] => [asset, requireAsset(TWINS[asset.asset])];
+const moneyFor = ({ asset }: Loan): Asset[] => [asset, moneyOf(asset)];
 
 function pay(borrower: Borrower, loan: Loan, earlyFee: Decimal, order: readonly Asset[]): void {
   const { world, customer } = borrower;

@@ -43,7 +43,7 @@ const toAssetInfo = (asset: Asset): AssetInfo => ({
   status: 'enabled',
   decimals: asset.decimals,
   display_decimals: asset.displayDecimals,
-  funding_decimals: asset.displayDecimals,
+  funding_decimals: asset.decimals,
   rate_decimals: decimalsOf(asset.price),
   metadata: { color_code: asset.color },
   collateral_value: collateralShareOf(asset),

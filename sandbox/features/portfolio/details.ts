@@ -4,7 +4,7 @@ import type {
   TransactionTradeType,
 } from '@frontend/zweb-internal-handlers';
 import { type Asset, isFiat, isTokenized } from '../../seeds/assets';
-import { toUnitPrice } from '../trade/orders';
+import { toAmount, toUnitPrice } from '../trade/orders';
 import { type Entry, filingOf, type Status } from './entries';
 
 const USUAL_STATES: Partial<Record<Status, string>> = {
@@ -13,14 +13,21 @@ const USUAL_STATES: Partial<Record<Status, string>> = {
   failed: 'failed',
 };
 
+const isMoney = (asset: Asset) => isFiat(asset) || asset.subclass === 'stable_coin';
+
 const tradeTypeOf = (spend: Asset, receive: Asset): TransactionTradeType => {
-  if (isFiat(spend)) return 'buy';
-  return isFiat(receive) ? 'sell' : 'convert';
+  if (isMoney(spend) === isMoney(receive)) return isFiat(spend) ? 'buy' : 'convert';
+  return isMoney(spend) ? 'buy' : 'sell';
 };
 
 function toOrderCore(entry: Entry): ConsolidatedTransactionCore {
   const { id, type, spend, receive, fundingType = 'balance', quoteId = `Q${id}` } = entry;
-  const order = { funding_type: fundingType, quote_id: quoteId, quote_ref_id: id };
+  const order = {
+    funding_type: fundingType,
+    quote_id: quoteId,
+    quote_ref_id: id,
+    payment_fee: entry.paymentFee && toAmount(entry.paymentFee),
+  };
   if (!spend || !receive) return order;
   return {
     ...order,
@@ -29,7 +36,7 @@ function toOrderCore(entry: Entry): ConsolidatedTransactionCore {
     market_type: type === 'trade' ? 'equity' : 'spot',
     user_price: toUnitPrice(
       { spend: spend.asset, receive: receive.asset },
-      receive.amount.plus(receive.fee ?? 0).div(spend.amount.minus(spend.fee ?? 0)),
+      entry.rate ?? receive.amount.plus(receive.fee ?? 0).div(spend.amount.minus(spend.fee ?? 0)),
     ),
     ...([spend.asset, receive.asset].some(isTokenized) && {
       holdex_inventory_counterparty: 'holdex',

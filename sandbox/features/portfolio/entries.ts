@@ -87,6 +87,10 @@ export interface Entry {
   /** What a dust sweep or a bundle's sale took, in place of `spend`. */
   swept?: readonly Leg[];
   fundingType?: string;
+  /** Of an order: units received for one unit spent, before its fee. */
+  rate?: Decimal;
+  /** The part of an order's fee that the way of paying cost. */
+  paymentFee?: Leg;
   /** What the membership has spared, in the account's currency: the volume, and its fee. */
   feeWaiver?: { volume: Decimal; fee: Decimal };
   quoteId?: string;

@@ -4,10 +4,10 @@ import { NFT } from '../../seeds/assets';
 import type { SeedAmount, SeedDetails } from '../../seeds/seedEvents';
 import { BUNDLES } from '../bundles/referenceBundles';
 import { rateOf, requireAsset } from '../market/prices';
-import { priceTrade, roundDown } from '../trade/pricing';
+import { priceTrade, roundDown, toBooked } from '../trade/pricing';
 import type { Entry, Leg } from './entries';
 
-type Legs = Pick<Entry, 'spend' | 'receive' | 'swept' | 'bought'>;
+type Legs = Pick<Entry, 'spend' | 'receive' | 'swept' | 'bought' | 'rate' | 'paymentFee'>;
 
 const toLeg = ({ asset, amount = '0', fee }: SeedAmount): Leg => ({
   asset: asset === NFT.asset ? NFT : requireAsset(asset),
@@ -54,7 +54,7 @@ export function toLegs(world: World, seed: SeedDetails, time: number): Legs {
     const order = { spend: spend.asset, receive: receive.asset, amount: spend.amount };
     const { fundingType } = seed;
     const terms = priceTrade(world, { ...order, amountSide: 'spend', fundingType }, time);
-    return { spend: terms.spend, receive: terms.receive };
+    return toBooked(terms);
   }
   const swept = seed.swept?.map(toLeg) ?? [];
   const worth = sum(

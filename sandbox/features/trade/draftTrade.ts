@@ -2,7 +2,7 @@ import { feeShareOf, toWaiver } from '../membership/freeTrading';
 import { checkTokenizedMarket } from './execution';
 import { priceOrder } from './orders';
 import type { Trader } from './payment';
-import { isEquityTrade, type TradeOrder } from './pricing';
+import { isEquityTrade, type TradeOrder, toBooked } from './pricing';
 
 /** A member trades a part of each month's volume without our fee. */
 export const forMember = (
@@ -24,7 +24,8 @@ export function draftTrade(trader: Trader, order: TradeOrder, together?: readonl
   const { fundingType = 'balance' } = order;
   const fromBalance = isEquityTrade(order) ? 'trade' : 'simple_order';
   const type = fundingType === 'balance' ? fromBalance : 'simple_order_with_deposit';
-  const { spend, receive, feeDiscount } = terms;
+  const { spend, feeDiscount } = terms;
   const feeWaiver = feeDiscount && toWaiver(trader, spend, feeDiscount);
-  return { terms, draft: { type, spend, receive, feeWaiver, fundingType } as const };
+  const core = order.isConversion ? ({ trade_type: 'convert' } as const) : undefined;
+  return { terms, draft: { ...toBooked(terms), type, core, feeWaiver, fundingType } as const };
 }

@@ -38,7 +38,8 @@ export function readFundingType(type: unknown = 'balance'): string {
 }
 
 export function readOrder(body: unknown): TradeOrder {
-  const { spend_asset, receive_asset, amount, amount_asset, funding_type } = asRecord(body);
+  const { spend_asset, receive_asset, amount, amount_asset, funding_type, metadata } =
+    asRecord(body);
   const pair = { spend: readAsset(spend_asset), receive: readAsset(receive_asset) };
   const amountSide = amount_asset === 'receive' ? 'receive' : 'spend';
   const { decimals, inWholeShares } = pair[amountSide];
@@ -47,6 +48,7 @@ export function readOrder(body: unknown): TradeOrder {
     amountSide,
     amount: readAmount(amount, inWholeShares ? 0 : decimals),
     fundingType: readFundingType(funding_type),
+    isConversion: asRecord(metadata).feature === 'convert',
   };
 }
 

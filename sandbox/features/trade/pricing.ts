@@ -1,3 +1,4 @@
+import { roundCharge, roundCredit } from '@frontend/trading-utils/moneyRounding';
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
 import { type Asset, isEquity, isFiat } from '../../seeds/assets';
@@ -25,6 +26,8 @@ export interface TradeOrder extends Pair {
   fundingType?: string;
   /** The part of the usual fee that is due: all of it, but for members. */
   feeShare?: number;
+  /** The customer converts; otherwise a stablecoin pays as any money does. */
+  isConversion?: boolean;
 }
 
 /** The legs as the ledger will hold them; one of the two carries the fee. */
@@ -52,25 +55,27 @@ export const tradedSide = ({ spend, receive }: Pair) =>
     ? { traded: spend, other: receive }
     : { traded: receive, other: spend };
 
-// Everything rounds in the exchange's favour, so that no trade can make money out of nothing.
-export const roundUp = (amount: Decimal, { decimals }: Asset) =>
-  amount.toDecimalPlaces(decimals, Decimal.ROUND_UP);
-export const roundDown = (amount: Decimal, { decimals }: Asset) =>
-  amount.toDecimalPlaces(decimals, Decimal.ROUND_DOWN);
+export const roundUp = (amount: Decimal, { decimals }: Asset) => roundCharge(amount, decimals);
+export const roundDown = (amount: Decimal, { decimals }: Asset) => roundCredit(amount, decimals);
 
 const regulatoryFee = (shares: Decimal, proceeds: Decimal) =>
   Decimal.min(shares.mul(SELL_FEES.taf.fee), SELL_FEES.taf.max).plus(
     proceeds.mul(SELL_FEES.sec.fee),
   );
 
+/** What is charged, and the fee that somebody would pay for the same who is no member. */
+interface FeeRates {
+  due: number;
+  usual: number;
+}
+
 /** A sale's fee comes off the money that it brings. */
-function priceSale(order: TradeOrder, rate: Decimal, feeRate: number) {
+function priceSale(order: TradeOrder, rate: Decimal, { due, usual }: FeeRates) {
   const { spend, receive, amount, amountSide } = order;
-  const gross = amountSide === 'spend' ? amount.mul(rate) : amount.div(1 - feeRate);
-  const fee = roundUp(
-    isEquity(spend) ? regulatoryFee(gross.div(rate), gross) : gross.mul(feeRate),
-    receive,
-  );
+  const gross = amountSide === 'spend' ? amount.mul(rate) : amount.div(1 - due);
+  const feeAt = (feeRate: number) =>
+    roundUp(isEquity(spend) ? regulatoryFee(gross.div(rate), gross) : gross.mul(feeRate), receive);
+  const fee = feeAt(due);
   const [spent, received] =
     amountSide === 'spend'
       ? [amount, Decimal.max(0, roundDown(gross, receive).minus(fee))]
@@ -78,18 +83,20 @@ function priceSale(order: TradeOrder, rate: Decimal, feeRate: number) {
   return {
     spend: { asset: spend, amount: spent },
     receive: { asset: receive, amount: received, fee },
+    saved: { asset: receive, amount: feeAt(usual).minus(fee) },
   };
 }
 
 /** Any other trade's fee is a part of what is paid. */
-function pricePurchase(order: TradeOrder, rate: Decimal, feeRate: number) {
+function pricePurchase(order: TradeOrder, rate: Decimal, { due, usual }: FeeRates) {
   const { spend, receive, amount, amountSide } = order;
-  const spent = amountSide === 'spend' ? amount : roundUp(amount.div(rate).div(1 - feeRate), spend);
-  const fee = roundUp(spent.mul(feeRate), spend);
+  const spent = amountSide === 'spend' ? amount : roundUp(amount.div(rate).div(1 - due), spend);
+  const fee = roundUp(spent.mul(due), spend);
   const received = amountSide === 'spend' ? roundDown(spent.minus(fee).mul(rate), receive) : amount;
   return {
     spend: { asset: spend, amount: spent, fee },
     receive: { asset: receive, amount: received },
+    saved: { asset: spend, amount: roundUp(spent.mul(usual), spend).minus(fee) },
   };
 }
 
@@ -101,13 +108,22 @@ export function priceTrade(world: World, order: TradeOrder, time?: number): Trad
     ? new Decimal(1)
     : rateOf(world, spend, receive, time).mul(1 - spread);
   const paymentFeeRate = PAYMENT_FEE_RATES[fundingType] ?? 0;
-  const feeRate = Decimal.add(isFree ? 0 : FEE_RATE * feeShare, paymentFeeRate).toNumber();
+  const feeRateOf = (share: number) =>
+    Decimal.add(isFree ? 0 : FEE_RATE * share, paymentFeeRate).toNumber();
   const isSale = tradedSide(order).traded === spend;
-  const legs = (isSale ? priceSale : pricePurchase)(order, rate, feeRate);
+  const { saved, ...legs } = (isSale ? priceSale : pricePurchase)(order, rate, {
+    due: feeRateOf(feeShare),
+    usual: feeRateOf(1),
+  });
   const paymentFee = roundDown(legs.spend.amount.mul(paymentFeeRate), spend);
-  const charged = isSale ? legs.receive : legs.spend;
-  const discount = roundDown(charged.amount.mul(FEE_RATE * (1 - feeShare)), charged.asset);
-  const feeDiscount =
-    isFree || discount.isZero() ? undefined : { asset: charged.asset, amount: discount };
+  const feeDiscount = saved.amount.isZero() ? undefined : saved;
   return { ...legs, rate, spread, paymentFee, feeDiscount };
 }
+
+/** What the ledger keeps of them. */
+export const toBooked = ({ spend, receive, rate, paymentFee }: TradeTerms) => ({
+  spend,
+  receive,
+  rate,
+  ...(paymentFee.gt(0) && { paymentFee: { asset: spend.asset, amount: paymentFee } }),
+});

@@ -6,7 +6,7 @@ import { canTradeNow } from '../market/stockMarket';
 import type { Entry } from '../portfolio/entries';
 import { priceOrder, toAmount } from './orders';
 import type { Trader } from './payment';
-import { type Pair, type TradeTerms, tradedSide } from './pricing';
+import { type Pair, type TradeTerms, toBooked, tradedSide } from './pricing';
 
 /** A stock order that waits for the bell. Its entry holds the money or the shares meanwhile. */
 interface QueuedOrder extends Pair {
@@ -68,8 +68,8 @@ export function cancelQueuedOrder(trader: Trader, id: string | undefined): { id:
 function fill(world: World, order: QueuedOrder): Partial<Entry> {
   try {
     const amount = order.terms.spend.amount;
-    const { spend, receive } = priceOrder(world, { ...order, amount, amountSide: 'spend' });
-    return { spend, receive, status: 'successful' };
+    const terms = priceOrder(world, { ...order, amount, amountSide: 'spend' });
+    return { ...toBooked(terms), status: 'successful' };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     return { status: 'failed' };

@@ -22,7 +22,16 @@ const COMPLETION_MS = 700;
 /** A line that the ledger gets when the quote is executed. */
 export type Draft = Pick<
   Entry,
-  'type' | 'spend' | 'receive' | 'swept' | 'bought' | 'core' | 'fundingType' | 'feeWaiver'
+  | 'type'
+  | 'spend'
+  | 'receive'
+  | 'swept'
+  | 'bought'
+  | 'core'
+  | 'fundingType'
+  | 'feeWaiver'
+  | 'rate'
+  | 'paymentFee'
 >;
 
 export interface Quote {

@@ -25,7 +25,10 @@ interface OrderCore {
   /** "equity" for share trades. */
   market_type: string;
   funding_type: string;
+  /** Of one unit, as it was quoted. */
   user_price: { amount: string; asset?: string };
+  /** The part of the fee that the card or the wallet cost. */
+  payment_fee: { amount: string; asset: string };
   quote_id: string;
   quote_ref_id: string;
   holdex_inventory_counterparty: string;

@@ -12,7 +12,7 @@ import { addEntry } from '../../portfolio/ledger';
 import { checkRestrictions } from '../execution';
 import { priceOrder, readAsset } from '../orders';
 import { checkPayment } from '../payment';
-import { priceTrade } from '../pricing';
+import { priceTrade, toBooked } from '../pricing';
 import type { Draft } from '../quotes';
 import { type Action, actionsOf, actionsState, firstRunAfter, isListed, type Run } from './actions';
 
@@ -71,7 +71,7 @@ function isDue(world: World, action: Action): boolean {
 }
 
 /** What the order comes to now, unless the market can't take it. */
-function draftRun({ trader, order, bundle, payment, trigger }: Action): Draft {
+function draftRun({ trader, type: trade_type, order, bundle, payment, trigger }: Action): Draft {
   const fundingType = payment.method;
   if (bundle) {
     const money = order.spend;
@@ -80,13 +80,13 @@ function draftRun({ trader, order, bundle, payment, trigger }: Action): Draft {
   }
   const feeShare = feeShareOf(trader, { asset: order[order.amountSide], amount: order.amount });
   const terms = priceOrder(trader.world, { ...order, fundingType, feeShare });
-  const { spend, receive, feeDiscount } = terms;
+  const { spend, feeDiscount } = terms;
   const type = ENTRY_TYPES[trigger.type];
   return {
+    ...toBooked(terms),
     type: fundingType === 'balance' ? type : `${type}_with_deposit`,
     fundingType,
-    spend,
-    receive,
+    core: { trade_type },
     feeWaiver: feeDiscount && toWaiver(trader, spend, feeDiscount),
   };
 }

@@ -1,6 +1,7 @@
 import { parseOptionalNumber } from '@frontend/consumer-loans';
 import { toPlainText } from '@frontend/formatting-core';
 import { useGetBorvikV1Simulation } from '@frontend/zweb-internal-handlers';
+import { toLoanCharge } from '../owed';
 import { parseNumberOrZero } from './offerFigures';
 
 interface Options {
@@ -17,8 +18,8 @@ export function useBorvikSimulation({ asset, amount, termInDays }: Options) {
     options: { enabled },
   });
   return {
-    originationFee: parseNumberOrZero(data?.origination_fee),
-    totalPotentialCost: parseNumberOrZero(data?.total_potential_cost),
+    originationFee: toLoanCharge(data?.origination_fee),
+    totalPotentialCost: toLoanCharge(data?.total_potential_cost),
     requiredMargin: parseNumberOrZero(data?.required_margin),
     portfolioLeverage: parseOptionalNumber(data?.portfolio_leverage),
     projectedLeverage: parseOptionalNumber(data?.projected_leverage),

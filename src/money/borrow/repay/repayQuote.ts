@@ -19,11 +19,11 @@ interface RepayAmounts {
 
 const wholeDecimals = (decimals: number) => Math.max(0, Math.floor(decimals));
 
-/** Never rounded up: the customer may not have more. */
-function writeSaleAmount(amount: number, decimals: number): string {
+/** Never rounded up, as the customer may not have more, nor cut to less than can be sold. */
+function writeSaleAmount(amount: number, decimals: number, least = 0): string {
   if (!Number.isFinite(amount) || amount <= 0) return '0';
   const cut = new Decimal(amount).toDecimalPlaces(decimals, Decimal.ROUND_DOWN);
-  return toPlainText(cut) ?? '0';
+  return toPlainText(Decimal.max(cut, least)) ?? '0';
 }
 
 /** The sale of all that does not repay the loan as it is; nothing when there is none. */
@@ -44,7 +44,11 @@ export function buildLoanRepayBulkQuotePayloadV2({
       wholeDecimals(maxAmountDecimals),
       wholeDecimals(quoteAmountDecimals),
     );
-    return { asset, asset_class: option.assetClass, amount: writeSaleAmount(native, decimals) };
+    // Worth and back again loses the last digit of the smallest sale.
+    const { minimumSale = 0 } = option;
+    const least = minimumSale <= balance ? minimumSale : 0;
+    const sold = writeSaleAmount(native, decimals, least);
+    return { asset, asset_class: option.assetClass, amount: sold };
   });
   if (sales.length === 0) return undefined;
   return {

@@ -71,3 +71,23 @@ export function toSingleQuote(
     ...rest,
   };
 }
+
+/**
+ * What the order's assets are worth on the market, and how far its prices lie from that. A buy's
+ * total is its worth, the spread and the fees; what a sale brings is its worth without them.
+ */
+export function toMarketWorth(
+  quote: Pick<PtlQuote, 'spend' | 'receive' | 'fee' | 'spread_percent'>,
+  isBuy: boolean,
+  decimals: number,
+) {
+  const spread = Decimal.div(quote.spread_percent, 100);
+  const atOrderPrices = isBuy
+    ? Decimal.sub(quote.spend.amount, quote.fee.amount)
+    : Decimal.add(quote.receive.amount, quote.fee.amount);
+  const exact = isBuy
+    ? atOrderPrices.mul(Decimal.sub(1, spread))
+    : atOrderPrices.div(Decimal.sub(1, spread));
+  const worth = exact.toDecimalPlaces(decimals);
+  return { worth: worth.toFixed(), spread: worth.minus(atOrderPrices).abs().toFixed() };
+}

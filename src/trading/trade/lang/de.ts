@@ -567,6 +567,8 @@ export default {
   'PTL.CONFIRM.FOR': 'für {{amount}}',
   'PTL.CONFIRM.BUNDLE.OF': 'von {{name}}',
   'PTL.CONFIRM.BUNDLE.FROM': 'aus {{name}}',
+  'PTL.CONFIRM.BUNDLE.WORTH': 'Marktwert',
+  'PTL.CONFIRM.BUNDLE.SPREAD': 'Spread ({{percent}})',
   'PTL.CONFIRM.SUBMIT.buy': 'Jetzt kaufen',
   'PTL.CONFIRM.SUBMIT.sell': 'Jetzt verkaufen',
   'PTL.CONFIRM.SUBMIT.convert': 'Jetzt tauschen',

@@ -554,6 +554,8 @@ export default {
   'PTL.CONFIRM.FOR': 'por {{amount}}',
   'PTL.CONFIRM.BUNDLE.OF': 'de {{name}}',
   'PTL.CONFIRM.BUNDLE.FROM': 'de {{name}}',
+  'PTL.CONFIRM.BUNDLE.WORTH': 'Valor de mercado',
+  'PTL.CONFIRM.BUNDLE.SPREAD': 'Diferencial ({{percent}})',
   'PTL.CONFIRM.SUBMIT.buy': 'Comprar ahora',
   'PTL.CONFIRM.SUBMIT.sell': 'Vender ahora',
   'PTL.CONFIRM.SUBMIT.convert': 'Convertir ahora',

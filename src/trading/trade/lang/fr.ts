@@ -565,6 +565,8 @@ export default {
   'PTL.CONFIRM.FOR': 'pour {{amount}}',
   'PTL.CONFIRM.BUNDLE.OF': 'de {{name}}',
   'PTL.CONFIRM.BUNDLE.FROM': 'depuis {{name}}',
+  'PTL.CONFIRM.BUNDLE.WORTH': 'Valeur de marché',
+  'PTL.CONFIRM.BUNDLE.SPREAD': 'Écart ({{percent}})',
   'PTL.CONFIRM.SUBMIT.buy': 'Acheter maintenant',
   'PTL.CONFIRM.SUBMIT.sell': 'Vendre maintenant',
   'PTL.CONFIRM.SUBMIT.convert': 'Convertir maintenant',

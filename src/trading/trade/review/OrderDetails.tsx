@@ -1,8 +1,17 @@
 import type { BundleQuote, PtlQuote } from '@frontend/cts-core';
 import { useAppDimensions } from '@frontend/design-system-core';
 import { Container, Divider, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { isUSDG, TradeAssetIcon, useAssetName } from '../../../markets/markets';
+import { usePercentFormatter } from '@frontend/formatting-core';
+import { useStackNavigation } from '../../../base/navigation';
+import {
+  getMaxAssetDecimals,
+  isUSDG,
+  TradeAssetIcon,
+  useAssetName,
+  useGetAssetInfoMap,
+} from '../../../markets/markets';
 import { BundlePartsRow } from '../../bundles/trade/BundlePartsRow';
+import { toMarketWorth } from '../../bundles/trade/bundleOrder';
 import { isBundleOrder, tradedAssetOf } from './orderPlan';
 import {
   AmountRow,
@@ -12,6 +21,7 @@ import {
   PayWithRow,
   PriceRow,
   RewardsRateRow,
+  TextRow,
   TimingRows,
   TotalRow,
   useAmountText,
@@ -107,6 +117,35 @@ function Table(props: OrderDetailsProps & { quote: PtlQuote }) {
   );
 }
 
+/** A bundle has no price that could tell of the spread, so it has a row. */
+function BundleWorthRows({ order, quote }: { order: ReviewedOrder; quote: PtlQuote }) {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'Trade'>();
+  const { tradeType, spendAsset, receiveAsset } = order.params;
+  const isBuy = tradeType === 'buy';
+  const asset = isBuy ? spendAsset : receiveAsset;
+  const { data: catalogue } = useGetAssetInfoMap();
+  const decimals = getMaxAssetDecimals(catalogue?.[asset.asset], 'full');
+  const { worth, spread } = toMarketWorth(quote, isBuy, decimals);
+  const worthText = useAmountText({ asset, amount: worth });
+  const spreadText = useAmountText({ asset, amount: spread });
+  const formatPercent = usePercentFormatter();
+  const { spread_percent } = quote;
+  if (Number(spread_percent) === 0) return null;
+  return (
+    <>
+      <TextRow label={t('PTL.CONFIRM.BUNDLE.WORTH')} value={worthText} />
+      <TextRow
+        label={t('PTL.CONFIRM.BUNDLE.SPREAD', {
+          percent: formatPercent(Number(spread_percent) / 100),
+        })}
+        onExplain={() => navigation.navigate('PriceInfoPanel', { tradeType, spread_percent })}
+        value={spreadText}
+      />
+    </>
+  );
+}
+
 /** A bundle has no units: the figure is the money, and a row opens what it is made of. */
 function BundleDetails({
   order,
@@ -151,6 +190,7 @@ function BundleDetails({
               total={total}
               tradeType={isSale ? 'sell' : 'buy'}
             />
+            <BundleWorthRows order={order} quote={quote} />
             <FeeRow isApproximate={isEstimate} order={order} quote={quote} />
             {method && <PayWithRow method={method} />}
             <Divider />

@@ -5,6 +5,8 @@ export const reviewTexts = defineTexts({
   'PTL.CONFIRM.FOR': 'for {{amount}}',
   'PTL.CONFIRM.BUNDLE.OF': 'of {{name}}',
   'PTL.CONFIRM.BUNDLE.FROM': 'from {{name}}',
+  'PTL.CONFIRM.BUNDLE.WORTH': 'Market value',
+  'PTL.CONFIRM.BUNDLE.SPREAD': 'Spread ({{percent}})',
   'PTL.CONFIRM.SUBMIT.buy': 'Buy now',
   'PTL.CONFIRM.SUBMIT.sell': 'Sell now',
   'PTL.CONFIRM.SUBMIT.convert': 'Convert now',

@@ -52,7 +52,7 @@ const EXPECTED: [type: string, text: RegExp][] = [
   ['custom_simple_order', /Order typeCustom/],
   ['trade', /Buy ALDV.*Order typeMarketPayment methodUSD balance.*Securities/],
   ['bundle_trade', /Buy Open finance\$500.00.*Amounts and fees/],
-  ['dust_sweep', /Algorand4.7 ALGO.*7.1 XLM.*Total\$/],
+  ['dust_sweep', /Algorand4.7 ALGO.*7.1 XLM.*Received\$/],
   ['margin', /Margin short[-−]\$18.35/],
   ['nft_trade', /Harbour Lights #212for 0.08 ETH/],
   [

@@ -10,6 +10,7 @@ import {
 } from '@frontend/portfolio-sdk';
 import type { AssetReference } from '@frontend/trading-utils';
 import type { AuxiliaryLedgerEntry } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
 import type { AssetBreakdownEntry } from '../../bundles/trade/panelParams';
 
 export const toReference = ({ asset, class: assetClass }: Omit<Amount, 'amount'>) =>
@@ -37,6 +38,16 @@ export function headlineOf(transaction: Transaction): TransactionRowAmounts {
   return {
     primary: total,
     secondary: quotedTotal?.asset === total.asset ? undefined : quotedTotal,
+  };
+}
+
+/** Our own fee, and apart from it what a card or a wallet cost: as the order's review tells them. */
+export function feesOf({ fee, paymentFee }: Pick<Transaction, 'fee' | 'paymentFee'>) {
+  if (!fee || !paymentFee || paymentFee.asset !== fee.asset) return { own: fee };
+  const own = new Decimal(fee.amount).abs().minus(paymentFee.amount);
+  return {
+    own: own.gt(0) ? { ...fee, amount: own.toFixed() } : undefined,
+    processing: { ...fee, amount: paymentFee.amount },
   };
 }
 

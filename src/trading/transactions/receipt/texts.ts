@@ -16,6 +16,8 @@ export const receiptTexts = defineTexts(
     'TRANSACTION_DETAILS.AMOUNT': 'Amount',
     'TRANSACTION_DETAILS.FEE': 'Fee',
     'TRANSACTION_DETAILS.TOTAL': 'Total',
+    'TRANSACTION_DETAILS.RECEIVED': 'Received',
+    'TRANSACTION_DETAILS.PROCESSING_FEE': 'Card processing',
     'TRANSACTION_DETAILS.CONVERTED_FROM': 'Converted from',
     'TRANSACTION_DETAILS.CONVERTED_TO': 'Converted to',
     'TRANSACTION_DETAILS.CONVERSION_FEE': 'Conversion fee',

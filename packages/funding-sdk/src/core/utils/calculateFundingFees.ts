@@ -1,6 +1,6 @@
 import type { WithdrawalFee } from '@frontend/zweb-internal-handlers';
 import Decimal from 'decimal.js';
-import type { AppliedFeeCapType, FundingAmountType } from '../constants/feeModes';
+import type { FundingAmountType } from '../constants/feeModes';
 import type { FundingFlowKey } from '../constants/fundingFlowKey';
 import type { FundingMode } from '../constants/fundingMode';
 import type {
@@ -9,6 +9,7 @@ import type {
   FundingSDKPublicState,
   TranslateFn,
 } from '../types';
+import { chargeFee } from './chargeFee';
 import { getMethodFees } from './methodFees';
 import { getBig } from './values';
 
@@ -25,14 +26,6 @@ export const getDefaultInputAmountType = ({
   feeIncluded?: boolean;
 }): FundingAmountType => (feeIncluded || mode === 'deposit' || isFiat ? 'Total' : 'Net');
 
-/** The amount of which a percentage fee is taken. */
-export const getDefaultPercentageFeeFromAmountType = ({
-  mode,
-}: {
-  mode: FundingMode;
-  isFiat?: boolean;
-}): FundingAmountType => (mode === 'withdraw' ? 'Net' : 'Total');
-
 export interface StaticFeeInputs {
   methodModel: FundingMethodModel;
   mode: FundingMode;
@@ -40,47 +33,29 @@ export interface StaticFeeInputs {
   fundingDecimals: number;
 }
 
-function getUncappedFee(
-  amount: Decimal,
-  { methodModel, mode, inputAmountType }: StaticFeeInputs,
-): Decimal {
-  const { feeFixed, feePercentage } = getMethodFees(methodModel);
-  const share = new Exact(feePercentage).div(100);
-  const direct = amount.times(share).plus(feeFixed);
-  const base = getDefaultPercentageFeeFromAmountType({ mode });
-  if (base === inputAmountType) return direct;
-  // The share is of the other amount, which itself depends on the fee.
-  const solved = direct.div(base === 'Net' ? share.plus(1) : share.neg().plus(1));
-  return Exact.max(solved, feeFixed);
-}
-
-function capFee(fee: Decimal, methodModel: FundingMethodModel): [Decimal, AppliedFeeCapType] {
-  const { feeMin, feeMax } = getMethodFees(methodModel);
-  if (feeMax && fee.gt(feeMax)) return [new Exact(feeMax), 'Max'];
-  if (feeMin && fee.lt(feeMin)) return [new Exact(feeMin), 'Min'];
-  return [fee, 'Standard'];
-}
-
 /** The fee by the method's record alone. */
 export function calculateStaticFees(
   inputAmount: string | number | undefined,
-  inputs: StaticFeeInputs,
-  rounding: Decimal.Rounding = Decimal.ROUND_HALF_UP,
+  { methodModel, mode, inputAmountType, fundingDecimals }: StaticFeeInputs,
 ): FundingCalculatedFees {
-  const amount = new Exact(getBig(inputAmount) ?? 0);
-  const [capped, appliedFeeCapType] = capFee(getUncappedFee(amount, inputs), inputs.methodModel);
-  const fee = capped.toDecimalPlaces(inputs.fundingDecimals, rounding);
-  const charged = Exact.max(
-    0,
-    fee.minus(getMethodFees(inputs.methodModel).feeHolidayDiscount ?? 0),
-  );
-  const isNet = inputs.inputAmountType === 'Net';
+  const amount = getBig(inputAmount) ?? new Exact(0);
+  const { feeFixed, feePercentage, feeMin, feeMax, feeHolidayDiscount } =
+    getMethodFees(methodModel);
+  const { usualFee, fee, net, total, cap } = chargeFee(amount, inputAmountType, {
+    mode,
+    fixed: feeFixed,
+    percentage: feePercentage,
+    min: feeMin,
+    max: feeMax,
+    discount: feeHolidayDiscount,
+    decimals: fundingDecimals,
+  });
   return {
     inputAmount: amount.toFixed(),
-    feeAmount: charged.toFixed(),
-    netAmount: (isNet ? amount : Exact.max(0, amount.minus(charged))).toFixed(),
-    totalAmount: (isNet ? amount.plus(charged) : amount).toFixed(),
-    feeDetails: { fee: fee.toFixed(), appliedFeeCapType, calculationMode: 'Static' },
+    feeAmount: fee.toFixed(),
+    netAmount: net.toFixed(),
+    totalAmount: total.toFixed(),
+    feeDetails: { fee: usualFee.toFixed(), appliedFeeCapType: cap, calculationMode: 'Static' },
   };
 }
 

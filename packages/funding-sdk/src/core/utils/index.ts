@@ -1,6 +1,7 @@
 export * from './addressTexts';
 export * from './assetNames';
 export * from './calculateFundingFees';
+export * from './chargeFee';
 export * from './cryptoAddress';
 export * from './depositAddresses';
 export * from './experiments';

@@ -10,6 +10,7 @@ export function parseOrderTransactionDetails(type: string, details: Details) {
     marketType: core.market_type,
     fundingType: core.funding_type,
     userPrice: core.user_price,
+    paymentFee: core.payment_fee,
     holdexInventoryCounterparty: core.holdex_inventory_counterparty,
     ptlQuoteId: core.quote_id,
     ptlQuoteRefId: core.quote_ref_id,

@@ -76,7 +76,11 @@ export function QueuedEquityOrderDetailsScreen() {
           </Container>
           {isWaiting && (
             <Layout align="center">
-              <EquityOrderFee orderType={order.details.type} volume={order.spend.amount} />
+              <EquityOrderFee
+                orderType={order.details.type}
+                proceeds={order.estimated_receive.amount}
+                volume={order.spend.amount}
+              />
             </Layout>
           )}
           <Text textAlign="center" tone="neutral" type="body3">

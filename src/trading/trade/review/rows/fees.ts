@@ -1,4 +1,5 @@
 import { type FormattableAsset, useFormattedAsset } from '@frontend/formatting-core';
+import { roundCharge } from '@frontend/trading-utils';
 import { type EquityFee, selectResult, useGetEquityFees } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 
@@ -12,6 +13,7 @@ interface EquityTrade {
 }
 
 const FEES_OF_A_SALE = ['sec', 'taf'];
+const CENTS = 2;
 
 /** Unrounded, in the backend's order. A buy has none. */
 export const computeEquityFees = (
@@ -26,6 +28,10 @@ export const computeEquityFees = (
       const fee = Decimal.max(capped, min ?? capped).toNumber();
       return [name.toUpperCase(), { asset, asset_class, fee }] as const;
     });
+
+/** What a sale is charged: all of them together, rounded as the backend does. */
+export const sumEquityFees = (fees: ReturnType<typeof computeEquityFees>) =>
+  roundCharge(Decimal.sum(0, ...fees.map(([, { fee }]) => fee)), CENTS);
 
 export const useEquityFees = ({ enabled = true, ...trade }: EquityTrade & { enabled?: boolean }) =>
   useGetEquityFees({

@@ -6,7 +6,7 @@ import {
 } from '@frontend/portfolio-sdk';
 import { useAssetNames } from '../../../../markets/markets';
 import type { ReceiptProps } from '../fields/useReceiptFields';
-import { toReference } from '../receiptRules';
+import { feesOf, toReference } from '../receiptRules';
 import {
   AmountRow,
   buildReceiptDustSweepLedgers,
@@ -51,6 +51,7 @@ export function AmountsCard({ transaction, receipt }: ReceiptProps) {
   const isSum = [price, perShare, dustSweepLedgers, charged, subtotal, fee, convertedFrom].some(
     Boolean,
   );
+  const fees = feesOf(transaction);
   // The figure at the top has said it all.
   if (!isSum && !convertedTo) return null;
   return (
@@ -68,7 +69,8 @@ export function AmountsCard({ transaction, receipt }: ReceiptProps) {
       <AmountRow amount={legTotal(convertedFrom)} label={t('TRANSACTION_DETAILS.CONVERTED_FROM')} />
       <AmountRow amount={convertedFrom?.fee} label={t('TRANSACTION_DETAILS.CONVERSION_FEE')} />
       <AmountRow amount={subtotal} label={t('TRANSACTION_DETAILS.AMOUNT')} />
-      <AmountRow amount={fee} label={t('TRANSACTION_DETAILS.FEE')} />
+      <AmountRow amount={fees.own} label={t('TRANSACTION_DETAILS.FEE')} />
+      <AmountRow amount={fees.processing} label={t('TRANSACTION_DETAILS.PROCESSING_FEE')} />
       <TransactionDetailsTotal isSum={isSum} total={amounts.total} transaction={transaction} />
       <AmountRow amount={convertedTo?.fee} label={t('TRANSACTION_DETAILS.CONVERSION_FEE')} />
       <AmountRow amount={legTotal(convertedTo)} label={t('TRANSACTION_DETAILS.CONVERTED_TO')} />

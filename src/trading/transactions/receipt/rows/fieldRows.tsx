@@ -110,7 +110,8 @@ export function TransactionDetailsTotal({
     <>
       {isSum && <Divider spacingVertical={2} />}
       <TransactionLabelValueItem
-        label={t('TRANSACTION_DETAILS.TOTAL')}
+        // What came is what is left after the fee; a total has it in it.
+        label={t(`TRANSACTION_DETAILS.${Number(total.amount) > 0 ? 'RECEIVED' : 'TOTAL'}`)}
         value={value}
         valueSecondary={quotedTotal && quotedTotal.asset !== total.asset ? worth : undefined}
       />

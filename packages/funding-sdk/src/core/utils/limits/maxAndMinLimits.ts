@@ -68,11 +68,7 @@ function toInputBound(bound: unknown, inputs: Inputs): number | undefined {
   if (!total) return undefined;
   const amount =
     inputs.inputAmountType === 'Net'
-      ? calculateStaticFees(
-          total.toFixed(),
-          { ...inputs, inputAmountType: 'Total' },
-          Decimal.ROUND_UP,
-        ).netAmount
+      ? calculateStaticFees(total.toFixed(), { ...inputs, inputAmountType: 'Total' }).netAmount
       : total;
   return Decimal.max(0, amount).toSignificantDigits(SAFE_DIGITS, Decimal.ROUND_DOWN).toNumber();
 }
