@@ -9,14 +9,17 @@ import type { Asset } from '../../seeds/assets';
 interface Filing {
   category: string;
   area?: string;
+  /** Brings money into the account or takes it out, where others exchange what is in it. */
+  crosses?: true;
 }
 
 const TRADING = { category: 'simple_trading', area: 'simple_trading' };
-const DEPOSIT = { category: 'deposit', area: 'funding' };
-const WITHDRAWAL = { category: 'withdrawal', area: 'funding' };
+const DEPOSIT = { category: 'deposit', area: 'funding', crosses: true } as const;
+const WITHDRAWAL = { category: 'withdrawal', area: 'funding', crosses: true } as const;
 const EARN = { category: 'earn' };
-const CREDIT = { category: 'credit' };
+const CREDIT = { category: 'credit', crosses: true } as const;
 const OTHER = { category: 'other' };
+const PAYMENT = { category: 'other', crosses: true } as const;
 
 /** Types of transactions, with the category and the area that lists are filtered by. */
 const ENTRY_TYPES = {
@@ -39,9 +42,9 @@ const ENTRY_TYPES = {
   conversion: { ...TRADING, category: 'conversion' },
   trade: { ...TRADING, category: 'equity_trade' },
   margin: { category: 'margin_settle' },
-  nft_trade: { category: 'nft' },
+  nft_trade: { category: 'nft', crosses: true },
   equity_dividend: { category: 'equity_dividend' },
-  equity_acats: { category: 'equity_acats' },
+  equity_acats: { category: 'equity_acats', crosses: true },
   corporate_action: OTHER,
   earn_allocation: EARN,
   earn_deallocation: EARN,
@@ -53,15 +56,15 @@ const ENTRY_TYPES = {
   borvik_repayment: CREDIT,
   fpsl_reward: { category: 'reward' },
   reward: { category: 'reward' },
-  transfer_peer_to_peer: OTHER,
-  paylink_transfer: OTHER,
-  paytag_transfer: OTHER,
-  paytag_request_transfer: OTHER,
-  paylink_request_transfer: OTHER,
-  bixo_card: OTHER,
+  transfer_peer_to_peer: PAYMENT,
+  paylink_transfer: PAYMENT,
+  paytag_transfer: PAYMENT,
+  paytag_request_transfer: PAYMENT,
+  paylink_request_transfer: PAYMENT,
+  bixo_card: PAYMENT,
   futures_transfer: OTHER,
-  subscription: { category: 'subscription' },
-  prop_challenge: OTHER,
+  subscription: { category: 'subscription', crosses: true },
+  prop_challenge: PAYMENT,
   // Stands for a type that is newer than the app.
   fork_credit: { category: 'unspecified' },
 } satisfies Record<string, Filing>;

@@ -1,12 +1,20 @@
 import type { HistoricalBalances, PortfolioDetailAsset } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
-import { type Asset, isFiat } from '../../seeds/assets';
+import { type Asset, isFiat, NFT } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
 import { isFlexible } from '../earn/settings';
 import { futuresValuesOf } from '../futures/worth';
 import { dollarPrice, rateOf, requireAsset } from '../market/prices';
 import { bundlesOf } from './bundled';
+import {
+  type Entry,
+  filingOf,
+  type Leg,
+  receivedLegsOf,
+  spendsBalance,
+  spentLegsOf,
+} from './entries';
 import { entriesOf } from './ledger';
 import { applyEntry, availableOf, type Position, type Positions, positionsOf } from './positions';
 
@@ -99,9 +107,24 @@ function readPoint(world: World, positions: Positions, quote: Asset, time: numbe
   return byCategory;
 }
 
+/** What an entry brought into the account, less what it took out, at the prices of its time. */
+function transferredBy(world: World, entry: Entry, quote: Asset): Decimal {
+  if (entry.status !== 'successful') return new Decimal(0);
+  const worthOf = (legs: readonly Leg[]) =>
+    sum(
+      legs
+        .filter(({ asset }) => asset !== NFT)
+        .map(({ asset, amount }) => amount.mul(rateOf(world, asset, quote, entry.time))),
+    );
+  const spent = worthOf(spentLegsOf(entry));
+  const isFromOutside = !spendsBalance(entry);
+  if (!filingOf(entry).crosses) return isFromOutside ? spent : new Decimal(0);
+  return worthOf(receivedLegsOf(entry)).minus(isFromOutside ? 0 : spent);
+}
+
 export interface HistoryRequest {
   quote: Asset;
-  /** In milliseconds since the epoch; the account's first transaction when missing. */
+  /** In milliseconds since the epoch; never before the account's first transaction. */
   start: number | undefined;
   points: number;
   categories: readonly string[];
@@ -117,7 +140,8 @@ export function readHistory(
   const now = world.now();
   const entries = entriesOf(world, customer);
   const opened = entries[0]?.time ?? Number.POSITIVE_INFINITY;
-  const from = Math.min(start ?? opened, now);
+  // The moment before tells that the account had nothing yet.
+  const from = Math.min(Math.max(start ?? 0, opened - 1000), now);
   const times = Array.from(
     { length: points },
     (_unused, index) => from + ((now - from) * index) / (points - 1),
@@ -125,10 +149,14 @@ export function readHistory(
 
   const positions: Positions = new Map();
   let applied = 0;
+  let transferred = new Decimal(0);
+  const transfers: (string | null)[] = [];
   const readings = times.map((time) => {
     for (let next = entries[applied]; next && next.time <= time; next = entries[++applied]) {
       applyEntry(world, positions, next);
+      transferred = transferred.plus(transferredBy(world, next, quote));
     }
+    transfers.push(time < opened ? null : transferred.toDecimalPlaces(quote.decimals).toFixed());
     if (time < opened) return null;
     const futures: Record<string, Decimal> = futuresAt(world, customer, quote, time);
     return { ...readPoint(world, positions, quote, time), ...futures };
@@ -144,5 +172,6 @@ export function readHistory(
     dates: times.map((time) => Math.floor(time / 1000)),
     categories: series(categories),
     pnl_types: series(pnlTypes),
+    transfers,
   };
 }

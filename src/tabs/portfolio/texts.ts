@@ -4,14 +4,15 @@ import { chartIntervalTexts } from '@frontend/portfolio-sdk';
 export const portfolioTexts = defineTexts(
   {
     'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY':
-      'Your return is shown without them. They are safe, and come back by themselves.',
+      'Your total and your return are shown without them. They are safe, and come back by themselves.',
     'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE': 'On-chain assets can’t be loaded',
     'PORTFOLIO.ASSETS': 'Your assets',
     'PORTFOLIO.BALANCE_CHANGE': 'Change {{performanceIndicator}}',
     'PORTFOLIO.BALANCE_CHANGE.BODY':
-      'How your total value changed over this time. Deposits and withdrawals count too, so this is not your profit.',
+      'What you gained or lost over this time. Money that came in or went out doesn’t count, and neither does what you borrowed.',
     'PORTFOLIO.BALANCE_CHANGE.TITLE': 'Change in value',
     'PORTFOLIO.BALANCE_HIDDEN': 'Balance hidden',
+    'PORTFOLIO.BORROWED': 'Includes {{amount}} you borrowed',
     'PORTFOLIO.BUNDLES_INCLUDED': 'Counted above',
     'PORTFOLIO.CHART.ERROR': 'We couldn’t load the chart',
     'PORTFOLIO.CHART.LABEL': 'Value of your portfolio over time',

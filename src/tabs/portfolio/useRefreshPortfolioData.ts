@@ -1,6 +1,7 @@
 import { invalidateQueries } from '@frontend/app-core';
 import { dexTradingQueryKeys } from '@frontend/dex-trading';
 import {
+  getHistoricalAccountBalancesCacheKeys,
   getPortfolioDetailCacheKeys,
   getPortfolioSummaryCacheKeys,
   getPortfolioTransactionsV2CacheKeys,
@@ -16,6 +17,7 @@ const REFRESHED = [
   dexTradingQueryKeys.portfolioSummaryAll,
   dexTradingQueryKeys.portfolioChartAll,
   operationKeyPrefix(getPortfolioTransactionsV2CacheKeys()),
+  operationKeyPrefix(getHistoricalAccountBalancesCacheKeys()),
 ];
 
 export function useRefreshPortfolioData() {

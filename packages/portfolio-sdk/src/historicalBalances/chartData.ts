@@ -54,11 +54,15 @@ export function combineHistoricalChartDataWithCurrentValue(
 }
 
 export interface HistoricalBalancesChartData {
+  /** Begins no earlier than the account does. */
   chartData: HistoricalBalanceDataPoint[];
-  /** What a change over the whole chart is measured from. */
   firstNonZeroDataPoint?: HistoricalBalanceDataPoint;
   /** The currency of the values. */
   quote: string;
+  /** What had come into the account by each date of the answer, less what had left it. */
+  transfers: HistoricalBalanceDataPoint[];
+  /** What the account was worth where the answer begins: 0 where it had nothing yet. */
+  startValue: number;
 }
 
 interface HistoricalBalancesInput {
@@ -73,7 +77,7 @@ const pick = (series: Record<string, Amounts>, names: readonly string[]) =>
   Object.fromEntries(Object.entries(series).filter(([name]) => names.includes(name)));
 
 export function parseHistoricalBalancesData({
-  historicalBalances: { dates, categories, pnl_types },
+  historicalBalances: { dates, categories, pnl_types, transfers },
   assetCategories,
   pnlTypes,
   currentBalance,
@@ -83,6 +87,51 @@ export function parseHistoricalBalancesData({
     dates,
     Object.values({ ...pick(categories, assetCategories), ...pick(pnl_types, pnlTypes) }),
   );
-  const chartData = combineHistoricalChartDataWithCurrentValue(points, currentBalance);
-  return { chartData, firstNonZeroDataPoint: chartData.find(({ value }) => value), quote };
+  const isYounger = transfers[0] === null;
+  const opened = isYounger
+    ? Math.max(
+        0,
+        transfers.findIndex((value) => value !== null),
+      )
+    : 0;
+  const chartData = combineHistoricalChartDataWithCurrentValue(
+    points.slice(opened),
+    currentBalance,
+  );
+  return {
+    chartData,
+    firstNonZeroDataPoint: chartData.find(({ value }) => value),
+    quote,
+    transfers: toPoints(dates, [transfers]),
+    startValue: points[0]?.value ?? 0,
+  };
+}
+
+export interface BalanceReturn {
+  /** In the currency of the history. */
+  amount: number;
+  /** As a fraction of the most money that was in the account; nothing where none was. */
+  fraction?: number;
+}
+
+/**
+ * What was gained or lost since the history begins: money that came in or went out is neither.
+ * It ends now, or at the time of a point in between.
+ */
+export function getBalanceReturn(
+  { transfers, startValue }: Pick<HistoricalBalancesChartData, 'transfers' | 'startValue'>,
+  value: Decimal.Value,
+  time = Number.POSITIVE_INFINITY,
+): BalanceReturn {
+  const [before = 0, ...later] = transfers.flatMap((point) =>
+    point.time <= time ? (point.value ?? []) : [],
+  );
+  const amount = Decimal.sub(value, startValue).minus(Decimal.sub(later.at(-1) ?? before, before));
+  const capital = Decimal.max(before, ...later)
+    .minus(before)
+    .plus(startValue);
+  return {
+    amount: amount.toNumber(),
+    fraction: capital.gt(0) ? amount.div(capital).toNumber() : undefined,
+  };
 }

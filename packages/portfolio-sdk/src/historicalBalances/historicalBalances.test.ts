@@ -15,6 +15,7 @@ const historicalBalances = {
     'sm-unrealized-pnl': [null, '7', null, '7'],
   },
   pnl_types: { 'sm-unrealized-pnl': [null, '7', null, '7'] },
+  transfers: ['0', '0', '0', '0'],
 };
 
 const parse = (assetCategories: AssetCategory[], currentBalance?: number) =>

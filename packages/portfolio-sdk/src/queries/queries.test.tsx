@@ -32,7 +32,12 @@ const CATEGORIES: AssetCategory[] = ['spot'];
 const answers: Record<string, unknown> = {
   '/portfolio/summary': { portfolio_value: '10' },
   '/portfolio/detail': { currency: 'EUR', assets: [BTC, { ...BTC, cash_balance: '9' }] },
-  '/portfolio/history': { dates: [5, 6], categories: { spot: ['1', '2'] }, pnl_types: {} },
+  '/portfolio/history': {
+    dates: [5, 6],
+    categories: { spot: ['1', '2'] },
+    pnl_types: {},
+    transfers: ['1', '1'],
+  },
   '/account/balance': [{ asset: 'BTC', class: 'currency' }],
   '/markets/assets/rates': [
     { base: 'EUR', quote: 'USD', rate: '3' },

@@ -74,10 +74,12 @@ const historicalBalances = shape.refined(
     dates: shape.list(shape.number),
     categories: shape.table(shape.list(shape.nullable(shape.decimal))),
     pnl_types: shape.table(shape.list(shape.nullable(shape.decimal))),
+    /** What had come into the whole account by then, less what had left it: no profit or loss. */
+    transfers: shape.list(shape.nullable(shape.decimal)),
   }),
   // A series that is cut short would leave its part out of the sums, and show as a gain or a loss.
-  ({ dates, categories }) =>
-    Object.values(categories).every(({ length }) => length === dates.length),
+  ({ dates, categories, transfers }) =>
+    [...Object.values(categories), transfers].every(({ length }) => length === dates.length),
 );
 export type HistoricalBalances = TypeOf<typeof historicalBalances>;
 

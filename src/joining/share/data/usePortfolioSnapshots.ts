@@ -1,5 +1,8 @@
 import { usePercentFormatter, useQuoteAssetFormatter } from '@frontend/formatting-core';
-import { getValueChange, portfolioChartSelectedIntervalKeySelector } from '@frontend/portfolio-sdk';
+import {
+  getBalanceReturn,
+  portfolioChartSelectedIntervalKeySelector,
+} from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
 import { changeTrend } from '../../../markets/markets';
@@ -31,23 +34,19 @@ export const isAtAllTimeHigh = (values: readonly number[]): boolean =>
 /** Whether the portfolio is worth more than at any time in the chosen interval, and how much. */
 export function usePortfolioAthSnapshot() {
   const intervalKey = useSelector(portfolioChartSelectedIntervalKeySelector);
-  const { balance, chartData, firstNonZeroDataPoint, isLoading } =
-    usePortfolioHistoricalBalancesChartData(intervalKey);
+  const { balance, history, isLoading } = usePortfolioHistoricalBalancesChartData(intervalKey);
   const formatBalance = useBalanceFormatter();
   const formatPercent = usePlainPercentFormatter();
-  if (isLoading || !chartData) return { isLoading: true as const };
-  const values = toValues(chartData);
-  const { percentChange } = getValueChange(
-    Number(balance ?? 0),
-    Number(firstNonZeroDataPoint?.value ?? 0),
-  );
+  if (isLoading || !history) return { isLoading: true as const };
+  const values = toValues(history.chartData);
+  const { fraction } = getBalanceReturn(history, balance ?? 0);
   return {
     isLoading: false as const,
     isAllTimeHigh: isAtAllTimeHigh(values),
     intervalKey,
     chartData: present(values),
     balance: formatBalance(balance ?? 0),
-    percentChange: formatPercent(percentChange),
+    percentChange: formatPercent(fraction),
   };
 }
 

@@ -2,6 +2,7 @@ import { type Effect, queryClient } from '@frontend/app-core';
 import { spotTradeStatusStore$, spotV2WebsocketClient } from '@frontend/monorepo-websocket-legacy';
 import {
   getAccountBalanceV2CacheKeys,
+  getHistoricalAccountBalancesCacheKeys,
   getOwnedAssetsCacheKeys,
   getPortfolioDetailCacheKeys,
   getPortfolioSummaryCacheKeys,
@@ -37,6 +38,8 @@ export const websocketSystemStatus$: Effect = () =>
 const BALANCE_KEYS = [
   getPortfolioDetailCacheKeys(),
   getPortfolioSummaryCacheKeys(),
+  // It tells what has come in: without that, a deposit would pass for a gain.
+  getHistoricalAccountBalancesCacheKeys(),
   getAccountBalanceV2CacheKeys(),
   listStrategiesCacheKeys(),
   getOwnedAssetsCacheKeys(),

@@ -173,7 +173,7 @@ test.each([
   await pass(2000);
 
   expect(JSON.stringify(sockets.current('private')?.sent)).not.toContain(token);
-  expect(invalidate).toHaveBeenCalledTimes(5);
+  expect(invalidate).toHaveBeenCalledTimes(6);
   expect(await isToldOfChange('first')).toBe(true);
 });
 
@@ -183,6 +183,7 @@ test("the next customer hears of nobody else's balances", async () => {
   expect(invalidate.mock.calls.map(([filters]) => filters?.queryKey?.join(' '))).toEqual([
     'GET portfolio detail',
     'GET portfolio summary',
+    'GET portfolio history',
     expect.stringContaining('balance'),
     expect.stringContaining('strategies'),
     'GET portfolio assets',

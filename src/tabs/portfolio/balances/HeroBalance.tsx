@@ -1,9 +1,12 @@
 import { useFlow, useTap } from '@frontend/app-core';
+import { getBorvikLoanBalance } from '@frontend/consumer-loans';
 import { useTypeStyle } from '@frontend/design-system-core';
-import { Layout } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter, useFormattedAsset } from '@frontend/formatting-core';
 import { HeroFigure } from '../../../components/HeroFigure';
+import { usePortfolioSummary } from '../../home/usePortfolioSummary';
 import type { BalanceSelection$ } from '../performance/balanceSelection';
+import { useTranslation } from '../texts';
 import { HiddenHeroPrice } from './HiddenHeroPrice';
 import { usePortfolioBalances } from './usePortfolioHoldings';
 
@@ -20,6 +23,19 @@ interface HeroBalanceProps {
   quoteAsset: string;
 }
 
+/** What is lent stands among the customer's assets, but is to be given back. */
+function Borrowed({ quoteAsset }: { quoteAsset: string }) {
+  const { t } = useTranslation();
+  const borrowed = getBorvikLoanBalance(usePortfolioSummary().data);
+  const amount = useFormattedAsset(borrowed, quoteAsset);
+  if (borrowed === 0) return null;
+  return (
+    <Text spacingBottom={2} testID="Borrowed" tone="neutral" type="body2">
+      {t('PORTFOLIO.BORROWED', { amount })}
+    </Text>
+  );
+}
+
 /** The portfolio's total, or what it was at the finger on the chart. */
 export function HeroBalance({ balanceObservable$, balancesHidden, quoteAsset }: HeroBalanceProps) {
   const { balance, isLoading } = usePortfolioBalances();
@@ -29,17 +45,20 @@ export function HeroBalance({ balanceObservable$, balancesHidden, quoteAsset }: 
   const minHeight = useTypeStyle('heroNumber').lineHeight;
 
   return (
-    <Layout justify="center" style={{ minHeight }} testID="TotalValue">
-      {balancesHidden ? (
-        <HiddenHeroPrice skeleton={isLoading} />
-      ) : (
-        <HeroFigure
-          format={format}
-          skeleton={isLoading}
-          type={typeFor(format(balance))}
-          value={selected ?? balance}
-        />
-      )}
-    </Layout>
+    <>
+      <Layout justify="center" style={{ minHeight }} testID="TotalValue">
+        {balancesHidden ? (
+          <HiddenHeroPrice skeleton={isLoading} />
+        ) : (
+          <HeroFigure
+            format={format}
+            skeleton={isLoading}
+            type={typeFor(format(balance))}
+            value={selected ?? balance}
+          />
+        )}
+      </Layout>
+      {!balancesHidden && <Borrowed quoteAsset={quoteAsset} />}
+    </>
   );
 }

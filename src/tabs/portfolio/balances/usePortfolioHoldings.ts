@@ -16,6 +16,7 @@ import {
   withDollars,
   withFuturesMargin,
 } from '../../../trading/futures/portfolio/futuresValue';
+import { useCountedOnChain } from '../onChain/useDexPortfolio';
 import { toHoldings } from './holdings';
 import { getTotalValue } from './valuation';
 
@@ -46,11 +47,18 @@ export function usePortfolioHoldings() {
   return { holdings, isLoading, isFailing, isPaused, refetch };
 }
 
-/** The total of the portfolio at live prices, in the customer's currency; nothing while unknown. */
+/**
+ * The total of the portfolio at live prices, in the customer's currency, with the futures account
+ * and the customer's own wallet; nothing while unknown.
+ */
 export function usePortfolioBalances() {
   const { holdings, isLoading } = usePortfolioHoldings();
   const own = useLiveFigure((prices) => holdings && getTotalValue(holdings, prices));
-  const futures = useFuturesValue();
-  const balance = own && futures ? new Decimal(own).plus(futures).toFixed() : own;
-  return { balance, isLoading };
+  const futures = useFuturesValue() ?? 0;
+  const onChain = useCountedOnChain();
+  const isKnown = own !== undefined && !onChain.isLoading;
+  return {
+    balance: isKnown ? Decimal.sum(own, futures, onChain.total ?? 0).toFixed() : undefined,
+    isLoading: isLoading || (own !== undefined && onChain.isLoading),
+  };
 }

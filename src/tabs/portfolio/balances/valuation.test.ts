@@ -67,7 +67,7 @@ test('a total is the sum of its rows as they are shown', () => {
 
 test('the return counts only what has a known cost', () => {
   const holdings = hold([entry('BTC', { avg_entry_price: '80' }), entry('ETH')]);
-  expect([getUpnl(holdings, prices), getCostBasis(holdings)]).toEqual([20, 80]);
+  expect([getUpnl(holdings, prices), getCostBasis(holdings)]).toEqual([20.004, 80]);
   expect(getUpnl(hold([entry('ETH')]), prices)).toBeUndefined();
 });
 
@@ -91,10 +91,15 @@ test('rows stand in their sections, the most valuable first, and fold away', () 
 });
 
 test.each([
-  ['8', 0.25],
-  ['0', undefined],
-  [undefined, undefined],
-])('a holding worth 10 that cost %p has returned %p', (avg_entry_price, change) => {
-  const held = hold([entry('ETH', { avg_entry_price })]);
-  expect(held.map((holding) => getReturn(holding, prices))).toEqual([change]);
-});
+  ['8', '1', 0.2505],
+  // Worth less than half a cent.
+  ['8', '0.0004', 0.2505],
+  ['0', '1', undefined],
+  [undefined, '1', undefined],
+])(
+  'a coin at 10.004 that cost %p, and %p of it, has returned %p',
+  (avg_entry_price, cash_balance, change) => {
+    const held = hold([entry('ETH', { avg_entry_price, cash_balance })]);
+    expect(held.map((holding) => getReturn(holding, prices))).toEqual([change]);
+  },
+);

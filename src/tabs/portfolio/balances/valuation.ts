@@ -12,14 +12,16 @@ function getLiveValue({ path, balance, reported }: Holding, prices: Prices): Dec
   return live?.price.mul(balance).plus(reported.parachainValue);
 }
 
+/** At the live price; without a current one, as the backend gave it last. */
+const getExactValue = (holding: Holding, prices: Prices): Decimal =>
+  getLiveValue(holding, prices) ?? new Decimal(holding.reported.value);
+
 /**
- * At the live price; without a current one, as the backend gave it last. It is rounded as it is
- * shown before anything adds it, so that every total is the sum of the rows under it.
+ * Rounded as it is shown before anything adds it, so that every total is the sum of the rows under
+ * it. A return is worked out before: a few cents would be all or nothing.
  */
 export const getValue = (holding: Holding, prices: Prices): string =>
-  (getLiveValue(holding, prices) ?? new Decimal(holding.reported.value))
-    .toDecimalPlaces(holding.decimals)
-    .toFixed();
+  getExactValue(holding, prices).toDecimalPlaces(holding.decimals).toFixed();
 
 export const getTotalValue = (holdings: readonly Holding[], prices: Prices): string =>
   Decimal.sum(0, ...holdings.map((holding) => getValue(holding, prices))).toFixed();
@@ -37,7 +39,7 @@ export function getCostBasis(holdings: readonly Holding[]): number | undefined {
 /** The unrealised profit or loss on the same holdings. */
 export function getUpnl(holdings: readonly Holding[], prices: Prices): number | undefined {
   const profits = holdings.flatMap((holding) =>
-    holding.costBasis ? new Decimal(getValue(holding, prices)).minus(holding.costBasis) : [],
+    holding.costBasis ? getExactValue(holding, prices).minus(holding.costBasis) : [],
   );
   return profits.length > 0 ? Decimal.sum(...profits).toNumber() : undefined;
 }
@@ -45,6 +47,6 @@ export function getUpnl(holdings: readonly Holding[], prices: Prices): number | 
 /** A holding's own profit or loss, as a fraction of its cost; to the hundredth of a per cent. */
 export function getReturn(holding: Holding, prices: Prices): number | undefined {
   if (!holding.costBasis || Number(holding.costBasis) <= 0) return undefined;
-  const growth = Decimal.div(getValue(holding, prices), holding.costBasis);
+  const growth = getExactValue(holding, prices).div(holding.costBasis);
   return growth.minus(1).toDecimalPlaces(4).toNumber();
 }

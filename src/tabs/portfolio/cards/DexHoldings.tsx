@@ -1,12 +1,11 @@
 import { Container, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
-import { type DexPortfolioPosition, useDexPortfolioPositions } from '@frontend/dex-trading';
+import type { DexPortfolioPosition } from '@frontend/dex-trading';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
 import { RowFigures } from '../../../markets/markets';
 import { DexTokenIcon } from '../../../trading/dex/DexTokenIcon';
-import { useDexQuoteAsset } from '../../../trading/dex/useDexQuoteAsset';
 import { useTokenQuantityFormatter } from '../../../trading/dex/useTokenQuantityFormatter';
-import { useHasDexPortfolio } from '../onChain/useDexPortfolio';
+import { useOnChainHoldings } from '../onChain/useDexPortfolio';
 import { useTranslation } from '../texts';
 
 const ICON_SIZE = 32;
@@ -40,27 +39,24 @@ function PositionRow({ position, balancesHidden }: RowProps) {
   );
 }
 
-/** What lies in the customer's own wallet. It is no balance of the exchange, nor in their total. */
+/** What lies in the customer's own wallet. */
 export function DexHoldings({ balancesHidden }: { balancesHidden: boolean }) {
   const { t } = useTranslation();
-  const enabled = useHasDexPortfolio();
-  const { data } = useDexPortfolioPositions({ quoteAsset: useDexQuoteAsset(), enabled });
-  const total = useFormattedAsset(data?.total.value, data?.quoteAsset ?? '', {
-    obscure: balancesHidden,
-  });
-  if (!enabled || !data?.positions.length) return null;
+  const { positions, currency, total } = useOnChainHoldings();
+  const worth = useFormattedAsset(total, currency, { obscure: balancesHidden });
+  if (positions.length === 0) return null;
   return (
     <Container paddingSize="none" spacingHorizontal={5} spacingTop={4} testID="DexHoldings">
       <Layout align="center" horizontal justify="between" spacing={5} spacingVertical={4}>
         <Text accessibilityRole="header" type="label1">
           {t('PORTFOLIO.ON_CHAIN')}
         </Text>
-        <Text tone="neutral" type="value2">
-          {total}
+        <Text testID="SectionTotal" tone="neutral" type="value2">
+          {worth}
         </Text>
       </Layout>
       <Layout spacingBottom={3}>
-        {data.positions.map((position) => (
+        {positions.map((position) => (
           <PositionRow key={position.tokenId} balancesHidden={balancesHidden} position={position} />
         ))}
       </Layout>

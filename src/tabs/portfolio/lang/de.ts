@@ -45,14 +45,15 @@ export default {
   'PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_TITLE': 'Order planen',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.TITLE': 'Orders',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY':
-    'Deine Rendite wird ohne sie angezeigt. Sie sind sicher und erscheinen von selbst wieder.',
+    'Gesamtwert und Rendite stehen ohne sie da. Sie sind sicher und erscheinen von selbst wieder.',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE': 'On-Chain-Assets sind nicht abrufbar',
   'PORTFOLIO.ASSETS': 'Deine Assets',
   'PORTFOLIO.BALANCE_CHANGE': 'Änderung {{performanceIndicator}}',
   'PORTFOLIO.BALANCE_CHANGE.BODY':
-    'Wie sich dein Gesamtwert in dieser Zeit verändert hat. Ein- und Auszahlungen zählen mit, deshalb ist das nicht dein Gewinn.',
+    'Was du in dieser Zeit gewonnen oder verloren hast. Geld, das ein- oder ausging, zählt nicht mit, auch kein geliehenes.',
   'PORTFOLIO.BALANCE_CHANGE.TITLE': 'Wertänderung',
   'PORTFOLIO.BALANCE_HIDDEN': 'Guthaben ausgeblendet',
+  'PORTFOLIO.BORROWED': 'Davon {{amount}} geliehen',
   'PORTFOLIO.BUNDLES_INCLUDED': 'Oben mitgezählt',
   'PORTFOLIO.CHART.ERROR': 'Das Diagramm konnte nicht geladen werden',
   'PORTFOLIO.CHART.LABEL': 'Wert deines Portfolios im Zeitverlauf',

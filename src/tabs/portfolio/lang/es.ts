@@ -45,14 +45,15 @@ export default {
   'PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_TITLE': 'Crea una orden',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.TITLE': 'Órdenes',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY':
-    'Tu rendimiento se muestra sin ellos. Están a salvo y volverán a aparecer solos.',
+    'Tu valor total y tu retorno se muestran sin ellos. Están a salvo y volverán a aparecer solos.',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE': 'No se pueden cargar los activos on-chain',
   'PORTFOLIO.ASSETS': 'Tus activos',
   'PORTFOLIO.BALANCE_CHANGE': 'Cambio {{performanceIndicator}}',
   'PORTFOLIO.BALANCE_CHANGE.BODY':
-    'Cómo ha cambiado tu valor total en este periodo. Los depósitos y las retiradas también cuentan, así que no es tu ganancia.',
+    'Lo que has ganado o perdido en este periodo. El dinero que entró o salió no cuenta, ni tampoco el prestado.',
   'PORTFOLIO.BALANCE_CHANGE.TITLE': 'Cambio de valor',
   'PORTFOLIO.BALANCE_HIDDEN': 'Saldo oculto',
+  'PORTFOLIO.BORROWED': 'Incluye {{amount}} prestados',
   'PORTFOLIO.BUNDLES_INCLUDED': 'Incluido arriba',
   'PORTFOLIO.CHART.ERROR': 'No hemos podido cargar el gráfico',
   'PORTFOLIO.CHART.LABEL': 'Valor de tu cartera a lo largo del tiempo',

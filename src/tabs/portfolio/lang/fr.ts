@@ -46,14 +46,15 @@ export default {
   'PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_TITLE': 'Créer un ordre',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.TITLE': 'Ordres',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY':
-    'Votre rendement est affiché sans eux. Ils sont en sécurité et reviendront d’eux-mêmes.',
+    'Votre valeur totale et votre gain sont affichés sans eux. Ils sont en sécurité et reviendront d’eux-mêmes.',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE': 'Les actifs on-chain sont indisponibles',
   'PORTFOLIO.ASSETS': 'Vos actifs',
   'PORTFOLIO.BALANCE_CHANGE': 'Variation {{performanceIndicator}}',
   'PORTFOLIO.BALANCE_CHANGE.BODY':
-    'L’évolution de votre valeur totale sur cette période. Les dépôts et retraits comptent aussi : ce n’est donc pas votre bénéfice.',
+    'Ce que vous avez gagné ou perdu sur cette période. L’argent entré ou sorti ne compte pas, ni celui que vous avez emprunté.',
   'PORTFOLIO.BALANCE_CHANGE.TITLE': 'Variation de valeur',
   'PORTFOLIO.BALANCE_HIDDEN': 'Solde masqué',
+  'PORTFOLIO.BORROWED': 'Dont {{amount}} empruntés',
   'PORTFOLIO.BUNDLES_INCLUDED': 'Compté ci-dessus',
   'PORTFOLIO.CHART.ERROR': 'Impossible de charger le graphique',
   'PORTFOLIO.CHART.LABEL': 'Valeur de votre portefeuille dans le temps',

@@ -5,7 +5,7 @@ import {
   useAssetFormatter,
   usePercentFormatter,
 } from '@frontend/formatting-core';
-import { Decimal } from 'decimal.js';
+import { getBalanceReturn } from '@frontend/portfolio-sdk';
 import { useEffect } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { changeTrendEnum } from '../../../markets/markets';
@@ -25,7 +25,7 @@ interface BalanceChangeProps {
   maxLength?: number;
 }
 
-/** How the balance changed since the interval begins, up to now or to the finger on the chart. */
+/** What was gained or lost since the interval begins, up to now or to the finger on the chart. */
 export function BalanceChange({
   balanceObservable$,
   intervalKey,
@@ -34,20 +34,22 @@ export function BalanceChange({
   quoteAsset,
   maxLength = Number.POSITIVE_INFINITY,
 }: BalanceChangeProps) {
-  const history = usePortfolioHistoricalBalancesChartData(intervalKey);
+  const { balance, history, ...state } = usePortfolioHistoricalBalancesChartData(intervalKey);
   const formatAmount = useAssetFormatter(quoteAsset, { sign: 'never' });
   const formatPercent = usePercentFormatter({
     sign: 'never',
     decimals: 'long',
     smallNumber: 'truncate',
   });
-  const { balance } = history;
-  const start = history.firstNonZeroDataPoint?.value;
 
-  const change$ = useFlow(() => {
-    const shown = balanceObservable$?.balance.get() ?? balance;
-    return shown === undefined || !start ? undefined : Decimal.sub(shown, start).toFixed();
-  }, [balanceObservable$, balance, start]);
+  const return$ = useFlow(() => {
+    const shown = balanceObservable$?.get();
+    const value = shown?.balance ?? balance;
+    return history && value !== undefined
+      ? getBalanceReturn(history, value, shown?.time)
+      : undefined;
+  }, [balanceObservable$, balance, history]);
+  const change$ = useFlow(() => return$.get()?.amount, [return$]);
 
   const trend = useSharedValue(changeTrendEnum(change$.peek()));
   useEffect(() => {
@@ -56,14 +58,16 @@ export function BalanceChange({
   }, [change$, trend]);
 
   function format(change: FormattableValue) {
-    const percent = formatPercent(Number(change) / Number(start));
-    if (balancesHidden) return percent;
+    const { fraction } = return$.peek() ?? {};
+    if (balancesHidden) return formatPercent(fraction ?? 0);
     const amount = formatAmount(change);
+    if (fraction === undefined) return amount;
+    const percent = formatPercent(fraction);
     const both = `${amount} (${percent})`;
     return both.length > maxLength ? amount : both;
   }
 
-  if (isLoading || history.isLoading) return <Text type="body2" skeleton skeletonWidth={140} />;
+  if (isLoading || state.isLoading) return <Text type="body2" skeleton skeletonWidth={140} />;
   return (
     <Layout horizontal align="center" gap={1} testID="BalanceChange">
       <ChartPerformanceIndicator trend={trend} isLoading={false} />

@@ -6,7 +6,7 @@ import {
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { getHistoricalAccountBalancesCacheKeys } from '@frontend/portfolio-sdk';
+import { getBalanceReturn, getHistoricalAccountBalancesCacheKeys } from '@frontend/portfolio-sdk';
 import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
@@ -50,16 +50,20 @@ export function BalanceChart({
   const history = usePortfolioHistoricalBalancesChartData(intervalKey);
   if (history.isError) return <ChartError />;
 
-  const { chartData = [], firstNonZeroDataPoint, balance, isLoading } = history;
+  const { chartData = [], balance = 0, isLoading } = history;
   // A moment of which nothing is known is no point of the line.
   const data = chartData.flatMap(({ time, value }) =>
     value === null ? [] : { x: time, y: value },
   );
-  const isLoss = Number(balance) < (firstNonZeroDataPoint?.value ?? 0);
+  const isLoss = history.history && getBalanceReturn(history.history, balance).amount < 0;
   const formatValue = balancesHidden ? formatAmount.obscure : formatAmount;
 
   const select = ({ isActive, entryAtIndex }: ChartSelectionReport) =>
-    balanceObservable$.set({ isScrubbing: isActive, balance: entryAtIndex?.y });
+    balanceObservable$.set({
+      isScrubbing: isActive,
+      balance: entryAtIndex?.y,
+      time: entryAtIndex?.x,
+    });
 
   return (
     <AnimatedChartInteractions

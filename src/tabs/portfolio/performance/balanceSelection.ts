@@ -6,6 +6,8 @@ export interface BalanceSelection {
   isScrubbing: boolean;
   /** What the portfolio was worth there; nothing while no finger is on the chart. */
   balance?: number;
+  /** When that was, in seconds since the epoch. */
+  time?: number;
 }
 
 export type BalanceSelection$ = Droplet<BalanceSelection>;

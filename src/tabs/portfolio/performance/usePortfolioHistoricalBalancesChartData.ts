@@ -9,6 +9,8 @@ import {
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { usePortfolioBalances } from '../balances/usePortfolioHoldings';
+import { addOnChain } from '../onChain/addOnChain';
+import { useCountedOnChain } from '../onChain/useDexPortfolio';
 
 const STEP_MS = 300_000;
 const CLOCK_CHECK_MS = 10_000;
@@ -29,6 +31,7 @@ const rangeEnd$ = source$({
 /** What the portfolio was worth over an interval; the last point is its live total. */
 export function usePortfolioHistoricalBalancesChartData(intervalKey: string) {
   const { balance, isLoading: isBalanceLoading } = usePortfolioBalances();
+  const onChain = useCountedOnChain();
   const quote = useSelector(quoteSelector);
   const timescale = getChartInterval(intervalKey)?.timescale ?? HistoricalTimescale.Week;
   const start = useStartTimestampForHistoricalTimescale(timescale, { endTime: useTap(rangeEnd$) });
@@ -46,10 +49,12 @@ export function usePortfolioHistoricalBalancesChartData(intervalKey: string) {
   const range = `${timescale} ${quote}`;
   const [last, setLast] = useState({ range, data: history.data });
   if (history.data && history.data !== last.data) setLast({ range, data: history.data });
-  const data = history.data ?? (last.range === range ? last.data : undefined);
+  const own = history.data ?? (last.range === range ? last.data : undefined);
+  const data = own && !onChain.isHistoryLoading ? addOnChain(own, onChain.history) : undefined;
 
   return {
     balance,
+    history: data,
     chartData: data?.chartData,
     firstNonZeroDataPoint: data?.firstNonZeroDataPoint,
     isLoading: !data && !isError,
