@@ -4,7 +4,7 @@ import { useTypeStyle } from '@frontend/design-system-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, useFormattedAsset } from '@frontend/formatting-core';
 import { HeroFigure } from '../../../components/HeroFigure';
-import { usePortfolioSummary } from '../../home/usePortfolioSummary';
+import { usePortfolioSummary } from '../../../markets/markets/portfolio/usePortfolioSummary';
 import type { BalanceSelection$ } from '../performance/balanceSelection';
 import { useTranslation } from '../texts';
 import { HiddenHeroPrice } from './HiddenHeroPrice';
