@@ -7,6 +7,7 @@ const {
   EXPO_PUBLIC_UPDATES_PROJECT_ID: projectId,
   EXPO_PUBLIC_UPDATES_URL: url,
   EXPO_PUBLIC_VORLAN_DOMAIN: domain,
+  SKIP_REACT_COMPILER,
 } = process.env;
 
 /** Without the address of an update service, only the store updates the build. */
@@ -27,6 +28,7 @@ function configureUpdates(config) {
 module.exports = ({ config }) => ({
   ...config,
   ...configureUpdates(config),
+  experiments: { ...config.experiments, reactCompiler: SKIP_REACT_COMPILER !== '1' },
   ios: {
     ...config.ios,
     infoPlist: permissionTexts,

@@ -38,7 +38,15 @@ const isUnusedInBrowsers = (name, { originModulePath }) =>
     ([library, names]) => originModulePath.includes(`${sep}${library}${sep}`) && names.test(name),
   );
 
+const compiledFiles = new Set();
+// For whoever started the bundler and waits for it.
+if (process.send) {
+  const tell = () => process.connected && process.send({ compiledFiles: compiledFiles.size });
+  setInterval(() => compiledFiles.size > 0 && tell(), 500).unref();
+}
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  compiledFiles.add(context.originModulePath);
   if (/\?[\w$]+$/.test(name)) return skipIndexes(context, name, platform);
   // zod brings its messages in some fifty languages, and no customer ever reads one.
   if (name === '../locales/index.js' && context.originModulePath.includes(`${sep}zod${sep}`)) {
@@ -65,7 +73,7 @@ async function serializeInPieces(entry, preModules, graph, options) {
   const bundle = await serialize(entry, preModules, graph, options);
   if (options.dev || graph.transformOptions.platform !== 'web' || !bundle.artifacts) return bundle;
   const artifacts = runAfterLoading(splitCommonChunk(bundle.artifacts, graph, options));
-  checkStartSize(artifacts, entry, graph, options);
+  if (graph.transformOptions.minify) checkStartSize(artifacts, entry, graph, options);
   return { ...bundle, artifacts };
 }
 config.serializer.customSerializer = Object.assign(serializeInPieces, serialize);

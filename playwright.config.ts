@@ -1,23 +1,29 @@
 import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
+import { delimiter, resolve } from 'node:path';
 import { defineConfig } from '@playwright/test';
 
 /** Opens a page in a fraction of the time. */
 export const HEADLESS_SHELL = 'chromium-headless-shell';
-export const WHOLE_BROWSERS = ['chromium', 'chromium-browser', 'google-chrome'];
+export const WHOLE_BROWSERS = [
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  // macOS has its applications elsewhere than on the `PATH`.
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+];
 
-/** Prefers a browser of the machine; without one, Playwright's own is used if installed. */
+/** Prefers a browser of the machine. Without one, Playwright takes its own. */
 export const findBrowser = (names: string[]) =>
   process.env.BROWSER_PATH ??
   names
     .flatMap((name) =>
-      (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)),
+      (process.env.PATH ?? '').split(delimiter).map((folder) => resolve(folder, name)),
     )
     .find(existsSync);
 
 export default defineConfig({
   testDir: 'e2e',
-  globalSetup: './e2e/support/bundleApp.ts',
+  globalSetup: ['./e2e/support/provideBrowser.ts', './e2e/support/bundleApp.ts'],
   outputDir: 'test-results',
   fullyParallel: true,
   workers: '75%',

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { chromium, type Page } from '@playwright/test';
 import { Decimal } from 'decimal.js';
 import { findBrowser, WHOLE_BROWSERS } from '../playwright.config';
 import { requireAsset } from '../sandbox/features/market/prices';
@@ -23,7 +23,7 @@ const UPLOAD = 'POST /documents';
 // The headless shell has no camera, not even a pretended one.
 test.use({
   launchOptions: {
-    executablePath: findBrowser(WHOLE_BROWSERS),
+    executablePath: findBrowser(WHOLE_BROWSERS) ?? chromium.executablePath(),
     args: ['--use-fake-device-for-media-stream', '--deny-permission-prompts'],
   },
 });
