@@ -11,7 +11,7 @@ import { useIsMounted } from '@frontend/hooks';
 import type { MoneyOutcome, MoneyState } from '@frontend/money-action';
 import { useEffect, useEffectEvent } from 'react';
 import { useRootNavigation } from '../base/navigation';
-import { openOrderHistory } from '../trading/trade/review/unsettled/openOrderHistory';
+import { openOrderHistory } from '../base/navigation/openOrderHistory';
 import { useTranslation } from './texts';
 
 const LOOKS = {

@@ -17,6 +17,7 @@ import onboarding from '../joining/onboarding/lang/de';
 import referrals from '../joining/referrals/lang/de';
 import rewards from '../joining/rewards/lang/de';
 import share from '../joining/share/lang/de';
+import chart from '../markets/chart/lang/de';
 import markets from '../markets/markets/lang/de';
 import priceAlerts from '../markets/priceAlerts/lang/de';
 import priceTarget from '../markets/priceTarget/lang/de';
@@ -46,8 +47,8 @@ import dex from '../trading/dex/lang/de';
 import equities from '../trading/equities/lang/de';
 import futures from '../trading/futures/lang/de';
 import props from '../trading/props/lang/de';
-import successSheet from '../trading/successSheet/lang/de';
 import trade from '../trading/trade/lang/de';
+import successSheet from '../trading/trade/successSheet/lang/de';
 import tradesFeed from '../trading/tradesFeed/lang/de';
 import transactions from '../trading/transactions/lang/de';
 
@@ -63,6 +64,7 @@ const tables: Record<string, string>[] = [
   betaTesting,
   borrow,
   bundles,
+  chart,
   components,
   creditCard,
   dex,

@@ -17,6 +17,7 @@ import onboarding from '../joining/onboarding/lang/es';
 import referrals from '../joining/referrals/lang/es';
 import rewards from '../joining/rewards/lang/es';
 import share from '../joining/share/lang/es';
+import chart from '../markets/chart/lang/es';
 import markets from '../markets/markets/lang/es';
 import priceAlerts from '../markets/priceAlerts/lang/es';
 import priceTarget from '../markets/priceTarget/lang/es';
@@ -46,8 +47,8 @@ import dex from '../trading/dex/lang/es';
 import equities from '../trading/equities/lang/es';
 import futures from '../trading/futures/lang/es';
 import props from '../trading/props/lang/es';
-import successSheet from '../trading/successSheet/lang/es';
 import trade from '../trading/trade/lang/es';
+import successSheet from '../trading/trade/successSheet/lang/es';
 import tradesFeed from '../trading/tradesFeed/lang/es';
 import transactions from '../trading/transactions/lang/es';
 
@@ -63,6 +64,7 @@ const tables: Record<string, string>[] = [
   betaTesting,
   borrow,
   bundles,
+  chart,
   components,
   creditCard,
   dex,

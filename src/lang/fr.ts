@@ -17,6 +17,7 @@ import onboarding from '../joining/onboarding/lang/fr';
 import referrals from '../joining/referrals/lang/fr';
 import rewards from '../joining/rewards/lang/fr';
 import share from '../joining/share/lang/fr';
+import chart from '../markets/chart/lang/fr';
 import markets from '../markets/markets/lang/fr';
 import priceAlerts from '../markets/priceAlerts/lang/fr';
 import priceTarget from '../markets/priceTarget/lang/fr';
@@ -46,8 +47,8 @@ import dex from '../trading/dex/lang/fr';
 import equities from '../trading/equities/lang/fr';
 import futures from '../trading/futures/lang/fr';
 import props from '../trading/props/lang/fr';
-import successSheet from '../trading/successSheet/lang/fr';
 import trade from '../trading/trade/lang/fr';
+import successSheet from '../trading/trade/successSheet/lang/fr';
 import tradesFeed from '../trading/tradesFeed/lang/fr';
 import transactions from '../trading/transactions/lang/fr';
 
@@ -63,6 +64,7 @@ const tables: Record<string, string>[] = [
   betaTesting,
   borrow,
   bundles,
+  chart,
   components,
   creditCard,
   dex,

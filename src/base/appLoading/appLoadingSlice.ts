@@ -25,6 +25,9 @@ export const loadSecondaryAccountData = createAction(
   }),
 );
 
+/** What the customer may trade instantly. */
+export const loadPtlAssets = createAction('PTL/LOAD_ASSETS');
+
 export const loadAssets = createAction('ASSET/LOAD_ASSETS');
 export const loadAssetsError = createAction('ASSET/LOAD_ASSETS_ERROR', (error?: unknown) => ({
   payload: { error },

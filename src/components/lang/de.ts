@@ -1,8 +1,7 @@
 export default {
-  'ASSET_DETAIL.CHART.INTERVALS': 'Zeitraum',
-  'ASSET_DETAIL.CHART.NO_DATA': 'Für diesen Zeitraum gibt es noch keinen Verlauf.',
-  'ASSET_DETAIL.CHART.REFRESH': 'Diagramm neu laden',
-  'ASSET_DETAIL.CHART.YESTERDAY': 'Gestern',
+  'PORTFOLIO.BALANCE_HIDDEN': 'Guthaben ausgeblendet',
+  'PORTFOLIO.HIDE_BALANCES': 'Guthaben ausblenden',
+  'PORTFOLIO.SHOW_BALANCES': 'Guthaben anzeigen',
   'CHAT.SEND': 'Senden',
   'CHAT.STOP': 'Antwort stoppen',
   'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL': 'Konto, ungelesene Nachrichten vom Support',

@@ -1,8 +1,7 @@
 export default {
-  'ASSET_DETAIL.CHART.INTERVALS': 'Periodo',
-  'ASSET_DETAIL.CHART.NO_DATA': 'Aún no hay historial para este periodo.',
-  'ASSET_DETAIL.CHART.REFRESH': 'Volver a cargar el gráfico',
-  'ASSET_DETAIL.CHART.YESTERDAY': 'Ayer',
+  'PORTFOLIO.BALANCE_HIDDEN': 'Saldo oculto',
+  'PORTFOLIO.HIDE_BALANCES': 'Ocultar saldos',
+  'PORTFOLIO.SHOW_BALANCES': 'Mostrar saldos',
   'CHAT.SEND': 'Enviar',
   'CHAT.STOP': 'Detener la respuesta',
   'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL': 'Cuenta, mensajes de soporte sin leer',

@@ -1,8 +1,7 @@
 export default {
-  'ASSET_DETAIL.CHART.INTERVALS': 'Période',
-  'ASSET_DETAIL.CHART.NO_DATA': 'Il n’y a pas encore d’historique pour cette période.',
-  'ASSET_DETAIL.CHART.REFRESH': 'Recharger le graphique',
-  'ASSET_DETAIL.CHART.YESTERDAY': 'Hier',
+  'PORTFOLIO.BALANCE_HIDDEN': 'Solde masqué',
+  'PORTFOLIO.HIDE_BALANCES': 'Masquer les soldes',
+  'PORTFOLIO.SHOW_BALANCES': 'Afficher les soldes',
   'CHAT.SEND': 'Envoyer',
   'CHAT.STOP': 'Arrêter la réponse',
   'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL': 'Compte, messages de l’assistance non lus',

@@ -4,7 +4,6 @@ import { flags } from './flags';
 
 export const routes = {
   root: {
-    Account: screen({ address: '/account' }),
     DisplayCurrencySheet: sheet({ access: 'everybody' }),
     Language: screen({ access: 'everybody', address: '/account/preferences/language' }),
     /** `language` is the locale that the customer has just chosen. */
@@ -13,7 +12,6 @@ export const routes = {
     NumberFormatSheet: sheet({ access: 'everybody' }),
     PreferenceCenter: screen({ address: '/account/preferences/messages' }),
     Preferences: screen({ address: '/account/preferences' }),
-    VisitorAccount: screen({ access: 'visitor' }),
   },
 };
 
@@ -21,7 +19,6 @@ export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
   startup: () => import('./Startup'),
-  links: { account: { route: 'Account' } },
   flags,
   moduleSettings: { preferenceCenter: { product: 'consumer' } },
 });

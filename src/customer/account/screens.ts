@@ -2,8 +2,6 @@ import {
   NotificationPermissionPromoDialog,
   PreferenceCenterStack,
 } from '@frontend/monorepo-preference-center-legacy';
-import { AccountScreen } from '../../tabs/account/AccountScreen';
-import { VisitorAccountScreen } from '../../tabs/account/VisitorAccountScreen';
 import { LanguageDisclaimerSheet } from './language/LanguageDisclaimer';
 import { LanguageScreen } from './language/LanguageScreen';
 import { AppPreferencesScreen } from './preferences/AppPreferencesScreen';
@@ -11,7 +9,6 @@ import { DisplayCurrencySheet } from './preferences/DisplayCurrencySheet';
 import { NumberFormatSheet } from './preferences/NumberFormatSheet';
 
 export const screens = {
-  Account: AccountScreen,
   DisplayCurrencySheet,
   Language: LanguageScreen,
   LanguageDisclaimerSheet,
@@ -19,5 +16,4 @@ export const screens = {
   NumberFormatSheet,
   PreferenceCenter: PreferenceCenterStack,
   Preferences: AppPreferencesScreen,
-  VisitorAccount: VisitorAccountScreen,
 };

@@ -5,7 +5,7 @@ import {
   VerifyDeviceLinkExpired,
 } from '@frontend/security-mobile';
 import { useStackNavigation } from '../../base/navigation';
-import { promotePasskeyAfterDeviceApproval } from '../security/promotion/promotePasskey';
+import { promotePasskeyAfterDeviceApproval } from './promotePasskey';
 import { REFUSAL_TEXTS } from './refusalTexts';
 import { useTranslation } from './texts';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';

@@ -4,7 +4,7 @@ import { logout } from '@frontend/monorepo-auth-native-legacy';
 import { waitFor } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { hasDexWallet } from '../../trading/dex/wallet/hasDexWallet';
+import { hasDexWallet } from '../../markets/balances/onChain/hasDexWallet';
 
 runSandbox();
 

@@ -13,9 +13,9 @@ import type {
   VerificationDocuments,
 } from '@frontend/zweb-internal-handlers';
 import { runStore } from '../../../testing/runStore';
-import { loadSecondaryAccountData } from '../../base/appLoading/appLoadingSlice';
+import { loadPtlAssets, loadSecondaryAccountData } from '../../base/appLoading/appLoadingSlice';
 import { verificationStatusSelector } from '../../base/appLoading/verificationStatus';
-import { getPtlMethodsWithDelay, loadPtlAssets } from '../../trading/trade/ptlSlice';
+import { getPtlMethodsWithDelay } from '../../trading/trade/ptlSlice';
 
 const app = runStore();
 

@@ -12,10 +12,10 @@ import {
   operationKeyPrefix,
 } from '@frontend/zweb-internal-handlers';
 import { filter, ignoreElements, map, mergeMap, skip, tap } from 'rxjs';
-import { loadSecondaryAccountData } from '../../base/appLoading/appLoadingSlice';
+import { loadPtlAssets, loadSecondaryAccountData } from '../../base/appLoading/appLoadingSlice';
 import { queryClient } from '../../base/queryClient';
 import { afterRehydration } from '../../base/store/afterRehydration';
-import { getPtlMethodsWithDelay, loadPtlAssets } from '../../trading/trade/ptlSlice';
+import { getPtlMethodsWithDelay } from '../../trading/trade/ptlSlice';
 
 type State = StateWithUserAccount & StateWithOnboarding;
 

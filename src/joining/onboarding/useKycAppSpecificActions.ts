@@ -1,6 +1,6 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { useHasAnyBalance } from '../../markets/markets/portfolio/useHasAnyBalance';
+import { useHasAnyBalance } from '../../markets/balances/useHasAnyBalance';
 import { useUserLifecyclePreferences } from '../../markets/markets/useUserLifecyclePreferences';
 import { useLocalizedFunding } from '../../money/funding/useLocalizedFunding';
 import { useActionButtons } from '../../tabs/actionPanel/useActionButtons';

@@ -2,7 +2,7 @@ import { Container, ListItem, Text } from '@frontend/design-system-ui-kit-mobile
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useOpenSubscriptionPlan } from '../../customer/membershipStatus';
-import { GoldenText } from '../../money/membership/gold';
+import { GoldenText } from '../../customer/membershipStatus/gold';
 import { CardIcon } from '../../tabs/portfolio';
 import { Trans } from './texts';
 

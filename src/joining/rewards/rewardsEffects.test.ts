@@ -6,7 +6,7 @@ import { checkReferralCodeValidity } from '@frontend/rewards-mobile';
 import { waitFor } from '@testing-library/react';
 import { runStore } from '../../../testing/runStore';
 import { openRoute } from '../../base/navigation/openRoute';
-import { referralCodeSelector } from '../referrals/referralSelectors';
+import { referralCodeSelector } from './referralSelectors';
 import { getEligibleRewardsPlans, handleReferralCodeDeeplink } from './rewardsSlice';
 
 jest.mock('../../base/navigation/openRoute');

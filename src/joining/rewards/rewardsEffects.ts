@@ -11,7 +11,7 @@ import {
   handleReferralsDeeplink,
 } from '@frontend/rewards-mobile';
 import { openRoute } from '../../base/navigation';
-import { isEligibleForReferralSelector } from '../referrals/referralSelectors';
+import { isEligibleForReferralSelector } from './referralSelectors';
 import {
   getEligibleRewardsPlans,
   handleReferralCodeDeeplink,

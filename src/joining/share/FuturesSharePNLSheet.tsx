@@ -1,9 +1,9 @@
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useRouteParams } from '../../base/navigation';
+import { getBaseAssetNameFromContract } from '../../markets/futures/contracts';
+import type { FuturesPosition } from '../../markets/futures/transformOpenPositions';
 import { TradeAssetIcon, useAssetName } from '../../markets/markets';
-import { getBaseAssetNameFromContract } from '../../trading/futures/auth/contracts';
 import { useTranslation } from '../../trading/futures/positionDetail/texts';
-import type { FuturesPosition } from '../../trading/futures/positions/transformOpenPositions';
 import { ShareCard, type ShareCardProps } from './cards/ShareCard';
 import { useAssetShareMessage } from './links/useShareMessages';
 import { ShareSheet } from './ShareSheet';

@@ -1,5 +1,6 @@
 import type { AssetReference } from '@frontend/trading-utils';
 import { defineFeature, sheet } from '../../base/registry';
+import type { FuturesPosition } from '../../markets/futures/transformOpenPositions';
 
 /** What is being shared: it chooses the first card, and its name in analytics. */
 export type AssetShareType = 'asset-chart' | 'asset-pnl' | 'ipo-details';
@@ -11,6 +12,7 @@ interface ShareParams {
 
 export const routes = {
   root: {
+    FuturesSharePNLSheet: sheet<{ position: FuturesPosition; displayedIn: string }>(),
     ShareAssetSheet: sheet<
       ShareParams & { asset: AssetReference; shareType: AssetShareType; companyName?: string }
     >({ access: 'everybody' }),

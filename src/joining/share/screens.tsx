@@ -1,5 +1,6 @@
 import { useRouteParams } from '../../base/navigation';
 import { BundleShareCard } from './cards/BundleShareCard';
+import { FuturesSharePNLSheet } from './FuturesSharePNLSheet';
 import { ShareSheet } from './ShareSheet';
 import { useAssetShareCards, usePortfolioShareCards } from './useShareCards';
 
@@ -44,4 +45,9 @@ function SharePortfolioSheet() {
   );
 }
 
-export const screens = { ShareAssetSheet, ShareBundleSheet, SharePortfolioSheet };
+export const screens = {
+  FuturesSharePNLSheet,
+  ShareAssetSheet,
+  ShareBundleSheet,
+  SharePortfolioSheet,
+};

@@ -16,7 +16,6 @@ export const { t, useTranslation } = defineTexts({
   'SHARE.CARD.PORTFOLIO': 'My portfolio',
   'SHARE.CARD.UNREALIZED_RETURN': 'My unrealized return',
   'SHARE.FAILED': 'We couldn’t share this. Please try again.',
-  'SHARE.PORTFOLIO': 'Share your portfolio',
   'SHARE.SAVED': 'The picture is in your downloads',
   'SHARE.SAVED_WITH_MESSAGE': 'The picture is in your downloads, and your message is copied.',
   'SHARE.TITLE': 'Share',

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useGetAssetPnL } from '../../tabs/portfolio/performance/useGetAssetPnL';
+import { useGetAssetPnL } from '../../markets/balances/useGetAssetPnL';
 import type { PageAsset } from '../../trading/assetView/params';
 import { AssetChartShareCard, AssetPnlShareCard, IpoShareCard } from './cards/assetCards';
 import {

@@ -8,8 +8,8 @@ import {
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { ReactElement } from 'react';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
-import { useUnifiedAssetDetailsNavigation } from '../../tabs/portfolio';
 import { PriceListItem, PriceListItemSkeletonList, useAssetsWithData } from '../markets';
+import { useUnifiedAssetDetailsNavigation } from '../markets/useUnifiedAssetDetailsNavigation';
 import { SearchList } from './components/SearchList';
 import { preFilterAssetsByTab } from './filterAssets';
 import { useTranslation } from './texts';

@@ -3,6 +3,7 @@ import { Actions, Layout, MainAction, Screen } from '@frontend/design-system-ui-
 import { useStoredValue } from '@frontend/storage';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
+import { useBorrowAsset } from '../../markets/loans/loanAmounts';
 import { BorrowDefineView, useBorrowAmount } from './amount/BorrowDefineView';
 import { BorrowDefineErrorState, BorrowDefineLoadingState } from './amount/states';
 import { useTranslation } from './amount/texts';
@@ -12,7 +13,6 @@ import { DEFAULT_BORROW_TERM_DAYS } from './borrowTypes';
 import { EarlierLoan } from './confirm/BorrowOutcome';
 import { ConfirmStep } from './confirm/ConfirmStep';
 import { unsettledLoan } from './confirm/useCreateBorvikLoan';
-import { useBorrowAsset } from './loanAmounts';
 
 const FILLING = { flex: 1 };
 

@@ -11,12 +11,12 @@ import { type ComponentType, use, useCallback, useEffect, useState } from 'react
 import { useSelector } from 'react-redux';
 import { waitForIdle } from '../../base/platform/waitForIdle';
 import { PasscodeGate } from '../../customer/security/passcode/PasscodeGate';
+import { useIsMaintenanceMode } from '../gates/maintenance';
 import { RootRouter } from '../router';
 import { sandboxOverridesLoaded } from '../startup/sandboxOverrides';
 import { CrashBoundary } from './CrashBoundary';
 import { checkAndroidVersion } from './checkAndroidVersion';
 import { MaintenanceScreen } from './MaintenanceScreen';
-import { useIsMaintenanceMode } from './maintenance';
 import {
   useConfigureMonitoring,
   useHapticsSetting,

@@ -10,7 +10,7 @@ import { useSelector } from 'react-redux';
 import { usePrefetchEquities } from '../../markets/markets';
 import { useHandleAttPrompt } from '../../tabs/home/useHandleAttPrompt';
 import { PrefetchPortfolio, useTradeRouterPrefetches } from '../../trading/trade/router/prefetches';
-import { useIsMaintenanceMode } from '../root/maintenance';
+import { useIsMaintenanceMode } from '../gates/maintenance';
 import { FeatureStartups } from './FeatureStartups';
 import { QuickActions } from './QuickActions';
 import { useAttributionStartupLink, useSupportStartupLink } from './startupLinks';

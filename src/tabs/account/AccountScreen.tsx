@@ -22,11 +22,8 @@ import { useSelector } from 'react-redux';
 import { appConfig } from '../../base/config';
 import { useOptionalRoute, useRootNavigation } from '../../base/navigation';
 import { AccountMenu } from '../../customer/account/AccountMenu';
-import { HelpMenu } from '../../customer/account/HelpMenu';
 import { NotificationPromo } from '../../customer/account/NotificationPromo';
-import { SecurityBadge } from '../../customer/account/SecurityBadge';
 import { useTranslation } from '../../customer/account/texts';
-import { useIsConsumerPropsEnabled } from '../../customer/account/useIsConsumerPropsEnabled';
 import { useVerificationEntry } from '../../customer/account/useVerificationEntry';
 import { useOpenSubscriptionPlan } from '../../customer/membershipStatus';
 import { TieredSupportButton } from '../../customer/support/TieredSupportButton';
@@ -34,7 +31,10 @@ import { UnreadMessages } from '../../customer/support/UnreadMessages';
 import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../../money/pay/payApp';
 import { useVorlanCardEntrypoint } from '../../money/vorlanCard/useVorlanCardEntrypoint';
 import { LaunchpadChecklist } from '../launchpad/LaunchpadChecklist';
+import { HelpMenu } from './HelpMenu';
+import { SecurityBadge } from './SecurityBadge';
 import { UserAvatar } from './UserAvatar';
+import { useIsConsumerPropsEnabled } from './useIsConsumerPropsEnabled';
 
 function Customer() {
   const settings = useSelector(accountSettingsSelector);

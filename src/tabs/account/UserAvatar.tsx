@@ -6,7 +6,7 @@ import { useGetPaytag } from '@frontend/zweb-internal-handlers';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserHasSubscription } from '../../customer/membershipStatus';
-import { GoldenBadge } from '../../money/membership/GoldenBadge';
+import { GoldenBadge } from '../../customer/membershipStatus/GoldenBadge';
 
 const STALE_TIME_MS = 3_600_000;
 

@@ -1,9 +1,9 @@
 import { Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../base/navigation';
-import { Footer } from '../../customer/account/Footer';
-import { HelpMenu } from '../../customer/account/HelpMenu';
 import { PreferenceMenus } from '../../customer/account/preferences/PreferenceMenus';
 import { useTranslation } from '../../customer/account/texts';
+import { Footer } from './Footer';
+import { HelpMenu } from './HelpMenu';
 
 /** For somebody who isn't signed in: what can be set without an account, and the ways to one. */
 export function VisitorAccountScreen() {

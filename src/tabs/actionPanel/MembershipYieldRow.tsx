@@ -8,7 +8,7 @@ import {
   useBoostedYieldByAssetName,
   useFormattedBoostedYieldBenefit,
   useOfferedBenefits,
-} from '../../money/membership/benefits';
+} from '../../customer/membershipStatus/benefits';
 import { ActionRow } from './ActionRow';
 import { ACTION_ICON } from './actions';
 import { Trans, useTranslation } from './texts';

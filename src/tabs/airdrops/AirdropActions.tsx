@@ -2,7 +2,7 @@ import { Actions, MainAction } from '@frontend/design-system-ui-kit-mobile';
 import { type AirdropRecord, isSubscriptionTask, isTradeTask } from '@frontend/explore-content';
 import { useOpenSubscriptionPlan } from '../../customer/membershipStatus';
 import { useTradeCallbacks } from '../../trading/trade/router';
-import { useDeadlineCheck } from '../discoverCards/airdrop/dates';
+import { useDeadlineCheck } from '../content/deadlines';
 import { useAirdropStatusDetails } from '../discoverCards/airdrop/useAirdropTaskData';
 import { useTranslation } from './texts';
 

@@ -10,7 +10,7 @@ import {
 import { parseISO } from 'date-fns/parseISO';
 import { useRootNavigation } from '../../base/navigation';
 import { useAssetName } from '../../markets/markets';
-import { useAirdropTradeStartDate } from '../discoverCards/airdrop/dates';
+import { useAirdropTradeStartDate } from '../content/deadlines';
 import type { CampaignProps } from './AirdropDetailsViewContent';
 import { useTranslation } from './texts';
 

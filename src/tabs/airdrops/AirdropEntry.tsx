@@ -2,7 +2,7 @@ import { Airdrop } from '@frontend/design-system-icons';
 import { Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { isPastDeadline } from '@frontend/explore-content';
 import { useRootNavigation } from '../../base/navigation';
-import { useIsAirdropBenefitEnabled } from '../discoverCards/experiments';
+import { useIsAirdropBenefitEnabled } from '../../customer/membershipStatus/useIsAirdropBenefitEnabled';
 import { useGetAirdrop } from './useGetAirdrop';
 
 /** On the page of an asset that a campaign is about, until its coins are handed out. */

@@ -8,8 +8,8 @@ import {
   RadioCardGroup,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { GoldPlusText } from '../../money/membership/GoldPlusText';
-import { useDeadlineCheck } from '../discoverCards/airdrop/dates';
+import { GoldPlusText } from '../../customer/membershipStatus/GoldPlusText';
+import { useDeadlineCheck } from '../content/deadlines';
 import {
   useAirdropStatusDetails,
   useAirdropTaskData,

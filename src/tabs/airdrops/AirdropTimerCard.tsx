@@ -16,7 +16,7 @@ import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useUserHasSubscription } from '../../customer/membershipStatus';
-import { useAirdropTradeStartDate, useDeadlineCheck } from '../discoverCards/airdrop/dates';
+import { useAirdropTradeStartDate, useDeadlineCheck } from '../content/deadlines';
 import {
   useAirdropStatusDetails,
   useAirdropTaskData,

@@ -2,12 +2,12 @@ import { deferComponent } from '@frontend/app-core';
 import type { ComponentType } from 'react';
 import { useRouteParams } from '../../base/navigation';
 import type { AppSearchParams } from '../../markets/search/params';
-import { Deposit } from '../../markets/search/pickers/Deposit';
-import { PriceAlerts } from '../../markets/search/pickers/PriceAlerts';
 import { type AppVariantProps, SearchViewFrame } from '../../markets/search/SearchViewFrame';
-import { WatchlistVariant } from '../../markets/search/watchlist/WatchlistComponent';
-import { BundleAssetsBlacklist } from './BundleAssetsBlacklist';
 import { Explore } from './explore/Explore';
+import { BundleAssetsBlacklist } from './pickers/BundleAssetsBlacklist';
+import { Deposit } from './pickers/Deposit';
+import { PriceAlerts } from './pickers/PriceAlerts';
+import { WatchlistVariant } from './watchlist/WatchlistComponent';
 
 const VARIANTS: Record<AppSearchParams['variant'], ComponentType<AppVariantProps>> = {
   explore: Explore,

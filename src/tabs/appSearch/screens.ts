@@ -1,6 +1,6 @@
 import { SimpleExternalAssetListView } from '../../markets/search/SimpleAssetListView';
-import { Watchlist } from '../../markets/search/watchlist/Watchlist';
 import { SearchView } from './SearchView';
+import { Watchlist } from './watchlist/Watchlist';
 
 export const screens = {
   Search: SearchView,

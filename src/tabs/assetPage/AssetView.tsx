@@ -5,25 +5,20 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../base/navigation';
-import { AssetChart } from '../../trading/assetView/chart/AssetChart';
-import { AssetViewFooter } from '../../trading/assetView/footer/AssetViewFooter';
 import { AssetHeader } from '../../trading/assetView/header/AssetHeader';
-import { TwinSwitch } from '../../trading/assetView/holdex/Holdex';
 import type { AssetParams, PageAsset } from '../../trading/assetView/params';
-import {
-  ActivityTab,
-  OrderTab,
-  OverviewTab,
-  TAB_CONFIG,
-  type TabId,
-} from '../../trading/assetView/tabs';
+import { ActivityTab, OrderTab, TAB_CONFIG, type TabId } from '../../trading/assetView/tabs';
 import { TabbedBody } from '../../trading/assetView/tabs/TabbedBody';
 import { useTabContentHeight } from '../../trading/assetView/tabs/useTabContentHeight';
 import { useTranslation } from '../../trading/assetView/texts';
 import { useHideAssetInfo } from '../../trading/assetView/useHideAssetInfo';
-import { usePageAsset } from '../../trading/assetView/usePageAsset';
 import { useCustomerFacts } from '../../trading/trade/router/useEntryFacts';
-import { AssetNotices } from './AssetNotices';
+import { AssetChart } from './chart/AssetChart';
+import { AssetViewFooter } from './footer/AssetViewFooter';
+import { TwinSwitch } from './Holdex';
+import { AssetNotices } from './notices/AssetNotices';
+import { OverviewTab } from './OverviewTab';
+import { usePageAsset } from './usePageAsset';
 
 function UnknownAsset({ asset }: { asset: string }) {
   const { t } = useTranslation();

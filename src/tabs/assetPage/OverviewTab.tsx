@@ -2,10 +2,6 @@ import { ErrorBoundary, StateMessage } from '@frontend/design-system-ui-kit-mobi
 import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
 import { BorrowAgainstAsset } from '../../money/borrow/BorrowAgainstAsset';
 import { AboutAsset } from '../../trading/assetView/description/About';
-import { CorporateActions } from '../../trading/assetView/notices/CorporateActions';
-import { ShareDisclaimers } from '../../trading/assetView/notices/disclaimers';
-import { CurrencyStats, EquityStats } from '../../trading/assetView/sections/stats/Stats';
-import { TradingActivitySection } from '../../trading/assetView/sections/TradingActivitySection';
 import { TabFrame, type TabProps } from '../../trading/assetView/tabs/TabFrame';
 import { useTranslation } from '../../trading/assetView/texts';
 import { useHideAssetInfo } from '../../trading/assetView/useHideAssetInfo';
@@ -15,6 +11,10 @@ import { AirdropEntry } from '../airdrops/AirdropEntry';
 import { BalanceSection } from './balance/BalanceSection';
 import { TransferButtons } from './balance/TransferButtons';
 import { EarnSection } from './earn/EarnSection';
+import { CorporateActions } from './notices/CorporateActions';
+import { ShareDisclaimers } from './notices/disclaimers';
+import { CurrencyStats, EquityStats } from './stats/Stats';
+import { TradingActivitySection } from './stats/TradingActivitySection';
 
 export function OverviewTab({ asset, isAuthenticated, onLayout }: TabProps) {
   const { t } = useTranslation();

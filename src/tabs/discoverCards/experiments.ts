@@ -5,10 +5,6 @@ const isAOrB = (variant: string) => variant === 'A' || variant === 'B';
 
 export const useNewCmsActionsEnabled = () => useBooleanFlag('neoTheatre');
 
-export const useIsAirdropBenefitEnabled = () => ({
-  enabled: useBooleanFlag('airdropBenefitEnabled'),
-});
-
 export function useMarginExperimentVariant() {
   const { value, startExperimentTracking } = useGetStartExperiment('marginExperimentVariant');
   return { value, startExperimentTracking, isEnabled: isAOrB(value) };

@@ -5,7 +5,7 @@ import {
   getProgress,
   isOnTheWay,
 } from '../../trading/futures/predictions/targets';
-import type { ExploreCmsSection } from './data/model';
+import type { ExploreCmsSection } from '../content/model';
 import { getCardHeight } from './featured/measures';
 import { getCardId } from './featured/model';
 import { findLinkedPlace } from './findLinkedPlace';

@@ -10,7 +10,7 @@ import { navigationRef } from '../../base/navigation';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store';
 import { PredictCard } from '../../trading/futures/predictions/PredictCard';
-import type { ExploreCmsSection } from './data/model';
+import type { ExploreCmsSection } from '../content/model';
 import { CmsSection } from './sections/CmsSection';
 
 const sandbox = runSandbox();

@@ -10,7 +10,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../base/preferences/preferencesSlice';
-import { usePortfolioBalances } from '../portfolio/balances/usePortfolioHoldings';
+import { usePortfolioBalances } from '../../markets/balances/usePortfolioHoldings';
 
 const HIDDEN_BALANCE = '••••';
 

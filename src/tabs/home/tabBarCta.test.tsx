@@ -9,7 +9,7 @@ import { store } from '../../base/store';
 import {
   useHasAnyBalance,
   useHasAnyBalanceWithLoading,
-} from '../../markets/markets/portfolio/useHasAnyBalance';
+} from '../../markets/balances/useHasAnyBalance';
 import type { HomeFtueState } from './ftue/homeFtueState';
 import { useHomeFTUEState } from './ftue/useHomeFTUEState';
 import { useShouldShowTabBarCTAButtons } from './tabBarCta';

@@ -1,6 +1,6 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { useHasAnyBalanceWithLoading } from '../../markets/markets/portfolio/useHasAnyBalance';
+import { useHasAnyBalanceWithLoading } from '../../markets/balances/useHasAnyBalance';
 import { useFirstUseHome } from './ftue/useFirstUseHome';
 import { useExperiment286 } from './homeExperiments';
 

@@ -1,6 +1,6 @@
 import { ErrorBoundary, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { type ComponentType, useCallback, useState } from 'react';
-import { type ExploreCmsSection, readItems } from '../explore/data/model';
+import { type ExploreCmsSection, readItems } from '../content/model';
 import { CmsSection } from '../explore/sections/CmsSection';
 import { ExploreSection } from '../explore/sections/ExploreSection';
 import { SectionFrameContext } from '../explore/sections/sectionFrame';

@@ -1,6 +1,6 @@
 import { useGetScreenById } from '@frontend/explore-content';
-import { useConsumerContent } from '../explore/data/useConsumerContent';
-import { useRefetchWhenStale } from '../explore/data/useRefetchOnFocus';
+import { useConsumerContent } from '../content/useConsumerContent';
+import { useRefetchWhenStale } from '../content/useRefetchOnFocus';
 
 /** The sections of the More tab, as editors have laid them out. */
 export function useGetMoreScreen(enabled = true) {

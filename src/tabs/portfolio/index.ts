@@ -1,17 +1,21 @@
 export { PullToRefresh } from '@frontend/design-system-ui-kit-mobile';
 export { catchCancelledErrors } from '../../base/catchCancelledErrors';
+export { BalancesVisibilityButton } from '../../components/balances/BalancesVisibilityButton';
+export { CardIcon } from '../../components/CardIcon';
 export { ContainerHeader } from '../../components/ContainerHeader';
+export { useAssetBalanceState } from '../../markets/balances/useAssetBalanceState';
+export {
+  usePortfolioBalances,
+  usePortfolioHoldings,
+} from '../../markets/balances/usePortfolioHoldings';
+export { getPerformanceIndicatorLabel } from '../../markets/chart/labels';
 export { useUnifiedAssetDetailsNavigation } from '../../markets/markets/useUnifiedAssetDetailsNavigation';
 export {
   useWalletAccountsIds,
   useWalletsMap,
 } from '../../trading/transactions/wallets/useWalletsMap';
-export { BalancesVisibilityButton } from './balances/BalancesVisibilityButton';
 export { HeroBalance } from './balances/HeroBalance';
-export { useAssetBalanceState } from './balances/useAssetBalanceState';
-export { usePortfolioBalances, usePortfolioHoldings } from './balances/usePortfolioHoldings';
 export { AccountClosureInitiatedBanner } from './banners/AccountClosureInitiatedBanner';
-export { CardIcon } from './CardIcon';
 export { GlobalNotifications } from './notices/GlobalNotifications';
 export {
   useDexPortfolioDegradedNotification,
@@ -21,7 +25,6 @@ export {
 export { BalanceChange } from './performance/BalanceChange';
 export { IndicatorLabel } from './performance/IndicatorLabel';
 export { useHomeIntervalKey } from './performance/intervals';
-export { getPerformanceIndicatorLabel } from './performance/labels';
 export { PerformanceIndicatorsWithPNL } from './performance/PerformanceIndicatorsWithPNL';
 export { getValueChangeTone } from './performance/trend';
 export { usePortfolioHistoricalBalancesChartData } from './performance/usePortfolioHistoricalBalancesChartData';

@@ -23,13 +23,13 @@ import { useHeaderOverlapDetection } from './banners/useHeaderOverlapDetection';
 import '../../shell/startup/request';
 import { onScreenshot, requestScreenshotPermission } from '../../base/platform/screenshots';
 import { store } from '../../base/store';
+import { hasDexWallet } from '../../markets/balances/onChain/hasDexWallet';
+import { useOwnDexPortfolioSummary } from '../../markets/balances/onChain/useDexPortfolio';
+import { usePortfolioBalances } from '../../markets/balances/usePortfolioHoldings';
 import { resetDexEnabledCacheForTests } from '../../markets/markets/useDexEnabledState';
 import { AppProviders } from '../../shell/providers';
-import { hasDexWallet } from '../../trading/dex/wallet/hasDexWallet';
 import { usePortfolioCategoryAssetBalances } from './balances/usePortfolioCategoryAssetBalances';
-import { usePortfolioBalances } from './balances/usePortfolioHoldings';
 import { useDexPortfolioDegradedNotification } from './notices/notices';
-import { useOwnDexPortfolioSummary } from './onChain/useDexPortfolio';
 import { useSelectedInterval } from './performance/useSelectedInterval';
 import { useScreenshotShare } from './sharing/useScreenshotShare';
 

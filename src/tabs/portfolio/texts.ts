@@ -1,8 +1,9 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
-import { chartIntervalTexts } from '@frontend/portfolio-sdk';
+import { chartTexts } from '../../markets/chart/texts';
 
 export const portfolioTexts = defineTexts(
   {
+    'SHARE.PORTFOLIO': 'Share your portfolio',
     'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY':
       'Your total and your return are shown without them. They are safe, and come back by themselves.',
     'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE': 'On-chain assets can’t be loaded',
@@ -11,7 +12,6 @@ export const portfolioTexts = defineTexts(
     'PORTFOLIO.BALANCE_CHANGE.BODY':
       'What you gained or lost over this time. Money that came in or went out doesn’t count, and neither does what you borrowed.',
     'PORTFOLIO.BALANCE_CHANGE.TITLE': 'Change in value',
-    'PORTFOLIO.BALANCE_HIDDEN': 'Balance hidden',
     'PORTFOLIO.BORROWED': 'Includes {{amount}} you borrowed',
     'PORTFOLIO.BUNDLES_INCLUDED': 'Counted above',
     'PORTFOLIO.CHART.ERROR': 'We couldn’t load the chart',
@@ -26,24 +26,12 @@ export const portfolioTexts = defineTexts(
     'PORTFOLIO.EMPTY.TITLE': 'Your portfolio starts here',
     'PORTFOLIO.ERROR.BODY': 'Your assets are safe. Try again in a moment.',
     'PORTFOLIO.ERROR.TITLE': 'We couldn’t load your portfolio',
-    'PORTFOLIO.HIDE_BALANCES': 'Hide balances',
     'PORTFOLIO.FUTURES_MISSING.BODY':
       'The total leaves out what you may have there. Open positions and their limits stay.',
     'PORTFOLIO.FUTURES_MISSING.TITLE': 'Your futures can’t be loaded',
     'PORTFOLIO.ON_CHAIN': 'In your on-chain wallet',
     'PORTFOLIO.OUTDATED.BODY': 'Balances may be out of date. We keep trying.',
     'PORTFOLIO.OUTDATED.TITLE': 'We can’t refresh your portfolio',
-    'PORTFOLIO.PERFORMANCE_INDICATOR.12H': 'past 12 hours',
-    'PORTFOLIO.PERFORMANCE_INDICATOR.1H': 'past hour',
-    'PORTFOLIO.PERFORMANCE_INDICATOR.1M': 'past month',
-    'PORTFOLIO.PERFORMANCE_INDICATOR.1W': 'past week',
-    'PORTFOLIO.PERFORMANCE_INDICATOR.1Y': 'past year',
-    'PORTFOLIO.PERFORMANCE_INDICATOR.24H': 'past day',
-    'PORTFOLIO.PERFORMANCE_INDICATOR.3M': 'past 3 months',
-    'PORTFOLIO.PERFORMANCE_INDICATOR.4H': 'past 4 hours',
-    'PORTFOLIO.PERFORMANCE_INDICATOR.5Y': 'past 5 years',
-    'PORTFOLIO.PERFORMANCE_INDICATOR.6M': 'past 6 months',
-    'PORTFOLIO.PERFORMANCE_INDICATOR.ALL': 'all time',
     'PORTFOLIO.ROW_RETURN.HINT': 'Switches the time that the percentages are about',
     'PORTFOLIO.ROW_RETURN.todaysReturn': 'Past 24 hours',
     'PORTFOLIO.ROW_RETURN.unrealizedReturn': 'Since purchase',
@@ -54,7 +42,6 @@ export const portfolioTexts = defineTexts(
     'PORTFOLIO.SECTIONS.futures': 'Futures',
     'PORTFOLIO.SECTIONS.stablecoin': 'Stablecoins',
     'PORTFOLIO.SECTIONS.tokenized_asset': 'Tokenized stocks',
-    'PORTFOLIO.SHOW_BALANCES': 'Show balances',
     'NEXT_BEST_ACTIONS.WELCOME.BODY':
       'Sign in to see your crypto, stocks and cash, and how they are doing.',
     'PORTFOLIO.SIGNED_OUT.CTA': 'Sign in',
@@ -70,7 +57,7 @@ export const portfolioTexts = defineTexts(
     'SYSTEM_STATUS.SUBTITLE': 'Some services are slower than usual. See what is affected.',
     'SYSTEM_STATUS.TITLE': 'Services are limited',
   },
-  chartIntervalTexts,
+  chartTexts,
 );
 
 export const { useTranslation } = portfolioTexts;

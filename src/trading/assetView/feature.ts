@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { openRoute } from '../../base/navigation';
-import { defineFeature, screen, sheet, sheets } from '../../base/registry';
+import { defineFeature, sheet, sheets } from '../../base/registry';
 import type { AssetDelistingParams } from '../../markets/markets/delistings';
 import { assetPriceChartReducer } from './assetPriceChartSlice';
 import { assetViewReducer } from './assetViewSlice';
 import { flags } from './flags';
 import type {
-  AssetParams,
   Described,
   EarnSheetParams,
   PageAsset,
@@ -18,9 +16,6 @@ const PUBLIC = { access: 'everybody' } as const;
 
 export const routes = {
   root: {
-    Asset: screen<AssetParams>(PUBLIC),
-    /** Without a class, it finds out which asset has that code. */
-    AssetDeepLink: screen<{ assetName: string; assetClass?: string }>(PUBLIC),
     Asset24HRangePanel: sheet<{ asset: PageAsset }>(PUBLIC),
     Asset52WRangePanel: sheet<{ asset: PageAsset }>(PUBLIC),
     AssetDelistingPanel: sheet<AssetDelistingParams>(PUBLIC),
@@ -46,12 +41,6 @@ export const routes = {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
-  links: {
-    asset: {
-      route: 'AssetDeepLink',
-      open: ({ segments: [assetName] }) => assetName && openRoute('AssetDeepLink', { assetName }),
-    },
-  },
   reducers: { assetPriceChart: assetPriceChartReducer, assetView: assetViewReducer },
   flags,
 });

@@ -1,13 +1,9 @@
-import { AssetDeepLink } from '../../tabs/assetPage/AssetDeepLink';
-import { FullScreenAssetView } from '../../tabs/assetPage/FullScreenAssetView';
 import { Asset24HRangePanelView, Asset52WRangePanelView } from './infoSheets/rangePanels';
 import { assetInfoSheets } from './infoSheets/table';
 import { AssetDelistingPanel } from './notices/AssetDelistingPanel';
 import { CustomTargetPriceShowcaseSheet } from './tabs/showcase';
 
 export const screens = {
-  Asset: FullScreenAssetView,
-  AssetDeepLink,
   Asset24HRangePanel: Asset24HRangePanelView,
   Asset52WRangePanel: Asset52WRangePanelView,
   AssetDelistingPanel,

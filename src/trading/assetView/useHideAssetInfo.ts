@@ -5,7 +5,7 @@ import {
   useIsEquitiesEnabled,
   useTokenizedAssetsConfig,
 } from '../../markets/markets';
-import { useIsForexEnabled } from '../trade/define/experiments';
+import { useIsForexEnabled } from '../../markets/markets/useIsForexEnabled';
 
 /** A share can have the code of a coin, and the catalogue's record is the coin's. */
 export function useCatalogueRecord(assetName: string, assetClass: string) {

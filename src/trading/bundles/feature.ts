@@ -1,14 +1,14 @@
 import type { UserBundle } from '@frontend/zweb-internal-handlers';
 import { openRoute } from '../../base/navigation';
 import { defineFeature, screen, sheet, sheets } from '../../base/registry';
-import type { TradeEntryAsset } from '../trade/router/entryChecks';
-import type { DefineRouteParams, TradeOptions } from '../trade/router/params';
-import { flags } from './flags';
 import type {
   BundleBreakdownParams,
   BundleCompositionParams,
   BundleQuoteDetailsParams,
-} from './trade/panelParams';
+} from '../trade/bundle/panelParams';
+import type { TradeEntryAsset } from '../trade/router/entryChecks';
+import type { DefineRouteParams, TradeOptions } from '../trade/router/params';
+import { flags } from './flags';
 
 /** The bundle that the customer was about to buy. */
 type IntroParams = { asset: TradeEntryAsset; options?: TradeOptions };

@@ -1,4 +1,4 @@
-import { usePortfolioSummary } from '../../markets/markets/portfolio/usePortfolioSummary';
+import { usePortfolioSummary } from '../../markets/balances/usePortfolioSummary';
 
 export const useIsBundleInPortfolio = (id: string): boolean =>
   usePortfolioSummary().data?.bundles?.some(

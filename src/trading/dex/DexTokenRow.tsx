@@ -2,9 +2,9 @@ import type { SpacingStep } from '@frontend/design-system-core';
 import { type DexToken, useDexTokenPriceHistory } from '@frontend/dex-trading';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { useOptionalRoute } from '../../base/navigation';
+import { useDexQuoteAsset } from '../../markets/balances/onChain/useDexQuoteAsset';
 import { AssetRow, getPriceDecimals, RowFigures } from '../../markets/markets';
 import { Sparkline } from '../../markets/markets/rows/Sparkline';
-import { useDexQuoteAsset } from './useDexQuoteAsset';
 
 export function useDexTokenSparkline({ tokenId, enabled }: { tokenId: string; enabled: boolean }) {
   const quoteAsset = useDexQuoteAsset();

@@ -1,7 +1,7 @@
 import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
+import { useFuturesInstrument } from '../../markets/futures/useFuturesInstrument';
 import { AssetRow, type AssetRowProps } from '../../markets/markets';
-import { useFuturesInstrument } from './instruments/useFuturesInstrument';
 import { useGetMaxLeverage } from './useGetMaxLeverage';
 
 const { useTranslation } = defineTexts({

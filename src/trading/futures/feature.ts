@@ -3,7 +3,6 @@ import { defineFeature, modal, screen, sheet, sheets } from '../../base/registry
 import { flags } from './flags';
 import { futuresEffects } from './futuresEffects';
 import type { FuturesInfoParams as Info } from './infoSheets/params';
-import type { FuturesPosition } from './positions/transformOpenPositions';
 
 /** Without the flags, no control leads here. */
 const offered = {
@@ -21,7 +20,6 @@ export const routes = {
     FuturesPositionSheet: screen<{ ticker: string; side?: string }>(offered),
     FuturesPositionLimitsSheet: sheet<{ ticker: string }>(),
     FuturesLimitsEditSheet: sheet(),
-    FuturesSharePNLSheet: sheet<{ position: FuturesPosition; displayedIn: string }>(),
     /** Accepted once, on the way to the first order. */
     FuturesTermsSheet: sheet<{ ticker: string; side: 'buy' | 'sell'; target?: number }>(),
     PositionSizeExplanationSheet: sheet<Info['PositionSizeExplanationSheet']>(),

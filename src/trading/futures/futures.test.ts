@@ -6,14 +6,14 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { perpsRankedSelector$ } from '@frontend/monorepo-websocket-legacy';
 import { renderHook, waitFor } from '@testing-library/react';
 import { runStore } from '../../../testing/runStore';
+import { futuresBalancesStore$, setOverview } from '../../markets/futures/futuresBalancesStore';
+import { futuresPositions } from '../../markets/futures/futuresPositions';
+import { futuresStore$, hasFuturesSessionEnded$ } from '../../markets/futures/futuresStore';
+import { useFuturesValue } from '../../markets/futures/futuresValue';
 import { readFuturesToken } from './auth/futuresApiService';
 import { futuresAuthService } from './auth/futuresAuthService';
-import { futuresStore$, hasFuturesSessionEnded$ } from './auth/futuresStore';
 import { renewFuturesSession } from './auth/session';
 import { fetchFuturesBalances } from './balances/fetchFuturesBalances';
-import { futuresBalancesStore$, setOverview } from './balances/futuresBalancesStore';
-import { useFuturesValue } from './portfolio/futuresValue';
-import { futuresPositions } from './positions/futuresPositions';
 import { loadFuturesPositions } from './positions/loadFuturesPositions';
 
 const { sandbox, signIn, signOut, until } = runStore();

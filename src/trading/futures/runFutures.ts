@@ -2,20 +2,20 @@ import { flow$, queryClient } from '@frontend/app-core';
 import { portfolioKeys } from '@frontend/money-action';
 import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
 import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { futuresBalancesStore$ } from '../../markets/futures/futuresBalancesStore';
+import { futuresStore$ } from '../../markets/futures/futuresStore';
 import {
   ACCOUNT_DETAILS_BACKGROUND_CHECK_MS,
   FUTURES_RESTRICTED_ERROR,
   SAFE_HOURS_TOKEN_REFRESH,
 } from './auth/constants';
 import { getFuturesTokenExpiry } from './auth/futuresApiService';
-import { futuresStore$ } from './auth/futuresStore';
 import { initializeFuturesSystem } from './auth/initializeFuturesSystem';
 import { loadFuturesAccountDetails } from './auth/loadAccount';
 import { renewFuturesSession } from './auth/session';
 import { isErrorFalsySession } from './auth/sessionErrors';
 import { fetchFuturesBalances } from './balances/fetchFuturesBalances';
 import { BACKGROUND_CHECK_MS, futuresBalances } from './balances/futuresBalances';
-import { futuresBalancesStore$ } from './balances/futuresBalancesStore';
 import {
   resetFuturesTradingEnabledCache,
   trackFuturesFlagEnabled,

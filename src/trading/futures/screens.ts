@@ -1,4 +1,3 @@
-import { FuturesSharePNLSheet } from '../../joining/share/FuturesSharePNLSheet';
 import { FuturesContractSelect } from './contracts/FuturesContractSelect';
 import { FuturesMultiSlidesIntroScreen } from './ftue/FuturesMultiSlidesIntroScreen';
 import { FuturesTermsSheet } from './ftue/FuturesTermsSheet';
@@ -15,7 +14,6 @@ export const screens = {
   FuturesMultiSlidesIntroScreen,
   FuturesPositionLimitsSheet,
   FuturesPositionSheet,
-  FuturesSharePNLSheet,
   FuturesTermsSheet,
   ...infoSheets,
 };

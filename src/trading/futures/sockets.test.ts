@@ -12,11 +12,11 @@ import { World } from '../../../sandbox/core/world';
 import { serveFutures, serveHealth } from '../../../sandbox/features/futures/socket';
 import { customersState } from '../../../sandbox/seeds/customers';
 import { serveSocketsInMemory } from '../../../testing/serveSocketsInMemory';
+import { futuresStore$ } from '../../markets/futures/futuresStore';
 import { futuresApiService } from './auth/futuresApiService';
-import { futuresStore$ } from './auth/futuresStore';
 import './auth/session';
+import { futuresPositions } from '../../markets/futures/futuresPositions';
 import { futuresOrdersStore$ } from './orders/futuresOrdersStore';
-import { futuresPositions } from './positions/futuresPositions';
 import { subscribeToFuturesPositions } from './positions/livePositions';
 import { futuresStatus } from './status/futuresStatus';
 import {

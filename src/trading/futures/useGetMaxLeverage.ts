@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
+import { DEFAULT_LEVERAGE } from '../../markets/futures/constants';
+import { isZTQAccount$, useConsumerFuturesOnboarding } from '../../markets/futures/futuresStore';
 import { isEEAUserSelector } from '../../markets/markets/equities/region';
-import { isZTQAccount$, useConsumerFuturesOnboarding } from './auth/futuresStore';
-import { DEFAULT_LEVERAGE } from './orders/constants';
 
 const HIGHEST_LEVERAGE = 50;
 

@@ -12,9 +12,9 @@ import {
   operationKeyPrefix,
 } from '@frontend/zweb-internal-handlers';
 import { filter, ignoreElements, map, mergeMap, switchMap, takeUntil, tap, timer } from 'rxjs';
-import { loadSecondaryAccountData } from '../../base/appLoading/appLoadingSlice';
+import { loadPtlAssets, loadSecondaryAccountData } from '../../base/appLoading/appLoadingSlice';
 import { queryClient } from '../../base/queryClient';
-import { getPtlMethods, getPtlMethodsWithDelay, loadPtlAssets, setPtlAssets } from './ptlSlice';
+import { getPtlMethods, getPtlMethodsWithDelay, setPtlAssets } from './ptlSlice';
 
 /** The backend opens the ways to pay a moment after it has changed the account's status. */
 const METHODS_DELAY_MS = 3000;

@@ -24,7 +24,6 @@ interface PtlState {
   lastUsedPaymentMethod?: UsedPaymentMethod;
 }
 
-export const loadPtlAssets = createAction('PTL/LOAD_ASSETS');
 export const setPtlAssets = createAction('PTL/SET_ASSETS', (assets: PtlAsset[]) => ({
   payload: { assets },
 }));

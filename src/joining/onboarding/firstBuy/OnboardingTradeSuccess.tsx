@@ -1,10 +1,10 @@
 import { useCloseThen, useRouteParams } from '../../../base/navigation';
 import { InfoContentVideo } from '../../../components/InfoContentVideo';
-import { useInvalidateQueriesOnUnmount } from '../../../trading/successSheet/useInvalidateQueriesOnUnmount';
 import { getTitleTextKey, isScheduled } from '../../../trading/trade/success/describeTrade';
 import { getIllustrationSource } from '../../../trading/trade/success/TradeSuccessSheet/getIllustrationSource';
 import { useTranslation as useTradeTranslation } from '../../../trading/trade/success/texts';
 import { useTradeWords } from '../../../trading/trade/success/useTradeWords';
+import { useInvalidateQueriesOnUnmount } from '../../../trading/trade/successSheet/useInvalidateQueriesOnUnmount';
 import { FullScreenBanner } from '../fullScreenBanners/FullScreenBanner';
 import { useTranslation } from './texts';
 

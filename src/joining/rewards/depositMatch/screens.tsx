@@ -3,9 +3,9 @@ import { Layout, Text, TransparentVideo } from '@frontend/design-system-ui-kit-m
 import * as Package from '@frontend/rewards-mobile';
 import { useRouteParams } from '../../../base/navigation';
 import { useHasActiveVorlanPlusSubscription } from '../../../customer/membershipStatus';
+import { GoldenText } from '../../../customer/membershipStatus/gold';
 import { nameDepositMethods } from '../../../money/funding/nameDepositMethods';
 import { useLocalizedFunding } from '../../../money/funding/useLocalizedFunding';
-import { GoldenText } from '../../../money/membership/gold';
 import { useTransferInNavigation } from '../../../trading/equities/acats/useTransferInNavigation';
 import { NextBestActionList } from '../nextBestAction/NextBestActionList';
 import { VorlanPlusItemUpsell } from '../VorlanPlusItemUpsell';

@@ -10,11 +10,4 @@ export const { Trans, useTranslation } = defineTexts({
   'DEPOSIT_MATCH_EXPERIMENT.JOINED.TITLE': 'You’re in',
   'DEPOSIT_MATCH_EXPERIMENT.TITLE': 'You’re verified. Start with a reward',
   'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'More ways to grow',
-  'DEPOSIT_MATCH.WITHDRAWAL.GO_ON': 'Withdraw anyway',
-  'DEPOSIT_MATCH.WITHDRAWAL.KEEP': 'Keep my reward',
-  'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Your reward is at risk',
-  'DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN':
-    'We couldn’t check whether this withdrawal affects a deposit match.',
-  'DEPOSIT_MATCH.WITHDRAWAL.WARNING':
-    '{{amount}} of this counts towards “{{promotion}}”. If it leaves, you can lose the reward for it.',
 });

@@ -8,13 +8,6 @@ export default {
   'DEPOSIT_MATCH_EXPERIMENT.JOINED.TITLE': 'Du bist dabei',
   'DEPOSIT_MATCH_EXPERIMENT.TITLE': 'Du bist verifiziert. Starte mit einer Prämie',
   'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'Mehr Wege zu wachsen',
-  'DEPOSIT_MATCH.WITHDRAWAL.GO_ON': 'Trotzdem auszahlen',
-  'DEPOSIT_MATCH.WITHDRAWAL.KEEP': 'Prämie behalten',
-  'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Deine Prämie ist in Gefahr',
-  'DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN':
-    'Wir konnten nicht prüfen, ob diese Auszahlung einen Einzahlungsbonus betrifft.',
-  'DEPOSIT_MATCH.WITHDRAWAL.WARNING':
-    '{{amount}} davon zählen für „{{promotion}}“. Wenn du sie auszahlst, kannst du die Prämie dafür verlieren.',
   'NEXT_BEST_ACTION.ITEM.BUNDLES.DESCRIPTION': 'Kaufe ein ganzes Thema auf einmal.',
   'NEXT_BEST_ACTION.ITEM.BUNDLES.TITLE': 'Bundle kaufen',
   'NEXT_BEST_ACTION.ITEM.CONVERT.DESCRIPTION': 'Tausche ein Asset in Sekunden gegen ein anderes.',

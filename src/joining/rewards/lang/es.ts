@@ -8,13 +8,6 @@ export default {
   'DEPOSIT_MATCH_EXPERIMENT.JOINED.TITLE': 'Ya participas',
   'DEPOSIT_MATCH_EXPERIMENT.TITLE': 'Tu identidad está verificada. Empieza con un premio',
   'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'Más formas de crecer',
-  'DEPOSIT_MATCH.WITHDRAWAL.GO_ON': 'Retirar igualmente',
-  'DEPOSIT_MATCH.WITHDRAWAL.KEEP': 'Conservar mi premio',
-  'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Tu premio está en riesgo',
-  'DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN':
-    'No hemos podido comprobar si esta retirada afecta a un bono por depósito.',
-  'DEPOSIT_MATCH.WITHDRAWAL.WARNING':
-    '{{amount}} de este importe cuentan para «{{promotion}}». Si salen, puedes perder el premio.',
   'NEXT_BEST_ACTION.ITEM.BUNDLES.DESCRIPTION': 'Ten toda una temática con una sola compra.',
   'NEXT_BEST_ACTION.ITEM.BUNDLES.TITLE': 'Comprar una cesta',
   'NEXT_BEST_ACTION.ITEM.CONVERT.DESCRIPTION': 'Convierte un activo en otro en segundos.',

@@ -8,13 +8,6 @@ export default {
   'DEPOSIT_MATCH_EXPERIMENT.JOINED.TITLE': 'Vous participez',
   'DEPOSIT_MATCH_EXPERIMENT.TITLE': 'Votre identité est vérifiée. Commencez avec une récompense',
   'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'D’autres façons de progresser',
-  'DEPOSIT_MATCH.WITHDRAWAL.GO_ON': 'Retirer quand même',
-  'DEPOSIT_MATCH.WITHDRAWAL.KEEP': 'Garder ma récompense',
-  'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Votre récompense est menacée',
-  'DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN':
-    'Impossible de vérifier si ce retrait a un effet sur un bonus de dépôt.',
-  'DEPOSIT_MATCH.WITHDRAWAL.WARNING':
-    '{{amount}} de ce montant compte pour « {{promotion}} ». S’il part, vous pouvez perdre la récompense correspondante.',
   'NEXT_BEST_ACTION.ITEM.BUNDLES.DESCRIPTION': 'Possédez tout un thème en un seul achat.',
   'NEXT_BEST_ACTION.ITEM.BUNDLES.TITLE': 'Acheter un panier',
   'NEXT_BEST_ACTION.ITEM.CONVERT.DESCRIPTION': 'Changez un actif en un autre en quelques secondes.',

@@ -19,18 +19,18 @@ import {
   useOpenSubscriptionPlan,
   useUserHasSubscription,
 } from '../../../customer/membershipStatus';
-import { useUserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
-import { useEarnApyPercent } from '../../../markets/earnRates/useEarnApyPercent';
-import { USDG, useIsBundlesEnabled, useTokenizedAssetsConfig } from '../../../markets/markets';
 import {
   useBoostedYieldByAssetName,
   useFormattedBoostedYieldBenefit,
-} from '../../../money/membership/benefits';
-import { useVorlanPlusVisibility } from '../../../money/membership/useVorlanPlusVisibility';
+} from '../../../customer/membershipStatus/benefits';
+import { useUserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
+import { useVorlanPlusVisibility } from '../../../customer/membershipStatus/useVorlanPlusVisibility';
+import { useEarnApyPercent } from '../../../markets/earnRates/useEarnApyPercent';
+import { useIsFuturesEnabled } from '../../../markets/futures/useIsFuturesEnabled';
+import { USDG, useIsBundlesEnabled, useTokenizedAssetsConfig } from '../../../markets/markets';
 import { useActionButtons } from '../../../tabs/actionPanel/useActionButtons';
 import { CardIcon } from '../../../tabs/portfolio';
 import { useFuturesOrderCallbacks } from '../../../trading/futures/orders/prerequisites';
-import { useIsFuturesEnabled } from '../../../trading/futures/useIsFuturesEnabled';
 import { useRecurringBuy } from '../../../trading/trade/orders/useRecurringBuy';
 import { useTradeCallbacks } from '../../../trading/trade/router';
 import { GuardedItem, OpenItem } from './NextBestActionItem';

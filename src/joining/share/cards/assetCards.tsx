@@ -1,5 +1,6 @@
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
 import { memo } from 'react';
+import { useAssetPnlSnapshot } from '../../../markets/balances/useAssetPnlSnapshot';
 import {
   changeTrend,
   getPriceDecimals,
@@ -7,7 +8,6 @@ import {
   useAssetName,
 } from '../../../markets/markets';
 import { getPerformanceIndicatorLabel } from '../../../tabs/portfolio';
-import { useAssetPnlSnapshot } from '../../../tabs/portfolio/performance/useAssetPnlSnapshot';
 import { useTranslation as usePortfolioTranslation } from '../../../tabs/portfolio/texts';
 import type { PageAsset } from '../../../trading/assetView/params';
 import { usePageQuote } from '../../../trading/assetView/useLivePrice';

@@ -5,12 +5,12 @@ import {
 } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { useIsDexPortfolioDegraded } from '../../../markets/balances/onChain/useDexPortfolio';
 import { changeTrend } from '../../../markets/markets';
 import {
   usePortfolioHistoricalBalancesChartData,
   usePortfolioOverallPnl,
 } from '../../../tabs/portfolio';
-import { useIsDexPortfolioDegraded } from '../../../tabs/portfolio/onChain/useDexPortfolio';
 
 /** Whoever has hidden the balances does not want them on a picture either. */
 function useBalanceFormatter() {

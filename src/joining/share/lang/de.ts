@@ -12,7 +12,6 @@ export default {
   'SHARE.CARD.PORTFOLIO': 'Mein Portfolio',
   'SHARE.CARD.UNREALIZED_RETURN': 'Meine offene Rendite',
   'SHARE.FAILED': 'Das konnte nicht geteilt werden. Versuche es noch einmal.',
-  'SHARE.PORTFOLIO': 'Portfolio teilen',
   'SHARE.SAVED': 'Das Bild ist in deinen Downloads',
   'SHARE.SAVED_WITH_MESSAGE': 'Das Bild ist in deinen Downloads, und deine Nachricht ist kopiert.',
   'SHARE.TITLE': 'Teilen',

@@ -13,7 +13,6 @@ export default {
   'SHARE.CARD.PORTFOLIO': 'Mi cartera',
   'SHARE.CARD.UNREALIZED_RETURN': 'Mi retorno latente',
   'SHARE.FAILED': 'No hemos podido compartirlo. Inténtalo de nuevo.',
-  'SHARE.PORTFOLIO': 'Comparte tu cartera',
   'SHARE.SAVED': 'La imagen está en tus descargas',
   'SHARE.SAVED_WITH_MESSAGE': 'La imagen está en tus descargas y tu mensaje está copiado.',
   'SHARE.TITLE': 'Compartir',

@@ -12,7 +12,6 @@ export default {
   'SHARE.CARD.PORTFOLIO': 'Mon portefeuille',
   'SHARE.CARD.UNREALIZED_RETURN': 'Mon gain latent',
   'SHARE.FAILED': 'Impossible de partager. Veuillez réessayer.',
-  'SHARE.PORTFOLIO': 'Partagez votre portefeuille',
   'SHARE.SAVED': 'L’image est dans vos téléchargements',
   'SHARE.SAVED_WITH_MESSAGE': 'L’image est dans vos téléchargements, et votre message est copié.',
   'SHARE.TITLE': 'Partager',

@@ -6,8 +6,8 @@ import {
   isGBAccountOrDeviceSelector,
   useRegulatoryBanners,
 } from '../../../components/NavBar/regulatoryBanners';
-import { useIsForexEnabled } from '../../../trading/trade/define/experiments';
 import { useIsBundlesEnabled, useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../../markets';
+import { useIsForexEnabled } from '../../markets/useIsForexEnabled';
 import { EMPTY_HIDE_TABS } from './assetsByType';
 import { getSearchTabs } from './tabs';
 

@@ -1,10 +1,10 @@
 import { useBorvikLoans, useLoanPortfolioSummary } from '@frontend/consumer-loans';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
-import { useBorrowAsset } from '../loanAmounts';
+import { useBorrowAsset } from '../../../markets/loans/loanAmounts';
+import { useLoanEligibility } from '../../../markets/loans/useLoanEligibility';
 import { canInitiateNewLoan } from '../newLoan';
 import { getLoanLimits } from '../offers/offerFigures';
 import { useBorvikTerms } from '../useBorvikTerms';
-import { useLoanEligibility } from '../useLoanEligibility';
 import { useLoanHealth } from '../useLoanHealth';
 import { decideLoanCentreState } from './loanCentreState';
 

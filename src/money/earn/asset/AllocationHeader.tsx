@@ -1,7 +1,7 @@
 import { Layout, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
-import { AllocationBar } from '../../../tabs/assetPage/earn/AllocationBar';
 import { toShownPercent } from '../home/useAllocationPercentageLabel';
+import { AllocationBar } from './AllocationBar';
 import { useTranslation } from './texts';
 
 interface AllocationHeaderProps {

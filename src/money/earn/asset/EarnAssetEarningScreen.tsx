@@ -3,9 +3,9 @@ import { Actions, Button, QueryState, Screen } from '@frontend/design-system-ui-
 import { type EarnStrategyWithAllocation, isRestakingStrategy } from '@frontend/earn-sdk';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
+import { BalancesVisibilityButton } from '../../../components/balances/BalancesVisibilityButton';
 import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
 import { useAssetName, useGetCoinColor, useLinkedAsset } from '../../../markets/markets';
-import { BalancesVisibilityButton } from '../../../tabs/portfolio/balances/BalancesVisibilityButton';
 import { useAutoEarnToggleWithNudge } from '../autoEarn/useAutoEarnToggleWithNudge';
 import { useAssetAllocate } from '../gates/useAssetAllocate';
 import { useOpenAllocation } from '../gates/useOpenAllocation';

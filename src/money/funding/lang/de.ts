@@ -1,4 +1,11 @@
 export default {
+  'DEPOSIT_MATCH.WITHDRAWAL.GO_ON': 'Trotzdem auszahlen',
+  'DEPOSIT_MATCH.WITHDRAWAL.KEEP': 'Prämie behalten',
+  'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Deine Prämie ist in Gefahr',
+  'DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN':
+    'Wir konnten nicht prüfen, ob diese Auszahlung einen Einzahlungsbonus betrifft.',
+  'DEPOSIT_MATCH.WITHDRAWAL.WARNING':
+    '{{amount}} davon zählen für „{{promotion}}“. Wenn du sie auszahlst, kannst du die Prämie dafür verlieren.',
   'FUNDING.ADDRESS_VERIFICATION.TFA_TITLE': 'Bestätige, dass diese Wallet dir gehört',
   'FIAT_FUNDING_LINKED_ACCOUNTS.TITLE': 'Verknüpfte Konten',
   'FIAT_FUNDING_LINKED_ACCOUNTS.EMPTY':

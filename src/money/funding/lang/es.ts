@@ -1,4 +1,11 @@
 export default {
+  'DEPOSIT_MATCH.WITHDRAWAL.GO_ON': 'Retirar igualmente',
+  'DEPOSIT_MATCH.WITHDRAWAL.KEEP': 'Conservar mi premio',
+  'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Tu premio está en riesgo',
+  'DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN':
+    'No hemos podido comprobar si esta retirada afecta a un bono por depósito.',
+  'DEPOSIT_MATCH.WITHDRAWAL.WARNING':
+    '{{amount}} de este importe cuentan para «{{promotion}}». Si salen, puedes perder el premio.',
   'FUNDING.ADDRESS_VERIFICATION.TFA_TITLE': 'Confirma que esta billetera es tuya',
   'FIAT_FUNDING_LINKED_ACCOUNTS.TITLE': 'Cuentas vinculadas',
   'FIAT_FUNDING_LINKED_ACCOUNTS.EMPTY': 'Aquí aparecerán las cuentas que vincules para depositar.',

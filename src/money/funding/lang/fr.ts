@@ -1,4 +1,11 @@
 export default {
+  'DEPOSIT_MATCH.WITHDRAWAL.GO_ON': 'Retirer quand même',
+  'DEPOSIT_MATCH.WITHDRAWAL.KEEP': 'Garder ma récompense',
+  'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Votre récompense est menacée',
+  'DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN':
+    'Impossible de vérifier si ce retrait a un effet sur un bonus de dépôt.',
+  'DEPOSIT_MATCH.WITHDRAWAL.WARNING':
+    '{{amount}} de ce montant compte pour « {{promotion}} ». S’il part, vous pouvez perdre la récompense correspondante.',
   'FUNDING.ADDRESS_VERIFICATION.TFA_TITLE': 'Confirmez que ce wallet est à vous',
   'FIAT_FUNDING_LINKED_ACCOUNTS.TITLE': 'Comptes associés',
   'FIAT_FUNDING_LINKED_ACCOUNTS.EMPTY':

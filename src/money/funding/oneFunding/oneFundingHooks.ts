@@ -25,10 +25,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { openRoute } from '../../../base/navigation';
 import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { useWithdrawalGuard } from '../../../joining/rewards/depositMatch/useWithdrawalGuard';
 import { openSupportArticle } from '../../../trading/assetView/notices/openSupportArticle';
 import { useTradeCallbacks } from '../../../trading/trade/router';
 import { buildTradeRouteParams } from '../../../trading/trade/router/params';
+import { useWithdrawalGuard } from './useWithdrawalGuard';
 
 /** Help and settings open over the flow, to which the customer comes back; the others end it. */
 function useNavigateToExitPoint() {

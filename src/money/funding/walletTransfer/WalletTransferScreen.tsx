@@ -8,9 +8,9 @@ import {
 import type { WalletTransfer } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
 import { toCallbackParam, useRootNavigation } from '../../../base/navigation';
-import { SuccessSheet } from '../../../trading/successSheet/pieces';
-import { openOrderHistory } from '../../../trading/trade/review/unsettled/openOrderHistory';
-import { useReceiptHelper } from '../../../trading/transactions/receipt/useReceiptHelper';
+import { openOrderHistory } from '../../../base/navigation/openOrderHistory';
+import { SuccessSheet } from '../../../trading/trade/successSheet/pieces';
+import { useReceiptHelper } from '../../../trading/trade/successSheet/useReceiptHelper';
 import { useWalletsMap } from '../../../trading/transactions/wallets/useWalletsMap';
 import { useAmountFormatter } from './balances';
 import { TransferForm } from './TransferForm';

@@ -10,10 +10,10 @@ import {
 import { ProviderUnavailableError } from '@frontend/linking';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { VorlanPlusSvgIcon } from '../../../customer/membershipStatus/gold';
 import { useUserHasSubscription } from '../../../customer/membershipStatus/membershipStatus';
 import { useOnboardingFlowIdentityVerified } from '../../../customer/onboardingFlow/useOnboardingFlowIdentityVerified';
 import { useGoldenParts } from '../cancel/reminders';
-import { VorlanPlusSvgIcon } from '../gold';
 import { SubscriptionPlansBenefitList } from '../perks/SubscriptionPlansBenefitList';
 import { ButtonWithShimmer } from '../pieces/ButtonWithShimmer';
 import { HeaderGlow } from '../pieces/SubscriptionPlansHeaderGradient';

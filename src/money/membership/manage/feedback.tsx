@@ -3,7 +3,7 @@ import { ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
 import { SurveySheet } from '../../../customer/feedback/SurveySheet';
 import { QualtricSurveyIds } from '../../../customer/feedback/surveys';
-import { GoldPlusText } from '../GoldPlusText';
+import { GoldPlusText } from '../../../customer/membershipStatus/GoldPlusText';
 import { Trans, useTranslation } from '../texts';
 
 export const SubscriptionFeedbackFullSheetView = () => (

@@ -3,12 +3,15 @@ import { Container, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import type { ResolvedSubscriptionBenefits } from '@frontend/zweb-internal-handlers';
 import { useRootNavigation } from '../../../base/navigation';
+import {
+  useBoostedYieldByAssetName,
+  useFormattedBoostedYieldBenefit,
+} from '../../../customer/membershipStatus/benefits';
+import { useIsAirdropBenefitEnabled } from '../../../customer/membershipStatus/useIsAirdropBenefitEnabled';
 import type { UserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
 import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
-import { useIsAirdropBenefitEnabled } from '../../../tabs/discoverCards/experiments';
 import { useTradeCallbacks } from '../../../trading/trade/router';
 import { useNavigateToEarn } from '../../earn/useNavigateToEarn';
-import { useBoostedYieldByAssetName, useFormattedBoostedYieldBenefit } from '../benefits';
 import { SubscriptionPlansBenefitListItem } from '../pieces/SubscriptionPlansBenefitListItem';
 import { useTranslation } from '../texts';
 import { useFormattedKoinlyBenefitValues, useKoinly } from './koinly';

@@ -5,7 +5,7 @@ import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { useListOAuthConnections } from '../../../base/operations';
 import { isKoinlyAvailableSelector } from '../../../base/preferences/preferencesSlice';
-import { useResolvedSubscriptionBenefits } from '../benefits';
+import { useResolvedSubscriptionBenefits } from '../../../customer/membershipStatus/benefits';
 import { useSubscriptionPlan } from '../SubscriptionPlansContext';
 
 const isInDevelopment = process.env.EXPO_PUBLIC_CATALOGUE === '1';

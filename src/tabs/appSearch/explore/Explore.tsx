@@ -2,7 +2,6 @@ import type { AssetEntry } from '@frontend/trade-foundation';
 import { useDispatch } from 'react-redux';
 import { useOptionalRoute } from '../../../base/navigation';
 import { addRecentSearch } from '../../../base/preferences/preferencesSlice';
-import { AppSearchEmptyView } from '../../../markets/search/components/AppSearchEmptyView';
 import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
 import { SearchList } from '../../../markets/search/components/SearchList';
 import { SearchResults } from '../../../markets/search/components/SearchResults';
@@ -17,6 +16,7 @@ import type { AppVariantProps } from '../../../markets/search/SearchViewFrame';
 import { useTranslation } from '../../../markets/search/texts';
 import { PerpsSearchList } from '../../../trading/futures/contracts/PerpsSearchList';
 import { useUnifiedAssetDetailsNavigation } from '../../portfolio';
+import { AppSearchEmptyView } from '../AppSearchEmptyView';
 import { OnChainMatches, useOnChainMatches } from './OnChainMatches';
 import { useExploreSearchList } from './useExploreSearchList';
 

@@ -9,6 +9,7 @@ import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
 import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { HiddenHeroPrice } from '../../../components/balances/HiddenHeroPrice';
 import { HeroFigure } from '../../../components/HeroFigure';
 import { changeTrend, TradeAssetIcon } from '../../../markets/markets';
 import type { PageAsset } from '../../../trading/assetView/params';
@@ -16,7 +17,6 @@ import { Section } from '../../../trading/assetView/sections/Section';
 import { StatListItem } from '../../../trading/assetView/sections/StatListItem';
 import { useTranslation } from '../../../trading/assetView/sections/texts';
 import { useHideAssetInfo } from '../../../trading/assetView/useHideAssetInfo';
-import { HiddenHeroPrice } from '../../portfolio/balances/HiddenHeroPrice';
 import { type BalanceSectionData, useBalanceSectionData } from './useBalanceSectionData';
 
 interface Props {

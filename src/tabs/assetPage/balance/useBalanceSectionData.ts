@@ -1,10 +1,10 @@
 import { useTap } from '@frontend/app-core';
 import { useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { getKey } from '@frontend/trade-foundation';
+import { useAssetBalanceState } from '../../../markets/balances/useAssetBalanceState';
+import { useGetAssetPnL } from '../../../markets/balances/useGetAssetPnL';
 import { portfolioDetailByAsset$ } from '../../../markets/markets';
 import type { PageAsset } from '../../../trading/assetView/params';
-import { useAssetBalanceState } from '../../portfolio/balances/useAssetBalanceState';
-import { useGetAssetPnL } from '../../portfolio/performance/useGetAssetPnL';
 
 export type BalanceSectionData = ReturnType<typeof useBalanceSectionData>;
 

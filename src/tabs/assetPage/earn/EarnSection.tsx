@@ -15,10 +15,10 @@ import {
 import { AssetRewardsAPRBadge } from '../../../markets/earnRates/tags/AssetRewardsAPRBadge';
 import { useEarnApyPercent } from '../../../markets/earnRates/useEarnApyPercent';
 import { usePortfolioAssetDetail } from '../../../markets/markets';
+import { AllocationBar } from '../../../money/earn/asset/AllocationBar';
 import { useAssetAllocate } from '../../../money/earn/gates/useAssetAllocate';
 import type { PageAsset } from '../../../trading/assetView/params';
 import { useTranslation } from '../../../trading/assetView/sections/texts';
-import { AllocationBar } from './AllocationBar';
 import { AutoEarnBulletItems } from './AutoEarnBulletItems';
 import { findReleasable, useAssetDataEarnInfo, useStrategiesHaveUtilized } from './earnInfo';
 

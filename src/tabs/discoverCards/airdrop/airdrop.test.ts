@@ -1,6 +1,10 @@
 import type { AirdropTask } from '@frontend/explore-content';
 import { act, renderHook } from '@testing-library/react';
-import { hasSubscribedBeforeDeadline, useAirdropTradeStartDate, useDeadlineCheck } from './dates';
+import {
+  hasSubscribedBeforeDeadline,
+  useAirdropTradeStartDate,
+  useDeadlineCheck,
+} from '../../content/deadlines';
 import { foldTransactionsToHoldValueByDatetime, foldTransactionsToTradeVolume } from './folds';
 import { getAirdropStatus, getTaskProgress } from './progress';
 

@@ -12,7 +12,11 @@ import { useSelector } from 'react-redux';
 import { useUserHasSubscription } from '../../../customer/membershipStatus';
 import { useUserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
 import { useAllTransactions } from '../../../money/membership/manage/useAllTransactions';
-import { hasSubscribedBeforeDeadline, useAirdropTradeStartDate, useDeadlineCheck } from './dates';
+import {
+  hasSubscribedBeforeDeadline,
+  useAirdropTradeStartDate,
+  useDeadlineCheck,
+} from '../../content/deadlines';
 import { foldTransactionsToHoldValueByDatetime, foldTransactionsToTradeVolume } from './folds';
 import { type AirdropStatus, getAirdropStatus, getTaskProgress } from './progress';
 import { useTranslation } from './texts';

@@ -1,5 +1,5 @@
 import { useRootNavigation } from '../../../base/navigation';
-import type { CardIconName } from '../../portfolio/CardIcon';
+import type { CardIconName } from '../../../components/CardIcon';
 import type { CardKey } from '../concreteCards';
 import { ProductCard } from './ProductCard';
 import { useTranslation } from './texts';

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { CardIcon, type CardIconName } from '../../portfolio/CardIcon';
+import { CardIcon, type CardIconName } from '../../../components/CardIcon';
 import {
   DiscoverabilityCardWithSnooze,
   getDiscoverabilityCardTitle,

@@ -1,8 +1,8 @@
 import { useBorvikLoans, useLoanPortfolioSummary } from '@frontend/consumer-loans';
-import { useBorrowAsset } from '../../../money/borrow/loanAmounts';
+import { useBorrowAsset } from '../../../markets/loans/loanAmounts';
+import { useLoanEligibility } from '../../../markets/loans/useLoanEligibility';
 import { canInitiateNewLoan } from '../../../money/borrow/newLoan';
 import { useBorvikTerms } from '../../../money/borrow/useBorvikTerms';
-import { useLoanEligibility } from '../../../money/borrow/useLoanEligibility';
 
 export function useBorrowDiscoveryVisibility() {
   const { isEligible: enabled, isLoading } = useLoanEligibility();

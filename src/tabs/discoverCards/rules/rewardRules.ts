@@ -6,7 +6,7 @@ import {
   useReferralsCMS,
   useReferrerData,
 } from '@frontend/rewards-mobile';
-import { useIsAirdropBenefitEnabled } from '../experiments';
+import { useIsAirdropBenefitEnabled } from '../../../customer/membershipStatus/useIsAirdropBenefitEnabled';
 import { getCardEntries, useGetDiscoverabilityCards } from '../useGetDiscoverabilityCards';
 import {
   decideAirdropCard,

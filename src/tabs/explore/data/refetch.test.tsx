@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
+import { useRefetchOnFocus } from '../../content/useRefetchOnFocus';
 import {
   exploreState,
   LONG_REFRESH_INTERVAL,
@@ -8,7 +9,6 @@ import {
   updateRefetchStatus,
   useRefetchExploreTabData,
 } from './refetchRegistry';
-import { useRefetchOnFocus } from './useRefetchOnFocus';
 
 const START = Date.parse('2026-03-01T12:00:00Z');
 const refetch = jest.fn();

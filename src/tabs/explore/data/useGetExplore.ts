@@ -1,6 +1,6 @@
 import { type AssetTab, useGetExplore as useExploreContent } from '@frontend/explore-content';
-import { useConsumerContent } from './useConsumerContent';
-import { useRefetchOnFocus } from './useRefetchOnFocus';
+import { useConsumerContent } from '../../content/useConsumerContent';
+import { useRefetchOnFocus } from '../../content/useRefetchOnFocus';
 
 /** The sections of one tab, of which only the one on show is kept fresh. */
 export function useGetExplore(assetTab: AssetTab, currentTab: AssetTab, enabled = true) {

@@ -1,7 +1,7 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
-import { CardIcon, isCardIconName } from '../../portfolio/CardIcon';
-import type { FeaturedSize } from '../data/model';
+import { CardIcon, isCardIconName } from '../../../components/CardIcon';
+import type { FeaturedSize } from '../../content/model';
 import { FeaturedTitleText } from './FeaturedTitleText';
 import type { FeaturedCmsItem } from './model';
 import { useSizeConfig } from './sizeConfig';

@@ -3,7 +3,7 @@ import { useLatestCallback } from '@frontend/hooks';
 import { useTranslation } from '@frontend/monorepo-intl-legacy';
 import { useRootNavigation } from '../../../base/navigation';
 import { preFilterAssetsByTab } from '../../../markets/search/filterAssets';
-import { type ExploreCmsSection, readAssets } from '../data/model';
+import { type ExploreCmsSection, readAssets } from '../../content/model';
 import { LONG_REFRESH_INTERVAL, useRefetchExploreTabData } from '../data/refetchRegistry';
 import { trackExploreButtonClick } from '../data/tracking';
 import { useExploreAssets } from '../data/useExploreAssets';

@@ -1,10 +1,10 @@
 import { ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetTab } from '@frontend/explore-content';
 import type { ComponentType } from 'react';
-import { PredictionsSection } from '../../../trading/futures/predictions/PredictionsSection';
-import type { ExploreCmsSection } from '../data/model';
+import type { ExploreCmsSection } from '../../content/model';
 import { FeaturedSection } from '../featured/FeaturedSection';
 import { UpcomingIposSection } from '../ipos/UpcomingIposSection';
+import { PredictionsSection } from '../predictions/PredictionsSection';
 import { SpotlightSection } from '../spotlight/SpotlightSection';
 import { AssetCarouselSection } from './AssetCarouselSection';
 import { AssetGridSection } from './AssetGridSection';

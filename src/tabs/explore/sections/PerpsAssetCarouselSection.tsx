@@ -4,7 +4,7 @@ import Animated, { FadeInRight } from 'react-native-reanimated';
 import { useOptionalRoute } from '../../../base/navigation';
 import { type Perpetual, useSortedPerps } from '../../../markets/markets';
 import { usePredictNavigationHandler } from '../../../trading/futures/orders/prerequisites';
-import type { ExploreCmsSection } from '../data/model';
+import type { ExploreCmsSection } from '../../content/model';
 import { trackExploreAssetClick } from '../data/tracking';
 import { DEFAULT_VIEW_LIMIT } from './AssetCarouselSection';
 import { ExploreSection } from './ExploreSection';

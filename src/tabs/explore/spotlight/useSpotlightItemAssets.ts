@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { ptlAssetsMapSelector } from '../../../base/observables/ptlAssets';
 import { useAssetsWithData, useFilteredAssetsAndEquities } from '../../../markets/markets';
 import { preFilterAssetsByTab } from '../../../markets/search/filterAssets';
-import { readAssets, type SpotlightCmsItem } from '../data/model';
+import { readAssets, type SpotlightCmsItem } from '../../content/model';
 import { SHORT_REFRESH_INTERVAL, useRefetchExploreTabData } from '../data/refetchRegistry';
 import { toAsset, useExploreAssets } from '../data/useExploreAssets';
 

@@ -2,6 +2,7 @@ import { useDexTopTokens } from '@frontend/dex-trading';
 import type { AssetTab } from '@frontend/explore-content';
 import { useMarketListsFailure } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
+import { useDexQuoteAsset } from '../../../markets/balances/onChain/useDexQuoteAsset';
 import {
   assetsLoadedSelector,
   NO_ASSETS,
@@ -10,7 +11,6 @@ import {
   useSortedPerps,
 } from '../../../markets/markets';
 import { useWatchedAssets } from '../../../markets/search/watchlist/useWatchedAssets';
-import { useDexQuoteAsset } from '../../../trading/dex/useDexQuoteAsset';
 import type { ExploreRow } from './exploreItems';
 
 interface Source {

@@ -1,6 +1,6 @@
 import { createCriticalBannerHook } from '@frontend/design-system-ui-kit-mobile';
 import { type ComponentType, useEffect } from 'react';
-import { usePortfolioSummary } from '../../../markets/markets/portfolio/usePortfolioSummary';
+import { usePortfolioSummary } from '../../../markets/balances/usePortfolioSummary';
 import { useFtueHomeScreenVariant } from '../homeExperiments';
 import { useDelayedRefetchOnFocus } from '../list/useDelayedRefetchOnFocus';
 import type { HomeFtueState } from './homeFtueState';

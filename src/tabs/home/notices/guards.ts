@@ -12,8 +12,8 @@ import { useEnrolledLossProtectionIncentive } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
 import { hasAppDataLoadedSelector } from '../../../base/appLoading/appLoadingSlice';
 import { appDegradedSelector } from '../../../base/preferences/preferencesSlice';
-import { useHasAnyBalanceWithLoading } from '../../../markets/markets/portfolio/useHasAnyBalance';
-import { usePortfolioSummary } from '../../../markets/markets/portfolio/usePortfolioSummary';
+import { useHasAnyBalanceWithLoading } from '../../../markets/balances/useHasAnyBalance';
+import { usePortfolioSummary } from '../../../markets/balances/usePortfolioSummary';
 
 function useIsAppLoading() {
   const isAppReady = useSelector(isAppReadySelector);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { navigationRef } from '../../../base/navigation';
-import { useHasAnyBalance } from '../../../markets/markets/portfolio/useHasAnyBalance';
+import { useHasAnyBalance } from '../../../markets/balances/useHasAnyBalance';
 import {
   ftueBannerLastSeen,
   useFtueBannerType,

@@ -1,7 +1,7 @@
 import { useRootNavigation } from '../../../base/navigation';
+import { isCardIconName } from '../../../components/CardIcon';
 import { useContentLink } from '../../explore/data/useContentLink';
 import { CardIcon } from '../../portfolio';
-import { isCardIconName } from '../../portfolio/CardIcon';
 import { handleCmsLink, isCmsLinkKnown } from '../handleCmsLink';
 import { type CardVariantProps, ICON_SIZE } from './appCards';
 import { MoreCard } from './MoreCard';

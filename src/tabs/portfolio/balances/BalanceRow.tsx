@@ -1,13 +1,13 @@
 import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { PreferredPNLDisplayValue } from '../../../base/preferences/preferencesSlice';
+import { getDailyChange, getReturn, getValue } from '../../../markets/balances/valuation';
 import { AssetRow, RowFigures, useLiveFigure } from '../../../markets/markets';
 import { AssetSparkline, useHasRoomForSparkline } from '../../../markets/markets/rows/Sparkline';
 import { useEquitiesRewards } from '../../../trading/equities/lending/useEquitiesRewards';
 import { EquityOnLoanBadge } from '../cards/badges';
 import { usePreferredPNLDisplay } from '../performance/usePreferredPNLDisplay';
 import type { BalanceListItemData } from './listItems';
-import { getDailyChange, getReturn, getValue } from './valuation';
 
 interface BalanceRowProps {
   item: BalanceListItemData;

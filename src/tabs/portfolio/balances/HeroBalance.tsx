@@ -3,12 +3,12 @@ import { getBorvikLoanBalance } from '@frontend/consumer-loans';
 import { useTypeStyle } from '@frontend/design-system-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, useFormattedAsset } from '@frontend/formatting-core';
+import { HiddenHeroPrice } from '../../../components/balances/HiddenHeroPrice';
 import { HeroFigure } from '../../../components/HeroFigure';
-import { usePortfolioSummary } from '../../../markets/markets/portfolio/usePortfolioSummary';
+import { usePortfolioBalances } from '../../../markets/balances/usePortfolioHoldings';
+import { usePortfolioSummary } from '../../../markets/balances/usePortfolioSummary';
 import type { BalanceSelection$ } from '../performance/balanceSelection';
 import { useTranslation } from '../texts';
-import { HiddenHeroPrice } from './HiddenHeroPrice';
-import { usePortfolioBalances } from './usePortfolioHoldings';
 
 /** The largest type in which a text of that length fits a narrow phone. */
 function typeFor({ length }: string) {

@@ -1,6 +1,9 @@
 import { createStoredObservable } from '@frontend/monorepo-websocket-legacy';
 import { useSelector } from '@legendapp/state/react';
-import { PORTFOLIO_SECTION_KEYS, type PortfolioSectionKey } from './sectionKeys';
+import {
+  PORTFOLIO_SECTION_KEYS,
+  type PortfolioSectionKey,
+} from '../../../markets/balances/sectionKeys';
 
 type CollapsedSections = Partial<Record<PortfolioSectionKey, boolean>>;
 

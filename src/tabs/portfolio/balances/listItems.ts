@@ -1,6 +1,10 @@
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
-import type { Holding } from './holdings';
-import { type BalanceSectionKey, type PortfolioSectionKey, SECTION_ORDER } from './sectionKeys';
+import type { Holding } from '../../../markets/balances/holdings';
+import {
+  type BalanceSectionKey,
+  type PortfolioSectionKey,
+  SECTION_ORDER,
+} from '../../../markets/balances/sectionKeys';
 
 export interface BalanceListItemData extends Holding {
   kind: 'balance';

@@ -1,7 +1,7 @@
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
+import { usePortfolioHoldings } from '../../../markets/balances/usePortfolioHoldings';
 import { assetNameForAsset, getAssetName, useAssetsWithData } from '../../../markets/markets';
 import { toSections } from './listItems';
-import { usePortfolioHoldings } from './usePortfolioHoldings';
 
 /** The holdings with their names, by section; no sections while they are not known. */
 export function usePortfolioCategoryAssetBalances() {

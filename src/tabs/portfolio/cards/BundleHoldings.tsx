@@ -1,8 +1,8 @@
 import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
+import { usePortfolioSummary } from '../../../markets/balances/usePortfolioSummary';
 import { AssetRow, RowFigures, useGetCmsBundle } from '../../../markets/markets';
-import { usePortfolioSummary } from '../../../markets/markets/portfolio/usePortfolioSummary';
 import { useIsCollapsed$ } from '../balances/collapsedSections';
 import { SectionTitle } from '../balances/SectionHeader';
 import { useTranslation } from '../texts';

@@ -5,14 +5,14 @@ import {
   usePercentFormatter,
 } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
+import { getBaseAssetNameFromContract } from '../../../markets/futures/contracts';
+import { usePositions } from '../../../markets/futures/futuresPositions';
+import { useFuturesValue } from '../../../markets/futures/futuresValue';
+import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
+import { useIsFuturesUser } from '../../../markets/futures/useIsFuturesEnabled';
 import { changeTrend, TradeListAssetIcon, useAssetName } from '../../../markets/markets';
-import { getBaseAssetNameFromContract } from '../../../trading/futures/auth/contracts';
-import { useFuturesValue } from '../../../trading/futures/portfolio/futuresValue';
 import { useTranslation } from '../../../trading/futures/portfolio/texts';
-import { usePositions } from '../../../trading/futures/positions/futuresPositions';
 import { useFuturesPositionsObservable } from '../../../trading/futures/positions/livePositions';
-import type { FuturesPosition } from '../../../trading/futures/positions/transformOpenPositions';
-import { useIsFuturesUser } from '../../../trading/futures/useIsFuturesEnabled';
 import { useIsCollapsed$ } from '../balances/collapsedSections';
 import { SectionTitle } from '../balances/SectionHeader';
 

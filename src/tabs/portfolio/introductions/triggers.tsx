@@ -9,11 +9,11 @@ import {
   hasSeenIposIntroPanelSelector,
   hasSeenUnifiedEquitiesFeatureIntroPanelSelector,
 } from '../../../base/preferences/preferencesSlice';
-import { useFuturesFtue } from '../../../trading/futures/ftue/useFuturesFtue';
 import {
   useIsFuturesEnabled,
   useIsFuturesUser,
-} from '../../../trading/futures/useIsFuturesEnabled';
+} from '../../../markets/futures/useIsFuturesEnabled';
+import { useFuturesFtue } from '../../../trading/futures/ftue/useFuturesFtue';
 import { useIsIposEnabled } from '../../../trading/trade/ipos/iposService';
 
 const SEEN_SELECTORS = {

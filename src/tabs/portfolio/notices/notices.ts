@@ -7,9 +7,9 @@ import { useSelector } from 'react-redux';
 import { hasAppDataLoadedSelector } from '../../../base/appLoading/appLoadingSlice';
 import { useOptionalRoute } from '../../../base/navigation';
 import { appDegradedSelector } from '../../../base/preferences/preferencesSlice';
-import { hasFuturesSessionEnded$ } from '../../../trading/futures/auth/futuresStore';
-import { useFuturesValue } from '../../../trading/futures/portfolio/futuresValue';
-import { useIsDexPortfolioDegraded } from '../onChain/useDexPortfolio';
+import { useIsDexPortfolioDegraded } from '../../../markets/balances/onChain/useDexPortfolio';
+import { hasFuturesSessionEnded$ } from '../../../markets/futures/futuresStore';
+import { useFuturesValue } from '../../../markets/futures/futuresValue';
 import { useTranslation } from '../texts';
 
 /** Without an `id`, a notice cannot be dismissed: it stays as long as its reason. */

@@ -1,7 +1,7 @@
 import type { DexPortfolioSummaryView } from '@frontend/dex-trading';
+import { isDexPortfolioDegraded } from '../../../markets/balances/onChain/isDexPortfolioDegraded';
 import { getOverallPnl } from '../performance/overallPnl';
 import { canSharePortfolio } from '../sharing/useCanSharePortfolio';
-import { isDexPortfolioDegraded } from './isDexPortfolioDegraded';
 
 const holding = (totalValue: number) => ({
   status: 'ready',

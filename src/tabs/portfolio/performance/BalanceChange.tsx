@@ -8,9 +8,9 @@ import {
 import { getBalanceReturn } from '@frontend/portfolio-sdk';
 import { useEffect } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
+import { ChartPerformanceIndicator } from '../../../markets/chart/ChartPerformanceIndicator';
 import { changeTrendEnum } from '../../../markets/markets';
 import type { BalanceSelection$ } from './balanceSelection';
-import { ChartPerformanceIndicator } from './ChartPerformanceIndicator';
 import { LegendSharedText } from './LegendSharedText';
 import { usePortfolioHistoricalBalancesChartData } from './usePortfolioHistoricalBalancesChartData';
 

@@ -1,8 +1,8 @@
 import { SegmentedControl } from '@frontend/design-system-ui-kit-mobile';
 import type { ChartIntervalKey } from '@frontend/portfolio-sdk';
+import { getIntervalLabel, getPerformanceIndicatorLabel } from '../../../markets/chart/labels';
 import { useTranslation } from '../texts';
 import { usePortfolioIntervals } from './intervals';
-import { getIntervalLabel, getPerformanceIndicatorLabel } from './labels';
 import { useSelectedInterval } from './useSelectedInterval';
 
 interface IntervalControlProps {

@@ -3,12 +3,12 @@ import { useAppDimensions } from '@frontend/design-system-core';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { portfolioChartSelectedIntervalKeySelector } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
+import { getPerformanceIndicatorLabel } from '../../../markets/chart/labels';
 import { useTranslation } from '../texts';
 import { BalanceChange } from './BalanceChange';
 import type { BalanceSelection$ } from './balanceSelection';
 import { Fade } from './Fade';
 import { IndicatorLabel } from './IndicatorLabel';
-import { getPerformanceIndicatorLabel } from './labels';
 import { PnLIndicator } from './PnLIndicator';
 
 /** Of the window's width, in points: the margins, the arrow and the return beside the change. */

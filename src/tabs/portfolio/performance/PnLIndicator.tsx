@@ -6,8 +6,8 @@ import {
   pnlDisplayVariantSelector,
   setPNLDisplayVariant,
 } from '../../../base/preferences/preferencesSlice';
+import { useIsDexPortfolioDegraded } from '../../../markets/balances/onChain/useDexPortfolio';
 import { PriceTrendArrow } from '../../../markets/markets/prices/PriceTrendArrow';
-import { useIsDexPortfolioDegraded } from '../onChain/useDexPortfolio';
 import { useTranslation } from '../texts';
 import { Fade } from './Fade';
 import { getValueChangeTone } from './trend';

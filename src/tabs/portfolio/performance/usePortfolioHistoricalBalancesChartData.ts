@@ -8,9 +8,9 @@ import {
 } from '@frontend/portfolio-sdk';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { usePortfolioBalances } from '../balances/usePortfolioHoldings';
+import { useCountedOnChain } from '../../../markets/balances/onChain/useDexPortfolio';
+import { usePortfolioBalances } from '../../../markets/balances/usePortfolioHoldings';
 import { addOnChain } from '../onChain/addOnChain';
-import { useCountedOnChain } from '../onChain/useDexPortfolio';
 
 const STEP_MS = 300_000;
 const CLOCK_CHECK_MS = 10_000;

@@ -1,7 +1,7 @@
+import { useOwnDexPortfolioSummary } from '../../../markets/balances/onChain/useDexPortfolio';
+import { usePortfolioHoldings } from '../../../markets/balances/usePortfolioHoldings';
+import { getCostBasis, getUpnl } from '../../../markets/balances/valuation';
 import { useLiveFigure } from '../../../markets/markets';
-import { usePortfolioHoldings } from '../balances/usePortfolioHoldings';
-import { getCostBasis, getUpnl } from '../balances/valuation';
-import { useOwnDexPortfolioSummary } from '../onChain/useDexPortfolio';
 import { getOverallPnl, type OverallPnl } from './overallPnl';
 
 export function usePortfolioOverallPnl({ isDexPortfolioDegraded = false } = {}): OverallPnl {

@@ -1,6 +1,9 @@
 import type { DexPortfolioSummaryView } from '@frontend/dex-trading';
-import { useHasAnyBalance } from '../../../markets/markets/portfolio/useHasAnyBalance';
-import { useIsDexPortfolioDegraded, useOwnDexPortfolioSummary } from '../onChain/useDexPortfolio';
+import {
+  useIsDexPortfolioDegraded,
+  useOwnDexPortfolioSummary,
+} from '../../../markets/balances/onChain/useDexPortfolio';
+import { useHasAnyBalance } from '../../../markets/balances/useHasAnyBalance';
 
 /** On-chain holdings count only for a customer who is known to have none on the exchange. */
 export function canSharePortfolio(

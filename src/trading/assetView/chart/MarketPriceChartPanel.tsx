@@ -1,7 +1,7 @@
 import { type ChartSelectionReport, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { type ReactNode, useState } from 'react';
-import { ChartWithIntervals, useChartColor } from '../../../components/ChartWithIntervals';
+import { ChartWithIntervals, useChartColor } from '../../../markets/chart';
 import { getPriceDecimals, useUSDGRepresentationDetails } from '../../../markets/markets';
 import type { PageAsset } from '../params';
 import { useTranslation } from '../texts';

@@ -1,10 +1,10 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { ChartPerformanceIndicator } from '../../../markets/chart/ChartPerformanceIndicator';
+import { getPerformanceIndicatorLabel } from '../../../markets/chart/labels';
+import { useTranslation as useChartTranslation } from '../../../markets/chart/texts';
 import { changeTrendEnum } from '../../../markets/markets';
-import { ChartPerformanceIndicator } from '../../../tabs/portfolio/performance/ChartPerformanceIndicator';
-import { getPerformanceIndicatorLabel } from '../../../tabs/portfolio/performance/labels';
-import { useTranslation as usePortfolioTranslation } from '../../../tabs/portfolio/texts';
 import { Trans } from '../texts';
 
 export const USDGPerformanceIndicator = () => (
@@ -17,7 +17,7 @@ export const USDGPerformanceIndicator = () => (
 );
 
 function IntervalKeyText({ indicatorKey, isHidden }: { indicatorKey: string; isHidden: boolean }) {
-  const { t } = usePortfolioTranslation();
+  const { t } = useChartTranslation();
   const style = useAnimatedStyle(() => ({ opacity: withTiming(isHidden ? 0 : 1) }));
   return (
     <Animated.View aria-hidden style={style}>

@@ -1,4 +1,3 @@
-export { ActivityTab } from '../../../tabs/assetPage/ActivityTab';
-export { OverviewTab } from '../../../tabs/assetPage/OverviewTab';
+export { ActivityTab } from './ActivityTab';
 export { OrderTab } from './OrderTab';
 export { TAB_CONFIG, type TabId } from './TabFrame';

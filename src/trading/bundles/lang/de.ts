@@ -6,8 +6,6 @@ export default {
   'BUNDLES.BALANCE.ACTIONS.UNBUNDLE': 'Auflösen',
   'BUNDLES.BALANCE.TITLE': 'Dein Bestand',
   'BUNDLES.DEFINE.ASSETS': 'Was drin ist',
-  'BUNDLES.DEFINE.ASSETS_COUNT_one': '{{count}} Asset',
-  'BUNDLES.DEFINE.ASSETS_COUNT_other': '{{count}} Assets',
   'BUNDLES.DEFINE.MARKET_CLOSED.BUY':
     'Der Aktienmarkt ist geschlossen. Kaufe dieses Bundle, sobald er öffnet, oder wähle oben einen Sparplan.',
   'BUNDLES.DEFINE.MARKET_CLOSED.SELL':
@@ -67,19 +65,10 @@ export default {
   'BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_BODY':
     'Das Ziel ist der Anteil, den jedes Asset haben soll. Durch Kursbewegungen weicht der tatsächliche Anteil davon ab, bis das Bundle auf seine Gewichtung zurückgeführt wird.',
   'BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_HEADER': 'Ziel und tatsächlicher Anteil',
-  'BUNDLES_V2.QUOTE_DETAILS.ASSETS.BUY': 'Du bekommst',
-  'BUNDLES_V2.QUOTE_DETAILS.ASSETS.SELL': 'Du verkaufst',
   'BUNDLES_V2.QUOTE_DETAILS.FEE': 'Gebühr {{amount}}',
-  'BUNDLES_V2.QUOTE_DETAILS.INSTANT_BUY_DISCLAIMER':
-    'Alles wird auf einmal gehandelt oder gar nichts. Jede Zeile steht ohne ihre Gebühr.',
-  'BUNDLES_V2.QUOTE_DETAILS.ORDER_DETAILS': 'Deine {{symbol}}-Order',
-  'BUNDLES_V2.QUOTE_DETAILS.RECURRING_BUY_DISCLAIMER':
-    'Eine Schätzung: Jeder Kauf läuft zu den Kursen seines Tages.',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.RECEIVES': 'Gekauft',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.SPENDS': 'Verkauft',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE': '{{name}} zurück auf Gewichtung',
-  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.BUY': '{{name}} für {{amount}}',
-  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.SELL': '{{amount}} aus {{name}}',
   'BUNDLES_V2.RISK_SHEET.BODY':
     '<Paragraph>Ein Bundle verteilt dein Geld auf mehrere Assets. Alle können zugleich fallen, und du kannst verlieren, was du investiert hast.</Paragraph><Paragraph>Lies in unseren <Link>Asset-Informationen</Link> mehr über jedes Asset.</Paragraph>',
   'BUNDLES_V2.RISK_SHEET.TITLE': 'Was schiefgehen kann',

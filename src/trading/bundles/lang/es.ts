@@ -6,8 +6,6 @@ export default {
   'BUNDLES.BALANCE.ACTIONS.UNBUNDLE': 'Deshacer',
   'BUNDLES.BALANCE.TITLE': 'Lo que tienes',
   'BUNDLES.DEFINE.ASSETS': 'Qué contiene',
-  'BUNDLES.DEFINE.ASSETS_COUNT_one': '{{count}} activo',
-  'BUNDLES.DEFINE.ASSETS_COUNT_other': '{{count}} activos',
   'BUNDLES.DEFINE.MARKET_CLOSED.BUY':
     'La bolsa está cerrada. Compra esta cesta cuando abra, o elige arriba una compra recurrente.',
   'BUNDLES.DEFINE.MARKET_CLOSED.SELL':
@@ -66,19 +64,10 @@ export default {
   'BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_BODY':
     'El objetivo es la parte que debe tener cada activo. Los precios alejan de él la parte real, hasta que la cesta vuelve a sus pesos.',
   'BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_HEADER': 'Parte objetivo y parte real',
-  'BUNDLES_V2.QUOTE_DETAILS.ASSETS.BUY': 'Recibes',
-  'BUNDLES_V2.QUOTE_DETAILS.ASSETS.SELL': 'Vendes',
   'BUNDLES_V2.QUOTE_DETAILS.FEE': 'Comisión {{amount}}',
-  'BUNDLES_V2.QUOTE_DETAILS.INSTANT_BUY_DISCLAIMER':
-    'Se opera todo a la vez o nada. Cada línea se muestra sin su comisión.',
-  'BUNDLES_V2.QUOTE_DETAILS.ORDER_DETAILS': 'Tu orden de {{symbol}}',
-  'BUNDLES_V2.QUOTE_DETAILS.RECURRING_BUY_DISCLAIMER':
-    'Es una estimación: cada compra se hace a los precios de su día.',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.RECEIVES': 'Comprado',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.SPENDS': 'Vendido',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE': '{{name}} vuelve a sus pesos',
-  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.BUY': '{{amount}} de {{name}}',
-  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.SELL': '{{amount}} de {{name}}',
   'BUNDLES_V2.RISK_SHEET.BODY':
     '<Paragraph>Una cesta reparte tu dinero entre varios activos. Todos pueden caer a la vez, y puedes perder lo que inviertas.</Paragraph><Paragraph>Lee sobre cada activo en nuestras <Link>fichas de activos</Link>.</Paragraph>',
   'BUNDLES_V2.RISK_SHEET.TITLE': 'Qué puede salir mal',

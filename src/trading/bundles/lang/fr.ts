@@ -6,8 +6,6 @@ export default {
   'BUNDLES.BALANCE.ACTIONS.UNBUNDLE': 'Défaire',
   'BUNDLES.BALANCE.TITLE': 'Votre avoir',
   'BUNDLES.DEFINE.ASSETS': 'Ce qu’il contient',
-  'BUNDLES.DEFINE.ASSETS_COUNT_one': '{{count}} actif',
-  'BUNDLES.DEFINE.ASSETS_COUNT_other': '{{count}} actifs',
   'BUNDLES.DEFINE.MARKET_CLOSED.BUY':
     'La Bourse est fermée. Achetez ce panier à l’ouverture, ou choisissez un achat récurrent ci-dessus.',
   'BUNDLES.DEFINE.MARKET_CLOSED.SELL':
@@ -66,19 +64,10 @@ export default {
   'BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_BODY':
     'La cible est la part que chaque actif devrait avoir. L’évolution des cours en écarte la part réelle, jusqu’à ce que le panier soit rééquilibré.',
   'BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_HEADER': 'Part cible et part réelle',
-  'BUNDLES_V2.QUOTE_DETAILS.ASSETS.BUY': 'Vous recevez',
-  'BUNDLES_V2.QUOTE_DETAILS.ASSETS.SELL': 'Vous vendez',
   'BUNDLES_V2.QUOTE_DETAILS.FEE': 'Frais : {{amount}}',
-  'BUNDLES_V2.QUOTE_DETAILS.INSTANT_BUY_DISCLAIMER':
-    'Tout est négocié d’un coup, ou rien. Chaque ligne est affichée hors frais.',
-  'BUNDLES_V2.QUOTE_DETAILS.ORDER_DETAILS': 'Votre ordre {{symbol}}',
-  'BUNDLES_V2.QUOTE_DETAILS.RECURRING_BUY_DISCLAIMER':
-    'Une estimation : chaque achat se fait aux cours du jour.',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.RECEIVES': 'Acheté',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.SPENDS': 'Vendu',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE': 'Rééquilibrage de {{name}}',
-  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.BUY': '{{amount}} de {{name}}',
-  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.SELL': '{{amount}} depuis {{name}}',
   'BUNDLES_V2.RISK_SHEET.BODY':
     '<Paragraph>Un panier répartit votre argent sur plusieurs actifs. Ils peuvent tous baisser en même temps, et vous pouvez perdre ce que vous avez investi.</Paragraph><Paragraph>Découvrez chaque actif dans nos <Link>fiches d’information</Link>.</Paragraph>',
   'BUNDLES_V2.RISK_SHEET.TITLE': 'Ce qui peut mal tourner',

@@ -2,9 +2,9 @@ import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { memo } from 'react';
 import { getBundleType } from '../../../markets/markets/bundles/useBundlePerformance';
+import { useReferenceBundle } from '../../trade/bundle/useReferenceBundle';
 import { bundlesInfoService } from '../bundlesInfoService';
 import { Trans } from '../texts';
-import { useReferenceBundle } from '../useReferenceBundle';
 
 const PREFIX = 'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_';
 

@@ -5,14 +5,17 @@ import {
   useAssetName,
   useAutoConvertFormatter,
 } from '../../../markets/markets';
+import { useAdjustedAssetBreakdown } from '../../trade/bundle/adjustedBreakdown';
+import {
+  toHeldBreakdown,
+  useBundleQuoteToAssetBreakdownMapper,
+} from '../../trade/bundle/breakdown';
+import { useBundleQuoteDetails } from '../../trade/bundle/useBundleQuoteDetails';
 import { SelectorCard, SelectorRow } from '../../trade/define/form/SelectorRow';
 import { useTranslation as useDefineTranslation } from '../../trade/define/texts';
 import { useTranslation } from '../texts';
 import { useUserBundle } from '../useUserBundle';
-import { useAdjustedAssetBreakdown } from './adjustedBreakdown';
-import { toHeldBreakdown, useBundleQuoteToAssetBreakdownMapper } from './breakdown';
 import { type BundleForm, useQuoteOfTyped } from './useBundleForm';
-import { useBundleQuoteDetails } from './useBundleQuoteDetails';
 
 const MAX_ICONS = 5;
 

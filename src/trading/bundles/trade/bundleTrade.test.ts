@@ -1,13 +1,13 @@
 import { Decimal } from 'decimal.js';
-import { toAllocationRows } from '../details/allocationRows';
-import { adjustBreakdown } from './adjustedBreakdown';
-import { checkBundleAmount } from './amountCheck';
+import { adjustBreakdown } from '../../trade/bundle/adjustedBreakdown';
 import {
   separateSpendsAndReceives,
   sortBreakdownAssetsByDisplayAmountOrWeight,
   toAssetBreakdown,
-} from './breakdown';
-import { toBundleOrder, toSingleQuote } from './bundleOrder';
+} from '../../trade/bundle/breakdown';
+import { toBundleOrder, toSingleQuote } from '../../trade/bundle/bundleOrder';
+import { toAllocationRows } from '../details/allocationRows';
+import { checkBundleAmount } from './amountCheck';
 import { validateEquitiesBundleAmount } from './equitiesAmount';
 import { getRiskRatingNotification } from './riskRating';
 

@@ -3,9 +3,12 @@ import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-cor
 import { getAssetKey } from '@frontend/trading-utils';
 import { useRouteParams } from '../../../base/navigation';
 import { AssetRow, useAssetName } from '../../../markets/markets';
+import {
+  separateSpendsAndReceives,
+  sortBreakdownAssetsByDisplayAmountOrWeight,
+} from '../../trade/bundle/breakdown';
+import type { AssetBreakdownEntry } from '../../trade/bundle/panelParams';
 import { useTranslation } from '../texts';
-import { separateSpendsAndReceives, sortBreakdownAssetsByDisplayAmountOrWeight } from './breakdown';
-import type { AssetBreakdownEntry } from './panelParams';
 
 function Entry({ entry, isWeightOnly }: { entry: AssetBreakdownEntry; isWeightOnly?: boolean }) {
   const { t } = useTranslation();

@@ -1,8 +1,8 @@
 import type { Translate } from '@frontend/monorepo-intl-legacy';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
+import { useReferenceBundle } from '../../trade/bundle/useReferenceBundle';
 import { useTranslation } from '../texts';
 import { useRecommendedBundles } from '../useRecommendedBundles';
-import { useReferenceBundle } from '../useReferenceBundle';
 import type { BundleForm } from './useBundleForm';
 
 type RiskRating = NonNullable<ReferenceBundle['risk_rating']>;

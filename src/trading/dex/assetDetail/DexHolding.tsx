@@ -4,13 +4,13 @@ import { useAssetFormatter } from '@frontend/formatting-core';
 import { useStoredValue } from '@frontend/storage';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { hasDexWallet } from '../../../markets/balances/onChain/hasDexWallet';
 import { changeTrend } from '../../../markets/markets';
 import { Section } from '../../assetView/sections/Section';
 import { StatListItem } from '../../assetView/sections/StatListItem';
 import { formatPercentLabel } from '../formats';
 import { useTranslation } from '../texts';
 import { useTokenQuantityFormatter } from '../useTokenQuantityFormatter';
-import { hasDexWallet } from '../wallet/hasDexWallet';
 import { useEnterWallet } from '../wallet/useEnterWallet';
 
 /** Nobody knows what a wallet holds before its owner has entered it. */

@@ -10,13 +10,13 @@ import {
 import { useNumberFormatter } from '@frontend/formatting-core';
 import { useIsVisible } from '@frontend/hooks';
 import { useStackNavigation } from '../../../base/navigation';
+import { useDexQuoteAsset } from '../../../markets/balances/onChain/useDexQuoteAsset';
 import { useAutoConvertFormatter } from '../../../markets/markets';
 import { getQuickBuyAmounts } from '../../trade/define/quickBuyAmounts';
 import { usePayment } from '../../trade/define/usePayment';
 import { InfoNote } from '../../trade/panels/InfoNote';
 import { useTradeCallbacks } from '../../trade/router';
 import { useTranslation } from '../texts';
-import { useDexQuoteAsset } from '../useDexQuoteAsset';
 import { useEnterWallet } from '../wallet/useEnterWallet';
 import { ALLOWED_ASSETS, PROSPECTIVE_QUOTE_REFRESH_INTERVAL } from './constants';
 import { DefineFrame } from './DefineFrame';

@@ -2,8 +2,8 @@ import { useLoginWithEmail } from '@frontend/dex-trading';
 import { closeThen, useIsMounted } from '@frontend/hooks';
 import { callbackOf, useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { WalletCodeScreen } from '../../../components/walletLogin/WalletCodeScreen';
+import { hasDexWallet } from '../../../markets/balances/onChain/hasDexWallet';
 import { useTranslation } from '../texts';
-import { hasDexWallet } from './hasDexWallet';
 import { useSendDexWalletCode } from './useEnterWallet';
 
 export function DexWalletCodeScreen() {

@@ -4,7 +4,7 @@ import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy'
 import { useSelector } from 'react-redux';
 import { toCallbackParam, useRootNavigation } from '../../../base/navigation';
 import { useSendWalletCode } from '../../../components/walletLogin/useSendWalletCode';
-import { hasDexWallet } from './hasDexWallet';
+import { hasDexWallet } from '../../../markets/balances/onChain/hasDexWallet';
 
 /** E-mails the code for the on-chain wallet. */
 export const useSendDexWalletCode = () => useSendWalletCode(useStandaloneDexTradeOtp().sendCode);

@@ -1,10 +1,10 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useEffect, useEffectEvent } from 'react';
+import { usePosition } from '../../../markets/futures/futuresPositions';
+import { useIsFuturesEnabled } from '../../../markets/futures/useIsFuturesEnabled';
 import type { PageAsset } from '../../assetView/params';
-import { usePosition } from '../positions/futuresPositions';
 import { PredictCard } from '../predictions/PredictCard';
 import { ASSET_PREDICTION_PRECISION } from '../predictions/payout';
-import { useIsFuturesEnabled } from '../useIsFuturesEnabled';
 import { FuturesPositionCard } from './FuturesPositionCard';
 
 interface OfAsset {

@@ -6,15 +6,15 @@ import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-cor
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
+import { usePosition } from '../../../markets/futures/futuresPositions';
+import { isConsumerFuturesUser$ } from '../../../markets/futures/futuresStore';
+import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
+import { useIsFuturesEnabled } from '../../../markets/futures/useIsFuturesEnabled';
 import { changeTrend } from '../../../markets/markets';
 import type { PageAsset } from '../../assetView/params';
-import { isConsumerFuturesUser$ } from '../auth/futuresStore';
 import { fetchOpenOrders, useOpenTriggersForSymbol } from '../ledger/openOrders';
 import { getTriggerDetails } from '../positionDetail/triggers';
-import { usePosition } from '../positions/futuresPositions';
 import { useFuturesPositionsObservable } from '../positions/livePositions';
-import type { FuturesPosition } from '../positions/transformOpenPositions';
-import { useIsFuturesEnabled } from '../useIsFuturesEnabled';
 import { useTranslation } from './texts';
 
 function BadgeFrame({ isDimmed, children }: { isDimmed: boolean; children: ReactNode }) {

@@ -1,7 +1,7 @@
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
+import { futuresStore$, setFuturesError, setLoading } from '../../../markets/futures/futuresStore';
 import { FUTURES_RESTRICTED_ERROR } from './constants';
 import { futuresApiService } from './futuresApiService';
-import { futuresStore$, setFuturesError, setLoading } from './futuresStore';
 import { getErrorReason } from './getErrorReason';
 import { loadFuturesAccount } from './loadAccount';
 import { openFuturesSession, signOutOfFutures } from './session';

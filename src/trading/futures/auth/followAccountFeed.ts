@@ -4,9 +4,9 @@ import {
   type FuturesV1Channel,
   subscribeToFuturesAccountFeed,
 } from '@frontend/monorepo-websocket-legacy';
+import { futuresStore$ } from '../../../markets/futures/futuresStore';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 import { futuresToken$ } from './futuresApiService';
-import { futuresStore$ } from './futuresStore';
 import { loadFuturesAccountDetails } from './loadAccount';
 import { isErrorFalsySession } from './sessionErrors';
 

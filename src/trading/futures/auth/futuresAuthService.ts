@@ -1,10 +1,10 @@
+import { futuresStore$ } from '../../../markets/futures/futuresStore';
 import { acceptFuturesTermsAndConditions } from './acceptTerms';
-import { futuresStore$ } from './futuresStore';
 import { initializeFuturesSystem } from './initializeFuturesSystem';
 import { signOutOfFutures } from './session';
 
+export { setFuturesError } from '../../../markets/futures/futuresStore';
 export { FUTURES_RESTRICTED_ERROR } from './constants';
-export { setFuturesError } from './futuresStore';
 
 /** The customer's session at the futures venue. */
 export const futuresAuthService = {

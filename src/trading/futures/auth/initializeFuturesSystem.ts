@@ -1,11 +1,11 @@
 import { getFuturesAccountInfo } from '@frontend/futures-handlers';
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 import { canMakeAuthenticatedRequests$ } from '@frontend/trade-foundation';
+import { futuresStore$, setFuturesError } from '../../../markets/futures/futuresStore';
 import { loadFuturesInstruments, loadFuturesTickers } from '../instruments/loadFuturesInstruments';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 import { loadFuturesPositions } from '../positions/loadFuturesPositions';
 import { readFuturesToken } from './futuresApiService';
-import { futuresStore$, setFuturesError } from './futuresStore';
 import { getErrorReason } from './getErrorReason';
 import { loadFuturesAccount } from './loadAccount';
 import { openFuturesSession, tryTwice } from './session';

@@ -1,7 +1,7 @@
 import { getFuturesAccountDetails, getFuturesDocuments } from '@frontend/futures-handlers';
+import { futuresStore$ } from '../../../markets/futures/futuresStore';
 import { fetchFuturesBalances } from '../balances/fetchFuturesBalances';
 import { loadFuturesInstruments } from '../instruments/loadFuturesInstruments';
-import { futuresStore$ } from './futuresStore';
 
 export async function loadFuturesAccountDetails(): Promise<void> {
   const { data } = await getFuturesAccountDetails();

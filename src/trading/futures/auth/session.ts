@@ -3,11 +3,11 @@ import { getAccountMark, onAccountChange } from '@frontend/monorepo-auth-native-
 import { futuresWebSocketService } from '@frontend/monorepo-websocket-legacy';
 import { getFuturesApiSession } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError } from '@frontend/zweb-request';
+import { futuresStore$, setFuturesError } from '../../../markets/futures/futuresStore';
+import { delay } from '../../../markets/futures/time';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
-import { delay } from '../time';
 import { FUTURES_RESTRICTED_ERROR, RETRY_DELAY } from './constants';
 import { futuresApiService, readFuturesToken } from './futuresApiService';
-import { futuresStore$, setFuturesError } from './futuresStore';
 import { getErrorReason } from './getErrorReason';
 import { isErrorFalsySession, isSessionBlocked } from './sessionErrors';
 

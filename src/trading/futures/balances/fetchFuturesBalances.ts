@@ -3,8 +3,6 @@ import {
   getFuturesBalances,
   isAbandoned,
 } from '@frontend/futures-handlers';
-import { futuresStore$ } from '../auth/futuresStore';
-import { FuturesLogContext, getFuturesLogger } from '../logger';
 import {
   calculateOverviewDataFromRest,
   FLEX_FUTURES_ACCOUNT,
@@ -14,7 +12,9 @@ import {
   setError,
   setLoading,
   setOverview,
-} from './futuresBalancesStore';
+} from '../../../markets/futures/futuresBalancesStore';
+import { futuresStore$ } from '../../../markets/futures/futuresStore';
+import { FuturesLogContext, getFuturesLogger } from '../logger';
 
 const logger = getFuturesLogger(FuturesLogContext.BALANCES);
 

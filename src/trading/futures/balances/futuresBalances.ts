@@ -1,10 +1,13 @@
 import { getFuturesBalances, useGetFuturesBalances } from '@frontend/futures-handlers';
 import { FuturesV1Channel } from '@frontend/monorepo-websocket-legacy';
+import {
+  futuresBalancesStore$,
+  setAssetBalances,
+} from '../../../markets/futures/futuresBalancesStore';
+import { futuresStore$ } from '../../../markets/futures/futuresStore';
+import { minutes, seconds } from '../../../markets/futures/time';
 import { followAccountFeed } from '../auth/followAccountFeed';
-import { futuresStore$ } from '../auth/futuresStore';
-import { minutes, seconds } from '../time';
 import { takeFuturesBalances } from './fetchFuturesBalances';
-import { futuresBalancesStore$, setAssetBalances } from './futuresBalancesStore';
 
 export const BACKGROUND_CHECK_MS = minutes(1);
 export const TRANSFER_TIMEOUT_MS = seconds(15);

@@ -13,14 +13,18 @@ import { type FuturesLogEntry, useGetFuturesAccountLog } from '@frontend/futures
 import { usePullToRefresh, useRereadWhileShown } from '@frontend/hooks';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { getBaseAssetNameFromContract } from '../../../markets/futures/contracts';
+import {
+  futuresStore$,
+  hasFuturesSessionEnded$,
+  useIsFuturesReady,
+} from '../../../markets/futures/futuresStore';
 import {
   changeTrend,
   PriceListItemSkeletonList,
   TradeListAssetIcon,
 } from '../../../markets/markets';
 import { HeaderComponent } from '../../transactions/list/HeaderComponent';
-import { getBaseAssetNameFromContract } from '../auth/contracts';
-import { futuresStore$, hasFuturesSessionEnded$, useIsFuturesReady } from '../auth/futuresStore';
 import { StatusNotice } from '../status/StatusNotice';
 import { getEntryTitle } from './describeEntry';
 import { useTranslation } from './texts';

@@ -7,8 +7,8 @@ import {
 } from '@frontend/futures-handlers';
 import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import type { FetchQueryOptions } from '@tanstack/react-query';
+import { minutes } from '../../../markets/futures/time';
 import { futuresApiService } from '../auth/futuresApiService';
-import { minutes } from '../time';
 import { linearRetry } from './linearRetry';
 
 type LedgerArguments = Parameters<typeof futuresApiService.getLedger>;

@@ -1,9 +1,9 @@
 import { getFuturesOrderBookCacheKeys } from '@frontend/futures-handlers';
 import { useQuery } from '@tanstack/react-query';
+import { seconds } from '../../../markets/futures/time';
 import { futuresApiService } from '../auth/futuresApiService';
 import { linearRetry } from '../ledger/linearRetry';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
-import { seconds } from '../time';
 
 const logger = getFuturesLogger(FuturesLogContext.ORDERS);
 

@@ -17,10 +17,10 @@ import {
 import { useSelector as useObserved } from '@legendapp/state/react';
 import { type ReactNode, useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
+import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
 import { changeTrend } from '../../../markets/markets';
 import { PriceTrendArrow } from '../../../markets/markets/prices/PriceTrendArrow';
 import { fetchOpenOrders } from '../ledger/openOrders';
-import type { FuturesPosition } from '../positions/transformOpenPositions';
 import { useTranslation } from './texts';
 
 interface OfContract {

@@ -2,9 +2,12 @@ import { useTap } from '@frontend/app-core';
 import { Actions, Button, ButtonGroup } from '@frontend/design-system-ui-kit-mobile';
 import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { useRootNavigation } from '../../../base/navigation';
-import { hasFuturesSessionEnded$, isRestrictedFromFutures$ } from '../auth/futuresStore';
+import {
+  hasFuturesSessionEnded$,
+  isRestrictedFromFutures$,
+} from '../../../markets/futures/futuresStore';
+import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
 import { useOpenTriggersForSymbol } from '../ledger/openOrders';
-import type { FuturesPosition } from '../positions/transformOpenPositions';
 import { isCashoutDisabled$, isTradingDisabled$ } from '../status/statusStore';
 import { useTranslation } from './texts';
 import { useOpenOrder } from './useOpenOrder';

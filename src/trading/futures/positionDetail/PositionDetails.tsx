@@ -6,11 +6,11 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
+import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
 import { getPriceDecimals } from '../../../markets/markets';
 import { Section } from '../../assetView/sections/Section';
 import { invalidateOpenOrdersQueries } from '../ledger/futuresLedger';
 import { useOpenTriggersForSymbol } from '../ledger/openOrders';
-import type { FuturesPosition } from '../positions/transformOpenPositions';
 import { useTranslation } from './texts';
 import { getTriggerDetails } from './triggers';
 

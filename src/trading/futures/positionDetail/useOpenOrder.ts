@@ -1,6 +1,6 @@
 import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { useConsumerFuturesOnboarding } from '../auth/futuresStore';
+import { useConsumerFuturesOnboarding } from '../../../markets/futures/futuresStore';
 import { useOrderPrerequisities } from '../orders/prerequisites';
 
 interface Wish {

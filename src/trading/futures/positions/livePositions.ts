@@ -1,9 +1,9 @@
 import { getFuturesOpenPositions } from '@frontend/futures-handlers';
 import { useVisibleEffect } from '@frontend/hooks';
 import { FuturesV1Channel } from '@frontend/monorepo-websocket-legacy';
+import { futuresPositions } from '../../../markets/futures/futuresPositions';
+import { toPositionMap } from '../../../markets/futures/transformOpenPositions';
 import { followAccountFeed } from '../auth/followAccountFeed';
-import { futuresPositions } from './futuresPositions';
-import { toPositionMap } from './transformOpenPositions';
 
 let listeners = 0;
 let end: (() => void) | undefined;

@@ -1,6 +1,9 @@
 import { getFuturesOpenPositions } from '@frontend/futures-handlers';
-import { futuresPositions, futuresPositionsStore$ } from './futuresPositions';
-import { toPositionMap } from './transformOpenPositions';
+import {
+  futuresPositions,
+  futuresPositionsStore$,
+} from '../../../markets/futures/futuresPositions';
+import { toPositionMap } from '../../../markets/futures/transformOpenPositions';
 
 /** Fails as the request fails; the positions known so far then stay. */
 export async function loadFuturesPositions() {

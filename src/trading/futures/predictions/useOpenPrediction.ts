@@ -1,4 +1,4 @@
-import { useFuturesInstrument } from '../instruments/useFuturesInstrument';
+import { useFuturesInstrument } from '../../../markets/futures/useFuturesInstrument';
 import { useOpenOrder } from '../positionDetail/useOpenOrder';
 import type { PriceTarget } from './targets';
 

@@ -2,8 +2,11 @@ import { useTap } from '@frontend/app-core';
 import { Warning } from '@frontend/design-system-icons';
 import { Layout, Notification } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
+import {
+  hasFuturesSessionEnded$,
+  isRestrictedFromFutures$,
+} from '../../../markets/futures/futuresStore';
 import { futuresAuthService } from '../auth/futuresAuthService';
-import { hasFuturesSessionEnded$, isRestrictedFromFutures$ } from '../auth/futuresStore';
 import { useTranslation } from '../positionDetail/texts';
 import { isCashoutDisabled$, isTradingDegraded$, isTradingDisabled$ } from './statusStore';
 

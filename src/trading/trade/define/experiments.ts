@@ -15,6 +15,4 @@ export function useExperiment257() {
 export const useInstantBuyBankTransferMessageVariant = () =>
   useFlagExperiment('instantBuyBankTransferMessageExperiment');
 
-export const useIsForexEnabled = () => ({ enabled: useBooleanFlag('forex') });
-
 export const useIsTradeKitNumericKeyboardEnabled = () => useBooleanFlag('numericKeyboard');

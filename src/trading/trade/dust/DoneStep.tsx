@@ -2,12 +2,12 @@ import type { BulkQuote } from '@frontend/cts-core';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { SuccessSheet } from '../../successSheet/pieces';
+import { SuccessSheet } from '../successSheet/pieces';
 import {
   listActions,
   useLeavingAction,
   useViewTransactionDetailsAction,
-} from '../../successSheet/successSheetActions';
+} from '../successSheet/successSheetActions';
 import { useTranslation } from './texts';
 import { useWaitForReceiptToBeGenerated } from './useWaitForReceiptToBeGenerated';
 

@@ -2,7 +2,7 @@ import { flows, unsettledBulkQuote } from '@frontend/cts-core';
 import { Screen, UnknownOutcome } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
-import { SuccessSheet } from '../../successSheet/pieces';
+import { SuccessSheet } from '../successSheet/pieces';
 import { DoneStep } from './DoneStep';
 import { PickStep } from './PickStep';
 import { ReviewStep } from './ReviewStep';

@@ -1,4 +1,17 @@
 export default {
+  'BUNDLES_V2.QUOTE_DETAILS.ASSETS.BUY': 'Du bekommst',
+  'BUNDLES_V2.QUOTE_DETAILS.ASSETS.SELL': 'Du verkaufst',
+  'BUNDLES.DEFINE.ASSETS_COUNT_one': '{{count}} Asset',
+  'BUNDLES.DEFINE.ASSETS_COUNT_other': '{{count}} Assets',
+  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.BUY': '{{name}} für {{amount}}',
+  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.SELL': '{{amount}} aus {{name}}',
+  'BUNDLES_V2.QUOTE_DETAILS.ORDER_DETAILS': 'Deine {{symbol}}-Order',
+  'BUNDLES_V2.QUOTE_DETAILS.RECURRING_BUY_DISCLAIMER':
+    'Eine Schätzung: Jeder Kauf läuft zu den Kursen seines Tages.',
+  'BUNDLES_V2.QUOTE_DETAILS.INSTANT_BUY_DISCLAIMER':
+    'Alles wird auf einmal gehandelt oder gar nichts. Jede Zeile steht ohne ihre Gebühr.',
+  'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_BUY': 'Gebühr: {{amount}}',
+  'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_SELL': 'Geschätzte Aufsichtsgebühren: {{amount}}',
   'PTL.TRADE_ASSISTANT.NOTE':
     'Deine Order läuft zum Marktkurs, sobald das Ziel erreicht ist. Du kannst also etwas mehr oder weniger bekommen.',
   'PTL.TRADE_ASSISTANT.PAID': 'Du hast {{price}} je {{asset}} bezahlt, Gebühren inbegriffen.',

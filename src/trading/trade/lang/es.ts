@@ -1,4 +1,17 @@
 export default {
+  'BUNDLES_V2.QUOTE_DETAILS.ASSETS.BUY': 'Recibes',
+  'BUNDLES_V2.QUOTE_DETAILS.ASSETS.SELL': 'Vendes',
+  'BUNDLES.DEFINE.ASSETS_COUNT_one': '{{count}} activo',
+  'BUNDLES.DEFINE.ASSETS_COUNT_other': '{{count}} activos',
+  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.BUY': '{{amount}} de {{name}}',
+  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.SELL': '{{amount}} de {{name}}',
+  'BUNDLES_V2.QUOTE_DETAILS.ORDER_DETAILS': 'Tu orden de {{symbol}}',
+  'BUNDLES_V2.QUOTE_DETAILS.RECURRING_BUY_DISCLAIMER':
+    'Es una estimación: cada compra se hace a los precios de su día.',
+  'BUNDLES_V2.QUOTE_DETAILS.INSTANT_BUY_DISCLAIMER':
+    'Se opera todo a la vez o nada. Cada línea se muestra sin su comisión.',
+  'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_BUY': 'Comisión: {{amount}}',
+  'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_SELL': 'Tasas regulatorias estimadas: {{amount}}',
   'PTL.TRADE_ASSISTANT.NOTE':
     'Tu orden se ejecuta al precio de mercado cuando se alcanza el objetivo, así que puedes recibir un poco más o menos.',
   'PTL.TRADE_ASSISTANT.PAID': 'Pagaste {{price}} por {{asset}}, comisiones incluidas.',

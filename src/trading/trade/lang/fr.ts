@@ -1,4 +1,17 @@
 export default {
+  'BUNDLES_V2.QUOTE_DETAILS.ASSETS.BUY': 'Vous recevez',
+  'BUNDLES_V2.QUOTE_DETAILS.ASSETS.SELL': 'Vous vendez',
+  'BUNDLES.DEFINE.ASSETS_COUNT_one': '{{count}} actif',
+  'BUNDLES.DEFINE.ASSETS_COUNT_other': '{{count}} actifs',
+  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.BUY': '{{amount}} de {{name}}',
+  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.SELL': '{{amount}} depuis {{name}}',
+  'BUNDLES_V2.QUOTE_DETAILS.ORDER_DETAILS': 'Votre ordre {{symbol}}',
+  'BUNDLES_V2.QUOTE_DETAILS.RECURRING_BUY_DISCLAIMER':
+    'Une estimation : chaque achat se fait aux cours du jour.',
+  'BUNDLES_V2.QUOTE_DETAILS.INSTANT_BUY_DISCLAIMER':
+    'Tout est négocié d’un coup, ou rien. Chaque ligne est affichée hors frais.',
+  'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_BUY': 'Frais : {{amount}}',
+  'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_SELL': 'Frais réglementaires estimés : {{amount}}',
   'PTL.TRADE_ASSISTANT.NOTE':
     'Votre ordre s’exécute au cours du marché une fois la cible atteinte : vous pouvez donc recevoir un peu plus ou un peu moins.',
   'PTL.TRADE_ASSISTANT.PAID': 'Vous avez payé {{price}} par {{asset}}, frais compris.',

@@ -10,8 +10,8 @@ import {
   useAssetName,
   useGetAssetInfoMap,
 } from '../../../markets/markets';
-import { BundlePartsRow } from '../../bundles/trade/BundlePartsRow';
-import { toMarketWorth } from '../../bundles/trade/bundleOrder';
+import { BundlePartsRow } from '../bundle/BundlePartsRow';
+import { toMarketWorth } from '../bundle/bundleOrder';
 import { isBundleOrder, tradedAssetOf } from './orderPlan';
 import {
   AmountRow,

@@ -8,8 +8,8 @@ import {
 } from '@frontend/cts-core';
 import type { QuoteConfirmations } from '@frontend/zweb-internal-handlers';
 import { useGetAssetInfoMap } from '../../../markets/markets';
-import { toBundleOrder, toSingleQuote } from '../../bundles/trade/bundleOrder';
-import { useBundleProspectiveQuote } from '../../bundles/trade/useBundleProspectiveQuote';
+import { toBundleOrder, toSingleQuote } from '../bundle/bundleOrder';
+import { useBundleProspectiveQuote } from '../bundle/useBundleProspectiveQuote';
 import type { FinishedTrade } from '../success/TradeSuccessParams';
 import { atTargetPrice, isBundleOrder, toFinishedTrade } from './orderPlan';
 import type { ReviewedOrder } from './useReviewedOrder';

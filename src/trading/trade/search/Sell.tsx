@@ -1,7 +1,7 @@
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { useDisplayCurrency } from '../../../markets/markets';
+import { useIsForexEnabled } from '../../../markets/markets/useIsForexEnabled';
 import { useEquitiesPDTRestriction } from '../define/equities/useEquitiesPDTRestriction';
-import { useIsForexEnabled } from '../define/experiments';
 import { useTradeEntryChecks } from '../router';
 import { HoldingsPicker } from './HoldingsPicker';
 import { useTranslation } from './texts';

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { chooseTradeSheet } from '../../successSheet/tradeSheets/chooseTradeSheet';
+import { chooseTradeSheet } from '../successSheet/tradeSheets/chooseTradeSheet';
 import { getTitleTextKey } from './describeTrade';
 import { projectRegularBuys } from './ProductsUpSell/dcaProjection';
 import { isEligibleForUpSell } from './ProductsUpSell/eligibility';

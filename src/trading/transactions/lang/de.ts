@@ -163,8 +163,6 @@ export default {
   'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.NOTIFICATION_TITLE': 'Warum ist das passiert?',
   'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.NOTIFICATION_TEXT':
     'Wenn ein Vault schließt oder dir nicht mehr angeboten wird, holen wir dein Geld zurück auf dein Guthaben.',
-  'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_BUY': 'Gebühr: {{amount}}',
-  'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_SELL': 'Geschätzte Aufsichtsgebühren: {{amount}}',
   'EQUITIES.FEE_BREAKDOWN.TITLE': 'Aufsichtsgebühren',
   'EQUITIES.FEE_BREAKDOWN.BODY':
     'Aufsichtsbehörden erheben sie bei jedem Aktienverkauf. Die endgültigen Beträge ergeben sich aus dem Kurs, zu dem deine Order ausgeführt wird.',

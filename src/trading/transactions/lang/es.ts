@@ -160,8 +160,6 @@ export default {
   'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.NOTIFICATION_TITLE': '¿Por qué ha pasado esto?',
   'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.NOTIFICATION_TEXT':
     'Cuando una bóveda se cierra o ya no se te ofrece, devolvemos tus fondos a tu saldo.',
-  'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_BUY': 'Comisión: {{amount}}',
-  'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_SELL': 'Tasas regulatorias estimadas: {{amount}}',
   'EQUITIES.FEE_BREAKDOWN.TITLE': 'Tasas regulatorias',
   'EQUITIES.FEE_BREAKDOWN.BODY':
     'Los reguladores las cobran en cada venta de acciones. Los importes finales dependen del precio al que se ejecute tu orden.',

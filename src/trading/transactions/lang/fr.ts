@@ -163,8 +163,6 @@ export default {
   'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.NOTIFICATION_TITLE': 'Pourquoi est-ce arrivé ?',
   'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.NOTIFICATION_TEXT':
     'Quand un coffre ferme ou ne vous est plus proposé, nous ramenons vos fonds sur votre solde.',
-  'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_BUY': 'Frais : {{amount}}',
-  'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_SELL': 'Frais réglementaires estimés : {{amount}}',
   'EQUITIES.FEE_BREAKDOWN.TITLE': 'Frais réglementaires',
   'EQUITIES.FEE_BREAKDOWN.BODY':
     'Les autorités facturent ces frais sur chaque vente d’actions. Les montants définitifs dépendent du cours auquel votre ordre est exécuté.',

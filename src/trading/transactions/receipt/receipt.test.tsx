@@ -8,7 +8,7 @@ import { useState } from 'react';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { openRoute } from '../../../base/navigation';
-import { EquityOrderFee } from './rows/EquityOrderFee';
+import { EquityOrderFee } from '../../trade/orders/details/EquityOrderFee';
 import { TransactionReceipt } from './TransactionReceipt';
 
 const sandbox = runSandbox();

@@ -115,8 +115,6 @@ export const receiptTexts = defineTexts(
     'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.NOTIFICATION_TEXT':
       'When a vault closes or is no longer offered to you, we move your funds back to your balance.',
 
-    'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_BUY': 'Fee: {{amount}}',
-    'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_SELL': 'Estimated regulatory fees: {{amount}}',
     'EQUITIES.FEE_BREAKDOWN.TITLE': 'Regulatory fees',
     'EQUITIES.FEE_BREAKDOWN.BODY':
       'Regulators charge these on every sale of shares. The final amounts follow from the price at which your order is filled.',

@@ -2,7 +2,7 @@ import { useTap } from '@frontend/app-core';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { assetsMapSelector } from '../../../../base/appLoading/assetsSlice';
-import { FUTURES_PAYMENT_CURRENCY } from '../constants';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
 import { futuresOrders } from '../futuresOrders';
 import { useTranslation } from '../texts';
 import { buildQuickAmounts } from './quickAmounts';

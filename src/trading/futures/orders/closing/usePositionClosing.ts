@@ -6,10 +6,10 @@ import { useQueryClient } from '@tanstack/react-query';
 import { Decimal } from 'decimal.js';
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
+import type { FuturesPosition } from '../../../../markets/futures/transformOpenPositions';
 import { fetchFuturesBalances } from '../../balances/fetchFuturesBalances';
 import { calculateCashoutTransferAmount } from '../../positionDetail/cashout';
-import type { FuturesPosition } from '../../positions/transformOpenPositions';
-import { FUTURES_PAYMENT_CURRENCY } from '../constants';
 import { oppositeOf } from '../orderPayload';
 import { useClosingOrder } from '../placement';
 

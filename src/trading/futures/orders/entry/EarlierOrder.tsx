@@ -9,7 +9,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useEffectEvent } from 'react';
 import { useRootNavigation } from '../../../../base/navigation';
-import { futuresStore$, hasFuturesSessionEnded$ } from '../../auth/futuresStore';
+import { futuresStore$, hasFuturesSessionEnded$ } from '../../../../markets/futures/futuresStore';
 import { StatusNotice } from '../../status/StatusNotice';
 import { useOrderGroup } from '../placement';
 import { useTranslation } from '../texts';

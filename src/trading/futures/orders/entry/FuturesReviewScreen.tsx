@@ -18,21 +18,24 @@ import { useHoldMoneyMoving } from '@frontend/money-action';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { replaceFlow, useRootNavigation, useStackNavigation } from '../../../../base/navigation';
+import { openOrderHistory } from '../../../../base/navigation/openOrderHistory';
 import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
+import {
+  FUTURES_PAYMENT_CURRENCY,
+  MINIMUM_ORDER_AMOUNT,
+} from '../../../../markets/futures/constants';
+import { futuresStore$ } from '../../../../markets/futures/futuresStore';
 import { isEEAUserSelector } from '../../../../markets/markets';
 import { CardCheck } from '../../../trade/review/cardCheck/CardCheck';
 import { ExpiredQuoteButton } from '../../../trade/review/ExpiredQuoteButton';
 import { TradeCodeField } from '../../../trade/review/SecondFactor';
-import { openOrderHistory } from '../../../trade/review/unsettled/openOrderHistory';
 import { useHasSettledEarlierOrder } from '../../../trade/review/unsettled/useHasSettledEarlierOrder';
-import { futuresStore$ } from '../../auth/futuresStore';
 import { EEADisclaimer } from '../../infoSheets/EEADisclaimer';
 import { calculateSize } from '../../review/calculateSize';
 import { OrderDetails, PaymentRow } from '../../review/OrderDetails';
 import { StatusNotice } from '../../status/StatusNotice';
 import { isTradingDisabled$ } from '../../status/statusStore';
 import { SUBMIT_BUTTON_TEST_ID, SubmitButton } from '../amount/NumberInputLayout';
-import { FUTURES_PAYMENT_CURRENCY, MINIMUM_ORDER_AMOUNT } from '../constants';
 import { futuresOrders } from '../futuresOrders';
 import { getLimitResults } from '../orderFigures';
 import { toOrderErrorMessage, toReasonKey } from '../payment/orderErrors';

@@ -1,6 +1,6 @@
+import { futuresPositions } from '../../../../markets/futures/futuresPositions';
 import { openOrdersStore$ } from '../../ledger/openOrders';
 import { getTriggerDetails } from '../../positionDetail/triggers';
-import { futuresPositions } from '../../positions/futuresPositions';
 import { futuresOrders } from '../futuresOrders';
 import type { FuturesSide } from '../types';
 

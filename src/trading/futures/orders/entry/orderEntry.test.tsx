@@ -6,12 +6,12 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { renderRoute } from '../../../../../testing/renderApp';
 import { runSandbox } from '../../../../../testing/runSandbox';
 import { loadAssets } from '../../../../base/appLoading/appLoadingSlice';
+import { futuresPositions } from '../../../../markets/futures/futuresPositions';
 import { futuresAuthService, setFuturesError } from '../../auth/futuresAuthService';
 import {
   loadFuturesInstruments,
   loadFuturesTickers,
 } from '../../instruments/loadFuturesInstruments';
-import { futuresPositions } from '../../positions/futuresPositions';
 import { futuresOrders } from '../futuresOrders';
 import { buildOrderPayload } from '../orderPayload';
 import { unsettledFuturesOrder } from '../placement';

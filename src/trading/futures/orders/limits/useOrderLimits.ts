@@ -2,7 +2,10 @@ import { useTap } from '@frontend/app-core';
 import { data } from '@frontend/cts-core';
 import { Decimal } from 'decimal.js';
 import { useEffect } from 'react';
-import { FUTURES_PAYMENT_CURRENCY, MINIMUM_ORDER_AMOUNT } from '../constants';
+import {
+  FUTURES_PAYMENT_CURRENCY,
+  MINIMUM_ORDER_AMOUNT,
+} from '../../../../markets/futures/constants';
 import { futuresOrdersStore$, orderBounds$ } from '../futuresOrders';
 import { isTypedInDollars } from '../orderFigures';
 import { useActiveInstrument, usePartialOrderForm } from '../payment/orderForm';

@@ -1,7 +1,7 @@
 import { useExperiment } from '@frontend/statsig';
 import { useSelector } from 'react-redux';
+import { isZTQAccount$ } from '../../../../markets/futures/futuresStore';
 import { isEEAUserSelector } from '../../../../markets/markets/equities/region';
-import { isZTQAccount$ } from '../../auth/futuresStore';
 import { chooseLeverageExperiment, getDefaultLeverage } from './defaultLeverage';
 
 /** With what leverage an order begins. */

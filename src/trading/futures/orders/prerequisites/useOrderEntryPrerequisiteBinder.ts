@@ -5,10 +5,16 @@ import {
 } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../../base/navigation';
+import {
+  futuresPositions,
+  hasNonIsolatedPosition$,
+} from '../../../../markets/futures/futuresPositions';
+import {
+  isConsumerFuturesUser$,
+  isRestrictedFromFutures$,
+} from '../../../../markets/futures/futuresStore';
 import { useCustomerFacts } from '../../../trade/router/useEntryFacts';
 import { useRefuse } from '../../../trade/router/useRefuse';
-import { isConsumerFuturesUser$, isRestrictedFromFutures$ } from '../../auth/futuresStore';
-import { futuresPositions, hasNonIsolatedPosition$ } from '../../positions/futuresPositions';
 import {
   evaluateOrderEntryPrerequisites,
   mapOrderEntryPrerequisiteFailureToRemediation,

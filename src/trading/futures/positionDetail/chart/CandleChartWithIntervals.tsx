@@ -3,10 +3,7 @@ import type { FuturesCandle } from '@frontend/futures-handlers';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
-import {
-  ChartIntervals,
-  type ChartIntervalsProps,
-} from '../../../../components/ChartWithIntervals';
+import { ChartIntervals, type ChartIntervalsProps } from '../../../../markets/chart';
 import { Candle, CHART_COLORS } from './Candle';
 import { ChartGrid, slotWidth } from './ChartGrid';
 import type { ChartMode } from './ChartModeSwitcher';

@@ -7,7 +7,7 @@ import {
 } from '@frontend/consumer-loans';
 import { useGetUserAssetInfo } from '@frontend/cts-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { useConvertedLoanAvailableAmount } from '../../../../money/borrow/loanAmounts';
+import { useConvertedLoanAvailableAmount } from '../../../../markets/loans/loanAmounts';
 import { fundingTypeOf, runsLater, type Trade } from './trade';
 import type { TradeLimits } from './useTradeLimits';
 

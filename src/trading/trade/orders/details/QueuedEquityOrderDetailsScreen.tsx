@@ -12,8 +12,8 @@ import {
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
 import { useAssetName } from '../../../../markets/markets';
-import { EquityOrderFee } from '../../../transactions/receipt/rows/EquityOrderFee';
 import { useQueuedAmounts } from '../rows/QueuedEquityOrderItem';
+import { EquityOrderFee } from './EquityOrderFee';
 import { MarketOpenCountdown } from './MarketOpenCountdown';
 import { SummaryHeader } from './SummaryHeader';
 import { useTranslation } from './texts';

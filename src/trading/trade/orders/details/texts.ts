@@ -3,6 +3,8 @@ import { orderTexts } from '../texts';
 
 export const detailTexts = defineTexts(
   {
+    'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_BUY': 'Fee: {{amount}}',
+    'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_SELL': 'Estimated regulatory fees: {{amount}}',
     'ACTIVITY.QUEUED_EQUITY_DETAILS.MARKET_OPEN_IN': 'Market opens in <TimeLeft/>',
     'ORDER_DETAILS.AVERAGE_PRICE': 'Average price',
     'ORDER_DETAILS.CANCEL': 'Cancel order',

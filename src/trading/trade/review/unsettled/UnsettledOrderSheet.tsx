@@ -5,10 +5,10 @@ import {
   useSaveScheduledOrder,
 } from '@frontend/cts-core';
 import { callbackOf, useRouteParams } from '../../../../base/navigation';
+import { openOrderHistory } from '../../../../base/navigation/openOrderHistory';
 import { UnsettledSheet } from '../../../../components/UnsettledSheet';
 import { isLateDeposit } from '../failures';
 import { useTranslation } from '../texts';
-import { openOrderHistory } from './openOrderHistory';
 import { findUnsettledOrder } from './unsettledOrders';
 
 const TOPICS = { checking: 'CHECKING', succeeded: 'SUCCEEDED', failed: 'FAILED' } as const;

@@ -4,7 +4,7 @@ import {
   OtherAction,
   useFloatingPanel,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useViewTransactionDetailsAction } from '../../../successSheet/successSheetActions';
+import { useViewTransactionDetailsAction } from '../../successSheet/successSheetActions';
 import { tradedSideOf } from '../describeTrade';
 import { useTranslation } from '../texts';
 import { useTradeSuccessParams } from '../useTradeSuccessParams';

@@ -3,7 +3,7 @@ import { Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
 import { DarkTheme } from '../../../../base/theme/fixedThemes';
 import { AnimatedSheet } from '../../../../components/AnimatedSheet';
 import { InfoContentVideo } from '../../../../components/InfoContentVideo';
-import { useInvalidateQueriesOnUnmount } from '../../../successSheet/useInvalidateQueriesOnUnmount';
+import { useInvalidateQueriesOnUnmount } from '../../successSheet/useInvalidateQueriesOnUnmount';
 import { getTitleTextKey } from '../describeTrade';
 import { useTranslation } from '../texts';
 import { useTradeSuccessParams } from '../useTradeSuccessParams';

@@ -1,0 +1,64 @@
+import { useAssets, usePairs } from '@frontend/formatting-core';
+import { useIsVisible } from '@frontend/hooks';
+import { usePortfolioDetail, usePortfolioSdkSettings } from '@frontend/portfolio-sdk';
+import { Decimal } from 'decimal.js';
+import { useMemo } from 'react';
+import {
+  useFuturesValue,
+  useIdleFuturesMargin,
+  withDollars,
+  withFuturesMargin,
+} from '../futures/futuresValue';
+import {
+  DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL,
+  getShareSymbol,
+  useLiveFigure,
+  useShareSubscriptions,
+  useTickerSubscriptions,
+} from '../markets';
+import { toHoldings } from './holdings';
+import { useCountedOnChain } from './onChain/useDexPortfolio';
+import { getTotalValue } from './valuation';
+
+/**
+ * What the customer owns; nothing while that is not known. While the screen is shown, it is asked
+ * for again and again, and the markets that give its prices are followed.
+ */
+export function usePortfolioHoldings() {
+  const isVisible = useIsVisible();
+  const { data, dataUpdatedAt, isPaused, errorUpdatedAt, refetch } = usePortfolioDetail({
+    options: { refetchInterval: isVisible && DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL },
+  });
+  const { assets } = useAssets();
+  const pairs = usePairs();
+  const { margin, worth } = useIdleFuturesMargin();
+  const holdings = useMemo(() => {
+    const isMarket = (base: string, quote: string) => Boolean(pairs?.[base]?.[quote]);
+    const own = data && toHoldings(withDollars(data, margin), dataUpdatedAt, { assets, isMarket });
+    return own && withFuturesMargin(own, { margin, worth });
+  }, [data, dataUpdatedAt, assets, pairs, margin, worth]);
+  const symbols = holdings?.flatMap(({ path = [] }) => path.map(({ symbol }) => symbol)) ?? [];
+  useTickerSubscriptions(symbols.filter((symbol) => !getShareSymbol(symbol)));
+  useShareSubscriptions(symbols.flatMap((symbol) => getShareSymbol(symbol) ?? []));
+
+  // Unlike the query's own error, this lasts through the next attempt. Offline, it is paused.
+  const isFailing = errorUpdatedAt > dataUpdatedAt || isPaused;
+  const isLoading = usePortfolioSdkSettings().isAuthenticated && !data && !isFailing;
+  return { holdings, isLoading, isFailing, isPaused, refetch };
+}
+
+/**
+ * The total of the portfolio at live prices, in the customer's currency, with the futures account
+ * and the customer's own wallet; nothing while unknown.
+ */
+export function usePortfolioBalances() {
+  const { holdings, isLoading } = usePortfolioHoldings();
+  const own = useLiveFigure((prices) => holdings && getTotalValue(holdings, prices));
+  const futures = useFuturesValue() ?? 0;
+  const onChain = useCountedOnChain();
+  const isKnown = own !== undefined && !onChain.isLoading;
+  return {
+    balance: isKnown ? Decimal.sum(own, futures, onChain.total ?? 0).toFixed() : undefined,
+    isLoading: isLoading || (own !== undefined && onChain.isLoading),
+  };
+}

@@ -1,0 +1,30 @@
+import { useListTwoFactorConfigurations } from '@frontend/accounts-sdk';
+import { Lock } from '@frontend/design-system-icons';
+import { Badge, ListItem, Skeleton } from '@frontend/design-system-ui-kit-mobile';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import {
+  hasAccountDataSelector,
+  hasSettingsLockSelector,
+} from '@frontend/monorepo-user-account-legacy';
+import { useSelector } from 'react-redux';
+import { useTranslation } from '../../customer/account/texts';
+
+const SKELETON = { width: 64, height: 24, borderRadius: 12 };
+
+/** Tells on the security row whether there is something to do. */
+export function SecurityBadge() {
+  const { t } = useTranslation();
+  const { data: hasMethod } = useListTwoFactorConfigurations({
+    options: {
+      enabled: useSelector(isAuthenticatedSelector),
+      select: ({ data }) => data.result.main.length > 0,
+    },
+  });
+  const hasAccountData = useSelector(hasAccountDataSelector);
+  const isLocked = useSelector(hasSettingsLockSelector);
+  if (!hasAccountData) return <Skeleton style={SKELETON} />;
+  if (isLocked)
+    return <Badge iconLeft={Lock} size="md" text={t('ACCOUNT.2FA_BADGE.GSL')} tone="neutral" />;
+  const text = t(hasMethod ? 'ACCOUNT.2FA_BADGE.ENABLED' : 'ACCOUNT.2FA_BADGE.SETUP');
+  return <ListItem.RightBadge text={text} tone="neutral" />;
+}

@@ -1,0 +1,60 @@
+import { Warning } from '@frontend/design-system-icons';
+import { ErrorBoundary, Notification } from '@frontend/design-system-ui-kit-mobile';
+import {
+  type AssetDelistingParams,
+  toAssetDelistingParams,
+  useAssetDelistingDetails,
+} from '../../../markets/markets';
+import { useDelistingText } from '../../../trading/assetView/notices/AssetDelistingPanel';
+import { openSupportArticle } from '../../../trading/assetView/notices/openSupportArticle';
+import { useTranslation } from '../../../trading/assetView/notices/texts';
+import type { PageAsset } from '../../../trading/assetView/params';
+import { useTranslation as usePageTranslation } from '../../../trading/assetView/texts';
+import { GlobalNotifications } from '../../portfolio/notices/GlobalNotifications';
+import type { PageStatus } from '../usePageAsset';
+import { VerificationNotices } from './VerificationNotices';
+
+const WARNING = { direction: 'inline', icon: Warning, size: 'sm', tone: 'warning' } as const;
+const MARGINS = { spacingBottom: 5, spacingHorizontal: 5 } as const;
+
+interface LoadState {
+  status: PageStatus;
+  onReloadPress: () => void;
+}
+
+function AssetErrorNotification({ status, onReloadPress }: LoadState) {
+  const { t } = usePageTranslation();
+  const reload = { text: t('ASSET_DETAIL.ERROR_NOTIFICATION_RELOAD'), onPress: onReloadPress };
+  const failure = status === 'error' && {
+    ...WARNING,
+    text: t('ASSET_DETAIL.ERROR_NOTIFICATION'),
+    buttonPropsList: [{ ...reload, emphasis: 'medium' } as const],
+  };
+  return <GlobalNotifications {...MARGINS} additionalNotifications={[failure]} />;
+}
+
+function AssetDelistingWarningBanner(delisting: AssetDelistingParams) {
+  const { t } = useTranslation();
+  const readMore = () => void openSupportArticle(delisting.supportArticleUrl);
+  return (
+    <Notification
+      {...WARNING}
+      {...MARGINS}
+      buttonPropsList={[{ emphasis: 'medium', text: t('DELISTINGS.CTA'), onPress: readMore }]}
+      text={useDelistingText(delisting)}
+    />
+  );
+}
+
+function Delisting({ asset: { asset: code, asset_class: assetClass } }: { asset: PageAsset }) {
+  const details = useAssetDelistingDetails({ code, assetClass });
+  return details && <AssetDelistingWarningBanner {...toAssetDelistingParams(code, details)} />;
+}
+
+export const AssetNotices = ({ asset, ...state }: LoadState & { asset: PageAsset }) => (
+  <ErrorBoundary name="Asset notices" fallback={null}>
+    <AssetErrorNotification {...state} />
+    <Delisting asset={asset} />
+    <VerificationNotices asset={asset} {...MARGINS} />
+  </ErrorBoundary>
+);

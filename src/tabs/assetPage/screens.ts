@@ -1,0 +1,4 @@
+import { AssetDeepLink } from './AssetDeepLink';
+import { FullScreenAssetView } from './FullScreenAssetView';
+
+export const screens = { Asset: FullScreenAssetView, AssetDeepLink };

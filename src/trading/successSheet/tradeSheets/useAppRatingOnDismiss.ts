@@ -1,8 +1,0 @@
-import { useAppRating } from '../../trade/success/successOffers/useAppRating';
-
-export function useAppRatingOnDismiss(): () => void {
-  const { shouldShowAppRating, showAppRating } = useAppRating();
-  return () => {
-    if (shouldShowAppRating) setTimeout(showAppRating, 0);
-  };
-}

@@ -1,0 +1,97 @@
+import { Warning } from '@frontend/design-system-icons';
+import { Notification } from '@frontend/design-system-ui-kit-mobile';
+import { EarnMode } from '@frontend/earn-sdk';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useCloseThen, useRootNavigation } from '../../../../base/navigation';
+import { SuccessSheet, type SuccessSheetProps } from '../pieces';
+import type { EarnSuccessParams } from '../SuccessSheetParams';
+import { useViewPortfolioAction } from '../successSheetActions';
+import { useTranslation } from '../texts';
+import { useInvalidateQueriesOnUnmount } from '../useInvalidateQueriesOnUnmount';
+
+function useEarnSuccessSheetParams(params: EarnSuccessParams): SuccessSheetProps {
+  const {
+    assetTicker: asset,
+    mode,
+    spendAmount,
+    nativeAmount,
+    allocationFailed,
+    isPending,
+  } = params;
+  const { t } = useTranslation();
+  const format = useAssetFormatter(asset);
+  const amount = nativeAmount ? format(nativeAmount) : asset;
+  const actions = [useViewPortfolioAction()];
+  if (allocationFailed)
+    return {
+      actions,
+      hideIcon: true,
+      title: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING', { asset }),
+      description: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED'),
+    };
+  const kind = mode === EarnMode.deallocate ? 'DEALLOCATE' : 'ALLOCATE';
+  if (isPending)
+    return {
+      actions,
+      isPending,
+      title: t(`EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_${kind}`, { amount }),
+      description: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING'),
+    };
+  if (spendAmount)
+    return {
+      actions,
+      title: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN', { spendAmount, asset }),
+    };
+  return { actions, title: t(`EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.${kind}`, { amount }) };
+}
+
+type RetryProps = Required<
+  Pick<EarnSuccessParams, 'assetTicker' | 'nativeAmount' | 'spendAmount' | 'strategy'>
+>;
+
+/** The retry allocates what was bought, and buys nothing again. */
+function BuyAndEarnSuccessWithRetrySheet(props: RetryProps) {
+  const { assetTicker: asset, spendAmount, nativeAmount, strategy } = props;
+  const { t } = useTranslation();
+  const closeThen = useCloseThen();
+  const navigation = useRootNavigation();
+  const retry = {
+    text: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.RETRY_ALLOCATION'),
+    onPress: () =>
+      closeThen(() =>
+        navigation.navigate('EarnAmountInputFlow', {
+          mode: EarnMode.allocate,
+          asset,
+          strategyId: strategy.id,
+          screen: 'EarnHybridExecuting',
+          params: { nativeAmount },
+        }),
+      ),
+  };
+  return (
+    <SuccessSheet
+      hideIcon
+      title={t('EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY', { spendAmount, asset })}
+    >
+      <Notification
+        buttonPropsList={[retry]}
+        direction="inline"
+        icon={Warning}
+        size="sm"
+        text={t('EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED')}
+        tone="warning"
+      />
+    </SuccessSheet>
+  );
+}
+
+export function RevampedEarnSuccessSheet(params: EarnSuccessParams) {
+  const { assetTicker, strategy, spendAmount, nativeAmount, allocationFailed } = params;
+  const content = useEarnSuccessSheetParams(params);
+  useInvalidateQueriesOnUnmount({ enabled: Boolean(spendAmount) });
+  return allocationFailed && spendAmount && nativeAmount ? (
+    <BuyAndEarnSuccessWithRetrySheet {...{ assetTicker, spendAmount, nativeAmount, strategy }} />
+  ) : (
+    <SuccessSheet {...content} />
+  );
+}
