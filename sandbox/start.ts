@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { createServer } from 'node:http';
+import { createServer, get } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { bundleForBrowser, runExpo } from '../bundling/bundleForBrowser';
 import type { Sandbox } from './server';
@@ -66,9 +66,20 @@ async function serveBundle(): Promise<void> {
   await printCustomers(sandbox, address);
 }
 
+interface Platform {
+  command: string[];
+  host: string;
+  settings?: Record<string, string>;
+}
+
 /** How each platform's tools are run, and the name under which it finds this machine. */
 const PLATFORMS = {
-  dev: { command: ['start', '--web', '--localhost'], host: 'localhost' },
+  dev: {
+    command: ['start', '--web', '--localhost'],
+    host: 'localhost',
+    // It would double the wait for the first page.
+    settings: { SKIP_REACT_COMPILER: '1' },
+  },
   android: { command: ['run:android'], host: '10.0.2.2' },
   ios: { command: ['run:ios'], host: 'localhost' },
 };
@@ -85,13 +96,15 @@ async function isAppServed(url: string): Promise<boolean> {
 async function buildPage(url: string): Promise<void> {
   const page = await (await fetch(url)).text();
   for (const [, source = ''] of page.matchAll(/<script[^>]* src="([^"]+)"/g)) {
-    await (await fetch(new URL(source.replaceAll('&amp;', '&'), url))).arrayBuffer();
+    // `fetch` would give up after five minutes, which a busy machine can take.
+    const [response] = await once(get(new URL(source.replaceAll('&amp;', '&'), url)), 'response');
+    await once(response.resume(), 'end');
   }
 }
 
 /** The app from its sources, which follows each change, and its backend at another address. */
 async function serveSources(platform: keyof typeof PLATFORMS): Promise<void> {
-  const { command, host } = PLATFORMS[platform];
+  const { command, host, settings }: Platform = PLATFORMS[platform];
   const isPhone = platform !== 'dev';
   const { API_HOST = host } = process.env;
   await (await holdPort('APP_PORT', APP_PORT))();
@@ -109,6 +122,7 @@ async function serveSources(platform: keyof typeof PLATFORMS): Promise<void> {
       EXPO_PUBLIC_CATALOGUE: '1',
       // Compiled one by one as they are first opened, the screens would take many times as long.
       EXPO_NO_METRO_LAZY: '1',
+      ...settings,
     },
   });
   app.stdout?.pipe(process.stdout);
