@@ -1,9 +1,11 @@
 import type { SpacingProps } from '@frontend/design-system-core';
 import { Layout, NumberKeyboard } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
+import { toAmountKey } from './amountText';
 import { useDecimalSeparator } from './useDecimalSeparator';
 
 export interface FullScreenNumberInputKeyboardProps extends SpacingProps {
+  /** A digit, or what `toAmountKey` makes of a real keyboard's other characters. */
   onKeyPress: (key: string) => void;
   /** Without it there is no decimal key. */
   onAddDecimalPress?: () => void;
@@ -30,6 +32,10 @@ export function FullScreenNumberInputKeyboard({
         decimalSeparator={onAddDecimalPress && separator}
         onClear={onDeleteAllCharactersPress}
         onDelete={onDeleteCharacterPress}
+        onOtherCharacter={(character) => {
+          const key = toAmountKey(character, separator);
+          if (key) onKeyPress(key);
+        }}
         onPress={(key) => (key === separator ? onAddDecimalPress?.() : onKeyPress(key))}
         spacingHorizontal={5}
       />

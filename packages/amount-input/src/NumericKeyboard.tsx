@@ -14,6 +14,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toAmountKey } from './amountText';
 import { QuickAmountChips, type QuickAmountOption } from './QuickAmountChips';
 import { useTranslation } from './texts';
 import { useDecimalSeparator } from './useDecimalSeparator';
@@ -79,6 +80,7 @@ export const NumericKeyboardSpecialKey = memo(function SpecialKey({
 });
 
 export interface NumericKeyboardProps<Value> {
+  /** A digit, or what `toAmountKey` makes of a real keyboard's other characters. */
   onKeyPress: (key: string) => void;
   onDelete: () => void;
   /** The delete key was held. */
@@ -104,10 +106,12 @@ export function NumericKeyboard<Value>({
   const keys = useRef<View>(null);
   useTypedKeys(keys, (key) => {
     if (key === 'Backspace') onDelete();
-    else if (/^\d$/.test(key)) onKeyPress(key);
-    // The other mark groups thousands, and "1,000" must not become 1.
     else if (key === separator) onDecimalPress();
-    else return false;
+    else {
+      const typed = toAmountKey(key, separator);
+      if (typed) onKeyPress(typed);
+      return typed !== undefined;
+    }
     return true;
   });
 

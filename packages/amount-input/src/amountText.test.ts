@@ -1,30 +1,41 @@
 /** @jest-environment node */
 import { createAssetFormatter } from '@frontend/formatting-core';
-import { deleteLastKey, parsePastedAmount, sanitizeAmount, typeKey } from './amountText';
+import { deleteLastKey, parsePastedAmount, readTypedAmount, sanitizeAmount } from './amountText';
 import { toHeroParts } from './heroParts';
 
-const typeAll = (keys: string, maxDecimals: number) =>
-  [...keys].reduce(
-    (amount, key) =>
-      key === '<' ? deleteLastKey(amount) : (typeKey(amount, key, maxDecimals) ?? amount),
-    '',
-  );
-
 test.each([
+  ['', 2, '', ''],
   ['007', 2, '7', '7'],
   ['.5', 2, '0.5', '0.5'],
-  ['1.2.39', 2, '1.23', '1.23'],
   ['100.', 2, '100.', '100'],
   ['100.00', 2, '100.00', '100'],
   ['0.00', 2, '0.00', ''],
-  ['.<', 2, '', ''],
+  ['0.00000001', 8, '0.00000001', '0.00000001'],
+  ['12,5', 2, '12.5', '12.5'],
+  ['0,125', 8, '0.125', '0.125'],
+  ['1,250', 2, '1250', '1250'],
+  ['1,250.5', 2, '1250.5', '1250.5'],
+  ['1.250,5', 2, '1250.5', '1250.5'],
+  ['20,000', 0, '20000', '20000'],
   ['12.', 0, '12', '12'],
-  ['0.000000019', 8, '0.00000001', '0.00000001'],
-  ['1.01234567891', 10, '1.0123456789', '1.0123456789'],
-  ['1234567890123', 2, '123456789012', '123456789012'],
 ])('the keys %s at %i decimals show "%s" and order "%s"', (keys, decimals, shown, ordered) => {
-  expect(typeAll(keys, decimals)).toBe(shown);
+  expect(readTypedAmount(keys, decimals)).toBe(shown);
   expect(sanitizeAmount(shown)).toBe(ordered);
+});
+
+test.each([
+  ['1.2.3', 8],
+  ['1.234', 2],
+  ['20000.5', 0],
+  ['1e5', 0],
+  ['12a', 2],
+  ['1234567890123', 2],
+])('the keys %s at %i decimals are no amount', (keys, decimals) => {
+  expect(readTypedAmount(keys, decimals)).toBeUndefined();
+});
+
+test('the last digit goes with its point', () => {
+  expect(['0.', '12.', '12', ''].map(deleteLastKey)).toEqual(['', '12', '1', '']);
 });
 
 test.each([
@@ -46,6 +57,14 @@ test.each([
   ),
 ])('pasting %j where the mark is "%s" gives %s', (text = '', decimalSeparator = '', amount) => {
   expect(parsePastedAmount(text, { decimalSeparator, maxDecimals: 8 })).toBe(amount);
+});
+
+test.each([
+  ['12.00', '12'],
+  ['1,200', '1200'],
+  ['12.5', undefined],
+])('pasting %s where only whole numbers are taken gives %s', (text, amount) => {
+  expect(parsePastedAmount(text, { decimalSeparator: '.', maxDecimals: 0 })).toBe(amount);
 });
 
 test.each([

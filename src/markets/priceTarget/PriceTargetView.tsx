@@ -1,3 +1,4 @@
+import { useShake } from '@frontend/amount-input';
 import type { AssetChartIntervalKey } from '@frontend/asset-stats';
 import { Convert, KeyboardDown, KeyboardUp } from '@frontend/design-system-icons';
 import {
@@ -11,6 +12,7 @@ import {
 import { useAsyncMutex } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useEffect, useEffectEvent, useState } from 'react';
+import Animated from 'react-native-reanimated';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
 import { canConfirm } from './canConfirm';
 import { TargetPlot } from './chart/TargetPlot';
@@ -48,6 +50,7 @@ function Editor({ params, reversed, onReverse }: EditorProps) {
   const editor = usePriceTargetEditor({ baseAsset, quoteAsset, initialValue }, intervalKey);
   const { controls, chart, format, livePrice, inputValue, isInputFocused } = editor;
 
+  const shake = useShake();
   const { withMutex, isExecuting } = useAsyncMutex();
   async function confirm() {
     const target = controls.readTarget();
@@ -97,11 +100,13 @@ function Editor({ params, reversed, onReverse }: EditorProps) {
         <Text textAlign="center" spacingTop={3} tone="neutral" type="body2">
           {t(`PRICE_TARGET.LEAD.${variant}`, { asset: baseAsset.asset })}
         </Text>
-        <TargetFigure
-          format={format}
-          targetPriceRounded={controls.targetPriceRounded}
-          typed={isInputFocused ? inputValue : undefined}
-        />
+        <Animated.View style={shake.style}>
+          <TargetFigure
+            format={format}
+            targetPriceRounded={controls.targetPriceRounded}
+            typed={isInputFocused ? inputValue : undefined}
+          />
+        </Animated.View>
         <TargetDistance
           currentPrice={editor.line.currentPrice.amount}
           formattedCurrentPrice={livePrice ? format(livePrice) : undefined}
@@ -109,7 +114,7 @@ function Editor({ params, reversed, onReverse }: EditorProps) {
         />
       </Touchable>
       <TargetPlot editor={editor} isSimple={simplePriceTarget} />
-      <TargetInput editor={editor}>
+      <TargetInput editor={editor} onRefused={shake.runFailAnimation}>
         <TargetControls
           editor={editor}
           intervalKey={intervalKey}

@@ -14,6 +14,8 @@ export interface NumberKeyboardProps extends SpacingProps {
   onDelete: () => void;
   /** The delete key was held. */
   onClear?: () => void;
+  /** A real keyboard typed something that has no key here. */
+  onOtherCharacter?: (character: string) => void;
   /** Without one, its place stays empty, as for a PIN. */
   decimalSeparator?: string;
   variant?: 'keypad' | 'phone';
@@ -30,7 +32,8 @@ const KEYS = { keypad: NumberKeyboardKeypadKey, phone: NumberKeyboardPhoneKey };
 export function NumberKeyboard(props: NumberKeyboardProps) {
   const { t } = useTranslation();
   const { spacingStyle, restProps } = useSpacingStyle(props);
-  const { onPress, onDelete, onClear, decimalSeparator, variant = 'keypad', testID } = restProps;
+  const { onPress, onDelete, onClear, onOtherCharacter, decimalSeparator, testID } = restProps;
+  const { variant = 'keypad' } = restProps;
   const Key = KEYS[variant];
   const keypad = useRef<View>(null);
 
@@ -44,8 +47,8 @@ export function NumberKeyboard(props: NumberKeyboardProps) {
   useTypedKeys(keypad, (key) => {
     if (key === 'Backspace') onDelete();
     else if (/^\d$/.test(key)) onPress(key);
-    // Only the separator shown: the other one groups thousands, and "1,000" must not become 1.
     else if (key === decimalSeparator) onPress(key);
+    else if (onOtherCharacter && key.length === 1 && key !== ' ') onOtherCharacter(key);
     else return false;
     return true;
   });

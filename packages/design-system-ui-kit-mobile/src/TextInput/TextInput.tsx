@@ -57,15 +57,17 @@ export interface TextInputProps
   groupPosition?: GroupPosition;
   /** The place in a row of joined fields; `Group.Horizontal` sets it. */
   horizontalGroupPosition?: GroupPosition;
-  /** "formattedNumber": `value` and `onChange` hold plain numbers, "1234.5"; `format` shows them. */
+  /**
+   * "formattedNumber": `value` and `onChange` hold plain numbers, "1234.5", whatever was typed or
+   * pasted. Text that is none, or that `format` has no room for, stands as an error, and is "".
+   */
   inputMode?: PlatformTextInputProps['inputMode'] | 'formattedNumber';
-  format?: NumberFieldFormat;
+  /** Its separators are the customer's own unless given. */
+  format?: Partial<NumberFieldFormat>;
   /** A press anywhere on the field focuses it. */
   focusOnPress?: boolean;
   ref?: Ref<TextInputHandle>;
 }
-
-const PLAIN_NUMBER: NumberFieldFormat = { decimalSeparator: '.' };
 
 export function TextInput(props: TextInputProps) {
   const { spacingStyle, restProps } = useSpacingStyle(props);
@@ -83,13 +85,13 @@ export function TextInput(props: TextInputProps) {
     addonStart,
     readOnly = false,
     disabled = false,
-    error = false,
+    error: hasError = false,
     size = isPro ? 'lg' : 'xxl',
     variant = isInContainer ? 'default' : 'on-background',
     groupPosition,
     horizontalGroupPosition,
     inputMode,
-    format = PLAIN_NUMBER,
+    format,
     focusOnPress = true,
     accessibilityLabel = label,
     ref,
@@ -102,7 +104,8 @@ export function TextInput(props: TextInputProps) {
     onChange?.(next);
   };
   const isNumber = inputMode === 'formattedNumber';
-  const { leaveDraft, ...numberProps } = useNumberField({ value: text, onChange: change, format });
+  const number = useNumberField({ value: text, onChange: change, format });
+  const error = hasError || (isNumber && number.isRefused);
 
   const look = useTextInputStyle({ size, variant, groupPosition, horizontalGroupPosition });
   const { corners, paddingHorizontal, paddingVertical, types } = look;
@@ -146,7 +149,7 @@ export function TextInput(props: TextInputProps) {
           placeholderTextColor={colors.placeholderColor}
           selectionColor={colors.caretColor}
           {...platformProps}
-          {...(isNumber ? numberProps : { value, defaultValue, onChangeText: change })}
+          {...(isNumber ? number.fieldProps : { value, defaultValue, onChangeText: change })}
           ref={field}
           accessibilityLabel={accessibilityLabel}
           aria-disabled={disabled || undefined}
@@ -154,7 +157,7 @@ export function TextInput(props: TextInputProps) {
           inputMode={isNumber ? 'decimal' : inputMode}
           onBlur={(event) => {
             setIsFocused(false);
-            leaveDraft();
+            number.leaveDraft();
             onBlur?.(event);
             onEndEditing?.();
           }}

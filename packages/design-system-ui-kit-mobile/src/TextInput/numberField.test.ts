@@ -3,6 +3,7 @@ import {
   editNumberField,
   formatNumberField,
   isSameNumber,
+  type NumberDraft,
   type NumberFieldFormat,
 } from './numberField';
 
@@ -26,8 +27,8 @@ it.each([
 
 /** The edit as one sees it, with the caret as "|". */
 function edit(before: string, after: string, format: NumberFieldFormat) {
-  const { plain, caret } = editNumberField(before, after, format);
-  const shown = formatNumberField(plain, format);
+  const { plain, caret, refused } = editNumberField(before, after, format);
+  const shown = refused ?? formatNumberField(plain, format);
   return `${plain} ${shown.slice(0, caret)}|${shown.slice(caret)}`;
 }
 
@@ -41,9 +42,12 @@ it.each([
   ['a digit after a grouping point', '1.234', '1.2345', euros, '12345 12.345|'],
   ['a decimal after a grouping point', '1.234,', '1.234,5', euros, '1234.5 1.234,5|'],
   ['backspace over a grouping point', '1.234', '1234', euros, '234 |234'],
-  ['a second decimal point', '$1.2', '$1.2.', dollars, '1.2 $1.2|'],
+  ['a second decimal point', '$1.2', '$1.2.', dollars, ' $1.2.|'],
   ['a digit before a leading zero', '$0', '$05', dollars, '5 $5|'],
-  ['a letter', '$12', '$12a', dollars, '12 $12|'],
+  ['a letter', '$12', '$12a', dollars, ' $12a|'],
+  ['a letter in the middle', '$12', '$1e2', dollars, ' $1e|2'],
+  ['pasted decimals of nothing', '', '12.00', { ...dollars, maxDecimals: 0 }, '12 $12|'],
+  ['a pasted part of a whole', '', '12.5', { ...dollars, maxDecimals: 0 }, ' $12.5|'],
   ['backspace over a separator', '$1,234', '$1234', dollars, '234 $|234'],
   ['backspace over the last digit', '$1', '$', dollars, ' |'],
   ['a pasted amount', '', '1,234.56 USD', dollars, '1234.56 $1,234.56|'],
@@ -54,6 +58,34 @@ it.each([
   ['a pasted amount of another language', '', '1.234,56', dollars, '1234.56 $1,234.56|'],
 ])('edits %s', (_, before, after, format, expected) => {
   expect(edit(before, after, format)).toBe(expected);
+});
+
+const typeAll = (keys: string, format: NumberFieldFormat) =>
+  [...keys].reduce<{ shown: string; draft?: NumberDraft }>(
+    ({ shown, draft }, key) => {
+      const text = key === '<' ? shown.slice(0, -1) : shown + key;
+      const next = editNumberField(shown, text, format, draft);
+      return { shown: next.refused ?? formatNumberField(next.plain, format), draft: next };
+    },
+    { shown: '' },
+  );
+
+const whole: NumberFieldFormat = { decimalSeparator: '.', thousandSeparator: ',', maxDecimals: 0 };
+
+it.each([
+  ['12,5', dollars, '12.5', '$12.5'],
+  ['12.5', euros, '12.5', '12,5'],
+  ['1,000', dollars, '1000', '$1,000'],
+  ['1,234.56', dollars, '1234.56', '$1,234.56'],
+  ['1.2.3', dollars, '', '$1.2.3'],
+  ['12.5', whole, '', '12.5'],
+  ['12.0', whole, '', '12.0'],
+  ['12.5<<', whole, '12', '12'],
+  ['20,000', whole, '20000', '20,000'],
+  ['1e5', whole, '', '1e5'],
+])('typing %s as %j gives "%s"', (keys, format, plain, shown) => {
+  const end = typeAll(keys, format);
+  expect([end.draft?.plain, end.shown]).toEqual([plain, shown]);
 });
 
 it('compares unfinished numbers by their value', () => {

@@ -1,31 +1,39 @@
+import {
+  fitTypedNumber,
+  readPastedNumber,
+  readTypedNumber,
+  type TypedNumber,
+} from '@frontend/formatting-core';
+
 /** How a number is shown while it is typed. */
 export interface NumberFieldFormat {
-  decimalSeparator: ',' | '.';
+  decimalSeparator: string;
   thousandSeparator?: string;
   maxDecimals?: number;
   /** Before the number, for example a currency's symbol. */
   prefixText?: string;
 }
 
-/** A number as plain text, "1234.5", which may still be unfinished: "", "0." */
-type PlainNumber = string;
-
-/** Keeps the digits and the first decimal point, without needless zeros in front. */
-function tidy(text: string, maxDecimals = Number.POSITIVE_INFINITY): PlainNumber {
-  const [whole = '', ...decimals] = text.replace(/[^\d.]/g, '').split('.');
-  const tidyWhole = whole.replace(/^0+(?=\d)/, '');
-  if (decimals.length === 0 || maxDecimals === 0) return tidyWhole;
-  return `${tidyWhole || '0'}.${decimals.join('').slice(0, maxDecimals)}`;
+export interface NumberDraft {
+  /** Empty while the text is no number that the field takes. */
+  plain: TypedNumber;
+  /** With "." for the customer's decimal mark. A later digit may change what an earlier mark means. */
+  typed: string;
+  /** The text, where it can't be taken: it stays as it is, to be mended. */
+  refused?: string;
 }
 
+const ANY = Number.POSITIVE_INFINITY;
+
 /** "1234.5" as the customer reads it: "$1,234.5". */
-export function formatNumberField(plain: PlainNumber, format: NumberFieldFormat): string {
-  const text = tidy(plain, format.maxDecimals);
-  if (text === '') return '';
-  const [whole = '', decimals] = text.split('.');
-  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, format.thousandSeparator ?? '');
-  const end = decimals === undefined ? '' : `${format.decimalSeparator}${decimals}`;
-  return `${format.prefixText ?? ''}${grouped}${end}`;
+export function formatNumberField(plain: TypedNumber, format: NumberFieldFormat): string {
+  const { decimalSeparator, thousandSeparator = '', maxDecimals = ANY, prefixText = '' } = format;
+  if (plain === '') return '';
+  const [whole = '', decimals] = plain.split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, thousandSeparator);
+  const hasDecimals = decimals !== undefined && maxDecimals > 0;
+  const end = hasDecimals ? `${decimalSeparator}${decimals.slice(0, maxDecimals)}` : '';
+  return `${prefixText}${grouped}${end}`;
 }
 
 /** Reads a part of the shown text, in which only the format's own separators can stand. */
@@ -35,22 +43,11 @@ const readShown = (text: string, { decimalSeparator }: NumberFieldFormat) =>
     .map((part) => part.replace(/\D/g, ''))
     .join('.');
 
-/**
- * Reads what was typed or pasted, whose separators need not be the format's: keyboards offer the
- * phone's own. The last separator is the decimal one, unless it can only group thousands.
- */
-function readTyped(text: string, { thousandSeparator }: NumberFieldFormat): string {
-  const separators = text.match(/[.,]/g) ?? [];
-  const last = separators.at(-1);
-  if (last === undefined) return text.replace(/\D/g, '');
-  const isGrouping =
-    separators.length > 1
-      ? separators.every((separator) => separator === last)
-      : last === thousandSeparator && /^\D*[1-9]\d{0,2}[.,]\d{3}\D*$/.test(text);
-  if (isGrouping) return text.replace(/\D/g, '');
-  const end = text.lastIndexOf(last);
-  return `${text.slice(0, end).replace(/\D/g, '')}.${text.slice(end).replace(/\D/g, '')}`;
-}
+const OTHER_MARKS: Record<string, string> = { '.': ',', ',': '.' };
+
+/** "." for the customer's decimal mark and "," for the other; and back again. */
+const swapMarks = (text: string, { decimalSeparator }: NumberFieldFormat) =>
+  decimalSeparator === ',' ? text.replace(/[.,]/g, (mark) => OTHER_MARKS[mark] ?? mark) : text;
 
 function commonLength(first: string, second: string, limit: number): number {
   let length = 0;
@@ -69,44 +66,69 @@ function caretAfter(shown: string, count: number, format: NumberFieldFormat): nu
   return Math.min(caret, shown.length);
 }
 
-/** What an edit of the shown text makes of the number, and where the caret stands after it. */
+/** Where only whole numbers are taken, a decimal mark is none too many only in pasted text. */
+function takeTyped(typed: string, maxDecimals = ANY): TypedNumber | undefined {
+  const number = readTypedNumber(typed, '.');
+  if (number === undefined || (maxDecimals === 0 && number.includes('.'))) return undefined;
+  return fitTypedNumber(number, maxDecimals);
+}
+
+function takePasted(text: string, { decimalSeparator, maxDecimals = ANY }: NumberFieldFormat) {
+  const number = readPastedNumber(text, decimalSeparator);
+  return number === undefined ? undefined : fitTypedNumber(number, maxDecimals);
+}
+
+/**
+ * What an edit of the shown text makes of the number, and where the caret stands after it. `draft`
+ * is what the last edit gave, if the shown text comes from it.
+ */
 export function editNumberField(
   before: string,
   after: string,
   format: NumberFieldFormat,
-): { plain: PlainNumber; caret: number } {
+  draft?: NumberDraft,
+): NumberDraft & { caret: number } {
+  const { prefixText = '', maxDecimals } = format;
   const shorter = Math.min(before.length, after.length);
   const start = commonLength(before, after, shorter);
   const end = commonLength(reversed(before), reversed(after), shorter - start);
   const removed = before.slice(start, before.length - end);
-  const typed = after.slice(start, after.length - end);
-  const prefix = format.prefixText?.length ?? 0;
+  const added = after.slice(start, after.length - end);
+  const text = after.replace(prefixText, '');
+  const refuse = (typed: string, behindCaret: number) => {
+    const refused = prefixText + swapMarks(typed, format);
+    return { plain: '', typed, refused, caret: refused.length - behindCaret };
+  };
 
   // An amount pasted over another may begin or end like it, so its separators are read as a whole.
-  if (typed.length > 1 && /[.,]/.test(typed)) {
-    const pasted = readTyped(after.replace(format.prefixText ?? '', ''), format);
-    const plain = tidy(pasted, format.maxDecimals);
-    return { plain, caret: formatNumberField(plain, format).length };
+  const isPasted = added.length > 1 && /\D/.test(added);
+  if (isPasted || draft?.refused !== undefined) {
+    const typed = swapMarks(text, format);
+    const plain = isPasted ? takePasted(text, format) : takeTyped(typed, maxDecimals);
+    if (plain === undefined) return refuse(typed, end);
+    const shown = formatNumberField(plain, format);
+    return { plain, typed: isPasted ? plain : typed, caret: Math.max(0, shown.length - end) };
   }
 
-  let head = readShown(before.slice(prefix, Math.max(prefix, start)), format);
-  const tail = readShown(before.slice(Math.max(prefix, before.length - end)), format);
-
+  let head = readShown(before.slice(prefixText.length, Math.max(prefixText.length, start)), format);
+  const tail = readShown(before.slice(Math.max(prefixText.length, before.length - end)), format);
   // Deleting a separator that only groups digits deletes the digit in front of it.
-  if (typed === '' && removed !== '' && readShown(removed, format) === '') head = head.slice(0, -1);
+  if (added === '' && removed !== '' && readShown(removed, format) === '') head = head.slice(0, -1);
+  else if (draft && removed === '' && tail === '') head = draft.typed;
 
-  const edited = head + readTyped(typed, format);
-  const plain = tidy(edited + tail, format.maxDecimals);
+  const edited = head + swapMarks(added, format);
+  const plain = takeTyped(edited + tail, maxDecimals);
+  if (plain === undefined) return refuse(edited + tail, tail.length);
   const shown = formatNumberField(plain, format);
-  const countBeforeCaret = edited === '' ? 0 : tidy(edited, format.maxDecimals).length;
-  return { plain, caret: caretAfter(shown, countBeforeCaret, format) };
+  const countBeforeCaret = tail === '' ? plain.length : (readTypedNumber(edited, '.') ?? '').length;
+  return { plain, typed: edited + tail, caret: caretAfter(shown, countBeforeCaret, format) };
 }
 
-function canonical(plain: PlainNumber): string {
+function canonical(plain: TypedNumber): string {
   const [whole = '', decimals = ''] = plain.split('.');
   return `${whole.replace(/^0+/, '')}.${decimals.replace(/0+$/, '')}`;
 }
 
 /** "1." and "01.00" are the same number, and nothing is 0. */
-export const isSameNumber = (first: PlainNumber, second: PlainNumber): boolean =>
+export const isSameNumber = (first: TypedNumber, second: TypedNumber): boolean =>
   canonical(first) === canonical(second);

@@ -1,9 +1,11 @@
+import { getNumberSeparators, useFormattingSettings } from '@frontend/formatting-core';
 import { useState } from 'react';
 import type { TextInputProps as PlatformTextInputProps } from 'react-native';
 import {
   editNumberField,
   formatNumberField,
   isSameNumber,
+  type NumberDraft,
   type NumberFieldFormat,
 } from './numberField';
 
@@ -19,37 +21,50 @@ type FieldProps = Pick<
 export function useNumberField({
   value,
   onChange,
-  format,
+  format: givenFormat,
 }: {
   value: string;
   onChange: (plain: string) => void;
-  format: NumberFieldFormat;
-}): FieldProps & {
+  format: Partial<NumberFieldFormat> | undefined;
+}): {
+  fieldProps: FieldProps;
+  /** The text is no number that the field takes, and the caller was told of an empty one. */
+  isRefused: boolean;
   /** Back to the caller's value, for when the field loses the focus. */
   leaveDraft: () => void;
 } {
-  const [draft, setDraft] = useState<string>();
+  const { decimalSeparator, groupSeparator } = getNumberSeparators(
+    useFormattingSettings().numberFormat,
+  );
+  const format = { decimalSeparator, thousandSeparator: groupSeparator, ...givenFormat };
+  const [draft, setDraft] = useState<NumberDraft>();
   const [selection, setSelection] = useState<FieldProps['selection']>();
   const [lastValue, setLastValue] = useState(value);
   if (value !== lastValue) {
     setLastValue(value);
-    if (draft !== undefined && !isSameNumber(draft, value)) setDraft(undefined);
+    if (draft !== undefined && !isSameNumber(draft.plain, value)) setDraft(undefined);
   }
   // An emptied field stays empty even if the caller takes no notice of an empty text.
-  const isDraftShown = draft !== undefined && (draft === '' || isSameNumber(draft, value));
-  const shown = formatNumberField(isDraftShown ? draft : value, format);
+  const isDraftShown = draft && (draft.plain === '' || isSameNumber(draft.plain, value));
+  const current = isDraftShown ? draft : undefined;
+  const shown = current?.refused ?? formatNumberField(current?.plain ?? value, format);
 
   return {
-    value: shown,
-    selection,
-    leaveDraft: () => setDraft(undefined),
-    onChangeText: (text) => {
-      const { plain, caret } = editNumberField(shown, text, format);
-      setDraft(plain);
-      setSelection({ start: caret, end: caret });
-      onChange(plain);
+    fieldProps: {
+      value: shown,
+      selection,
+      onChangeText: (text) => {
+        const { caret, ...next } = editNumberField(shown, text, format, current);
+        setDraft(next);
+        setSelection({ start: caret, end: caret });
+        onChange(next.plain);
+      },
+      // From here on the customer moves the caret.
+      onSelectionChange: () => setSelection(undefined),
     },
-    // From here on the customer moves the caret.
-    onSelectionChange: () => setSelection(undefined),
+    isRefused: current?.refused !== undefined,
+    // What was refused stays to be mended, unless the caller still holds a number from before it.
+    leaveDraft: () =>
+      setDraft((old) => (old?.refused && isSameNumber('', value) ? old : undefined)),
   };
 }

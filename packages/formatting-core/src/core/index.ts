@@ -14,3 +14,4 @@ export * from './percentFormatter';
 export * from './roundHalfUp';
 export * from './significantDigits';
 export * from './states';
+export * from './typedNumber';

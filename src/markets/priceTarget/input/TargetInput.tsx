@@ -1,4 +1,4 @@
-import { NumericKeyboard, parsePastedAmount, useDecimalSeparator } from '@frontend/amount-input';
+import { NumericKeyboard, useAmountEditing } from '@frontend/amount-input';
 import { useTypedKeys } from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
@@ -8,40 +8,44 @@ import { usePriceTargetInput } from './usePriceTargetInput';
 /** The keypad, or the children while that is closed. In a browser a typed digit opens it. */
 export function TargetInput({
   editor,
+  onRefused,
   children,
 }: {
   editor: PriceTargetEditor;
+  onRefused: () => void;
   children: ReactNode;
 }) {
   const { inputValue, isInputFocused, precision, type } = editor;
-  const decimalSeparator = useDecimalSeparator();
-  const { sanitizeValue, onAddDigit, onAddDecimal, onDelete } = usePriceTargetInput({
+  const { sanitizeValue, onDelete } = usePriceTargetInput({
     value: inputValue,
     onValueChange: type,
     ...precision,
+  });
+  const editing = useAmountEditing({
+    input: {
+      get: () => (inputValue === '0' ? '' : inputValue),
+      set: (price) => type(sanitizeValue(price)),
+    },
+    maxDecimals: precision.maxDecimals,
+    onRefused,
   });
 
   const frame = useRef<View>(null);
   function openWithDigit(key: string) {
     const opens = !isInputFocused && /^\d$/.test(key);
-    if (opens) onAddDigit(key);
+    if (opens) editing.type(key);
     return opens;
   }
-  // Pasted text may group its thousands, which the keypad's rule would take for decimals.
-  function paste(text: string) {
-    const price = parsePastedAmount(text, { decimalSeparator, maxDecimals: precision.maxDecimals });
-    if (price) type(sanitizeValue(price));
-  }
-  useTypedKeys(frame, openWithDigit, paste);
+  useTypedKeys(frame, openWithDigit, editing.paste);
 
   return (
     <View ref={frame}>
       {isInputFocused ? (
         <NumericKeyboard
-          onDecimalPress={onAddDecimal}
+          onDecimalPress={() => editing.type('.')}
           onDelete={onDelete}
           onDeleteAll={() => type('0')}
-          onKeyPress={onAddDigit}
+          onKeyPress={editing.type}
         />
       ) : (
         children

@@ -5,11 +5,7 @@ import {
   type TextInputProps,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useDisplayCurrency } from '@frontend/earn-sdk';
-import {
-  getNumberSeparators,
-  useAssetFormatter,
-  useFormattingSettings,
-} from '@frontend/formatting-core';
+import { useAssetFormatter } from '@frontend/formatting-core';
 
 interface Props extends Omit<TextInputProps, 'error' | 'onBlur' | 'onChange' | 'onEndEditing'> {
   onChange: (text: string, amount: number) => void;
@@ -20,17 +16,10 @@ interface Props extends Omit<TextInputProps, 'error' | 'onBlur' | 'onChange' | '
 /** The currency's sign alone, wherever the formatter puts it. */
 const toSymbol = (zero: string) => zero.replace(/[\d.,\s]/g, '');
 
-function useMoneyFormat() {
-  const { decimalSeparator, groupSeparator } = getNumberSeparators(
-    useFormattingSettings().numberFormat,
-  );
-  return {
-    decimalSeparator: decimalSeparator === ',' ? ',' : '.',
-    thousandSeparator: groupSeparator,
-    maxDecimals: 2,
-    prefixText: toSymbol(useAssetFormatter(useDisplayCurrency())(0)),
-  } as const;
-}
+const useMoneyFormat = () => ({
+  maxDecimals: 2,
+  prefixText: toSymbol(useAssetFormatter(useDisplayCurrency())(0)),
+});
 
 /** An amount in the display currency. */
 export function MultiAssetNumberInput({ onChange, onBlur, error, ...field }: Props) {

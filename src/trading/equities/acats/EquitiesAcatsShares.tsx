@@ -38,9 +38,10 @@ export function EquitiesAcatsShares() {
         <Layout key={asset} gap={1}>
           <TextInput
             error={wasSubmitted && !shares}
-            inputMode="numeric"
+            format={{ maxDecimals: 0 }}
+            inputMode="formattedNumber"
             label={t('EQUITIES.ACATS.SHARES.LABEL', { name })}
-            maxLength={9}
+            maxLength={11}
             onChange={(text) => change(asset, text)}
             value={shares}
           />

@@ -1,4 +1,3 @@
-import { useDecimalSeparator } from '@frontend/amount-input';
 import {
   Actions,
   Button,
@@ -51,7 +50,6 @@ function SourceRow({ source, amount, onChange }: SourceRowProps) {
   const formatted = useAssetFormatter(asset, { decimals: 'asset' })(availableBalance);
   const { data: info } = useGetSingleAssetInfo({ asset });
   const formatInputAmount = useFormatEarnInputAmount(info);
-  const decimalSeparator = useDecimalSeparator() === ',' ? ',' : '.';
   const isTooMuch = new Decimal(amount || 0).gt(availableBalance);
   return (
     <Layout gap={3} spacingVertical={4}>
@@ -77,9 +75,8 @@ function SourceRow({ source, amount, onChange }: SourceRowProps) {
         addon={<Text tone="neutral">{asset}</Text>}
         error={isTooMuch}
         focusOnPress
-        format={{ decimalSeparator, maxDecimals: getMaxAssetDecimals(info, 'funding') }}
+        format={{ maxDecimals: getMaxAssetDecimals(info, 'funding') }}
         inputMode="formattedNumber"
-        keyboardType="decimal-pad"
         label={t('EARN_INPUT_FLOW.INPUT.AMOUNT_OF', { asset })}
         onChange={onChange}
         testID={`EarnSource-${asset}`}
