@@ -6,7 +6,7 @@ export interface Precision {
 }
 
 const SIGNIFICANT_DIGITS = 5;
-const FEWEST_DECIMALS = 2;
+const CENTS = 2;
 const MOST_DECIMALS = 10;
 
 /** Halves go up, as far as a binary number can tell a half. */
@@ -21,10 +21,11 @@ function significantPlaces(price: number): number {
   return SIGNIFICANT_DIGITS - 1 - Math.floor(Math.log10(price));
 }
 
-export const precisionOf = (price: number | undefined): Precision => ({
-  minDecimals: FEWEST_DECIMALS,
-  maxDecimals: Math.min(MOST_DECIMALS, Math.max(FEWEST_DECIMALS, significantPlaces(price || 1))),
-});
+export function precisionOf(price: number | undefined, displayDecimals = CENTS): Precision {
+  const minDecimals = Math.min(CENTS, displayDecimals);
+  const places = Math.max(minDecimals, significantPlaces(price || 1));
+  return { minDecimals, maxDecimals: Math.min(MOST_DECIMALS, places) };
+}
 
 /**
  * The target as it is shown and handed on; empty where there is none. It cuts digits as

@@ -8,8 +8,8 @@ import type { TargetSource } from './events';
 import { createPriceScale, type Direction } from './line/priceScale';
 import { usePriceControls } from './line/usePriceControls';
 import { useTargetLine } from './line/useTargetLine';
-import { precisionOf } from './precision';
 import { useMirrored } from './useMirrored';
+import { usePrecision } from './usePrecision';
 
 const UNMEASURED_HEIGHT = 300;
 
@@ -34,7 +34,7 @@ export function usePriceTargetEditor(
 ) {
   const livePrice = useAssetPriceInfo(baseAsset, quoteAsset)?.last || undefined;
   const openingPrice = useOpeningPrice(livePrice);
-  const precision = precisionOf(openingPrice);
+  const precision = usePrecision(quoteAsset, openingPrice);
   const { maxDecimals } = precision;
   const format = useAutoConvertFormatter(quoteAsset, { decimals: maxDecimals });
   const history = usePriceChartData({

@@ -91,7 +91,7 @@ const COMPONENTS = {
 
 /** One page, as its text lays it out. */
 export function CarouselPageContent({ i18nKey }: { i18nKey: TextKey<typeof educationTexts> }) {
-  const format = useAssetFormatter(useDisplayCurrency(), { decimals: 'none' });
+  const format = useAssetFormatter(useDisplayCurrency(), { decimals: 'exact' });
   return (
     <Layout gap={5}>
       <Trans

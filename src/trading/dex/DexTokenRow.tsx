@@ -1,9 +1,9 @@
 import type { SpacingStep } from '@frontend/design-system-core';
 import { type DexToken, useDexTokenPriceHistory } from '@frontend/dex-trading';
-import { useFormattedAsset } from '@frontend/formatting-core';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import { useOptionalRoute } from '../../base/navigation';
 import { useDexQuoteAsset } from '../../markets/balances/onChain/useDexQuoteAsset';
-import { AssetRow, getPriceDecimals, RowFigures } from '../../markets/markets';
+import { AssetRow, RowFigures } from '../../markets/markets';
 import { Sparkline } from '../../markets/markets/rows/Sparkline';
 
 export function useDexTokenSparkline({ tokenId, enabled }: { tokenId: string; enabled: boolean }) {
@@ -24,7 +24,7 @@ export function DexTokenRow({ token, sparkline, inset }: DexTokenRowProps) {
   const openToken = useOptionalRoute('DexAsset');
   const { points, showSparkline } = useDexTokenSparkline({ tokenId, enabled: sparkline });
   const price = token.currentPrice ?? undefined;
-  const figure = useFormattedAsset(price, currency, { decimals: getPriceDecimals(price) });
+  const figure = usePriceFormatter(currency, { like: price })(price);
   return (
     <AssetRow
       asset={{ asset: symbol, asset_class: 'currency' }}

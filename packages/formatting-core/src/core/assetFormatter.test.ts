@@ -1,6 +1,11 @@
 /** @jest-environment node */
 import Decimal from 'decimal.js';
-import { type AssetFormatterOptions, createAssetFormatter, createPtlAssetFormatter } from '.';
+import {
+  type AssetFormatterOptions,
+  createAssetFormatter,
+  createPtlAssetFormatter,
+  getPricePlaces,
+} from '.';
 
 const USD = { decimals: 4, display_decimals: 2, funding_decimals: 2, rate_decimals: 5 };
 const BTC = { decimals: 8, display_decimals: 5, funding_decimals: 8, rate_decimals: 1 };
@@ -13,6 +18,19 @@ const format = (
   value: Parameters<ReturnType<typeof createAssetFormatter>>[0],
   numberFormat = 'en-US',
 ) => createAssetFormatter(asset, info, numberFormat, options)(value).replace(SPACES, ' ');
+
+test.each([
+  [68261.2, 'USD', USD, undefined, 2],
+  [1.08, 'USD', USD, undefined, 2],
+  [1.08, 'USD', USD, 'fiat', 4],
+  [0.1285, 'USD', USD, undefined, 4],
+  [0.0000123, 'USD', USD, undefined, 8],
+  [18.3, 'JPY', JPY, undefined, 2],
+  [10_500_000, 'JPY', JPY, undefined, 0],
+  [0, 'USD', USD, undefined, 2],
+])('live prices of about %d %s have their places', (price, asset, info, subclass, places) => {
+  expect(getPricePlaces(price, asset, info, subclass)).toBe(places);
+});
 
 test.each<[string, Parameters<typeof format>, string]>([
   ['money', [['USD', USD], {}, '1234.5'], '$1,234.50'],
@@ -62,6 +80,19 @@ test.each<[string, Parameters<typeof format>, string]>([
   ],
   ['Spanish from five digits on', [['EUR', USD], {}, '1234', 'es-ES'], '1234,00 €'],
   ['Indian groups', [['INR', undefined], {}, '12345678', 'en-IN'], '₹1,23,45,678.00'],
+  ['a price below a dollar', [['USD', USD], { decimals: 'price' }, '0.11557'], '$0.11557'],
+  ['a price of a few yen', [['JPY', JPY], { decimals: 'price' }, '18.34'], '¥18.34'],
+  ['a price of many yen', [['JPY', JPY], { decimals: 'price' }, 10500000.4], '¥10,500,000'],
+  ['a price in whole dollars', [['USD', USD], { decimals: 'price' }, 150], '$150.00'],
+  ['a worked out price', [['USD', USD], { decimals: 'price' }, 68261.23749], '$68,261.24'],
+  ['the price of a grain', [['USD', USD], { decimals: 'price' }, '0.00000891234'], '$0.0000089123'],
+  ['a price in coins', [['BTC', BTC], { decimals: 'price' }, '0.0341'], '0.0341 BTC'],
+  ['a price of nothing', [['USD', USD], { decimals: 'price' }, 0], '$0.00'],
+  ['no price', [['USD', USD], { decimals: 'price' }, undefined], '–'],
+  ['an exact whole sum', [['USD', USD], { decimals: 'exact' }, '500.00'], '$500'],
+  ['an exact sum with cents', [['USD', USD], { decimals: 'exact' }, 4.68], '$4.68'],
+  ['nearly all', [['USD', USD], { decimals: 'exact', rounding: 'down' }, 499.996], '$499.99'],
+  ['an exact small sum', [['BTC', BTC], { decimals: 'exact' }, '0.0005'], '0.0005 BTC'],
   ['no value', [['USD', USD], {}, undefined], '–'],
   ['a text that is no number', [['USD', USD], { fallback: 'n/a' }, '0x1f'], 'n/a'],
   ['an exponent without end', [['USD', USD], {}, '1e99999999999999999'], '–'],

@@ -8,6 +8,7 @@ import {
   type FormattableAsset,
   type FormattableValue,
   getCommonAssetName,
+  getPricePlaces,
   isAsset,
   isCurrency,
   isEquity,
@@ -73,6 +74,36 @@ export function useAssetFormatter(
     ...options,
     language: options?.language ?? language,
   });
+}
+
+/** A minimum is never told as less than is accepted, nor a maximum as more. */
+export const useLimitFormatters = (
+  reference: FormattedAssetReference,
+  options?: AssetFormatterOptions,
+) => ({
+  formatMinimum: useAssetFormatter(reference, { ...options, rounding: 'up' }),
+  formatMaximum: useAssetFormatter(reference, { ...options, rounding: 'down' }),
+});
+
+export interface PriceFormatterOptions extends Omit<AssetFormatterOptions, 'decimals'> {
+  /** For a live price, an axis or a column: all get the places that a price of this size needs. */
+  like?: number | undefined;
+  /** Of what is priced. */
+  subclass?: string | undefined;
+}
+
+/**
+ * For whatever one unit costs, in any currency: $0.11557 and ¥18.34 stay what they are, where a
+ * formatter of amounts would tell $0.12 and ¥18.
+ */
+export function usePriceFormatter(
+  reference: FormattedAssetReference,
+  { like, subclass, ...options }: PriceFormatterOptions = {},
+): AssetFormatter {
+  const asset = useFormattedAssetReference(reference);
+  const info = useAssetForFormatting(asset);
+  const decimals = like === undefined ? 'price' : getPricePlaces(like, asset ?? '', info, subclass);
+  return useAssetFormatter(reference, { ...options, decimals });
 }
 
 export function usePtlAssetFormatter(

@@ -36,7 +36,7 @@ export function useRewardAssetFormatter() {
     (
       asset: string,
       amount: number | string,
-      options: AssetFormatterOptions = { decimals: 'none' },
+      options: AssetFormatterOptions = { decimals: 'exact' },
     ): string => {
       const settings = latest.current;
       const info = settings.assets[getCommonAssetName(asset)];

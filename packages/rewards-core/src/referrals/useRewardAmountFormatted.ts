@@ -24,18 +24,8 @@ function readArguments([first, second, third, fourth]: RewardArguments) {
   return { asset: first || second || '', amount: Number(third ?? 0), options: fourth };
 }
 
-/** Without decimals only where they say nothing: $4.68 is not $5, nor 0.0005 BTC 0 BTC. */
-export const getExactAmountOptions = (
-  ...amounts: (number | string | undefined)[]
-): AssetFormatterOptions =>
-  amounts.every((amount) => Number.isInteger(Number(amount))) ? { decimals: 'none' } : {};
-
-/** Without decimals, unless the options say otherwise. */
+/** Exact, unless the options say otherwise. */
 export function useRewardAmountFormatted(...args: RewardArguments): string {
-  const { asset, amount, options = { decimals: 'none' } } = readArguments(args);
+  const { asset, amount, options = { decimals: 'exact' } } = readArguments(args);
   return useAssetFormatter(asset, options)(amount);
 }
-
-/** For what was earned, which is told to the cent. */
-export const useExactRewardAmount = (reward: PlanReward | undefined): string =>
-  useRewardAmountFormatted(reward, getExactAmountOptions(getRewardAmount(reward).amount));

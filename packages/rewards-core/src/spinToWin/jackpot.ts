@@ -5,4 +5,4 @@ export const JACKPOT_AMOUNT = 2500;
 
 /** For where the game is offered before it is known in which asset its prizes are told. */
 export const useSpinJackpotText = (): string =>
-  useAssetFormatter('USD', { decimals: 'none' })(JACKPOT_AMOUNT);
+  useAssetFormatter('USD', { decimals: 'exact' })(JACKPOT_AMOUNT);

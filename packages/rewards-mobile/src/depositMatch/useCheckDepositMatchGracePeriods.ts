@@ -45,7 +45,7 @@ export function useCheckDepositMatchGracePeriods({
   });
   // Without a rate, the amount is shown in the asset that it is really in.
   const displayCurrency = convertAmount(1) === undefined ? BASE_PLAN_ASSET : chosenCurrency;
-  const format = useAssetFormatter(displayCurrency, { decimals: 'none' });
+  const format = useAssetFormatter(displayCurrency, { decimals: 'exact' });
 
   const isUnpriced = Boolean(withdrawalAmount) && withdrawal.convertedAmount === undefined;
   return {

@@ -2,8 +2,6 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
-  getExactAmountOptions,
-  getRewardAmount,
   useRewardAmountFormatted,
   useSpinGameHistory,
   useSpinToWinEnabled,
@@ -35,10 +33,7 @@ export function useRewardsHubPill({ extraAvailability }: { extraAvailability: bo
   });
   // What a lottery pays comes with the content, and so later.
   const prize = incentiveReward ?? lotteryPrize;
-  const amount = useRewardAmountFormatted(
-    prize,
-    getExactAmountOptions(getRewardAmount(prize).amount),
-  );
+  const amount = useRewardAmountFormatted(prize);
   return {
     text:
       prize && 'amount' in prize

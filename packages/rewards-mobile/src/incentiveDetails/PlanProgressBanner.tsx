@@ -1,10 +1,6 @@
 import { Gift } from '@frontend/design-system-icons';
 import { Card, CircleIcon, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import {
-  getExactAmountOptions,
-  type PlanRewardAmount,
-  useRewardAmountFormatted,
-} from '@frontend/rewards-core';
+import { type PlanRewardAmount, useRewardAmountFormatted } from '@frontend/rewards-core';
 import { useTranslation } from './texts';
 
 interface PlanProgressBannerProps {
@@ -18,12 +14,7 @@ export const shouldRenderPlanProgressBanner = ({ currentReward }: PlanProgressBa
 export function PlanProgressBanner({ currentReward }: PlanProgressBannerProps) {
   const { t } = useTranslation();
   const { asset, payoutAsset, amount = 0 } = currentReward;
-  const amountText = useRewardAmountFormatted(
-    asset,
-    payoutAsset,
-    amount,
-    getExactAmountOptions(amount),
-  );
+  const amountText = useRewardAmountFormatted(asset, payoutAsset, amount);
   return (
     <Card>
       <Layout align="center" gap={4} horizontal>

@@ -1,10 +1,5 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
-import {
-  getExactAmountOptions,
-  type IncentivePlan,
-  type IncentivePlanStatus,
-  isPast,
-} from '@frontend/rewards-core';
+import { type IncentivePlan, type IncentivePlanStatus, isPast } from '@frontend/rewards-core';
 import { useMemo } from 'react';
 
 export function getLossProtectionStatus({
@@ -31,10 +26,7 @@ export const canStartLossProtectionIncentive = (plan: IncentivePlan): boolean =>
 
 export function useIncentiveLossProtectionDetailsData(plan: IncentivePlan) {
   const terms = plan.loss_protection;
-  const format = useAssetFormatter(
-    terms?.asset,
-    getExactAmountOptions(terms?.spend_amount, terms?.max_reimbursement_amount),
-  );
+  const format = useAssetFormatter(terms?.asset, { decimals: 'exact' });
   return {
     spendAmountFormatted: format(terms?.spend_amount),
     maxReimbursmentAmountFormatted: format(terms?.max_reimbursement_amount),

@@ -1,5 +1,5 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import { usePercentFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useEffect, useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { useDisplayCurrency } from '../../../markets/markets';
@@ -27,7 +27,7 @@ export function AssetSelectionScreen({ route }: { route: { params: OrvaxAssetSel
   const [selected, setSelected] = useState(selectedAssets);
   const controls = useSearchControls();
   const data = useSearchViewData({ variant: 'buy' });
-  const priceFormatter = useAssetFormatter(useDisplayCurrency());
+  const priceFormatter = usePriceFormatter(useDisplayCurrency());
   const percentFormatter = usePercentFormatter({ sign: 'never' });
 
   useEffect(() => () => clearOrvaxAssetSelectionHandler(requestId), [requestId]);

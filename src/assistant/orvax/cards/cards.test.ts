@@ -15,7 +15,6 @@ import {
   getTradePaymentMethodLabel,
   resolveApprovalPaymentMethodBalance,
 } from './tradeApproval/paymentMethods';
-import { getDecimals } from './tradeApproval/pieces';
 
 test('only an approval that waits for the customer takes a swipe', () => {
   const open = {
@@ -52,15 +51,6 @@ test('an approval tells what is paid in all', () => {
     });
   expect(basket(usd('100'), usd('50'))).toEqual(usd('150'));
   expect(basket(usd('100'), { amount: '50', asset: 'EUR' })).toBeUndefined();
-});
-
-test.each([
-  ['0.00000891234', 9],
-  ['0.5', 6],
-  ['0', 6],
-  ['60000', 'asset'],
-])('a price of %s has its places', (amount, places) => {
-  expect(getDecimals({ label: 'PRICE', value: { amount, asset: 'USD' } })).toBe(places);
 });
 
 test('money can’t buy itself, nor what it is barred from', () => {

@@ -1,12 +1,7 @@
-import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import { usePercentFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { memo } from 'react';
 import { useAssetPnlSnapshot } from '../../../markets/balances/useAssetPnlSnapshot';
-import {
-  changeTrend,
-  getPriceDecimals,
-  TradeAssetIcon,
-  useAssetName,
-} from '../../../markets/markets';
+import { changeTrend, TradeAssetIcon, useAssetName } from '../../../markets/markets';
 import { getPerformanceIndicatorLabel } from '../../../tabs/portfolio';
 import { useTranslation as usePortfolioTranslation } from '../../../tabs/portfolio/texts';
 import type { PageAsset } from '../../../trading/assetView/params';
@@ -35,8 +30,9 @@ export function AssetChartShareCard({ asset, ...card }: AssetShareCardProps) {
   const name = useAssetName(asset) ?? asset.asset;
   const message = useAssetShareMessage({ asset, shareType: 'asset-chart' });
   const { currentPrice, changePercent, data, hasError, ...chart } = useAssetChartData({ asset });
-  const formatPrice = useAssetFormatter(usePageQuote(asset.asset_class), {
-    decimals: getPriceDecimals(currentPrice, asset.subclass),
+  const formatPrice = usePriceFormatter(usePageQuote(asset.asset_class), {
+    like: currentPrice,
+    subclass: asset.subclass,
   });
   const formatPercent = usePercentFormatter({ sign: 'exceptZero', decimals: 'long' });
   const isMissing = currentPrice === undefined || !data;

@@ -28,7 +28,7 @@ interface Price {
 }
 
 export function useFormattedPrice({ assetName, price, comparablePrice, decimals = 'long' }: Price) {
-  const format = useAutoConvertFormatter(assetName ?? '');
+  const format = useAutoConvertFormatter(assetName ?? '', { decimals: 'price' });
   const formatPercent = usePercentFormatter({ decimals, sign: 'exceptZero', fallback: '' });
   if (price === undefined || !Number.isFinite(price)) return undefined;
   const change = comparablePrice

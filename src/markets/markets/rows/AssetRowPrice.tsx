@@ -1,5 +1,5 @@
 import { useTap } from '@frontend/app-core';
-import { useFormattedAsset, usePairs } from '@frontend/formatting-core';
+import { usePairs, usePriceFormatter } from '@frontend/formatting-core';
 import {
   type AssetLike,
   hasAllEquitiesData,
@@ -27,12 +27,6 @@ interface Props {
   Figures?: ComponentType<RowFiguresProps>;
 }
 
-/** In whole cents, a cheap coin or an exchange rate would never seem to move. */
-export const getPriceDecimals = (price: number | undefined, subclass?: string) =>
-  price && price < (subclass === 'fiat' || subclass === 'stable_coin' ? 10 : 1)
-    ? Math.max(4, 2 - Math.floor(Math.log10(price)))
-    : undefined;
-
 function Price({
   asset,
   quote,
@@ -42,7 +36,7 @@ function Price({
   isLoading = true,
   Figures = RowFigures,
 }: Props & { quote: string; price?: number; change?: number; isLoading?: boolean }) {
-  const figure = useFormattedAsset(price, quote, { decimals: getPriceDecimals(price) });
+  const figure = usePriceFormatter(quote, { like: price })(price);
   return (
     <Figures
       change={hidesChange ? undefined : change}

@@ -1,5 +1,5 @@
 import { Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import { useAsyncMutex } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
@@ -15,7 +15,6 @@ import {
   useAssetPriceInfo,
   useDisplayCurrency,
 } from '../../markets';
-import { precisionOf } from '../../priceTarget/precision';
 import { useCreatePriceAlert } from '../mutations';
 import { useTranslation } from '../texts';
 import { showDone, showFailure } from '../toasts';
@@ -31,7 +30,7 @@ const PERCENTAGES = [0.15, 0.1, 0.05, -0.05, -0.1, -0.15];
 function CurrentPrice({ asset, quote }: { asset: string; quote: string }) {
   const { t } = useTranslation();
   const price = useAssetPriceInfo(asset, quote)?.last;
-  const format = useAssetFormatter(quote, { decimals: precisionOf(price).maxDecimals });
+  const format = usePriceFormatter(quote);
   return (
     <Layout align="center" gap={1} spacingVertical={4}>
       <TradeAssetIcon asset={asset} assetClass="currency" size="lg" />

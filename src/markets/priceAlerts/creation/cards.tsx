@@ -3,13 +3,13 @@ import { ArrowDownRight, ArrowTopRight } from '@frontend/design-system-icons';
 import { Badge, Container, ListItem, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
 import {
   limitSignificantDigits,
-  useAssetFormatter,
   usePercentFormatter,
+  usePriceFormatter,
 } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { type ReactNode, useState } from 'react';
 import { useAssetPriceInfoObservable } from '../../markets';
-import { precisionOf } from '../../priceTarget/precision';
+import { usePrecision } from '../../priceTarget/usePrecision';
 import { useTranslation } from '../texts';
 import { calculateTriggerPrice, type PriceAlertInput } from '../trigger';
 
@@ -32,9 +32,8 @@ interface OptionCardProps {
 
 export function OptionCard({ asset, quote, isPending, onPress, ...option }: OptionCardProps) {
   const livePrice = useTap(useAssetPriceInfoObservable(asset, quote))?.last ?? 0;
-  const { minDecimals, maxDecimals } = precisionOf(livePrice);
-  // In cents, the presets of a cheap coin would read alike.
-  const format = useAssetFormatter(quote, { decimals: maxDecimals });
+  const { minDecimals, maxDecimals } = usePrecision(quote, livePrice);
+  const format = usePriceFormatter(quote);
   const formatPercent = usePercentFormatter({ decimals: 'none', sign: 'exceptZero' });
   const [isPressed, setIsPressed] = useState(false);
   if (isPressed && !isPending) setIsPressed(false);

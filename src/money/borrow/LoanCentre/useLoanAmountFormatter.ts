@@ -1,13 +1,14 @@
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { type Rounding, useAssetFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
 import { getDisplayAsset } from '../borrowTypes';
 
 /** Writes an amount of the borrowed coin as the money that it stands for. */
-export const useLoanAmountFormatter = (borrowAsset: string) =>
+export const useLoanAmountFormatter = (borrowAsset: string, rounding?: Rounding) =>
   useAssetFormatter(getDisplayAsset(borrowAsset) ?? borrowAsset, {
     decimals: 'display',
     smallNumber: 'lt',
+    rounding,
   });
 
 /** The same for what the customer has or owes, which they may have hidden. */

@@ -78,10 +78,15 @@ function AmountNote({
 }: Pick<BorrowDefineViewProps, 'range' | 'entry' | 'borrowAsset' | 'termInDays'>) {
   const { t } = useTranslation();
   const format = useLoanAmountFormatter(borrowAsset);
+  const formatMinimum = useLoanAmountFormatter(borrowAsset, 'up');
+  const formatMaximum = useLoanAmountFormatter(borrowAsset, 'down');
   const { isBreakdown } = useBorrowFeeDisplayExperiment();
   const { errorState, isCurrent, isValid, simulation } = entry;
   if (errorState !== 'none') {
-    const values = { min: format(range.minBorrow), max: format(range.maxBorrow) };
+    const values = {
+      min: formatMinimum(range.minBorrow),
+      max: formatMaximum(range.maxBorrow),
+    };
     return (
       <Text accessibilityRole="alert" textAlign="center" tone="negative" type="body2">
         {t(`BORROW_FLOW.AMOUNT.ERROR.${errorState}`, values)}
@@ -99,7 +104,7 @@ function AmountNote({
     <Text aria-live="polite" textAlign="center" tone="neutral" type="body2">
       {isValid && isCurrent && total > 0
         ? t(`BORROW_FLOW.AMOUNT.COST_${isBreakdown ? 'BREAKDOWN' : 'TOTAL'}`, costs)
-        : t('BORROW_FLOW.AMOUNT.UP_TO', { amount: format(range.maxBorrow) })}
+        : t('BORROW_FLOW.AMOUNT.UP_TO', { amount: formatMaximum(range.maxBorrow) })}
     </Text>
   );
 }

@@ -8,7 +8,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { getMultiAssetStakingValidation, useDisplayCurrency } from '@frontend/earn-sdk';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, useLimitFormatters } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../base/navigation';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
@@ -29,10 +29,11 @@ interface AssetFieldProps {
 function AssetField({ item, amount, error, onChange }: AssetFieldProps) {
   const { t } = useTranslation();
   const { asset, minAmountQuote, maxAmountQuote } = item;
-  const format = useAssetFormatter(useDisplayCurrency());
+  const { formatMinimum, formatMaximum } = useLimitFormatters(useDisplayCurrency());
   const name = useAssetName({ asset, asset_class: 'currency' }) ?? asset;
   const rate = useStrategyRateText()(item.strategy);
-  const bound = error === 'MINIMUM_ALLOCATION_NOT_MET' ? minAmountQuote : maxAmountQuote;
+  const most = formatMaximum(maxAmountQuote);
+  const bound = error === 'MINIMUM_ALLOCATION_NOT_MET' ? formatMinimum(minAmountQuote) : most;
   return (
     <Layout gap={3} spacingVertical={3}>
       <Layout align="center" gap={3} horizontal>
@@ -40,7 +41,7 @@ function AssetField({ item, amount, error, onChange }: AssetFieldProps) {
         <Layout flex>
           <Text type="label1">{name}</Text>
           <Text tone="neutral" type="body3">
-            {t('EARN.MULTI_ASSET.AVAILABLE', { amount: format(maxAmountQuote) })}
+            {t('EARN.MULTI_ASSET.AVAILABLE', { amount: most })}
           </Text>
         </Layout>
         <Text tone="positive" type="label2">
@@ -48,7 +49,7 @@ function AssetField({ item, amount, error, onChange }: AssetFieldProps) {
         </Text>
       </Layout>
       <MultiAssetNumberInput
-        error={error && t(`EARN.MULTI_ASSET.ERROR.${error}`, { amount: format(bound) })}
+        error={error && t(`EARN.MULTI_ASSET.ERROR.${error}`, { amount: bound })}
         label={t('EARN.MULTI_ASSET.AMOUNT_OF', { asset })}
         onChange={(_text, next) => onChange(next)}
         value={amount > 0 ? String(amount) : ''}

@@ -40,7 +40,10 @@ function Rows({
   const { isKoinlyEnabled } = useKoinly();
   const formatPercent = usePercentFormatter({ decimals: 'flex' });
   const free = resolved['ptl/fees_1'];
-  const amount = useFormattedAsset(free?.remaining, preferCurrency, { decimals: 'none' });
+  const amount = useFormattedAsset(free?.remaining, preferCurrency, {
+    decimals: 'exact',
+    rounding: 'down',
+  });
   const best = findMaxRate(resolved['earn/boosted_yield'] ?? []);
   const rate = useFormattedBoostedYieldBenefit({
     boostedYieldBenefit: best,

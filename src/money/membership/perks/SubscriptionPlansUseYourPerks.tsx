@@ -31,7 +31,10 @@ function Perks({
   const { buy } = useTradeCallbacks();
   const openEarn = useNavigateToEarn();
   const free = resolved['ptl/fees_1'];
-  const amount = useFormattedAsset(free?.remaining, price.currency_code, { decimals: 'none' });
+  const amount = useFormattedAsset(free?.remaining, price.currency_code, {
+    decimals: 'exact',
+    rounding: 'down',
+  });
   const { boostedYieldByAssetName: usdg } = useBoostedYieldByAssetName({
     assetName: 'USDG',
     benefits,

@@ -1,5 +1,5 @@
 import { useTap } from '@frontend/app-core';
-import { useQuoteAssetFormatter } from '@frontend/formatting-core';
+import { QUOTE_ASSET, usePriceFormatter } from '@frontend/formatting-core';
 import { getKey } from '@frontend/trade-foundation';
 import { useAssetBalanceState } from '../../../markets/balances/useAssetBalanceState';
 import { useGetAssetPnL } from '../../../markets/balances/useGetAssetPnL';
@@ -12,7 +12,7 @@ export function useBalanceSectionData({ asset }: { asset: PageAsset }) {
   const balance = useAssetBalanceState({ asset, showZeroBalance: true });
   const assetPnL = useGetAssetPnL({ asset: asset.asset, assetClass: asset.asset_class });
   const entry = useTap(portfolioDetailByAsset$(getKey(asset)));
-  const format = useQuoteAssetFormatter({ smallNumber: 'significantDigits' });
+  const format = usePriceFormatter(QUOTE_ASSET);
   return {
     ...balance,
     assetPnL,

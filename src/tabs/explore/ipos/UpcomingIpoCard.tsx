@@ -9,7 +9,7 @@ import {
   Skeleton,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, useFormattedDateTime } from '@frontend/formatting-core';
+import { useFormattedDateTime, usePriceFormatter } from '@frontend/formatting-core';
 import { StyleSheet } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
 import { handleDeeplink } from '../../../customer/notifications/handleDeeplink';
@@ -20,7 +20,7 @@ import { hasText, useTranslation } from './texts';
 
 function useIpoTexts({ priceRange, finalPrice, anticipatedDate, status }: UpcomingIpo) {
   const { t } = useTranslation();
-  const format = useAssetFormatter('USD');
+  const format = usePriceFormatter('USD');
   const date = useFormattedDateTime(new Date(anticipatedDate), 'medium', 'date', { utc: true });
   const count = calculateDaysLeft(anticipatedDate);
   const days = count === 0 ? t('EXPLORE.IPO.TODAY') : t('EXPLORE.IPO.DAYS', { count: count ?? 0 });

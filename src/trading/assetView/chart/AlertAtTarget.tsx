@@ -1,6 +1,6 @@
 import { BellPlus } from '@frontend/design-system-icons';
 import { Button } from '@frontend/design-system-ui-kit-mobile';
-import { limitSignificantDigits, toPlainText } from '@frontend/formatting-core';
+import { limitSignificantDigits, toPlainText, usePriceFormatter } from '@frontend/formatting-core';
 import { useOptionalRoute } from '../../../base/navigation';
 import { useDisplayCurrency } from '../../../markets/markets';
 import { useCanCreatePriceAlerts } from '../header/BellIcon';
@@ -11,14 +11,14 @@ interface AlertAtTargetProps {
   asset: PageAsset;
   /** Picked on the chart, in the display currency. */
   target: number;
-  formatPrice: (price: string) => string;
 }
 
-export function AlertAtTarget({ asset, target, formatPrice }: AlertAtTargetProps) {
+export function AlertAtTarget({ asset, target }: AlertAtTargetProps) {
   const { t } = useTranslation();
   const quote = useDisplayCurrency();
   const openCreation = useOptionalRoute('PriceAlertCreation');
   const canCreate = useCanCreatePriceAlerts({ asset });
+  const formatPrice = usePriceFormatter(quote);
   const price = limitSignificantDigits(toPlainText(target) ?? '');
   if (!canCreate || !openCreation || !price) return null;
   return (

@@ -1,8 +1,8 @@
 import { type ChartSelectionReport, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import { type ReactNode, useState } from 'react';
 import { ChartWithIntervals, useChartColor } from '../../../markets/chart';
-import { getPriceDecimals, useUSDGRepresentationDetails } from '../../../markets/markets';
+import { useUSDGRepresentationDetails } from '../../../markets/markets';
 import type { PageAsset } from '../params';
 import { useTranslation } from '../texts';
 import { AlertAtTarget } from './AlertAtTarget';
@@ -34,8 +34,10 @@ export function MarketPriceChartPanel(props: MarketPriceChartPanelProps) {
   const [scrubbed, setScrubbed] = useState<number>();
   const [touchedPrice, setTouchedPrice] = useState<number>();
   const [isTargetShown, setIsTargetShown] = useState(false);
-  const decimals = getPriceDecimals(live.price, asset.subclass);
-  const format = useAssetFormatter(controller.quoteAsset, { decimals });
+  const format = usePriceFormatter(controller.quoteAsset, {
+    like: live.price,
+    subclass: asset.subclass,
+  });
   const { isPeggedToUSD } = useUSDGRepresentationDetails(asset);
   const [color] = useChartColor({
     assetName: asset.asset,
@@ -91,7 +93,7 @@ export function MarketPriceChartPanel(props: MarketPriceChartPanelProps) {
         updateBuySellEnabled={props.picksTargets ? setTouchedPrice : undefined}
       />
       {isTargetShown && touchedPrice !== undefined && (
-        <AlertAtTarget asset={asset} formatPrice={format} target={touchedPrice} />
+        <AlertAtTarget asset={asset} target={touchedPrice} />
       )}
       {props.footerContent}
     </Layout>

@@ -20,7 +20,7 @@ export function BundleChart({ bundle }: { bundle: ReferenceBundle }) {
     assetName: asset.asset,
     assetClass: asset.asset_class,
   });
-  const format = useAssetFormatter(controller.quoteAsset, { decimals: 'none' });
+  const format = useAssetFormatter(controller.quoteAsset, { decimals: 'exact' });
   const history = useBundlePerformanceHistory({
     referenceBundle: bundle,
     intervalKey: controller.intervalKey,

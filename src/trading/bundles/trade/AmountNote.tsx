@@ -25,7 +25,10 @@ export function AmountNote({ form }: { form: BundleForm }) {
   const problem = checkBundleAmount(sanitizedAmount, facts);
   // Whoever types "100" has not asked for the "1" that it begins with.
   const isTooEarly = problem?.kind === 'BELOW_MINIMUM' && !isAmountInputSettled;
-  const format = useAutoConvertFormatter(money, { decimals: 'asset' });
+  const format = useAutoConvertFormatter(money, {
+    decimals: 'asset',
+    rounding: problem?.kind === 'BELOW_MINIMUM' ? 'up' : 'down',
+  });
   const isHeld = useIsBundleInPortfolio(order.symbol);
   const { quoteError } = useQuoteOfTyped(form);
   const risk = useRiskRatingNotification(form);

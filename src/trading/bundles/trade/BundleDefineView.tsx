@@ -29,7 +29,7 @@ function QuickAmounts({ form }: { form: BundleForm }) {
   const define = useDefineTranslation();
   const { isBuy, isRecurring, money, input, facts, decimals, shake } = form;
   const typed = sanitizeAmount(useAmount(input));
-  const formatAmount = useAutoConvertFormatter(money, { decimals: 'none' });
+  const formatAmount = useAutoConvertFormatter(money, { decimals: 'exact' });
   const formatPercent = usePercentFormatter({ decimals: 'none' });
   const max = facts.bounds?.max;
   const partOf = (part: number) =>

@@ -1,6 +1,6 @@
 import { Button, Layout, QueryState, Text } from '@frontend/design-system-ui-kit-mobile';
 import { type DexToken, useDexTokenPositionQuery } from '@frontend/dex-trading';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useStoredValue } from '@frontend/storage';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
@@ -38,7 +38,7 @@ function Position({ token }: { token: DexToken }) {
   const isVisible = useSelector(balancesVisibilitySelector);
   const { tokenId, currency: quoteAsset, symbol } = token;
   const format = useAssetFormatter(quoteAsset);
-  const formatPrice = useAssetFormatter(quoteAsset, { smallNumber: 'significantDigits' });
+  const formatPrice = usePriceFormatter(quoteAsset);
   const formatAmount = useTokenQuantityFormatter(symbol);
   const show = (value: number | null) => (isVisible ? format(value) : format.obscure(value));
   const query = useDexTokenPositionQuery({ tokenId, quoteAsset });

@@ -1,6 +1,6 @@
 import { localeSelector } from '@frontend/app-core';
 import { BOTTOM_SHEET_SPACING, BottomSheet, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { useRouteParams } from '../../../base/navigation';
 import { FieldRow } from '../../transactions/receipt/rows/fieldRows';
@@ -11,7 +11,7 @@ export function DexTransactionSheet() {
   const { t } = useTranslation();
   const { transaction, symbol } = useRouteParams<'DexTransactionSheet'>();
   const currentLocale = useSelector(localeSelector);
-  const formatPrice = useAssetFormatter('USD', { smallNumber: 'significantDigits' });
+  const formatPrice = usePriceFormatter('USD');
   const row = mapDexTransactionToRow({ transaction, symbol, currentLocale, t });
   const { grossUsdcAmount, tokenAmount } = transaction;
   return (

@@ -1,5 +1,5 @@
 import { useDexQuotedTokenById } from '@frontend/dex-trading';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import { MISSING_VALUE_LABEL } from '../formats';
 
 export interface DexAssetQuery {
@@ -10,7 +10,7 @@ export interface DexAssetQuery {
 
 export function useDexAssetPrice({ tokenId, quoteAsset, enabled }: DexAssetQuery) {
   const query = useDexQuotedTokenById(tokenId, { quoteAsset, enabled });
-  const format = useAssetFormatter(quoteAsset, { smallNumber: 'significantDigits' });
+  const format = usePriceFormatter(quoteAsset);
   const token = query.data?.token;
   const symbol = token?.symbol || tokenId.toUpperCase();
   const currentPrice = token?.currentPrice;

@@ -17,7 +17,7 @@ import {
   useDexQuoteQuery,
   useDexTokenById,
 } from '@frontend/dex-trading';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useHasPassed } from '@frontend/hooks';
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
@@ -51,9 +51,7 @@ function Details({ quote, token, tradeType }: DetailsProps) {
   // To the last digit: all of a balance must not be told as more than that.
   const formatPaid = useAssetFormatter('USDC', { decimals: 'asset' });
   const moneyText = isBuy ? formatPaid(quote.fromAmount) : formatMoney(quote.estimatedToAmount);
-  const formatPrice = useAssetFormatter(quote.displayCurrency, {
-    smallNumber: 'significantDigits',
-  });
+  const formatPrice = usePriceFormatter(quote.displayCurrency);
   const formatTokens = useTokenQuantityFormatter(symbol);
   const formatDisplay = useAssetFormatter(displayCurrency);
   const rate = useDexConversionRate({ baseAsset: 'USD', quoteAsset: displayCurrency }).data;

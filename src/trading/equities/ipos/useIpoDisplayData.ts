@@ -1,4 +1,4 @@
-import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
+import { useDateTimeFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 import { isIpoPreOrderLive } from '../../trade/ipos/rules';
@@ -18,7 +18,7 @@ export function useIpoDisplayData(ipoId: string | null | undefined) {
   const { data: ipo } = useUpcomingIpoDetails(ipoId);
   const isSignedIn = useSelector(isAuthenticatedSelector);
   const { data: preOrder, isLoading: isLoadingPreOrder } = useUserIpoPreOrder(ipoId, isSignedIn);
-  const format = useAssetFormatter('USD');
+  const format = usePriceFormatter('USD');
   const formatDate = useDateTimeFormatter('medium', 'date', { utc: true });
   const displayedIpo = ipo && {
     id: ipo.id,

@@ -1,12 +1,11 @@
 import { WINDOW_WIDTH } from '@frontend/design-system-core';
 import { FailureMessage } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useFuturesPriceInfo } from '@frontend/monorepo-websocket-legacy';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
-import { getPriceDecimals } from '../../../markets/markets';
 import { useOpenTriggersForSymbol } from '../ledger/openOrders';
 import { CHART_COLORS } from './chart/Candle';
 import { CandleChartWithIntervals } from './chart/CandleChartWithIntervals';
@@ -56,7 +55,7 @@ export function Chart({ ticker, asset, chartMode, position }: ChartProps) {
   const [interval, setInterval] = useState<FuturesInterval>('24H');
   const { candles, isError, refetch, isFetching } = useCandles(ticker, interval);
   const price = useFuturesPriceInfo(ticker)?.price;
-  const formatPrice = useAssetFormatter('USD', { decimals: getPriceDecimals(price) });
+  const formatPrice = usePriceFormatter('USD', { like: price });
   // The cents of a round price would only be cut off at the chart's edge.
   const formatWholePrice = useAssetFormatter('USD', { decimals: 'none' });
   const markers = useMarkers(price, ticker, position);

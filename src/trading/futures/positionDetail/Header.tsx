@@ -1,8 +1,8 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import { usePercentFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useFuturesPriceInfo } from '@frontend/monorepo-websocket-legacy';
 import { HeroFigure } from '../../../components/HeroFigure';
-import { changeTrend, getPriceDecimals } from '../../../markets/markets';
+import { changeTrend } from '../../../markets/markets';
 import { PriceTrendArrow } from '../../../markets/markets/prices/PriceTrendArrow';
 import { ChartModeSwitcher } from './chart/ChartModeSwitcher';
 import { HEADER_HEIGHT } from './dimensions';
@@ -14,7 +14,7 @@ type HeaderProps = { ticker: string } & Parameters<typeof ChartModeSwitcher>[0];
 export function Header({ ticker, ...mode }: HeaderProps) {
   const { t } = useTranslation();
   const info = useFuturesPriceInfo(ticker);
-  const format = useAssetFormatter('USD', { decimals: getPriceDecimals(info?.price) });
+  const format = usePriceFormatter('USD', { like: info?.price });
   const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'never' });
   const change = info?.last24HrChange;
   const tone = changeTrend(change);

@@ -4,10 +4,13 @@ import {
   TableRow,
   TextTooltip,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import {
+  useAssetFormatter,
+  usePercentFormatter,
+  usePriceFormatter,
+} from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
 import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
-import { getPriceDecimals } from '../../../markets/markets';
 import { Section } from '../../assetView/sections/Section';
 import { invalidateOpenOrdersQueries } from '../ledger/futuresLedger';
 import { useOpenTriggersForSymbol } from '../ledger/openOrders';
@@ -61,10 +64,10 @@ const ExplainedFact = ({ label, value, onExplain }: ExplainedFactProps) => (
 export function PositionFacts({ position }: { position: FuturesPosition }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { entryPrice, liquidationPrice, margin, markPrice, unrealizedFunding } = position;
+  const { entryPrice, liquidationPrice, margin, unrealizedFunding } = position;
   const formatUsd = useAssetFormatter('USD');
   const formatChange = useAssetFormatter('USD', { sign: 'always' });
-  const formatPrice = useAssetFormatter('USD', { decimals: getPriceDecimals(markPrice) });
+  const formatPrice = usePriceFormatter('USD');
   const isLong = position.type === 'buy';
   return (
     <Section testID="FuturesPositionFacts" title={t('FUTURES.OPEN_POSITION.DETAILS')}>
@@ -104,7 +107,7 @@ export function PositionLimits({ position }: { position: FuturesPosition }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { openTriggers, isLoading, isUnknown } = useOpenTriggersForSymbol(position.instrument);
-  const formatPrice = useAssetFormatter('USD', { decimals: getPriceDecimals(position.markPrice) });
+  const formatPrice = usePriceFormatter('USD');
   const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
   const details = getTriggerDetails(position, openTriggers);
   const priceOf = (trigger: { stopPrice: number } | undefined) =>

@@ -2,7 +2,7 @@ import { type Flow, useTap } from '@frontend/app-core';
 import { Foundation, useIsDarkTheme } from '@frontend/design-system-core';
 import { ArrowDownRight, ArrowTopRight } from '@frontend/design-system-icons';
 import { CircleIcon, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { StyleSheet, View } from 'react-native';
 import { getPredictAmountPayout, LEVERAGE } from './payout';
 import { type Direction, getProgress, STAKE } from './targets';
@@ -61,7 +61,7 @@ function Payout({ estimatedProfit$ }: Pick<PriceTargetRowProps, 'estimatedProfit
 export function PriceTargetRow({ estimatedProfit$, onPress, ...row }: PriceTargetRowProps) {
   const { t } = useTranslation();
   const isUp = row.direction === 'up';
-  const price = useAssetFormatter('USD')(row.target ?? 0);
+  const price = usePriceFormatter('USD')(row.target ?? 0);
   return (
     <Touchable accessibilityHint={t('EXPLORE.PREDICT.HINT')} onPress={onPress} spacingVertical={4}>
       <Layout align="center" gap={5} horizontal>

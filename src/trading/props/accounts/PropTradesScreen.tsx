@@ -4,14 +4,14 @@ import {
   Screen,
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { parseBaseAsset } from '@frontend/props-trading';
 import { type PropTrade, useListAscendoTrades } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
-import { changeTrend, getPriceDecimals, TradeListAssetIcon } from '../../../markets/markets';
+import { changeTrend, TradeListAssetIcon } from '../../../markets/markets';
 import { useTranslation } from './tradesTexts';
 
 function TradeRow({ trade }: { trade: PropTrade }) {
@@ -20,7 +20,7 @@ function TradeRow({ trade }: { trade: PropTrade }) {
   const base = parseBaseAsset(pair);
   const formatTime = useDateTimeFormatter('medium', 'datetime');
   const formatVolume = useBalanceFormatter(base);
-  const formatPrice = useAssetFormatter('USD', { decimals: getPriceDecimals(Number(price)) });
+  const formatPrice = usePriceFormatter('USD');
   const formatValue = useAssetFormatter('USD', { decimals: 2 });
   const formatChange = useBalanceFormatter('USD', { decimals: 2, sign: 'exceptZero' });
   return (

@@ -1,11 +1,11 @@
 import { useTap } from '@frontend/app-core';
 import { Button, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import { propsLivePerformanceOf$, usePropsTrendline } from '@frontend/props-trading';
 import type { ExternalMarket } from '@frontend/zweb-internal-handlers';
 import { memo } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { getPriceDecimals, RowFigures, TradeListAssetIcon } from '../../../markets/markets';
+import { RowFigures, TradeListAssetIcon } from '../../../markets/markets';
 import { Sparkline, useHasRoomForSparkline } from '../../../markets/markets/rows/Sparkline';
 import { usePropsAccount } from '../accounts/PropsAccountContext';
 import { expandedAsset$ } from './listState';
@@ -27,7 +27,7 @@ function Trendline({ symbol }: { symbol: string }) {
 /** The only part of a row that a tick renders again. */
 function Price({ market: { symbol, change_pct_24: change } }: { market: ExternalMarket }) {
   const { price } = useTap(propsLivePerformanceOf$(symbol));
-  const format = useAssetFormatter('USD', { decimals: getPriceDecimals(price) });
+  const format = usePriceFormatter('USD', { like: price });
   return (
     <Layout style={PRICE_COLUMN}>
       <RowFigures
@@ -45,7 +45,7 @@ const PRICE_COLUMN = { minWidth: 84, alignItems: 'flex-end' } as const;
 function Offers({ symbol }: { symbol: string }) {
   const { t } = useTranslation();
   const { price, bid, ask } = useTap(propsLivePerformanceOf$(symbol));
-  const format = useAssetFormatter('USD', { decimals: getPriceDecimals(price) });
+  const format = usePriceFormatter('USD', { like: price });
   return (
     <Layout flex>
       <Text tone="neutral" type="body3">

@@ -26,6 +26,7 @@ import {
   DEFAULT_FALLBACK,
   useAssetFormatter,
   usePercentFormatter,
+  usePriceFormatter,
 } from '@frontend/formatting-core';
 import {
   isInsufficientInitialMarginError,
@@ -40,7 +41,6 @@ import { useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
-import { getPriceDecimals } from '../../../markets/markets';
 import { type BuyCheck, type BuyDraft, checkBuy, mostAffordable } from './buyCheck';
 import { t as toastText, useTranslation } from './texts';
 import { usePropsMarket } from './usePropsMarket';
@@ -70,9 +70,7 @@ function Preview({ check, base }: { check: BuyCheck; base: string }) {
   const { t } = useTranslation();
   const preview = check.status === 'ready' ? check.preview : undefined;
   const formatVolume = useAssetFormatter(base);
-  const formatPrice = useAssetFormatter('USD', {
-    decimals: getPriceDecimals(Number(preview?.price ?? 0)),
-  });
+  const formatPrice = usePriceFormatter('USD');
   const format = useAssetFormatter('USD', { decimals: DECIMALS });
   const rows = [
     [t('PROPS.BUY.YOU_GET'), preview && `≈ ${formatVolume(preview.volume)}`],

@@ -14,7 +14,7 @@ import {
   ToastService,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { DEFAULT_FALLBACK, useAssetFormatter } from '@frontend/formatting-core';
+import { DEFAULT_FALLBACK, useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useAsyncMutex, useLatestDefinedValue } from '@frontend/hooks';
 import {
   invalidatePropsBalances$,
@@ -30,7 +30,7 @@ import { useRef, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
-import { changeTrend, getPriceDecimals } from '../../../markets/markets';
+import { changeTrend } from '../../../markets/markets';
 import { planSale, SALE_SHARES, type SalePlan, type SaleShare } from './salePlan';
 import { t as toastText, useTranslation } from './texts';
 import { usePropsMarket } from './usePropsMarket';
@@ -44,9 +44,7 @@ const REASONS = {
 function Preview({ plan }: { plan: SalePlan }) {
   const { t } = useTranslation();
   const preview = plan.status === 'ready' ? plan.preview : undefined;
-  const formatPrice = useAssetFormatter('USD', {
-    decimals: getPriceDecimals(Number(preview?.price ?? 0)),
-  });
+  const formatPrice = usePriceFormatter('USD');
   const format = useAssetFormatter('USD', { decimals: 2 });
   const formatChange = useAssetFormatter('USD', { decimals: 2, sign: 'exceptZero' });
   return (

@@ -90,7 +90,7 @@ function Note({ form: { input, currency, held, ipo } }: { form: IpoForm }) {
 
 function QuickAmounts({ form: { input, currency, held } }: { form: IpoForm }) {
   const typed = useAmount(input);
-  const format = useAssetFormatter(currency, { decimals: 'none' });
+  const format = useAssetFormatter(currency, { decimals: 'exact' });
   return (
     <QuickAmountOptions
       onPress={(value: string) => input.set(value)}

@@ -7,9 +7,9 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import {
-  useAssetFormatter,
   useFormattedDateTime,
   useNumberFormatter,
+  usePriceFormatter,
 } from '@frontend/formatting-core';
 import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { useCallback, useState } from 'react';
@@ -50,7 +50,7 @@ const reasonOf = (error: unknown) =>
 function Details({ ipo }: { ipo: UpcomingIpo }) {
   const { t } = useTranslation();
   const { amount, currency } = useRouteParams<'IpoReview'>();
-  const format = useAssetFormatter('USD');
+  const format = usePriceFormatter('USD');
   const formatCount = useNumberFormatter();
   const date = useFormattedDateTime(new Date(ipo.anticipatedDate), 'medium', 'date', { utc: true });
   const count = calculateApproximateShares({

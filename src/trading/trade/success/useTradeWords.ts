@@ -27,7 +27,7 @@ export function useTargetPriceText({
   type,
 }: Pick<TradeSuccessParams, 'amounts' | 'orderType' | 'type'>): string {
   const target = orderType.type === 'custom' ? orderType.targetPrice : undefined;
-  const format = useAutoConvertFormatter(target?.asset);
+  const format = useAutoConvertFormatter(target?.asset, { decimals: 'price' });
   const formatRate = useConvertRateFormatter({
     spendAsset: amounts.spend.asset,
     receiveAsset: amounts.receive.asset,

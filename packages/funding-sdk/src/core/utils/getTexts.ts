@@ -120,7 +120,7 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
   const { isFiat } = inputs.assetInfo;
 
   const formatterFor =
-    (purpose: 'limitTag' | 'feeTag', inAsset = asset) =>
+    (purpose: Parameters<typeof presetFor>[0], inAsset = asset) =>
     (amount: number) =>
       inputs.formatAmountFn(
         amount,
@@ -128,7 +128,7 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
         presetFor(purpose, sdkConfig.platform, isFiat),
         'formattedAmountWithAsset',
       );
-  const formatLimit = formatterFor('limitTag');
+  const formatMaximum = formatterFor('maximumTag');
   const formatFee = formatterFor('feeTag');
   const translate = (key: string | undefined) =>
     key && t(key, toTextValues(getMethodTranslationVariables(inputs)));
@@ -179,20 +179,20 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
     get minAmountTag() {
       const { minAmount } = inputs;
       return minAmount
-        ? t('Common.Limits.XAmountMinimum', { amount: formatLimit(minAmount) })
+        ? t('Common.Limits.XAmountMinimum', { amount: formatterFor('minimumTag')(minAmount) })
         : t('Common.Limits.NoMinimum');
     },
     get maxAmountTag() {
       const { maxAmount } = inputs;
       return maxAmount === undefined
         ? undefined
-        : t('Common.Limits.UpToXAmount', { amount: formatLimit(maxAmount) });
+        : t('Common.Limits.UpToXAmount', { amount: formatMaximum(maxAmount) });
     },
     get maxRollingTag() {
       return getMinRollingTag({
         rollingLimits: rolling?.details.maxRollingFromMethod,
         t,
-        formatter: formatLimit,
+        formatter: formatMaximum,
       })?.text;
     },
     get remainingRollingTag() {
@@ -202,7 +202,7 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
       return getMinRollingTag({
         rollingLimits: isInUSD ? rolling?.remainingInUSD : rolling?.remaining,
         t,
-        formatter: isInUSD ? formatterFor('limitTag', ASSETS.USD) : formatLimit,
+        formatter: isInUSD ? formatterFor('maximumTag', ASSETS.USD) : formatMaximum,
       })?.text;
     },
     get processingTime() {

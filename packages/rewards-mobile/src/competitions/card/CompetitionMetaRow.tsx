@@ -27,7 +27,7 @@ export function CompetitionMetaMarketTypeItem({ type }: { type: CompetitionMarke
 }
 
 export function CompetitionMetaMaxRewardItem({ asset, amount }: AssetAmount) {
-  const format = useAssetFormatter(asset, { decimals: 'none', noCurrencyCode: true });
+  const format = useAssetFormatter(asset, { decimals: 'exact', noCurrencyCode: true });
   return (
     <Layout align="center" gap={1} horizontal>
       <Trophy size="xs" tone="neutral" />

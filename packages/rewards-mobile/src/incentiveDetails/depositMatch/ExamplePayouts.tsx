@@ -75,7 +75,7 @@ export function ExamplePayouts({
   const { maxTierBase, maxTierPlus } = useDepositMatchTierTable({
     communityRunningNetDepositsAmount,
   });
-  const format = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'none' });
+  const format = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'exact' });
   const shared = { isVorlanPlusEnabled, GradientText };
   const boostOf = (amount: number, tier = maxTierBase) =>
     format(Decimal.mul(amount, tier?.rewardPercentage ?? 0).toNumber());

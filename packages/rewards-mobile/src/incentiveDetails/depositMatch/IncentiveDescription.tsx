@@ -22,7 +22,7 @@ interface Prizes {
 /** The terms in figures, where editors have put them into the text. */
 function PrizeTable({ percentage, depositLimitMaximumBase: limit }: Prizes) {
   const { t } = useTranslation();
-  const format = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'none' });
+  const format = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'exact' });
   const formatPercent = usePercentFormatter({ decimals: 'flex' });
   const PREFIX = 'rewardsHub.depositMatchIncentiveDetails.prizeTable';
   const rows = [

@@ -124,7 +124,7 @@ export function TierTable({
   const { currentTier, tierTableBase, tierTableVorlanPlus } = useDepositMatchTierTable({
     communityRunningNetDepositsAmount: Number(communityNetDeposits),
   });
-  const formatUsd = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'none' });
+  const formatUsd = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'exact' });
   const formatPercent = usePercentFormatter({ decimals: 'flex' });
   const isOver = isPast(incentiveExpiresAt);
   return (

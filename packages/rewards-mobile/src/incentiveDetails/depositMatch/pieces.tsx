@@ -95,7 +95,7 @@ export function BottomDisclaimer({
   minimumDepositAmount = DEPOSIT_MATCH_MINIMUM_DEPOSIT_AMOUNT,
 }: BottomDisclaimerProps) {
   const { t } = useTranslation();
-  const formatUsd = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'none' });
+  const formatUsd = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'exact' });
   if (!isUserRewarded && userRunningDepositAmountNumber !== 0) return null;
   return (
     <Layout align="center" gap={2} horizontal justify="center">

@@ -91,7 +91,7 @@ export function DepositMatchIncentiveDetailsComponentLegacy({
   const { t } = useTranslation();
   const { goBack } = useRewardsNavigation();
   const { isVorlanPlusEnabled } = useDepositMatchIncentiveFlag();
-  const formatUsd = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'none' });
+  const formatUsd = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'exact' });
   const formatPayout = useAssetFormatter(BASE_PLAN_ASSET);
   const formatPercent = usePercentFormatter({ decimals: 'flex' });
   const dateFormatter = useIntlDateFormatter(useSelector(localeSelector), LONG_DATE);

@@ -1,7 +1,6 @@
 import { Accordion, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import {
-  getExactAmountOptions,
   type IncentivePlan,
   readIncentiveDetails,
   type TradingCompetitionStatus,
@@ -23,7 +22,7 @@ export function Description({ prizeTiers, remainingTier }: DescriptionProps) {
   const { t } = useTranslation();
   const { amount = 0, asset } = remainingTier?.poolSize ?? {};
   const format = useAssetFormatter(asset?.name ?? '', {
-    ...getExactAmountOptions(amount),
+    decimals: 'exact',
     noCurrencyCode: true,
   });
   return (
@@ -79,17 +78,12 @@ function formatRank(rank: PrizeTierRank): string | undefined {
 export function TableRow({ tier }: { tier: PrizeTier }) {
   const { t } = useTranslation();
   const { rank, poolSize, individualReward } = tier;
-  const pool = useRewardAmountFormatted(
-    poolSize.asset.name,
-    poolSize.amount,
-    getExactAmountOptions(poolSize.amount),
-  );
-  // Whole sums are not told in cents; others never promise more than is paid.
-  const isWhole = Number.isInteger(individualReward?.amount);
+  const pool = useRewardAmountFormatted(poolSize.asset.name, poolSize.amount);
+  // Never promises more than is paid.
   const reward = useRewardAmountFormatted(
     individualReward?.asset.name,
     individualReward?.amount ?? 0,
-    { decimals: isWhole ? 'none' : 'display', rounding: 'down' },
+    { decimals: 'exact', rounding: 'down' },
   );
   return (
     <Layout accessible horizontal justify="between">

@@ -10,7 +10,6 @@ import {
 import { useFormattedDateTime, useFormattedInteger } from '@frontend/formatting-core';
 import {
   findOwnEntry,
-  getExactAmountOptions,
   getIncentiveExpiryDate,
   type IncentivePlan,
   isPast,
@@ -46,7 +45,7 @@ interface PlanStatusProps extends PlanProps {
 export function CompetitionPrizePool({ plan }: PlanProps) {
   const { t } = useTranslation();
   const { asset, amount = 0 } = getTradingCompetitionTotalPrizePool(plan) ?? {};
-  const total = useRewardAmountFormatted(asset, amount, getExactAmountOptions(amount));
+  const total = useRewardAmountFormatted(asset, amount);
   if (!asset) return null;
   return (
     <Layout>

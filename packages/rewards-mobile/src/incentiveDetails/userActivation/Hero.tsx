@@ -4,7 +4,7 @@ import { GradientView, Illustration, Layout, Text } from '@frontend/design-syste
 import {
   getRewardAmount,
   type MappedIncentivePlan,
-  useExactRewardAmount,
+  useRewardAmountFormatted,
 } from '@frontend/rewards-core';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { ExpirationBadge, FadeInImage } from '../../components';
@@ -24,7 +24,7 @@ function RewardFigure({ plan }: Pick<HeroProps, 'plan'>) {
   const { t } = useTranslation();
   const { maxReward, hasMultipleRewards } = plan;
   const { asset, assetTo } = getRewardAmount(maxReward);
-  const amount = useExactRewardAmount(maxReward);
+  const amount = useRewardAmountFormatted(maxReward);
   if (!('amount' in maxReward)) return null;
   return (
     <Layout align="center" gap={1}>

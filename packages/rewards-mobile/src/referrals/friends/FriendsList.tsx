@@ -14,8 +14,8 @@ import {
   mapReferralReward,
   paysAmount,
   type ReferrerPlan,
-  useExactRewardAmount,
   useGetReferralPlanParticipantsSummary,
+  useRewardAmountFormatted,
 } from '@frontend/rewards-core';
 import type { ReferralParticipant } from '@frontend/zweb-internal-handlers';
 import { requestOptions } from '../data/initiator';
@@ -32,7 +32,7 @@ function useReferralFriends(planName: string | undefined) {
 
 function Earned({ friend }: { friend: ReferralParticipant }) {
   const reward = mapReferralReward(friend.reward);
-  const amount = useExactRewardAmount(reward);
+  const amount = useRewardAmountFormatted(reward);
   return paysAmount(reward) ? (
     <Text tone="positive" type="label2">
       {`+${amount}`}

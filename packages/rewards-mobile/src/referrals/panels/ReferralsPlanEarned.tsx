@@ -3,7 +3,7 @@ import {
   type PlanReward,
   type RefereePlan,
   type ReferrerPlan,
-  useExactRewardAmount,
+  useRewardAmountFormatted,
 } from '@frontend/rewards-core';
 import type { ReactNode } from 'react';
 import { useRewardsNavigation } from '../../navigation';
@@ -32,7 +32,7 @@ export function ReferralsPlanEarned({
   const { t } = useTranslation();
   const { goBack } = useRewardsNavigation();
   const plan = type === 'referee' ? refereePlan : referrerPlan;
-  const amount = useExactRewardAmount(earned ?? plan?.currentReward);
+  const amount = useRewardAmountFormatted(earned ?? plan?.currentReward);
   const invite = useInviteFriends({ trackingShareSource: `${type}PlanEarnedPanel`, referrerPlan });
   const done = t('referralsPlanEarned.done');
   const canInvite = referrerPlan !== undefined;

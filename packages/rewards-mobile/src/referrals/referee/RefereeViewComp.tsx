@@ -11,8 +11,8 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
   paysAmount,
   type RefereePlan,
-  useExactRewardAmount,
   useGetDepositCondition,
+  useRewardAmountFormatted,
 } from '@frontend/rewards-core';
 import { RewardsScreen } from '../../components';
 import { useRewardsNavigation } from '../../navigation';
@@ -40,7 +40,7 @@ type PlanProps = Pick<RefereeViewCompProps, 'refereePlan'>;
 function useTitle(plan: RefereePlan): string {
   const { isCompleted, isExpired, currentReward, maxReward, hasMultipleRewards } = plan;
   const { t } = useTranslation();
-  const earned = useExactRewardAmount(currentReward);
+  const earned = useRewardAmountFormatted(currentReward);
   const amount = useReferralRewardText(maxReward, hasMultipleRewards);
   if (isExpired) return t('refereeScreen.expired.title');
   if (isCompleted && paysAmount(currentReward)) {

@@ -1,11 +1,7 @@
 import { Referrals } from '@frontend/design-system-mobile-illustrations';
 import { Container, Illustration, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
-import {
-  getExactAmountOptions,
-  type ReferrerPlan,
-  useRewardAmountFormatted,
-} from '@frontend/rewards-core';
+import { type ReferrerPlan, useRewardAmountFormatted } from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
 import { CopyCodeManually, ReferralsButtons, ReferralsButtonsDisclaimer } from '../buttons';
 import { ReferralsCounter } from '../dashboard/ReferralsCounter';
@@ -51,12 +47,8 @@ function Offer({ referrerPlan }: { referrerPlan: ReferrerPlan }) {
 function Progress({ referrerPlan, onCopyPress, onInvitePress }: ReferralsContentProps) {
   const { t } = useTranslation();
   const { current, max } = getReferralsProgressBarValues({ referrerPlan });
-  const earned = useRewardAmountFormatted(
-    current.asset,
-    current.amount,
-    getExactAmountOptions(current.amount),
-  );
-  const most = useRewardAmountFormatted(max.asset, max.amount, getExactAmountOptions(max.amount));
+  const earned = useRewardAmountFormatted(current.asset, current.amount);
+  const most = useRewardAmountFormatted(max.asset, max.amount);
   return (
     <Layout gap={5}>
       <Container paddingSize="lg">

@@ -13,9 +13,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import {
   type ConditionVolume,
-  getExactAmountOptions,
   type PlanReward,
-  useExactRewardAmount,
   useRewardAmountFormatted,
 } from '@frontend/rewards-core';
 import { useReferralRewardText } from '../data/useReferralRewardText';
@@ -51,10 +49,10 @@ function VolumeProgress({ asset, amount, progress = 0 }: ConditionVolume) {
   const done = Math.min(progress, amount);
   // Rounded up, it could read as if nothing were left to do.
   const reached = useRewardAmountFormatted(asset, done, {
-    ...getExactAmountOptions(done),
+    decimals: 'exact',
     rounding: 'down',
   });
-  const whole = useRewardAmountFormatted(asset, amount, getExactAmountOptions(amount));
+  const whole = useRewardAmountFormatted(asset, amount);
   const text = t('refereeScreen.requirements.progress', { reached, amount: whole });
   return (
     <Layout alignSelf="stretch" gap={2} spacingTop={3}>
@@ -106,7 +104,7 @@ export function RefereeRequirementsLine({
   onPress,
 }: RefereeRequirementsLineProps) {
   const { t } = useTranslation();
-  const amount = useExactRewardAmount(reward);
+  const amount = useRewardAmountFormatted(reward);
   const most = useReferralRewardText(reward);
   const platform = targetPlatform && t(`refereeScreen.requirements.platform.${targetPlatform}`);
   return (

@@ -1,6 +1,6 @@
 import { Layout, ProgressBar, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { getExactAmountOptions, type MappedIncentivePlan } from '@frontend/rewards-core';
+import type { MappedIncentivePlan } from '@frontend/rewards-core';
 import { getPlanProgress } from './planProgress';
 import { useTranslation } from './texts';
 
@@ -9,10 +9,10 @@ export function PlanProgressBar({ plan }: { plan: MappedIncentivePlan }) {
   const { t } = useTranslation();
   const { share, current } = getPlanProgress(plan.conditions);
   const { asset = '', amount = 0, progress = 0 } = current ?? {};
-  const formatTotal = useAssetFormatter(asset, getExactAmountOptions(amount));
+  const formatTotal = useAssetFormatter(asset, { decimals: 'exact' });
   // Rounded up, it could read as if nothing were left to do.
   const formatReached = useAssetFormatter(asset, {
-    ...getExactAmountOptions(progress),
+    decimals: 'exact',
     rounding: 'down',
   });
   if (plan.planStatus !== 'enrolled' || share === 1) return null;

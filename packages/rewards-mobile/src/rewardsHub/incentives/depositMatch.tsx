@@ -6,7 +6,6 @@ import {
   type DepositMatchStatus,
   getDepositMatchExpirationDate,
   getDepositMatchIncentiveStatus,
-  getExactAmountOptions,
   getShownDepositMatchStatus,
   type IncentivePlan,
   isDepositMatchClawedBack,
@@ -68,7 +67,7 @@ const Offer = ({ plan }: PlanCardProps) => (
 /** "$45", once it is paid. */
 function usePayout({ deposit_match }: IncentivePlan): string | undefined {
   const amount = Number(deposit_match?.reward_payout?.amount);
-  const format = useAssetFormatter(BASE_PLAN_ASSET, getExactAmountOptions(amount));
+  const format = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'exact' });
   return amount > 0 ? format(amount) : undefined;
 }
 

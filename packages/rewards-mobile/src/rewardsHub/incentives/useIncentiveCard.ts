@@ -7,8 +7,6 @@ import {
 } from '@frontend/design-system-mobile-illustrations';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
-  getExactAmountOptions,
-  getRewardAmount,
   type IncentivePlan,
   type IncentivePlanStatus,
   mapIncentive,
@@ -40,10 +38,7 @@ export function useIncentiveCard(
   const { incentives } = useRewardsNavigation();
   const mapped = mapIncentive(plan);
   const { card, cta, draft } = plan.cmsData ?? {};
-  const reward = useRewardAmountFormatted(
-    mapped.maxReward,
-    getExactAmountOptions(getRewardAmount(mapped.maxReward).amount),
-  );
+  const reward = useRewardAmountFormatted(mapped.maxReward);
   const isOpen = OPEN.includes(mapped.planStatus);
   const image = card?.image as { url?: unknown } | undefined;
   return {

@@ -2,7 +2,7 @@ import {
   type PlanReward,
   paysAmount,
   type ReferrerPlan,
-  useExactRewardAmount,
+  useRewardAmountFormatted,
 } from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
 import {
@@ -39,7 +39,7 @@ export function useReferrerPlanTexts(plan: ReferrerPlan | undefined) {
   const { t } = useTranslation();
   const { percentage } = useReferrerAccountBannerVariables(plan);
   const amount = useReferralRewardText(plan?.rewardPerUser, plan?.hasMultipleRewards);
-  const earned = useExactRewardAmount(plan?.currentReward);
+  const earned = useRewardAmountFormatted(plan?.currentReward);
   const hasEarned = paysAmount(plan?.currentReward);
   return {
     title: percentage

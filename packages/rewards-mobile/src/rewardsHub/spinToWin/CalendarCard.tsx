@@ -3,7 +3,6 @@ import { formatClock } from '@frontend/formatting-core/duration';
 import { useCountdown, useVisibleInterval } from '@frontend/hooks';
 import {
   buildCalendarSummary,
-  getExactAmountOptions,
   isSpinGameOver,
   JACKPOT_AMOUNT,
   SPIN_GAME_DAYS,
@@ -81,7 +80,7 @@ export function CalendarCardComponent({ spinGameData }: CalendarProps) {
     () => buildCalendarSummary(SPIN_GAME_DAYS, today, spins),
     [today, spins],
   );
-  const amount = useRewardAmountFormatted(baseAsset, totalWin, getExactAmountOptions(totalWin));
+  const amount = useRewardAmountFormatted(baseAsset, totalWin);
   const jackpot = useRewardAmountFormatted(baseAsset, JACKPOT_AMOUNT);
   const toWin = isSpinWaiting(spinGameData)
     ? t('rewardsHub.spinGame.ftue.title', { amount: jackpot })

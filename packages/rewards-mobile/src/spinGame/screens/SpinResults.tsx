@@ -1,9 +1,5 @@
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import {
-  getExactAmountOptions,
-  type SpinGameData,
-  useRewardAssetFormatter,
-} from '@frontend/rewards-core';
+import { type SpinGameData, useRewardAssetFormatter } from '@frontend/rewards-core';
 import { Section } from '../../components';
 import { PrizePicture } from '../PrizePicture';
 import { getSpinToWinPrizeType, LOSE } from '../prize';
@@ -40,9 +36,7 @@ export function SpinResults({ baseAsset, spins, today }: SpinGameData) {
                     )}
                   </Layout>
                   <Text tone={amount ? 'positive' : 'neutral'} type="label2">
-                    {amount
-                      ? format(baseAsset, amount, getExactAmountOptions(amount))
-                      : t('spinGame.calendar.results.lost')}
+                    {amount ? format(baseAsset, amount) : t('spinGame.calendar.results.lost')}
                   </Text>
                 </Layout>
               );

@@ -1,7 +1,6 @@
 import { isScreenShort } from '@frontend/design-system-core';
 import { Button, Layout, notificationAsync, Text } from '@frontend/design-system-ui-kit-mobile';
 import {
-  getExactAmountOptions,
   type ReferrerPlan,
   SPIN_GAME_DAYS,
   useRewardAmountFormatted,
@@ -60,7 +59,7 @@ interface ResultProps {
 function Result({ spin, spinDay, baseAsset }: ResultProps) {
   const { t } = useTranslation();
   const worth = spin.prize?.denominated_reward.amount ?? '0';
-  const amount = useRewardAmountFormatted(baseAsset, Number(worth), getExactAmountOptions(worth));
+  const amount = useRewardAmountFormatted(baseAsset, Number(worth));
   const asset = spin.prize?.payed_reward.asset;
   const prize = getSpinToWinPrizeType(spin) ?? LOSE;
   const outcome = OUTCOMES.get(prize) ?? 'won';

@@ -1,9 +1,5 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import {
-  type AssetFormatterOptions,
-  parseDecimal,
-  useAssetFormatter,
-} from '@frontend/formatting-core';
+import { type AssetFormatterOptions, useAssetFormatter } from '@frontend/formatting-core';
 import type { ReactNode } from 'react';
 import type { TradeDetail } from '../../projection/types';
 import type { ApprovalMoneyValue } from '../../runtime/types';
@@ -40,24 +36,16 @@ export const ApprovalSummaryRow = ({ icon, label }: { icon: ReactNode; label: st
   </Layout>
 );
 
-const CHEAP = 10;
-const PLACES_OF_CHEAP = 6;
-const DIGITS_OF_CHEAP = 4;
-
-/** The cents of a cheap coin say too little, and of the cheapest even six places do. */
-export function getDecimals({ label, value }: TradeDetail): AssetFormatterOptions['decimals'] {
-  const price = label === 'PRICE' ? parseDecimal(value.amount) : undefined;
-  if (!price?.lessThan(CHEAP)) return 'asset';
-  return Math.max(PLACES_OF_CHEAP, price.toSignificantDigits(DIGITS_OF_CHEAP).decimalPlaces());
-}
-
 /** Price, fee and total, as far as the quote tells them. */
 export function TradeDetailRows({ details = [] }: { details: readonly TradeDetail[] | undefined }) {
   const { t } = useTranslation();
   return details.map((detail) => (
     <DetailRow key={detail.label} label={t(`ORVAX_CHAT.TRADE_APPROVAL.${detail.label}`)}>
       <Text textAlign="right" type="body3">
-        <FormattedTradeAmount {...detail.value} decimals={getDecimals(detail)} />
+        <FormattedTradeAmount
+          {...detail.value}
+          decimals={detail.label === 'PRICE' ? 'price' : 'asset'}
+        />
       </Text>
     </DetailRow>
   ));

@@ -7,7 +7,7 @@ import {
 } from '@frontend/amount-input';
 import { Actions, Card, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { getRoomUnderCap, useGetSingleAssetInfo } from '@frontend/earn-sdk';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useLimitFormatters } from '@frontend/formatting-core';
 import { useDebouncedValue } from '@frontend/hooks';
 import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
@@ -57,7 +57,7 @@ export function BuyAmountStep() {
   const { quote, selectedPaymentMethod: method } = purchase;
   const spendCurrency = purchase.legacyPaymentMethod?.currency ?? purchase.displayCurrency;
   const { minimum, maximum, decimals } = useSpendLimits(spendCurrency);
-  const formatSpend = useAssetFormatter(spendCurrency);
+  const { formatMinimum, formatMaximum } = useLimitFormatters(spendCurrency);
   const { formatNative } = useAmountTexts(asset);
   const methodName = usePaymentMethodName(method);
   const bought = settled === amount ? quote.data?.receive.amount : undefined;
@@ -71,10 +71,11 @@ export function BuyAmountStep() {
   const canReview = method && bought && minimum !== undefined && !isRefused;
 
   function tell() {
-    if (isTooMuch) return t('EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH', { amount: formatSpend(maximum) });
+    if (isTooMuch)
+      return t('EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH', { amount: formatMaximum(maximum) });
     if (isOverCap) return t('EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW');
     if (minimum === undefined) return ' ';
-    return t('EARN_INPUT_FLOW.INPUT.TOO_LITTLE', { amount: formatSpend(minimum) });
+    return t('EARN_INPUT_FLOW.INPUT.TOO_LITTLE', { amount: formatMinimum(minimum) });
   }
   function review() {
     if (!canReview) return;

@@ -14,7 +14,7 @@ import {
   useGetSingleAssetInfo,
   useStakingForm,
 } from '@frontend/earn-sdk';
-import { toPlainText } from '@frontend/formatting-core';
+import { toPlainText, useLimitFormatters } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../../base/navigation';
 import {
   getStrategyUnbondingPeriod,
@@ -46,18 +46,18 @@ function useAvailableAmount(): number {
 function useNote(check: AmountCheck, available: number): string {
   const { t } = useTranslation();
   const { asset, strategy } = useEarnFlow();
-  const { formatNative } = useAmountTexts(asset);
+  const { formatMinimum, formatMaximum } = useLimitFormatters(asset);
   const { formatTimePeriod } = useFormatTimePeriod();
   switch (check) {
     case 'empty':
-      return t('EARN_INPUT_FLOW.INPUT.AVAILABLE', { amount: formatNative(available) });
+      return t('EARN_INPUT_FLOW.INPUT.AVAILABLE', { amount: formatMaximum(available) });
     case 'tooMuch':
-      return t('EARN_INPUT_FLOW.INPUT.TOO_MUCH', { amount: formatNative(available) });
+      return t('EARN_INPUT_FLOW.INPUT.TOO_MUCH', { amount: formatMaximum(available) });
     case 'tooLittle':
-      return t('EARN_INPUT_FLOW.INPUT.TOO_LITTLE', { amount: formatNative(strategy.user_min) });
+      return t('EARN_INPUT_FLOW.INPUT.TOO_LITTLE', { amount: formatMinimum(strategy.user_min) });
     case 'leavesTooLittle':
       return t('EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE', {
-        amount: formatNative(strategy.user_min),
+        amount: formatMinimum(strategy.user_min),
       });
     default:
       return t('EARN_INPUT_FLOW.INPUT.WAIT', {

@@ -1,5 +1,5 @@
 import { BottomSheet } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { openSupportService } from '@frontend/linking';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
 import {
@@ -27,7 +27,7 @@ type Conversion = NonNullable<EarnInfoSheetParams['conversions']>[number];
 function ConversionRate({ asset, denomination_asset, unit_price }: Conversion) {
   const name = useAssetName({ asset, asset_class: 'currency' });
   const formatSource = useAssetFormatter(asset);
-  const formatTarget = useAssetFormatter(denomination_asset);
+  const formatTarget = usePriceFormatter(denomination_asset);
   return (
     <InfoDetailsSheetBreakdown
       left={name ?? asset}

@@ -4,8 +4,7 @@ import {
   useAssetStatsQuoteFormatter,
 } from '@frontend/asset-stats';
 import { useGetUnderlyingEquitySymbol } from '@frontend/equities-core';
-import { useAssetFormatter } from '@frontend/formatting-core';
-import { getPriceDecimals } from '../../../../markets/markets';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import type { PageAsset } from '../../params';
 import { useLivePrice, usePageQuote } from '../../useLivePrice';
 
@@ -13,11 +12,9 @@ const BIG = 1000;
 
 /** `subclass` and `scale`, a price of about the same size, give a cheap asset the places it needs. */
 export function useRangeFormatter(quote: string, scale?: number, subclass?: string) {
-  const { quoteFormatter, bigQuoteFormatter } = useAssetStatsQuoteFormatter(quote);
-  const decimals = getPriceDecimals(scale, subclass);
-  const fine = useAssetFormatter(quote, { decimals });
-  const usual = decimals ? fine : quoteFormatter;
-  return (value: number) => (value >= BIG ? bigQuoteFormatter : usual)(value);
+  const { bigQuoteFormatter } = useAssetStatsQuoteFormatter(quote);
+  const format = usePriceFormatter(quote, { like: scale, subclass });
+  return (value: number) => (value >= BIG ? bigQuoteFormatter : format)(value);
 }
 
 export function usePageRange(asset: PageAsset, intervalKey: RangeIntervalKey) {

@@ -10,11 +10,14 @@ import {
   Text,
   TextTooltip,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import {
+  useAssetFormatter,
+  usePercentFormatter,
+  usePriceFormatter,
+} from '@frontend/formatting-core';
 import { useState } from 'react';
 import { useRootNavigation } from '../../../../base/navigation';
 import { DarkTheme } from '../../../../base/theme';
-import { getPriceDecimals } from '../../../../markets/markets';
 import { getMaxLossValues, getMaxProfitValues, type LimitChoice } from '../limits/limitValues';
 import { HorizontalRulerPicker } from './HorizontalRulerPicker';
 import { useTranslation } from './texts';
@@ -57,7 +60,7 @@ function LimitPicker({ kind, choices, value, onChange, ...subject }: LimitPicker
   const navigation = useRootNavigation();
   const { side, price, resultAt } = subject;
   const formatUsd = useAssetFormatter('USD', { sign: 'always' });
-  const formatPrice = useAssetFormatter('USD', { decimals: getPriceDecimals(price) });
+  const formatPrice = usePriceFormatter('USD', { like: price });
   const formatPercent = usePercentFormatter({ sign: 'exceptZero' });
   const isNone = !Number.isFinite(value);
   const result = isNone ? undefined : resultAt(value);

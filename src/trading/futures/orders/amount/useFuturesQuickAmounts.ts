@@ -15,7 +15,7 @@ export function useFuturesQuickAmounts() {
   const method = useTap(futuresOrders.futuresSelectedPaymentMethod);
   const currency = method?.asset.asset ?? FUTURES_PAYMENT_CURRENCY;
   const displayDecimals = useSelector(assetsMapSelector)[currency]?.display_decimals ?? 0;
-  const format = useAssetFormatter(currency, { decimals: 'none' });
+  const format = useAssetFormatter(currency, { decimals: 'exact' });
   const options = buildQuickAmounts({
     currency,
     method,

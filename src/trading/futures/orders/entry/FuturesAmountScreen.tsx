@@ -1,9 +1,8 @@
 import { useTap } from '@frontend/app-core';
 import { Layout, Screen, SegmentedControl } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import { useRootNavigation, useStackNavigation } from '../../../../base/navigation';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
-import { getPriceDecimals } from '../../../../markets/markets';
 import { StatusNotice } from '../../status/StatusNotice';
 import { isTradingDisabled$ } from '../../status/statusStore';
 import { FuturesAmountInputFooter, NumberInputLayout } from '../amount';
@@ -31,9 +30,7 @@ function Header({ asset }: { asset: string }) {
   const { t } = useTranslation();
   const root = useRootNavigation();
   const price = usePriceFollowing();
-  const format = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, {
-    decimals: getPriceDecimals(price ?? 0),
-  });
+  const format = usePriceFormatter(FUTURES_PAYMENT_CURRENCY, { like: price });
   return (
     <Screen.NavBar
       onClose={root.goBack}

@@ -10,7 +10,7 @@ import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants'
 import { futuresSelectedPaymentMethod$ } from '../futuresOrders';
 import { Trans, useTranslation } from '../texts';
 
-/** In what amounts are typed. */
+/** In what amounts are typed. What is still needed is rounded up, and what there is, down. */
 function useInputFormatter(options?: AssetFormatterOptions) {
   const method = useTap(futuresSelectedPaymentMethod$);
   return useAssetFormatter(method?.inputAsset ?? FUTURES_PAYMENT_CURRENCY, options);
@@ -45,7 +45,7 @@ interface MinimumProps {
 export function ChangePaymentMethodHint({ minOrderSize }: MinimumProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const format = useInputFormatter({ rounding: 'down', decimals: 'funding' });
+  const format = useInputFormatter({ rounding: 'up', decimals: 'funding' });
   return (
     <HintLine
       link={t('FUTURES.AMOUNT_INPUT.ERROR.CHANGE_PAYMENT_METHOD')}
@@ -67,7 +67,7 @@ function useAddFunds(): () => void {
 
 export function AddFundsHint({ minOrderSize }: MinimumProps) {
   const { t } = useTranslation();
-  const format = useInputFormatter({ rounding: 'down' });
+  const format = useInputFormatter({ rounding: 'up' });
   return (
     <HintLine
       link={t('FUTURES.AMOUNT_INPUT.ERROR.ADD_FUNDS')}
@@ -85,7 +85,7 @@ export function TopUpFundsHint(props: { amount: string; maxTradableAmount: numbe
       link={t('FUTURES.AMOUNT_INPUT.ERROR.ADD_FUNDS')}
       onPress={useAddFunds()}
       text={t('FUTURES.AMOUNT_INPUT.ERROR.YOU_ARE_MISSING', {
-        amount: useInputFormatter()(missing),
+        amount: useInputFormatter({ rounding: 'up' })(missing),
       })}
     />
   );
@@ -163,7 +163,7 @@ export function PositionSizeHelperText({
   isPTLLimitLoading,
 }: PositionSizeProps) {
   const { t } = useTranslation();
-  const format = useInputFormatter();
+  const format = useInputFormatter({ rounding: 'up' });
   const isTooSmall = Number(amount) > 0 && Number(amount) < minOrderSize;
   const [isTold, setIsTold] = useState(false);
   if (isTold && !isTooSmall) setIsTold(false);

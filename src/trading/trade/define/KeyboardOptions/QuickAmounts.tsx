@@ -19,7 +19,7 @@ const PRESET_COUNT = 3;
 /** The largest first: round sums for a buy in a common currency, else parts of what there is. */
 function useOptions({ trade }: DefineForm): { label: string; value: TradeOptionValue }[] {
   const { t } = useTranslation();
-  const formatAmount = useAutoConvertFormatter(trade.spendAsset, { decimals: 'none' });
+  const formatAmount = useAutoConvertFormatter(trade.spendAsset, { decimals: 'exact' });
   const formatPercent = usePercentFormatter({ decimals: 'none' });
   const presets = trade.tradeType === 'buy' ? getQuickBuyAmounts(trade.spendAsset) : undefined;
   const option = (type: TradeOptionValue['type'], amount: number, label: string) => ({

@@ -60,6 +60,7 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
   });
   const format = useAutoConvertFormatter(assetOn(trade, useAmountFeedback().entry.amountAsset), {
     decimals: 'asset',
+    rounding: note.kind === 'belowMinimum' ? 'up' : 'down',
   });
   const navigation = useStackNavigation<'Trade'>();
   const limitSheet = LIMIT_SHEETS[fundingTypeOf(trade)];

@@ -1,5 +1,5 @@
 import type { PtlQuote } from '@frontend/cts-core';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../../base/navigation';
 import { EQUITY_QUOTE_ASSET, getEquitySymbol } from '../../../../markets/markets';
 import { tradedAssetOf } from '../orderPlan';
@@ -17,7 +17,7 @@ export function PriceRow({ order, quote }: { order: ReviewedOrder; quote: PtlQuo
   const { amount, asset } = target
     ? { amount: target.target_price, asset: target.quote_asset }
     : quote.unit_price;
-  const formatPrice = useAssetFormatter(asset, { decimals: Number(amount) < 10 ? 6 : undefined });
+  const formatPrice = usePriceFormatter(asset);
   const formatRate = useConvertRateFormatter({
     spendAsset: spendAsset.asset,
     receiveAsset: receiveAsset.asset,
@@ -50,7 +50,7 @@ export function PriceRow({ order, quote }: { order: ReviewedOrder; quote: PtlQuo
 export function LivePriceRow({ stock }: { stock: string }) {
   const { t } = useTranslation();
   const { price } = useMedianEquityPrice({ symbol: getEquitySymbol(stock) });
-  const format = useAssetFormatter(EQUITY_QUOTE_ASSET);
+  const format = usePriceFormatter(EQUITY_QUOTE_ASSET);
   if (price === undefined) return null;
   return <TextRow label={t('PTL.CONFIRM.INFO.LIVE_PRICE')} value={format(price)} />;
 }

@@ -21,7 +21,10 @@ interface Pair {
 /** "1 ETH = 0.034 BTC". */
 export function useConvertRateFormatter(pair: Pair) {
   const { spendAsset, receiveAsset, priceAsset, handleAutoConvert } = pair;
-  const format = useAutoConvertFormatter(priceAsset, { disableUSDG: handleAutoConvert === false });
+  const format = useAutoConvertFormatter(priceAsset, {
+    decimals: 'price',
+    disableUSDG: handleAutoConvert === false,
+  });
   const base = priceAsset === spendAsset ? receiveAsset : spendAsset;
-  return (price: string | number) => `1 ${base} = ${format(Number(price))}`;
+  return (price: string | number) => `1 ${base} = ${format(price)}`;
 }

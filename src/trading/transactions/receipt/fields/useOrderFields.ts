@@ -19,9 +19,7 @@ export function useOrderFields(transaction: ExtendedConsolidatedTransaction) {
   const { t } = useTranslation();
   const { base, quote } = priceSidesOf(transaction);
   const formatBase = useReceiptFormatter(base, { decimals: 0 });
-  // A price can have more places than an amount of its asset has.
-  const formatPrice = useReceiptFormatter(quote, { decimals: undefined });
-  const formatRate = useReceiptFormatter(quote);
+  const formatPrice = useReceiptFormatter(quote, { decimals: 'price' });
   const orderTypeLabel = t('TRANSACTION_DETAILS.ORDER_TYPE.LABEL');
 
   const orderType = useReceiptOrderType({
@@ -39,7 +37,7 @@ export function useOrderFields(transaction: ExtendedConsolidatedTransaction) {
     transaction,
     rateLabel: t('TRANSACTION_DETAILS.RATE'),
     getRateBaseText: formatBase,
-    getRateQuoteText: formatRate,
+    getRateQuoteText: formatPrice,
   });
   const paymentMethod = useReceiptPaymentMethod({
     transaction,

@@ -43,11 +43,19 @@ type Presets = [fiat: Preset, crypto: Preset];
 
 const WITH_CODE: Presets = [Preset['1,500 USD | 0.2002 ETH'], Preset['1,500 USD | 0.2002 ETH']];
 
+const EXACT_WITH_CODE = Preset['1,500 USD | 0.2002002 ETH'];
+
 const PRESETS_BY_PURPOSE = {
-  limitTag: {
+  // Short, since it rounds down: whoever stays below it is accepted.
+  maximumTag: {
     when: isMobilePlatform,
-    use: [Preset['$1.5K | 0.2002 ETH'], WITH_CODE[1]],
-    otherwise: WITH_CODE,
+    use: [Preset['$1.5K | 0.2002 ETH'], EXACT_WITH_CODE],
+    otherwise: [WITH_CODE[0], EXACT_WITH_CODE],
+  },
+  minimumTag: {
+    when: isMobilePlatform,
+    use: [Preset['$1,500 | 0.2002 ETH'], EXACT_WITH_CODE],
+    otherwise: [WITH_CODE[0], EXACT_WITH_CODE],
   },
   feeTag: {
     when: isMobilePlatform,
