@@ -12,7 +12,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { navigationRef, type RootParamList } from '../src/base/navigation';
 import { queryClient } from '../src/base/queryClient';
 import { FeatureStack } from '../src/base/router/FeatureStack';
-import { persistor, store } from '../src/base/store';
+import { persistor, store } from '../src/base/store/store';
 import { AppProviders } from '../src/shell/providers';
 import { FeatureStartups } from '../src/shell/router/FeatureStartups';
 import { HomeTabs } from '../src/shell/router/HomeTabs';

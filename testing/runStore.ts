@@ -5,7 +5,7 @@ import { logout, signedOutSelector } from '@frontend/monorepo-auth-native-legacy
 import { clearMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { waitFor } from '@testing-library/react';
 import { hasAppDataLoadedSelector } from '../src/base/appLoading/appLoadingSlice';
-import { store } from '../src/base/store';
+import { store } from '../src/base/store/store';
 import { actionLog } from './actionLog';
 import { runSandbox } from './runSandbox';
 import { signIn } from './signIn';

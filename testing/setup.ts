@@ -44,7 +44,7 @@ jest.mock('../packages/design-system-ui-kit-mobile/src/Arrival/pressHold', () =>
 }));
 
 // The app's entry registers the features before the store is used; a test may come by any file.
-jest.mock('../src/base/store', () => {
+jest.mock('../src/base/store/store', () => {
   require('../src/shell/startup/modules');
-  return jest.requireActual('../src/base/store');
+  return jest.requireActual('../src/base/store/store');
 });

@@ -9,7 +9,7 @@ import App from '../../src';
 import { openRoute } from '../../src/base/navigation';
 import { getFeatures, type RegisteredFeature } from '../../src/base/registry';
 import { FeatureScreen } from '../../src/base/router/FeatureScreen';
-import { store } from '../../src/base/store';
+import { store } from '../../src/base/store/store';
 import type * as features from '../../src/features';
 import { BTC, buyOf, USD } from '../../src/trading/trade/success/testTrades';
 import { signIn } from '../signIn';

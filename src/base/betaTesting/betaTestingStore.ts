@@ -2,7 +2,7 @@ import { isAppReadySelector } from '@frontend/app-core';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { defineStoredValue } from '@frontend/storage';
 import { createStoreObservable } from '../observables/createStoreObservable';
-import { store } from '../store';
+import { store } from '../store/store';
 
 /** The features that a beta tester may switch. */
 export const BETA_TESTING_CONFIG = {

@@ -6,7 +6,7 @@ import type { GateName } from '@frontend/statsig';
 import { applyServiceOverrides } from '@frontend/statsig';
 import { waitFor } from '@testing-library/react';
 import { setAssets } from '../appLoading/appLoadingSlice';
-import { store } from '../store';
+import { store } from '../store/store';
 import {
   appStore$,
   areEquivalentUnifiedFavourites,

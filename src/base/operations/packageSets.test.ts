@@ -21,7 +21,7 @@ import * as security from '@frontend/security-mobile';
 import * as statsig from '@frontend/statsig';
 import * as support from '@frontend/support-center-mobile';
 import { setZwebRequestConfig } from '@frontend/zweb-request';
-import * as app from '.';
+import * as app from './operations';
 
 /** What each build sends as its environment: by itself, and when the caller names another. */
 const ENVIRONMENTS = {

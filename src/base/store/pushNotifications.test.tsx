@@ -21,7 +21,7 @@ import { Linking, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { runStore } from '../../../testing/runStore';
 import { openDeepLink } from '../deeplinks/openDeepLink';
-import { store } from '.';
+import { store } from './store';
 
 type Listener = (event: object) => void;
 

@@ -1,4 +1,4 @@
-import './index';
+import './store';
 import { storedShapes } from '@frontend/app-core';
 
 /**

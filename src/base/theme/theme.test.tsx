@@ -9,7 +9,7 @@ import {
   overridesByUser,
   setBetaTestingOverride,
 } from '../betaTesting';
-import { store } from '../store';
+import { store } from '../store/store';
 import { ThemeWrapper } from '.';
 
 const settingsOf = (analytics_cookie: string) => ({

@@ -10,7 +10,7 @@ import { loadAssets } from '../../base/appLoading/appLoadingSlice';
 import { overridesByUser } from '../../base/betaTesting';
 import { useBetaTestingEditor } from '../../base/betaTesting/settings';
 import { queryClient } from '../../base/queryClient';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 
 const mockPhone = { promptLimit: 0, permission: 'denied' };
 

@@ -10,7 +10,7 @@ jest.mock('@frontend/linking', () => ({
 }));
 jest.mock('../../base/deeplinks/platformLinks', () => ({ followLink: jest.fn() }));
 jest.mock('../../base/navigation', () => ({ canOpenRoute: () => true, openRoute: jest.fn() }));
-jest.mock('../../base/store', () => ({ store: { getState: () => ({}) } }));
+jest.mock('../../base/store/store', () => ({ store: { getState: () => ({}) } }));
 jest.mock('../../markets/markets', () => ({
   assetSelector: (_state: unknown, { assetName }: { assetName: string }) =>
     assetName === 'BTC' ? { asset_class: 'currency' } : undefined,

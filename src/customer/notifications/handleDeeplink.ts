@@ -4,7 +4,7 @@ import { getLogger } from '@frontend/logger';
 import { Linking } from 'react-native';
 import { followLink } from '../../base/deeplinks/platformLinks';
 import { canOpenRoute, openRoute } from '../../base/navigation';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 import { assetSelector } from '../../markets/markets';
 
 const logger = getLogger('deeplink-handler');

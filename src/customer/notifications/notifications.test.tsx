@@ -16,7 +16,7 @@ import {
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 import { createNotificationThreadsConfig } from './centre/createNotificationThreadsConfig';
 import { handleDeeplink } from './handleDeeplink';
 import { CommunicationSettingsTracking } from './settings/CommunicationSettingsTracking';

@@ -4,7 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute, openRoute } from '../../base/navigation';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 
 const backend = runSandbox();
 const customer = 'demo@vorlan.test';

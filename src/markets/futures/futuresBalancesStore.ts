@@ -40,7 +40,7 @@ export const futuresBalancesStore$ = droplet$<FuturesBalancesState>(NOTHING);
 onAccountChange(() => futuresBalancesStore$.set(NOTHING));
 
 // One by one: the bundler misses exports that are taken out of a nested pattern.
-export const setLoading = futuresBalancesStore$.isLoading.set;
+export const setBalancesLoading = futuresBalancesStore$.isLoading.set;
 export const setError = futuresBalancesStore$.error.set;
 export const setBalance = futuresBalancesStore$.balance.set;
 export const setAssetBalances = futuresBalancesStore$.assetBalances.set;

@@ -10,7 +10,7 @@ import { Profiler } from 'react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { loadAssets } from '../../base/appLoading/appLoadingSlice';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 import {
   AssetPercentage,
   AssetRow,

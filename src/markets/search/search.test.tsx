@@ -12,7 +12,7 @@ import { runSandbox } from '../../../testing/runSandbox';
 import { loadAssets } from '../../base/appLoading/appLoadingSlice';
 import { navigationRef, toCallbackParam } from '../../base/navigation';
 import { queryClient } from '../../base/queryClient';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 import { PerpsSearchList } from '../../trading/futures/contracts/PerpsSearchList';
 import { assetsLoadedSelector, assetsSelector } from '../markets';
 import { AssetList } from './fundingList/AssetList';

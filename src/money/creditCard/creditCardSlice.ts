@@ -7,11 +7,25 @@ import {
 } from '@frontend/monorepo-user-account-legacy';
 import type { CreditCardChallenge } from '@frontend/zweb-internal-handlers';
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import * as actions from '../../trading/trade/payment/creditCardActions';
+import {
+  clearNewCard,
+  type NewCard,
+  type NewCardAddress,
+  setCreditCardChallenge,
+  setCreditCardError,
+  setNewCardAddress,
+  setNewCardCountry,
+  setNewCardExpiry,
+  setNewCardId,
+  setNewCardName,
+  setNewCardPostcode,
+  setNewCardSecurityCode,
+  setNewCardVaultTokenId,
+} from '../../trading/trade/payment/creditCardActions';
 
 interface CreditCardState {
-  newCard: actions.NewCard;
-  newCardAddress: actions.NewCardAddress;
+  newCard: NewCard;
+  newCardAddress: NewCardAddress;
   /** Known once the backend has added the card. */
   newCardId?: string;
   newCardVaultTokenId?: string;
@@ -31,29 +45,29 @@ const initialState: CreditCardState = { newCard: {}, newCardAddress: {} };
 
 const reducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(actions.setCreditCardChallenge, (state, { payload }) => {
+    .addCase(setCreditCardChallenge, (state, { payload }) => {
       state.challengeNeeded = payload.challengeNeeded;
       state.challenge = payload.challenge;
     })
-    .addCase(actions.setNewCardId, (state, { payload }) => {
+    .addCase(setNewCardId, (state, { payload }) => {
       state.newCardId = payload.id;
     })
-    .addCase(actions.setNewCardVaultTokenId, (state, { payload }) => {
+    .addCase(setNewCardVaultTokenId, (state, { payload }) => {
       state.newCardVaultTokenId = payload.vault_token_id;
     })
-    .addCase(actions.setCreditCardError, (state, { payload }) => {
+    .addCase(setCreditCardError, (state, { payload }) => {
       state.error = payload.error;
     })
-    .addCase(actions.clearNewCard, ({ ignoreCurrencyWarningModal }) => ({
+    .addCase(clearNewCard, ({ ignoreCurrencyWarningModal }) => ({
       ...initialState,
       ignoreCurrencyWarningModal,
     }))
     .addMatcher(
-      isAnyOf(actions.setNewCardName, actions.setNewCardExpiry, actions.setNewCardSecurityCode),
+      isAnyOf(setNewCardName, setNewCardExpiry, setNewCardSecurityCode),
       ({ newCard }, { payload }) => void Object.assign(newCard, payload),
     )
     .addMatcher(
-      isAnyOf(actions.setNewCardAddress, actions.setNewCardPostcode, actions.setNewCardCountry),
+      isAnyOf(setNewCardAddress, setNewCardPostcode, setNewCardCountry),
       ({ newCardAddress }, { payload }) => void Object.assign(newCardAddress, payload),
     )
     .addMatcher(isSignOutAction, () => initialState);

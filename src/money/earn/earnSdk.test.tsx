@@ -21,7 +21,7 @@ import { runSandbox } from '../../../testing/runSandbox';
 import { signIn } from '../../../testing/signIn';
 import '../../shell/startup/request';
 import { queryClient } from '../../base/queryClient';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 import { AppProviders } from '../../shell/providers';
 
 const backend = runSandbox();

@@ -9,7 +9,7 @@ import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../base/navigation';
 import { queryClient } from '../../base/queryClient';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 import { findMaxRate } from './perks/stablecoins';
 import { openSubscriptionManagement, purchaseSubscription } from './store/store';
 import { VorlanPlusSubscriptionTracking } from './VorlanPlusSubscriptionTracking';

@@ -7,7 +7,7 @@ import { Provider } from 'react-redux';
 import { KeyboardProvider } from '../../base/platform/KeyboardProvider';
 import { queryClient } from '../../base/queryClient';
 import { getFeatures } from '../../base/registry';
-import { persistor, store } from '../../base/store';
+import { persistor, store } from '../../base/store/store';
 import { ThemeWrapper } from '../../base/theme';
 import { RegulatoryBannersProvider } from '../../components/NavBar/regulatoryBanners';
 import { CREDIT_CARD_REDUCER_KEY } from '../../money/creditCard/creditCardSlice';

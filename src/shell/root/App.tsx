@@ -1,4 +1,3 @@
-import { deferComponent } from '@frontend/app-core';
 import {
   AppBlockingScreenWithTransition,
   ErrorBoundary,
@@ -9,8 +8,8 @@ import { hide as hideSplashScreen } from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
 import { type ComponentType, use, useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { waitForIdle } from '../../base/platform/waitForIdle';
 import { PasscodeGate } from '../../customer/security/passcode/PasscodeGate';
+import { Gatekeeper } from '../gates/deferredGatekeeper';
 import { useIsMaintenanceMode } from '../gates/maintenance';
 import { RootRouter } from '../router';
 import { sandboxOverridesLoaded } from '../startup/sandboxOverrides';
@@ -24,12 +23,6 @@ import {
   useRootBackgroundColor,
   useScreenshotTracking,
 } from './rootServices';
-
-// None of what it asks for is known at the start, so it costs the first screen nothing.
-const Gatekeeper = deferComponent(
-  () => waitForIdle().then(() => import('../gates/Gatekeeper')),
-  (module) => module.Gatekeeper,
-);
 
 /** Maintenance may be called out at any time, but waits for an order that is under way. */
 function useIsClosed(mayInterrupt: boolean): boolean {

@@ -6,7 +6,7 @@ import { setZwebRequestConfig } from '@frontend/zweb-request';
 import { restartOnCustomerChangeElsewhere } from '../../base/platform/otherWindows';
 import { waitForIdle } from '../../base/platform/waitForIdle';
 import { queryClient } from '../../base/queryClient';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 import { askForPasscode } from '../../customer/security/passcode/passcodePrompt';
 
 setZwebRequestConfig({

@@ -13,7 +13,7 @@ import { runSandbox } from '../../../testing/runSandbox';
 import { signIn } from '../../../testing/signIn';
 import './request';
 import { queryClient } from '../../base/queryClient';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 
 const sandbox = runSandbox();
 const preferences = createGetPreferencesQueryOptions({ params: { query: { keys: '*' } } });

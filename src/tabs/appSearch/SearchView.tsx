@@ -1,8 +1,8 @@
-import { deferComponent } from '@frontend/app-core';
 import type { ComponentType } from 'react';
 import { useRouteParams } from '../../base/navigation';
 import type { AppSearchParams } from '../../markets/search/params';
 import { type AppVariantProps, SearchViewFrame } from '../../markets/search/SearchViewFrame';
+import { TransferPicker, WithdrawPicker } from '../../money/funding/assetPickers';
 import { Explore } from './explore/Explore';
 import { BundleAssetsBlacklist } from './pickers/BundleAssetsBlacklist';
 import { Deposit } from './pickers/Deposit';
@@ -12,15 +12,8 @@ import { WatchlistVariant } from './watchlist/WatchlistComponent';
 const VARIANTS: Record<AppSearchParams['variant'], ComponentType<AppVariantProps>> = {
   explore: Explore,
   deposit: Deposit,
-  // It brings the funding SDK along.
-  withdraw: deferComponent(
-    () => import('../../money/funding/withdraw/Withdraw'),
-    ({ Withdraw }) => Withdraw,
-  ),
-  transfer: deferComponent(
-    () => import('../../money/funding/walletTransfer/Transfer'),
-    ({ Transfer }) => Transfer,
-  ),
+  withdraw: WithdrawPicker,
+  transfer: TransferPicker,
   watchlist: WatchlistVariant,
   bundleAssetsBlacklist: BundleAssetsBlacklist,
   priceAlerts: PriceAlerts,

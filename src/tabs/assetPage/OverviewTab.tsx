@@ -2,7 +2,7 @@ import { ErrorBoundary, StateMessage } from '@frontend/design-system-ui-kit-mobi
 import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
 import { BorrowAgainstAsset } from '../../money/borrow/BorrowAgainstAsset';
 import { AboutAsset } from '../../trading/assetView/description/About';
-import { TabFrame, type TabProps } from '../../trading/assetView/tabs/TabFrame';
+import { TabFrame, type TabProps } from '../../trading/assetView/pageTabs/TabFrame';
 import { useTranslation } from '../../trading/assetView/texts';
 import { useHideAssetInfo } from '../../trading/assetView/useHideAssetInfo';
 import { StockLendingEntry } from '../../trading/equities/lending/StockLendingEntry';

@@ -8,7 +8,7 @@ import { runSandbox } from '../../../testing/runSandbox';
 import { setLastPrices } from '../../../testing/setLastPrices';
 import { navigationRef } from '../../base/navigation';
 import { queryClient } from '../../base/queryClient';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 import { PredictCard } from '../../trading/futures/predictions/PredictCard';
 import type { ExploreCmsSection } from '../content/model';
 import { CmsSection } from './sections/CmsSection';

@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { hasViewedLaunchpadSelector } from '../../base/preferences/preferencesSlice';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 import { LaunchpadChecklist } from '../launchpad/LaunchpadChecklist';
 import { formatTimeLeft } from './ftue/useTradeCooldown';
 import { InlineActions } from './InlineActions';

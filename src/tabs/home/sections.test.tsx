@@ -12,7 +12,7 @@ import { setLastPrices } from '../../../testing/setLastPrices';
 import { navigationRef } from '../../base/navigation';
 import { setHasViewedLaunchpad } from '../../base/preferences/preferencesSlice';
 import { queryClient } from '../../base/queryClient';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 import { ProductEntryPoints } from '../discoverCards/entryPoints/ProductEntryPoints';
 import { HeaderLeftUserAvatar } from '../header/HeaderLeftUserAvatar';
 import { useHomeList } from './list/useHomeList';

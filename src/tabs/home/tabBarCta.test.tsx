@@ -5,7 +5,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import '../../shell/startup/request';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 import {
   useHasAnyBalance,
   useHasAnyBalanceWithLoading,

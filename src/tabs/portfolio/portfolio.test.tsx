@@ -22,7 +22,7 @@ import { useSnoozeDiscoverCard, useSnoozeDiscoverCards } from '../discoverCards/
 import { useHeaderOverlapDetection } from './banners/useHeaderOverlapDetection';
 import '../../shell/startup/request';
 import { onScreenshot, requestScreenshotPermission } from '../../base/platform/screenshots';
-import { store } from '../../base/store';
+import { store } from '../../base/store/store';
 import { hasDexWallet } from '../../markets/balances/onChain/hasDexWallet';
 import { useOwnDexPortfolioSummary } from '../../markets/balances/onChain/useDexPortfolio';
 import { usePortfolioBalances } from '../../markets/balances/usePortfolioHoldings';

@@ -5,7 +5,7 @@ import { getCorporateActionKind } from '../../tabs/assetPage/notices/corporateAc
 import { getChartValues } from './chart/chartValues';
 import { type FooterFacts, getFooterActions } from './footer/footerActions';
 import { bundleToSellFrom, hasCashBalance } from './footer/usePortfolioAssetHasCashBalance';
-import { getDocking } from './tabs/docking';
+import { getDocking } from './pageTabs/docking';
 
 const LINE = [
   { time: 1, value: 50 },

@@ -1,7 +1,7 @@
 import { Asset24HRangePanelView, Asset52WRangePanelView } from './infoSheets/rangePanels';
 import { assetInfoSheets } from './infoSheets/table';
 import { AssetDelistingPanel } from './notices/AssetDelistingPanel';
-import { CustomTargetPriceShowcaseSheet } from './tabs/showcase';
+import { CustomTargetPriceShowcaseSheet } from './pageTabs/showcase';
 
 export const screens = {
   Asset24HRangePanel: Asset24HRangePanelView,

@@ -4,7 +4,7 @@ import {
   updateTermsOfService,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { getTermsOfService, getTermsOfServiceCacheKeys } from '../../../base/operations';
+import { getTermsOfService, getTermsOfServiceCacheKeys } from '../../../base/operations/operations';
 
 export const TRADE_CHAT_PRODUCT_IDENTIFIER = 4353;
 

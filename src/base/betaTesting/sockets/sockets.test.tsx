@@ -3,7 +3,7 @@ import { addWebSocketDebugMessage, WebSocketVersion } from '@frontend/monorepo-w
 import { act, fireEvent, screen } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { store } from '../../store';
+import { store } from '../../store/store';
 
 runSandbox();
 

@@ -4,7 +4,7 @@ import { getPreferences } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { store } from '../../../base/store';
+import { store } from '../../../base/store/store';
 import { LanguagePreferenceSync } from './LanguagePreferenceSync';
 import { LanguageScreen } from './LanguageScreen';
 import { getLanguageChoice } from './useSelectLanguage';

@@ -24,7 +24,7 @@ import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation';
 import { queryClient } from '../../../base/queryClient';
-import { store } from '../../../base/store';
+import { store } from '../../../base/store/store';
 
 const backend = runSandbox();
 

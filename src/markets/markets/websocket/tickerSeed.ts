@@ -3,7 +3,7 @@ import { type SpotV2Ticker, tickersStore$ } from '@frontend/monorepo-websocket-l
 import { isNonNullable } from '@frontend/trade-foundation';
 import type { PairTicker } from '@frontend/zweb-internal-handlers';
 import { catchError, defer, EMPTY, ignoreElements, tap } from 'rxjs';
-import { createGetPairTickersQueryOptions } from '../../../base/operations';
+import { createGetPairTickersQueryOptions } from '../../../base/operations/operations';
 import { waitForIdle } from '../../../base/platform/waitForIdle';
 
 const toSpotTicker = (symbol: string, entry: PairTicker): SpotV2Ticker => ({

@@ -4,7 +4,7 @@ import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../../base/navigation';
 import { setBalancesVisible } from '../../../base/preferences/preferencesSlice';
-import { store } from '../../../base/store';
+import { store } from '../../../base/store/store';
 import { getDepositEntrypoint } from '../modal/DeeplinkFundingView';
 
 const sandbox = runSandbox();

@@ -1,6 +1,6 @@
 import { useExperiment } from '@frontend/statsig';
 import { keepPreviousData } from '@tanstack/react-query';
-import { useGetPtlFeeDiscounts } from '../../../base/operations';
+import { useGetPtlFeeDiscounts } from '../../../base/operations/operations';
 import type { UserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
 
 export const useIsVorlanPlusFeesSavedEnabled = () =>

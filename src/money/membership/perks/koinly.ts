@@ -3,7 +3,7 @@ import { useVisibleEffect } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
-import { useListOAuthConnections } from '../../../base/operations';
+import { useListOAuthConnections } from '../../../base/operations/operations';
 import { isKoinlyAvailableSelector } from '../../../base/preferences/preferencesSlice';
 import { useResolvedSubscriptionBenefits } from '../../../customer/membershipStatus/benefits';
 import { useSubscriptionPlan } from '../SubscriptionPlansContext';

@@ -8,7 +8,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useState } from 'react';
-import { useGetUserAssetBlacklist } from '../../../base/operations';
+import { useGetUserAssetBlacklist } from '../../../base/operations/operations';
 import { AssetRow, ListItemAssetTicker } from '../../../markets/markets';
 import { HeaderAction } from '../../../markets/search/components/HeaderAction';
 import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';

@@ -4,7 +4,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useReadProfile } from '@frontend/zweb-internal-handlers';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useGetUserBundles } from '../../../base/operations';
+import { useGetUserBundles } from '../../../base/operations/operations';
 import { isConsumerFuturesUser$ } from '../../../markets/futures/futuresStore';
 import { useIsFuturesEnabled } from '../../../markets/futures/useIsFuturesEnabled';
 import { useIsBundlesEnabled, useIsEquitiesEnabled } from '../../../markets/markets';

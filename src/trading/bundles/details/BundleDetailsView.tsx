@@ -6,11 +6,11 @@ import { useSelector } from 'react-redux';
 import { useAssetWithData } from '../../../markets/markets';
 import { FloatingButtonsFooter } from '../../assetView/footer/FloatingButtonsFooter';
 import { AssetHeader } from '../../assetView/header/AssetHeader';
+import { TAB_CONFIG, type TabId } from '../../assetView/pageTabs';
+import { TabbedBody } from '../../assetView/pageTabs/TabbedBody';
+import { TabFrame } from '../../assetView/pageTabs/TabFrame';
+import { useTabContentHeight } from '../../assetView/pageTabs/useTabContentHeight';
 import { Section } from '../../assetView/sections/Section';
-import { TAB_CONFIG, type TabId } from '../../assetView/tabs';
-import { TabbedBody } from '../../assetView/tabs/TabbedBody';
-import { TabFrame } from '../../assetView/tabs/TabFrame';
-import { useTabContentHeight } from '../../assetView/tabs/useTabContentHeight';
 import { useCustomerFacts } from '../../trade/router/useEntryFacts';
 import { BreakdownAssetDetailsListItemSkeleton } from '../BreakdownAssetDetailsListItemSkeleton';
 import {
@@ -18,8 +18,8 @@ import {
   BundleLoadingErrorNotification,
   BundleUpgradePendingNotification,
 } from '../notices/BundleNotices';
-import { BundleActivityTab } from '../tabs/BundleActivityTab';
-import { BundleOrdersTab } from '../tabs/BundleOrdersTab';
+import { BundleActivityTab } from '../pageTabs/BundleActivityTab';
+import { BundleOrdersTab } from '../pageTabs/BundleOrdersTab';
 import { useTranslation } from '../texts';
 import { useUserBundle } from '../useUserBundle';
 import { BundleChart } from './BundleChart';

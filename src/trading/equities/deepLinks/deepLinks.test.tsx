@@ -4,7 +4,7 @@ import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { loadAssets } from '../../../base/appLoading/appLoadingSlice';
 import { getCurrentRoute, navigationRef } from '../../../base/navigation';
-import { store } from '../../../base/store';
+import { store } from '../../../base/store/store';
 
 const sandbox = runSandbox();
 const demo = 'demo@vorlan.test';

@@ -3,7 +3,6 @@ import { acceptFuturesTermsAndConditions } from './acceptTerms';
 import { initializeFuturesSystem } from './initializeFuturesSystem';
 import { signOutOfFutures } from './session';
 
-export { setFuturesError } from '../../../markets/futures/futuresStore';
 export { FUTURES_RESTRICTED_ERROR } from './constants';
 
 /** The customer's session at the futures venue. */

@@ -9,8 +9,8 @@ import {
   setAssetBalances,
   setAvailableMargin,
   setBalance,
+  setBalancesLoading,
   setError,
-  setLoading,
   setOverview,
 } from '../../../markets/futures/futuresBalancesStore';
 import { futuresStore$ } from '../../../markets/futures/futuresStore';
@@ -29,7 +29,7 @@ export function takeFuturesBalances({ accounts, assets = [], flexAccount }: Futu
 }
 
 export async function fetchFuturesBalances(): Promise<void> {
-  setLoading(true);
+  setBalancesLoading(true);
   try {
     const enabled = futuresStore$.isSignedIn.peek();
     const { data } = await getFuturesBalances({ options: { enabled } });
@@ -40,6 +40,6 @@ export async function fetchFuturesBalances(): Promise<void> {
     logger.error('Failed to fetch futures balances', error);
     setError(true);
   } finally {
-    setLoading(false);
+    setBalancesLoading(false);
   }
 }

@@ -5,7 +5,7 @@ import { useAssetFormatter } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../markets/futures/constants';
 import { TradeAssetIcon } from '../../../markets/markets';
-import { FormattedAssetDuo } from '../../trade/assistant/FormattedAssetDuo';
+import { FormattedAssetDuo } from '../../trade/tradeAssistant/FormattedAssetDuo';
 import { useGetFuturesFeeEstimate } from '../fees/useFuturesFee';
 import { flowType$, futuresSelectedPaymentMethod$ } from '../orders/futuresOrders';
 import { useActiveInstrument, usePartialOrderForm } from '../orders/payment/orderForm';

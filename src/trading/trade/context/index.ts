@@ -1,4 +1,3 @@
-export * from '../../../markets/markets/useDexEnabledState';
 export * from './analyticsFlowId';
 export * from './diagnostics';
 export * from './selectors';

@@ -8,13 +8,13 @@ import {
   useOptionalRoute,
   useRootNavigation,
 } from '../../../base/navigation';
-import { getAssistantEntries } from '../assistant/entries';
 import {
   type RecurringOrderInput,
   useMakeRecurringOrder,
 } from '../success/ProductsUpSell/useMakeRecurringOrder';
 import { useShowTradeAssistant } from '../success/successOffers/useShowTradeAssistant';
 import type { TradeSuccessParams } from '../success/TradeSuccessParams';
+import { getAssistantEntries } from '../tradeAssistant/entries';
 import { type SuccessSheetAction, SuccessSheetActionDescription } from './pieces';
 import { Trans, useTranslation } from './texts';
 import { useReceiptHelper } from './useReceiptHelper';

@@ -7,7 +7,8 @@ import { renderRoute } from '../../../../../testing/renderApp';
 import { runSandbox } from '../../../../../testing/runSandbox';
 import { loadAssets } from '../../../../base/appLoading/appLoadingSlice';
 import { futuresPositions } from '../../../../markets/futures/futuresPositions';
-import { futuresAuthService, setFuturesError } from '../../auth/futuresAuthService';
+import { setFuturesError } from '../../../../markets/futures/futuresStore';
+import { futuresAuthService } from '../../auth/futuresAuthService';
 import {
   loadFuturesInstruments,
   loadFuturesTickers,

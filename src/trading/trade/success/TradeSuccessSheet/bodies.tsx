@@ -5,7 +5,7 @@ import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useEarnApyPercent } from '../../../../markets/earnRates/useEarnApyPercent';
 import { USDG } from '../../../../markets/markets';
-import { TradeAssistantCarousel } from '../../assistant/TradeAssistantCarousel';
+import { TradeAssistantCarousel } from '../../tradeAssistant/TradeAssistantCarousel';
 import { isScheduled } from '../describeTrade';
 import type { ProductsUpSellState } from '../ProductsUpSell/useProductsUpSellTradeSuccess';
 import { AutoEarnUpSellCard } from '../successOffers/AutoEarnUpSellCard';

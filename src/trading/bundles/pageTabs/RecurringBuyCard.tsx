@@ -3,7 +3,7 @@ import { Repeat } from '@frontend/design-system-icons';
 import { Button, CircleIcon, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { useRootNavigation } from '../../../base/navigation';
-import { useOrderCreation } from '../../assetView/tabs/useOrderCreation';
+import { useOrderCreation } from '../../assetView/pageTabs/useOrderCreation';
 import { useOrderDescription } from '../../trade/orders/useOrderDescription';
 import { useTranslation } from '../texts';
 import { OrderTabCard } from './OrderTabCard';

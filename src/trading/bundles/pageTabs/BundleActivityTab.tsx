@@ -1,6 +1,6 @@
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
-import { ActivityTab } from '../../assetView/tabs';
-import type { TabProps } from '../../assetView/tabs/TabFrame';
+import { ActivityTab } from '../../assetView/pageTabs';
+import type { TabProps } from '../../assetView/pageTabs/TabFrame';
 
 export const BundleActivityTab = ({
   canAccountTrade,
