@@ -1,5 +1,6 @@
 import {
   getPanelLayout,
+  PanelGestureContext,
   useBottomSheetBackgroundColor,
 } from '@frontend/design-system-ui-kit-mobile';
 import {
@@ -44,6 +45,11 @@ export function FeatureStack<Name extends NavigatorName>({
     <Stack.Navigator
       initialRouteName={initialRouteName}
       layout={layout}
+      screenLayout={({ options, children }) => (
+        <PanelGestureContext value={options.gestureEnabled !== false}>
+          {children}
+        </PanelGestureContext>
+      )}
       screenOptions={{ headerShown: false, ...screenOptions }}
     >
       {homeTabs && <Stack.Screen name="HomeTabs" component={homeTabs} />}

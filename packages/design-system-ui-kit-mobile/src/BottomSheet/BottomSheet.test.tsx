@@ -1,7 +1,11 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  useNavigation,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { createRef } from 'react';
+import { createRef, useEffect } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { OverlayHost } from '../Overlay';
 import { Screen } from '../Screen';
@@ -13,23 +17,32 @@ type Routes = { Below: undefined; Home: undefined; Panel: undefined };
 
 const Stack = createNativeStackNavigator<Routes>();
 const navigation = createNavigationContainerRef<Routes>();
-const panel: { onDismiss: () => void; dismissible?: boolean } = { onDismiss: () => undefined };
+const panel: { onDismiss?: () => void; dismissible?: boolean } = { onDismiss: () => undefined };
+/** What runs in the panel, such as a payment, and keeps its route from being left. */
+const work = { isBusy: false };
 
 const Page = () => <Text>Page</Text>;
-const Panel = () => (
-  <BottomSheet
-    isScreensPanel
-    dismissible={panel.dismissible}
-    title="Fees"
-    onDismiss={() => panel.onDismiss()}
-  >
-    <Text>Explained</Text>
-  </BottomSheet>
-);
+function Panel() {
+  const { addListener } = useNavigation();
+  useEffect(
+    () => addListener('beforeRemove', (event) => work.isBusy && event.preventDefault()),
+    [addListener],
+  );
+  return (
+    <BottomSheet
+      isScreensPanel
+      dismissible={panel.dismissible}
+      title="Fees"
+      onDismiss={panel.onDismiss}
+    >
+      <Text>Explained</Text>
+    </BottomSheet>
+  );
+}
 
-function openPanel(onDismiss: () => void, dismissible = true) {
+function openPanel(onDismiss?: () => void, dismissible = true) {
   panel.dismissible = dismissible;
-  panel.onDismiss = jest.fn(onDismiss);
+  panel.onDismiss = onDismiss && jest.fn(onDismiss);
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator initialRouteName="Below">
@@ -67,6 +80,20 @@ it('keeps a panel open that the customer may not dismiss', async () => {
   fireEvent.click(screen.getByTestId('ModalBackdrop'));
   fireEvent.keyDown(document, { key: 'Escape' });
   await expect(waitFor(() => expect(current()).toBe('Home'))).rejects.toThrow();
+});
+
+it('brings a panel back whose work keeps it open, and closes it later', async () => {
+  openPanel();
+  work.isBusy = true;
+  const sheet = screen.getByRole('dialog').lastElementChild?.firstElementChild?.firstElementChild;
+  const isInPlace = () => expect((sheet as HTMLElement).style.transform).toContain('(0%)');
+  await waitFor(isInPlace);
+  fireEvent.click(screen.getByTestId('ModalBackdrop'));
+  await waitFor(() => expect(isInPlace).toThrow());
+  await waitFor(isInPlace);
+  work.isBusy = false;
+  fireEvent.click(screen.getByTestId('ModalBackdrop'));
+  await waitFor(() => expect(current()).toBe('Home'));
 });
 
 it('says nothing when the app itself replaces the panel', () => {

@@ -18,7 +18,7 @@ export interface BottomSheetProps extends SheetHeaderProps {
   isScreensPanel?: boolean;
   /** What a screen reader calls the sheet; its `title` unless given. */
   accessibilityLabel?: string;
-  /** In a screens panel: the content may be taller than the screen. */
+  /** In a screens panel: the content is expected to scroll. Any other only does where it must. */
   scrollable?: boolean;
   scrollBounces?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ export interface BottomSheetProps extends SheetHeaderProps {
   /** Without `isScreensPanel`: below the content, which scrolls behind it. */
   footer?: ReactNode;
   disableFooterSpacing?: boolean;
-  /** False: the customer cannot close it. On phones, a panel's route must turn its gesture off too. */
+  /** False: the customer cannot close it. On iOS, a panel's route must turn its gesture off too. */
   dismissible?: boolean;
   children?: ReactNode;
   ref?: Ref<PanelHandle>;
@@ -120,32 +120,25 @@ function ScreensPanel({
     { paddingBottom: panelBottomPadding(bottom) },
     style,
   ];
-  const content = (
-    <BottomSheetContext value={true}>
-      <FloatingPanelPanHandle>
-        <SheetHeader {...headerProps} title={title} />
-      </FloatingPanelPanHandle>
-      {children}
-      {onDismiss && <DismissHandler onDismiss={onDismiss} />}
-      <PressShield />
-    </BottomSheetContext>
-  );
   return (
     <PanelFrame accessibilityLabel={accessibilityLabel} dismissible={dismissible}>
-      {scrollable ? (
-        <ScrollView
-          bounces={scrollBounces}
-          contentContainerStyle={contentStyle}
-          keyboardShouldPersistTaps="handled"
-          // Without it, Android drags the whole panel down in place of scrolling back.
-          nestedScrollEnabled
-          style={{ backgroundColor }}
-        >
-          {content}
-        </ScrollView>
-      ) : (
-        <View style={[{ backgroundColor }, contentStyle]}>{content}</View>
-      )}
+      {/* Large text can make any sheet taller than the screen. */}
+      <ScrollView
+        alwaysBounceVertical={scrollable}
+        bounces={scrollable && scrollBounces}
+        contentContainerStyle={contentStyle}
+        keyboardShouldPersistTaps="handled"
+        style={{ backgroundColor }}
+      >
+        <BottomSheetContext value={true}>
+          <FloatingPanelPanHandle>
+            <SheetHeader {...headerProps} title={title} />
+          </FloatingPanelPanHandle>
+          {children}
+          {onDismiss && <DismissHandler onDismiss={onDismiss} />}
+          <PressShield />
+        </BottomSheetContext>
+      </ScrollView>
     </PanelFrame>
   );
 }

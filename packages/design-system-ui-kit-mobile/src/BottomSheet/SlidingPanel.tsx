@@ -28,8 +28,8 @@ export interface SlidingPanelProps {
   dismissible?: boolean;
   /** Stands free of the screen's edges. */
   floating?: boolean;
-  /** After the sheet has slid away. */
-  onDismissed?: () => void;
+  /** After the sheet has slid away. It comes back on `false`, which says that it has to stay. */
+  onDismissed?: () => unknown;
   ref?: Ref<PanelHandle>;
   children?: ReactNode;
 }
@@ -64,7 +64,11 @@ export function SlidingPanel({
   const dismiss = () => {
     closing.current ??= new Promise<void>((resolve) => {
       const finish = () => {
-        onDismissed?.();
+        if (onDismissed?.() === false) {
+          closing.current = undefined;
+          dragged.set(0);
+          hidden.set(withTiming(0, SLIDE));
+        }
         resolve();
       };
       hidden.set(withTiming(1, SLIDE, () => scheduleOnRN(finish)));

@@ -12,21 +12,13 @@ export interface PanelLayoutOptions {
   presentation?: NativeStackNavigationOptions['presentation'];
 }
 
-/** How a navigator presents a route as a sheet over the previous screen. */
-export const getPanelLayout = ({
-  backgroundColor,
-  sheetAllowedDetents = 'fitToContents',
-  sheetCornerRadius = 16,
-  sheetLargestUndimmedDetentIndex = -1,
-  footerComponent,
-  presentation = 'formSheet',
-}: PanelLayoutOptions): NativeStackNavigationOptions => ({
-  presentation,
-  orientation: 'portrait',
-  contentStyle: { backgroundColor },
-  sheetAllowedDetents,
-  sheetCornerRadius,
-  sheetGrabberVisible: false,
-  sheetLargestUndimmedDetentIndex,
-  unstable_sheetFooter: footerComponent,
+/**
+ * How a navigator presents a route as a sheet over the previous screen: here as a page that lets
+ * that show through, on which `PanelFrame` draws the sheet. Android has sheets of its own, but
+ * those can always be swiped away and don't scroll.
+ */
+export const getPanelLayout = (_options: PanelLayoutOptions): NativeStackNavigationOptions => ({
+  presentation: 'transparentModal',
+  animation: 'fade',
+  contentStyle: { backgroundColor: 'transparent' },
 });

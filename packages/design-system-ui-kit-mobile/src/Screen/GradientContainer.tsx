@@ -3,6 +3,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GradientView, type GradientViewProps } from '../primitives';
 
+/** How far it reaches above its children, in layout points. */
+export const FADE_HEIGHT = 16;
+
 export interface GradientContainerProps extends Pick<GradientViewProps, 'end' | 'start'> {
   /** Lies over the lower end of its parent; otherwise the fade stands above the children. */
   absolute?: boolean;
@@ -16,7 +19,7 @@ export interface GradientContainerProps extends Pick<GradientViewProps, 'end' | 
 export function GradientContainer({
   absolute = false,
   color,
-  height = 16,
+  height = FADE_HEIGHT,
   start,
   end,
   children,

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { NavBar, NavBarHeightProvider, useNavBarHeightContext } from '../NavBar';
@@ -31,6 +31,7 @@ function ScreenWithHeader({
   const { navBarHeight, setNavBarHeight } = useNavBarHeightContext();
   const backgroundColor = useScreenBackgroundColor({ tone });
   const scrollOffset = useSharedValue(0);
+  const [footerHeight, setFooterHeight] = useState(0);
   const keyboard = { animatedKeyboardHeight, animatedKeyboardProgress, keyboardHeight };
   return (
     <ScreenFrame
@@ -38,11 +39,15 @@ function ScreenWithHeader({
       belowBody={keyboardAware && !scrollable && <KeyboardSpace keyboard={keyboard} />}
       footer={
         footer && (
-          <AboveKeyboard keyboard={keyboard}>
+          <AboveKeyboard
+            keyboard={keyboard}
+            onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+          >
             <ScreenFooter>{footer}</ScreenFooter>
           </AboveKeyboard>
         )
       }
+      footerHeight={footer ? footerHeight : 0}
       header={
         header && (
           <Header

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PressShield, useArrival } from '../Arrival';
 import { ContainerContext } from '../Container';
 import { contentInsets, keepsClearOfBottom } from './contentInsets';
+import { FADE_HEIGHT } from './GradientContainer';
 import { ScreenBackground } from './ScreenBackground';
 import { ClearOfEdges, useInsets } from './safeArea';
 import {
@@ -39,6 +40,7 @@ interface ScreenFrameProps extends PlainScreenProps, Pick<ScreenScrollable, 'scr
   /** Lies over the upper end of the body. */
   header?: ReactNode;
   navBarHeight?: number;
+  footerHeight?: number;
   keyboardAware?: boolean;
   keyboardHeight?: number;
   /** Takes room away from a body that does not scroll. */
@@ -52,6 +54,7 @@ export function ScreenFrame(props: ScreenFrameProps) {
     header,
     navBarHeight = 0,
     footer,
+    footerHeight = 0,
     belowBody,
     scrollable = false,
     scrollOffset,
@@ -94,6 +97,7 @@ export function ScreenFrame(props: ScreenFrameProps) {
   const list = {
     insets,
     keyboardAware,
+    footerRoom: footerHeight && footerHeight + FADE_HEIGHT - safeArea.bottom,
     keyboardRoom: Math.max(0, keyboardHeight - safeArea.bottom),
   };
 

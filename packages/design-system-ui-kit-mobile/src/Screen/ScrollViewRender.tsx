@@ -21,8 +21,12 @@ export function ScrollViewRender({
   const link = useLinkedContainer<ScrollView>(ref, props.onLayout);
   const shared = { ...useScrollViewLayout(props), ...link };
   const { bottom } = useInsets();
-  return use(ScreenListContext)?.keyboardAware ? (
-    <KeyboardAwareScrollView {...shared} bottomOffset={bottom + keyboardAwareAddBottomOffset} />
+  const screen = use(ScreenListContext);
+  return screen?.keyboardAware ? (
+    <KeyboardAwareScrollView
+      {...shared}
+      bottomOffset={bottom + screen.footerRoom + keyboardAwareAddBottomOffset}
+    />
   ) : (
     <ScrollView {...shared} />
   );

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { ViewProps } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -33,12 +34,18 @@ export function KeyboardSpace({ keyboard }: { keyboard: ScreenKeyboard }) {
 
 export function AboveKeyboard({
   keyboard,
+  onLayout,
   children,
 }: {
   keyboard: ScreenKeyboard;
+  onLayout?: ViewProps['onLayout'];
   children: ReactNode;
 }) {
   const room = useKeyboardRoom(keyboard);
   const style = useAnimatedStyle(() => ({ transform: [{ translateY: -room.get() }] }));
-  return <Animated.View style={style}>{children}</Animated.View>;
+  return (
+    <Animated.View onLayout={onLayout} style={style}>
+      {children}
+    </Animated.View>
+  );
 }

@@ -5,7 +5,9 @@ export interface ScreenList {
   /** What the screen's scrolling content keeps free, in points: the header covers the top. */
   insets: Required<Insets>;
   keyboardAware: boolean;
-  /** What the keyboard covers beyond that. */
+  /** What the footer, with its fade, covers above the keyboard on which it comes to stand. */
+  footerRoom: number;
+  /** What the keyboard covers beyond the insets. */
   keyboardRoom: number;
 }
 

@@ -1,5 +1,6 @@
 import {
   Container,
+  KeyboardAwareScreen,
   Layout,
   Screen,
   StateMessage,
@@ -108,7 +109,7 @@ export function InAppSupportSearchScreen({
   }
 
   return (
-    <Screen
+    <KeyboardAwareScreen
       header={
         <Screen.NavBar
           onBack={navigation.goBack}
@@ -124,6 +125,6 @@ export function InAppSupportSearchScreen({
       testID="SupportSearch"
     >
       <Screen.ScrollView keyboardShouldPersistTaps="handled">{renderBody()}</Screen.ScrollView>
-    </Screen>
+    </KeyboardAwareScreen>
   );
 }

@@ -4,9 +4,9 @@ import {
   Checkbox,
   CircleIcon,
   FailureMessage,
+  KeyboardAwareScreen,
   Layout,
   MainAction,
-  Screen,
   SearchInput,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
@@ -68,7 +68,7 @@ export function EquitiesAcatsSelectAssets() {
   }
 
   return (
-    <Screen
+    <KeyboardAwareScreen
       footer={
         <Actions>
           <MainAction
@@ -124,6 +124,6 @@ export function EquitiesAcatsSelectAssets() {
           />
         )}
       />
-    </Screen>
+    </KeyboardAwareScreen>
   );
 }

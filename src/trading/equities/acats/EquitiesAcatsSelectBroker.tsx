@@ -1,5 +1,6 @@
 import { Edit } from '@frontend/design-system-icons';
 import {
+  KeyboardAwareScreen,
   Layout,
   ListItem,
   matchesSearchTerm,
@@ -112,7 +113,7 @@ export function EquitiesAcatsSelectBroker() {
   const lacksAccount = useLacksStockAccount();
   const { hasAcatsTransfers } = useHasAcatsTransfers();
   return (
-    <Screen
+    <KeyboardAwareScreen
       header={<StepHeader step={1} />}
       scrollable
       spacingHorizontal={5}
@@ -134,6 +135,6 @@ export function EquitiesAcatsSelectBroker() {
           </Layout>
         )}
       </Screen.ScrollView>
-    </Screen>
+    </KeyboardAwareScreen>
   );
 }

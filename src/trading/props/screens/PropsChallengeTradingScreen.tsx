@@ -1,6 +1,7 @@
 import { useTap } from '@frontend/app-core';
 import {
   FailureMessage,
+  KeyboardAwareScreen,
   Layout,
   Screen,
   SearchInput,
@@ -104,7 +105,7 @@ export function PropsChallengeTradingScreen({ navigation, account }: PropsTradin
 
   return (
     <PropsAccountContext value={traded}>
-      <Screen
+      <KeyboardAwareScreen
         header={
           isSearching ? (
             <SearchBar />
@@ -151,7 +152,7 @@ export function PropsChallengeTradingScreen({ navigation, account }: PropsTradin
             </Layout>
           )}
         />
-      </Screen>
+      </KeyboardAwareScreen>
     </PropsAccountContext>
   );
 }

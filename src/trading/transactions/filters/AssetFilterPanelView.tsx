@@ -1,5 +1,6 @@
 import { Documents } from '@frontend/design-system-mobile-illustrations';
 import {
+  KeyboardAwareScreen,
   Layout,
   ListItem,
   QueryState,
@@ -83,7 +84,7 @@ export function AssetFilterPanelView() {
   };
 
   return (
-    <Screen
+    <KeyboardAwareScreen
       footer={
         <Layout spacing={5}>
           <FilterPanelFooter
@@ -126,6 +127,6 @@ export function AssetFilterPanelView() {
           <AssetFilterPanelListItem item={{ asset }} onPress={toggle} selected={isChosen(asset)} />
         )}
       />
-    </Screen>
+    </KeyboardAwareScreen>
   );
 }
