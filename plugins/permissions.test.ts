@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { execFileSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { AppSchemes } from '../packages/linking/src/addresses';
 
 const NEEDED_ON_ANDROID = {
   'android.permission.ACCESS_COARSE_LOCATION': 'verifying an address',
@@ -53,4 +54,16 @@ test('Android gives the app the permissions that a feature needs, and no other',
   expect([...given].filter((name) => !isBlocked(name)).sort()).toEqual(
     Object.keys(NEEDED_ON_ANDROID),
   );
+});
+
+test('both phones may say whether the apps are there that ours asks about', () => {
+  const schemes = Object.values(AppSchemes).map(({ urlScheme }) => urlScheme.replace('://', ''));
+  const [queries] = _internal.modResults.android.manifest.manifest.queries;
+  const onAndroid = queries.intent.map(
+    ({ data }: { data?: { $: Record<string, string> }[] }) => data?.[0]?.$['android:scheme'],
+  );
+  expect(ios.infoPlist.LSApplicationQueriesSchemes).toEqual(
+    expect.arrayContaining([...schemes, 'itms-apps']),
+  );
+  expect(onAndroid).toEqual(expect.arrayContaining([...schemes, 'http', 'https', 'market']));
 });

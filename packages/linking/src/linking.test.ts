@@ -8,6 +8,7 @@ import {
   openInAppBrowser,
   openInAppBrowserWithCustomLink,
 } from './openInAppBrowser';
+import { openUrlIfPossible } from './openUrlIfPossible';
 
 jest.mock('expo-web-browser', () => ({
   ...jest.requireActual('expo-web-browser'),
@@ -105,6 +106,19 @@ test('a deep-link address opens without waiting, and a failure is only logged', 
   const entry = { message: 'Cannot open browser', logger: 'handleExternalDeeplinkUrl', error };
   expect(entries).toEqual([expect.objectContaining(entry), expect.objectContaining(entry)]);
   removeSink();
+});
+
+test.each([
+  ['partner-app://connected?code=1', true],
+  ['mailto:help@vorlan.example', true],
+  ['javascript:alert(1)', false],
+  [' JavaScript:alert(1)', false],
+  ['/relative', false],
+])('%s is handed to the system: %s', async (url, isOpened) => {
+  // As of any scheme that the build does not declare.
+  canOpenUrl.mockResolvedValue(false);
+  await expect(openUrlIfPossible(url)).resolves.toBe(isOpened);
+  expect(openUrl).toHaveBeenCalledTimes(isOpened ? 1 : 0);
 });
 
 test.each([

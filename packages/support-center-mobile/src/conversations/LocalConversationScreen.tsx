@@ -2,6 +2,7 @@ import { Foundation, readColor, useTheme } from '@frontend/design-system-core';
 import { Send } from '@frontend/design-system-icons';
 import {
   IconButton,
+  KeyboardAwareScreen,
   Layout,
   QueryState,
   Screen,
@@ -14,7 +15,7 @@ import type { SupportConversationMessage } from '@frontend/zweb-internal-handler
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { type LocalConversation, readConversation, writeToDesk } from '../messaging/localDesk';
 import { watchForAnswer } from '../messaging/localMessaging';
 import { useSupportNavigation } from '../navigation';
@@ -135,8 +136,12 @@ export function LocalConversationScreen({
     setId(conversation.id ?? id);
   }
 
+  // Also when the keyboard takes its part of the screen.
+  const goToEnd = () => list.current?.scrollToEnd({ animated: false });
+
   return (
-    <Screen
+    <KeyboardAwareScreen
+      bottomPadding={false}
       footer={
         data.isClosed ? (
           <Text spacing={6} textAlign="center" tone="neutral" type="body2">
@@ -149,14 +154,15 @@ export function LocalConversationScreen({
       header={
         <Screen.NavBar onBack={navigation.goBack} title={t('INAPP_SUPPORT_CENTER.SUPPORT_TITLE')} />
       }
-      keyboardAware
-      scrollable
-      spacingHorizontal={5}
       testID="LocalSupportConversation"
     >
-      <Screen.ScrollView
-        onContentSizeChange={() => list.current?.scrollToEnd({ animated: false })}
+      <ScrollView
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={goToEnd}
+        onLayout={goToEnd}
         ref={list}
+        style={styles.list}
       >
         <QueryState name="LocalSupportConversation" query={query}>
           {({ messages, isAgentTyping }) => (
@@ -177,8 +183,8 @@ export function LocalConversationScreen({
             </Layout>
           )}
         </QueryState>
-      </Screen.ScrollView>
-    </Screen>
+      </ScrollView>
+    </KeyboardAwareScreen>
   );
 }
 
@@ -192,4 +198,6 @@ const styles = StyleSheet.create({
   own: { alignSelf: 'flex-end', borderBottomEndRadius: Foundation.borderRadius[2] },
   desks: { alignSelf: 'flex-start', borderBottomStartRadius: Foundation.borderRadius[2] },
   field: { flex: 1 },
+  list: { flex: 1 },
+  content: { paddingHorizontal: Foundation.spacing[5] },
 });

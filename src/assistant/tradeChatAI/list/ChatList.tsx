@@ -1,7 +1,7 @@
 import { Foundation } from '@frontend/design-system-core';
-import { ErrorBoundary, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { ErrorBoundary, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useSelector } from '@legendapp/state/react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ChatDefaultPromptItem } from '../prompts/bubbles';
 import { useDefaultPrompts } from '../prompts/useDefaultPrompts';
@@ -53,19 +53,20 @@ export function ChatList() {
   const { isAway, goToEnd, scrollProps } = useChatScroll();
   return (
     <View style={styles.fill}>
-      <Screen.ScrollView
+      <ScrollView
         {...scrollProps}
         aria-live="off"
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         role="log"
         scrollEventThrottle={16}
+        style={styles.fill}
       >
         <DefaultPrompts />
         <Messages />
         <ChatLoader />
         <ChatListFooter />
-      </Screen.ScrollView>
+      </ScrollView>
       {isAway && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.latest}>
           <ArrowDownButton onTapScrollDown={goToEnd} />

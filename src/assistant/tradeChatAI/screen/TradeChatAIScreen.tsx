@@ -10,12 +10,13 @@ import { ChatHeader } from './ChatHeader';
 
 const TAGLINE_HEIGHT = 36;
 
+/** Its body does not scroll: it shrinks above the keyboard, so that the list in it finds its end. */
 const TradeChatAIContent = () => (
   <KeyboardAwareScreen
+    bottomPadding={false}
     estimatedNavBarChildrenSize={TAGLINE_HEIGHT}
     footer={<ChatComposer />}
     header={<ChatHeader />}
-    scrollable
     testID="TradeChatAI"
     tone="primary"
   >

@@ -1,4 +1,5 @@
 import {
+  KeyboardAwareScreen,
   Layout,
   type NavBarProps,
   Screen,
@@ -108,13 +109,12 @@ interface SearchScreenProps {
 }
 
 export const SearchScreen = ({ header, tabsHeight = 0, children }: SearchScreenProps) => (
-  <Screen
+  <KeyboardAwareScreen
     estimatedNavBarChildrenSize={FIELD_HEIGHT + tabsHeight}
     header={header}
-    keyboardAware
     scrollable
     testID="SearchScreen"
   >
     {children}
-  </Screen>
+  </KeyboardAwareScreen>
 );
