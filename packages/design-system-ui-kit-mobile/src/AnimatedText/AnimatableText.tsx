@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import {
   StyleSheet,
   Text,
@@ -29,11 +29,18 @@ function splitStyle(style: AnimatableTextProps['style']): [TextStyle, ViewStyle]
   return [pick(true), pick(false)];
 }
 
-/** A text with this many digits in these places is as wide, so that few changes need a render. */
+/** A text with as many digits in the same places is as wide, so that few changes need a render. */
+function shapeOf(text: string): string {
+  'worklet';
+  return text.replace(/\d/g, '0');
+}
+
 function useShape(text: SharedValue<string>): string {
   const [shape, setShape] = useState('');
+  // The first one before anything is seen.
+  useLayoutEffect(() => setShape(shapeOf(text.get())), [text]);
   useAnimatedReaction(
-    () => text.get().replace(/\d/g, '0'),
+    () => shapeOf(text.get()),
     (next, previous) => {
       if (next !== previous) scheduleOnRN(setShape, next);
     },

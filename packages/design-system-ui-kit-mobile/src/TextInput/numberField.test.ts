@@ -26,8 +26,10 @@ it.each([
 });
 
 /** The edit as one sees it, with the caret as "|". */
-function edit(before: string, after: string, format: NumberFieldFormat) {
-  const { plain, caret, refused } = editNumberField(before, after, format);
+function edit(before: string, after: string, format: NumberFieldFormat, caretBefore?: number) {
+  const selection =
+    caretBefore === undefined ? undefined : { start: caretBefore, end: caretBefore };
+  const { plain, caret, refused } = editNumberField(before, after, format, undefined, selection);
   const shown = refused ?? formatNumberField(plain, format);
   return `${plain} ${shown.slice(0, caret)}|${shown.slice(caret)}`;
 }
@@ -86,6 +88,13 @@ it.each([
 ])('typing %s as %j gives "%s"', (keys, format, plain, shown) => {
   const end = typeAll(keys, format);
   expect([end.draft?.plain, end.shown]).toEqual([plain, shown]);
+});
+
+it.each([
+  ['a zero among zeros', '$1,000', '$1,0000', 4, '10000 $10,0|00'],
+  ['backspace among zeros', '$1,000', '$1,00', 5, '100 $10|0'],
+])('finds %s by the caret', (_, before, after, caret, expected) => {
+  expect(edit(before, after, dollars, caret)).toBe(expected);
 });
 
 it('compares unfinished numbers by their value', () => {

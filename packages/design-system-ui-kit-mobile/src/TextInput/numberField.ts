@@ -78,20 +78,37 @@ function takePasted(text: string, { decimalSeparator, maxDecimals = ANY }: Numbe
   return number === undefined ? undefined : fitTypedNumber(number, maxDecimals);
 }
 
+export interface Selection {
+  start: number;
+  end: number;
+}
+
+/** How much of a text an edit has left before it and behind it. Among equal digits, only the caret tells. */
+export function findEdit(before: string, after: string, selection?: Selection) {
+  const shorter = Math.min(before.length, after.length);
+  let latestStart = shorter;
+  if (selection) {
+    const isBackspace = selection.start === selection.end && after.length < before.length;
+    const start = selection.start - (isBackspace ? before.length - after.length : 0);
+    latestStart = Math.max(0, Math.min(shorter, start));
+  }
+  const start = commonLength(before, after, latestStart);
+  return { start, end: commonLength(reversed(before), reversed(after), shorter - start) };
+}
+
 /**
  * What an edit of the shown text makes of the number, and where the caret stands after it. `draft`
- * is what the last edit gave, if the shown text comes from it.
+ * is what the last edit gave, if the shown text comes from it; `selection` is that before the edit.
  */
 export function editNumberField(
   before: string,
   after: string,
   format: NumberFieldFormat,
   draft?: NumberDraft,
+  selection?: Selection,
 ): NumberDraft & { caret: number } {
   const { prefixText = '', maxDecimals } = format;
-  const shorter = Math.min(before.length, after.length);
-  const start = commonLength(before, after, shorter);
-  const end = commonLength(reversed(before), reversed(after), shorter - start);
+  const { start, end } = findEdit(before, after, selection);
   const removed = before.slice(start, before.length - end);
   const added = after.slice(start, after.length - end);
   const text = after.replace(prefixText, '');

@@ -1,12 +1,14 @@
 import { getNumberSeparators, useFormattingSettings } from '@frontend/formatting-core';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { TextInputProps as PlatformTextInputProps } from 'react-native';
 import {
   editNumberField,
+  findEdit,
   formatNumberField,
   isSameNumber,
   type NumberDraft,
   type NumberFieldFormat,
+  type Selection,
 } from './numberField';
 
 type FieldProps = Pick<
@@ -38,7 +40,9 @@ export function useNumberField({
   );
   const format = { decimalSeparator, thousandSeparator: groupSeparator, ...givenFormat };
   const [draft, setDraft] = useState<NumberDraft>();
-  const [selection, setSelection] = useState<FieldProps['selection']>();
+  const [selection, setSelection] = useState<Selection>();
+  const lastSelection = useRef<Selection>(undefined);
+  const typedCaret = useRef<number>(undefined);
   const [lastValue, setLastValue] = useState(value);
   if (value !== lastValue) {
     setLastValue(value);
@@ -54,13 +58,24 @@ export function useNumberField({
       value: shown,
       selection,
       onChangeText: (text) => {
-        const { caret, ...next } = editNumberField(shown, text, format, current);
+        const before = lastSelection.current;
+        const { caret, ...next } = editNumberField(shown, text, format, current, before);
+        typedCaret.current = text.length - findEdit(shown, text, before).end;
+        lastSelection.current = { start: caret, end: caret };
         setDraft(next);
-        setSelection({ start: caret, end: caret });
+        setSelection(lastSelection.current);
         onChange(next.plain);
       },
-      // From here on the customer moves the caret.
-      onSelectionChange: () => setSelection(undefined),
+      onSelectionChange: ({ nativeEvent }) => {
+        const { start, end } = nativeEvent.selection;
+        // A phone also tells where the typing left the caret, before it has got the formatted text.
+        const isOfTyping = start === end && start === typedCaret.current;
+        typedCaret.current = undefined;
+        if (isOfTyping) return;
+        // From here on the customer moves the caret.
+        lastSelection.current = { start, end };
+        setSelection(undefined);
+      },
     },
     isRefused: current?.refused !== undefined,
     // What was refused stays to be mended, unless the caller still holds a number from before it.

@@ -1,0 +1,76 @@
+import {
+  AnimatedText,
+  Button,
+  KeyboardAwareScreen,
+  Screen,
+  Text,
+  TextInput,
+} from '@frontend/design-system-ui-kit-mobile';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { makeMutable } from 'react-native-reanimated';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+const HOME_BAR = 34;
+const layoutOf = (height: number) => ({
+  nativeEvent: { layout: { x: 0, y: 0, width: 390, height } },
+});
+
+test('a field that is typed in stands clear of the button above the keyboard', () => {
+  render(
+    <SafeAreaInsetsContext value={{ top: 48, right: 0, bottom: HOME_BAR, left: 0 }}>
+      <KeyboardAwareScreen footer={<Button text="Continue" />} scrollable>
+        <Screen.ScrollView testID="form">
+          <Text>Fields</Text>
+        </Screen.ScrollView>
+      </KeyboardAwareScreen>
+    </SafeAreaInsetsContext>,
+  );
+  const footerHeight = 118;
+  fireEvent(screen.getByText('Continue'), 'layout', layoutOf(footerHeight));
+  // The home bar's part of the footer lies behind the keyboard.
+  const covered = footerHeight - HOME_BAR;
+  expect(screen.getByTestId('form').props.bottomOffset).toBeGreaterThan(covered);
+});
+
+function Amount() {
+  const [value, setValue] = useState('123');
+  return (
+    <TextInput
+      format={{ decimalSeparator: '.', thousandSeparator: ',' }}
+      inputMode="formattedNumber"
+      label="Amount"
+      onChange={setValue}
+      value={value}
+    />
+  );
+}
+
+test('the caret stays behind a digit that is typed within a formatted number', () => {
+  render(<Amount />);
+  const field = screen.getByLabelText('Amount');
+  const moveCaret = (place: number) =>
+    fireEvent(field, 'selectionChange', {
+      nativeEvent: { selection: { start: place, end: place } },
+    });
+  moveCaret(2);
+  // The phone sends both before anything is drawn anew.
+  act(() => {
+    fireEvent.changeText(field, '1293');
+    moveCaret(3);
+  });
+  expect(screen.getByLabelText('Amount').props).toMatchObject({
+    selection: { start: 4, end: 4 },
+    value: '1,293',
+  });
+  moveCaret(1);
+  expect(screen.getByLabelText('Amount').props.selection).toBeUndefined();
+});
+
+test('a text that grows by itself gets the room that it needs', async () => {
+  const price = makeMutable('€9.99');
+  render(<AnimatedText text={price} />);
+  screen.getByText('€0.00', { includeHiddenElements: true });
+  act(() => price.set('€10.00'));
+  await screen.findByText('€00.00', { includeHiddenElements: true });
+});
