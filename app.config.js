@@ -31,7 +31,11 @@ module.exports = ({ config }) => ({
   experiments: { ...config.experiments, reactCompiler: SKIP_REACT_COMPILER !== '1' },
   ios: {
     ...config.ios,
-    infoPlist: permissionTexts,
+    infoPlist: {
+      ...permissionTexts,
+      // Without it, no screen may choose the colour of the status bar's texts.
+      UIViewControllerBasedStatusBarAppearance: true,
+    },
     // iOS offers a domain's passkeys only to apps that name it.
     ...(domain && { associatedDomains: [`webcredentials:${domain}`] }),
   },

@@ -67,3 +67,7 @@ test('both phones may say whether the apps are there that ours asks about', () =
   );
   expect(onAndroid).toEqual(expect.arrayContaining([...schemes, 'http', 'https', 'market']));
 });
+
+test('screens may choose the colour of the status bar’s texts', () => {
+  expect(ios.infoPlist.UIViewControllerBasedStatusBarAppearance).toBe(true);
+});

@@ -4,7 +4,15 @@ import { clearLocalReports, getLocalReports } from '@frontend/monitoring';
 import { getPortfolioTransactionsV2 } from '@frontend/portfolio-sdk';
 import { selectResult } from '@frontend/zweb-internal-handlers';
 // Without the clean-up after each test: all of them look at one running app.
-import { cleanup, configure, render, screen, waitFor } from '@testing-library/react-native/pure';
+import {
+  cleanup,
+  configure,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+} from '@testing-library/react-native/pure';
+import { Platform } from 'react-native';
 import App from '../../src';
 import { openRoute } from '../../src/base/navigation';
 import { getFeatures, type RegisteredFeature } from '../../src/base/registry';
@@ -139,6 +147,19 @@ beforeAll(async () => {
 
 afterEach(() => openRoute('Home'));
 afterAll(cleanup);
+
+test('a sheet that must be answered can’t be closed otherwise', async () => {
+  openRoute('CanadianSuitabilityLimitsPanel');
+  const cancel = await screen.findByRole('button', { name: 'Cancel' });
+  // Android's own sheets can always be swiped away; an iPhone's follow their route.
+  const nativeSheets = screen.UNSAFE_queryAllByProps({ stackPresentation: 'formSheet' });
+  if (Platform.OS === 'ios') expect(nativeSheets.at(-1)?.props.gestureEnabled).toBe(false);
+  else {
+    expect(nativeSheets).toEqual([]);
+    fireEvent.press(screen.getByTestId('ModalBackdrop', { includeHiddenElements: true }));
+  }
+  expect(cancel).toBeOnTheScreen();
+});
 
 // "fundingModal" has none of its own: it starts the flows of "oneFunding".
 const withScreens = getFeatures().filter(({ chunk, name }) => chunk && name !== 'fundingModal');

@@ -2,6 +2,7 @@ import {
   getPanelLayout,
   PanelGestureContext,
   useBottomSheetBackgroundColor,
+  useStatusBarStyle,
 } from '@frontend/design-system-ui-kit-mobile';
 import {
   createNativeStackNavigator,
@@ -37,6 +38,8 @@ export function FeatureStack<Name extends NavigatorName>({
   homeTabs,
 }: FeatureStackProps<Name>) {
   const routes = useOfferedRoutes(name);
+  // Once one screen has set it, Android gives white texts to all that have not.
+  const statusBarStyle = useStatusBarStyle();
   const presentations: Partial<Record<Route['kind'], NativeStackNavigationOptions>> = {
     modal: { animation: 'slide_from_bottom' },
     sheet: getPanelLayout({ backgroundColor: useBottomSheetBackgroundColor() }),
@@ -50,7 +53,7 @@ export function FeatureStack<Name extends NavigatorName>({
           {children}
         </PanelGestureContext>
       )}
-      screenOptions={{ headerShown: false, ...screenOptions }}
+      screenOptions={{ headerShown: false, statusBarStyle, ...screenOptions }}
     >
       {homeTabs && <Stack.Screen name="HomeTabs" component={homeTabs} />}
       {routes.map((registered) => (

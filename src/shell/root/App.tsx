@@ -5,9 +5,9 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { checkedAuthSelector } from '@frontend/monorepo-auth-native-legacy';
 import { hide as hideSplashScreen } from 'expo-splash-screen';
-import { StatusBar } from 'expo-status-bar';
 import { type ComponentType, use, useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { StatusBar } from '../../base/platform/StatusBar';
 import { PasscodeGate } from '../../customer/security/passcode/PasscodeGate';
 import { Gatekeeper } from '../gates/deferredGatekeeper';
 import { useIsMaintenanceMode } from '../gates/maintenance';

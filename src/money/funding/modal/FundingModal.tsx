@@ -1,11 +1,10 @@
-import { AndroidNavigatorWrapper, useStatusBarStyle } from '@frontend/design-system-ui-kit-mobile';
+import { AndroidNavigatorWrapper } from '@frontend/design-system-ui-kit-mobile';
 import { RiskFlow, useTelemetrics } from '@frontend/fraud-sdk-shared';
 import { useEffect } from 'react';
 import { FeatureStack } from '../../../base/router/FeatureStack';
 
 export function FundingModal() {
   const { updateTelemetricsConfig } = useTelemetrics();
-  const statusBarStyle = useStatusBarStyle();
   useEffect(
     () => updateTelemetricsConfig({ flow: RiskFlow.TRANSACTION }),
     [updateTelemetricsConfig],
@@ -15,11 +14,7 @@ export function FundingModal() {
       <FeatureStack
         initialRouteName="DeeplinkFunding"
         name="FundingModal"
-        screenOptions={{
-          animation: 'slide_from_right',
-          animationTypeForReplace: 'push',
-          statusBarStyle,
-        }}
+        screenOptions={{ animation: 'slide_from_right', animationTypeForReplace: 'push' }}
       />
     </AndroidNavigatorWrapper>
   );
