@@ -6,10 +6,13 @@ import {
   Text,
   TextInput,
 } from '@frontend/design-system-ui-kit-mobile';
+import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { makeMutable } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { SurveyPage } from '../../src/customer/feedback/SurveyPage';
+import { CallbackWebView } from '../../src/trading/trade/review/cardCheck/CallbackWebView';
 
 const HOME_BAR = 34;
 const layoutOf = (height: number) => ({
@@ -45,6 +48,17 @@ function Amount() {
     />
   );
 }
+
+test('a page that remembers nothing leaves the customer signed in', async () => {
+  await sessionService.setSessionCookie('secret');
+  render(
+    <>
+      <CallbackWebView html="Enter your code" onMessage={() => {}} title="Card check" />
+      <SurveyPage title="Survey" url="https://surveys.test/1" />
+    </>,
+  );
+  expect(await sessionService.getSessionCookie()).toBe('secret');
+});
 
 test('the caret stays behind a digit that is typed within a formatted number', () => {
   render(<Amount />);

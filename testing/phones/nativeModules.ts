@@ -78,7 +78,13 @@ jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false
 jest.mock('react-native-nitro-modules', () => ({}));
 jest.mock('react-native-launch-arguments', () => ({ LaunchArguments: { value: () => ({}) } }));
 jest.mock('react-native-passkeys', () => ({ isSupported: () => true }));
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-webview', () => ({
+  WebView({ incognito }: { incognito?: boolean }) {
+    // On Android, pages and the HTTP client share one cookie store, which this empties.
+    if (incognito && require('react-native').Platform.OS === 'android') mockCookies.clear();
+    return null;
+  },
+}));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-keyboard-controller', () =>
   require('react-native-keyboard-controller/jest'),

@@ -149,7 +149,7 @@ afterEach(() => openRoute('Home'));
 afterAll(cleanup);
 
 test('a sheet that must be answered can’t be closed otherwise', async () => {
-  openRoute('CanadianSuitabilityLimitsPanel');
+  openRoute('Trade', { screen: 'CanadianSuitabilityLimitsPanel', initial: false });
   const cancel = await screen.findByRole('button', { name: 'Cancel' });
   // Android's own sheets can always be swiped away; an iPhone's follow their route.
   const nativeSheets = screen.UNSAFE_queryAllByProps({ stackPresentation: 'formSheet' });

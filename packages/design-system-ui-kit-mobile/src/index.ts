@@ -56,6 +56,7 @@ export * from './PasswordRequirements';
 export * from './Pill';
 export * from './PnlCandleChart';
 export * from './PnlChart';
+export * from './PrivatePage';
 export * from './ProgressBar';
 export * from './PullToRefresh';
 export * from './primitives';

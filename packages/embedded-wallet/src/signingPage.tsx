@@ -1,4 +1,8 @@
-import { type OverlayHandle, showOverlay } from '@frontend/design-system-ui-kit-mobile';
+import {
+  type OverlayHandle,
+  privatePage,
+  showOverlay,
+} from '@frontend/design-system-ui-kit-mobile';
 import type Privy from '@privy-io/js-sdk-core';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
@@ -24,7 +28,7 @@ export function openSigningPage(client: Privy): Promise<OverlayHandle> {
       'sheet',
       <View aria-hidden style={styles.unseen}>
         <WebView
-          incognito
+          {...privatePage}
           onError={settle(() => fail('The signing page could not be loaded'))}
           onLoad={settle(() => resolve(page))}
           onMessage={({ nativeEvent }) =>

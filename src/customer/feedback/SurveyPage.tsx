@@ -1,13 +1,20 @@
+import { privatePage } from '@frontend/design-system-ui-kit-mobile';
+import { useEffect } from 'react';
 import { WebView } from 'react-native-webview';
+import { forgetPageCookies } from './forgetPageCookies';
 
-export const SurveyPage = ({ url, title }: { url: string; title: string }) => (
-  <WebView
-    accessibilityLabel={title}
-    // The service's cookies would tell the next customer's answers for this one's.
-    incognito
-    scalesPageToFit={false}
-    setBuiltInZoomControls={false}
-    source={{ uri: url }}
-    startInLoadingState
-  />
-);
+export function SurveyPage({ url, title }: { url: string; title: string }) {
+  // The service's cookies would tell the next customer's answers for this one's.
+  useEffect(() => () => forgetPageCookies(url), [url]);
+  return (
+    <WebView
+      {...privatePage}
+      accessibilityLabel={title}
+      nestedScrollEnabled
+      scalesPageToFit={false}
+      setBuiltInZoomControls={false}
+      source={{ uri: url }}
+      startInLoadingState
+    />
+  );
+}

@@ -6,7 +6,7 @@ import { useSelector } from 'react-redux';
 import { SurveyPage } from './SurveyPage';
 import { getSurveyUrl } from './surveys';
 
-const SHARE_OF_WINDOW = 0.8;
+const SHARE_OF_WINDOW = 0.7;
 
 interface SurveySheetProps {
   surveyId: string;

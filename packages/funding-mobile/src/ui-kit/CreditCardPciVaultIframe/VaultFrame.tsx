@@ -1,3 +1,4 @@
+import { privatePage } from '@frontend/design-system-ui-kit-mobile';
 import { WebView } from 'react-native-webview';
 import type { VaultFrameProps } from './vaultFrameProps';
 
@@ -7,10 +8,9 @@ export function VaultFrame({ src, title, onMessage, onError }: VaultFrameProps) 
   const isVault = (url: string) => url.startsWith(`${origin}/`);
   return (
     <WebView
+      {...privatePage}
       accessibilityLabel={title}
       bounces={false}
-      cacheEnabled={false}
-      incognito
       onError={({ nativeEvent: { code, description } }) =>
         onError('WEBVIEW_ERROR', { code, description })
       }

@@ -1,3 +1,4 @@
+import { privatePage } from '@frontend/design-system-ui-kit-mobile';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
@@ -20,8 +21,8 @@ export function CallbackWebView({
     <View style={styles.fill}>
       <WebView
         {...handlers}
+        {...privatePage}
         accessibilityLabel={title}
-        incognito
         injectedJavaScriptBeforeContentLoaded={FORWARD_MESSAGES}
         onLoadEnd={() => setIsLoading(false)}
         onLoadStart={() => setIsLoading(true)}
