@@ -13,6 +13,7 @@ export * from './useIsMounted';
 export * from './useIsVisible';
 export * from './useLatestCallback';
 export * from './useLatestDefinedValue';
+export * from './useListenAppActiveState';
 export * from './useMemoizedValue';
 export * from './usePullToRefresh';
 export * from './useQueryResultOptimized';

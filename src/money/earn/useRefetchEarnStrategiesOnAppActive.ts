@@ -1,7 +1,7 @@
+import { useListenAppActiveState } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { useListenAppActiveState } from '../../base/platform/useListenAppActiveState';
 import { useRefreshEarn } from './useRefreshEarn';
 
 /** Rewards are paid, and rates change, while the app is away. */

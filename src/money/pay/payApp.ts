@@ -1,10 +1,10 @@
+import { useListenAppActiveState } from '@frontend/hooks';
 import { AppSchemes, BIXO_SHORT_LINK, openStore, openUrlIfPossible } from '@frontend/linking';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useCallback, useEffect, useState } from 'react';
 import { createMMKV, useMMKVBoolean } from 'react-native-mmkv';
 import { useRootNavigation } from '../../base/navigation';
 import { canOpenLink } from '../../base/platform/canOpenLink';
-import { useListenAppActiveState } from '../../base/platform/useListenAppActiveState';
 
 export const PAY_SCHEME = AppSchemes['vorlan-pay'].urlScheme;
 

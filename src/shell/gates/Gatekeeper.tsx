@@ -1,4 +1,5 @@
 import { useUserAgeRestricted } from '@frontend/age-check-mobile';
+import { useListenAppActiveState } from '@frontend/hooks';
 import { useIsMoneyMoving } from '@frontend/money-action';
 import {
   ForceUpdateScreen,
@@ -7,7 +8,6 @@ import {
   useOtaUpdatesChecker,
 } from '@frontend/ota-updates-manager';
 import { type ComponentType, useEffect, useState } from 'react';
-import { useListenAppActiveState } from '../../base/platform/useListenAppActiveState';
 import { ForceStoreUpdate } from '../../base/updates/ForceStoreUpdate';
 import { useShouldUpdateApp } from '../../base/updates/useShouldUpdateApp';
 import { AgeRestrictedScreen } from './AgeRestrictedScreen';

@@ -7,10 +7,10 @@ import {
   QueryState,
   Screen,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useListenAppActiveState } from '@frontend/hooks';
 import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
-import { AppState } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
 import {
   useIsSubscriptionPlansEnabled,
@@ -33,12 +33,7 @@ import { SubscriptionSavings } from './SubscriptionSavings';
 /** The store may have changed the membership while the app was away. */
 function useRefreshOnReturn() {
   const queryClient = useQueryClient();
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void invalidateOperations(queryClient, membershipKeys());
-    });
-    return () => subscription.remove();
-  }, [queryClient]);
+  useListenAppActiveState(() => void invalidateOperations(queryClient, membershipKeys()));
 }
 
 /** Asks somebody who has just cancelled for the reason, once. */

@@ -1,5 +1,6 @@
 import { Foundation } from '@frontend/design-system-core';
 import { Layout, ScanArea, StateMessage, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useListenAppActiveState } from '@frontend/hooks';
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '../texts';
@@ -12,7 +13,9 @@ interface CodeCameraProps {
 
 export function CodeCamera({ onCode, onUnavailable }: CodeCameraProps) {
   const { t } = useTranslation();
-  const [permission, requestPermission] = useCameraPermissions({ request: true });
+  const [permission, requestPermission, readPermission] = useCameraPermissions({ request: true });
+  // The customer may come back from the settings, where it can be given.
+  useListenAppActiveState(() => void readPermission());
 
   if (permission?.status === 'denied') {
     const action = permission.canAskAgain

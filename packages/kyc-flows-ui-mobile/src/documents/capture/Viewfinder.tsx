@@ -8,7 +8,7 @@ import {
   Text,
   Touchable,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAsyncMutex } from '@frontend/hooks';
+import { useAsyncMutex, useListenAppActiveState } from '@frontend/hooks';
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -32,7 +32,9 @@ export function Viewfinder({ documentType, fileRestrictions, ...props }: Viewfin
   const { t } = useTranslation();
   const navigation = useKycNavigation();
   const { top, bottom } = useSafeAreaInsets();
-  const [permission] = useCameraPermissions({ request: true });
+  const [permission, , readPermission] = useCameraPermissions({ request: true });
+  // The customer may come back from the settings, where it can be given.
+  useListenAppActiveState(() => void readPermission());
   const camera = useRef<CameraView>(null);
   const [status, setStatus] = useState<'starting' | 'ready' | 'unavailable'>('starting');
   const [isSelfie, setIsSelfie] = useState(documentType === 'IDVerification');
