@@ -57,10 +57,10 @@ async function watchRecords(read: () => Promise<readonly unknown[]>) {
   };
 }
 
-const { setTimeout: wait } = globalThis;
+export const { setTimeout: wait } = globalThis;
 
 /** The app reads a status every two seconds. */
-function hurryPolls() {
+export function hurryPolls() {
   globalThis.setTimeout = ((run: () => void, ms = 0, ...rest: []) =>
     wait(run, ms >= 1000 && ms <= 3000 ? ms / 10 : ms, ...rest)) as never;
 }

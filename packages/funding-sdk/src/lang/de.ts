@@ -496,9 +496,9 @@ export default {
   'OneFunding.PayAmigo.Destination.cbu': 'CBU, CVU oder Alias',
   'OneFunding.PayAmigo.Destination.account_number': 'Kontonummer',
   'OneFunding.PayAmigo.Destination.bank': 'Bank',
-  'OneFunding.PayAmigo.AboveMaximum.Text':
-    'Der Wechselkurs hat sich bewegt. Du kannst jetzt höchstens {{amount}} auszahlen.',
-  'OneFunding.PayAmigo.AboveMaximum.Button': '{{amount}} auszahlen',
+  'OneFunding.Withdrawal.AboveMaximum.Text':
+    'Du kannst jetzt höchstens {{amount}} auszahlen, weil sich ein Kurs bewegt hat.',
+  'OneFunding.Withdrawal.AboveMaximum.Button': '{{amount}} auszahlen',
   'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
     'Für diese Zahlung tauschen wir deine Dollar in Real. <LearnMoreLink>Mehr erfahren</LearnMoreLink>',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':

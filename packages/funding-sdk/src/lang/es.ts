@@ -492,9 +492,9 @@ export default {
   'OneFunding.PayAmigo.Destination.cbu': 'CBU, CVU o alias',
   'OneFunding.PayAmigo.Destination.account_number': 'Número de cuenta',
   'OneFunding.PayAmigo.Destination.bank': 'Banco',
-  'OneFunding.PayAmigo.AboveMaximum.Text':
-    'El tipo de cambio se ha movido. Lo máximo que puedes retirar ahora es {{amount}}.',
-  'OneFunding.PayAmigo.AboveMaximum.Button': 'Retirar {{amount}}',
+  'OneFunding.Withdrawal.AboveMaximum.Text':
+    'Lo máximo que puedes retirar ahora es {{amount}}, porque un precio se ha movido.',
+  'OneFunding.Withdrawal.AboveMaximum.Button': 'Retirar {{amount}}',
   'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
     'Convertimos tus dólares a reales para este pago. <LearnMoreLink>Más información</LearnMoreLink>',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':

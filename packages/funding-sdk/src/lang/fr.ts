@@ -492,9 +492,9 @@ export default {
   'OneFunding.PayAmigo.Destination.cbu': 'CBU, CVU ou alias',
   'OneFunding.PayAmigo.Destination.account_number': 'Numéro de compte',
   'OneFunding.PayAmigo.Destination.bank': 'Banque',
-  'OneFunding.PayAmigo.AboveMaximum.Text':
-    'Le taux de change a évolué. Le maximum que vous pouvez retirer maintenant est de {{amount}}.',
-  'OneFunding.PayAmigo.AboveMaximum.Button': 'Retirer {{amount}}',
+  'OneFunding.Withdrawal.AboveMaximum.Text':
+    'Le maximum que vous pouvez retirer maintenant est de {{amount}}, car un cours a évolué.',
+  'OneFunding.Withdrawal.AboveMaximum.Button': 'Retirer {{amount}}',
   'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
     'Nous convertissons vos dollars en reais pour ce paiement. <LearnMoreLink>En savoir plus</LearnMoreLink>',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':

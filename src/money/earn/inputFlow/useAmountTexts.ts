@@ -3,8 +3,9 @@ import { type FormattableValue, parseDecimal, useAssetFormatter } from '@fronten
 
 /** An amount of an asset without its ticker, with it, and in the display currency. */
 export function useAmountTexts(asset: string) {
-  const formatBare = useAssetFormatter(asset, { noCurrencyCode: true });
-  const formatNative = useAssetFormatter(asset);
+  // What is confirmed is what moves, to the last digit.
+  const formatBare = useAssetFormatter(asset, { decimals: 'asset', noCurrencyCode: true });
+  const formatNative = useAssetFormatter(asset, { decimals: 'asset' });
   const formatDisplay = useAssetFormatter(useDisplayCurrency());
   const { rate = 0 } = useEarnAssetConversionHelpers(asset);
   return {

@@ -141,14 +141,30 @@ test.each([
   expect(screen.getByLabelText('Review').getAttribute('aria-disabled')).toBe('true');
 });
 
-test('the maximum can’t be confirmed once the fee has risen', async () => {
+test.each([
+  ['the fee', [], () => backend.control('surgeNetworkFee', { network: 'Ethereum', times: '4' })],
+  [
+    'the price',
+    ['lowFundingLimits'],
+    () => backend.control('movePrice', { asset: 'ETH', to: '3900' }),
+  ],
+] as const)('what was the most before %s rose gives way to the new most', async (...row) => {
+  const [, situations, rise] = row;
+  await backend.situations({ [customer]: [...situations] });
   await enter('');
   await press(/^max$/i);
-  await backend.control('surgeNetworkFee', { network: 'Ethereum', times: '4' });
+  await rise();
   await press('Review');
-  await screen.findByText(/outside what you can withdraw now/);
-  fireEvent.click(screen.getByText('Confirm withdrawal'));
-  expect(await backend.calls(SUBMIT)).toBe(0);
+  // The limit is found to have shrunk either on the way there or by the refusal.
+  await waitFor(() => {
+    fireEvent.click(screen.getByText('Confirm withdrawal'));
+    screen.getByText(/^The most that you can withdraw now is/);
+  });
+  expect(await made()).toEqual([]);
+  await press(/^Withdraw [\d.]+\sETH$/);
+  await press('Confirm withdrawal');
+  await screen.findByText(ON_ITS_WAY);
+  expect(await made()).toHaveLength(1);
 });
 
 test('an amount in the display currency is converted as shown', async () => {

@@ -19,7 +19,7 @@ function useEarnSuccessSheetParams(params: EarnSuccessParams): SuccessSheetProps
     isPending,
   } = params;
   const { t } = useTranslation();
-  const format = useAssetFormatter(asset);
+  const format = useAssetFormatter(asset, { decimals: 'asset' });
   const amount = nativeAmount ? format(nativeAmount) : asset;
   const actions = [useViewPortfolioAction()];
   if (allocationFailed)

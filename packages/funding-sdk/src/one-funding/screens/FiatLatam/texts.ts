@@ -109,9 +109,6 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.PayAmigo.Destination.cbu': 'CBU, CVU or alias',
     'OneFunding.PayAmigo.Destination.account_number': 'Account number',
     'OneFunding.PayAmigo.Destination.bank': 'Bank',
-    'OneFunding.PayAmigo.AboveMaximum.Text':
-      'The exchange rate has moved. The most that you can withdraw now is {{amount}}.',
-    'OneFunding.PayAmigo.AboveMaximum.Button': 'Withdraw {{amount}}',
     'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
       'We convert your dollars to reais for this payment. <LearnMoreLink>Learn more</LearnMoreLink>',
     'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':

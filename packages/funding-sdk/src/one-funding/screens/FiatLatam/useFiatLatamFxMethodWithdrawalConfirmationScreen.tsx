@@ -1,19 +1,13 @@
 import type { FundingSDKPublicState } from '../../../core/types';
+import { getCopFlowSpecificState, getLatamDetails } from '../../../core/utils';
 import {
-  commonFormatter,
-  getBig,
-  getCopFlowSpecificState,
-  getLatamDetails,
-  stringifyNumber,
-} from '../../../core/utils';
-import {
-  useFundingSDKFormatAmountFn,
   useFundingSDKState,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
 } from '../../data/context';
 import { type Confirmation, createConfirmationScreen } from '../Confirmation';
 import { FxRateCaption, useQuotedFxRate } from '../shared';
+import { useAboveMaximumNotice } from '../Withdrawal/useAboveMaximumNotice';
 import { useWithdrawalConfirmation } from '../Withdrawal/useWithdrawalConfirmationScreen';
 import { PayAmigoWithdrawalDisclaimer, WithdrawalUSDConversionPostNote } from './notes';
 import { useTranslation } from './texts';
@@ -38,27 +32,6 @@ function Destination({ selections }: { selections: FundingSDKPublicState }) {
   );
 }
 
-/** What was the whole balance may be more than that at the next rate. */
-function AmountAboveMaximum({ asset, maximum }: { asset: string; maximum: number }) {
-  const { t } = useTranslation();
-  const { Notification } = useOneFundingDepComponents();
-  const formatAmountFn = useFundingSDKFormatAmountFn();
-  const [, setInputAmount] = useFundingSDKState('inputAmount', false);
-  const amount = formatAmountFn(maximum, asset, commonFormatter, 'formattedAmountWithAsset');
-  return (
-    <Notification
-      buttonPropsList={[
-        {
-          text: t('OneFunding.PayAmigo.AboveMaximum.Button', { amount }),
-          onPress: () => void setInputAmount(stringifyNumber(maximum)),
-        },
-      ]}
-      text={t('OneFunding.PayAmigo.AboveMaximum.Text', { amount })}
-      tone="warning"
-    />
-  );
-}
-
 function useFxWithdrawalConfirmation(): Confirmation {
   const sdkMethod = useFundingSelectedSDKMethod();
   const [selections] = useFundingSDKState();
@@ -66,16 +39,10 @@ function useFxWithdrawalConfirmation(): Confirmation {
   const confirmation = useWithdrawalConfirmation(
     fxQuoteId ? { ...getLatamDetails(selections), fx_quote_id: fxQuoteId } : undefined,
   );
-  const { maxAmount = Infinity, minAmount = 0 } = sdkMethod?.calculatedLimits?.data ?? {};
-  const isAboveMaximum = maxAmount >= minAmount && getBig(selections.inputAmount)?.gt(maxAmount);
+  const aboveMaximum = useAboveMaximumNotice(sdkMethod);
   return {
     ...confirmation,
-    notice:
-      sdkMethod && isAboveMaximum ? (
-        <AmountAboveMaximum asset={sdkMethod.asset} maximum={maxAmount} />
-      ) : (
-        notice || confirmation.notice
-      ),
+    notice: aboveMaximum ?? (notice || confirmation.notice),
     extraContent: sdkMethod && (
       <>
         <FxRateCaption sdkMethod={sdkMethod} />

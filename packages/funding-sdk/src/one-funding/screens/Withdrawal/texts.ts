@@ -7,6 +7,9 @@ export const { useTranslation } = defineTexts({
   'OneFunding.Withdrawal.tag': 'Destination tag',
   'OneFunding.Withdrawal.Irreversible': 'A crypto withdrawal can’t be undone once it is sent.',
   'OneFunding.Withdrawal.NotLoaded': 'We couldn’t load the recipient. Nothing has been sent.',
+  'OneFunding.Withdrawal.AboveMaximum.Text':
+    'The most that you can withdraw now is {{amount}}, since a price has moved.',
+  'OneFunding.Withdrawal.AboveMaximum.Button': 'Withdraw {{amount}}',
   'OneFunding.Withdrawal.Problem.feeChanged':
     'The fee has changed, so nothing was sent. Check the new total and confirm again.',
   'OneFunding.Withdrawal.Problem.outOfBounds':

@@ -70,6 +70,7 @@ export function useSubmitWithdrawal({ total, onProblem }: WithdrawalSettings) {
       const problem = readWithdrawalProblem(error);
       if (problem === 'feeChanged') renewFees?.();
       if (problem === 'rateExpired') void invalidate('FX_RATES');
+      if (problem === 'outOfBounds') void invalidate('MOVEMENTS');
       if (problem === 'addressNotVerified') void invalidate('TRAVEL_RULE');
       if (problem) onProblem?.(problem);
       return problem !== undefined;

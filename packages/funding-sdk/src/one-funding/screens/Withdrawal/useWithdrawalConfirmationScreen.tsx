@@ -9,6 +9,7 @@ import { type Confirmation, createConfirmationScreen } from '../Confirmation';
 import { IntendedBeneficiaryWarning } from '../shared';
 import { Destination } from './Destination';
 import { useTranslation } from './texts';
+import { useAboveMaximumNotice } from './useAboveMaximumNotice';
 import { useSubmitWithdrawal } from './useSubmitWithdrawal';
 import { WithdrawalProblemNotice } from './WithdrawalProblemNotice';
 import { getWithdrawalOrder } from './withdrawalOrder';
@@ -35,6 +36,7 @@ export function useWithdrawalConfirmation(recipient?: object): Confirmation {
     warning,
   } = useSubmitWithdrawal({ total: order?.amount });
   const told = problem ?? refusal;
+  const aboveMaximum = useAboveMaximumNotice(sdkMethod);
   const notLoaded = !sdkAddress && retry && (
     <Notification
       buttonPropsList={[{ text: t('COMMON.RETRY'), onPress: retry }]}
@@ -50,7 +52,8 @@ export function useWithdrawalConfirmation(recipient?: object): Confirmation {
       order !== undefined && !isChecking && told !== 'requestExpired' && told !== 'requestPaid',
     isChecking,
     handleConfirm: () => order && void withdraw(order),
-    notice: told ? <WithdrawalProblemNotice problem={told} /> : notLoaded || warning,
+    notice:
+      aboveMaximum ?? (told ? <WithdrawalProblemNotice problem={told} /> : notLoaded || warning),
     extraContent: sdkMethod && (
       <>
         {sdkAddress && <Destination sdkAddress={sdkAddress} sdkMethod={sdkMethod} />}
