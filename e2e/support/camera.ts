@@ -47,7 +47,7 @@ function describeView() {
 }
 
 /** What arrives is given time to come to rest; what never does is shown as it is. */
-async function describeRestingView(page: Page) {
+export async function describeRestingView(page: Page) {
   let view = await page.evaluate(describeView);
   for (let tries = 0; tries < 8; tries += 1) {
     const before = view;

@@ -17,6 +17,7 @@ import { type PersistedClient, persistQueryClient } from '@tanstack/react-query-
 import { Subject } from 'rxjs';
 import { appState$ } from './platform/appState';
 import { checkNetwork, isOnline, networkState$ } from './platform/network';
+import { recoverFailedQueries } from './recoverFailedQueries';
 
 const STALE_TIME_MS = 5000;
 const ASSET_LIST_STALE_TIME_MS = 300_000;
@@ -57,6 +58,8 @@ export const queryClient = new QueryClient({
     queries: { staleTime: STALE_TIME_MS, refetchOnWindowFocus: false, retry: queryRetry },
   },
 });
+
+recoverFailedQueries(queryClient);
 
 const NOTHING_STORED: PersistedClient = {
   timestamp: 0,

@@ -5,6 +5,7 @@ import { useQuery } from '@tanstack/react-query';
 import { createGetPortfolioSummaryQueryOptions } from './operations';
 
 const REFETCH_MS = 10_000;
+const NONE: never[] = [];
 
 interface LoansOptions {
   /** "active" lists the open ones. */
@@ -26,7 +27,8 @@ export function useBorvikLoans({
     params: { query: { status, limit, ...queryRequestParam } },
     options: { enabled, refetchInterval: enabled && isVisible && refetchInterval },
   });
-  return { loans: data?.loans, isLoading, isFetching, isError, refetch };
+  // Who has no loans may get an answer without a list.
+  return { loans: data && (data.loans ?? NONE), isLoading, isFetching, isError, refetch };
 }
 
 export const getLoanPortfolioSummaryQueryOptions = ({

@@ -15,13 +15,10 @@ import {
   loadAccountPreferences,
   loadAccountProfile,
   loadAccountSettings,
+  neededLoadFailed,
   type StateWithLoading,
   type StateWithUserAccount,
 } from '@frontend/monorepo-user-account-legacy';
-import {
-  getExponentialBackoff,
-  waitForBackoffOrReconnect,
-} from '@frontend/monorepo-websocket-legacy';
 import {
   hasSentVerificationStatusSelector,
   profileUpdateSubmitted,
@@ -31,10 +28,21 @@ import {
 import type { StateWithOnboarding } from '@frontend/onboarding-mobile';
 import { getDepositMethodsCacheKeys, invalidateOperations } from '@frontend/zweb-internal-handlers';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { concat, EMPTY, filter, from, map, mergeMap, type Observable, switchMap } from 'rxjs';
-import { networkStatus$ } from '../platform/network';
+import {
+  concat,
+  EMPTY,
+  filter,
+  from,
+  groupBy,
+  map,
+  mergeMap,
+  type Observable,
+  scan,
+  switchMap,
+} from 'rxjs';
 import { setDefaultFavourites } from '../preferences/preferencesSlice';
 import { queryClient } from '../queryClient';
+import { mayPass } from '../recoverFailedQueries';
 import {
   accountDataRetryCountSelector,
   hasAppDataLoadedSelector,
@@ -46,6 +54,7 @@ import {
 } from './appLoadingSlice';
 import { getApprovedDevices } from './securityActions';
 import { verificationStatusSelector } from './verificationStatus';
+import { BACKOFF, waitForRetry } from './waitForRetry';
 
 type State = StateWithAuth &
   StateWithAuthenticationEncrypted &
@@ -58,7 +67,6 @@ type State = StateWithAuth &
 const logger = getLogger('app-loading');
 
 const FRESH_FOR_MS = 60_000;
-const BACKOFF = { base: 2, startingDelay: 6000, maxDelay: 60_000 };
 
 /** What every screen needs of the customer's stored choices. */
 const PREFERENCE_KEYS = [
@@ -76,9 +84,7 @@ const PREFERENCE_KEYS = [
 
 /** Gives the action once the back-off is over or the network is back. */
 export const retryLoad = (action: UnknownAction, retryCount: number): Observable<UnknownAction> =>
-  waitForBackoffOrReconnect(getExponentialBackoff({ ...BACKOFF, retryCount }), networkStatus$).pipe(
-    map(() => action),
-  );
+  waitForRetry(retryCount).pipe(map(() => action));
 
 async function hasSession(): Promise<boolean> {
   try {
@@ -157,8 +163,33 @@ const loadAccountDataOnCountrySelected$: Effect<State> = (action$, state$) =>
     mergeMap(() => [loadAccountData(false, true), setDefaultFavourites()]),
   );
 
+/** A failure so long after the last one belongs to another outage. */
+const OUTAGE_MS = 2 * BACKOFF.maxDelay;
+
+const retryNeededLoads$: Effect = (action$) =>
+  action$.pipe(
+    filter(neededLoadFailed.match),
+    map(({ payload }) => payload),
+    filter(({ error }) => mayPass(error)),
+    groupBy(({ load }) => load.type),
+    mergeMap((failures) =>
+      failures.pipe(
+        scan(
+          (last, { load }) => {
+            const failedAt = Date.now();
+            const retryCount = failedAt - last.failedAt > OUTAGE_MS ? 0 : last.retryCount + 1;
+            return { load, failedAt, retryCount };
+          },
+          { load: { type: failures.key }, failedAt: 0, retryCount: 0 },
+        ),
+        switchMap(({ load, retryCount }) => retryLoad(load, retryCount)),
+      ),
+    ),
+  );
+
 export const appLoadingEffects = [
   loadAccountData$,
   loadAccountDataOnAuthenticated$,
   loadAccountDataOnCountrySelected$,
+  retryNeededLoads$,
 ];

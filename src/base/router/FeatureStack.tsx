@@ -12,6 +12,7 @@ import type { ComponentProps, ComponentType } from 'react';
 import type { NavigatorName, StackParamList } from '../navigation';
 import type { Route } from '../registry';
 import { FeatureScreen } from './FeatureScreen';
+import { withFreshParams } from './freshParams';
 import { useOfferedRoutes } from './useOfferedRoutes';
 
 const Stack = createNativeStackNavigator();
@@ -46,6 +47,7 @@ export function FeatureStack<Name extends NavigatorName>({
   };
   return (
     <Stack.Navigator
+      UNSTABLE_router={withFreshParams}
       initialRouteName={initialRouteName}
       layout={layout}
       screenLayout={({ options, children }) => (

@@ -15,6 +15,7 @@ const HISTORY: Record<string, Record<number, string>> = {
   auth: { 0: 'authenticated disableSessionSharing' },
   authenticationEncrypted: { 0: 'csrfAuthToken' },
   creditCardReducer: { 1: 'ignoreCurrencyWarningModal' },
+  earn: { 0: 'isTabAvailable' },
   kycFlowReducer: { 0: 'dismissedFlowIds' },
   messaging: { 0: 'dismissals' },
   notifications: { 0: 'deviceTokenOwner status timesDeniedNativePopup' },

@@ -22,7 +22,7 @@ const loadApprovedDevices$ = createLoadingStateEpic(
   getApprovedDevices,
   () => backend.listApprovedDevices(),
   ({ data }) => [setApprovedDevices(data.result)],
-  whileSignedIn,
+  { ...whileSignedIn, isNeeded: true },
 );
 
 const approveDevice$ = createLoadingStateEpic(

@@ -27,6 +27,7 @@ const loadEligiblePlans$ = createLoadingStateEpic(
   {
     filter: (_action, state: StateWithUserAccount) => isEligibleForReferralSelector(state),
     cancelStream: filterSignOutAction,
+    isNeeded: true,
   },
 );
 

@@ -9,7 +9,7 @@ export interface FuturesState {
   isSignedIn: boolean;
   accountDetails: FuturesAccountDetails | undefined;
   documents: readonly { name: string; isSigned: boolean }[];
-  /** The last failure's message, by area: "tos", "session". */
+  /** The last failure's message, by area: "tos", "session", "lists". */
   errors: Readonly<Record<string, string | undefined>>;
   loading: Readonly<Record<string, boolean | undefined>>;
 }
@@ -55,5 +55,9 @@ export const hasFuturesSessionEnded$ = flow$(
   () => futuresStore$.errors.get().session !== undefined,
 );
 
+const areFuturesListsMissing$ = flow$(() => futuresStore$.errors.get().lists !== undefined);
+
+/** The venue's markets could not be loaded yet. */
+export const useAreFuturesListsMissing = (): boolean => useTap(areFuturesListsMissing$);
 export const useIsFuturesReady = (): boolean => useTap(isFuturesReady$);
 export const useConsumerFuturesOnboarding = () => ({ isComplete: useTap(hasOnboardedFutures$) });

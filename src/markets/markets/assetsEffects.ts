@@ -5,9 +5,7 @@ import {
   createGetMarketCapQueryOptions,
   createGetPairsQueryOptions,
 } from '@frontend/zweb-internal-handlers';
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { filter, map, merge, switchMap } from 'rxjs';
-import { retryLoad } from '../../base/appLoading/appLoadingEffects';
+import { filter, mergeMap } from 'rxjs';
 import {
   loadAssetMarketCaps,
   loadAssets,
@@ -34,7 +32,7 @@ const loadAssets$ = createLoadingStateEpic(
   loadAssets,
   () => queryClient.fetchQuery(createGetAssetInfoQueryOptions({ params: assetParams })),
   ({ data }) => [setAssets(updateAssetsColorCode(data.result))],
-  { onFailure: (error) => [loadAssetsError(error)] },
+  { onFailure: (error) => [loadAssetsError(error)], isNeeded: true },
 );
 
 const loadPairs$ = createLoadingStateEpic(
@@ -54,31 +52,14 @@ const loadAssetMarketCaps$ = createLoadingStateEpic(
       return fetchedAt === undefined || Date.now() - fetchedAt >= maxAgeInMins * MINUTE_MS;
     },
     onFailure: (error) => [setAssetMarketCaps(Date.now(), undefined, undefined, [error])],
+    isNeeded: true,
   },
 );
 
-/** Nothing else asks for these lists, so one failure would leave the whole run without them. */
-const loadFromStart =
-  (load: UnknownAction, hasFailed: (action: UnknownAction) => boolean): Effect =>
-  (action$) =>
-    merge(
-      action$.pipe(
-        filter(appReady.match),
-        map(() => load),
-      ),
-      action$.pipe(
-        filter(hasFailed),
-        switchMap((_failure, retryCount) => retryLoad(load, retryCount)),
-      ),
-    );
+const loadListsAtStart$: Effect = (action$) =>
+  action$.pipe(
+    filter(appReady.match),
+    mergeMap(() => [loadAssets(), loadAssetMarketCaps()]),
+  );
 
-export const assetsEffects = [
-  loadAssets$,
-  loadPairs$,
-  loadAssetMarketCaps$,
-  loadFromStart(loadAssets(), loadAssetsError.match),
-  loadFromStart(
-    loadAssetMarketCaps(),
-    (action) => setAssetMarketCaps.match(action) && action.payload.errors !== undefined,
-  ),
-];
+export const assetsEffects = [loadAssets$, loadPairs$, loadAssetMarketCaps$, loadListsAtStart$];

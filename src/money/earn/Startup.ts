@@ -1,3 +1,4 @@
+import { useExperiment } from '@frontend/statsig';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAutoEarnTakeoverStartupTrigger } from './autoEarn/useAutoEarnTakeoverStartupTrigger';
@@ -9,9 +10,13 @@ import { useRefetchEarnStrategiesOnAppActive } from './useRefetchEarnStrategiesO
 function useTellTabNavigator(): void {
   const dispatch = useDispatch();
   const isAvailable = useIsEarnBottomTabAvailable();
+  const { isLoading } = useExperiment('consumer_mobile_earn_l1_tab_v1', {
+    autoStartExperiment: false,
+  });
+  // Until then, what was known last stands: a tab that comes or goes moves its neighbours.
   useEffect(() => {
-    dispatch(setIsEarnTabAvailable(isAvailable));
-  }, [dispatch, isAvailable]);
+    if (!isLoading) dispatch(setIsEarnTabAvailable(isAvailable));
+  }, [dispatch, isAvailable, isLoading]);
 }
 
 export function Startup() {

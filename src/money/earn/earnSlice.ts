@@ -1,3 +1,4 @@
+import { persistSlice } from '@frontend/app-core';
 import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
 import {
   AutoEarnEnrollmentKey,
@@ -19,19 +20,23 @@ export interface StateWithEarn {
 export const setHasEvaluatedAutoEarnPanel = createAction('EARN/SET_HAS_EVALUATED_AUTO_EARN_PANEL');
 export const setIsEarnTabAvailable = createAction<boolean>('EARN/SET_IS_TAB_AVAILABLE');
 
-export const earnReducer = createReducer(initialState, (builder) => {
-  builder
-    // The panel is weighed once for each launch, whoever signs in.
-    .addCase(setHasEvaluatedAutoEarnPanel, (state) => {
-      state.hasEvaluatedAutoEarnPanel = true;
-    })
-    .addCase(setIsEarnTabAvailable, (state, { payload }) => {
-      state.isTabAvailable = payload;
-    })
-    .addMatcher(isSignOutAction, (state) => {
-      state.isTabAvailable = false;
-    });
-});
+export const earnReducer = persistSlice<typeof initialState>(
+  // Read before the first paint, which shows the tabs.
+  { key: 'earn', version: 0, fields: ['isTabAvailable'] },
+  createReducer(initialState, (builder) => {
+    builder
+      // The panel is weighed once for each launch, whoever signs in.
+      .addCase(setHasEvaluatedAutoEarnPanel, (state) => {
+        state.hasEvaluatedAutoEarnPanel = true;
+      })
+      .addCase(setIsEarnTabAvailable, (state, { payload }) => {
+        state.isTabAvailable = payload;
+      })
+      .addMatcher(isSignOutAction, (state) => {
+        state.isTabAvailable = false;
+      });
+  }),
+);
 
 export const hasEvaluatedAutoEarnPanelSelector = ({ earn }: StateWithEarn) =>
   earn.hasEvaluatedAutoEarnPanel;

@@ -21,6 +21,7 @@ import {
   trackFuturesFlagEnabled,
   updateFuturesTradingEnabledCache,
 } from './flagCache';
+import { stopLoadingFuturesLists } from './instruments/loadFuturesInstruments';
 import {
   invalidateFuturesLedger,
   invalidateOpenOrdersQueries,
@@ -81,6 +82,7 @@ export function runFutures(): () => void {
     futuresStatus.initialize(),
     futuresBalances.initialize(fetchFuturesBalances),
     followPositions(),
+    stopLoadingFuturesLists,
   ];
   const checks = setInterval(() => {
     checkSession().catch((error) => logger.error('The futures account could not be read', error));

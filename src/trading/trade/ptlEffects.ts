@@ -28,7 +28,7 @@ const loadPtlAssets$ = createLoadingStateEpic(
       staleTime: 0,
     }),
   ({ data }) => [setPtlAssets(data.result)],
-  whileSignedIn,
+  { ...whileSignedIn, isNeeded: true },
 );
 
 const loadPtlAssetsAtSignIn$: Effect = (action$) =>

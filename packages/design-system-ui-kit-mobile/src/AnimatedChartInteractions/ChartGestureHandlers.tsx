@@ -59,6 +59,7 @@ export function ChartGestureHandlers({
     .onUpdate(handlers.onPanUpdate)
     .onEnd(handlers.onLongPressEnd);
   const point = Gesture.Hover()
+    .onBegin(handlers.onHoverStart)
     .onUpdate((event) => {
       'worklet';
       if (event.pointerType === PointerType.MOUSE) handlers.onHover(event);

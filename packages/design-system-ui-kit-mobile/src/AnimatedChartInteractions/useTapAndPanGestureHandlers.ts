@@ -1,3 +1,4 @@
+import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { type HapticPair, triggerHaptic } from '../haptics';
 import type { Point } from '../SvgChart/curves';
@@ -21,6 +22,7 @@ export function useTapAndPanGestureHandlers(setIsActive: (isActive: boolean) => 
     xMark,
     yMark,
   } = useChartInteractions();
+  const restingPoint = useSharedValue<Point | null>(null);
   const count = data.length;
   const hasData = count > 0;
 
@@ -63,10 +65,20 @@ export function useTapAndPanGestureHandlers(setIsActive: (isActive: boolean) => 
   return {
     select,
     deactivate,
-    /** A mouse that only points leaves the marks where they were set. */
+    onHoverStart: ({ x, y }: Point) => {
+      'worklet';
+      restingPoint.set({ x, y });
+    },
+    /**
+     * A mouse that only points leaves the marks where they were set. Where a chart has come up under
+     * one that rests, nobody is pointing at it.
+     */
     onHover: (point: Point) => {
       'worklet';
-      if (hasData) selectAt(point);
+      const resting = restingPoint.get();
+      if (!hasData || (resting?.x === point.x && resting.y === point.y)) return;
+      restingPoint.set(null);
+      selectAt(point);
     },
     onPanStart: () => {
       'worklet';

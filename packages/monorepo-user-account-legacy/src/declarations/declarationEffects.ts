@@ -39,7 +39,7 @@ const loadDeclaration$ = createLoadingStateEpic(
   ({ data }) => [
     setCanadaClientCertificationStatus(getCanadaClientCertificationStatus(data.result)),
   ],
-  { ...whileSignedIn, filter: shouldLoadDeclaration },
+  { ...whileSignedIn, filter: shouldLoadDeclaration, isNeeded: true },
 );
 
 const loadDeclarationWithProfile$: Effect<AccountState> = (action$, state$) =>

@@ -13,7 +13,7 @@ import {
   of,
   takeUntil,
 } from 'rxjs';
-import { addLoadingAction, removeLoadingAction } from './loadingSlice';
+import { addLoadingAction, neededLoadFailed, removeLoadingAction } from './loadingSlice';
 
 const logger = getLogger('loading');
 
@@ -23,6 +23,8 @@ interface LoadingEpicSettings<Action, State> {
   /** An action of this stream abandons the request under way. */
   cancelStream?: (action$: Observable<UnknownAction>) => Observable<UnknownAction>;
   onFailure?: (error: unknown) => UnknownAction[];
+  /** For a list that screens rely on all day, and that nobody else would ask for again. */
+  isNeeded?: boolean;
 }
 
 /**
@@ -38,6 +40,7 @@ export const createLoadingStateEpic =
       filter: isWanted = () => true,
       cancelStream = () => EMPTY,
       onFailure = () => [],
+      isNeeded = false,
     }: LoadingEpicSettings<Action, State> = {},
   ): Effect<State> =>
   (action$, state$) => {
@@ -46,7 +49,7 @@ export const createLoadingStateEpic =
         concatMap(onSuccess),
         catchError((error) => {
           logger.warn(`Failed: ${creator.type}`, { error });
-          return onFailure(error);
+          return [...onFailure(error), ...(isNeeded ? [neededLoadFailed(action, error)] : [])];
         }),
         takeUntil(cancelStream(action$)),
       );

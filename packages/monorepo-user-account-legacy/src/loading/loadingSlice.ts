@@ -1,5 +1,5 @@
 import { moduleManager } from '@frontend/app-core';
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, type UnknownAction } from '@reduxjs/toolkit';
 
 /** Types of the actions whose work is under way, once for each run. */
 type LoadingState = string[];
@@ -10,6 +10,11 @@ export interface StateWithLoading {
 
 export const addLoadingAction = createAction<string>('LOADING/ADD');
 export const removeLoadingAction = createAction<string>('LOADING/REMOVE');
+/** The app asks again for what it can't do without. */
+export const neededLoadFailed = createAction(
+  'LOADING/NEEDED_LOAD_FAILED',
+  (load: UnknownAction, error: unknown) => ({ payload: { load, error } }),
+);
 
 const initialState: LoadingState = [];
 

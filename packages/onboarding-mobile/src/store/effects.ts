@@ -44,14 +44,14 @@ const loadKycFlows$ = createLoadingStateEpic(
   getKycFlows,
   () => fetchKycFlows(),
   ({ data }) => [setKycFlows(data.result)],
-  whileSignedIn,
+  { ...whileSignedIn, isNeeded: true },
 );
 
 const loadDocuments$ = createLoadingStateEpic(
   getDocuments,
   () => fetchDocuments(),
   ({ data }) => [setDocuments(data.result)],
-  whileSignedIn,
+  { ...whileSignedIn, isNeeded: true },
 );
 
 const getKycFlowsOnProfileSet$: Effect<State> = (action$, state$) =>

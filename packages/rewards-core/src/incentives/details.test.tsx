@@ -13,6 +13,7 @@ const listOf = (...data: UserIncentiveListResult['data']): UserIncentiveListResu
   isEnabled: true,
   isAvailable: data.length > 0,
   isLoading: false,
+  isTriedAgain: false,
   isRefreshing: false,
   refetch: async () => {},
   error: null,

@@ -32,6 +32,8 @@ export function useUserIncentiveListCore({
     isEnabled: enabled,
     isAvailable: enabled && data.length > 0,
     isLoading: list.isLoading,
+    /** Asks again after a failure, which the cache forgets meanwhile. */
+    isTriedAgain: list.isLoading && (list.failureCount > 0 || list.errorUpdateCount > 0),
     isRefreshing: list.isRefetching,
     /** Does nothing while the list is switched off, which the query's own would not mind. */
     refetch: async (): Promise<void> => {

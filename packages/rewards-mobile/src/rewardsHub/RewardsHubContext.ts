@@ -1,6 +1,7 @@
 import { useRequiredContext } from '@frontend/hooks';
 import type { useSpinGameHistory } from '@frontend/rewards-core';
 import { createContext, type ReactNode } from 'react';
+import type { HubSection } from './family';
 import type { RewardsHubItem } from './items/types';
 
 /** The customer's own place, as an app with a futures leaderboard hands it in. */
@@ -14,6 +15,11 @@ export interface FuturesLeaderboardData {
     rank?: number;
   };
   navigateToFuturesLeaderboard?: () => void;
+}
+
+export interface SectionFailure {
+  isRetrying: boolean;
+  onRetry: () => void;
 }
 
 /** What the app brings to the hub. */
@@ -41,6 +47,8 @@ export interface RewardsHubData {
   isLoading: boolean;
   isRefreshing: boolean;
   hasFailed: boolean;
+  /** By the section that lacks what could not be loaded. */
+  failures: Partial<Record<HubSection, SectionFailure>>;
   refetch: () => Promise<unknown>;
 }
 

@@ -102,7 +102,7 @@ function Hub() {
     <RewardsScreen header={<HubNavBar />} scrollable spacingHorizontal={PAGE_INSET} spacingTop={4}>
       <RewardsScreen.ScrollView refreshControl={refreshControl}>
         {hub.gbRegulatoryBanner && <Layout spacingBottom={5}>{hub.gbRegulatoryBanner}</Layout>}
-        {hasCurrent ? <RewardsHubSections /> : <RewardsHubNoContent />}
+        {hasCurrent || hasFailed ? <RewardsHubSections /> : <RewardsHubNoContent />}
       </RewardsScreen.ScrollView>
     </RewardsScreen>
   );

@@ -35,6 +35,8 @@ export interface HubFamilyAnswer {
   isTriedAgain?: boolean;
   isRefreshing?: boolean;
   hasFailed?: boolean;
+  /** Where a failure is told while others have something to show. */
+  section?: HubSection;
   refetch?: () => unknown;
   /** What it brings to the choice of the featured card. */
   featured?: Partial<

@@ -1,6 +1,6 @@
 import { isPro } from '@frontend/design-system-core';
 import { Sparkles } from '@frontend/design-system-mobile-illustrations';
-import { Layout, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import { FailureMessage, Layout, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useLatestCallback } from '@frontend/hooks';
 import { memo, useEffect } from 'react';
 import { Rise, Section } from '../components';
@@ -8,7 +8,11 @@ import { useReferralsFeedbackTracker } from '../referrals/feedback';
 import { CompletedSection } from './CompletedSection';
 import { ItemCard } from './ItemCard';
 import { keyOf, type RewardsHubItem } from './items/types';
-import { useRewardsHubSections } from './RewardsHubContext';
+import {
+  type SectionFailure,
+  useRewardsHubContext,
+  useRewardsHubSections,
+} from './RewardsHubContext';
 import { useTranslation } from './texts';
 
 type Items = readonly RewardsHubItem[];
@@ -20,16 +24,18 @@ export const FeaturedItem = ({ item }: { item: RewardsHubItem }) => (
 interface ItemsSectionProps {
   title: string;
   items: Items | undefined;
+  failure?: SectionFailure;
 }
 
-/** Nothing without items, not even the title. */
-const ItemsSection = ({ title, items = [] }: ItemsSectionProps) =>
-  items.length === 0 ? null : (
+/** Nothing without items, not even the title, unless they could not be loaded. */
+const ItemsSection = ({ title, items = [], failure }: ItemsSectionProps) =>
+  items.length === 0 && !failure ? null : (
     <Section title={title}>
       <Layout gap={4}>
         {items.map((item) => (
           <ItemCard item={item} key={keyOf(item)} place="Card" />
         ))}
+        {failure && <FailureMessage {...failure} />}
       </Layout>
     </Section>
   );
@@ -62,24 +68,41 @@ export const OffersList = memo(function OffersList({ offersItems }: { offersItem
   );
 });
 
-export function OffersSection({ offersItems }: { offersItems: Items }) {
+interface OffersSectionProps {
+  offersItems: Items;
+  failure?: SectionFailure;
+}
+
+export function OffersSection({ offersItems, failure }: OffersSectionProps) {
   const { t } = useTranslation();
-  if (offersItems.length === 0) return null;
+  if (offersItems.length === 0 && !failure) return null;
   return (
     <Section title={t(`rewardsHub.sections.offers${isPro ? '.pro' : ''}`)}>
       <OffersList offersItems={offersItems} />
+      {failure && <FailureMessage {...failure} />}
     </Section>
   );
 }
 
-export function ReferralsSection({ referralItems }: { referralItems?: Items }) {
+interface ReferralsSectionProps {
+  referralItems?: Items;
+  failure?: SectionFailure;
+}
+
+export function ReferralsSection({ referralItems, failure }: ReferralsSectionProps) {
   const { t } = useTranslation();
   const { onReferralsViewed } = useReferralsFeedbackTracker();
   const countView = useLatestCallback(() => {
     if (!isPro && referralItems) onReferralsViewed();
   });
   useEffect(() => countView(), [countView]);
-  return <ItemsSection items={referralItems} title={t('rewardsHub.sections.referrals')} />;
+  return (
+    <ItemsSection
+      failure={failure}
+      items={referralItems}
+      title={t('rewardsHub.sections.referrals')}
+    />
+  );
 }
 
 export function RewardsHubOffersEmpty() {
@@ -105,7 +128,8 @@ export function RewardsHubNoContent() {
 }
 
 export function RewardsHubSections() {
-  const { featuredItem, ...items } = useRewardsHubSections();
+  const { failures, sections } = useRewardsHubContext();
+  const { featuredItem, ...items } = sections;
   return (
     <Layout gap={9}>
       {featuredItem && (
@@ -117,8 +141,8 @@ export function RewardsHubSections() {
         <Layout gap={9}>
           <SpecialEventsSection specialEventItems={items.specialEventItems} />
           <CompetitionsSection competitionItems={items.competitionItems} />
-          <OffersSection offersItems={items.offersItems} />
-          <ReferralsSection referralItems={items.referralItems} />
+          <OffersSection failure={failures.offers} offersItems={items.offersItems} />
+          <ReferralsSection failure={failures.referrals} referralItems={items.referralItems} />
           <CompletedSection completedItems={items.completedItems} />
         </Layout>
       </Rise>

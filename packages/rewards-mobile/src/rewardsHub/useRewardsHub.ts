@@ -44,6 +44,18 @@ export function useRewardsHub(
     ),
     isRefreshing: families.some(({ isRefreshing }) => isRefreshing),
     hasFailed: families.some(({ hasFailed }) => hasFailed),
+    failures: Object.fromEntries(
+      families.flatMap(({ section, hasFailed, isTriedAgain, isLoading, refetch }) =>
+        section && hasFailed
+          ? [
+              [
+                section,
+                { isRetrying: isLoading && isTriedAgain === true, onRetry: () => void refetch?.() },
+              ],
+            ]
+          : [],
+      ),
+    ),
     refetch: () => Promise.all(families.map(({ refetch }) => refetch?.())),
   };
 }

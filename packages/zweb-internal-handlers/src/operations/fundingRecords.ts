@@ -12,7 +12,7 @@ export interface FundingNetworkInfo {
   id?: string;
   name: string;
   /** As the customer reads it: "About 30 minutes". */
-  confirmation_time?: string;
+  confirmation_time?: string | number;
   confirmations?: number;
   /** "eip155:1" */
   caip2_id?: string;

@@ -131,3 +131,16 @@ test('a damaged answer about referrals holds up no other reward', async () => {
   await openHubWith(plan('gift'));
   await screen.findByRole('button', { name: 'See details: A reward is waiting for you' });
 });
+
+test('offers that cannot be loaded are told in their place, beside what has come', async () => {
+  setMockedFlags({ isReferralFlowEnabled: true });
+  await fault({ route: 'GET /rewards/incentives', status: 503 });
+  await renderRoute('RewardsHub', { customer: 'demo@vorlan.test' });
+  await screen.findByRole('button', { name: 'See details: Get $25 for each friend' });
+  screen.getByText('Rewards for you');
+  const retry = screen.getByRole('button', { name: 'Try again' });
+  await endFaults();
+  fireEvent.click(retry);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
+  await findDetailsButtons();
+});

@@ -10,6 +10,7 @@ import {
 import { createGetEquityAccountInfoQueryOptions } from '@frontend/zweb-internal-handlers';
 import { appStore$ } from '../../../base/observables/appStore';
 import { createStoreObservable } from '../../../base/observables/createStoreObservable';
+import { mayPass } from '../../../base/recoverFailedQueries';
 import { isEEACountry } from './region';
 
 const NO_EQUITIES = {
@@ -51,7 +52,7 @@ export const equitiesConfig$ = flow$((): EquitiesConfig => {
   const visible = { ...NO_EQUITIES, enabled: true, canSeeETFs: !isEEACountry(country$.get()) };
   if (!canMakeAuthenticatedRequests$.get()) return visible;
 
-  const { data: account, isLoading, isFetching } = account$.get();
+  const { data: account, error, isFetching } = account$.get();
   const canTrade = Boolean(account?.alpaca_account_number);
   return {
     ...visible,
@@ -61,10 +62,15 @@ export const equitiesConfig$ = flow$((): EquitiesConfig => {
     canTrade,
     isStockLendingEnrollmentEnabled: canTrade && featureFlags$('stockLendingEnrollment').get(),
     isQueueingWhenMarketIsHaltedEnabled: featureFlags$('equitiesQueueingWhenHalted').get(),
-    isLoading,
+    // After a failure nothing is known yet: only a refusal means that there is no account.
+    isLoading: account === undefined && (!error || mayPass(error)),
     isFetching,
   };
 });
+
+/** For what needs to know only whether stocks are offered, not what the customer's account may do. */
+export const isAwaitingOffer = ({ enabled, isLoading }: EquitiesConfig): boolean =>
+  isLoading && !enabled;
 
 const noEquities$ = flow$(() => NO_EQUITIES);
 

@@ -1,6 +1,11 @@
 import { convertTabToFilters, type TabFilterOptions } from '@frontend/asset-catalog-search';
 import type { AssetTab } from '@frontend/explore-content';
-import { useIsBundlesEnabled, useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../../markets';
+import {
+  isAwaitingOffer,
+  useIsBundlesEnabled,
+  useIsEquitiesEnabled,
+  useTokenizedAssetsConfig,
+} from '../../markets';
 
 export type SearchMode = 'explore' | 'buy' | 'sell' | 'convert';
 
@@ -10,11 +15,14 @@ interface Configurations {
   areBundlesEnabled: boolean;
 }
 
-/** Anybody may look at what is on offer; a trade lists only what it can get to. */
+/**
+ * Anybody may look at what is on offer; a trade lists only what it can get to, and also what it may
+ * get to once the stock account is known.
+ */
 function getVisibleStocks(mode: SearchMode, { equities, tokenized }: Configurations) {
   if (mode === 'explore') return { stocks: equities.enabled, twins: tokenized.enabled };
   return {
-    stocks: mode === 'buy' && (equities.canOnboard || equities.canTrade),
+    stocks: mode === 'buy' && (equities.canOnboard || equities.canTrade || equities.isLoading),
     twins: tokenized.canOnboard || (mode === 'buy' ? tokenized.canTrade : tokenized.canConvert),
   };
 }
@@ -49,6 +57,6 @@ export function useEnabledSearchFilters({
   const options = getFilterOptions(mode, { equities, tokenized, areBundlesEnabled });
   return {
     getFilters: (tab: AssetTab) => convertTabToFilters(tab, options),
-    isLoading: equities.isLoading || tokenized.isLoading,
+    isLoading: isAwaitingOffer(equities) || tokenized.isLoading,
   };
 }

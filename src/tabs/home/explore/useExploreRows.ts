@@ -10,6 +10,8 @@ import {
   useGetTradableReferenceBundles,
   useSortedPerps,
 } from '../../../markets/markets';
+import { useAreFuturesListsMissing } from '../../../markets/futures/futuresStore';
+import { useIsFuturesStarting } from '../../../markets/futures/useIsFuturesEnabled';
 import { useWatchedAssets } from '../../../markets/search/watchlist/useWatchedAssets';
 import type { ExploreRow } from './exploreItems';
 
@@ -33,6 +35,11 @@ const toSource = (
   rows: readonly ExploreRow[],
   { isLoading, isError, refetch }: Omit<Source, 'rows'>,
 ): Source => ({ rows, isLoading, isError, refetch });
+
+const reloadFuturesLists = () =>
+  import('../../../trading/futures/instruments/loadFuturesInstruments').then((module) =>
+    module.loadFuturesLists(),
+  );
 
 /** All that a tab lists under a filter. Only the one source that holds them is asked. */
 export function useExploreRows(filter: string, tab: RowsTab, subclass?: string) {
@@ -64,7 +71,11 @@ export function useExploreRows(filter: string, tab: RowsTab, subclass?: string) 
     }),
     bundle: toSource(filter === 'losers' ? [...bestFirst].reverse() : bestFirst, bundles),
     dex: toSource(tokens.data?.tokens ?? NO_ASSETS, tokens),
-    perps: toSource(contracts, { isLoading: false }),
+    perps: toSource(contracts, {
+      isLoading: useIsFuturesStarting(),
+      isError: useAreFuturesListsMissing(),
+      refetch: reloadFuturesLists,
+    }),
   }[name];
 
   // Rows that are there stay while they are asked for again, and when that fails.

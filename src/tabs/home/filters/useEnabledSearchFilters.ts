@@ -4,6 +4,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import { useSelector } from 'react-redux';
 import {
+  isAwaitingOffer,
   useIsBundlesEnabled,
   useIsEquitiesEnabled,
   useTokenizedAssetsConfig,
@@ -28,7 +29,8 @@ export function useEnabledSearchFilters({
   const hasBundles = useIsBundlesEnabled({ enabled });
   const isUnified = useIsUnifiedEquitiesHoldexEnabled();
   // A visitor has no preferences to wait for.
-  const isLoading = isAsked && (equities.isLoading || !tokenized.hasLoadedPrefsAndOnboarding);
+  const isLoading =
+    isAsked && (isAwaitingOffer(equities) || !tokenized.hasLoadedPrefsAndOnboarding);
   if (isLoading || !tab) return { filters: undefined, isLoading };
 
   const filters = convertTabToFilters(tab, {

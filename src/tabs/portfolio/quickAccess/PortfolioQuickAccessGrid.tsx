@@ -6,6 +6,7 @@ import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { usePortfolioDetail } from '@frontend/portfolio-sdk';
+import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { Decimal } from 'decimal.js';
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
@@ -19,6 +20,8 @@ import { EarnPieIcon } from './EarnPieIcon';
 import { getEarning } from './earning';
 import { QuickAccessCard } from './QuickAccessCard';
 import { useTranslation } from './texts';
+
+const mayBorrow$ = defineLastAnswer('portfolio_may_borrow');
 
 const ICON = { size: 'lg', tone: 'brand' } as const;
 
@@ -73,7 +76,8 @@ export function BorrowQuickAccess() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const openLoans = () => navigation.navigate('LoanCentre');
-  const { isVisible: mayBorrow } = useBorrowDiscoveryVisibility();
+  const { isVisible, isLoading } = useBorrowDiscoveryVisibility();
+  const mayBorrow = useLastAnswer(mayBorrow$, isLoading ? undefined : isVisible);
   const { asset, summary } = useActiveLoans();
   const balance = summary?.borvik_loan_balance;
   const borrowed = useBalanceText(balance && Decimal.abs(balance).toFixed(), asset ?? '');
@@ -88,10 +92,11 @@ export function BorrowQuickAccess() {
       />
     );
   }
-  if (!mayBorrow) return null;
+  if (mayBorrow === false) return null;
   return (
     <QuickAccessCard
       icon={icon}
+      isLoading={mayBorrow === undefined}
       onPress={openLoans}
       subtitle={t('PORTFOLIO.QUICK_ACCESS.BORROW.CTA_SUBTITLE')}
       value={t('PORTFOLIO.QUICK_ACCESS.BORROW.CTA_TITLE')}

@@ -10,17 +10,17 @@ const FIRST_STEP = { screen: 'EquitiesAcatsSelectBroker' } as const;
 /** The way into a transfer from another broker, for every button that offers one. */
 export function useTransferInNavigation() {
   const navigation = useRootNavigation();
-  const { canTrade } = useIsEquitiesEnabled();
+  const { canTrade, isLoading } = useIsEquitiesEnabled();
   const { startOnboarding } = useEquitiesOnboarding();
   const hasAcatsTransfers = useHasAcatsTransfers();
   const navigateToTransferIn = useCallback(
     ({ shouldReplace = false }: { shouldReplace?: boolean } = {}) => {
-      if (!canTrade && startOnboarding) return startOnboarding();
+      if (!canTrade && !isLoading && startOnboarding) return startOnboarding();
       if (hasAcatsTransfers) return navigation.navigate('EquitiesAcatsTransferUnderReviewPanel');
       const open = shouldReplace ? StackActions.replace : StackActions.push;
       navigation.dispatch(open('EquitiesAcatsStack', FIRST_STEP));
     },
-    [canTrade, startOnboarding, hasAcatsTransfers, navigation],
+    [canTrade, isLoading, startOnboarding, hasAcatsTransfers, navigation],
   );
   return { navigateToTransferIn };
 }

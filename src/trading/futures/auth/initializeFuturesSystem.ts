@@ -2,7 +2,7 @@ import { getFuturesAccountInfo } from '@frontend/futures-handlers';
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 import { canMakeAuthenticatedRequests$ } from '@frontend/trade-foundation';
 import { futuresStore$, setFuturesError } from '../../../markets/futures/futuresStore';
-import { loadFuturesInstruments, loadFuturesTickers } from '../instruments/loadFuturesInstruments';
+import { loadFuturesLists } from '../instruments/loadFuturesInstruments';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 import { loadFuturesPositions } from '../positions/loadFuturesPositions';
 import { readFuturesToken } from './futuresApiService';
@@ -28,7 +28,7 @@ async function signIn(): Promise<boolean> {
 /** Finds out what futures mean to whoever is here, and signs a futures customer in at the venue. */
 export async function initializeFuturesSystem(): Promise<void> {
   const account = getAccountMark();
-  await Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]);
+  await loadFuturesLists();
   if (account !== getAccountMark()) return;
   try {
     if (canMakeAuthenticatedRequests$.peek()) {

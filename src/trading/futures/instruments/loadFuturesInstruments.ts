@@ -1,12 +1,18 @@
 import { FuturesContractType, getFuturesTickers } from '@frontend/futures-handlers';
 import { restApiTickerManager, setFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
+import type { Subscription } from 'rxjs';
+import { waitForRetry } from '../../../base/appLoading/waitForRetry';
 import { futuresApiService } from '../auth/futuresApiService';
+import { futuresStore$, setFuturesError } from '../../../markets/futures/futuresStore';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 
 const logger = getFuturesLogger(FuturesLogContext.INSTRUMENTS_LOADER);
 
-/** Keeps the perpetuals that can be traded: all of the venue's, or those open to this customer. */
-export async function loadFuturesInstruments(all = false): Promise<void> {
+/**
+ * Keeps the perpetuals that can be traded: all of the venue's, or those open to this customer. Gives
+ * whether they have come.
+ */
+export async function loadFuturesInstruments(all = false): Promise<boolean> {
   try {
     const instruments = all
       ? await futuresApiService.getFuturesInstruments()
@@ -19,13 +25,15 @@ export async function loadFuturesInstruments(all = false): Promise<void> {
           restricted !== true,
       ),
     );
+    return true;
   } catch (error) {
     logger.error('Failed to load futures instruments', error);
+    return false;
   }
 }
 
 /** Prices and volumes of all markets, for lists that show or sort by them without a socket. */
-export async function loadFuturesTickers(): Promise<void> {
+export async function loadFuturesTickers(): Promise<boolean> {
   try {
     const { data } = await getFuturesTickers();
     restApiTickerManager.update(
@@ -35,7 +43,28 @@ export async function loadFuturesTickers(): Promise<void> {
         last24HrChange: change,
       })),
     );
+    return true;
   } catch (error) {
     logger.error('Failed to load futures tickers', error);
+    return false;
+  }
+}
+
+let retry: Subscription | undefined;
+
+export const stopLoadingFuturesLists = (): void => retry?.unsubscribe();
+
+/** What all visitors see of the venue. Nobody else asks for it, so it is tried until it comes. */
+export async function loadFuturesLists(failures = 0): Promise<void> {
+  stopLoadingFuturesLists();
+  const haveCome = await Promise.all([
+    loadFuturesInstruments(!futuresStore$.isSignedIn.peek()),
+    loadFuturesTickers(),
+  ]);
+  const areMissing = haveCome.includes(false);
+  setFuturesError('lists', areMissing ? 'FUTURES_LISTS_MISSING' : undefined);
+  if (areMissing) {
+    stopLoadingFuturesLists();
+    retry = waitForRetry(failures).subscribe(() => void loadFuturesLists(failures + 1));
   }
 }

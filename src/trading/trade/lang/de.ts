@@ -420,6 +420,9 @@ export default {
   'INFO_PANEL.VERIFICATION_REQUIRED.TITLE': 'Dein Konto ist noch nicht verifiziert',
   'INFO_PANEL.VERIFICATION_REQUIRED.TEXT':
     'Du kannst handeln, sobald deine Verifizierung abgeschlossen ist.',
+  'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Wir laden noch',
+  'INFO_PANEL.NOT_KNOWN_YET.TEXT':
+    'Wir wissen noch nicht, was du handeln kannst. Versuche es gleich noch einmal.',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Dein Konto ist dafür nicht eingerichtet',
   'INFO_PANEL.NOT_SET_UP.TEXT':
     'Assets dieser Art müssen freigeschaltet werden, bevor du sie handeln kannst.',

@@ -420,6 +420,9 @@ export default {
   'INFO_PANEL.VERIFICATION_REQUIRED.TITLE': 'Votre compte n’est pas encore vérifié',
   'INFO_PANEL.VERIFICATION_REQUIRED.TEXT':
     'Vous pourrez négocier une fois votre vérification terminée.',
+  'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Chargement en cours',
+  'INFO_PANEL.NOT_KNOWN_YET.TEXT':
+    'Nous ne savons pas encore ce que vous pouvez négocier. Réessayez dans un instant.',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Votre compte n’est pas configuré pour cela',
   'INFO_PANEL.NOT_SET_UP.TEXT':
     'Les actifs de ce type doivent être activés avant que vous puissiez les négocier.',

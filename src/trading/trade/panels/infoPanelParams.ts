@@ -1,6 +1,7 @@
 export type InfoPanelMessage =
   | 'ASSET_NOT_AVAILABLE'
   | 'CONVERT_NO_BALANCE'
+  | 'NOT_KNOWN_YET'
   | 'NOT_SET_UP'
   | 'NO_BALANCE'
   | 'RECURRING_RESUME_FAILED'

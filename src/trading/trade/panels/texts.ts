@@ -23,6 +23,9 @@ export const infoPanelTexts = defineTexts({
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Check its payment method, and try again.',
   'INFO_PANEL.VERIFICATION_REQUIRED.TITLE': 'Your account isn’t verified yet',
   'INFO_PANEL.VERIFICATION_REQUIRED.TEXT': 'You can trade once your verification is complete.',
+  'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'We’re still loading',
+  'INFO_PANEL.NOT_KNOWN_YET.TEXT':
+    'We don’t know yet what you can trade. Please try again in a moment.',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Your account isn’t set up for this',
   'INFO_PANEL.NOT_SET_UP.TEXT': 'Assets of this kind need to be enabled before you can trade them.',
   'INFO_PANEL.BUY': 'Buy an asset',

@@ -1,5 +1,10 @@
 /** @jest-environment node */
-import { checkTradeEntry, type EntryFacts, type TradeEntryAsset } from './entryChecks';
+import {
+  checkTradeEntry,
+  type EntryFacts,
+  STATUS_LOADING,
+  type TradeEntryAsset,
+} from './entryChecks';
 import { getFirstScreen } from './firstScreen';
 import type { TradeType } from './params';
 
@@ -40,6 +45,7 @@ test.each<[TradeType, TradeEntryAsset | undefined, Partial<EntryFacts>, string |
   ['buy', coin, { status: 'soon' }, 'COMING_SOON'],
   ['buy', token, { status: 'temporarily-disabled' }, 'TEMPORARILY_UNAVAILABLE'],
   ['sell', coin, { status: undefined, hasBalanceToSell: false }, 'ASSET_NOT_AVAILABLE'],
+  ['buy', coin, { status: STATUS_LOADING }, 'NOT_KNOWN_YET'],
   ['buy', undefined, { status: undefined, hasBalanceToSell: false }, undefined],
   ['sell', undefined, { hasBalanceToSell: false }, 'SELL_NO_BALANCE'],
   ['convert', undefined, { hasBalanceToConvert: false }, 'CONVERT_NO_BALANCE'],

@@ -1,5 +1,5 @@
 import type { AssetReference } from '@frontend/trading-utils';
-import type { InfoPanelParams } from '../panels/infoPanelParams';
+import type { InfoPanelMessage, InfoPanelParams } from '../panels/infoPanelParams';
 import type { TradeType } from './params';
 
 /** An asset as the lists pass it around. A bundle's `data` tells what it holds. */
@@ -26,11 +26,18 @@ export interface BundleFacts {
 export interface EntryFacts extends CustomerFacts, BundleFacts {
   isPDTRestricted: boolean;
   isSellOnly: boolean;
-  /** In the instant-trade list; missing while that is not loaded. */
+  /** In the instant-trade list, or `STATUS_LOADING` until that has come. */
   status: string | undefined;
   hasBalanceToSell: boolean;
   hasBalanceToConvert: boolean;
 }
+
+export const STATUS_LOADING = 'loading';
+
+const STATUS_MESSAGES: Record<string, InfoPanelMessage | undefined> = {
+  [STATUS_LOADING]: 'NOT_KNOWN_YET',
+  'temporarily-disabled': 'TEMPORARILY_UNAVAILABLE',
+};
 
 type Intro =
   | 'TokenizedAssetsIntro'
@@ -66,9 +73,7 @@ function checkStatus({ asset, asset_class }: AssetReference, status: string | un
   if (!INSTANT_TRADE_CLASSES.includes(asset_class) || status === 'tradable') return undefined;
   if (status === 'soon')
     return infoPanel({ message: 'COMING_SOON', params: { asset, assetClass: asset_class } });
-  return infoPanel({
-    message: status === 'temporarily-disabled' ? 'TEMPORARILY_UNAVAILABLE' : 'ASSET_NOT_AVAILABLE',
-  });
+  return infoPanel({ message: STATUS_MESSAGES[status ?? ''] ?? 'ASSET_NOT_AVAILABLE' });
 }
 
 function holds(bundle: TradeEntryAsset | undefined, assetClass: string): boolean {

@@ -5,7 +5,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { isBarredByVerificationSelector, useKycTradeNavigation } from '@frontend/onboarding-mobile';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useSelector } from 'react-redux';
-import { ptlAssetsMapSelector } from '../../../base/observables/ptlAssets';
+import { ptlAssetsMapSelector, ptlAssetsSelector } from '../../../base/observables/ptlAssets';
 import {
   useBundleConfig,
   useIsEquitiesEnabled,
@@ -13,7 +13,12 @@ import {
 } from '../../../markets/markets';
 import { useEquitiesPDTRestriction } from '../define/equities/useEquitiesPDTRestriction';
 import { getHasSeenTokenizedAssetsBundlesUnlockIntro } from '../search/unlockIntro';
-import { type CustomerFacts, type EntryFacts, isConvertDefineSupportedAsset } from './entryChecks';
+import {
+  type CustomerFacts,
+  type EntryFacts,
+  isConvertDefineSupportedAsset,
+  STATUS_LOADING,
+} from './entryChecks';
 
 const { useGetPortfolioDetail } = data.getPortfolioDetail;
 
@@ -43,6 +48,7 @@ export function useEntryFacts() {
   const customer = useCustomerFacts();
   const quote = useSelector(quoteSelector);
   const ptlAssets = useSelector(ptlAssetsMapSelector);
+  const areStatusesKnown = useSelector(ptlAssetsSelector) !== undefined;
   const equities = useIsEquitiesEnabled();
   const tokenizedAssets = useTokenizedAssetsConfig();
   const bundles = useBundleConfig();
@@ -51,6 +57,13 @@ export function useEntryFacts() {
     params: { query: { quote: { asset: quote, class: 'currency' } } },
     options: { enabled: customer.isSignedIn },
   });
+
+  function getStatus(asset: AssetReference | undefined): string | undefined {
+    // The instant-trade list has no bundles: the backend judges one by its assets.
+    if (asset?.asset_class === 'bundle') return 'tradable';
+    if (!areStatusesKnown) return STATUS_LOADING;
+    return asset && ptlAssets[asset.asset]?.status;
+  }
 
   return (asset: AssetReference | undefined): Omit<EntryFacts, 'isSellOnly'> => ({
     ...customer,
@@ -62,7 +75,6 @@ export function useEntryFacts() {
     canTradeEquities: equities.canTrade || equities.isLoading,
     hasSeenTokenizedUnlockIntro: getHasSeenTokenizedAssetsBundlesUnlockIntro(),
     isPDTRestricted: restriction?.isPDTRestricted ?? false,
-    // The instant-trade list has no bundles: the backend judges one by its assets.
-    status: asset?.asset_class === 'bundle' ? 'tradable' : asset && ptlAssets[asset.asset]?.status,
+    status: getStatus(asset),
   });
 }

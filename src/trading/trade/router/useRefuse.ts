@@ -7,7 +7,7 @@ import {
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';
 import { CommonActions } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { navigationRef, openRoute, useRootNavigation } from '../../../base/navigation';
 import {
   findDelisting,
@@ -15,6 +15,7 @@ import {
   useAssetDelistings,
 } from '../../../markets/markets/delistings';
 import type { InfoPanelParams } from '../panels/infoPanelParams';
+import { loadPtlAssets } from '../ptlSlice';
 import type { Refusal, TradeEntryAsset } from './entryChecks';
 import type { TradeOptions } from './params';
 
@@ -30,6 +31,7 @@ function rememberPlace(): () => void {
 /** `passes` answers a refusal with the screen that explains it or starts its remedy. */
 export function useRefuse() {
   const navigation = useRootNavigation();
+  const dispatch = useDispatch();
   const { navigateTo: openKycFlow } = useSchemaDrivenKycFlows();
   const { navigateToKycFlow } = useKycTradeNavigation();
   const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
@@ -66,6 +68,7 @@ export function useRefuse() {
       case 'dayTraderNotice':
         return navigation.navigate('PDTRestrictedPanel');
       case 'infoPanel':
+        if (refusal.params.message === 'NOT_KNOWN_YET') dispatch(loadPtlAssets());
         return explain(refusal.params);
       case 'delistingNotice': {
         const delisting = delistingOf(asset);

@@ -1,6 +1,8 @@
 import { getNetworkProcessingTime } from './getNetworkProcessingTime';
 
-jest.mock('./networkInfo', () => ({ getNetworkInfo: (network: object) => network }));
+jest.mock('./networkInfo', () => ({
+  getConfirmationTime: (network: { confirmation_time?: string }) => network.confirmation_time,
+}));
 
 test.each([
   ['~90 minutes', '~ 1 hour 30 minutes', 90],

@@ -1,6 +1,6 @@
 import { formatDuration } from '@frontend/formatting-core/duration';
 import { intervalToDuration } from 'date-fns/intervalToDuration';
-import { getNetworkInfo } from './networkInfo';
+import { getConfirmationTime, type getNetworkInfo } from './networkInfo';
 
 const MINUTE_MS = 60_000;
 const MAX_UNITS = 6;
@@ -10,7 +10,7 @@ export function getNetworkProcessingTime(
   method: Parameters<typeof getNetworkInfo>[0],
   language: string,
 ): { minutes?: number; prefix?: string; formattedNetworkProcessingTime?: string } {
-  const text = getNetworkInfo(method)?.confirmation_time;
+  const text = getConfirmationTime(method);
   const [, prefix, digits] = /^(\D*)(\d+)/.exec(text ?? '') ?? [];
   const minutes = digits === undefined ? undefined : Number(digits);
   if (!minutes) return { minutes, prefix, formattedNetworkProcessingTime: text };

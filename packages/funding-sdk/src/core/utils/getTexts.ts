@@ -29,7 +29,7 @@ import {
   type MethodTranslationVariables,
 } from './methodNameKeys';
 import { getMinRollingTag, getTagsArray } from './methodTags';
-import { getMethodNetworkName, getNetworkInfo } from './networkInfo';
+import { getConfirmationTime, getMethodNetworkName } from './networkInfo';
 import { presetFor } from './numbers/amountFormat';
 import { parseFundingMethodName } from './parseFundingMethodName';
 import { v1Helpers } from './v1Helpers';
@@ -100,7 +100,7 @@ function translateConfirmationTime(
   { methodModel, sdkConfig, translateFn: t }: MethodTextsInputs,
 ) {
   if (/^near-instant$/i.test(time)) return t('Common.ProcessingTime.NearInstant');
-  return /^\D*\d+ min(ute)?s?$/.test(time)
+  return /^\D*\d+( min(ute)?s?)?$/.test(time)
     ? getNetworkProcessingTime(methodModel, sdkConfig.locale).formattedNetworkProcessingTime
     : time;
 }
@@ -208,7 +208,7 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
     get processingTime() {
       const time = getProcessingTime({ ...inputs, userInputs: inputs.userInputs ?? {} });
       if (time && translateExists(time)) return t(time);
-      return time && time === getNetworkInfo(methodModel)?.confirmation_time
+      return time && time === getConfirmationTime(methodModel)
         ? translateConfirmationTime(time, inputs)
         : time;
     },

@@ -9,7 +9,7 @@ import type {
   FundingSDKPublicState,
   MethodConfig,
 } from '../types';
-import { getMethodNetworkName, getNetworkInfo } from './networkInfo';
+import { getConfirmationTime, getMethodNetworkName } from './networkInfo';
 import { v1Helpers } from './v1Helpers';
 import { getFieldOfPossiblyWrongName } from './values';
 
@@ -124,7 +124,7 @@ export const getProcessingTime = ({
 }: ChosenMethod & { methodConfig?: MethodConfig }): string | undefined =>
   getPlaidEUCustomConfig(method)?.processingTime ||
   methodConfig?.processingTime ||
-  getNetworkInfo(method.methodModel)?.confirmation_time ||
+  getConfirmationTime(method.methodModel) ||
   undefined;
 
 export function parseCaip2Id(id: string): { namespace?: string; chainId?: string } {

@@ -20,3 +20,9 @@ export function getNetworkInfo(method: MethodOrModel | undefined): FundingNetwor
 
 export const getMethodNetworkName = (method: MethodOrModel | undefined): string | undefined =>
   v1Helpers.getNetworkName(getNetworkInfo(method));
+
+/** The backend gives a text such as "~90 minutes", or only a number. */
+export function getConfirmationTime(method: MethodOrModel | undefined): string | undefined {
+  const time = getNetworkInfo(method)?.confirmation_time;
+  return time === undefined || time === null ? undefined : String(time);
+}

@@ -22,10 +22,10 @@ export const competitionKinds: HubKinds = {
   },
 };
 
-/** One card leads to all competitions. */
+/** One card leads to all competitions. That their list has failed is told among the offers. */
 export function useCompetitionItems(): HubFamilyAnswer {
   const isEnabled = useBooleanFlag('rewardsHubTradingCompetitionsEnabled');
-  const { data, isLoading } = useUserIncentiveList(isEnabled);
+  const { data, isLoading, isTriedAgain } = useUserIncentiveList(isEnabled);
   const hasAny = isEnabled && data.some(isTradingCompetitionIncentive);
-  return { items: hasAny ? [{ kind: 'competitionCompetitions' }] : [], isLoading };
+  return { items: hasAny ? [{ kind: 'competitionCompetitions' }] : [], isLoading, isTriedAgain };
 }

@@ -45,7 +45,9 @@ export function useIncentiveItems(): HubFamilyAnswer {
     items: [...offers, ...completed],
     isLoading: list.isLoading,
     isRefreshing: list.isRefreshing,
-    hasFailed: Boolean(list.error),
+    isTriedAgain: list.isTriedAgain,
+    hasFailed: Boolean(list.error) || list.isTriedAgain,
+    section: 'offers',
     refetch: list.refetch,
   };
 }

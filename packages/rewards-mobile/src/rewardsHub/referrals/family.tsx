@@ -44,7 +44,8 @@ export function useReferralItems(): HubFamilyAnswer {
     isLoading,
     isTriedAgain,
     isRefreshing,
-    hasFailed: Boolean(error),
+    hasFailed: Boolean(error) || (isLoading && isTriedAgain),
+    section: 'referrals',
     refetch,
     featured: {
       refereePlan: isToClaim ? refereePlan : undefined,

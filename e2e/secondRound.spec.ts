@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test';
+import { findControl, walkInTwoRounds } from './support/rounds';
+import { expect, hurry, openAs, test } from './test';
+
+test('each row of the transfer sheet leads to its own flow, whichever came before', async ({
+  page,
+}) => {
+  await openAs(page, 'demo', '/portfolio');
+  const open = (row: string) => async () => {
+    await findControl(page, 'Transfer').click();
+    const sheet = page.getByRole('dialog', { name: 'Move money' });
+    await sheet.getByRole('button', { name: new RegExp(`^${row}`) }).click();
+    await expect(sheet).toBeHidden();
+  };
+  await walkInTwoRounds(page, {
+    deposit: open('Deposit'),
+    withdraw: open('Withdraw'),
+    transfer: open('Transfer'),
+  });
+});
+
+type Steps = readonly (string | RegExp | ((page: Page) => Promise<unknown>))[];
+
+const see = (text: string | RegExp) => (page: Page) =>
+  hurry(page, () => expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible());
+const submit = (page: Page) => page.getByTestId('SubmitOrder').click();
+const pickToReceive = (page: Page) => page.getByTestId('ConvertAsset-receive').click();
+const openEarnRow = (page: Page) =>
+  page.getByTestId('EarnListItem-allocate').filter({ hasText: 'Cardano' }).click();
+
+/** By the names of the buttons, up to the end that the customer closes. */
+const MONEY: Record<string, { path?: string; steps: Steps }> = {
+  'a buy': {
+    steps: [
+      'Trade',
+      /^Buy/,
+      /^Bitcoin BTC/,
+      '$100',
+      'Review order',
+      submit,
+      see(/You bought/),
+      'Done',
+    ],
+  },
+  'a sale': {
+    steps: ['Trade', /^Sell/, /^Solana/, '50%', 'Review order', submit, see(/You sold/), 'Done'],
+  },
+  'a conversion': {
+    steps: [
+      'Trade',
+      /^Convert/,
+      pickToReceive,
+      /^Ethereum ETH/,
+      '25%',
+      'Review order',
+      submit,
+      see(/You converted/),
+      'Done',
+    ],
+  },
+  'a recurring buy': {
+    steps: [
+      'Trade',
+      /^Recurring buy/,
+      /^Ethereum ETH/,
+      '3',
+      '0',
+      'Review order',
+      submit,
+      see(/Your recurring order is set/),
+      'Done',
+    ],
+  },
+  'a withdrawal': {
+    steps: [
+      'Transfer',
+      /^Withdraw/,
+      /^Ethereum/,
+      see('Choose a network'),
+      /^Ethereum/,
+      see(/ available$/),
+      '0',
+      'Decimal separator',
+      '1',
+      'Review',
+      'Confirm withdrawal',
+      see('Your withdrawal is on its way'),
+    ],
+  },
+  'a transfer between accounts': {
+    steps: [
+      'Transfer',
+      /^Transfer/,
+      see(/ available$/),
+      /^Change asset/,
+      /^Ethereum/,
+      '0',
+      'Decimal separator',
+      '1',
+      'Review',
+      'Confirm transfer',
+      see(/^You moved/),
+      'Done',
+    ],
+  },
+  'a futures position': {
+    path: '/futures',
+    steps: [
+      (page) =>
+        page.getByTestId('FuturesContractSelect').getByText('Bitcoin', { exact: true }).click(),
+      'Long',
+      '$50',
+      (page) => page.getByTestId('Submit button').click(),
+      'Open long position',
+      see(/^You opened a/),
+    ],
+  },
+  'a stake': {
+    path: '/earn',
+    steps: [
+      (page) => page.getByRole('radio', { name: 'Staking and vaults' }).click(),
+      openEarnRow,
+      '25%',
+      'Review',
+      'Stake',
+      see(/ADA to earn/),
+      'Done',
+    ],
+  },
+};
+
+for (const [name, { path = '/portfolio', steps }] of Object.entries(MONEY)) {
+  test(`${name} is made twice in one session`, async ({ page }) => {
+    await openAs(page, 'demo', path);
+    // What is offered between two orders, such as rating the app or the terms of the first one.
+    const offers = page.getByRole('button', { name: /^(Not now|Accept and continue)$/ });
+    await page.addLocatorHandler(offers.first(), (offer) => offer.click());
+    await walkInTwoRounds(page, {
+      async [name]() {
+        for (const step of steps) {
+          if (typeof step === 'function') await step(page);
+          else
+            await page
+              .getByRole('button', { name: step, exact: true })
+              .filter({ visible: true })
+              .last()
+              .click();
+        }
+      },
+    });
+  });
+}
