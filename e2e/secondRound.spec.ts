@@ -26,14 +26,14 @@ const see = (text: string | RegExp) => (page: Page) =>
 const submit = (page: Page) => page.getByTestId('SubmitOrder').click();
 const pickToReceive = (page: Page) => page.getByTestId('ConvertAsset-receive').click();
 const openEarnRow = (page: Page) =>
-  page.getByTestId('EarnListItem-allocate').filter({ hasText: 'Cardano' }).click();
+  page.getByTestId('EarnListItem-allocate').filter({ hasText: 'Solana' }).click();
 
 /** By the names of the buttons, up to the end that the customer closes. */
 const MONEY: Record<string, { path?: string; steps: Steps }> = {
   'a buy': {
     steps: [
       'Trade',
-      /^Buy/,
+      /^Buy(?!.*Do it again)/,
       /^Bitcoin BTC/,
       '$100',
       'Review order',
@@ -43,12 +43,21 @@ const MONEY: Record<string, { path?: string; steps: Steps }> = {
     ],
   },
   'a sale': {
-    steps: ['Trade', /^Sell/, /^Solana/, '50%', 'Review order', submit, see(/You sold/), 'Done'],
+    steps: [
+      'Trade',
+      /^Sell(?!.*Do it again)/,
+      /^Solana/,
+      '50%',
+      'Review order',
+      submit,
+      see(/You sold/),
+      'Done',
+    ],
   },
   'a conversion': {
     steps: [
       'Trade',
-      /^Convert/,
+      /^Convert(?!.*Do it again)/,
       pickToReceive,
       /^Ethereum ETH/,
       '25%',
@@ -80,7 +89,7 @@ const MONEY: Record<string, { path?: string; steps: Steps }> = {
       /^Ethereum/,
       see(/ available$/),
       '0',
-      'Decimal separator',
+      '.',
       '1',
       'Review',
       'Confirm withdrawal',
@@ -108,7 +117,8 @@ const MONEY: Record<string, { path?: string; steps: Steps }> = {
     steps: [
       (page) =>
         page.getByTestId('FuturesContractSelect').getByText('Bitcoin', { exact: true }).click(),
-      'Long',
+      // The second one adds to the first.
+      /^(Long|Add)$/,
       '$50',
       (page) => page.getByTestId('Submit button').click(),
       'Open long position',
@@ -123,7 +133,7 @@ const MONEY: Record<string, { path?: string; steps: Steps }> = {
       '25%',
       'Review',
       'Stake',
-      see(/ADA to earn/),
+      see(/SOL to earn/),
       'Done',
     ],
   },

@@ -41,3 +41,12 @@ test('an offer that does not fit is taken out of its list', () => {
   expect(offers).toEqual([{ price: '5' }]);
   expect(shape.fittingList(shape.text).findMisfit({})).toBe('');
 });
+
+test('an entry that does not fit matters only if the app uses it', () => {
+  const price = shape.record({ price: shape.decimal });
+  const prices = shape.listUsing(({ id }) => id === 'ours', price);
+  const answer = [{ id: 'ours', price: '5' }, { id: 'theirs' }, null];
+  expect(prices.findMisfit(answer)).toBeUndefined();
+  expect(answer).toEqual([{ id: 'ours', price: '5' }]);
+  expect(prices.findMisfit([{ id: 'ours' }])).toBe('[0].price');
+});

@@ -103,6 +103,21 @@ export const fittingList = <Item>(item: Shape<Item>): Shape<Item[]> => ({
   },
 });
 
+/**
+ * As `list`, for one that also tells of products that the app doesn't know: what is used has to fit,
+ * and whatever else doesn't is taken out.
+ */
+export const listUsing = <Item>(
+  isUsed: (entry: Record<string, unknown>) => boolean,
+  item: Shape<Item>,
+): Shape<Item[]> => ({
+  findMisfit(value) {
+    if (!Array.isArray(value)) return '';
+    const used = value.filter((entry) => isRecord(entry) && isUsed(entry));
+    return list(item).findMisfit(used) ?? fittingList(item).findMisfit(value);
+  },
+});
+
 /** Entries by keys of the answer's own choosing, which are content and so stay out of the way. */
 export const table = <Entry>(entry: Shape<Entry>): Shape<Record<string, Entry>> => ({
   findMisfit(value) {

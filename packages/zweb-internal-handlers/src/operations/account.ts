@@ -117,6 +117,9 @@ export interface SecondFactorProof {
   otp_id?: string;
 }
 
+/** The only product whose terms are read here. */
+export const TRADE_CHAT_PRODUCT_IDENTIFIER = 4353;
+
 const termsEntry = shape.record({
   product: shape.number,
   agreed: shape.boolean,
@@ -223,7 +226,9 @@ export const { getTermsOfService, getTermsOfServiceCacheKeys } = operation('getT
   module: 'account',
   method: 'GET',
   route: '/account/settings/tos',
-  select: resultOf(shape.list(termsEntry)),
+  select: resultOf(
+    shape.listUsing(({ product }) => product === TRADE_CHAT_PRODUCT_IDENTIFIER, termsEntry),
+  ),
 });
 
 export const { updateTermsOfService } = operation('updateTermsOfService', {

@@ -3,13 +3,16 @@ import { resultOf } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
+/** Others are sold under the same routes. */
+const isMembership = ({ id }: Record<string, unknown>) => id === 'vorlan_plus';
+
 const offer = shape.record({
   id: shape.text,
   benefits: shape.list(shape.text),
   currency: shape.text,
-  monthly: shape.record({ price: shape.decimal }),
+  monthly: shape.record({ price: shape.numeric }),
   /** The savings are what twelve monthly payments would cost more. */
-  annual: shape.record({ price: shape.decimal, savings: shape.decimal }),
+  annual: shape.record({ price: shape.numeric, savings: shape.numeric }),
 });
 export type SubscriptionOffer = TypeOf<typeof offer>;
 
@@ -22,7 +25,7 @@ export const {
   module: 'subscriptions',
   method: 'GET',
   route: '/subscriptions/offers',
-  select: resultOf(shape.record({ offers: shape.list(offer) })),
+  select: resultOf(shape.record({ offers: shape.listUsing(isMembership, offer) })),
 });
 
 /** Rates are in percent. */
@@ -90,5 +93,5 @@ export const {
   method: 'GET',
   route: '/subscriptions',
   query: ['preferred_asset_name'],
-  select: resultOf(shape.record({ subscriptions: shape.list(subscription) })),
+  select: resultOf(shape.record({ subscriptions: shape.listUsing(isMembership, subscription) })),
 });

@@ -1,12 +1,13 @@
 import {
   selectResult,
   type TermsEntry,
+  TRADE_CHAT_PRODUCT_IDENTIFIER,
   updateTermsOfService,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { getTermsOfService, getTermsOfServiceCacheKeys } from '../../../base/operations/operations';
 
-export const TRADE_CHAT_PRODUCT_IDENTIFIER = 4353;
+export { TRADE_CHAT_PRODUCT_IDENTIFIER };
 
 const HOUR_MS = 3_600_000;
 

@@ -2,6 +2,7 @@ import { ColorThemeProvider, Foundation } from '@frontend/design-system-core';
 import {
   GradientView,
   Layout,
+  QueryState,
   ScrollRow,
   Skeleton,
   Text,
@@ -63,8 +64,8 @@ export function CategoriesSection({
 }) {
   const navigation = useRootNavigation();
   const { title = '', title_meta: titleMeta, draft } = section;
-  const { data, isError } = useGetCategories(exploreTab);
-  if (isError || data?.length === 0) return null;
+  const categories = useGetCategories(exploreTab);
+  if (categories.data?.length === 0) return null;
   function open({ categoryName, title: name = '', description = '' }: MarketGroupingItem) {
     void trackExploreButtonClick(title, titleMeta, `Category-${categoryName}`, exploreTab);
     navigation.navigate('ExploreSectionListView', {
@@ -77,13 +78,25 @@ export function CategoriesSection({
   }
   return (
     <ExploreSection draft={draft} overflowContent title={title}>
-      <ScrollRow gap={4}>
-        {data
-          ? data.map((item) => (
+      <QueryState
+        name="explore-categories"
+        query={categories}
+        skeleton={
+          <ScrollRow gap={4}>
+            {PLACEHOLDERS.map((key) => (
+              <Skeleton key={key} style={styles.card} />
+            ))}
+          </ScrollRow>
+        }
+      >
+        {(items) => (
+          <ScrollRow gap={4}>
+            {items.map((item) => (
               <CategoryCard item={item} key={item.categoryName} onPress={() => open(item)} />
-            ))
-          : PLACEHOLDERS.map((key) => <Skeleton key={key} style={styles.card} />)}
-      </ScrollRow>
+            ))}
+          </ScrollRow>
+        )}
+      </QueryState>
     </ExploreSection>
   );
 }

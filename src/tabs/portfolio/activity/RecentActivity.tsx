@@ -1,4 +1,11 @@
-import { Container, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Container,
+  isRetrying,
+  Layout,
+  QueryState,
+  Text,
+  Touchable,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useRereadWhileShown } from '@frontend/hooks';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { useRootNavigation } from '../../../base/navigation';
@@ -20,13 +27,15 @@ const ActivityRow = ({ transaction }: { transaction: TransactionListItem }) => (
   />
 );
 
-/** The last movements. A wait or a failure is the history's to tell, which the header leads to. */
+/** The last movements. Nothing while they load for the first time, since there may be none. */
 export function RecentActivity() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { data: transactions = [], refetch } = useRecentTransactions(undefined, ROWS);
+  const query = useRecentTransactions(undefined, ROWS);
+  const { data: transactions = [], refetch } = query;
   useRereadWhileShown(() => refetch({ cancelRefetch: false }));
-  if (transactions.length === 0) return null;
+  const hasFailed = !query.data && (query.isError || isRetrying(query));
+  if (transactions.length === 0 && !hasFailed) return null;
   return (
     <>
       <ContainerHeader
@@ -41,14 +50,18 @@ export function RecentActivity() {
         text={t('PORTFOLIO.RECENT_ACTIVITY.TITLE')}
       />
       <Container paddingSize="none" spacingHorizontal={5} spacingTop={4}>
-        <Layout spacingVertical={2}>
-          {transactions.map((transaction) => (
-            <ActivityRow
-              key={`${transaction.refId} ${transaction.time}`}
-              transaction={transaction}
-            />
-          ))}
-        </Layout>
+        <QueryState name="recent-activity" query={query}>
+          {(rows) => (
+            <Layout spacingVertical={2}>
+              {rows.map((transaction) => (
+                <ActivityRow
+                  key={`${transaction.refId} ${transaction.time}`}
+                  transaction={transaction}
+                />
+              ))}
+            </Layout>
+          )}
+        </QueryState>
       </Container>
     </>
   );
