@@ -5,13 +5,7 @@ import { FeatureScreen } from '../../base/router/FeatureScreen';
 import { withFreshParams } from '../../base/router/freshParams';
 import { useOfferedRoutes } from '../../base/router/useOfferedRoutes';
 import { WelcomeScreen } from '../../tabs/home/WelcomeScreen';
-<<<<<<< HEAD:src/shell/router/HomeTabs.tsx
 import { TabBar } from '../tabBar/TabBar';
-=======
-import { FeatureScreen } from './FeatureScreen';
-import { withFreshParams } from './freshParams';
-import { useOfferedRoutes } from './useOfferedRoutes';
->>>>>>> 10373fa3 (Lead to the same screen the second time, and load later what an outage kept away):src/base/router/HomeTabs.tsx
 
 const Tabs = createBottomTabNavigator();
 
