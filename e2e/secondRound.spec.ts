@@ -29,7 +29,7 @@ const openEarnRow = (page: Page) =>
   page.getByTestId('EarnListItem-allocate').filter({ hasText: 'Solana' }).click();
 
 /** By the names of the buttons, up to the end that the customer closes. */
-const MONEY: Record<string, { path?: string; steps: Steps }> = {
+const MONEY: Record<string, { path?: string; offer?: string; steps: Steps }> = {
   'a buy': {
     steps: [
       'Trade',
@@ -97,6 +97,7 @@ const MONEY: Record<string, { path?: string; steps: Steps }> = {
     ],
   },
   'a transfer between accounts': {
+    offer: '',
     steps: [
       'Transfer',
       /^Transfer/,
@@ -114,6 +115,7 @@ const MONEY: Record<string, { path?: string; steps: Steps }> = {
   },
   'a futures position': {
     path: '/futures',
+    offer: 'Accept and continue',
     steps: [
       (page) =>
         page.getByTestId('FuturesContractSelect').getByText('Bitcoin', { exact: true }).click(),
@@ -139,12 +141,14 @@ const MONEY: Record<string, { path?: string; steps: Steps }> = {
   },
 };
 
-for (const [name, { path = '/portfolio', steps }] of Object.entries(MONEY)) {
+for (const [name, { path = '/portfolio', offer = 'Not now', steps }] of Object.entries(MONEY)) {
   test(`${name} is made twice in one session`, async ({ page }) => {
     await openAs(page, 'demo', path);
-    // What is offered between two orders, such as rating the app or the terms of the first one.
-    const offers = page.getByRole('button', { name: /^(Not now|Accept and continue)$/ });
-    await page.addLocatorHandler(offers.first(), (offer) => offer.click());
+    // What comes between two orders, such as a request to rate the app.
+    if (offer) {
+      const answer = page.getByRole('button', { name: offer });
+      await page.addLocatorHandler(answer.first(), () => answer.first().click());
+    }
     await walkInTwoRounds(page, {
       async [name]() {
         for (const step of steps) {

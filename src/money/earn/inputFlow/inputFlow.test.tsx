@@ -53,11 +53,13 @@ test('what can’t be read is no empty balance', async () => {
   const params = { initialTab: 'bondedEarn' } as const;
   await renderRoute('EarnView', { customer: 'demo@vorlan.test', params });
   const route = 'GET /account/balance/v2';
-  await backend.fault({ route, status: 503, delayMs: 1000, times: 1 });
+  await backend.fault({ route, status: 503, delayMs: 1000 });
   // The list has read the strategies, but not the balance.
   const items = await screen.findAllByTestId('EarnListItem-allocate');
   fireEvent.click(items.find((item) => /Solana/.test(item.textContent)) as HTMLElement);
-  await press('Try again');
+  const retry = await findEnabled('Try again');
+  await backend.endFaults();
+  fireEvent.click(retry);
   await shows(/[1-9]\S*\sSOL available/);
   await press('50%');
   await press('Review');
