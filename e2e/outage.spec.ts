@@ -13,6 +13,7 @@ async function describeTabs(page: Page) {
     const { key = '' } = await describeRestingView(page);
     // Lists are sorted by prices that move.
     views[name] = key.split('|').sort();
+    expect(views[name].length, name).toBeGreaterThan(5);
   }
   await openTab(page, 'Home');
   return views;
