@@ -26,7 +26,9 @@ test('a start without any answer is made good once the backend is back', async (
   await openAs(page, 'demo');
   await describeRestingView(page);
   const calls: Record<string, number> = await (await page.request.get('/sandbox/calls')).json();
-  const routes = Object.keys(calls).filter((route) => /^GET \/(?!sandbox|_expo)[^.*]+$/.test(route));
+  const routes = Object.keys(calls).filter((route) =>
+    /^GET \/(?!sandbox|_expo)[^.*]+$/.test(route),
+  );
   const whole = await describeTabs(page);
 
   for (const route of routes) await backend.fault({ route, status: 503 });

@@ -3,6 +3,8 @@ import type { AssetTab } from '@frontend/explore-content';
 import { useMarketListsFailure } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { useDexQuoteAsset } from '../../../markets/balances/onChain/useDexQuoteAsset';
+import { useAreFuturesListsMissing } from '../../../markets/futures/futuresStore';
+import { useIsFuturesStarting } from '../../../markets/futures/useIsFuturesEnabled';
 import {
   assetsLoadedSelector,
   NO_ASSETS,
@@ -10,8 +12,6 @@ import {
   useGetTradableReferenceBundles,
   useSortedPerps,
 } from '../../../markets/markets';
-import { useAreFuturesListsMissing } from '../../../markets/futures/futuresStore';
-import { useIsFuturesStarting } from '../../../markets/futures/useIsFuturesEnabled';
 import { useWatchedAssets } from '../../../markets/search/watchlist/useWatchedAssets';
 import type { ExploreRow } from './exploreItems';
 

@@ -2,8 +2,8 @@ import { FuturesContractType, getFuturesTickers } from '@frontend/futures-handle
 import { restApiTickerManager, setFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
 import type { Subscription } from 'rxjs';
 import { waitForRetry } from '../../../base/appLoading/waitForRetry';
-import { futuresApiService } from '../auth/futuresApiService';
 import { futuresStore$, setFuturesError } from '../../../markets/futures/futuresStore';
+import { futuresApiService } from '../auth/futuresApiService';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 
 const logger = getFuturesLogger(FuturesLogContext.INSTRUMENTS_LOADER);

@@ -8,6 +8,7 @@ import {
 } from '@frontend/onboarding-mobile';
 import { CommonActions } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
+import { loadPtlAssets } from '../../../base/appLoading/appLoadingSlice';
 import { navigationRef, openRoute, useRootNavigation } from '../../../base/navigation';
 import {
   findDelisting,
@@ -15,7 +16,6 @@ import {
   useAssetDelistings,
 } from '../../../markets/markets/delistings';
 import type { InfoPanelParams } from '../panels/infoPanelParams';
-import { loadPtlAssets } from '../ptlSlice';
 import type { Refusal, TradeEntryAsset } from './entryChecks';
 import type { TradeOptions } from './params';
 
