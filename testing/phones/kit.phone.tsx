@@ -1,20 +1,24 @@
 import {
   AnimatedText,
   Button,
+  DesignSystemProvider,
   KeyboardAwareScreen,
   Screen,
+  showAlert,
   Text,
   TextInput,
 } from '@frontend/design-system-ui-kit-mobile';
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Platform } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { SurveyPage } from '../../src/customer/feedback/SurveyPage';
 import { CallbackWebView } from '../../src/trading/trade/review/cardCheck/CallbackWebView';
 
 const HOME_BAR = 34;
+const VISIBLE = { includeHiddenElements: false };
 const layoutOf = (height: number) => ({
   nativeEvent: { layout: { x: 0, y: 0, width: 390, height } },
 });
@@ -58,6 +62,19 @@ test('a page that remembers nothing leaves the customer signed in', async () => 
     </>,
   );
   expect(await sessionService.getSessionCookie()).toBe('secret');
+});
+
+test('a screen reader finds nothing below an open dialog', async () => {
+  render(
+    <DesignSystemProvider>
+      <Text>Screen</Text>
+    </DesignSystemProvider>,
+  );
+  await screen.findByText('Screen');
+  act(() => showAlert({ title: 'Sign out?', buttons: [{ text: 'OK' }] }));
+  screen.getByText('Sign out?');
+  // An iPhone leaves it out by itself, for the dialog's `accessibilityViewIsModal`.
+  if (Platform.OS === 'android') expect(screen.queryByText('Screen', VISIBLE)).toBeNull();
 });
 
 test('the caret stays behind a digit that is typed within a formatted number', () => {

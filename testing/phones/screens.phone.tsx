@@ -149,16 +149,20 @@ afterEach(() => openRoute('Home'));
 afterAll(cleanup);
 
 test('a sheet that must be answered can’t be closed otherwise', async () => {
-  openRoute('Trade', { screen: 'CanadianSuitabilityLimitsPanel', initial: false });
-  const cancel = await screen.findByRole('button', { name: 'Cancel' });
+  openRoute('Trade', { tradeType: 'buy', contextualAsset: 'BTC' });
+  await screen.findByText('Buy Bitcoin');
+  openRoute('Trade', { screen: 'CanadianSuitabilityLimitsPanel' });
+  await screen.findByRole('button', { name: 'Cancel' });
   // Android's own sheets can always be swiped away; an iPhone's follow their route.
-  const nativeSheets = screen.UNSAFE_queryAllByProps({ stackPresentation: 'formSheet' });
-  if (Platform.OS === 'ios') expect(nativeSheets.at(-1)?.props.gestureEnabled).toBe(false);
+  const mayBeSwiped = screen
+    .UNSAFE_queryAllByProps({ stackPresentation: 'formSheet' })
+    .map(({ props }) => props.gestureEnabled);
+  if (Platform.OS === 'ios') expect(mayBeSwiped).toContain(false);
   else {
-    expect(nativeSheets).toEqual([]);
+    expect(mayBeSwiped).toEqual([]);
     fireEvent.press(screen.getByTestId('ModalBackdrop', { includeHiddenElements: true }));
   }
-  expect(cancel).toBeOnTheScreen();
+  screen.getByRole('button', { name: 'Cancel' });
 });
 
 // "fundingModal" has none of its own: it starts the flows of "oneFunding".

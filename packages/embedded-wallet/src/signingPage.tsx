@@ -25,7 +25,7 @@ export function openSigningPage(client: Privy): Promise<OverlayHandle> {
       end();
     };
     const page = showOverlay(
-      'sheet',
+      'float',
       <View aria-hidden style={styles.unseen}>
         <WebView
           {...privatePage}

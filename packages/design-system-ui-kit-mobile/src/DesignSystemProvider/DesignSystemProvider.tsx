@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PressShield } from '../Arrival';
-import { OverlayHost } from '../Overlay';
+import { BelowOverlays, OverlayHost } from '../Overlay';
 import { AppColumn } from './AppColumn';
 import { GestureRoot } from './GestureRoot';
 import { PageStyle } from './PageStyle';
@@ -26,7 +26,7 @@ export function DesignSystemProvider({ fallback = null, children }: DesignSystem
       <SafeAreaProvider>
         <GestureRoot style={[styles.root, { backgroundColor }]}>
           <PageStyle />
-          {hasFonts ? children : fallback}
+          <BelowOverlays>{hasFonts ? children : fallback}</BelowOverlays>
           <OverlayHost />
           <PressShield />
         </GestureRoot>

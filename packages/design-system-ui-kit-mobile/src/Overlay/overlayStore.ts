@@ -4,6 +4,9 @@ import type { ReactNode } from 'react';
 const OVERLAY_LAYERS = ['float', 'sheet', 'menu', 'toast'] as const;
 export type OverlayLayer = (typeof OVERLAY_LAYERS)[number];
 
+/** Under all others, a screen reader finds nothing. */
+export const LEAVE_SCREENS_IN_REACH: readonly OverlayLayer[] = ['float', 'toast'];
+
 export interface OverlayEntry {
   id: number;
   layer: OverlayLayer;
