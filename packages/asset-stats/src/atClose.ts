@@ -7,8 +7,12 @@ export interface AtCloseQueryParams {
 }
 
 const CANDLE_MINUTES = 15;
+const CANDLE_S = CANDLE_MINUTES * 60;
 
-/** On a day with sessions, the chart starts at this time of day on the day of the last one. */
+/**
+ * Before a day's first session, the chart starts at this time of day on the day of the last one.
+ * Later that would be after its opening, which it never leaves out.
+ */
 export function adjustLastOpenWindowTime<Window extends { from: number }>(
   window: Window | undefined,
   hasSessionsToday: boolean,
@@ -17,16 +21,19 @@ export function adjustLastOpenWindowTime<Window extends { from: number }>(
   if (!window || !hasSessionsToday) return window;
   const now = new Date(nowMs);
   const from = new Date(window.from * 1000).setHours(now.getHours(), now.getMinutes(), 0, 0);
-  return { ...window, from: from / 1000 };
+  return { ...window, from: Math.min(from / 1000, window.from) };
 }
 
+/** By whole candles: they stand in cache keys, and must seldom change. */
 export function getAtCloseQueryParams(
   window: { from: number } | undefined,
   hasSessionsToday: boolean,
   nowMs: number,
 ): AtCloseQueryParams {
-  const since = adjustLastOpenWindowTime(window, hasSessionsToday, nowMs)?.from;
-  const count = since ? Math.ceil((nowMs / 1000 - since) / 60 / CANDLE_MINUTES) : 0;
+  const from = adjustLastOpenWindowTime(window, hasSessionsToday, nowMs)?.from;
+  if (!from) return { interval: CANDLE_MINUTES, count: 0, since: undefined };
+  const since = Math.floor(from / CANDLE_S) * CANDLE_S;
+  const count = Math.ceil((nowMs / 1000 - since) / CANDLE_S);
   return { interval: CANDLE_MINUTES, count, since };
 }
 

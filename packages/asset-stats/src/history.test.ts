@@ -6,13 +6,23 @@ test('a rolling day is the same interval as a day', () => {
   expect(toAssetChartIntervalKeys(['24H.ROLLING', '24H', '1W', '1W'])).toEqual(['24H', '1W']);
 });
 
-test('a closed market’s chart starts at its last session, or a whole number of days ago', () => {
+test('a closed market’s chart holds its whole last session, and starts anew with each candle', () => {
   const at = (day: number, hour: number, minute: number) =>
     new Date(2026, 0, day, hour, minute).getTime() / 1000;
-  const now = (at(8, 14, 7) + 45) * 1000;
-  expect(getAtCloseQueryParams({ from: at(5, 9, 30) }, true, now).since).toBe(at(5, 14, 7));
-  expect(getAtCloseQueryParams({ from: at(8, 13, 27) }, false, now).count).toBe(3);
-  expect(getAtCloseQueryParams(undefined, true, now)).toEqual({ interval: 15, count: 0 });
+  const read = (opening: number, hasSessionsToday: boolean, now: number) =>
+    getAtCloseQueryParams({ from: opening }, hasSessionsToday, now * 1000);
+  const opening = at(8, 9, 30);
+  for (let minutes = 0; minutes < 3 * 24 * 60; minutes += 7) {
+    // The day has sessions from its start, also before they begin; the next day has none.
+    const now = at(8, 16, 0) + minutes * 60;
+    const { since = 0, count } = read(opening, new Date(now * 1000).getDate() === 8, now);
+    expect([since <= opening, since % 900, since + count * 900 >= now]).toEqual([true, 0, true]);
+    expect(count).toBeGreaterThan(25);
+  }
+  // On the next morning it is a day long.
+  expect(read(opening, true, at(9, 8, 7) + 45).since).toBe(at(8, 8, 0));
+  expect(read(opening, true, at(9, 8, 14)).since).toBe(at(8, 8, 0));
+  expect(getAtCloseQueryParams(undefined, true, 0)).toEqual({ interval: 15, count: 0 });
 });
 
 test('a cross rate takes the last price known, and leaves out one over 0', () => {

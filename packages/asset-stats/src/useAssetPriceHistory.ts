@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { type QueryKey, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { type AtCloseQueryParams, useEquityShouldUseAtCloseQueryParams } from './atClose';
 import {
@@ -28,6 +28,10 @@ interface AssetPriceHistoryOptions {
   getUnderlyingEquitySymbol: (tokenizedAsset: string) => string | undefined;
 }
 
+/** With each new candle the same history is asked for from another start, or for one candle more. */
+const withoutTimes = (key: QueryKey | undefined) =>
+  JSON.stringify(key, (name, value) => (name === 'since' || name === 'count' ? undefined : value));
+
 export function useAssetPriceHistory({
   asset: { asset: assetName, asset_class, subclass },
   quoteAsset,
@@ -46,16 +50,19 @@ export function useAssetPriceHistory({
     queries[CHART_INTERVALS.indexOf(intervalKey)] as ChartQuery;
 
   const getPairQueries = subclass === 'fiat' ? getCurrencyQueries : getCryptoQueries;
-  const history = useQuery(
-    ofInterval(
-      isShare
-        ? getEquityQueries({
-            assetName: (isTokenized && getUnderlyingEquitySymbol(assetName)) || assetName,
-            queryParamsOverride: isDayOfStock ? (atCloseParams ?? atClose) : undefined,
-          })
-        : getPairQueries({ assetName, quoteAsset, pairs }),
-    ),
+  const query = ofInterval(
+    isShare
+      ? getEquityQueries({
+          assetName: (isTokenized && getUnderlyingEquitySymbol(assetName)) || assetName,
+          queryParamsOverride: isDayOfStock ? (atCloseParams ?? atClose) : undefined,
+        })
+      : getPairQueries({ assetName, quoteAsset, pairs }),
   );
+  const history = useQuery({
+    ...query,
+    placeholderData: (previous: unknown, last) =>
+      withoutTimes(last?.queryKey) === withoutTimes(query.queryKey) ? previous : undefined,
+  });
   // Shares have a history in dollars only.
   const isConverted = isShare && quoteAsset !== 'USD';
   const rates = useQuery({

@@ -2,6 +2,7 @@ import { type AssetChartIntervalKey, getAtCloseQueryParams } from '@frontend/ass
 import {
   getLastOpenWindow,
   hasSessionsToday,
+  MARKET_WINDOWS_CONFIG,
   shouldUseAtCloseMarketData,
 } from '@frontend/cts-core';
 import { getMarketDayStartUnixTime } from '@frontend/trading-utils';
@@ -18,7 +19,7 @@ export function useEquityMarketPriceChartQueryParams({
   intervalKey: AssetChartIntervalKey;
   enabled?: boolean;
 }) {
-  const [from] = useState(() => getMarketDayStartUnixTime(3));
+  const [from] = useState(() => getMarketDayStartUnixTime(MARKET_WINDOWS_CONFIG.LOOKBACK_DAYS));
   const isAsked = enabled && intervalKey === '24H';
   const { data } = useGetEquityMarketHours({
     params: { query: { days: 10, from, detailed: true } },
