@@ -165,8 +165,11 @@ const COMING: readonly Asset[] = [
   equity('PLCD', 'Pellucid Labs', ['40.85', 88_000_000, '#8A3FFC'], { volatility: 0.04 }),
 ];
 
+/** Has the code of a coin. Only who is given some of it has it in their markets. */
+const NAMESAKE = equity('LINK', 'Linkway Rail', ['63.40', 180_000_000, '#7A3E9D']);
+
 /** Shares that can be pre-ordered, and trade once their company is listed. */
-export const NEWCOMERS: readonly Asset[] = [...COMING, ...COMING.map(tokenized)];
+export const NEWCOMERS: readonly Asset[] = [...COMING, ...COMING.map(tokenized), NAMESAKE];
 
 /** Money comes and goes in these, and is held in another currency: nothing trades against them. */
 const LOCAL_CURRENCIES: readonly Asset[] = [
@@ -182,11 +185,19 @@ export const ASSETS_AND_LOCAL_CURRENCIES: readonly Asset[] = [...ASSETS, ...LOCA
 /** How the ledger names any collectible. It has no market, and is no part of the portfolio. */
 export const NFT = crypto('NFT', 'NFT', ['0', 0, '#5B6B8C'], { decimals: 0, volatility: 0 });
 
-const assetsByName = new Map(
-  [...ASSETS_AND_LOCAL_CURRENCIES, ...NEWCOMERS].map((asset) => [asset.asset, asset]),
-);
+const KNOWN = [...ASSETS_AND_LOCAL_CURRENCIES, ...NEWCOMERS];
 
-export const findAsset = (name: string): Asset | undefined => assetsByName.get(name);
+/** Of two for one name, the coin comes first. */
+const assetsByName = new Map(KNOWN.toReversed().map((asset) => [asset.asset, asset]));
+
+export const keyOf = ({ asset, assetClass }: Pick<Asset, 'asset' | 'assetClass'>) =>
+  `${assetClass}:${asset}`;
+
+const assetsByKey = new Map<string, Asset>(KNOWN.map((asset) => [keyOf(asset), asset]));
+
+/** Without a class, a name stands for the coin or the currency. */
+export const findAsset = (name: string, assetClass?: unknown): Asset | undefined =>
+  assetsByKey.get(`${assetClass}:${name}`) ?? assetsByName.get(name);
 
 export const isFiat = ({ subclass }: Asset) => subclass === 'fiat';
 

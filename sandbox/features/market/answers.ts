@@ -54,8 +54,8 @@ const catalogue = (world: World, { include_tokenized_assets }: Record<string, un
     (asset) => isTrue(include_tokenized_assets) || !isTokenized(asset),
   );
 
-function requireMarket(symbol: string): Market {
-  const market = findMarket(symbol);
+function requireMarket(symbol: string, assetClass?: unknown): Market {
+  const market = findMarket(symbol, assetClass);
   if (!market) throw new Refusal('Unknown asset pair', { status: 404, field: symbol });
   return market;
 }
@@ -75,7 +75,10 @@ function readHistory(world: World, market: Market, query: Record<string, unknown
 }
 
 const readRate = (world: World, base: unknown, quote: unknown): AssetRate => {
-  const [from, to] = [base, quote].map((reference) => requireAsset(asRecord(reference).name));
+  const [from, to] = [base, quote].map((reference) => {
+    const { name, class: assetClass } = asRecord(reference);
+    return requireAsset(name, assetClass);
+  });
   if (!from || !to) throw new Refusal('Unknown asset');
   return {
     base: from.asset,
@@ -115,7 +118,9 @@ export const marketAnswers = [
   answer(getPairs, ({ world, query }) => listedMarkets(world, query.asset_class).map(toPair)),
   answer(getPairTickers, ({ world, query }) => {
     const listed = listedMarkets(world, query.asset_class);
-    const markets = query.pairs ? asTexts(query.pairs).map(requireMarket) : listed;
+    const markets = query.pairs
+      ? asTexts(query.pairs).map((pair) => requireMarket(pair, query.asset_class))
+      : listed;
     return {
       data: Object.fromEntries(
         markets
@@ -125,9 +130,11 @@ export const marketAnswers = [
     };
   }),
   answer(getMarketCap, ({ world, query }) => readMarketCaps(world, isTrue(query.tradable))),
-  answer(getMarketTicker, ({ world, path }) => toPairTicker(world, requireMarket(path.pair ?? ''))),
+  answer(getMarketTicker, ({ world, path, query }) =>
+    toPairTicker(world, requireMarket(path.pair ?? '', query.asset_class)),
+  ),
   answer(getPairTickHistory, ({ world, path, query }) =>
-    readHistory(world, requireMarket(path.pair ?? ''), query),
+    readHistory(world, requireMarket(path.pair ?? '', query.asset_class), query),
   ),
   answer(getAssetsRates, ({ world, query }) => [
     ...asList(query.base).flatMap((base) =>

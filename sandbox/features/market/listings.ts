@@ -4,7 +4,12 @@ import { type Asset, NEWCOMERS, underlyingOf } from '../../seeds/assets';
 const DAY_MS = 86_400_000;
 
 /** Counted from the world's start. */
-const LISTED_IN_DAYS: Record<string, number> = { LUMR: 12, NWND: 26, PLCD: 4 };
+const LISTED_IN_DAYS: Record<string, number> = {
+  LUMR: 12,
+  NWND: 26,
+  PLCD: 4,
+  LINK: Number.POSITIVE_INFINITY,
+};
 
 const broughtForwardState = worldState(() => new Map<string, number>());
 

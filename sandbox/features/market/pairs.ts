@@ -67,17 +67,29 @@ const NEW_MARKETS = marketsIn('USD', NEWCOMERS);
 export const newMarketsIn = (world: World): readonly Market[] =>
   NEW_MARKETS.filter(({ base }) => isListed(world, base));
 
-const marketsBySymbol = new Map(
-  [...MARKETS, ...NEW_MARKETS].flatMap((market) => [
-    [market.name, market],
-    [market.name.replace('/', ''), market],
-  ]),
-);
+/** Of two for one symbol, the first counts. */
+const bySymbol = (markets: readonly Market[]) =>
+  new Map(
+    markets.toReversed().flatMap((market) => [
+      [market.name, market],
+      [market.name.replace('/', ''), market],
+    ]),
+  );
 
-/** Accepts "BTC/USD", "BTCUSD", and an equity by its ticker alone or with the "EQ_" prefix. */
-export function findMarket(symbol: string): Market | undefined {
+const ALL_MARKETS = [...MARKETS, ...NEW_MARKETS];
+const marketsBySymbol = bySymbol(ALL_MARKETS);
+const stocksBySymbol = bySymbol(ALL_MARKETS.filter(({ base }) => base.assetClass === 'equity'));
+
+/**
+ * Accepts "BTC/USD", "BTCUSD", and an equity by its ticker alone. Where a coin has the same code,
+ * the prefix "EQ_" or the class tells that the equity is meant.
+ */
+export function findMarket(symbol: string, assetClass?: unknown): Market | undefined {
   const name = symbol.replace(/^EQ_/, '');
-  return marketsBySymbol.get(name) ?? marketsBySymbol.get(`${name}/USD`);
+  const isStock = name !== symbol || assetClass === 'equity';
+  return [...(isStock ? [stocksBySymbol] : []), marketsBySymbol]
+    .map((markets) => markets.get(name) ?? markets.get(`${name}/USD`))
+    .find((market) => market !== undefined);
 }
 
 export const priceOf = (world: World, { base, quote, decimals }: Market, time?: number): Decimal =>

@@ -18,8 +18,8 @@ function walkOf(name: string) {
   return walk;
 }
 
-export function requireAsset(name: unknown): Asset {
-  const asset = findAsset(String(name));
+export function requireAsset(name: unknown, assetClass?: unknown): Asset {
+  const asset = findAsset(String(name), assetClass);
   if (!asset) throw new Refusal('Unknown asset', { field: String(name) });
   return asset;
 }

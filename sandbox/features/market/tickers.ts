@@ -1,6 +1,7 @@
 import type { PairTicker } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { type World, worldState } from '../../core/world';
+import { keyOf } from '../../seeds/assets';
 import { type Market, priceOf } from './pairs';
 import { lastTradedAt } from './stockMarket';
 
@@ -24,7 +25,8 @@ const daysState = worldState(() => new Map<string, Day>());
 function dayOf(world: World, market: Market, now: number): Day {
   const days = daysState(world);
   const sampledAt = now - ((now - world.startedAt) % SAMPLE_MS);
-  const known = days.get(market.name);
+  const key = keyOf(market.base) + market.name;
+  const known = days.get(key);
   if (known?.sampledAt === sampledAt) return known;
   const prices = Array.from({ length: DAY_MS / SAMPLE_MS }, (_unused, index) =>
     priceOf(world, market, sampledAt - index * SAMPLE_MS),
@@ -35,7 +37,7 @@ function dayOf(world: World, market: Market, now: number): Day {
     low: Decimal.min(...prices),
     average: Decimal.sum(...prices).div(prices.length),
   };
-  days.set(market.name, day);
+  days.set(key, day);
   return day;
 }
 

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
-import { type Asset, NFT } from '../../seeds/assets';
+import { type Asset, keyOf, NFT } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
 import { dollarPrice } from '../market/prices';
 import { bundledAmountOf } from './bundled';
@@ -22,12 +22,13 @@ export interface Position {
   cost: Decimal;
 }
 
+/** By `keyOf`. */
 export type Positions = Map<string, Position>;
 
 function positionOf(positions: Positions, asset: Asset): Position {
   const none = { asset, balance: new Decimal(0), locked: new Decimal(0), cost: new Decimal(0) };
-  const position = positions.get(asset.asset) ?? none;
-  positions.set(asset.asset, position);
+  const position = positions.get(keyOf(asset)) ?? none;
+  positions.set(keyOf(asset), position);
   return position;
 }
 

@@ -5,7 +5,7 @@ import type {
 import { Decimal } from 'decimal.js';
 import { asList, asRecord, asTexts } from '../../core/input';
 import type { World } from '../../core/world';
-import type { Asset } from '../../seeds/assets';
+import { type Asset, keyOf } from '../../seeds/assets';
 import { rateOf } from '../market/prices';
 import { toDetails } from './details';
 import { type Entry, filingOf, type Leg } from './entries';
@@ -88,9 +88,9 @@ export function toTransaction(world: World, entry: Entry, quote: Asset): Consoli
 
 /** A dividend also belongs to the share that paid it, and a bundle's trade to the bundle. */
 const assetsOf = ({ spend, receive, swept = [], bought = [], core }: Entry) => [
-  ...[spend, receive, ...swept, ...bought].map((leg) => leg?.asset.asset),
-  core?.trigger_asset?.asset,
-  core?.bundle?.id,
+  ...[spend, receive, ...swept, ...bought].map((leg) => leg && keyOf(leg.asset)),
+  core?.trigger_asset && `${core.trigger_asset.class}:${core.trigger_asset.asset}`,
+  core?.bundle && `bundle:${core.bundle.id}`,
 ];
 
 /** Each query name that narrows the list, with the test that an entry must pass. */
@@ -100,7 +100,10 @@ const FILTERS: Record<string, (entry: Entry, wanted: unknown) => boolean> = {
   types: ({ type }, wanted) => asTexts(wanted).includes(type),
   statuses: ({ status }, wanted) => asTexts(wanted).includes(status),
   assets: (entry, wanted) =>
-    asList(wanted).some((reference) => assetsOf(entry).includes(String(asRecord(reference).asset))),
+    asList(wanted).some((reference) => {
+      const { asset, class: assetClass = 'currency' } = asRecord(reference);
+      return assetsOf(entry).includes(`${assetClass}:${asset}`);
+    }),
   from_time: ({ time }, wanted) => time >= Date.parse(String(wanted)),
   until_time: ({ time }, wanted) => time <= Date.parse(String(wanted)),
   domain_filter: ({ rewardType = '' }, wanted) =>

@@ -29,9 +29,9 @@ export interface Channel {
 
 const RECENT_TRADES = 50;
 
-const marketsOf = (symbols: readonly string[]) =>
+const marketsOf = (symbols: readonly string[], assetClass?: 'equity') =>
   symbols.flatMap((symbol) => {
-    const market = findMarket(symbol);
+    const market = findMarket(symbol, assetClass);
     return market ? [{ symbol, market }] : [];
   });
 
@@ -89,7 +89,7 @@ export const EQUITY_CHANNELS: Record<string, Channel> = {
     ...PUBLIC,
     hasSymbols: true,
     read: ({ world, symbols }) =>
-      marketsOf(symbols).map(({ symbol, market }) => ({
+      marketsOf(symbols, 'equity').map(({ symbol, market }) => ({
         ...toSocketTicker(world, market, symbol),
         is_extended_hours: nextOpening(world) !== undefined,
       })),
@@ -98,7 +98,7 @@ export const EQUITY_CHANNELS: Record<string, Channel> = {
     ...PUBLIC,
     hasSymbols: true,
     read: ({ world, symbols, depth }) =>
-      marketsOf(symbols).map(({ symbol, market }) => ({
+      marketsOf(symbols, 'equity').map(({ symbol, market }) => ({
         symbol,
         ...readBook(world, market, depth),
       })),

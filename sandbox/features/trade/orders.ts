@@ -20,7 +20,10 @@ import {
 /** What the order book can take at once, in US dollars. */
 export const depthOf = (pair: Pair) => (isEquityTrade(pair) ? 500_000 : 250_000);
 
-export const readAsset = (reference: unknown) => requireAsset(asRecord(reference).asset);
+export function readAsset(reference: unknown) {
+  const { asset, class: assetClass, asset_class } = asRecord(reference);
+  return requireAsset(asset, assetClass ?? asset_class);
+}
 
 export function readAmount(text: unknown, decimals: number, field = 'amount'): Decimal {
   const amount = /^(\d+\.?\d*|\.\d+)$/.test(String(text)) ? new Decimal(String(text)) : undefined;

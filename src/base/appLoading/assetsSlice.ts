@@ -1,4 +1,4 @@
-import { getCommonAssetName } from '@frontend/formatting-core';
+import { getCommonAssetName, keyByCode } from '@frontend/formatting-core';
 import type { AssetInfo, MarketCaps, Pair } from '@frontend/zweb-internal-handlers';
 import { createReducer, createSelector } from '@reduxjs/toolkit';
 import { Decimal } from 'decimal.js';
@@ -37,7 +37,7 @@ export const assetsSelector = ({ assets }: StateWithAssets) => assets.assets;
 export const assetsLoadedSelector = (state: StateWithAssets) => assetsSelector(state) !== undefined;
 
 const byName = (assets: readonly AssetInfo[] = []): Readonly<Record<string, AssetInfo>> =>
-  Object.fromEntries(assets.map((info) => [info.asset, info]));
+  keyByCode(assets, ({ asset }) => asset);
 
 export const assetsMapSelector = createSelector([assetsSelector], byName);
 

@@ -1,3 +1,4 @@
+import { keyByCode } from '@frontend/formatting-core';
 import type { PtlAsset } from '@frontend/zweb-internal-handlers';
 import { proxy } from '@legendapp/state';
 import { createSelector } from '@reduxjs/toolkit';
@@ -9,7 +10,7 @@ interface StateWithPtl {
 }
 
 const toMap = (assets: readonly PtlAsset[] = []): Readonly<Record<string, PtlAsset>> =>
-  Object.fromEntries(assets.map((asset) => [asset.name, asset]));
+  keyByCode(assets, ({ name }) => name);
 
 export const ptlAssetsSelector = ({ ptl }: StateWithPtl) => ptl?.assets;
 

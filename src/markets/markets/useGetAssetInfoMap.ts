@@ -1,4 +1,5 @@
 import { queryRequestParam } from '@frontend/app-core';
+import { keyByCode } from '@frontend/formatting-core';
 import {
   type AssetInfo,
   type getAssetInfo,
@@ -17,8 +18,7 @@ const DAY_MS = 86_400_000;
 
 /** Every row of a list may ask, and the answer is long. */
 const toMap = weakMapMemoize(
-  (answer: Answer): AssetInfoMap =>
-    Object.fromEntries(selectResult(answer).map((info) => [info.asset, info])),
+  (answer: Answer): AssetInfoMap => keyByCode(selectResult(answer), ({ asset }) => asset),
 );
 
 export function useGetAssetInfoMap<Selected = AssetInfoMap>({

@@ -47,7 +47,7 @@ export function BorrowAgainstAsset({ asset }: { asset: AssetReference }) {
   const info = useSelector((state: Parameters<typeof assetSelector>[0]) =>
     assetSelector(state, { assetName: asset.asset }),
   );
-  const held = usePortfolioAssetDetail({ asset: asset.asset });
+  const held = usePortfolioAssetDetail({ asset: asset.asset, assetClass: asset.asset_class });
   const isHeld = Number(held.data?.cash_balance ?? 0) > 0;
   const status = getLoanCollateralStatus({ collateralValue: info?.collateral_value });
   return isHeld && status === 'collateral' && <Entry asset={asset} />;

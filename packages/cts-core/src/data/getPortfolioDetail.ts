@@ -6,7 +6,7 @@ import { type getPortfolioDetail, useGetPortfolioDetail as useDetail } from '../
 import { asTradeRequest } from '../request';
 import { trimDecimals } from '../util';
 import { type AnswerOf, type DataArgs, useDataOptions } from './dataQuery';
-import { type PtlAssets, useGetPtlAssets } from './getPtlAssets';
+import { findPtlAsset, type PtlAssets, useGetPtlAssets } from './getPtlAssets';
 
 type Answer = AnswerOf<typeof getPortfolioDetail>;
 
@@ -22,7 +22,7 @@ export type AccountBalances = AssetMap<AccountBalance>;
 /** With `ptlAssets`, an amount has no more decimals than a trade takes. */
 function toBalance(entry: PortfolioDetailAsset, ptlAssets?: PtlAssets): AccountBalance {
   const amount = entry.avail_trade ?? entry.cash_balance;
-  const decimals = ptlAssets?.[entry.asset]?.decimals;
+  const decimals = findPtlAsset(ptlAssets, entry.asset, entry.class)?.decimals;
   return {
     ...entry,
     amount: decimals === undefined ? amount : trimDecimals(amount, { decimals }),

@@ -6,7 +6,7 @@ import type {
 import { Decimal } from 'decimal.js';
 import type { InstantMethods } from './getInstantMethods';
 import type { AccountBalance } from './getPortfolioDetail';
-import type { PtlAssets } from './getPtlAssets';
+import { findPtlAsset, type PtlAssets } from './getPtlAssets';
 
 export interface BalanceMethod {
   type: 'balance';
@@ -93,9 +93,9 @@ function walletOf(type: WalletMethod['type'], { methods, displayAsset }: Sources
 /** The largest first. The display currency is there even when the customer has none of it. */
 function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
   const none = { asset: displayAsset, class: 'currency', amount: '0', amount_in_display: '0' };
-  const held = balances.some(({ asset }) => asset === displayAsset)
-    ? balances
-    : [...balances, none];
+  const isDisplay = ({ asset, class: assetClass = 'currency' }: (typeof balances)[number]) =>
+    asset === displayAsset && assetClass === 'currency';
+  const held = balances.some(isDisplay) ? balances : [...balances, none];
   const methods = held.map(
     ({ asset, class: assetClass = 'currency', ...balance }): BalanceMethod => {
       const info = catalog.find(
@@ -107,7 +107,7 @@ function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
         name: info?.name ?? asset,
         category: info?.subclass ?? 'crypto',
         assetClass,
-        status: ptlAssets[asset]?.status ?? 'unknown',
+        status: findPtlAsset(ptlAssets, asset, assetClass)?.status ?? 'unknown',
         balance: balance.amount,
         balanceAsDisplay: balance.amount_in_display,
         displayAssetCode: displayAsset,
@@ -115,7 +115,14 @@ function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
     },
   );
   methods.sort((one, other) => new Decimal(other.balanceAsDisplay).cmp(one.balanceAsDisplay));
-  return new Map(methods.map((method) => [method.code, method]));
+  // By its code, a balance is that of the coin, whoever has more of a share with the same one.
+  const isCurrency = ({ assetClass }: BalanceMethod) => assetClass === 'currency';
+  const coins = new Set(methods.filter(isCurrency).map(({ code }) => code));
+  return new Map(
+    methods
+      .filter((method) => isCurrency(method) || !coins.has(method.code))
+      .map((method) => [method.code, method]),
+  );
 }
 
 export const toPaymentMethods = (sources: Sources): PaymentMethods => ({

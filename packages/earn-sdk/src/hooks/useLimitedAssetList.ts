@@ -34,7 +34,9 @@ export function useLimitedAssetList({
     .map((strategy): AutoEarnAsset => {
       const { asset } = strategy;
       const held = shouldConsiderUserBalance
-        ? portfolio?.assets.find((each) => each.asset === asset)
+        ? portfolio?.assets.find(
+            (each) => each.asset === asset && (each.class ?? 'currency') === 'currency',
+          )
         : undefined;
       return {
         asset,

@@ -1,7 +1,7 @@
 import { queryRequestParam } from '@frontend/app-core';
 import type { AssetInfo, Pair, PtlAsset } from '@frontend/zweb-internal-handlers';
 import type { QueryClient } from '@tanstack/react-query';
-import { getCommonAssetName } from '../core';
+import { getCommonAssetName, keyByCode } from '../core';
 import {
   createGetAllFuturesContractsQueryOptions,
   createGetAssetInfoQueryOptions,
@@ -49,11 +49,11 @@ function groupPairs(pairs: readonly Pair[]): PairsMap {
 }
 
 const assetsByName = createSharedQuery(createAssetsQuery, (assets) =>
-  keyBy(assets, ({ asset }) => getCommonAssetName(asset)),
+  keyByCode(assets, ({ asset }) => getCommonAssetName(asset)),
 );
 const ptlAssetsByName = createSharedQuery(
   () => createGetPtlAssetsQueryOptions({ params }),
-  (assets) => keyBy(assets, ({ name }) => getCommonAssetName(name)),
+  (assets) => keyByCode(assets, ({ name }) => getCommonAssetName(name)),
 );
 const spotPairs = createSharedQuery(apiDefinitions.createPairsQuery, groupPairs);
 const fcmContracts = createSharedQuery(apiDefinitions.createFCMContractsQuery, (contracts) =>

@@ -34,7 +34,7 @@ function PositionRow({ position, balancesHidden }: RowProps) {
           {balancesHidden ? symbol : format(quantity)}
         </ListItem.SecondaryLabel>
       </ListItem.Left>
-      <RowFigures change={change24hPct / 100} figure={worth} />
+      <RowFigures change={change24hPct / 100} figure={worth} testID="HoldingValue" />
     </ListItem>
   );
 }

@@ -11,6 +11,7 @@ import {
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { openInAppBrowser } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { getAssetKey } from '@frontend/trading-utils';
 import type { ReferenceBundle, UserBundle } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
@@ -95,10 +96,10 @@ function HeldAllocation({ bundle, held }: { bundle: ReferenceBundle; held: UserB
       {toAllocationRows(bundle, held).map(({ asset, weight, holding, actualWeight }) => {
         const weights = { asset, targetWeight: weight / 100, actualWeight };
         return figure === 'drift' ? (
-          <AutoRebalanceAllocationListItem key={asset.asset} {...weights} />
+          <AutoRebalanceAllocationListItem key={getAssetKey(asset)} {...weights} />
         ) : (
           <AssetBalancesListItem
-            key={asset.asset}
+            key={getAssetKey(asset)}
             {...weights}
             assetBalance={holding?.balance}
             preferredCurrencyBalance={holding?.value ?? '0'}
@@ -114,7 +115,7 @@ function Allocation({ bundle }: { bundle: ReferenceBundle }) {
   return (
     <Section testID="BundleAllocation" title={t('BUNDLES_V2.DETAILS.ALLOCATION')}>
       {toAllocationRows(bundle, undefined).map(({ asset, weight }) => (
-        <DefaultAssetAllocationListItem key={asset.asset} asset={asset} weight={weight} />
+        <DefaultAssetAllocationListItem key={getAssetKey(asset)} asset={asset} weight={weight} />
       ))}
     </Section>
   );

@@ -1,3 +1,4 @@
+import { getAssetKey } from '@frontend/trading-utils';
 import type { ReferenceBundle, UserBundle } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 
@@ -8,10 +9,10 @@ export function toAllocationRows({ allocations }: ReferenceBundle, held: UserBun
   const listed = allocations.map(({ asset: { asset, asset_class }, weight }) => ({
     asset: { asset, asset_class },
     weight: Number(weight),
-    holding: holdings.find((one) => one.asset === asset),
+    holding: holdings.find((one) => getAssetKey(one) === getAssetKey({ asset, asset_class })),
   }));
   const others = holdings
-    .filter(({ asset }) => !listed.some((row) => row.asset.asset === asset))
+    .filter((one) => !listed.some((row) => getAssetKey(row.asset) === getAssetKey(one)))
     .map((holding) => ({
       asset: { asset: holding.asset, asset_class: holding.asset_class },
       weight: 0,

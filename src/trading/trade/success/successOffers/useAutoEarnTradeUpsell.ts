@@ -3,6 +3,7 @@ import {
   useAutoEarnMetadata,
   useAutoEarnStrategies,
 } from '@frontend/earn-sdk';
+import { isCurrency } from '@frontend/formatting-core';
 import { updateAccountPreferences } from '@frontend/monorepo-user-account-legacy';
 import { useDispatch } from 'react-redux';
 import { isScheduled } from '../describeTrade';
@@ -25,7 +26,8 @@ export function useAutoEarnOffer() {
   const { strategies } = useAutoEarnStrategies();
   const { autoEarnUpsellViewCount: views } = useAutoEarnUpsellViewCount();
   return (trade: TradeSuccessParams): 'card' | 'fullScreen' | undefined => {
-    const canEarn = strategies.some(({ asset }) => asset === trade.amounts.receive.asset);
+    const { receive } = trade.amounts;
+    const canEarn = isCurrency(receive) && strategies.some(({ asset }) => asset === receive.asset);
     const isOpenToIt = isAutoEarnAvailableToUser && !isAutoEarnActive && views < MOST_VIEWS;
     if (trade.type !== 'buy' || isScheduled(trade) || !canEarn || !isOpenToIt) return undefined;
     return views === 0 && !trade.isFirstOrder ? 'fullScreen' : 'card';

@@ -3,6 +3,7 @@ import {
   useAutoEarnMetadata,
   useAutoEarnStrategies,
 } from '@frontend/earn-sdk';
+import { isCurrency } from '@frontend/formatting-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { paysAmount } from '@frontend/rewards-core';
 import { useDispatch, useSelector } from 'react-redux';
@@ -46,7 +47,8 @@ export function useAutoEarnSuccessSheetExperimentEnabled(trade: Trade<'amounts' 
   const { strategies, isPending } = useAutoEarnStrategies();
   const eligibility = useAutoEarnEligibility();
   const metadata = useAutoEarnMetadata({ enabled: eligibility.isAutoEarnAvailableToUser });
-  const canEarn = strategies.some(({ asset }) => asset === trade.amounts.receive.asset);
+  const { receive } = trade.amounts;
+  const canEarn = isCurrency(receive) && strategies.some(({ asset }) => asset === receive.asset);
   return {
     shouldShowAutoEarnSuccessSheetExperiment: qualifies && canEarn && !metadata.isAutoEarnActive,
     isAutoEarnCheckPending: qualifies && (isPending || eligibility.isLoading || metadata.isLoading),
