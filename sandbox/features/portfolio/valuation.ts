@@ -140,12 +140,17 @@ export function readHistory(
   const now = world.now();
   const entries = entriesOf(world, customer);
   const opened = entries[0]?.time ?? Number.POSITIVE_INFINITY;
-  // The moment before tells that the account had nothing yet.
-  const from = Math.min(Math.max(start ?? 0, opened - 1000), now);
-  const times = Array.from(
-    { length: points },
-    (_unused, index) => from + ((now - from) * index) / (points - 1),
-  );
+  const isYounger = (start ?? 0) < opened;
+  const from = Math.min(Math.max(start ?? 0, opened), now);
+  const count = isYounger ? points - 1 : points;
+  const times = [
+    // The moment before tells that the account had nothing yet.
+    ...(isYounger ? [from - 1000] : []),
+    ...Array.from(
+      { length: count },
+      (_unused, index) => now - ((now - from) * (count - 1 - index)) / Math.max(1, count - 1),
+    ),
+  ];
 
   const positions: Positions = new Map();
   let applied = 0;

@@ -1,3 +1,4 @@
+import { getBalanceReturn, parseHistoricalBalancesData } from '@frontend/portfolio-sdk/chartData';
 import { Decimal } from 'decimal.js';
 import { requireAsset } from '../../market/prices';
 import { accountValueOf, readDetail, readHistory } from '../../portfolio/valuation';
@@ -48,18 +49,23 @@ const sayNothingHeld = async (turn: Turn) => {
   );
 };
 
-function readCourse({ call: { world, customer } }: Turn, { currency }: Holdings) {
-  const { categories = {}, pnl_types = {} } = readHistory(world, customer, {
+const CATEGORIES = ['spot', 'earn-locked', 'equity'] as const;
+
+function readCourse({ call: { world, customer } }: Turn, { currency, total }: Holdings) {
+  const historicalBalances = readHistory(world, customer, {
     quote: currency,
     start: world.now() - CHART_DAYS * DAY_MS,
     points: CHART_POINTS,
-    categories: ['spot', 'earn-locked', 'equity'],
+    categories: CATEGORIES,
     pnlTypes: [],
   });
-  const series = [...Object.values(categories), ...Object.values(pnl_types)];
-  return Array.from({ length: CHART_POINTS }, (_unused, index) =>
-    Decimal.sum(0, ...series.map((values) => values?.[index] ?? 0)),
-  );
+  return parseHistoricalBalancesData({
+    historicalBalances,
+    assetCategories: CATEGORIES,
+    pnlTypes: [],
+    currentBalance: total.toNumber(),
+    quote: currency.asset,
+  });
 }
 
 export async function showPortfolio(turn: Turn): Promise<void> {
@@ -69,9 +75,9 @@ export async function showPortfolio(turn: Turn): Promise<void> {
   if (!largest) return sayNothingHeld(turn);
   const { world, customer } = turn.call;
   const course = readCourse(turn, held);
-  const first = course.find((value) => value.gt(0)) ?? total;
-  const change = (course.at(-1) ?? total).minus(first);
-  const percent = change.div(first).mul(100);
+  const { amount, fraction = 0 } = getBalanceReturn(course, total);
+  const change = new Decimal(amount);
+  const percent = Decimal.mul(fraction, 100);
   const direction = change.isZero() ? 'flat' : change.gt(0) ? 'up' : 'down';
   await turn.say(
     `You hold **${toMoney(currency, total)}** in ${holdings.length} assets. ` +
@@ -81,7 +87,7 @@ export async function showPortfolio(turn: Turn): Promise<void> {
     title: 'Your portfolio',
     totalBalanceLabel: toMoney(currency, new Decimal(accountValueOf(world, customer, currency))),
     chartIntervalLabel: 'Past 30 days',
-    chartPoints: course.map((value) => ({ value: value.toNumber() })),
+    chartPoints: course.chartData.map(({ value }) => ({ value: value ?? 0 })),
     changeAmountLabel: `${change.gte(0) ? '+' : ''}${toMoney(currency, change)}`,
     changePercentLabel: `${change.gte(0) ? '+' : ''}${percent.toFixed(2)}%`,
     changeDirection: direction,
