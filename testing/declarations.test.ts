@@ -88,3 +88,9 @@ test('the app knows every table of flags, and no flag is declared in two ways', 
   expect(rows.length).toBeGreaterThan(0);
   expect(rows.map(([key]) => [key, known[key]])).toEqual(rows);
 });
+
+test('a price is written by `usePriceFormatter`, which keeps the digits below a cent', () => {
+  const asAmount = /\w*price\w* = use\w*(?:AssetFormatter|FormattedAsset)\(/i;
+  const found = sources.flatMap((file) => asAmount.exec(readFileSync(file, 'utf8'))?.[0] ?? []);
+  expect(found).toEqual([]);
+});

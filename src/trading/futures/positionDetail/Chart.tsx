@@ -57,7 +57,7 @@ export function Chart({ ticker, asset, chartMode, position }: ChartProps) {
   const price = useFuturesPriceInfo(ticker)?.price;
   const formatPrice = usePriceFormatter('USD', { like: price });
   // The cents of a round price would only be cut off at the chart's edge.
-  const formatWholePrice = useAssetFormatter('USD', { decimals: 'none' });
+  const formatWhole = useAssetFormatter('USD', { decimals: 'none' });
   const markers = useMarkers(price, ticker, position);
   const revealProgress = useSharedValue(0);
   const isLoading = !candles;
@@ -83,7 +83,7 @@ export function Chart({ ticker, asset, chartMode, position }: ChartProps) {
       chartCandles={withLivePrice(candles ?? [], price)}
       chartMode={chartMode}
       formatMarker={formatPrice}
-      formatPrice={price && price > 1000 ? formatWholePrice : formatPrice}
+      formatPrice={price && price > 1000 ? formatWhole : formatPrice}
       height={CHART_HEIGHT}
       intervalKey={interval}
       intervals={FUTURES_INTERVALS}

@@ -13,7 +13,7 @@ import {
   ToastService,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import { usePurchaseChallenge } from '@frontend/props-trading';
 import { type PropPlan, useListAscendoPlans } from '@frontend/zweb-internal-handlers';
@@ -34,7 +34,7 @@ interface PlanRowProps {
 function PlanRow({ plan, isChosen, onPress }: PlanRowProps) {
   const { t } = useTranslation();
   const format = useAssetFormatter('USD', { decimals: 0 });
-  const formatPrice = useAssetFormatter('USD', { decimals: 2 });
+  const formatPrice = usePriceFormatter('USD');
   return (
     <ListItem onPress={onPress} selected={isChosen} verticalPaddingSize="md">
       <ListItem.Left>

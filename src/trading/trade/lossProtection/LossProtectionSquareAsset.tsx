@@ -1,6 +1,6 @@
 import { ShieldTick } from '@frontend/design-system-icons';
 import { Badge, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattedAsset } from '@frontend/formatting-core';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import type { AssetReference } from '@frontend/trading-utils';
 import { TradeAssetIcon, useAssetName, useAssetPriceInfo } from '../../../markets/markets';
 import { useTranslation } from './texts';
@@ -18,7 +18,7 @@ export function LossProtectionSquareAsset({ asset, quote, cover }: LossProtectio
   const { t } = useTranslation();
   const name = useAssetName(asset) ?? asset.asset;
   const last = useAssetPriceInfo(asset, quote)?.last;
-  const price = useFormattedAsset(last, quote);
+  const price = usePriceFormatter(quote)(last);
   return (
     <Layout style={{ height: CARD_HEIGHT }}>
       <Card fullHeight paddingSize="md">

@@ -1,5 +1,5 @@
 import { Layout, Screen, SegmentedControl, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattedAsset } from '@frontend/formatting-core';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useSelector } from 'react-redux';
 import { useRouteParams, useStackNavigation } from '../../../base/navigation';
@@ -51,7 +51,7 @@ function TradeAssistantBody() {
   const isGB = useSelector(isGBAccountOrDeviceSelector);
   const { orderType, offered = [], amounts } = buy;
   const { asset, asset_class, amount } = amounts.receive;
-  const paid = useFormattedAsset(getPaidPrice(amounts).toFixed(), amounts.spend.asset);
+  const paid = usePriceFormatter(amounts.spend.asset)(getPaidPrice(amounts));
   return (
     <Screen
       header={
