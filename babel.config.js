@@ -1,9 +1,16 @@
 module.exports = (api) => {
   api.cache.using(() => process.env.NODE_ENV);
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  // Jest runs modules as scripts, which cannot load others on demand.
   if (process.env.NODE_ENV === 'test') {
-    return { presets: ['babel-preset-expo'], plugins: ['dynamic-import-node'] };
+    return {
+      presets: ['babel-preset-expo'],
+      plugins: [
+        // For the phones' few tests, which load the whole app anyway, `testing/runtime.js` doesn't run.
+        ...(isWeb ? ['./bundling/splitImports'] : []),
+        // Jest runs modules as scripts, which cannot load others on demand.
+        'dynamic-import-node',
+      ],
+    };
   }
   return {
     presets: [

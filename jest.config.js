@@ -9,6 +9,7 @@ module.exports = {
       { caller: { name: 'metro', bundler: 'metro', platform: 'web' } },
     ],
   },
+  runtime: '<rootDir>/testing/runtime.js',
   testEnvironment: '<rootDir>/testing/environment.js',
   setupFiles: ['<rootDir>/testing/setup.ts'],
   // A limit for tests that hang. A busy machine alone can stall one for seconds.

@@ -44,7 +44,28 @@ function exportsOf(file) {
   return found;
 }
 
-module.exports = function skipIndexes(context, request, platform) {
+/**
+ * The files that a name comes by, from an index to the one that defines it; none if the index lacks it.
+ * `locate` finds what a file imports, as `{ filePath }`.
+ */
+function followName(name, from, locate, read = exportsOf) {
+  const file = from.filePath;
+  if (!file) return [];
+  const { own, passed, whole } = read(file);
+  if (own.has(name)) return [from];
+  if (passed.has(name)) {
+    const source = passed.get(name);
+    const isFollowed = source.startsWith('.') || source.startsWith('@frontend/');
+    return [from, ...(isFollowed ? followName(name, locate(source, file), locate, read) : [])];
+  }
+  for (const source of whole) {
+    const found = followName(name, locate(source, file), locate, read);
+    if (found.length > 0) return [from, ...found];
+  }
+  return [];
+}
+
+function skipIndexes(context, request, platform) {
   const [index, name] = request.split('?');
   const { dev, customResolverOptions } = context;
   const build = JSON.stringify([platform, dev, customResolverOptions]);
@@ -58,26 +79,13 @@ module.exports = function skipIndexes(context, request, platform) {
     );
   }
 
-  function definitionIn(resolution) {
-    const file = resolution.filePath;
-    if (!file) return undefined;
-    const { own, passed, whole } = findOnce(context, file, () => exportsOf(file));
-    if (own.has(name)) return resolution;
-    if (passed.has(name)) {
-      const source = passed.get(name);
-      const isFollowed = source.startsWith('.') || source.startsWith('@frontend/');
-      return (isFollowed && definitionIn(locate(source, file))) || resolution;
-    }
-    for (const source of whole) {
-      const found = definitionIn(locate(source, file));
-      if (found) return found;
-    }
-  }
-
+  const read = (file) => findOnce(context, file, () => exportsOf(file));
   const start = locate(index, context.originModulePath);
   return findOnce(
     context,
     `${build} ${start.filePath}?${name}`,
-    () => definitionIn(start) ?? start,
+    () => followName(name, start, locate, read).at(-1) ?? start,
   );
-};
+}
+
+module.exports = Object.assign(skipIndexes, { followName });

@@ -49,6 +49,10 @@ module.exports = class BrowserWithNodeEnvironment extends TestEnvironment {
     Object.defineProperty(this.global, 'crypto', { value: globalThis.crypto });
   }
 
+  handleTestEvent({ name, test }) {
+    if (name === 'test_done' && test.errors.length > 0) this.hasFailed = true;
+  }
+
   exportConditions() {
     return ['node', 'require', 'default'];
   }

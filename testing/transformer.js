@@ -12,7 +12,7 @@ const compilers = Object.entries(JSON.parse(read('package-lock.json')).packages)
   .map(([path, { version }]) => path + version);
 const setUp = hashOf(
   compilers,
-  ['babel.config.js', 'app.json', 'testing/transformer.js'].map(read),
+  ['babel.config.js', 'bundling/splitImports.js', 'app.json', 'testing/transformer.js'].map(read),
 );
 
 /**

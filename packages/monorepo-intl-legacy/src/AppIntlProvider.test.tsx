@@ -1,3 +1,4 @@
+import './intlModule';
 import {
   createAppSharedReducer,
   localeSelector,

@@ -1,3 +1,5 @@
+import '@frontend/monorepo-auth-native-legacy/module';
+import './userAccountModule';
 import { createStore, moduleManager, VORLAN_IAPI_URL } from '@frontend/app-core';
 import {
   authRehydratedSelector,

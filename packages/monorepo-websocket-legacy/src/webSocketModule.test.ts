@@ -1,3 +1,5 @@
+import '@frontend/monorepo-auth-native-legacy/module';
+import './webSocketModule';
 import {
   appStateChanged,
   connectionStatusChanged,

@@ -1,3 +1,4 @@
+import '@frontend/monorepo-auth-native-legacy/module';
 import { createStore, droplet$, moduleManager } from '@frontend/app-core';
 import { setAuthenticated, setCsrfAuthToken } from '@frontend/monorepo-auth-native-legacy';
 import { flags$, getNumberFlag } from '@frontend/monorepo-feature-flags-legacy';

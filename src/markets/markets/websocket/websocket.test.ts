@@ -1,3 +1,6 @@
+import '@frontend/monorepo-auth-native-legacy/module';
+import '@frontend/monorepo-user-account-legacy/module';
+import '@frontend/monorepo-websocket-legacy/module';
 import {
   appStateChanged,
   createAppSharedReducer,
@@ -5,7 +8,6 @@ import {
   moduleManager,
 } from '@frontend/app-core';
 import { setAuthenticated, setCsrfAuthToken } from '@frontend/monorepo-auth-native-legacy';
-import '@frontend/monorepo-user-account-legacy';
 import {
   type SpotV2Ticker,
   spotV2MarketDataWebsocketToken$,

@@ -1,3 +1,5 @@
+// The texts that every form falls back on, which are asked for by their keys alone.
+import '../../texts';
 import { firstExistingKey, type TranslationDelegator } from '@frontend/kyc-flows';
 import { loadedTexts } from '@frontend/monorepo-intl-legacy';
 

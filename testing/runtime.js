@@ -1,0 +1,65 @@
+const { mkdirSync, rmSync, writeFileSync } = require('node:fs');
+const { dirname, relative, sep } = require('node:path');
+const { default: Runtime } = require('jest-runtime');
+const { followName } = require('../bundling/skipIndexes');
+const { recordOf } = require('./loadedFiles');
+
+/** The files by which each name comes. Jest makes its resolver anew when files have changed. */
+const waysByResolver = new WeakMap();
+
+/**
+ * Loads of an index only the file that defines what is imported, as the bundler does. Where a test
+ * has mocked the index, or a file by which the name comes, it gets the mock.
+ *
+ * Also notes which of our files a test needs, for `npm run test:changed`.
+ */
+module.exports = class IndexSkippingRuntime extends Runtime {
+  needed = new Set();
+
+  requireModuleOrMock(from, request) {
+    const [source, name] = request.split('?');
+    return super.requireModuleOrMock(from, name ? this.fileOf(name, source, from) : source);
+  }
+
+  fileOf(name, index, from) {
+    if (!waysByResolver.has(this._resolver)) waysByResolver.set(this._resolver, new Map());
+    const ways = waysByResolver.get(this._resolver);
+    const locate = (source, origin) => ({ filePath: this._resolveCjsModule(origin, source) });
+    const start = locate(index, from);
+    const key = `${start.filePath}?${name}`;
+    if (!ways.has(key)) {
+      const way = followName(name, start, locate);
+      ways.set(key, way.length > 0 ? way.map(({ filePath }) => filePath) : [start.filePath]);
+    }
+    const way = ways.get(key);
+    for (const file of way) this.needed.add(file);
+    return way.find((file) => this.isMocked(file)) ?? way.at(-1);
+  }
+
+  isMocked(file) {
+    const options = { conditions: this.cjsConditions };
+    return this._explicitShouldMock.get(
+      this._resolver.getModuleID(this._virtualMocks, file, undefined, options),
+    );
+  }
+
+  _loadModule(module, ...details) {
+    this.needed.add(module.filename);
+    return super._loadModule(module, ...details);
+  }
+
+  teardown() {
+    const { rootDir } = this._config;
+    const record = recordOf(relative(rootDir, this._testPath));
+    // A test that fails may have stopped before it needed all.
+    if (this._environment.hasFailed) rmSync(record, { force: true });
+    else {
+      const files = [...this.needed]
+        .filter((file) => !file.includes('node_modules'))
+        .map((file) => relative(rootDir, file).replaceAll(sep, '/'));
+      mkdirSync(dirname(record), { recursive: true });
+      writeFileSync(record, files.join('\n'));
+    }
+    super.teardown();
+  }
+};
