@@ -1,7 +1,9 @@
 import type { DexPortfolioSummaryView } from '@frontend/dex-trading';
+import { getBalanceReturn } from '@frontend/portfolio-sdk';
 import { isDexPortfolioDegraded } from '../../../markets/balances/onChain/isDexPortfolioDegraded';
 import { getOverallPnl } from '../performance/overallPnl';
 import { canSharePortfolio } from '../sharing/useCanSharePortfolio';
+import { addOnChain } from './addOnChain';
 
 const holding = (totalValue: number) => ({
   status: 'ready',
@@ -65,4 +67,27 @@ test.each([
   [false, 'held', true, false],
 ] as const)('sharing with balance %s, summary %s, degraded %s', (has, summary, isDegraded, can) => {
   expect(canSharePortfolio(has, summaries[summary], isDegraded)).toBe(can);
+});
+
+test.each([
+  ['bought within the range', [0, 90, 130], 30],
+  ['held since before it', [110, 90, 130], 20],
+])('a wallet that was %s gains what its tokens did', (_since, values, gained) => {
+  const points = values.map((value, index) => ({ time: index * 10, value }));
+  const own = [0, 10, 20].map((time) => ({ time, value: 1000 }));
+  const history = addOnChain(
+    {
+      chartData: [...own.slice(0, 2), { time: 20, value: 1130 }],
+      transfers: own,
+      startValue: 1000,
+      quote: 'USD',
+    },
+    { points, costBasis: 100 },
+  );
+  expect(history.chartData.map(({ value }) => value)).toEqual([
+    1000 + (values[0] ?? 0),
+    1090,
+    1130,
+  ]);
+  expect(getBalanceReturn(history, 1130).amount).toBe(gained);
 });
