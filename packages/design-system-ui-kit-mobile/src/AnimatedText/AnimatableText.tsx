@@ -72,7 +72,13 @@ function MovingText({
   return (
     <View onLayout={onLayout} pointerEvents="none" style={boxStyle}>
       <View>
-        <Text {...scaling} aria-hidden numberOfLines={1} style={[font, styles.unseen]}>
+        <Text
+          {...scaling}
+          accessible={false}
+          aria-hidden
+          numberOfLines={1}
+          style={[font, styles.unseen]}
+        >
           {shape}
         </Text>
         <AnimatedTextInput
