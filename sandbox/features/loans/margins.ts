@@ -1,6 +1,8 @@
+import { getBundleLoanCollateralStatus } from '@frontend/consumer-loans/collateral';
 import { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
 import { type Asset, collateralShareOf } from '../../seeds/assets';
+import { bundleFor } from '../bundles/offer';
 import { dollarPrice, requireAsset } from '../market/prices';
 import { type Entry, receivedLegsOf, spendsBalance, spentLegsOf } from '../portfolio/entries';
 import { positionsOf } from '../portfolio/positions';
@@ -56,18 +58,32 @@ export function freeOfLoans(borrower: Borrower, asset: Asset): Decimal | undefin
   return marginsOf(borrower, asset).available.div(share);
 }
 
-type Draft = Pick<Entry, 'type' | 'spend' | 'receive' | 'swept' | 'bought' | 'fundingType'>;
+type Draft = Pick<
+  Entry,
+  'type' | 'spend' | 'receive' | 'swept' | 'bought' | 'fundingType' | 'core'
+>;
+
+/** A bundle is judged as a whole, by the rule that its amount screen goes by. */
+function securesNothing(borrower: Borrower, draft: Draft): boolean {
+  const { core, bought } = draft;
+  if (core?.bundle && bought) {
+    const { allocations } = bundleFor(borrower, core.bundle.id);
+    const getCollateralValue = (asset: string) => collateralShareOf(requireAsset(asset));
+    return (
+      getBundleLoanCollateralStatus({
+        allocations: allocations.map(({ asset, weight }) => ({ asset, weight: String(weight) })),
+        getCollateralValue,
+      }) === 'non_collateral'
+    );
+  }
+  return receivedLegsOf(draft).some(({ asset }) => collateralShareOf(asset) === 0);
+}
 
 /** Buying coins that secure loans is what loans are for; anything else needs free equity. */
 export function checkSecurity(borrower: Borrower, drafts: readonly Draft[]): void {
   if (openLoansOf(borrower).length === 0) return;
   const losses = drafts
-    .filter((draft) => {
-      const securesNothing = receivedLegsOf(draft).some(
-        ({ asset }) => collateralShareOf(asset) === 0,
-      );
-      return spendsBalance(draft) && securesNothing;
-    })
+    .filter((draft) => spendsBalance(draft) && securesNothing(borrower, draft))
     .flatMap(spentLegsOf)
     .map(({ asset, amount }) =>
       amount.mul(collateralShareOf(asset)).mul(dollarPrice(borrower.world, asset)),

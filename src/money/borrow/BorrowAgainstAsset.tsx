@@ -2,25 +2,45 @@ import { getLoanCollateralStatus } from '@frontend/consumer-loans';
 import { Borrow } from '@frontend/design-system-icons';
 import { Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
-import type { AssetReference } from '@frontend/trading-utils';
+import { createPortfolioDetailQueryOptions } from '@frontend/portfolio-sdk';
+import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
+import type { PortfolioDetailAsset } from '@frontend/zweb-internal-handlers';
+import { useQuery } from '@tanstack/react-query';
+import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../base/navigation';
 import { assetSelector, useAssetName, usePortfolioAssetDetail } from '../../markets/markets';
 import { useLoanBalanceFormatter } from './LoanCentre/useLoanAmountFormatter';
 import { useLoanCentreData } from './LoanCentre/useLoanCentreData';
 
+const toReference = ({ asset, class: asset_class = 'currency' }: PortfolioDetailAsset) => ({
+  asset,
+  asset_class,
+});
+
 const { useTranslation } = defineTexts({
   'BORROW_FLOW.ENTRY.TITLE': 'Borrow against {{asset}}',
   'BORROW_FLOW.ENTRY.BODY': 'Up to {{amount}}, without selling',
 });
 
-function Entry({ asset }: { asset: AssetReference }) {
+/** What the holding alone secures, in whole units of the borrow asset. */
+function useSecuredBy(asset: AssetReference, collateralValue: number, borrowAsset: string) {
+  const { data } = useQuery(
+    createPortfolioDetailQueryOptions({ params: { quoteCurrency: borrowAsset } }),
+  );
+  const held = data?.assets.find((each) => getAssetKey(toReference(each)) === getAssetKey(asset));
+  return held && Decimal.mul(held.cash_value, collateralValue).floor().toNumber();
+}
+
+function Entry({ asset, collateralValue }: { asset: AssetReference; collateralValue: number }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { canBorrowMore, available = 0, borrowAsset } = useLoanCentreData();
+  const { canBorrowMore, available = 0, minimum, borrowAsset } = useLoanCentreData();
+  const secured = useSecuredBy(asset, collateralValue, borrowAsset);
   const format = useLoanBalanceFormatter(borrowAsset);
   const name = useAssetName(asset) ?? asset.asset;
-  if (!canBorrowMore) return null;
+  const most = Math.min(available, secured ?? 0);
+  if (!canBorrowMore || most < minimum) return null;
   return (
     <Card paddingSize="none">
       <ListItem
@@ -34,7 +54,7 @@ function Entry({ asset }: { asset: AssetReference }) {
             {t('BORROW_FLOW.ENTRY.TITLE', { asset: name })}
           </ListItem.LeftPrimaryLabel>
           <ListItem.SecondaryLabel wrap>
-            {t('BORROW_FLOW.ENTRY.BODY', { amount: format(available) })}
+            {t('BORROW_FLOW.ENTRY.BODY', { amount: format(most) })}
           </ListItem.SecondaryLabel>
         </ListItem.Left>
       </ListItem>
@@ -50,5 +70,8 @@ export function BorrowAgainstAsset({ asset }: { asset: AssetReference }) {
   const held = usePortfolioAssetDetail({ asset: asset.asset, assetClass: asset.asset_class });
   const isHeld = Number(held.data?.cash_balance ?? 0) > 0;
   const status = getLoanCollateralStatus({ collateralValue: info?.collateral_value });
-  return isHeld && status === 'collateral' && <Entry asset={asset} />;
+  return (
+    isHeld &&
+    status === 'collateral' && <Entry asset={asset} collateralValue={info?.collateral_value ?? 0} />
+  );
 }

@@ -2,7 +2,7 @@ import { useBorvikLoans, useLoanPortfolioSummary } from '@frontend/consumer-loan
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { useBorrowAsset } from '../../../markets/loans/loanAmounts';
 import { useLoanEligibility } from '../../../markets/loans/useLoanEligibility';
-import { canInitiateNewLoan } from '../newLoan';
+import { canInitiateNewLoan, normalizeLoanMinAmount } from '../newLoan';
 import { getLoanLimits } from '../offers/offerFigures';
 import { useBorvikTerms } from '../useBorvikTerms';
 import { useLoanHealth } from '../useLoanHealth';
@@ -39,6 +39,8 @@ export function useLoanCentreData() {
       known !== undefined &&
       limits !== undefined &&
       canInitiateNewLoan(Math.min(health.availableMargin, limits.available), terms.minAmount),
+    /** The smallest loan. */
+    minimum: normalizeLoanMinAmount(Number(terms.minAmount ?? 0)),
     loans,
     borrowAsset,
     health,

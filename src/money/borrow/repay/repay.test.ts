@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { ZwebRequestError } from '@frontend/zweb-request';
 import {
+  getMinimumSpendValueInBorrowAsset,
   getPreferredCloseLoanAssetName,
   getSelectedLoanRepayAssetIdsForTarget,
   getSpendValueInBorrowAssetForNativeAmount,
@@ -111,6 +112,20 @@ test('only what needs it is sold, in amounts that are cut and never rounded up',
   expect(
     buildLoanRepayBulkQuotePayloadV2({ assets, amounts: [5], borrowAsset: 'USDG' }),
   ).toBeUndefined();
+});
+
+test('the smallest sale is not cut to less than can be sold', () => {
+  const bitcoin = coin('BTC', 0.0347, {
+    availableValueInBorrowAsset: 2367.91234567,
+    minimumSale: 0.0001,
+  });
+  const amounts = [getMinimumSpendValueInBorrowAsset(bitcoin)];
+  const payload = buildLoanRepayBulkQuotePayloadV2({
+    assets: [bitcoin],
+    amounts,
+    borrowAsset: 'USDG',
+  });
+  expect(payload?.amounts).toMatchObject([{ asset: 'BTC', amount: '0.0001' }]);
 });
 
 test('the estimate tells the fee of a sale from what it brings', () => {

@@ -5,7 +5,12 @@ import { type EquitiesAmountCode, validateEquitiesBundleAmount } from './equitie
 
 export type AmountProblem =
   | {
-      kind: 'ABOVE_BALANCE' | 'ABOVE_BUYING_LIMIT' | 'ABOVE_MAXIMUM' | 'BELOW_MINIMUM';
+      kind:
+        | 'ABOVE_BALANCE'
+        | 'ABOVE_BUYING_LIMIT'
+        | 'ABOVE_MAXIMUM'
+        | 'BELOW_MINIMUM'
+        | 'SECURES_LOANS';
       amount: string;
     }
   | undefined;
@@ -20,6 +25,8 @@ interface Facts {
   isSale?: boolean;
   /** Of stocks, which have limits of their own. */
   isEquity?: boolean;
+  /** The maximum is what the customer's loans don't need. */
+  isCappedByLoans?: boolean;
   /** Paid when it runs, so that today's balance doesn't bind it. */
   isLater?: boolean;
 }
@@ -45,7 +52,7 @@ function checkEquities(amount: string, isSale = false): AmountProblem {
 /** What is wrong with an amount, as far as can be known before a quote. */
 export function checkBundleAmount(
   amount: string,
-  { bounds, held, isLimited, isSale, isEquity, isLater }: Facts,
+  { bounds, held, isLimited, isSale, isEquity, isLater, isCappedByLoans }: Facts,
 ): AmountProblem {
   if (!amount || !bounds) return undefined;
   const ofEquities = isEquity && checkEquities(amount, isSale);
@@ -55,6 +62,7 @@ export function checkBundleAmount(
     return { kind: 'ABOVE_BALANCE', amount: held };
   }
   if (typed.gt(bounds.max)) {
+    if (isCappedByLoans) return { kind: 'SECURES_LOANS', amount: bounds.max };
     return { kind: isLimited ? 'ABOVE_BUYING_LIMIT' : 'ABOVE_MAXIMUM', amount: bounds.max };
   }
   return new Decimal(amount).lt(bounds.min)

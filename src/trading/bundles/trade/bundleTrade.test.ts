@@ -5,7 +5,7 @@ import {
   sortBreakdownAssetsByDisplayAmountOrWeight,
   toAssetBreakdown,
 } from '../../trade/bundle/breakdown';
-import { toBundleOrder, toSingleQuote } from '../../trade/bundle/bundleOrder';
+import { toBundleOrder, toMarketWorth, toSingleQuote } from '../../trade/bundle/bundleOrder';
 import { toAllocationRows } from '../details/allocationRows';
 import { checkBundleAmount } from './amountCheck';
 import { validateEquitiesBundleAmount } from './equitiesAmount';
@@ -35,6 +35,24 @@ test('a bundle’s quote reads like that of one asset, worth what its parts are'
     spend: { asset: 'TOP10', amount: '99' },
     receive: { asset: 'USD', amount: '99' },
   });
+});
+
+test.each([
+  [true, { spend: '100', receive: '99', fee: '1' }, ['98.51', '0.49']],
+  [false, { spend: '98.47', receive: '98.47', fee: '1.02' }, ['99.99', '0.5']],
+] as const)('worth, spread and fee add up to the whole (a buy: %s)', (isBuy, figures, expected) => {
+  const money = (amount: string) => ({ asset: 'USD', amount });
+  const quote = {
+    spend: money(figures.spend),
+    receive: money(figures.receive),
+    fee: money(figures.fee),
+    spread_percent: '0.5',
+  };
+  const { worth, spread } = toMarketWorth(quote, isBuy, 2);
+  expect([worth, spread]).toEqual(expected);
+  const whole = Decimal.add(worth, isBuy ? spread : Decimal.sub(0, spread));
+  const rest = isBuy ? whole.plus(figures.fee) : whole.minus(figures.fee);
+  expect(rest.toFixed()).toBe(isBuy ? figures.spend : figures.receive);
 });
 
 test('a sale names no way to pay', () => {

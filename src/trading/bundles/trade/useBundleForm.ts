@@ -5,6 +5,7 @@ import {
   useAmountInput,
   useShake,
 } from '@frontend/amount-input';
+import { capStringAmountBounds, hasStringAmountBoundsCap } from '@frontend/consumer-loans';
 import { flows } from '@frontend/cts-core';
 import { useDebouncedValue, useIsVisible } from '@frontend/hooks';
 import type { AssetReference } from '@frontend/trading-utils';
@@ -18,6 +19,7 @@ import { useReferenceBundle } from '../../trade/bundle/useReferenceBundle';
 import { namedAsset, tradeTypeOf } from '../../trade/define/chooseDefineView';
 import { asCurrency } from '../../trade/define/form/trade';
 import { useHeldAmount } from '../../trade/define/form/useHeldAmount';
+import { useFreeOfLoans } from '../../trade/define/form/useLoanCap';
 import { useDecimals } from '../../trade/define/form/useTradeLimits';
 import { useSchedule } from '../../trade/define/schedule/useSchedule';
 import { usePayment } from '../../trade/define/usePayment';
@@ -83,8 +85,21 @@ export function useBundleForm() {
   const input = useAmountInput(edited?.amount ?? params.amount);
   const decimals = useDecimals(money) ?? USUAL_DECIMALS;
   useEffect(() => input.set(limitDecimals(input.get(), decimals)), [input, decimals]);
+  const free = useFreeOfLoans({
+    spendAsset: money,
+    receiveAsset: isBuy ? bundle : undefined,
+    isPaidNow: paymentMethod?.type === 'balance' && !isRecurring,
+  });
+  const isCappedByLoans =
+    free.isLoansUser &&
+    bounds.data !== undefined &&
+    hasStringAmountBoundsCap(bounds.data, free.availableAmount);
   const facts = {
-    bounds: bounds.data,
+    bounds:
+      bounds.data && isCappedByLoans
+        ? { ...bounds.data, ...capStringAmountBounds(bounds.data, free.availableAmount) }
+        : bounds.data,
+    isCappedByLoans,
     held: isBuy ? cash : worth,
     isSale: !isBuy,
     isEquity,

@@ -48,6 +48,28 @@ test.each<[SaleShare, string, object[]]>([
   expect(buildCloseCalls(positions, sellAmountUsd, BIDS, holding.leverage, '0.001')).toEqual(calls);
 });
 
+test.each([1, 2, 3, 4, 5, 6, 7])(
+  'selling all leaves nothing where no lot is named (%d)',
+  (part) => {
+    const first = (part * 0.1379).toFixed(8);
+    const open = [
+      { trade_id: 'a', volume_open: first },
+      { trade_id: 'b', volume_open: '0.12345671' },
+    ];
+    const volume = (Number(first) + 0.12345671).toFixed(8);
+    const plan = planSale({
+      holding: { ...holding, volume, leverage: 3.1 },
+      share: '1',
+      bids: BIDS,
+      lot: undefined,
+      fee: '0.05',
+    });
+    if (plan.status !== 'ready') throw new Error(plan.status);
+    const calls = buildCloseCalls(open, plan.preview.sellAmountUsd, BIDS, 3.1, undefined);
+    expect(calls).toEqual([{ tradeId: 'a' }, { tradeId: 'b' }]);
+  },
+);
+
 test.each([
   [{ bids: [] }, 'no_price'],
   [{ lot: '1' }, 'below_lot'],

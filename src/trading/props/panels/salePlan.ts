@@ -9,6 +9,9 @@ import { Decimal } from 'decimal.js';
 export const SALE_SHARES = ['0.25', '0.5', '0.75', '1'] as const;
 export type SaleShare = (typeof SALE_SHARES)[number];
 
+/** Where the market names no lot: the last digit that a volume has. */
+const SMALLEST_VOLUME = '0.00000001';
+
 interface Sale {
   holding: PropHolding;
   share: SaleShare;
@@ -36,7 +39,7 @@ export type SalePlan =
 export function planSale({ holding, share, bids, lot, fee: feePercent }: Sale): SalePlan {
   const [best] = bids;
   if (!best) return { status: 'no_price' };
-  const lotSize = new Decimal(lot ?? 0);
+  const lotSize = new Decimal(lot ?? SMALLEST_VOLUME);
   const isAll = share === '1';
   const volume = isAll
     ? new Decimal(holding.volume)

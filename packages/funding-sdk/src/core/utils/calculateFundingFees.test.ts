@@ -23,6 +23,7 @@ test.each<[FundingMode, FundingAmountType, Partial<FundingMethodV0>, string, str
   ['withdraw', 'Total', { fee: '5', fee_percentage: '2' }, '3', ['5', '0', '3', 'Standard']],
   ['deposit', 'Total', { fee_percentage: '1' }, '10.5', ['0.11', '10.39', '10.5', 'Standard']],
   ['deposit', 'Total', { fee_percentage: '1', min_fee: '3' }, '100', ['3', '97', '100', 'Min']],
+  ['deposit', 'Total', { fee_percentage: '2.5' }, '33.33', ['0.84', '32.49', '33.33', 'Standard']],
   [
     'deposit',
     'Total',

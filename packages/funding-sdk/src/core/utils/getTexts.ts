@@ -199,6 +199,16 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
       const isInUSD =
         asset !== ASSETS.USD &&
         getFxBaseCurrency(asset, inputs.fxBaseCurrencyOptions) === ASSETS.USD;
+      // What an agent hands out has a limit of its own, far below that of the account.
+      const own =
+        isInUSD && inputs.methodName === METHOD_NAMES.MONEYGRAM
+          ? getMinRollingTag({
+              rollingLimits: rolling?.details.remainingFromMethod,
+              t,
+              formatter: formatMaximum,
+            })
+          : undefined;
+      if (own) return own.text;
       return getMinRollingTag({
         rollingLimits: isInUSD ? rolling?.remainingInUSD : rolling?.remaining,
         t,

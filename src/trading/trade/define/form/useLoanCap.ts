@@ -1,24 +1,30 @@
 import { queryRequestParam } from '@frontend/app-core';
 import {
   capStringAmountBounds,
+  getBundleLoanCollateralStatus,
   getLoanCollateralStatus,
   hasStringAmountBoundsCap,
   useBorvikLoans,
 } from '@frontend/consumer-loans';
 import { useGetUserAssetInfo } from '@frontend/cts-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import type { AssetReference } from '@frontend/trading-utils';
 import { useConvertedLoanAvailableAmount } from '../../../../markets/loans/loanAmounts';
+import { useReferenceBundle } from '../../bundle/useReferenceBundle';
 import { fundingTypeOf, runsLater, type Trade } from './trade';
 import type { TradeLimits } from './useTradeLimits';
 
-/** Who owes money can't trade what secures their loans for what secures none. */
-export function useLoanCap(trade: Trade, limits: TradeLimits): TradeLimits {
-  const { spendAsset, receiveAsset } = trade;
-  const mayLeave =
-    useBooleanFlag('enableConsumerLoans') &&
-    fundingTypeOf(trade) === 'balance' &&
-    !runsLater(trade) &&
-    receiveAsset !== undefined;
+interface Spending {
+  spendAsset: AssetReference | undefined;
+  /** A coin, or a bundle, which counts by what most of it is. */
+  receiveAsset: AssetReference | undefined;
+  /** Nothing leaves the balance now where a card pays, or where the order runs later. */
+  isPaidNow: boolean;
+}
+
+/** What is free to be spent on something that secures no loans. */
+export function useFreeOfLoans({ spendAsset, receiveAsset, isPaidNow }: Spending) {
+  const mayLeave = useBooleanFlag('enableConsumerLoans') && isPaidNow && receiveAsset !== undefined;
   const { loans } = useBorvikLoans({
     status: 'active',
     enabled: mayLeave,
@@ -29,11 +35,30 @@ export function useLoanCap(trade: Trade, limits: TradeLimits): TradeLimits {
     params: { query: queryRequestParam },
     options: { enabled: hasLoans, staleTime: Number.POSITIVE_INFINITY },
   });
-  const received = assets?.find(({ asset }) => asset === receiveAsset?.asset);
-  const status = getLoanCollateralStatus({ collateralValue: received?.collateral_value });
-  const free = useConvertedLoanAvailableAmount({
+  const isBundle = receiveAsset?.asset_class === 'bundle';
+  const { data: bundle } = useReferenceBundle(isBundle ? receiveAsset.asset : undefined);
+  const getCollateralValue = (code: string | undefined) =>
+    assets?.find(({ asset }) => asset === code)?.collateral_value;
+  const status = isBundle
+    ? getBundleLoanCollateralStatus({
+        allocations: bundle?.allocations.map(({ asset, weight }) => ({
+          asset,
+          weight: String(weight),
+        })),
+        getCollateralValue,
+      })
+    : getLoanCollateralStatus({ collateralValue: getCollateralValue(receiveAsset?.asset) });
+  return useConvertedLoanAvailableAmount({
     targetAsset: spendAsset?.asset,
     enabled: hasLoans && assets !== undefined && status === 'non_collateral',
+  });
+}
+
+/** Who owes money can't trade what secures their loans for what secures none. */
+export function useLoanCap(trade: Trade, limits: TradeLimits): TradeLimits {
+  const free = useFreeOfLoans({
+    ...trade,
+    isPaidNow: fundingTypeOf(trade) === 'balance' && !runsLater(trade),
   });
   const { bounds } = limits;
   const isCapped =

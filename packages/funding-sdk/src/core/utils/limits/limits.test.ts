@@ -2,7 +2,7 @@ import Decimal from 'decimal.js';
 import { buildMethod, methodRecord } from '../../testing/fixtures';
 import type { FundingLimitsRecord, FundingMethodV0 } from '../../types';
 import { calculateStaticFees } from '../calculateFundingFees';
-import { calculateFundingLimits, getAmountPresets } from './maxAndMinLimits';
+import { calculateFundingLimits, capByBankBalance, getAmountPresets } from './maxAndMinLimits';
 import {
   calculateDynamicLimits,
   calculateRollingAndDynamicLimits,
@@ -11,6 +11,17 @@ import {
   rollingFromDynamicRecords,
   subtractRolling,
 } from './rollingLimits';
+
+test('no more is offered than the linked bank holds', () => {
+  const limits = { minAmount: 10, maxAmount: 25_000 };
+  expect(capByBankBalance(limits, 8250)).toMatchObject({
+    maxAmount: 8250,
+    maxAmountCapReason: { key: 'availableBalance' },
+    maxAmountPresets: { preset100: 8250 },
+  });
+  expect(capByBankBalance(limits, 30_000)).toBe(limits);
+  expect(capByBankBalance(limits, undefined)).toBe(limits);
+});
 
 test('dynamic limits are gathered by type and period', () => {
   expect(calculateDynamicLimits({})).toBeUndefined();

@@ -115,6 +115,21 @@ function calculate(inputs: Inputs): FundingMaxMinLimits {
   };
 }
 
+/** For a deposit that is drawn from an account of which the balance is known. */
+export function capByBankBalance<Limits extends FundingMaxMinLimits>(
+  limits: Limits,
+  balance: number | undefined,
+): Limits {
+  const { maxAmount = Number.POSITIVE_INFINITY, minAmount } = limits;
+  if (balance === undefined || balance >= maxAmount) return limits;
+  return {
+    ...limits,
+    maxAmount: balance,
+    maxAmountCapReason: { key: 'availableBalance', value: balance },
+    maxAmountPresets: getAmountPresets(balance, minAmount),
+  };
+}
+
 /** The bounds of the amount that the customer enters: where the fee comes on top, the maximum leaves room for it. */
 export function calculateMaxAndMinLimits(inputs: Inputs): FundingMaxMinLimits {
   try {

@@ -1,9 +1,16 @@
 import { useLatestCallback } from '@frontend/hooks';
 import { useEffect, useMemo, useState } from 'react';
 import { FundingFlowKey, FundingMode } from '../../../core/constants';
-import type { FundingSDKMethod, FundingSDKPublicState, TranslateFn } from '../../../core/types';
+import type {
+  AsyncValue,
+  FundingSDKMethod,
+  FundingSDKPublicState,
+  PlaidBankFullInfo,
+  TranslateFn,
+} from '../../../core/types';
 import {
   calculateFundingLimits,
+  capByBankBalance,
   convertFees,
   getPlaidEUCustomConfig,
   isFxSDKMethod,
@@ -43,15 +50,25 @@ function useRenewableFeeFetcher() {
 function useCalculatedLimits(
   sdkMethod: FundingSDKMethod | undefined,
   { flowSpecific }: FundingSDKPublicState,
+  banks: AsyncValue<PlaidBankFullInfo[]>,
 ) {
+  const chosen = flowSpecific?.PlaidUSDeposit;
+  const bankBalance = banks.data
+    ?.find(({ item_id }) => item_id === chosen?.itemId)
+    ?.accounts.find(
+      ({ account_id }) => !chosen?.accountId || account_id === chosen.accountId,
+    )?.balance;
   const { data: limits, isLoading, isSuccess, isError, error } = useLimitsOfMethod(sdkMethod);
   return useMemo(() => {
     const data =
       sdkMethod &&
       limits &&
-      calculateFundingLimits({ sdkMethod, limits, userInputs: { flowSpecific } });
+      capByBankBalance(
+        calculateFundingLimits({ sdkMethod, limits, userInputs: { flowSpecific } }),
+        sdkMethod.flowKey === FundingFlowKey.PlaidUSDeposit ? bankBalance : undefined,
+      );
     return { data, isLoading, isSuccess, isError, error };
-  }, [sdkMethod, limits, flowSpecific, isLoading, isSuccess, isError, error]);
+  }, [sdkMethod, limits, flowSpecific, bankBalance, isLoading, isSuccess, isError, error]);
 }
 
 /** In the currency that the method's money is held in. */
@@ -112,7 +129,8 @@ export function useSelectedSDKMethod(
   const { sdkTranslateFn: translateFn } = useFundingSDKContext();
   const { flowSpecific } = userInputs;
   const { fetchWithdrawalFees, renewFees } = useRenewableFeeFetcher();
-  const calculatedLimits = useCalculatedLimits(sdkMethod, userInputs);
+  const banksFullInfoAsyncValue = useBanksFullInfo(sdkMethod);
+  const calculatedLimits = useCalculatedLimits(sdkMethod, userInputs, banksFullInfoAsyncValue);
   const calculatedFees = useCalculatedFees({
     sdkMethod,
     calculatedLimits: calculatedLimits.data,
@@ -123,7 +141,6 @@ export function useSelectedSDKMethod(
   const calculatedFeesFx = useCalculatedFeesFx(sdkMethod, calculatedFees);
   const fxRate = useFxRateOfMethod(sdkMethod);
   const withdrawal = useWithdrawalSpecificInfo(calculatedLimits.data);
-  const banksFullInfoAsyncValue = useBanksFullInfo(sdkMethod);
 
   const selected = useMemo(
     (): FundingSDKMethod | undefined =>
