@@ -13,6 +13,10 @@ const JSON_WEB_TOKEN = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
 
 const isSecretName = (name: string) => SECRET_NAME.test(name);
 
+/** An entry of the backend's errors repeats what the customer typed into the field that it names. */
+const isTypedValue = (name: string, owner: object) =>
+  name === 'value' && ('field' in owner || 'errorClass' in owner || 'severity' in owner);
+
 function redactText(text: string, secrets: readonly string[]): string {
   const withoutKnown = secrets.reduce((rest, secret) => rest.split(secret).join(REDACTED), text);
   return withoutKnown
@@ -35,7 +39,7 @@ function redact(value: unknown, secrets: readonly string[], depth: number): unkn
   return Object.fromEntries(
     Object.entries(value).map(([name, member]) => [
       name,
-      isSecretName(name) && member !== undefined && member !== null
+      (isSecretName(name) || isTypedValue(name, value)) && member !== undefined && member !== null
         ? REDACTED
         : redact(member, secrets, depth + 1),
     ]),

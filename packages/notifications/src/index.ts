@@ -5,6 +5,7 @@ export * from './customerMessaging';
 export * from './notificationLinks';
 export * from './notificationsService';
 export * from './notificationsSlice';
+export { getNotificationTarget } from './notificationTarget';
 export {
   describeCategory,
   getNotificationContext,

@@ -1,4 +1,4 @@
-import { defer, filter, map, type Observable } from 'rxjs';
+import { defer, filter, map, type Observable, share } from 'rxjs';
 import { pushSystem } from './pushSystem';
 import type { TappedNotification } from './types';
 
@@ -24,4 +24,4 @@ export const notificationLinks$: Observable<string> = defer(() => {
     map(({ url }) => url),
     filter(Boolean),
   );
-});
+}).pipe(share());

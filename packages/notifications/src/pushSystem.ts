@@ -13,6 +13,7 @@ import {
 } from 'expo-notifications';
 import { Linking, Platform } from 'react-native';
 import { Observable } from 'rxjs';
+import { getNotificationLink } from './notificationTarget';
 import type { PlatformPermission, PushSystem, TappedNotification } from './types';
 
 const FIRST_ANDROID_WITH_PROMPT = 33;
@@ -24,9 +25,8 @@ function toPermission(answer: NotificationPermissionsStatus): PlatformPermission
 }
 
 function toTap({ notification: { date, request } }: NotificationResponse): TappedNotification {
-  const url = request.content.data?.url;
   // A notification that replaces an earlier one keeps its identifier.
-  return { id: `${request.identifier}@${date}`, url: typeof url === 'string' ? url : undefined };
+  return { id: `${request.identifier}@${date}`, url: getNotificationLink(request.content.data) };
 }
 
 export const pushSystem: PushSystem = {

@@ -16,6 +16,7 @@ import {
 } from '@frontend/notifications';
 import { persistentStorage } from '@frontend/storage';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { openBrowserAsync } from 'expo-web-browser';
 import type { ReactNode } from 'react';
 import { Linking, Platform } from 'react-native';
 import { Provider } from 'react-redux';
@@ -50,10 +51,10 @@ jest.mock('expo-notifications', () => {
     listeners.set(name, listener);
     return { remove: () => listeners.delete(name) };
   };
-  const toResponse = (url: unknown, date: number) => ({
-    notification: { date, request: { identifier: 'alert', content: { data: { url } } } },
+  const toResponse = (data: object, date: number) => ({
+    notification: { date, request: { identifier: 'alert', content: { data } } },
   });
-  let lastResponse = toResponse('vorlan://launch', 0);
+  let lastResponse = toResponse({ url: 'vorlan://launch' }, 0);
   return {
     IosAuthorizationStatus: { PROVISIONAL: 3 },
     getPermissionsAsync: async () => mockPhone.permission,
@@ -70,13 +71,17 @@ jest.mock('expo-notifications', () => {
       mockPhone.listed = [];
     },
     renewToken: (data: string) => listeners.get('token')?.({ data }),
-    tap(url: unknown, date: number) {
-      lastResponse = toResponse(url, date);
+    tap(data: object, date: number) {
+      lastResponse = toResponse(data, date);
       listeners.get('tap')?.(lastResponse);
     },
   };
 });
 jest.mock('../deeplinks/openDeepLink', () => ({ openDeepLink: jest.fn(async () => true) }));
+jest.mock('expo-web-browser', () => ({
+  ...jest.requireActual('expo-web-browser'),
+  openBrowserAsync: jest.fn(async () => ({ type: 'opened' })),
+}));
 
 const { renewToken, tap } = jest.requireMock('expo-notifications');
 const app = runStore();
@@ -154,18 +159,24 @@ test('requests prompt while the system allows it, and then lead to the settings'
   ]);
 });
 
-test('a tap opens its link once, and is not taken for the one that started the app', async () => {
+test('a tap leads once where its entry in the inbox leads, and is not taken for the one that started the app', async () => {
   jest.mocked(openDeepLink).mockClear();
-  tap('vorlan://launch', 0);
-  tap('vorlan://account', 1);
-  tap({ not: 'a link' }, 2);
-  tap('vorlan://account', 3);
-  await waitFor(() =>
-    expect(jest.mocked(openDeepLink).mock.calls.map(([link]) => link)).toEqual([
-      'vorlan://account',
-      'vorlan://account',
-    ]),
-  );
+  tap({ url: 'vorlan://launch' }, 0);
+  tap({ url: 'vorlan://account' }, 1);
+  tap({ url: { not: 'a link' } }, 2);
+  tap({ url: 'vorlan://account' }, 3);
+  tap({ deeplink: 'vorlan://portfolio', url: 'vorlan://account' }, 4);
+  tap({ type: 'PriceAlert', base: 'ETH', url: 'vorlan://account' }, 5);
+  tap({ type: 'PriceAlert', deeplink: 'https://surveys.test/learn' }, 6);
+  await waitFor(() => expect(openBrowserAsync).toHaveBeenCalledTimes(1));
+  expect(jest.mocked(openBrowserAsync).mock.calls[0]?.[0]).toBe('https://surveys.test/learn');
+  const opened = jest.mocked(openDeepLink).mock.calls.map(([link]) => link);
+  expect(opened.filter((link) => link.startsWith('vorlan:'))).toEqual([
+    'vorlan://account',
+    'vorlan://account',
+    'vorlan://portfolio',
+    'vorlan://asset/ETH',
+  ]);
   expect(getInitialNotificationURL()).toBe('vorlan://launch');
 });
 

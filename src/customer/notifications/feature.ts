@@ -1,5 +1,6 @@
 import '@frontend/notifications-threaded/module';
 import { defineFeature, screen } from '../../base/registry';
+import { pushEffects } from './pushEffects';
 
 export const routes = {
   root: {
@@ -13,4 +14,5 @@ export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
   startup: () => import('./Startup'),
+  effects: { pushEffects },
 });

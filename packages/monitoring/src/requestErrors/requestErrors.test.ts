@@ -49,6 +49,16 @@ test('a failure without a backend entry still has every tag', () => {
   expect(getZwebRequestErrorLog(new Error('offline'))).toBeUndefined();
 });
 
+test('what the customer typed into a refused field is never reported', () => {
+  const entry = { field: 'new_password', type: 'Invalid', value: 'hunter2' };
+  const log = getZwebRequestErrorLog(marketsError([entry, { ...entry, field: 'national_id' }]));
+  expect(log?.options.extra.zwebErrors).toMatchObject([
+    { field: 'new_password', type: 'Invalid' },
+    { field: 'national_id' },
+  ]);
+  expect(JSON.stringify(log)).not.toContain('hunter2');
+});
+
 test.each<[isReported: boolean, type: string | undefined, ignored: ZwebErrorIgnoreEntry[]]>([
   [true, 'Rate limit', []],
   [false, 'Rate limit', ['Rate limit']],

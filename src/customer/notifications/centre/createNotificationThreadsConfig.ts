@@ -1,4 +1,4 @@
-import { customerMessaging } from '@frontend/notifications';
+import { customerMessaging, getNotificationTarget } from '@frontend/notifications';
 import type { NotificationThreadsConfig } from '@frontend/notifications-threaded';
 import { canOpenRoute, openRoute, type useRootNavigation } from '../../../base/navigation';
 import { handleDeeplink } from '../handleDeeplink';
@@ -24,10 +24,10 @@ export const createNotificationThreadsConfig = ({
     onThreadPress({ threadId }) {
       if (includeThreadListHandlers) navigation.navigate('NotificationThreadDetail', { threadId });
     },
-    onNotificationPress({ data: { type, base, deeplink, url } }) {
-      if (type === 'PriceAlert' && base)
-        openRoute('Asset', { assetName: base, assetClass: 'crypto' });
-      else void handleDeeplink(deeplink || url);
+    onNotificationPress({ data }) {
+      const { asset, link } = getNotificationTarget(data);
+      if (asset) openRoute('Asset', { assetName: asset, assetClass: 'crypto' });
+      else void handleDeeplink(link);
     },
     onBackPress: () => navigation.goBack(),
     onSettingsPress: () =>
