@@ -236,3 +236,22 @@ test('a visitor is led to sign in', async ({ page }) => {
   await page.getByTestId('PortfolioLoggedOutView').getByRole('button', { name: 'Sign in' }).click();
   await expect(page.getByTestId('sign-in')).toBeVisible();
 });
+
+test('a mouse that rests where the chart comes up asks for no earlier total', async ({ page }) => {
+  await openAs(page, 'demo', '/portfolio');
+  const screen = page.getByTestId('PortfolioScreen');
+  const chart = screen.getByRole('slider').first();
+  const onlyWithoutSelection = screen.getByText('Unrealized return');
+  await expect(onlyWithoutSelection).toBeVisible();
+  const box = await chart.boundingBox();
+  if (!box) throw new Error('The chart is not shown');
+  const [x, y] = [box.x + box.width / 3, box.y + box.height / 2];
+  await openTab(page, 'Home');
+  await page.mouse.move(x, y);
+  await page.getByRole('tab', { name: 'Portfolio' }).press('Enter');
+  await expect(chart).toBeVisible();
+  await takesPresses(page);
+  await expect(onlyWithoutSelection).toBeVisible();
+  await page.mouse.move(x + 30, y);
+  await expect(onlyWithoutSelection).toBeHidden();
+});

@@ -8,6 +8,7 @@ import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useExperiment } from '@frontend/statsig';
 import { useGetKycAttributes } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
+import { mayPass } from '../../base/recoverFailedQueries';
 import { useHasAnyBalanceWithLoading } from '../balances/useHasAnyBalance';
 import { futuresStore$ } from '../futures/futuresStore';
 import { useIsFuturesStarting } from '../futures/useIsFuturesEnabled';
@@ -45,6 +46,7 @@ export function useLoanEligibility({ enabled = true } = {}) {
   const unified = useIsUnifiedBalanceEnabled({ enabled: isAsked });
   const attributes = useGetKycAttributes({ options: { enabled: isAsked } });
   const mayBorrow = Object.hasOwn(attributes.data ?? {}, 'trade-borvik');
+  const isUnknown = attributes.isError && !attributes.data && mayPass(attributes.error);
   const lookUps = [attributes, balance, experiment, unified];
   return {
     isEligible:
@@ -53,7 +55,7 @@ export function useLoanEligibility({ enabled = true } = {}) {
       mayBorrow &&
       balance.hasBalance &&
       !unified.isUnifiedBalanceEnabled,
-    isLoading: enabled && lookUps.some(({ isLoading }) => isLoading),
+    isLoading: enabled && (isUnknown || lookUps.some(({ isLoading }) => isLoading)),
   };
 }
 

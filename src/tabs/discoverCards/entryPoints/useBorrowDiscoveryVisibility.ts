@@ -1,18 +1,28 @@
 import { useBorvikLoans, useLoanPortfolioSummary } from '@frontend/consumer-loans';
+import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { useBorrowAsset } from '../../../markets/loans/loanAmounts';
 import { useLoanEligibility } from '../../../markets/loans/useLoanEligibility';
 import { canInitiateNewLoan } from '../../../money/borrow/newLoan';
 import { useBorvikTerms } from '../../../money/borrow/useBorvikTerms';
 
+const mayBorrow$ = defineLastAnswer('may_borrow');
+
+/** What was known last stands in while it loads, since its entries have others beside and below. */
 export function useBorrowDiscoveryVisibility() {
   const { isEligible: enabled, isLoading } = useLoanEligibility();
   const asset = useBorrowAsset();
   const summary = useLoanPortfolioSummary({ quoteAsset: asset, enabled });
-  const { loans = [], isLoading: areLoansLoading } = useBorvikLoans({ status: 'active', enabled });
+  const { loans = [], ...active } = useBorvikLoans({ status: 'active', enabled });
   const terms = useBorvikTerms({ asset, enabled });
   const margin = Number(summary.data?.margin_summary?.available_margin ?? 0);
-  return {
-    isVisible: enabled && (loans.length > 0 || canInitiateNewLoan(margin, terms.minAmount)),
-    isLoading: isLoading || (enabled && (summary.isLoading || areLoansLoading || terms.isLoading)),
-  };
+  const lookUps = [summary, active, terms];
+  const isUnknown =
+    isLoading || (enabled && lookUps.some((query) => query.isLoading || query.isError));
+  const mayBorrow = useLastAnswer(
+    mayBorrow$,
+    isUnknown
+      ? undefined
+      : enabled && (loans.length > 0 || canInitiateNewLoan(margin, terms.minAmount)),
+  );
+  return { isVisible: mayBorrow === true, isLoading: mayBorrow === undefined };
 }

@@ -6,7 +6,6 @@ import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { usePortfolioDetail } from '@frontend/portfolio-sdk';
-import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { Decimal } from 'decimal.js';
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
@@ -20,8 +19,6 @@ import { EarnPieIcon } from './EarnPieIcon';
 import { getEarning } from './earning';
 import { QuickAccessCard } from './QuickAccessCard';
 import { useTranslation } from './texts';
-
-const mayBorrow$ = defineLastAnswer('portfolio_may_borrow');
 
 const ICON = { size: 'lg', tone: 'brand' } as const;
 
@@ -77,7 +74,6 @@ export function BorrowQuickAccess() {
   const navigation = useRootNavigation();
   const openLoans = () => navigation.navigate('LoanCentre');
   const { isVisible, isLoading } = useBorrowDiscoveryVisibility();
-  const mayBorrow = useLastAnswer(mayBorrow$, isLoading ? undefined : isVisible);
   const { asset, summary } = useActiveLoans();
   const balance = summary?.borvik_loan_balance;
   const borrowed = useBalanceText(balance && Decimal.abs(balance).toFixed(), asset ?? '');
@@ -92,11 +88,11 @@ export function BorrowQuickAccess() {
       />
     );
   }
-  if (mayBorrow === false) return null;
+  if (!isVisible && !isLoading) return null;
   return (
     <QuickAccessCard
       icon={icon}
-      isLoading={mayBorrow === undefined}
+      isLoading={isLoading}
       onPress={openLoans}
       subtitle={t('PORTFOLIO.QUICK_ACCESS.BORROW.CTA_SUBTITLE')}
       value={t('PORTFOLIO.QUICK_ACCESS.BORROW.CTA_TITLE')}
