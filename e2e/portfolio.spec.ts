@@ -251,7 +251,12 @@ test('a mouse that rests where the chart comes up asks for no earlier total', as
   await page.getByRole('tab', { name: 'Portfolio' }).press('Enter');
   await expect(chart).toBeVisible();
   await takesPresses(page);
+  // What a browser tells of a mouse under which the page has changed.
+  await page.mouse.move(x, y);
+  await page.evaluate(
+    () => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))),
+  );
   await expect(onlyWithoutSelection).toBeVisible();
-  await page.mouse.move(x + 30, y);
+  await page.mouse.move(x + 30, y, { steps: 5 });
   await expect(onlyWithoutSelection).toBeHidden();
 });

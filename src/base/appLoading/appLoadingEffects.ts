@@ -33,12 +33,11 @@ import {
   EMPTY,
   filter,
   from,
-  groupBy,
   map,
   mergeMap,
   type Observable,
-  scan,
   switchMap,
+  takeUntil,
 } from 'rxjs';
 import { setDefaultFavourites } from '../preferences/preferencesSlice';
 import { queryClient } from '../queryClient';
@@ -166,26 +165,22 @@ const loadAccountDataOnCountrySelected$: Effect<State> = (action$, state$) =>
 /** A failure so long after the last one belongs to another outage. */
 const OUTAGE_MS = 2 * BACKOFF.maxDelay;
 
-const retryNeededLoads$: Effect = (action$) =>
-  action$.pipe(
+const retryNeededLoads$: Effect = (action$) => {
+  const failures: Record<string, { count: number; at: number }> = {};
+  return action$.pipe(
     filter(neededLoadFailed.match),
-    map(({ payload }) => payload),
-    filter(({ error }) => mayPass(error)),
-    groupBy(({ load }) => load.type),
-    mergeMap((failures) =>
-      failures.pipe(
-        scan(
-          (last, { load }) => {
-            const failedAt = Date.now();
-            const retryCount = failedAt - last.failedAt > OUTAGE_MS ? 0 : last.retryCount + 1;
-            return { load, failedAt, retryCount };
-          },
-          { load: { type: failures.key }, failedAt: 0, retryCount: 0 },
-        ),
-        switchMap(({ load, retryCount }) => retryLoad(load, retryCount)),
-      ),
-    ),
+    filter(({ payload }) => mayPass(payload.error)),
+    mergeMap(({ payload: { load } }) => {
+      const now = Date.now();
+      const { count, at } = failures[load.type] ?? { count: -1, at: now };
+      const retryCount = now - at > OUTAGE_MS ? 0 : count + 1;
+      failures[load.type] = { count: retryCount, at: now };
+      // Whoever asks for it meanwhile ends the wait.
+      const isAsked$ = action$.pipe(filter(({ type }) => type === load.type));
+      return retryLoad(load, retryCount).pipe(takeUntil(isAsked$));
+    }),
   );
+};
 
 export const appLoadingEffects = [
   loadAccountData$,
