@@ -1,5 +1,5 @@
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
-import type { MethodsConfigDocument } from './core/types';
+import type { MethodsConfigDocument } from './core/constants';
 
 export const flags = defineFlags({
   fundingMethodsConfig: { defaultValue: {} as MethodsConfigDocument },

@@ -1,4 +1,5 @@
 export * from './core';
+export * from './one-funding/context';
 export * from './one-funding/data';
 export * from './one-funding/engine';
 export * from './one-funding/info';

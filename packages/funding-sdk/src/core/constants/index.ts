@@ -6,6 +6,7 @@ export * from './fundingFlowKey';
 export * from './fundingMode';
 export * from './fundingSDKIconType';
 export * from './general';
+export type * from './icon';
 export * from './listKinds';
 export * from './methodKinds';
 export * from './methodNames';

@@ -1,6 +1,6 @@
-import type { FundingSDKIcon } from '../types/icon';
 import type { FundingFlowKey } from './fundingFlowKey';
 import type { FundingMode } from './fundingMode';
+import type { FundingSDKIcon } from './icon';
 import { METHOD_NAMES_REGEXES as FAMILIES, METHOD_NAMES as NAMES } from './methodNames';
 
 export interface MethodRow {

@@ -1,4 +1,3 @@
-import type { MethodsConfigDocument } from '../types/config';
 import { METHOD_NAMES as NAMES } from './methodNames';
 
 /** The wildcards of a configuration document, at any of its three levels. */
@@ -68,3 +67,23 @@ export const METHODS_CONFIG_STATIC: MethodsConfigDocument = {
     ),
   },
 };
+
+export interface MethodConfig {
+  disabled?: boolean;
+  /** Takes the place of the network's confirmation time. */
+  processingTime?: string;
+  [member: string]: unknown;
+}
+
+type Levels<Leaf> = Record<string, Record<string, Record<string, Leaf>>>;
+
+/** By mode, then asset, then method name; each may be a wildcard. */
+export type MethodsConfigDocument = Levels<MethodConfig>;
+
+export interface MethodRollout {
+  gate?: string;
+  experiment?: string;
+  enabledVariants?: string[];
+}
+
+export type FundingMethodsConfigs = Levels<MethodRollout>;

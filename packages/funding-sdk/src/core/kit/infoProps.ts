@@ -8,7 +8,8 @@ import type {
 } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import type { DimensionValue } from 'react-native';
-import type { FundingSDKGroupedInfoItems, FundingSDKIcon } from '../types';
+import type { FundingSDKIcon } from '../constants';
+import type { FundingSDKGroupedInfoItems } from '../types';
 
 export type TextDecorationLine = TextProps['textDecorationLine'] | 'lineThrough';
 

@@ -1,6 +1,7 @@
 import type { SizeName } from '@frontend/design-system-core';
 import type { ButtonProps } from '@frontend/design-system-ui-kit-mobile';
-import type { FundingSDKGroupedListItems, FundingSDKIcon, FundingSDKListItem } from '../types';
+import type { FundingSDKIcon } from '../constants';
+import type { FundingSDKGroupedListItems, FundingSDKListItem } from '../types';
 import type { KitIconButtonProps } from './inputProps';
 
 export interface SDKIconProps {

@@ -44,3 +44,10 @@ export interface SelectedSDKPaymentMethod {
   selectedCard?: InstantPayAccount;
   models: { paymentMethod: InstantPaymentMethod };
 }
+
+export interface BillingAddress {
+  address1?: string;
+  city?: string;
+  postal_code?: string;
+  country?: string;
+}

@@ -1,6 +1,7 @@
 import type { TextType } from '@frontend/design-system-core';
 import type { TextValues } from '@frontend/monorepo-intl-legacy';
 import type { AmountFormatPreset } from '../constants/amountFormatPreset';
+import type { MethodsConfigDocument } from '../constants/methodsConfig';
 import type { FundingPlatform } from '../constants/platforms';
 import type { FundingSDKAssetInfo } from './asset';
 
@@ -49,26 +50,6 @@ export interface FormatAmountFn {
     output: 'formattedAmountWithAsset',
   ): string;
 }
-
-export interface MethodConfig {
-  disabled?: boolean;
-  /** Takes the place of the network's confirmation time. */
-  processingTime?: string;
-  [member: string]: unknown;
-}
-
-type Levels<Leaf> = Record<string, Record<string, Record<string, Leaf>>>;
-
-/** By mode, then asset, then method name; each may be a wildcard. */
-export type MethodsConfigDocument = Levels<MethodConfig>;
-
-export interface MethodRollout {
-  gate?: string;
-  experiment?: string;
-  enabledVariants?: string[];
-}
-
-export type FundingMethodsConfigs = Levels<MethodRollout>;
 
 export interface MethodConfigQuery {
   mode?: string;

@@ -3,7 +3,6 @@ export type * from './asset';
 export type * from './config';
 export type * from './entrypoint';
 export type * from './fees';
-export type * from './icon';
 export type * from './infoItem';
 export type * from './limits';
 export type * from './listItem';

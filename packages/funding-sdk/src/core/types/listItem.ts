@@ -1,8 +1,8 @@
 import type { Emphasis, Tone } from '@frontend/design-system-core';
 import type { InstantPayAccount } from '@frontend/zweb-internal-handlers';
+import type { FundingSDKIcon } from '../constants/icon';
 import type { FiatTransferType } from '../constants/methodKinds';
 import type { FundingSDKAddress } from './address';
-import type { FundingSDKIcon } from './icon';
 import type { FundingSDKPostNote } from './infoItem';
 import type { FundingSDKMethod, PlaidAccountFullInfo } from './method';
 import type { FundingNetworkInfo, PayPalAccount, PlaidBankInfo } from './records';

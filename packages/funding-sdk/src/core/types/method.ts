@@ -2,6 +2,7 @@ import type { AccountSettings } from '@frontend/zweb-internal-handlers';
 import type { FundingAmountType } from '../constants/feeModes';
 import type { FundingFlowKey } from '../constants/fundingFlowKey';
 import type { FundingMode } from '../constants/fundingMode';
+import type { FundingSDKIcon } from '../constants/icon';
 import type {
   FiatTransferGeoGroup,
   FiatTransferType,
@@ -10,7 +11,6 @@ import type {
 } from '../constants/methodKinds';
 import type { FundingAssetInfo } from './asset';
 import type { FundingCalculatedFees, FundingMethodFees } from './fees';
-import type { FundingSDKIcon } from './icon';
 import type { FundingCalculatedLimits, WithdrawalSpecificInfo } from './limits';
 import type { FundingMethodModel, PayPalAccount, PlaidBankAccount, PlaidBankInfo } from './records';
 import type { AsyncValue } from './results';

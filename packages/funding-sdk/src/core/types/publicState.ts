@@ -1,7 +1,7 @@
-import type { BillingAddress } from '../cards/billingAddress';
 import type { FundingFlowKey } from '../constants/fundingFlowKey';
 import type { FundingMode } from '../constants/fundingMode';
 import type { FiatTransferType, PlaidSchema } from '../constants/methodKinds';
+import type { BillingAddress } from './address';
 
 export interface PlaidAccountSelection {
   itemId?: string;

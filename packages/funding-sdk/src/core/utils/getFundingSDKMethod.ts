@@ -1,20 +1,19 @@
 import { SUPPORT_HOST } from '@frontend/linking';
 import type { AccountSettings } from '@frontend/zweb-internal-handlers';
-import { CARD_ICON } from '../cards/cardLook';
+import type { FundingSDKIcon, MethodsConfigDocument } from '../constants';
 import { METHOD_TABLE } from '../constants/methodTable';
 import type {
   FundingAssetInfoMap,
   FundingComponentStatus,
   FundingLimitsRecord,
   FundingMethodModel,
-  FundingSDKIcon,
   FundingSDKMethod,
   FundingSDKPublicState,
   FxBaseCurrencyOptions,
   MethodConfigSources,
-  MethodsConfigDocument,
 } from '../types';
 import { getDefaultInputAmountType } from './calculateFundingFees';
+import { CARD_ICON } from './cardIcon';
 import { getFlowKey } from './flowKeys';
 import { getTexts, type MethodTextsInputs } from './getTexts';
 import { matchesJsonLogic } from './jsonLogic';

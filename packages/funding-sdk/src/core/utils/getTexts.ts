@@ -1,4 +1,5 @@
 import { getLocalizedCurrencyName } from '@frontend/formatting-core/core';
+import type { MethodConfig } from '../constants';
 import type { FundingFlowKey } from '../constants/fundingFlowKey';
 import type { FundingMode } from '../constants/fundingMode';
 import { ASSETS } from '../constants/general';
@@ -13,7 +14,6 @@ import type {
   FundingSDKConfig,
   FundingSDKPublicState,
   FxBaseCurrencyOptions,
-  MethodConfig,
   TranslateExists,
   TranslateFn,
 } from '../types';

@@ -1,3 +1,4 @@
+import type { MethodConfig } from '../constants';
 import type { FundingFlowKey } from '../constants/fundingFlowKey';
 import type { FiatTransferGeoGroup, FundingMethodCategory } from '../constants/methodKinds';
 import { METHOD_NAMES_REGEXES as FAMILIES, METHOD_NAMES } from '../constants/methodNames';
@@ -7,7 +8,6 @@ import type {
   FundingMethodModel,
   FundingSDKMethod,
   FundingSDKPublicState,
-  MethodConfig,
 } from '../types';
 import { getConfirmationTime, getMethodNetworkName } from './networkInfo';
 import { v1Helpers } from './v1Helpers';

@@ -1,5 +1,6 @@
+import type { MethodsConfigDocument } from '../constants';
 import { FALLBACK as F, METHOD_NAMES, FALLBACK_OBSOLETE as O } from '../constants';
-import type { MethodConfigSources, MethodsConfigDocument } from '../types';
+import type { MethodConfigSources } from '../types';
 import {
   createMethodConfigResolver,
   extractByModeAndAssetAndMethodName,

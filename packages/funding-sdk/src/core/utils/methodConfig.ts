@@ -1,14 +1,8 @@
 import { isRecord } from '@frontend/guards';
 import { getLogger } from '@frontend/logger';
+import type { FundingMethodsConfigs, MethodConfig, MethodRollout } from '../constants';
 import { FALLBACK, FALLBACK_OBSOLETE, METHODS_CONFIG_STATIC } from '../constants/methodsConfig';
-import type {
-  FundingMethodsConfigs,
-  MethodConfig,
-  MethodConfigQuery,
-  MethodConfigSources,
-  MethodRollout,
-  ResolveMethodConfig,
-} from '../types';
+import type { MethodConfigQuery, MethodConfigSources, ResolveMethodConfig } from '../types';
 import { legacyToModernAsset } from './assetNames';
 
 const logger = getLogger('funding_methods_configs');

@@ -1,9 +1,8 @@
 import { Bank } from '@frontend/design-system-icons';
 import { roundHalfUp } from '@frontend/formatting-core';
+import type { FundingSDKIcon, FundingSDKIconSize } from '../constants';
 import type {
   FundingSDKGroupedListItems,
-  FundingSDKIcon,
-  FundingSDKIconSize,
   FundingSDKMethod,
   FundingSDKPostNote,
   FundingSDKTag,

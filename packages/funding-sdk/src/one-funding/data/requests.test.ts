@@ -1,9 +1,9 @@
 import { setZwebRequestConfig } from '@frontend/zweb-request';
 import { QueryClient } from '@tanstack/react-query';
 import { buildMoneyGramQuotePayload, getDefaultMoneyGramConfig } from '../../core/utils';
-import { awaitQuery } from './flowSpecificInfo/awaitQuery';
 import { createFetchMoneyGramQuoteOptions } from './fxRate/moneyGramOptions';
 import { waitForMethodActivation } from './methodActivation/waitForMethodActivation';
+import { awaitQuery } from './queryGate/awaitQuery';
 import {
   initiateTravelRuleSatoshiTest,
   submitTravelRuleSelfAttestation,

@@ -1,13 +1,9 @@
 export type { ScreenHook } from './flowTable/types';
-export * from './frame/FundingSDKLocalStorage';
 export * from './frame/FundingSDKProvider';
 export * from './frame/resolveOneFundingDeps';
-export * from './machine/events';
-export * from './machine/instructions';
-export { isOpenStateValue } from './machine/stateValues';
+export * from './routing/entrypointRoute';
 export * from './routing/getSyncRouteUtils';
-export * from './routing/isSameRouteDescriptor';
 export { runOnUnmountOfAllScreens } from './routing/routingDriver';
-export type * from './routing/types';
-export * from './routing/useOneFundingEntrypointDescriptor';
+export { isOpenStateValue } from './rules/stateValues';
 export * from './screenRegistry/asyncScreenHookMap';
+export type { AsyncScreenHookDef, ScreenHookMap } from './screenRegistry/screenHookMap';

@@ -5,7 +5,7 @@ import {
   useFundingSDKAssetsMap,
   useFundingSDKFormatAmountFn,
   useOneFundingInternal,
-} from '../data/context';
+} from '../context';
 
 interface CurrencyValueFormattedProps {
   amount: number | string;

@@ -2,7 +2,7 @@ import type { TextType } from '@frontend/design-system-core';
 import { fundingSDKTexts } from '../../core/texts';
 import type { FundingMethodFees } from '../../core/types';
 import { formatPercentage } from '../../core/utils';
-import { useFundingSDKContext, useOneFundingDepComponents } from '../data/context';
+import { useFundingSDKContext, useOneFundingDepComponents } from '../context';
 import { CurrencyValueFormatted } from './CurrencyValueFormatted';
 
 const { Trans } = fundingSDKTexts;

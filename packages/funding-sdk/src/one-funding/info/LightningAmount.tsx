@@ -1,6 +1,6 @@
 import { isPro } from '@frontend/design-system-core';
 import { AmountFormatPreset } from '../../core/constants';
-import { useFundingSDKFormatAmountFn, useOneFundingDepComponents } from '../data/context';
+import { useFundingSDKFormatAmountFn, useOneFundingDepComponents } from '../context';
 import { CurrencyValueFormatted } from './CurrencyValueFormatted';
 
 interface LightningAmountProps {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { OneFundingDepComponents } from '../../core/kit';
-import { useOneFundingDepComponents } from '../data/context/internalContext';
+import { useOneFundingDepComponents } from '../context/internalContext';
 
 function createStandalone(name: keyof OneFundingDepComponents) {
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each name, and kept

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { fundingSDKTexts } from '../../core/texts';
 import type { FundingSDKMethod } from '../../core/types';
 import { getVirtualAccountArticle } from '../../core/utils/depositAddresses';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../data/context';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../context';
 
 const { Trans } = fundingSDKTexts;
 

@@ -15,7 +15,7 @@ import {
   type FundingSDKContextValue,
   type OneFundingInternal,
   OneFundingInternalContext,
-} from '../data/context';
+} from '../context';
 import { getSDKGroupedInfoItemsByMode, type InfoItemsSource } from './groupedInfoItemsByMode';
 import { VirtualAccountText } from './VirtualAccountText';
 

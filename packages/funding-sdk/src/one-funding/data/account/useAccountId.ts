@@ -1,4 +1,4 @@
-import { useFundingSDKContext } from '../context';
+import { useFundingSDKContext } from '../../context';
 
 export function useAccountId(accountId?: string | null): string | undefined {
   const { defaultAccountId } = useFundingSDKContext();

@@ -6,7 +6,7 @@ import {
   type TfaPromptResult,
   TfaPromptResultStatus,
 } from '../../../core/kit';
-import { useFundingSDKState, useOneFundingDepComponents } from '../context';
+import { useFundingSDKState, useOneFundingDepComponents } from '../../context';
 
 export const isUserPromptedTfaButDismissed = ({ status }: TfaPromptResult) =>
   status === TfaPromptResultStatus.RequiredButDismissed;

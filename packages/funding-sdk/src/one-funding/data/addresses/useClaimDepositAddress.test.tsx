@@ -1,6 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
-import { FundingSDKContext, type FundingSDKContextValue } from '../context';
+import { FundingSDKContext, type FundingSDKContextValue } from '../../context';
 import { type ClaimRequest, useClaimDepositAddress } from './useClaimDepositAddress';
 
 // Each answers with what it was sent.

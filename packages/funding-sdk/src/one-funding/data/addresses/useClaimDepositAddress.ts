@@ -1,8 +1,8 @@
 import { selectData, selectResult } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import type { DepositAddress, FundingAddressV1 } from '../../../core/types';
+import { useFundingSDKPrivateStore } from '../../context';
 import { useAccountId, withAccountId } from '../account/useAccountId';
-import { useFundingSDKPrivateStore } from '../context';
 import { createZwebMutationOptions } from '../fundingData/createZwebMutationOptions';
 
 /** V1 needs the first field, V0 the other three. */

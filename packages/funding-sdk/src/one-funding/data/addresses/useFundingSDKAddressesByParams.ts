@@ -4,7 +4,7 @@ import type { FundingAddressModel, FundingSDKAddress } from '../../../core/types
 import { getFundingSDKAddress, v1Helpers } from '../../../core/utils';
 import { useGetDepositAddresses, useListWithdrawalAddresses } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useAssetInfoMap } from '../assetLists/useAssetInfoMap';
+import { useAssetInfoMap } from '../fundingData/useAssetInfoMap';
 import { useFundingSDKMethodsByParams } from '../methods/useFundingSDKMethodsByParams';
 import { type DataOptions, useIsGateOpen } from '../queryGate/useIsFundingQueriesEnabled';
 import {

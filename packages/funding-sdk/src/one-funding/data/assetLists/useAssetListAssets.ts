@@ -2,7 +2,7 @@ import { usePortfolioDetailMap } from '@frontend/portfolio-sdk';
 import { isTokenizedAssetClass } from '@frontend/trade-foundation';
 import { useLifecyclePreferences } from '@frontend/user-preferences';
 import { useMemo } from 'react';
-import { useFundingSDKAssetsMap, useFundingSDKPrivateStore } from '../context';
+import { useFundingSDKAssetsMap, useFundingSDKPrivateStore } from '../../context';
 import { type AssetListRow, sortFnForAssetSearchList } from './assetListOrder';
 
 export function useAssetListAssets(filter?: 'crypto' | 'fiat') {

@@ -1,17 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
-import type { FundingFxRate } from '../../../core/types';
-import {
-  buildMoneyGramFxRatePayload,
-  type FxRateParams,
-  isMoneyGramFxRateParams,
-} from '../../../core/utils';
+import type { FxRateParams } from '../../../core/utils';
 import { createGetWithdrawalFeeQueryOptions, type getWithdrawalFee } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { useAccountId, withAccountId } from '../account/useAccountId';
-import { createFetchFxRateOptions } from '../fxRate/fxRateOptions';
-import { createFetchMoneyGramFxRateOptions } from '../fxRate/moneyGramOptions';
-import { type AwaitedOptions, awaitQuery } from './awaitQuery';
+import { getFxRateOptions } from '../fxRate/getFxRateOptions';
+import { type AwaitedOptions, awaitQuery } from '../queryGate/awaitQuery';
 
 type FeeQuery = Parameters<typeof getWithdrawalFee>[0]['query'];
 
@@ -38,19 +32,6 @@ export function useFetchQuery() {
       awaitQuery(queryClient, options, { acceptStale: false }),
     [queryClient],
   );
-}
-
-type FxRateOptions = AwaitedOptions<unknown, FundingFxRate | undefined>;
-
-/** What is cached differs between the two, and only `select` ever reads it. */
-export function getFxRateOptions(params: FxRateParams): FxRateOptions {
-  if (!isMoneyGramFxRateParams(params)) return createFetchFxRateOptions(params) as FxRateOptions;
-  const { asset, method, countryCode } = params;
-  return createFetchMoneyGramFxRateOptions(
-    buildMoneyGramFxRatePayload(asset, method, {
-      receive: { country: countryCode, currency: asset },
-    }),
-  ) as FxRateOptions;
 }
 
 export function useFetchFxRate() {

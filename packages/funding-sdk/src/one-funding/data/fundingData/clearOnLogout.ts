@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY } from '../../../core/constants';
-import { useFundingSDKContext } from '../context';
+import { useFundingSDKContext } from '../../context';
 import { useIsFundingQueriesEnabled } from '../queryGate/useIsFundingQueriesEnabled';
 import { useInvalidateFundingSDK } from './useInvalidateFundingSDK';
 

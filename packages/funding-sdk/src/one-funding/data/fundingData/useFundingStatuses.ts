@@ -3,10 +3,10 @@ import { useMemo } from 'react';
 import { FundingMode, preferred_asset_name } from '../../../core/constants';
 import { useGetWithdrawalStatus, useListDepositStatus } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useIsMethodEnabled } from '../methods/useMethodConfigSources';
 import type { DataOptions } from '../queryGate/useIsFundingQueriesEnabled';
 import { useQueryResultCombined } from '../queryGate/useQueryResultCombined';
 import type { AssetSelection } from '../selections';
+import { useIsMethodEnabled } from './useMethodConfigSources';
 
 /** The customer's deposits or withdrawals of an asset, the newest first. */
 export function useFundingStatuses(

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { preferred_asset_name } from '../../../core/constants';
 import { useGetMarketCap } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useFundingSDKLocalStorage } from '../context';
+import { useFundingSDKLocalStorage } from '../../context';
 import type { DataOptions } from '../queryGate/useIsFundingQueriesEnabled';
 
 const KEPT_FOR_MS = 604_800_000;

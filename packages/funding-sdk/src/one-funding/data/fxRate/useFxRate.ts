@@ -9,7 +9,7 @@ import {
   isFxSDKMethod,
   isMoneyGramFxRateParams,
 } from '../../../core/utils';
-import { getFxRateOptions } from '../flowSpecificInfo/fetchers';
+import { getFxRateOptions } from './getFxRateOptions';
 import { useFxBaseCurrency, useStablecoinFlags } from './useFxBaseCurrency';
 
 /** The rate is renewed well before it expires, for as long as anything shows it. */

@@ -1,7 +1,7 @@
 import { COUNTRIES, isConsumerOrBixoPlatform } from '../../../core/constants';
 import { useGetKycAttributes } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useFundingSDKContext } from '../context';
+import { useFundingSDKContext } from '../../context';
 import { useAccountSettings } from '../queryGate/useIsFundingQueriesEnabled';
 import { getCountryCurrency } from './getCountryCurrency';
 

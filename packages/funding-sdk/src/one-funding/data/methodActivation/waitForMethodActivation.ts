@@ -9,7 +9,7 @@ import {
   listFundingMethodsV1CacheKeys,
 } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { getMethodsCacheKeys } from '../useFundingMethods';
+import { getMethodsCacheKeys } from '../methods/useFundingMethods';
 
 /** Final: the backend won't activate the method for this customer. */
 export const ACTIVATION_REJECTED = 'rejected';

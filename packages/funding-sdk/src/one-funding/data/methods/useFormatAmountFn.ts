@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { createFormatAmountFn } from '../../../core/utils';
-import { useAssetInfoMap } from '../assetLists/useAssetInfoMap';
-import { useFundingSDKContext } from '../context';
+import { useFundingSDKContext } from '../../context';
+import { useAssetInfoMap } from '../fundingData/useAssetInfoMap';
 import { useIsGateOpen } from '../queryGate/useIsFundingQueriesEnabled';
 
 /** For the hooks from which the private store is derived; screens read the store's. */

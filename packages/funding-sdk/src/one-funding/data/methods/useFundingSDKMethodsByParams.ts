@@ -3,11 +3,12 @@ import { useMemo } from 'react';
 import { FundingMode } from '../../../core/constants';
 import type { FundingMethodModel } from '../../../core/types';
 import { getEquivalentLimits } from '../../../core/utils';
-import { useAssetInfoMap } from '../assetLists/useAssetInfoMap';
-import { useFundingSDKContext } from '../context';
+import { useFundingSDKContext } from '../../context';
 import { useFundingSDKFeatureFlagTyped } from '../experiments/useFundingExperiment';
+import { useAssetInfoMap } from '../fundingData/useAssetInfoMap';
 import { useFundingApiV1MigrationGates } from '../fundingData/useFundingApiV1MigrationGates';
 import { useFundingLimits } from '../fundingData/useFundingLimits';
+import { useMethodConfigSources } from '../fundingData/useMethodConfigSources';
 import { useFxBaseCurrency, useStablecoinFlags } from '../fxRate/useFxBaseCurrency';
 import { getFundingSDKMethodList } from '../getFundingSDKMethodList';
 import { useAllCMSNetworkWarnings } from '../networkStatus/useAllCMSNetworkWarnings';
@@ -25,10 +26,9 @@ import {
   useQueryResultsRecombined,
 } from '../queryGate/useQueryResultCombined';
 import type { AssetSelection } from '../selections';
-import { useFundingMethods } from '../useFundingMethods';
 import { useFormatAmountFn } from './useFormatAmountFn';
+import { useFundingMethods } from './useFundingMethods';
 import { useFundingMethodsV1 } from './useFundingMethodsV1';
-import { useMethodConfigSources } from './useMethodConfigSources';
 
 /** Warnings and the status page are no part of the result's queries: a flow neither waits for them nor fails with them. */
 function useSDKMethodsOfRecords(

@@ -1,7 +1,7 @@
 import { useQueryResultOptimized } from '@frontend/hooks';
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
-import { useFundingSDKContext } from '../context';
+import { useFundingSDKContext } from '../../context';
 import type { DataOptions } from '../queryGate/useIsFundingQueriesEnabled';
 import { getCMSData, getCMSDataCacheKey, isProdZweb } from '../wwwDomainRequest';
 

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useFundingSDKContext, type WalletPayCapabilities } from '../context';
+import { useFundingSDKContext, type WalletPayCapabilities } from '../../context';
 
 const never = async () => false;
 

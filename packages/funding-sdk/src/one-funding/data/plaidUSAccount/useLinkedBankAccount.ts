@@ -3,7 +3,7 @@ import {
   fundingSDKWithdrawalHelpers as plaidRTP,
   fundingSDKInstantDepositHelpers as plaidUS,
 } from '../../../core/utils';
-import { useFundingSelectedSDKMethod } from '../context';
+import { useFundingSelectedSDKMethod } from '../../context';
 import { useSelectedPlaidBankAccountBase } from './useSelectedPlaidBankAccountBase';
 
 export const useSelectedPlaidRTPBankAccount = (isReactive = true) =>

@@ -5,7 +5,7 @@ import type { PlaidBankInfo } from '../../../core/types';
 import { useExperimentVariantWithTracking } from '../../../core/utils';
 import { checkFundingAccountNames, checkFundingAccountNamesCacheKeys } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useFundingSelectedSDKMethod } from '../context';
+import { useFundingSelectedSDKMethod } from '../../context';
 
 interface NameValidationParams {
   asset?: string;

@@ -11,7 +11,7 @@ import {
   useFundingSDKFlowSpecificState,
   useFundingSDKGroupedListItems,
   useFundingSelectedSDKMethod,
-} from '../context';
+} from '../../context';
 import { usePlaidUSAccountNameValidation } from './usePlaidUSAccountNameValidation';
 
 interface SelectedAccountParams {

@@ -1,12 +1,12 @@
 import { useCallback, useMemo } from 'react';
 import type { FundingSDKPrivateStore, FundingSDKPublicState } from '../../../core/types';
 import { getSDKGroupedListItemsByMode } from '../../../core/utils';
+import { useFundingSDKContext } from '../../context';
 import { getSDKGroupedInfoItemsByMode } from '../../info';
 import {
   useFundingSDKAddressesByParams,
   useFundingSelectedSDKAddressByParams,
 } from '../addresses/useFundingSDKAddressesByParams';
-import { useFundingSDKContext } from '../context';
 import { useFundingApiV1MigrationGates } from '../fundingData/useFundingApiV1MigrationGates';
 import { useFundingLastUsedSDKMethodName } from '../fundingData/useFundingStatuses';
 import { useFormatAmountFn } from '../methods/useFormatAmountFn';

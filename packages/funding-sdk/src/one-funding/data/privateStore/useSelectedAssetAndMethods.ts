@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import type { FundingSDKPublicState } from '../../../core/types';
 import { getFundingSDKAsset } from '../assetLists/getFundingSDKAsset';
-import { useAssetInfoMap } from '../assetLists/useAssetInfoMap';
 import {
   useFundingSDKAssetsMapByParams,
   useFundingSDKAssetsMapV0ByParams,
 } from '../assetLists/useFundingSDKAssetsMapByParams';
+import { useAssetInfoMap } from '../fundingData/useAssetInfoMap';
 import { useFundingSDKMethodsByParams } from '../methods/useFundingSDKMethodsByParams';
 import { useIsGateOpen } from '../queryGate/useIsFundingQueriesEnabled';
 import { useQueryResultsRecombined } from '../queryGate/useQueryResultCombined';

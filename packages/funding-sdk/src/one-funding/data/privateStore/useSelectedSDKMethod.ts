@@ -16,8 +16,7 @@ import {
   isFxSDKMethod,
   selectPlaidBanksInfo,
 } from '../../../core/utils';
-import { useAssetInfoMap } from '../assetLists/useAssetInfoMap';
-import { useFundingSDKContext } from '../context';
+import { useFundingSDKContext } from '../../context';
 import { useFetchWithdrawalFees } from '../flowSpecificInfo/fetchers';
 import { withFlowSpecificInfo } from '../flowSpecificInfo/flowSpecificInfo';
 import { getQueryResultOptimizedFromAsyncValue } from '../flowSpecificInfo/useAsyncValue';
@@ -25,6 +24,7 @@ import {
   useCalculatedFees,
   useWithdrawalSpecificInfo,
 } from '../flowSpecificInfo/useCalculatedFees';
+import { useAssetInfoMap } from '../fundingData/useAssetInfoMap';
 import { useInvalidateFundingSDK } from '../fundingData/useInvalidateFundingSDK';
 import { useLimitsOfMethod } from '../fundingData/useLimitsOfMethod';
 import { useFxRateOfMethod } from '../fxRate/useFxRate';

@@ -1,7 +1,7 @@
 import { useLifecyclePreferences } from '@frontend/user-preferences';
 import { useReadProfile, useReadSettings } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { createPreEvaluatedHookRefContext } from '../context';
+import { createPreEvaluatedHookRefContext } from '../../context';
 import { getMayFund } from './mayFund';
 import { useQueryResultCombined } from './useQueryResultCombined';
 

@@ -1,6 +1,6 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: placeholders have nothing but their place
 import type { SkeletonItemProps } from '../../../core/kit';
-import { useOneFundingDepComponents } from '../context';
+import { useOneFundingDepComponents } from '../../context';
 
 type Row = readonly Pick<SkeletonItemProps, 'width' | 'height'>[];
 

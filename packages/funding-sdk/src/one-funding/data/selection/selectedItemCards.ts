@@ -6,7 +6,7 @@ import {
   useFundingSelectedSDKMethod,
   useIsFocused,
   useIsMobile,
-} from '../context';
+} from '../../context';
 import { useFundingSelectedSDKAddress } from './selectionState';
 import { useTranslation } from './texts';
 import { useSEPAGroupedListItems } from './useSEPAGroupedListItems';

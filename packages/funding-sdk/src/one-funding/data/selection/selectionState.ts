@@ -1,4 +1,4 @@
-import { useFundingSDKPrivateStore } from '../context';
+import { useFundingSDKPrivateStore } from '../../context';
 
 export const useFundingSelectedSDKAddress = (isReactive = true) =>
   useFundingSDKPrivateStore((store) => store.selectedSDKAddress, isReactive);

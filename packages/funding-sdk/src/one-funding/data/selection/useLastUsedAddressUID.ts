@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import { type StoredItems, TTL_NEVER_EXPIRE } from '../../engine/frame/FundingSDKLocalStorage';
-import { useFundingSDKContext, useFundingSDKLocalStorage } from '../context';
+import { useFundingSDKContext, useFundingSDKLocalStorage } from '../../context';
+import { type StoredItems, TTL_NEVER_EXPIRE } from '../../context/FundingSDKLocalStorage';
 import type { MethodSelection } from '../selections';
 
 const STORAGE_KEY = 'lastUsedAddressUIDMap';

@@ -3,7 +3,7 @@ import { useGetBorvikV1Loans } from '@frontend/zweb-internal-handlers';
 import { FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
 import { requestOptions } from '../../../requestOptions';
-import { useOneFundingDepComponents } from '../context';
+import { useOneFundingDepComponents } from '../../context';
 import { useTranslation } from './texts';
 
 export function useLoanWithdrawalGuard(sdkMethod: FundingSDKMethod | undefined) {

@@ -9,7 +9,7 @@ import {
   useFundingSDKFlowSpecificState,
   useFundingSDKTranslation,
   useFundingSelectedSDKMethod,
-} from '../context';
+} from '../../context';
 import { useTranslation } from './texts';
 
 type SchemaItem = FundingSDKListItem & { plaidSchema: PlaidSchema };

@@ -5,7 +5,7 @@ import {
   useFundingSDKTranslation,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
-} from '../context';
+} from '../../context';
 import {
   useSelectedItemCardForAddress,
   useSelectedItemCardForMethod,

@@ -1,7 +1,7 @@
 import { FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
 import { maskAddress } from '../../../core/utils';
-import { useIsMobile } from '../context';
+import { useIsMobile } from '../../context';
 import type { SelectedItemDescriptor } from './selectedItemCards';
 import { useLoanWithdrawalGuard } from './useLoanWithdrawalGuard';
 import {

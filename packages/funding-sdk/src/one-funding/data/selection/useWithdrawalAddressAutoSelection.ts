@@ -1,13 +1,13 @@
 import { useLatestCallback } from '@frontend/hooks';
 import { useEffect, useRef } from 'react';
 import { FundingMode } from '../../../core/constants';
-import { getShouldFetchAddresses } from '../addresses/getShouldFetchAddresses';
 import {
   useFundingSDKContext,
   useFundingSDKPrivateStore,
   useFundingSDKStateSetter,
   useFundingSelectedSDKMethod,
-} from '../context';
+} from '../../context';
+import { getShouldFetchAddresses } from '../addresses/getShouldFetchAddresses';
 import {
   type AddressAutoSelection,
   WithdrawalAddressAutoSelectionCase as Case,

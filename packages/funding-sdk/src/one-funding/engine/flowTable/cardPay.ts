@@ -1,4 +1,4 @@
-import { resetExcludingScreens } from '../screenRegistry/resetActions';
+import { resetExcludingScreens } from '../rules/resetActions';
 import { depositAmount } from './depositAmount';
 import { ON_ARRIVAL } from './frame';
 import type { Road } from './types';

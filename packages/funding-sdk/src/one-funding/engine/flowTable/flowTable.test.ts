@@ -1,8 +1,8 @@
 import type { AnyStateNode } from 'xstate';
 import type { EntrypointDescriptor } from '../../../core/types';
-import type { OneFundingMachineEvent } from '../machine/events';
+import type { OneFundingMachineEvent } from '../../context/events';
 import { oneFundingStateMachine } from '../machine/oneFundingStateMachine';
-import { toDotNotation } from '../machine/stateValues';
+import { toDotNotation } from '../rules/stateValues';
 import {
   getScreenDefinition,
   SCREEN_ROWS,

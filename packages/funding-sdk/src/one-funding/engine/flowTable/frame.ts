@@ -1,5 +1,5 @@
-import { WITHDRAWAL_ENTRYPOINTS } from '../machine/entrypointKinds';
-import { RESET_ALL_PREVIOUS_SCREENS } from '../screenRegistry/resetActions';
+import { WITHDRAWAL_ENTRYPOINTS } from '../rules/entrypointKinds';
+import { RESET_ALL_PREVIOUS_SCREENS } from '../rules/resetActions';
 import type { EventTargets, Road } from './types';
 
 const general = () => import('../../screens/General');

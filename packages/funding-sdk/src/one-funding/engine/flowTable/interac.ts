@@ -1,4 +1,4 @@
-import { RESET_ALL_PREVIOUS_SCREENS } from '../screenRegistry/resetActions';
+import { RESET_ALL_PREVIOUS_SCREENS } from '../rules/resetActions';
 import { depositAmount } from './depositAmount';
 import { ON_ARRIVAL } from './frame';
 import type { Road } from './types';

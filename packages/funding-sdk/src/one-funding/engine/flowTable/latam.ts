@@ -1,5 +1,5 @@
 import { METHOD_NAMES } from '../../../core/constants';
-import { RESET_ALL_PREVIOUS_SCREENS } from '../screenRegistry/resetActions';
+import { RESET_ALL_PREVIOUS_SCREENS } from '../rules/resetActions';
 import { ON_ARRIVAL } from './frame';
 import type { Road, ScreenRow, StateRow } from './types';
 

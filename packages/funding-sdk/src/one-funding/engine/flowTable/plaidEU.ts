@@ -1,6 +1,6 @@
 import type { PlaidSchema } from '../../../core/constants';
 import { getFieldIfExists } from '../../../core/utils';
-import type { MachineArguments } from '../machine/context';
+import type { MachineArguments } from '../../context/machine';
 import { ON_ARRIVAL } from './frame';
 import type { Action, Road } from './types';
 

@@ -1,4 +1,4 @@
-import { RESET_ALL_PREVIOUS_SCREENS, resetExcludingScreens } from '../screenRegistry/resetActions';
+import { RESET_ALL_PREVIOUS_SCREENS, resetExcludingScreens } from '../rules/resetActions';
 import { ON_ARRIVAL } from './frame';
 import type { EventTargets, Road } from './types';
 

@@ -1,4 +1,4 @@
-import { resetExcludingScreens } from '../screenRegistry/resetActions';
+import { resetExcludingScreens } from '../rules/resetActions';
 import type { EventTargets, Road, StateRow } from './types';
 
 const hooks = () => import('../../screens/TravelRule');

@@ -1,8 +1,8 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
-import type { MachineArguments } from '../machine/context';
-import type { OneFundingMachineEvent } from '../machine/events';
-import type { actions, actors, guards } from '../machine/oneFundingStateMachineSetup';
-import type { RouteDescriptor } from '../routing/types';
+import type { OneFundingMachineEvent } from '../../context/events';
+import type { MachineArguments } from '../../context/machine';
+import type { RouteDescriptor } from '../../context/routes';
+import type { actions, actors, guards } from '../rules/oneFundingStateMachineSetup';
 
 export const ScreenLayer = { Main: 'Main', Secondary: 'Secondary' } as const;
 export type ScreenLayer = keyof typeof ScreenLayer;

@@ -1,4 +1,4 @@
-import { RESET_ALL_PREVIOUS_SCREENS } from '../screenRegistry/resetActions';
+import { RESET_ALL_PREVIOUS_SCREENS } from '../rules/resetActions';
 import type { Road, StateRow } from './types';
 
 const amount = () => import('../../screens/AmountInput');

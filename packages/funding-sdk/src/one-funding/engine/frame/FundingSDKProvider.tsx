@@ -8,7 +8,6 @@ import type {
   FundingSDKPublicState,
 } from '../../../core/types';
 import { useResolveMethodConfig } from '../../../core/utils';
-import { useInitFundingSDKPreloadedData } from '../../data/assetLists/useInitFundingSDKPreloadedData';
 import {
   createListenerRef,
   FundingSDKContext,
@@ -18,16 +17,17 @@ import {
   OneFundingInternalContext,
   useFundingSDKContext,
   useSyncRefWithListenerState,
-} from '../../data/context';
+} from '../../context';
+import { FundingSDKLocalStorage } from '../../context/FundingSDKLocalStorage';
+import { useInitFundingSDKPreloadedData } from '../../data/assetLists/useInitFundingSDKPreloadedData';
 import {
   ClearLastSuccessfulDepositAmountOnLogout,
   ClearQueryCacheOnLogout,
 } from '../../data/fundingData/clearOnLogout';
 import { useDerivedPrivateStore } from '../../data/privateStore/useDerivedPrivateStore';
 import { PreEvaluatedHookForIsFundingQueriesEnabled } from '../../data/queryGate/useIsFundingQueriesEnabled';
-import { FundingSDKLocalStorage } from './FundingSDKLocalStorage';
+import { useInitMachineActorRef } from '../machine/useInitMachineActorRef';
 import { createSDKStateSetter } from './sdkStateSetter';
-import { useInitMachineActorRef } from './useInitMachineActorRef';
 import { useInitOneFunding } from './useInitOneFunding';
 import { useInitSDKTranslation } from './useInitSDKTranslation';
 

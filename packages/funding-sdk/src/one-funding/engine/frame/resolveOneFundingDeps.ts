@@ -1,8 +1,8 @@
 import { getLogger } from '@frontend/logger';
 import { getStatsigClient } from '@frontend/statsig';
+import { loadMachine } from '../machine/deferredMachineActor';
 import { getSyncRouteUtils } from '../routing/getSyncRouteUtils';
 import { asyncScreenHookMap } from '../screenRegistry/asyncScreenHookMap';
-import { loadMachine } from './deferredMachineActor';
 
 const logger = getLogger('resolveOneFundingDeps');
 

@@ -3,8 +3,8 @@ import type {
   FundingSDKPublicState,
   FundingSDKStatePatch,
 } from '../../../core/types';
-import type { ListenerRef, SDKStateSetter } from '../../data/context';
-import type { Ref } from '../machine/context';
+import type { ListenerRef, SDKStateSetter } from '../../context';
+import type { Ref } from '../../context/machine';
 
 type Fields = Record<string, unknown>;
 

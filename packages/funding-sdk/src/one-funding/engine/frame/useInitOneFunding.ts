@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
-import type { OneFundingDeps, OneFundingInternal } from '../../data/context';
-import { isOpenStateValue } from '../machine/stateValues';
+import type { OneFundingDeps, OneFundingInternal } from '../../context';
+import type { DeferredMachineActor } from '../../context/machine';
 import { createRoutingDriver } from '../routing/routingDriver';
 import { useInitInlineSecondaryScreen } from '../routing/useInitInlineSecondaryScreen';
 import { type RouteSync, useSyncMachineWithRoute } from '../routing/useSyncMachineWithRoute';
-import type { DeferredMachineActor } from './deferredMachineActor';
+import { isOpenStateValue } from '../rules/stateValues';
 import { createDepsResolution } from './resolveOneFundingDeps';
 
 /** The engine without React: starting, stopping, and what keeps machine and screens in step. */

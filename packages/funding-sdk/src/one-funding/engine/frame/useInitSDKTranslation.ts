@@ -1,7 +1,7 @@
 import { loadedTexts } from '@frontend/monorepo-intl-legacy';
 import { useMemo } from 'react';
 import { fundingSDKTexts } from '../../../core/texts';
-import type { SDKTranslation } from '../../data/context';
+import type { SDKTranslation } from '../../context';
 
 /** Keys are flat in this app: the name only tells whose table of translations it is. */
 export const FUNDING_SDK_I18N_NAMESPACE = 'funding-sdk';

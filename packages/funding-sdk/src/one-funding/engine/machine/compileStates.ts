@@ -1,7 +1,7 @@
 import { and } from 'xstate';
+import type { MachineArguments } from '../../context/machine';
 import type { EventTargets, StateRow, Transitions } from '../flowTable/types';
-import type { MachineArguments } from './context';
-import { ONE_FUNDING_MACHINE_ID } from './stateValues';
+import { ONE_FUNDING_MACHINE_ID } from '../rules/stateValues';
 
 /** By path; the empty path is the machine's root. */
 export type StateRows = Map<string, StateRow>;

@@ -1,15 +1,15 @@
 import { addLogSink, type LogEntry } from '@frontend/logger';
 import { METHOD_NAMES } from '../../../core/constants';
 import type { EntrypointDescriptor } from '../../../core/types';
-import { createListenerRef } from '../../data/context';
-import { FundingSDKLocalStorage } from '../frame/FundingSDKLocalStorage';
+import { createListenerRef } from '../../context';
+import { FundingSDKLocalStorage } from '../../context/FundingSDKLocalStorage';
+import { acknowledgeInstructions } from '../../context/instructions';
 import { createSDKStateSetter, mergeStatePatch } from '../frame/sdkStateSetter';
-import { runFlow, settle } from '../testing/runFlow';
 import {
   getFiatAssetAndMethodToAutoSelect,
   mapStatusMethodToDepositMethodName,
-} from './fiatAutoSelection';
-import { acknowledgeInstructions } from './instructions';
+} from '../rules/fiatAutoSelection';
+import { runFlow, settle } from '../testing/runFlow';
 
 const deposit = (asset: string) => ({ type: 'depositAsset', payload: { asset } }) as const;
 const withdraw = (asset: string) => ({ type: 'withdraw', payload: { asset } }) as const;

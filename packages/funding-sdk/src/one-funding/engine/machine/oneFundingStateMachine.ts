@@ -1,8 +1,16 @@
 import { raise } from 'xstate';
 import { fundingSDKListItemHelpers } from '../../../core/utils';
+import { MACHINE_SPECIAL_EVENT } from '../../context/events';
+import type { MachineArguments } from '../../context/machine';
 import { ROADS } from '../flowTable/roads';
 import type { Action, EventTargets, StateRow, Transition } from '../flowTable/types';
-import { RESET_ALL_PREVIOUS_SCREENS } from '../screenRegistry/resetActions';
+import { oneFundingStateMachineSetup } from '../rules/oneFundingStateMachineSetup';
+import { RESET_ALL_PREVIOUS_SCREENS } from '../rules/resetActions';
+import {
+  getAutoProceedingStateValueStr,
+  ONE_FUNDING_MACHINE_ID,
+  toStateValue,
+} from '../rules/stateValues';
 import {
   DECIDING,
   SCREEN_DEFINITIONS_BY_STATE_IN_DOT_NOTATION,
@@ -10,14 +18,6 @@ import {
   SETTLED,
 } from '../screenRegistry/screenDefinitions';
 import { addState, compileState, type StateRows } from './compileStates';
-import type { MachineArguments } from './context';
-import { MACHINE_SPECIAL_EVENT } from './events';
-import { oneFundingStateMachineSetup } from './oneFundingStateMachineSetup';
-import {
-  getAutoProceedingStateValueStr,
-  ONE_FUNDING_MACHINE_ID,
-  toStateValue,
-} from './stateValues';
 
 export const SELECT_SDK_LIST_ITEM_ACTION: Action = {
   type: 'setSDKState',

@@ -1,28 +1,15 @@
 import { createActor, type StateValue } from 'xstate';
-import type { FundingSDKPublicState } from '../../../core/types';
-import { getWayBack } from '../routing/wayBack';
-import type { ResetParams } from '../screenRegistry/resetActions';
-import { DECIDING, getScreenDefinition, SETTLED } from '../screenRegistry/screenDefinitions';
-import type { OneFundingMachineContext } from './context';
-import { isAutoEvent, type OneFundingMachineEvent } from './events';
-import { oneFundingStateMachine } from './oneFundingStateMachine';
+import { isAutoEvent, type OneFundingMachineEvent } from '../../context/events';
+import type { MachineMove, OneFundingMachineContext } from '../../context/machine';
 import {
   getAutoProceedingStateValueStr,
   isOpenStateValue,
   toDotNotation,
   toStateValue,
-} from './stateValues';
-
-/** The way from one screen to the next, or to the end, over whatever states lay between. */
-export interface MachineMove {
-  value: StateValue;
-  /** The last one that was not the machine's own business. */
-  event: OneFundingMachineEvent;
-  wasLeftAutomatically: boolean;
-  /** The selections before the move changed any. */
-  stateBefore: FundingSDKPublicState;
-  reset?: ResetParams;
-}
+} from '../rules/stateValues';
+import { DECIDING, getScreenDefinition, SETTLED } from '../screenRegistry/screenDefinitions';
+import { getWayBack } from '../screenRegistry/wayBack';
+import { oneFundingStateMachine } from './oneFundingStateMachine';
 
 const isInternal = ({ type }: { type: string }) =>
   type === '_SETTLE_' || type.startsWith('xstate.');

@@ -1,5 +1,5 @@
 import type { StateValue } from 'xstate';
-import { shareLoad } from '../frame/shareLoad';
+import { shareLoad } from '../shareLoad';
 import type { syncRouteUtils } from './syncRouteUtilsModule';
 
 let loaded: typeof syncRouteUtils | undefined;

@@ -1,7 +1,7 @@
-import { createListenerRef } from '../../data/context';
-import { createHistoryStack } from '../frame/historyStack';
+import { createListenerRef } from '../../context';
+import { createHistoryStack } from '../../context/historyStack';
+import type { RouteDescriptor, RoutingDriver, RoutingHost } from '../../context/routes';
 import { getSyncRouteUtilsSync } from './getSyncRouteUtils';
-import type { RouteDescriptor, RoutingDriver, RoutingHost } from './types';
 
 const isMainLayer = ({ screenName }: RouteDescriptor) =>
   getSyncRouteUtilsSync()?.getScreenDefinition.ByScreenName(screenName).layer === 'Main';

@@ -1,4 +1,4 @@
-import type { OneFundingMachineEvent } from '../machine/events';
+import type { OneFundingMachineEvent } from '../../context/events';
 import {
   getScreenDefinition,
   STATE_VALUES_WITHOUT_SCREEN,

@@ -1,20 +1,9 @@
 import { getLogger } from '@frontend/logger';
-import { type RefObject, useMemo } from 'react';
-import type { OneFundingScreenProps } from '../../../core/kit';
-import type { RoutingDriver } from './types';
+import { useMemo } from 'react';
+import { INLINE_SECONDARY, type InlineSecondaryScreen } from '../../context/inlineSecondaryScreen';
+import type { RoutingDriver } from '../../context/routes';
 
 const logger = getLogger('useInitInlineSecondaryScreen');
-
-export const INLINE_SECONDARY = 'InlineSecondary';
-
-export type InlineSecondaryConfig = Partial<OneFundingScreenProps>;
-
-/** A sheet that only explains, and so needs no state of the machine. */
-export interface InlineSecondaryScreen {
-  open(config: InlineSecondaryConfig): void;
-  close(): void;
-  _configRef: RefObject<InlineSecondaryConfig | undefined>;
-}
 
 export const useInitInlineSecondaryScreen = (routingDriver: RoutingDriver) =>
   useMemo(() => {

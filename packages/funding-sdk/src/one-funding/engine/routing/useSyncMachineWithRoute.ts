@@ -1,13 +1,12 @@
 import { getLogger } from '@frontend/logger';
 import { useLayoutEffect } from 'react';
 import type { FundingSDKPublicState } from '../../../core/types';
-import type { DeferredMachineActor } from '../frame/deferredMachineActor';
-import { MACHINE_SPECIAL_EVENT } from '../machine/events';
-import type { MachineMove } from '../machine/runMachine';
+import { MACHINE_SPECIAL_EVENT } from '../../context/events';
+import { isSameRouteDescriptor } from '../../context/isSameRouteDescriptor';
+import type { DeferredMachineActor, MachineMove } from '../../context/machine';
+import type { RouteDescriptor, RoutingDriver } from '../../context/routes';
+import { getWayBack } from '../screenRegistry/wayBack';
 import { getSyncRouteUtilsSync, guessStateValueByScreenName } from './getSyncRouteUtils';
-import { isSameRouteDescriptor } from './isSameRouteDescriptor';
-import type { RouteDescriptor, RoutingDriver } from './types';
-import { getWayBack } from './wayBack';
 
 const routeLogger = getLogger('useSyncMachineWithRoute:useStateMachineFollowsRoutingDriver');
 const machineLogger = getLogger('useSyncMachineWithRoute:useRoutingDriverFollowsStateMachine');

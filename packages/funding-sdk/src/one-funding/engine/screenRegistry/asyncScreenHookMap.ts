@@ -1,15 +1,9 @@
 import { getLogger } from '@frontend/logger';
 import type { ScreenHook } from '../flowTable/types';
-import { shareLoad } from '../frame/shareLoad';
+import { shareLoad } from '../shareLoad';
+import type { AsyncScreenHookDef, ScreenHookMap } from './screenHookMap';
 
 const logger = getLogger('AsyncScreenHookMap');
-
-export interface AsyncScreenHookDef {
-  resolver: () => Promise<ScreenHook>;
-  _resolvedHook?: ScreenHook;
-}
-
-export type ScreenHookMap = Record<string, ScreenHook | AsyncScreenHookDef>;
 
 export const isAsyncScreenHookDef = (entry: unknown): entry is AsyncScreenHookDef =>
   typeof entry === 'object' && entry !== null && 'resolver' in entry;

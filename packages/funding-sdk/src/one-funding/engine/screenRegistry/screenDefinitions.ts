@@ -1,8 +1,8 @@
 import type { StateValue } from 'xstate';
+import type { RouteDescriptor } from '../../context/routes';
 import { ROADS } from '../flowTable/roads';
 import { ScreenLayer, type ScreenRow } from '../flowTable/types';
-import { toDotNotation, toStateValue } from '../machine/stateValues';
-import type { RouteDescriptor } from '../routing/types';
+import { toDotNotation, toStateValue } from '../rules/stateValues';
 
 /** The two children of an auto-proceeding state: the one that decides, and the one that is seen. */
 export const DECIDING = 'initAutoBackOrSettle';

@@ -8,17 +8,17 @@ import type {
   FundingSDKPrivateStore,
   FundingSDKPublicState,
 } from '../../../core/types';
+import { createListenerRef, type OneFundingConfig, type OneFundingDeps } from '../../context';
+import type { OneFundingMachineEvent } from '../../context/events';
+import { FundingSDKLocalStorage } from '../../context/FundingSDKLocalStorage';
+import type { RouteDescriptor } from '../../context/routes';
 import { getFundingSDKAsset } from '../../data/assetLists/getFundingSDKAsset';
-import { createListenerRef, type OneFundingConfig, type OneFundingDeps } from '../../data/context';
-import { createDeferredMachineActor } from '../frame/deferredMachineActor';
-import { FundingSDKLocalStorage } from '../frame/FundingSDKLocalStorage';
 import { createSDKStateSetter } from '../frame/sdkStateSetter';
-import { createMachineInternals } from '../frame/useInitMachineActorRef';
 import { createEngine } from '../frame/useInitOneFunding';
-import type { OneFundingMachineEvent } from '../machine/events';
-import { toDotNotation } from '../machine/stateValues';
-import type { RouteDescriptor } from '../routing/types';
+import { createDeferredMachineActor } from '../machine/deferredMachineActor';
+import { createMachineInternals } from '../machine/useInitMachineActorRef';
 import { syncMachineWithRoute } from '../routing/useSyncMachineWithRoute';
+import { toDotNotation } from '../rules/stateValues';
 
 const FIAT = ['USD', 'EUR'];
 

@@ -6,7 +6,7 @@ import {
   useFundingSDKContext,
   useFundingSDKFormatAmountFn,
   useOneFundingDepComponents,
-} from '../../data';
+} from '../../context';
 import { AmountWatchingComponent } from './amountFields';
 import { calculateReturningUserAmounts, NEW_USER_AMOUNTS } from './amountPresets';
 import { roundAmount } from './amountRules';

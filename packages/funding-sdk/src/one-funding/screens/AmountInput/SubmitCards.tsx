@@ -1,4 +1,5 @@
-import { type SelectedItemDescriptor, useOneFundingDepComponents } from '../../data';
+import { useOneFundingDepComponents } from '../../context';
+import type { SelectedItemDescriptor } from '../../data';
 import { Body } from '../shared';
 import { SelectedItemCardWithHeaderTitle, withExtraPress } from './pieces';
 

@@ -8,7 +8,11 @@ import {
   normalizeAssetInfoForDisplay,
   normalizeOneFundingAssetName,
 } from '../../../core/utils';
-import { useFundingSDKFormatAmountFn, useIsMobile, useOneFundingDepComponents } from '../../data';
+import {
+  useFundingSDKFormatAmountFn,
+  useIsMobile,
+  useOneFundingDepComponents,
+} from '../../context';
 import { CurrencyTogglerComponentBase, FxRateCaption } from '../shared';
 import type { AmountFormValues } from './amountRules';
 import { useTranslation } from './texts';

@@ -9,7 +9,7 @@ import {
 } from '../../../core/utils';
 import { useListDepositStatus } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useFundingSDKLocalStorage } from '../../data';
+import { useFundingSDKLocalStorage } from '../../context';
 
 interface PrefilledField {
   getAmount: () => string;

@@ -4,7 +4,7 @@ import type { FundingSDKMethod } from '../../../core/types';
 import { fundingSDKInstantDepositHelpers } from '../../../core/utils';
 import { useReadProfile } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useFundingSDKFlowSpecificState } from '../../data';
+import { useFundingSDKFlowSpecificState } from '../../context';
 
 /** Once the linked account's balance is known, the limit is what there is to deposit. */
 export function useDepositLimitShownAsAvailable(sdkMethod: FundingSDKMethod | undefined): boolean {

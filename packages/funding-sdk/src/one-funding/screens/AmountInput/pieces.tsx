@@ -4,14 +4,12 @@ import type { OneFundingDepComponents } from '../../../core/kit';
 import type { FundingSDKMethod } from '../../../core/types';
 import { maskAddress } from '../../../core/utils';
 import {
-  type SelectedItemDescriptor,
   useFundingSDKFormatAmountFn,
-  useFundingSDKTravelRuleEligibility,
   useIsFocused,
-  useNavigateDepositsLimits,
   useOneFundingDepComponents,
-} from '../../data';
-import { useOneFundingSend } from '../shared';
+} from '../../context';
+import { type SelectedItemDescriptor, useFundingSDKTravelRuleEligibility } from '../../data';
+import { useNavigateDepositsLimits, useOneFundingSend } from '../shared';
 import { useDepositLimitShownAsAvailable } from './limitFlags';
 import { useTranslation } from './texts';
 import { EXACT_AMOUNT } from './useAmountForm';

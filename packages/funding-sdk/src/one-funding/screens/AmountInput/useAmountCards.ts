@@ -2,11 +2,11 @@ import { isScreenShort } from '@frontend/design-system-core';
 import { Wallet } from '@frontend/design-system-icons';
 import { FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
+import { useFundingSelectedSDKAsset } from '../../context';
 import {
   getShouldFetchAddresses,
   type SelectedItemDescriptor,
   useFundingSelectedSDKAddress,
-  useFundingSelectedSDKAsset,
   useWithdrawalAddressAutoSelection,
 } from '../../data';
 import { useSelectedItemDescriptors } from '../../data/selection/useSelectedItemDescriptors';

@@ -5,12 +5,8 @@ import { type Resolver, type ResolverResult, type UseFormReturn, useForm } from 
 import { AmountFormatPreset, FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
 import { isFxSDKMethod } from '../../../core/utils';
-import {
-  useAssetInfoMap,
-  useFiatFxMethodSecondaryCurrencyAndRate,
-  useFundingSDKFormatAmountFn,
-  useFundingSDKState,
-} from '../../data';
+import { useFundingSDKFormatAmountFn, useFundingSDKState } from '../../context';
+import { useAssetInfoMap, useFiatFxMethodSecondaryCurrencyAndRate } from '../../data';
 import { useAssetRateInDisplayCurrency } from '../shared';
 import {
   type AmountConversion,

@@ -4,15 +4,14 @@ import { FundingFlowKey } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { normalizeOneFundingAssetName } from '../../../core/utils';
 import {
-  type SelectedItemDescriptor,
   useFundingSDKPrivateStore,
-  useFundingSDKTravelRuleEligibility,
   useFundingSelectedSDKMethod,
   useIsDizezThemeEligibleApp,
   useIsFocused,
   useOneFundingDepComponents,
   useTryRefetchSDKQueries,
-} from '../../data';
+} from '../../context';
+import { type SelectedItemDescriptor, useFundingSDKTravelRuleEligibility } from '../../data';
 import { useLoadingScreenProps, useOneFundingScreenCommonCallbacks } from '../shared';
 import { ExchangeRateCaption, useRenderAmountInput, useRenderKeyboard } from './amountFields';
 import { FeeCaption, LimitInfo, TravelRuleVerificationNotification } from './pieces';

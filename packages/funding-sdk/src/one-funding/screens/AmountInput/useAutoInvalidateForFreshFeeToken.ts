@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import { preferred_asset_name } from '../../../core/constants';
 import { getWithdrawalMethodsCacheKeys } from '../../../operations';
-import { useFundingSelectedSDKMethod, useOneFundingDepHooks } from '../../data';
+import { useFundingSelectedSDKMethod, useOneFundingDepHooks } from '../../context';
 
 export function useAutoInvalidateForFreshFeeToken(enabled = true): void {
   const queryClient = useQueryClient();

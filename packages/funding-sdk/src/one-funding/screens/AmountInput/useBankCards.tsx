@@ -1,18 +1,22 @@
 import { Bank } from '@frontend/design-system-icons';
 import type { ReactNode } from 'react';
-import { CARD_ICON, getCardDigits } from '../../../core/cards/cardLook';
+import { getCardDigits } from '../../../cards/cardLook';
 import { fundingSDKCommonHelpers, fundingSDKWithdrawalHelpers } from '../../../core/utils';
+import { CARD_ICON } from '../../../core/utils/cardIcon';
+import { useFundingSDKPrivateStore } from '../../context';
 import {
-  PlaidRTPNotCapableNotification,
-  PlaidUSBankReauthorizationNeededNotification,
   type SelectedItemDescriptor,
-  useFundingSDKPrivateStore,
   useLinkedBankAccount,
   useSelectedAccountNameMismatch,
   useSelectedItemCardForBank,
   useSelectedItemCardForSEPAMode,
 } from '../../data';
-import { useOneFundingSend, usePlaidUSNameMismatchNavigation } from '../shared';
+import {
+  PlaidRTPNotCapableNotification,
+  PlaidUSBankReauthorizationNeededNotification,
+  useOneFundingSend,
+  usePlaidUSNameMismatchNavigation,
+} from '../shared';
 import { useTranslation } from './texts';
 
 interface BankCards {

@@ -5,8 +5,8 @@ import {
   LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY,
 } from '../../../core/constants';
 import type { FundingSDKMethod, FundingSDKPrivateStore } from '../../../core/types';
-import { useFundingSDKContext } from '../../data';
-import { TTL_NEVER_EXPIRE } from '../../engine/frame/FundingSDKLocalStorage';
+import { useFundingSDKContext } from '../../context';
+import { TTL_NEVER_EXPIRE } from '../../context/FundingSDKLocalStorage';
 import { useFundingTrackingWithDefaultProps, useOneFundingSend } from '../shared';
 import { type AmountFormValues, toInputAmount } from './amountRules';
 import type { AmountForm } from './useAmountForm';

@@ -1,5 +1,5 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useFundingSelectedSDKMethod, useOneFundingDepComponents } from '../../data';
+import { useFundingSelectedSDKMethod, useOneFundingDepComponents } from '../../context';
 import {
   Body,
   useDisplayCurrencyTogglerWithSDKGroupedInfoItemsComponent,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useIsFocused, useOneFundingDepComponents } from '../../data/context';
+import { useIsFocused, useOneFundingDepComponents } from '../../context';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';
 

@@ -3,7 +3,7 @@ import {
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
   useOneFundingRouteParams,
-} from '../../data/context';
+} from '../../context';
 import {
   type Confirmation,
   createConfirmationScreen,

@@ -1,5 +1,5 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
 import { useAwaitedApproval } from '../deposits/useAwaitedApproval';
 import { Body, InfoMessage, useOneFundingScreenCommonCallbacks } from '../shared';
 import { useTranslation } from './texts';

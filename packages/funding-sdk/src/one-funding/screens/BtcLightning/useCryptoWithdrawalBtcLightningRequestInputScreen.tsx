@@ -11,12 +11,12 @@ import {
 } from '../../../core/utils/lightningRequest';
 import { useAssetRate } from '../../../useAssetRate';
 import {
-  useFundingSDKAddressesOfMethod,
   useFundingSDKFormatAmountFn,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
   useTryRefetchSDKQueries,
-} from '../../data';
+} from '../../context';
+import { useFundingSDKAddressesOfMethod } from '../../data';
 import {
   Body,
   useOneFundingScreenCommonCallbacks,

@@ -3,7 +3,7 @@ import { useHasPassed } from '@frontend/hooks';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { maskAddress } from '../../../core/utils';
 import { decodeLightningRequest } from '../../../core/utils/lightningRequest';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { LightningAmount } from '../../info';
 import { CopyButton, DepositNotices, useDepositFrame } from '../deposits';
 import { Body, InfoMessage } from '../shared';

@@ -1,5 +1,5 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
 import { useTranslation } from './texts';
 import { type ConfirmationSettings, useConfirmationScreenBase } from './useConfirmationScreenBase';
 import type { FundingSubmit } from './useFundingSubmit';

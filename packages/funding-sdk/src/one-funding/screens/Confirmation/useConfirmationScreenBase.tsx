@@ -9,7 +9,7 @@ import {
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
   useTryRefetchSDKQueries,
-} from '../../data/context';
+} from '../../context';
 import {
   AssetIconWithAmount,
   Body,

@@ -6,13 +6,13 @@ import {
   type Verdict,
 } from '@frontend/money-action';
 import type { FundingSecondFactor } from '@frontend/zweb-internal-handlers';
+import { useOneFundingDepHooks } from '../../context';
+import type { OneFundingMachineEvent } from '../../context/events';
 import {
   isUserPromptedTfaButDismissed,
   useTfaPromptHelper,
 } from '../../data/account/useTfaPromptHelper';
-import { useOneFundingDepHooks } from '../../data/context';
 import { FUNDING_QUERY_KEYS } from '../../data/fundingData/useInvalidateFundingSDK';
-import type { OneFundingMachineEvent } from '../../engine/machine/events';
 import { useOneFundingLogger, useOneFundingSend, useSubmitTelemetrics } from '../shared';
 import { type CodeProblem, readCodeProblem } from '../shared/readCodeProblem';
 import { useTranslation } from './texts';

@@ -10,7 +10,7 @@ import {
   useFundingSDKState,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
 import { findDeposit, toTransferVerdict } from '../../data/transferVerdict';
 import { toDepositSuccess } from './depositVerdict';

@@ -1,5 +1,5 @@
 import { unsettledBankDeposit, unsettledWithdrawal } from '../../../unsettledTransfers';
-import { useOneFundingDepHooks } from '../../data/context';
+import { useOneFundingDepHooks } from '../../context';
 
 const STORED = {
   unsettledDeposit: unsettledBankDeposit,

@@ -6,7 +6,7 @@ import {
   useFundingSDKTranslation,
   useOneFundingDepComponents,
   useOneFundingDepHooks,
-} from '../../data/context';
+} from '../../context';
 import { CopyButton, useDepositFrame } from '../deposits';
 import { Body, useOneFundingSend } from '../shared';
 import { useNewDepositAddress } from './depositAddress';

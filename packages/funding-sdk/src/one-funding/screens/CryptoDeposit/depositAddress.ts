@@ -2,12 +2,12 @@ import { useAsyncMutex, useLatestCallback } from '@frontend/hooks';
 import { useEffect, useRef, useState } from 'react';
 import type { FundingAddressModel, FundingSDKMethod } from '../../../core/types';
 import { v1Helpers } from '../../../core/utils';
-import { useClaimDepositAddress } from '../../data/addresses/useClaimDepositAddress';
 import {
   useFundingSDKPrivateStore,
   useOneFundingDepHooks,
   useTryRefetchSDKQueries,
-} from '../../data/context';
+} from '../../context';
+import { useClaimDepositAddress } from '../../data/addresses/useClaimDepositAddress';
 import { useOneFundingLogger, useOneFundingSend } from '../shared';
 
 /** One at a time; nothing for a second tap, and `null` for a failure. */

@@ -5,7 +5,7 @@ import {
   useFundingSDKTranslation,
   useOneFundingDepComponents,
   useOneFundingDepHooks,
-} from '../../data/context';
+} from '../../context';
 import { CopyButton, DepositNotices, useDepositFrame } from '../deposits';
 import { Body, useOneFundingSend } from '../shared';
 import { useDepositAddress } from './depositAddress';

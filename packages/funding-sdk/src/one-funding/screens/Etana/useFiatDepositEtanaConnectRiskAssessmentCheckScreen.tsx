@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { useMethodActivation } from '../../data/methodActivation/useMethodActivation';
 import { useDepositFrame } from '../deposits';
 import { Body, InfoMessage, useOneFundingLogger, useOneFundingSend } from '../shared';

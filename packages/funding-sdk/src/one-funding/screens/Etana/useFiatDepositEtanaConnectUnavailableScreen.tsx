@@ -1,5 +1,5 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { useDepositFrame } from '../deposits';
 import { Body, InfoMessage, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';

@@ -3,7 +3,7 @@ import { openProviderPage } from '@frontend/linking';
 import { useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { getMethodFirstInfoItem } from '../../../core/utils';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { DepositNotices, useDepositFrame } from '../deposits';
 import { Body } from '../shared';
 import { useTranslation } from './texts';

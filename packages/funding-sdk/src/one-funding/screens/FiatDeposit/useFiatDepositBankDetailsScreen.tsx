@@ -10,13 +10,13 @@ import {
   buildCopyableGroup,
   mapAddressBankInfo,
 } from '../../../core/utils/infoItems/bankDetails';
-import { useFundingSDKTranslation, useOneFundingDepComponents } from '../../data/context';
+import { useFundingSDKTranslation, useOneFundingDepComponents } from '../../context';
 import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
 import { useSelectedItemCardForMethod } from '../../data/selection/selectedItemCards';
-import { useNavigateDepositsLimits } from '../../data/selection/useNavigateDepositsLimits';
 import { VirtualAccountText } from '../../info';
 import { DepositNotices, useDepositFrame } from '../deposits';
 import { useOneFundingSend } from '../shared';
+import { useNavigateDepositsLimits } from '../shared/useNavigateDepositsLimits';
 import { OtherAssetButton } from './OtherAssetButton';
 import { useTranslation } from './texts';
 

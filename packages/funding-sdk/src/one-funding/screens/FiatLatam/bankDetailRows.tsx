@@ -6,7 +6,7 @@ import {
   buildCopyableGroup,
   type CopyableRow,
 } from '../../../core/utils/infoItems/bankDetails';
-import { useFundingSDKTranslation, useOneFundingDepComponents } from '../../data/context';
+import { useFundingSDKTranslation, useOneFundingDepComponents } from '../../context';
 
 export function getSortFnForPreOrderedKeys(keys: readonly string[]) {
   const setOfKeys = new Set(keys);

@@ -13,7 +13,7 @@ import {
   useFundingSelectedSDKMethod,
   useIsFocused,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import { InfoMessage, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { type CustomInput, isWholePhoneNumber } from './customInputs';
 import { useTranslation } from './texts';

@@ -5,7 +5,7 @@ import {
   useFundingSDKState,
   useFundingSDKTranslation,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import { CopyButton } from '../deposits';
 import {
   type BankDetailSettings,

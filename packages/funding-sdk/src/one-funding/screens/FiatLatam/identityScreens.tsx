@@ -8,7 +8,7 @@ import {
   useFundingSelectedSDKMethod,
   useIsFocused,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import { type CustomInput, isWholePhoneNumber } from './customInputs';
 import { useTranslation } from './texts';
 import {

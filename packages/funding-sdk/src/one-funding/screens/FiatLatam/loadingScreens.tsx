@@ -1,13 +1,13 @@
 import { getFoundationalComponent, useTextColor } from '@frontend/design-system-core';
 import { Bank } from '@frontend/design-system-icons';
 import type { ReactNode } from 'react';
+import type { FundingSDKIcon } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import type { FundingSDKIcon } from '../../../core/types';
 import {
   useFundingSelectedSDKMethod,
   useIsFocused,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import { useLoadingScreenProps } from '../shared';
 import { useTranslation } from './texts';
 

@@ -2,7 +2,7 @@ import { FundingFlowKey, METHOD_NAMES } from '../../../core/constants';
 import { EXIT_POINT_CONFIG } from '../../../core/constants/exitPoints';
 import type { FundingSDKMethod } from '../../../core/types';
 import { isStablecoinFxCurrency } from '../../../core/utils';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
 import { Trans, useTranslation } from './texts';
 
 const { articles, externalUrls } = EXIT_POINT_CONFIG;

@@ -5,7 +5,7 @@ import {
   useFundingSDKTranslation,
   useOneFundingDepComponents,
   useOneFundingDepHooks,
-} from '../../data/context';
+} from '../../context';
 import { useTranslation } from './texts';
 
 interface InfoPopoverTriggerProps

@@ -12,8 +12,8 @@ import {
 } from '../../../core/utils';
 import { createLatamDepositRequest } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
+import { useFundingSDKContext, useFundingSelectedSDKMethod } from '../../context';
 import { useFetchFxRate, useInvalidateFundingSDK, useStablecoinFlags } from '../../data';
-import { useFundingSDKContext, useFundingSelectedSDKMethod } from '../../data/context';
 
 const logger = getLogger('useCreateLatamDepositRequestOnLoad');
 

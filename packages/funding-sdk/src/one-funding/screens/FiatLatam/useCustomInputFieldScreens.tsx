@@ -12,7 +12,7 @@ import {
   useFundingSelectedSDKMethod,
   useIsFocused,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import { OtherAssetButton } from '../FiatDeposit/OtherAssetButton';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { AddressFormBody } from '../WithdrawalAddressManagement/AddressFormBody';

@@ -5,13 +5,13 @@ import {
   getWithdrawalTransactionLimitGroupedInfoItems,
   normalizeOneFundingAssetName,
 } from '../../../core/utils';
-import { useFundingLimits } from '../../data';
 import {
   useFundingSDKFormatAmountFn,
   useFundingSDKTranslation,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
+import { useFundingLimits } from '../../data';
 import { useFxBaseCurrency } from '../../data/fxRate/useFxBaseCurrency';
 import { Body, useOneFundingScreenCommonCallbacks } from '../shared';
 import { useTranslation } from './texts';

@@ -4,7 +4,7 @@ import {
   useFundingSDKState,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import { type Confirmation, createConfirmationScreen } from '../Confirmation';
 import { FxRateCaption, useQuotedFxRate } from '../shared';
 import { useAboveMaximumNotice } from '../Withdrawal/useAboveMaximumNotice';

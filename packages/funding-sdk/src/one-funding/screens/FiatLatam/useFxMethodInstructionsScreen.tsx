@@ -3,7 +3,7 @@ import type { Translate } from '@frontend/monorepo-intl-legacy';
 import { FundingMode } from '../../../core/constants';
 import type { InstructionItem, OneFundingScreenProps } from '../../../core/kit';
 import { normalizeOneFundingAssetName } from '../../../core/utils';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { useFxBaseCurrency } from '../../data/fxRate/useFxBaseCurrency';
 import { useDepositFrame } from '../deposits';
 import { OtherAssetButton } from '../FiatDeposit/OtherAssetButton';

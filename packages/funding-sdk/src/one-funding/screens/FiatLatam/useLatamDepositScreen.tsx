@@ -4,7 +4,7 @@ import type { LatamDepositDetails } from '@frontend/zweb-internal-handlers';
 import type { ReactNode } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { commonFormatter } from '../../../core/utils';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { DepositNotices, useDepositFrame } from '../deposits';
 import { AssetIconWithAmount, Body, InfoMessage } from '../shared';
 import { useTranslation } from './texts';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { maskExceptLast4, maskPixKey } from '../../../core/utils';
+import { useFundingSDKState, useIsFocused } from '../../context';
 import { type SelectedItemDescriptor, useSelectedItemCardForMethod } from '../../data';
-import { useFundingSDKState, useIsFocused } from '../../data/context';
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 

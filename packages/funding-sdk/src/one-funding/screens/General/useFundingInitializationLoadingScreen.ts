@@ -2,7 +2,7 @@ import { getLogger } from '@frontend/logger';
 import { useEffect } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKPrivateStore } from '../../../core/types';
-import { useFundingSDKContext } from '../../data/context';
+import { useFundingSDKContext } from '../../context';
 import { useIsFundingQueriesEnabled } from '../../data/queryGate/useIsFundingQueriesEnabled';
 import { useLoadingScreenProps, useOneFundingSend } from '../shared';
 

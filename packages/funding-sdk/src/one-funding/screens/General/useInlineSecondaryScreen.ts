@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingInternal } from '../../data/context';
+import { useOneFundingInternal } from '../../context';
 
 export function useInlineSecondaryScreen(): OneFundingScreenProps {
   const { inlineSecondaryScreen } = useOneFundingInternal();

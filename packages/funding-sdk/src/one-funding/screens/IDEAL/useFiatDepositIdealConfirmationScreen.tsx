@@ -1,11 +1,11 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import type { OneFundingScreenProps } from '../../../core/kit';
+import { useOneFundingDepHooks } from '../../context';
 import {
   getTfaOfPromptResult,
   isUserPromptedTfaButDismissed,
   useTfaPromptHelper,
 } from '../../data/account/useTfaPromptHelper';
-import { useOneFundingDepHooks } from '../../data/context';
 import { useConfirmationScreenBase, useUnsettledTransfer } from '../Confirmation';
 import { useFundingTrackingWithDefaultProps, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';

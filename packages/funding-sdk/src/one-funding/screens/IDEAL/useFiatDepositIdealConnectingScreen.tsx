@@ -1,5 +1,5 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
 import {
   Body,
   InfoMessage,

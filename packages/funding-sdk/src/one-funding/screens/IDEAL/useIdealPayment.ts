@@ -8,13 +8,9 @@ import { useEffect } from 'react';
 import { isBraintreeMobileError, isBraintreeWebError } from '../../../core/kit';
 import { useReadProfile } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
+import { useFundingSDKState, useOneFundingDepHooks, useOneFundingRouteParams } from '../../context';
 import { FUNDING_QUERY_KEYS } from '../../data';
 import { useAccountId } from '../../data/account/useAccountId';
-import {
-  useFundingSDKState,
-  useOneFundingDepHooks,
-  useOneFundingRouteParams,
-} from '../../data/context';
 import {
   findDeposit,
   toDepositSuccess,

@@ -1,7 +1,7 @@
 import { type DepositOrder, selectResult } from '@frontend/zweb-internal-handlers';
 import { createInteracRequest } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useOneFundingDepComponents } from '../../data';
+import { useOneFundingDepComponents } from '../../context';
 import { type Confirmation, createConfirmationScreen, useSubmitBankDeposit } from '../Confirmation';
 import { useTranslation } from './texts';
 

@@ -1,6 +1,6 @@
 import { Bank, WarningCircle } from '@frontend/design-system-icons';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingDepHooks } from '../../data';
+import { useOneFundingDepHooks } from '../../context';
 import { useAwaitedApproval } from '../deposits/useAwaitedApproval';
 import { Body, InfoMessage, useOneFundingScreenCommonCallbacks } from '../shared';
 import { useTranslation } from './texts';

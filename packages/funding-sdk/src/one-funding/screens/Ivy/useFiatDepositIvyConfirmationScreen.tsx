@@ -8,7 +8,7 @@ import {
   useFundingSDKState,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import {
   type Confirmation,
   createConfirmationScreen,

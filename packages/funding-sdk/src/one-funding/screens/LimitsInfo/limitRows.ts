@@ -3,7 +3,7 @@ import Decimal from 'decimal.js';
 import { ASSETS } from '../../../core/constants';
 import type { FundingMethodModel } from '../../../core/types';
 import { getBig, parseNumber } from '../../../core/utils';
-import type { OneFundingConfig } from '../../data/context';
+import type { OneFundingConfig } from '../../context';
 import {
   convertPeriodToHours,
   getLimitLabel,

@@ -8,7 +8,7 @@ import {
   useOneFundingDepComponents,
   useOneFundingDepHooks,
   useOneFundingInternal,
-} from '../../data/context';
+} from '../../context';
 import { useFundingLimits } from '../../data/fundingData/useFundingLimits';
 import { Skeleton } from '../../data/selection/Skeleton';
 import { useOneFundingScreenCommonCallbacks } from '../shared';

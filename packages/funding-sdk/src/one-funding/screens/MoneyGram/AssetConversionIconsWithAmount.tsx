@@ -1,5 +1,5 @@
 import { isPro, type SizeName } from '@frontend/design-system-core';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { CurrencyValueFormatted } from '../../info/CurrencyValueFormatted';
 
 interface AssetConversionIconsWithAmountProps {

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { BulletListItem, NumberedListItem } from './listItems';
 import { useTranslation } from './texts';
 

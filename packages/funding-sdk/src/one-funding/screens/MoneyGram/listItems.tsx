@@ -1,7 +1,7 @@
 import type { TextType } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
 import type { KitTextProps } from '../../../core/kit';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 
 interface ListItemProps {
   type?: TextType;

@@ -4,8 +4,8 @@ import {
   useFundingSDKContext,
   useFundingSDKPrivateStore,
   useOneFundingDepComponents,
-} from '../../data/context';
-import { acknowledgeInstructions } from '../../engine/machine/instructions';
+} from '../../context';
+import { acknowledgeInstructions } from '../../context/instructions';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';
 

@@ -14,7 +14,7 @@ import {
   useFundingSDKState,
   useFundingSelectedSDKMethod,
   useOneFundingRouteParams,
-} from '../../data/context';
+} from '../../context';
 import { createFetchMoneyGramQuoteOptions } from '../../data/fxRate/moneyGramOptions';
 import { useOneFundingSend } from '../shared';
 

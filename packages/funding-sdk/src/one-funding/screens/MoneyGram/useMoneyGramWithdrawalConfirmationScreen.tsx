@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKInfoItem } from '../../../core/types';
 import { formatNumber, getDateTimeFormatter, getNumberLocale } from '../../../core/utils';
-import { useFundingSDKContext, useOneFundingDepComponents } from '../../data/context';
+import { useFundingSDKContext, useOneFundingDepComponents } from '../../context';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { AssetConversionIconsWithAmount } from './AssetConversionIconsWithAmount';
 import { useTranslation } from './texts';

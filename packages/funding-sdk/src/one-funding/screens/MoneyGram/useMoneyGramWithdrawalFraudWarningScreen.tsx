@@ -1,6 +1,6 @@
 import { COUNTRIES } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { useSubmissionProgress } from '../Confirmation';
 import { Body, useOneFundingScreenCommonCallbacks } from '../shared';
 import { useSubmitWithdrawal } from '../Withdrawal/useSubmitWithdrawal';

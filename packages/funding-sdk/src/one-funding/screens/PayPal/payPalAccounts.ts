@@ -7,7 +7,7 @@ import {
   useFundingSDKFlowSpecificState,
   useFundingSelectedSDKMethod,
   useOneFundingDepHooks,
-} from '../../data/context';
+} from '../../context';
 
 /** The chosen account is the first, until the customer chooses another. */
 export function usePayPalAccounts() {

@@ -1,8 +1,8 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { directFundingDeleteAccount } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
+import { useOneFundingDepHooks, useOneFundingRouteParams } from '../../context';
 import { useInvalidateFundingSDK } from '../../data';
-import { useOneFundingDepHooks, useOneFundingRouteParams } from '../../data/context';
 import { useOneFundingSend, useRemovalScreen } from '../shared';
 import { usePayPalAccounts } from './payPalAccounts';
 import { useTranslation } from './texts';

@@ -1,6 +1,6 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKListItem } from '../../../core/types';
-import { useFundingSDKPrivateStore, useOneFundingDepComponents } from '../../data/context';
+import { useFundingSDKPrivateStore, useOneFundingDepComponents } from '../../context';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { usePayPalAccounts } from './payPalAccounts';
 import { useTranslation } from './texts';

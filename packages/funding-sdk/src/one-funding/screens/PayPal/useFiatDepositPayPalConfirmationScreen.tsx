@@ -1,7 +1,7 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { ProviderUnavailableError } from '@frontend/linking';
 import type { DepositOrder, DirectFundingRequest } from '@frontend/zweb-internal-handlers';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
 import {
   type Confirmation,
   createConfirmationScreen,

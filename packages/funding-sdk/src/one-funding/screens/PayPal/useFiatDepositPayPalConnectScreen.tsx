@@ -6,8 +6,8 @@ import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { directFundingLinkAccount } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
 import { useInvalidateFundingSDK } from '../../data';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
 import {
   Body,
   InfoMessage,

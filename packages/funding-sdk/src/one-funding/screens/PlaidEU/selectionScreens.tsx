@@ -4,7 +4,11 @@ import type { OneFundingScreenProps } from '../../../core/kit';
 import { getSDKIconOfPlaidUSBank } from '../../../core/utils/plaidListItems';
 import { useListPlaidInstitutions } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useFundingSelectedSDKMethod, useIsFocused, useOneFundingDepComponents } from '../../data';
+import {
+  useFundingSelectedSDKMethod,
+  useIsFocused,
+  useOneFundingDepComponents,
+} from '../../context';
 import { useSEPAGroupedListItems } from '../../data/selection/useSEPAGroupedListItems';
 import { OtherAssetButton } from '../FiatDeposit/OtherAssetButton';
 import {

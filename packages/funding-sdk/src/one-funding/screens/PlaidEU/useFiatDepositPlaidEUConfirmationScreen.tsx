@@ -9,8 +9,8 @@ import {
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
   useOneFundingDepHooks,
-  useSelectedItemCardForBank,
-} from '../../data';
+} from '../../context';
+import { useSelectedItemCardForBank } from '../../data';
 import { type Confirmation, createConfirmationScreen, useSubmitBankDeposit } from '../Confirmation';
 import { useOneFundingLogger } from '../shared';
 import { useTranslation } from './texts';

@@ -1,5 +1,5 @@
-import { useFundingSDKLocalStorage } from '../../data/context';
-import { TTL_NEVER_EXPIRE } from '../../engine/frame/FundingSDKLocalStorage';
+import { useFundingSDKLocalStorage } from '../../context';
+import { TTL_NEVER_EXPIRE } from '../../context/FundingSDKLocalStorage';
 
 const MAX_REMEMBERED = 5;
 

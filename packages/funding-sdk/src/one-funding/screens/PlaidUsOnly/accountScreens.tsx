@@ -18,18 +18,17 @@ import {
 } from '../../../core/utils/plaidListItems';
 import { removePlaidAccount } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
+import { useOneFundingDepComponents, useOneFundingRouteParams } from '../../context';
 import {
-  PlaidRTPNotCapableNotification,
-  PlaidUSBankReauthorizationNeededNotification,
   useInvalidateFundingSDK,
   useLinkedBankAccount,
-  useOneFundingDepComponents,
-  useOneFundingRouteParams,
   usePlaidUSAccountNameValidation,
 } from '../../data';
 import {
   Body,
   InfoMessage,
+  PlaidRTPNotCapableNotification,
+  PlaidUSBankReauthorizationNeededNotification,
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
   useRemovalScreen,

@@ -6,11 +6,10 @@ import {
 import { useState } from 'react';
 import { createPlaidDeposit } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
+import { useFundingSDKState, useOneFundingDepComponents } from '../../context';
 import {
   useFundingSDKFeatureFlag,
-  useFundingSDKState,
   useLinkedBankAccount,
-  useOneFundingDepComponents,
   useSelectedAccountNameMismatch,
   useSelectedPlaidRTPBankAccount,
   useUSBasedEntityName,

@@ -7,13 +7,9 @@ import type { OneFundingScreenProps } from '../../../core/kit';
 import { getIsMaxAccountLimitsReached, getMethodFirstInfoItem } from '../../../core/utils';
 import { createPlaidLinkToken, exchangePlaidPublicToken } from '../../../operations';
 import { requestOptions as options } from '../../../requestOptions';
-import {
-  useFundingSDKFlowSpecificState,
-  useInvalidateFundingSDK,
-  useLinkedBankAccount,
-  useOneFundingDepHooks,
-} from '../../data';
-import { useOneFundingEntrypointDescriptor } from '../../engine/routing/useOneFundingEntrypointDescriptor';
+import { useFundingSDKFlowSpecificState, useOneFundingDepHooks } from '../../context';
+import { useOneFundingEntrypointDescriptor } from '../../context/useOneFundingEntrypointDescriptor';
+import { useInvalidateFundingSDK, useLinkedBankAccount } from '../../data';
 import { OtherAssetButton } from '../FiatDeposit/OtherAssetButton';
 import {
   Body,

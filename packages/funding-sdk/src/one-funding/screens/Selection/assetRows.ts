@@ -1,14 +1,14 @@
 import { getCommonAssetName, getLocalizedCurrencyName } from '@frontend/formatting-core';
 import { FundingMode } from '../../../core/constants';
 import { commonFormatter, getBig } from '../../../core/utils';
-import { type AssetListRow, sortFnForAssetSearchList } from '../../data/assetLists/assetListOrder';
-import { useAssetListAssets } from '../../data/assetLists/useAssetListAssets';
 import {
   useFundingSDKAssetsMap,
   useFundingSDKFormatAmountFn,
   useOneFundingDepHooks,
-} from '../../data/context';
-import { useOneFundingEntrypointDescriptor } from '../../engine/routing/useOneFundingEntrypointDescriptor';
+} from '../../context';
+import { useOneFundingEntrypointDescriptor } from '../../context/useOneFundingEntrypointDescriptor';
+import { type AssetListRow, sortFnForAssetSearchList } from '../../data/assetLists/assetListOrder';
+import { useAssetListAssets } from '../../data/assetLists/useAssetListAssets';
 
 /** The backend names currencies in English only. */
 export function nameOf({ sdkAsset: { asset, assetInfo, isFiat } }: AssetListRow, locale: string) {

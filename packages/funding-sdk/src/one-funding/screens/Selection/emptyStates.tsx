@@ -1,6 +1,6 @@
 import { Search } from '@frontend/design-system-icons';
 import { FundingMode } from '../../../core/constants';
-import { useIsMobile, useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
+import { useIsMobile, useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
 import { Body, type BottomButtonProps, INFO_TITLE_TYPE } from '../shared';
 import { useTranslation } from './texts';
 

@@ -15,13 +15,13 @@ import {
   useFundingSelectedSDKAsset,
   useIsFocused,
   useOneFundingDepComponents,
-} from '../../data/context';
-import { useNavigateDepositsLimits } from '../../data/selection/useNavigateDepositsLimits';
+} from '../../context';
 import {
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
   useTrackMissingProcessingTime,
 } from '../shared';
+import { useNavigateDepositsLimits } from '../shared/useNavigateDepositsLimits';
 import { useTranslation } from './texts';
 
 function useListScreen(groups: FundingSDKGroupedListItems): OneFundingScreenProps {

@@ -2,12 +2,12 @@ import { getCommonAssetName } from '@frontend/formatting-core';
 import { useState } from 'react';
 import { FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useCategorizedAssets } from '../../data/assetLists/useAssetListAssets';
 import {
   useFundingSDKContext,
   useFundingSDKState,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
+import { useCategorizedAssets } from '../../data/assetLists/useAssetListAssets';
 import { Skeleton } from '../../data/selection/Skeleton';
 import { useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { nameOf, searchAssetRows, useHoldingLabels, useOfferedAssetRows } from './assetRows';

@@ -4,7 +4,7 @@ import {
   useFundingSDKContext,
   useFundingSDKState,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import {
   Body,
   InfoMessage,

@@ -7,7 +7,7 @@ import {
   useFundingSDKState,
   useIsFocused,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import { useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';
 

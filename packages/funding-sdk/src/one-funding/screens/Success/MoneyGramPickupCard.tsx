@@ -4,7 +4,7 @@ import {
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
   useOneFundingRouteParams,
-} from '../../data/context';
+} from '../../context';
 import { useTranslation } from './texts';
 
 const DATE_FORMAT: Intl.DateTimeFormatOptions = {

@@ -1,6 +1,6 @@
 import { ASSETS } from '../../../core/constants';
 import { getMoneyGramLocationsUrl } from '../../../core/utils';
-import { type ExitPoint, useFundingSDKContext, useOneFundingDepHooks } from '../../data/context';
+import { type ExitPoint, useFundingSDKContext, useOneFundingDepHooks } from '../../context';
 import { useAccountSettings } from '../../data/queryGate/useIsFundingQueriesEnabled';
 import { Body } from '../shared';
 import { getSuccessButtons, type SuccessAction, type SuccessCase } from './successButtons';

@@ -6,11 +6,7 @@ import {
   isInstantProcessingTime,
   useExperimentVariantWithTracking,
 } from '../../../core/utils';
-import {
-  useFundingSDKPrivateStore,
-  useIsMobile,
-  useOneFundingRouteParams,
-} from '../../data/context';
+import { useFundingSDKPrivateStore, useIsMobile, useOneFundingRouteParams } from '../../context';
 import { useIsPro } from '../../data/limits/accountFacts';
 import { InfoMessage, useOneFundingScreenCommonCallbacks } from '../shared';
 import { MoneyGramPickupCard } from './MoneyGramPickupCard';

@@ -1,7 +1,8 @@
 import { CreditCard, Warning } from '@frontend/design-system-icons';
 import { isZwebRequestError } from '@frontend/zweb-request';
+import type { FundingSDKIcon } from '../../../core/constants';
 import { FundingMode } from '../../../core/constants';
-import type { FundingSDKIcon, TranslateExists, TranslateFn } from '../../../core/types';
+import type { TranslateExists, TranslateFn } from '../../../core/types';
 import {
   getFirstZwebError,
   getZwebTraceId,

@@ -10,9 +10,9 @@ import {
   useOneFundingInternal,
   useOneFundingRouteParams,
   useTryRefetchSDKQueries,
-} from '../../data/context';
+} from '../../context';
+import { useOneFundingEntrypointDescriptor } from '../../context/useOneFundingEntrypointDescriptor';
 import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
-import { useOneFundingEntrypointDescriptor } from '../../engine/routing/useOneFundingEntrypointDescriptor';
 import {
   Body,
   type BottomButtonProps,

@@ -7,9 +7,9 @@ import {
   useIsFocused,
   useOneFundingDepComponents,
   useTryRefetchSDKQueries,
-} from '../../data/context';
+} from '../../context';
+import type { OneFundingMachineEvent } from '../../context/events';
 import { useFundingSDKTravelRuleEligibility } from '../../data/selection/selectionState';
-import type { OneFundingMachineEvent } from '../../engine/machine/events';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';
 import { useTravelRuleVerificationStatus } from './useTravelRuleVerificationStatus';

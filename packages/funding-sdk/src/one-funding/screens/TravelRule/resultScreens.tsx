@@ -5,7 +5,7 @@ import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useFundingSDKState, useOneFundingDepComponents } from '../../data/context';
+import { useFundingSDKState, useOneFundingDepComponents } from '../../context';
 import {
   Body,
   InfoMessage,

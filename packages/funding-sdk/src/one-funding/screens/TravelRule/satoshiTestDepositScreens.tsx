@@ -7,7 +7,7 @@ import {
   useFundingSDKLocalStorage,
   useOneFundingDepComponents,
   useOneFundingDepHooks,
-} from '../../data/context';
+} from '../../context';
 import { useFundingSDKTravelRuleEligibility } from '../../data/selection/selectionState';
 import {
   Body,

@@ -9,7 +9,7 @@ import {
   useFundingSelectedSDKAsset,
   useIsFocused,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import { useFundingSDKTravelRuleEligibility } from '../../data/selection/selectionState';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';

@@ -8,7 +8,7 @@ import {
   useFundingSDKState,
   useOneFundingDepComponents,
   useOneFundingDepHooks,
-} from '../../data/context';
+} from '../../context';
 import { createZwebMutationOptions } from '../../data/fundingData/createZwebMutationOptions';
 import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
 import { useIsPro } from '../../data/limits/accountFacts';

@@ -1,15 +1,11 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { useState } from 'react';
 import { type OneFundingScreenProps, TfaPromptHelperContext } from '../../../core/kit';
+import { useIsFocused, useOneFundingDepComponents, useOneFundingRouteParams } from '../../context';
 import {
   isUserPromptedTfaButDismissed,
   useTfaPromptHelper,
 } from '../../data/account/useTfaPromptHelper';
-import {
-  useIsFocused,
-  useOneFundingDepComponents,
-  useOneFundingRouteParams,
-} from '../../data/context';
 import { useFundingSDKTravelRuleEligibility } from '../../data/selection/selectionState';
 import { Body, useOneFundingScreenCommonCallbacks } from '../shared';
 import { type CodeProblem, readCodeProblem } from '../shared/readCodeProblem';

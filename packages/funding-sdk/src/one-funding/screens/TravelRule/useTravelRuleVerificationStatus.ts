@@ -1,7 +1,7 @@
 import { useLatestCallback, useVisibleEffect, useVisibleInterval } from '@frontend/hooks';
 import { useRef } from 'react';
 import type { FundingSDKTravelRuleEligibility } from '../../../core/types';
-import { useIsFocused } from '../../data/context';
+import { useIsFocused } from '../../context';
 import { useFundingSDKTravelRuleEligibility } from '../../data/selection/selectionState';
 
 export const RECHECK_INTERVAL_MS = 3000;

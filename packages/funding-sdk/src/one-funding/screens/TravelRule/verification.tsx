@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { getFirstZwebError } from '../../../core/utils';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
 import { createZwebMutationOptions } from '../../data/fundingData/createZwebMutationOptions';
 import { useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';

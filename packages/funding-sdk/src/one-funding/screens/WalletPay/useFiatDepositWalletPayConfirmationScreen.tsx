@@ -5,7 +5,7 @@ import {
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
   useOneFundingDepHooks,
-} from '../../data/context';
+} from '../../context';
 import {
   type Confirmation,
   createConfirmationScreen,

@@ -1,7 +1,7 @@
 import { FundingFlowKey } from '../../../core/constants';
 import type { FundingSDKAddress, FundingSDKMethod } from '../../../core/types';
 import { maskAddress, v1Helpers } from '../../../core/utils';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { useTranslation } from './texts';
 
 interface DestinationProps {

@@ -1,4 +1,4 @@
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { useTranslation } from './texts';
 import type { WithdrawalProblem } from './withdrawalOrder';
 

@@ -2,12 +2,12 @@ import { roundCredit } from '@frontend/trading-utils';
 import Decimal from 'decimal.js';
 import type { FundingSDKMethod } from '../../../core/types';
 import { commonFormatter, getBig, stringifyNumber } from '../../../core/utils';
-import { useLimitsOfMethod } from '../../data';
 import {
   useFundingSDKFormatAmountFn,
   useFundingSDKState,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
+import { useLimitsOfMethod } from '../../data';
 import { useTranslation } from './texts';
 
 function AmountAboveMaximum({ asset, maximum }: { asset: string; maximum: number }) {

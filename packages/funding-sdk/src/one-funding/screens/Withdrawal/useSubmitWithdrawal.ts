@@ -8,13 +8,13 @@ import { FundingMode } from '../../../core/constants';
 import { getFirstZwebError } from '../../../core/utils';
 import { createWithdrawal } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
+import { useFundingSDKPrivateStore, useOneFundingDepHooks } from '../../context';
 import {
   readWithdrawalVerdict,
   toTransferVerdict,
   useInvalidateFundingSDK,
   useLastUsedAddressUID,
 } from '../../data';
-import { useFundingSDKPrivateStore, useOneFundingDepHooks } from '../../data/context';
 import { useFundingSubmit, useUnsettledTransfer } from '../Confirmation';
 import { useFundingTrackingWithDefaultProps } from '../shared';
 import { readWithdrawalProblem, type WithdrawalProblem } from './withdrawalOrder';

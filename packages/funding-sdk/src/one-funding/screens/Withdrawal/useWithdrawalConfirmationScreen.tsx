@@ -1,10 +1,10 @@
-import { useFundingSelectedSDKAddress, useLimitsOfMethod, useOrganizationUser } from '../../data';
 import {
   useFundingSDKState,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
   useTryRefetchSDKQueries,
-} from '../../data/context';
+} from '../../context';
+import { useFundingSelectedSDKAddress, useLimitsOfMethod, useOrganizationUser } from '../../data';
 import { type Confirmation, createConfirmationScreen } from '../Confirmation';
 import { IntendedBeneficiaryWarning } from '../shared';
 import { Destination } from './Destination';

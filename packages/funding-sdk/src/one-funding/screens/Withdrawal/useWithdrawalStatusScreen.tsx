@@ -12,12 +12,12 @@ import type { OneFundingScreenProps } from '../../../core/kit';
 import { getBig } from '../../../core/utils';
 import { useGetWithdrawalStatus } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { FUNDING_QUERY_KEYS } from '../../data';
 import {
   useFundingSDKFormatAmountFn,
   useOneFundingDepHooks,
   useOneFundingRouteParams,
-} from '../../data/context';
+} from '../../context';
+import { FUNDING_QUERY_KEYS } from '../../data';
 import { Body, InfoMessage, useOneFundingScreenCommonCallbacks } from '../shared';
 import { useTranslation } from './texts';
 

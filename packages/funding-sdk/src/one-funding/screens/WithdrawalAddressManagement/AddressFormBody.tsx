@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { FundingSDKAddress } from '../../../core/types';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { Body, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';
 

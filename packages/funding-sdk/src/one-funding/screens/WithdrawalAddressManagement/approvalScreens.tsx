@@ -1,9 +1,9 @@
 import { Mail } from '@frontend/design-system-icons';
 import type { ReactNode } from 'react';
+import type { FundingSDKIcon } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import type { FundingSDKIcon } from '../../../core/types';
 import { truncateEmail } from '../../../core/utils';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { useAccountSettings } from '../../data/queryGate/useIsFundingQueriesEnabled';
 import {
   Body,

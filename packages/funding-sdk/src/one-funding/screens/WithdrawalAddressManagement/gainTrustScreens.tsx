@@ -6,7 +6,7 @@ import {
   useFundingSDKFlowSpecificState,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import {
   useFundingTrackingWithDefaultProps,
   useLoadingScreenProps,

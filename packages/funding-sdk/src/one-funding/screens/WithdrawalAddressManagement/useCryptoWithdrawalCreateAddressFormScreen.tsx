@@ -10,7 +10,7 @@ import {
   useFundingSelectedSDKMethod,
   useIsFocused,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import {
   Body,
   useOneFundingScreenCommonCallbacks,

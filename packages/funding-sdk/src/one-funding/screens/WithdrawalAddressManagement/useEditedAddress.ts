@@ -1,4 +1,4 @@
-import { useFundingSDKMethods, useIsFocused, useOneFundingRouteParams } from '../../data/context';
+import { useFundingSDKMethods, useIsFocused, useOneFundingRouteParams } from '../../context';
 
 /** The saved address that a screen was opened for, and its method, which need not be the selected one. */
 export function useEditedAddress() {

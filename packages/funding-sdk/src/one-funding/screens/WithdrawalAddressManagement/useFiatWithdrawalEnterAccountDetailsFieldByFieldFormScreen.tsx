@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { getFirstZwebError } from '../../../core/utils';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { Body, useOneFundingScreenCommonCallbacks } from '../shared';
 import { AddressFormBody } from './AddressFormBody';
 import {

@@ -2,7 +2,7 @@ import { useFirstDefinedValue } from '@frontend/hooks';
 import { getUserFullName } from '../../../core/utils';
 import { useReadProfile } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useFundingSelectedSDKMethod, useIsFocused } from '../../data/context';
+import { useFundingSelectedSDKMethod, useIsFocused } from '../../context';
 import { getUiFormFields } from './form/uiFormFields';
 
 /** The fields of a new bank account. A method that is read anew does not change a form being filled in. */

@@ -6,7 +6,7 @@ import {
   useOneFundingDepComponents,
   useOneFundingDepHooks,
   useOneFundingRouteParams,
-} from '../../data/context';
+} from '../../context';
 import { createZwebMutationOptions } from '../../data/fundingData/createZwebMutationOptions';
 import { useOneFundingSend, useRemovalScreen } from '../shared';
 import { getErrorMessage } from './saving/submitWithdrawalAddress';

@@ -1,7 +1,7 @@
 import { useAsyncMutex, useVisibleEffect, useVisibleInterval } from '@frontend/hooks';
 import { useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useFundingSelectedSDKMethod, useOneFundingDepHooks } from '../../data/context';
+import { useFundingSelectedSDKMethod, useOneFundingDepHooks } from '../../context';
 import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
 import { useFundingSelectedSDKAddress } from '../../data/selection/selectionState';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';

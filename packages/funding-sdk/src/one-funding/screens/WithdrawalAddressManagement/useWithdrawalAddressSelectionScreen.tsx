@@ -1,14 +1,14 @@
 import type { OneFundingScreenProps, SDKGroupedListItemsProps } from '../../../core/kit';
 import type { FundingSDKListItem } from '../../../core/types';
-import { useOrganizationUser } from '../../data/account/useOrganizationUser';
 import {
   useFundingSDKPrivateStore,
   useIsFocused,
   useOneFundingDepComponents,
   useTryRefetchSDKQueries,
-} from '../../data/context';
+} from '../../context';
+import type { OneFundingMachineEvent } from '../../context/events';
+import { useOrganizationUser } from '../../data/account/useOrganizationUser';
 import { useFundingSDKAddressesOfMethod } from '../../data/selection/selectionState';
-import type { OneFundingMachineEvent } from '../../engine/machine/events';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { useSearchableSDKGroupedListItems } from '../shared/useSearchableSDKGroupedListItems';
 import { getAddressListItems } from './addressListItems';

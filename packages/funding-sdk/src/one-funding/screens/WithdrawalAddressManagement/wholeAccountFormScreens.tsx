@@ -1,6 +1,6 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKAddress, FundingSDKMethod } from '../../../core/types';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { Body, useOneFundingScreenCommonCallbacks } from '../shared';
 import { AddressFormBody, DeleteAddressButton } from './AddressFormBody';
 import { getUiFormFields, type UiFormField } from './form/uiFormFields';

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { type BillingAddress, getBillingAddressLabel } from '../../../core/cards/billingAddress';
+import { getBillingAddressLabel } from '../../../cards/billingAddress';
 import { WorldPayErrorType } from '../../../core/constants';
+import type { BillingAddress } from '../../../core/types/address';
 import { useReadProfile } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useFundingSDKPrivateStore } from '../../data/context';
+import { useFundingSDKPrivateStore } from '../../context';
 
 const useProfile = () => useReadProfile({ params: { options: requestOptions } });
 

@@ -1,8 +1,8 @@
 import { Home, Lock } from '@frontend/design-system-icons';
-import { cardTexts } from '../../../core/cards/texts';
-import { useFundingCardForm } from '../../../core/cards/useCardForm';
+import { cardTexts } from '../../../cards/texts';
+import { useFundingCardForm } from '../../../cards/useCardForm';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useFundingSDKFlowSpecificState, useOneFundingDepComponents } from '../../data/context';
+import { useFundingSDKFlowSpecificState, useOneFundingDepComponents } from '../../context';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { useAddressLabel } from './cards';
 

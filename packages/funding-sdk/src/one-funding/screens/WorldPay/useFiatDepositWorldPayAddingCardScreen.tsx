@@ -1,21 +1,21 @@
 import { useAsyncMutex, useLatestCallback } from '@frontend/hooks';
 import { selectResult } from '@frontend/zweb-internal-handlers';
 import { useEffect, useState } from 'react';
-import { CARD_ICON } from '../../../core/cards/cardLook';
-import { readPaRes } from '../../../core/cards/readPaRes';
-import { cardTexts } from '../../../core/cards/texts';
+import { readPaRes } from '../../../cards/readPaRes';
+import { cardTexts } from '../../../cards/texts';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { getFirstZwebError } from '../../../core/utils';
+import { CARD_ICON } from '../../../core/utils/cardIcon';
 import { addCreditCard, confirmCreditCard } from '../../../operations';
 import { requestOptions as options } from '../../../requestOptions';
-import { useInvalidateFundingSDK } from '../../data';
 import {
   useFundingSDKFlowSpecificState,
   useFundingSDKState,
   useOneFundingDepComponents,
   useOneFundingDepHooks,
   useOneFundingRouteParams,
-} from '../../data/context';
+} from '../../context';
+import { useInvalidateFundingSDK } from '../../data';
 import {
   Body,
   InfoMessage,

@@ -1,11 +1,11 @@
 import { Field } from '@frontend/forms';
 import { useCountriesIndex } from '@frontend/monorepo-intl-legacy';
-import { cardTexts } from '../../../core/cards/texts';
-import { useBillingAddressForm } from '../../../core/cards/useBillingAddressForm';
+import { cardTexts } from '../../../cards/texts';
+import { useBillingAddressForm } from '../../../cards/useBillingAddressForm';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { useReadProfile } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useFundingSDKFlowSpecificState, useOneFundingDepComponents } from '../../data/context';
+import { useFundingSDKFlowSpecificState, useOneFundingDepComponents } from '../../context';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 
 const TEXT_FIELDS = ['address1', 'city', 'postal_code'] as const;

@@ -1,9 +1,9 @@
-import { getCardName } from '../../../core/cards/cardLook';
+import { getCardName } from '../../../cards/cardLook';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { deleteCreditCard } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
+import { useOneFundingRouteParams } from '../../context';
 import { useInvalidateFundingSDK } from '../../data';
-import { useOneFundingRouteParams } from '../../data/context';
 import { useOneFundingSend, useRemovalScreen } from '../shared';
 import { useTranslation } from './texts';
 

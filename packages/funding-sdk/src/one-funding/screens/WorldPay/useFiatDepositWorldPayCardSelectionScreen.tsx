@@ -1,14 +1,15 @@
 import type { InstantPayAccount } from '@frontend/zweb-internal-handlers';
-import { CARD_ICON, getCardName } from '../../../core/cards/cardLook';
-import { cardTexts } from '../../../core/cards/texts';
+import { getCardName } from '../../../cards/cardLook';
+import { cardTexts } from '../../../cards/texts';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKListItem } from '../../../core/types';
 import { fundingSDKListItemHelpers } from '../../../core/utils';
+import { CARD_ICON } from '../../../core/utils/cardIcon';
 import {
   useFundingSDKPrivateStore,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import {
   Body,
   InfoMessage,

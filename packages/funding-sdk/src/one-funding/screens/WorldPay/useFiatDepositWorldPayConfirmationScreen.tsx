@@ -4,9 +4,10 @@ import type {
   DirectFundingRequest,
   FundingStatusEntry,
 } from '@frontend/zweb-internal-handlers';
-import { CARD_ICON, getCardName } from '../../../core/cards/cardLook';
+import { getCardName } from '../../../cards/cardLook';
 import { WorldPayErrorType } from '../../../core/constants';
 import { WorldPayError } from '../../../core/utils';
+import { CARD_ICON } from '../../../core/utils/cardIcon';
 import { directFundingUpdateDepositRequest } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import {
@@ -14,7 +15,7 @@ import {
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
   useOneFundingDepHooks,
-} from '../../data/context';
+} from '../../context';
 import {
   type Confirmation,
   createConfirmationScreen,

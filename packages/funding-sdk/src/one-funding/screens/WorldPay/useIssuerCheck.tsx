@@ -1,8 +1,8 @@
 import { useUnmount } from '@frontend/hooks';
 import { useState } from 'react';
-import { cardTexts } from '../../../core/cards/texts';
+import { cardTexts } from '../../../cards/texts';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 
 interface OpenCheck {
   url: string;

@@ -1,5 +1,5 @@
 import { Check, Copy } from '@frontend/design-system-icons';
-import { useOneFundingDepHooks } from '../../data/context';
+import { useOneFundingDepHooks } from '../../context';
 import { Body, type BottomButtonProps } from '../shared';
 import { useTranslation } from './texts';
 

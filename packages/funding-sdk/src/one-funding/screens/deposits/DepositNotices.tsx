@@ -8,7 +8,7 @@ import {
   useFundingSDKFormatAmountFn,
   useFundingSDKTranslation,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 import { useTranslation } from './texts';
 import { useArrivingDeposits } from './useArrivingDeposits';
 

@@ -10,7 +10,7 @@ import {
 import type { FundingSDKMethod } from '../../../core/types';
 import { useListDepositStatus } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useIsFocused } from '../../data/context';
+import { useIsFocused } from '../../context';
 import { FUNDING_QUERY_KEYS } from '../../data/fundingData/useInvalidateFundingSDK';
 import { useOneFundingSend } from '../shared';
 

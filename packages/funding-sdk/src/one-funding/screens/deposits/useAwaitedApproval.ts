@@ -6,7 +6,7 @@ import { useEffect } from 'react';
 import { FundingSDKTransactionStatus as Status } from '../../../core/constants';
 import { useListDepositStatus } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useOneFundingRouteParams } from '../../data/context';
+import { useOneFundingRouteParams } from '../../context';
 import { FUNDING_QUERY_KEYS } from '../../data/fundingData/useInvalidateFundingSDK';
 import { toDepositSuccess } from '../Confirmation/depositVerdict';
 import { useOneFundingSend } from '../shared';

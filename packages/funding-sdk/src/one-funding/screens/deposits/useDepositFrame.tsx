@@ -5,8 +5,8 @@ import {
   useFundingSDKPrivateStore,
   useIsFocused,
   useOneFundingDepComponents,
-} from '../../data/context';
-import { acknowledgeInstructions, type InstructionsKind } from '../../engine/machine/instructions';
+} from '../../context';
+import { acknowledgeInstructions, type InstructionsKind } from '../../context/instructions';
 import {
   Body,
   InfoContentLayout,

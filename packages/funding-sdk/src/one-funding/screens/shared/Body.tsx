@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { OneFundingDepComponents } from '../../../core/kit';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 
 export type BottomButtonProps = ComponentProps<OneFundingDepComponents['Button']>;
 

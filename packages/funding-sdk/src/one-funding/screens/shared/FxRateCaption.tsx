@@ -5,7 +5,7 @@ import {
   getNumberLocale,
   normalizeOneFundingAssetName,
 } from '../../../core/utils';
-import { useFundingSDKContext, useOneFundingDepComponents } from '../../data/context';
+import { useFundingSDKContext, useOneFundingDepComponents } from '../../context';
 import { getFxRateRenewalTime } from '../../data/fxRate/fxRateOptions';
 import { useFxRateOfMethod } from '../../data/fxRate/useFxRate';
 import { useTranslation } from './amountTexts';

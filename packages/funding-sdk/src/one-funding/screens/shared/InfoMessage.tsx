@@ -1,7 +1,7 @@
 import { isPro } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
-import type { FundingSDKIcon } from '../../../core/types/icon';
-import { useOneFundingDepComponents } from '../../data/context';
+import type { FundingSDKIcon } from '../../../core/constants/icon';
+import { useOneFundingDepComponents } from '../../context';
 import { InfoContentLayout } from './Body';
 
 export const INFO_TITLE_TYPE = isPro ? 'editorial3' : 'heading3';

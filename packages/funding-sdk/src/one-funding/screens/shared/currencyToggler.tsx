@@ -3,7 +3,7 @@ import { Trade } from '@frontend/design-system-icons';
 import { useState } from 'react';
 import type { InputSwitchToggleProps, SDKGroupedInfoItemsProps } from '../../../core/kit';
 import { normalizeOneFundingAssetName } from '../../../core/utils';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { useTranslation } from './amountTexts';
 import { useAssetRateInDisplayCurrency } from './useAssetRateInDisplayCurrency';
 import { useStableComponent } from './useStableComponent';

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import type { FundingSDKInfoItemGroupingMode } from '../../../core/constants';
 import type { FundingSDKMethod, InfoItemsOptions } from '../../../core/types';
 import { v1Helpers } from '../../../core/utils';
-import { useFundingSDKPrivateStore, useOneFundingDepComponents } from '../../data/context';
+import { useFundingSDKPrivateStore, useOneFundingDepComponents } from '../../context';
 import { CurrencyValueFormatted } from '../../info/CurrencyValueFormatted';
 import { useTranslation } from './amountTexts';
 

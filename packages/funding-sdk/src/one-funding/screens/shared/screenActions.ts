@@ -5,10 +5,10 @@ import {
   OneFundingRouteContext,
   useOneFundingDepHooks,
   useOneFundingInternal,
-} from '../../data/context';
-import type { OneFundingMachineEvent } from '../../engine/machine/events';
-import { isSameRouteDescriptor } from '../../engine/routing/isSameRouteDescriptor';
-import { INLINE_SECONDARY } from '../../engine/routing/useInitInlineSecondaryScreen';
+} from '../../context';
+import type { OneFundingMachineEvent } from '../../context/events';
+import { INLINE_SECONDARY } from '../../context/inlineSecondaryScreen';
+import { isSameRouteDescriptor } from '../../context/isSameRouteDescriptor';
 
 const logger = getLogger('funding-sdk');
 

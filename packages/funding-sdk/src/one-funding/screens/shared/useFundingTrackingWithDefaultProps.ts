@@ -1,7 +1,7 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useMemo } from 'react';
 import type { FundingSDKPublicState } from '../../../core/types';
-import { useFundingSDKContext } from '../../data/context';
+import { useFundingSDKContext } from '../../context';
 
 /** What each event says beyond the flow's selections. A new event is one line here. */
 interface FundingEvents {

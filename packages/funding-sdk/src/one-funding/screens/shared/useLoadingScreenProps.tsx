@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { InfoContentLayout } from './Body';
 import { useOneFundingScreenCommonCallbacks } from './screenActions';
 

@@ -5,7 +5,7 @@ import {
   useFundingSDKPrivateStore,
   useFundingSDKState,
   useOneFundingDepComponents,
-} from '../../data/context';
+} from '../../context';
 
 interface QRCodeScannerHandle {
   QRCodeScanner: ComponentType;

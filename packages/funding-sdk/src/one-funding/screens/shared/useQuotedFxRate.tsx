@@ -1,5 +1,5 @@
 import type { FundingSDKMethod } from '../../../core/types';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { useFxRateOfMethod } from '../../data/fxRate/useFxRate';
 import { useTranslation } from './amountTexts';
 

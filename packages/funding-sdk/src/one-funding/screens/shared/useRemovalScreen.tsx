@@ -2,7 +2,7 @@ import { useAsyncMutex } from '@frontend/hooks';
 import { type ReactNode, useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { fundingSDKTexts } from '../../../core/texts';
-import { useOneFundingDepComponents } from '../../data/context';
+import { useOneFundingDepComponents } from '../../context';
 import { Body } from './Body';
 import { useOneFundingLogger, useOneFundingScreenCommonCallbacks } from './screenActions';
 

@@ -1,4 +1,4 @@
-import { useOneFundingDepHooks } from '../../data/context';
+import { useOneFundingDepHooks } from '../../context';
 
 /** Tells the fraud checks what the customer is about to do. The flow itself stays a transaction. */
 export function useSubmitTelemetrics() {

@@ -1,6 +1,6 @@
 import { Edit } from '@frontend/design-system-icons';
 import { memo } from 'react';
-import { useOneFundingDepComponents } from '../../../data/context';
+import { useOneFundingDepComponents } from '../../../context';
 import { useTranslation } from '../texts';
 
 interface InputValuePreviewProps {

@@ -1,6 +1,6 @@
 import type { TextInputProps } from '@frontend/design-system-ui-kit-mobile';
 import { getCountryDisplayName } from '@frontend/monorepo-intl-legacy';
-import { useOneFundingDepComponents } from '../../../data/context';
+import { useOneFundingDepComponents } from '../../../context';
 import { useTranslation } from '../texts';
 
 /** Of the countries whose payment schemes name an account by its phone. No code begins another. */

@@ -1,4 +1,5 @@
-import type { FundingMethodField, FundingSDKIcon, FundingSDKMethod } from '../../../../core/types';
+import type { FundingSDKIcon } from '../../../../core/constants';
+import type { FundingMethodField, FundingSDKMethod } from '../../../../core/types';
 import {
   type FieldValidationIssue,
   prettifyCryptoAddress,

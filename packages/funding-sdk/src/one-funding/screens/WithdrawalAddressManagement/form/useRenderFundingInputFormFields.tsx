@@ -1,7 +1,7 @@
 import { Field } from '@frontend/forms';
 import { lazy, type ReactNode, Suspense } from 'react';
 import type { Control } from 'react-hook-form';
-import { useOneFundingDepComponents } from '../../../data/context';
+import { useOneFundingDepComponents } from '../../../context';
 import { Group, type GroupPosition } from './Group';
 import {
   type FieldValues,

@@ -10,7 +10,7 @@ import {
   sanitizeAddressName,
   v1Helpers,
 } from '../../../../core/utils';
-import { useFundingSDKTranslation, useIsFocused } from '../../../data/context';
+import { useFundingSDKTranslation, useIsFocused } from '../../../context';
 import { useFundingSDKAddressesOfMethod } from '../../../data/selection/selectionState';
 import { useTranslation } from '../texts';
 import {

@@ -9,8 +9,8 @@ import type { FundingSDKMethod } from '../../../../core/types';
 import { v1Helpers } from '../../../../core/utils';
 import { useListTwoFactorConfigurations } from '../../../../operations';
 import { requestOptions } from '../../../../requestOptions';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../../context';
 import { useTfaPromptHelper } from '../../../data/account/useTfaPromptHelper';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../../data/context';
 import { useTranslation } from '../texts';
 
 export interface StepUpTfaState {

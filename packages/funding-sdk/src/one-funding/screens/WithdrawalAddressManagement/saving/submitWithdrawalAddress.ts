@@ -2,8 +2,8 @@ import { useLatestCallback } from '@frontend/hooks';
 import type { FundingSecondFactor, WithdrawalAddress } from '@frontend/zweb-internal-handlers';
 import { ZWEB_ERROR_TYPE } from '../../../../core/constants';
 import { getFirstZwebError } from '../../../../core/utils';
-import { useOneFundingDepHooks } from '../../../data/context';
-import type { OneFundingMachineEvent } from '../../../engine/machine/events';
+import { useOneFundingDepHooks } from '../../../context';
+import type { OneFundingMachineEvent } from '../../../context/events';
 import {
   type FundingTracking,
   useFundingTrackingWithDefaultProps,

@@ -1,9 +1,9 @@
 import { Lock } from '@frontend/design-system-icons';
 import type { FundingSDKAddress, FundingSDKMethod } from '../../../../core/types';
 import { getFirstZwebError } from '../../../../core/utils';
+import { useOneFundingDepComponents } from '../../../context';
 import { useOrganizationUser } from '../../../data/account/useOrganizationUser';
 import { isUserPromptedTfaButDismissed } from '../../../data/account/useTfaPromptHelper';
-import { useOneFundingDepComponents } from '../../../data/context';
 import { useAccountSettings } from '../../../data/queryGate/useIsFundingQueriesEnabled';
 import { useFundingTrackingWithDefaultProps, useOneFundingSend } from '../../shared';
 import { type AddressFormValues, hasSameDetails } from '../form/useWithdrawalAddressForm';

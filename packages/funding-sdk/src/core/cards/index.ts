@@ -1,7 +1,0 @@
-export * from './authToken';
-export * from './billingAddress';
-export * from './getValidationSchema';
-export * from './readPaRes';
-export * from './texts';
-export * from './useBillingAddressForm';
-export * from './useCardForm';

@@ -1,0 +1,17 @@
+export * from './createPreEvaluatedHookRefContext';
+export * from './events';
+export * from './FundingSDKLocalStorage';
+export * from './host';
+export * from './instructions';
+export * from './internalContext';
+export * from './isSameRouteDescriptor';
+export * from './listenerRef';
+export * from './platformHooks';
+export type * from './routes';
+export * from './screenHooks';
+export * from './sdkContext';
+export * from './stateHooks';
+export * from './stateSetter';
+export * from './useFundingSDKLocalStorage';
+export * from './useFundingSDKTranslation';
+export * from './useOneFundingEntrypointDescriptor';
