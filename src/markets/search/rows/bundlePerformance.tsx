@@ -7,7 +7,7 @@ import {
   type BundlePerformance,
   useBundleAllocationObservable,
   useBundlePerformanceByType,
-} from '../../markets/bundles/useBundlePerformance';
+} from '../../markets/useBundlePerformance';
 
 const Performance = ({ performance }: { performance: BundlePerformance }) => (
   <RowChange change={useTap(performance.percentChange)} />

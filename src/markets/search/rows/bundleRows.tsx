@@ -5,7 +5,7 @@ import type { AssetReference } from '@frontend/trading-utils';
 import { useGetReferenceBundles } from '@frontend/zweb-internal-handlers';
 import { memo } from 'react';
 import { AssetRow, StackedAssetsGroup, useAssetName } from '../../markets';
-import type { Allocations } from '../../markets/bundles/useBundlePerformance';
+import type { Allocations } from '../../markets/useBundlePerformance';
 import { BundlePerformanceLabel, BundlePerformanceRightLabel } from './bundlePerformance';
 
 const NO_ALLOCATIONS: Allocations = [];

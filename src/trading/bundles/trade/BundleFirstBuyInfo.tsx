@@ -1,7 +1,7 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { memo } from 'react';
-import { getBundleType } from '../../../markets/markets/bundles/useBundlePerformance';
+import { getBundleType } from '../../../markets/markets/useBundlePerformance';
 import { useReferenceBundle } from '../../trade/bundle/useReferenceBundle';
 import { bundlesInfoService } from '../bundlesInfoService';
 import { Trans } from '../texts';

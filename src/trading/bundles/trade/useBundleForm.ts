@@ -12,7 +12,7 @@ import type { AssetReference } from '@frontend/trading-utils';
 import { useEffect } from 'react';
 import { useRouteParams } from '../../../base/navigation';
 import { useDisplayCurrency } from '../../../markets/markets';
-import { getBundleType } from '../../../markets/markets/bundles/useBundlePerformance';
+import { getBundleType } from '../../../markets/markets/useBundlePerformance';
 import { areProspectiveQuoteParamsEqual, toBundleOrder } from '../../trade/bundle/bundleOrder';
 import { useBundleProspectiveQuote } from '../../trade/bundle/useBundleProspectiveQuote';
 import { useReferenceBundle } from '../../trade/bundle/useReferenceBundle';

@@ -1,6 +1,6 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useIsEquitiesEnabled } from '../../../markets/markets';
-import { bundleHasEquityAssets } from '../../../markets/markets/bundles/useBundlePerformance';
+import { bundleHasEquityAssets } from '../../../markets/markets/useBundlePerformance';
 import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
 import { SearchResults } from '../../../markets/search/components/SearchResults';
 import { useSearchControls, useSearchTabs } from '../../../markets/search/engine/useSearchControls';

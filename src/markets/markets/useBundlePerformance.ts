@@ -15,7 +15,7 @@ import {
   priceConversionPath$,
   pricesStore$,
   useTickerSubscriptions,
-} from '..';
+} from '.';
 
 export type Allocations = ReferenceBundle['allocations'];
 
