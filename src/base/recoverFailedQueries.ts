@@ -1,7 +1,7 @@
 import { getExponentialBackoff } from '@frontend/monorepo-websocket-legacy';
 import { isZwebRequestError } from '@frontend/zweb-request';
 import type { Query, QueryClient } from '@tanstack/react-query';
-import { BACKOFF } from './appLoading/waitForRetry';
+import { BACKOFF } from './waitForRetry';
 
 /** What the backend has refused, or answers in a form that can't be read, it answers so again. */
 export function mayPass(error: unknown): boolean {

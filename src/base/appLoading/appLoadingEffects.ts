@@ -42,6 +42,7 @@ import {
 import { setDefaultFavourites } from '../preferences/preferencesSlice';
 import { queryClient } from '../queryClient';
 import { mayPass } from '../recoverFailedQueries';
+import { BACKOFF, waitForRetry } from '../waitForRetry';
 import {
   accountDataRetryCountSelector,
   hasAppDataLoadedSelector,
@@ -53,7 +54,6 @@ import {
 } from './appLoadingSlice';
 import { getApprovedDevices } from './securityActions';
 import { verificationStatusSelector } from './verificationStatus';
-import { BACKOFF, waitForRetry } from './waitForRetry';
 
 type State = StateWithAuth &
   StateWithAuthenticationEncrypted &

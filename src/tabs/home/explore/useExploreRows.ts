@@ -13,6 +13,7 @@ import {
   useSortedPerps,
 } from '../../../markets/markets';
 import { useWatchedAssets } from '../../../markets/search/watchlist/useWatchedAssets';
+import { reloadFuturesLists } from '../../../trading/futures/instruments/reloadFuturesLists';
 import type { ExploreRow } from './exploreItems';
 
 interface Source {
@@ -35,11 +36,6 @@ const toSource = (
   rows: readonly ExploreRow[],
   { isLoading, isError, refetch }: Omit<Source, 'rows'>,
 ): Source => ({ rows, isLoading, isError, refetch });
-
-const reloadFuturesLists = () =>
-  import('../../../trading/futures/instruments/loadFuturesInstruments').then((module) =>
-    module.loadFuturesLists(),
-  );
 
 /** All that a tab lists under a filter. Only the one source that holds them is asked. */
 export function useExploreRows(filter: string, tab: RowsTab, subclass?: string) {

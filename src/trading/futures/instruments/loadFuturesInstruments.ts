@@ -1,7 +1,7 @@
 import { FuturesContractType, getFuturesTickers } from '@frontend/futures-handlers';
 import { restApiTickerManager, setFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
 import type { Subscription } from 'rxjs';
-import { waitForRetry } from '../../../base/appLoading/waitForRetry';
+import { waitForRetry } from '../../../base/waitForRetry';
 import { futuresStore$, setFuturesError } from '../../../markets/futures/futuresStore';
 import { futuresApiService } from '../auth/futuresApiService';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
