@@ -10,7 +10,7 @@ import './shell/startup/flags';
 import './shell/startup/request';
 import './shell/startup/content';
 import { registerRootComponent } from 'expo';
-import { AppWrapper } from './shell/root';
+import { AppWrapper } from './shell/root/AppWrapper';
 
 registerRootComponent(AppWrapper);
 

@@ -9,11 +9,13 @@ import {
   signedOutSelector,
 } from '@frontend/monorepo-auth-native-legacy';
 import type { ComponentType, ReactNode } from 'react';
-import { navigationRef, type RootParamList } from '../src/base/navigation';
+import { navigationRef } from '../src/base/navigation/navigationRef';
+import type { RootParamList } from '../src/base/navigation/routes';
 import { queryClient } from '../src/base/queryClient';
 import { FeatureStack } from '../src/base/router/FeatureStack';
 import { persistor, store } from '../src/base/store/store';
-import { AppProviders } from '../src/shell/providers';
+import { AppProviders } from '../src/shell/providers/AppProviders';
+
 import { FeatureStartups } from '../src/shell/router/FeatureStartups';
 import { HomeTabs } from '../src/shell/router/HomeTabs';
 import { signIn } from './signIn';

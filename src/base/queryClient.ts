@@ -15,8 +15,8 @@ import {
 } from '@tanstack/react-query';
 import { type PersistedClient, persistQueryClient } from '@tanstack/react-query-persist-client';
 import { Subject } from 'rxjs';
-import { appState$ } from './platform/appState';
-import { checkNetwork, isOnline, networkState$ } from './platform/network';
+import { appState$, checkNetwork, isOnline, networkState$ } from './platform';
+
 import { recoverFailedQueries } from './recoverFailedQueries';
 
 const STALE_TIME_MS = 5000;

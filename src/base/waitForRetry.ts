@@ -2,7 +2,7 @@ import {
   getExponentialBackoff,
   waitForBackoffOrReconnect,
 } from '@frontend/monorepo-websocket-legacy';
-import { networkStatus$ } from './platform/network';
+import { networkStatus$ } from './platform';
 
 export const BACKOFF = { base: 2, startingDelay: 6000, maxDelay: 60_000 };
 

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
-import { navigationRef } from '../base/navigation';
+import { navigationRef } from '../base/navigation/navigationRef';
 import { withDelayRenderUntilFocused } from './DelayRenderUntilFocused';
 
 const Tab = createBottomTabNavigator();

@@ -10,8 +10,8 @@ import {
 import { useIsMounted } from '@frontend/hooks';
 import type { MoneyOutcome, MoneyState } from '@frontend/money-action';
 import { useEffect, useEffectEvent } from 'react';
-import { useRootNavigation } from '../base/navigation';
-import { openOrderHistory } from '../base/navigation/openOrderHistory';
+import { openOrderHistory, useRootNavigation } from '../base/navigation';
+
 import { useTranslation } from './texts';
 
 const LOOKS = {

@@ -9,7 +9,7 @@ import {
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { fireEvent, screen } from '@testing-library/react';
-import type { RootParamList } from '../../src/base/navigation';
+import type { RootParamList } from '../../src/base/navigation/routes';
 import { at, tick } from './steps';
 import { RELOAD, takesEffectOnce } from './takesEffectOnce';
 

@@ -11,7 +11,7 @@ import {
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { Decimal } from 'decimal.js';
 import type { Backend } from '../../sandbox/testing/steer';
-import { openRoute } from '../../src/base/navigation';
+import { openRoute } from '../../src/base/navigation/openRoute';
 import { setPtlPaymentMethod } from '../../src/trading/trade/ptlSlice';
 import { renderRoute } from '../renderApp';
 import { runSandbox } from '../runSandbox';

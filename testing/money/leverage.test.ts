@@ -6,7 +6,7 @@ import { getPropPositionsOverview, listAscendoAccounts } from '@frontend/zweb-in
 import { act } from '@testing-library/react';
 import { of } from 'rxjs';
 import { loadAssets } from '../../src/base/appLoading/appLoadingSlice';
-import { openRoute } from '../../src/base/navigation';
+import { openRoute } from '../../src/base/navigation/openRoute';
 import { futuresAuthService } from '../../src/trading/futures/auth/futuresAuthService';
 import {
   loadFuturesInstruments,

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { Backend } from '../../sandbox/testing/steer';
-import type { RootParamList } from '../../src/base/navigation';
+import type { RootParamList } from '../../src/base/navigation/routes';
 import { renderRoute } from '../renderApp';
 
 /** What is pressed, by its test id, label or text; anything else is a function. */

@@ -8,7 +8,7 @@ import {
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { openRoute } from '../../src/base/navigation';
+import { openRoute } from '../../src/base/navigation/openRoute';
 import { setPtlPaymentMethod } from '../../src/trading/trade/ptlSlice';
 import { renderRoute } from '../renderApp';
 import { at, findButton, tick } from './steps';

@@ -14,8 +14,9 @@ import {
 } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 import App from '../../src';
-import { openRoute } from '../../src/base/navigation';
-import { getFeatures, type RegisteredFeature } from '../../src/base/registry';
+import { openRoute } from '../../src/base/navigation/openRoute';
+import { getFeatures, type RegisteredFeature } from '../../src/base/registry/registry';
+
 import { FeatureScreen } from '../../src/base/router/FeatureScreen';
 import { store } from '../../src/base/store/store';
 import type * as features from '../../src/features';

@@ -39,7 +39,7 @@ import {
   switchMap,
   takeUntil,
 } from 'rxjs';
-import { setDefaultFavourites } from '../preferences/preferencesSlice';
+import { setDefaultFavourites } from '../preferences';
 import { queryClient } from '../queryClient';
 import { mayPass } from '../recoverFailedQueries';
 import { BACKOFF, waitForRetry } from '../waitForRetry';

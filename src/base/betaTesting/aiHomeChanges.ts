@@ -1,5 +1,5 @@
 import { useExperiment } from '@frontend/statsig';
-import { useBetaTestingUserOverride } from '.';
+import { useBetaTestingUserOverride } from './useBetaTestingUserOverride';
 
 declare global {
   interface DeclaredExperiments {

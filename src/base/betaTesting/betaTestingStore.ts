@@ -1,8 +1,8 @@
 import { isAppReadySelector } from '@frontend/app-core';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { defineStoredValue } from '@frontend/storage';
-import { createStoreObservable } from '../observables/createStoreObservable';
-import { store } from '../store/store';
+import { createStoreObservable } from '../observables';
+import { store } from '../store';
 
 /** The features that a beta tester may switch. */
 export const BETA_TESTING_CONFIG = {

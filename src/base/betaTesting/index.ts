@@ -1,5 +1,4 @@
-export { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-export * from './agenticUIRedesign';
-export * from './betaTestingStore';
-export * from './devOverrides';
-export * from './useBetaTestingUserOverride';
+export { useAgenticUIRedesignEnabled } from './agenticUIRedesign';
+export { useIsConsumerMobileLandingEnabled } from './aiHomeChanges';
+export { useBetaTestingActions } from './settings/useBetaTestingActions';
+export { useBetaTestingEnabled } from './settings/useBetaTestingEnabled';

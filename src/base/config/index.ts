@@ -1,4 +1,5 @@
-export * from './appConfig';
-export * from './buildFlags';
-export * from './serviceKeys';
-export * from './socketAddresses';
+export { appConfig } from './appConfig';
+export { GOOGLE_PAY_USE_TEST_ENV, isDev, isUat } from './buildFlags';
+export { useDeviceCountry, useDeviceState } from './region';
+export { serviceKeys } from './serviceKeys';
+export { socketAddresses } from './socketAddresses';

@@ -6,8 +6,9 @@ import { runStore } from '../../../testing/runStore';
 import { handleExploreMainTabs } from '../../tabs/explore/exploreLinks';
 import { assetsSelector } from '../appLoading/assetsSlice';
 import { setIsSigningIn } from '../appLoading/securityActions';
-import { navigationRef } from '../navigation';
-import { openDeepLink, openInitialURL } from '.';
+import { navigationRef } from '../navigation/navigationRef';
+import { openDeepLink } from './openDeepLink';
+import { openInitialURL } from './openInitialURL';
 
 jest.mock('expo-web-browser', () => ({
   ...jest.requireActual('expo-web-browser'),

@@ -1,6 +1,6 @@
-export { getAttributionTarget, pendingAttributionLink$ } from './attribution';
-export { linkActions$ } from './destinations';
-export * from './incomingLinks';
-export * from './linkState';
-export * from './openDeepLink';
-export * from './openInitialURL';
+export { pendingAttributionLink$, startAttribution } from './attribution';
+export { type Destination, linkActions$ } from './destinations';
+export { type LinkState, momentsToOpenLink } from './linkState';
+export { getLinkedRoute, openDeepLink } from './openDeepLink';
+export { openInitialURL } from './openInitialURL';
+export { followLink } from './platformLinks';

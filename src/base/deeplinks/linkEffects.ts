@@ -1,14 +1,11 @@
 import type { Effect } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import { concatMap, ignoreElements, map, switchMap, takeWhile } from 'rxjs';
-import {
-  getAttributionTarget,
-  incomingLinks$,
-  type LinkState,
-  linkActions$,
-  momentsToOpenLink,
-  openDeepLink,
-} from '.';
+import { getAttributionTarget } from './attribution';
+import { linkActions$ } from './destinations';
+import { incomingLinks$ } from './incomingLinks';
+import { type LinkState, momentsToOpenLink } from './linkState';
+import { openDeepLink } from './openDeepLink';
 
 const logger = getLogger('deep-links');
 

@@ -3,9 +3,12 @@ import type { StateWithAuth } from '@frontend/monorepo-auth-native-legacy';
 import type { StateWithUserAccount } from '@frontend/monorepo-user-account-legacy';
 import type { StateWithAccountCreation } from '@frontend/onboarding-accounts-mobile';
 import { first, merge, type Observable } from 'rxjs';
-import { hasAppDataLoadedSelector } from '../appLoading/appLoadingSlice';
-import type { StateWithAssets } from '../appLoading/assetsSlice';
-import { isSigningInSelector, type StateWithSecurity } from '../appLoading/securityActions';
+import {
+  hasAppDataLoadedSelector,
+  isSigningInSelector,
+  type StateWithAssets,
+  type StateWithSecurity,
+} from '../appLoading';
 
 /** The store's state that a link is opened against. */
 export type LinkState = StateWithAppShared &

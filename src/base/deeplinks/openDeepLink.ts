@@ -1,7 +1,8 @@
 import { AppSchemes } from '@frontend/linking';
 import { canOpenRoute, type OpenableRoute, openRoute } from '../navigation';
-import { waitForIdle } from '../platform/waitForIdle';
+import { waitForIdle } from '../platform';
 import { mergeFeatures } from '../registry';
+
 import { isCustomerReadyForLinks, type LinkState } from './linkState';
 
 const { urlScheme } = AppSchemes['vorlan-consumer'];

@@ -1,13 +1,29 @@
-export * from './callbackParam';
-export * from './focusedRoute';
-export * from './navigationRef';
-export * from './openOverTabs';
-export * from './openRoute';
-export * from './replaceFlow';
-export type * from './routes';
-export * from './useCloseThen';
-export * from './useOptionalRoute';
-export * from './useRootNavigation';
+export { type CallbackParam, callbackOf, toCallbackParam } from './callbackParam';
+export { getCurrentAssetName, getCurrentRoute, navigationRef } from './navigationRef';
+export { openOrderHistory } from './openOrderHistory';
+export { openOverTabs } from './openOverTabs';
+export { canOpenRoute, type OpenableRoute, openRoute } from './openRoute';
+export { closeFlow, replaceFlow } from './replaceFlow';
+export type {
+  AppParamList,
+  DeclaredParams,
+  KeysOf,
+  NavigatorName,
+  RootParamList,
+  RouteName,
+  StackParamList,
+  ValuesAt,
+} from './routes';
+export type { SignInParams, SignInTfaParams } from './signInParams';
+export { useCloseThen } from './useCloseThen';
+export { useIsSettledOnHomeTabs } from './useIsSettledOnHomeTabs';
+export { useOncePerCustomer } from './useOncePerCustomer';
+export { useNavigateToInfoPopoverPanel, useOptionalRoute } from './useOptionalRoute';
+export {
+  useRootNavigation,
+  useRootNestedStackNavigation,
+  useStackNavigation,
+} from './useRootNavigation';
 export { useIsOnHomeTabs, useRootState } from './useRootState';
-export * from './useRouteParams';
-export * from './useStartSignInFlow';
+export { useRouteParams } from './useRouteParams';
+export { useStartSignInFlow } from './useStartSignInFlow';

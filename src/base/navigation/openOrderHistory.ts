@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { navigationRef, openRoute } from '.';
+import { navigationRef } from './navigationRef';
+import { openRoute } from './openRoute';
 
 /** Leaves the trade for the list in which an order would stand, or else for the balances. */
 export function openOrderHistory({ isScheduled }: { isScheduled: boolean }): void {

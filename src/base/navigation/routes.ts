@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type * as features from '../../features';
-import type { Route } from '../registry/routeKinds';
+import type { Route } from '../registry';
 
 /** The keys of all members of a union. */
 export type KeysOf<Union> = Union extends unknown ? keyof Union & string : never;

@@ -5,8 +5,8 @@ import {
 } from '@frontend/monorepo-auth-native-legacy';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { waitForIdle } from '../platform/waitForIdle';
-import { useIsOnHomeTabs } from '.';
+import { waitForIdle } from '../platform';
+import { useIsOnHomeTabs } from './useRootState';
 
 /** A sheet that leads on closes first, and the tabs show for one tick: that is no return to them. */
 function useIsBackOnHomeTabs(): boolean {

@@ -1,11 +1,3 @@
-export { stopNetworkRecording as stopMaestroNetworkRecording } from './recording/startNetworkRecording';
-export {
-  isNetworkReplaying,
-  stopNetworkReplaying as stopMaestroNetworkReplaying,
-} from './replay/startNetworkReplaying';
+export { E2EAppReadyIndicator } from './E2EAppReadyIndicator';
+export { MaestroWorkaround } from './MaestroWorkaround';
 export { setupMaestroNetworkUtils, stopMaestroNetworkUtils } from './setup';
-export {
-  defaultGetRequestKey,
-  getRequestIdPrefix,
-  getRequestKeyWithBodyMatch,
-} from './utils/requestKeys';

@@ -1,6 +1,6 @@
 import { runSandbox } from '../../../testing/runSandbox';
-import { setupMaestroNetworkUtils, stopMaestroNetworkUtils } from '.';
 import { loadNetworkRecord, PIECE_LENGTH, storeNetworkRecord } from './recordingStore';
+import { setupMaestroNetworkUtils, stopMaestroNetworkUtils } from './setup';
 import type { NetworkRecord } from './types';
 
 const sandbox = runSandbox();

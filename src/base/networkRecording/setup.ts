@@ -1,5 +1,6 @@
 import { appConfig } from '../config';
-import { readLaunchArguments } from '../platform/launchArguments';
+import { readLaunchArguments } from '../platform';
+
 import {
   isNetworkRecording,
   startNetworkRecording,

@@ -10,10 +10,7 @@ import {
   onboardingVerificationStateSelector,
 } from '@frontend/onboarding-mobile';
 import { createSelector } from '@reduxjs/toolkit';
-import {
-  balancesVisibilitySelector,
-  FTUEBannerTimerSelector,
-} from '../preferences/preferencesSlice';
+import { balancesVisibilitySelector, FTUEBannerTimerSelector } from '../preferences';
 import { createStoreObservable } from './createStoreObservable';
 
 const SUPPORTED_QUOTES = ['USD', 'EUR', 'CAD', 'GBP', 'CHF', 'AUD'];

@@ -6,7 +6,7 @@ import {
   availableAssetsMapSelector,
   availableAssetsSelector,
   marketCapDataSelector,
-} from '../appLoading/assetsSlice';
+} from '../appLoading';
 import { createStoreObservable } from './createStoreObservable';
 
 export const assetsLoaded$ = createStoreObservable(assetsLoadedSelector);

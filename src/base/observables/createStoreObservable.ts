@@ -1,5 +1,5 @@
 import { type ObservableComputed, type ObservablePrimitive, observable } from '@legendapp/state';
-import { store } from '../store/store';
+import { store } from '../store';
 
 type RootState = ReturnType<typeof store.getState>;
 

@@ -1,8 +1,12 @@
-export * from './appStore';
-export * from './assets';
-export * from './createStoreObservable';
-export * from './gate';
-export * from './gatedQueries';
-export * from './ptlAssets';
-export * from './symbolLookups';
-export * from './unifiedFavourites';
+export { appStore$ } from './appStore';
+export { assetsLoaded$, assetsMap$, availableAssets$, marketCapData$ } from './assets';
+export { createStoreObservable } from './createStoreObservable';
+export { currentTime } from './currentTime';
+export { gate$ } from './gate';
+export {
+  ptlAssetsMap$,
+  ptlAssetsMapSelector,
+  ptlAssetsSelector,
+  tokenizedAssetsSelector,
+} from './ptlAssets';
+export { areEquivalentUnifiedFavourites, normalizeUnifiedFavourites } from './unifiedFavourites';

@@ -7,18 +7,16 @@ import { applyServiceOverrides } from '@frontend/statsig';
 import { waitFor } from '@testing-library/react';
 import { setAssets } from '../appLoading/appLoadingSlice';
 import { store } from '../store/store';
+import { appStore$ } from './appStore';
+import { gate$ } from './gate';
+import { createAuthenticatedZwebQueryObservable } from './gatedQueries';
 import {
-  appStore$,
-  areEquivalentUnifiedFavourites,
-  createAuthenticatedZwebQueryObservable,
-  gate$,
-  getTokenizedAssetFromEquity,
-  getUnderlyingEquitySymbol,
-  normalizeUnifiedFavourites,
   ptlAssetsMapSelector,
   ptlTokenizedAssetsMapSelector,
   tokenizedAssetsSelector,
-} from '.';
+} from './ptlAssets';
+import { getTokenizedAssetFromEquity, getUnderlyingEquitySymbol } from './symbolLookups';
+import { areEquivalentUnifiedFavourites, normalizeUnifiedFavourites } from './unifiedFavourites';
 
 const signIn = () => {
   store.dispatch(setAuthenticated(true));

@@ -1,7 +1,8 @@
 import type { Effect, EffectList, ModuleConfiguration } from '@frontend/app-core';
 import type { ComponentType, ReactNode } from 'react';
-import type { Destination } from '../deeplinks/destinations';
-import type { DeclaredParams, KeysOf, ValuesAt } from '../navigation/routes';
+import type { Destination } from '../deeplinks';
+import type { DeclaredParams, KeysOf, ValuesAt } from '../navigation';
+
 import type { RouteTable } from './routeKinds';
 
 type ScreenOf<Route> = ComponentType<{ route: { params: DeclaredParams<Route> } }>;

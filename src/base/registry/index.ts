@@ -1,3 +1,10 @@
-export * from './defineFeature';
-export * from './registry';
-export * from './routeKinds';
+export { defineFeature } from './defineFeature';
+export {
+  getFeatures,
+  getRoutes,
+  loadedEffects$,
+  mergeFeatures,
+  type RegisteredRoute,
+  registerFeatures,
+} from './registry';
+export { modal, type Route, screen, sheet, sheets, stack, tab } from './routeKinds';

@@ -7,8 +7,9 @@ import { creditCardEffects } from '../../money/creditCard/creditCardEffects';
 import { appEffects } from '../../shell/root/appEffects';
 import { trackingEffects } from '../../shell/root/trackingEffects';
 import { appLoadingEffects } from '../appLoading/appLoadingEffects';
-import { getCurrentRoute, navigationRef, openRoute } from '../navigation';
-import { getConsumerEffects, getFeatures } from '.';
+import { getCurrentRoute, navigationRef } from '../navigation/navigationRef';
+import { openRoute } from '../navigation/openRoute';
+import { getConsumerEffects, getFeatures } from './registry';
 
 const mockLoans = { isReachable: false, isBroken: true, effect: jest.fn(() => mockNever()) };
 const mockNever = () => jest.requireActual('rxjs').NEVER;

@@ -11,6 +11,7 @@ import {
 import type { ComponentProps, ComponentType } from 'react';
 import type { NavigatorName, StackParamList } from '../navigation';
 import type { Route } from '../registry';
+
 import { FeatureScreen } from './FeatureScreen';
 import { withFreshParams } from './freshParams';
 import { useOfferedRoutes } from './useOfferedRoutes';

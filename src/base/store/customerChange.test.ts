@@ -20,7 +20,7 @@ import { setNewCardName } from '../../trading/trade/payment/creditCardActions';
 import { setPtlLastUsedPaymentMethod } from '../../trading/trade/ptlSlice';
 import { loadAccountData } from '../appLoading/appLoadingSlice';
 import { getAccountHolds } from '../appLoading/securityActions';
-import { createAuthenticatedZwebQueryObservable } from '../observables';
+import { createAuthenticatedZwebQueryObservable } from '../observables/gatedQueries';
 import {
   addFavourite,
   hasSessionEndedSelector,

@@ -14,7 +14,7 @@ import {
   preferencesReducer,
   setBalancesVisible,
 } from '../preferences/preferencesSlice';
-import { mergeFeatures } from '../registry';
+import { mergeFeatures } from '../registry/registry';
 
 const reducer = combineReducers(mergeFeatures('reducers'));
 const after = (...actions: UnknownAction[]) =>

@@ -1,3 +1,3 @@
-export * from './AppThemeProvider';
-export * from './fixedThemes';
-export * from './ThemeWrapper';
+export { AppThemeProvider } from './AppThemeProvider';
+export { DarkTheme } from './fixedThemes';
+export { ThemeWrapper } from './ThemeWrapper';

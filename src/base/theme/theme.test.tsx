@@ -8,9 +8,9 @@ import {
   getStableBetaTestingFeatureFlagValue,
   overridesByUser,
   setBetaTestingOverride,
-} from '../betaTesting';
+} from '../betaTesting/betaTestingStore';
 import { store } from '../store/store';
-import { ThemeWrapper } from '.';
+import { ThemeWrapper } from './ThemeWrapper';
 
 const settingsOf = (analytics_cookie: string) => ({
   account_id: analytics_cookie,

@@ -1,2 +1,1 @@
-export * from './AnimatedSheet';
-export * from './motion';
+export { AnimatedSheet } from './AnimatedSheet';

@@ -1,4 +1,8 @@
-export * from './GBRegulatoryBanner';
-export * from './NavBarBackground';
-export * from './navBarItems';
-export * from './regulatoryBanners';
+export { GBRegulatoryBanner } from './GBRegulatoryBanner';
+export { NavBarBackground } from './NavBarBackground';
+export { DotBadgeBell, OrvaxIconButton, RoundedButtonWrapper, VisitorAvatar } from './navBarItems';
+export {
+  isGBAccountOrDeviceSelector,
+  RegulatoryBannersProvider,
+  useRegulatoryBanners,
+} from './regulatoryBanners';

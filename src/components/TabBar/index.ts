@@ -1,3 +1,27 @@
-export * from './legacyMeasures';
-export * from './revampedMeasures';
-export * from './TabBarPlaceHolder';
+export {
+  CTA_ANIMATION_DURATION,
+  CTA_BUTTONS_HEIGHT,
+  CTA_TRANSLATE_Y_OFFSET,
+  TAB_BAR_HEIGHT,
+  useHasCTAButtons,
+} from './legacyMeasures';
+export {
+  ACTIVATION_DURATION,
+  ACTIVATION_SCALE,
+  ACTIVATION_Y,
+  CONTAINER_TOP_RADIUS,
+  LABEL_ENTER_DELAY,
+  LABEL_ENTER_DURATION,
+  LABEL_EXIT_DURATION,
+  LABEL_EXIT_Y,
+  MENU_SPRING_CONFIG,
+  NAV_ICON_RENDER_SIZE,
+  NAV_ICON_SIZE,
+  NAV_PLUS_SIZE,
+  NAV_TAB_SIZE,
+  ORVAX_INPUT_HEIGHT,
+  SECONDARY_DELAY,
+  SECONDARY_INTENSITY,
+  useBottomPadding,
+} from './revampedMeasures';
+export { TabBarPlaceHolder, VisitorTabBarPlaceHolder } from './TabBarPlaceHolder';

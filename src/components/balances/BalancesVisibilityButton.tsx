@@ -1,6 +1,6 @@
 import { Eye, EyeOff } from '@frontend/design-system-icons';
 import { IconButton } from '@frontend/design-system-ui-kit-mobile';
-import { useBalancesVisibility } from '../../base/preferences/useBalancesVisibility';
+import { useBalancesVisibility } from '../../base/preferences';
 import { useTranslation } from './texts';
 
 export function BalancesVisibilityButton() {

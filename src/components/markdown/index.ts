@@ -1,4 +1,4 @@
-export type { MarkdownNode, MarkdownRule, MarkdownRules } from './context';
+export type { MarkdownRule, MarkdownRules } from './context';
 export { isWebAddress } from './links';
 export { Markdown, type MarkdownProps } from './Markdown';
 export { TableFrame } from './Table';

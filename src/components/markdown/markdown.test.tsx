@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { Markdown } from '.';
+import { Markdown } from './Markdown';
 
 const show = (text: string, onLinkPress = jest.fn()) => {
   const { container } = render(<Markdown onLinkPress={onLinkPress}>{text}</Markdown>);

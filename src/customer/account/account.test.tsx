@@ -7,7 +7,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { loadAssets } from '../../base/appLoading/appLoadingSlice';
-import { overridesByUser } from '../../base/betaTesting';
+import { overridesByUser } from '../../base/betaTesting/betaTestingStore';
 import { useBetaTestingEditor } from '../../base/betaTesting/settings';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';

@@ -1,4 +1,4 @@
-import { useSelectLanguage } from '../account/language/useSelectLanguage';
+import { useSelectLanguage } from '../account';
 import { SurveySheet } from './SurveySheet';
 import { QualtricSurveyIds } from './surveys';
 import { useTranslation } from './texts';

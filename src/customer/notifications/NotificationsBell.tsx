@@ -2,7 +2,8 @@ import { useTap } from '@frontend/app-core';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useListUserNotificationsInfiniteQuery } from '@frontend/notifications';
 import { useOptionalRoute } from '../../base/navigation';
-import { DotBadgeBell } from '../../components/NavBar/navBarItems';
+import { DotBadgeBell } from '../../components/NavBar';
+
 import { hasAnyUnreadContentCard$ } from './unreadContentCards';
 
 function CustomerBell() {

@@ -1,7 +1,7 @@
 import { directOpenInAppBrowser } from '@frontend/linking';
 import { Linking } from 'react-native';
 import { followLink } from '../../base/deeplinks/platformLinks';
-import { openRoute } from '../../base/navigation';
+import { openRoute } from '../../base/navigation/openRoute';
 import { handleDeeplink } from './handleDeeplink';
 
 jest.mock('@frontend/linking', () => ({
@@ -9,9 +9,12 @@ jest.mock('@frontend/linking', () => ({
   directOpenInAppBrowser: jest.fn(),
 }));
 jest.mock('../../base/deeplinks/platformLinks', () => ({ followLink: jest.fn() }));
-jest.mock('../../base/navigation', () => ({ canOpenRoute: () => true, openRoute: jest.fn() }));
+jest.mock('../../base/navigation/openRoute', () => ({
+  canOpenRoute: () => true,
+  openRoute: jest.fn(),
+}));
 jest.mock('../../base/store/store', () => ({ store: { getState: () => ({}) } }));
-jest.mock('../../markets/markets', () => ({
+jest.mock('../../base/appLoading/assetsSlice', () => ({
   assetSelector: (_state: unknown, { assetName }: { assetName: string }) =>
     assetName === 'BTC' ? { asset_class: 'currency' } : undefined,
 }));

@@ -2,10 +2,10 @@ import { getCommonAssetName } from '@frontend/formatting-core';
 import { AppSchemes, directOpenInAppBrowser, isAllowedContentLink } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { Linking } from 'react-native';
-import { followLink } from '../../base/deeplinks/platformLinks';
+import { assetSelector } from '../../base/appLoading';
+import { followLink } from '../../base/deeplinks';
 import { canOpenRoute, openRoute } from '../../base/navigation';
-import { store } from '../../base/store/store';
-import { assetSelector } from '../../markets/markets';
+import { store } from '../../base/store';
 
 const logger = getLogger('deeplink-handler');
 const ASSET_LINK = `${AppSchemes['vorlan-consumer'].urlScheme}asset/`;

@@ -5,6 +5,7 @@ import { StackActions } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../base/navigation';
 import { useIsSubscriptionPlansEnabled, useUserHasSubscription } from '../membershipStatus';
+
 import { type EngageFlowModule, type EngageFlowState, getNextFeatureScreen } from './modules';
 import { useDoneOnLeaving } from './progress';
 import { useIsSpinToWinCountry } from './useIsSpinToWinCountry';

@@ -3,7 +3,7 @@ import { PUBLIC_WEB_DOMAIN } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { hasAppDataLoadedSelector } from '../../base/appLoading/appLoadingSlice';
+import { hasAppDataLoadedSelector } from '../../base/appLoading';
 
 const vendorOptions = {
   telemetryVendorOptions: {

@@ -12,7 +12,7 @@ import {
   setAccountHolds,
   setApprovedDevices,
   setSecurityError,
-} from '../../base/appLoading/securityActions';
+} from '../../base/appLoading';
 
 const onFailure = (error: unknown) => [
   setSecurityError(error instanceof Error ? error.message : String(error), getApiErrorCode(error)),

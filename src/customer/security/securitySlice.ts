@@ -7,7 +7,7 @@ import {
   setApprovedDevices,
   setIsSigningIn,
   setSecurityError,
-} from '../../base/appLoading/securityActions';
+} from '../../base/appLoading';
 
 const initialState: SecurityState = {
   currentDeviceId: '',

@@ -1,7 +1,7 @@
 import { LogOut } from '@frontend/design-system-icons';
 import { Layout, type LayoutProps, Notification } from '@frontend/design-system-ui-kit-mobile';
 import { useSelector } from 'react-redux';
-import { hasSessionEndedSelector } from '../../base/preferences/preferencesSlice';
+import { hasSessionEndedSelector } from '../../base/preferences';
 import { useTranslation } from './texts';
 
 /** Tells a customer who did not ask for it why they are signed out. */

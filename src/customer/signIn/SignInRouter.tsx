@@ -1,8 +1,8 @@
 import { SignInResetProvider } from '@frontend/security-mobile';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { setIsSwitchingAccount } from '../../base/preferences/preferencesSlice';
-import { FeatureStack } from '../../base/router/FeatureStack';
+import { setIsSwitchingAccount } from '../../base/preferences';
+import { FeatureStack } from '../../base/router';
 
 export function SignInRouter() {
   const dispatch = useDispatch();

@@ -24,8 +24,9 @@ import {
 import { SocialSignInSection, useInitialiseSocialSignIn } from '@frontend/social-sign-in-mobile';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { setIsSigningIn } from '../../base/appLoading/securityActions';
+import { setIsSigningIn } from '../../base/appLoading';
 import { useStackNavigation } from '../../base/navigation';
+
 import { CreateAccountButton } from './CreateAccountButton';
 import { useConfirmEmailNavigation } from './confirmEmailNavigation';
 import { LoadingLayer } from './LoadingLayer';

@@ -4,9 +4,9 @@ import {
   SignInVerifyDeviceProvider,
 } from '@frontend/security-mobile';
 import { VerifyEmailProvider } from '@frontend/social-sign-in-mobile';
-import { openRoute } from '../../base/navigation';
-import type { SignInParams, SignInTfaParams } from '../../base/navigation/signInParams';
+import { openRoute, type SignInParams, type SignInTfaParams } from '../../base/navigation';
 import { defineFeature, screen, sheet, stack } from '../../base/registry';
+
 import { sessionEffects } from './sessionEffects';
 
 export const routes = {

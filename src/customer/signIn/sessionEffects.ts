@@ -41,8 +41,9 @@ import {
   tap,
   timer,
 } from 'rxjs';
-import { loadAccountData } from '../../base/appLoading/appLoadingSlice';
-import { sessionEnded } from '../../base/preferences/preferencesSlice';
+import { loadAccountData } from '../../base/appLoading';
+import { sessionEnded } from '../../base/preferences';
+
 import { failedRequests$ } from '../../base/queryClient';
 
 type State = StateWithAppShared &

@@ -10,7 +10,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Button } from 'react-native';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { useStartSignInFlow } from '../../base/navigation';
+import { useStartSignInFlow } from '../../base/navigation/useStartSignInFlow';
 import { SignInRouter } from './SignInRouter';
 import { Startup } from './Startup';
 

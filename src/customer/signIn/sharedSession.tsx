@@ -2,8 +2,9 @@ import { useVisibleEffect } from '@frontend/hooks';
 import { isSessionSharingEnabled, SignInSharedSession } from '@frontend/security-mobile';
 import { defineStoredValue } from '@frontend/storage';
 import { useDispatch } from 'react-redux';
-import { setIsSigningIn } from '../../base/appLoading/securityActions';
+import { setIsSigningIn } from '../../base/appLoading';
 import { useRouteParams, useStackNavigation } from '../../base/navigation';
+
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
 
 export function SignInSharedSessionView() {

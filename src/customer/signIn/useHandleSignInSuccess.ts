@@ -2,9 +2,9 @@ import { keychain } from '@frontend/keychain';
 import { loadAccountProfile, loadAccountSettings } from '@frontend/monorepo-user-account-legacy';
 import { useRoute } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
-import { setIsSigningIn } from '../../base/appLoading/securityActions';
-import { useStackNavigation } from '../../base/navigation';
-import type { SignInParams } from '../../base/navigation/signInParams';
+import { setIsSigningIn } from '../../base/appLoading';
+import { type SignInParams, useStackNavigation } from '../../base/navigation';
+
 import { useOnboardingCountryGuardState } from './useOnboardingCountryGuardState';
 
 interface SignInSuccessOptions {

@@ -6,7 +6,7 @@ import {
 } from '@frontend/monorepo-user-account-legacy';
 import { useStore } from 'react-redux';
 import { filter, firstValueFrom, from, map } from 'rxjs';
-import { loadingAccountProfileSelector } from '../../base/appLoading/appLoadingSlice';
+import { loadingAccountProfileSelector } from '../../base/appLoading';
 
 type State = StateWithUserAccount & StateWithLoading;
 

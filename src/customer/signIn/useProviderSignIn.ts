@@ -5,8 +5,9 @@ import {
 } from '@frontend/security-mobile';
 import { useSocialSignIn } from '@frontend/social-sign-in-mobile';
 import { useDispatch } from 'react-redux';
-import { setIsSigningIn } from '../../base/appLoading/securityActions';
+import { setIsSigningIn } from '../../base/appLoading';
 import { useRouteParams, useStackNavigation } from '../../base/navigation';
+
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
 import { useSignInErrorHandler } from './useSignInErrorHandler';
 

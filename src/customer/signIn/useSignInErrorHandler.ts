@@ -9,9 +9,8 @@ import {
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { setIsSigningIn } from '../../base/appLoading/securityActions';
-import { useStackNavigation } from '../../base/navigation';
-import type { SignInParams } from '../../base/navigation/signInParams';
+import { setIsSigningIn } from '../../base/appLoading';
+import { type SignInParams, useStackNavigation } from '../../base/navigation';
 
 /**
  * Goes where an attempt leads that did not sign in, such as to the second factor. Gives the reason

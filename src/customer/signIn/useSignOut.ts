@@ -3,7 +3,8 @@ import { useSignOut as useEndSession } from '@frontend/security-mobile';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useStackNavigation } from '../../base/navigation';
-import { isSwitchingAccountSelector } from '../../base/preferences/preferencesSlice';
+import { isSwitchingAccountSelector } from '../../base/preferences';
+
 import { useDualPrivyLogout } from './useDualPrivyLogout';
 
 interface SignOutOptions {

@@ -1,6 +1,6 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { type OpenSupportService, SUPPORT_HOST, webSupportService } from '@frontend/linking';
-import { canOpenRoute, openRoute } from '../../base/navigation/openRoute';
+import { canOpenRoute, openRoute } from '../../base/navigation';
 
 const supportSite =
   process.env.EXPO_PUBLIC_CATALOGUE === '1'

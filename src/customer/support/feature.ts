@@ -9,7 +9,7 @@ import {
   zendeskMessagingEffects,
 } from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
-import { openRoute } from '../../base/navigation/openRoute';
+import { openRoute } from '../../base/navigation';
 import { defineFeature, modal, screen, sheet } from '../../base/registry';
 
 const access = 'everybody';

@@ -6,7 +6,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { requestForegroundPermissionsAsync } from 'expo-location';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { getCurrentRoute, navigationRef } from '../../base/navigation';
+import { getCurrentRoute, navigationRef } from '../../base/navigation/navigationRef';
 
 jest.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: jest.fn(async () => ({ granted: true })),

@@ -5,7 +5,8 @@ import {
   OnboardingUIProvider,
 } from '@frontend/onboarding-mobile';
 import { defineFeature, modal, screen, sheet, stack } from '../../base/registry';
-import type { FtueBannerType } from '../../tabs/home/startup/ftueBanner';
+import type { FtueBannerType } from '../../tabs/home';
+
 import './onboardingConfig';
 import { onboardingEffects } from './onboardingEffects';
 

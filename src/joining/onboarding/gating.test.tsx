@@ -22,7 +22,7 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import type { ReactNode } from 'react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { navigationRef } from '../../base/navigation';
+import { navigationRef } from '../../base/navigation/navigationRef';
 import { queryClient } from '../../base/queryClient';
 import { Startup } from './verification/Startup';
 

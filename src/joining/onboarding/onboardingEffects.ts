@@ -12,10 +12,10 @@ import {
   operationKeyPrefix,
 } from '@frontend/zweb-internal-handlers';
 import { filter, ignoreElements, map, mergeMap, skip, tap } from 'rxjs';
-import { loadPtlAssets, loadSecondaryAccountData } from '../../base/appLoading/appLoadingSlice';
+import { loadPtlAssets, loadSecondaryAccountData } from '../../base/appLoading';
 import { queryClient } from '../../base/queryClient';
-import { afterRehydration } from '../../base/store/afterRehydration';
-import { getPtlMethodsWithDelay } from '../../trading/trade/ptlSlice';
+import { afterRehydration } from '../../base/store';
+import { getPtlMethodsWithDelay } from '../../trading/trade';
 
 type State = StateWithUserAccount & StateWithOnboarding;
 

@@ -11,7 +11,7 @@ import {
   OnboardingKycSubmitSuccessView,
   setOnboardingConfig,
 } from '@frontend/onboarding-mobile';
-import { FeatureStack } from '../../base/router/FeatureStack';
+import { FeatureStack } from '../../base/router';
 import { documentCaptureScreens } from './documentCapture/screens';
 import { FtueFullScreenBanner } from './fullScreenBanners/FtueFullScreenBanner';
 import { useKycAppSpecificActions } from './useKycAppSpecificActions';

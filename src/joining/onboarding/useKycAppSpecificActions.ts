@@ -1,9 +1,9 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { useHasAnyBalance } from '../../markets/balances/useHasAnyBalance';
-import { useUserLifecyclePreferences } from '../../markets/markets/useUserLifecyclePreferences';
-import { useLocalizedFunding } from '../../money/funding/useLocalizedFunding';
-import { useActionButtons } from '../../tabs/actionPanel/useActionButtons';
+import { useHasAnyBalance } from '../../markets/balances';
+import { useUserLifecyclePreferences } from '../../markets/markets';
+import { useLocalizedFunding } from '../../money/funding';
+import { useActionButtons } from '../../tabs/actionPanel';
 
 export function useKycAppSpecificActions() {
   const enabled = useSelector(isAuthenticatedSelector);

@@ -4,9 +4,10 @@ import { kycTradingStateSelector, onboardingStateSelector } from '@frontend/onbo
 import { RefereeView } from '@frontend/rewards-mobile';
 import { useContactSupport } from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
-import { useShowVerificationStatus } from '../../customer/account/verification/useShowVerificationStatus';
-import { useActionButtons } from '../../tabs/actionPanel/useActionButtons';
-import { useContinueVerification } from '../onboarding/verification/useContinueVerification';
+import { useShowVerificationStatus } from '../../customer/account';
+import { useActionButtons } from '../../tabs/actionPanel';
+import { useContinueVerification } from '../onboarding';
+
 import { useReferralsStatusSheetsEffect } from './useReferralsStatusSheetsEffect';
 
 const VERIFIED_STATES = ['none', 'onboarding_paused'];

@@ -12,8 +12,9 @@ import {
 import { useContactSupport } from '@frontend/support-center-mobile';
 import { useEffect } from 'react';
 import { useRouteParams } from '../../base/navigation';
-import { useOnboardingFlowIdentityVerified } from '../../customer/onboardingFlow/useOnboardingFlowIdentityVerified';
-import { RouteTabs } from '../rewards/RouteTabs';
+import { useOnboardingFlowIdentityVerified } from '../../customer/onboardingFlow';
+import { RouteTabs } from '../rewards';
+
 import { useTranslation } from './texts';
 import { useReferralsStatusSheetsEffect } from './useReferralsStatusSheetsEffect';
 

@@ -1,4 +1,4 @@
-import { useIsSettledOnHomeTabs } from '../../base/navigation/useIsSettledOnHomeTabs';
+import { useIsSettledOnHomeTabs } from '../../base/navigation';
 import { useReferralsStatusSheetsEffect } from './useReferralsStatusSheetsEffect';
 
 export function Startup() {

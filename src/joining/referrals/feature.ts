@@ -1,9 +1,9 @@
 import { getBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import type { PlanReward, RefereePlan, ReferrerPlan } from '@frontend/rewards-core';
-import { linkActions$ } from '../../base/deeplinks/destinations';
+import { linkActions$ } from '../../base/deeplinks';
 import { defineFeature, modal, screen, sheet, sheets } from '../../base/registry';
-import { AnimatedSheetLayout } from '../../trading/trade/router/tradeLayouts';
-import { handleReferralCodeDeeplink } from '../rewards/rewardsSlice';
+import { AnimatedSheetLayout } from '../../trading/trade';
+import { handleReferralCodeDeeplink } from '../rewards';
 
 const isProgrammeOn = () => getBooleanFlag('isReferralFlowEnabled');
 

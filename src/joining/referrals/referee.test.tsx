@@ -3,7 +3,8 @@ import { kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { getCurrentRoute, openRoute } from '../../base/navigation';
+import { getCurrentRoute } from '../../base/navigation/navigationRef';
+import { openRoute } from '../../base/navigation/openRoute';
 import { store } from '../../base/store/store';
 
 const backend = runSandbox();

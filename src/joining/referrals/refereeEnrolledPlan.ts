@@ -4,7 +4,7 @@ import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile
 import { createGetEnrolledReferralPlanQueryOptions, mapRefereePlan } from '@frontend/rewards-core';
 import { getEnrolledReferralPlanData } from '@frontend/rewards-mobile';
 import { createAuthenticatedZwebQueryObservable } from '@frontend/trade-foundation';
-import { createStoreObservable } from '../../base/observables/createStoreObservable';
+import { createStoreObservable } from '../../base/observables';
 
 const verificationState$ = createStoreObservable(onboardingVerificationStateSelector);
 

@@ -4,7 +4,7 @@ import { referralsFeedback } from '@frontend/rewards-mobile';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { getCurrentRoute } from '../../base/navigation';
+import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { chooseAnnouncement } from './useReferralsStatusSheetsEffect';
 
 const backend = runSandbox();

@@ -4,8 +4,9 @@ import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { getDepositMatchChannelType, getPlanTitle } from '@frontend/rewards-core';
 import { useUserIncentiveList } from '@frontend/rewards-mobile';
 import { useRouteParams } from '../../base/navigation';
-import { useLocalizedFunding } from '../../money/funding/useLocalizedFunding';
-import { useTransferInNavigation } from '../../trading/equities/acats/useTransferInNavigation';
+import { useLocalizedFunding } from '../../money/funding';
+import { useTransferInNavigation } from '../../trading/equities';
+
 import { useTranslation } from './texts';
 
 export function GracePeriodNotification() {

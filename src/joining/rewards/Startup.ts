@@ -1,4 +1,4 @@
-import { useGracePeriodSheetStartupTrigger } from '../../tabs/home/startup/useGracePeriodSheetStartupTrigger';
+import { useGracePeriodSheetStartupTrigger } from '../../tabs/home';
 
 export function Startup() {
   useGracePeriodSheetStartupTrigger();

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import { VorlanPlusItemUpsell } from './VorlanPlusItemUpsell';
 
 let mockIsMember = false;
-jest.mock('../../customer/membershipStatus', () => ({
+jest.mock('../../customer/membershipStatus/useOpenSubscriptionPlan', () => ({
   useOpenSubscriptionPlan: () => ({
     hasActiveSubscriptionPlan: mockIsMember,
     openSubscriptionPlan: jest.fn(),

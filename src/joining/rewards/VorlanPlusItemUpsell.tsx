@@ -1,9 +1,9 @@
 import { Container, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
-import { useOpenSubscriptionPlan } from '../../customer/membershipStatus';
-import { GoldenText } from '../../customer/membershipStatus/gold';
-import { CardIcon } from '../../tabs/portfolio';
+import { CardIcon } from '../../components/CardIcon';
+import { GoldenText, useOpenSubscriptionPlan } from '../../customer/membershipStatus';
+
 import { Trans } from './texts';
 
 interface VorlanPlusItemUpsellProps {

@@ -1,7 +1,6 @@
 import type { RewardsNavigator } from '@frontend/rewards-mobile';
 import { StackActions } from '@react-navigation/native';
-import { navigationRef } from '../../base/navigation/navigationRef';
-import type { RootParamList } from '../../base/navigation/routes';
+import { navigationRef, type RootParamList } from '../../base/navigation';
 
 /** Takes the calling screen's place, so that the way back leads past it. */
 export function navigateToRecurringBuyOrder(

@@ -5,8 +5,9 @@ import { setRewardsCoreModuleConfig } from '@frontend/rewards-core';
 import { setRewardsNavigation } from '@frontend/rewards-mobile';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { isDev, isUat } from '../../base/config';
-import { openRoute } from '../../base/navigation/openRoute';
-import { openMakerApp } from '../../base/platform/openMakerApp';
+import { openRoute } from '../../base/navigation';
+import { openMakerApp } from '../../base/platform';
+
 import { openIncentiveDetails } from './incentives/openIncentiveDetails';
 import { navigateToRecurringBuyOrder } from './navigateToRecurringBuyOrder';
 

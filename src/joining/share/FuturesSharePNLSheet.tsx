@@ -1,12 +1,14 @@
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useRouteParams } from '../../base/navigation';
-import { getBaseAssetNameFromContract } from '../../markets/futures/contracts';
-import type { FuturesPosition } from '../../markets/futures/transformOpenPositions';
+import { type FuturesPosition, getBaseAssetNameFromContract } from '../../markets/futures';
 import { TradeAssetIcon, useAssetName } from '../../markets/markets';
-import { useTranslation } from '../../trading/futures/positionDetail/texts';
+import { positionDetailTexts } from '../../trading/futures';
+
 import { ShareCard, type ShareCardProps } from './cards/ShareCard';
 import { useAssetShareMessage } from './links/useShareMessages';
 import { ShareSheet } from './ShareSheet';
+
+const { useTranslation } = positionDetailTexts;
 
 /** Tells the result in per cent only: not how much money stands behind it. */
 function PnlCard({ position, ...card }: ShareCardProps & { position: FuturesPosition }) {

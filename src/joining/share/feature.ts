@@ -1,6 +1,6 @@
 import type { AssetReference } from '@frontend/trading-utils';
 import { defineFeature, sheet } from '../../base/registry';
-import type { FuturesPosition } from '../../markets/futures/transformOpenPositions';
+import type { FuturesPosition } from '../../markets/futures';
 
 /** What is being shared: it chooses the first card, and its name in analytics. */
 export type AssetShareType = 'asset-chart' | 'asset-pnl' | 'ipo-details';

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
-import { useGetAssetPnL } from '../../markets/balances/useGetAssetPnL';
-import type { PageAsset } from '../../trading/assetView/params';
+import { useGetAssetPnL } from '../../markets/balances';
+import type { PageAsset } from '../../trading/assetView';
+
 import { AssetChartShareCard, AssetPnlShareCard, IpoShareCard } from './cards/assetCards';
 import {
   PortfolioAthShareCard,

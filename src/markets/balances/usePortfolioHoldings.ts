@@ -3,12 +3,7 @@ import { useIsVisible } from '@frontend/hooks';
 import { usePortfolioDetail, usePortfolioSdkSettings } from '@frontend/portfolio-sdk';
 import { Decimal } from 'decimal.js';
 import { useMemo } from 'react';
-import {
-  useFuturesValue,
-  useIdleFuturesMargin,
-  withDollars,
-  withFuturesMargin,
-} from '../futures/futuresValue';
+import { useFuturesValue, useIdleFuturesMargin, withDollars, withFuturesMargin } from '../futures';
 import {
   DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL,
   getShareSymbol,
@@ -16,6 +11,7 @@ import {
   useShareSubscriptions,
   useTickerSubscriptions,
 } from '../markets';
+
 import { toHoldings } from './holdings';
 import { useCountedOnChain } from './onChain/useDexPortfolio';
 import { getTotalValue } from './valuation';

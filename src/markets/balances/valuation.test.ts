@@ -1,7 +1,7 @@
 import '../../shell/startup/modules';
 import type { PortfolioDetailAsset } from '@frontend/portfolio-sdk';
 import { keyOfListItem, toListItems, toSections } from '../../tabs/portfolio/balances/listItems';
-import type { Prices } from '../markets';
+import type { Prices } from '../markets/prices/conversionPath';
 import { toHoldings } from './holdings';
 import {
   getCostBasis,

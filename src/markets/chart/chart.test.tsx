@@ -2,8 +2,10 @@ import { Foundation } from '@frontend/design-system-core';
 import { screen } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { ChartWithIntervals, prepareChartData, useChartColor } from '.';
 import { priceAtHeight } from './ChartPriceTargetLabelCore';
+import { ChartWithIntervals } from './ChartWithIntervals';
+import { prepareChartData } from './prepareChartData';
+import { useChartColor } from './useChartColor';
 
 runSandbox();
 

@@ -12,8 +12,8 @@ import {
   createListStrategiesQueryOptions,
 } from '@frontend/zweb-internal-handlers';
 import { weakMapMemoize } from '@reduxjs/toolkit';
-import { appStore$ } from '../../base/observables/appStore';
-import { gate$ } from '../../base/observables/gate';
+import { appStore$, gate$ } from '../../base/observables';
+
 import { isBtcVault } from './rates/btcVault';
 import { getRatesByAsset, groupStrategies } from './rates/strategyGroups';
 import { parseApyValue } from './rates/strategyRange';

@@ -4,7 +4,7 @@ import {
   useLoanAvailableAmount,
 } from '@frontend/consumer-loans';
 import { useSelector } from 'react-redux';
-import { isEEAUserSelector } from '../markets/equities/region';
+import { isEEAUserSelector } from '../markets';
 import { useLoanEligibility } from './useLoanEligibility';
 
 export const useBorrowAsset = () => (useSelector(isEEAUserSelector) ? 'EURC' : 'USDG');

@@ -9,9 +9,8 @@ import { useExperiment } from '@frontend/statsig';
 import { useGetKycAttributes } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
 import { mayPass } from '../../base/recoverFailedQueries';
-import { useHasAnyBalanceWithLoading } from '../balances/useHasAnyBalance';
-import { futuresStore$ } from '../futures/futuresStore';
-import { useIsFuturesStarting } from '../futures/useIsFuturesEnabled';
+import { useHasAnyBalanceWithLoading } from '../balances';
+import { futuresStore$, useIsFuturesStarting } from '../futures';
 
 export function useLoanLaunchExperiment() {
   const { variant, isLoading } = useExperiment('borrow_launch_de_nl_v1');

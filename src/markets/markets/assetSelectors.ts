@@ -7,9 +7,10 @@ import {
   availableAssetsMapSelector,
   availableAssetsSelector,
   marketCapDataSelector,
-} from '../../base/appLoading/assetsSlice';
-import { ptlAssetsMapSelector } from '../../base/observables/ptlAssets';
-import { favoritesSelector } from '../../base/preferences/preferencesSlice';
+} from '../../base/appLoading';
+import { ptlAssetsMapSelector } from '../../base/observables';
+import { favoritesSelector } from '../../base/preferences';
+
 import { sortAssetsByMarketCap } from './sortAssetsByMarketCap';
 
 export const availableRankedCryptoSelector = createSelector(

@@ -3,7 +3,7 @@ import { appReady } from '@frontend/app-core';
 import { runStore } from '../../../testing/runStore';
 import { loadAssetMarketCaps, setAssetMarketCaps } from '../../base/appLoading/appLoadingSlice';
 import { assetsLoadedSelector, marketCapDataSelector } from '../../base/appLoading/assetsSlice';
-import { assetsByPrice$, marketCapData$ } from '../../base/observables';
+import { assetsByPrice$, marketCapData$ } from '../../base/observables/assets';
 
 jest.mock('@frontend/monorepo-websocket-legacy', () => ({
   ...jest.requireActual('@frontend/monorepo-websocket-legacy'),

@@ -12,14 +12,13 @@ import {
   loadAssetsError,
   loadPairs,
   loadPairsError,
+  marketCapsFetchedAtSelector,
+  type StateWithAssets,
   setAssetMarketCaps,
   setAssets,
   setPairs,
-} from '../../base/appLoading/appLoadingSlice';
-import {
-  marketCapsFetchedAtSelector,
-  type StateWithAssets,
-} from '../../base/appLoading/assetsSlice';
+} from '../../base/appLoading';
+
 import { queryClient } from '../../base/queryClient';
 import { updateAssetsColorCode } from './assetColorCodes';
 

@@ -13,7 +13,7 @@ import {
   onboardingVerificationStateSelector,
 } from '@frontend/onboarding-mobile';
 import { createSelector } from '@reduxjs/toolkit';
-import { createStoreObservable } from '../../base/observables/createStoreObservable';
+import { createStoreObservable } from '../../base/observables';
 
 export const isFullyVerified$ = createStoreObservable(
   (state) =>

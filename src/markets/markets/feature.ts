@@ -1,5 +1,6 @@
-import { assetsReducer } from '../../base/appLoading/assetsSlice';
+import { assetsReducer } from '../../base/appLoading';
 import { defineFeature } from '../../base/registry';
+
 import { assetsEffects } from './assetsEffects';
 import { flags } from './flags';
 import { websocketEffects } from './websocket';

@@ -5,7 +5,7 @@ import {
   setHapticFeedbackEnabled,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useDispatch, useSelector } from 'react-redux';
-import { hapticsEnabledSelector, setHapticsEnabled } from '../../base/preferences/preferencesSlice';
+import { hapticsEnabledSelector, setHapticsEnabled } from '../../base/preferences';
 
 export type HapticKind = 'selection' | HapticNotification;
 

@@ -1,61 +1,137 @@
-export * from '../../base/appLoading/assetsSlice';
-export * from './assetDecimals';
-export * from './assetNames';
-export * from './assetSelectors';
-export * from './bundles';
-export * from './cms';
-export * from './customerStanding';
-export * from './delistings';
-export * from './equities/equitiesConfig';
+export { getMaxAssetDecimals } from './assetDecimals';
+export { assetNameForAsset, enhanceAssetForDisplay, getAssetName } from './assetNames';
+export {
+  allFiatAssetsSelector,
+  availableRankedCryptoSelector,
+  forexSelector,
+} from './assetSelectors';
+export {
+  setHasSeenBundlesIntro,
+  setHasSeenEquitiesBundlesIntro,
+  useBundleConfig,
+  useIsBundlesEnabled,
+} from './bundles';
+export { useCmsConfig, useGetCmsBundle, useGetCmsBundles } from './cms';
+export { shouldShowNotificationsPermissionPromptSelector } from './customerStanding';
+export {
+  type AssetDelistingParams,
+  type Delisting,
+  findDelisting,
+  toAssetDelistingParams,
+  useAssetDelistingDetails,
+  useAssetDelistings,
+} from './delistings';
+export {
+  isAwaitingOffer,
+  useIsEquitiesEnabled,
+  useTokenizedAssetsConfig,
+} from './equities/equitiesConfig';
 export { useEquitiesQuery } from './equities/equitiesQueries';
-export * from './equities/equitiesSearch';
-export * from './equities/equitySymbols';
-export * from './equities/getAllEquitiesWithPolicy';
-export * from './equities/holdex';
-export * from './equities/region';
-export * from './equities/unifiedCounterpart';
-export * from './equities/useEquityTicker';
-export * from './filters/sortAssets';
-export * from './filters/stockLists';
-export * from './filters/useFilteredAssets';
-export * from './filters/useFilteredAssetsAndEquities';
-export * from './filters/useSortedFiatAssets';
-export * from './filters/useSortedPerps';
-export * from './haptics';
-export * from './holdings/AssetPercentage';
-export * from './holdings/portfolioDetail';
-export * from './holdings/portfolioObservables';
-export * from './icons/coinColors';
-export * from './icons/contrast';
-export * from './icons/getAssetClass';
-export * from './icons/Holdex';
-export * from './icons/listIcons';
-export * from './icons/progressIcons';
-export * from './icons/StackedAssetsGroup';
-export * from './icons/TradeAssetIcon';
-export * from './linkedAsset';
-export * from './prices/conversionPath';
-export * from './prices/displayCurrency';
-export * from './prices/priceInfo';
-export * from './prices/pricesStore';
-export * from './prices/trend';
-export * from './prices/usdg';
-export * from './prices/useAssetPriceInfo';
-export * from './prices/useFormattedPrice';
-export * from './prices/useLiveFigure';
-export * from './prices/useTickerSubscriptions';
-export * from './prices/useUSDGAutoConvert';
-export * from './ptlStatus';
-export * from './rows/AssetRow';
-export * from './rows/AssetRowPrice';
-export * from './rows/BalanceListItem';
-export * from './rows/ListItemAssetTicker';
-export * from './rows/PriceListItem';
-export * from './rows/RowFigures';
-export * from './sortAssetsByMarketCap';
-export * from './TarselPermanentFooterBanner';
-export * from './useAssetName';
-export * from './useAssetsWithData';
-export * from './useGetAssetInfoMap';
-export * from './useGetTradableReferenceBundles';
-export * from './useUserLifecyclePreferences';
+export { useEquitiesSearch, usePrefetchEquities } from './equities/equitiesSearch';
+export {
+  EQUITY_QUOTE_ASSET,
+  getEquityFallbackValues,
+  getEquitySymbol,
+  parseSymbol,
+} from './equities/equitySymbols';
+export {
+  getUnifiedSymbolAliasesFromResolvers,
+  UnifiedEquitiesHoldexVisibility,
+  useUnifiedEquitiesHoldexVisibility,
+  useUnifiedSearchTickerInfo,
+} from './equities/holdex';
+export {
+  isCanadianAccountSelector,
+  isEEAUserSelector,
+  isUSAccountSelector,
+} from './equities/region';
+export { useEquityTicker } from './equities/useEquityTicker';
+export { NO_ASSETS } from './filters/sortAssets';
+export { useFilteredAssetsAndEquities } from './filters/useFilteredAssetsAndEquities';
+export { type Perpetual, useSortedPerps } from './filters/useSortedPerps';
+export { useHapticFeedback, useTriggerHapticFeedback } from './haptics';
+export {
+  DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL,
+  type HeldAsset,
+  type HeldAssets,
+  isOwned,
+  selectHeldAssets,
+  usePortfolioAssetDetail,
+  usePortfolioDetail,
+} from './holdings/portfolioDetail';
+export {
+  portfolioAssets$,
+  portfolioCurrencyNonEquityList$,
+  portfolioDetailAssetMap$,
+  portfolioDetailByAsset$,
+  portfolioDetailCurrency$,
+  useHeldAsset,
+} from './holdings/portfolioObservables';
+export { useGetCoinColor } from './icons/coinColors';
+export { ensureHexColor } from './icons/contrast';
+export { getAssetClass } from './icons/getAssetClass';
+export { HoldexBadge, HoldexLogo } from './icons/Holdex';
+export { ListAssetIcon, TradeListAssetIcon } from './icons/listIcons';
+export { StackedAssetsGroup } from './icons/StackedAssetsGroup';
+export {
+  getTradeAssetIcon,
+  TradeAssetIcon,
+  TradeFoundationAssetIcon,
+} from './icons/TradeAssetIcon';
+export { isSameCode, useLinkedAsset } from './linkedAsset';
+export {
+  findConversionPath,
+  getPathPrice,
+  getShareSymbol,
+  type IsMarket,
+  type PathStep,
+  type Prices,
+} from './prices/conversionPath';
+export { displayCurrency$, useDisplayCurrency } from './prices/displayCurrency';
+export { PriceTrendArrow } from './prices/PriceTrendArrow';
+export type { AssetPriceInfo } from './prices/priceInfo';
+export { pricesStore$ } from './prices/pricesStore';
+export { changeTrend, changeTrendEnum, PriceChangeTrend } from './prices/trend';
+export { isUSDG, USDG, useUSDGRepresentationDetails } from './prices/usdg';
+export { useAssetPriceInfo, useAssetPriceInfoObservable } from './prices/useAssetPriceInfo';
+export { useAutoConvertFormatter, useFormattedPrice } from './prices/useFormattedPrice';
+export { useLiveFigure } from './prices/useLiveFigure';
+export { useShareSubscriptions, useTickerSubscriptions } from './prices/useTickerSubscriptions';
+export { useUSDGAutoConvert } from './prices/useUSDGAutoConvert';
+export {
+  isPtlAssetComingSoon,
+  isPtlAssetDisabled,
+  isPtlAssetHidden,
+  useGetAssetStatus,
+} from './ptlStatus';
+export { AssetRow, type AssetRowProps } from './rows/AssetRow';
+export { AssetRowPrice } from './rows/AssetRowPrice';
+export { BalanceListItem } from './rows/BalanceListItem';
+export { ListItemAssetTicker } from './rows/ListItemAssetTicker';
+export {
+  PriceListItem,
+  PriceListItemSkeleton,
+  PriceListItemSkeletonList,
+} from './rows/PriceListItem';
+export { RowChange, RowFigures } from './rows/RowFigures';
+export { AssetSparkline, Sparkline, useHasRoomForSparkline } from './rows/Sparkline';
+export { sortAssetsByMarketCap } from './sortAssetsByMarketCap';
+export { TarselPermanentFooterBanner } from './TarselPermanentFooterBanner';
+export { subscribeTradesFeed, unsubscribeTradesFeed, updateTrades } from './tradesFeed';
+export { useAssetName, useAssetNames } from './useAssetName';
+export { useAssetsWithData, useAssetWithData } from './useAssetsWithData';
+export {
+  type Allocations,
+  type BundlePerformance,
+  type BundleTypes,
+  bundleHasEquityAssets,
+  getBundleType,
+  useBundleAllocationObservable,
+  useBundlePerformanceByType,
+} from './useBundlePerformance';
+export { useIsDexEnabled } from './useDexEnabledState';
+export { type AssetInfoMap, useGetAssetInfoMap } from './useGetAssetInfoMap';
+export { useGetTradableReferenceBundles } from './useGetTradableReferenceBundles';
+export { useIsForexEnabled } from './useIsForexEnabled';
+export { useUnifiedAssetDetailsNavigation } from './useUnifiedAssetDetailsNavigation';
+export { useUserLifecyclePreferences } from './useUserLifecyclePreferences';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { assetsSelector } from '../../base/appLoading/assetsSlice';
+import { assetsSelector } from '../../base/appLoading';
 
 export const isSameCode = (one: string, other: string): boolean =>
   one.toUpperCase() === other.toUpperCase();

@@ -11,18 +11,15 @@ import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { loadAssets } from '../../base/appLoading/appLoadingSlice';
 import { store } from '../../base/store/store';
-import {
-  AssetPercentage,
-  AssetRow,
-  RowChange,
-  useAssetPriceInfo,
-  useFilteredAssetsAndEquities,
-  useFormattedPrice,
-  usePortfolioAssetCashBalance,
-  usePortfolioAssetDetail,
-  useUnifiedSearchTickerInfo,
-  useUSDGAutoConvert,
-} from '.';
+import { useUnifiedSearchTickerInfo } from './equities/holdex';
+import { useFilteredAssetsAndEquities } from './filters/useFilteredAssetsAndEquities';
+import { AssetPercentage } from './holdings/AssetPercentage';
+import { usePortfolioAssetCashBalance, usePortfolioAssetDetail } from './holdings/portfolioDetail';
+import { useAssetPriceInfo } from './prices/useAssetPriceInfo';
+import { useFormattedPrice } from './prices/useFormattedPrice';
+import { useUSDGAutoConvert } from './prices/useUSDGAutoConvert';
+import { AssetRow } from './rows/AssetRow';
+import { RowChange } from './rows/RowFigures';
 
 runSandbox();
 

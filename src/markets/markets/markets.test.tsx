@@ -14,19 +14,17 @@ import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import '../../shell/startup/request';
 import { store } from '../../base/store/store';
+import { enhanceAssetForDisplay, getAssetName } from './assetNames';
+import { calculateBundlePerformance, isBundleTradable } from './bundles';
+import { useIsEquitiesEnabled } from './equities/equitiesConfig';
 import {
-  calculateBundlePerformance,
-  canUseEquityAsUnifiedCounterpart,
   composeEquitiesSearchPages,
-  enhanceAssetForDisplay,
-  getAllEquitiesWithPolicy,
-  getAssetName,
-  isBundleTradable,
-  useAssetsWithData,
   useEquitiesSearch,
-  useIsEquitiesEnabled,
   usePrefetchEquities,
-} from '.';
+} from './equities/equitiesSearch';
+import { getAllEquitiesWithPolicy } from './equities/getAllEquitiesWithPolicy';
+import { canUseEquityAsUnifiedCounterpart } from './equities/unifiedCounterpart';
+import { useAssetsWithData } from './useAssetsWithData';
 
 const equity = (symbol: string, details: Partial<Equity> = {}): Equity => ({
   symbol,

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { ptlAssetsMapSelector } from '../../base/observables/ptlAssets';
+import { ptlAssetsMapSelector } from '../../base/observables';
 
 type Statuses = Readonly<Record<string, { status: string } | undefined>>;
 

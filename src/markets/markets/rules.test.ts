@@ -2,21 +2,15 @@ import type { SpotV2Ticker } from '@frontend/monorepo-websocket-legacy';
 import { findEquitiesCachedSymbolData, normalizeEquityData } from '@frontend/trade-foundation';
 import { type AssetInfo, getAllEquitiesCacheKeys } from '@frontend/zweb-internal-handlers';
 import { QueryClient } from '@tanstack/react-query';
-import {
-  ensureHexColor,
-  favoriteAssetsSelector,
-  forexSelector,
-  formatSharesAmount,
-  getContrastedColor,
-  getEquityFallbackValues,
-  getMaxAssetDecimals,
-  getPriceInfo,
-  isPeggedPair,
-  isPtlAssetNotTradable,
-  parseSymbol,
-  sortAssets,
-  sortAssetsByMarketCap,
-} from '.';
+import { getMaxAssetDecimals } from './assetDecimals';
+import { favoriteAssetsSelector, forexSelector } from './assetSelectors';
+import { formatSharesAmount, getEquityFallbackValues, parseSymbol } from './equities/equitySymbols';
+import { sortAssets } from './filters/sortAssets';
+import { ensureHexColor, getContrastedColor } from './icons/contrast';
+import { getPriceInfo } from './prices/priceInfo';
+import { isPeggedPair } from './prices/usdg';
+import { isPtlAssetNotTradable } from './ptlStatus';
+import { sortAssetsByMarketCap } from './sortAssetsByMarketCap';
 
 const coin = (asset: string, details?: Partial<AssetInfo>) => ({
   asset,

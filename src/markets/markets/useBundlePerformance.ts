@@ -8,14 +8,11 @@ import {
 import type { BundleEntry } from '@frontend/trade-foundation';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
-import {
-  changeTrend,
-  getBundlePerformanceFromAllocations,
-  getEquitySymbol,
-  priceConversionPath$,
-  pricesStore$,
-  useTickerSubscriptions,
-} from '.';
+import { getBundlePerformanceFromAllocations } from './bundles';
+import { getEquitySymbol } from './equities/equitySymbols';
+import { priceConversionPath$, pricesStore$ } from './prices/pricesStore';
+import { changeTrend } from './prices/trend';
+import { useTickerSubscriptions } from './prices/useTickerSubscriptions';
 
 export type Allocations = ReferenceBundle['allocations'];
 

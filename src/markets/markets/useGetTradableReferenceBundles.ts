@@ -3,7 +3,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { type BundleEntry, normalizeBundleData } from '@frontend/trade-foundation';
 import { selectResult, useGetReferenceBundles } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
-import { ptlAssetsMapSelector } from '../../base/observables/ptlAssets';
+import { ptlAssetsMapSelector } from '../../base/observables';
 import {
   calculateBundlePerformance,
   isBundleTradable,

@@ -2,7 +2,7 @@ import { useGetTokenizedAssetFromEquity } from '@frontend/equities-core';
 import { useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useRootNavigation } from '../../base/navigation';
-import { useIsEquitiesEnabled, useTokenizedAssetsConfig } from '.';
+import { useIsEquitiesEnabled, useTokenizedAssetsConfig } from './equities/equitiesConfig';
 
 /** Where a share and its tokenized twin are shown as one asset, the twin's screen stands for both. */
 export function useUnifiedAssetDetailsNavigation() {

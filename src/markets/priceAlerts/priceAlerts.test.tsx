@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { setLastPrices } from '../../../testing/setLastPrices';
-import { getCurrentRoute } from '../../base/navigation';
+import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { routesAfterCreation } from './creation/routesAfterCreation';
 import { usePriceAlertsInfiniteQuery } from './list/usePriceAlertsInfiniteQuery';
 import { toTrigger } from './trigger';

@@ -2,7 +2,7 @@ import type { AssetChartIntervalKey } from '@frontend/asset-stats';
 import { Minus, Plus } from '@frontend/design-system-icons';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { ChartIntervals } from '../chart/ChartIntervals';
+import { ChartIntervals } from '../chart';
 import { StepButton } from './input/PriceControlButton';
 import { useTranslation } from './texts';
 import type { PriceTargetEditor } from './usePriceTargetEditor';

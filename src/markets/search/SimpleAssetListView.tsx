@@ -8,8 +8,13 @@ import {
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { ReactElement } from 'react';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
-import { PriceListItem, PriceListItemSkeletonList, useAssetsWithData } from '../markets';
-import { useUnifiedAssetDetailsNavigation } from '../markets/useUnifiedAssetDetailsNavigation';
+import {
+  PriceListItem,
+  PriceListItemSkeletonList,
+  useAssetsWithData,
+  useUnifiedAssetDetailsNavigation,
+} from '../markets';
+
 import { SearchList } from './components/SearchList';
 import { preFilterAssetsByTab } from './filterAssets';
 import { useTranslation } from './texts';

@@ -10,11 +10,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { loadAssets } from '../../base/appLoading/appLoadingSlice';
-import { navigationRef, toCallbackParam } from '../../base/navigation';
+import { assetsLoadedSelector, assetsSelector } from '../../base/appLoading/assetsSlice';
+import { toCallbackParam } from '../../base/navigation/callbackParam';
+import { navigationRef } from '../../base/navigation/navigationRef';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';
 import { PerpsSearchList } from '../../trading/futures/contracts/PerpsSearchList';
-import { assetsLoadedSelector, assetsSelector } from '../markets';
+
 import { AssetList } from './fundingList/AssetList';
 import type { AppSearchParams } from './params';
 

@@ -6,7 +6,7 @@ import {
 } from '@frontend/trade-foundation';
 import type { PtlAsset } from '@frontend/zweb-internal-handlers';
 import { createSelector } from '@reduxjs/toolkit';
-import { ptlAssetsMapSelector } from '../../base/observables/ptlAssets';
+import { ptlAssetsMapSelector } from '../../base/observables';
 import {
   allFiatAssetsSelector,
   availableRankedCryptoSelector,
@@ -14,6 +14,7 @@ import {
   isPtlAssetDisabled,
   isPtlAssetHidden,
 } from '../markets';
+
 import type { SearchViewVariant } from './params';
 
 type AssetsByCode = Readonly<Record<string, AssetEntry | undefined>>;

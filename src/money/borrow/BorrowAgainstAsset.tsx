@@ -8,8 +8,10 @@ import type { PortfolioDetailAsset } from '@frontend/zweb-internal-handlers';
 import { useQuery } from '@tanstack/react-query';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
+import { assetSelector } from '../../base/appLoading';
 import { useRootNavigation } from '../../base/navigation';
-import { assetSelector, useAssetName, usePortfolioAssetDetail } from '../../markets/markets';
+import { useAssetName, usePortfolioAssetDetail } from '../../markets/markets';
+
 import { useLoanBalanceFormatter } from './LoanCentre/useLoanAmountFormatter';
 import { useLoanCentreData } from './LoanCentre/useLoanCentreData';
 

@@ -3,7 +3,8 @@ import { Actions, Layout, MainAction, Screen } from '@frontend/design-system-ui-
 import { useStoredValue } from '@frontend/storage';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
-import { useBorrowAsset } from '../../markets/loans/loanAmounts';
+import { useBorrowAsset } from '../../markets/loans';
+
 import { BorrowDefineView, useBorrowAmount } from './amount/BorrowDefineView';
 import { BorrowDefineErrorState, BorrowDefineLoadingState } from './amount/states';
 import { useTranslation } from './amount/texts';

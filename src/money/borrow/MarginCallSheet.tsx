@@ -1,7 +1,8 @@
 import { Warning } from '@frontend/design-system-icons';
 import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../base/navigation';
-import { useLocalizedFunding } from '../funding/useLocalizedFunding';
+import { useLocalizedFunding } from '../funding';
+
 import { useTranslation } from './texts';
 import { useActiveLoans } from './useActiveLoans';
 import { useMarginWarning } from './useMarginWarning';

@@ -8,7 +8,7 @@ import {
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { navigationRef } from '../../base/navigation';
+import { navigationRef } from '../../base/navigation/navigationRef';
 import { unsettledLoan } from './confirm/useCreateBorvikLoan';
 
 const sandbox = runSandbox();

@@ -2,7 +2,7 @@ import { useBorvikLoans, useLoanPortfolioSummary } from '@frontend/consumer-loan
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useBorrowAsset } from '../../markets/loans/loanAmounts';
+import { useBorrowAsset } from '../../markets/loans';
 import { bucketPortfolioValue } from './loanHealth';
 
 /** What every event about loans carries. */

@@ -1,8 +1,8 @@
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { openOverTabs } from '../../base/navigation';
-import { useIsSettledOnHomeTabs } from '../../base/navigation/useIsSettledOnHomeTabs';
+import { openOverTabs, useIsSettledOnHomeTabs } from '../../base/navigation';
+
 import { isInMarginCall } from './loanHealth';
 import { useActiveLoans } from './useActiveLoans';
 

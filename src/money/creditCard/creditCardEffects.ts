@@ -34,11 +34,13 @@ import {
   confirmCreditCardChallenge,
   deleteCreditCard,
   deleteCreditCardSuccess,
+  getPtlMethods,
   setCreditCardChallenge,
   setCreditCardError,
   setNewCardId,
-} from '../../trading/trade/payment/creditCardActions';
-import { getPtlMethods, setPtlLastUsedPaymentMethod } from '../../trading/trade/ptlSlice';
+  setPtlLastUsedPaymentMethod,
+} from '../../trading/trade';
+
 import {
   creditCardChallengeSelector,
   creditCardDefaultCurrencySelector,

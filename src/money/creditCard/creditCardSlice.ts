@@ -21,7 +21,7 @@ import {
   setNewCardPostcode,
   setNewCardSecurityCode,
   setNewCardVaultTokenId,
-} from '../../trading/trade/payment/creditCardActions';
+} from '../../trading/trade';
 
 interface CreditCardState {
   newCard: NewCard;

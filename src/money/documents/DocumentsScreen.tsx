@@ -8,8 +8,8 @@ import {
 } from '@frontend/design-system-icons';
 import { Button, Container, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../base/navigation';
-import { AccountListItem } from '../../customer/account/AccountListItem';
-import { useAlpacaAccountNumber } from '../../customer/account/useAlpacaAccountNumber';
+import { AccountListItem, useAlpacaAccountNumber } from '../../customer/account';
+
 import { useTranslation } from './texts';
 
 const MENU = [

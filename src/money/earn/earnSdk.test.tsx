@@ -22,7 +22,7 @@ import { signIn } from '../../../testing/signIn';
 import '../../shell/startup/request';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';
-import { AppProviders } from '../../shell/providers';
+import { AppProviders } from '../../shell/providers/AppProviders';
 
 const backend = runSandbox();
 const DAY_MS = 86_400_000;

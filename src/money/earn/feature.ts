@@ -1,5 +1,6 @@
 import { openRoute } from '../../base/navigation';
 import { defineFeature, screen, sheet, sheets } from '../../base/registry';
+
 import { EarnProvider } from './EarnProvider';
 import { earnReducer } from './earnSlice';
 import { flags } from './flags';

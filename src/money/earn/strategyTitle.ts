@@ -5,7 +5,7 @@ import {
   isOnChainStrategy,
 } from '@frontend/earn-sdk';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
-import { getHybridVaultName } from '../../trading/transactions/receipt/hybridVaults';
+import { getHybridVaultName } from '../../trading/transactions';
 
 const { useTranslation } = defineTexts({
   'EARN.SELECT_STRATEGY.BALANCED_VAULT': 'Balanced',

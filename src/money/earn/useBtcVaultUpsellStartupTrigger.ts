@@ -4,9 +4,8 @@ import { type PortfolioDetailAnswer, usePortfolioDetail } from '@frontend/portfo
 import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { openOverTabs } from '../../base/navigation';
-import { useIsSettledOnHomeTabs } from '../../base/navigation/useIsSettledOnHomeTabs';
-import { useBtcHybridStrategies } from '../../markets/earnRates/rates/btcVault';
+import { openOverTabs, useIsSettledOnHomeTabs } from '../../base/navigation';
+import { useBtcHybridStrategies } from '../../markets/earnRates';
 
 const upsellShown = defineStoredValue('btc_vault_upsell_shown', {
   default: false,

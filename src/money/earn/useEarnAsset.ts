@@ -1,7 +1,7 @@
 import type { AssetReference } from '@frontend/trading-utils';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { assetsMapSelector } from '../../markets/markets';
+import { assetsMapSelector } from '../../base/appLoading';
 
 /** Strategies name an asset by its code alone, and not all are coins: some are tokenized stocks. */
 export function useToEarnAsset() {

@@ -3,7 +3,7 @@ import type { SpacingProps } from '@frontend/design-system-core';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useQuery } from '@tanstack/react-query';
 import { lazy, Suspense } from 'react';
-import { useDeviceCountry, useDeviceState } from '../../base/config/region';
+import { useDeviceCountry, useDeviceState } from '../../base/config';
 
 const STALE_TIME_MS = 300_000;
 

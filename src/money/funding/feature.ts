@@ -1,5 +1,6 @@
 import { navigationRef } from '../../base/navigation';
 import { defineFeature } from '../../base/registry';
+
 import { forgetFundingCustomer$ } from './forgetFundingCustomer';
 import { handleFundingDeeplink, handleFundingFiatDeeplink } from './fundingLinks';
 

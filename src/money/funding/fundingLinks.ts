@@ -1,7 +1,7 @@
 import { quoteSelector, type StateWithAppShared } from '@frontend/app-core';
 import { getCommonAssetName } from '@frontend/formatting-core';
 import { CommonActions } from '@react-navigation/native';
-import { availableAssetSelector, type StateWithAssets } from '../../base/appLoading/assetsSlice';
+import { availableAssetSelector, type StateWithAssets } from '../../base/appLoading';
 import type { navigationRef } from '../../base/navigation';
 
 /** A deposit of one asset, of money by the usual method, or with neither whatever is chosen. */

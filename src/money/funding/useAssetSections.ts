@@ -1,9 +1,13 @@
 import { useTranslation } from '@frontend/monorepo-intl-legacy';
 import type { AssetEntry } from '@frontend/trade-foundation';
-import { mapAssetToListItem, type SearchListEntry } from '../../markets/search/engine/entries';
-import type { StatusMaps } from '../../markets/search/engine/order';
-import { useGetHeaderIndexes, useHeaders } from '../../markets/search/engine/useHeaders';
-import { useSearchableAssetList } from '../../markets/search/engine/useSortAssets';
+import {
+  mapAssetToListItem,
+  type SearchListEntry,
+  type StatusMaps,
+  useGetHeaderIndexes,
+  useHeaders,
+  useSearchableAssetList,
+} from '../../markets/search';
 
 /** Of sections that start at one row, the first holds. */
 const SECTIONS = [

@@ -5,7 +5,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { addressOn, NETWORKS } from '../../../sandbox/features/funding/catalogue/networks';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { getCurrentRoute } from '../../base/navigation';
+import { getCurrentRoute } from '../../base/navigation/navigationRef';
 
 const sandbox = runSandbox();
 

@@ -4,7 +4,7 @@ import {
   useListSubscriptionOffers,
 } from '@frontend/zweb-internal-handlers';
 import { createContext, type ReactNode, use } from 'react';
-import { filterVorlanPlus } from '../../customer/membershipStatus/useUserSubscription';
+import { filterVorlanPlus } from '../../customer/membershipStatus';
 
 export type SubscriptionPlan = Omit<SubscriptionOffer, 'id'>;
 

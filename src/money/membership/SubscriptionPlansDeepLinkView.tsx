@@ -7,7 +7,7 @@ import {
   useIsSubscriptionPlansEnabled,
   useIsTradingStatusKnown,
   useUserHasSubscription,
-} from '../../customer/membershipStatus/membershipStatus';
+} from '../../customer/membershipStatus';
 
 /** For how long a link that starts the app waits to learn whether the customer may trade. */
 const PATIENCE_MS = 5000;

@@ -4,7 +4,7 @@ import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { defineStoredValue } from '@frontend/storage';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useUserHasSubscription } from '../../customer/membershipStatus/membershipStatus';
+import { useUserHasSubscription } from '../../customer/membershipStatus';
 
 const reported = defineStoredValue<boolean | null>(
   'VorlanPlusSubscriptionStatusTracking.prevTrackedHasActiveVorlanPlusSubscription',

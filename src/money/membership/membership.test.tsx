@@ -7,7 +7,7 @@ import { persistentStorage } from '@frontend/storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { getCurrentRoute, navigationRef } from '../../base/navigation';
+import { getCurrentRoute, navigationRef } from '../../base/navigation/navigationRef';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';
 import { findMaxRate } from './perks/stablecoins';

@@ -4,7 +4,7 @@ import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useCallback, useEffect, useState } from 'react';
 import { createMMKV, useMMKVBoolean } from 'react-native-mmkv';
 import { useRootNavigation } from '../../base/navigation';
-import { canOpenLink } from '../../base/platform/canOpenLink';
+import { canOpenLink } from '../../base/platform';
 
 export const PAY_SCHEME = AppSchemes['vorlan-pay'].urlScheme;
 

@@ -16,9 +16,9 @@ import { type Qard, useGetQardLimits, useGetUserQards } from '@frontend/zweb-int
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../base/navigation';
 import { DetailItem } from '../../components/DetailItem';
-import { TransactionItem } from '../../trading/transactions/row/TransactionItem';
-import { useOpenReceipt } from '../../trading/transactions/row/useOpenReceipt';
-import { useLocalizedFunding } from '../funding/useLocalizedFunding';
+import { TransactionItem, useOpenReceipt } from '../../trading/transactions';
+import { useLocalizedFunding } from '../funding';
+
 import { chosenStyle } from './cardStyles';
 import { VorlanCardPreview } from './preview/VorlanCardPreview';
 import { useTranslation } from './texts';

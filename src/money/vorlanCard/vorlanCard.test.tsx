@@ -3,7 +3,7 @@ import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { getCurrentRoute } from '../../base/navigation';
+import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { getErrorKind } from './onboarding/errors';
 import { getOnboardingState } from './onboarding/onboardingState';
 import { orderVirtualCardWithPolling } from './onboarding/orderVirtualCardWithPolling';

@@ -8,8 +8,8 @@ import {
   useOtaUpdatesChecker,
 } from '@frontend/ota-updates-manager';
 import { type ComponentType, useEffect, useState } from 'react';
-import { ForceStoreUpdate } from '../../base/updates/ForceStoreUpdate';
-import { useShouldUpdateApp } from '../../base/updates/useShouldUpdateApp';
+import { ForceStoreUpdate, useShouldUpdateApp } from '../../base/updates';
+
 import { AgeRestrictedScreen } from './AgeRestrictedScreen';
 
 const UPDATE_CHECKS: readonly OtaUpdateCheckStrategy[] = [

@@ -4,13 +4,14 @@ import { PopoverProvider } from '@frontend/messaging';
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { JSXElementConstructor, ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { KeyboardProvider } from '../../base/platform/KeyboardProvider';
+import { KeyboardProvider } from '../../base/platform';
 import { queryClient } from '../../base/queryClient';
 import { getFeatures } from '../../base/registry';
-import { persistor, store } from '../../base/store/store';
+import { persistor, store } from '../../base/store';
 import { ThemeWrapper } from '../../base/theme';
-import { RegulatoryBannersProvider } from '../../components/NavBar/regulatoryBanners';
-import { CREDIT_CARD_REDUCER_KEY } from '../../money/creditCard/creditCardSlice';
+import { RegulatoryBannersProvider } from '../../components/NavBar';
+import { CREDIT_CARD_REDUCER_KEY } from '../../money/creditCard';
+
 import { ConnectivityProvider } from './ConnectivityProvider';
 import { FormattingProvider } from './FormattingProvider';
 import { IntlProvider } from './IntlProvider';

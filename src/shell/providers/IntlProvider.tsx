@@ -6,7 +6,7 @@ import {
 } from '@frontend/monorepo-intl-legacy';
 import { useIsTarsel } from '@frontend/monorepo-user-account-legacy';
 import { type ReactNode, useEffect } from 'react';
-import { useCustomerCountries } from '../../customer/account/language/useCustomerCountries';
+import { useCustomerCountries } from '../../customer/account';
 
 /** Stands inside the provider: the engine takes other names only once it has started. */
 function ProductNames() {

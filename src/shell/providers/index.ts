@@ -1,1 +1,1 @@
-export * from './AppProviders';
+export { AppProviders } from './AppProviders';

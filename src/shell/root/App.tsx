@@ -7,12 +7,12 @@ import { checkedAuthSelector } from '@frontend/monorepo-auth-native-legacy';
 import { hide as hideSplashScreen } from 'expo-splash-screen';
 import { type ComponentType, use, useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { StatusBar } from '../../base/platform/StatusBar';
-import { PasscodeGate } from '../../customer/security/passcode/PasscodeGate';
-import { Gatekeeper } from '../gates/deferredGatekeeper';
-import { useIsMaintenanceMode } from '../gates/maintenance';
+import { StatusBar } from '../../base/platform';
+import { PasscodeGate } from '../../customer/security';
+import { Gatekeeper, useIsMaintenanceMode } from '../gates';
 import { RootRouter } from '../router';
-import { sandboxOverridesLoaded } from '../startup/sandboxOverrides';
+import { sandboxOverridesLoaded } from '../startup';
+
 import { CrashBoundary } from './CrashBoundary';
 import { checkAndroidVersion } from './checkAndroidVersion';
 import { MaintenanceScreen } from './MaintenanceScreen';

@@ -1,6 +1,7 @@
 import { Suspense } from 'react';
-import { LayoutDirectionRoot } from '../../base/platform/LayoutDirectionRoot';
+import { LayoutDirectionRoot } from '../../base/platform';
 import { AppProviders } from '../providers';
+
 import { App } from './App';
 import { developmentPage as DevelopmentPage } from './developmentPages';
 

@@ -1,6 +1,6 @@
 import { Pending } from '@frontend/design-system-mobile-illustrations';
 import { Button, FullScreenMessage } from '@frontend/design-system-ui-kit-mobile';
-import { useAppStatus } from '../gates/maintenance';
+import { useAppStatus } from '../gates';
 import { useTranslation } from './texts';
 
 /** The gate does not ask again by itself, and nobody should have to restart the app to get in. */

@@ -23,11 +23,9 @@ import {
   tap,
 } from 'rxjs';
 import { type LinkState, momentsToOpenLink, openInitialURL } from '../../base/deeplinks';
-import {
-  isSwitchingAccountSelector,
-  type StateWithPreferences,
-} from '../../base/preferences/preferencesSlice';
-import { afterRehydration } from '../../base/store/afterRehydration';
+import { isSwitchingAccountSelector, type StateWithPreferences } from '../../base/preferences';
+import { afterRehydration } from '../../base/store';
+
 import { forgetCustomerQueries } from './customerQueries';
 import { setCacheVersion } from './setCacheVersion';
 

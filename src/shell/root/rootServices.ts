@@ -9,8 +9,8 @@ import { setBackgroundColorAsync } from 'expo-system-ui';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { getCurrentAssetName, getCurrentRoute } from '../../base/navigation';
-import { onScreenshot } from '../../base/platform/screenshots';
-import { hapticsEnabledSelector } from '../../base/preferences/preferencesSlice';
+import { onScreenshot } from '../../base/platform';
+import { hapticsEnabledSelector } from '../../base/preferences';
 
 function toHex(color: string): string {
   const channels = parseColor(color).slice(0, 3);

@@ -1,11 +1,9 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSelector } from 'react-redux';
-import { FeatureScreen } from '../../base/router/FeatureScreen';
-import { withFreshParams } from '../../base/router/freshParams';
-import { useOfferedRoutes } from '../../base/router/useOfferedRoutes';
-import { WelcomeScreen } from '../../tabs/home/WelcomeScreen';
-import { TabBar } from '../tabBar/TabBar';
+import { FeatureScreen, useOfferedRoutes, withFreshParams } from '../../base/router';
+import { WelcomeScreen } from '../../tabs/home';
+import { TabBar } from '../tabBar';
 
 const Tabs = createBottomTabNavigator();
 

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { type LinkState, openDeepLink, openInitialURL } from '../../base/deeplinks';
 import { canOpenRoute } from '../../base/navigation';
+
 import { useTranslation } from '../../components/texts';
 
 const logger = getLogger('router');

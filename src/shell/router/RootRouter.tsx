@@ -4,8 +4,9 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { appConfig } from '../../base/config';
 import { navigationRef } from '../../base/navigation';
-import { waitForIdle } from '../../base/platform/waitForIdle';
-import { FeatureStack } from '../../base/router/FeatureStack';
+import { waitForIdle } from '../../base/platform';
+import { FeatureStack } from '../../base/router';
+
 import { getInitialState, useBrowserHistory } from './browserHistory';
 import { HomeTabs } from './HomeTabs';
 import { useNavigationTheme } from './useNavigationTheme';

@@ -8,9 +8,10 @@ import { useNotifications } from '@frontend/notifications';
 import { memo, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { usePrefetchEquities } from '../../markets/markets';
-import { useHandleAttPrompt } from '../../tabs/home/useHandleAttPrompt';
-import { PrefetchPortfolio, useTradeRouterPrefetches } from '../../trading/trade/router/prefetches';
-import { useIsMaintenanceMode } from '../gates/maintenance';
+import { useHandleAttPrompt } from '../../tabs/home';
+import { PrefetchPortfolio, useTradeRouterPrefetches } from '../../trading/trade';
+import { useIsMaintenanceMode } from '../gates';
+
 import { FeatureStartups } from './FeatureStartups';
 import { QuickActions } from './QuickActions';
 import { useAttributionStartupLink, useSupportStartupLink } from './startupLinks';

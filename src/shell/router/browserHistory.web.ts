@@ -1,7 +1,8 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useEffect } from 'react';
 import { navigationRef, type OpenableRoute, openRoute } from '../../base/navigation';
-import { store } from '../../base/store/store';
+import { store } from '../../base/store';
+
 import { getPathFromState, getStateFromPath } from './addresses';
 
 interface RoutesState {

@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react';
 import { setItems } from 'expo-quick-actions';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { pendingAttributionLink$ } from '../../base/deeplinks';
+import { pendingAttributionLink$ } from '../../base/deeplinks/attribution';
 import { openDeepLink } from '../../base/deeplinks/openDeepLink';
 import { RouterStartupEffects } from './RouterStartupEffects';
 

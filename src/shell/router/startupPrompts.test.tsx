@@ -8,7 +8,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import type { ComponentType } from 'react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { getCurrentRoute, navigationRef } from '../../base/navigation';
+import { getCurrentRoute, navigationRef } from '../../base/navigation/navigationRef';
 import { queryClient } from '../../base/queryClient';
 import { FtueFullScreenBanner } from '../../joining/onboarding/fullScreenBanners/FtueFullScreenBanner';
 import { GracePeriodNotification } from '../../joining/rewards/GracePeriodNotification';

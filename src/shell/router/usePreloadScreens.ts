@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { waitForIdle } from '../../base/platform/waitForIdle';
+import { waitForIdle } from '../../base/platform';
 import { getFeatures } from '../../base/registry';
 
 /** The first screen's own requests go first. */

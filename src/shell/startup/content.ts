@@ -4,7 +4,7 @@ import { deviceInfo } from '@frontend/device-info';
 import { openAsHelpOr } from '@frontend/linking';
 import { getDefaultCountry } from '@frontend/monorepo-intl-legacy';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
-import { followLink } from '../../base/deeplinks/platformLinks';
+import { followLink } from '../../base/deeplinks';
 
 const baseUrl = process.env.EXPO_PUBLIC_CONTENT_URL || VORLAN_URL;
 const sdkKey = process.env.EXPO_PUBLIC_OPTIMIZELY_SDK_KEY;

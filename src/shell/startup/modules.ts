@@ -5,12 +5,11 @@ import { featureFlagsEffects, getStringFlag } from '@frontend/monorepo-feature-f
 import { getLanguageTag, translationEngine } from '@frontend/monorepo-intl-legacy';
 import { setLocale } from '@frontend/monorepo-tracking-legacy';
 import { socketAddresses } from '../../base/config';
-import { appState$ } from '../../base/platform/appState';
-import { colorScheme$, setColorScheme } from '../../base/platform/colorScheme';
-import { networkStatus$ } from '../../base/platform/network';
+import { appState$, colorScheme$, networkStatus$, setColorScheme } from '../../base/platform';
 import { queryClient } from '../../base/queryClient';
 import { mergeFeatures, registerFeatures } from '../../base/registry';
-import { appSupportService } from '../../customer/support/appSupportService';
+import { appSupportService } from '../../customer/support';
+
 import * as features from '../../features';
 import { appLanguages } from '../../lang';
 

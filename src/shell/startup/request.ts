@@ -3,11 +3,10 @@ import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { preloadFormattingData } from '@frontend/formatting-core';
 import { csrfAuthTokenSelector, sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { setZwebRequestConfig } from '@frontend/zweb-request';
-import { restartOnCustomerChangeElsewhere } from '../../base/platform/otherWindows';
-import { waitForIdle } from '../../base/platform/waitForIdle';
+import { restartOnCustomerChangeElsewhere, waitForIdle } from '../../base/platform';
 import { queryClient } from '../../base/queryClient';
-import { store } from '../../base/store/store';
-import { askForPasscode } from '../../customer/security/passcode/passcodePrompt';
+import { store } from '../../base/store';
+import { askForPasscode } from '../../customer/security';
 
 setZwebRequestConfig({
   domain: VORLAN_IAPI_URL,

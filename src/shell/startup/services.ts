@@ -8,9 +8,9 @@ import {
   startSupportMessaging,
 } from '@frontend/support-center-mobile';
 import { serviceKeys } from '../../base/config';
-import { startAttribution } from '../../base/deeplinks/attribution';
-import { openRoute } from '../../base/navigation/openRoute';
-import { getAdvertisingId } from '../../base/platform/advertisingId';
+import { startAttribution } from '../../base/deeplinks';
+import { openRoute } from '../../base/navigation';
+import { getAdvertisingId } from '../../base/platform';
 
 startTracking({ writeKey: serviceKeys.segment, getAdvertisingId });
 startStatsig({ sdkKey: serviceKeys.statsig });

@@ -1,7 +1,7 @@
 import { setDexPortfolioFailureMode } from '@frontend/dex-trading';
 import { initE2eExperimentOverridesFromLaunchArgs } from '@frontend/statsig';
 import { setupMaestroNetworkUtils, stopMaestroNetworkUtils } from '../../base/networkRecording';
-import { readLaunchArguments } from '../../base/platform/launchArguments';
+import { readLaunchArguments } from '../../base/platform';
 
 declare global {
   /** For browser tests and the console of a test build. */

@@ -4,7 +4,7 @@ import { useRoute } from '@react-navigation/native';
 import { fireEvent, screen, within } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { TabBarPlaceHolder } from '../../components/TabBar';
+import { TabBarPlaceHolder } from '../../components/TabBar/TabBarPlaceHolder';
 import { getContainerStyle, getCrossFadeStyle } from './revamped/orvaxInputStyles';
 import { TabBar } from './TabBar';
 

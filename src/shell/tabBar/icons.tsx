@@ -7,7 +7,7 @@ import {
   Wallet,
 } from '@frontend/design-system-icons';
 import type { ReactNode } from 'react';
-import { NAV_PLUS_SIZE } from '../../components/TabBar/revampedMeasures';
+import { NAV_PLUS_SIZE } from '../../components/TabBar';
 
 export interface TabIconProps {
   color: string;

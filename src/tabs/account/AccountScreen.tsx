@@ -21,20 +21,24 @@ import { ReferrerAccountDetailsBanner } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
 import { appConfig } from '../../base/config';
 import { useOptionalRoute, useRootNavigation } from '../../base/navigation';
-import { AccountMenu } from '../../customer/account/AccountMenu';
-import { NotificationPromo } from '../../customer/account/NotificationPromo';
-import { useTranslation } from '../../customer/account/texts';
-import { useVerificationEntry } from '../../customer/account/useVerificationEntry';
+import {
+  AccountMenu,
+  accountTexts,
+  NotificationPromo,
+  useVerificationEntry,
+} from '../../customer/account';
 import { useOpenSubscriptionPlan } from '../../customer/membershipStatus';
-import { TieredSupportButton } from '../../customer/support/TieredSupportButton';
-import { UnreadMessages } from '../../customer/support/UnreadMessages';
-import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../../money/pay/payApp';
-import { useVorlanCardEntrypoint } from '../../money/vorlanCard/useVorlanCardEntrypoint';
-import { LaunchpadChecklist } from '../launchpad/LaunchpadChecklist';
+import { TieredSupportButton, UnreadMessages } from '../../customer/support';
+import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../../money/pay';
+import { useVorlanCardEntrypoint } from '../../money/vorlanCard';
+import { LaunchpadChecklist } from '../launchpad';
+
 import { HelpMenu } from './HelpMenu';
 import { SecurityBadge } from './SecurityBadge';
 import { UserAvatar } from './UserAvatar';
 import { useIsConsumerPropsEnabled } from './useIsConsumerPropsEnabled';
+
+const { useTranslation } = accountTexts;
 
 function Customer() {
   const settings = useSelector(accountSettingsSelector);

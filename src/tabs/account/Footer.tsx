@@ -1,6 +1,8 @@
 import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation, useStartSignInFlow } from '../../base/navigation';
-import { useTranslation } from '../../customer/account/texts';
+import { accountTexts } from '../../customer/account';
+
+const { useTranslation } = accountTexts;
 
 /** Below the account screen of a visitor. */
 export function Footer() {

@@ -2,8 +2,9 @@ import { FaceSmile, FileText, Sparkles, Support } from '@frontend/design-system-
 import { useOpenLegalWithTarsel } from '@frontend/linking';
 import { useZendeskMessagingState } from '@frontend/support-center-mobile';
 import { useRootNavigation } from '../../base/navigation';
-import { AccountMenu } from '../../customer/account/AccountMenu';
-import { useTranslation } from '../../customer/account/texts';
+import { AccountMenu, accountTexts } from '../../customer/account';
+
+const { useTranslation } = accountTexts;
 
 const NEWEST_NOTES = '3.0.0';
 

@@ -7,7 +7,9 @@ import {
   hasSettingsLockSelector,
 } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
-import { useTranslation } from '../../customer/account/texts';
+import { accountTexts } from '../../customer/account';
+
+const { useTranslation } = accountTexts;
 
 const SKELETON = { width: 64, height: 24, borderRadius: 12 };
 

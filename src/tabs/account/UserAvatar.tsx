@@ -5,8 +5,7 @@ import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy'
 import { useGetPaytag } from '@frontend/zweb-internal-handlers';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useUserHasSubscription } from '../../customer/membershipStatus';
-import { GoldenBadge } from '../../customer/membershipStatus/GoldenBadge';
+import { GoldenBadge, useUserHasSubscription } from '../../customer/membershipStatus';
 
 const STALE_TIME_MS = 3_600_000;
 

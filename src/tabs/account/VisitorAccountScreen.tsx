@@ -1,9 +1,11 @@
 import { Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../base/navigation';
-import { PreferenceMenus } from '../../customer/account/preferences/PreferenceMenus';
-import { useTranslation } from '../../customer/account/texts';
+import { accountTexts, PreferenceMenus } from '../../customer/account';
+
 import { Footer } from './Footer';
 import { HelpMenu } from './HelpMenu';
+
+const { useTranslation } = accountTexts;
 
 /** For somebody who isn't signed in: what can be set without an account, and the ways to one. */
 export function VisitorAccountScreen() {

@@ -1,14 +1,13 @@
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
 import {
-  useIsSubscriptionPlansEnabled,
-  useUserHasSubscription,
-} from '../../customer/membershipStatus';
-import {
   useBoostedYieldByAssetName,
   useFormattedBoostedYieldBenefit,
+  useIsSubscriptionPlansEnabled,
   useOfferedBenefits,
-} from '../../customer/membershipStatus/benefits';
+  useUserHasSubscription,
+} from '../../customer/membershipStatus';
+
 import { ActionRow } from './ActionRow';
 import { ACTION_ICON } from './actions';
 import { Trans, useTranslation } from './texts';

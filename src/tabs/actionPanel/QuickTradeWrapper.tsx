@@ -8,16 +8,18 @@ import { parseDecimal, usePtlAssetFormatter } from '@frontend/formatting-core';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRootNavigation } from '../../base/navigation';
-import { balancesVisibilitySelector } from '../../base/preferences/preferencesSlice';
+import { balancesVisibilitySelector } from '../../base/preferences';
 import { TradeAssetIcon } from '../../markets/markets';
-import { setPtlPaymentMethod } from '../../trading/trade/ptlSlice';
 import {
   getRecentTradeKey,
   type QuickTradeDraft,
   type RecentInstantTrade,
-} from '../../trading/trade/quickTrade/records';
-import { useQuickTrades } from '../../trading/trade/quickTrade/useQuickTrades';
-import { type TradeRouteParams, useTradeEntryChecks } from '../../trading/trade/router';
+  setPtlPaymentMethod,
+  type TradeRouteParams,
+  useQuickTrades,
+  useTradeEntryChecks,
+} from '../../trading/trade';
+
 import { ActionRow } from './ActionRow';
 import { getDraftParams, getRecentTradeParams } from './quickTradeParams';
 import { useTranslation } from './texts';

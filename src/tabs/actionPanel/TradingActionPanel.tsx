@@ -1,8 +1,9 @@
 import { BottomSheet, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useCloseThen, useOptionalRoute } from '../../base/navigation';
 import { useIsEquitiesEnabled } from '../../markets/markets';
-import { useFuturesOrderCallbacks } from '../../trading/futures/orders/prerequisites';
-import type { TradeOptions } from '../../trading/trade/router';
+import { useFuturesOrderCallbacks } from '../../trading/futures';
+import type { TradeOptions } from '../../trading/trade';
+
 import { ActionRow } from './ActionRow';
 import { ACTION_ICON, getTradingActions, type TradingAction } from './actions';
 import { useExperiment271, useLeverageTradingExperiementEnabled } from './experiments';

@@ -2,7 +2,7 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { navigationRef } from '../../base/navigation';
+import { navigationRef } from '../../base/navigation/navigationRef';
 import { favoritesSelector, setFavourites } from '../../base/preferences/preferencesSlice';
 import { queryClient } from '../../base/queryClient';
 import { ptlPaymentMethodSelector, setPtlPaymentMethod } from '../../trading/trade/ptlSlice';

@@ -13,7 +13,7 @@ import {
   Transfer,
   Withdraw,
 } from '@frontend/design-system-icons';
-import { isConvertDefineSupportedAsset } from '../../trading/trade/router/entryChecks';
+import { isConvertDefineSupportedAsset } from '../../trading/trade';
 import type { ActionCategory, ActionPanelParams } from './feature';
 
 export const ACTION_ICON = {

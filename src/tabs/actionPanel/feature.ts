@@ -1,5 +1,6 @@
 import { defineFeature, sheet } from '../../base/registry';
-import type { TradeEntryAsset } from '../../trading/trade/router/entryChecks';
+import type { TradeEntryAsset } from '../../trading/trade';
+
 import { flags } from './flags';
 
 export type ActionCategory = 'TRADING' | 'TRANSFER';

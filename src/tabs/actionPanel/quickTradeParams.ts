@@ -1,9 +1,10 @@
 import {
+  buildTradeRouteParams,
   isValidDate,
   type QuickTradeDraft,
   type RecentInstantTrade,
-} from '../../trading/trade/quickTrade/records';
-import { buildTradeRouteParams, type TradeOptions } from '../../trading/trade/router/params';
+  type TradeOptions,
+} from '../../trading/trade';
 
 const TRADE_TYPES: readonly string[] = ['buy', 'sell', 'convert'];
 

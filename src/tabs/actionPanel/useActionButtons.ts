@@ -1,11 +1,7 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { openRoute } from '../../base/navigation';
-import { useLocalizedFunding } from '../../money/funding/useLocalizedFunding';
-import {
-  type TradeEntryAsset,
-  type TradeOptions,
-  useTradeCallbacks,
-} from '../../trading/trade/router';
+import { useLocalizedFunding } from '../../money/funding';
+import { type TradeEntryAsset, type TradeOptions, useTradeCallbacks } from '../../trading/trade';
 
 /**
  * The app's main actions, tracked under names that begin with `prefix`. A visitor has no `deposit`.

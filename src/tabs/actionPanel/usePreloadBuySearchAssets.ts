@@ -1,5 +1,4 @@
-import { useIsSearchApiInTradeEnabled } from '../../trading/trade/context';
-import { useDiscoverabilityAssets } from '../../trading/trade/search/useDiscoverabilityAssets';
+import { useDiscoverabilityAssets, useIsSearchApiInTradeEnabled } from '../../trading/trade';
 
 export function usePreloadBuySearchAssets({ enabled }: { enabled: boolean }): void {
   useDiscoverabilityAssets({ mode: 'buy', enabled: useIsSearchApiInTradeEnabled() && enabled });

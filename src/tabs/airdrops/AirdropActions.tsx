@@ -1,9 +1,10 @@
 import { Actions, MainAction } from '@frontend/design-system-ui-kit-mobile';
 import { type AirdropRecord, isSubscriptionTask, isTradeTask } from '@frontend/explore-content';
 import { useOpenSubscriptionPlan } from '../../customer/membershipStatus';
-import { useTradeCallbacks } from '../../trading/trade/router';
-import { useDeadlineCheck } from '../content/deadlines';
-import { useAirdropStatusDetails } from '../discoverCards/airdrop/useAirdropTaskData';
+import { useTradeCallbacks } from '../../trading/trade';
+import { useDeadlineCheck } from '../content';
+import { useAirdropStatusDetails } from '../discoverCards';
+
 import { useTranslation } from './texts';
 
 /** The ways to the tasks, for as long as these count. */

@@ -10,7 +10,8 @@ import {
 import { parseISO } from 'date-fns/parseISO';
 import { useRootNavigation } from '../../base/navigation';
 import { useAssetName } from '../../markets/markets';
-import { useAirdropTradeStartDate } from '../content/deadlines';
+import { useAirdropTradeStartDate } from '../content';
+
 import type { CampaignProps } from './AirdropDetailsViewContent';
 import { useTranslation } from './texts';
 

@@ -1,6 +1,7 @@
 import { QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
 import { useLinkedAsset } from '../../markets/markets';
+
 import { AirdropActions } from './AirdropActions';
 import { AirdropDetailsViewContent } from './AirdropDetailsViewContent';
 import { AirdropDetailsViewSkeleton } from './AirdropDetailsViewSkeleton';

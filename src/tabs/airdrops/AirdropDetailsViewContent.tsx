@@ -2,10 +2,8 @@ import { FailureMessage, Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { AirdropRecord } from '@frontend/explore-content';
 import { useEffect, useState } from 'react';
 import { useRootNavigation } from '../../base/navigation';
-import {
-  useAirdropStatusDetails,
-  useAirdropTaskData,
-} from '../discoverCards/airdrop/useAirdropTaskData';
+import { useAirdropStatusDetails, useAirdropTaskData } from '../discoverCards';
+
 import { AirdropDetails } from './AirdropDetails';
 import { AirdropHeading } from './AirdropHeading';
 import { AirdropInstructions } from './AirdropInstructions';

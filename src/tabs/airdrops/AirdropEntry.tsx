@@ -2,7 +2,8 @@ import { Airdrop } from '@frontend/design-system-icons';
 import { Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { isPastDeadline } from '@frontend/explore-content';
 import { useRootNavigation } from '../../base/navigation';
-import { useIsAirdropBenefitEnabled } from '../../customer/membershipStatus/useIsAirdropBenefitEnabled';
+import { useIsAirdropBenefitEnabled } from '../../customer/membershipStatus';
+
 import { useGetAirdrop } from './useGetAirdrop';
 
 /** On the page of an asset that a campaign is about, until its coins are handed out. */

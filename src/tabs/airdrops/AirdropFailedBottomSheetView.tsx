@@ -2,6 +2,7 @@ import { Airdrop } from '@frontend/design-system-icons';
 import { InfoSheet, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useRouteParams } from '../../base/navigation';
 import { useOpenSubscriptionPlan } from '../../customer/membershipStatus';
+
 import { useTranslation } from './texts';
 
 export function AirdropFailedBottomSheetView() {

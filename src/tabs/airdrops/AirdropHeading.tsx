@@ -4,6 +4,7 @@ import { transformImageSource } from '@frontend/explore-content';
 import { Image, StyleSheet, View } from 'react-native';
 import { DarkTheme } from '../../base/theme';
 import { TradeAssetIcon } from '../../markets/markets';
+
 import type { CampaignProps } from './AirdropDetailsViewContent';
 import { AirdropTimerCard } from './AirdropTimerCard';
 import { useTranslation } from './texts';

@@ -8,12 +8,10 @@ import {
   RadioCardGroup,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { GoldPlusText } from '../../customer/membershipStatus/GoldPlusText';
-import { useDeadlineCheck } from '../content/deadlines';
-import {
-  useAirdropStatusDetails,
-  useAirdropTaskData,
-} from '../discoverCards/airdrop/useAirdropTaskData';
+import { GoldPlusText } from '../../customer/membershipStatus';
+import { useDeadlineCheck } from '../content';
+import { useAirdropStatusDetails, useAirdropTaskData } from '../discoverCards';
+
 import type { CampaignProps } from './AirdropDetailsViewContent';
 import { useTranslation } from './texts';
 

@@ -16,11 +16,9 @@ import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useUserHasSubscription } from '../../customer/membershipStatus';
-import { useAirdropTradeStartDate, useDeadlineCheck } from '../content/deadlines';
-import {
-  useAirdropStatusDetails,
-  useAirdropTaskData,
-} from '../discoverCards/airdrop/useAirdropTaskData';
+import { useAirdropTradeStartDate, useDeadlineCheck } from '../content';
+import { useAirdropStatusDetails, useAirdropTaskData } from '../discoverCards';
+
 import { AirdropCountdownTimer } from './AirdropCountdownTimer';
 import type { CampaignProps } from './AirdropDetailsViewContent';
 import { useTranslation } from './texts';

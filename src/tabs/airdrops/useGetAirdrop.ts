@@ -1,6 +1,6 @@
 import { useGetAirdrop as useAirdropContent } from '@frontend/explore-content';
 import { useCmsConfig } from '../../markets/markets';
-import { useUserRules } from '../content/useUserRules';
+import { useUserRules } from '../content';
 
 /** The campaign that hands out an asset or is about it. It has no data without one. */
 export const useGetAirdrop = ({

@@ -1,9 +1,11 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
-import { SearchEmptyView } from '../../markets/search/components/SearchEmptyView';
-import type { RenderAsset } from '../../markets/search/components/SearchResults';
-import { useEnabledSearchFilters } from '../../markets/search/engine/useEnabledSearchFilters';
-import { useHiddenAssets } from '../../markets/search/engine/useHiddenAssets';
-import type { SearchControls } from '../../markets/search/engine/useSearchControls';
+import {
+  type RenderAsset,
+  type SearchControls,
+  SearchEmptyView,
+  useEnabledSearchFilters,
+  useHiddenAssets,
+} from '../../markets/search';
 
 interface Props {
   controls: SearchControls;

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { useRouteParams } from '../../base/navigation';
-import type { AppSearchParams } from '../../markets/search/params';
-import { type AppVariantProps, SearchViewFrame } from '../../markets/search/SearchViewFrame';
-import { TransferPicker, WithdrawPicker } from '../../money/funding/assetPickers';
+import { type AppSearchParams, type AppVariantProps, SearchViewFrame } from '../../markets/search';
+import { TransferPicker, WithdrawPicker } from '../../money/funding';
+
 import { Explore } from './explore/Explore';
 import { BundleAssetsBlacklist } from './pickers/BundleAssetsBlacklist';
 import { Deposit } from './pickers/Deposit';

@@ -1,5 +1,5 @@
 import { defineFeature, screen } from '../../base/registry';
-import type { AppSearchParams, SimpleExternalAssetListParams } from '../../markets/search/params';
+import type { AppSearchParams, SimpleExternalAssetListParams } from '../../markets/search';
 
 export const routes = {
   root: {

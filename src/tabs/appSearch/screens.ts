@@ -1,4 +1,4 @@
-import { SimpleExternalAssetListView } from '../../markets/search/SimpleAssetListView';
+import { SimpleExternalAssetListView } from '../../markets/search';
 import { SearchView } from './SearchView';
 import { Watchlist } from './watchlist/Watchlist';
 

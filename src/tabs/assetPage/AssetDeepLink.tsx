@@ -3,9 +3,8 @@ import { getCommonAssetName } from '@frontend/formatting-core';
 import { useVisibleEffect } from '@frontend/hooks';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
-import { useAssetsWithData } from '../../markets/markets';
-import { useUnifiedAssetDetailsNavigation } from '../../markets/markets/useUnifiedAssetDetailsNavigation';
-import { useUnifiedHoldexDeepLinkResolution } from '../../trading/assetView/holdex/useUnifiedHoldexDeepLinkResolution';
+import { useAssetsWithData, useUnifiedAssetDetailsNavigation } from '../../markets/markets';
+import { useUnifiedHoldexDeepLinkResolution } from '../../trading/assetView';
 
 /** What a code in a link may mean, the likeliest first. Links come in any case. */
 function getLinkCandidates(code: string): [AssetReference, ...AssetReference[]] {

@@ -5,20 +5,29 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../base/navigation';
-import { AssetHeader } from '../../trading/assetView/header/AssetHeader';
-import { ActivityTab, OrderTab, TAB_CONFIG, type TabId } from '../../trading/assetView/pageTabs';
-import { TabbedBody } from '../../trading/assetView/pageTabs/TabbedBody';
-import { useTabContentHeight } from '../../trading/assetView/pageTabs/useTabContentHeight';
-import type { AssetParams, PageAsset } from '../../trading/assetView/params';
-import { useTranslation } from '../../trading/assetView/texts';
-import { useHideAssetInfo } from '../../trading/assetView/useHideAssetInfo';
-import { useCustomerFacts } from '../../trading/trade/router/useEntryFacts';
+import {
+  ActivityTab,
+  AssetHeader,
+  type AssetParams,
+  assetViewTexts,
+  OrderTab,
+  type PageAsset,
+  TAB_CONFIG,
+  TabbedBody,
+  type TabId,
+  useHideAssetInfo,
+  useTabContentHeight,
+} from '../../trading/assetView';
+import { useCustomerFacts } from '../../trading/trade';
+
 import { AssetChart } from './chart/AssetChart';
 import { AssetViewFooter } from './footer/AssetViewFooter';
 import { TwinSwitch } from './Holdex';
 import { AssetNotices } from './notices/AssetNotices';
 import { OverviewTab } from './OverviewTab';
 import { usePageAsset } from './usePageAsset';
+
+const { useTranslation } = assetViewTexts;
 
 function UnknownAsset({ asset }: { asset: string }) {
   const { t } = useTranslation();

@@ -1,6 +1,7 @@
 import { useRouteParams } from '../../base/navigation';
 import { TimeToRender, useFreezeMetrics, useRunMarkerOnce } from '../../components/screenMetrics';
-import { BundleDetailsView } from '../../trading/bundles/details/BundleDetailsView';
+import { BundleDetailsView } from '../../trading/bundles';
+
 import { AssetView } from './AssetView';
 
 export function FullScreenAssetView() {

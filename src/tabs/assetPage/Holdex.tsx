@@ -10,9 +10,13 @@ import { useGetTokenizedAssetFromEquity } from '@frontend/equities-core';
 import { isTokenizedAsset, underlyingAsset } from '@frontend/trade-foundation';
 import { useRootNavigation } from '../../base/navigation';
 import { HoldexLogo } from '../../markets/markets';
-import { useUnifiedHoldexDeepLinkResolution } from '../../trading/assetView/holdex/useUnifiedHoldexDeepLinkResolution';
-import type { PageAsset } from '../../trading/assetView/params';
-import { useTranslation } from '../../trading/assetView/texts';
+import {
+  assetViewTexts,
+  type PageAsset,
+  useUnifiedHoldexDeepLinkResolution,
+} from '../../trading/assetView';
+
+const { useTranslation } = assetViewTexts;
 
 const BRAND = 'Holdex';
 

@@ -1,13 +1,17 @@
 import { ErrorBoundary, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
-import { BorrowAgainstAsset } from '../../money/borrow/BorrowAgainstAsset';
-import { AboutAsset } from '../../trading/assetView/description/About';
-import { TabFrame, type TabProps } from '../../trading/assetView/pageTabs/TabFrame';
-import { useTranslation } from '../../trading/assetView/texts';
-import { useHideAssetInfo } from '../../trading/assetView/useHideAssetInfo';
-import { StockLendingEntry } from '../../trading/equities/lending/StockLendingEntry';
-import { FuturesInfo } from '../../trading/futures/assetPage/FuturesInfo';
-import { AirdropEntry } from '../airdrops/AirdropEntry';
+import { BorrowAgainstAsset } from '../../money/borrow';
+import {
+  AboutAsset,
+  assetViewTexts,
+  TabFrame,
+  type TabProps,
+  useHideAssetInfo,
+} from '../../trading/assetView';
+import { StockLendingEntry } from '../../trading/equities';
+import { FuturesInfo } from '../../trading/futures';
+import { AirdropEntry } from '../airdrops';
+
 import { BalanceSection } from './balance/BalanceSection';
 import { TransferButtons } from './balance/TransferButtons';
 import { EarnSection } from './earn/EarnSection';
@@ -15,6 +19,8 @@ import { CorporateActions } from './notices/CorporateActions';
 import { ShareDisclaimers } from './notices/disclaimers';
 import { CurrencyStats, EquityStats } from './stats/Stats';
 import { TradingActivitySection } from './stats/TradingActivitySection';
+
+const { useTranslation } = assetViewTexts;
 
 export function OverviewTab({ asset, isAuthenticated, onLayout }: TabProps) {
   const { t } = useTranslation();

@@ -1,6 +1,6 @@
 import { openRoute } from '../../base/navigation';
 import { defineFeature, screen } from '../../base/registry';
-import type { AssetParams } from '../../trading/assetView/params';
+import type { AssetParams } from '../../trading/assetView';
 
 export const routes = {
   root: {

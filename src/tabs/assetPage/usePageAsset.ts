@@ -1,8 +1,7 @@
 import { isUnifiedAssetClass } from '@frontend/trade-foundation';
 import { useMemo } from 'react';
 import { useAssetWithData } from '../../markets/markets';
-import type { PageAsset } from '../../trading/assetView/params';
-import { useCatalogueRecord } from '../../trading/assetView/useHideAssetInfo';
+import { type PageAsset, useCatalogueRecord } from '../../trading/assetView';
 
 export type PageStatus = 'loading' | 'success' | 'error' | 'unknown';
 

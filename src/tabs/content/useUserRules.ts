@@ -12,7 +12,7 @@ import { notificationsStatusSelector } from '@frontend/notifications';
 import { useMemo } from 'react';
 import { Platform } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useIsFuturesEnabled } from '../../markets/futures/useIsFuturesEnabled';
+import { useIsFuturesEnabled } from '../../markets/futures';
 import {
   useIsEquitiesEnabled,
   useTokenizedAssetsConfig,
@@ -21,7 +21,7 @@ import {
 import {
   useIsVorlanCardOnboardingAvailable,
   useVorlanCardEntrypoint,
-} from '../../money/vorlanCard/useVorlanCardEntrypoint';
+} from '../../money/vorlanCard';
 
 /** What the rules of content may ask about the customer. Content is filtered anew when it changes. */
 export function useUserRules(): UserRules {

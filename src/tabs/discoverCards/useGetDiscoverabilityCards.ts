@@ -4,7 +4,7 @@ import {
   useGetDiscoverCards,
 } from '@frontend/explore-content';
 import { useVisibleEffect } from '@frontend/hooks';
-import { useConsumerContent } from '../content/useConsumerContent';
+import { useConsumerContent } from '../content';
 
 export function useGetDiscoverabilityCards({ enabled = true } = {}) {
   const query = useGetDiscoverCards({ ...useConsumerContent(), enabled });

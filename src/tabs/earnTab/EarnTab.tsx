@@ -1,6 +1,6 @@
 import { TabBarPlaceHolder } from '../../components/TabBar';
-import { EarnActions, EarnFrame } from '../../money/earn/home/EarnView';
-import { TabNavBar } from '../header/TabNavBar';
+import { EarnActions, EarnFrame } from '../../money/earn';
+import { TabNavBar } from '../header';
 
 export const EarnTab = () => (
   <EarnFrame header={<TabNavBar actions={<EarnActions />} screen="Earn" />}>

@@ -1,5 +1,5 @@
 import { defineFeature, tab } from '../../base/registry';
-import { isEarnTabAvailableSelector } from '../../money/earn/earnSlice';
+import { isEarnTabAvailableSelector } from '../../money/earn';
 
 export const routes = {
   HomeTabs: { Earn: tab({ order: 40, when: isEarnTabAvailableSelector }) },

@@ -3,7 +3,8 @@ import { InfoSheet, Layout, TextLink } from '@frontend/design-system-ui-kit-mobi
 import { getLogger } from '@frontend/logger';
 import { useEffect, useState } from 'react';
 import { useRootNavigation } from '../../base/navigation';
-import { canOpenLink } from '../../base/platform/canOpenLink';
+import { canOpenLink } from '../../base/platform';
+
 import {
   handleDownload,
   handleLearnMore,

@@ -1,12 +1,12 @@
 import { Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { type AssetTab, strIsAssetTab } from '@frontend/explore-content';
 import { useState } from 'react';
-import { TradeChatButton } from '../../assistant/tradeChatAI/entry/TradeChatButton';
+import { TradeChatButton } from '../../assistant/tradeChatAI';
 import { useOptionalRoute, useRootNavigation, useRouteParams } from '../../base/navigation';
-import { useIsFuturesEnabled } from '../../markets/futures/useIsFuturesEnabled';
-import { SearchTabs } from '../../markets/search/components/SearchHeader';
-import { useSearchTabs } from '../../markets/search/engine/useSearchControls';
-import { TabNavBar } from '../header/TabNavBar';
+import { useIsFuturesEnabled } from '../../markets/futures';
+import { SearchTabs, useSearchTabs } from '../../markets/search';
+import { TabNavBar } from '../header';
+
 import { ExploreTab } from './ExploreTab';
 import type { ExploreLink } from './exploreLinks';
 import { ScreenTabView } from './ScreenTabView';

@@ -6,6 +6,7 @@ import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { TabBarPlaceHolder } from '../../components/TabBar';
 import { TarselPermanentFooterBanner } from '../../markets/markets';
+
 import { triggerRefetchForTab } from './data/refetchRegistry';
 import { useGetExplore } from './data/useGetExplore';
 import { CmsSection } from './sections/CmsSection';

@@ -1,6 +1,7 @@
 import { openRoute } from '../../base/navigation';
 import { defineFeature, modal, screen, tab } from '../../base/registry';
-import type { SectionListParams } from '../home/explore/filterList';
+import type { SectionListParams } from '../home';
+
 import { type ExploreLink, handleExploreMainTabs } from './exploreLinks';
 import { flags } from './flags';
 import type { FullScreenVideoParams } from './video/VideoWords';

@@ -1,6 +1,7 @@
 import type { AssetTab, ContentSection } from '@frontend/explore-content';
-import { type ExploreCmsSection, readItems, type SpotlightCmsItem } from '../content/model';
-import type { SectionListParams } from '../home/explore/filterList';
+import { type ExploreCmsSection, readItems, type SpotlightCmsItem } from '../content';
+import type { SectionListParams } from '../home';
+
 import type { ExploreLink } from './exploreLinks';
 import { getListVariant } from './sections/AssetCarouselSection';
 

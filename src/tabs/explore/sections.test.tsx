@@ -6,7 +6,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { setLastPrices } from '../../../testing/setLastPrices';
-import { navigationRef } from '../../base/navigation';
+import { navigationRef } from '../../base/navigation/navigationRef';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';
 import { PredictCard } from '../../trading/futures/predictions/PredictCard';

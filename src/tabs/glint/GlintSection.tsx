@@ -1,7 +1,7 @@
 import { Container, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { useIsConsumerMobileLandingEnabled } from '../../base/betaTesting/aiHomeChanges';
+import { useIsConsumerMobileLandingEnabled } from '../../base/betaTesting';
 import { GlintCardList } from './components/GlintCardList';
 import { GlintSummaryCarousel } from './components/GlintSummaryCarousel';
 import { GlintHomeHeader, GlintSubheader } from './components/headers';

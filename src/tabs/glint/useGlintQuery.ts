@@ -1,7 +1,7 @@
 import { useGetCardForUser } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { assetsMapSelector } from '../../markets/markets';
+import { assetsMapSelector } from '../../base/appLoading';
 import { createSelectGlintCards, type GlintFeed } from './feed';
 
 const TEN_MINUTES_MS = 600_000;

@@ -9,8 +9,8 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../base/preferences/preferencesSlice';
-import { usePortfolioBalances } from '../../markets/balances/usePortfolioHoldings';
+import { balancesVisibilitySelector } from '../../base/preferences';
+import { usePortfolioBalances } from '../../markets/balances';
 
 const HIDDEN_BALANCE = '••••';
 

@@ -2,12 +2,12 @@ import { DotBadge, type DotBadgeProps } from '@frontend/design-system-ui-kit-mob
 import { useZendeskMessagingState } from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute } from '../../base/navigation';
-import { hasViewedLaunchpadSelector } from '../../base/preferences/preferencesSlice';
-import { VisitorAvatar } from '../../components/NavBar/navBarItems';
+import { hasViewedLaunchpadSelector } from '../../base/preferences';
+import { VisitorAvatar } from '../../components/NavBar';
 import { useTranslation } from '../../components/texts';
-import { useTriggerHapticFeedback } from '../../markets/markets/haptics';
-import { UserAvatar } from '../account/UserAvatar';
-import { useIsLaunchpadOffered, useLaunchpadProgress } from '../launchpad/useLaunchpadProgress';
+import { useTriggerHapticFeedback } from '../../markets/markets';
+import { UserAvatar } from '../account';
+import { useIsLaunchpadOffered, useLaunchpadProgress } from '../launchpad';
 
 /** Opens the account. Its dot tells of an answer from support, or of first steps not yet seen. */
 export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'tone'>) {

@@ -10,11 +10,14 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAgenticUIRedesignEnabled } from '../../base/betaTesting';
-import { GBRegulatoryBanner } from '../../components/NavBar/GBRegulatoryBanner';
-import { NavBarBackground } from '../../components/NavBar/NavBarBackground';
-import { OrvaxIconButton } from '../../components/NavBar/navBarItems';
-import { isGBAccountOrDeviceSelector } from '../../components/NavBar/regulatoryBanners';
-import { NotificationsBell } from '../../customer/notifications/NotificationsBell';
+import {
+  GBRegulatoryBanner,
+  isGBAccountOrDeviceSelector,
+  NavBarBackground,
+  OrvaxIconButton,
+} from '../../components/NavBar';
+import { NotificationsBell } from '../../customer/notifications';
+
 import { RevampedNavBarCenter } from './HeaderBalancePill';
 import { HeaderLeftUserAvatar } from './HeaderLeftUserAvatar';
 import { RewardsHubNavBarItem } from './RewardsHubNavBarItem';

@@ -2,6 +2,7 @@ import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
 import { TabBarPlaceHolder } from '../../components/TabBar';
 import { TarselPermanentFooterBanner } from '../../markets/markets';
+
 import { useIsEEANoticeDue } from './notices/EEARegulatoryNotification';
 import { useTranslation } from './notices/texts';
 

@@ -1,9 +1,10 @@
 import { PullToRefresh, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { usePullToRefresh } from '@frontend/hooks';
 import { useConnectivityStatus } from '@frontend/messaging';
-import { SearchIconButton } from '../../markets/search/SearchIconButton';
-import { TabNavBar } from '../header/TabNavBar';
-import { BalancesVisibilityButton } from '../portfolio';
+import { BalancesVisibilityButton } from '../../components/balances';
+import { SearchIconButton } from '../../markets/search';
+import { TabNavBar } from '../header';
+
 import { HomeListFooter } from './HomeListFooter';
 import { useHomeList } from './list/useHomeList';
 import { useHomeSections } from './useHomeSections';

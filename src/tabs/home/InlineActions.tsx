@@ -1,6 +1,6 @@
 import { ArrowTop, Convert, Deposit, Plus } from '@frontend/design-system-icons';
 import { CircleIcon, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
-import { useActionButtons } from '../actionPanel/useActionButtons';
+import { useActionButtons } from '../actionPanel';
 import { useShouldShowExp286HomeInlineCtaButtons } from './tabBarCta';
 import { useTranslation } from './texts';
 

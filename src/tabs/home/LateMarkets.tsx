@@ -3,7 +3,7 @@ import { useVisibleEffect } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { waitForIdle } from '../../base/platform/waitForIdle';
+import { waitForIdle } from '../../base/platform';
 
 const logger = getLogger('LateMarkets');
 

@@ -2,15 +2,16 @@ import { quoteSelector } from '@frontend/app-core';
 import { ErrorBoundary, FailureMessage, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { NotificationsStack } from '@frontend/messaging';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../base/preferences/preferencesSlice';
+import { balancesVisibilitySelector } from '../../base/preferences';
+import { usePortfolioHoldings } from '../../markets/balances';
+import { getPerformanceIndicatorLabel } from '../../markets/chart';
 import {
   BalanceChange,
-  getPerformanceIndicatorLabel,
   HeroBalance,
   useHomeIntervalKey,
   useOutdatedNotification,
-  usePortfolioHoldings,
 } from '../portfolio';
+
 import { useTranslation } from './texts';
 
 export function TotalValue() {

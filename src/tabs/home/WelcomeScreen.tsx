@@ -14,8 +14,8 @@ import {
 import { useSelector } from 'react-redux';
 import { useStartSignInFlow } from '../../base/navigation';
 import { VisitorTabBarPlaceHolder } from '../../components/TabBar';
-import { CreateAccountButton } from '../../customer/signIn/CreateAccountButton';
-import { SessionEndedNotice } from '../../customer/signIn/SessionEndedNotice';
+import { CreateAccountButton, SessionEndedNotice } from '../../customer/signIn';
+
 import { LateMarkets } from './LateMarkets';
 import { useTranslation } from './welcomeTexts';
 

@@ -9,7 +9,7 @@ import { Profiler } from 'react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { setLastPrices } from '../../../testing/setLastPrices';
-import { navigationRef } from '../../base/navigation';
+import { navigationRef } from '../../base/navigation/navigationRef';
 import { setHasViewedLaunchpad } from '../../base/preferences/preferencesSlice';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';

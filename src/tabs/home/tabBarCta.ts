@@ -1,6 +1,6 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { useHasAnyBalanceWithLoading } from '../../markets/balances/useHasAnyBalance';
+import { useHasAnyBalanceWithLoading } from '../../markets/balances';
 import { useFirstUseHome } from './ftue/useFirstUseHome';
 import { useExperiment286 } from './homeExperiments';
 

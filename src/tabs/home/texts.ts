@@ -1,5 +1,5 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
-import { portfolioTexts } from '../portfolio/texts';
+import { portfolioTexts } from '../portfolio';
 
 export const homeTexts = defineTexts(
   {

@@ -1,10 +1,10 @@
 import { getPortfolioDetailCacheKeys } from '@frontend/portfolio-sdk';
 import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
-import { DiscoverCardsSection } from '../discoverCards/DiscoverCardsSection';
-import { ProductEntryPoints } from '../discoverCards/entryPoints/ProductEntryPoints';
-import { GlintSection } from '../glint/GlintSection';
+import { DiscoverCardsSection, ProductEntryPoints } from '../discoverCards';
+import { GlintSection } from '../glint';
 import { useRefreshPortfolioData } from '../portfolio';
+
 import { useExploreSection } from './explore/useExploreSection';
 import { FirstSteps } from './ftue/FirstSteps';
 import { InlineActions } from './InlineActions';

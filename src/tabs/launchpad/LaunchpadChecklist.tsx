@@ -1,7 +1,7 @@
 import { Container, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { setHasViewedLaunchpad } from '../../base/preferences/preferencesSlice';
+import { setHasViewedLaunchpad } from '../../base/preferences';
 import { useTranslation } from './texts';
 import {
   type LaunchpadStep,

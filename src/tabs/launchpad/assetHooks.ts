@@ -1,6 +1,6 @@
 import { useAllAssetsEverOwned } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
-import { assetsLoadedSelector, assetsMapSelector } from '../../base/appLoading/assetsSlice';
+import { assetsLoadedSelector, assetsMapSelector } from '../../base/appLoading';
 
 /** `hasEverOwnedAnyAsset` is absent until it is known. */
 export function useHasEverOwnedAnyAsset({ enabled = true } = {}) {

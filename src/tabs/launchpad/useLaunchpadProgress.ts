@@ -7,9 +7,10 @@ import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile
 import { useExperiment } from '@frontend/statsig';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../base/navigation';
-import { useTurnOnPush } from '../../markets/priceAlerts/pushPermission';
-import { useWatchlistBuilderUserInteraction } from '../../markets/search/watchlist/useWatchlistBuilderUserInteraction';
-import { useFundingMethod } from '../../money/funding/useLocalizedFunding';
+import { useTurnOnPush } from '../../markets/priceAlerts';
+import { useWatchlistBuilderUserInteraction } from '../../markets/search';
+import { useFundingMethod } from '../../money/funding';
+
 import { useHasEverOwnedAnyAsset } from './assetHooks';
 import { useTranslation } from './texts';
 

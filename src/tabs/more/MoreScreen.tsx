@@ -1,6 +1,7 @@
 import { Layout, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { TabBarPlaceHolder } from '../../components/TabBar';
-import { TabNavBar } from '../header/TabNavBar';
+import { TabNavBar } from '../header';
+
 import { MoreSection } from './MoreSection';
 import { MoreViewSkeleton } from './MoreViewSkeleton';
 import { useTranslation } from './texts';

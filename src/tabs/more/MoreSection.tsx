@@ -1,9 +1,8 @@
 import { ErrorBoundary, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { type ComponentType, useCallback, useState } from 'react';
-import { type ExploreCmsSection, readItems } from '../content/model';
-import { CmsSection } from '../explore/sections/CmsSection';
-import { ExploreSection } from '../explore/sections/ExploreSection';
-import { SectionFrameContext } from '../explore/sections/sectionFrame';
+import { type ExploreCmsSection, readItems } from '../content';
+import { CmsSection, ExploreSection, SectionFrameContext } from '../explore';
+
 import { type CardVariantProps, MoreBixoCard, MoreProCard, MoreTovikCard } from './cards/appCards';
 import { ContentCard, type ContentCardItem } from './cards/ContentCard';
 import { CardCountContext } from './cards/MoreCard';

@@ -1,6 +1,5 @@
-import type { useRootNavigation } from '../../base/navigation';
-import { canOpenRoute } from '../../base/navigation';
-import { openMakerApp, openTovik } from '../../base/platform/openMakerApp';
+import { canOpenRoute, type useRootNavigation } from '../../base/navigation';
+import { openMakerApp, openTovik } from '../../base/platform';
 
 type Navigation = Pick<ReturnType<typeof useRootNavigation>, 'navigate'>;
 

@@ -3,7 +3,7 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { getCurrentRoute } from '../../base/navigation';
+import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { openMakerApp, openTovik } from '../../base/platform/openMakerApp';
 import { useRecurringBuyInfo } from './cards/useRecurringBuyInfo';
 import { handleCmsLink } from './handleCmsLink';

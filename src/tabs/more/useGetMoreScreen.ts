@@ -1,6 +1,5 @@
 import { useGetScreenById } from '@frontend/explore-content';
-import { useConsumerContent } from '../content/useConsumerContent';
-import { useRefetchWhenStale } from '../content/useRefetchOnFocus';
+import { useConsumerContent, useRefetchWhenStale } from '../content';
 
 /** The sections of the More tab, as editors have laid them out. */
 export function useGetMoreScreen(enabled = true) {

@@ -4,9 +4,9 @@ import { Button, InfoContent, Layout, Screen } from '@frontend/design-system-ui-
 import { useStartSignInFlow } from '../../base/navigation';
 import { InfoContentVideo } from '../../components/InfoContentVideo';
 import { VisitorTabBarPlaceHolder } from '../../components/TabBar';
-import { CreateAccountButton } from '../../customer/signIn/CreateAccountButton';
-import { SessionEndedNotice } from '../../customer/signIn/SessionEndedNotice';
-import { HeaderLeftUserAvatar } from '../header/HeaderLeftUserAvatar';
+import { CreateAccountButton, SessionEndedNotice } from '../../customer/signIn';
+import { HeaderLeftUserAvatar } from '../header';
+
 import { GlobalNotifications } from './notices/GlobalNotifications';
 import { useTranslation } from './texts';
 

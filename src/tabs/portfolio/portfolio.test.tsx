@@ -27,7 +27,7 @@ import { hasDexWallet } from '../../markets/balances/onChain/hasDexWallet';
 import { useOwnDexPortfolioSummary } from '../../markets/balances/onChain/useDexPortfolio';
 import { usePortfolioBalances } from '../../markets/balances/usePortfolioHoldings';
 import { resetDexEnabledCacheForTests } from '../../markets/markets/useDexEnabledState';
-import { AppProviders } from '../../shell/providers';
+import { AppProviders } from '../../shell/providers/AppProviders';
 import { usePortfolioCategoryAssetBalances } from './balances/usePortfolioCategoryAssetBalances';
 import { useDexPortfolioDegradedNotification } from './notices/notices';
 import { useSelectedInterval } from './performance/useSelectedInterval';

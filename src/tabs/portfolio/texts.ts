@@ -1,5 +1,5 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
-import { chartTexts } from '../../markets/chart/texts';
+import { chartTexts } from '../../markets/chart';
 
 export const portfolioTexts = defineTexts(
   {

@@ -10,7 +10,7 @@ import {
   type PortfolioDetailAnswer,
 } from '@frontend/portfolio-sdk';
 import { createAuthenticatedZwebQueryObservableWithData } from '@frontend/trade-foundation';
-import { createStoreObservable } from '../../base/observables/createStoreObservable';
+import { createStoreObservable } from '../../base/observables';
 import { displayCurrency$, isOwned } from '../../markets/markets';
 
 const fromStore = (selector: Parameters<typeof createStoreObservable<boolean>>[0]) =>

@@ -1,6 +1,6 @@
 import { nonStakingAsset } from '@frontend/trade-foundation';
 import { createSelector } from '@reduxjs/toolkit';
-import { assetsMapSelector } from '../../markets/markets';
+import { assetsMapSelector } from '../../base/appLoading';
 
 const FIXED_NAMES = new Map(
   Object.entries({

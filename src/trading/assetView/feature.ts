@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { defineFeature, sheet, sheets } from '../../base/registry';
-import type { AssetDelistingParams } from '../../markets/markets/delistings';
+import type { AssetDelistingParams } from '../../markets/markets';
+
 import { assetPriceChartReducer } from './assetPriceChartSlice';
 import { assetViewReducer } from './assetViewSlice';
 import { flags } from './flags';

@@ -9,7 +9,8 @@ import {
 import { act, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { navigationRef, openRoute } from '../../base/navigation';
+import { navigationRef } from '../../base/navigation/navigationRef';
+import { openRoute } from '../../base/navigation/openRoute';
 
 runSandbox();
 

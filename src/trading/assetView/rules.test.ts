@@ -1,5 +1,5 @@
 import type { EarnAllocation, EarnStrategy } from '@frontend/zweb-internal-handlers';
-import type { HeldAsset } from '../../markets/markets';
+import type { HeldAsset } from '../../markets/markets/holdings/portfolioDetail';
 import { getEarnInfo } from '../../tabs/assetPage/earn/earnInfo';
 import { getCorporateActionKind } from '../../tabs/assetPage/notices/corporateActionKinds';
 import { getChartValues } from './chart/chartValues';

@@ -1,6 +1,6 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
-export const { t, useTranslation, Trans } = defineTexts({
+export const assetViewTexts = defineTexts({
   'ASSET_DETAIL.ALERTS.ADD': 'Set a price alert',
   'ASSET_DETAIL.ALERTS.MANAGE': 'Your price alerts',
   'ASSET_DETAIL.CHART.ALERT_AT': 'Set an alert at {{price}}',
@@ -38,3 +38,5 @@ export const { t, useTranslation, Trans } = defineTexts({
   'EQUITIES.HOLDEX_INFO.POWERED_BY_LABEL': 'Powered by',
   'SEARCH.TAB.STOCKS': 'Stocks',
 });
+
+export const { t, useTranslation, Trans } = assetViewTexts;

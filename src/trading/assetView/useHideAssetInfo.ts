@@ -3,9 +3,9 @@ import {
   useDisplayCurrency,
   useGetAssetInfoMap,
   useIsEquitiesEnabled,
+  useIsForexEnabled,
   useTokenizedAssetsConfig,
 } from '../../markets/markets';
-import { useIsForexEnabled } from '../../markets/markets/useIsForexEnabled';
 
 /** A share can have the code of a coin, and the catalogue's record is the coin's. */
 export function useCatalogueRecord(assetName: string, assetClass: string) {

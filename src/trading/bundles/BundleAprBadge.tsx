@@ -1,8 +1,10 @@
 import { Badge } from '@frontend/design-system-ui-kit-mobile';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
-import { useTranslation } from '../../markets/earnRates/tags/texts';
-import { useIsAprToApyEnabled } from '../../markets/earnRates/useIsAprToApyEnabled';
+import { tagsTexts, useIsAprToApyEnabled } from '../../markets/earnRates';
+
 import { useBundleWeightedApr } from './useBundleWeightedApr';
+
+const { useTranslation } = tagsTexts;
 
 /** What a bundle earns as a whole. */
 export function BundleAprBadge({

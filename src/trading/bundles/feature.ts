@@ -5,9 +5,11 @@ import type {
   BundleBreakdownParams,
   BundleCompositionParams,
   BundleQuoteDetailsParams,
-} from '../trade/bundle/panelParams';
-import type { TradeEntryAsset } from '../trade/router/entryChecks';
-import type { DefineRouteParams, TradeOptions } from '../trade/router/params';
+  DefineRouteParams,
+  TradeEntryAsset,
+  TradeOptions,
+} from '../trade';
+
 import { flags } from './flags';
 
 /** The bundle that the customer was about to buy. */

@@ -1,5 +1,5 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
-import { bundleOrderTexts } from '../trade/bundle/texts';
+import { bundleOrderTexts } from '../trade';
 
 export const { t, useTranslation, Trans } = defineTexts(
   {

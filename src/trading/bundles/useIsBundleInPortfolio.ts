@@ -1,4 +1,4 @@
-import { usePortfolioSummary } from '../../markets/balances/usePortfolioSummary';
+import { usePortfolioSummary } from '../../markets/balances';
 
 export const useIsBundleInPortfolio = (id: string): boolean =>
   usePortfolioSummary().data?.bundles?.some(

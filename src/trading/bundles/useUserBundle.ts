@@ -2,7 +2,7 @@ import { queryRequestParam } from '@frontend/app-core';
 import { useIsVisible } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { useGetUserBundle } from '../../base/operations/operations';
+import { useGetUserBundle } from '../../base/operations';
 import {
   DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL,
   useDisplayCurrency,

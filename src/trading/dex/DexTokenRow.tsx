@@ -2,9 +2,8 @@ import type { SpacingStep } from '@frontend/design-system-core';
 import { type DexToken, useDexTokenPriceHistory } from '@frontend/dex-trading';
 import { usePriceFormatter } from '@frontend/formatting-core';
 import { useOptionalRoute } from '../../base/navigation';
-import { useDexQuoteAsset } from '../../markets/balances/onChain/useDexQuoteAsset';
-import { AssetRow, RowFigures } from '../../markets/markets';
-import { Sparkline } from '../../markets/markets/rows/Sparkline';
+import { useDexQuoteAsset } from '../../markets/balances';
+import { AssetRow, RowFigures, Sparkline } from '../../markets/markets';
 
 export function useDexTokenSparkline({ tokenId, enabled }: { tokenId: string; enabled: boolean }) {
   const quoteAsset = useDexQuoteAsset();

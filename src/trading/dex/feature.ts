@@ -2,6 +2,7 @@ import type { DexTransaction } from '@frontend/dex-trading';
 import { getBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { type CallbackParam, openRoute } from '../../base/navigation';
 import { defineFeature, screen, sheet, stack } from '../../base/registry';
+
 import type { DexTradeType } from './define/prepareDexTradeExecution';
 import type { DexReviewParams } from './review/params';
 

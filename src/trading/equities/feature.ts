@@ -1,5 +1,6 @@
 import { openRoute } from '../../base/navigation';
 import { defineFeature, screen } from '../../base/registry';
+
 import { flags } from './flags';
 
 const PUBLIC = { access: 'everybody' } as const;

@@ -1,7 +1,8 @@
 import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
-import { useFuturesInstrument } from '../../markets/futures/useFuturesInstrument';
+import { useFuturesInstrument } from '../../markets/futures';
 import { AssetRow, type AssetRowProps } from '../../markets/markets';
+
 import { useGetMaxLeverage } from './useGetMaxLeverage';
 
 const { useTranslation } = defineTexts({

@@ -2,8 +2,8 @@ import { flow$, queryClient } from '@frontend/app-core';
 import { portfolioKeys } from '@frontend/money-action';
 import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
 import { invalidateOperations } from '@frontend/zweb-internal-handlers';
-import { futuresBalancesStore$ } from '../../markets/futures/futuresBalancesStore';
-import { futuresStore$ } from '../../markets/futures/futuresStore';
+import { futuresBalancesStore$, futuresStore$ } from '../../markets/futures';
+
 import {
   ACCOUNT_DETAILS_BACKGROUND_CHECK_MS,
   FUTURES_RESTRICTED_ERROR,

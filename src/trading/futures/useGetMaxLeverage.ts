@@ -1,7 +1,10 @@
 import { useSelector } from 'react-redux';
-import { DEFAULT_LEVERAGE } from '../../markets/futures/constants';
-import { isZTQAccount$, useConsumerFuturesOnboarding } from '../../markets/futures/futuresStore';
-import { isEEAUserSelector } from '../../markets/markets/equities/region';
+import {
+  DEFAULT_LEVERAGE,
+  isZTQAccount$,
+  useConsumerFuturesOnboarding,
+} from '../../markets/futures';
+import { isEEAUserSelector } from '../../markets/markets';
 
 const HIGHEST_LEVERAGE = 50;
 

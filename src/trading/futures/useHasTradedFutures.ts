@@ -1,6 +1,6 @@
 import { useTap } from '@frontend/app-core';
 import { useGetFuturesActivityStats } from '@frontend/futures-handlers';
-import { futuresStore$ } from '../../markets/futures/futuresStore';
+import { futuresStore$ } from '../../markets/futures';
 
 /** Whoever has no futures account has not. */
 export function useHasTradedFutures(isAsked: boolean) {

@@ -10,7 +10,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { of } from 'rxjs';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { getCurrentRoute } from '../../base/navigation';
+import { getCurrentRoute } from '../../base/navigation/navigationRef';
 
 const backend = runSandbox();
 const customer = 'demo@vorlan.test';

@@ -12,7 +12,7 @@ import {
   operationKeyPrefix,
 } from '@frontend/zweb-internal-handlers';
 import { filter, ignoreElements, map, mergeMap, switchMap, takeUntil, tap, timer } from 'rxjs';
-import { loadPtlAssets, loadSecondaryAccountData } from '../../base/appLoading/appLoadingSlice';
+import { loadPtlAssets, loadSecondaryAccountData } from '../../base/appLoading';
 import { queryClient } from '../../base/queryClient';
 import { getPtlMethods, getPtlMethodsWithDelay, setPtlAssets } from './ptlSlice';
 

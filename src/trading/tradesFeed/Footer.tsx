@@ -2,8 +2,9 @@ import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useRoute } from '@react-navigation/native';
-import { FooterButtons } from '../assetView/footer/FloatingButtonsFooter';
-import { useTradeCallbacks } from '../trade/router';
+import { FooterButtons } from '../assetView';
+import { useTradeCallbacks } from '../trade';
+
 import { useTranslation } from './texts';
 
 export function Footer({ asset }: { asset: AssetReference }) {

@@ -5,10 +5,14 @@ import { useVisibleEffect, useVisibleInterval } from '@frontend/hooks';
 import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
-import { parseSymbol, useDisplayCurrency } from '../../markets/markets';
-import { subscribeTradesFeed, unsubscribeTradesFeed } from '../../markets/markets/tradesFeed';
-import { AssetNameGetter } from '../assetView/AssetNameGetter';
-import { HeaderButton } from '../assetView/header/HeaderButton';
+import {
+  parseSymbol,
+  subscribeTradesFeed,
+  unsubscribeTradesFeed,
+  useDisplayCurrency,
+} from '../../markets/markets';
+import { AssetNameGetter, HeaderButton } from '../assetView';
+
 import { FeedItem, FeedItemSkeleton } from './FeedItem';
 import { Footer } from './Footer';
 import { SentimentCard } from './SentimentCard';

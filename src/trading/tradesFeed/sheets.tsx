@@ -1,7 +1,7 @@
 import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../base/navigation';
-import { SurveySheet } from '../../customer/feedback/SurveySheet';
-import { QualtricSurveyIds } from '../../customer/feedback/surveys';
+import { QualtricSurveyIds, SurveySheet } from '../../customer/feedback';
+
 import { useTranslation } from './texts';
 
 export function TradeFeedHelpSheet() {

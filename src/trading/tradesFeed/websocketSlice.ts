@@ -1,7 +1,7 @@
 import { quoteSelector, type StateWithAppShared } from '@frontend/app-core';
 import type { SpotV2Trade } from '@frontend/monorepo-websocket-legacy';
 import { createSelector, type Reducer } from '@reduxjs/toolkit';
-import { updateTrades } from '../../markets/markets/tradesFeed';
+import { updateTrades } from '../../markets/markets';
 
 export const MAX_TRADES = 70;
 

@@ -2,6 +2,7 @@ import { Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useAllAssetsEverOwned } from '@frontend/portfolio-sdk';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
 import { useAssetName } from '../../markets/markets';
+
 import { TransactionsList } from './TransactionsList';
 import { useTranslation } from './texts';
 

@@ -3,12 +3,16 @@ import { usePercentFormatter, usePriceFormatter } from '@frontend/formatting-cor
 import { useEffect, useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { useDisplayCurrency } from '../../../markets/markets';
-import { HeaderAction } from '../../../markets/search/components/HeaderAction';
-import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
-import { SearchResults } from '../../../markets/search/components/SearchResults';
-import { useSearchControls } from '../../../markets/search/engine/useSearchControls';
-import { useCoinResults } from '../../../markets/search/pickers/useCoinResults';
-import { useSearchViewData } from '../../../markets/search/SearchViewFrame';
+import {
+  HeaderAction,
+  SearchHeader,
+  SearchResults,
+  SearchScreen,
+  useCoinResults,
+  useSearchControls,
+  useSearchViewData,
+} from '../../../markets/search';
+
 import { AssetSelectionRow } from './AssetSelectionRow';
 import type { OrvaxAssetSelectionParams } from './params';
 import {

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { renderApp } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { navigationRef } from '../../../base/navigation';
+import { navigationRef } from '../../../base/navigation/navigationRef';
 import type { OrvaxActionExecutor } from '../tools/actionExecutor';
 import { useOrvaxActions } from './useOrvaxActions';
 

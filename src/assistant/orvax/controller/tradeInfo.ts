@@ -1,6 +1,6 @@
 import type { PaymentMethods } from '@frontend/cts-core';
-import { currencyOf } from '../../../trading/trade/payment/methods';
-import { chooseDefaultMethod } from '../../../trading/trade/payment/paymentRules';
+import { chooseDefaultMethod, currencyOf } from '../../../trading/trade';
+
 import type { ToolArgs } from '../tools/schemas';
 import type { OrvaxActionResult } from '../tools/types';
 

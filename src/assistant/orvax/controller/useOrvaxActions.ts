@@ -5,8 +5,9 @@ import { useLatestCallback } from '@frontend/hooks';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { ptlAssetsSelector } from '../../../base/observables/ptlAssets';
-import { buildTradeRouteParams, useTradeEntryChecks } from '../../../trading/trade/router';
+import { ptlAssetsSelector } from '../../../base/observables';
+import { buildTradeRouteParams, useTradeEntryChecks } from '../../../trading/trade';
+
 import { OrvaxActionExecutor } from '../tools/actionExecutor';
 import { readToolArgs } from '../tools/schemas';
 import type { JsonObject, OrvaxActionResult } from '../tools/types';

@@ -1,7 +1,7 @@
 import { useIsVisible } from '@frontend/hooks';
 import { useEffect, useInsertionEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { networkState$ } from '../../../base/platform/network';
+import { networkState$ } from '../../../base/platform';
 import type { OrvaxUiEnvironment } from '../runtime/types';
 
 /** A glance at a notification or at another app is no reason to cut the answer. */

@@ -1,5 +1,5 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { Composer } from '../../../components/chat/Composer';
+import { Composer } from '../../../components/chat';
 import { AnswerOptions } from '../cards/questions/AnswerOptions';
 import { useTranslation } from '../texts';
 import { QuickPrompts } from './QuickPrompts';

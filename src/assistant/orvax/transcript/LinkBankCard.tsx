@@ -1,5 +1,5 @@
 import { Button, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { usePlaidLink } from '../../../trading/trade/payment/usePlaidLink';
+import { usePlaidLink } from '../../../trading/trade';
 import { useOrvaxChatUi } from '../projection/chatUi';
 import type { LinkPlaidAchItem } from '../projection/types';
 import { useTranslation } from '../texts';

@@ -1,4 +1,4 @@
-import { ThinkingText } from '../../../components/chat/ThinkingText';
+import { ThinkingText } from '../../../components/chat';
 import { useTranslation } from '../texts';
 import { ChatRow } from './ChatRow';
 

@@ -1,8 +1,9 @@
 import { Card, ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
 import { type ComponentType, memo, type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
-import { StreamingText } from '../../../components/chat/StreamingText';
+import { StreamingText } from '../../../components/chat';
 import { toSpokenText } from '../../../components/markdown';
+
 import { ReadOut } from '../../../components/ReadOut';
 import type { OrvaxArtifact, OrvaxChatItem, TextMessageItem } from '../projection/types';
 import { useTranslation } from '../texts';

@@ -1,5 +1,5 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
-import { isDev } from '../../../base/config/buildFlags';
+import { isDev } from '../../../base/config';
 
 export const MISSING_ORVAX_BASE_URL_ERROR =
   'VORLAN_IAPI_URL must be configured for Orvax SSE transport.';

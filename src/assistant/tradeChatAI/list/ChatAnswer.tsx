@@ -4,8 +4,9 @@ import { IconButton, Layout, useCopyToClipboard } from '@frontend/design-system-
 import { useSelector } from '@legendapp/state/react';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StreamingText } from '../../../components/chat/StreamingText';
+import { StreamingText } from '../../../components/chat';
 import { toSpokenText } from '../../../components/markdown';
+
 import { ReadOut } from '../../../components/ReadOut';
 import { createMarkdownRules } from '../markdown/markdownRules';
 import { MentionedAssets } from '../mentions/MentionedAssets';

@@ -1,7 +1,7 @@
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useSelector } from '@legendapp/state/react';
 import { useState } from 'react';
-import { Composer } from '../../../components/chat/Composer';
+import { Composer } from '../../../components/chat';
 import { chatActions, chatStatus$, isChatEmpty$ } from '../store/chatStore';
 import { useTranslation } from '../texts';
 import { tradeChatEvents } from '../tradeChatEvents';

@@ -8,7 +8,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { ThinkingText } from '../../../components/chat/ThinkingText';
+import { ThinkingText } from '../../../components/chat';
 import { chatStatus$ } from '../store/chatStore';
 import { useTranslation } from '../texts';
 import { LOADING_MESSAGES } from './loadingMessages';

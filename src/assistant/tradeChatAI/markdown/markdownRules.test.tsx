@@ -1,6 +1,6 @@
 import { directOpenInAppBrowser } from '@frontend/linking';
 import { fireEvent, render, screen } from '@testing-library/react';
-import { Markdown } from '../../../components/markdown';
+import { Markdown } from '../../../components/markdown/Markdown';
 import { createMarkdownRules } from './markdownRules';
 
 jest.mock('@frontend/linking', () => ({ directOpenInAppBrowser: jest.fn() }));

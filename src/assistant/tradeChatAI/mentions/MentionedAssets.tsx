@@ -1,7 +1,7 @@
 import { Button, ScrollRow } from '@frontend/design-system-ui-kit-mobile';
 import { isFiat } from '@frontend/formatting-core';
-import { getTradeAssetIcon } from '../../../markets/markets';
-import { useUnifiedAssetDetailsNavigation } from '../../../markets/markets/useUnifiedAssetDetailsNavigation';
+import { getTradeAssetIcon, useUnifiedAssetDetailsNavigation } from '../../../markets/markets';
+
 import { tradeChatEvents } from '../tradeChatEvents';
 import { useAssetMentioned } from './useAssetMentioned';
 

@@ -1,7 +1,7 @@
 import { type AssetInfoEntry, normalizeAssetInfoData } from '@frontend/trade-foundation';
 import { useSelector } from '@legendapp/state/react';
 import { useMemo } from 'react';
-import { assetsLoaded$, assetsMap$ } from '../../../base/observables/assets';
+import { assetsLoaded$, assetsMap$ } from '../../../base/observables';
 import { fullyStreamedMessagesById$ } from '../store/chatStore';
 import { findMentions } from './findMentions';
 

@@ -5,7 +5,7 @@ import {
   updateTermsOfService,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { getTermsOfService, getTermsOfServiceCacheKeys } from '../../../base/operations/operations';
+import { getTermsOfService, getTermsOfServiceCacheKeys } from '../../../base/operations';
 
 export { TRADE_CHAT_PRODUCT_IDENTIFIER };
 

@@ -1,5 +1,5 @@
 import { getLogger } from '@frontend/logger';
-import { readLaunchArguments } from '../../platform/launchArguments';
+import { readLaunchArguments } from '../../platform';
 import { storeNetworkRecord } from '../recordingStore';
 import { type NetworkRecord, type RecordedEvent, type RunIdentity, SOCKET_METHOD } from '../types';
 import {

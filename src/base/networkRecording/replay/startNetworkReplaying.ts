@@ -1,4 +1,4 @@
-import { readLaunchArguments } from '../../platform/launchArguments';
+import { readLaunchArguments } from '../../platform';
 import { loadNetworkRecord } from '../recordingStore';
 import type { NetworkRecord, RunIdentity } from '../types';
 import {

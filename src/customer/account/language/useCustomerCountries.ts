@@ -1,6 +1,6 @@
 import { useGeoData } from '@frontend/zweb-internal-handlers';
 import { useSelector } from '@legendapp/state/react';
-import { appStore$ } from '../../../base/observables/appStore';
+import { appStore$ } from '../../../base/observables';
 
 /** Where the customer is verified, and where the device's internet address lies. */
 export function useCustomerCountries() {

@@ -2,7 +2,7 @@ import { isRightToLeft } from '@frontend/design-system-core';
 import { TextAlignRight } from '@frontend/design-system-icons';
 import { showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { useState } from 'react';
-import { forceRightToLeft } from '../../../base/platform/layoutDirection';
+import { forceRightToLeft } from '../../../base/platform';
 import { FlagSwitchListItem } from './FlagSwitchListItem';
 
 // Only testers see it, so it is never translated.

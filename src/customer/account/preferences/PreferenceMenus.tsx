@@ -16,10 +16,11 @@ import {
   isNumberFormatSetting,
 } from '@frontend/monorepo-intl-legacy';
 import { useSelector } from 'react-redux';
-import { useBetaTestingActions, useBetaTestingEnabled } from '../../../base/betaTesting/settings';
+import { useBetaTestingActions, useBetaTestingEnabled } from '../../../base/betaTesting';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { useIsOtaUpdatesEligible } from '../../../base/updates/useIsOtaUpdatesEligible';
+import { useIsOtaUpdatesEligible } from '../../../base/updates';
 import { allFiatAssetsSelector, useHapticFeedback } from '../../../markets/markets';
+
 import { AccountListItem } from '../AccountListItem';
 import { AccountMenu } from '../AccountMenu';
 import { AppearanceControl } from '../AppearanceControl';

@@ -21,7 +21,7 @@ import {
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { loadingAccountPreferencesSelector } from '../../../base/appLoading/appLoadingSlice';
+import { loadingAccountPreferencesSelector } from '../../../base/appLoading';
 import { t } from '../texts';
 
 const SETTINGS = {

@@ -2,6 +2,7 @@ import { BottomSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { DarkTheme } from '../../../base/theme';
+
 import { type UpdateNotesProps, updateMap } from './updateMap';
 
 /** Shows what is new in one version. It closes at once for a version without notes. */

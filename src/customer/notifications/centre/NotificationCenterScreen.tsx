@@ -6,7 +6,7 @@ import {
   ThreadListScreen,
 } from '@frontend/notifications-threaded';
 import { useState } from 'react';
-import { ManageAlertsContent } from '../../../markets/priceAlerts/list/ManageAlertsContent';
+import { ManageAlertsContent } from '../../../markets/priceAlerts';
 import { useTranslation } from '../texts';
 import { useInboxConfig } from './useInboxConfig';
 

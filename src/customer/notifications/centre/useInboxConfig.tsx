@@ -1,6 +1,7 @@
 import { SuggestedUpdateNotification } from '@frontend/ota-updates-manager';
 import { useRootNavigation } from '../../../base/navigation';
-import { useAppUpdateNotification } from '../../../base/updates/useAppUpdateNotification';
+import { useAppUpdateNotification } from '../../../base/updates';
+
 import { createNotificationThreadsConfig } from './createNotificationThreadsConfig';
 
 export function useInboxConfig({ hideHeader }: { hideHeader: boolean }) {

@@ -5,7 +5,8 @@ import { isNotificationsEnabled } from '@frontend/notifications';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
 import { ContainerHeader } from '../../../components/ContainerHeader';
-import { useIsVolatilityAlertsEnabled } from '../../../markets/priceAlerts/useIsVolatilityAlertsEnabled';
+import { useIsVolatilityAlertsEnabled } from '../../../markets/priceAlerts';
+
 import { useTranslation } from '../texts';
 import { ListItemWithSwitch } from './ListItemWithSwitch';
 import { usePushSwitch } from './usePushSwitch';

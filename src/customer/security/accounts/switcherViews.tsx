@@ -6,8 +6,8 @@ import {
 } from '@frontend/security-mobile';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
-import { setIsSwitchingAccount } from '../../../base/preferences/preferencesSlice';
-import { useSignOut } from '../../signIn/useSignOut';
+import { setIsSwitchingAccount } from '../../../base/preferences';
+import { useSignOut } from '../../signIn';
 
 /** The flag comes first, so that all that answers the sign-out sees a switch. */
 function useSwitchSignOut() {

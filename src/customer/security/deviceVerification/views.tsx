@@ -7,7 +7,8 @@ import {
   VerifyDeviceValidation,
 } from '@frontend/security-mobile';
 import { useRouteParams, useStackNavigation } from '../../../base/navigation';
-import { FeatureStack } from '../../../base/router/FeatureStack';
+import { FeatureStack } from '../../../base/router';
+
 import { useTranslation } from './texts';
 
 export const VerifyDeviceRouter = () => (

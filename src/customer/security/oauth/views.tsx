@@ -12,7 +12,8 @@ import {
 } from '@frontend/security-mobile';
 import { useEffect, useState } from 'react';
 import { useRouteParams, useStackNavigation } from '../../../base/navigation';
-import { FeatureStack } from '../../../base/router/FeatureStack';
+import { FeatureStack } from '../../../base/router';
+
 import { useVerifyDevice } from '../deviceVerification/useVerifyDevice';
 import { useTranslation } from './texts';
 import { useCloseOnReturn } from './useCloseOnReturn';

@@ -2,8 +2,8 @@ import { useAndroidBackButton } from '@frontend/hooks';
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { useState } from 'react';
 import { useRouteParams } from '../../../base/navigation';
-import { useFinishSignIn } from '../../signIn/useHandleSignInSuccess';
-import { useSignOut } from '../../signIn/useSignOut';
+import { useFinishSignIn, useSignOut } from '../../signIn';
+
 import { failedTries } from './failedTries';
 import { PasscodePad } from './PasscodePad';
 import { useTranslation } from './texts';

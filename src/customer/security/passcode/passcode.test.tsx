@@ -3,8 +3,9 @@ import { SessionService, sessionService } from '@frontend/monorepo-auth-native-l
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { getCurrentRoute } from '../../../base/navigation';
-import { AppProviders } from '../../../shell/providers';
+import { getCurrentRoute } from '../../../base/navigation/navigationRef';
+import { AppProviders } from '../../../shell/providers/AppProviders';
+
 import { EnterPasscode } from './EnterPasscode';
 import { failedTries } from './failedTries';
 import { PasscodeGate } from './PasscodeGate';

@@ -1,7 +1,8 @@
 import { TfaPromotion, TfaPromotionSuccess } from '@frontend/security-mobile';
 import { StackActions } from '@react-navigation/native';
 import { useRootNavigation, useRouteParams, useStackNavigation } from '../../../base/navigation';
-import { FeatureStack } from '../../../base/router/FeatureStack';
+import { FeatureStack } from '../../../base/router';
+
 import { CodeStep, KeyStep } from '../settings/methods/addAuthenticatorViews';
 import { useStepUpRequest } from '../stepUp/useStepUpRequest';
 import type { PromotionParams } from './feature';

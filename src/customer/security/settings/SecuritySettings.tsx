@@ -1,5 +1,5 @@
 import { ChangeEmailProvider } from '@frontend/security-mobile';
-import { FeatureStack } from '../../../base/router/FeatureStack';
+import { FeatureStack } from '../../../base/router';
 
 export const SecuritySettings = () => (
   <ChangeEmailProvider>

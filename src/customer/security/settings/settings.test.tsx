@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { DEMO_PASSWORD } from '../../../../sandbox/seeds/customers';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { getCurrentRoute } from '../../../base/navigation';
+import { getCurrentRoute } from '../../../base/navigation/navigationRef';
 import { askForSlotCode, askForStepUp } from '../stepUp/prompts';
 
 const sandbox = runSandbox();

@@ -13,8 +13,9 @@ import {
 } from '@frontend/security-mobile';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { setIsSigningIn } from '../../../base/appLoading/securityActions';
+import { setIsSigningIn } from '../../../base/appLoading';
 import { useRouteParams, useStackNavigation } from '../../../base/navigation';
+
 import { REFUSAL_TEXTS } from '../refusalTexts';
 import { useTranslation } from '../texts';
 import { useHandleSignInSuccess } from '../useHandleSignInSuccess';

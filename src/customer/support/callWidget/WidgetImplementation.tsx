@@ -11,6 +11,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openRoute } from '../../../base/navigation';
 import { AppThemeProvider } from '../../../base/theme';
+
 import { clampTo, useSnapDrag } from '../../../components/useSnapDrag';
 import { CallPill } from './CallPill';
 import { callWidgetState$, persistPosition } from './callWidgetState';

@@ -1,6 +1,6 @@
 import { AndroidNavigatorWrapper } from '@frontend/design-system-ui-kit-mobile';
 import { setOnboardingConfig } from '@frontend/onboarding-mobile';
-import { FeatureStack } from '../../../base/router/FeatureStack';
+import { FeatureStack } from '../../../base/router';
 import { TimeToRender } from '../../../components/screenMetrics';
 import { AccountClosureChecklistView } from './AccountClosureChecklistView';
 import { AccountClosureConfirmation } from './AccountClosureConfirmation';

@@ -6,9 +6,9 @@ import {
 } from '@frontend/onboarding-accounts-mobile';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { FeatureStack } from '../../../base/router/FeatureStack';
-import { toConfirmEmailStep } from '../../../customer/signIn/confirmEmailNavigation';
-import { useCheckReferralCodeValidity } from '../../../tabs/portfolio/useCheckReferralCodeValidity';
+import { FeatureStack } from '../../../base/router';
+import { toConfirmEmailStep } from '../../../customer/signIn';
+import { useCheckReferralCodeValidity } from '../../../tabs/portfolio';
 
 /** A sign-up that waits for its code goes on there. */
 function findFirstStep(state: StateWithAccountCreation) {

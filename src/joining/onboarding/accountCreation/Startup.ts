@@ -4,7 +4,7 @@ import { setAccountCreatedDate, setRewardCode } from '@frontend/onboarding-accou
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { openOverTabs, useIsOnHomeTabs } from '../../../base/navigation';
-import { lacksCountrySelector } from '../../../customer/signIn/useOnboardingCountryGuardState';
+import { lacksCountrySelector } from '../../../customer/signIn';
 
 /**
  * What a sign-up left on the device is not meant for the next person who signs up there, also

@@ -22,7 +22,7 @@ import { createGetEnrolledReferralPlanQueryOptions } from '@frontend/zweb-intern
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { navigationRef } from '../../../base/navigation';
+import { navigationRef } from '../../../base/navigation/navigationRef';
 import { queryClient } from '../../../base/queryClient';
 import { store } from '../../../base/store/store';
 

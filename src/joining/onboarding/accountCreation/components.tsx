@@ -18,8 +18,7 @@ import {
   signUpTexts,
 } from '@frontend/onboarding-accounts-mobile';
 import { useSelector } from 'react-redux';
-import { GBRegulatoryBanner } from '../../../components/NavBar/GBRegulatoryBanner';
-import { isGBAccountOrDeviceSelector } from '../../../components/NavBar/regulatoryBanners';
+import { GBRegulatoryBanner, isGBAccountOrDeviceSelector } from '../../../components/NavBar';
 
 const MAX_OPTIONS = isScreenShort ? 4 : 10;
 

@@ -5,7 +5,8 @@ import { useSignOut } from '@frontend/security-mobile';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { useHandleSignInSuccess } from '../../../customer/signIn/useHandleSignInSuccess';
+import { useHandleSignInSuccess } from '../../../customer/signIn';
+
 import { VerificationRequirementsCard } from '../requirements/VerificationRequirementsView';
 import {
   OnboardingButton,

@@ -2,7 +2,7 @@ import type { ActivationParams } from '@frontend/onboarding-accounts-mobile';
 import type { IdentityProvider } from '@frontend/security-mobile';
 import { openRoute } from '../../../base/navigation';
 import { defineFeature, modal, screen, stack } from '../../../base/registry';
-import { toConfirmEmailStep } from '../../../customer/signIn/confirmEmailNavigation';
+import { toConfirmEmailStep } from '../../../customer/signIn';
 
 export const routes = {
   root: { AccountCreation: stack({ access: 'visitor', address: '/sign-up' }) },

@@ -1,7 +1,8 @@
 import { placeAbove } from '@frontend/onboarding-mobile';
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '../../../base/navigation';
-import { useIsSpinToWinCountry } from '../../../customer/onboardingFlow/useIsSpinToWinCountry';
+import { useIsSpinToWinCountry } from '../../../customer/onboardingFlow';
+
 import { useOnboardingFlowEmailVerification } from '../engageFlow/useOnboardingFlowEmailVerification';
 
 function usePostActivationScreen() {

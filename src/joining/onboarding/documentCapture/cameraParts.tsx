@@ -8,7 +8,8 @@ import { type DocumentUploadNavigationProps, translateText } from '@frontend/kyc
 import { Pressable, StyleSheet, View } from 'react-native';
 import { G, Path, Rect, Svg } from 'react-native-svg';
 import { openRoute } from '../../../base/navigation';
-import { DarkTheme } from '../../../base/theme/fixedThemes';
+import { DarkTheme } from '../../../base/theme';
+
 import { useTranslation } from './texts';
 
 const { black, white } = Foundation.color;

@@ -5,7 +5,7 @@ import {
   setOnboardingConfig,
 } from '@frontend/onboarding-mobile';
 import type { ComponentProps } from 'react';
-import { DarkTheme } from '../../../base/theme/fixedThemes';
+import { DarkTheme } from '../../../base/theme';
 import {
   CameraButton,
   OnboardingDocumentUploadNavigation,

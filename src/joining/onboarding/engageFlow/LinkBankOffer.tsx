@@ -1,6 +1,6 @@
 import { Bank } from '@frontend/design-system-icons';
 import { OtherAction } from '@frontend/design-system-ui-kit-mobile';
-import { InitOneFunding } from '../../../money/funding/oneFunding/InitOneFunding';
+import { InitOneFunding } from '../../../money/funding';
 import { useOnboardingPlaidLinkBankAccount, useShouldLinkPlaid } from './bankLink';
 import { useTranslation } from './texts';
 

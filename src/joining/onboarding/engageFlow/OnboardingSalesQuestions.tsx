@@ -8,7 +8,7 @@ import {
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useStoredValue } from '@frontend/storage';
 import { useState } from 'react';
-import { questionPlace } from '../../../customer/onboardingFlow/progress';
+import { questionPlace } from '../../../customer/onboardingFlow';
 import { useTranslation } from './texts';
 import { useOnboardingFlowEmailVerificationSuccess } from './useOnboardingFlowEmailVerification';
 

@@ -4,8 +4,8 @@ import {
   LoadingSpinner,
   QueryState,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useWatchlistBuilderUserInteraction } from '../../../markets/search/watchlist/useWatchlistBuilderUserInteraction';
-import { WatchlistRow } from '../../../markets/search/watchlist/WatchlistRow';
+import { useWatchlistBuilderUserInteraction, WatchlistRow } from '../../../markets/search';
+
 import { useTranslation } from './texts';
 import { useCoins } from './useCoins';
 import { useOnboardingFlowEmailVerificationSuccess } from './useOnboardingFlowEmailVerification';

@@ -8,8 +8,9 @@ import { useStoredValue } from '@frontend/storage';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { openOverTabs, useIsOnHomeTabs } from '../../../base/navigation';
-import { dueModule } from '../../../customer/onboardingFlow/progress';
-import { lacksCountrySelector } from '../../../customer/signIn/useOnboardingCountryGuardState';
+import { dueModule } from '../../../customer/onboardingFlow';
+import { lacksCountrySelector } from '../../../customer/signIn';
+
 import { useOnboardingEngageFlowExperiment } from './useOnboardingFlowEmailVerification';
 
 /** The tabs also show for a moment between a screen that closes and the one that it leads to. */

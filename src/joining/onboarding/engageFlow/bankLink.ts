@@ -8,7 +8,7 @@ import { FundingMode, fundingSDKInstantDepositHelpers, v1Helpers } from '@fronte
 import { useIsMounted } from '@frontend/hooks';
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { usePlaidLink } from '../../../trading/trade/payment/usePlaidLink';
+import { usePlaidLink } from '../../../trading/trade';
 import { t } from './texts';
 
 export function useShouldLinkPlaid({ isEnabled }: { isEnabled: boolean }) {

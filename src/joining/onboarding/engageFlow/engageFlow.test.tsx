@@ -4,7 +4,7 @@ import { kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { navigationRef } from '../../../base/navigation';
+import { navigationRef } from '../../../base/navigation/navigationRef';
 import {
   type EngageFlowState,
   getNextFeatureScreen,

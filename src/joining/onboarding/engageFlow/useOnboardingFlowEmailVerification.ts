@@ -3,8 +3,12 @@ import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useCallback, useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import type { EngageFlowModule } from '../../../customer/onboardingFlow/modules';
-import { dueModule, useDoneOnLeaving } from '../../../customer/onboardingFlow/progress';
+import {
+  dueModule,
+  type EngageFlowModule,
+  useDoneOnLeaving,
+} from '../../../customer/onboardingFlow';
+
 import { useContinueVerification } from '../verification/useContinueVerification';
 
 export function useOnboardingEngageFlowExperiment() {

@@ -7,8 +7,8 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { StackedAssetsGroup, useAssetName, useAssetWithData } from '../../../markets/markets';
-import { DcaChartCard } from '../../../trading/trade/success/ProductsUpSell/RecurringUpSellViewContent';
-import { useRecurringBuyDcaProjection } from '../../../trading/trade/success/ProductsUpSell/useRecurringBuyDcaProjection';
+import { DcaChartCard, useRecurringBuyDcaProjection } from '../../../trading/trade';
+
 import { LinkBankOffer } from '../engageFlow/LinkBankOffer';
 import { FIRST_BUY } from './constants';
 import { Reveal } from './Reveal';

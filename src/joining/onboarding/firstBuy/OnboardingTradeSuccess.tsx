@@ -1,12 +1,18 @@
 import { useCloseThen, useRouteParams } from '../../../base/navigation';
 import { InfoContentVideo } from '../../../components/InfoContentVideo';
-import { getTitleTextKey, isScheduled } from '../../../trading/trade/success/describeTrade';
-import { getIllustrationSource } from '../../../trading/trade/success/TradeSuccessSheet/getIllustrationSource';
-import { useTranslation as useTradeTranslation } from '../../../trading/trade/success/texts';
-import { useTradeWords } from '../../../trading/trade/success/useTradeWords';
-import { useInvalidateQueriesOnUnmount } from '../../../trading/trade/successSheet/useInvalidateQueriesOnUnmount';
+import {
+  getIllustrationSource,
+  getTitleTextKey,
+  isScheduled,
+  tradeSuccessTexts,
+  useInvalidateQueriesOnUnmount,
+  useTradeWords,
+} from '../../../trading/trade';
+
 import { FullScreenBanner } from '../fullScreenBanners/FullScreenBanner';
 import { useTranslation } from './texts';
+
+const { useTranslation: useTradeTranslation } = tradeSuccessTexts;
 
 export function OnboardingTradeSuccess() {
   const { t } = useTranslation();

@@ -1,5 +1,5 @@
 import { defineFeature, modal, screen } from '../../../base/registry';
-import type { TradeSuccessParams } from '../../../trading/trade/success/TradeSuccessParams';
+import type { TradeSuccessParams } from '../../../trading/trade';
 
 export const routes = {
   root: {

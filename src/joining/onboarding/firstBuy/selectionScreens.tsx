@@ -5,13 +5,19 @@ import type { AssetEntry } from '@frontend/trade-foundation';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { useDoneOnLeaving } from '../../../customer/onboardingFlow/progress';
-import { useOnboardingFlowIdentityVerified } from '../../../customer/onboardingFlow/useOnboardingFlowIdentityVerified';
-import { useSearchViewData } from '../../../markets/search/SearchViewFrame';
-import { AnalyticsFlowIdProvider } from '../../../trading/trade/context/analyticsFlowId';
-import { buildTradeRouteParams, useHasMadeFirstTrade } from '../../../trading/trade/router';
-import { Buy } from '../../../trading/trade/search/Buy';
-import type { TradeSearchParams } from '../../../trading/trade/search/params';
+import {
+  useDoneOnLeaving,
+  useOnboardingFlowIdentityVerified,
+} from '../../../customer/onboardingFlow';
+import { useSearchViewData } from '../../../markets/search';
+import {
+  AnalyticsFlowIdProvider,
+  Buy,
+  buildTradeRouteParams,
+  type TradeSearchParams,
+  useHasMadeFirstTrade,
+} from '../../../trading/trade';
+
 import { AssetSelection } from './AssetSelection';
 import { FIRST_BUY } from './constants';
 

@@ -1,6 +1,6 @@
 import { instantMethodsCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
-import { type TradeEntryAsset, useTradeCallbacks } from '../../../trading/trade/router';
+import { type TradeEntryAsset, useTradeCallbacks } from '../../../trading/trade';
 import { FIRST_BUY } from './constants';
 
 export function useNavigateToBuyFlow({ receiveAsset }: { receiveAsset: TradeEntryAsset }) {

@@ -3,7 +3,8 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { appLogout } from '../../../base/preferences/preferencesSlice';
+import { appLogout } from '../../../base/preferences';
+
 import { FullScreenBanner } from './FullScreenBanner';
 import { useTranslation } from './texts';
 import { useDisableAndroidBackPress } from './useDisableAndroidBackPress';

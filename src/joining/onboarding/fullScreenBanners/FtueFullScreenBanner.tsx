@@ -2,9 +2,9 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useSchemaDrivenKycFlows } from '@frontend/onboarding-mobile';
 import { useEffect } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { E2EAppReadyIndicator } from '../../../base/networkRecording/E2EAppReadyIndicator';
-import { MaestroWorkaround } from '../../../base/networkRecording/MaestroWorkaround';
-import { useLocalizedFunding } from '../../../money/funding/useLocalizedFunding';
+import { E2EAppReadyIndicator, MaestroWorkaround } from '../../../base/networkRecording';
+import { useLocalizedFunding } from '../../../money/funding';
+
 import { ProgressTrackerWhatNext } from './ProgressTrackerWhatNext';
 
 const variant = 'A';

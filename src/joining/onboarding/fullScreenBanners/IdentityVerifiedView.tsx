@@ -8,11 +8,14 @@ import {
 } from '@frontend/rewards-core';
 import { useSelector } from 'react-redux';
 import { DeferredRouteLoader } from '../../../components/DeferredRouteLoader';
-import { useIsSpinToWinCountry } from '../../../customer/onboardingFlow/useIsSpinToWinCountry';
-import { useHasAnyBalance } from '../../../markets/balances/useHasAnyBalance';
-import { DepositMatchExperiment } from '../../rewards/depositMatch/experiment/DepositMatchExperiment';
-import { useFebDepositMatchIncentive } from '../../rewards/depositMatch/experiment/useFebDepositMatchIncentive';
-import { useVerificationSuccessDepositMatchExperiment } from '../../rewards/depositMatch/experiment/useVerificationSuccessDepositMatchExperiment';
+import { useIsSpinToWinCountry } from '../../../customer/onboardingFlow';
+import { useHasAnyBalance } from '../../../markets/balances';
+import {
+  DepositMatchExperiment,
+  useFebDepositMatchIncentive,
+  useVerificationSuccessDepositMatchExperiment,
+} from '../../rewards';
+
 import { OnboardingSpinToWinVerified } from '../spinToWin/OnboardingSpinToWinVerified';
 import { CoolOffDisclaimer } from '../verification/CoolOffView';
 import {

@@ -15,7 +15,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { MessageScreen } from '@frontend/security-mobile';
-import type { FtueBannerType } from '../../../tabs/home/startup/ftueBanner';
+import type { FtueBannerType } from '../../../tabs/home';
 import { useTranslation } from '../texts';
 
 const STEPS = ['ACCOUNT', 'VERIFY', 'FUND', 'BUY'] as const;

@@ -6,7 +6,8 @@ import { useExperiment } from '@frontend/statsig';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
-import { useLocalizedFunding } from '../../../money/funding/useLocalizedFunding';
+import { useLocalizedFunding } from '../../../money/funding';
+
 import { StepItem } from '../spinToWin/StepItem';
 import { FullScreenBanner, type FullScreenBannerProps } from './FullScreenBanner';
 import { useTranslation } from './texts';

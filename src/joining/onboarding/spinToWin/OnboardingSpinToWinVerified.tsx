@@ -2,8 +2,8 @@ import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-l
 import { useSpinJackpotText } from '@frontend/rewards-core';
 import { useSelector } from 'react-redux';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
-import { usePlaidLink } from '../../../trading/trade/payment/usePlaidLink';
-import { useTradeCallbacks } from '../../../trading/trade/router';
+import { usePlaidLink, useTradeCallbacks } from '../../../trading/trade';
+
 import { OnboardingSpinToWinContent } from './OnboardingSpinToWinContent';
 import { useTranslation } from './texts';
 

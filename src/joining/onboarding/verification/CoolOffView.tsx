@@ -2,7 +2,8 @@ import { Pending } from '@frontend/design-system-mobile-illustrations';
 import { kycTradingStateSelector, useRemainingCoolOffTime } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useLocalizedFunding } from '../../../money/funding/useLocalizedFunding';
+import { useLocalizedFunding } from '../../../money/funding';
+
 import { FullScreenBanner } from '../fullScreenBanners/FullScreenBanner';
 import { useTranslation } from './texts';
 

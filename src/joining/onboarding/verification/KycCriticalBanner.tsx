@@ -1,7 +1,7 @@
 import { KycRemediationBanner, onboardingStateSelector } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
-import { useShowVerificationStatus } from '../../../customer/account/verification/useShowVerificationStatus';
-import { useStartVerification } from '../../../customer/account/verification/useStartVerification';
+import { useShowVerificationStatus, useStartVerification } from '../../../customer/account';
+
 import { StartVerificationBanner, VerificationPendingComponent } from './guideBanners';
 
 const Start = () => <StartVerificationBanner onPress={useStartVerification()} />;

@@ -3,7 +3,7 @@ import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { FundingBannerActions, OnboardingConfig } from '@frontend/onboarding-mobile';
 import { openRoute } from '../../../base/navigation';
-import type { FundingEntry } from '../../../money/funding/fundingLinks';
+import type { FundingEntry } from '../../../money/funding';
 
 const deposit =
   (params: FundingEntry): FundingBannerActions['depositFiat'] =>

@@ -9,7 +9,7 @@ import {
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { navigationRef } from '../../../base/navigation';
+import { navigationRef } from '../../../base/navigation/navigationRef';
 
 /** A situation, the title of its banner, and the button that opens its flow, with the flow's name. */
 const BANNERS = [

@@ -1,11 +1,12 @@
 import { Beast, Pending } from '@frontend/design-system-mobile-illustrations';
 import { Banner, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { useShowVerificationStatus } from '../../../customer/account/verification/useShowVerificationStatus';
-import { LaunchpadChecklist } from '../../../tabs/launchpad/LaunchpadChecklist';
+import { useShowVerificationStatus } from '../../../customer/account';
 import {
+  LaunchpadChecklist,
   useIsLaunchpadOffered,
   useLaunchpadProgress,
-} from '../../../tabs/launchpad/useLaunchpadProgress';
+} from '../../../tabs/launchpad';
+
 import { useTranslation } from './texts';
 
 interface GuideBannerProps {

@@ -9,11 +9,12 @@ import {
 } from '@frontend/rewards-mobile';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { replaceFlow, useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { DarkTheme } from '../../../base/theme/fixedThemes';
+import { DarkTheme } from '../../../base/theme';
 import { AnimatedSheet } from '../../../components/AnimatedSheet';
-import { useShowVerificationStatus } from '../../../customer/account/verification/useShowVerificationStatus';
-import { nameDepositMethods } from '../../../money/funding/nameDepositMethods';
-import { useContinueVerification } from '../../onboarding/verification/useContinueVerification';
+import { useShowVerificationStatus } from '../../../customer/account';
+import { nameDepositMethods } from '../../../money/funding';
+import { useContinueVerification } from '../../onboarding';
+
 import { useTranslation } from '../texts';
 
 /** Leaves the screen of a plan that is over for the one where the customer can go on. */

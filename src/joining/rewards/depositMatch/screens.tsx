@@ -2,11 +2,10 @@ import { CoinsStack, CoinsStackSilver } from '@frontend/design-system-mobile-ill
 import { Layout, Text, TransparentVideo } from '@frontend/design-system-ui-kit-mobile';
 import * as Package from '@frontend/rewards-mobile';
 import { useRouteParams } from '../../../base/navigation';
-import { useHasActiveVorlanPlusSubscription } from '../../../customer/membershipStatus';
-import { GoldenText } from '../../../customer/membershipStatus/gold';
-import { nameDepositMethods } from '../../../money/funding/nameDepositMethods';
-import { useLocalizedFunding } from '../../../money/funding/useLocalizedFunding';
-import { useTransferInNavigation } from '../../../trading/equities/acats/useTransferInNavigation';
+import { GoldenText, useHasActiveVorlanPlusSubscription } from '../../../customer/membershipStatus';
+import { nameDepositMethods, useLocalizedFunding } from '../../../money/funding';
+import { useTransferInNavigation } from '../../../trading/equities';
+
 import { NextBestActionList } from '../nextBestAction/NextBestActionList';
 import { VorlanPlusItemUpsell } from '../VorlanPlusItemUpsell';
 import { useTranslation } from './texts';

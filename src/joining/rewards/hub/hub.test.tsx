@@ -3,7 +3,7 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { navigationRef } from '../../../base/navigation';
+import { navigationRef } from '../../../base/navigation/navigationRef';
 
 const { fault, endFaults } = runSandbox();
 beforeAll(() => setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true }));

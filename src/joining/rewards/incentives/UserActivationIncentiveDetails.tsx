@@ -1,7 +1,7 @@
 import { UserActivationIncentiveDetails as PackageScreen } from '@frontend/rewards-mobile';
 import { useCallback } from 'react';
 import { useRouteParams } from '../../../base/navigation';
-import { useTradeCallbacks } from '../../../trading/trade/router';
+import { useTradeCallbacks } from '../../../trading/trade';
 
 export function UserActivationIncentiveDetails() {
   const { incentiveId } = useRouteParams<'UserActivationIncentiveDetails'>();

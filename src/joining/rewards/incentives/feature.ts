@@ -1,4 +1,4 @@
-import { openRoute } from '../../../base/navigation/openRoute';
+import { openRoute } from '../../../base/navigation';
 import { defineFeature, screen } from '../../../base/registry';
 
 export const routes = {

@@ -1,5 +1,5 @@
 import type { IncentiveType } from '@frontend/rewards-mobile';
-import { canOpenRoute, openRoute } from '../../../base/navigation/openRoute';
+import { canOpenRoute, openRoute } from '../../../base/navigation';
 
 const ROUTES = {
   depositMatch: 'DepositMatchIncentiveDetails',

@@ -15,24 +15,22 @@ import { type AssetTab, AssetTabs } from '@frontend/explore-content';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { memo } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import {
-  useOpenSubscriptionPlan,
-  useUserHasSubscription,
-} from '../../../customer/membershipStatus';
+import { CardIcon } from '../../../components/CardIcon';
 import {
   useBoostedYieldByAssetName,
   useFormattedBoostedYieldBenefit,
-} from '../../../customer/membershipStatus/benefits';
-import { useUserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
-import { useVorlanPlusVisibility } from '../../../customer/membershipStatus/useVorlanPlusVisibility';
-import { useEarnApyPercent } from '../../../markets/earnRates/useEarnApyPercent';
-import { useIsFuturesEnabled } from '../../../markets/futures/useIsFuturesEnabled';
+  useOpenSubscriptionPlan,
+  useUserHasSubscription,
+  useUserSubscription,
+  useVorlanPlusVisibility,
+} from '../../../customer/membershipStatus';
+import { useEarnApyPercent } from '../../../markets/earnRates';
+import { useIsFuturesEnabled } from '../../../markets/futures';
 import { USDG, useIsBundlesEnabled, useTokenizedAssetsConfig } from '../../../markets/markets';
-import { useActionButtons } from '../../../tabs/actionPanel/useActionButtons';
-import { CardIcon } from '../../../tabs/portfolio';
-import { useFuturesOrderCallbacks } from '../../../trading/futures/orders/prerequisites';
-import { useRecurringBuy } from '../../../trading/trade/orders/useRecurringBuy';
-import { useTradeCallbacks } from '../../../trading/trade/router';
+import { useActionButtons } from '../../../tabs/actionPanel';
+import { useFuturesOrderCallbacks } from '../../../trading/futures';
+import { useRecurringBuy, useTradeCallbacks } from '../../../trading/trade';
+
 import { GuardedItem, OpenItem } from './NextBestActionItem';
 import { ICON_SIZE } from './NextBestActionItemBase';
 import type { NextBestActionStatus } from './nextBestActions';

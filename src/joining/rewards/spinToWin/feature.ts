@@ -1,5 +1,5 @@
 import { getStringFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { openRoute } from '../../../base/navigation/openRoute';
+import { openRoute } from '../../../base/navigation';
 import { defineFeature, screen } from '../../../base/registry';
 
 const when = () => getStringFlag('rewardsSpinToWinExperiment') === 'A';

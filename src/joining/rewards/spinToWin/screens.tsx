@@ -7,17 +7,14 @@ import {
 } from '@frontend/rewards-mobile';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRouteParams } from '../../../base/navigation';
-import { addFavourite } from '../../../base/preferences/preferencesSlice';
-import { DarkTheme } from '../../../base/theme/fixedThemes';
+import { addFavourite } from '../../../base/preferences';
+import { DarkTheme } from '../../../base/theme';
 import {
   useIsSubscriptionPlansEnabled,
   useUserHasSubscription,
 } from '../../../customer/membershipStatus';
-import { useOnboardingFlowIdentityVerified } from '../../../customer/onboardingFlow/useOnboardingFlowIdentityVerified';
-import {
-  useDustBalances,
-  useSweepCooldownExpirationTime,
-} from '../../../trading/trade/dust/useDustBalances';
+import { useOnboardingFlowIdentityVerified } from '../../../customer/onboardingFlow';
+import { useDustBalances, useSweepCooldownExpirationTime } from '../../../trading/trade';
 
 function SpinGamePrimer() {
   return (

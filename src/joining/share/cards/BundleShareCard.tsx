@@ -1,14 +1,17 @@
 import { toAssetChartIntervalKey } from '@frontend/asset-stats';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
+import { getPerformanceIndicatorLabel } from '../../../markets/chart';
 import { changeTrend, useAssetWithData } from '../../../markets/markets';
-import { getPerformanceIndicatorLabel } from '../../../tabs/portfolio';
-import { useTranslation as usePortfolioTranslation } from '../../../tabs/portfolio/texts';
-import { selectedIntervalKeySelector } from '../../../trading/assetView/assetViewSlice';
+import { portfolioTexts } from '../../../tabs/portfolio';
+import { selectedIntervalKeySelector } from '../../../trading/assetView';
+
 import { useBundleShareChartData } from '../data/useBundleShareChartData';
 import { useBundleShareMessage } from '../links/useShareMessages';
 import { useTranslation } from '../texts';
 import { ShareCard, type ShareCardProps } from './ShareCard';
+
+const { useTranslation: usePortfolioTranslation } = portfolioTexts;
 
 export function BundleShareCard({
   bundleSymbol,

@@ -1,11 +1,11 @@
 import { usePercentFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { memo } from 'react';
-import { useAssetPnlSnapshot } from '../../../markets/balances/useAssetPnlSnapshot';
+import { useAssetPnlSnapshot } from '../../../markets/balances';
+import { getPerformanceIndicatorLabel } from '../../../markets/chart';
 import { changeTrend, TradeAssetIcon, useAssetName } from '../../../markets/markets';
-import { getPerformanceIndicatorLabel } from '../../../tabs/portfolio';
-import { useTranslation as usePortfolioTranslation } from '../../../tabs/portfolio/texts';
-import type { PageAsset } from '../../../trading/assetView/params';
-import { usePageQuote } from '../../../trading/assetView/useLivePrice';
+import { portfolioTexts } from '../../../tabs/portfolio';
+import { type PageAsset, usePageQuote } from '../../../trading/assetView';
+
 import { useAssetChartData } from '../data/useAssetChartData';
 import type { AssetShareType } from '../feature';
 import {
@@ -15,6 +15,8 @@ import {
 } from '../links/useShareMessages';
 import { useTranslation } from '../texts';
 import { ShareCard, type ShareCardProps } from './ShareCard';
+
+const { useTranslation: usePortfolioTranslation } = portfolioTexts;
 
 export interface AssetShareCardProps extends ShareCardProps {
   asset: PageAsset;

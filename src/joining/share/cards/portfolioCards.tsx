@@ -1,9 +1,12 @@
-import { getPerformanceIndicatorLabel } from '../../../tabs/portfolio';
-import { useTranslation as usePortfolioTranslation } from '../../../tabs/portfolio/texts';
+import { getPerformanceIndicatorLabel } from '../../../markets/chart';
+import { portfolioTexts } from '../../../tabs/portfolio';
+
 import { usePortfolioAthSnapshot, usePortfolioPnlSnapshot } from '../data/usePortfolioSnapshots';
 import { usePortfolioShareMessage } from '../links/useShareMessages';
 import { useTranslation } from '../texts';
 import { ShareCard, type ShareCardProps } from './ShareCard';
+
+const { useTranslation: usePortfolioTranslation } = portfolioTexts;
 
 export function PortfolioAthShareCard(card: ShareCardProps) {
   const { t } = useTranslation();

@@ -1,8 +1,10 @@
 import { type AssetChartIntervalKey, toAssetChartIntervalKey } from '@frontend/asset-stats';
 import { useSelector } from 'react-redux';
-import { selectedIntervalKeySelector } from '../../../trading/assetView/assetViewSlice';
-import { useCryptoMarketPriceChartModel } from '../../../trading/assetView/chart/models';
-import type { PageAsset } from '../../../trading/assetView/params';
+import {
+  type PageAsset,
+  selectedIntervalKeySelector,
+  useCryptoMarketPriceChartModel,
+} from '../../../trading/assetView';
 
 /** The price and its course, over the interval that the asset's page shows unless another is given. */
 export function useAssetChartData({

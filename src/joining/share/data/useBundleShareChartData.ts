@@ -1,7 +1,7 @@
 import type { AssetChartIntervalKey } from '@frontend/asset-stats';
 import { getValueChange } from '@frontend/portfolio-sdk';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
-import { useBundlePerformanceHistory } from '../../../trading/bundles/chart/useBundlePerformanceHistory';
+import { useBundlePerformanceHistory } from '../../../trading/bundles';
 
 export function useBundleShareChartData(request: {
   referenceBundle: ReferenceBundle | undefined;

@@ -4,8 +4,8 @@ import {
   portfolioChartSelectedIntervalKeySelector,
 } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { useIsDexPortfolioDegraded } from '../../../markets/balances/onChain/useDexPortfolio';
+import { balancesVisibilitySelector } from '../../../base/preferences';
+import { useIsDexPortfolioDegraded } from '../../../markets/balances';
 import { changeTrend } from '../../../markets/markets';
 import {
   usePortfolioHistoricalBalancesChartData,

@@ -1,6 +1,6 @@
 import { getLogger } from '@frontend/logger';
 import { File } from 'expo-file-system';
-import { getSharedFiles } from '../../../base/platform/sharedFiles';
+import { getSharedFiles } from '../../../base/platform';
 
 const SCHEME = 'file://';
 

@@ -9,7 +9,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useStoredValue } from '@frontend/storage';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
-import { useIsDexEnabled } from '../../markets/useDexEnabledState';
+import { useIsDexEnabled } from '../../markets';
 import { hasDexWallet } from './hasDexWallet';
 import { isDexPortfolioDegraded } from './isDexPortfolioDegraded';
 import { useDexQuoteAsset } from './useDexQuoteAsset';

@@ -1,6 +1,8 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
-export const { useTranslation } = defineTexts({
+export const tagsTexts = defineTexts({
   'EARN.SHARED_VIEW.APR': '{{amount}} APR',
   'EARN.SHARED_VIEW.APY': '{{amount}} APY',
 });
+
+export const { useTranslation } = tagsTexts;

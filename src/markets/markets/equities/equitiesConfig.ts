@@ -8,8 +8,8 @@ import {
   featureFlags$,
 } from '@frontend/trade-foundation';
 import { createGetEquityAccountInfoQueryOptions } from '@frontend/zweb-internal-handlers';
-import { appStore$ } from '../../../base/observables/appStore';
-import { createStoreObservable } from '../../../base/observables/createStoreObservable';
+import { appStore$, createStoreObservable } from '../../../base/observables';
+
 import { mayPass } from '../../../base/recoverFailedQueries';
 import { isEEACountry } from './region';
 

@@ -5,7 +5,7 @@ import {
 } from '@frontend/trade-foundation';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { tokenizedAssetsSelector } from '../../../base/observables/ptlAssets';
+import { tokenizedAssetsSelector } from '../../../base/observables';
 import { useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../equities/equitiesConfig';
 import { type EquitiesList, useEquitiesQuery } from '../equities/equitiesQueries';
 import { useAssetsWithData } from '../useAssetsWithData';

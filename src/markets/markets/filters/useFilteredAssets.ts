@@ -4,10 +4,10 @@ import { perpsAssets$ } from '@frontend/monorepo-websocket-legacy';
 import { type AssetEntry, normalizeAssetInfoData } from '@frontend/trade-foundation';
 import type { AssetInfo } from '@frontend/zweb-internal-handlers';
 import { useCallback, useMemo, useState } from 'react';
-import { getCurrentRoute } from '../../../base/navigation/navigationRef';
-import { availableAssets$, marketCapData$ } from '../../../base/observables/assets';
-import { createStoreObservable } from '../../../base/observables/createStoreObservable';
-import { assetEarnStrategyRange$ } from '../../earnRates/earnObservables';
+import { getCurrentRoute } from '../../../base/navigation';
+import { availableAssets$, createStoreObservable, marketCapData$ } from '../../../base/observables';
+import { assetEarnStrategyRange$ } from '../../earnRates';
+
 import {
   availableRankedCryptoSelector,
   favoriteAssetsSelector,

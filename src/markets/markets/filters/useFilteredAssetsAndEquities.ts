@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { marketCapDataSelector } from '../../../base/appLoading/assetsSlice';
+import { marketCapDataSelector } from '../../../base/appLoading';
 import { useArePricesLive } from '../prices/useLiveFigure';
 import { type AssetFilterType, sortAssets } from './sortAssets';
 import { type AssetTab, useFilteredEquities, useTokenizedAssets } from './stockLists';

@@ -1,6 +1,6 @@
 import { readColor, useIsDarkTheme, useTheme } from '@frontend/design-system-core';
 import { shallowEqual, useSelector } from 'react-redux';
-import { assetSelector, type StateWithAssets } from '../../../base/appLoading/assetsSlice';
+import { assetSelector, type StateWithAssets } from '../../../base/appLoading';
 import { ensureHexColor, getContrastedColor } from './contrast';
 
 export const resolveAssetColor = ({

@@ -1,6 +1,6 @@
 import { fromObservableStore$, quoteSelector } from '@frontend/app-core';
 import { useSelector } from 'react-redux';
-import { createStoreObservable } from '../../../base/observables/createStoreObservable';
+import { createStoreObservable } from '../../../base/observables';
 
 export const displayCurrency$ = fromObservableStore$(createStoreObservable(quoteSelector));
 

@@ -4,7 +4,7 @@ import { tickersStore$ } from '@frontend/monorepo-websocket-legacy';
 import { createZwebQueryObservable } from '@frontend/trade-foundation';
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { assetsMap$ } from '../../../base/observables/assets';
+import { assetsMap$ } from '../../../base/observables';
 import { findConversionPath } from './conversionPath';
 import { displayCurrency$ } from './displayCurrency';
 import { getPriceInfo } from './priceInfo';

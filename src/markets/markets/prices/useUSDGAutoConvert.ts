@@ -1,9 +1,6 @@
 import { useTap } from '@frontend/app-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import {
-  assetEarnStrategyRange$,
-  isBaseRewardsAutoEarnActive$,
-} from '../../earnRates/earnObservables';
+import { assetEarnStrategyRange$, isBaseRewardsAutoEarnActive$ } from '../../earnRates';
 import { useGetAssetStatus } from '../ptlStatus';
 import { USDG } from './usdg';
 import { useAutoConvertFormatter } from './useFormattedPrice';

@@ -1,7 +1,7 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset, useFormattedQuoteAsset } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { balancesVisibilitySelector } from '../../../base/preferences';
 import { useHeldAsset } from '../holdings/portfolioObservables';
 import { AssetRow, type AssetRowProps } from './AssetRow';
 

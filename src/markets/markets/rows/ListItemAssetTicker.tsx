@@ -2,8 +2,8 @@ import type { TextType } from '@frontend/design-system-core';
 import { Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { getCommonAssetName } from '@frontend/formatting-core';
 import { type AssetLike, isTokenizedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
-import { AssetRewardsAPRBadge } from '../../earnRates/tags/AssetRewardsAPRBadge';
-import { EarnApyTag } from '../../earnRates/tags/EarnApyTag';
+import { AssetRewardsAPRBadge, EarnApyTag } from '../../earnRates';
+
 import { HoldexBadge } from '../icons/Holdex';
 
 interface ListItemAssetTickerProps {

@@ -9,7 +9,7 @@ import { getCommonAssetName, useFormattedAsset } from '@frontend/formatting-core
 import type { AssetLike } from '@frontend/trade-foundation';
 import { Fragment, type ReactNode } from 'react';
 import { DelayRenderUntilFocused } from '../../../components/DelayRenderUntilFocused';
-import { EarnApyTag } from '../../earnRates/tags/EarnApyTag';
+import { EarnApyTag } from '../../earnRates';
 import { AssetRow, type AssetRowProps } from './AssetRow';
 
 /** Of what can follow the label, only the first that is given shows. */

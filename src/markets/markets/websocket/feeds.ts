@@ -11,7 +11,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { EMPTY, filter, ignoreElements, map, switchMap, takeUntil, tap } from 'rxjs';
 import { catchCancelledErrors } from '../../../base/catchCancelledErrors';
-import { setSystemStatus } from '../../../base/preferences/preferencesSlice';
+import { setSystemStatus } from '../../../base/preferences';
 import { subscribeTradesFeed, unsubscribeTradesFeed, updateTrades } from '../tradesFeed';
 import { isSignedOut$ } from './tokens';
 

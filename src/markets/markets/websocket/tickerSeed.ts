@@ -3,8 +3,8 @@ import { type SpotV2Ticker, tickersStore$ } from '@frontend/monorepo-websocket-l
 import { isNonNullable } from '@frontend/trade-foundation';
 import type { PairTicker } from '@frontend/zweb-internal-handlers';
 import { catchError, defer, EMPTY, ignoreElements, tap } from 'rxjs';
-import { createGetPairTickersQueryOptions } from '../../../base/operations/operations';
-import { waitForIdle } from '../../../base/platform/waitForIdle';
+import { createGetPairTickersQueryOptions } from '../../../base/operations';
+import { waitForIdle } from '../../../base/platform';
 
 const toSpotTicker = (symbol: string, entry: PairTicker): SpotV2Ticker => ({
   symbol,

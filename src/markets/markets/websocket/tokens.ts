@@ -31,7 +31,7 @@ import {
   skipWhile,
   tap,
 } from 'rxjs';
-import { getMarketDataToken } from '../../../base/operations/operations';
+import { getMarketDataToken } from '../../../base/operations';
 
 type State = StateWithAppShared & StateWithAuth & StateWithAuthenticationEncrypted;
 

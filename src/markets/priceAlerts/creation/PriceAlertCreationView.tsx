@@ -15,6 +15,7 @@ import {
   useAssetPriceInfo,
   useDisplayCurrency,
 } from '../../markets';
+
 import { useCreatePriceAlert } from '../mutations';
 import { useTranslation } from '../texts';
 import { showDone, showFailure } from '../toasts';

@@ -9,7 +9,8 @@ import {
 import { Decimal } from 'decimal.js';
 import { type ReactNode, useState } from 'react';
 import { useAssetPriceInfoObservable } from '../../markets';
-import { usePrecision } from '../../priceTarget/usePrecision';
+import { usePrecision } from '../../priceTarget';
+
 import { useTranslation } from '../texts';
 import { calculateTriggerPrice, type PriceAlertInput } from '../trigger';
 

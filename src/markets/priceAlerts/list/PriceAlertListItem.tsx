@@ -6,6 +6,7 @@ import type { MarketAlertTrigger } from '@frontend/zweb-internal-handlers';
 import { getCurrentRoute, toCallbackParam, useRootNavigation } from '../../../base/navigation';
 import { SwipeToDelete } from '../../../components/SwipeToDelete';
 import { TradeListAssetIcon, useAssetPriceInfo } from '../../markets';
+
 import { useArchivePriceAlertMutation, useUpdatePriceAlert } from '../mutations';
 import { useTranslation } from '../texts';
 import { showDone, showFailure } from '../toasts';

@@ -1,7 +1,8 @@
 import { usePriceFormatter } from '@frontend/formatting-core';
 import type { MarketAlertTrigger } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
-import { assetNameForAsset, assetSelector, type StateWithAssets } from '../../markets';
+import { assetSelector, type StateWithAssets } from '../../../base/appLoading';
+import { assetNameForAsset } from '../../markets';
 import { readTrigger } from '../trigger';
 
 export function usePriceAlertFormatter(alert: MarketAlertTrigger) {

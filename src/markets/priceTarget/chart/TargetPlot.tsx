@@ -2,7 +2,7 @@ import { Foundation, useAppDimensions, useTextColor } from '@frontend/design-sys
 import { keyboardProps } from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { LoadingChartInfo } from '../../chart/LoadingChartInfo';
+import { LoadingChartInfo } from '../../chart';
 import { type GestureSettings, useGestureHandlers } from '../line/useGestureHandlers';
 import { useTranslation } from '../texts';
 import type { PriceTargetEditor } from '../usePriceTargetEditor';

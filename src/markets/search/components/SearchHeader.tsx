@@ -9,7 +9,7 @@ import {
 import { useDebouncedValue } from '@frontend/hooks';
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
-import { GBRegulatoryBanner } from '../../../components/NavBar/GBRegulatoryBanner';
+import { GBRegulatoryBanner } from '../../../components/NavBar';
 import { type SearchControls, useSearchTabs } from '../engine/useSearchControls';
 import { assetTabToTranslatedLabel, useTranslation } from '../texts';
 import { AutofocusSearchInput } from './AutofocusSearchInput';

@@ -1,5 +1,5 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
-import { type Delisting, findDelisting } from '../../markets/delistings';
+import { type Delisting, findDelisting } from '../../markets';
 import type { StatusMap, StatusMaps } from './order';
 
 export type AssetRowStatus = 'comingSoon' | 'unavailable' | 'sellOnly';

@@ -2,8 +2,8 @@ import { queryRequestParam } from '@frontend/app-core';
 import { normalizePtlAssetData } from '@frontend/trade-foundation';
 import { useGetPtlAssets } from '@frontend/zweb-internal-handlers';
 import { useDispatch, useSelector } from 'react-redux';
-import { loadPtlAssets } from '../../../base/appLoading/appLoadingSlice';
-import { ptlAssetsSelector, tokenizedAssetsSelector } from '../../../base/observables/ptlAssets';
+import { loadPtlAssets } from '../../../base/appLoading';
+import { ptlAssetsSelector, tokenizedAssetsSelector } from '../../../base/observables';
 import {
   useAssetsWithData,
   useEquitiesSearch,
@@ -11,6 +11,7 @@ import {
   useGetTradableReferenceBundles,
   useTokenizedAssetsConfig,
 } from '../../markets';
+
 import {
   type AssetList,
   EMPTY_BUNDLES_LIST,

@@ -1,9 +1,6 @@
 import type { AssetReference } from '@frontend/trading-utils';
 import { useSelector } from 'react-redux';
-import {
-  recentlySearchedSelector,
-  recentlyTradedSelector,
-} from '../../../base/preferences/preferencesSlice';
+import { recentlySearchedSelector, recentlyTradedSelector } from '../../../base/preferences';
 import {
   useAssetsWithData,
   useIsBundlesEnabled,

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
-import { ptlAssetsMapSelector } from '../../../base/observables/ptlAssets';
+import { ptlAssetsMapSelector } from '../../../base/observables';
 import { useTokenizedAssetsConfig } from '../../markets';
+
 import { getHeaderIndexes, getHeaders, type HeadedList, type HeaderSet } from './headers';
 
 export function useHeaders(list: HeadedList): HeaderSet {

@@ -2,12 +2,14 @@ import type { AssetTab } from '@frontend/explore-content';
 import { useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { isGBAccountOrDeviceSelector, useRegulatoryBanners } from '../../../components/NavBar';
 import {
-  isGBAccountOrDeviceSelector,
-  useRegulatoryBanners,
-} from '../../../components/NavBar/regulatoryBanners';
-import { useIsBundlesEnabled, useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../../markets';
-import { useIsForexEnabled } from '../../markets/useIsForexEnabled';
+  useIsBundlesEnabled,
+  useIsEquitiesEnabled,
+  useIsForexEnabled,
+  useTokenizedAssetsConfig,
+} from '../../markets';
+
 import { EMPTY_HIDE_TABS } from './assetsByType';
 import { getSearchTabs } from './tabs';
 

@@ -4,8 +4,9 @@ import { useMarketListsFailure } from '@frontend/formatting-core';
 import { useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import { useDispatch, useSelector } from 'react-redux';
-import { loadAssets } from '../../../base/appLoading/appLoadingSlice';
-import { assetsLoadedSelector, forexSelector } from '../../markets';
+import { assetsLoadedSelector, loadAssets } from '../../../base/appLoading';
+import { forexSelector } from '../../markets';
+
 import type { SearchViewData } from '../searchViewSelector';
 import { assetTabToTranslatedLabel, useTranslation } from '../texts';
 import { type AssetList, EMPTY_FOREX_LIST, TabToFilters } from './assetsByType';

@@ -4,7 +4,7 @@ import { useFormattedAsset } from '@frontend/formatting-core';
 import { normalizeAssetInfoData } from '@frontend/trade-foundation';
 import { memo, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { balancesVisibilitySelector } from '../../../base/preferences';
 import {
   AssetRow,
   type AssetRowProps,
@@ -12,6 +12,7 @@ import {
   enhanceAssetForDisplay,
   useHeldAsset,
 } from '../../markets';
+
 import { type FundingListItem, infoOf } from './listItems';
 import { useTranslation } from './texts';
 

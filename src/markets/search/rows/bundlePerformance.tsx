@@ -1,13 +1,13 @@
 import { useTap } from '@frontend/app-core';
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
 import type { BundleEntry } from '@frontend/trade-foundation';
-import { RowChange } from '../../markets';
 import {
   type Allocations,
   type BundlePerformance,
+  RowChange,
   useBundleAllocationObservable,
   useBundlePerformanceByType,
-} from '../../markets/useBundlePerformance';
+} from '../../markets';
 
 const Performance = ({ performance }: { performance: BundlePerformance }) => (
   <RowChange change={useTap(performance.percentChange)} />

@@ -4,8 +4,8 @@ import type { BundleEntry } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useGetReferenceBundles } from '@frontend/zweb-internal-handlers';
 import { memo } from 'react';
-import { AssetRow, StackedAssetsGroup, useAssetName } from '../../markets';
-import type { Allocations } from '../../markets/useBundlePerformance';
+import { type Allocations, AssetRow, StackedAssetsGroup, useAssetName } from '../../markets';
+
 import { BundlePerformanceLabel, BundlePerformanceRightLabel } from './bundlePerformance';
 
 const NO_ALLOCATIONS: Allocations = [];

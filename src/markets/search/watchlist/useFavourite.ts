@@ -1,12 +1,12 @@
 import type { AssetReference } from '@frontend/trading-utils';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { areEquivalentUnifiedFavourites } from '../../../base/observables/unifiedFavourites';
+import { areEquivalentUnifiedFavourites } from '../../../base/observables';
 import {
   addFavourite,
   favoritesSelector,
   removeFavourite,
   type StateWithPreferences,
-} from '../../../base/preferences/preferencesSlice';
+} from '../../../base/preferences';
 import { useTriggerHapticFeedback } from '../../markets';
 
 /** Takes an asset off the watchlist, and with it an equity's tokenized twin or the other way round. */

@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
-import { normalizeUnifiedFavourites } from '../../../base/observables/unifiedFavourites';
-import { favoritesSelector } from '../../../base/preferences/preferencesSlice';
+import { normalizeUnifiedFavourites } from '../../../base/observables';
+import { favoritesSelector } from '../../../base/preferences';
 import { NO_ASSETS } from '../../markets';
+
 import { useOfferedAssets } from '../engine/recents';
 
 /** The watchlist's entries. An equity and its tokenized twin are one, whichever was starred first. */

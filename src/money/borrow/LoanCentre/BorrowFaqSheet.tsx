@@ -1,6 +1,7 @@
 import { Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBorrowAsset } from '../../../markets/loans/loanAmounts';
+import { useBorrowAsset } from '../../../markets/loans';
+
 import { LoanCentreFaq, LoanCentreProductDisclosure } from './faq';
 import { useTranslation } from './texts';
 

@@ -12,7 +12,8 @@ import {
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { balancesVisibilitySelector } from '../../../base/preferences';
+
 import { HeroFigure } from '../../../components/HeroFigure';
 import type { MarginHealth } from '../loanHealth';
 import type { LoanInfoSheetVariant } from '../params';

@@ -11,7 +11,8 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
-import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
+import { useLocalizedFunding } from '../../funding';
+
 import { findNearestDueLoan } from '../dueDates';
 import { HeroCard } from './HeroCard';
 import { Introduction } from './Introduction';

@@ -3,6 +3,7 @@ import { usePercentFormatter } from '@frontend/formatting-core';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { useRootNavigation } from '../../../base/navigation';
 import { TradeAssetIcon } from '../../../markets/markets';
+
 import { isDueToday, resolveLoanDueDate } from '../dueDates';
 import { formatDateMedium } from './formats';
 import { useTranslation } from './texts';

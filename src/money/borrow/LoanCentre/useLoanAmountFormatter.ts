@@ -1,6 +1,6 @@
 import { type Rounding, useAssetFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { balancesVisibilitySelector } from '../../../base/preferences';
 import { getDisplayAsset } from '../borrowTypes';
 
 /** Writes an amount of the borrowed coin as the money that it stands for. */

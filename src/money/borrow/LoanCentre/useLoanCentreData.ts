@@ -1,7 +1,7 @@
 import { useBorvikLoans, useLoanPortfolioSummary } from '@frontend/consumer-loans';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
-import { useBorrowAsset } from '../../../markets/loans/loanAmounts';
-import { useLoanEligibility } from '../../../markets/loans/useLoanEligibility';
+import { useBorrowAsset, useLoanEligibility } from '../../../markets/loans';
+
 import { canInitiateNewLoan, normalizeLoanMinAmount } from '../newLoan';
 import { getLoanLimits } from '../offers/offerFigures';
 import { useBorvikTerms } from '../useBorvikTerms';

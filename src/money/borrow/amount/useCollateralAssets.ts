@@ -2,7 +2,8 @@ import { useTap } from '@frontend/app-core';
 import type { AssetInfo } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { assetsSelector, type HeldAsset, portfolioAssets$ } from '../../../markets/markets';
+import { assetsSelector } from '../../../base/appLoading';
+import { type HeldAsset, portfolioAssets$ } from '../../../markets/markets';
 
 export interface CollateralAssetChoice {
   assetName: string;

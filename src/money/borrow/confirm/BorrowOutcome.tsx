@@ -1,7 +1,8 @@
 import { Screen, UnknownOutcome } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useEffectEvent } from 'react';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
-import { SuccessSheet } from '../../../trading/trade/successSheet/pieces';
+import { SuccessSheet } from '../../../trading/trade';
+
 import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
 import { useTranslation } from './texts';
 import { useCreateBorvikLoan } from './useCreateBorvikLoan';

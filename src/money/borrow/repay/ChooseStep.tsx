@@ -14,6 +14,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
+
 import { formatNativeAmount } from '../LoanCentre/formats';
 import { useLoanBalanceFormatter } from '../LoanCentre/useLoanAmountFormatter';
 import { coverRepayTarget } from './coverRepayTarget';

@@ -2,7 +2,8 @@ import { QueryState, Screen, StateMessage } from '@frontend/design-system-ui-kit
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useHasSettledEarlierOrder } from '../../../trading/trade/review/unsettled/useHasSettledEarlierOrder';
+import { useHasSettledEarlierOrder } from '../../../trading/trade';
+
 import { useBorvikLoanDetail } from '../LoanCentre/useBorvikLoanDetail';
 import { getOwed } from '../owed';
 import { ChooseStep } from './ChooseStep';

@@ -19,9 +19,8 @@ import {
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { useLayoutEffect, useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
-import { PriceHold } from '../../../trading/trade/review/OrderProgress';
-import { TradeCodeField } from '../../../trading/trade/review/SecondFactor';
-import { SuccessSheet } from '../../../trading/trade/successSheet/pieces';
+import { PriceHold, SuccessSheet, TradeCodeField } from '../../../trading/trade';
+
 import { SelectedAssetRow } from '../LoanCentre/SelectedAssetRow';
 import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
 import { useStepBack } from '../useStepBack';

@@ -7,7 +7,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { useTradeCode } from '../../../trading/trade/review/useTradeCode';
+import { useTradeCode } from '../../../trading/trade';
 import { DEFAULT_BORROW_TERM_DAYS } from '../borrowTypes';
 import { getOwed } from '../owed';
 import { reportLoanError } from '../reportLoanError';

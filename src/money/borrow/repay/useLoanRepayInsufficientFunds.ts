@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
+import { useLocalizedFunding } from '../../funding';
 
 export function useLoanRepayInsufficientFunds() {
   const [isInsufficientFundsVisible, setIsVisible] = useState(false);

@@ -9,7 +9,7 @@ import type {
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { ptlAssetsMapSelector } from '../../../base/observables/ptlAssets';
+import { ptlAssetsMapSelector } from '../../../base/observables';
 import { isDirectRepayAsset } from './repayAmounts';
 import type { LoanRepayBalanceOption } from './repayTypes';
 

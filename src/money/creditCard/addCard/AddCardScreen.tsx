@@ -11,7 +11,8 @@ import { CreditCardPciVaultIframe } from '@frontend/funding-mobile/ui-kit';
 import { cardTexts, useCardForm } from '@frontend/funding-sdk/cards';
 import { StyleSheet, View } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
-import { CallbackWebView } from '../../../trading/trade/review/cardCheck/CallbackWebView';
+import { CallbackWebView } from '../../../trading/trade';
+
 import { validateAuthToken } from '../validateAuthToken';
 import { CreditCardAddress } from './CreditCardAddress';
 import { useAddCard } from './useAddCard';

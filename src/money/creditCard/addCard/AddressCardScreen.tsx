@@ -6,11 +6,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import {
-  setNewCardAddress,
-  setNewCardCountry,
-  setNewCardPostcode,
-} from '../../../trading/trade/payment/creditCardActions';
+import { setNewCardAddress, setNewCardCountry, setNewCardPostcode } from '../../../trading/trade';
+
 import { fixedBillingCountrySelector, newCardAddressSelector } from '../creditCardSlice';
 import { CountryDropdown } from '../dropdown/CountryDropdown';
 import { useTranslation } from '../texts';

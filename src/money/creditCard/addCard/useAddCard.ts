@@ -8,11 +8,12 @@ import {
   addCreditCard,
   clearNewCard,
   confirmCreditCardChallenge,
+  resetPtlPaymentMethod,
   setCreditCardChallenge,
   setCreditCardError,
   setNewCardVaultTokenId,
-} from '../../../trading/trade/payment/creditCardActions';
-import { resetPtlPaymentMethod } from '../../../trading/trade/ptlSlice';
+} from '../../../trading/trade';
+
 import {
   creditCardChallengeNeededSelector,
   creditCardChallengeSelector,

@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
-import { getSharedFiles } from '../../../base/platform/sharedFiles';
+import { getSharedFiles } from '../../../base/platform';
 import { mediaTypeOf, toFileName, toSafeName } from './fileName';
 
 export interface DownloadedFile {

@@ -16,9 +16,13 @@ import {
 } from '@frontend/earn-sdk';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { isBtcVault, useIsBtcVaultEnabled } from '../../../markets/earnRates/rates/btcVault';
-import { getHighestRate } from '../../../markets/earnRates/rates/strategyRange';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+import {
+  getHighestRate,
+  isBtcVault,
+  useIsAprToApyEnabled,
+  useIsBtcVaultEnabled,
+} from '../../../markets/earnRates';
+
 import { useFixedRateIntroScreen } from '../deepLinks/useFixedRateIntroScreen';
 import { StrategyCard } from './StrategyCard';
 import { useTranslation } from './texts';

@@ -1,14 +1,12 @@
 import { InfoSheet, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useRouteParams } from '../../../base/navigation';
-import {
-  getStrategyUnbondingPeriod,
-  useFormatTimePeriod,
-} from '../../../markets/earnRates/rates/periods';
+import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../../../markets/earnRates';
 import {
   getHybridVaultDescription,
   getHybridVaultDetailedName,
   getHybridVaultProvider,
-} from '../../../trading/transactions/receipt/hybridVaults';
+} from '../../../trading/transactions';
+
 import { EarnInfoRow } from '../inputFlow/review/EarnInfoTable';
 import { useStrategyRateText } from './StrategyCard';
 import { useTranslation } from './texts';

@@ -8,8 +8,8 @@ import {
   useFormatStrategyAPY,
 } from '@frontend/earn-sdk';
 import { StyleSheet, View } from 'react-native';
-import { useFormatTimePeriod } from '../../../markets/earnRates/rates/periods';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+import { useFormatTimePeriod, useIsAprToApyEnabled } from '../../../markets/earnRates';
+
 import { useStrategyTitle } from '../strategyTitle';
 import { useTranslation } from './texts';
 

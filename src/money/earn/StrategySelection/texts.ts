@@ -1,5 +1,5 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
-import { hybridVaultTexts } from '../../../trading/transactions/receipt/hybridVaultTexts';
+import { hybridVaultTexts } from '../../../trading/transactions';
 
 export const { useTranslation } = defineTexts(
   {

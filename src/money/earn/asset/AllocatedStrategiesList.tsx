@@ -11,11 +11,12 @@ import {
   isHybridStrategy,
 } from '@frontend/earn-sdk';
 import {
+  getStrategyMaxApyRange,
   getStrategyUnbondingPeriod,
+  useFormatRate,
   useFormatTimePeriod,
-} from '../../../markets/earnRates/rates/periods';
-import { getStrategyMaxApyRange } from '../../../markets/earnRates/rates/strategyRange';
-import { useFormatRate } from '../../../markets/earnRates/rates/useFormatRate';
+} from '../../../markets/earnRates';
+
 import { SectionHeader } from '../home/SectionHeader';
 import { useStrategyTitle } from '../strategyTitle';
 import { InUseBadge } from './InUseBadge';

@@ -13,8 +13,8 @@ import {
   type RewardTypes,
 } from '@frontend/earn-sdk';
 import { useRootNavigation } from '../../../base/navigation';
-import { getStrategyMaxApyRange } from '../../../markets/earnRates/rates/strategyRange';
-import { useFormatRate } from '../../../markets/earnRates/rates/useFormatRate';
+import { getStrategyMaxApyRange, useFormatRate } from '../../../markets/earnRates';
+
 import { Bar } from './Bar';
 import { InUseBadge } from './InUseBadge';
 import { useTranslation } from './texts';

@@ -2,10 +2,11 @@ import { readColor, useTheme } from '@frontend/design-system-core';
 import { Actions, Button, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { type EarnStrategyWithAllocation, isRestakingStrategy } from '@frontend/earn-sdk';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
-import { BalancesVisibilityButton } from '../../../components/balances/BalancesVisibilityButton';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+import { useBalanceFormatter } from '../../../base/preferences';
+import { BalancesVisibilityButton } from '../../../components/balances';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates';
 import { useAssetName, useGetCoinColor, useLinkedAsset } from '../../../markets/markets';
+
 import { useAutoEarnToggleWithNudge } from '../autoEarn/useAutoEarnToggleWithNudge';
 import { useAssetAllocate } from '../gates/useAssetAllocate';
 import { useOpenAllocation } from '../gates/useOpenAllocation';

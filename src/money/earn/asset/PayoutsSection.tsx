@@ -15,8 +15,8 @@ import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { useRootNavigation } from '../../../base/navigation';
 import { useFormattedTransactionDate } from '../../../components/useFormattedTransactionDate';
 import { PriceListItemSkeleton } from '../../../markets/markets';
-import { TransactionItem } from '../../../trading/transactions/row/TransactionItem';
-import { useOpenReceipt } from '../../../trading/transactions/row/useOpenReceipt';
+import { TransactionItem, useOpenReceipt } from '../../../trading/transactions';
+
 import { SectionHeader } from '../home/SectionHeader';
 import { useTranslation } from './texts';
 

@@ -7,8 +7,9 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import type { PendingEarnAllocation } from '@frontend/earn-sdk';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
+import { useBalanceFormatter } from '../../../base/preferences';
 import { AssetRow, PriceListItemSkeleton } from '../../../markets/markets';
+
 import { usePendingAllocations } from '../home/usePendingAllocations';
 import { useTranslation } from './texts';
 

@@ -17,6 +17,7 @@ import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
 import { isCanadianAccountSelector } from '../../../markets/markets';
+
 import { AutoEarnRewardToggleSection } from './AutoEarnRewardToggleSection';
 import { getLearnMoreArticle, type LearnMoreTopic } from './learnMore';
 import { ProgramText } from './ProgramText';

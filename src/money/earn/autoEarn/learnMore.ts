@@ -3,7 +3,7 @@ import {
   LEARN_MORE_ON_AUTO_EARN_CA_URL,
   LEARN_MORE_ON_AUTO_EARN_URL,
   LEARN_MORE_USDG_REWARDS,
-} from '../../../markets/earnRates/articles';
+} from '../../../markets/earnRates';
 
 export type LearnMoreTopic = RewardTypes | 'disclaimer';
 

@@ -17,7 +17,8 @@ import {
   useRootNavigation,
   useRouteParams,
 } from '../../../base/navigation';
-import { useOnboardingFlowIdentityVerified } from '../../../customer/onboardingFlow/useOnboardingFlowIdentityVerified';
+import { useOnboardingFlowIdentityVerified } from '../../../customer/onboardingFlow';
+
 import { NewEarnOptInView } from './NewEarnOptInView';
 import { ProgramChoice } from './ProgramChoice';
 import type { ProgramType } from './programs';

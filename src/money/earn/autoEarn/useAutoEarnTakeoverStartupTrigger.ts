@@ -6,8 +6,8 @@ import {
 import { type PortfolioDetailAnswer, usePortfolioDetail } from '@frontend/portfolio-sdk';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { openOverTabs } from '../../../base/navigation';
-import { useIsSettledOnHomeTabs } from '../../../base/navigation/useIsSettledOnHomeTabs';
+import { openOverTabs, useIsSettledOnHomeTabs } from '../../../base/navigation';
+
 import { hasEvaluatedAutoEarnPanelSelector, setHasEvaluatedAutoEarnPanel } from '../earnSlice';
 
 /** A share can have the code of a coin. */

@@ -1,7 +1,7 @@
 import { RewardTypes, useAutoEarnMetadata } from '@frontend/earn-sdk';
 import { useAsyncMutex } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { showAutoEarnToast } from '../../../trading/trade/success/successOffers/useTurnOnAutoEarn';
+import { showAutoEarnToast } from '../../../trading/trade';
 import { hasPausedOptInRewards, hasSeenOptInNudge } from './storage';
 
 /** Turns programmes on, and forgets that the customer was reminded of them. */

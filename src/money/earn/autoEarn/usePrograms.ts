@@ -6,8 +6,8 @@ import {
   useGetAutoAllocateStatus,
 } from '@frontend/earn-sdk';
 import { usePercentFormatter } from '@frontend/formatting-core';
-import { getHighestRate } from '../../../markets/earnRates/rates/strategyRange';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+import { getHighestRate, useIsAprToApyEnabled } from '../../../markets/earnRates';
+
 import { PROGRAMS, type ProgramType } from './programs';
 
 const SHOWN_ASSETS = 4;

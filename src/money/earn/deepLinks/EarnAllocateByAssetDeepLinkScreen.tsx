@@ -6,6 +6,7 @@ import { useCallback } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { DeferredRouteLoader } from '../../../components/DeferredRouteLoader';
 import { isSameCode } from '../../../markets/markets';
+
 import { useTranslation } from './texts';
 
 /** A link to the allocation of an asset. Nothing is decided before the strategies are there. */

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { DeferredRouteLoader } from '../../../components/DeferredRouteLoader';
 import { useLinkedAsset } from '../../../markets/markets';
+
 import { useNavigateToDeFiEarn } from '../useNavigateToEarn';
 
 const DEFAULT_ASSET = 'USDC';

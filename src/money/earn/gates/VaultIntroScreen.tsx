@@ -5,10 +5,13 @@ import { isHybridStrategy, useEarnStrategies } from '@frontend/earn-sdk';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useRouteParams } from '../../../base/navigation';
 import { IntroScreen } from '../../../components/IntroScreen';
-import { getHighestRate } from '../../../markets/earnRates/rates/strategyRange';
-import { useEarnStrategyDisplayInfo } from '../../../markets/earnRates/rates/useEarnStrategyDisplayInfo';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
-import { useBuyCryptoCallback } from '../../../trading/trade/router/useTradeCallbacks';
+import {
+  getHighestRate,
+  useEarnStrategyDisplayInfo,
+  useIsAprToApyEnabled,
+} from '../../../markets/earnRates';
+import { useBuyCryptoCallback } from '../../../trading/trade';
+
 import { useTranslation } from './texts';
 import { useOpenTarget } from './useOpenAllocation';
 import { executeOnConfirmCallback, saveVaultIntroDismissalPreference } from './useVaultIntroScreen';

@@ -7,10 +7,14 @@ import {
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { useRootNavigation } from '../../../base/navigation';
-import { isBtcVault, useIsBtcVaultEnabled } from '../../../markets/earnRates/rates/btcVault';
-import { getHighestRate } from '../../../markets/earnRates/rates/strategyRange';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+import {
+  getHighestRate,
+  isBtcVault,
+  useIsAprToApyEnabled,
+  useIsBtcVaultEnabled,
+} from '../../../markets/earnRates';
 import { usePortfolioAssetDetail } from '../../../markets/markets';
+
 import { getAllocateTarget } from './allocateTarget';
 import { useVaultIntroScreen } from './useVaultIntroScreen';
 

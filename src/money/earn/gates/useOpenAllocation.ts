@@ -1,8 +1,8 @@
 import { type EarnStrategy, isHybridStrategy, useHybridConversions } from '@frontend/earn-sdk';
 import { CommonActions } from '@react-navigation/native';
 import { useRootNavigation } from '../../../base/navigation';
-import { getHighestRate } from '../../../markets/earnRates/rates/strategyRange';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+import { getHighestRate, useIsAprToApyEnabled } from '../../../markets/earnRates';
+
 import { useFixedRateIntroScreen } from '../deepLinks/useFixedRateIntroScreen';
 import { getAllocateTarget } from './allocateTarget';
 import { useVaultIntroScreen } from './useVaultIntroScreen';

@@ -2,6 +2,7 @@ import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useAutoEarnAssets, useAutoEarnMetadata } from '@frontend/earn-sdk';
 import { useRootNavigation } from '../../../base/navigation';
 import { usePortfolioDetail } from '../../../markets/markets';
+
 import { useToEarnAsset } from '../useEarnAsset';
 import { EarningAssets } from './EarningAssets';
 import { EarnVorlanPlusSection } from './EarnVorlanPlusSection';

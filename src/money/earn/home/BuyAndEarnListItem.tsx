@@ -2,9 +2,10 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { normalizeAssetInfoData } from '@frontend/trade-foundation';
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
-import { AssetRewardsAPRBadge } from '../../../markets/earnRates/tags/AssetRewardsAPRBadge';
-import { assetsMapSelector } from '../../../markets/markets';
-import { useBuyCryptoCallback } from '../../../trading/trade/router/useTradeCallbacks';
+import { assetsMapSelector } from '../../../base/appLoading';
+import { AssetRewardsAPRBadge } from '../../../markets/earnRates';
+import { useBuyCryptoCallback } from '../../../trading/trade';
+
 import { EarnListItem } from './EarnListItem';
 import { AssetRewardsAPRBadgeOptimized } from './rewardsTags';
 import type { AssetRewardsBadgeData } from './useAllAssetRewardsBadges';

@@ -6,7 +6,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useMemo, useState } from 'react';
 import { FlatList } from 'react-native';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates';
 import { BuyAndEarnListItem } from './BuyAndEarnListItem';
 import { useTranslation } from './texts';
 import { useAllAssetRewardsBadges } from './useAllAssetRewardsBadges';

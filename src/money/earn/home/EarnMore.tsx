@@ -4,9 +4,13 @@ import { usePercentFormatter } from '@frontend/formatting-core';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
-import { waitForIdle } from '../../../base/platform/waitForIdle';
-import { maxBondedEarnApr$, maxBondedEarnApy$ } from '../../../markets/earnRates/earnObservables';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+import { waitForIdle } from '../../../base/platform';
+import {
+  maxBondedEarnApr$,
+  maxBondedEarnApy$,
+  useIsAprToApyEnabled,
+} from '../../../markets/earnRates';
+
 import { BuyEarnAssetsSection } from './BuyEarnAssetsSection';
 import { SectionHeader, SeeAllCta } from './SectionHeader';
 import { useTranslation } from './texts';

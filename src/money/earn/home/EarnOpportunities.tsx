@@ -2,9 +2,10 @@ import { Card, Carousel, Layout, Text, TextLink } from '@frontend/design-system-
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useMemo } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+import { useBalanceFormatter } from '../../../base/preferences';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates';
 import { TradeAssetIcon } from '../../../markets/markets';
+
 import { useIsMultipleAssetStakingEnabled } from '../gates/features';
 import { useOpenAllocation } from '../gates/useOpenAllocation';
 import { getNumberOfDecimalsBasedOnAssetTicker } from './amounts';

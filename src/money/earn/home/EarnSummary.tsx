@@ -5,10 +5,13 @@ import { useEarnBalances, useEarnBalancesSummary } from '@frontend/earn-sdk';
 import { useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { BalancesVisibilityToggle } from '../../../base/preferences/BalancesVisibilityToggle';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
-import { HiddenHeroPrice } from '../../../components/balances/HiddenHeroPrice';
+import {
+  BalancesVisibilityToggle,
+  balancesVisibilitySelector,
+  useBalanceFormatter,
+} from '../../../base/preferences';
+import { HiddenHeroPrice } from '../../../components/balances';
+
 import { HeroFigure } from '../../../components/HeroFigure';
 import { AutoEarnIndicatorButton } from '../autoEarnPill/AutoEarnIndicatorButton';
 import { sumCategories } from '../panels/rewardCategories';

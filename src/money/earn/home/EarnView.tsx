@@ -12,7 +12,8 @@ import {
 import { useAllEarnStrategiesWithAllocation, useEarnMetadata } from '@frontend/earn-sdk';
 import { type ReactNode, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { BalancesVisibilityButton } from '../../../components/balances/BalancesVisibilityButton';
+import { BalancesVisibilityButton } from '../../../components/balances';
+
 import { EarnBanners } from '../banners/EarnBanners';
 import { useRefetchFraudLivenessOnFocus } from '../gates/useRefetchFraudLivenessOnFocus';
 import { useRefreshEarn } from '../useRefreshEarn';

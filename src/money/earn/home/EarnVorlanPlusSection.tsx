@@ -3,8 +3,8 @@ import { Button, Container, IconButton, Layout, Text } from '@frontend/design-sy
 import { useAutoEarnEligibility, useIsOnlyEligibleForBaseRewards } from '@frontend/earn-sdk';
 import { useDismissibles } from '@frontend/messaging';
 import { useOptionalRoute } from '../../../base/navigation';
-import { VorlanPlusSvgIcon } from '../../../customer/membershipStatus/gold';
-import { useVorlanPlusVisibility } from '../../../customer/membershipStatus/useVorlanPlusVisibility';
+import { useVorlanPlusVisibility, VorlanPlusSvgIcon } from '../../../customer/membershipStatus';
+
 import { useTranslation } from './texts';
 
 const DISMISSIBLE_ID = 'vorlan-plus-earn-card';

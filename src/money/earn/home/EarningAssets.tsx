@@ -1,8 +1,9 @@
 import { Container, Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
-import { AutoEarnRateTag } from '../../../markets/earnRates/tags/AutoEarnRateTag';
+import { useBalanceFormatter } from '../../../base/preferences';
+import { AutoEarnRateTag } from '../../../markets/earnRates';
+
 import { useEarnAsset } from '../useEarnAsset';
 import { EarnListItem } from './EarnListItem';
 import { AssetRewardsAPRBadgeOptimized } from './rewardsTags';

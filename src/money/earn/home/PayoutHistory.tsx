@@ -6,8 +6,9 @@ import {
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { useFormattedReward } from '../../../markets/earnRates/rates/useFormattedReward';
+import { balancesVisibilitySelector } from '../../../base/preferences';
+import { useFormattedReward } from '../../../markets/earnRates';
+
 import type { PayoutWithProgress } from './earnPayouts';
 import { SectionHeader } from './SectionHeader';
 import { useTranslation } from './texts';

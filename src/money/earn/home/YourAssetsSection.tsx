@@ -1,8 +1,8 @@
 import { Layout, StateMessage, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
-import { useShowSmallBalances } from '../../../base/preferences/useBalancesVisibility';
+import { useBalanceFormatter, useShowSmallBalances } from '../../../base/preferences';
 import { PriceListItemSkeleton } from '../../../markets/markets';
+
 import { useOpenAllocation } from '../gates/useOpenAllocation';
 import type { AllocatableAsset } from './allocatableAssets';
 import { EarnListItem } from './EarnListItem';

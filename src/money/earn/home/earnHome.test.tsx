@@ -8,7 +8,8 @@ import {
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { getCurrentRoute, openRoute } from '../../../base/navigation';
+import { getCurrentRoute } from '../../../base/navigation/navigationRef';
+import { openRoute } from '../../../base/navigation/openRoute';
 
 const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';

@@ -1,6 +1,6 @@
 import { type EarnStrategyWithAllocation, isRestakingStrategy } from '@frontend/earn-sdk';
 import { Decimal } from 'decimal.js';
-import { getHighestRate } from '../../../markets/earnRates/rates/strategyRange';
+import { getHighestRate } from '../../../markets/earnRates';
 import type { AllocatableAsset } from './allocatableAssets';
 
 export interface EarnOpportunity extends AllocatableAsset {

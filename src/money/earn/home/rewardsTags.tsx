@@ -2,7 +2,7 @@ import { type Emphasis, readPoints } from '@frontend/design-system-core';
 import { Badge, type BadgeProps } from '@frontend/design-system-ui-kit-mobile';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { GoldenBorder } from '../../../customer/membershipStatus/GoldenBorder';
+import { GoldenBorder } from '../../../customer/membershipStatus';
 import type { AssetRewardsBadgeData } from './useAllAssetRewardsBadges';
 
 type TagSize = NonNullable<BadgeProps['size']>;

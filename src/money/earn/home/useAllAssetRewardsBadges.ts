@@ -1,8 +1,10 @@
 import type { BadgeProps } from '@frontend/design-system-ui-kit-mobile';
 import { useMemo } from 'react';
-import { useResolvedSubscriptionBenefits } from '../../../customer/membershipStatus/benefits';
-import { useUserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
-import { useAssetEarningStatusBadge } from '../../../markets/earnRates/rates/useAssetEarningStatusBadge';
+import {
+  useResolvedSubscriptionBenefits,
+  useUserSubscription,
+} from '../../../customer/membershipStatus';
+import { useAssetEarningStatusBadge } from '../../../markets/earnRates';
 
 export interface AssetRewardsBadgeData {
   /** Without it there is no badge. */

@@ -1,7 +1,8 @@
 import { isAutoEarnStrategy, useAllEarnStrategiesWithAllocation } from '@frontend/earn-sdk';
 import { useMemo } from 'react';
-import { isBtcVault, useIsBtcVaultEnabled } from '../../../markets/earnRates/rates/btcVault';
+import { isBtcVault, useIsBtcVaultEnabled } from '../../../markets/earnRates';
 import { usePortfolioDetail } from '../../../markets/markets';
+
 import { getAllocatableAssets } from './allocatableAssets';
 
 export function useAllocatableAssets() {

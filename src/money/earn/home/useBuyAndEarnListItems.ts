@@ -6,10 +6,13 @@ import {
   useListStrategies,
 } from '@frontend/earn-sdk';
 import { useMemo } from 'react';
-import { isBtcVault, useIsBtcVaultEnabled } from '../../../markets/earnRates/rates/btcVault';
-import { getHighestRate } from '../../../markets/earnRates/rates/strategyRange';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
-import { useSortByCryptoMarketCap } from '../../../markets/search/engine/useSortAssets';
+import {
+  getHighestRate,
+  isBtcVault,
+  useIsAprToApyEnabled,
+  useIsBtcVaultEnabled,
+} from '../../../markets/earnRates';
+import { useSortByCryptoMarketCap } from '../../../markets/search';
 
 interface BuyAndEarnItem {
   asset: { asset: string; asset_class: 'currency' };

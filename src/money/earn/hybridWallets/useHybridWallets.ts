@@ -1,5 +1,5 @@
 import { queryRequestParam } from '@frontend/app-core';
-import { useListHybridWallets } from '../../../base/operations/operations';
+import { useListHybridWallets } from '../../../base/operations';
 import { sortHybridWallets } from './walletMenu';
 
 export function useHybridWallets() {

@@ -10,7 +10,7 @@ import {
 import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { appState$ } from '../../../base/platform/appState';
+import { appState$ } from '../../../base/platform';
 
 type ErrorKey = 'VAULT_NOT_EMPTY' | 'EXPORT_EXPIRED' | 'UNKNOWN';
 

@@ -9,7 +9,8 @@ import {
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useEffect, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { FeatureStack } from '../../../base/router/FeatureStack';
+import { FeatureStack } from '../../../base/router';
+
 import { chooseStrategy } from './chooseStrategy';
 import { EarnFlowProvider } from './EarnFlowContext';
 import type { EarnFlowParams } from './params';

@@ -1,6 +1,7 @@
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 import type { CallbackParam } from '../../../base/navigation';
 import { defineFeature, screen, sheet, stack } from '../../../base/registry';
+
 import type {
   BuyAndEarnExecuteParams,
   EarnFlowParams,

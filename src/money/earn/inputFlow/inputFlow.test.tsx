@@ -4,7 +4,8 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { navigationRef, type RootParamList } from '../../../base/navigation';
+import { navigationRef } from '../../../base/navigation/navigationRef';
+import type { RootParamList } from '../../../base/navigation/routes';
 import { walletPayService } from '../../../trading/trade/payment/WalletPayService';
 import { unsettledMoveOf } from './submission/unsettledMoves';
 

@@ -1,5 +1,5 @@
 import { openRoute, useRootNavigation } from '../../../base/navigation';
-import type { EarnSuccessParams } from '../../../trading/trade/successSheet/SuccessSheetParams';
+import type { EarnSuccessParams } from '../../../trading/trade';
 
 /** Until the earn screen has come back into view. */
 const RETURN_MS = 350;

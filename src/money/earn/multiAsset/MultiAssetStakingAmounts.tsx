@@ -12,6 +12,7 @@ import { useAssetFormatter, useLimitFormatters } from '@frontend/formatting-core
 import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../base/navigation';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
+
 import { useIsMultipleAssetStakingEnabled } from '../gates/features';
 import { useStrategyRateText } from '../StrategySelection/StrategyCard';
 import { MultiAssetNumberInput } from './MultiAssetNumberInput';

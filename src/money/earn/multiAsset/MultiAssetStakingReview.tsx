@@ -15,11 +15,9 @@ import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
-import {
-  getStrategyUnbondingPeriod,
-  useFormatTimePeriod,
-} from '../../../markets/earnRates/rates/periods';
+import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../../../markets/earnRates';
 import { StackedAssetsGroup } from '../../../markets/markets';
+
 import { useOpenCADisclaimer } from '../gates/useOpenCADisclaimer';
 import { opensUnsettledMove } from '../inputFlow/submission/unsettledMoves';
 import { ListItemWrapper } from './ListItemWrapper';

@@ -1,7 +1,7 @@
 import { useRequiredContext } from '@frontend/hooks';
 import { createContext, useState } from 'react';
-import { FeatureStack } from '../../../base/router/FeatureStack';
-import { DarkTheme } from '../../../base/theme/fixedThemes';
+import { FeatureStack } from '../../../base/router';
+import { DarkTheme } from '../../../base/theme';
 
 /** By asset, in the display currency. */
 export type StakeAmounts = Readonly<Record<string, number>>;

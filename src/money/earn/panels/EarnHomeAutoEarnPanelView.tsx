@@ -7,12 +7,13 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
 import {
+  getHighestRate,
   LEARN_MORE_ON_AUTO_EARN_CA_URL,
   LEARN_MORE_ON_AUTO_EARN_URL,
-} from '../../../markets/earnRates/articles';
-import { getHighestRate } from '../../../markets/earnRates/rates/strategyRange';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+  useIsAprToApyEnabled,
+} from '../../../markets/earnRates';
 import { isCanadianAccountSelector, StackedAssetsGroup } from '../../../markets/markets';
+
 import { AutoEarnIndicator, useAutoEarnState } from '../autoEarnPill/AutoEarnIndicator';
 import { blendRGBA } from './blendRGBA';
 import { useTranslation } from './texts';

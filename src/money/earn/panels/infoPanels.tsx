@@ -1,7 +1,8 @@
 import { InfoSheet, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { openSupportService } from '@frontend/linking';
 import { useRouteParams } from '../../../base/navigation';
-import { LEARN_MORE_OPT_IN_REWARDS_URL } from '../../../markets/earnRates/articles';
+import { LEARN_MORE_OPT_IN_REWARDS_URL } from '../../../markets/earnRates';
+
 import { useTranslation } from './texts';
 
 /** Explains the total at the top of the earn home. It is closed by the sheet itself. */

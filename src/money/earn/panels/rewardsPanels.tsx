@@ -7,7 +7,8 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { type RewardsByCategory, useEarnBalancesSummary } from '@frontend/earn-sdk';
 import { useRouteParams } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
+import { useBalanceFormatter } from '../../../base/preferences';
+
 import { useRefreshEarn } from '../useRefreshEarn';
 import { REWARD_CATEGORIES, sumCategories } from './rewardCategories';
 import {

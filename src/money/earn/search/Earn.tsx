@@ -1,12 +1,16 @@
 import { FailureMessage, StateMessage, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useMemo } from 'react';
 import type { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
-import { AutoEarnRateTag } from '../../../markets/earnRates/tags/AutoEarnRateTag';
-import { NoResultsInAnyTabHeader } from '../../../markets/search/components/emptyHeaders';
-import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
-import { SearchList } from '../../../markets/search/components/SearchList';
-import { SearchListTitleItem } from '../../../markets/search/components/sectionHeaders';
+import { useBalanceFormatter } from '../../../base/preferences';
+import { AutoEarnRateTag } from '../../../markets/earnRates';
+import {
+  NoResultsInAnyTabHeader,
+  SearchHeader,
+  SearchList,
+  SearchListTitleItem,
+  SearchScreen,
+} from '../../../markets/search';
+
 import { useAssetHandling } from '../gates/useAssetHandling';
 import { useOpenAllocation } from '../gates/useOpenAllocation';
 import { EarnListItem } from '../home/EarnListItem';

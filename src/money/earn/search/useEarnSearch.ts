@@ -1,7 +1,6 @@
 import type { AssetLike } from '@frontend/trade-foundation';
 import { useMemo } from 'react';
-import { useAssetsBySearchTerm } from '../../../markets/search/engine/useSearchAssets';
-import { useSearchControls } from '../../../markets/search/engine/useSearchControls';
+import { useAssetsBySearchTerm, useSearchControls } from '../../../markets/search';
 
 export type EarnSearchType = 'allocate' | 'buy-and-earn';
 export type EarnSearchMarker = 'available-to-allocate' | 'buy-to-earn';

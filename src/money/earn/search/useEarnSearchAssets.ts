@@ -1,6 +1,6 @@
 import { useAutoEarnStrategies } from '@frontend/earn-sdk';
 import { useMemo } from 'react';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates';
 import type { AllocatableAsset } from '../home/allocatableAssets';
 import { useAllocatableAssets } from '../home/useAllocatableAssets';
 import { sortAssetsByRate, useBuyAndEarnListItems } from '../home/useBuyAndEarnListItems';

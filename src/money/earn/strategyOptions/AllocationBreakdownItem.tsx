@@ -2,7 +2,7 @@ import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { isHybridStrategy } from '@frontend/earn-sdk';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { View } from 'react-native';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
+import { useBalanceFormatter } from '../../../base/preferences';
 import type { BreakdownEntry } from './breakdown';
 import { useTranslation } from './texts';
 import type { BreakdownOption } from './useBreakdownAction';

@@ -13,8 +13,9 @@ import {
 } from '@frontend/earn-sdk';
 import { memo } from 'react';
 import { openRoute, useCloseThen } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
+import { useBalanceFormatter } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
+
 import {
   getPayoutHistoryParams,
   useAssetRewardTransactions,

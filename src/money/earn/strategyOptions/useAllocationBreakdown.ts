@@ -1,12 +1,13 @@
 import { type EarnStrategyWithAllocation, isHybridStrategy } from '@frontend/earn-sdk';
 import type { AssetInfo } from '@frontend/zweb-internal-handlers';
 import {
+  getStrategyMaxApyRange,
   getStrategyUnbondingPeriod,
   useFormatTimePeriod,
-} from '../../../markets/earnRates/rates/periods';
-import { getStrategyMaxApyRange } from '../../../markets/earnRates/rates/strategyRange';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+  useIsAprToApyEnabled,
+} from '../../../markets/earnRates';
 import { usePortfolioAssetDetail } from '../../../markets/markets';
+
 import { useStrategyTitle } from '../strategyTitle';
 import {
   type BreakdownEntry,

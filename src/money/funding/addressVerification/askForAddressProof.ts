@@ -4,7 +4,8 @@ import {
   getTwoFactorConfigurations,
 } from '@frontend/security-mobile';
 import { openRoute } from '../../../base/navigation';
-import { type SlotCodeAnswer, waitForRoute } from '../../../customer/security/stepUp/prompts';
+import { type SlotCodeAnswer, waitForRoute } from '../../../customer/security';
+
 import type { AddressProof } from './feature';
 
 const ROUTE = 'AddressVerificationOneFundingTfaView';

@@ -12,7 +12,8 @@ import { useNavigateToFundingSDKInfoPanels } from '@frontend/funding-mobile/hook
 import * as Kit from '@frontend/funding-mobile/ui-kit';
 import type { OneFundingDepComponents } from '@frontend/funding-sdk';
 import { useNavigateToInfoPopoverPanel } from '../../../base/navigation';
-import { askForSlotCode, askForStepUp } from '../../../customer/security/stepUp/prompts';
+import { askForSlotCode, askForStepUp } from '../../../customer/security';
+
 import { askForAddressProof } from '../addressVerification/askForAddressProof';
 import { CardIssuerPage } from './CardIssuerPage';
 

@@ -1,7 +1,7 @@
 import { AndroidNavigatorWrapper } from '@frontend/design-system-ui-kit-mobile';
 import { RiskFlow, useTelemetrics } from '@frontend/fraud-sdk-shared';
 import { useEffect } from 'react';
-import { FeatureStack } from '../../../base/router/FeatureStack';
+import { FeatureStack } from '../../../base/router';
 
 export function FundingModal() {
   const { updateTelemetricsConfig } = useTelemetrics();

@@ -1,6 +1,6 @@
 import { Layout, LoadingSpinner, Text } from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet, View } from 'react-native';
-import { AppThemeProvider } from '../../../base/theme/AppThemeProvider';
+import { AppThemeProvider } from '../../../base/theme';
 
 const LIGHT_BLUR_TYPES = [
   'light',

@@ -10,7 +10,8 @@ import {
 import { type EntrypointDescriptor, useOneFundingInternal } from '@frontend/funding-sdk';
 import { useEffect, useState } from 'react';
 import { useRouteParams } from '../../../base/navigation';
-import { FeatureStack } from '../../../base/router/FeatureStack';
+import { FeatureStack } from '../../../base/router';
+
 import { InitOneFunding } from './InitOneFunding';
 import { VerificationGate } from './VerificationGate';
 

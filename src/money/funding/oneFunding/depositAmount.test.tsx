@@ -3,7 +3,7 @@ import { applyServiceOverrides } from '@frontend/statsig';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { navigationRef } from '../../../base/navigation';
+import { navigationRef } from '../../../base/navigation/navigationRef';
 
 runSandbox();
 

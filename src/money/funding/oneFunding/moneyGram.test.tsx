@@ -10,7 +10,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { take } from '../../../../testing/money/steps';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { openRoute } from '../../../base/navigation';
+import { openRoute } from '../../../base/navigation/openRoute';
 import { queryClient } from '../../../base/queryClient';
 
 const sandbox = runSandbox();

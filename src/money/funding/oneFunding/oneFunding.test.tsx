@@ -2,7 +2,7 @@ import { asyncScreenHookMap, useOneFundingInternal } from '@frontend/funding-sdk
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { getCurrentRoute, navigationRef } from '../../../base/navigation';
+import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
 import { setBalancesVisible } from '../../../base/preferences/preferencesSlice';
 import { store } from '../../../base/store/store';
 import { getDepositEntrypoint } from '../modal/DeeplinkFundingView';

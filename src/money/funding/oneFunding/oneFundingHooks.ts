@@ -24,10 +24,10 @@ import { useKycFundingNavigation } from '@frontend/onboarding-mobile';
 import { useFocusEffect } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { openRoute } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { openSupportArticle } from '../../../trading/assetView/notices/openSupportArticle';
-import { useTradeCallbacks } from '../../../trading/trade/router';
-import { buildTradeRouteParams } from '../../../trading/trade/router/params';
+import { balancesVisibilitySelector } from '../../../base/preferences';
+import { openSupportArticle } from '../../../trading/assetView';
+import { buildTradeRouteParams, useTradeCallbacks } from '../../../trading/trade';
+
 import { useWithdrawalGuard } from './useWithdrawalGuard';
 
 /** Help and settings open over the flow, to which the customer comes back; the others end it. */

@@ -2,10 +2,8 @@ import { data } from '@frontend/cts-core';
 import type { WalletPayCapabilities } from '@frontend/funding-sdk';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
-import { isWalletPayCreditCardEnabledSelector } from '../../../base/preferences/preferencesSlice';
-import { getPaymentData } from '../../../trading/trade/payment/paymentData';
-import { walletPayService } from '../../../trading/trade/payment/WalletPayService';
-import { WALLET_TYPE } from '../../../trading/trade/payment/wallet/deviceWallet';
+import { isWalletPayCreditCardEnabledSelector } from '../../../base/preferences';
+import { getPaymentData, WALLET_TYPE, walletPayService } from '../../../trading/trade';
 
 /** The phone's wallet, as a deposit asks it. */
 export function useWalletPay(): WalletPayCapabilities {

@@ -9,11 +9,8 @@ import {
   ToastService,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
-import { Row } from '../../../trading/trade/payment/PaymentMethodPanel/MethodRow';
-import {
-  maskNumber,
-  usePaymentMethodName,
-} from '../../../trading/trade/payment/usePaymentMethodName';
+import { maskNumber, Row, usePaymentMethodName } from '../../../trading/trade';
+
 import { useTranslation } from './texts';
 import { useDeleteCard } from './useDeleteCard';
 

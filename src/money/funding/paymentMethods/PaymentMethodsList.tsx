@@ -13,10 +13,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
 import { useUSDGAutoConvert } from '../../../markets/markets';
-import { useRelinkBank } from '../../../trading/trade/payment/banks';
-import { MethodRow } from '../../../trading/trade/payment/PaymentMethodPanel/MethodRow';
-import { walletPayService } from '../../../trading/trade/payment/WalletPayService';
-import { WALLET_TYPE } from '../../../trading/trade/payment/wallet/deviceWallet';
+import { MethodRow, useRelinkBank, WALLET_TYPE, walletPayService } from '../../../trading/trade';
+
 import { CardRow } from './CardRow';
 import { useTranslation } from './texts';
 

@@ -4,7 +4,8 @@ import { FailureMessage, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { NotificationPermissionRequestSource } from '@frontend/monorepo-preference-center-legacy';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { NotificationPromo } from '../../../customer/account/NotificationPromo';
+import { NotificationPromo } from '../../../customer/account';
+
 import { PaymentMethodsList, PaymentMethodsListSkeleton } from './PaymentMethodsList';
 import { SettingsFooter } from './SettingsFooter';
 import { useTranslation } from './texts';

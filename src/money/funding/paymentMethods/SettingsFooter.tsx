@@ -8,8 +8,9 @@ import {
   canAddCreditCardSelector,
   creditCardsAvailableSelector,
   useAddCreditOrDebitCard,
-} from '../../../trading/trade/payment/cards';
-import { usePlaidLink } from '../../../trading/trade/payment/usePlaidLink';
+  usePlaidLink,
+} from '../../../trading/trade';
+
 import { useTranslation } from './texts';
 
 const SHEET = 'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET';

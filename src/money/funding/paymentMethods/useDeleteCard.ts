@@ -1,9 +1,8 @@
 import { createLoadingSelector } from '@frontend/monorepo-user-account-legacy';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { deleteCreditCard } from '../../../trading/trade/payment/creditCardActions';
-import { getPtlMethods } from '../../../trading/trade/ptlSlice';
-import { creditCardErrorSelector } from '../../creditCard/creditCardSlice';
+import { deleteCreditCard, getPtlMethods } from '../../../trading/trade';
+import { creditCardErrorSelector } from '../../creditCard';
 
 const isLoadingSelector = createLoadingSelector(deleteCreditCard.type);
 

@@ -1,6 +1,6 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
-import { useWalletsMap } from '../../../trading/transactions/wallets/useWalletsMap';
+import { useWalletsMap } from '../../../trading/transactions';
 import { useTranslation } from './texts';
 
 const NAME_SKELETON_WIDTH = 80;

@@ -1,10 +1,14 @@
 import { ListItem, StateMessage, Text } from '@frontend/design-system-ui-kit-mobile';
 import { callbackOf, useRootNavigation } from '../../../base/navigation';
 import { AssetRow, ListItemAssetTicker } from '../../../markets/markets';
-import { SearchFields, SearchScreen } from '../../../markets/search/components/SearchHeader';
-import { SearchResults } from '../../../markets/search/components/SearchResults';
-import { useSearchControls } from '../../../markets/search/engine/useSearchControls';
-import type { AppVariantProps } from '../../../markets/search/SearchViewFrame';
+import {
+  type AppVariantProps,
+  SearchFields,
+  SearchResults,
+  SearchScreen,
+  useSearchControls,
+} from '../../../markets/search';
+
 import { FundingNavBar } from '../FundingNavBar';
 import { useAssetSections } from '../useAssetSections';
 import { useFormattedBalance, useTransferable } from './balances';

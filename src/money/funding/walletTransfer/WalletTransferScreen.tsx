@@ -7,11 +7,10 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import type { WalletTransfer } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
-import { toCallbackParam, useRootNavigation } from '../../../base/navigation';
-import { openOrderHistory } from '../../../base/navigation/openOrderHistory';
-import { SuccessSheet } from '../../../trading/trade/successSheet/pieces';
-import { useReceiptHelper } from '../../../trading/trade/successSheet/useReceiptHelper';
-import { useWalletsMap } from '../../../trading/transactions/wallets/useWalletsMap';
+import { openOrderHistory, toCallbackParam, useRootNavigation } from '../../../base/navigation';
+import { SuccessSheet, useReceiptHelper } from '../../../trading/trade';
+import { useWalletsMap } from '../../../trading/transactions';
+
 import { useAmountFormatter } from './balances';
 import { TransferForm } from './TransferForm';
 import { useTranslation } from './texts';

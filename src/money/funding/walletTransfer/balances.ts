@@ -1,7 +1,8 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { balancesVisibilitySelector } from '../../../base/preferences';
 import { usePortfolioDetail } from '../../../markets/markets';
+
 import { toTransferable } from './transfer';
 
 export const useTransferable = (accountId: string | undefined) =>

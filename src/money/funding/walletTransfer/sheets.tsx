@@ -1,6 +1,6 @@
 import { WarningCircle } from '@frontend/design-system-icons';
 import { InfoSheet, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { DarkTheme } from '../../../base/theme/fixedThemes';
+import { DarkTheme } from '../../../base/theme';
 import { useTranslation } from './texts';
 
 const BLOCKS = ['TOTAL_NET_WORTH', 'TRADE_ACCOUNT', 'BIXO_ACCOUNT'] as const;

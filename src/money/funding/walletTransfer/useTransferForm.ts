@@ -4,8 +4,9 @@ import { parseDecimal } from '@frontend/formatting-core';
 import Decimal from 'decimal.js';
 import { useState } from 'react';
 import { getMaxAssetDecimals } from '../../../markets/markets';
-import { useSearchViewData } from '../../../markets/search/SearchViewFrame';
-import { useWalletsMap } from '../../../trading/transactions/wallets/useWalletsMap';
+import { useSearchViewData } from '../../../markets/search';
+import { useWalletsMap } from '../../../trading/transactions';
+
 import { useTransferable } from './balances';
 import { checkAmount, type TransferDraft } from './transfer';
 

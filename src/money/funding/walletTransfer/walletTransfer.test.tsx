@@ -7,7 +7,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import Decimal from 'decimal.js';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { openRoute } from '../../../base/navigation';
+import { openRoute } from '../../../base/navigation/openRoute';
 import { unsettledWalletTransfer } from './useWalletTransfer';
 
 const backend = runSandbox();

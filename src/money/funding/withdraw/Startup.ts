@@ -1,6 +1,5 @@
 import { unsettledBankDeposit, unsettledWithdrawal } from '@frontend/funding-sdk';
-import { openOverTabs } from '../../../base/navigation';
-import { useOncePerCustomer } from '../../../base/navigation/useOncePerCustomer';
+import { openOverTabs, useOncePerCustomer } from '../../../base/navigation';
 
 const tellOfUnsettledWithdrawal = () =>
   !unsettledWithdrawal.get() || openOverTabs('UnsettledWithdrawalSheet', undefined);

@@ -12,10 +12,14 @@ import { StackActions } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { AssetRow, BalanceListItem } from '../../../markets/markets';
-import { SearchFields, SearchScreen } from '../../../markets/search/components/SearchHeader';
-import { SearchResults } from '../../../markets/search/components/SearchResults';
-import { useSearchControls } from '../../../markets/search/engine/useSearchControls';
-import type { AppVariantProps } from '../../../markets/search/SearchViewFrame';
+import {
+  type AppVariantProps,
+  SearchFields,
+  SearchResults,
+  SearchScreen,
+  useSearchControls,
+} from '../../../markets/search';
+
 import { FundingCMSMessages } from '../FundingCMSMessages';
 import { FundingNavBar } from '../FundingNavBar';
 import { InitOneFunding } from '../oneFunding/InitOneFunding';

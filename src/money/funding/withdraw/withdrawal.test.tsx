@@ -11,7 +11,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import Decimal from 'decimal.js';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { getCurrentRoute, navigationRef } from '../../../base/navigation';
+import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
 import { queryClient } from '../../../base/queryClient';
 
 const backend = runSandbox();

@@ -2,7 +2,8 @@ import { Button, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useRoute } from '@react-navigation/native';
 import { useRootNavigation } from '../../../base/navigation';
-import { useUserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
+import { useUserSubscription } from '../../../customer/membershipStatus';
+
 import { ButtonWithShimmer } from '../pieces/ButtonWithShimmer';
 import { useOpenNativeManageSubscription } from '../store/useOpenNativeManageSubscription';
 import { useTranslation } from '../texts';

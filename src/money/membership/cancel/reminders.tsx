@@ -3,12 +3,14 @@ import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset, useFormattedDateTime } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import type { ReactElement, ReactNode } from 'react';
-import { GoldPlusText } from '../../../customer/membershipStatus/GoldPlusText';
-import { GoldenText, VorlanPlusSvgIcon } from '../../../customer/membershipStatus/gold';
 import {
+  GoldenText,
+  GoldPlusText,
   toDate,
   type UserSubscription,
-} from '../../../customer/membershipStatus/useUserSubscription';
+  VorlanPlusSvgIcon,
+} from '../../../customer/membershipStatus';
+
 import { SubscriptionPlansBenefitList } from '../perks/SubscriptionPlansBenefitList';
 import { Trans, useTranslation } from '../texts';
 import { useSubscriptionFeesSaved } from './useSubscriptionFeesSaved';

@@ -1,7 +1,7 @@
 import { useExperiment } from '@frontend/statsig';
 import { keepPreviousData } from '@tanstack/react-query';
-import { useGetPtlFeeDiscounts } from '../../../base/operations/operations';
-import type { UserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
+import { useGetPtlFeeDiscounts } from '../../../base/operations';
+import type { UserSubscription } from '../../../customer/membershipStatus';
 
 export const useIsVorlanPlusFeesSavedEnabled = () =>
   useExperiment('vorlan_plus_fees_saved_v1').variant === 'A';

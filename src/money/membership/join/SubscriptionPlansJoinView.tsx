@@ -10,9 +10,9 @@ import {
 import { ProviderUnavailableError } from '@frontend/linking';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { VorlanPlusSvgIcon } from '../../../customer/membershipStatus/gold';
-import { useUserHasSubscription } from '../../../customer/membershipStatus/membershipStatus';
-import { useOnboardingFlowIdentityVerified } from '../../../customer/onboardingFlow/useOnboardingFlowIdentityVerified';
+import { useUserHasSubscription, VorlanPlusSvgIcon } from '../../../customer/membershipStatus';
+import { useOnboardingFlowIdentityVerified } from '../../../customer/onboardingFlow';
+
 import { useGoldenParts } from '../cancel/reminders';
 import { SubscriptionPlansBenefitList } from '../perks/SubscriptionPlansBenefitList';
 import { ButtonWithShimmer } from '../pieces/ButtonWithShimmer';

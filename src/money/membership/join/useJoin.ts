@@ -2,7 +2,7 @@ import { useMoneyAction, type Verdict } from '@frontend/money-action';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { listUserSubscriptions, selectResult } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
-import { filterVorlanPlus } from '../../../customer/membershipStatus/useUserSubscription';
+import { filterVorlanPlus } from '../../../customer/membershipStatus';
 import { membershipKeys } from '../membershipKeys';
 import { purchaseSubscription } from '../store/store';
 

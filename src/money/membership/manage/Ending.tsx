@@ -1,10 +1,7 @@
 import { InfoCircle } from '@frontend/design-system-icons';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedDateTime } from '@frontend/formatting-core';
-import {
-  toDate,
-  type UserSubscription,
-} from '../../../customer/membershipStatus/useUserSubscription';
+import { toDate, type UserSubscription } from '../../../customer/membershipStatus';
 import { useOpenNativeManageSubscription } from '../store/useOpenNativeManageSubscription';
 import { useTranslation } from '../texts';
 

@@ -2,10 +2,8 @@ import { Container, Layout, ListItem, Text } from '@frontend/design-system-ui-ki
 import { useFormattedAsset, useFormattedDateTime } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
 import { DetailItem } from '../../../components/DetailItem';
-import {
-  toDate,
-  type UserSubscription,
-} from '../../../customer/membershipStatus/useUserSubscription';
+import { toDate, type UserSubscription } from '../../../customer/membershipStatus';
+
 import { useTranslation } from '../texts';
 import { Ending } from './Ending';
 import { SubscriptionPlansFeedback } from './feedback';

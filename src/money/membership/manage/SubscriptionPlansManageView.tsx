@@ -13,14 +13,13 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import {
+  type UserSubscription,
   useIsSubscriptionPlansEnabled,
   useIsTradingStatusKnown,
   useUserHasSubscription,
-} from '../../../customer/membershipStatus/membershipStatus';
-import {
-  type UserSubscription,
   useUserSubscription,
-} from '../../../customer/membershipStatus/useUserSubscription';
+} from '../../../customer/membershipStatus';
+
 import { membershipKeys } from '../membershipKeys';
 import { SubscriptionPlansUseYourPerks } from '../perks/SubscriptionPlansUseYourPerks';
 import { HeaderGlow } from '../pieces/SubscriptionPlansHeaderGradient';

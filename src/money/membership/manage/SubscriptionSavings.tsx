@@ -1,12 +1,13 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, useFormattedDateTime } from '@frontend/formatting-core';
 import { isToday } from 'date-fns/isToday';
-import { VorlanPlusSvgIcon } from '../../../customer/membershipStatus/gold';
-import { useIsAirdropBenefitEnabled } from '../../../customer/membershipStatus/useIsAirdropBenefitEnabled';
 import {
   toDate,
   type UserSubscription,
-} from '../../../customer/membershipStatus/useUserSubscription';
+  useIsAirdropBenefitEnabled,
+  VorlanPlusSvgIcon,
+} from '../../../customer/membershipStatus';
+
 import { useGoldenParts } from '../cancel/reminders';
 import { useSubscriptionFeesSaved } from '../cancel/useSubscriptionFeesSaved';
 import {

@@ -1,9 +1,9 @@
 import { Send } from '@frontend/design-system-icons';
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
-import { SurveySheet } from '../../../customer/feedback/SurveySheet';
-import { QualtricSurveyIds } from '../../../customer/feedback/surveys';
-import { GoldPlusText } from '../../../customer/membershipStatus/GoldPlusText';
+import { QualtricSurveyIds, SurveySheet } from '../../../customer/feedback';
+import { GoldPlusText } from '../../../customer/membershipStatus';
+
 import { Trans, useTranslation } from '../texts';
 
 export const SubscriptionFeedbackFullSheetView = () => (

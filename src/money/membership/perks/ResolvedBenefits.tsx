@@ -1,7 +1,7 @@
 import { QueryState } from '@frontend/design-system-ui-kit-mobile';
 import type { ResolvedSubscriptionBenefits } from '@frontend/zweb-internal-handlers';
 import type { ReactNode } from 'react';
-import { useResolvedSubscriptionBenefits } from '../../../customer/membershipStatus/benefits';
+import { useResolvedSubscriptionBenefits } from '../../../customer/membershipStatus';
 
 interface ResolvedBenefitsProps {
   benefits: readonly string[];

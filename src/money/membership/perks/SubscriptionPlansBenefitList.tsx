@@ -3,10 +3,13 @@ import { Airdrop, EarnChart, LogoKoinly, Trade } from '@frontend/design-system-i
 import { Container, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset, usePercentFormatter } from '@frontend/formatting-core';
 import type { ResolvedSubscriptionBenefits } from '@frontend/zweb-internal-handlers';
-import { useFormattedBoostedYieldBenefit } from '../../../customer/membershipStatus/benefits';
-import { useUserHasSubscription } from '../../../customer/membershipStatus/membershipStatus';
-import { useIsAirdropBenefitEnabled } from '../../../customer/membershipStatus/useIsAirdropBenefitEnabled';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+import {
+  useFormattedBoostedYieldBenefit,
+  useIsAirdropBenefitEnabled,
+  useUserHasSubscription,
+} from '../../../customer/membershipStatus';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates';
+
 import {
   SubscriptionPlansBenefitListItem,
   type SubscriptionPlansBenefitListItemProps,

@@ -4,14 +4,15 @@ import { useFormattedAsset } from '@frontend/formatting-core';
 import type { ResolvedSubscriptionBenefits } from '@frontend/zweb-internal-handlers';
 import { useRootNavigation } from '../../../base/navigation';
 import {
+  type UserSubscription,
   useBoostedYieldByAssetName,
   useFormattedBoostedYieldBenefit,
-} from '../../../customer/membershipStatus/benefits';
-import { useIsAirdropBenefitEnabled } from '../../../customer/membershipStatus/useIsAirdropBenefitEnabled';
-import type { UserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
-import { useTradeCallbacks } from '../../../trading/trade/router';
-import { useNavigateToEarn } from '../../earn/useNavigateToEarn';
+  useIsAirdropBenefitEnabled,
+} from '../../../customer/membershipStatus';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates';
+import { useTradeCallbacks } from '../../../trading/trade';
+import { useNavigateToEarn } from '../../earn';
+
 import { SubscriptionPlansBenefitListItem } from '../pieces/SubscriptionPlansBenefitListItem';
 import { useTranslation } from '../texts';
 import { useFormattedKoinlyBenefitValues, useKoinly } from './koinly';

@@ -3,9 +3,10 @@ import { useVisibleEffect } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
-import { useListOAuthConnections } from '../../../base/operations/operations';
-import { isKoinlyAvailableSelector } from '../../../base/preferences/preferencesSlice';
-import { useResolvedSubscriptionBenefits } from '../../../customer/membershipStatus/benefits';
+import { useListOAuthConnections } from '../../../base/operations';
+import { isKoinlyAvailableSelector } from '../../../base/preferences';
+import { useResolvedSubscriptionBenefits } from '../../../customer/membershipStatus';
+
 import { useSubscriptionPlan } from '../SubscriptionPlansContext';
 
 const isInDevelopment = process.env.EXPO_PUBLIC_CATALOGUE === '1';

@@ -2,7 +2,7 @@ import { useIsDarkTheme } from '@frontend/design-system-core';
 import type { IllustrationSource } from '@frontend/design-system-mobile-illustrations';
 import { StyleSheet } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { useUserHasSubscription } from '../../../customer/membershipStatus/membershipStatus';
+import { useUserHasSubscription } from '../../../customer/membershipStatus';
 
 interface Colors {
   paper: string;

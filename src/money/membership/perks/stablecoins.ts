@@ -4,8 +4,8 @@ import type {
   ResolvedSubscriptionBenefits,
 } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
-import { useFormattedBoostedYieldBenefit } from '../../../customer/membershipStatus/benefits';
-import { useIsAprToApyEnabled } from '../../../markets/earnRates/useIsAprToApyEnabled';
+import { useFormattedBoostedYieldBenefit } from '../../../customer/membershipStatus';
+import { useIsAprToApyEnabled } from '../../../markets/earnRates';
 
 export const useIsBoostedStabelcoinBenefitEnabled = () =>
   useBooleanFlag('boostedStabelcoinBenefitEnabled');

@@ -1,5 +1,5 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { VorlanPlusSvgIcon } from '../../../customer/membershipStatus/gold';
+import { VorlanPlusSvgIcon } from '../../../customer/membershipStatus';
 import { useTranslation } from '../texts';
 
 interface MemberSinceProps {

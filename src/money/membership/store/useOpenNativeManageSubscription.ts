@@ -5,10 +5,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import {
-  type UserSubscription,
-  useUserSubscription,
-} from '../../../customer/membershipStatus/useUserSubscription';
+import { type UserSubscription, useUserSubscription } from '../../../customer/membershipStatus';
+
 import { membershipKeys } from '../membershipKeys';
 import { openSubscriptionManagement, storeName } from './store';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Overlay } from '../../../components/Overlay/Overlay';
+import { Overlay } from '../../../components/Overlay';
 import { Example } from '../Example';
 
 const cropSize = { width: 96, height: 96 };

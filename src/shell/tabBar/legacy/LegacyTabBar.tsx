@@ -10,8 +10,9 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRootNavigation } from '../../../base/navigation';
-import { waitForIdle } from '../../../base/platform/waitForIdle';
-import { TAB_BAR_HEIGHT, useHasCTAButtons } from '../../../components/TabBar/legacyMeasures';
+import { waitForIdle } from '../../../base/platform';
+import { TAB_BAR_HEIGHT, useHasCTAButtons } from '../../../components/TabBar';
+
 import { useTranslation } from '../../../components/texts';
 import { TabIcon } from '../TabIcon';
 import { TabLabel } from '../TabLabel';

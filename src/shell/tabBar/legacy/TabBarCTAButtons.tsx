@@ -17,10 +17,11 @@ import {
   CTA_ANIMATION_DURATION,
   CTA_BUTTONS_HEIGHT,
   CTA_TRANSLATE_Y_OFFSET,
-} from '../../../components/TabBar/legacyMeasures';
+} from '../../../components/TabBar';
 import { useTranslation } from '../../../components/texts';
-import { useActionButtons } from '../../../tabs/actionPanel/useActionButtons';
-import { useShouldShowTabBarCTAButtons } from '../../../tabs/home/tabBarCta';
+import { useActionButtons } from '../../../tabs/actionPanel';
+import { useShouldShowTabBarCTAButtons } from '../../../tabs/home';
+
 import type { TabsProps } from '../useTabs';
 
 export const CTA_EASING = Easing.out(Easing.cubic);

@@ -7,7 +7,8 @@ import {
   CONTAINER_TOP_RADIUS,
   NAV_ICON_RENDER_SIZE,
   NAV_TAB_SIZE,
-} from '../../../components/TabBar/revampedMeasures';
+} from '../../../components/TabBar';
+
 import { useTranslation } from '../../../components/texts';
 import { PlusIcon } from '../icons';
 import { TabRow } from '../TabRow';

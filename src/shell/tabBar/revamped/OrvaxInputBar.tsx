@@ -14,7 +14,8 @@ import {
   NAV_TAB_SIZE,
   ORVAX_INPUT_HEIGHT,
   useBottomPadding,
-} from '../../../components/TabBar/revampedMeasures';
+} from '../../../components/TabBar';
+
 import { useTranslation } from '../../../components/texts';
 import { getContainerStyle, getCrossFadeStyle } from './orvaxInputStyles';
 import { useSurfaceStyle } from './useSurfaceStyle';

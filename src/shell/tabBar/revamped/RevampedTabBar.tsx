@@ -1,7 +1,7 @@
 import { Foundation } from '@frontend/design-system-core';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBottomPadding } from '../../../components/TabBar/revampedMeasures';
+import { useBottomPadding } from '../../../components/TabBar';
 import type { TabsProps } from '../useTabs';
 import { NavTabBar } from './NavTabBar';
 import { OrvaxInputBar } from './OrvaxInputBar';

@@ -23,7 +23,7 @@ import {
   NAV_TAB_SIZE,
   SECONDARY_DELAY,
   SECONDARY_INTENSITY,
-} from '../../../components/TabBar/revampedMeasures';
+} from '../../../components/TabBar';
 
 const RESTING_SCALE = NAV_ICON_SIZE / NAV_ICON_RENDER_SIZE;
 const QUICKLY = { duration: ACTIVATION_DURATION };

@@ -2,8 +2,9 @@ import { BottomSheet } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useCloseThen, useOptionalRoute, useRouteParams } from '../../../base/navigation';
 import { useAssetName } from '../../../markets/markets';
-import { useFavourite } from '../../../markets/search/watchlist/useFavourite';
-import { useFuturesOrderCallbacks } from '../../../trading/futures/orders/prerequisites';
+import { useFavourite } from '../../../markets/search';
+import { useFuturesOrderCallbacks } from '../../../trading/futures';
+
 import { useActionButtons } from '../useActionButtons';
 import { useTradingNote } from '../useTradingNote';
 import { ACTIONS, type ActionName, LONG_PRESS_MENU_ICON } from './actions';

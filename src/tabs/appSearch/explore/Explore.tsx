@@ -1,24 +1,29 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useDispatch } from 'react-redux';
 import { useOptionalRoute } from '../../../base/navigation';
-import { addRecentSearch } from '../../../base/preferences/preferencesSlice';
-import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
-import { SearchList } from '../../../markets/search/components/SearchList';
-import { SearchResults } from '../../../markets/search/components/SearchResults';
-import { CountingHeaderItem } from '../../../markets/search/components/sectionHeaders';
-import { useSearchControls, useSearchTabs } from '../../../markets/search/engine/useSearchControls';
-import { BundleAssetListItem } from '../../../markets/search/rows/bundleRows';
+import { addRecentSearch } from '../../../base/preferences';
+import { useUnifiedAssetDetailsNavigation } from '../../../markets/markets';
 import {
+  type AppVariantProps,
+  BundleAssetListItem,
+  CountingHeaderItem,
   SearchAssetListItem,
+  SearchHeader,
+  SearchList,
+  SearchResults,
+  SearchScreen,
+  searchTexts,
   useRowAvailability,
-} from '../../../markets/search/rows/SearchAssetListItem';
-import type { AppVariantProps } from '../../../markets/search/SearchViewFrame';
-import { useTranslation } from '../../../markets/search/texts';
-import { PerpsSearchList } from '../../../trading/futures/contracts/PerpsSearchList';
-import { useUnifiedAssetDetailsNavigation } from '../../portfolio';
+  useSearchControls,
+  useSearchTabs,
+} from '../../../markets/search';
+import { PerpsSearchList } from '../../../trading/futures';
+
 import { AppSearchEmptyView } from '../AppSearchEmptyView';
 import { OnChainMatches, useOnChainMatches } from './OnChainMatches';
 import { useExploreSearchList } from './useExploreSearchList';
+
+const { useTranslation } = searchTexts;
 
 export function Explore(data: AppVariantProps) {
   const { t } = useTranslation();

@@ -2,12 +2,12 @@ import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { type DexToken, useDexSearch } from '@frontend/dex-trading';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { useDexQuoteAsset } from '../../../markets/balances/onChain/useDexQuoteAsset';
-import { useIsDexEnabled } from '../../../markets/markets/useDexEnabledState';
-import { SearchListTitleItem } from '../../../markets/search/components/sectionHeaders';
-import type { SearchControls } from '../../../markets/search/engine/useSearchControls';
-import { useTranslation } from '../../../markets/search/texts';
-import { DexTokenRow } from '../../../trading/dex/DexTokenRow';
+import { useDexQuoteAsset } from '../../../markets/balances';
+import { useIsDexEnabled } from '../../../markets/markets';
+import { type SearchControls, SearchListTitleItem, searchTexts } from '../../../markets/search';
+import { DexTokenRow } from '../../../trading/dex';
+
+const { useTranslation } = searchTexts;
 
 const SHOWN = 3;
 const NONE: readonly DexToken[] = [];

@@ -1,9 +1,14 @@
-import { useRecentSearches } from '../../../markets/search/engine/recents';
-import { getTabResults, type TabResults } from '../../../markets/search/engine/sections';
-import type { SearchControls } from '../../../markets/search/engine/useSearchControls';
-import { useSearchSections } from '../../../markets/search/engine/useSearchSections';
-import type { SearchViewData } from '../../../markets/search/searchViewSelector';
-import { useTranslation } from '../../../markets/search/texts';
+import {
+  getTabResults,
+  type SearchControls,
+  type SearchViewData,
+  searchTexts,
+  type TabResults,
+  useRecentSearches,
+  useSearchSections,
+} from '../../../markets/search';
+
+const { useTranslation } = searchTexts;
 
 const MAX_RECENT_SEARCHES = 5;
 

@@ -8,17 +8,22 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useState } from 'react';
-import { useGetUserAssetBlacklist } from '../../../base/operations/operations';
+import { useGetUserAssetBlacklist } from '../../../base/operations';
 import { AssetRow, ListItemAssetTicker } from '../../../markets/markets';
-import { HeaderAction } from '../../../markets/search/components/HeaderAction';
-import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
-import { SearchResults } from '../../../markets/search/components/SearchResults';
-import { toResults } from '../../../markets/search/engine/sections';
-import { useSearchControls } from '../../../markets/search/engine/useSearchControls';
-import { useCoinResults } from '../../../markets/search/pickers/useCoinResults';
-import type { AppVariantProps } from '../../../markets/search/SearchViewFrame';
-import { useTranslation } from '../../../markets/search/texts';
-import { useSetUserAssetBlacklist } from '../../../trading/bundles/useSetUserAssetBlacklist';
+import {
+  type AppVariantProps,
+  HeaderAction,
+  SearchHeader,
+  SearchResults,
+  SearchScreen,
+  searchTexts,
+  toResults,
+  useCoinResults,
+  useSearchControls,
+} from '../../../markets/search';
+import { useSetUserAssetBlacklist } from '../../../trading/bundles';
+
+const { useTranslation } = searchTexts;
 
 /** A change shows at once, and is taken back if it can't be saved. */
 function useBlacklist() {

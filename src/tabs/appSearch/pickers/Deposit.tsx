@@ -1,16 +1,24 @@
 import { openRoute } from '../../../base/navigation';
 import { AssetRow } from '../../../markets/markets';
-import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
-import { SearchResults } from '../../../markets/search/components/SearchResults';
-import { SearchListTitleItem } from '../../../markets/search/components/sectionHeaders';
-import { mapAssetToListItem, type SearchListEntry } from '../../../markets/search/engine/entries';
-import { useGetHeaderIndexes, useHeaders } from '../../../markets/search/engine/useHeaders';
-import { useSearchControls } from '../../../markets/search/engine/useSearchControls';
-import { useAssetListState } from '../../../markets/search/engine/useSearchSections';
-import { useSearchableAssetList } from '../../../markets/search/engine/useSortAssets';
-import type { AppVariantProps } from '../../../markets/search/SearchViewFrame';
-import { useTranslation } from '../../../markets/search/texts';
+import {
+  type AppVariantProps,
+  mapAssetToListItem,
+  SearchHeader,
+  type SearchListEntry,
+  SearchListTitleItem,
+  SearchResults,
+  SearchScreen,
+  searchTexts,
+  useAssetListState,
+  useGetHeaderIndexes,
+  useHeaders,
+  useSearchableAssetList,
+  useSearchControls,
+} from '../../../markets/search';
+
 import { useDynamicFiatsContent } from './useDynamicFiatsContent';
+
+const { useTranslation } = searchTexts;
 
 export function Deposit({ assets, unavailableAssetsMap, comingSoonAssetsMap }: AppVariantProps) {
   const { t } = useTranslation();

@@ -1,16 +1,19 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useOptionalRoute } from '../../../base/navigation';
 import { useDisplayCurrency } from '../../../markets/markets';
-import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
-import { SearchResults } from '../../../markets/search/components/SearchResults';
-import { useSearchControls } from '../../../markets/search/engine/useSearchControls';
-import { useCoinResults } from '../../../markets/search/pickers/useCoinResults';
 import {
+  type AppVariantProps,
   SearchAssetListItem,
+  SearchHeader,
+  SearchResults,
+  SearchScreen,
+  searchTexts,
+  useCoinResults,
   useRowAvailability,
-} from '../../../markets/search/rows/SearchAssetListItem';
-import type { AppVariantProps } from '../../../markets/search/SearchViewFrame';
-import { useTranslation } from '../../../markets/search/texts';
+  useSearchControls,
+} from '../../../markets/search';
+
+const { useTranslation } = searchTexts;
 
 export function PriceAlerts({ params: { navigateOnClose }, ...data }: AppVariantProps) {
   const { t } = useTranslation();

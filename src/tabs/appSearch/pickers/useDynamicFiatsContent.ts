@@ -7,7 +7,8 @@ import {
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { portfolioCurrencyNonEquityList$, useDisplayCurrency } from '../../../markets/markets';
-import type { AssetList } from '../../../markets/search/engine/assetsByType';
+import type { AssetList } from '../../../markets/search';
+
 import { orderFiats } from './fiatOrder';
 
 const WIDELY_USED = ['USD', 'EUR'];

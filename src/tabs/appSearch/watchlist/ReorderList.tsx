@@ -4,9 +4,10 @@ import { type AssetEntry, getKey } from '@frontend/trade-foundation';
 import type { ComponentProps } from 'react';
 import ReorderableList, { useIsActive, useReorderableDrag } from 'react-native-reorderable-list';
 import { useDispatch, useSelector } from 'react-redux';
-import { favoritesSelector, setFavourites } from '../../../base/preferences/preferencesSlice';
+import { favoritesSelector, setFavourites } from '../../../base/preferences';
 import { useTriggerHapticFeedback } from '../../../markets/markets';
-import { useRemoveFavourite } from '../../../markets/search/watchlist/useFavourite';
+import { useRemoveFavourite } from '../../../markets/search';
+
 import { moveFavourite } from './moveFavourite';
 import { useTranslation } from './texts';
 import { WatchlistDraggableItem } from './WatchlistDraggableItem';

@@ -1,6 +1,7 @@
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
-import { useSearchViewData } from '../../../markets/search/SearchViewFrame';
+import { useSearchViewData } from '../../../markets/search';
+
 import { useTranslation } from './texts';
 import { WatchlistComponent } from './WatchlistComponent';
 

@@ -3,20 +3,22 @@ import type { AssetTab } from '@frontend/explore-content';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { type ReactNode, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { addFavourite } from '../../../base/preferences/preferencesSlice';
-import { HeaderAction } from '../../../markets/search/components/HeaderAction';
+import { addFavourite } from '../../../base/preferences';
 import {
+  type AppVariantProps,
+  HeaderAction,
   SearchFields,
   SearchNavBar,
+  SearchResults,
   SearchScreen,
-} from '../../../markets/search/components/SearchHeader';
-import { SearchResults } from '../../../markets/search/components/SearchResults';
-import { useSearchControls, useSearchTabs } from '../../../markets/search/engine/useSearchControls';
-import type { AppVariantProps } from '../../../markets/search/SearchViewFrame';
-import type { SearchViewData } from '../../../markets/search/searchViewSelector';
-import { useWatchedAssets } from '../../../markets/search/watchlist/useWatchedAssets';
-import { useWatchlistBuilderUserInteraction } from '../../../markets/search/watchlist/useWatchlistBuilderUserInteraction';
-import { WatchlistRow } from '../../../markets/search/watchlist/WatchlistRow';
+  type SearchViewData,
+  useSearchControls,
+  useSearchTabs,
+  useWatchedAssets,
+  useWatchlistBuilderUserInteraction,
+  WatchlistRow,
+} from '../../../markets/search';
+
 import { AppSearchEmptyView } from '../AppSearchEmptyView';
 import { ReorderList } from './ReorderList';
 import { useTranslation } from './texts';

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { favoritesSelector } from '../../../base/preferences/preferencesSlice';
-import { sortAssetsByFavorites } from '../../../markets/search/engine/order';
-import { getTabResults, type TabResults } from '../../../markets/search/engine/sections';
-import type { SearchControls } from '../../../markets/search/engine/useSearchControls';
-import { useSearchSections } from '../../../markets/search/engine/useSearchSections';
-import type { SearchViewData } from '../../../markets/search/searchViewSelector';
+import { favoritesSelector } from '../../../base/preferences';
+import {
+  getTabResults,
+  type SearchControls,
+  type SearchViewData,
+  sortAssetsByFavorites,
+  type TabResults,
+  useSearchSections,
+} from '../../../markets/search';
 
 /** The favourites lead each list as they stood at first: a row must not jump as it is starred. */
 export function useWatchlistResults(data: SearchViewData, controls: SearchControls): TabResults {

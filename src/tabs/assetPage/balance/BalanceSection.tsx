@@ -8,16 +8,21 @@ import {
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { HiddenHeroPrice } from '../../../components/balances/HiddenHeroPrice';
+import { balancesVisibilitySelector } from '../../../base/preferences';
+import { HiddenHeroPrice } from '../../../components/balances';
 import { HeroFigure } from '../../../components/HeroFigure';
 import { changeTrend, TradeAssetIcon } from '../../../markets/markets';
-import type { PageAsset } from '../../../trading/assetView/params';
-import { Section } from '../../../trading/assetView/sections/Section';
-import { StatListItem } from '../../../trading/assetView/sections/StatListItem';
-import { useTranslation } from '../../../trading/assetView/sections/texts';
-import { useHideAssetInfo } from '../../../trading/assetView/useHideAssetInfo';
+import {
+  type PageAsset,
+  Section,
+  StatListItem,
+  sectionTexts,
+  useHideAssetInfo,
+} from '../../../trading/assetView';
+
 import { type BalanceSectionData, useBalanceSectionData } from './useBalanceSectionData';
+
+const { useTranslation } = sectionTexts;
 
 interface Props {
   asset: PageAsset;

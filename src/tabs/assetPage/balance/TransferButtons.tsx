@@ -1,9 +1,11 @@
 import { ArrowDown, ArrowTop } from '@frontend/design-system-icons';
 import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { openRoute } from '../../../base/navigation';
-import type { PageAsset } from '../../../trading/assetView/params';
-import { useTranslation } from '../../../trading/assetView/sections/texts';
+import { type PageAsset, sectionTexts } from '../../../trading/assetView';
+
 import { useBalanceSectionData } from './useBalanceSectionData';
+
+const { useTranslation } = sectionTexts;
 
 /** For a customer, on the page of a coin or a currency. Only what is held can be withdrawn. */
 export function TransferButtons({ asset }: { asset: PageAsset }) {

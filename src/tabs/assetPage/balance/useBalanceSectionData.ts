@@ -1,10 +1,9 @@
 import { useTap } from '@frontend/app-core';
 import { QUOTE_ASSET, usePriceFormatter } from '@frontend/formatting-core';
 import { getKey } from '@frontend/trade-foundation';
-import { useAssetBalanceState } from '../../../markets/balances/useAssetBalanceState';
-import { useGetAssetPnL } from '../../../markets/balances/useGetAssetPnL';
+import { useAssetBalanceState, useGetAssetPnL } from '../../../markets/balances';
 import { portfolioDetailByAsset$ } from '../../../markets/markets';
-import type { PageAsset } from '../../../trading/assetView/params';
+import type { PageAsset } from '../../../trading/assetView';
 
 export type BalanceSectionData = ReturnType<typeof useBalanceSectionData>;
 

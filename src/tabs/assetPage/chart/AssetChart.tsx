@@ -2,20 +2,21 @@ import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { isUnifiedAssetClass } from '@frontend/trade-foundation';
 import { memo } from 'react';
 import {
+  ASSET_CHART_PRELOAD_INTERVALS,
+  assetViewTexts,
+  type ChartRequest,
   MarketPriceChartPanel,
   type MarketPriceChartPanelProps,
-} from '../../../trading/assetView/chart/MarketPriceChartPanel';
-import {
-  ASSET_CHART_PRELOAD_INTERVALS,
-  type ChartRequest,
+  type PageAsset,
+  useAssetViewChartController,
   useCryptoMarketPriceChartModel,
   useEquityMarketPriceChartModel,
   usePageHistory,
-} from '../../../trading/assetView/chart/models';
-import { useAssetViewChartController } from '../../../trading/assetView/chart/useAssetViewChartController';
-import type { PageAsset } from '../../../trading/assetView/params';
-import { useTranslation } from '../../../trading/assetView/texts';
+} from '../../../trading/assetView';
+
 import { MarketButton } from './MarketButton';
+
+const { useTranslation } = assetViewTexts;
 
 interface AssetChartProps {
   asset: PageAsset;

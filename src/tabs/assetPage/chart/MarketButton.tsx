@@ -4,9 +4,11 @@ import { Badge, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { isEquityHalted } from '@frontend/equities-core';
 import { isTokenizedAsset, underlyingAsset } from '@frontend/trade-foundation';
 import { useRootNavigation } from '../../../base/navigation';
-import type { PageAsset } from '../../../trading/assetView/params';
-import { useTranslation } from '../../../trading/assetView/texts';
+import { assetViewTexts, type PageAsset } from '../../../trading/assetView';
+
 import { useShareDetails } from '../useShareDetails';
+
+const { useTranslation } = assetViewTexts;
 
 const LOOKS = {
   OPEN: { iconLeft: Sun, tone: 'positive' },

@@ -1,6 +1,8 @@
 import { Calendar, Coins, Percentage } from '@frontend/design-system-icons';
 import { BulletGroup, CircleIcon, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from '../../../trading/assetView/sections/texts';
+import { sectionTexts } from '../../../trading/assetView';
+
+const { useTranslation } = sectionTexts;
 
 const BULLETS = [
   { icon: Coins, heading: 'TRADE_ANYTIME', body: 'NO_LOCKUP' },

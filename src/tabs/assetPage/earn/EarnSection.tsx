@@ -7,20 +7,21 @@ import { useFormattedAsset } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { useCloseThen, useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { balancesVisibilitySelector } from '../../../base/preferences';
 import {
+  AssetRewardsAPRBadge,
   autoEarnStrategiesCount$,
   isAutoEarnAvailable$,
-} from '../../../markets/earnRates/earnObservables';
-import { AssetRewardsAPRBadge } from '../../../markets/earnRates/tags/AssetRewardsAPRBadge';
-import { useEarnApyPercent } from '../../../markets/earnRates/useEarnApyPercent';
+  useEarnApyPercent,
+} from '../../../markets/earnRates';
 import { usePortfolioAssetDetail } from '../../../markets/markets';
-import { AllocationBar } from '../../../money/earn/asset/AllocationBar';
-import { useAssetAllocate } from '../../../money/earn/gates/useAssetAllocate';
-import type { PageAsset } from '../../../trading/assetView/params';
-import { useTranslation } from '../../../trading/assetView/sections/texts';
+import { AllocationBar, useAssetAllocate } from '../../../money/earn';
+import { type PageAsset, sectionTexts } from '../../../trading/assetView';
+
 import { AutoEarnBulletItems } from './AutoEarnBulletItems';
 import { findReleasable, useAssetDataEarnInfo, useStrategiesHaveUtilized } from './earnInfo';
+
+const { useTranslation } = sectionTexts;
 
 interface Props {
   asset: string;

@@ -2,9 +2,11 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { KycCoolOffButton, kycTradingStateSelector } from '@frontend/onboarding-mobile';
 import { View, type ViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
-import { FloatingButtonsFooter } from '../../../trading/assetView/footer/FloatingButtonsFooter';
-import type { PageAsset } from '../../../trading/assetView/params';
-import { useHideAssetInfo } from '../../../trading/assetView/useHideAssetInfo';
+import {
+  FloatingButtonsFooter,
+  type PageAsset,
+  useHideAssetInfo,
+} from '../../../trading/assetView';
 
 interface AssetViewFooterProps extends Pick<ViewProps, 'onLayout'> {
   asset: PageAsset;

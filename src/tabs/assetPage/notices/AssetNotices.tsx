@@ -5,14 +5,20 @@ import {
   toAssetDelistingParams,
   useAssetDelistingDetails,
 } from '../../../markets/markets';
-import { useDelistingText } from '../../../trading/assetView/notices/AssetDelistingPanel';
-import { openSupportArticle } from '../../../trading/assetView/notices/openSupportArticle';
-import { useTranslation } from '../../../trading/assetView/notices/texts';
-import type { PageAsset } from '../../../trading/assetView/params';
-import { useTranslation as usePageTranslation } from '../../../trading/assetView/texts';
-import { GlobalNotifications } from '../../portfolio/notices/GlobalNotifications';
+import {
+  assetViewTexts,
+  noticesTexts,
+  openSupportArticle,
+  type PageAsset,
+  useDelistingText,
+} from '../../../trading/assetView';
+import { GlobalNotifications } from '../../portfolio';
+
 import type { PageStatus } from '../usePageAsset';
 import { VerificationNotices } from './VerificationNotices';
+
+const { useTranslation } = noticesTexts;
+const { useTranslation: usePageTranslation } = assetViewTexts;
 
 const WARNING = { direction: 'inline', icon: Warning, size: 'sm', tone: 'warning' } as const;
 const MARGINS = { spacingBottom: 5, spacingHorizontal: 5 } as const;

@@ -16,8 +16,11 @@ import {
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { EQUITY_QUOTE_ASSET } from '../../../markets/markets';
-import { useTranslation } from '../../../trading/assetView/notices/texts';
+import { noticesTexts } from '../../../trading/assetView';
+
 import { type CorporateActionKind, getCorporateActionKind } from './corporateActionKinds';
+
+const { useTranslation } = noticesTexts;
 
 const TILE_WIDTH = 156;
 const HOUR_MS = 3_600_000;

@@ -10,8 +10,7 @@ import {
   useConsumerOnboardingNeedsTokenizedEquitiesVerification,
 } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
-import { usePortfolioAssetHasCashBalance } from '../../../trading/assetView/footer/usePortfolioAssetHasCashBalance';
-import type { PageAsset } from '../../../trading/assetView/params';
+import { type PageAsset, usePortfolioAssetHasCashBalance } from '../../../trading/assetView';
 
 type Props = Pick<SpacingProps, 'spacingBottom' | 'spacingHorizontal'> & { asset: PageAsset };
 

@@ -4,11 +4,13 @@ import { getLogger } from '@frontend/logger';
 import { isTokenizedAsset, underlyingAsset } from '@frontend/trade-foundation';
 import { useSelector } from 'react-redux';
 import { isEEAUserSelector } from '../../../markets/markets';
-import { Trans, useTranslation } from '../../../trading/assetView/notices/texts';
-import type { PageAsset } from '../../../trading/assetView/params';
+import { noticesTexts, type PageAsset } from '../../../trading/assetView';
+
 import { PoweredByHoldex } from '../Holdex';
 import { usePageStats } from '../stats/usePageStats';
 import { useShareDetails } from '../useShareDetails';
+
+const { Trans, useTranslation } = noticesTexts;
 
 const LEGAL_PAGE =
   process.env.EXPO_PUBLIC_TOKENIZED_STOCKS_LEGAL_URL || `${PUBLIC_WEB_HOST}/legal/holdex`;

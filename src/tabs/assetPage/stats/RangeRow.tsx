@@ -3,12 +3,16 @@ import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { DEFAULT_FALLBACK } from '@frontend/formatting-core';
 import { isUnifiedAssetClass } from '@frontend/trade-foundation';
 import { useRootNavigation } from '../../../base/navigation';
-import { getRangeWords } from '../../../trading/assetView/infoSheets/texts';
-import type { PageAsset } from '../../../trading/assetView/params';
-import { ExplainedLabel } from '../../../trading/assetView/sections/StatListItem';
-import { BaseAssetRangeBar } from '../../../trading/assetView/sections/stats/BaseAssetRangeBar';
-import { usePageRange } from '../../../trading/assetView/sections/stats/usePageRange';
-import { useTranslation } from '../../../trading/assetView/sections/texts';
+import {
+  BaseAssetRangeBar,
+  ExplainedLabel,
+  getRangeWords,
+  type PageAsset,
+  sectionTexts,
+  usePageRange,
+} from '../../../trading/assetView';
+
+const { useTranslation } = sectionTexts;
 
 export function RangeRow({ asset, span }: { asset: PageAsset; span: RangeIntervalKey }) {
   const { t } = useTranslation();

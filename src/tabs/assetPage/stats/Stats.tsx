@@ -7,15 +7,20 @@ import {
 } from '@frontend/formatting-core';
 import { underlyingAsset } from '@frontend/trade-foundation';
 import { useUSDGRepresentationDetails } from '../../../markets/markets';
-import type { PageAsset } from '../../../trading/assetView/params';
-import { Section } from '../../../trading/assetView/sections/Section';
-import { StatListItem } from '../../../trading/assetView/sections/StatListItem';
-import { useTranslation } from '../../../trading/assetView/sections/texts';
-import { usePageQuote } from '../../../trading/assetView/useLivePrice';
+import {
+  type PageAsset,
+  Section,
+  StatListItem,
+  sectionTexts,
+  usePageQuote,
+} from '../../../trading/assetView';
+
 import { useShareDetails } from '../useShareDetails';
 import { RangeRow } from './RangeRow';
 import { STAT_ROWS, type StatFormat } from './statRows';
 import { usePageStats } from './usePageStats';
+
+const { useTranslation } = sectionTexts;
 
 interface Props {
   asset: PageAsset;

@@ -1,9 +1,9 @@
 import { Activity, InfoCircle, Vorlan } from '@frontend/design-system-icons';
 import { Badge, CircleIcon, IconButton, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
-import type { PageAsset } from '../../../trading/assetView/params';
-import { Section } from '../../../trading/assetView/sections/Section';
-import { useTranslation } from '../../../trading/assetView/sections/texts';
+import { type PageAsset, Section, sectionTexts } from '../../../trading/assetView';
+
+const { useTranslation } = sectionTexts;
 
 const PRO = 'Pro';
 

@@ -1,7 +1,6 @@
 import { useAssetStats } from '@frontend/asset-stats';
 import { useGetUnderlyingEquitySymbol } from '@frontend/equities-core';
-import type { PageAsset } from '../../../trading/assetView/params';
-import { usePageQuote } from '../../../trading/assetView/useLivePrice';
+import { type PageAsset, usePageQuote } from '../../../trading/assetView';
 
 export const usePageStats = (asset: PageAsset) =>
   useAssetStats({

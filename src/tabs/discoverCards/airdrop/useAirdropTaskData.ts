@@ -9,14 +9,14 @@ import {
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useHasPassed } from '@frontend/hooks';
 import { useSelector } from 'react-redux';
-import { useUserHasSubscription } from '../../../customer/membershipStatus';
-import { useUserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
-import { useAllTransactions } from '../../../money/membership/manage/useAllTransactions';
+import { useUserHasSubscription, useUserSubscription } from '../../../customer/membershipStatus';
+import { useAllTransactions } from '../../../money/membership';
 import {
   hasSubscribedBeforeDeadline,
   useAirdropTradeStartDate,
   useDeadlineCheck,
-} from '../../content/deadlines';
+} from '../../content';
+
 import { foldTransactionsToHoldValueByDatetime, foldTransactionsToTradeVolume } from './folds';
 import { type AirdropStatus, getAirdropStatus, getTaskProgress } from './progress';
 import { useTranslation } from './texts';

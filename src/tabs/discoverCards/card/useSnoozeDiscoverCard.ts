@@ -6,7 +6,7 @@ import {
   discoverCardsVisibilitySelector,
   getCardHiddenUntilSelector,
   hideDiscoverCard,
-} from '../../../base/preferences/preferencesSlice';
+} from '../../../base/preferences';
 import { getDiscoverabilityCardTitle, trackDiscoverabilityCardSnooze } from './tracking';
 
 const isSnoozed = (hiddenUntil: number | undefined) =>

@@ -1,7 +1,7 @@
 import type { DiscoverCardEntry } from '@frontend/explore-content';
 import { isObject } from '@frontend/guards';
 import { isAllowedContentLink, openUrlIfPossible } from '@frontend/linking';
-import { followLink } from '../../../base/deeplinks/platformLinks';
+import { followLink } from '../../../base/deeplinks';
 import { isCardIconName } from '../../../components/CardIcon';
 import { CardSlot } from '../CardSlot';
 import {

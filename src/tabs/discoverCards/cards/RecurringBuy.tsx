@@ -1,6 +1,5 @@
-import { useLastTrade } from '../../../trading/trade/orders/useLastTrade';
-import { useRecurringBuy } from '../../../trading/trade/orders/useRecurringBuy';
-import { useTradeCallbacks } from '../../../trading/trade/router';
+import { useLastTrade, useRecurringBuy, useTradeCallbacks } from '../../../trading/trade';
+
 import { createDiscoverCard } from '../createDiscoverCard';
 import { useShouldRenderRecurringBuyCardV2 } from '../rules/productRules';
 import { ProductCard } from './ProductCard';

@@ -1,6 +1,7 @@
 import { useRootNavigation } from '../../../base/navigation';
 import { USDG } from '../../../markets/markets';
-import { buildTradeRouteParams } from '../../../trading/trade/router/params';
+import { buildTradeRouteParams } from '../../../trading/trade';
+
 import { createDiscoverCard } from '../createDiscoverCard';
 import { useShouldRenderUSDGYieldCardV2 } from '../rules/earnRules';
 import { PlainCard } from './PlainCard';

@@ -2,9 +2,10 @@ import { quoteSelector } from '@frontend/app-core';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { GoldPlusText } from '../../../customer/membershipStatus/GoldPlusText';
+import { GoldPlusText } from '../../../customer/membershipStatus';
 import { StackedAssetsGroup } from '../../../markets/markets';
-import { useTradeCallbacks } from '../../../trading/trade/router';
+import { useTradeCallbacks } from '../../../trading/trade';
+
 import { createDiscoverCard } from '../createDiscoverCard';
 import type { FeeSavings } from '../rules/decisions';
 import {

@@ -3,8 +3,9 @@ import { Container, Text } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute } from '../../../base/navigation';
-import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../../../money/pay/payApp';
-import { useVorlanCardEntrypoint } from '../../../money/vorlanCard/useVorlanCardEntrypoint';
+import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../../../money/pay';
+import { useVorlanCardEntrypoint } from '../../../money/vorlanCard';
+
 import { DiscoverIcon } from '../cards/ProductCard';
 import { DiscoverabilityListItem } from './DiscoverabilityListItem';
 import { useTranslation } from './texts';

@@ -1,9 +1,7 @@
 import { useBorvikLoans, useLoanPortfolioSummary } from '@frontend/consumer-loans';
 import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
-import { useBorrowAsset } from '../../../markets/loans/loanAmounts';
-import { useLoanEligibility } from '../../../markets/loans/useLoanEligibility';
-import { canInitiateNewLoan } from '../../../money/borrow/newLoan';
-import { useBorvikTerms } from '../../../money/borrow/useBorvikTerms';
+import { useBorrowAsset, useLoanEligibility } from '../../../markets/loans';
+import { canInitiateNewLoan, useBorvikTerms } from '../../../money/borrow';
 
 const mayBorrow$ = defineLastAnswer('may_borrow');
 

@@ -7,10 +7,8 @@ import { useJsonFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { type PortfolioDetailAnswer, usePortfolioDetail } from '@frontend/portfolio-sdk';
 import { useListStrategies } from '@frontend/zweb-internal-handlers';
 import { USDG, useGetAssetStatus } from '../../../markets/markets';
-import {
-  useIsDefiEarnCardEnabled,
-  useNavigateToDeFiEarn,
-} from '../../../money/earn/useNavigateToEarn';
+import { useIsDefiEarnCardEnabled, useNavigateToDeFiEarn } from '../../../money/earn';
+
 import { decideEarnCard, decideUSDGYieldCard } from './decisions';
 import { useMayShow } from './useMayShow';
 

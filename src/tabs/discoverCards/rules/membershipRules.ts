@@ -2,9 +2,9 @@ import { calcTotalFees } from '@frontend/portfolio-sdk';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 import { useEffect, useState } from 'react';
-import { useUserSubscription } from '../../../customer/membershipStatus/useUserSubscription';
-import { useVorlanPlusVisibility } from '../../../customer/membershipStatus/useVorlanPlusVisibility';
-import { useAllTransactions } from '../../../money/membership/manage/useAllTransactions';
+import { useUserSubscription, useVorlanPlusVisibility } from '../../../customer/membershipStatus';
+import { useAllTransactions } from '../../../money/membership';
+
 import { useIsVorlanPlusPotentialFeeSavedCardEnabled } from '../experiments';
 import { decideFeeSavingsCard, decideVorlanPlusCard } from './decisions';
 import { toTradeLegs, useGetUniqueAssets } from './uniqueAssets';

@@ -4,14 +4,13 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useReadProfile } from '@frontend/zweb-internal-handlers';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useGetUserBundles } from '../../../base/operations/operations';
-import { isConsumerFuturesUser$ } from '../../../markets/futures/futuresStore';
-import { useIsFuturesEnabled } from '../../../markets/futures/useIsFuturesEnabled';
+import { useGetUserBundles } from '../../../base/operations';
+import { isConsumerFuturesUser$, useIsFuturesEnabled } from '../../../markets/futures';
 import { useIsBundlesEnabled, useIsEquitiesEnabled } from '../../../markets/markets';
-import { useHasTradedFutures } from '../../../trading/futures/useHasTradedFutures';
-import { getNextExecutingScheduledAction } from '../../../trading/trade/orders/schedule';
-import { useLastTrade } from '../../../trading/trade/orders/useLastTrade';
-import { useHasEverOwnedAnyAsset } from '../../launchpad/assetHooks';
+import { useHasTradedFutures } from '../../../trading/futures';
+import { getNextExecutingScheduledAction, useLastTrade } from '../../../trading/trade';
+import { useHasEverOwnedAnyAsset } from '../../launchpad';
+
 import { useMarginExperimentVariant } from '../experiments';
 import {
   decideBonusOnStockTransfersCard,

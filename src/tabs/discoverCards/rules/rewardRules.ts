@@ -6,7 +6,7 @@ import {
   useReferralsCMS,
   useReferrerData,
 } from '@frontend/rewards-mobile';
-import { useIsAirdropBenefitEnabled } from '../../../customer/membershipStatus/useIsAirdropBenefitEnabled';
+import { useIsAirdropBenefitEnabled } from '../../../customer/membershipStatus';
 import { getCardEntries, useGetDiscoverabilityCards } from '../useGetDiscoverabilityCards';
 import {
   decideAirdropCard,

@@ -2,7 +2,7 @@ import { isBundle, isTokenizedAsset } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
 import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
-import { useGetAssetDetail } from '../../launchpad/assetHooks';
+import { useGetAssetDetail } from '../../launchpad';
 
 export interface TradeLegs {
   spend: AssetReference;

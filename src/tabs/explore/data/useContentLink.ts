@@ -3,7 +3,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 import { getLinkedRoute } from '../../../base/deeplinks';
 import { canOpenRoute, useRootState, useStartSignInFlow } from '../../../base/navigation';
-import { handleDeeplink } from '../../../customer/notifications/handleDeeplink';
+import { handleDeeplink } from '../../../customer/notifications';
 
 const { urlScheme } = AppSchemes['vorlan-consumer'];
 

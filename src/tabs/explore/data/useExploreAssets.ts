@@ -2,8 +2,9 @@ import type { AssetTab } from '@frontend/explore-content';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
 import { NO_ASSETS, useAssetsWithData } from '../../../markets/markets';
-import { filterAssetsByTab } from '../../../markets/search/filterAssets';
-import { useExploreRows } from '../../home/explore/useExploreRows';
+import { filterAssetsByTab } from '../../../markets/search';
+import { useExploreRows } from '../../home';
+
 import { useCategoryAssets } from './useCategoryAssets';
 
 export interface ExploreAssetList {

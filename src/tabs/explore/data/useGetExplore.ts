@@ -1,6 +1,5 @@
 import { type AssetTab, useGetExplore as useExploreContent } from '@frontend/explore-content';
-import { useConsumerContent } from '../../content/useConsumerContent';
-import { useRefetchOnFocus } from '../../content/useRefetchOnFocus';
+import { useConsumerContent, useRefetchOnFocus } from '../../content';
 
 /** The sections of one tab, of which only the one on show is kept fresh. */
 export function useGetExplore(assetTab: AssetTab, currentTab: AssetTab, enabled = true) {

@@ -3,7 +3,7 @@ import { GradientView, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { getCardGradient, transformImageSource } from '@frontend/explore-content';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import type { FeaturedSize } from '../../content/model';
+import type { FeaturedSize } from '../../content';
 import { DraftBadge } from './DraftBadge';
 import { useFeaturedItemDimensions } from './measures';
 import type { FeaturedCmsItem } from './model';

@@ -1,7 +1,7 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import { CardIcon, isCardIconName } from '../../../components/CardIcon';
-import type { FeaturedSize } from '../../content/model';
+import type { FeaturedSize } from '../../content';
 import { FeaturedTitleText } from './FeaturedTitleText';
 import type { FeaturedCmsItem } from './model';
 import { useSizeConfig } from './sizeConfig';

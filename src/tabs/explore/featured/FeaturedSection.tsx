@@ -1,7 +1,7 @@
 import { ErrorBoundary, SnapRow } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetTab } from '@frontend/explore-content';
 import type { ComponentType } from 'react';
-import { type ExploreCmsSection, type FeaturedSize, readItems } from '../../content/model';
+import { type ExploreCmsSection, type FeaturedSize, readItems } from '../../content';
 import { ExploreSection } from '../sections/ExploreSection';
 import {
   AirdropItem,

@@ -5,7 +5,7 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { isPast } from 'date-fns/isPast';
 import { parseISO } from 'date-fns/parseISO';
 import { useMemo } from 'react';
-import { useAirdropTradeStartDate } from '../../content/deadlines';
+import { useAirdropTradeStartDate } from '../../content';
 import type { FeaturedCmsItem } from './model';
 import { useTranslation } from './texts';
 

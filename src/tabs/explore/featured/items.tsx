@@ -3,9 +3,9 @@ import { ArrowTopRight } from '@frontend/design-system-icons';
 import { Button, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetTab } from '@frontend/explore-content';
 import { useOptionalRoute } from '../../../base/navigation';
-import { AssetRow } from '../../../markets/markets';
-import { type FeaturedSize, readAssets } from '../../content/model';
-import { useUnifiedAssetDetailsNavigation } from '../../portfolio';
+import { AssetRow, useUnifiedAssetDetailsNavigation } from '../../../markets/markets';
+import { type FeaturedSize, readAssets } from '../../content';
+
 import { trackExploreAssetClick } from '../data/tracking';
 import { useAirdropDates, useTradeStatusString } from './airdropDates';
 import { CardActions, CardText } from './CardText';

@@ -1,5 +1,5 @@
 import { Foundation, type SpacingStep, useAppDimensions } from '@frontend/design-system-core';
-import type { FeaturedSize } from '../../content/model';
+import type { FeaturedSize } from '../../content';
 
 /** In layout points. */
 export const HEIGHT_VALUES = {

@@ -1,6 +1,6 @@
 import type { ButtonSize, SpacingStep, TextType } from '@frontend/design-system-core';
 import type { ButtonProps } from '@frontend/design-system-ui-kit-mobile';
-import type { FeaturedSize } from '../../content/model';
+import type { FeaturedSize } from '../../content';
 
 export interface FeaturedSizeConfig {
   title: { type: TextType; lineHeight?: number; maxWidth?: '50%' };

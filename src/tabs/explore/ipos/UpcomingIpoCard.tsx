@@ -12,10 +12,11 @@ import {
 import { useFormattedDateTime, usePriceFormatter } from '@frontend/formatting-core';
 import { StyleSheet } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
-import { handleDeeplink } from '../../../customer/notifications/handleDeeplink';
+import { handleDeeplink } from '../../../customer/notifications';
 import { TradeAssetIcon } from '../../../markets/markets';
-import { calculateDaysLeft } from '../../../trading/equities/ipos/calculateDaysLeft';
-import type { UpcomingIpo } from '../../../trading/trade/ipos/iposService';
+import { calculateDaysLeft } from '../../../trading/equities';
+import type { UpcomingIpo } from '../../../trading/trade';
+
 import { hasText, useTranslation } from './texts';
 
 function useIpoTexts({ priceRange, finalPrice, anticipatedDate, status }: UpcomingIpo) {

@@ -1,7 +1,8 @@
 import { ScrollRow } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation as useCommonTranslation } from '@frontend/monorepo-intl-legacy';
 import { useRootNavigation } from '../../../base/navigation';
-import { useUpcomingIpos } from '../../../trading/trade/ipos/useUpcomingIpos';
+import { useUpcomingIpos } from '../../../trading/trade';
+
 import { ExploreSection } from '../sections/ExploreSection';
 import { useTranslation } from './texts';
 import { UpcomingIpoCard, UpcomingIpoCardSkeleton } from './UpcomingIpoCard';

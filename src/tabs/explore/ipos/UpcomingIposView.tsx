@@ -6,7 +6,8 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
-import { useUpcomingIpos } from '../../../trading/trade/ipos/useUpcomingIpos';
+import { useUpcomingIpos } from '../../../trading/trade';
+
 import { useTranslation } from './texts';
 import { UpcomingIpoDetails } from './UpcomingIpoCard';
 import { UpcomingIposViewContentCms } from './UpcomingIposViewContentCms';

@@ -2,8 +2,8 @@ import { Foundation } from '@frontend/design-system-core';
 import { Layout, Skeleton } from '@frontend/design-system-ui-kit-mobile';
 import { useGetScreenById } from '@frontend/explore-content';
 import { useVisibleEffect } from '@frontend/hooks';
-import type { ExploreCmsSection } from '../../content/model';
-import { useConsumerContent } from '../../content/useConsumerContent';
+import { type ExploreCmsSection, useConsumerContent } from '../../content';
+
 import { FeaturedSection } from '../featured/FeaturedSection';
 import { useFeaturedItemDimensions } from '../featured/measures';
 

@@ -2,10 +2,10 @@ import { fromObservableStore$, useTap } from '@frontend/app-core';
 import { SnapRow } from '@frontend/design-system-ui-kit-mobile';
 import { instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
 import { useOptionalRoute } from '../../../base/navigation';
-import { useIsFuturesEnabled } from '../../../markets/futures/useIsFuturesEnabled';
-import { PredictCard } from '../../../trading/futures/predictions/PredictCard';
-import { useAvailablePredictionAssets } from '../../../trading/futures/predictions/useAvailablePredictionAssets';
-import type { ExploreCmsSection } from '../../content/model';
+import { useIsFuturesEnabled } from '../../../markets/futures';
+import { PredictCard, useAvailablePredictionAssets } from '../../../trading/futures';
+import type { ExploreCmsSection } from '../../content';
+
 import { ITEM_OFFSET, SIDE_SPACING, useGetCarouselCardWidth } from '../featured/measures';
 import { ExploreSection } from '../sections/ExploreSection';
 

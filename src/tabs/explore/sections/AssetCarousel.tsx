@@ -4,8 +4,9 @@ import { getKey } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
 import Animated, { FadeInRight } from 'react-native-reanimated';
 import { useRootNavigation } from '../../../base/navigation';
-import { useLongPressEnabled } from '../../../trading/trade/router/renderingSwitches';
-import { useUnifiedAssetDetailsNavigation } from '../../portfolio';
+import { useUnifiedAssetDetailsNavigation } from '../../../markets/markets';
+import { useLongPressEnabled } from '../../../trading/trade';
+
 import { trackExploreAssetClick } from '../data/tracking';
 import { ExploreSection } from './ExploreSection';
 import { FilteredAssetSkeleton } from './FilteredAssetSkeleton';

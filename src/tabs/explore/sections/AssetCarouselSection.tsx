@@ -2,8 +2,9 @@ import type { AssetTab } from '@frontend/explore-content';
 import { useLatestCallback } from '@frontend/hooks';
 import { useTranslation } from '@frontend/monorepo-intl-legacy';
 import { useRootNavigation } from '../../../base/navigation';
-import { preFilterAssetsByTab } from '../../../markets/search/filterAssets';
-import { type ExploreCmsSection, readAssets } from '../../content/model';
+import { preFilterAssetsByTab } from '../../../markets/search';
+import { type ExploreCmsSection, readAssets } from '../../content';
+
 import { LONG_REFRESH_INTERVAL, useRefetchExploreTabData } from '../data/refetchRegistry';
 import { trackExploreButtonClick } from '../data/tracking';
 import { useExploreAssets } from '../data/useExploreAssets';

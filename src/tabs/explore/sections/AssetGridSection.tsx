@@ -1,7 +1,7 @@
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetTab } from '@frontend/explore-content';
 import { getKey } from '@frontend/trade-foundation';
-import type { ExploreCmsSection } from '../../content/model';
+import type { ExploreCmsSection } from '../../content';
 import { useExploreAssets } from '../data/useExploreAssets';
 import { AssetCard } from './AssetCard';
 import { useAssetCardActions } from './AssetCarousel';

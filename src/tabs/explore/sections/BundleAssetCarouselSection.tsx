@@ -8,9 +8,10 @@ import {
   NO_ASSETS,
   StackedAssetsGroup,
   useGetTradableReferenceBundles,
+  useUnifiedAssetDetailsNavigation,
 } from '../../../markets/markets';
-import { BundlePerformanceRightLabel } from '../../../markets/search/rows/bundlePerformance';
-import { useUnifiedAssetDetailsNavigation } from '../../portfolio';
+import { BundlePerformanceRightLabel } from '../../../markets/search';
+
 import { SHORT_REFRESH_INTERVAL, useRefetchExploreTabData } from '../data/refetchRegistry';
 import { trackExploreAssetClick } from '../data/tracking';
 import { ExploreSection } from './ExploreSection';

@@ -12,7 +12,8 @@ import type { AssetTab, MarketGroupingItem } from '@frontend/explore-content';
 import { Image, StyleSheet, View } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
 import { StackedAssetsGroup } from '../../../markets/markets';
-import type { ExploreCmsSection } from '../../content/model';
+import type { ExploreCmsSection } from '../../content';
+
 import { trackExploreButtonClick } from '../data/tracking';
 import { ExploreSection } from './ExploreSection';
 import { useGetCategories } from './useGetCategories';

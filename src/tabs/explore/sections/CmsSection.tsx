@@ -1,7 +1,7 @@
 import { ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetTab } from '@frontend/explore-content';
 import type { ComponentType } from 'react';
-import type { ExploreCmsSection } from '../../content/model';
+import type { ExploreCmsSection } from '../../content';
 import { FeaturedSection } from '../featured/FeaturedSection';
 import { UpcomingIposSection } from '../ipos/UpcomingIposSection';
 import { PredictionsSection } from '../predictions/PredictionsSection';

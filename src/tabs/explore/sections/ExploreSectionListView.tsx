@@ -1,7 +1,7 @@
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { SimpleAssetListView } from '../../../markets/search/SimpleAssetListView';
-import { toRowContent } from '../../home/explore/exploreItems';
-import { MarketRow } from '../../home/explore/rows/MarketRow';
+import { SimpleAssetListView } from '../../../markets/search';
+import { MarketRow, toRowContent } from '../../home';
+
 import { useExploreAssets } from '../data/useExploreAssets';
 
 /** The whole of the list whose beginning a section shows. */

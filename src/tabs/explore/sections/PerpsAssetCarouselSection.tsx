@@ -3,8 +3,9 @@ import type { AssetTab } from '@frontend/explore-content';
 import Animated, { FadeInRight } from 'react-native-reanimated';
 import { useOptionalRoute } from '../../../base/navigation';
 import { type Perpetual, useSortedPerps } from '../../../markets/markets';
-import { usePredictNavigationHandler } from '../../../trading/futures/orders/prerequisites';
-import type { ExploreCmsSection } from '../../content/model';
+import { usePredictNavigationHandler } from '../../../trading/futures';
+import type { ExploreCmsSection } from '../../content';
+
 import { trackExploreAssetClick } from '../data/tracking';
 import { DEFAULT_VIEW_LIMIT } from './AssetCarouselSection';
 import { ExploreSection } from './ExploreSection';

@@ -3,7 +3,8 @@ import { Layout, Skeleton } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PriceListItem } from '../../../markets/markets';
-import type { SpotlightCmsItem } from '../../content/model';
+import type { SpotlightCmsItem } from '../../content';
+
 import { DraftBadge } from '../featured/DraftBadge';
 import { ITEM_OFFSET_NUM, useGetCarouselCardWidth } from '../featured/measures';
 

@@ -10,8 +10,9 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
 import { PriceListItem } from '../../../markets/markets';
-import { BundlePerformanceRightLabel } from '../../../markets/search/rows/bundlePerformance';
-import { type ExploreCmsSection, readItems, type SpotlightCmsItem } from '../../content/model';
+import { BundlePerformanceRightLabel } from '../../../markets/search';
+import { type ExploreCmsSection, readItems, type SpotlightCmsItem } from '../../content';
+
 import { trackExploreButtonClick } from '../data/tracking';
 import { getCardHeight, SIDE_SPACING, useGetCarouselCardWidth } from '../featured/measures';
 import { useAssetCardActions } from '../sections/AssetCarousel';

@@ -2,10 +2,11 @@ import type { AssetTab } from '@frontend/explore-content';
 import { useLatestCallback } from '@frontend/hooks';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useSelector } from 'react-redux';
-import { ptlAssetsMapSelector } from '../../../base/observables/ptlAssets';
+import { ptlAssetsMapSelector } from '../../../base/observables';
 import { useAssetsWithData, useFilteredAssetsAndEquities } from '../../../markets/markets';
-import { preFilterAssetsByTab } from '../../../markets/search/filterAssets';
-import { readAssets, type SpotlightCmsItem } from '../../content/model';
+import { preFilterAssetsByTab } from '../../../markets/search';
+import { readAssets, type SpotlightCmsItem } from '../../content';
+
 import { SHORT_REFRESH_INTERVAL, useRefetchExploreTabData } from '../data/refetchRegistry';
 import { toAsset, useExploreAssets } from '../data/useExploreAssets';
 

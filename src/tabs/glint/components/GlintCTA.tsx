@@ -2,9 +2,10 @@ import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentType } from 'react';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
 import { useOpenSubscriptionPlan } from '../../../customer/membershipStatus';
-import { useFavourite } from '../../../markets/search/watchlist/useFavourite';
-import { useNavigateToEarn } from '../../../money/earn/useNavigateToEarn';
-import { useActionButtons } from '../../actionPanel/useActionButtons';
+import { useFavourite } from '../../../markets/search';
+import { useNavigateToEarn } from '../../../money/earn';
+import { useActionButtons } from '../../actionPanel';
+
 import type { GlintCard, GlintCta } from '../feed';
 import { useTranslation } from '../texts';
 

@@ -1,5 +1,6 @@
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { SimpleAssetListView } from '../../../markets/search/SimpleAssetListView';
+import { SimpleAssetListView } from '../../../markets/search';
+
 import { keyOfRow, toRowContent } from './exploreItems';
 import { MarketRow } from './rows/MarketRow';
 import { useExploreRows } from './useExploreRows';

@@ -1,6 +1,6 @@
 import { ErrorBoundary, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { Fragment } from 'react';
-import { DiscoverCardsSection } from '../../discoverCards/DiscoverCardsSection';
+import { DiscoverCardsSection } from '../../discoverCards';
 import { useExploreSection } from './useExploreSection';
 
 /** A dozen items at most, so they need no list that recycles. */

@@ -3,7 +3,8 @@ import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { ComponentProps } from 'react';
 import { useOptionalRoute } from '../../../base/navigation';
-import { CardIcon } from '../../portfolio';
+import { CardIcon } from '../../../components/CardIcon';
+
 import { useTranslation } from './texts';
 
 interface IntroCardProps extends Pick<ComponentProps<typeof CardIcon>, 'iconName'> {

@@ -2,18 +2,18 @@ import { useDexTopTokens } from '@frontend/dex-trading';
 import type { AssetTab } from '@frontend/explore-content';
 import { useMarketListsFailure } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
-import { useDexQuoteAsset } from '../../../markets/balances/onChain/useDexQuoteAsset';
-import { useAreFuturesListsMissing } from '../../../markets/futures/futuresStore';
-import { useIsFuturesStarting } from '../../../markets/futures/useIsFuturesEnabled';
+import { assetsLoadedSelector } from '../../../base/appLoading';
+import { useDexQuoteAsset } from '../../../markets/balances';
+import { useAreFuturesListsMissing, useIsFuturesStarting } from '../../../markets/futures';
 import {
-  assetsLoadedSelector,
   NO_ASSETS,
   useFilteredAssetsAndEquities,
   useGetTradableReferenceBundles,
   useSortedPerps,
 } from '../../../markets/markets';
-import { useWatchedAssets } from '../../../markets/search/watchlist/useWatchedAssets';
-import { reloadFuturesLists } from '../../../trading/futures/instruments/reloadFuturesLists';
+import { useWatchedAssets } from '../../../markets/search';
+import { reloadFuturesLists } from '../../../trading/futures';
+
 import type { ExploreRow } from './exploreItems';
 
 interface Source {

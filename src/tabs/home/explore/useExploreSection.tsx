@@ -4,9 +4,10 @@ import { NotificationPermissionRequestSource } from '@frontend/monorepo-preferen
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { NotificationPromo } from '../../../customer/account/NotificationPromo';
+import { NotificationPromo } from '../../../customer/account';
 import { PriceListItemSkeleton } from '../../../markets/markets';
-import { useIsLowPerfMode } from '../../../trading/trade/router/renderingSwitches';
+import { useIsLowPerfMode } from '../../../trading/trade';
+
 import { AssetFilterSelectorRow } from '../filters/AssetFilterSelectorRow';
 import { filterTypeToAssetTab } from '../filters/filterTypes';
 import { useHomeFilters } from '../filters/useHomeFilters';

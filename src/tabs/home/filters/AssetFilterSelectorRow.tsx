@@ -1,7 +1,7 @@
 import { useTap } from '@frontend/app-core';
 import { type Tab, Tabs, type TabsProps } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
-import { isAutoEarnAvailable$ } from '../../../markets/earnRates/earnObservables';
+import { isAutoEarnAvailable$ } from '../../../markets/earnRates';
 import type { HomeFilterType } from './filterTypes';
 import type { HomeFilter } from './homeFilters';
 import { useTranslation } from './texts';

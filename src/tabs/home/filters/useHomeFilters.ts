@@ -6,11 +6,12 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute } from '../../../base/navigation';
 import {
+  useIsDexEnabled,
   useIsEquitiesEnabled,
   useTokenizedAssetsConfig,
   useTriggerHapticFeedback,
 } from '../../../markets/markets';
-import { useIsDexEnabled } from '../../../markets/markets/useDexEnabledState';
+
 import type { HomeFilterType } from './filterTypes';
 import {
   getPrimaryFilter,

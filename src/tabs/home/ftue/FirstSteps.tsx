@@ -10,8 +10,9 @@ import { shouldAskForNotificationPermissionSelector } from '@frontend/notificati
 import { useInviteFriends, useReferrerData } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { useAskForPush } from '../../../markets/priceAlerts/pushPermission';
-import { useWatchlistBuilderUserInteraction } from '../../../markets/search/watchlist/useWatchlistBuilderUserInteraction';
+import { useAskForPush } from '../../../markets/priceAlerts';
+import { useWatchlistBuilderUserInteraction } from '../../../markets/search';
+
 import { SectionTitle } from '../list/SectionTitle';
 import type { HomeFtueState } from './homeFtueState';
 import { SmartListItem, SmartListSkeleton } from './SmartListItem';

@@ -1,6 +1,6 @@
 import { createCriticalBannerHook } from '@frontend/design-system-ui-kit-mobile';
 import { type ComponentType, useEffect } from 'react';
-import { usePortfolioSummary } from '../../../markets/balances/usePortfolioSummary';
+import { usePortfolioSummary } from '../../../markets/balances';
 import { useFtueHomeScreenVariant } from '../homeExperiments';
 import { useDelayedRefetchOnFocus } from '../list/useDelayedRefetchOnFocus';
 import type { HomeFtueState } from './homeFtueState';

@@ -5,8 +5,7 @@ import {
 } from '@frontend/monorepo-user-account-legacy';
 import { isAccountInCoolOffPeriodSelector } from '@frontend/onboarding-mobile';
 import { checkGate } from '@frontend/statsig';
-import { createStoreObservable } from '../../../base/observables/createStoreObservable';
-import { currentTime } from '../../../base/observables/currentTime';
+import { createStoreObservable, currentTime } from '../../../base/observables';
 
 const COOL_OFF_SECONDS = 86_400;
 

@@ -13,9 +13,10 @@ import {
 } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { useLocalizedFunding } from '../../../money/funding/useLocalizedFunding';
-import { useTradeCallbacks } from '../../../trading/trade/router';
+import { balancesVisibilitySelector } from '../../../base/preferences';
+import { useLocalizedFunding } from '../../../money/funding';
+import { useTradeCallbacks } from '../../../trading/trade';
+
 import { useFirstDepositTransaction } from '../useFirstDepositTransaction';
 import { HomeBannerBase } from './HomeBannerBase';
 import { ftueStepMap, type HomeFtueState } from './homeFtueState';

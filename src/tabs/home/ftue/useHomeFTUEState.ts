@@ -5,7 +5,7 @@ import {
   useEnrolledLossProtectionIncentive,
 } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
-import { useHasAnyBalance } from '../../../markets/balances/useHasAnyBalance';
+import { useHasAnyBalance } from '../../../markets/balances';
 import { useFirstDepositTransaction } from '../useFirstDepositTransaction';
 import { getHomeFtueState, type HomeFtueState } from './homeFtueState';
 

@@ -3,7 +3,7 @@ import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { coolOffPeriodEnded } from '@frontend/onboarding-mobile';
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { useFTUEInfo } from '../../portfolio/useFTUEInfo';
+import { useFTUEInfo } from '../../portfolio';
 import { coolOffRemainingSeconds$ } from './coolOffRemainingSeconds';
 import { useTranslation } from './texts';
 

@@ -1,6 +1,6 @@
 import type { SpacingProps } from '@frontend/design-system-core';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
-import { FundingCMSMessages } from '../../../money/funding/FundingCMSMessages';
+import { FundingCMSMessages } from '../../../money/funding';
 import {
   GlobalNotifications,
   useDexPortfolioDegradedNotification,

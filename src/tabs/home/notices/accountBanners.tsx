@@ -11,7 +11,8 @@ import { useRootNavigation } from '../../../base/navigation';
 import {
   RestrictedAccountLockedBanner,
   useRestrictedAccountActive,
-} from '../../../customer/support/restricted/RestrictedAccountLockedBanner';
+} from '../../../customer/support';
+
 import { useTranslation } from './texts';
 
 const NOTICE_INTERVAL_MS = 86_400_000;

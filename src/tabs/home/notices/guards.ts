@@ -10,10 +10,9 @@ import {
 } from '@frontend/onboarding-mobile';
 import { useEnrolledLossProtectionIncentive } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
-import { hasAppDataLoadedSelector } from '../../../base/appLoading/appLoadingSlice';
-import { appDegradedSelector } from '../../../base/preferences/preferencesSlice';
-import { useHasAnyBalanceWithLoading } from '../../../markets/balances/useHasAnyBalance';
-import { usePortfolioSummary } from '../../../markets/balances/usePortfolioSummary';
+import { hasAppDataLoadedSelector } from '../../../base/appLoading';
+import { appDegradedSelector } from '../../../base/preferences';
+import { useHasAnyBalanceWithLoading, usePortfolioSummary } from '../../../markets/balances';
 
 function useIsAppLoading() {
   const isAppReady = useSelector(isAppReadySelector);

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { navigationRef } from '../../../base/navigation';
-import { useHasAnyBalance } from '../../../markets/balances/useHasAnyBalance';
+import { useHasAnyBalance } from '../../../markets/balances';
+
 import {
   ftueBannerLastSeen,
   useFtueBannerType,

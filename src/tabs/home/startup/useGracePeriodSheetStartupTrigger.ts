@@ -1,4 +1,4 @@
-import { useIsSettledOnHomeTabs } from '../../../base/navigation/useIsSettledOnHomeTabs';
+import { useIsSettledOnHomeTabs } from '../../../base/navigation';
 import { useGracePeriodSheetEffect } from './useGracePeriodSheetEffect';
 
 export const useGracePeriodSheetStartupTrigger = (): void =>

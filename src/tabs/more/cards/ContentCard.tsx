@@ -1,7 +1,7 @@
 import { useRootNavigation } from '../../../base/navigation';
-import { isCardIconName } from '../../../components/CardIcon';
-import { useContentLink } from '../../explore/data/useContentLink';
-import { CardIcon } from '../../portfolio';
+import { CardIcon, isCardIconName } from '../../../components/CardIcon';
+import { useContentLink } from '../../explore';
+
 import { handleCmsLink, isCmsLinkKnown } from '../handleCmsLink';
 import { type CardVariantProps, ICON_SIZE } from './appCards';
 import { MoreCard } from './MoreCard';

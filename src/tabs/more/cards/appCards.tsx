@@ -1,6 +1,7 @@
-import { openPro, openTovik, PRO_SCHEME } from '../../../base/platform/openMakerApp';
-import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../../../money/pay/payApp';
-import { CardIcon } from '../../portfolio';
+import { openPro, openTovik, PRO_SCHEME } from '../../../base/platform';
+import { CardIcon } from '../../../components/CardIcon';
+import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../../../money/pay';
+
 import { useTranslation } from '../texts';
 import { MoreCard, type MoreCardProps } from './MoreCard';
 

@@ -2,13 +2,11 @@ import { useScheduledActions } from '@frontend/cts-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { useIsFuturesEnabled } from '../../../markets/futures/useIsFuturesEnabled';
-import { useFuturesOrderCallbacks } from '../../../trading/futures/orders/prerequisites';
-import { useGetMaxLeverage } from '../../../trading/futures/useGetMaxLeverage';
-import { useIposService } from '../../../trading/trade/ipos/iposService';
-import { useUserIpoPreOrders } from '../../../trading/trade/ipos/useUserIpoPreOrders';
-import { useRecurringBuy } from '../../../trading/trade/orders/useRecurringBuy';
-import { CardIcon } from '../../portfolio';
+import { CardIcon } from '../../../components/CardIcon';
+import { useIsFuturesEnabled } from '../../../markets/futures';
+import { useFuturesOrderCallbacks, useGetMaxLeverage } from '../../../trading/futures';
+import { useIposService, useRecurringBuy, useUserIpoPreOrders } from '../../../trading/trade';
+
 import { useTranslation } from '../texts';
 import { type CardVariantProps, ICON_SIZE } from './appCards';
 import { MoreCard } from './MoreCard';

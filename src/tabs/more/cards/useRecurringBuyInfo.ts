@@ -1,6 +1,6 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { getNextExecutingScheduledAction } from '../../../trading/trade/orders/schedule';
+import { getNextExecutingScheduledAction } from '../../../trading/trade';
 import { useTranslation } from '../texts';
 
 type Action = Pick<SanitizedScheduledAction, 'status' | 'nextOccurrence'>;

@@ -10,9 +10,12 @@ import { useRereadWhileShown } from '@frontend/hooks';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { useRootNavigation } from '../../../base/navigation';
 import { ContainerHeader } from '../../../components/ContainerHeader';
-import { TransactionItem } from '../../../trading/transactions/row/TransactionItem';
-import { useOpenReceipt } from '../../../trading/transactions/row/useOpenReceipt';
-import { useRecentTransactions } from '../../../trading/transactions/row/useRecentTransactions';
+import {
+  TransactionItem,
+  useOpenReceipt,
+  useRecentTransactions,
+} from '../../../trading/transactions';
+
 import { useTranslation } from './texts';
 import { useRelativeTime } from './useRelativeTime';
 

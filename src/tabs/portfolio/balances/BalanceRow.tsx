@@ -1,10 +1,16 @@
 import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
-import { PreferredPNLDisplayValue } from '../../../base/preferences/preferencesSlice';
-import { getDailyChange, getReturn, getValue } from '../../../markets/balances/valuation';
-import { AssetRow, RowFigures, useLiveFigure } from '../../../markets/markets';
-import { AssetSparkline, useHasRoomForSparkline } from '../../../markets/markets/rows/Sparkline';
-import { useEquitiesRewards } from '../../../trading/equities/lending/useEquitiesRewards';
+import { PreferredPNLDisplayValue } from '../../../base/preferences';
+import { getDailyChange, getReturn, getValue } from '../../../markets/balances';
+import {
+  AssetRow,
+  AssetSparkline,
+  RowFigures,
+  useHasRoomForSparkline,
+  useLiveFigure,
+} from '../../../markets/markets';
+import { useEquitiesRewards } from '../../../trading/equities';
+
 import { EquityOnLoanBadge } from '../cards/badges';
 import { usePreferredPNLDisplay } from '../performance/usePreferredPNLDisplay';
 import type { BalanceListItemData } from './listItems';

@@ -1,6 +1,6 @@
 import { Convert } from '@frontend/design-system-icons';
 import { Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
-import { PreferredPNLDisplayValue } from '../../../base/preferences/preferencesSlice';
+import { PreferredPNLDisplayValue } from '../../../base/preferences';
 import { ContainerHeader } from '../../../components/ContainerHeader';
 import { usePreferredPNLDisplay } from '../performance/usePreferredPNLDisplay';
 import { useTranslation } from '../texts';

@@ -3,10 +3,10 @@ import { getBorvikLoanBalance } from '@frontend/consumer-loans';
 import { useTypeStyle } from '@frontend/design-system-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, useFormattedAsset } from '@frontend/formatting-core';
-import { HiddenHeroPrice } from '../../../components/balances/HiddenHeroPrice';
+import { HiddenHeroPrice } from '../../../components/balances';
 import { HeroFigure } from '../../../components/HeroFigure';
-import { usePortfolioBalances } from '../../../markets/balances/usePortfolioHoldings';
-import { usePortfolioSummary } from '../../../markets/balances/usePortfolioSummary';
+import { usePortfolioBalances, usePortfolioSummary } from '../../../markets/balances';
+
 import type { BalanceSelection$ } from '../performance/balanceSelection';
 import { useTranslation } from '../texts';
 

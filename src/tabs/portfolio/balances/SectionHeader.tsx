@@ -3,9 +3,9 @@ import { ChevronDownSmall, ChevronTopSmall } from '@frontend/design-system-icons
 import { Container, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import type { ReactNode } from 'react';
-import type { BalanceSectionKey } from '../../../markets/balances/sectionKeys';
-import { getTotalValue } from '../../../markets/balances/valuation';
+import { type BalanceSectionKey, getTotalValue } from '../../../markets/balances';
 import { useLiveFigure } from '../../../markets/markets';
+
 import { useTranslation } from '../texts';
 import { useIsCollapsed$, useSectionVisibilityState } from './collapsedSections';
 import type { PortfolioSection } from './listItems';

@@ -1,9 +1,6 @@
 import { createStoredObservable } from '@frontend/monorepo-websocket-legacy';
 import { useSelector } from '@legendapp/state/react';
-import {
-  PORTFOLIO_SECTION_KEYS,
-  type PortfolioSectionKey,
-} from '../../../markets/balances/sectionKeys';
+import { PORTFOLIO_SECTION_KEYS, type PortfolioSectionKey } from '../../../markets/balances';
 
 type CollapsedSections = Partial<Record<PortfolioSectionKey, boolean>>;
 

@@ -1,10 +1,10 @@
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
-import type { Holding } from '../../../markets/balances/holdings';
 import {
   type BalanceSectionKey,
+  type Holding,
   type PortfolioSectionKey,
   SECTION_ORDER,
-} from '../../../markets/balances/sectionKeys';
+} from '../../../markets/balances';
 
 export interface BalanceListItemData extends Holding {
   kind: 'balance';

@@ -1,6 +1,7 @@
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
-import { usePortfolioHoldings } from '../../../markets/balances/usePortfolioHoldings';
+import { usePortfolioHoldings } from '../../../markets/balances';
 import { assetNameForAsset, getAssetName, useAssetsWithData } from '../../../markets/markets';
+
 import { toSections } from './listItems';
 
 /** The holdings with their names, by section; no sections while they are not known. */

@@ -1,6 +1,6 @@
 import { FundAccount } from '@frontend/design-system-mobile-illustrations';
 import { Button, Container, Layout, StateMessage } from '@frontend/design-system-ui-kit-mobile';
-import { useActionButtons } from '../../actionPanel/useActionButtons';
+import { useActionButtons } from '../../actionPanel';
 import { useTranslation } from './texts';
 import { APPROXIMATE_FTUE_BANNER_HEIGHT } from './useFTUEBanner';
 

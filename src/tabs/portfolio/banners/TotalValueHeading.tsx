@@ -1,7 +1,7 @@
 import { Earn } from '@frontend/design-system-icons';
 import { Layout, Pill, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
-import { useNavigateToEarn } from '../../../money/earn/useNavigateToEarn';
-import { useShowAutoEarnPill } from '../../../money/earn/useShowAutoEarnPill';
+import { useNavigateToEarn, useShowAutoEarnPill } from '../../../money/earn';
+
 import { SharePortfolioButton } from '../sharing/SharePortfolioButton';
 import { useTranslation as usePortfolioTranslation } from '../texts';
 import { useTranslation } from './texts';

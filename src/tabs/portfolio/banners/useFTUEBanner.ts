@@ -1,9 +1,9 @@
 import { droplet$, flow$, fromObservableStore$, useTap } from '@frontend/app-core';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { appStore$ } from '../../../base/observables/appStore';
-import { currentTime } from '../../../base/observables/currentTime';
-import { setFTUEBannerTimer } from '../../../base/preferences/preferencesSlice';
+import { appStore$, currentTime } from '../../../base/observables';
+import { setFTUEBannerTimer } from '../../../base/preferences';
+
 import { ftueInfo$, hasOwnedAssets$ } from '../useFTUEInfo';
 
 /** For screens that lay out around the banner, in points. */

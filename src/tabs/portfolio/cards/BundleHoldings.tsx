@@ -1,8 +1,9 @@
 import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
-import { usePortfolioSummary } from '../../../markets/balances/usePortfolioSummary';
+import { usePortfolioSummary } from '../../../markets/balances';
 import { AssetRow, RowFigures, useGetCmsBundle } from '../../../markets/markets';
+
 import { useIsCollapsed$ } from '../balances/collapsedSections';
 import { SectionTitle } from '../balances/SectionHeader';
 import { useTranslation } from '../texts';

@@ -2,16 +2,14 @@ import { useTap } from '@frontend/app-core';
 import { Earn } from '@frontend/design-system-icons';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { portfolioCurrencyNonEquityList$ } from '../../../markets/markets';
-import {
-  useIsDefiEarnCardEnabled,
-  useNavigateToDeFiEarn,
-} from '../../../money/earn/useNavigateToEarn';
+import { useIsDefiEarnCardEnabled, useNavigateToDeFiEarn } from '../../../money/earn';
 import {
   DiscoverabilityCardWithSnooze,
   getDiscoverabilityCardTitle,
   useDiscoverabilityCardTracking,
   useSnoozeDiscoverCard,
-} from '../../discoverCards/card';
+} from '../../discoverCards';
+
 import { useTranslation } from '../texts';
 
 const CARD = { cardKey: 'defi-earn', revision: 1 };

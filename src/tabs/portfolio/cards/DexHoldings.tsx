@@ -2,10 +2,10 @@ import { Container, Layout, ListItem, Text } from '@frontend/design-system-ui-ki
 import type { DexPortfolioPosition } from '@frontend/dex-trading';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
-import { useOnChainHoldings } from '../../../markets/balances/onChain/useDexPortfolio';
+import { useOnChainHoldings } from '../../../markets/balances';
 import { RowFigures } from '../../../markets/markets';
-import { DexTokenIcon } from '../../../trading/dex/DexTokenIcon';
-import { useTokenQuantityFormatter } from '../../../trading/dex/useTokenQuantityFormatter';
+import { DexTokenIcon, useTokenQuantityFormatter } from '../../../trading/dex';
+
 import { useTranslation } from '../texts';
 
 const ICON_SIZE = 32;

@@ -5,16 +5,20 @@ import {
   usePercentFormatter,
 } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
-import { getBaseAssetNameFromContract } from '../../../markets/futures/contracts';
-import { usePositions } from '../../../markets/futures/futuresPositions';
-import { useFuturesValue } from '../../../markets/futures/futuresValue';
-import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
-import { useIsFuturesUser } from '../../../markets/futures/useIsFuturesEnabled';
+import {
+  type FuturesPosition,
+  getBaseAssetNameFromContract,
+  useFuturesValue,
+  useIsFuturesUser,
+  usePositions,
+} from '../../../markets/futures';
 import { changeTrend, TradeListAssetIcon, useAssetName } from '../../../markets/markets';
-import { useTranslation } from '../../../trading/futures/portfolio/texts';
-import { useFuturesPositionsObservable } from '../../../trading/futures/positions/livePositions';
+import { portfolioTexts, useFuturesPositionsObservable } from '../../../trading/futures';
+
 import { useIsCollapsed$ } from '../balances/collapsedSections';
 import { SectionTitle } from '../balances/SectionHeader';
+
+const { useTranslation } = portfolioTexts;
 
 interface Display {
   balancesHidden: boolean;

@@ -1,7 +1,8 @@
 import { useTap } from '@frontend/app-core';
 import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { portfolioDetailCurrency$ } from '../../../markets/markets';
-import { useActionButtons } from '../../actionPanel/useActionButtons';
+import { useActionButtons } from '../../actionPanel';
+
 import { useIsCollapsed$ } from '../balances/collapsedSections';
 import { SectionTitle } from '../balances/SectionHeader';
 import { useTranslation } from '../texts';

@@ -1,7 +1,7 @@
 import { FundAccount } from '@frontend/design-system-mobile-illustrations';
 import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useAllAssetsEverOwned } from '@frontend/portfolio-sdk';
-import { useActionButtons } from '../../actionPanel/useActionButtons';
+import { useActionButtons } from '../../actionPanel';
 import { BalancesListLoader } from '../balances/BalancesListLoader';
 import { FTUEBanner } from '../banners/FTUEBanner';
 import { useFTUEBanner, useStartFTUEBannerTimer } from '../banners/useFTUEBanner';

@@ -3,7 +3,7 @@ import { Badge } from '@frontend/design-system-ui-kit-mobile';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useGetReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { memo } from 'react';
-import { BundleAprBadge } from '../../../trading/bundles/BundleAprBadge';
+import { BundleAprBadge } from '../../../trading/bundles';
 import { useTranslation } from '../texts';
 
 const EARNING = { tone: 'positive', size: 'sm', emphasis: 'low' } as const;

@@ -7,9 +7,10 @@ import {
   setHasSeenFuturesIntroPanel,
   setHasSeenIposIntroPanel,
   setHasSeenUnifiedEquitiesFeatureIntroPanel,
-} from '../../../base/preferences/preferencesSlice';
+} from '../../../base/preferences';
 import { useIsEquitiesEnabled } from '../../../markets/markets';
-import { useFuturesFtue } from '../../../trading/futures/ftue/useFuturesFtue';
+import { useFuturesFtue } from '../../../trading/futures';
+
 import { useTranslation } from './texts';
 
 const PANELS = {

@@ -2,19 +2,15 @@ import { useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { openOverTabs } from '../../../base/navigation';
-import { useIsSettledOnHomeTabs } from '../../../base/navigation/useIsSettledOnHomeTabs';
+import { openOverTabs, useIsSettledOnHomeTabs } from '../../../base/navigation';
 import {
   hasSeenFuturesIntroPanelSelector,
   hasSeenIposIntroPanelSelector,
   hasSeenUnifiedEquitiesFeatureIntroPanelSelector,
-} from '../../../base/preferences/preferencesSlice';
-import {
-  useIsFuturesEnabled,
-  useIsFuturesUser,
-} from '../../../markets/futures/useIsFuturesEnabled';
-import { useFuturesFtue } from '../../../trading/futures/ftue/useFuturesFtue';
-import { useIsIposEnabled } from '../../../trading/trade/ipos/iposService';
+} from '../../../base/preferences';
+import { useIsFuturesEnabled, useIsFuturesUser } from '../../../markets/futures';
+import { useFuturesFtue } from '../../../trading/futures';
+import { useIsIposEnabled } from '../../../trading/trade';
 
 const SEEN_SELECTORS = {
   FuturesIntroPanel: hasSeenFuturesIntroPanelSelector,

@@ -4,12 +4,12 @@ import { openInAppBrowser } from '@frontend/linking';
 import { type NotificationSpec, useConnectivityStatus } from '@frontend/messaging';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { hasAppDataLoadedSelector } from '../../../base/appLoading/appLoadingSlice';
+import { hasAppDataLoadedSelector } from '../../../base/appLoading';
 import { useOptionalRoute } from '../../../base/navigation';
-import { appDegradedSelector } from '../../../base/preferences/preferencesSlice';
-import { useIsDexPortfolioDegraded } from '../../../markets/balances/onChain/useDexPortfolio';
-import { hasFuturesSessionEnded$ } from '../../../markets/futures/futuresStore';
-import { useFuturesValue } from '../../../markets/futures/futuresValue';
+import { appDegradedSelector } from '../../../base/preferences';
+import { useIsDexPortfolioDegraded } from '../../../markets/balances';
+import { hasFuturesSessionEnded$, useFuturesValue } from '../../../markets/futures';
+
 import { useTranslation } from '../texts';
 
 /** Without an `id`, a notice cannot be dismissed: it stays as long as its reason. */

@@ -8,8 +8,9 @@ import {
 import { getBalanceReturn } from '@frontend/portfolio-sdk';
 import { useEffect } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
-import { ChartPerformanceIndicator } from '../../../markets/chart/ChartPerformanceIndicator';
+import { ChartPerformanceIndicator } from '../../../markets/chart';
 import { changeTrendEnum } from '../../../markets/markets';
+
 import type { BalanceSelection$ } from './balanceSelection';
 import { LegendSharedText } from './LegendSharedText';
 import { usePortfolioHistoricalBalancesChartData } from './usePortfolioHistoricalBalancesChartData';

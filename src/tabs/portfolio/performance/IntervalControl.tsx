@@ -1,6 +1,6 @@
 import { SegmentedControl } from '@frontend/design-system-ui-kit-mobile';
 import type { ChartIntervalKey } from '@frontend/portfolio-sdk';
-import { getIntervalLabel, getPerformanceIndicatorLabel } from '../../../markets/chart/labels';
+import { getIntervalLabel, getPerformanceIndicatorLabel } from '../../../markets/chart';
 import { useTranslation } from '../texts';
 import { usePortfolioIntervals } from './intervals';
 import { useSelectedInterval } from './useSelectedInterval';

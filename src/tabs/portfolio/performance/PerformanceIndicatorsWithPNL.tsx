@@ -3,7 +3,7 @@ import { useAppDimensions } from '@frontend/design-system-core';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { portfolioChartSelectedIntervalKeySelector } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
-import { getPerformanceIndicatorLabel } from '../../../markets/chart/labels';
+import { getPerformanceIndicatorLabel } from '../../../markets/chart';
 import { useTranslation } from '../texts';
 import { BalanceChange } from './BalanceChange';
 import type { BalanceSelection$ } from './balanceSelection';

@@ -5,9 +5,10 @@ import {
   PNLDisplayVariant,
   pnlDisplayVariantSelector,
   setPNLDisplayVariant,
-} from '../../../base/preferences/preferencesSlice';
-import { useIsDexPortfolioDegraded } from '../../../markets/balances/onChain/useDexPortfolio';
-import { PriceTrendArrow } from '../../../markets/markets/prices/PriceTrendArrow';
+} from '../../../base/preferences';
+import { useIsDexPortfolioDegraded } from '../../../markets/balances';
+import { PriceTrendArrow } from '../../../markets/markets';
+
 import { useTranslation } from '../texts';
 import { Fade } from './Fade';
 import { getValueChangeTone } from './trend';

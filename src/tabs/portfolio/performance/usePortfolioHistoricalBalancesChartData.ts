@@ -8,8 +8,8 @@ import {
 } from '@frontend/portfolio-sdk';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useCountedOnChain } from '../../../markets/balances/onChain/useDexPortfolio';
-import { usePortfolioBalances } from '../../../markets/balances/usePortfolioHoldings';
+import { useCountedOnChain, usePortfolioBalances } from '../../../markets/balances';
+
 import { addOnChain } from '../onChain/addOnChain';
 
 const STEP_MS = 300_000;

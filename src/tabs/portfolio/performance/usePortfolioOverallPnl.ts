@@ -1,7 +1,11 @@
-import { useOwnDexPortfolioSummary } from '../../../markets/balances/onChain/useDexPortfolio';
-import { usePortfolioHoldings } from '../../../markets/balances/usePortfolioHoldings';
-import { getCostBasis, getUpnl } from '../../../markets/balances/valuation';
+import {
+  getCostBasis,
+  getUpnl,
+  useOwnDexPortfolioSummary,
+  usePortfolioHoldings,
+} from '../../../markets/balances';
 import { useLiveFigure } from '../../../markets/markets';
+
 import { getOverallPnl, type OverallPnl } from './overallPnl';
 
 export function usePortfolioOverallPnl({ isDexPortfolioDegraded = false } = {}): OverallPnl {

@@ -3,7 +3,7 @@ import {
   PreferredPNLDisplayValue,
   preferredPNLDisplaySelector,
   setPreferredPNLDisplay,
-} from '../../../base/preferences/preferencesSlice';
+} from '../../../base/preferences';
 
 export function usePreferredPNLDisplay() {
   const dispatch = useDispatch();

@@ -1,4 +1,4 @@
-import { useOwnDexPortfolioSummary } from '../../../markets/balances/onChain/useDexPortfolio';
+import { useOwnDexPortfolioSummary } from '../../../markets/balances';
 import { useFTUEInfo } from '../useFTUEInfo';
 
 /** Whether there is nothing to draw yet: a chart needs a verified customer who owns something. */

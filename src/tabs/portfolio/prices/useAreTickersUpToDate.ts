@@ -1,6 +1,6 @@
 import { tickersStore$ } from '@frontend/monorepo-websocket-legacy';
 import { useEffect, useState } from 'react';
-import { appState$ } from '../../../base/platform/appState';
+import { appState$ } from '../../../base/platform';
 
 /**
  * Whether prices have become current while the caller was there, and the app has not slept since.

@@ -1,7 +1,7 @@
 import { useIsNarrow } from '@frontend/design-system-core';
 import { ArrowDown, Convert, Minus, Plus, Transfer } from '@frontend/design-system-icons';
 import { CircleIcon, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
-import { useActionButtons } from '../../actionPanel/useActionButtons';
+import { useActionButtons } from '../../actionPanel';
 import { useTranslation } from './texts';
 
 const ACTIONS = [

@@ -10,11 +10,12 @@ import { Decimal } from 'decimal.js';
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { useActiveLoans } from '../../../money/borrow/useActiveLoans';
-import { useNavigateToEarn } from '../../../money/earn/useNavigateToEarn';
-import { PAY_SCHEME, useOpenBixo } from '../../../money/pay/payApp';
-import { useBorrowDiscoveryVisibility } from '../../discoverCards/entryPoints/useBorrowDiscoveryVisibility';
+import { balancesVisibilitySelector } from '../../../base/preferences';
+import { useActiveLoans } from '../../../money/borrow';
+import { useNavigateToEarn } from '../../../money/earn';
+import { PAY_SCHEME, useOpenBixo } from '../../../money/pay';
+import { useBorrowDiscoveryVisibility } from '../../discoverCards';
+
 import { EarnPieIcon } from './EarnPieIcon';
 import { getEarning } from './earning';
 import { QuickAccessCard } from './QuickAccessCard';

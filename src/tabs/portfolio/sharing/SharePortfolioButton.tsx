@@ -1,8 +1,9 @@
 import { Share } from '@frontend/design-system-icons';
 import { IconButton } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
-import { useCanSharePortfolio, useScreenshotShare } from '..';
 import { useTranslation } from '../texts';
+import { useCanSharePortfolio } from './useCanSharePortfolio';
+import { useScreenshotShare } from './useScreenshotShare';
 
 /** Offers the share sheet, also to whoever takes a screenshot. There has to be something to show. */
 export function SharePortfolioButton() {

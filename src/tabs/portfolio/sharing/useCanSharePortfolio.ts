@@ -1,9 +1,9 @@
 import type { DexPortfolioSummaryView } from '@frontend/dex-trading';
 import {
+  useHasAnyBalance,
   useIsDexPortfolioDegraded,
   useOwnDexPortfolioSummary,
-} from '../../../markets/balances/onChain/useDexPortfolio';
-import { useHasAnyBalance } from '../../../markets/balances/useHasAnyBalance';
+} from '../../../markets/balances';
 
 /** On-chain holdings count only for a customer who is known to have none on the exchange. */
 export function canSharePortfolio(

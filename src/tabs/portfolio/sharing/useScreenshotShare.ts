@@ -3,7 +3,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { onScreenshot, requestScreenshotPermission } from '../../../base/platform/screenshots';
+import { onScreenshot, requestScreenshotPermission } from '../../../base/platform';
 
 interface ScreenshotShare {
   enabled: boolean;

@@ -3,6 +3,7 @@ import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { limitSignificantDigits, toPlainText, usePriceFormatter } from '@frontend/formatting-core';
 import { useOptionalRoute } from '../../../base/navigation';
 import { useDisplayCurrency } from '../../../markets/markets';
+
 import { useCanCreatePriceAlerts } from '../header/BellIcon';
 import type { PageAsset } from '../params';
 import { useTranslation } from '../texts';

@@ -3,6 +3,7 @@ import { usePriceFormatter } from '@frontend/formatting-core';
 import { type ReactNode, useState } from 'react';
 import { ChartWithIntervals, useChartColor } from '../../../markets/chart';
 import { useUSDGRepresentationDetails } from '../../../markets/markets';
+
 import type { PageAsset } from '../params';
 import { useTranslation } from '../texts';
 import { AlertAtTarget } from './AlertAtTarget';

@@ -1,11 +1,16 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
-import { ChartPerformanceIndicator } from '../../../markets/chart/ChartPerformanceIndicator';
-import { getPerformanceIndicatorLabel } from '../../../markets/chart/labels';
-import { useTranslation as useChartTranslation } from '../../../markets/chart/texts';
+import {
+  ChartPerformanceIndicator,
+  chartTexts,
+  getPerformanceIndicatorLabel,
+} from '../../../markets/chart';
 import { changeTrendEnum } from '../../../markets/markets';
+
 import { Trans } from '../texts';
+
+const { useTranslation: useChartTranslation } = chartTexts;
 
 export const USDGPerformanceIndicator = () => (
   <Text tone="neutral" type="label2">

@@ -3,7 +3,7 @@ import { useCmsAssetDescription } from '@frontend/explore-content';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
 import { queryClient } from '../../../base/queryClient';
-import { isGBAccountOrDeviceSelector } from '../../../components/NavBar/regulatoryBanners';
+import { isGBAccountOrDeviceSelector } from '../../../components/NavBar';
 import { hasText, useTranslation } from './texts';
 
 export function useGetAssetDescription({

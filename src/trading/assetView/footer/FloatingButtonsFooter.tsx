@@ -4,7 +4,8 @@ import { equitiesTraderOnboardingFlowSelector } from '@frontend/onboarding-mobil
 import { type ReactNode, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { type TradeEntryAsset, useTradeCallbacks } from '../../trade/router';
+import { type TradeEntryAsset, useTradeCallbacks } from '../../trade';
+
 import { useAssetPageCtaExperiment } from '../experiments';
 import { useTranslation } from '../texts';
 import { type FooterAction, type FooterVariant, getFooterActions } from './footerActions';

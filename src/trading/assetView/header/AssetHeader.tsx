@@ -6,10 +6,10 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { underlyingAsset } from '@frontend/trade-foundation';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { GBRegulatoryBanner } from '../../../components/NavBar/GBRegulatoryBanner';
-import { isGBAccountOrDeviceSelector } from '../../../components/NavBar/regulatoryBanners';
+import { GBRegulatoryBanner, isGBAccountOrDeviceSelector } from '../../../components/NavBar';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
-import { useFavourite } from '../../../markets/search/watchlist/useFavourite';
+import { useFavourite } from '../../../markets/search';
+
 import { useAssetShareExperiment } from '../experiments';
 import type { PageAsset } from '../params';
 import { useTranslation } from '../texts';

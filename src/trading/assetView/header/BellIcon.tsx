@@ -4,6 +4,7 @@ import { getCommonPairName, isCurrency } from '@frontend/formatting-core';
 import { useGetMarketAlertTriggers } from '@frontend/zweb-internal-handlers';
 import { useRootNavigation } from '../../../base/navigation';
 import { pricesStore$, useDisplayCurrency } from '../../../markets/markets';
+
 import type { PageAsset } from '../params';
 import { useTranslation } from '../texts';
 import { HeaderButton } from './HeaderButton';

@@ -1,5 +1,5 @@
 import { IconButton, type IconButtonProps } from '@frontend/design-system-ui-kit-mobile';
-import { RoundedButtonWrapper } from '../../../components/NavBar/navBarItems';
+import { RoundedButtonWrapper } from '../../../components/NavBar';
 
 export const HeaderButton = (props: IconButtonProps) => (
   <RoundedButtonWrapper>

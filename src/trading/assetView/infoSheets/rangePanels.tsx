@@ -8,6 +8,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useRouteParams } from '../../../base/navigation';
 import { EQUITY_QUOTE_ASSET } from '../../../markets/markets';
+
 import type { RangeFigures } from '../params';
 import { usePageRange, useRangeFormatter } from '../sections/stats/usePageRange';
 import { getRangeWords, useTranslation } from './texts';

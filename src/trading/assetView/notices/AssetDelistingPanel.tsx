@@ -2,6 +2,7 @@ import { Warning } from '@frontend/design-system-icons';
 import { InfoSheet, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import { useRouteParams } from '../../../base/navigation';
 import type { AssetDelistingParams } from '../../../markets/markets';
+
 import { openSupportArticle } from './openSupportArticle';
 import { useTranslation } from './texts';
 

@@ -1,6 +1,6 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
-export const { useTranslation, Trans } = defineTexts({
+export const noticesTexts = defineTexts({
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER': 'Merger',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER_DETAIL':
     '{{cash}} and {{shares}} new shares for each',
@@ -34,3 +34,5 @@ export const { useTranslation, Trans } = defineTexts({
   'DELISTINGS.SELL_ONLY': '{{asset}} will be delisted on {{date}}. Until then it can only be sold.',
   'DELISTINGS.TITLE': '{{asset}} can’t be bought',
 });
+
+export const { useTranslation, Trans } = noticesTexts;

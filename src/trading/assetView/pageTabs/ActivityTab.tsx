@@ -2,9 +2,13 @@ import { QueryState, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { useRootNavigation } from '../../../base/navigation';
 import { PriceListItemSkeletonList } from '../../../markets/markets';
-import { type OpenReceipt, TransactionItem } from '../../transactions/row/TransactionItem';
-import { useOpenReceipt } from '../../transactions/row/useOpenReceipt';
-import { useRecentTransactions } from '../../transactions/row/useRecentTransactions';
+import {
+  type OpenReceipt,
+  TransactionItem,
+  useOpenReceipt,
+  useRecentTransactions,
+} from '../../transactions';
+
 import { Section } from '../sections/Section';
 import { TabFrame, type TabProps } from './TabFrame';
 import { useTranslation } from './texts';

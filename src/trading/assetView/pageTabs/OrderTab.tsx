@@ -6,15 +6,16 @@ import { isEqualAsset } from '@frontend/trade-foundation';
 import { useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { PriceListItemSkeletonList } from '../../../markets/markets';
-import { assetOfQueuedOrder } from '../../trade/orders/list/useOpenNewestOrder';
 import {
+  assetOfQueuedOrder,
   isIpoPreOrderItem,
   isScheduledActionItem,
   type OrderItem,
-} from '../../trade/orders/orderItems';
-import { QueuedEquityOrderItem } from '../../trade/orders/rows/QueuedEquityOrderItem';
-import { ScheduledActionItem } from '../../trade/orders/rows/ScheduledActionItem';
-import { useScheduledOrders } from '../../trade/orders/useScheduledOrders';
+  QueuedEquityOrderItem,
+  ScheduledActionItem,
+  useScheduledOrders,
+} from '../../trade';
+
 import type { PageAsset } from '../params';
 import { useShowCustomPriceShowcaseSheet } from './showcase';
 import { TabFrame, type TabProps } from './TabFrame';

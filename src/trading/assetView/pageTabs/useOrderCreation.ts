@@ -1,6 +1,6 @@
 import { useRootNavigation } from '../../../base/navigation';
-import { useScheduledActionLimit } from '../../trade/orders/useScheduledActionLimit';
-import { useTradeCallbacks } from '../../trade/router';
+import { useScheduledActionLimit, useTradeCallbacks } from '../../trade';
+
 import type { PageAsset } from '../params';
 
 export function useOrderCreation(triggerType: string, asset: PageAsset) {

@@ -2,7 +2,8 @@ import type { Tone } from '@frontend/design-system-core';
 import { Layout, TableRow, TextTooltip } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { PriceTrendArrow } from '../../../markets/markets/prices/PriceTrendArrow';
+import { PriceTrendArrow } from '../../../markets/markets';
+
 import type { StatSheetParams } from '../params';
 
 interface StatListItemProps {

@@ -2,9 +2,12 @@ import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
-import { getChartValues } from '../../assetView/chart/chartValues';
-import { MarketPriceChartPanel } from '../../assetView/chart/MarketPriceChartPanel';
-import { useAssetViewChartController } from '../../assetView/chart/useAssetViewChartController';
+import {
+  getChartValues,
+  MarketPriceChartPanel,
+  useAssetViewChartController,
+} from '../../assetView';
+
 import { BundleAprBadge } from '../BundleAprBadge';
 import { useBundlePerformanceHistory } from '../chart/useBundlePerformanceHistory';
 import { useTranslation } from '../texts';

@@ -4,14 +4,18 @@ import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAssetWithData } from '../../../markets/markets';
-import { FloatingButtonsFooter } from '../../assetView/footer/FloatingButtonsFooter';
-import { AssetHeader } from '../../assetView/header/AssetHeader';
-import { TAB_CONFIG, type TabId } from '../../assetView/pageTabs';
-import { TabbedBody } from '../../assetView/pageTabs/TabbedBody';
-import { TabFrame } from '../../assetView/pageTabs/TabFrame';
-import { useTabContentHeight } from '../../assetView/pageTabs/useTabContentHeight';
-import { Section } from '../../assetView/sections/Section';
-import { useCustomerFacts } from '../../trade/router/useEntryFacts';
+import {
+  AssetHeader,
+  FloatingButtonsFooter,
+  Section,
+  TAB_CONFIG,
+  TabbedBody,
+  TabFrame,
+  type TabId,
+  useTabContentHeight,
+} from '../../assetView';
+import { useCustomerFacts } from '../../trade';
+
 import { BreakdownAssetDetailsListItemSkeleton } from '../BreakdownAssetDetailsListItemSkeleton';
 import {
   BundleHasDelistedAssetsNotification,

@@ -16,10 +16,10 @@ import type { ReferenceBundle, UserBundle } from '@frontend/zweb-internal-handle
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { useGetUserAssetBlacklist } from '../../../base/operations/operations';
+import { useGetUserAssetBlacklist } from '../../../base/operations';
 import { useDisplayCurrency, useGetCmsBundle } from '../../../markets/markets';
-import { AboutAsset } from '../../assetView/description/About';
-import { Section } from '../../assetView/sections/Section';
+import { AboutAsset, Section } from '../../assetView';
+
 import {
   AssetBalancesListItem,
   AutoRebalanceAllocationListItem,

@@ -2,7 +2,7 @@ import { Layout, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import type { BundleInfluencer } from '@frontend/explore-content';
 import { openUrlIfPossible } from '@frontend/linking';
 import { StyleSheet } from 'react-native';
-import { Section } from '../../assetView/sections/Section';
+import { Section } from '../../assetView';
 import { useTranslation } from '../texts';
 import { VerifiedIcon } from './VerifiedIcon';
 

@@ -19,6 +19,7 @@ import {
   IntroScreen,
 } from '../../../components/IntroScreen';
 import { setHasSeenBundlesIntro } from '../../../markets/markets';
+
 import { bundlesInfoService } from '../bundlesInfoService';
 import { useTranslation } from '../texts';
 import { useGoOnToBuy } from './useGoOnToBuy';

@@ -9,7 +9,8 @@ import {
   setHasSeenBundlesIntro,
   setHasSeenEquitiesBundlesIntro,
 } from '../../../markets/markets';
-import { Section } from '../../assetView/sections/Section';
+import { Section } from '../../assetView';
+
 import { useTranslation } from '../texts';
 import { useRecommendedBundles } from '../useRecommendedBundles';
 import { useGoOnToBuy } from './useGoOnToBuy';

@@ -3,8 +3,8 @@ import { Bundles } from '@frontend/design-system-mobile-illustrations';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { IntroScreen } from '../../../components/IntroScreen';
 import { setHasSeenBundlesIntro } from '../../../markets/markets';
-import { useRefuse } from '../../trade/router/useRefuse';
-import { setHasSeenTokenizedAssetsBundlesUnlockIntro } from '../../trade/search/unlockIntro';
+import { setHasSeenTokenizedAssetsBundlesUnlockIntro, useRefuse } from '../../trade';
+
 import { useTranslation } from '../texts';
 import { useGoOnToBuy } from './useGoOnToBuy';
 

@@ -2,7 +2,7 @@ import { kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { navigationRef } from '../../../base/navigation';
+import { navigationRef } from '../../../base/navigation/navigationRef';
 
 const sandbox = runSandbox();
 

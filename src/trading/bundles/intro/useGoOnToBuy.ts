@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { type TradeEntryAsset, type TradeOptions, useTradeCallbacks } from '../../trade/router';
+import { type TradeEntryAsset, type TradeOptions, useTradeCallbacks } from '../../trade';
 
 /**
  * Closes an introduction and starts the buy that it stood before, which may lead to the next one.

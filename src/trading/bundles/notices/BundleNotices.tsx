@@ -5,6 +5,7 @@ import type { UserBundle } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { useAssetName } from '../../../markets/markets';
+
 import { useTranslation } from '../texts';
 import { useBundleHasDelistedAssets } from './useBundleHasDelistedAssets';
 

@@ -1,6 +1,5 @@
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
-import { ActivityTab } from '../../assetView/pageTabs';
-import type { TabProps } from '../../assetView/pageTabs/TabFrame';
+import { ActivityTab, type TabProps } from '../../assetView';
 
 export const BundleActivityTab = ({
   canAccountTrade,

@@ -3,8 +3,9 @@ import { Repeat } from '@frontend/design-system-icons';
 import { Button, CircleIcon, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { useRootNavigation } from '../../../base/navigation';
-import { useOrderCreation } from '../../assetView/pageTabs/useOrderCreation';
-import { useOrderDescription } from '../../trade/orders/useOrderDescription';
+import { useOrderCreation } from '../../assetView';
+import { useOrderDescription } from '../../trade';
+
 import { useTranslation } from '../texts';
 import { OrderTabCard } from './OrderTabCard';
 

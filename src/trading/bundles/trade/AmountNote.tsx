@@ -2,15 +2,16 @@ import { sanitizeAmount, useAmount } from '@frontend/amount-input';
 import { TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { Decimal } from 'decimal.js';
 import { useAutoConvertFormatter } from '../../../markets/markets';
-import { useDelayedMinimumAmountFeedback } from '../../trade/define/amountFeedback/useDelayedMinimumAmountFeedback';
-import { useTranslation as useDefineTranslation } from '../../trade/define/texts';
-import { InfoNote } from '../../trade/panels/InfoNote';
+import { defineViewTexts, InfoNote, useDelayedMinimumAmountFeedback } from '../../trade';
+
 import { useTranslation } from '../texts';
 import { useIsBundleInPortfolio } from '../useIsBundleInPortfolio';
 import { checkBundleAmount } from './amountCheck';
 import { BundleFirstBuyInfo } from './BundleFirstBuyInfo';
 import { useRiskRatingNotification } from './riskRating';
 import { type BundleForm, useQuoteOfTyped } from './useBundleForm';
+
+const { useTranslation: useDefineTranslation } = defineViewTexts;
 
 /** What is wrong with the amount, or what is worth knowing before the first buy. */
 export function AmountNote({ form }: { form: BundleForm }) {

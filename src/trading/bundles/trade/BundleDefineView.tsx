@@ -5,21 +5,28 @@ import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
 import { useAssetName, useAutoConvertFormatter } from '../../../markets/markets';
-import { AmountFrame, AmountNoteFrame } from '../../trade/define/form/AmountFrame';
-import { TypedAmount } from '../../trade/define/form/TypedAmount';
-import { QuickAmountOptions } from '../../trade/define/KeyboardOptions/QuickAmountOptions';
-import { decideSubmit, toReviewParams } from '../../trade/define/onDefineSubmit';
-import { PaymentMethodButton } from '../../trade/define/PaymentMethodButton';
-import { getQuickBuyAmounts } from '../../trade/define/quickBuyAmounts';
-import { useTranslation as useDefineTranslation } from '../../trade/define/texts';
-import { useScheduledActionLimit } from '../../trade/orders/useScheduledActionLimit';
-import { useRelinkBank } from '../../trade/payment/banks';
+import {
+  AmountFrame,
+  AmountNoteFrame,
+  decideSubmit,
+  defineViewTexts,
+  getQuickBuyAmounts,
+  PaymentMethodButton,
+  QuickAmountOptions,
+  TypedAmount,
+  toReviewParams,
+  useRelinkBank,
+  useScheduledActionLimit,
+} from '../../trade';
+
 import { useTranslation } from '../texts';
 import { AmountNote } from './AmountNote';
 import { checkBundleAmount } from './amountCheck';
 import { HoldingRow, PartsRow } from './OrderRows';
 import { ScheduleSelector } from './scheduleSelectors';
 import { type BundleForm, useBundleForm } from './useBundleForm';
+
+const { useTranslation: useDefineTranslation } = defineViewTexts;
 
 const FRACTIONS = [0.75, 0.5, 0.25];
 const PRESET_COUNT = 3;

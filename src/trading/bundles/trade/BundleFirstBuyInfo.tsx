@@ -1,8 +1,9 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { memo } from 'react';
-import { getBundleType } from '../../../markets/markets/useBundlePerformance';
-import { useReferenceBundle } from '../../trade/bundle/useReferenceBundle';
+import { getBundleType } from '../../../markets/markets';
+import { useReferenceBundle } from '../../trade';
+
 import { bundlesInfoService } from '../bundlesInfoService';
 import { Trans } from '../texts';
 

@@ -5,17 +5,21 @@ import {
   useAssetName,
   useAutoConvertFormatter,
 } from '../../../markets/markets';
-import { useAdjustedAssetBreakdown } from '../../trade/bundle/adjustedBreakdown';
 import {
+  defineViewTexts,
+  SelectorCard,
+  SelectorRow,
   toHeldBreakdown,
+  useAdjustedAssetBreakdown,
+  useBundleQuoteDetails,
   useBundleQuoteToAssetBreakdownMapper,
-} from '../../trade/bundle/breakdown';
-import { useBundleQuoteDetails } from '../../trade/bundle/useBundleQuoteDetails';
-import { SelectorCard, SelectorRow } from '../../trade/define/form/SelectorRow';
-import { useTranslation as useDefineTranslation } from '../../trade/define/texts';
+} from '../../trade';
+
 import { useTranslation } from '../texts';
 import { useUserBundle } from '../useUserBundle';
 import { type BundleForm, useQuoteOfTyped } from './useBundleForm';
+
+const { useTranslation: useDefineTranslation } = defineViewTexts;
 
 const MAX_ICONS = 5;
 

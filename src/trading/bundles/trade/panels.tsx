@@ -4,10 +4,11 @@ import { getAssetKey } from '@frontend/trading-utils';
 import { useRouteParams } from '../../../base/navigation';
 import { AssetRow, useAssetName } from '../../../markets/markets';
 import {
+  type AssetBreakdownEntry,
   separateSpendsAndReceives,
   sortBreakdownAssetsByDisplayAmountOrWeight,
-} from '../../trade/bundle/breakdown';
-import type { AssetBreakdownEntry } from '../../trade/bundle/panelParams';
+} from '../../trade';
+
 import { useTranslation } from '../texts';
 
 function Entry({ entry, isWeightOnly }: { entry: AssetBreakdownEntry; isWeightOnly?: boolean }) {

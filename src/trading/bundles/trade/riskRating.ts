@@ -1,6 +1,6 @@
 import type { Translate } from '@frontend/monorepo-intl-legacy';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
-import { useReferenceBundle } from '../../trade/bundle/useReferenceBundle';
+import { useReferenceBundle } from '../../trade';
 import { useTranslation } from '../texts';
 import { useRecommendedBundles } from '../useRecommendedBundles';
 import type { BundleForm } from './useBundleForm';

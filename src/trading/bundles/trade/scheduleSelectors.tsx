@@ -3,17 +3,18 @@ import { Repeat } from '@frontend/design-system-icons';
 import { BaseDropdownButton } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
+  defineViewTexts,
   intervalTextKey,
   type RecurringIntervalPanelParams,
-  RecurringIntervalVariants,
-} from '../../trade/define/schedule/params';
-import {
   RecurringIntervalSelector,
+  RecurringIntervalVariants,
   useOpenIntervalPanel,
-} from '../../trade/define/schedule/RecurringIntervalSelector';
-import { useTranslation } from '../../trade/define/texts';
+} from '../../trade';
+
 import { useIsBundleInPortfolio } from '../useIsBundleInPortfolio';
 import type { BundleForm } from './useBundleForm';
+
+const { useTranslation } = defineViewTexts;
 
 interface FirstBuySelectorProps
   extends Partial<Pick<RecurringIntervalPanelParams, 'recurringInterval' | 'variant'>> {

@@ -11,19 +11,23 @@ import { useDebouncedValue, useIsVisible } from '@frontend/hooks';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useEffect } from 'react';
 import { useRouteParams } from '../../../base/navigation';
-import { useDisplayCurrency } from '../../../markets/markets';
-import { getBundleType } from '../../../markets/markets/useBundlePerformance';
-import { areProspectiveQuoteParamsEqual, toBundleOrder } from '../../trade/bundle/bundleOrder';
-import { useBundleProspectiveQuote } from '../../trade/bundle/useBundleProspectiveQuote';
-import { useReferenceBundle } from '../../trade/bundle/useReferenceBundle';
-import { namedAsset, tradeTypeOf } from '../../trade/define/chooseDefineView';
-import { asCurrency } from '../../trade/define/form/trade';
-import { useHeldAmount } from '../../trade/define/form/useHeldAmount';
-import { useFreeOfLoans } from '../../trade/define/form/useLoanCap';
-import { useDecimals } from '../../trade/define/form/useTradeLimits';
-import { useSchedule } from '../../trade/define/schedule/useSchedule';
-import { usePayment } from '../../trade/define/usePayment';
-import { useSupportedScheduledOrdersPaymentMethods } from '../../trade/payment/useSupportedScheduledOrdersPaymentMethods';
+import { getBundleType, useDisplayCurrency } from '../../../markets/markets';
+import {
+  areProspectiveQuoteParamsEqual,
+  asCurrency,
+  namedAsset,
+  toBundleOrder,
+  tradeTypeOf,
+  useBundleProspectiveQuote,
+  useDecimals,
+  useFreeOfLoans,
+  useHeldAmount,
+  usePayment,
+  useReferenceBundle,
+  useSchedule,
+  useSupportedScheduledOrdersPaymentMethods,
+} from '../../trade';
+
 import { checkBundleAmount } from './amountCheck';
 import { USD_ASSET } from './constants';
 import { useIsStockMarketClosed } from './useIsStockMarketClosed';

@@ -1,5 +1,5 @@
 import { useEquityMarketStatus, useTokenizedAssetsMarketStatus } from '@frontend/cts-core';
-import type { BundleTypes } from '../../../markets/markets/useBundlePerformance';
+import type { BundleTypes } from '../../../markets/markets';
 
 /** A bundle with stocks in it is traded whole or not at all. */
 export function useIsStockMarketClosed(type: BundleTypes | undefined) {

@@ -16,6 +16,7 @@ import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { openRoute, useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { AssetRow, useAssetName, useDisplayCurrency } from '../../../markets/markets';
+
 import { BalanceCell, type Balances } from '../allocationRows';
 import { useTranslation } from '../texts';
 import { useUserBundle } from '../useUserBundle';

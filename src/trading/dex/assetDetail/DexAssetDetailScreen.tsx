@@ -16,15 +16,18 @@ import { useStoredValue } from '@frontend/storage';
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { hasDexWallet } from '../../../markets/balances/onChain/hasDexWallet';
-import { useDexQuoteAsset } from '../../../markets/balances/onChain/useDexQuoteAsset';
-import { useIsDexEnabled } from '../../../markets/markets/useDexEnabledState';
-import { FooterButtons } from '../../assetView/footer/FloatingButtonsFooter';
-import { TAB_CONFIG, type TabId } from '../../assetView/pageTabs';
-import { TabbedBody } from '../../assetView/pageTabs/TabbedBody';
-import { TabFrame } from '../../assetView/pageTabs/TabFrame';
-import { useTabContentHeight } from '../../assetView/pageTabs/useTabContentHeight';
-import { Section } from '../../assetView/sections/Section';
+import { hasDexWallet, useDexQuoteAsset } from '../../../markets/balances';
+import { useIsDexEnabled } from '../../../markets/markets';
+import {
+  FooterButtons,
+  Section,
+  TAB_CONFIG,
+  TabbedBody,
+  TabFrame,
+  type TabId,
+  useTabContentHeight,
+} from '../../assetView';
+
 import { DexTokenIcon } from '../DexTokenIcon';
 import { useTranslation } from '../texts';
 import { DexHeroSection } from './DexHeroSection';

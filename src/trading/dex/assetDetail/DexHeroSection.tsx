@@ -1,10 +1,13 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useDexTokenPriceHistory } from '@frontend/dex-trading';
-import { getChartValues } from '../../assetView/chart/chartValues';
-import { MarketPriceChartPanel } from '../../assetView/chart/MarketPriceChartPanel';
-import { useAssetViewChartController } from '../../assetView/chart/useAssetViewChartController';
-import { BaseAssetRangeBar } from '../../assetView/sections/stats/BaseAssetRangeBar';
-import { useRangeFormatter } from '../../assetView/sections/stats/usePageRange';
+import {
+  BaseAssetRangeBar,
+  getChartValues,
+  MarketPriceChartPanel,
+  useAssetViewChartController,
+  useRangeFormatter,
+} from '../../assetView';
+
 import { useTranslation } from '../texts';
 import { getRangeFromChartData, toScrubberChartData } from './priceHistory';
 import { type DexAssetQuery, useDexAssetPrice } from './useDexAssetPrice';

@@ -3,11 +3,11 @@ import { type DexToken, useDexTokenPositionQuery } from '@frontend/dex-trading';
 import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useStoredValue } from '@frontend/storage';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { hasDexWallet } from '../../../markets/balances/onChain/hasDexWallet';
+import { balancesVisibilitySelector } from '../../../base/preferences';
+import { hasDexWallet } from '../../../markets/balances';
 import { changeTrend } from '../../../markets/markets';
-import { Section } from '../../assetView/sections/Section';
-import { StatListItem } from '../../assetView/sections/StatListItem';
+import { Section, StatListItem } from '../../assetView';
+
 import { formatPercentLabel } from '../formats';
 import { useTranslation } from '../texts';
 import { useTokenQuantityFormatter } from '../useTokenQuantityFormatter';

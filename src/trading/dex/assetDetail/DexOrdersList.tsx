@@ -2,7 +2,8 @@ import { Layout, ListItem, QueryState } from '@frontend/design-system-ui-kit-mob
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useRootNavigation } from '../../../base/navigation';
 import { PriceListItemSkeletonList } from '../../../markets/markets';
-import { Section } from '../../assetView/sections/Section';
+import { Section } from '../../assetView';
+
 import { OrderStatusBadge } from '../order/OrderStatusBadge';
 import { useTranslation } from '../texts';
 import { useDexAssetOrdersData } from './useDexAssetOrdersData';

@@ -8,8 +8,8 @@ import {
   usePercentFormatter,
 } from '@frontend/formatting-core';
 import { changeTrend } from '../../../markets/markets';
-import { Section } from '../../assetView/sections/Section';
-import { StatListItem } from '../../assetView/sections/StatListItem';
+import { Section, StatListItem } from '../../assetView';
+
 import { formatContractAddressLabel, formatPercentLabel } from '../formats';
 import { hasText, useTranslation } from '../texts';
 import { useDexAssetAllTimeHigh } from './useDexAssetAllTimeHigh';

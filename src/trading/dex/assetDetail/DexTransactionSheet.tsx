@@ -3,7 +3,8 @@ import { BOTTOM_SHEET_SPACING, BottomSheet, Layout } from '@frontend/design-syst
 import { usePriceFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { useRouteParams } from '../../../base/navigation';
-import { FieldRow } from '../../transactions/receipt/rows/fieldRows';
+import { FieldRow } from '../../transactions';
+
 import { useTranslation } from '../texts';
 import { mapDexTransactionToRow } from './useDexAssetTransactionsData';
 

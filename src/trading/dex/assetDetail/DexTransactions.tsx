@@ -3,7 +3,8 @@ import type { DexTransaction } from '@frontend/dex-trading';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { PriceListItemSkeletonList } from '../../../markets/markets';
-import { Section } from '../../assetView/sections/Section';
+import { Section } from '../../assetView';
+
 import { useTranslation } from '../texts';
 import { DexTransactionListItem } from './DexTransactionListItem';
 import { useDexAssetTransactionsData } from './useDexAssetTransactionsData';

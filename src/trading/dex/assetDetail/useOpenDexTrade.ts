@@ -1,8 +1,5 @@
 import { useRootNavigation } from '../../../base/navigation';
-import { useDexOnboarding } from '../../trade/context/useDexOnboarding';
-import { checkCustomer } from '../../trade/router/entryChecks';
-import { useCustomerFacts } from '../../trade/router/useEntryFacts';
-import { useRefuse } from '../../trade/router/useRefuse';
+import { checkCustomer, useCustomerFacts, useDexOnboarding, useRefuse } from '../../trade';
 
 /** For customers who may trade. The first purchase begins with what is different on a chain. */
 export function useOpenDexTrade(tokenId: string) {

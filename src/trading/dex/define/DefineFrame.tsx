@@ -1,9 +1,7 @@
 import { type AmountInput, useCloseNativeKeyboard, type useShake } from '@frontend/amount-input';
 import { Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
-import { AmountFrame, AmountNoteFrame } from '../../trade/define/form/AmountFrame';
-import { TypedAmount } from '../../trade/define/form/TypedAmount';
-import { QuickAmountOptions } from '../../trade/define/KeyboardOptions/QuickAmountOptions';
+import { AmountFrame, AmountNoteFrame, QuickAmountOptions, TypedAmount } from '../../trade';
 
 export interface AmountForm {
   input: AmountInput;

@@ -10,12 +10,10 @@ import {
 import { useNumberFormatter } from '@frontend/formatting-core';
 import { useIsVisible } from '@frontend/hooks';
 import { useStackNavigation } from '../../../base/navigation';
-import { useDexQuoteAsset } from '../../../markets/balances/onChain/useDexQuoteAsset';
+import { useDexQuoteAsset } from '../../../markets/balances';
 import { useAutoConvertFormatter } from '../../../markets/markets';
-import { getQuickBuyAmounts } from '../../trade/define/quickBuyAmounts';
-import { usePayment } from '../../trade/define/usePayment';
-import { InfoNote } from '../../trade/panels/InfoNote';
-import { useTradeCallbacks } from '../../trade/router';
+import { getQuickBuyAmounts, InfoNote, usePayment, useTradeCallbacks } from '../../trade';
+
 import { useTranslation } from '../texts';
 import { useEnterWallet } from '../wallet/useEnterWallet';
 import { ALLOWED_ASSETS, PROSPECTIVE_QUOTE_REFRESH_INTERVAL } from './constants';

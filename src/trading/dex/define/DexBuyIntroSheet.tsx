@@ -1,7 +1,8 @@
 import { Chain } from '@frontend/design-system-icons';
 import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useDexOnboarding } from '../../trade/context/useDexOnboarding';
+import { useDexOnboarding } from '../../trade';
+
 import { useTranslation } from '../texts';
 
 /** Before the first purchase: what is different from a coin that the exchange lists. */

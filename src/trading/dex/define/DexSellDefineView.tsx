@@ -11,8 +11,9 @@ import {
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
 import { useIsVisible } from '@frontend/hooks';
 import { useStackNavigation } from '../../../base/navigation';
-import { useDexQuoteAsset } from '../../../markets/balances/onChain/useDexQuoteAsset';
-import { InfoNote } from '../../trade/panels/InfoNote';
+import { useDexQuoteAsset } from '../../../markets/balances';
+import { InfoNote } from '../../trade';
+
 import { useTranslation } from '../texts';
 import { useEnterWallet } from '../wallet/useEnterWallet';
 import { PROSPECTIVE_QUOTE_REFRESH_INTERVAL, QUICK_SELL_PERCENTAGES } from './constants';

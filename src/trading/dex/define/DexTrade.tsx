@@ -1,3 +1,3 @@
-import { FeatureStack } from '../../../base/router/FeatureStack';
+import { FeatureStack } from '../../../base/router';
 
 export const DexTrade = () => <FeatureStack initialRouteName="DexTradeDefine" name="DexTrade" />;

@@ -11,8 +11,8 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useDexTokenById } from '@frontend/dex-trading';
 import { useAutoConvertFormatter } from '../../../markets/markets';
-import { PaymentMethodButton } from '../../trade/define/PaymentMethodButton';
-import { InfoNote } from '../../trade/panels/InfoNote';
+import { InfoNote, PaymentMethodButton } from '../../trade';
+
 import { DexTokenIcon } from '../DexTokenIcon';
 import { Trans, useTranslation } from '../texts';
 import { useTokenQuantityFormatter } from '../useTokenQuantityFormatter';

@@ -5,7 +5,7 @@ import {
   type DexToken,
 } from '@frontend/dex-trading';
 import type { AssetReference } from '@frontend/trading-utils';
-import type { DexSuccessParams } from '../../trade/successSheet/SuccessSheetParams';
+import type { DexSuccessParams } from '../../trade';
 
 export type DexTradeType = 'buy' | 'sell';
 

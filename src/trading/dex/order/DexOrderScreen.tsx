@@ -24,7 +24,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { FieldRow, ReferenceRow } from '../../transactions/receipt/rows/fieldRows';
+import { FieldRow, ReferenceRow } from '../../transactions';
+
 import { toTradeAmounts } from '../assetDetail/useDexAssetOrdersData';
 import { DexTokenIcon } from '../DexTokenIcon';
 import { formatTimestamp } from '../formats';

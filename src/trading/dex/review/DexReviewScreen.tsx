@@ -24,9 +24,13 @@ import { useSelector } from 'react-redux';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../../base/navigation';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { useDisplayCurrency } from '../../../markets/markets';
-import { buyWizardAvailableSelector, isBuyWizardPendingSelector } from '../../trade/context';
-import { ExpiredQuoteButton } from '../../trade/review/ExpiredQuoteButton';
-import { FieldRow } from '../../transactions/receipt/rows/fieldRows';
+import {
+  buyWizardAvailableSelector,
+  ExpiredQuoteButton,
+  isBuyWizardPendingSelector,
+} from '../../trade';
+import { FieldRow } from '../../transactions';
+
 import { DexTokenIcon } from '../DexTokenIcon';
 import { prepareDexTradeExecution } from '../define/prepareDexTradeExecution';
 import { useTranslation } from '../texts';

@@ -1,5 +1,5 @@
-import { openOverTabs } from '../../../base/navigation';
-import { useOncePerCustomer } from '../../../base/navigation/useOncePerCustomer';
+import { openOverTabs, useOncePerCustomer } from '../../../base/navigation';
+
 import { unsettledDexOrder } from './unsettledDexOrder';
 
 const tellOfUnsettledOrder = () =>

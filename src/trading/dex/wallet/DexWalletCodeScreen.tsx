@@ -1,8 +1,9 @@
 import { useLoginWithEmail } from '@frontend/dex-trading';
 import { closeThen, useIsMounted } from '@frontend/hooks';
 import { callbackOf, useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { WalletCodeScreen } from '../../../components/walletLogin/WalletCodeScreen';
-import { hasDexWallet } from '../../../markets/balances/onChain/hasDexWallet';
+import { WalletCodeScreen } from '../../../components/walletLogin';
+import { hasDexWallet } from '../../../markets/balances';
+
 import { useTranslation } from '../texts';
 import { useSendDexWalletCode } from './useEnterWallet';
 

@@ -3,8 +3,8 @@ import { useAsyncMutex } from '@frontend/hooks';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
 import { toCallbackParam, useRootNavigation } from '../../../base/navigation';
-import { useSendWalletCode } from '../../../components/walletLogin/useSendWalletCode';
-import { hasDexWallet } from '../../../markets/balances/onChain/hasDexWallet';
+import { useSendWalletCode } from '../../../components/walletLogin';
+import { hasDexWallet } from '../../../markets/balances';
 
 /** E-mails the code for the on-chain wallet. */
 export const useSendDexWalletCode = () => useSendWalletCode(useStandaloneDexTradeOtp().sendCode);

@@ -16,7 +16,8 @@ import { useNumberFormatter } from '@frontend/formatting-core';
 import { useState } from 'react';
 import { replaceFlow, useRootNavigation } from '../../../base/navigation';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
-import { TextRow } from '../../trade/review/rows';
+import { TextRow } from '../../trade';
+
 import { StepHeader } from './StepHeader';
 import { useTranslation } from './texts';
 import { reasonOf, useStockTransfer } from './useStockTransfer';

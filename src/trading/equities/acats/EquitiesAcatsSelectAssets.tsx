@@ -15,7 +15,8 @@ import type { EquityEntry } from '@frontend/trade-foundation';
 import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
 import { AssetRow, useEquitiesSearch } from '../../../markets/markets';
-import { SearchList } from '../../../markets/search/components/SearchList';
+import { SearchList } from '../../../markets/search';
+
 import { StepHeader } from './StepHeader';
 import { useTranslation } from './texts';
 

@@ -14,8 +14,8 @@ import {
 import { equitiesAcatsState$, useHasAcatsTransfers } from '@frontend/equities-acats';
 import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
-import { BrokerageIcon } from '../../transactions/row/AcatsTransferIcon';
-import { type Broker, useAcatsBrokerList } from '../../transactions/row/useAcatsBrokerList';
+import { type Broker, BrokerageIcon, useAcatsBrokerList } from '../../transactions';
+
 import { useEquitiesOnboarding } from '../useEquitiesOnboarding';
 import { useLacksStockAccount } from '../useLacksStockAccount';
 import { StepHeader } from './StepHeader';

@@ -2,7 +2,7 @@ import { equitiesAcatsState$ } from '@frontend/equities-acats';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { getCurrentRoute } from '../../../base/navigation';
+import { getCurrentRoute } from '../../../base/navigation/navigationRef';
 
 const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';

@@ -15,6 +15,7 @@ import { openSupportService } from '@frontend/linking';
 import { useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { useIsEquitiesEnabled } from '../../../markets/markets';
+
 import { useEquitiesOnboarding } from '../useEquitiesOnboarding';
 import { Trans, useTranslation } from './texts';
 import { useTransferInNavigation } from './useTransferInNavigation';

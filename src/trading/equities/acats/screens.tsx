@@ -1,4 +1,4 @@
-import { FeatureStack } from '../../../base/router/FeatureStack';
+import { FeatureStack } from '../../../base/router';
 import { EquitiesAcatsAccount } from './EquitiesAcatsAccount';
 import { EquitiesAcatsEnterBroker } from './EquitiesAcatsEnterBroker';
 import { EquitiesAcatsReview } from './EquitiesAcatsReview';

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { useIsEquitiesEnabled } from '../../../markets/markets';
+
 import { useEquitiesOnboarding } from '../useEquitiesOnboarding';
 import { useHasAcatsTransfers } from './useHasAcatsTransfers';
 

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { loadAssets } from '../../../base/appLoading/appLoadingSlice';
-import { getCurrentRoute, navigationRef } from '../../../base/navigation';
+import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
 import { store } from '../../../base/store/store';
 
 const sandbox = runSandbox();

@@ -1,13 +1,11 @@
 import { useGetTokenizedAssetFromEquity } from '@frontend/equities-core';
 import { useSelector } from 'react-redux';
+import { assetSelector, assetsLoadedSelector } from '../../../base/appLoading';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { DeferredRouteLoader } from '../../../components/DeferredRouteLoader';
-import {
-  assetSelector,
-  assetsLoadedSelector,
-  useIsEquitiesEnabled,
-} from '../../../markets/markets';
-import { useUnifiedHoldexDeepLinkResolution } from '../../assetView/holdex/useUnifiedHoldexDeepLinkResolution';
+import { useIsEquitiesEnabled } from '../../../markets/markets';
+import { useUnifiedHoldexDeepLinkResolution } from '../../assetView';
+
 import { useDeferredRoute } from './useDeferredRoute';
 
 function useOpenAsset() {

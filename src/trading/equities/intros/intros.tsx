@@ -11,6 +11,7 @@ import { useSelector } from 'react-redux';
 import { openRoute, useStartSignInFlow } from '../../../base/navigation';
 import { IntroScreen } from '../../../components/IntroScreen';
 import { useIsEquitiesEnabled } from '../../../markets/markets';
+
 import { useEquitiesOnboarding } from '../useEquitiesOnboarding';
 import { useTranslation } from './texts';
 

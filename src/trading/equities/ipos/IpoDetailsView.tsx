@@ -12,12 +12,16 @@ import {
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useOptionalRoute, useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { handleDeeplink } from '../../../customer/notifications/handleDeeplink';
+import { handleDeeplink } from '../../../customer/notifications';
 import { TradeAssetIcon } from '../../../markets/markets';
-import { useIsIposEnabled } from '../../trade/ipos/iposService';
-import { isIpoAcceptingPreOrders, isIpoOngoing } from '../../trade/ipos/rules';
-import { useUpcomingIpos } from '../../trade/ipos/useUpcomingIpos';
-import { TextRow } from '../../trade/review/rows';
+import {
+  isIpoAcceptingPreOrders,
+  isIpoOngoing,
+  TextRow,
+  useIsIposEnabled,
+  useUpcomingIpos,
+} from '../../trade';
+
 import { IpoTimeline } from './IpoTimeline';
 import { useTranslation } from './texts';
 import {

@@ -12,10 +12,14 @@ import { useAssetFormatter, useFormattedDateTime } from '@frontend/formatting-co
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { TradeAssetIcon } from '../../../markets/markets';
-import type { IpoPreOrder } from '../../trade/ipos/iposService';
-import { isIpoPreOrderCancellationAllowed, isIpoPreOrderLive } from '../../trade/ipos/rules';
-import { useUserIpoPreOrder } from '../../trade/ipos/useUserIpoPreOrders';
-import { TextRow } from '../../trade/review/rows';
+import {
+  type IpoPreOrder,
+  isIpoPreOrderCancellationAllowed,
+  isIpoPreOrderLive,
+  TextRow,
+  useUserIpoPreOrder,
+} from '../../trade';
+
 import { IpoTimeline } from './IpoTimeline';
 import { hasText, useTranslation } from './texts';
 import { useIpoDisplayData } from './useIpoDisplayData';

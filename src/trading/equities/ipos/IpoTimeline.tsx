@@ -1,5 +1,5 @@
 import { Container, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { Timeline, type TimelineStatus } from '../../../components/Timeline/Timeline';
+import { Timeline, type TimelineStatus } from '../../../components/Timeline';
 import { useTranslation } from './texts';
 
 const STEPS = [

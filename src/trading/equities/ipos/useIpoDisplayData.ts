@@ -1,10 +1,14 @@
 import { useDateTimeFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { isIpoPreOrderLive } from '../../trade/ipos/rules';
-import { useResolveIpoIdBySymbol, useUpcomingIpoDetails } from '../../trade/ipos/useUpcomingIpos';
-import { useUserIpoPreOrder } from '../../trade/ipos/useUserIpoPreOrders';
-import { useTradeCallbacks } from '../../trade/router';
+import {
+  isIpoPreOrderLive,
+  useResolveIpoIdBySymbol,
+  useTradeCallbacks,
+  useUpcomingIpoDetails,
+  useUserIpoPreOrder,
+} from '../../trade';
+
 import { calculateDaysLeft } from './calculateDaysLeft';
 import type { IpoDetailsParams } from './feature';
 

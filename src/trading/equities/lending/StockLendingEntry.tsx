@@ -2,6 +2,7 @@ import { Stake } from '@frontend/design-system-icons';
 import { Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
 import { useIsEquitiesEnabled, usePortfolioAssetDetail } from '../../../markets/markets';
+
 import { useTranslation } from './texts';
 import { useStockLendingEnrollment } from './useEquitiesRewards';
 

@@ -15,8 +15,9 @@ import { DEFAULT_OBSCURE_MASK, useAssetFormatter } from '@frontend/formatting-co
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { balancesVisibilitySelector } from '../../../base/preferences';
 import { AssetRow } from '../../../markets/markets';
+
 import { EquitiesIntro } from '../intros/intros';
 import { useLacksStockAccount } from '../useLacksStockAccount';
 import { PendingStockPayoutListItem } from './payoutItems';

@@ -5,7 +5,8 @@ import {
   StateMessage,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
-import { useOpenReceipt } from '../../transactions/row/useOpenReceipt';
+import { useOpenReceipt } from '../../transactions';
+
 import {
   ListItemSkeleton,
   PendingStockPayoutListItem,

@@ -2,7 +2,7 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { getCurrentRoute } from '../../../base/navigation';
+import { getCurrentRoute } from '../../../base/navigation/navigationRef';
 import { queryClient } from '../../../base/queryClient';
 
 const sandbox = runSandbox();

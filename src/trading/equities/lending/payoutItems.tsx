@@ -5,7 +5,7 @@ import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { balancesVisibilitySelector } from '../../../base/preferences';
 import { useFormattedTransactionDate } from '../../../components/useFormattedTransactionDate';
 import { useTranslation } from './texts';
 

@@ -1,8 +1,8 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useEffect, useEffectEvent } from 'react';
-import { usePosition } from '../../../markets/futures/futuresPositions';
-import { useIsFuturesEnabled } from '../../../markets/futures/useIsFuturesEnabled';
-import type { PageAsset } from '../../assetView/params';
+import { useIsFuturesEnabled, usePosition } from '../../../markets/futures';
+import type { PageAsset } from '../../assetView';
+
 import { PredictCard } from '../predictions/PredictCard';
 import { ASSET_PREDICTION_PRECISION } from '../predictions/payout';
 import { FuturesPositionCard } from './FuturesPositionCard';

@@ -6,12 +6,15 @@ import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-cor
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
-import { usePosition } from '../../../markets/futures/futuresPositions';
-import { isConsumerFuturesUser$ } from '../../../markets/futures/futuresStore';
-import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
-import { useIsFuturesEnabled } from '../../../markets/futures/useIsFuturesEnabled';
+import {
+  type FuturesPosition,
+  isConsumerFuturesUser$,
+  useIsFuturesEnabled,
+  usePosition,
+} from '../../../markets/futures';
 import { changeTrend } from '../../../markets/markets';
-import type { PageAsset } from '../../assetView/params';
+import type { PageAsset } from '../../assetView';
+
 import { fetchOpenOrders, useOpenTriggersForSymbol } from '../ledger/openOrders';
 import { getTriggerDetails } from '../positionDetail/triggers';
 import { useFuturesPositionsObservable } from '../positions/livePositions';

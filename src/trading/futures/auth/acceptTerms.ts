@@ -1,5 +1,5 @@
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
-import { futuresStore$, setFuturesError, setLoading } from '../../../markets/futures/futuresStore';
+import { futuresStore$, setFuturesError, setLoading } from '../../../markets/futures';
 import { FUTURES_RESTRICTED_ERROR } from './constants';
 import { futuresApiService } from './futuresApiService';
 import { getErrorReason } from './getErrorReason';

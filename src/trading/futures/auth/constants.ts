@@ -1,4 +1,4 @@
-import { hours, seconds } from '../../../markets/futures/time';
+import { hours, seconds } from '../../../markets/futures';
 
 export const RETRY_DELAY = seconds(2);
 /** A token that has less time left is renewed. */

@@ -4,7 +4,7 @@ import {
   type FuturesV1Channel,
   subscribeToFuturesAccountFeed,
 } from '@frontend/monorepo-websocket-legacy';
-import { futuresStore$ } from '../../../markets/futures/futuresStore';
+import { futuresStore$ } from '../../../markets/futures';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 import { futuresToken$ } from './futuresApiService';
 import { loadFuturesAccountDetails } from './loadAccount';

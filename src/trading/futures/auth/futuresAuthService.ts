@@ -1,4 +1,4 @@
-import { futuresStore$ } from '../../../markets/futures/futuresStore';
+import { futuresStore$ } from '../../../markets/futures';
 import { acceptFuturesTermsAndConditions } from './acceptTerms';
 import { initializeFuturesSystem } from './initializeFuturesSystem';
 import { signOutOfFutures } from './session';

@@ -1,7 +1,7 @@
 import { getFuturesAccountInfo } from '@frontend/futures-handlers';
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 import { canMakeAuthenticatedRequests$ } from '@frontend/trade-foundation';
-import { futuresStore$, setFuturesError } from '../../../markets/futures/futuresStore';
+import { futuresStore$, setFuturesError } from '../../../markets/futures';
 import { loadFuturesLists } from '../instruments/loadFuturesInstruments';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 import { loadFuturesPositions } from '../positions/loadFuturesPositions';

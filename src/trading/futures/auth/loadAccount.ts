@@ -1,5 +1,5 @@
 import { getFuturesAccountDetails, getFuturesDocuments } from '@frontend/futures-handlers';
-import { futuresStore$ } from '../../../markets/futures/futuresStore';
+import { futuresStore$ } from '../../../markets/futures';
 import { fetchFuturesBalances } from '../balances/fetchFuturesBalances';
 import { loadFuturesInstruments } from '../instruments/loadFuturesInstruments';
 

@@ -3,8 +3,8 @@ import { getAccountMark, onAccountChange } from '@frontend/monorepo-auth-native-
 import { futuresWebSocketService } from '@frontend/monorepo-websocket-legacy';
 import { getFuturesApiSession } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError } from '@frontend/zweb-request';
-import { futuresStore$, setFuturesError } from '../../../markets/futures/futuresStore';
-import { delay } from '../../../markets/futures/time';
+import { delay, futuresStore$, setFuturesError } from '../../../markets/futures';
+
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 import { FUTURES_RESTRICTED_ERROR, RETRY_DELAY } from './constants';
 import { futuresApiService, readFuturesToken } from './futuresApiService';

@@ -6,14 +6,15 @@ import {
 import {
   calculateOverviewDataFromRest,
   FLEX_FUTURES_ACCOUNT,
+  futuresStore$,
   setAssetBalances,
   setAvailableMargin,
   setBalance,
   setBalancesLoading,
   setError,
   setOverview,
-} from '../../../markets/futures/futuresBalancesStore';
-import { futuresStore$ } from '../../../markets/futures/futuresStore';
+} from '../../../markets/futures';
+
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 
 const logger = getFuturesLogger(FuturesLogContext.BALANCES);

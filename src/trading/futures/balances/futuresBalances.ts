@@ -2,10 +2,12 @@ import { getFuturesBalances, useGetFuturesBalances } from '@frontend/futures-han
 import { FuturesV1Channel } from '@frontend/monorepo-websocket-legacy';
 import {
   futuresBalancesStore$,
+  futuresStore$,
+  minutes,
+  seconds,
   setAssetBalances,
-} from '../../../markets/futures/futuresBalancesStore';
-import { futuresStore$ } from '../../../markets/futures/futuresStore';
-import { minutes, seconds } from '../../../markets/futures/time';
+} from '../../../markets/futures';
+
 import { followAccountFeed } from '../auth/followAccountFeed';
 import { takeFuturesBalances } from './fetchFuturesBalances';
 

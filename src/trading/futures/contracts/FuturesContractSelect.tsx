@@ -2,7 +2,8 @@ import { BackHistory, InfoCircle } from '@frontend/design-system-icons';
 import { IconButton, Layout, Screen, SearchInput } from '@frontend/design-system-ui-kit-mobile';
 import { useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { useIsFuturesUser } from '../../../markets/futures/useIsFuturesEnabled';
+import { useIsFuturesUser } from '../../../markets/futures';
+
 import { StatusNotice } from '../status/StatusNotice';
 import { PerpsSearchList } from './PerpsSearchList';
 import { useTranslation } from './texts';

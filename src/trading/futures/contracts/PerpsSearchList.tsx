@@ -1,8 +1,8 @@
 import { fromObservableStore$, useTap } from '@frontend/app-core';
 import { instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
 import type { ReactElement } from 'react';
-import { NoResultsInAnyTabHeader } from '../../../markets/search/components/emptyHeaders';
-import { SearchList } from '../../../markets/search/components/SearchList';
+import { NoResultsInAnyTabHeader, SearchList } from '../../../markets/search';
+
 import { usePredictNavigationHandler } from '../orders/prerequisites';
 import { PerpsListItem } from '../PerpsListItem';
 

@@ -1,6 +1,6 @@
 import { useTap } from '@frontend/app-core';
 import { useEffect } from 'react';
-import { futuresEligible$ } from '../../../markets/futures/futuresStore';
+import { futuresEligible$ } from '../../../markets/futures';
 import { futuresFees } from './futuresFees';
 
 interface OfInstrument {

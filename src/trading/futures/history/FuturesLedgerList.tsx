@@ -12,19 +12,20 @@ import { useAssetFormatter } from '@frontend/formatting-core';
 import { type FuturesLogEntry, useGetFuturesAccountLog } from '@frontend/futures-handlers';
 import { usePullToRefresh, useRereadWhileShown } from '@frontend/hooks';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { getBaseAssetNameFromContract } from '../../../markets/futures/contracts';
+import { balancesVisibilitySelector } from '../../../base/preferences';
 import {
   futuresStore$,
+  getBaseAssetNameFromContract,
   hasFuturesSessionEnded$,
   useIsFuturesReady,
-} from '../../../markets/futures/futuresStore';
+} from '../../../markets/futures';
 import {
   changeTrend,
   PriceListItemSkeletonList,
   TradeListAssetIcon,
 } from '../../../markets/markets';
-import { HeaderComponent } from '../../transactions/list/HeaderComponent';
+import { HeaderComponent } from '../../transactions';
+
 import { StatusNotice } from '../status/StatusNotice';
 import { getEntryTitle } from './describeEntry';
 import { useTranslation } from './texts';

@@ -2,7 +2,7 @@ import { FuturesContractType, getFuturesTickers } from '@frontend/futures-handle
 import { restApiTickerManager, setFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
 import type { Subscription } from 'rxjs';
 import { waitForRetry } from '../../../base/waitForRetry';
-import { futuresStore$, setFuturesError } from '../../../markets/futures/futuresStore';
+import { futuresStore$, setFuturesError } from '../../../markets/futures';
 import { futuresApiService } from '../auth/futuresApiService';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 

@@ -1,7 +1,7 @@
 import { type Flow, flow$ } from '@frontend/app-core';
 import { createGatedQueryFactory } from '@frontend/trade-foundation';
 import type { QueryObserverOptions } from '@tanstack/react-query';
-import { futuresStore$ } from '../../../markets/futures/futuresStore';
+import { futuresStore$ } from '../../../markets/futures';
 
 type Options<Response, Selected> = QueryObserverOptions<Response, Error, Selected>;
 

@@ -7,7 +7,7 @@ import {
 } from '@frontend/futures-handlers';
 import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import type { FetchQueryOptions } from '@tanstack/react-query';
-import { minutes } from '../../../markets/futures/time';
+import { minutes } from '../../../markets/futures';
 import { futuresApiService } from '../auth/futuresApiService';
 import { linearRetry } from './linearRetry';
 

@@ -1,4 +1,4 @@
-import { seconds } from '../../../markets/futures/time';
+import { seconds } from '../../../markets/futures';
 
 /** Three more tries: at once, after one second, and after two. */
 export const linearRetry = {

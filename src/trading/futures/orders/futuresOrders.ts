@@ -3,7 +3,7 @@ import { droplet$, flow$ } from '@frontend/app-core';
 import type { FuturesInstrument } from '@frontend/monorepo-websocket-legacy';
 import { Decimal } from 'decimal.js';
 import { shallowEqual } from 'react-redux';
-import { MINIMUM_ORDER_AMOUNT } from '../../../markets/futures/constants';
+import { MINIMUM_ORDER_AMOUNT } from '../../../markets/futures';
 import { isTradingDisabled$ } from '../status/statusStore';
 import { DEFAULT_FORM, EMPTY_ORDER, futuresOrdersStore$ } from './futuresOrdersStore';
 import { getMove, getTriggerPrice } from './LimitsEditSheet/triggerPrice';

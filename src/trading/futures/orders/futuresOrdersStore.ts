@@ -2,7 +2,7 @@ import { droplet$ } from '@frontend/app-core';
 import type { PtlQuote } from '@frontend/cts-core';
 import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
 import type { FuturesInstrument } from '@frontend/monorepo-websocket-legacy';
-import { DEFAULT_LEVERAGE } from '../../../markets/futures/constants';
+import { DEFAULT_LEVERAGE } from '../../../markets/futures';
 import type { FuturesOrderForm, FuturesOrderLimits } from './types';
 
 export const DEFAULT_FORM: FuturesOrderForm = {

@@ -1,6 +1,6 @@
 import type { PtlQuote } from '@frontend/cts-core';
 import { Decimal } from 'decimal.js';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../markets/futures/constants';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../markets/futures';
 import { shouldShowInDefaultCurrency } from './payment/paymentMethods';
 import { calculateFuturesSpotFundingAmount } from './spotFunding';
 import type { FuturesOrderForm, FuturesOrderLimits } from './types';

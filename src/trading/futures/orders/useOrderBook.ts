@@ -1,6 +1,6 @@
 import { getFuturesOrderBookCacheKeys } from '@frontend/futures-handlers';
 import { useQuery } from '@tanstack/react-query';
-import { seconds } from '../../../markets/futures/time';
+import { seconds } from '../../../markets/futures';
 import { futuresApiService } from '../auth/futuresApiService';
 import { linearRetry } from '../ledger/linearRetry';
 import { FuturesLogContext, getFuturesLogger } from '../logger';

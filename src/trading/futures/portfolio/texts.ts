@@ -1,6 +1,8 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
-export const { useTranslation } = defineTexts({
+export const portfolioTexts = defineTexts({
   'FUTURES.HOLDINGS.LONG': 'Long',
   'FUTURES.HOLDINGS.SHORT': 'Short',
 });
+
+export const { useTranslation } = portfolioTexts;

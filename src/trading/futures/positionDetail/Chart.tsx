@@ -5,7 +5,7 @@ import { useFuturesPriceInfo } from '@frontend/monorepo-websocket-legacy';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
-import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
+import type { FuturesPosition } from '../../../markets/futures';
 import { useOpenTriggersForSymbol } from '../ledger/openOrders';
 import { CHART_COLORS } from './chart/Candle';
 import { CandleChartWithIntervals } from './chart/CandleChartWithIntervals';

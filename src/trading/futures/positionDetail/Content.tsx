@@ -17,9 +17,9 @@ import {
 import { useSelector as useObserved } from '@legendapp/state/react';
 import { type ReactNode, useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
-import { changeTrend } from '../../../markets/markets';
-import { PriceTrendArrow } from '../../../markets/markets/prices/PriceTrendArrow';
+import type { FuturesPosition } from '../../../markets/futures';
+import { changeTrend, PriceTrendArrow } from '../../../markets/markets';
+
 import { fetchOpenOrders } from '../ledger/openOrders';
 import { useTranslation } from './texts';
 

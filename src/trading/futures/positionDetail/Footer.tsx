@@ -3,10 +3,11 @@ import { Actions, Button, ButtonGroup } from '@frontend/design-system-ui-kit-mob
 import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { useRootNavigation } from '../../../base/navigation';
 import {
+  type FuturesPosition,
   hasFuturesSessionEnded$,
   isRestrictedFromFutures$,
-} from '../../../markets/futures/futuresStore';
-import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
+} from '../../../markets/futures';
+
 import { useOpenTriggersForSymbol } from '../ledger/openOrders';
 import { isCashoutDisabled$, isTradingDisabled$ } from '../status/statusStore';
 import { useTranslation } from './texts';

@@ -13,10 +13,13 @@ import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { useEffect, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { DarkTheme } from '../../../base/theme';
-import { usePosition } from '../../../markets/futures/futuresPositions';
-import { useIsFuturesReady } from '../../../markets/futures/futuresStore';
-import { useFuturesInstrumentInverse } from '../../../markets/futures/useFuturesInstrument';
+import {
+  useFuturesInstrumentInverse,
+  useIsFuturesReady,
+  usePosition,
+} from '../../../markets/futures';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
+
 import { useFuturesFtue } from '../ftue/useFuturesFtue';
 import { useFuturesPositionsObservable } from '../positions/livePositions';
 import { StatusNotice } from '../status/StatusNotice';

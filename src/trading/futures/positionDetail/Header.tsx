@@ -2,8 +2,8 @@ import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useFuturesPriceInfo } from '@frontend/monorepo-websocket-legacy';
 import { HeroFigure } from '../../../components/HeroFigure';
-import { changeTrend } from '../../../markets/markets';
-import { PriceTrendArrow } from '../../../markets/markets/prices/PriceTrendArrow';
+import { changeTrend, PriceTrendArrow } from '../../../markets/markets';
+
 import { ChartModeSwitcher } from './chart/ChartModeSwitcher';
 import { HEADER_HEIGHT } from './dimensions';
 import { useTranslation } from './texts';

@@ -10,8 +10,9 @@ import {
   usePriceFormatter,
 } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
-import type { FuturesPosition } from '../../../markets/futures/transformOpenPositions';
-import { Section } from '../../assetView/sections/Section';
+import type { FuturesPosition } from '../../../markets/futures';
+import { Section } from '../../assetView';
+
 import { invalidateOpenOrdersQueries } from '../ledger/futuresLedger';
 import { useOpenTriggersForSymbol } from '../ledger/openOrders';
 import { useTranslation } from './texts';

@@ -1,6 +1,6 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
-export const { t, useTranslation } = defineTexts({
+export const positionDetailTexts = defineTexts({
   'FUTURES.PNL': 'Profit and loss',
   'FUTURES.POSITION_SIZE': 'Position size',
   'FUTURES.FUNDING_RATE': 'Funding rate',
@@ -54,3 +54,5 @@ export const { t, useTranslation } = defineTexts({
   'FUTURES.CHART.STOP_LOSS': 'Stop',
   'FUTURES.CHART.TAKE_PROFIT': 'Target',
 });
+
+export const { t, useTranslation } = positionDetailTexts;

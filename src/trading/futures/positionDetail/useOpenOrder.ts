@@ -1,6 +1,7 @@
 import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { useConsumerFuturesOnboarding } from '../../../markets/futures/futuresStore';
+import { useConsumerFuturesOnboarding } from '../../../markets/futures';
+
 import { useOrderPrerequisities } from '../orders/prerequisites';
 
 interface Wish {

@@ -1,8 +1,8 @@
 import { getFuturesOpenPositions } from '@frontend/futures-handlers';
 import { useVisibleEffect } from '@frontend/hooks';
 import { FuturesV1Channel } from '@frontend/monorepo-websocket-legacy';
-import { futuresPositions } from '../../../markets/futures/futuresPositions';
-import { toPositionMap } from '../../../markets/futures/transformOpenPositions';
+import { futuresPositions, toPositionMap } from '../../../markets/futures';
+
 import { followAccountFeed } from '../auth/followAccountFeed';
 
 let listeners = 0;

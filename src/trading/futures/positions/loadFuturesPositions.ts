@@ -1,9 +1,5 @@
 import { getFuturesOpenPositions } from '@frontend/futures-handlers';
-import {
-  futuresPositions,
-  futuresPositionsStore$,
-} from '../../../markets/futures/futuresPositions';
-import { toPositionMap } from '../../../markets/futures/transformOpenPositions';
+import { futuresPositions, futuresPositionsStore$, toPositionMap } from '../../../markets/futures';
 
 /** Fails as the request fails; the positions known so far then stay. */
 export async function loadFuturesPositions() {

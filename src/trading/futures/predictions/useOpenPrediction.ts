@@ -1,4 +1,4 @@
-import { useFuturesInstrument } from '../../../markets/futures/useFuturesInstrument';
+import { useFuturesInstrument } from '../../../markets/futures';
 import { useOpenOrder } from '../positionDetail/useOpenOrder';
 import type { PriceTarget } from './targets';
 

@@ -3,9 +3,10 @@ import type { PtlQuote } from '@frontend/cts-core';
 import { Badge, Layout, Text, TextTooltip } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../markets/futures/constants';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../markets/futures';
 import { TradeAssetIcon } from '../../../markets/markets';
-import { FormattedAssetDuo } from '../../trade/tradeAssistant/FormattedAssetDuo';
+import { FormattedAssetDuo } from '../../trade';
+
 import { useGetFuturesFeeEstimate } from '../fees/useFuturesFee';
 import { flowType$, futuresSelectedPaymentMethod$ } from '../orders/futuresOrders';
 import { useActiveInstrument, usePartialOrderForm } from '../orders/payment/orderForm';

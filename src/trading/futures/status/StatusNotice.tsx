@@ -2,10 +2,7 @@ import { useTap } from '@frontend/app-core';
 import { Warning } from '@frontend/design-system-icons';
 import { Layout, Notification } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
-import {
-  hasFuturesSessionEnded$,
-  isRestrictedFromFutures$,
-} from '../../../markets/futures/futuresStore';
+import { hasFuturesSessionEnded$, isRestrictedFromFutures$ } from '../../../markets/futures';
 import { futuresAuthService } from '../auth/futuresAuthService';
 import { useTranslation } from '../positionDetail/texts';
 import { isCashoutDisabled$, isTradingDegraded$, isTradingDisabled$ } from './statusStore';

@@ -10,8 +10,9 @@ import { parseBaseAsset } from '@frontend/props-trading';
 import { type PropTrade, useListAscendoTrades } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
+import { useBalanceFormatter } from '../../../base/preferences';
 import { changeTrend, TradeListAssetIcon } from '../../../markets/markets';
+
 import { useTranslation } from './tradesTexts';
 
 function TradeRow({ trade }: { trade: PropTrade }) {

@@ -16,7 +16,8 @@ import {
 import { useStoredValue } from '@frontend/storage';
 import type { PropAccount } from '@frontend/zweb-internal-handlers';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
+import { useBalanceFormatter } from '../../../base/preferences';
+
 import { AccountStateBadge } from '../PnlBar/AnimatedBadge';
 import { useTranslation } from '../texts';
 import { chosenPropAccount } from './chosenAccount';

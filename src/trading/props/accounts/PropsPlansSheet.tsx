@@ -21,7 +21,8 @@ import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
-import { useMoreDollars } from '../../trade/router/useMoreDollars';
+import { useMoreDollars } from '../../trade';
+
 import { chosenPropAccount } from './chosenAccount';
 import { t as toastText, useTranslation } from './plansTexts';
 

@@ -9,8 +9,9 @@ import {
 } from '@frontend/props-trading';
 import { Decimal } from 'decimal.js';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
+import { useBalanceFormatter } from '../../../base/preferences';
 import { changeTrend, TradeListAssetIcon, useAssetName } from '../../../markets/markets';
+
 import { usePropsAccount } from '../accounts/PropsAccountContext';
 import { useTranslation } from './texts';
 

@@ -5,8 +5,13 @@ import { propsLivePerformanceOf$, usePropsTrendline } from '@frontend/props-trad
 import type { ExternalMarket } from '@frontend/zweb-internal-handlers';
 import { memo } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { RowFigures, TradeListAssetIcon } from '../../../markets/markets';
-import { Sparkline, useHasRoomForSparkline } from '../../../markets/markets/rows/Sparkline';
+import {
+  RowFigures,
+  Sparkline,
+  TradeListAssetIcon,
+  useHasRoomForSparkline,
+} from '../../../markets/markets';
+
 import { usePropsAccount } from '../accounts/PropsAccountContext';
 import { expandedAsset$ } from './listState';
 import { PropFavoriteButton } from './rows';

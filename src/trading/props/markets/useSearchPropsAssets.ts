@@ -1,10 +1,7 @@
 import type { ExternalMarket } from '@frontend/zweb-internal-handlers';
 import Fuse from 'fuse.js';
 import { useMemo } from 'react';
-import {
-  getAlternativeSearchTerm,
-  SEARCH_INDEX_OPTIONS,
-} from '../../../markets/search/engine/searchIndex';
+import { getAlternativeSearchTerm, SEARCH_INDEX_OPTIONS } from '../../../markets/search';
 
 export const createPropsSearchIndex = (markets: readonly ExternalMarket[]) =>
   new Fuse(

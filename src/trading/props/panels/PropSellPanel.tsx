@@ -31,6 +31,7 @@ import Animated from 'react-native-reanimated';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { changeTrend } from '../../../markets/markets';
+
 import { planSale, SALE_SHARES, type SalePlan, type SaleShare } from './salePlan';
 import { t as toastText, useTranslation } from './texts';
 import { usePropsMarket } from './usePropsMarket';

@@ -20,10 +20,10 @@ import { Decimal } from 'decimal.js';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
+import { balancesVisibilitySelector, useBalanceFormatter } from '../../../base/preferences';
 import { HeroFigure } from '../../../components/HeroFigure';
 import { changeTrend } from '../../../markets/markets';
+
 import { usePropsAccount } from '../accounts/PropsAccountContext';
 import { CHART_HEIGHT } from '../chart/chartCoords';
 import { PropPerformanceChart } from '../chart/PropPerformanceChart';

@@ -7,7 +7,7 @@ import {
 import { useAssetFormatter } from '@frontend/formatting-core';
 import type { PropAccount } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
-import { useBalanceFormatter } from '../../../base/preferences/useBalanceFormatter';
+import { useBalanceFormatter } from '../../../base/preferences';
 import { useTranslation } from '../texts';
 
 const KNOWN_REASONS = ['daily_loss', 'max_loss', 'profit_target'] as const;

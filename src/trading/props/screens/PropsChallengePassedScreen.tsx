@@ -9,7 +9,7 @@ import {
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import { useActivateAccount } from '@frontend/props-trading';
 import type { PropAccount } from '@frontend/zweb-internal-handlers';
-import { useVerificationEntry } from '../../../customer/account/useVerificationEntry';
+import { useVerificationEntry } from '../../../customer/account';
 import { chosenPropAccount } from '../accounts/chosenAccount';
 import { useTranslation } from '../texts';
 import { ChallengeResult } from './ChallengeResult';

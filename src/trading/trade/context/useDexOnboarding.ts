@@ -3,7 +3,7 @@ import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { persistentStorage } from '@frontend/storage';
 import { useCallback, useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useIsDexEnabled } from '../../../markets/markets/useDexEnabledState';
+import { useIsDexEnabled } from '../../../markets/markets';
 
 const seenKey = (userHash: string | undefined) =>
   `has_seen_dex_trade_buy_ftue:${userHash ?? 'anonymous'}`;

@@ -5,7 +5,7 @@ import { accountPreferencesLoadedSelector } from '@frontend/monorepo-user-accoun
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { navigationRef } from '../../../base/navigation';
+import { navigationRef } from '../../../base/navigation/navigationRef';
 import { setPtlPaymentMethod } from '../ptlSlice';
 import type { TradeRouteParams } from '../router/params';
 

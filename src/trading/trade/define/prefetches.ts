@@ -1,5 +1,5 @@
 import { data, usePaymentMethods } from '@frontend/cts-core';
-import { useDisplayCurrency } from '../../../markets/markets/prices/displayCurrency';
+import { useDisplayCurrency } from '../../../markets/markets';
 
 export function useBuyDefineViewPrefetches(): void {
   usePaymentMethods({ displayAsset: useDisplayCurrency() });

@@ -2,6 +2,7 @@ import type { AssetReference } from '@frontend/trading-utils';
 import { useEffect, useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { useDisplayCurrency, useUSDGAutoConvert } from '../../../markets/markets';
+
 import { getFundingTypeFromScheduledAction } from '../orders/fundingType';
 import { currencyOf } from '../payment/methods';
 import type { PaymentRules } from '../payment/paymentRules';

@@ -16,6 +16,7 @@ import type { SweepableAsset } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { useRootNavigation } from '../../../base/navigation';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
+
 import { PriceTitle } from '../components/PriceTitle';
 import { useTranslation } from './texts';
 import { useDustBalances, useSweepCooldownExpirationTime } from './useDustBalances';

@@ -16,6 +16,7 @@ import { useCallback, useState } from 'react';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../../base/navigation';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { TradeAssetIcon } from '../../../markets/markets';
+
 import { CheckboxTradeConfirm } from '../review/disclaimers/CheckboxTradeConfirm';
 import {
   createValidatedFields,

@@ -17,6 +17,7 @@ import {
 import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
 import { DarkTheme } from '../../../base/theme';
+
 import { useAnalyticsFlowId } from '../context';
 import { LossProtectionBullets } from './LossProtectionBullets';
 import { LossProtectionSquareAsset } from './LossProtectionSquareAsset';

@@ -6,7 +6,7 @@ import {
 } from '@frontend/equities-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { useTokenizedAssetsConfig } from '../../../markets/markets/equities/equitiesConfig';
+import { useTokenizedAssetsConfig } from '../../../markets/markets';
 import { getTokenizedOrderTiming, type OrderTiming } from './scheduledOrderType';
 
 interface Trade {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { navigationRef } from '../../../base/navigation';
+import { navigationRef } from '../../../base/navigation/navigationRef';
 import { queryClient } from '../../../base/queryClient';
 import { CanadianSuitabilityLimitsPanel } from './canadianPanels';
 import { useShouldShowRecurringOrderPlaidUpsell } from './useShouldShowRecurringOrderPlaidUpsell';

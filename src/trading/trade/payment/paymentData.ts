@@ -1,7 +1,7 @@
 import { data, type PaymentData, type PaymentMethod } from '@frontend/cts-core';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
-import { isWalletPayCreditCardEnabledSelector } from '../../../base/preferences/preferencesSlice';
+import { isWalletPayCreditCardEnabledSelector } from '../../../base/preferences';
 import { toSnakeCaseKeys } from './toSnakeCaseKeysDeep';
 import { walletPayService } from './WalletPayService';
 import type { AuthorizationRequest } from './wallet/walletPayModule';

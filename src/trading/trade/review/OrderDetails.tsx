@@ -10,6 +10,7 @@ import {
   useAssetName,
   useGetAssetInfoMap,
 } from '../../../markets/markets';
+
 import { BundlePartsRow } from '../bundle/BundlePartsRow';
 import { toMarketWorth } from '../bundle/bundleOrder';
 import { isBundleOrder, tradedAssetOf } from './orderPlan';

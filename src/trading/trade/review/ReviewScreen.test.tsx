@@ -11,7 +11,7 @@ import { TOTP } from 'otpauth';
 import { DEMO_AUTHENTICATOR_SECRET } from '../../../../sandbox/seeds/customers';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { navigationRef } from '../../../base/navigation';
+import { navigationRef } from '../../../base/navigation/navigationRef';
 import { type StoredPaymentMethod, setPtlPaymentMethod } from '../ptlSlice';
 import type { ReviewRouteParams } from './params';
 

@@ -10,8 +10,8 @@ import {
 import { isMoneyActionBusy } from '@frontend/money-action';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { useRouteParams, useStackNavigation } from '../../../base/navigation';
-import { openOrderHistory } from '../../../base/navigation/openOrderHistory';
+import { openOrderHistory, useRouteParams, useStackNavigation } from '../../../base/navigation';
+
 import { buyWizardAvailableSelector, isBuyWizardPendingSelector } from '../context';
 import { CardCheck } from './cardCheck/CardCheck';
 import { AutoEarnDisclaimers, useIsAutoEarning } from './disclaimers/AutoEarnDisclaimers';

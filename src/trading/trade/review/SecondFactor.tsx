@@ -1,5 +1,5 @@
 import { Layout, Text, TextInput } from '@frontend/design-system-ui-kit-mobile';
-import { useTfaMethod } from '../../../customer/security/useTfaMethodId';
+import { useTfaMethod } from '../../../customer/security';
 import type { CodeRefusal } from './failures';
 import { useTranslation } from './texts';
 import type { TradeCode } from './useTradeCode';

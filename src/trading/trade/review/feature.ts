@@ -1,5 +1,6 @@
 import type { CallbackParam } from '../../../base/navigation';
 import { defineFeature, screen, sheet, sheets } from '../../../base/registry';
+
 import type { ReviewRouteParams } from './params';
 import type { UnsettledKind } from './unsettled/unsettledOrders';
 

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { getRoutes } from '../../../base/registry';
-import { FeatureStack } from '../../../base/router/FeatureStack';
+import { FeatureStack } from '../../../base/router';
+
 import {
   AnalyticsFlowIdProvider,
   CustomTradeSuccessNavigateProvider,

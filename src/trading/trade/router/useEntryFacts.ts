@@ -5,12 +5,13 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { isBarredByVerificationSelector, useKycTradeNavigation } from '@frontend/onboarding-mobile';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useSelector } from 'react-redux';
-import { ptlAssetsMapSelector, ptlAssetsSelector } from '../../../base/observables/ptlAssets';
+import { ptlAssetsMapSelector, ptlAssetsSelector } from '../../../base/observables';
 import {
   useBundleConfig,
   useIsEquitiesEnabled,
   useTokenizedAssetsConfig,
 } from '../../../markets/markets';
+
 import { useEquitiesPDTRestriction } from '../define/equities/useEquitiesPDTRestriction';
 import { getHasSeenTokenizedAssetsBundlesUnlockIntro } from '../search/unlockIntro';
 import {

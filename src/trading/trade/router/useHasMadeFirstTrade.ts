@@ -1,8 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import {
-  hasMadePtlOrderSelector,
-  setHasMadePtlOrder,
-} from '../../../base/preferences/preferencesSlice';
+import { hasMadePtlOrderSelector, setHasMadePtlOrder } from '../../../base/preferences';
 
 export function useHasMadeFirstTrade() {
   const dispatch = useDispatch();

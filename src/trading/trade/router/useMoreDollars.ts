@@ -1,6 +1,7 @@
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
 import { componentTexts } from '../../../components/texts';
 import { useDisplayCurrency } from '../../../markets/markets';
+
 import { buildTradeRouteParams } from './params';
 
 const DOLLARS = { asset: 'USD', asset_class: 'currency' };

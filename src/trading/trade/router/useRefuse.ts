@@ -8,13 +8,14 @@ import {
 } from '@frontend/onboarding-mobile';
 import { CommonActions } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
-import { loadPtlAssets } from '../../../base/appLoading/appLoadingSlice';
+import { loadPtlAssets } from '../../../base/appLoading';
 import { navigationRef, openRoute, useRootNavigation } from '../../../base/navigation';
 import {
   findDelisting,
   toAssetDelistingParams,
   useAssetDelistings,
-} from '../../../markets/markets/delistings';
+} from '../../../markets/markets';
+
 import type { InfoPanelParams } from '../panels/infoPanelParams';
 import type { Refusal, TradeEntryAsset } from './entryChecks';
 import type { TradeOptions } from './params';

@@ -1,14 +1,16 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
-import { useIsEquitiesEnabled } from '../../../markets/markets';
-import { bundleHasEquityAssets } from '../../../markets/markets/useBundlePerformance';
-import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
-import { SearchResults } from '../../../markets/search/components/SearchResults';
-import { useSearchControls, useSearchTabs } from '../../../markets/search/engine/useSearchControls';
-import { BundleAssetListItem } from '../../../markets/search/rows/bundleRows';
+import { bundleHasEquityAssets, useIsEquitiesEnabled } from '../../../markets/markets';
 import {
+  BundleAssetListItem,
   SearchAssetListItem,
+  SearchHeader,
+  SearchResults,
+  SearchScreen,
   useRowAvailability,
-} from '../../../markets/search/rows/SearchAssetListItem';
+  useSearchControls,
+  useSearchTabs,
+} from '../../../markets/search';
+
 import { waitsForPrice } from './params';
 import { RecentlyTraded } from './RecentlyTraded';
 import { TradeSearchEmptyView } from './TradeSearchEmptyView';

@@ -1,15 +1,18 @@
 import type { AssetTab } from '@frontend/explore-content';
 import type { AssetEntry } from '@frontend/trade-foundation';
-import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
-import { SearchResults } from '../../../markets/search/components/SearchResults';
-import { moveRecentlyTradedToTopOfTheList } from '../../../markets/search/engine/order';
-import { getTabResults } from '../../../markets/search/engine/sections';
-import { useSearchControls, useSearchTabs } from '../../../markets/search/engine/useSearchControls';
-import { useSearchSections } from '../../../markets/search/engine/useSearchSections';
 import {
+  getTabResults,
+  moveRecentlyTradedToTopOfTheList,
   SearchAssetListItem,
+  SearchHeader,
+  SearchResults,
+  SearchScreen,
   useRowAvailability,
-} from '../../../markets/search/rows/SearchAssetListItem';
+  useSearchControls,
+  useSearchSections,
+  useSearchTabs,
+} from '../../../markets/search';
+
 import { useTradeEntryChecks } from '../router';
 import { TradeSearchEmptyView } from './TradeSearchEmptyView';
 import { useTranslation } from './texts';

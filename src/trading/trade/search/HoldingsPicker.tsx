@@ -3,11 +3,15 @@ import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { type AssetEntry, isEqualAsset } from '@frontend/trade-foundation';
 import type { ReactElement } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
-import { SearchHeader, SearchScreen } from '../../../markets/search/components/SearchHeader';
-import { SearchResults } from '../../../markets/search/components/SearchResults';
-import { toResults } from '../../../markets/search/engine/sections';
-import { useAssetsBySearchTerm } from '../../../markets/search/engine/useSearchAssets';
-import { useSearchControls } from '../../../markets/search/engine/useSearchControls';
+import {
+  SearchHeader,
+  SearchResults,
+  SearchScreen,
+  toResults,
+  useAssetsBySearchTerm,
+  useSearchControls,
+} from '../../../markets/search';
+
 import type { TradeSearchParams } from './params';
 import { SpendSearchListItem } from './SpendSearchListItem';
 import { useTranslation } from './texts';

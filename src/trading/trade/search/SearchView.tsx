@@ -1,5 +1,6 @@
 import { useRouteParams } from '../../../base/navigation';
-import { SearchViewFrame } from '../../../markets/search/SearchViewFrame';
+import { SearchViewFrame } from '../../../markets/search';
+
 import { Buy } from './Buy';
 import { ConvertFromExtended } from './ConvertFromExtended';
 import { ConvertToExtended } from './ConvertToExtended';

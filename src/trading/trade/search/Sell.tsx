@@ -1,6 +1,6 @@
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
-import { useDisplayCurrency } from '../../../markets/markets';
-import { useIsForexEnabled } from '../../../markets/markets/useIsForexEnabled';
+import { useDisplayCurrency, useIsForexEnabled } from '../../../markets/markets';
+
 import { useEquitiesPDTRestriction } from '../define/equities/useEquitiesPDTRestriction';
 import { useTradeEntryChecks } from '../router';
 import { HoldingsPicker } from './HoldingsPicker';

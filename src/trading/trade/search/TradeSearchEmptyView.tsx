@@ -1,20 +1,19 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
 import {
+  type AssetList,
   LocalSearchEmptyView,
+  mapAssetToListItem,
   OtherResultsViewController,
+  type RenderAsset,
+  type SearchControls,
   SearchEmptyView,
-} from '../../../markets/search/components/SearchEmptyView';
-import type { RenderAsset } from '../../../markets/search/components/SearchResults';
-import type { AssetList } from '../../../markets/search/engine/assetsByType';
-import { mapAssetToListItem } from '../../../markets/search/engine/entries';
-import type { Section } from '../../../markets/search/engine/sections';
-import {
   type SearchMode,
+  type Section,
   useEnabledSearchFilters,
-} from '../../../markets/search/engine/useEnabledSearchFilters';
-import { useHiddenAssets } from '../../../markets/search/engine/useHiddenAssets';
-import type { SearchControls } from '../../../markets/search/engine/useSearchControls';
+  useHiddenAssets,
+} from '../../../markets/search';
+
 import { useIsSearchApiInTradeEnabled } from '../context';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
-import { searchTexts } from '../../../markets/search/texts';
+import { searchTexts } from '../../../markets/search';
 
 export const { useTranslation } = defineTexts(
   {

@@ -1,8 +1,11 @@
 import { useAssetsWithData } from '../../../markets/markets';
-import { getTabResults } from '../../../markets/search/engine/sections';
-import type { SearchControls } from '../../../markets/search/engine/useSearchControls';
-import { useSearchSections } from '../../../markets/search/engine/useSearchSections';
-import { useWatchedAssets } from '../../../markets/search/watchlist/useWatchedAssets';
+import {
+  getTabResults,
+  type SearchControls,
+  useSearchSections,
+  useWatchedAssets,
+} from '../../../markets/search';
+
 import { useIsSearchApiInTradeEnabled } from '../context';
 import { useTranslation } from './texts';
 import { useDiscoverabilityAssets } from './useDiscoverabilityAssets';

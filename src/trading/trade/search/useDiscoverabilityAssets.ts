@@ -1,9 +1,5 @@
 import { useAssetCatalogSearch } from '@frontend/asset-catalog-search';
-import {
-  type SearchMode,
-  useEnabledSearchFilters,
-} from '../../../markets/search/engine/useEnabledSearchFilters';
-import { useHiddenAssets } from '../../../markets/search/engine/useHiddenAssets';
+import { type SearchMode, useEnabledSearchFilters, useHiddenAssets } from '../../../markets/search';
 
 /** What the catalogue offers before anything is typed. Asking early has it ready for the search. */
 export function useDiscoverabilityAssets({

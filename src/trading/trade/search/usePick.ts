@@ -3,7 +3,8 @@ import type { AssetEntry } from '@frontend/trade-foundation';
 import { useRoute } from '@react-navigation/native';
 import { useContext } from 'react';
 import { callbackOf, useStackNavigation } from '../../../base/navigation';
-import type { SearchViewData } from '../../../markets/search/searchViewSelector';
+import type { SearchViewData } from '../../../markets/search';
+
 import { TradeSuccessNavigateContext } from '../context';
 import { useShouldShowRecurringOrderPlaidUpsell } from '../panels/useShouldShowRecurringOrderPlaidUpsell';
 import { useTradeEntryChecks } from '../router';

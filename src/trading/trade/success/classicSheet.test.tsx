@@ -2,7 +2,7 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { getCurrentRoute } from '../../../base/navigation';
+import { getCurrentRoute } from '../../../base/navigation/navigationRef';
 import type { TradeSuccessParams } from './TradeSuccessParams';
 import { BTC, buyOf, SOL, saleOf } from './testTrades';
 

@@ -11,7 +11,7 @@ import {
 import type { AssetReference } from '@frontend/trading-utils';
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
-import { addRecentlyTraded } from '../../../base/preferences/preferencesSlice';
+import { addRecentlyTraded } from '../../../base/preferences';
 
 const SUBCLASSES = [
   ['crypto', isCrypto],

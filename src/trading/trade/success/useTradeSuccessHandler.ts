@@ -5,8 +5,9 @@ import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
 import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
-import { assetsMapSelector } from '../../../base/appLoading/assetsSlice';
+import { assetsMapSelector } from '../../../base/appLoading';
 import { replaceFlow, useRootNavigation } from '../../../base/navigation';
+
 import { useAnalyticsFlowId, useCustomTradeSuccessNavigate } from '../context';
 import { toStoredMethod } from '../payment/methods';
 import { useSetLastUsedPaymentMethod } from '../payment/useSelectPaymentMethod';

@@ -2,6 +2,7 @@ import { getLogger } from '@frontend/logger';
 import { useEffect } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useTriggerHapticFeedback } from '../../../markets/markets';
+
 import { DexSuccessSheet } from './productSheets/DexSuccessSheet';
 import { IposSuccessSheet } from './productSheets/IposSuccessSheet';
 import { RevampedEarnSuccessSheet } from './productSheets/RevampedEarnSuccessSheet';

@@ -3,7 +3,7 @@ import { mapReferrerPlan } from '@frontend/rewards-core';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { getCurrentRoute } from '../../../base/navigation';
+import { getCurrentRoute } from '../../../base/navigation/navigationRef';
 import {
   addRecentlyTraded,
   canShowAppRatingSelector,

@@ -4,9 +4,9 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useSelector } from 'react-redux';
 import { useRouteParams, useStackNavigation } from '../../../base/navigation';
 import { DarkTheme } from '../../../base/theme';
-import { GBRegulatoryBanner } from '../../../components/NavBar';
-import { isGBAccountOrDeviceSelector } from '../../../components/NavBar/regulatoryBanners';
+import { GBRegulatoryBanner, isGBAccountOrDeviceSelector } from '../../../components/NavBar';
 import { TradeAssetIcon } from '../../../markets/markets';
+
 import { useAnalyticsFlowId } from '../context';
 import { useFormattedScheduledPrice } from '../orders/useFormattedScheduledPrice';
 import { useScheduledActionLimit } from '../orders/useScheduledActionLimit';

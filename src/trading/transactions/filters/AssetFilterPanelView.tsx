@@ -20,8 +20,8 @@ import {
   TradeListAssetIcon,
   useAssetName,
 } from '../../../markets/markets';
-import { useAssetsBySearchTerm } from '../../../markets/search/engine/useSearchAssets';
-import { useSortByCryptoMarketCap } from '../../../markets/search/engine/useSortAssets';
+import { useAssetsBySearchTerm, useSortByCryptoMarketCap } from '../../../markets/search';
+
 import { CheckRow } from './CheckRow';
 import { FilterPanelFooter } from './FilterPanelFooter';
 import { useTranslation } from './texts';

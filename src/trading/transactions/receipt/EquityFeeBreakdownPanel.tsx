@@ -1,7 +1,8 @@
 import { InfoSheet, Layout, QueryState } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useRouteParams } from '../../../base/navigation';
-import { useEquityFees } from '../../trade/review/rows/fees';
+import { useEquityFees } from '../../trade';
+
 import { FieldRow } from './rows/fieldRows';
 import { useTranslation } from './texts';
 

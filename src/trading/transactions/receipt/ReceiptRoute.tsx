@@ -5,7 +5,8 @@ import { useExtendedTransactionV2Data } from '@frontend/portfolio-sdk';
 import { isZwebRequestError } from '@frontend/zweb-request';
 import { useSelector } from 'react-redux';
 import { useRouteParams } from '../../../base/navigation';
-import { ConfirmTableSkeleton } from '../../trade/review/rows/SimpleTableRow';
+import { ConfirmTableSkeleton } from '../../trade';
+
 import { TransactionReceipt } from './TransactionReceipt';
 import { TransactionReceiptScreen } from './TransactionReceiptScreen';
 import { useTranslation } from './texts';

@@ -1,5 +1,5 @@
 import type { ExtendedConsolidatedTransaction } from '@frontend/portfolio-sdk';
-import { isVorlanPlusSubscription } from '../../../customer/membershipStatus/isVorlanPlusSubscription';
+import { isVorlanPlusSubscription } from '../../../customer/membershipStatus';
 import { useReceiptFields } from './fields/useReceiptFields';
 import { EjectionReceipt } from './layouts/EjectionReceipt';
 import { StandardReceipt } from './layouts/StandardReceipt';

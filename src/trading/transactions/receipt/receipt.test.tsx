@@ -7,7 +7,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { useState } from 'react';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { openRoute } from '../../../base/navigation';
+import { openRoute } from '../../../base/navigation/openRoute';
 import { EquityOrderFee } from '../../trade/orders/details/EquityOrderFee';
 import { TransactionReceipt } from './TransactionReceipt';
 

@@ -11,7 +11,7 @@ import {
 import type { AssetReference } from '@frontend/trading-utils';
 import type { AuxiliaryLedgerEntry } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
-import type { AssetBreakdownEntry } from '../../trade/bundle/panelParams';
+import type { AssetBreakdownEntry } from '../../trade';
 
 export const toReference = ({ asset, class: assetClass }: Omit<Amount, 'amount'>) =>
   ({ asset, asset_class: assetClass }) as AssetReference;

@@ -20,7 +20,7 @@ import {
   getConsolidatedTransactionTypeGrouping,
   type TransactionListItem,
 } from '@frontend/portfolio-sdk';
-import { isVorlanPlusSubscription } from '../../../customer/membershipStatus/isVorlanPlusSubscription';
+import { isVorlanPlusSubscription } from '../../../customer/membershipStatus';
 import type { transactionRowTexts } from './texts';
 
 type Title<Key> = Key extends `TRANSACTIONS.TITLES.${infer Name}` ? Name : never;

@@ -10,8 +10,9 @@ import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { createContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences/preferencesSlice';
+import { balancesVisibilitySelector } from '../../../base/preferences';
 import { TradeListAssetIcon } from '../../../markets/markets';
+
 import { AcatsTransferIcon } from './AcatsTransferIcon';
 import type { describeTransaction, Figure } from './describeTransaction';
 import { PaymentAvatar } from './PaymentAvatar';

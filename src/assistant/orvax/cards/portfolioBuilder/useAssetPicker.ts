@@ -4,6 +4,7 @@ import { useLatestCallback } from '@frontend/hooks';
 import { useEffect, useRef } from 'react';
 import { useRootNavigation } from '../../../../base/navigation';
 import { assetNameForAsset } from '../../../../markets/markets';
+
 import {
   clearOrvaxAssetSelectionHandler,
   registerOrvaxAssetSelectionHandler,

@@ -1,5 +1,5 @@
 import { getCommonAssetName } from '@frontend/formatting-core';
-import { getQuickBuyAmounts } from '../../../../trading/trade/define/quickBuyAmounts';
+import { getQuickBuyAmounts } from '../../../../trading/trade';
 
 /** Which of the customer's money can pay for an asset. */
 

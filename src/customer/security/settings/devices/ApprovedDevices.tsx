@@ -19,8 +19,9 @@ import {
   currentDeviceIdSelector,
   devicesByLastLoginSelector,
   getApprovedDevices,
-} from '../../../../base/appLoading/securityActions';
+} from '../../../../base/appLoading';
 import { useStackNavigation } from '../../../../base/navigation';
+
 import { useTranslation } from './texts';
 
 const isLoadingSelector = createLoadingSelector(getApprovedDevices.type);

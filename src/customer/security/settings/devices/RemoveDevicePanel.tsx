@@ -14,8 +14,9 @@ import {
   currentDeviceIdSelector,
   getApprovedDevices,
   removeDevice,
-} from '../../../../base/appLoading/securityActions';
+} from '../../../../base/appLoading';
 import { useCloseThen, useRouteParams } from '../../../../base/navigation';
+
 import { useTranslation } from './texts';
 
 const isRemovingSelector = createLoadingSelector(removeDevice.type);

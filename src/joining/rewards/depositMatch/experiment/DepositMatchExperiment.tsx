@@ -13,8 +13,8 @@ import { useAsyncMutex } from '@frontend/hooks';
 import type { IncentivePlan } from '@frontend/rewards-core';
 import { useEffect } from 'react';
 import { useCloseThen, useRootNavigation } from '../../../../base/navigation';
-import { InitOneFunding } from '../../../../money/funding/oneFunding/InitOneFunding';
-import { useLocalizedFunding } from '../../../../money/funding/useLocalizedFunding';
+import { InitOneFunding, useLocalizedFunding } from '../../../../money/funding';
+
 import { useTranslation } from '../texts';
 import { PreEnrolledFooter } from './PreEnrolledFooter';
 import { useDepositMatchExperimentUi } from './useDepositMatchExperimentUi';

@@ -12,9 +12,12 @@ import { useDebouncedValue } from '@frontend/hooks';
 import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
 import { getMaxAssetDecimals } from '../../../../markets/markets';
-import { PaymentMethodIcon } from '../../../../trading/trade/payment/PaymentMethodIcon';
-import { usePaymentMethodName } from '../../../../trading/trade/payment/usePaymentMethodName';
-import { useDefaultPaymentMethod } from '../../../../trading/trade/payment/useSelectPaymentMethod';
+import {
+  PaymentMethodIcon,
+  useDefaultPaymentMethod,
+  usePaymentMethodName,
+} from '../../../../trading/trade';
+
 import { getBuyAndEarnMinInSpend } from '../buyAndEarn/getBuyAndEarnMinInSpend';
 import { useBuyAndEarnPtlBounds } from '../buyAndEarn/useBuyAndEarnPtlBounds';
 import { useBuyAndEarnQuote } from '../buyAndEarn/useBuyAndEarnQuote';

@@ -16,11 +16,9 @@ import {
 } from '@frontend/earn-sdk';
 import { toPlainText, useLimitFormatters } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../../base/navigation';
-import {
-  getStrategyUnbondingPeriod,
-  useFormatTimePeriod,
-} from '../../../../markets/earnRates/rates/periods';
+import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../../../../markets/earnRates';
 import { getMaxAssetDecimals } from '../../../../markets/markets';
+
 import { useEarnFlow } from '../EarnFlowContext';
 import { useTranslation } from '../texts';
 import { useAmountTexts } from '../useAmountTexts';

@@ -19,6 +19,7 @@ import {
   useAssetName,
   useDisplayCurrency,
 } from '../../../../markets/markets';
+
 import { useEarnFlow } from '../EarnFlowContext';
 import { useTranslation } from '../texts';
 import { EarnConfirmAmountButton } from './EarnConfirmAmountButton';

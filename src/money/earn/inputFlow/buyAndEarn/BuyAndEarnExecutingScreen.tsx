@@ -13,8 +13,8 @@ import { useAsyncMutex } from '@frontend/hooks';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
 import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
-import { CardCheck } from '../../../../trading/trade/review/cardCheck/CardCheck';
-import { TradeCodeField } from '../../../../trading/trade/review/SecondFactor';
+import { CardCheck, TradeCodeField } from '../../../../trading/trade';
+
 import { useEarnFlow } from '../EarnFlowContext';
 import { DefiLoader } from '../hybrid/DefiLoader';
 import { safelyGoBack } from '../submission/safelyGoBack';

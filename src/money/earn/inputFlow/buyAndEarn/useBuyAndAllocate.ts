@@ -4,10 +4,13 @@ import { inTwoSteps } from '@frontend/money-action';
 import { watchCustomer } from '@frontend/storage';
 import { useState } from 'react';
 import { useDisplayCurrency } from '../../../../markets/markets';
-import { currencyOf } from '../../../../trading/trade/payment/methods';
-import { usePaymentData } from '../../../../trading/trade/payment/paymentData';
-import { useSelectPaymentMethod } from '../../../../trading/trade/payment/useSelectPaymentMethod';
-import { useTradeCode } from '../../../../trading/trade/review/useTradeCode';
+import {
+  currencyOf,
+  usePaymentData,
+  useSelectPaymentMethod,
+  useTradeCode,
+} from '../../../../trading/trade';
+
 import { useEarnFlow } from '../EarnFlowContext';
 import { useHybridMove } from '../hybrid/useHybridMove';
 

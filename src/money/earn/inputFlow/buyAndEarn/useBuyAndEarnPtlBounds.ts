@@ -1,6 +1,6 @@
 import { data } from '@frontend/cts-core';
 import { useDisplayCurrency } from '../../../../markets/markets';
-import { useSelectPaymentMethod } from '../../../../trading/trade/payment/useSelectPaymentMethod';
+import { useSelectPaymentMethod } from '../../../../trading/trade';
 
 const toCurrency = (asset: string | undefined) =>
   asset ? { asset, class: 'currency' } : undefined;

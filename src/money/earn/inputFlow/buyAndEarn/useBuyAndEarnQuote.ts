@@ -1,6 +1,6 @@
 import { useProspectiveQuote } from '@frontend/cts-core';
 import { useDisplayCurrency } from '../../../../markets/markets';
-import { useSelectPaymentMethod } from '../../../../trading/trade/payment/useSelectPaymentMethod';
+import { useSelectPaymentMethod } from '../../../../trading/trade';
 
 interface Args {
   asset: string;

@@ -1,5 +1,5 @@
 import { useLoginWithEmail } from '@frontend/hybrid-earn-sdk';
-import { WalletCodeScreen } from '../../../../components/walletLogin/WalletCodeScreen';
+import { WalletCodeScreen } from '../../../../components/walletLogin';
 import { useStandaloneHybridOTP } from '../submission/useStandaloneHybridOTP';
 import { useTranslation } from '../texts';
 

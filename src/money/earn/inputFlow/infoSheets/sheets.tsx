@@ -5,8 +5,9 @@ import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
 import {
   LEARN_MORE_ON_CHAIN_URL,
   LEARN_MORE_OPT_IN_REWARDS_URL,
-} from '../../../../markets/earnRates/articles';
+} from '../../../../markets/earnRates';
 import { useAssetName } from '../../../../markets/markets';
+
 import type { EarnInfoSheetParams } from '../params';
 import { useTranslation } from '../texts';
 import {

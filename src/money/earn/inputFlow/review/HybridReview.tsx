@@ -5,8 +5,8 @@ import { useHasPassed, useLatestCallback } from '@frontend/hooks';
 import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStackNavigation } from '../../../../base/navigation';
-import { usePaymentMethodName } from '../../../../trading/trade/payment/usePaymentMethodName';
-import { ExpiredQuoteButton } from '../../../../trading/trade/review/ExpiredQuoteButton';
+import { ExpiredQuoteButton, usePaymentMethodName } from '../../../../trading/trade';
+
 import { useBuyAndEarnQuote } from '../buyAndEarn/useBuyAndEarnQuote';
 import { useEarnFlow } from '../EarnFlowContext';
 import { getConvertedAmount, needsConversion } from '../hybrid/conversion';

@@ -8,13 +8,12 @@ import { parseDecimal, useAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
 import {
+  getStrategyUnbondingPeriod,
   LEARN_MORE_ON_CHAIN_URL,
   LEARN_MORE_OPT_IN_REWARDS_URL,
-} from '../../../../markets/earnRates/articles';
-import {
-  getStrategyUnbondingPeriod,
   useFormatTimePeriod,
-} from '../../../../markets/earnRates/rates/periods';
+} from '../../../../markets/earnRates';
+
 import { useEarnFlow } from '../EarnFlowContext';
 import { useTranslation } from '../texts';
 import type { EarnInfoItem } from './EarnInfoTable';

@@ -5,7 +5,7 @@ import {
   isHybridStrategy,
 } from '@frontend/earn-sdk';
 import { useFormattingSettings } from '@frontend/formatting-core';
-import { getBestPromotion, parseApyValue } from '../../../../markets/earnRates/rates/strategyRange';
+import { getBestPromotion, parseApyValue } from '../../../../markets/earnRates';
 
 type Range = { low?: string; high?: string } | undefined;
 

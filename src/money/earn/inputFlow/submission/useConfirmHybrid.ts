@@ -5,9 +5,8 @@ import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy'
 import { useSelector } from 'react-redux';
 import { openRoute, toCallbackParam, useStackNavigation } from '../../../../base/navigation';
 import { leaveOnceMoved } from '../../../../components/leaveOnceMoved';
-import { currencyOf } from '../../../../trading/trade/payment/methods';
-import { useSelectPaymentMethod } from '../../../../trading/trade/payment/useSelectPaymentMethod';
-import { findUnsettledOrder } from '../../../../trading/trade/review/unsettled/unsettledOrders';
+import { currencyOf, findUnsettledOrder, useSelectPaymentMethod } from '../../../../trading/trade';
+
 import { useEarnFlow } from '../EarnFlowContext';
 import type { BuyAndEarnExecuteParams, HybridExecuteParams } from '../params';
 import { opensUnsettledMove } from './unsettledMoves';

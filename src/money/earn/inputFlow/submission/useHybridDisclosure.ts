@@ -1,7 +1,7 @@
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { isEEAEarnCountry } from '../../../../trading/trade/review/disclaimers/AutoEarnDisclaimers';
+import { isEEAEarnCountry } from '../../../../trading/trade';
 import { useAcknowledgement } from '../../useAcknowledgement';
 
 /** What customers of the European Economic Area accept once, before their first vault. */

@@ -3,7 +3,7 @@ import { useVisibleEffect } from '@frontend/hooks';
 import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import { type ReactNode, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { useLongPressEnabled } from '../../../../trading/trade/router/renderingSwitches';
+import { useLongPressEnabled } from '../../../../trading/trade';
 import { useTranslation } from '../texts';
 
 const seen = defineStoredValue('longPressAssetViewSpotlightSeen', {

@@ -6,13 +6,13 @@ import { useRootNavigation } from '../../../../base/navigation';
 import { DelayRenderUntilFocused } from '../../../../components/DelayRenderUntilFocused';
 import {
   AssetRowPrice,
+  AssetSparkline,
   PriceListItem,
+  useUnifiedAssetDetailsNavigation,
   useUnifiedSearchTickerInfo,
 } from '../../../../markets/markets';
-import { AssetSparkline } from '../../../../markets/markets/rows/Sparkline';
-import { BundlePerformanceRightLabel } from '../../../../markets/search/rows/bundlePerformance';
-import { useLongPressEnabled } from '../../../../trading/trade/router/renderingSwitches';
-import { useUnifiedAssetDetailsNavigation } from '../../../portfolio';
+import { BundlePerformanceRightLabel } from '../../../../markets/search';
+import { useLongPressEnabled } from '../../../../trading/trade';
 
 /** Wide enough for most prices, so that the lines beside them stand in one column. */
 const PRICE_COLUMN = { minWidth: 84, alignItems: 'flex-end' } as const;

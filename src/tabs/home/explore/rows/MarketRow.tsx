@@ -1,10 +1,9 @@
 import type { SpacingStep } from '@frontend/design-system-core';
 import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
-import type { Perpetual } from '../../../../markets/markets';
-import { useHasRoomForSparkline } from '../../../../markets/markets/rows/Sparkline';
-import { DexTokenRow } from '../../../../trading/dex/DexTokenRow';
-import { usePredictNavigationHandler } from '../../../../trading/futures/orders/prerequisites';
-import { PerpsListItem } from '../../../../trading/futures/PerpsListItem';
+import { type Perpetual, useHasRoomForSparkline } from '../../../../markets/markets';
+import { DexTokenRow } from '../../../../trading/dex';
+import { PerpsListItem, usePredictNavigationHandler } from '../../../../trading/futures';
+
 import type { RowContent } from '../exploreItems';
 import { useTranslation } from '../texts';
 import { AssetMenuSpotlight } from './AssetMenuSpotlight';

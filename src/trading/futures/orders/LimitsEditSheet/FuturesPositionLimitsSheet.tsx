@@ -4,10 +4,13 @@ import { useAsyncMutex } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { useState } from 'react';
 import { useCloseThen, useRouteParams } from '../../../../base/navigation';
-import { DEFAULT_MAX_LOSS_RATIO } from '../../../../markets/futures/constants';
-import { usePosition } from '../../../../markets/futures/futuresPositions';
-import type { FuturesPosition } from '../../../../markets/futures/transformOpenPositions';
-import { useFuturesInstrumentInverse } from '../../../../markets/futures/useFuturesInstrument';
+import {
+  DEFAULT_MAX_LOSS_RATIO,
+  type FuturesPosition,
+  useFuturesInstrumentInverse,
+  usePosition,
+} from '../../../../markets/futures';
+
 import { invalidateOpenOrdersQueries } from '../../ledger/futuresLedger';
 import { useOpenTriggersForSymbol } from '../../ledger/openOrders';
 import { getTriggerDetails } from '../../positionDetail/triggers';

@@ -18,6 +18,7 @@ import {
 import { useState } from 'react';
 import { useRootNavigation } from '../../../../base/navigation';
 import { DarkTheme } from '../../../../base/theme';
+
 import { getMaxLossValues, getMaxProfitValues, type LimitChoice } from '../limits/limitValues';
 import { HorizontalRulerPicker } from './HorizontalRulerPicker';
 import { useTranslation } from './texts';

@@ -5,7 +5,7 @@ import {
 } from '@frontend/amount-input';
 import { toPlainText } from '@frontend/formatting-core';
 import type { ReactElement } from 'react';
-import { useIsTradeKitNumericKeyboardEnabled } from '../../../trade/define/experiments';
+import { useIsTradeKitNumericKeyboardEnabled } from '../../../trade';
 import type { KeyboardProps } from './useConnectedInputAndKeyboard';
 import { useFuturesQuickAmounts } from './useFuturesQuickAmounts';
 

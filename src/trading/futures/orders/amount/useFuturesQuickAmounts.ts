@@ -1,8 +1,9 @@
 import { useTap } from '@frontend/app-core';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
-import { assetsMapSelector } from '../../../../base/appLoading/assetsSlice';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
+import { assetsMapSelector } from '../../../../base/appLoading';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
+
 import { futuresOrders } from '../futuresOrders';
 import { useTranslation } from '../texts';
 import { buildQuickAmounts } from './quickAmounts';

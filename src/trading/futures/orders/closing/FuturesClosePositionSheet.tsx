@@ -16,9 +16,12 @@ import { useAssetFormatter } from '@frontend/formatting-core';
 import { useState } from 'react';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../../../base/navigation';
 import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
-import { usePosition } from '../../../../markets/futures/futuresPositions';
-import { useFuturesInstrumentInverse } from '../../../../markets/futures/useFuturesInstrument';
+import {
+  FUTURES_PAYMENT_CURRENCY,
+  useFuturesInstrumentInverse,
+  usePosition,
+} from '../../../../markets/futures';
+
 import { useGetFuturesFeeEstimate } from '../../fees/useFuturesFee';
 import { useFuturesPositionsObservable } from '../../positions/livePositions';
 import { Row } from '../../review/Row';

@@ -1,6 +1,6 @@
 import type { FuturesOrderBook } from '@frontend/futures-handlers';
 import { Decimal } from 'decimal.js';
-import type { FuturesPosition } from '../../../../markets/futures/transformOpenPositions';
+import type { FuturesPosition } from '../../../../markets/futures';
 
 /**
  * What closing a position costs in dollars because the offers differ from the price in their middle;

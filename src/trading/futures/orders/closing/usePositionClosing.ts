@@ -6,8 +6,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { Decimal } from 'decimal.js';
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
-import type { FuturesPosition } from '../../../../markets/futures/transformOpenPositions';
+import { FUTURES_PAYMENT_CURRENCY, type FuturesPosition } from '../../../../markets/futures';
+
 import { fetchFuturesBalances } from '../../balances/fetchFuturesBalances';
 import { calculateCashoutTransferAmount } from '../../positionDetail/cashout';
 import { oppositeOf } from '../orderPayload';

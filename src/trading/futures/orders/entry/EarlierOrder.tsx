@@ -9,7 +9,8 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useEffectEvent } from 'react';
 import { useRootNavigation } from '../../../../base/navigation';
-import { futuresStore$, hasFuturesSessionEnded$ } from '../../../../markets/futures/futuresStore';
+import { futuresStore$, hasFuturesSessionEnded$ } from '../../../../markets/futures';
+
 import { StatusNotice } from '../../status/StatusNotice';
 import { useOrderGroup } from '../placement';
 import { useTranslation } from '../texts';

@@ -2,7 +2,8 @@ import { useTap } from '@frontend/app-core';
 import { Layout, Screen, SegmentedControl } from '@frontend/design-system-ui-kit-mobile';
 import { usePriceFormatter } from '@frontend/formatting-core';
 import { useRootNavigation, useStackNavigation } from '../../../../base/navigation';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
+
 import { StatusNotice } from '../../status/StatusNotice';
 import { isTradingDisabled$ } from '../../status/statusStore';
 import { FuturesAmountInputFooter, NumberInputLayout } from '../amount';

@@ -3,9 +3,9 @@ import { Warning } from '@frontend/design-system-icons';
 import { Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
-import { FeatureStack } from '../../../../base/router/FeatureStack';
-import { isRestrictedFromFutures$ } from '../../../../markets/futures/futuresStore';
-import { useFuturesInstrumentInverse } from '../../../../markets/futures/useFuturesInstrument';
+import { FeatureStack } from '../../../../base/router';
+import { isRestrictedFromFutures$, useFuturesInstrumentInverse } from '../../../../markets/futures';
+
 import { LEVERAGE as PREDICTION_LEVERAGE } from '../../predictions/payout';
 import { useGetMaxLeverage } from '../../useGetMaxLeverage';
 import { futuresOrders } from '../futuresOrders';

@@ -17,19 +17,26 @@ import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-cor
 import { useHoldMoneyMoving } from '@frontend/money-action';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { replaceFlow, useRootNavigation, useStackNavigation } from '../../../../base/navigation';
-import { openOrderHistory } from '../../../../base/navigation/openOrderHistory';
+import {
+  openOrderHistory,
+  replaceFlow,
+  useRootNavigation,
+  useStackNavigation,
+} from '../../../../base/navigation';
 import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
 import {
   FUTURES_PAYMENT_CURRENCY,
+  futuresStore$,
   MINIMUM_ORDER_AMOUNT,
-} from '../../../../markets/futures/constants';
-import { futuresStore$ } from '../../../../markets/futures/futuresStore';
+} from '../../../../markets/futures';
 import { isEEAUserSelector } from '../../../../markets/markets';
-import { CardCheck } from '../../../trade/review/cardCheck/CardCheck';
-import { ExpiredQuoteButton } from '../../../trade/review/ExpiredQuoteButton';
-import { TradeCodeField } from '../../../trade/review/SecondFactor';
-import { useHasSettledEarlierOrder } from '../../../trade/review/unsettled/useHasSettledEarlierOrder';
+import {
+  CardCheck,
+  ExpiredQuoteButton,
+  TradeCodeField,
+  useHasSettledEarlierOrder,
+} from '../../../trade';
+
 import { EEADisclaimer } from '../../infoSheets/EEADisclaimer';
 import { calculateSize } from '../../review/calculateSize';
 import { OrderDetails, PaymentRow } from '../../review/OrderDetails';

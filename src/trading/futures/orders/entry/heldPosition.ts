@@ -1,4 +1,4 @@
-import { futuresPositions } from '../../../../markets/futures/futuresPositions';
+import { futuresPositions } from '../../../../markets/futures';
 import { openOrdersStore$ } from '../../ledger/openOrders';
 import { getTriggerDetails } from '../../positionDetail/triggers';
 import { futuresOrders } from '../futuresOrders';

@@ -1,4 +1,4 @@
-import { DEFAULT_LEVERAGE } from '../../../../markets/futures/constants';
+import { DEFAULT_LEVERAGE } from '../../../../markets/futures';
 
 const OFFERED = [1, 2, 3, 5, 10, 20, 25, 50, 100];
 

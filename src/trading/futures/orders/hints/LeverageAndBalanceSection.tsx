@@ -3,7 +3,8 @@ import { BaseDropdownButton, Layout, Text } from '@frontend/design-system-ui-kit
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { View } from 'react-native';
 import { useRootNavigation } from '../../../../base/navigation';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
+
 import { calculateSize } from '../../review/calculateSize';
 import { flowType$, triggers$ } from '../futuresOrders';
 import { getMinOrderSize } from '../limits/orderSizes';

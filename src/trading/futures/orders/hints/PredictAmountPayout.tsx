@@ -1,7 +1,7 @@
 import { useTap } from '@frontend/app-core';
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
 import { isConversionQuoteLoading$, triggers$ } from '../futuresOrders';
 import { useTranslation } from '../texts';
 import { usePredictionPayout } from '../usePredictionPayout';

@@ -6,7 +6,8 @@ import { Decimal } from 'decimal.js';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useRootNavigation } from '../../../../base/navigation';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
+
 import { futuresSelectedPaymentMethod$ } from '../futuresOrders';
 import { Trans, useTranslation } from '../texts';
 

@@ -1,4 +1,4 @@
-import { DEFAULT_MAX_LOSS_RATIO } from '../../../../markets/futures/constants';
+import { DEFAULT_MAX_LOSS_RATIO } from '../../../../markets/futures';
 
 /** A move of the price in per cent. */
 export interface LimitChoice {

@@ -3,7 +3,7 @@ import {
   DEFAULT_MAX_ORDER_SIZE,
   FUTURES_PAYMENT_CURRENCY,
   MINIMUM_ORDER_AMOUNT,
-} from '../../../../markets/futures/constants';
+} from '../../../../markets/futures';
 import { shouldShowInDefaultCurrency } from '../payment/paymentMethods';
 import type { FuturesPaymentMethod } from '../types';
 

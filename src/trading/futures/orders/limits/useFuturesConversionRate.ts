@@ -1,7 +1,7 @@
 import { queryRequestParam } from '@frontend/app-core';
 import { selectResult, useGetAssetsRates } from '@frontend/zweb-internal-handlers';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
-import { minutes } from '../../../../markets/futures/time';
+import { FUTURES_PAYMENT_CURRENCY, minutes } from '../../../../markets/futures';
+
 import type { FuturesPaymentMethod } from '../types';
 import type { FuturesConversionRate } from './orderSizes';
 

@@ -2,10 +2,7 @@ import { useTap } from '@frontend/app-core';
 import { data } from '@frontend/cts-core';
 import { Decimal } from 'decimal.js';
 import { useEffect } from 'react';
-import {
-  FUTURES_PAYMENT_CURRENCY,
-  MINIMUM_ORDER_AMOUNT,
-} from '../../../../markets/futures/constants';
+import { FUTURES_PAYMENT_CURRENCY, MINIMUM_ORDER_AMOUNT } from '../../../../markets/futures';
 import { futuresOrdersStore$, orderBounds$ } from '../futuresOrders';
 import { isTypedInDollars } from '../orderFigures';
 import { useActiveInstrument, usePartialOrderForm } from '../payment/orderForm';

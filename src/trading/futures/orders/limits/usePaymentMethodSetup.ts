@@ -1,6 +1,6 @@
 import { useTap } from '@frontend/app-core';
 import { useSelector } from 'react-redux';
-import { assetsMapSelector } from '../../../../base/appLoading/assetsSlice';
+import { assetsMapSelector } from '../../../../base/appLoading';
 import { futuresOrders } from '../futuresOrders';
 import { useTradeDecimals } from '../payment/useConversionQuote';
 

@@ -7,11 +7,11 @@ import {
   featureFlags$,
   getKey,
 } from '@frontend/trade-foundation';
-import { assetsMap$ } from '../../../../base/observables/assets';
-import { ptlAssetsMap$ } from '../../../../base/observables/ptlAssets';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
-import { selectHeldAssets } from '../../../../markets/markets/holdings/portfolioDetail';
-import { WALLET_TYPE } from '../../../trade/payment/wallet/deviceWallet';
+import { assetsMap$, ptlAssetsMap$ } from '../../../../base/observables';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
+import { selectHeldAssets } from '../../../../markets/markets';
+import { WALLET_TYPE } from '../../../trade';
+
 import { futuresOrdersStore$ } from '../futuresOrdersStore';
 import { t } from '../texts';
 import type { FuturesPaymentMethod } from '../types';

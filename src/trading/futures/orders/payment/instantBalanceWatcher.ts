@@ -1,5 +1,5 @@
 import { getKey } from '@frontend/trade-foundation';
-import { portfolioDetailByAsset$ } from '../../../../markets/markets/holdings/portfolioObservables';
+import { portfolioDetailByAsset$ } from '../../../../markets/markets';
 
 const PATIENCE_MS = 10_000;
 

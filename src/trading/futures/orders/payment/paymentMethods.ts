@@ -6,7 +6,7 @@ import {
   FUTURES_PAYMENT_CURRENCY,
   METHODS_TO_SHOW_IN_DEFAULT_CURRENCY,
   MINIMUM_ORDER_AMOUNT,
-} from '../../../../markets/futures/constants';
+} from '../../../../markets/futures';
 import type { FuturesPaymentMethod } from '../types';
 
 /** What is paid from crypto or stocks is typed in dollars. */

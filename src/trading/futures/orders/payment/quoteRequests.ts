@@ -1,6 +1,6 @@
 import { type PtlQuote, type PtlQuoteRequest, util } from '@frontend/cts-core';
 import { Decimal } from 'decimal.js';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
 import type { FuturesPaymentMethod } from '../types';
 import { getInstantMethodType, INTERMIDIATE_INSTANT_PAYMENT_METHOD } from './instantPayments';
 import { shouldShowInDefaultCurrency } from './paymentMethods';

@@ -1,7 +1,7 @@
 import { droplet$ } from '@frontend/app-core';
 import { data, flows, type PtlQuote } from '@frontend/cts-core';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
 import { futuresOrdersStore$ } from '../futuresOrdersStore';
 import type { FuturesPaymentMethod } from '../types';
 import { shouldShowInDefaultCurrency } from './paymentMethods';

@@ -1,7 +1,7 @@
 import { useTap } from '@frontend/app-core';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useEffect, useRef } from 'react';
-import { MINIMUM_ORDER_AMOUNT } from '../../../../markets/futures/constants';
+import { MINIMUM_ORDER_AMOUNT } from '../../../../markets/futures';
 import type { FuturesPaymentMethod } from '../types';
 import { availablePaymentMethods$ } from './availablePaymentMethods';
 

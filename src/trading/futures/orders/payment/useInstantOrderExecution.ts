@@ -10,11 +10,14 @@ import { watchCustomer } from '@frontend/storage';
 import { getKey } from '@frontend/trade-foundation';
 import { Decimal } from 'decimal.js';
 import { useRef, useState } from 'react';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
-import { futuresPositions } from '../../../../markets/futures/futuresPositions';
-import { isRestrictedFromFutures$ } from '../../../../markets/futures/futuresStore';
-import { portfolioDetailAssetMap$ } from '../../../../markets/markets/holdings/portfolioObservables';
-import { useTradeCode } from '../../../trade/review/useTradeCode';
+import {
+  FUTURES_PAYMENT_CURRENCY,
+  futuresPositions,
+  isRestrictedFromFutures$,
+} from '../../../../markets/futures';
+import { portfolioDetailAssetMap$ } from '../../../../markets/markets';
+import { useTradeCode } from '../../../trade';
+
 import { futuresAuthService } from '../../auth/futuresAuthService';
 import { BALANCE_TOLERANCE } from '../../balances/futuresBalances';
 import { isTradingDisabled$ } from '../../status/statusStore';

@@ -1,7 +1,7 @@
 import { droplet$ } from '@frontend/app-core';
 import { flows, type PaymentMethod, type PtlQuote } from '@frontend/cts-core';
 import { useEffect, useState } from 'react';
-import { usePaymentData } from '../../../trade/payment/paymentData';
+import { usePaymentData } from '../../../trade';
 import type { FuturesPaymentMethod } from '../types';
 import { INTERMIDIATE_INSTANT_PAYMENT_METHOD } from './instantPayments';
 import { toPurchaseRequest, trimAmount } from './quoteRequests';

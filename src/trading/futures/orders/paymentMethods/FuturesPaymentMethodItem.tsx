@@ -3,7 +3,8 @@ import { useFormattedAsset } from '@frontend/formatting-core';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TradeListAssetIcon } from '../../../../markets/markets';
-import { ApplePayMark, GooglePayMark } from '../../../trade/payment/PaymentMethodMarks';
+import { ApplePayMark, GooglePayMark } from '../../../trade';
+
 import { shouldShowInDefaultCurrency } from '../payment/paymentMethods';
 import { useTranslation } from '../texts';
 import type { FuturesPaymentMethod } from '../types';

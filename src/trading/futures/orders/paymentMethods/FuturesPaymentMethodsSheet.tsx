@@ -11,9 +11,10 @@ import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { Subscription } from 'rxjs';
 import { useRootNavigation } from '../../../../base/navigation';
-import { isWalletPayCreditCardEnabledSelector } from '../../../../base/preferences/preferencesSlice';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
-import { chooseWallet } from '../../../trade/payment/PaymentMethodPanel/chooseWallet';
+import { isWalletPayCreditCardEnabledSelector } from '../../../../base/preferences';
+import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
+import { chooseWallet } from '../../../trade';
+
 import { isUSDTradingOnly$ } from '../../status/statusStore';
 import { flowType$, futuresOrders, futuresSelectedPaymentMethod$ } from '../futuresOrders';
 import { toDraftedMethod } from '../payment/instantPayments';

@@ -3,7 +3,7 @@ import { kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp } from '../../../../../testing/renderApp';
 import { runSandbox } from '../../../../../testing/runSandbox';
-import { getCurrentRoute, navigationRef } from '../../../../base/navigation';
+import { getCurrentRoute, navigationRef } from '../../../../base/navigation/navigationRef';
 import { useOrderEntryPrerequisiteBinder } from './useOrderEntryPrerequisiteBinder';
 
 const sandbox = runSandbox();

@@ -1,4 +1,4 @@
-import { DEFAULT_LEVERAGE } from '../../../../markets/futures/constants';
+import { DEFAULT_LEVERAGE } from '../../../../markets/futures';
 
 const BY_VARIANT = {
   perps_row_default_leverage_variants_v1: { CONTROL: 10, A: 2, B: 5, C: 25 },

@@ -4,7 +4,8 @@ import { instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useMemo } from 'react';
 import { useRootNavigation } from '../../../../base/navigation';
-import { useFuturesInstrument } from '../../../../markets/futures/useFuturesInstrument';
+import { useFuturesInstrument } from '../../../../markets/futures';
+
 import { futuresOrders } from '../futuresOrders';
 import { useDefaultLeverageExperiment } from './useDefaultLeverageExperiment';
 import { useOrderEntryPrerequisiteBinder } from './useOrderEntryPrerequisiteBinder';

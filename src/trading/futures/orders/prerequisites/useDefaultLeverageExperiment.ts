@@ -1,7 +1,8 @@
 import { useExperiment } from '@frontend/statsig';
 import { useSelector } from 'react-redux';
-import { isZTQAccount$ } from '../../../../markets/futures/futuresStore';
-import { isEEAUserSelector } from '../../../../markets/markets/equities/region';
+import { isZTQAccount$ } from '../../../../markets/futures';
+import { isEEAUserSelector } from '../../../../markets/markets';
+
 import { chooseLeverageExperiment, getDefaultLeverage } from './defaultLeverage';
 
 /** With what leverage an order begins. */

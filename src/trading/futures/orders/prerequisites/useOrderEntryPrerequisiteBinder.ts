@@ -8,13 +8,11 @@ import { useRootNavigation } from '../../../../base/navigation';
 import {
   futuresPositions,
   hasNonIsolatedPosition$,
-} from '../../../../markets/futures/futuresPositions';
-import {
   isConsumerFuturesUser$,
   isRestrictedFromFutures$,
-} from '../../../../markets/futures/futuresStore';
-import { useCustomerFacts } from '../../../trade/router/useEntryFacts';
-import { useRefuse } from '../../../trade/router/useRefuse';
+} from '../../../../markets/futures';
+import { useCustomerFacts, useRefuse } from '../../../trade';
+
 import {
   evaluateOrderEntryPrerequisites,
   mapOrderEntryPrerequisiteFailureToRemediation,

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { useStackNavigation } from '../../../../base/navigation';
 import { accessibilityLabels } from '../../../../components/accessibilityLabels';
 import { useAutoConvertFormatter } from '../../../../markets/markets';
+
 import { InfoNote } from '../../panels/InfoNote';
 import { useInfoPanels } from '../../panels/useInfoPanels';
 import { useInstantBuyBankTransferMessageVariant } from '../experiments';

@@ -9,6 +9,7 @@ import {
   useDisplayCurrency,
   useTokenizedAssetsConfig,
 } from '../../../../markets/markets';
+
 import type { DefineRouteParams, TradeSide } from '../../router/params';
 import { namedAsset } from '../chooseDefineView';
 import { DefineLayout } from '../DefineLayout';

@@ -3,6 +3,7 @@ import { combineQueries } from '@frontend/design-system-ui-kit-mobile';
 import { isEquityHalted } from '@frontend/equities-core';
 import { useRootNavigation } from '../../../../base/navigation';
 import { EQUITY_QUOTE_ASSET, useIsEquitiesEnabled } from '../../../../markets/markets';
+
 import { InfoNote } from '../../panels/InfoNote';
 import type { DefineRouteParams } from '../../router/params';
 import { namedAsset, tradeTypeOf } from '../chooseDefineView';

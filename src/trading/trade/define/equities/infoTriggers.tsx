@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../../base/navigation';
 import { HoldexLogo } from '../../../../markets/markets';
+
 import { useTranslation } from './texts';
 
 interface TriggerProps {

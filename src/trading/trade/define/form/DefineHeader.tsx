@@ -9,6 +9,7 @@ import {
   useAssetWithData,
   useFormattedPrice,
 } from '../../../../markets/markets';
+
 import { useTranslation } from '../texts';
 import { pairOf, type Trade } from './trade';
 

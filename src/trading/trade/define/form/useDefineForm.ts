@@ -4,6 +4,7 @@ import { showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { toPlainText } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../../base/navigation';
 import { useTriggerHapticFeedback } from '../../../../markets/markets';
+
 import { useAnalyticsFlowId, useTradeFlowSentryTagging } from '../../context';
 import { useScheduledActionLimit } from '../../orders/useScheduledActionLimit';
 import { useRelinkBank } from '../../payment/banks';

@@ -9,7 +9,7 @@ import {
 import { useGetUserAssetInfo } from '@frontend/cts-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import type { AssetReference } from '@frontend/trading-utils';
-import { useConvertedLoanAvailableAmount } from '../../../../markets/loans/loanAmounts';
+import { useConvertedLoanAvailableAmount } from '../../../../markets/loans';
 import { useReferenceBundle } from '../../bundle/useReferenceBundle';
 import { fundingTypeOf, runsLater, type Trade } from './trade';
 import type { TradeLimits } from './useTradeLimits';

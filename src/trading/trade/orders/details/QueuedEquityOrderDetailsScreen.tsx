@@ -12,6 +12,7 @@ import {
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
 import { useAssetName } from '../../../../markets/markets';
+
 import { useQueuedAmounts } from '../rows/QueuedEquityOrderItem';
 import { EquityOrderFee } from './EquityOrderFee';
 import { MarketOpenCountdown } from './MarketOpenCountdown';

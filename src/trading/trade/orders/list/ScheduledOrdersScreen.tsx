@@ -10,7 +10,8 @@ import {
 import { useRereadWhileShown } from '@frontend/hooks';
 import { NotificationPermissionRequestSource } from '@frontend/monorepo-preference-center-legacy';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
-import { NotificationPromo } from '../../../../customer/account/NotificationPromo';
+import { NotificationPromo } from '../../../../customer/account';
+
 import { isIpoPreOrderItem, isScheduledActionItem, type OrderItem } from '../orderItems';
 import { IpoPreOrderRow } from '../rows/IpoPreOrderRow';
 import { QueuedEquityOrderItem } from '../rows/QueuedEquityOrderItem';

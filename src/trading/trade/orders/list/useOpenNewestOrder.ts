@@ -2,6 +2,7 @@ import type { QueuedEquityOrder } from '@frontend/cts-core';
 import { useEffect } from 'react';
 import { useRootNavigation } from '../../../../base/navigation';
 import { parseSymbol } from '../../../../markets/markets';
+
 import { isScheduledActionItem, type OrderItem } from '../orderItems';
 import { findJustPlaced } from './newestOrder';
 

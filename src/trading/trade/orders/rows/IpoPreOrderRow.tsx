@@ -3,6 +3,7 @@ import { useFormattedAsset } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../../base/navigation';
 import { SwipeToDelete } from '../../../../components/SwipeToDelete';
 import { TradeListAssetIcon } from '../../../../markets/markets';
+
 import type { IpoPreOrder } from '../../ipos/iposService';
 import { useTranslation } from '../texts';
 import { OrderLabels } from './OrderLabels';

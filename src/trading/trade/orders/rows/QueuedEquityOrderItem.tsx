@@ -3,6 +3,7 @@ import { useFormattedPtlAsset } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../../base/navigation';
 import { SwipeToDelete } from '../../../../components/SwipeToDelete';
 import { TradeListAssetIcon, useAssetName } from '../../../../markets/markets';
+
 import { isVolumeInQuoteCurrency } from '../orderFlags';
 import type { QueuedEquityOrderParams } from '../params';
 import { useTranslation } from '../texts';

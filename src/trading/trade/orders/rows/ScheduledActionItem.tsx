@@ -2,6 +2,7 @@ import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { type ListItemProps, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../../base/navigation';
 import { TradeListAssetIcon } from '../../../../markets/markets';
+
 import { useTranslation } from '../texts';
 import { useOrderDescription } from '../useOrderDescription';
 import { usePaymentMethodLabel } from '../usePaymentMethodLabel';

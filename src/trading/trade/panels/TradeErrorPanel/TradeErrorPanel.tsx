@@ -8,7 +8,7 @@ import {
   InfoContent,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentProps, ReactNode } from 'react';
-import { DarkTheme } from '../../../../base/theme/fixedThemes';
+import { DarkTheme } from '../../../../base/theme';
 
 interface TradeErrorPanelProps {
   title: string;

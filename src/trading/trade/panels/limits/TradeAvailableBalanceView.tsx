@@ -2,6 +2,7 @@ import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { parseDecimal, useAssetFormatter } from '@frontend/formatting-core';
 import { useRouteParams } from '../../../../base/navigation';
 import { usePortfolioAssetDetail } from '../../../../markets/markets';
+
 import { LimitTable } from './LimitTable';
 import { useTranslation } from './texts';
 

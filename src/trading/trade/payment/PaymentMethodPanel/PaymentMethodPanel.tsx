@@ -14,7 +14,8 @@ import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { Subscription } from 'rxjs';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
-import { isWalletPayCreditCardEnabledSelector } from '../../../../base/preferences/preferencesSlice';
+import { isWalletPayCreditCardEnabledSelector } from '../../../../base/preferences';
+
 import { useRelinkBank } from '../banks';
 import { toStoredMethod } from '../methods';
 import { isBalanceListed, isMethodDisabled, type PaymentRules } from '../paymentRules';

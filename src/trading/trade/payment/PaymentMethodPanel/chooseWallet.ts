@@ -1,7 +1,7 @@
 import type { WalletMethod } from '@frontend/cts-core';
 import { showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { first, type Subscription, skip } from 'rxjs';
-import { appState$ } from '../../../../base/platform/appState';
+import { appState$ } from '../../../../base/platform';
 import { t } from '../texts';
 import { walletPayService } from '../WalletPayService';
 

@@ -4,9 +4,9 @@ import { openInAppBrowser, openSupportService } from '@frontend/linking';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useSelector } from 'react-redux';
-import { LEARN_MORE_ON_AUTO_EARN_CA_URL } from '../../../../markets/earnRates/articles';
-import { useEarnApyPercent } from '../../../../markets/earnRates/useEarnApyPercent';
+import { LEARN_MORE_ON_AUTO_EARN_CA_URL, useEarnApyPercent } from '../../../../markets/earnRates';
 import { isCanadianAccountSelector } from '../../../../markets/markets';
+
 import { linkTo, SmallPrint } from './smallPrint';
 import { Trans, useTranslation } from './texts';
 

@@ -1,9 +1,9 @@
 import type { PaymentMethod } from '@frontend/cts-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetReference } from '@frontend/trading-utils';
-import { useEarnApyPercent } from '../../../../markets/earnRates/useEarnApyPercent';
-import { useIsAprToApyEnabled } from '../../../../markets/earnRates/useIsAprToApyEnabled';
+import { useEarnApyPercent, useIsAprToApyEnabled } from '../../../../markets/earnRates';
 import { HoldexBadge } from '../../../../markets/markets';
+
 import { usePaymentMethodName } from '../../payment/usePaymentMethodName';
 import type { TradeType } from '../../router/params';
 import { useTranslation } from '../texts';

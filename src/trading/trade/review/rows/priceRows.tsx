@@ -2,6 +2,7 @@ import type { PtlQuote } from '@frontend/cts-core';
 import { usePriceFormatter } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../../base/navigation';
 import { EQUITY_QUOTE_ASSET, getEquitySymbol } from '../../../../markets/markets';
+
 import { tradedAssetOf } from '../orderPlan';
 import { useTranslation } from '../texts';
 import type { ReviewedOrder } from '../useReviewedOrder';

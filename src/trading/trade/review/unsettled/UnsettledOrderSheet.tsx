@@ -4,8 +4,8 @@ import {
   useExecuteBulkQuote,
   useSaveScheduledOrder,
 } from '@frontend/cts-core';
-import { callbackOf, useRouteParams } from '../../../../base/navigation';
-import { openOrderHistory } from '../../../../base/navigation/openOrderHistory';
+import { callbackOf, openOrderHistory, useRouteParams } from '../../../../base/navigation';
+
 import { UnsettledSheet } from '../../../../components/UnsettledSheet';
 import { isLateDeposit } from '../failures';
 import { useTranslation } from '../texts';

@@ -12,7 +12,8 @@ import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useCloseThen, useRootNavigation } from '../../../../base/navigation';
-import { DarkTheme } from '../../../../base/theme/fixedThemes';
+import { DarkTheme } from '../../../../base/theme';
+
 import { useNavigateToSpinGame } from '../successOffers/spinToWin';
 import { useTranslation } from '../texts';
 

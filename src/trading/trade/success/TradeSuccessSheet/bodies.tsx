@@ -3,8 +3,9 @@ import { Clock, Earn, Repeat, Target } from '@frontend/design-system-icons';
 import { Card, CircleIcon, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { useEarnApyPercent } from '../../../../markets/earnRates/useEarnApyPercent';
+import { useEarnApyPercent } from '../../../../markets/earnRates';
 import { USDG } from '../../../../markets/markets';
+
 import { TradeAssistantCarousel } from '../../tradeAssistant/TradeAssistantCarousel';
 import { isScheduled } from '../describeTrade';
 import type { ProductsUpSellState } from '../ProductsUpSell/useProductsUpSellTradeSuccess';

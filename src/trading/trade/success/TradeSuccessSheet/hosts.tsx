@@ -1,7 +1,8 @@
 import { useAppDimensions } from '@frontend/design-system-core';
 import { Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
-import { DarkTheme } from '../../../../base/theme/fixedThemes';
+import { DarkTheme } from '../../../../base/theme';
 import { AnimatedSheet } from '../../../../components/AnimatedSheet';
+
 import { InfoContentVideo } from '../../../../components/InfoContentVideo';
 import { useInvalidateQueriesOnUnmount } from '../../successSheet/useInvalidateQueriesOnUnmount';
 import { getTitleTextKey } from '../describeTrade';

@@ -5,7 +5,8 @@ import { Dialog } from '@frontend/messaging';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useRootNavigation } from '../../../../base/navigation';
-import { setHasSeenAppRating } from '../../../../base/preferences/preferencesSlice';
+import { setHasSeenAppRating } from '../../../../base/preferences';
+
 import { useTranslation } from '../texts';
 import { requestStoreReview } from './requestStoreReview';
 

@@ -7,7 +7,7 @@ import {
   OtherAction,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useEarnApyPercent } from '../../../../markets/earnRates/useEarnApyPercent';
+import { useEarnApyPercent } from '../../../../markets/earnRates';
 import { useTranslation } from '../texts';
 
 interface AutoEarnUpSellCardProps {

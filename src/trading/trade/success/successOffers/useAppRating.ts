@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../../base/navigation';
-import { canShowAppRatingSelector } from '../../../../base/preferences/preferencesSlice';
+import { canShowAppRatingSelector } from '../../../../base/preferences';
 
 export function useAppRating() {
   const navigation = useRootNavigation();

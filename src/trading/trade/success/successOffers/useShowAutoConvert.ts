@@ -1,5 +1,6 @@
-import { useEarnApyPercent } from '../../../../markets/earnRates/useEarnApyPercent';
+import { useEarnApyPercent } from '../../../../markets/earnRates';
 import { USDG, useUSDGAutoConvert } from '../../../../markets/markets';
+
 import type { TradeSuccessParams } from '../TradeSuccessParams';
 
 /** What USDG earns, for somebody who has just turned dollars into it. */

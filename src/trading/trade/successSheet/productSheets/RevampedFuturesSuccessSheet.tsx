@@ -1,6 +1,9 @@
 import { useCloseThen, useOptionalRoute } from '../../../../base/navigation';
-import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures/constants';
-import { useQueryInvalidationAfterSuccess } from '../../../../markets/futures/useQueryInvalidationAfterSuccess';
+import {
+  FUTURES_PAYMENT_CURRENCY,
+  useQueryInvalidationAfterSuccess,
+} from '../../../../markets/futures';
+
 import { SuccessSheet } from '../pieces';
 import type { FuturesSuccessParams } from '../SuccessSheetParams';
 import { listActions, useLeavingAction } from '../successSheetActions';

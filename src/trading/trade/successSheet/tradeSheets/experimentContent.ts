@@ -1,7 +1,8 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useSpinJackpotText } from '@frontend/rewards-core';
-import { useEarnApyPercent } from '../../../../markets/earnRates/useEarnApyPercent';
+import { useEarnApyPercent } from '../../../../markets/earnRates';
 import { useAssetName } from '../../../../markets/markets';
+
 import { useNavigateToSpinGame } from '../../success/successOffers/spinToWin';
 import { useTurnOnAutoEarn } from '../../success/successOffers/useTurnOnAutoEarn';
 import type { TradeSuccessAmount, TradeSuccessParams } from '../../success/TradeSuccessParams';

@@ -14,8 +14,9 @@ import {
   setHasSeenAutoEarnSuccessSheet,
   setHasSeenBuySuccessSheet,
   setHasSeenSellSuccessSheet,
-} from '../../../../base/preferences/preferencesSlice';
-import { useAssetPnlSnapshot } from '../../../../markets/balances/useAssetPnlSnapshot';
+} from '../../../../base/preferences';
+import { useAssetPnlSnapshot } from '../../../../markets/balances';
+
 import { useShowSpinToWin } from '../../success/successOffers/spinToWin';
 import type { TradeSuccessParams } from '../../success/TradeSuccessParams';
 

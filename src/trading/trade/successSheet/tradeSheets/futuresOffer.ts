@@ -1,12 +1,13 @@
 import { useExperiment } from '@frontend/statsig';
 import { useOptionalRoute } from '../../../../base/navigation';
-import { useHasPositionForSymbol$ } from '../../../../markets/futures/futuresPositions';
 import {
   useConsumerFuturesOnboarding,
+  useFuturesInstrument,
+  useHasPositionForSymbol$,
   useIsFuturesReady,
-} from '../../../../markets/futures/futuresStore';
-import { useFuturesInstrument } from '../../../../markets/futures/useFuturesInstrument';
+} from '../../../../markets/futures';
 import { useGetAssetInfoMap } from '../../../../markets/markets';
+
 import type { TradeSuccessParams } from '../../success/TradeSuccessParams';
 import type { SuccessSheetProps } from '../pieces';
 import {

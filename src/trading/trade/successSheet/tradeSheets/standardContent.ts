@@ -1,6 +1,7 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../../base/navigation';
 import { useAssetName } from '../../../../markets/markets';
+
 import { getTitleTextKey, isScheduled, tradedSideOf } from '../../success/describeTrade';
 import { toRecurringOrderInput } from '../../success/ProductsUpSell/useMakeRecurringOrder';
 import type { TradeSuccessParams } from '../../success/TradeSuccessParams';

@@ -4,8 +4,8 @@ import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { absDecimalText } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../../base/navigation';
-import { aWeekAfter } from '../../../trade/orders/schedule';
-import { type TradeOptions, useTradeCallbacks } from '../../../trade/router';
+import { aWeekAfter, type TradeOptions, useTradeCallbacks } from '../../../trade';
+
 import type { ReceiptProps } from '../fields/useReceiptFields';
 import {
   canBeMadeRecurring,

@@ -1,9 +1,6 @@
 import { InfoCircle } from '@frontend/design-system-icons';
 import { Layout, Notification } from '@frontend/design-system-ui-kit-mobile';
-import {
-  HoldexInfoTrigger,
-  TraditionalStocksInfoTrigger,
-} from '../../../trade/define/equities/infoTriggers';
+import { HoldexInfoTrigger, TraditionalStocksInfoTrigger } from '../../../trade';
 import { ActionBlock, AmountsAndFeesButton } from '../actions/buttons';
 import { TransactionAddressVerificationNotification } from '../actions/TransactionAddressVerificationNotification';
 import { TransactionReceiptPaylinkActions } from '../actions/TransactionReceiptPaylinkActions';

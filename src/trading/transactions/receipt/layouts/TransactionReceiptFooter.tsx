@@ -3,6 +3,7 @@ import { getReceiptOrderTypeLabel } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../../base/navigation';
 import { isUSAccountSelector } from '../../../../markets/markets';
+
 import { useScheduledAction } from '../actions/useScheduledAction';
 import type { ReceiptProps } from '../fields/useReceiptFields';
 import { EquityDisclosure, UsFraudDisclosure } from '../rows/disclosures';

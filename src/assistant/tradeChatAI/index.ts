@@ -1,0 +1,1 @@
+export { TradeChatButton } from './entry/TradeChatButton';

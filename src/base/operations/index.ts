@@ -1,0 +1,12 @@
+export {
+  createGetPairTickersQueryOptions,
+  getMarketDataToken,
+  getTermsOfService,
+  getTermsOfServiceCacheKeys,
+  useGetPtlFeeDiscounts,
+  useGetUserAssetBlacklist,
+  useGetUserBundle,
+  useGetUserBundles,
+  useListHybridWallets,
+  useListOAuthConnections,
+} from './operations';

@@ -1,0 +1,16 @@
+export { getAdvertisingId } from './advertisingId';
+export { appState$ } from './appState';
+export { canOpenLink } from './canOpenLink';
+export { setColorScheme } from './colorScheme';
+export { colorScheme$ } from './colorSchemeStream';
+export { KeyboardProvider } from './KeyboardProvider';
+export { LayoutDirectionRoot } from './LayoutDirectionRoot';
+export { readLaunchArguments } from './launchArguments';
+export { forceRightToLeft } from './layoutDirection';
+export { checkNetwork, isOnline, networkState$, networkStatus$ } from './network';
+export { openMakerApp, openPro, openTovik, PRO_SCHEME } from './openMakerApp';
+export { restartOnCustomerChangeElsewhere } from './otherWindows';
+export { StatusBar } from './StatusBar';
+export { onScreenshot, requestScreenshotPermission } from './screenshots';
+export { getSharedFiles } from './sharedFiles';
+export { waitForIdle } from './waitForIdle';

@@ -1,0 +1,4 @@
+export { FeatureScreen } from './FeatureScreen';
+export { FeatureStack } from './FeatureStack';
+export { withFreshParams } from './freshParams';
+export { useOfferedRoutes } from './useOfferedRoutes';

@@ -1,0 +1,2 @@
+export { afterRehydration } from './afterRehydration';
+export { persistor, store } from './store';

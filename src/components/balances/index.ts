@@ -1,0 +1,2 @@
+export { BalancesVisibilityButton } from './BalancesVisibilityButton';
+export { HiddenHeroPrice } from './HiddenHeroPrice';

@@ -1,0 +1,3 @@
+export { Composer } from './Composer';
+export { StreamingText } from './StreamingText';
+export { ThinkingText } from './ThinkingText';

@@ -1,0 +1,2 @@
+export { useSendWalletCode } from './useSendWalletCode';
+export { WalletCodeScreen } from './WalletCodeScreen';

@@ -1,0 +1,11 @@
+export { AccountListItem } from './AccountListItem';
+export { AccountMenu } from './AccountMenu';
+export { useCustomerCountries } from './language/useCustomerCountries';
+export { useSelectLanguage } from './language/useSelectLanguage';
+export { NotificationPromo } from './NotificationPromo';
+export { PreferenceMenus } from './preferences/PreferenceMenus';
+export { accountTexts } from './texts';
+export { useAlpacaAccountNumber } from './useAlpacaAccountNumber';
+export { useVerificationEntry } from './useVerificationEntry';
+export { useShowVerificationStatus } from './verification/useShowVerificationStatus';
+export { useStartVerification } from './verification/useStartVerification';

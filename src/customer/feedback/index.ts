@@ -1,0 +1,2 @@
+export { SurveySheet } from './SurveySheet';
+export { QualtricSurveyIds } from './surveys';

@@ -1,0 +1,1 @@
+export { useContinueVerification } from './verification/useContinueVerification';

@@ -1,0 +1,2 @@
+export { useBorrowAsset, useConvertedLoanAvailableAmount } from './loanAmounts';
+export { useLoanEligibility } from './useLoanEligibility';

@@ -1,0 +1,3 @@
+export { ManageAlertsContent } from './list/ManageAlertsContent';
+export { useAskForPush, useTurnOnPush } from './pushPermission';
+export { useIsVolatilityAlertsEnabled } from './useIsVolatilityAlertsEnabled';

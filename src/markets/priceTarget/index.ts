@@ -1,0 +1,1 @@
+export { usePrecision } from './usePrecision';

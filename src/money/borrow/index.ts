@@ -1,0 +1,4 @@
+export { BorrowAgainstAsset } from './BorrowAgainstAsset';
+export { canInitiateNewLoan } from './newLoan';
+export { useActiveLoans } from './useActiveLoans';
+export { useBorvikTerms } from './useBorvikTerms';

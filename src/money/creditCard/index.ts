@@ -1,0 +1,1 @@
+export { CREDIT_CARD_REDUCER_KEY, creditCardErrorSelector } from './creditCardSlice';

@@ -1,0 +1,1 @@
+export { useAllTransactions } from './manage/useAllTransactions';

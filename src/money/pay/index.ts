@@ -1,0 +1,1 @@
+export { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from './payApp';

@@ -1,0 +1,4 @@
+export {
+  useIsVorlanCardOnboardingAvailable,
+  useVorlanCardEntrypoint,
+} from './useVorlanCardEntrypoint';

@@ -1,0 +1,2 @@
+export { Gatekeeper } from './deferredGatekeeper';
+export { useAppStatus, useIsMaintenanceMode } from './maintenance';

@@ -1,0 +1,1 @@
+export { sandboxOverridesLoaded } from './sandboxOverrides';

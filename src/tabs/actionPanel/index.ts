@@ -1,0 +1,1 @@
+export { useActionButtons } from './useActionButtons';

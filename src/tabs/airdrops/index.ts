@@ -1,0 +1,1 @@
+export { AirdropEntry } from './AirdropEntry';

@@ -1,0 +1,1 @@
+export { GlintSection } from './GlintSection';

@@ -1,0 +1,2 @@
+export { HeaderLeftUserAvatar } from './HeaderLeftUserAvatar';
+export { TabNavBar } from './TabNavBar';

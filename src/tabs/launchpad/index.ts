@@ -1,0 +1,3 @@
+export { useGetAssetDetail, useHasEverOwnedAnyAsset } from './assetHooks';
+export { LaunchpadChecklist } from './LaunchpadChecklist';
+export { useIsLaunchpadOffered, useLaunchpadProgress } from './useLaunchpadProgress';

@@ -1,0 +1,4 @@
+export { BundleAprBadge } from './BundleAprBadge';
+export { useBundlePerformanceHistory } from './chart/useBundlePerformanceHistory';
+export { BundleDetailsView } from './details/BundleDetailsView';
+export { useSetUserAssetBlacklist } from './useSetUserAssetBlacklist';

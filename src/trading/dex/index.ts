@@ -1,0 +1,3 @@
+export { DexTokenIcon } from './DexTokenIcon';
+export { DexTokenRow } from './DexTokenRow';
+export { useTokenQuantityFormatter } from './useTokenQuantityFormatter';
