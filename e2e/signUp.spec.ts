@@ -90,7 +90,9 @@ test('each refusal and failure is told, and what was typed stays', async ({ page
   await pressOn(page, 'OnboardingReferralCodePanel', 'Done');
   await expect(step.getByText('Your code isn’t valid where you live')).toBeVisible();
   await choosePlace(page, 'Country', 'United Kingdom');
-  await expect(step.getByText('Referral code applied')).toBeVisible();
+  await step.getByText('Referral code applied').click();
+  await expect(panel.getByLabel('Referral code')).toHaveValue('WELCOME');
+  await pressOn(page, 'OnboardingReferralCodePanel', 'Done');
   await step.getByRole('checkbox').click();
   await backend.fault({ route: 'PUT /account/profile', drop: true, times: 1 });
   await next.click();

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { AmountKeypad, type AmountKeypadProps } from './AmountKeypad';
+import { KeyboardOptions } from './KeyboardOptions';
+import { QuickAmountChips } from './QuickAmountChips';
 import { type AmountInput, useAmount, useAmountInput } from './useAmountInput';
 
 let input: AmountInput;
@@ -71,3 +73,17 @@ describe.each(['numeric', 'fullScreen'] as const)('the %s keypad', (variant) => 
     expect(onRefused).toHaveBeenCalledTimes(1);
   });
 });
+
+test.each([QuickAmountChips, KeyboardOptions])(
+  'quick amounts are read in the order in which they stand',
+  (Amounts) => {
+    const options = ['Max', '50%', '25%'].map((label) => ({ label, value: label }));
+    const onPress = jest.fn();
+    const { container } = render(<Amounts onPress={onPress} options={options} />);
+    const buttons = screen.getAllByRole('button');
+    expect(buttons.map((button) => button.textContent)).toEqual(['25%', '50%', 'Max']);
+    expect(container.innerHTML).not.toContain('row-reverse');
+    fireEvent.click(screen.getByText('Max'));
+    expect(onPress).toHaveBeenCalledWith('Max', 'Max', 0);
+  },
+);

@@ -48,17 +48,19 @@ export function QuickAmountChips<Value>({
   options: readonly QuickAmountOption<Value>[];
   onPress: OnOptionPress<Value>;
 }) {
+  const chips = options.map((option, index) => (
+    <QuickAmountChip
+      // biome-ignore lint/suspicious/noArrayIndexKey: placeholders may share a label
+      key={`${option.label}-${index}`}
+      index={index}
+      onPress={onPress}
+      option={option}
+    />
+  ));
+  // Reversed here and not by the layout, since keyboards and screen readers go by this order.
   return (
-    <Layout gap={3} horizontal reverse spacingHorizontal={5}>
-      {options.map((option, index) => (
-        <QuickAmountChip
-          // biome-ignore lint/suspicious/noArrayIndexKey: placeholders may share a label
-          key={`${option.label}-${index}`}
-          index={index}
-          onPress={onPress}
-          option={option}
-        />
-      ))}
+    <Layout gap={3} horizontal spacingHorizontal={5}>
+      {chips.reverse()}
     </Layout>
   );
 }

@@ -63,6 +63,7 @@ export * from './sign-in/readSignInFailure';
 export * from './sign-in/SessionBlocked';
 export * from './sign-in/SignInSharedSessionAvailableBottomSheet';
 export * from './sign-in/SignInTfaContext';
+export * from './sign-in/SignInTrouble';
 export * from './sign-in/SignInVerifyDeviceContext';
 export * from './sign-in/signInAndSaveSession';
 export * from './sign-in/signInRules';

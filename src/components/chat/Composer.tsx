@@ -6,9 +6,13 @@ import {
   useTypeStyle,
 } from '@frontend/design-system-core';
 import { ArrowTop, SquareSmall } from '@frontend/design-system-icons';
-import { holdPresses, IconButton } from '@frontend/design-system-ui-kit-mobile';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { sendOnEnter } from './sendKey';
+import {
+  GrowingTextInput,
+  holdPresses,
+  IconButton,
+  sendOnEnter,
+} from '@frontend/design-system-ui-kit-mobile';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from './texts';
 
 export interface ComposerProps {
@@ -59,20 +63,18 @@ export function Composer({
         },
       ]}
     >
-      <View style={styles.text}>
-        {/* Browsers don't fit a field to its text: this copy gives it its height. */}
-        <Text aria-hidden style={[font, styles.copy]}>{`${text}\u200b`}</Text>
-        <TextInput
-          {...sendOnEnter(send)}
-          accessibilityLabel={placeholder}
-          multiline
-          placeholder={placeholder}
-          placeholderTextColor={useTextColor({ tone: 'neutral' })}
-          style={[font, styles.input, { color: useTextColor({ tone: 'primary' }) }]}
-          value={text}
-          onChangeText={onChangeText}
-        />
-      </View>
+      <GrowingTextInput
+        {...sendOnEnter(send)}
+        accessibilityLabel={placeholder}
+        font={font}
+        frameStyle={styles.text}
+        placeholder={placeholder}
+        placeholderTextColor={useTextColor({ tone: 'neutral' })}
+        style={{ color: useTextColor({ tone: 'primary' }) }}
+        text={text}
+        value={text}
+        onChangeText={onChangeText}
+      />
       <IconButton
         {...action}
         alignSelf="end"
@@ -86,8 +88,6 @@ export function Composer({
 }
 
 const { spacing, borderRadius } = Foundation;
-const LINE_HEIGHT = 24;
-const MOST_LINES = 6;
 
 const styles = StyleSheet.create({
   field: {
@@ -97,18 +97,5 @@ const styles = StyleSheet.create({
     paddingStart: spacing[5],
     paddingEnd: spacing[3],
   },
-  text: {
-    flex: 1,
-    minWidth: 0,
-    maxHeight: MOST_LINES * LINE_HEIGHT + 2 * spacing[4],
-    overflow: 'hidden',
-  },
-  copy: { opacity: 0, paddingVertical: spacing[4] },
-  input: {
-    position: 'absolute',
-    inset: 0,
-    paddingVertical: spacing[4],
-    paddingHorizontal: 0,
-    textAlignVertical: 'top',
-  },
+  text: { flex: 1, minWidth: 0, marginVertical: spacing[4] },
 });

@@ -16,6 +16,7 @@ import {
   isPasskeySupported,
   looksLikeEmail,
   type SignInRefusal,
+  SignInTrouble,
   usePasskeySignIn,
   usePasswordSignIn,
   useRememberedAccounts,
@@ -200,6 +201,7 @@ export function SignInScreen() {
         {offersProviders && (
           <SocialSignInSection {...providers} style={isExecuting && { pointerEvents: 'none' }} />
         )}
+        <SignInTrouble />
         <SignInFinraDisclaimer i18nKey="SIGN_IN.FINRA_DISCLAIMER" />
       </FormScreen>
       {isAskingProvider && <LoadingLayer />}

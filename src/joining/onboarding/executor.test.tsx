@@ -1,12 +1,14 @@
+import { setAppLocale } from '@frontend/app-core';
 import { getKycFlow } from '@frontend/kyc-flows';
 import { type FlowSessionOptions, flowSessionManager } from '@frontend/kyc-flows-ui-mobile';
 import { addLogSink } from '@frontend/logger';
 import { persistentStorage } from '@frontend/storage';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { requestForegroundPermissionsAsync } from 'expo-location';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../base/navigation/navigationRef';
+import { openRoute } from '../../base/navigation/openRoute';
 
 jest.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: jest.fn(async () => ({ granted: true })),
@@ -79,6 +81,38 @@ test('a birthday out of bounds is not sent', async () => {
   await press('Continue');
   await screen.findByText(/Enter a date on or after/);
   expect(await backend.calls(SUBMIT)).toBe(0);
+});
+
+test.each([
+  ['en-US', ['Month', 'Day', 'Year']],
+  ['de-DE', ['Tag', 'Monat', 'Jahr']],
+])('a date is asked as %s writes it', async (locale, order) => {
+  const { store } = await open(UNVERIFIED, 'intermediate');
+  act(() => void store.dispatch(setAppLocale(locale)));
+  const first = await screen.findByLabelText(order[0] ?? '');
+  const boxes = within(first.closest('[role=group]') as HTMLElement).getAllByRole('textbox');
+  expect(boxes.map((box) => box.getAttribute('aria-label'))).toEqual(order);
+  act(() => void store.dispatch(setAppLocale('en-US')));
+});
+
+test('a phone number of one’s own country needs no code, and a form that was closed is kept', async () => {
+  await open(UNVERIFIED, 'intermediate');
+  await screen.findByText(/United States, \+1/);
+  await fill({ ...PERSON, 'Phone number': '+2125550199' });
+  await press('Continue');
+  await screen.findByText(/Enter the whole number/);
+  await fill({ 'Phone number': '(212) 555-0199' });
+  await screen.findByText('+1 212 555 0199 · United States');
+  fireEvent.click(screen.getByLabelText('Close'));
+  await waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
+
+  act(() =>
+    openRoute('Onboarding', { screen: 'KycFlowExecutor', params: { flowName: 'intermediate' } }),
+  );
+  await screen.findByDisplayValue('+1 212 555 0199');
+  screen.getByDisplayValue('Una');
+  await press('Continue');
+  await screen.findByText('Where do you live?');
 });
 
 test('a submission that never arrived is sent again with what was typed', async () => {

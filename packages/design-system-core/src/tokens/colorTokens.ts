@@ -106,7 +106,12 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
       ...toneEmphasis,
       // Mid grey, which looks disabled on the other theme's ground, where such buttons often stand.
       'neutral-high': mixColors(surface, primary, 0.16),
-      'content-neutral-high': primary,
+      // A grey label is what tells a disabled button.
+      ...namedRecordOf(
+        EMPHASES,
+        (emphasis) => `content-neutral-${emphasis}`,
+        () => primary,
+      ),
     },
     'icon-circle': {
       ...byToneAndEmphasis((tone, emphasis) => `${emphasis}-${tone}` as const, background),

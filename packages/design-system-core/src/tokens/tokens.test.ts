@@ -49,6 +49,13 @@ describe.each(distinctThemes)('the contrast in %s', (theme) => {
   const leastRatio = (color: string, over = 'transparent') =>
     Math.min(...grounds.map((ground) => contrastRatio(color, flattenColor(over, ground))));
 
+  it.each(['medium', 'none'] as const)('tells a grey %s button from a disabled one', (emphasis) => {
+    const [enabled, disabled] = (['neutral', 'dimmed'] as const).map((tone) =>
+      readColor('button', theme, `content-${tone}-${emphasis}`),
+    );
+    expect(contrastRatio(enabled ?? '', disabled ?? '')).toBeGreaterThan(2);
+  });
+
   it.each(TONE_KEYS.filter((tone) => tone !== 'inverse'))('of %s is enough to read', (tone) => {
     expect(leastRatio(readColor('TYPE&ICONS', theme, tone))).toBeGreaterThanOrEqual(4.5);
     for (const emphasis of EMPHASES) {

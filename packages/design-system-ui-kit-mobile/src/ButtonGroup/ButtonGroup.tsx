@@ -21,6 +21,14 @@ export function ButtonGroup({
 }: ButtonGroupProps) {
   const isInline = alignment === 'inline';
   const inlineStyle = itemFlex ? styles.equalShare : styles.ownWidth;
+  const boxes = buttons.map((button, index) =>
+    button ? (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place in the group
+      <View key={`button group item ${index}`} style={isInline ? inlineStyle : styles.stacked}>
+        {button}
+      </View>
+    ) : null,
+  );
   return (
     <Layout
       align="center"
@@ -30,18 +38,10 @@ export function ButtonGroup({
       wrap={isInline && !itemFlex}
       {...layoutProps}
       horizontal={isInline}
-      reverse={isInline}
       spacingHorizontal={spacingHorizontal ?? 9}
       spacingVertical={spacingVertical ?? 5}
     >
-      {buttons.map((button, index) =>
-        button ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place in the group
-          <View key={`button group item ${index}`} style={isInline ? inlineStyle : styles.stacked}>
-            {button}
-          </View>
-        ) : null,
-      )}
+      {isInline ? boxes.reverse() : boxes}
     </Layout>
   );
 }

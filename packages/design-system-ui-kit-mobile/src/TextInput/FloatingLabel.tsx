@@ -42,11 +42,14 @@ export function FloatingLabel({
   color,
   isRaised,
   types,
+  height,
 }: {
   text: string;
   color: string;
   isRaised: boolean;
   types: { text: TextType; label: TextType };
+  /** Of the first line of a text that may have more. */
+  height?: number;
 }) {
   const progress = useLabelProgress(isRaised);
   const { fontScale } = useWindowDimensions();
@@ -72,6 +75,7 @@ export function FloatingLabel({
   const frame = [
     StyleSheet.absoluteFill,
     styles.centred,
+    height !== undefined && { bottom: undefined, height },
     { transformOrigin: isRightToLeft() ? 'right' : 'left' },
   ];
   return (

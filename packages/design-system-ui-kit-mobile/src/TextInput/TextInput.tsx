@@ -6,6 +6,8 @@ import {
 } from '@frontend/design-system-core';
 import { type ReactNode, type Ref, useState } from 'react';
 import {
+  type BlurEvent,
+  type FocusEvent,
   TextInput as PlatformTextInput,
   type TextInputProps as PlatformTextInputProps,
   StyleSheet,
@@ -23,6 +25,7 @@ import { alignLines } from '../Text/alignLines';
 import { Touchable } from '../Touchable';
 import { FloatingLabel } from './FloatingLabel';
 import { surfaceProps } from './fieldElement';
+import { GrowingTextInput } from './GrowingTextInput';
 import type { NumberFieldFormat } from './numberField';
 import { type TextInputHandle, useFieldHandle } from './useFieldHandle';
 import { useNumberField } from './useNumberField';
@@ -94,6 +97,7 @@ export function TextInput(props: TextInputProps) {
     format,
     focusOnPress = true,
     accessibilityLabel = label,
+    multiline = false,
     ref,
     ...platformProps
   } = restProps;
@@ -118,6 +122,34 @@ export function TextInput(props: TextInputProps) {
   const height = Math.max(lineHeight + 2 * paddingVertical, textsHeight + 8, MIN_TOUCH_TARGET);
   const room = (height - textsHeight) / 2;
   const { progress, onPressedChange } = usePressProgress();
+
+  const textStyle = {
+    color: colors.textColor,
+    textAlign: alignLines(platformProps.textAlign),
+  };
+  const fieldProps = {
+    placeholderTextColor: colors.placeholderColor,
+    selectionColor: colors.caretColor,
+    ...platformProps,
+    ...(isNumber ? number.fieldProps : { value, defaultValue, onChangeText: change }),
+    ref: field,
+    accessibilityLabel,
+    'aria-disabled': disabled || undefined,
+    'aria-invalid': error || undefined,
+    inputMode: isNumber ? 'decimal' : inputMode,
+    onBlur: (event: BlurEvent) => {
+      setIsFocused(false);
+      number.leaveDraft();
+      onBlur?.(event);
+      onEndEditing?.();
+    },
+    onFocus: (event: FocusEvent) => {
+      setIsFocused(true);
+      onFocus?.(event);
+    },
+    placeholder,
+    readOnly: readOnly || disabled,
+  };
 
   return (
     <Touchable
@@ -145,38 +177,30 @@ export function TextInput(props: TextInputProps) {
       />
       {addonStart}
       <View style={styles.texts}>
-        <PlatformTextInput
-          placeholderTextColor={colors.placeholderColor}
-          selectionColor={colors.caretColor}
-          {...platformProps}
-          {...(isNumber ? number.fieldProps : { value, defaultValue, onChangeText: change })}
-          ref={field}
-          accessibilityLabel={accessibilityLabel}
-          aria-disabled={disabled || undefined}
-          aria-invalid={error || undefined}
-          inputMode={isNumber ? 'decimal' : inputMode}
-          onBlur={(event) => {
-            setIsFocused(false);
-            number.leaveDraft();
-            onBlur?.(event);
-            onEndEditing?.();
-          }}
-          onFocus={(event) => {
-            setIsFocused(true);
-            onFocus?.(event);
-          }}
-          placeholder={placeholder}
-          readOnly={readOnly || disabled}
-          style={[
-            styles.field,
-            font,
-            { color: colors.textColor, minHeight: height, paddingTop: room + labelHeight },
-            { paddingBottom: room, textAlign: alignLines(platformProps.textAlign) },
-          ]}
-        />
+        {multiline ? (
+          <GrowingTextInput
+            {...fieldProps}
+            font={{ ...font, lineHeight }}
+            // Outside the field, so that no line scrolls behind the label.
+            frameStyle={{ marginTop: room + labelHeight, marginBottom: room }}
+            style={textStyle}
+            text={text}
+          />
+        ) : (
+          <PlatformTextInput
+            {...fieldProps}
+            style={[
+              styles.field,
+              font,
+              textStyle,
+              { minHeight: height, paddingTop: room + labelHeight, paddingBottom: room },
+            ]}
+          />
+        )}
         {label && (
           <FloatingLabel
             color={colors.labelColor}
+            height={multiline ? height : undefined}
             isRaised={isFocused || text !== '' || Boolean(placeholder)}
             text={label}
             types={types}

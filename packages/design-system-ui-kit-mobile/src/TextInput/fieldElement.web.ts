@@ -9,7 +9,9 @@ export function writeToField(field: TextInput, { text = '' }: TextInputProps & {
 
 /** A press beside the field, or on its addon, must not take the focus and give it back again. */
 const keepFocus = (event: MouseEvent) => {
-  if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
+  const { target } = event;
+  if (target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement) return;
+  event.preventDefault();
 };
 
 export const surfaceProps = {

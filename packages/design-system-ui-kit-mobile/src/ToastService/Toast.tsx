@@ -17,7 +17,8 @@ export function Toast({ isLeaving, ...props }: NotificationProps & { isLeaving: 
       role="alert"
       style={[
         styles.toast,
-        { top: top + NAV_BAR_MIN_HEIGHT + DEFAULT_OFFSET },
+        // Below the bar, whose title and way back stay in sight and in reach.
+        { top: top + NAV_BAR_MIN_HEIGHT + Foundation.spacing[2] },
         arriving,
         isLeaving && styles.leaving,
       ]}
@@ -28,7 +29,7 @@ export function Toast({ isLeaving, ...props }: NotificationProps & { isLeaving: 
 }
 
 const arriving = keyframes({
-  animationName: { from: { opacity: 0, transform: [{ translateY: -24 }] } },
+  animationName: { from: { opacity: 0, transform: [{ translateY: DEFAULT_OFFSET }] } },
   animationDuration: 220,
   animationTimingFunction: 'ease-out',
   transitionProperty: 'opacity',

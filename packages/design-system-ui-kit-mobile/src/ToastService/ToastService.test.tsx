@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { NAV_BAR_MIN_HEIGHT } from '../NavBar';
 import { OverlayHost } from '../Overlay';
 import { ToastService } from './index';
 
@@ -25,6 +26,8 @@ it('shows a message for three seconds, and the newest alone', () => {
   act(() => ToastService.show({ tone: 'info', title: 'Offline' }));
   pass(2900);
   expect(texts()).toEqual(['Offline']);
+  const { top } = getComputedStyle(screen.getByRole('alert'));
+  expect(Number.parseFloat(top)).toBeGreaterThanOrEqual(NAV_BAR_MIN_HEIGHT);
   pass(300);
   expect(texts()).toEqual([]);
 });

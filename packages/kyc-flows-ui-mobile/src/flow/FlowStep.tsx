@@ -9,6 +9,7 @@ import {
   setAnswer,
   type UiSchema,
 } from '@frontend/kyc-flows';
+import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
 import { createContext, type ReactNode, useRef, useState } from 'react';
 import { type SubmitOutcome, useKycFlowsMachine } from '../machine/machineContext';
 import { getFieldName } from '../schema-components/inputs/fieldTexts';
@@ -48,11 +49,18 @@ interface Draft {
   revealed?: { name: string };
 }
 
+/**
+ * By flow, what was typed into a step that the customer has closed unsent. It may hold a tax
+ * number, so it lives in memory only.
+ */
+const drafts = new Map<string, Draft>();
+onAccountChange(() => drafts.clear());
+
 const FlowStepContext = createContext<FlowStep | undefined>(undefined);
 
 export const useFlowStep = () => useRequiredContext(FlowStepContext, 'FlowStepProvider');
 
-/** Holds a step's answers for all of its pages: in memory only, and until the step is over. */
+/** Holds a step's answers for all of its pages, until the step is over. */
 export function FlowStepProvider({
   children,
   ...settings
@@ -63,7 +71,7 @@ export function FlowStepProvider({
   const { showSubmissionAlert } = useKycFlowsAlert();
   const blank: Draft = { step: flow.title, answers: getDefaultAnswers(schema), rejections: {} };
   const orBlank = (kept: Draft) => (kept.step === flow.title ? kept : blank);
-  const [shown, setShown] = useState(blank);
+  const [shown, setShown] = useState(drafts.get(flow.name) ?? blank);
   // A field may set its answer and submit in one go.
   const latest = useRef(shown);
 
@@ -72,6 +80,7 @@ export function FlowStepProvider({
   function change(getChanges: (draft: Draft) => Partial<Draft>) {
     const draft = orBlank(latest.current);
     latest.current = { ...draft, ...getChanges(draft) };
+    drafts.set(flow.name, { ...latest.current, revealed: undefined });
     setShown(latest.current);
   }
 

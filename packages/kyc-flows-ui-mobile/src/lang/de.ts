@@ -106,7 +106,8 @@ export default {
   'kycFlows.Error.InvalidFieldsTitle': 'Prüfe deine Antworten',
   'kycFlows.Error.InvalidFieldsSubtitle': 'Das konnten wir nicht annehmen:',
   'kycFlows.Exit.title': 'Für jetzt verlassen?',
-  'kycFlows.Exit.description': 'Was du in diesem Schritt eingegeben hast, wird nicht gespeichert.',
+  'kycFlows.Exit.description':
+    'Du kannst später weitermachen. Deine Eingaben bleiben hier, bis du dich abmeldest oder die App schließt.',
   'kycFlows.Exit.confirm': 'Verlassen',
   'kycFlows.Exit.cancel': 'Weitermachen',
   'kycFlows.Loading': 'Wird geladen',
@@ -163,6 +164,8 @@ export default {
   'kycFlows.Form.nationality.title': 'Staatsangehörigkeit',
   'kycFlows.Form.occupation.title': 'Beruf',
   'kycFlows.Form.phone.placeholder': 'Beginne mit der Ländervorwahl',
+  'kycFlows.Form.phone.hint':
+    '{{country}}, {{code}}. Eine Nummer aus einem anderen Land beginnt mit „+“.',
   'kycFlows.Form.phone.title': 'Telefonnummer',
   'kycFlows.Form.postal_code.title': 'Postleitzahl',
   'kycFlows.Form.province.title': 'Bundesland oder Provinz',
@@ -182,7 +185,8 @@ export default {
   'general.Form.minLength': 'Mindestens {{limit}} Zeichen.',
   'general.Form.otp': 'Gib die Ziffern des Codes ein.',
   'general.Form.pattern': 'Das sieht nicht richtig aus. Prüfe das Format.',
-  'general.Form.phone': 'Gib die ganze Nummer ein, beginnend mit der Ländervorwahl.',
+  'general.Form.phone':
+    'Gib die ganze Nummer ein. Eine Nummer aus einem anderen Land beginnt mit „+“.',
   'general.Form.rejected': 'Das konnten wir nicht annehmen. Prüfe es und versuche es noch einmal.',
   'general.Form.required': 'Das ist erforderlich.',
   'general.Form.type': 'Das ist keine gültige Antwort.',

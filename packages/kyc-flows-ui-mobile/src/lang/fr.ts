@@ -103,7 +103,8 @@ export default {
   'kycFlows.Error.InvalidFieldsSubtitle':
     'Nous n’avons pas pu accepter ce que vous avez saisi pour :',
   'kycFlows.Exit.title': 'Quitter pour l’instant ?',
-  'kycFlows.Exit.description': 'Ce que vous avez saisi à cette étape ne sera pas enregistré.',
+  'kycFlows.Exit.description':
+    'Vous pourrez continuer plus tard. Vos réponses restent ici jusqu’à ce que vous vous déconnectiez ou fermiez l’application.',
   'kycFlows.Exit.confirm': 'Quitter',
   'kycFlows.Exit.cancel': 'Continuer',
   'kycFlows.Loading': 'Chargement',
@@ -160,6 +161,8 @@ export default {
   'kycFlows.Form.nationality.title': 'Nationalité',
   'kycFlows.Form.occupation.title': 'Profession',
   'kycFlows.Form.phone.placeholder': 'Commencez par l’indicatif du pays',
+  'kycFlows.Form.phone.hint':
+    '{{country}}, {{code}}. Un numéro d’un autre pays commence par « + ».',
   'kycFlows.Form.phone.title': 'Numéro de téléphone',
   'kycFlows.Form.postal_code.title': 'Code postal',
   'kycFlows.Form.province.title': 'État ou province',
@@ -179,7 +182,7 @@ export default {
   'general.Form.minLength': 'Utilisez au moins {{limit}} caractères.',
   'general.Form.otp': 'Saisissez les chiffres du code.',
   'general.Form.pattern': 'Cela ne semble pas correct. Vérifiez le format.',
-  'general.Form.phone': 'Saisissez le numéro complet, en commençant par l’indicatif du pays.',
+  'general.Form.phone': 'Saisissez le numéro complet. Celui d’un autre pays commence par « + ».',
   'general.Form.rejected': 'Impossible d’accepter ceci. Vérifiez, puis réessayez.',
   'general.Form.required': 'Ce champ est obligatoire.',
   'general.Form.type': 'Ce n’est pas une réponse valide.',

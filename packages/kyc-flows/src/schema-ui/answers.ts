@@ -1,3 +1,4 @@
+import { readPhoneNumber } from '@frontend/formatting-core/phone';
 import {
   type Answers,
   type DataProperty,
@@ -50,8 +51,21 @@ export function getDefaultAnswers({ properties = {} }: DataSchema = {}): Answers
   return Object.fromEntries(entries.filter(([, value]) => value !== undefined));
 }
 
+const withoutMarks = (text: string) => text.replace(/[\s./-]/g, '');
+
+/**
+ * Post codes, tax and document numbers are copied with the blanks, dots and dashes in which they
+ * are printed, and typed in small letters. Whichever form the country's pattern takes is meant.
+ */
+function fitPattern(text: string, pattern: string | undefined): string {
+  if (!pattern) return text;
+  const rule = new RegExp(pattern);
+  const forms = [text, text.toUpperCase(), withoutMarks(text), withoutMarks(text).toUpperCase()];
+  return forms.find((form) => rule.test(form)) ?? text;
+}
+
 function cleanAnswer(property: DataProperty, value: unknown): unknown {
-  if (typeof value === 'string') return value.trim();
+  if (typeof value === 'string') return fitPattern(value.trim(), property.pattern);
   if (Array.isArray(value)) {
     const entries = value.map((entry) => cleanAnswer(property.items ?? {}, entry));
     return entries.filter((entry) => !isBlank(entry));
@@ -79,7 +93,7 @@ function isCalendarDate(text: string): boolean {
 const FORMATS: Record<string, (text: string) => boolean> = {
   date: isCalendarDate,
   email: (text) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text),
-  phone: (text) => /^\+[1-9]\d{6,14}$/.test(text),
+  phone: (text) => readPhoneNumber(text)?.international === text,
   otp: (text) => /^\d+$/.test(text),
   country: (text) => /^[A-Z]{2}$/.test(text),
 };

@@ -154,6 +154,16 @@ describe('answers', () => {
     });
   });
 
+  test.each([
+    ['^\\d{8}[A-Z]$', '12.345.678-z', '12345678Z'],
+    ['^[A-Z]{1,2}\\d{1,2} \\d[A-Z]{2}$', 'ec1 4ab', 'EC1 4AB'],
+    ['^\\d{3}-?\\d{2}-?\\d{4}$', '123 45 6789', '123456789'],
+    ['^\\d{3}-?\\d{2}-?\\d{4}$', '123-45-6789', '123-45-6789'],
+    ['^\\d{5}$', '12 34', '12 34'],
+  ])('for the pattern %s, "%s" is sent as "%s"', (pattern, typed, sent) =>
+    expect(cleanAnswers({ properties: { it: { pattern } } }, { it: typed })).toEqual({ it: sent }),
+  );
+
   test('cannot reach a prototype by their path', () => {
     setAnswer({}, '__proto__.isAdmin', true);
     expect({}).not.toHaveProperty('isAdmin');

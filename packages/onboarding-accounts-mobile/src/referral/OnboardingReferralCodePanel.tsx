@@ -25,6 +25,12 @@ import { toPlanRequest, useStoredReferralPlan } from './useIsEligibleForReferral
 /** A campaign's code, and the referral code that it stands for. */
 type CampaignCode = Record<'key' | 'value', { value: string }>;
 
+/** The referral code that a text stands for. */
+function findCode(campaigns: readonly CampaignCode[] | undefined, text: string): string {
+  const typed = text.trim().toLowerCase();
+  return campaigns?.find(({ key }) => key.value.toLowerCase() === typed)?.value.value ?? typed;
+}
+
 function PlanNotice({ plan }: { plan: ReferralPlan }) {
   const { t } = useTranslation();
   const mapped = mapReferrerPlan(plan);
@@ -44,21 +50,21 @@ export function OnboardingReferralCodePanel() {
   const accountCreationDate = useSelector(accountCreatedDateSelector);
   const isExpired = useCodeExpiration({ accountCreationDate });
   const campaigns = useCMSDataset<CampaignCode>('referral_incentive_codes', {
-    enabled: !isExpired,
+    enabled: !isExpired || stored !== '',
   });
   const { plan } = useStoredReferralPlan();
-  const [text, setText] = useState(stored);
-  const [appliedText, setAppliedText] = useState(stored);
+  const [typed, setTyped] = useState<string>();
   const [problem, setProblem] = useState<SignUpTextKey>();
   const { withMutex, isExecuting } = useAsyncMutex();
-  const isApplied = stored !== '' && text === appliedText;
+  // A campaign's code is stored as the referral code it stands for, and shown as it was typed.
+  const applied = campaigns.data?.find(({ value }) => value.value === stored)?.key.value ?? stored;
+  const text = typed ?? applied;
+  const isApplied = stored !== '' && findCode(campaigns.data, text) === stored;
   const close = () => navigation.goBack();
 
   async function apply() {
-    const typed = text.trim().toLowerCase();
     setProblem(undefined);
-    const known = campaigns.data ?? (await campaigns.refetch()).data;
-    const code = known?.find(({ key }) => key.value.toLowerCase() === typed)?.value.value ?? typed;
+    const code = findCode(campaigns.data ?? (await campaigns.refetch()).data, text);
     try {
       await getReferralPlan(toPlanRequest(code));
     } catch (error) {
@@ -71,7 +77,6 @@ export function OnboardingReferralCodePanel() {
     }
     dispatch(setRewardCode(code));
     dispatch(setRewardCodeInvalidated(false));
-    setAppliedText(text);
   }
 
   function submit() {
@@ -80,7 +85,7 @@ export function OnboardingReferralCodePanel() {
   }
 
   function edit(next: string) {
-    setText(next);
+    setTyped(next);
     setProblem(undefined);
   }
 

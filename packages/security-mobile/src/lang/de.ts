@@ -241,6 +241,7 @@ export default {
   'SECURITY_PROBLEM.wrongEmailCode': 'Das ist nicht der Code aus unserer neuesten E-Mail.',
   'SECURITY_PROBLEM.wrongIdentity': 'Das ist nicht das Konto, mit dem du dich anmeldest.',
   'SECURITY_PROBLEM.wrongPassword': 'Das ist nicht dein Passwort.',
+  SIGN_IN_TROUBLE: 'Probleme beim Anmelden? Support kontaktieren',
   'TFA.HEADER': 'Sicherheitsprüfung',
   'TFA.KEY_NOT_READ':
     'Dein Sicherheitsschlüssel konnte nicht gelesen werden. Versuche es noch einmal.',

@@ -227,6 +227,7 @@ export default {
   'SECURITY_PROBLEM.wrongEmailCode': 'No es el código de nuestro último correo.',
   'SECURITY_PROBLEM.wrongIdentity': 'No es la cuenta con la que inicias sesión.',
   'SECURITY_PROBLEM.wrongPassword': 'Esa no es tu contraseña.',
+  SIGN_IN_TROUBLE: '¿No consigues iniciar sesión? Contacta con soporte',
   'TFA.HEADER': 'Comprobación de seguridad',
   'TFA.KEY_NOT_READ': 'No hemos podido leer tu llave de seguridad. Inténtalo de nuevo.',
   'TFA.PASSWORD.LABEL': 'Contraseña',

@@ -235,6 +235,7 @@ export default {
   'SECURITY_PROBLEM.wrongEmailCode': 'Ce n’est pas le code de notre dernier e-mail.',
   'SECURITY_PROBLEM.wrongIdentity': 'Ce n’est pas le compte avec lequel vous vous connectez.',
   'SECURITY_PROBLEM.wrongPassword': 'Ce n’est pas votre mot de passe.',
+  SIGN_IN_TROUBLE: 'Impossible de vous connecter ? Contactez l’assistance',
   'TFA.HEADER': 'Contrôle de sécurité',
   'TFA.KEY_NOT_READ': 'Impossible de lire votre clé de sécurité. Réessayez.',
   'TFA.PASSWORD.LABEL': 'Mot de passe',

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { SignInTrouble } from '../sign-in/SignInTrouble';
 import { useTranslation } from '../texts';
 import { TfaMethod } from '../two-factor/TfaMethod';
 import { useSignInReset } from './SignInResetContext';
@@ -32,6 +33,8 @@ export function CreateNewPasswordMasterKey({
         submitButtonText: t('NEW_PASSWORD.SUBMIT'),
         errorText: t('NEW_PASSWORD.ERRORS.WRONG_MASTER_KEY'),
       }}
-    />
+    >
+      <SignInTrouble />
+    </TfaMethod>
   );
 }

@@ -7,7 +7,7 @@ import {
   Screen,
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { getYubiKeyOtp, yubiKitEnabled } from '../security-keys/yubiKey';
 import { OneTimeCodeField, SecretField } from './codeFields';
 import {
@@ -56,6 +56,8 @@ export interface TfaMethodProps {
   /** A failure that is not about the code. */
   notice?: string;
   translations?: TfaMethodTranslations;
+  /** Below the entry. */
+  children?: ReactNode;
 }
 
 export const TfaMethodLoading = () => (
@@ -155,6 +157,7 @@ export function TfaMethod(props: TfaMethodProps) {
       {isError && props.onPressTfaError && translations.errorActionText && (
         <TextLink onPress={props.onPressTfaError} text={translations.errorActionText} />
       )}
+      {props.children}
     </FormScreen>
   );
 }

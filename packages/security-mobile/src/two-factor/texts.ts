@@ -26,6 +26,7 @@ export const tfaTexts = defineTexts({
   'SECURITY_PROBLEM.wrongEmailCode': 'That isn’t the code in our latest e-mail.',
   'SECURITY_PROBLEM.wrongIdentity': 'That isn’t the account that you sign in with.',
   'SECURITY_PROBLEM.wrongPassword': 'That isn’t your password.',
+  SIGN_IN_TROUBLE: 'Trouble signing in? Contact support',
   'TFA.HEADER': 'Security check',
   'TFA.KEY_NOT_READ': 'We couldn’t read your security key. Try again.',
   'TFA.PASSWORD.LABEL': 'Password',

@@ -6,6 +6,7 @@ import {
   Layout,
   QueryState,
   Screen,
+  sendOnEnter,
   Text,
   TextInput,
   ToastService,
@@ -73,16 +74,15 @@ function Composer({ onSend }: ComposerProps) {
       }
     });
   return (
-    <Layout align="center" gap={3} horizontal spacing={4}>
+    <Layout align="end" gap={3} horizontal spacing={4}>
       <View style={styles.field}>
         <TextInput
           accessibilityLabel={t('INAPP_SUPPORT_CENTER.CHAT.PLACEHOLDER')}
-          enterKeyHint="send"
+          {...sendOnEnter(send)}
+          multiline
           onChange={setText}
-          onSubmitEditing={send}
           placeholder={t('INAPP_SUPPORT_CENTER.CHAT.PLACEHOLDER')}
           size="lg"
-          submitBehavior="submit"
           value={text}
         />
       </View>

@@ -6,6 +6,7 @@ import {
   isMasterKey,
   isTypedMethod,
   type SignInRefusal,
+  SignInTrouble,
   signInChallengeWithPasskey,
   TfaMethod,
   useSignInTfa,
@@ -90,6 +91,8 @@ export function SignInTfaScreen() {
       tfa={code}
       tfaMethod={tfaMethod}
       translations={isWrongCode ? { errorText: t(getCodeErrorKey(refusal, tfaMethod)) } : undefined}
-    />
+    >
+      <SignInTrouble />
+    </TfaMethod>
   );
 }

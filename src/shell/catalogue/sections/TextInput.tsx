@@ -24,6 +24,11 @@ export default function TextInputSection() {
         <PasswordInput label="Password" defaultValue="correct horse" />
         <Field label="First name" />
         <Field label="Phone" placeholder="+1 555 0100" />
+        <Field
+          label="Note"
+          multiline
+          value={'A text of several lines\nleaves its label in sight, and the field grows with it.'}
+        />
       </Example>
       <Example title="States">
         <Field label="E-mail" value="demo@vorlan" error />

@@ -1,11 +1,12 @@
-/** European countries outside the EEA, whose customers go straight to a deposit of their currency. */
-export const REST_OF_EUROPE_FIAT_FUNDING_METHOD_COUNTRIES: ReadonlySet<string> = new Set(
-  'AD CH GG IM JE MC ME SM VA XK'.split(' '),
-);
+/** European countries whose customers go straight to a deposit of their own currency. */
+export const REST_OF_EUROPE_FIAT_FUNDING_METHOD_COUNTRIES: ReadonlySet<string> = new Set([
+  ...'AD AT BE BG CY DE EE ES FI FR GR HR IE IT LT LU LV MC ME MT NL PT SI SK SM VA XK'.split(' '),
+  ...'CH GG IM JE LI PL'.split(' '),
+]);
 
-/** Countries with one usual way to pay in, which the funding flow picks by itself. */
+/** Countries in which the funding flow picks the currency and the usual way to pay in by itself. */
 export const AUTO_SELECT_FIAT_FUNDING_METHOD_COUNTRIES: ReadonlySet<string> = new Set(
-  'AU CA GB US'.split(' '),
+  'AR AU BR CA CO GB JP MX US'.split(' '),
 );
 
 export const EU_COUNTRIES: ReadonlySet<string> = new Set(

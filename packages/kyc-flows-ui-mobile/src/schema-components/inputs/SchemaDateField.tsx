@@ -1,4 +1,5 @@
 import { Layout, TextInput, type TextInputHandle } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattingSettings } from '@frontend/formatting-core';
 import { formatISO } from 'date-fns/formatISO';
 import { subYears } from 'date-fns/subYears';
 import { useRef, useState } from 'react';
@@ -12,9 +13,18 @@ interface DateBounds {
   maxDate: string;
 }
 
-const PARTS = ['day', 'month', 'year'] as const;
-type DateParts = Record<(typeof PARTS)[number], string>;
+type DatePart = 'day' | 'month' | 'year';
+type DateParts = Record<DatePart, string>;
 const LENGTHS = { day: 2, month: 2, year: 4 };
+
+const isDatePart = (type: string): type is DatePart => Object.hasOwn(LENGTHS, type);
+
+/** As the locale writes a date. Digits typed without a look at the boxes then land where meant. */
+const getPartsInOrder = (locale: string): DatePart[] =>
+  new Intl.DateTimeFormat(locale, { year: 'numeric', month: '2-digit', day: '2-digit' })
+    .formatToParts()
+    .map(({ type }) => type)
+    .filter(isDatePart);
 
 /** Marks an answer as outside the field's bounds, so that it passes for no date. */
 const OUT_OF_BOUNDS = '!';
@@ -31,11 +41,13 @@ function toAnswer({ day, month, year }: DateParts, { minDate, maxDate }: DateBou
   return isOutside ? date + OUT_OF_BOUNDS : date;
 }
 
-/** Three named boxes: a birthday is typed sooner than scrolled to, and no order is in doubt. */
+/** Three named boxes: a birthday is typed sooner than scrolled to. */
 export function DatePicker({ minDate, maxDate, ...props }: FieldProps<string> & DateBounds) {
   const { t } = useTranslation();
   const { value, onChange, field } = props;
   const [parts, setParts] = useState(() => toParts(value));
+  const { dateFormat } = useFormattingSettings();
+  const order = getPartsInOrder(dateFormat);
   const boxes = useRef<(TextInputHandle | null)[]>([]);
   const brokenBound = value?.endsWith(OUT_OF_BOUNDS) && (value < minDate ? 'minDate' : 'maxDate');
   const error = props.error && (brokenBound || props.error);
@@ -43,12 +55,12 @@ export function DatePicker({ minDate, maxDate, ...props }: FieldProps<string> & 
   return (
     <FieldFrame {...props} error={error} field={{ ...field, minDate, maxDate }} hasLabelAbove>
       <Layout accessibilityLabel={getFieldName(props)} gap={1} horizontal role="group">
-        {PARTS.map((part, place) => (
+        {order.map((part, place) => (
           <Layout key={part} flex={part === 'year' ? 4 : 3}>
             <TextInput
               autoComplete="off"
               error={Boolean(error)}
-              horizontalGroupPosition={getGroupPosition(place, PARTS)}
+              horizontalGroupPosition={getGroupPosition(place, order)}
               inputMode="numeric"
               label={t(`kycFlows.Form.date.${part}`)}
               maxLength={LENGTHS[part]}

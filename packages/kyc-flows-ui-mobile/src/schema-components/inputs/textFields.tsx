@@ -1,5 +1,9 @@
 import { TextInput, type TextInputProps } from '@frontend/design-system-ui-kit-mobile';
+import { getCallingCode, readPhoneNumber } from '@frontend/formatting-core/phone';
+import { useCountriesIndex } from '@frontend/monorepo-intl-legacy';
 import { useState } from 'react';
+import { useTranslation } from '../../texts';
+import { useKycFlowCollectionContext } from '../collectionContext';
 import { getOwnName } from '../texts/textKeys';
 import { FieldFrame, type FieldProps, getFieldPosition } from './FieldFrame';
 import { getFieldName, getLabelKey, getPlaceholder } from './fieldTexts';
@@ -64,12 +68,37 @@ export function SchemaNumberField({ value, onChange, ...props }: FieldProps<numb
   );
 }
 
-/** The answer is the international form: a plus and digits. */
-export const SchemaPhoneField = ({ onChange, ...props }: FieldProps<string>) => (
-  <SchemaTextField
-    placeholder="phone.placeholder"
-    {...props}
-    input={{ autoComplete: 'tel', inputMode: 'tel', textContentType: 'telephoneNumber' }}
-    onChange={(typed = '') => onChange(typed && `+${typed.replace(/\D/g, '')}`)}
-  />
-);
+/** What was understood of a number, or else how to write one. */
+function usePhoneHint(value: string, home: string | undefined): string {
+  const { t } = useTranslation();
+  const { countries } = useCountriesIndex();
+  const number = readPhoneNumber(value, home);
+  if (number) return [number.shown, countries[number.country ?? '']].filter(Boolean).join(' · ');
+  const code = getCallingCode(home);
+  if (!home || !code) return t('kycFlows.Form.phone.placeholder');
+  return t('kycFlows.Form.phone.hint', { country: countries[home] ?? home, code });
+}
+
+/**
+ * Takes a number as it is written in the customer's country, or with a country code. The answer is
+ * the international form, and what is no whole number stays as typed, which passes for none.
+ */
+export function SchemaPhoneField({ value = '', onChange, field, ...props }: FieldProps<string>) {
+  const { accountCountry } = useKycFlowCollectionContext();
+  const toAnswer = (typed: string) =>
+    readPhoneNumber(typed, accountCountry)?.international ?? typed;
+  const [text, setText] = useState('');
+  const hint = usePhoneHint(value, accountCountry);
+  return (
+    <SchemaTextField
+      {...props}
+      field={{ ...field, description: field.description ?? hint }}
+      input={{ autoComplete: 'tel', inputMode: 'tel', textContentType: 'telephoneNumber' }}
+      onChange={(typed = '') => {
+        setText(typed);
+        onChange(toAnswer(typed));
+      }}
+      value={toAnswer(text) === value ? text : (readPhoneNumber(value)?.shown ?? value)}
+    />
+  );
+}
