@@ -71,7 +71,7 @@ const marks = Object.entries(assetPictures).map(
 );
 writeFile(
   'assetPictures.ts',
-  `import type { Picture } from '../pictureRegistry';
+  `import type { Picture } from '../picture';
 
 export const assetPictures: Record<string, Picture> = {
 ${marks.sort().join('')}};

@@ -12,7 +12,8 @@ import { memo } from 'react';
 import { AnimatedIcon } from './AnimatedIcon';
 import { Icon } from './Icon';
 import type { IconGenerator } from './iconGenerator';
-import { addPicture, getPictureName, type Picture } from './pictureRegistry';
+import type { Picture } from './picture';
+import { addPicture, getPictureName } from './pictureRegistry';
 
 interface IconConfiguration {
   iconGenerator: IconGenerator;

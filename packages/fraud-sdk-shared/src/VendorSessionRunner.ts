@@ -1,10 +1,11 @@
 import { getLogger } from '@frontend/logger';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { defaultVendorSessionContext, type VendorSession } from './contexts';
+import type { DecisionOptions, SetupOptions } from './fraudVendor';
 import { useTelemetrySlid, useTelemetryVendorId } from './queries';
 import { refetchInterval } from './refetchInterval';
 import { telemetricsSetup } from './telemetricsSetup';
-import { type DecisionOptions, type SetupOptions, vendor } from './vendor';
+import { vendor } from './vendor';
 import type { RiskFlow } from './vocabulary';
 
 export interface SessionSettings {

@@ -1,4 +1,4 @@
-import type { FraudVendor, SessionOptions, SetupOptions } from './vendor';
+import type { FraudVendor, SessionOptions, SetupOptions } from './fraudVendor';
 
 const MAX_SUBMISSIONS = 20;
 

@@ -1,5 +1,6 @@
 import { getLogger } from '@frontend/logger';
-import { type SetupOptions, vendor } from './vendor';
+import type { SetupOptions } from './fraudVendor';
+import { vendor } from './vendor';
 import { Environment } from './vocabulary';
 
 /** Never rejects: the app carries on without telemetry. */

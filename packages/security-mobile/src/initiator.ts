@@ -1,4 +1,7 @@
-import { initiatedThrough } from './session/startSessionWithPow';
+/** Names the package behind a request, for the backend's statistics. */
+export const initiatedThrough = (initiator: string) => ({
+  headers: { 'x-initiated-through': initiator },
+});
 
 export const INITIATOR = '@frontend/security-mobile';
 

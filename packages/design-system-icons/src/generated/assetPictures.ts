@@ -1,5 +1,5 @@
 // Written by scripts/generate.ts from scripts/iconPictures.ts.
-import type { Picture } from '../pictureRegistry';
+import type { Picture } from '../picture';
 
 export const assetPictures: Record<string, Picture> = {
   asset_ars: [

@@ -2,14 +2,10 @@ import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import { getChallengeSolution } from '@frontend/monorepo-auth-native-legacy';
 import { installDeviceCookie } from '../device-cookie/installDeviceCookie';
+import { initiatedThrough } from '../initiator';
 import { initSession } from '../operations';
 
 const logger = getLogger('session-start');
-
-/** Names the package behind a request, for the backend's statistics. */
-export const initiatedThrough = (initiator: string) => ({
-  headers: { 'x-initiated-through': initiator },
-});
 
 /** Opens a session without a customer. */
 export async function startSession(initiator: string, signal?: AbortSignal) {

@@ -1,7 +1,7 @@
 import { useRequiredContext } from '@frontend/hooks';
 import { createContext, type ReactNode, useState } from 'react';
 import type { TfaMethodType } from '../two-factor/methods';
-import type { CredentialsType } from './signInAndSaveSession';
+import type { CredentialsType } from './signInRequest';
 
 export interface TfaMethodOption {
   type: TfaMethodType;

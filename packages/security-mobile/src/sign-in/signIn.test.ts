@@ -3,7 +3,8 @@ import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { persistentStorage } from '@frontend/storage';
 import { type ApiError, ZwebRequestError } from '@frontend/zweb-request';
 import { readSignInFailure } from './readSignInFailure';
-import { createSignInAndSaveSession, type SignInRequest } from './signInAndSaveSession';
+import { createSignInAndSaveSession } from './signInAndSaveSession';
+import type { SignInRequest } from './signInRequest';
 import {
   getSignInTrackingCredentialType,
   isSessionSharingEnabled,

@@ -13,23 +13,9 @@ import { INITIATOR, requestOptions } from '../initiator';
 import { loginV2 } from '../operations';
 import { readSessionHeaders } from '../session/readSessionHeaders';
 import { startSessionWithPow } from '../session/startSessionWithPow';
+import type { SignInRequest } from './signInRequest';
 
 const logger = getLogger('sign-in');
-
-export type CredentialsType = 'username_password' | 'identity_provider' | 'passkey';
-
-export interface SignInRequest {
-  type: CredentialsType;
-  /** A user name or an e-mail address, as typed. */
-  username?: string;
-  password?: string;
-  /** What a passkey has signed. */
-  assertion?: string;
-  /** The code of a second factor. */
-  tfa?: string;
-  tfaMethodId?: string;
-  deviceName?: string;
-}
 
 export const initSessionAndGetChallenge2Solution = (signal?: AbortSignal) =>
   startSessionWithPow(INITIATOR, signal);

@@ -3,7 +3,7 @@ import { keychain } from '@frontend/keychain';
 import { getApiErrors } from '@frontend/monorepo-api-legacy';
 import { persistentStorage } from '@frontend/storage';
 import type { SignInTfaData, TfaMethodOption } from './SignInTfaContext';
-import type { CredentialsType } from './signInAndSaveSession';
+import type { CredentialsType } from './signInRequest';
 
 export const REQUIRES_DEVICE_APPROVAL = 'Required device approval';
 export const SESSION_SHARING_ENABLED_STORAGE_KEY = 'sessionSharingEnabled';

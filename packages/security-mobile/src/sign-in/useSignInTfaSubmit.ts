@@ -3,7 +3,8 @@ import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { trackingPlan } from '../trackingPlan';
 import type { TfaOption } from '../two-factor/methods';
 import { useSignInTfa } from './SignInTfaContext';
-import { type CredentialsType, useSignInAndSaveSession } from './signInAndSaveSession';
+import { useSignInAndSaveSession } from './signInAndSaveSession';
+import type { CredentialsType } from './signInRequest';
 import { getSignInTrackingCredentialType } from './signInRules';
 import { measureSignIn } from './signInTiming';
 

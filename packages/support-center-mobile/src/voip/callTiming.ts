@@ -2,7 +2,7 @@ import { getLogger } from '@frontend/logger';
 import type { Observable } from '@legendapp/state';
 import { isEndOfCall } from './callStatus';
 import { formattedCallDuration } from './formattedCallDuration';
-import type { VoiceState } from './voiceState';
+import type { VoiceState } from './types';
 
 const TICK_MS = 1000;
 const SHORT_CALL_MS = 10_000;

@@ -60,3 +60,19 @@ export interface CallStep {
   /** After the step before it. */
   afterMs: number;
 }
+
+export interface VoiceState {
+  /** For whom the voice line is set up. */
+  user: Partial<VoiceUser>;
+  /** Also true until the line has been read for the first time. */
+  loading: boolean;
+  initialized: boolean;
+  callStatus?: CallStatus;
+  lineStatus?: LineStatus;
+  isSpeakerEnabled: boolean;
+  isMuted: boolean;
+  isExternalAudio: boolean;
+  callConnectedAtMs?: number;
+  formattedCallDuration?: string;
+  callerIdCode?: string;
+}

@@ -2,23 +2,7 @@ import { observable } from '@legendapp/state';
 import { useSelector } from '@legendapp/state/react';
 import { callerIdState$ } from './callerId';
 import { timeCalls } from './callTiming';
-import type { CallStatus, LineStatus, VoiceUser } from './types';
-
-export interface VoiceState {
-  /** For whom the voice line is set up. */
-  user: Partial<VoiceUser>;
-  /** Also true until the line has been read for the first time. */
-  loading: boolean;
-  initialized: boolean;
-  callStatus?: CallStatus;
-  lineStatus?: LineStatus;
-  isSpeakerEnabled: boolean;
-  isMuted: boolean;
-  isExternalAudio: boolean;
-  callConnectedAtMs?: number;
-  formattedCallDuration?: string;
-  callerIdCode?: string;
-}
+import type { VoiceState } from './types';
 
 const createState = (user: VoiceState['user'] = {}): VoiceState => ({
   user,

@@ -1,5 +1,9 @@
-import type { MethodsConfigDocument } from '../constants';
-import { FALLBACK as F, METHOD_NAMES, FALLBACK_OBSOLETE as O } from '../constants';
+import {
+  FALLBACK as F,
+  METHOD_NAMES,
+  type MethodsConfigDocument,
+  FALLBACK_OBSOLETE as O,
+} from '../constants';
 import type { MethodConfigSources } from '../types';
 import {
   createMethodConfigResolver,

@@ -12,8 +12,8 @@ import { useTranslation } from '../texts';
 import type { SponsorshipCoinAirdrop } from '../useSponsorshipCoinsAirdropData';
 import { isArticleId } from './articles';
 import * as buttons from './buttons';
-import { getTipCardName } from './getTipCardName';
-import type { SpinGameCustomer, TipCardId } from './tipCards';
+import { getTipCardName, type TipCardId } from './getTipCardName';
+import type { SpinGameCustomer } from './tipCards';
 
 export interface TipCardProps
   extends Pick<

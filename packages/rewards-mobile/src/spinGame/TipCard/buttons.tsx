@@ -8,7 +8,7 @@ import { useRewardsNavigation } from '../../navigation';
 import { useInviteFriends } from '../../referrals/sharing';
 import { useTranslation } from '../texts';
 import { ARTICLES_MAP, isArticleId } from './articles';
-import type { TipCardId } from './tipCards';
+import type { TipCardId } from './getTipCardName';
 
 interface ActionProps {
   onTrackPress: () => void;

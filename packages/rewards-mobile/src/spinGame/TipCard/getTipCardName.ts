@@ -1,4 +1,16 @@
-import type { TipCardId } from './tipCards';
+export type TipCardId =
+  | 'endGame'
+  | 'sponsorshipCoin'
+  | 'vorlanPlus'
+  | 'referFriend'
+  | 'recurringBuy'
+  | 'twoFa'
+  | 'vorlanPay'
+  | 'customOrder'
+  | 'watchlist'
+  | 'dustsweeper'
+  | 'priceAlert'
+  | 'article';
 
 export interface TipCardChoice {
   id: TipCardId;

@@ -1,21 +1,7 @@
 import type { ReferrerPlan } from '@frontend/rewards-core';
 import type { SponsorshipCoinAirdrop } from '../useSponsorshipCoinsAirdropData';
 import type { ArticleId } from './articles';
-import { getTipCardName, type TipCardChoice } from './getTipCardName';
-
-export type TipCardId =
-  | 'endGame'
-  | 'sponsorshipCoin'
-  | 'vorlanPlus'
-  | 'referFriend'
-  | 'recurringBuy'
-  | 'twoFa'
-  | 'vorlanPay'
-  | 'customOrder'
-  | 'watchlist'
-  | 'dustsweeper'
-  | 'priceAlert'
-  | 'article';
+import { getTipCardName, type TipCardChoice, type TipCardId } from './getTipCardName';
 
 /** What the app knows of the customer. */
 export interface SpinGameCustomer {

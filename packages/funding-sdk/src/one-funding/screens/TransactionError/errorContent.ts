@@ -1,7 +1,6 @@
 import { CreditCard, Warning } from '@frontend/design-system-icons';
 import { isZwebRequestError } from '@frontend/zweb-request';
-import type { FundingSDKIcon } from '../../../core/constants';
-import { FundingMode } from '../../../core/constants';
+import { FundingMode, type FundingSDKIcon } from '../../../core/constants';
 import type { TranslateExists, TranslateFn } from '../../../core/types';
 import {
   getFirstZwebError,
