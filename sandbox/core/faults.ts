@@ -10,7 +10,10 @@ export interface Fault {
   status?: number;
   /** What the answer says went wrong; with status 400 unless the fault has another. */
   errors?: ErrorEntry[];
+  /** Holds the request back, before it has any effect. */
   delayMs?: number;
+  /** Lets the request take effect, and holds the answer back. */
+  answerDelayMs?: number;
   /** Cuts the connection before the request has any effect. */
   drop?: boolean;
   /** Lets the request take effect, and cuts the connection in place of the answer. */
@@ -59,10 +62,15 @@ const cutConnection = ({ raw }: FastifyRequest) =>
 
 /** Lets answers come in any order, as on a poor connection, to find what relies on the usual one. */
 const longestDelayMs = Number(process.env.UNEVEN_MS ?? 0);
-const isDelayed = () => longestDelayMs > 0 && Math.random() < 0.3;
+const unevenDelay = (): Pick<Fault, 'delayMs' | 'answerDelayMs'> => {
+  if (!longestDelayMs || Math.random() > 0.3) return {};
+  const delay = Math.random() * longestDelayMs;
+  return Math.random() < 0.5 ? { delayMs: delay } : { answerDelayMs: delay };
+};
 
 export function addFaultSwitch(server: FastifyInstance, world: World, basePath: string): void {
   const unanswerable = new WeakSet<FastifyRequest>();
+  const answerDelays = new WeakMap<FastifyRequest, number>();
 
   server.addHook('onRequest', async (request, reply) => {
     const routes = routesOf(request, basePath);
@@ -71,9 +79,10 @@ export function addFaultSwitch(server: FastifyInstance, world: World, basePath: 
 
     // Taken on arrival, or a request left over from one test takes the next one's fault.
     const fault = takeFault(world, routes);
-    if (isDelayed()) await wait(Math.random() * longestDelayMs);
+    const { delayMs, answerDelayMs } = { ...unevenDelay(), ...fault };
+    if (answerDelayMs) answerDelays.set(request, answerDelayMs);
+    if (delayMs) await wait(delayMs);
     if (!fault) return undefined;
-    if (fault.delayMs) await wait(fault.delayMs);
     if (fault.loseAnswer) unanswerable.add(request);
     if (fault.drop) {
       cutConnection(request);
@@ -85,7 +94,9 @@ export function addFaultSwitch(server: FastifyInstance, world: World, basePath: 
     return reply.status(status).send({ errors });
   });
   server.addHook('onSend', (request, _reply, payload, send) => {
-    if (unanswerable.has(request)) cutConnection(request);
-    else send(null, payload);
+    const answer = () => (unanswerable.has(request) ? cutConnection(request) : send(null, payload));
+    const delay = answerDelays.get(request);
+    if (delay) setTimeout(answer, delay);
+    else answer();
   });
 }

@@ -5,6 +5,7 @@ export { marginEligibilityTexts } from './declarations/texts';
 export * from './declarations/useCreateUserDeclaration';
 export * from './loading/createLoadingStateEpic';
 export * from './loading/loadingSlice';
+export * from './preferences/changeAccountRecord';
 export * from './preferences/extractAccountPreferencesValue';
 export * from './preferences/favouritePairs';
 export * from './preferences/getAccountPreferencesTyped';

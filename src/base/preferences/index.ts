@@ -1,3 +1,4 @@
+export { type AccountSetting, accountSettingNames, accountSettings } from './accountSettings';
 export { BalancesVisibilityToggle } from './BalancesVisibilityToggle';
 export {
   addFavourite,

@@ -1,37 +1,58 @@
-import { type Effect, setNumberFormatSetting, setQuote } from '@frontend/app-core';
-import { filterSignOutAction } from '@frontend/monorepo-auth-native-legacy';
 import {
-  getDefaultCountry,
-  getDefaultQuoteForCountry,
-  isNumberFormatSetting,
-} from '@frontend/monorepo-intl-legacy';
+  type Effect,
+  type StateWithAppShared,
+  setNumberFormatSetting,
+  setQuote,
+} from '@frontend/app-core';
+import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
+import { getDefaultCountry, getDefaultQuoteForCountry } from '@frontend/monorepo-intl-legacy';
 import {
+  accountPreferencesRefused,
+  accountPreferencesSelector,
   extractAccountPreferencesValue,
+  type StateWithUserAccount,
   setAccountPreferences,
+  updateAccountPreferences,
 } from '@frontend/monorepo-user-account-legacy';
-import { filter, mergeMap } from 'rxjs';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { mergeMap } from 'rxjs';
+import { type AccountSetting, accountSettingNames, accountSettings } from './accountSettings';
 
-/** What the customer chose on any device holds on this one too. */
-const applyAccountPreferences$: Effect = (action$) =>
-  action$.pipe(
-    filter(setAccountPreferences.match),
-    mergeMap(({ payload }) => {
-      const quote = extractAccountPreferencesValue<string>(payload, 'global.display_currency');
-      const format = extractAccountPreferencesValue<string>(payload, 'global.numbers_format');
-      return [
-        ...(quote ? [setQuote(quote)] : []),
-        ...(format && isNumberFormatSetting(format) ? [setNumberFormatSetting(format)] : []),
-      ];
+type State = StateWithAppShared & StateWithUserAccount;
+
+function getChangedKeys(action: UnknownAction): string[] {
+  if (accountPreferencesRefused.match(action)) return Object.keys(action.payload.values);
+  const isChange = setAccountPreferences.match(action) || updateAccountPreferences.match(action);
+  return isChange ? Object.keys(action.payload) : [];
+}
+
+/** What the customer chose on any device holds on this one too, and a refused choice no longer. */
+const followAccount$: Effect<State> = (action$, state$) => {
+  /** What the app had before the account held a choice. */
+  const former = new Map<AccountSetting, string>();
+
+  function follow(name: AccountSetting): UnknownAction[] {
+    const { selector, toAction, isOffered } = accountSettings[name];
+    const preferences = accountPreferencesSelector(state$.value);
+    const chosen = extractAccountPreferencesValue<string>(preferences, name) ?? former.get(name);
+    if (!former.has(name)) former.set(name, selector(state$.value));
+    return chosen && isOffered(chosen) ? [toAction(chosen)] : [];
+  }
+
+  return action$.pipe(
+    mergeMap((action) => {
+      // The next customer may have chosen nothing, and must not get the former one's choices.
+      if (isSignOutAction(action)) {
+        former.clear();
+        return [
+          setQuote(getDefaultQuoteForCountry(getDefaultCountry())),
+          setNumberFormatSetting('system'),
+        ];
+      }
+      const keys = getChangedKeys(action);
+      return accountSettingNames.filter((name) => keys.includes(name)).flatMap(follow);
     }),
   );
+};
 
-/** The next customer may have chosen nothing, and must not get the former one's choices. */
-const forgetAccountPreferences$: Effect = (action$) =>
-  filterSignOutAction(action$).pipe(
-    mergeMap(() => [
-      setQuote(getDefaultQuoteForCountry(getDefaultCountry())),
-      setNumberFormatSetting('system'),
-    ]),
-  );
-
-export const preferencesEffects = [applyAccountPreferences$, forgetAccountPreferences$];
+export const preferencesEffects = [followAccount$];

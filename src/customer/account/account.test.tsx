@@ -6,7 +6,7 @@ import { getPreferences, updatePreferences } from '@frontend/zweb-internal-handl
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { loadAssets } from '../../base/appLoading/appLoadingSlice';
+import { loadAssets, loadingAccountPreferencesSelector } from '../../base/appLoading';
 import { overridesByUser } from '../../base/betaTesting/betaTestingStore';
 import { useBetaTestingEditor } from '../../base/betaTesting/settings';
 import { queryClient } from '../../base/queryClient';
@@ -100,7 +100,9 @@ test('another currency holds at once, and in the account, though the former one 
   act(() => void store.dispatch(loadAssets()));
   await expectChosen(/^US Dollar/);
   const euro = await choice(/^Euro/);
-  await sandbox.fault({ route: 'PUT /preferences', delayMs: 400, times: 1 });
+  await sandbox.fault({ route: 'GET /preferences', answerDelayMs: 800, times: 1 });
+  const isLoading = () => loadingAccountPreferencesSelector(store.getState());
+  await waitFor(() => expect(isLoading()).toBe(false));
   act(() => void store.dispatch(loadAccountPreferences(['global.display_currency'])));
   fireEvent.click(euro);
   expect(quoteSelector(store.getState())).toBe('EUR');
@@ -109,7 +111,8 @@ test('another currency holds at once, and in the account, though the former one 
     return data.result?.['global.display_currency']?.value;
   };
   await waitFor(async () => expect(await readCurrency()).toBe('EUR'));
-  await waitFor(() => expect(quoteSelector(store.getState())).toBe('EUR'));
+  await waitFor(() => expect(isLoading()).toBe(false));
+  expect(quoteSelector(store.getState())).toBe('EUR');
 });
 
 test('a number format that the account can’t keep goes back', async () => {

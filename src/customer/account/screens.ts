@@ -7,6 +7,7 @@ import { LanguageScreen } from './language/LanguageScreen';
 import { AppPreferencesScreen } from './preferences/AppPreferencesScreen';
 import { DisplayCurrencySheet } from './preferences/DisplayCurrencySheet';
 import { NumberFormatSheet } from './preferences/NumberFormatSheet';
+import { tellRefusedSetting$ } from './preferences/settingRefused';
 
 export const screens = {
   DisplayCurrencySheet,
@@ -17,3 +18,5 @@ export const screens = {
   PreferenceCenter: PreferenceCenterStack,
   Preferences: AppPreferencesScreen,
 };
+
+export const effects = [tellRefusedSetting$];

@@ -1,16 +1,16 @@
 import {
   accountPreferencesLoadedSelector,
   acknowledgementsSelector,
-  updateAccountPreferences,
+  changeAccountRecord,
+  type StateWithUserAccount,
 } from '@frontend/monorepo-user-account-legacy';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 
-/**
- * A notice that the account remembers, on every device. All topics are one record: until it has
- * been loaded nothing may be asked or saved, or the other topics would be lost.
- */
+type Acknowledgements = ReturnType<typeof acknowledgementsSelector>;
+
+/** A notice that the account remembers, on every device. It may be asked once that has loaded. */
 export function useAcknowledgement(topic: string) {
-  const dispatch = useDispatch();
+  const store = useStore<StateWithUserAccount>();
   const isLoaded = useSelector(accountPreferencesLoadedSelector);
   const acknowledgements = useSelector(acknowledgementsSelector);
   return {
@@ -18,13 +18,11 @@ export function useAcknowledgement(topic: string) {
     /** The day, in UTC, such as "2026-03-01". */
     acknowledgedOn: acknowledgements?.[topic]?.dt,
     acknowledge(): void {
-      if (!isLoaded) return;
       const dt = new Date().toISOString().slice(0, 10);
-      dispatch(
-        updateAccountPreferences({
-          'global.terms_acknowledgement': { ...acknowledgements, [topic]: { dt } },
-        }),
-      );
+      changeAccountRecord<Acknowledgements>(store, 'global.terms_acknowledgement', (others) => ({
+        ...others,
+        [topic]: { dt },
+      }));
     },
   };
 }

@@ -7,6 +7,7 @@ import {
   accountProfileTierSelector,
   accountRestrictedSelector,
   canExpressVerifySelector,
+  changeAccountRecord,
   createLoadingSelector,
   extractAccountPreferencesValue,
   getBaselRiskWithFallback,
@@ -115,11 +116,14 @@ test('a profile that fails to load is neither loaded nor loading', async () => {
   expect(accountProfileTierSelector(store.getState())).toBe(0);
 });
 
+const preferenceOf = (state: StateWithUserAccount, key: string) =>
+  extractAccountPreferencesValue(accountPreferencesSelector(state), key);
+
 test.each([
   ['a server error is sent again', 500, 'de', 2],
-  ['a refusal is final', 400, undefined, 1],
-])('a preference write: %s', async (_case, firstStatus, stored, sent) => {
-  const statuses = [firstStatus];
+  ['a refusal is final, and the former value is back', 400, 'fr', 1],
+])('a preference holds at once: %s', async (_case, firstStatus, stored, sent) => {
+  const statuses = [200, firstStatus];
   const bodies: unknown[] = [];
   const { store, signIn } = createTestAccount({
     'PUT /preferences': (body) => {
@@ -127,14 +131,62 @@ test.each([
       return { status: statuses.shift() ?? 200 };
     },
   });
+  const getLanguage = () => preferenceOf(store.getState(), 'global.language');
   await signIn();
   jest.useFakeTimers();
+  store.dispatch(updateAccountPreferences({ 'global.language': 'fr' }));
+  await jest.advanceTimersByTimeAsync(10);
   store.dispatch(updateAccountPreferences({ 'global.language': 'de' }));
-  await jest.advanceTimersByTimeAsync(500);
-  expect(accountPreferencesSelector(store.getState())).toBeUndefined();
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(accountPreferencesSelector(store.getState())?.['global.language']?.value).toBe(stored);
-  expect(bodies).toEqual(Array(sent).fill({ 'global.language': 'de' }));
+  expect(getLanguage()).toBe('de');
+  await jest.advanceTimersByTimeAsync(1500);
+  expect(getLanguage()).toBe(stored);
+  expect(bodies.slice(1)).toEqual(Array(sent).fill({ 'global.language': 'de' }));
+});
+
+test('an answer that is older than a change leaves it out, saved or not', async () => {
+  const accepted = { a: { dt: '2026-01-01' } };
+  const backend: Record<string, unknown> = { 'global.language': 'fr', terms: accepted };
+  const held: (() => void)[] = [];
+  const release = () => held.splice(0).forEach((answer) => void answer());
+  /** As the backend acts: at once, while its answer is on its way for long. */
+  const held$ = (result: unknown) =>
+    new Promise<{ result: unknown }>((resolve) => held.push(() => resolve({ result })));
+  const { store, signIn } = createTestAccount({
+    'GET /preferences': () =>
+      held$(Object.fromEntries(Object.entries(backend).map(([key, value]) => [key, { value }]))),
+    'PUT /preferences': (body) => {
+      Object.assign(backend, body);
+      return {};
+    },
+  });
+  const getTerms = () => preferenceOf(store.getState(), 'terms');
+  const accept = (topic: string) =>
+    changeAccountRecord<object>(store, 'terms', (others) => ({ ...others, [topic]: {} }));
+  await signIn();
+  accept('too early');
+  store.dispatch(loadAccountPreferences(['terms']));
+  await waitFor(() => expect(held).toHaveLength(1));
+  release();
+  await waitFor(() => expect(getTerms()).toEqual(accepted));
+
+  store.dispatch(loadAccountPreferences(['terms', 'global.language']));
+  await waitFor(() => expect(held).toHaveLength(1));
+  backend['global.language'] = 'chosen elsewhere, after that load';
+  accept('b');
+  accept('c');
+  const all = { ...accepted, b: {}, c: {} };
+  expect(getTerms()).toEqual(all);
+  await waitFor(() => expect(backend.terms).toEqual(all));
+  await waitFor(() => expect(store.getState().userAccount.unsavedPreferences).toEqual([]));
+  release();
+  await waitFor(() => expect(preferenceOf(store.getState(), 'global.language')).toBe('fr'));
+  expect(getTerms()).toEqual(all);
+});
+
+test('what a visitor would save is not kept for the next customer', async () => {
+  const { store } = createTestAccount({});
+  store.dispatch(updateAccountPreferences({ 'global.language': 'de' }));
+  expect(preferenceOf(store.getState(), 'global.language')).toBeNull();
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { type Effect, queryClient, queryRetry } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import {
   filterSignOutAction,
+  isAuthenticatedSelector,
   type StateWithAuth,
   type StateWithAuthenticationEncrypted,
   whileSignedIn,
@@ -32,6 +33,8 @@ import { getAccountPreferencesTyped } from '../preferences/getAccountPreferences
 import { requestOptions } from '../requestOptions';
 import {
   accountLoadFailed,
+  accountPreferencesRefused,
+  accountPreferencesSaved,
   loadAccountPreferences,
   loadAccountProfile,
   loadAccountSettings,
@@ -63,22 +66,25 @@ const loadProfile$ = createLoadingStateEpic(
   { ...whileSignedIn, onFailure: () => [accountLoadFailed(loadAccountProfile.type)] },
 );
 
-const loadPreferences$ = createLoadingStateEpic(
-  loadAccountPreferences,
-  ({ payload: keys }) => getAccountPreferencesTyped(keys),
-  (preferences) => [setAccountPreferences(preferences)],
-  { ...whileSignedIn, onFailure: () => [accountLoadFailed(loadAccountPreferences.type)] },
-);
+/** Leaves out what was saved after the load began: its answer may be older. */
+const loadPreferences$: Effect<AccountState> = (action$, state$) => {
+  const getSaves = () => state$.value.userAccount.preferenceSaves;
+  return createLoadingStateEpic(
+    loadAccountPreferences,
+    async ({ payload: keys }): Promise<PreferenceMap> => {
+      const before = getSaves();
+      const preferences = await getAccountPreferencesTyped(keys);
+      const isNewest = ([key]: [string, unknown]) => getSaves()[key] === before[key];
+      return Object.fromEntries(Object.entries(preferences).filter(isNewest));
+    },
+    (preferences) => [setAccountPreferences(preferences)],
+    { ...whileSignedIn, onFailure: () => [accountLoadFailed(loadAccountPreferences.type)] },
+  )(action$, state$);
+};
 
-const toPreferences = (values: Readonly<Record<string, unknown>>): PreferenceMap =>
-  Object.fromEntries(
-    Object.entries(values).map(([key, value]) => [key, { value, is_valid: true }]),
-  );
-
-/** The map follows once the backend holds the values. */
 const updatePreferences$ = createLoadingStateEpic(
   updateAccountPreferences,
-  ({ payload }) =>
+  ({ payload, meta: { id } }) =>
     defer(() => updatePreferences({ payload, options: requestOptions })).pipe(
       retry({
         delay: (error, failures) =>
@@ -86,14 +92,26 @@ const updatePreferences$ = createLoadingStateEpic(
             ? timer(FIRST_RETRY_DELAY_MS * 2 ** (failures - 1))
             : throwError(() => error),
       }),
-      map(() => payload),
+      map(() => accountPreferencesSaved({ id, values: payload })),
+      catchError((error) => {
+        logger.warn('A preference was not saved', { error });
+        return [accountPreferencesRefused({ id, values: payload })];
+      }),
     ),
-  (values) => {
+  (outcome) => {
     void invalidateOperations(queryClient, [getPreferencesCacheKeys()]);
-    return [setAccountPreferences(toPreferences(values))];
+    return [outcome];
   },
   whileSignedIn,
 );
+
+/** Nobody will send it. */
+const refuseVisitorsPreferences$: Effect<AccountState> = (action$, state$) =>
+  action$.pipe(
+    filter(updateAccountPreferences.match),
+    filter(() => !isAuthenticatedSelector(state$.value)),
+    map(({ payload: values, meta: { id } }) => accountPreferencesRefused({ id, values })),
+  );
 
 /** A failed look-up is made again with the next load of the profile. */
 const loadBaselRisk$: Effect<AccountState> = (action$, state$) =>
@@ -118,5 +136,6 @@ export const accountEffects = [
   loadProfile$,
   loadPreferences$,
   updatePreferences$,
+  refuseVisitorsPreferences$,
   loadBaselRisk$,
 ];

@@ -1,7 +1,8 @@
 import type { AccountProfile, BaselRisk, PreferenceMap } from '@frontend/zweb-internal-handlers';
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, nanoid } from '@reduxjs/toolkit';
 import type {
   CanadaClientCertificationStatus,
+  PreferenceChange,
   StoredAccountProfile,
   StoredAccountSettings,
 } from './types';
@@ -31,8 +32,19 @@ export const loadAccountPreferences = createAction<readonly string[]>(
 export const setAccountPreferences = createAction<PreferenceMap>(
   'USER_ACCOUNT/SET_ACCOUNT_PREFERENCES',
 );
-export const updateAccountPreferences = createAction<Readonly<Record<string, unknown>>>(
+/**
+ * Holds at once, and is taken back if the backend refuses it. A record of several entries is
+ * changed by `changeAccountRecord`.
+ */
+export const updateAccountPreferences = createAction(
   'USER_ACCOUNT/UPDATE_ACCOUNT_PREFERENCES',
+  (values: PreferenceChange['values']) => ({ payload: values, meta: { id: nanoid() } }),
+);
+export const accountPreferencesSaved = createAction<PreferenceChange>(
+  'USER_ACCOUNT/ACCOUNT_PREFERENCES_SAVED',
+);
+export const accountPreferencesRefused = createAction<PreferenceChange>(
+  'USER_ACCOUNT/ACCOUNT_PREFERENCES_REFUSED',
 );
 
 export const loadMarginEligibilityDeclaration = createAction(

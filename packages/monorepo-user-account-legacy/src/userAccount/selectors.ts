@@ -1,13 +1,20 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { extractAccountPreferencesValue } from '../preferences/extractAccountPreferencesValue';
+import { withChange } from './preferenceChanges';
 import type { StateWithUserAccount, StoredAccountProfile } from './types';
 
 type State = StateWithUserAccount;
 
 export const accountProfileSelector = ({ userAccount }: State) => userAccount.accountProfile;
 export const accountSettingsSelector = ({ userAccount }: State) => userAccount.accountSettings;
-export const accountPreferencesSelector = ({ userAccount }: State) =>
-  userAccount.accountPreferences;
+/** With the changes that are still being saved. */
+export const accountPreferencesSelector = createSelector(
+  [
+    ({ userAccount }: State) => userAccount.accountPreferences,
+    ({ userAccount }: State) => userAccount.unsavedPreferences,
+  ],
+  (saved, changes) => changes.reduce(withChange, saved),
+);
 
 export const accountProfileCountrySelector = (state: State) =>
   accountProfileSelector(state)?.country;

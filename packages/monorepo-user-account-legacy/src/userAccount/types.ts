@@ -41,14 +41,25 @@ export interface CanadaClientCertificationStatus {
   aggregate: 'some_unset' | 'rejected' | 'all_set';
 }
 
+export interface PreferenceChange {
+  id: string;
+  values: Readonly<Record<string, unknown>>;
+}
+
 export interface UserAccountState {
   accountProfile?: StoredAccountProfile;
   accountSettings?: StoredAccountSettings;
-  /** The keys that were loaded so far. */
+  /** The keys that were loaded so far, as the backend holds them. */
   accountPreferences?: PreferenceMap;
+  /** Changes that the backend has not answered, the oldest first. They hold already. */
+  unsavedPreferences: PreferenceChange[];
+  /** How often each key was saved: what a load compares to find what is newer than its answer. */
+  preferenceSaves: Record<string, number>;
   isProfileLoaded: boolean;
   isSettingsLoaded: boolean;
   arePreferencesLoaded: boolean;
+  /** They were loaded for this customer, though a later load may have failed. */
+  arePreferencesKnown: boolean;
   /** In milliseconds since the epoch. */
   lastAccountFetch?: number;
   baselRisk?: BaselRisk;

@@ -3,6 +3,8 @@ import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
 import { createReducer } from '@reduxjs/toolkit';
 import {
   accountLoadFailed,
+  accountPreferencesRefused,
+  accountPreferencesSaved,
   canadaClientCertificationSubmitted,
   loadAccountPreferences,
   loadAccountProfile,
@@ -19,8 +21,10 @@ import {
   setMarginElibilityDeclarationError,
   submitCanadaClientCertification,
   submitMarginEligibilityDeclaration,
+  updateAccountPreferences,
 } from './actions';
-import type { StoredAccountProfile, UserAccountState } from './types';
+import { withChange } from './preferenceChanges';
+import type { PreferenceChange, StoredAccountProfile, UserAccountState } from './types';
 
 export const USER_ACCOUNT_REDUCER_KEY = 'userAccount';
 
@@ -28,6 +32,9 @@ const initialState: UserAccountState = {
   isProfileLoaded: false,
   isSettingsLoaded: false,
   arePreferencesLoaded: false,
+  arePreferencesKnown: false,
+  unsavedPreferences: [],
+  preferenceSaves: {},
   marginEligibilityDeclaration: { isLoading: false, success: false },
   canadaClientCertification: { success: false },
 };
@@ -43,6 +50,10 @@ const LOADED_FLAGS: Record<
 
 const livesElsewhere = (old: StoredAccountProfile | undefined, next: StoredAccountProfile) =>
   old?.country !== next.country || old?.province?.name !== next.province?.name;
+
+function endChange(state: UserAccountState, ended: PreferenceChange): void {
+  state.unsavedPreferences = state.unsavedPreferences.filter(({ id }) => id !== ended.id);
+}
 
 const accountReducer = createReducer(initialState, (builder) => {
   builder
@@ -60,8 +71,20 @@ const accountReducer = createReducer(initialState, (builder) => {
     .addCase(setAccountPreferences, (state, { payload }) => {
       state.accountPreferences = { ...state.accountPreferences, ...payload };
       state.arePreferencesLoaded = true;
+      state.arePreferencesKnown = true;
       state.lastAccountFetch = Date.now();
     })
+    .addCase(updateAccountPreferences, (state, { payload: values, meta: { id } }) => {
+      state.unsavedPreferences.push({ id, values });
+    })
+    .addCase(accountPreferencesSaved, (state, { payload }) => {
+      endChange(state, payload);
+      state.accountPreferences = withChange(state.accountPreferences, payload);
+      for (const key of Object.keys(payload.values)) {
+        state.preferenceSaves[key] = (state.preferenceSaves[key] ?? 0) + 1;
+      }
+    })
+    .addCase(accountPreferencesRefused, (state, { payload }) => endChange(state, payload))
     .addCase(accountLoadFailed, (state, { payload }) => {
       const flag = LOADED_FLAGS[payload];
       if (flag) state[flag] = false;

@@ -1,10 +1,9 @@
 import {
   accountPreferencesLoadedSelector,
   accountPreferencesSelector,
+  changeAccountRecord,
   extractAccountPreferencesValue,
   type StateWithUserAccount,
-  setAccountPreferences,
-  updateAccountPreferences,
 } from '@frontend/monorepo-user-account-legacy';
 import { useSelector, useStore } from 'react-redux';
 import type { ReferralsUiPreferences, SeenPlan } from './changeType';
@@ -13,16 +12,17 @@ export const REFERRALS_PREFERENCES_KEY = 'global.referrals_ui';
 
 const NOTHING_SEEN: ReferralsUiPreferences = { plans: {} };
 
+const orNothingSeen = (stored: ReferralsUiPreferences | null): ReferralsUiPreferences =>
+  stored?.plans ? stored : NOTHING_SEEN;
+
 /** Nothing until the preferences are loaded; a new customer has seen nothing. */
 function referralsPreferencesSelector(
   state: StateWithUserAccount,
 ): ReferralsUiPreferences | undefined {
   if (!accountPreferencesLoadedSelector(state)) return undefined;
-  const stored = extractAccountPreferencesValue<ReferralsUiPreferences>(
-    accountPreferencesSelector(state),
-    REFERRALS_PREFERENCES_KEY,
+  return orNothingSeen(
+    extractAccountPreferencesValue(accountPreferencesSelector(state), REFERRALS_PREFERENCES_KEY),
   );
-  return stored?.plans ? stored : NOTHING_SEEN;
 }
 
 export const markAsSeen = (
@@ -44,16 +44,9 @@ export function useReferralsPreferences() {
   const store = useStore<StateWithUserAccount>();
   return {
     preferences: useSelector(referralsPreferencesSelector),
-    updatePreferences(planName: string, part: SeenPlan): void {
-      const newest = referralsPreferencesSelector(store.getState());
-      // Saving now would overwrite what other devices have marked.
-      if (!newest) return;
-      const value = markAsSeen(newest, planName, part);
-      // The store would otherwise wait for the backend, and a second mark lose the first.
-      store.dispatch(
-        setAccountPreferences({ [REFERRALS_PREFERENCES_KEY]: { value, is_valid: true } }),
-      );
-      store.dispatch(updateAccountPreferences({ [REFERRALS_PREFERENCES_KEY]: value }));
-    },
+    updatePreferences: (planName: string, part: SeenPlan): void =>
+      changeAccountRecord<ReferralsUiPreferences>(store, REFERRALS_PREFERENCES_KEY, (newest) =>
+        markAsSeen(orNothingSeen(newest), planName, part),
+      ),
   };
 }
