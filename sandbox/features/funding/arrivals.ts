@@ -2,7 +2,7 @@ import { later } from '../../core/clock';
 import { Refusal } from '../../core/refusal';
 import type { World } from '../../core/world';
 import { requireCustomer } from '../../seeds/customers';
-import { addEntry, endEntry } from '../portfolio/ledger';
+import { addEntry } from '../portfolio/ledger';
 import { activationOf } from './activation';
 import { methodsOf, requireMethod } from './catalogue';
 import type { FundingMethod } from './catalogue/method';
@@ -12,6 +12,7 @@ import { requireAmount } from './fees';
 import { takeLightningRequest } from './lightningRequests';
 import { maximumOf } from './limits';
 import type { Caller } from './situations';
+import { settleEntry, traceOnChain, traceTo } from './traces';
 
 /** Stands for a network's confirmations, and for a bank's days. */
 export const CONFIRMED_AFTER_MS = 30_000;
@@ -33,16 +34,23 @@ export function receiveTransfer(caller: Caller, method: FundingMethod, text: str
   }
   const amount = requireAmount(text);
   // What a method doesn't take comes all the same, and is turned away.
-  const isTaken = amount.gte(method.minimum) && amount.lte(maximumOf(caller, method) ?? amount);
+  const isTooSmall = amount.lt(method.minimum);
+  const isTaken = !isTooSmall && amount.lte(maximumOf(caller, method) ?? amount);
   if (address) address.is_new = false;
   const entry = addEntry(world, customer, {
     type: 'deposit',
     status: 'in_progress',
     receive: { asset: method.asset, amount },
     funding: { method: method.name },
+    ...traceOnChain(method, { extended: traceTo(method, address ?? {}) }, `${world.now()} ${text}`),
   });
+  const reason = isTooSmall ? 'quantity_too_small' : 'funding_rail_transaction_limit_exceeded';
   later(world, CONFIRMED_AFTER_MS, () =>
-    endEntry(world, customer, entry.id, { status: isTaken ? 'successful' : 'failed' }),
+    settleEntry(
+      caller,
+      entry.id,
+      isTaken ? { status: 'successful' } : { status: 'failed', reason },
+    ),
   );
   return entry;
 }
@@ -70,6 +78,7 @@ export const arrivalControls = {
       status: 'successful',
       receive: { asset: method.asset, amount: takeLightningRequest(caller).amount },
       funding: { method: method.name },
+      ...traceOnChain(method, {}, `${world.now()}`),
     });
     return { id };
   },

@@ -36,9 +36,14 @@ export function bookDeposit(
   amount: Decimal,
   {
     status,
+    state,
     convertTo,
+    account,
     ...funding
-  }: Pick<Entry, 'status'> & { convertTo?: Asset } & Omit<NonNullable<Entry['funding']>, 'method'>,
+  }: Pick<Entry, 'status' | 'state'> & {
+    convertTo?: Asset;
+    account?: string;
+  } & Omit<NonNullable<Entry['funding']>, 'method'>,
 ) {
   const leg = { asset: method.asset, amount };
   const legs = convertTo
@@ -54,7 +59,9 @@ export function bookDeposit(
   const entry = addEntry(world, customer, {
     ...legs,
     status,
+    state,
     funding: { method: method.name, ...funding },
+    extended: account ? { address_description: account } : undefined,
   });
   return { ...toFundingStatus('deposit', { entry, leg, method }), id: entry.id };
 }

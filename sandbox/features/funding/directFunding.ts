@@ -12,6 +12,7 @@ import { feeOf } from './fees';
 import { convertedLegs, requireFxRate } from './fxRates';
 import type { Caller } from './situations';
 import { toFundingStatus } from './statuses';
+import { settleEntry } from './traces';
 
 function requireStep<Name extends keyof Provider>(
   call: Caller & { body: api.DirectFundingRequest },
@@ -58,17 +59,31 @@ export const directFundingAnswers = [
     requireSlotCode(call, 'funds', body);
     const isPending = () =>
       entriesOf(world, customer).find(({ id }) => id === entry.id)?.status === 'in_progress';
-    const settle: DepositOrder['settle'] = (status) => {
-      if (isPending()) endEntry(world, customer, entry.id, { status });
+    const order: DepositOrder = {
+      method,
+      amount,
+      payload,
+      isPending,
+      begin() {
+        if (isPending()) endEntry(world, customer, entry.id, { status: 'in_progress' });
+      },
+      settle: (end) => settleEntry(call, entry.id, end),
     };
-    const { status, url } = step(call, { method, amount, payload, isPending, settle });
+    const { status, url, account } = step(call, order);
     const { net, fee } = feeOf(world, method, amount, 'total');
     const leg = { asset: method.asset, amount: new Decimal(net), fee: new Decimal(fee) };
     const funding = { method: method.name, requestId, paymentUrl: url };
     const legs = rate
       ? convertedLegs(rate, amount, leg.fee)
       : { type: 'deposit' as const, receive: leg };
-    const entry = addEntry(world, customer, { ...legs, status, funding });
+    const entry = addEntry(world, customer, {
+      ...legs,
+      status,
+      // Nothing moves before the customer has approved it.
+      state: status === 'in_progress' ? 'initial' : undefined,
+      funding,
+      extended: account ? { address_description: account } : undefined,
+    });
     return { transaction: toFundingStatus('deposit', { entry, leg, method }), url };
   }),
   answer(api.directFundingUpdateDepositRequest, (call) => {

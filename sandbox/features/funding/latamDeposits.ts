@@ -11,7 +11,7 @@ import { Refusal } from '../../core/refusal';
 import { type World, worldState } from '../../core/world';
 import { requireCustomer } from '../../seeds/customers';
 import type { Entry } from '../portfolio/entries';
-import { addEntry, endEntry } from '../portfolio/ledger';
+import { addEntry } from '../portfolio/ledger';
 import { requireMethod } from './catalogue';
 import type { FundingMethod } from './catalogue/method';
 import { requireDepositAmount } from './depositOrders';
@@ -19,6 +19,7 @@ import { feeOf } from './fees';
 import { convertedLegs, requireFxRate } from './fxRates';
 import { createPixCode } from './pixCode';
 import { creditedBy } from './statuses';
+import { settleEntry } from './traces';
 
 const MINUTE_MS = 60_000;
 const ARRIVES_AFTER_MS = 3000;
@@ -117,8 +118,11 @@ export const latamDepositAnswers = [
 ];
 
 export const latamDepositControls = {
-  /** The customer's bank pays the newest code, or sends what the newest details ask for. */
-  payLatamDeposit(world: World, { email }: { email: string }) {
+  /**
+   * The customer's bank pays the newest code, or sends what the newest details ask for. What comes
+   * from somebody else's account is refused.
+   */
+  payLatamDeposit(world: World, { email, isRefused }: { email: string; isRefused?: boolean }) {
     const customer = requireCustomer(world, email);
     const request = requestsState(world).findLast(
       ({ accountId, expiresAt, isPaid }) =>
@@ -129,7 +133,13 @@ export const latamDepositControls = {
     const funding = { method: request.method.name, requestId: request.id };
     const entry: Omit<Entry, 'id' | 'time'> = { ...request.legs, status: 'in_progress', funding };
     const { id } = addEntry(world, customer, entry);
-    later(world, ARRIVES_AFTER_MS, () => endEntry(world, customer, id, { status: 'successful' }));
+    later(world, ARRIVES_AFTER_MS, () =>
+      settleEntry(
+        { world, customer },
+        id,
+        isRefused ? { status: 'failed', reason: 'name_mismatch' } : { status: 'successful' },
+      ),
+    );
     return { id };
   },
 };

@@ -18,7 +18,7 @@ const QUOTE_LASTS_MS = 30 * 60_000;
 interface Quote {
   accountId: string;
   method: FundingMethod;
-  legs: Pick<Entry, 'type' | 'core'> & { spend: Leg };
+  legs: Pick<Entry, 'type'> & { spend: Leg; core: NonNullable<Entry['core']> };
   /** In the method's currency. */
   leg: Required<Leg>;
   expiresAt: number;
@@ -41,7 +41,9 @@ export function requireMoneyGramQuote(
   const quote = quotesState(world).get(meta?.moneygram_transaction_id);
   if (quote?.accountId !== customer.accountId || quote.method !== method)
     throw new Refusal('Invalid arguments', { field: 'moneygram_transaction_id' });
-  const isSpent = entriesOf(world, customer).some(({ core }) => core === quote.legs.core);
+  const isSpent = entriesOf(world, customer).some(
+    ({ core }) => core?.funding_reference === quote.legs.core.funding_reference,
+  );
   if (isSpent || quote.expiresAt <= world.now()) throw new Refusal('Quote expired');
   if (!quote.legs.spend.amount.eq(requireAmount(amount)))
     throw new Refusal('Invalid arguments', { field: 'amount' });
@@ -79,7 +81,10 @@ export const moneyGramAnswers = [
     const legs = {
       ...(rate ? convertedLegs(rate, total, leg.fee) : { type: 'withdrawal' as const, spend: leg }),
       // What the agent asks for.
-      core: { funding_reference: String(randomInt(10_000_000, 100_000_000)) },
+      core: {
+        funding_reference: String(randomInt(10_000_000, 100_000_000)),
+        is_cancellable: true,
+      },
     };
     const transactionId = randomUUID();
     if (!body.payload.dryRun) {

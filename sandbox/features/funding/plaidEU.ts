@@ -6,12 +6,12 @@ import { Refusal } from '../../core/refusal';
 import { newSecret } from '../../core/secrets';
 import { worldState } from '../../core/world';
 import { linkTokenFor, purposeProvenBy } from '../plaid/links';
-import { endEntry } from '../portfolio/ledger';
 import { requireSlotCode } from '../security/secondFactors';
 import { CONFIRMED_AFTER_MS } from './arrivals';
 import { requireMethod } from './catalogue';
 import type { FundingMethod } from './catalogue/method';
 import { bookDeposit, findEarlierDeposit, requireDepositAmount } from './depositOrders';
+import { settleEntry } from './traces';
 
 const BANKS: Record<string, string[]> = {
   EUR: [
@@ -66,7 +66,7 @@ export const plaidEUAnswers = [
   }),
 
   answer(api.executePlaidPayment, (call) => {
-    const { world, customer, body } = call;
+    const { world, body } = call;
     const consent = consentsState(world).get(purposeProvenBy(call, body.public_token));
     if (!consent) throw new Refusal('Invalid arguments', { field: 'public_token' });
     const { method, scheme, requestId } = consent;
@@ -77,9 +77,7 @@ export const plaidEUAnswers = [
     if (scheme !== 'SEPA')
       return bookDeposit(call, method, amount, { status: 'successful', requestId });
     const deposit = bookDeposit(call, method, amount, { status: 'in_progress', requestId });
-    later(world, CONFIRMED_AFTER_MS, () =>
-      endEntry(world, customer, deposit.id, { status: 'successful' }),
-    );
+    later(world, CONFIRMED_AFTER_MS, () => settleEntry(call, deposit.id, { status: 'successful' }));
     return deposit;
   }),
 ];

@@ -22,6 +22,7 @@ import {
 } from './linkedBanks';
 import { movementsOf } from './movements';
 import type { Caller } from './situations';
+import { describeAccount } from './traces';
 
 const OPENING_BALANCE = 8250;
 
@@ -102,9 +103,15 @@ export const plaidUSAnswers = [
     if (earlier) return earlier;
     const method = requirePlaid(call, body.asset);
     const amount = requireDepositAmount(call, method, body.amount);
-    const bankAccountId = requireUsableAccount(call, body).account_id;
+    const { account_id: bankAccountId, account_number } = requireUsableAccount(call, body);
     if (amount.gt(bankBalanceOf(call, bankAccountId))) throw new Refusal('Insufficient bank funds');
-    const details = { requestId: body.request_id, bankAccountId, convertTo: targetOf(body) };
+    const bank = requireBank(call, body.item_id).institution_name;
+    const details = {
+      requestId: body.request_id,
+      bankAccountId,
+      convertTo: targetOf(body),
+      account: describeAccount(bank, account_number),
+    };
     requireSlotCode(call, 'funds', body);
     return bookDeposit(call, method, amount, { status: 'successful', ...details });
   }),

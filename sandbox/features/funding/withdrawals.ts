@@ -4,9 +4,11 @@ import { createWithdrawal, type WithdrawalRequest } from '@frontend/zweb-interna
 import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
 import { later } from '../../core/clock';
+import { asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { isIn as isAccountIn } from '../account/situations';
-import { addEntry, endEntry, entriesOf } from '../portfolio/ledger';
+import type { Entry } from '../portfolio/entries';
+import { addEntry } from '../portfolio/ledger';
 import { availableBalance } from '../portfolio/positions';
 import { requireSlotCode } from '../security/secondFactors';
 import { isVerified } from '../verification/standing';
@@ -17,16 +19,21 @@ import { feeOf, feeTokenOf, requireAmount } from './fees';
 import { convertedLegs, requireFxRate } from './fxRates';
 import { requireDetails } from './latamDeposits';
 import { accountMaximumOf, maximumOf } from './limits';
-import { requireUsableAccount } from './linkedBanks';
+import { requireBank, requireUsableAccount } from './linkedBanks';
 import { requireMoneyGramQuote } from './moneyGram';
 import { movementsOf } from './movements';
 import { savedAddressesOf } from './savedAddresses';
 import { type Caller, isIn } from './situations';
 import { toFundingStatus } from './statuses';
+import { describeAccount, settleEntry, traceOnChain, traceTo } from './traces';
 import { needsVerification } from './travelRule';
+
+/** For so long, a cash pickup can be cancelled. */
+const COLLECTED_AFTER_MS = 30 * 60_000;
 
 /** Far sooner than in life, so that a demonstration sees the end. */
 const durationOf = ({ network, name }: FundingMethod) => {
+  if (name === METHOD_NAMES.MONEYGRAM) return COLLECTED_AFTER_MS;
   if (network === NETWORKS.lightning || name === METHOD_NAMES.PLAID_US_WITHDRAWAL_RTP) return 2000;
   return network ? 20_000 : 120_000;
 };
@@ -78,22 +85,35 @@ function requirePayable(caller: Caller, request: string, net: Decimal) {
   if (isPaid) throw new Refusal('Request already paid');
 }
 
-/** Gives the wallet at the other end; a bank account has none. */
+interface Destination {
+  /** A bank account has none. */
+  wallet?: string;
+  extended?: Entry['extended'];
+}
+
+const toAccount = (address_description: string): Destination => ({
+  extended: { address_description },
+});
+
 function requireDestination(
   caller: Caller,
   method: FundingMethod,
   request: WithdrawalRequest,
   net: Decimal,
-) {
+): Destination {
   if (method.name === METHOD_NAMES.PLAID_US_WITHDRAWAL_RTP) {
-    if (requireUsableAccount(caller, request.meta ?? {}).rtp_capable) return undefined;
-    throw new Refusal('Invalid arguments', { field: 'account_id' });
+    const account = requireUsableAccount(caller, request.meta ?? {});
+    if (!account.rtp_capable) throw new Refusal('Invalid arguments', { field: 'account_id' });
+    const bank = requireBank(caller, request.meta?.item_id).institution_name;
+    return toAccount(describeAccount(bank, account.account_number));
   }
   if (method.details) {
     requireDetails(method, request.meta);
-    return undefined;
+    // The account itself is what is asked for last.
+    const field = Object.keys(method.details).at(-1) ?? '';
+    return toAccount(String(asRecord(request.meta)[field]));
   }
-  if (method.name === METHOD_NAMES.MONEYGRAM) return undefined;
+  if (method.name === METHOD_NAMES.MONEYGRAM) return {};
   const saved = savedAddressesOf(caller).find(
     (each) =>
       each.id === request.address &&
@@ -102,24 +122,26 @@ function requireDestination(
   );
   if (!saved) throw new Refusal('Unknown withdrawal address', { field: 'address' });
   if (saved.verified === false) throw new Refusal('Address not approved');
-  const { address } = saved.info;
-  if (!method.network || !address) return undefined;
+  const { address, iban, account, email } = saved.info;
+  if (!method.network || !address)
+    return toAccount(email ?? describeAccount(saved.id, iban ?? account));
   if (method.network === NETWORKS.lightning) requirePayable(caller, address, net);
   else if (needsVerification(caller, address, method.asset, net))
     throw new Refusal(ZWEB_ERROR_TYPE.ADDRESS_VERIFICATION_NEEDED);
-  return address;
+  return { wallet: address, extended: traceTo(method, saved.info) };
 }
 
-function settleLater(caller: Caller, method: FundingMethod, id: string) {
-  const { world, customer } = caller;
-  later(world, durationOf(method), () => {
-    if (entriesOf(world, customer).find((entry) => entry.id === id)?.status !== 'in_progress')
-      return;
-    endEntry(world, customer, id, {
-      status: isIn(caller, 'failingWithdrawals') ? 'failed' : 'successful',
-    });
-  });
-}
+const settleLater = (caller: Caller, method: FundingMethod, entry: Entry) =>
+  later(caller.world, durationOf(method), () =>
+    isIn(caller, 'failingWithdrawals')
+      ? settleEntry(caller, entry.id, { status: 'failed', reason: 'returned' })
+      : settleEntry(
+          caller,
+          entry.id,
+          { status: 'successful' },
+          traceOnChain(method, entry, `${entry.id} ${entry.time}`),
+        ),
+  );
 
 export const withdrawalAnswers = [
   answer(createWithdrawal, (call) => {
@@ -136,7 +158,7 @@ export const withdrawalAnswers = [
       throw new Refusal('Account restricted', { status: 403 });
     }
     const { legs, leg, net } = requireFigures(call, method, body);
-    const address = requireDestination(call, method, body, net);
+    const { wallet, extended } = requireDestination(call, method, body, net);
     // Last, since a code is good for one request.
     requireSlotCode(call, 'funds', body);
 
@@ -145,9 +167,10 @@ export const withdrawalAnswers = [
       ...legs,
       status: 'in_progress',
       state: needsApproval ? 'on_hold' : undefined,
-      funding: { method: method.name, address, requestId },
+      funding: { method: method.name, address: wallet, requestId },
+      extended,
     });
-    if (!needsApproval) settleLater(call, method, entry.id);
+    if (!needsApproval) settleLater(call, method, entry);
     return toFundingStatus('withdraw', { entry, leg, method });
   }),
 ];

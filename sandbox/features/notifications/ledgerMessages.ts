@@ -116,8 +116,30 @@ function describeTransfer({ type, rewardType, spend, receive }: Entry): Message 
   return undefined;
 }
 
+/** Money that was meant to come or go, and didn't. Whoever calls it off knows. */
+function describeFailedTransfer({ type, state, spend, receive }: Entry): Message | undefined {
+  if (state === 'cancelled') return undefined;
+  if (type.startsWith('deposit') && receive) {
+    return {
+      scope: 'funding-deposit-credited',
+      title: 'Your deposit didn’t go through',
+      body: `${write(receive)} wasn’t added to your balance.`,
+      data: PORTFOLIO,
+    };
+  }
+  if (type.startsWith('withdrawal') && spend) {
+    return {
+      scope: 'funding-withdrawal-debited',
+      title: 'Your withdrawal didn’t go through',
+      body: `${write(spend)} is back in your balance.`,
+      data: PORTFOLIO,
+    };
+  }
+  return undefined;
+}
+
 /** What the customer is told of an entry that has come to its end; of many, nothing. */
 export const describeEntry = (entry: Entry): Message | undefined =>
   describeOrder(entry) ??
   describeRegularBundle(entry) ??
-  (entry.status === 'successful' ? describeTransfer(entry) : undefined);
+  (entry.status === 'successful' ? describeTransfer(entry) : describeFailedTransfer(entry));

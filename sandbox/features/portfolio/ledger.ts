@@ -55,7 +55,7 @@ export function endEntry(
   world: World,
   customer: Customer,
   id: string,
-  end: Pick<Entry, 'status' | 'state' | 'core'>,
+  end: Pick<Entry, 'status' | 'state' | 'core' | 'extended'>,
 ) {
   const entries = entriesOf(world, customer).map((entry) =>
     entry.id === id ? { ...entry, ...end } : entry,

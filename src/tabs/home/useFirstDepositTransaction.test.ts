@@ -9,6 +9,11 @@ const deposit = (status: 'in_progress' | 'successful', refId: string) => ({
 test.each([
   ['none', [], { isFirstDepositInProgress: false }],
   [
+    'one that was left before it was approved',
+    [{ ...deposit('in_progress', 'left'), state: 'initial' }],
+    { isFirstDepositInProgress: false },
+  ],
+  [
     'two on their way',
     [deposit('in_progress', 'newer'), deposit('in_progress', 'older')],
     {

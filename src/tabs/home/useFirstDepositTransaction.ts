@@ -14,13 +14,16 @@ const DEPOSITS = {
   categories: ['deposit'],
 } as const;
 
-type Deposit = Pick<TransactionListItem, 'status' | 'refId'> & {
+type Deposit = Pick<TransactionListItem, 'status' | 'state' | 'refId'> & {
   primary?: Pick<NonNullable<TransactionListItem['primary']>, 'amount' | 'asset'>;
 };
 
 /** `deposits` stand newest first. Once any has arrived, no other one is the first. */
 export function getFirstDeposit(deposits: readonly Deposit[]) {
-  const inProgress = deposits.find(({ status }) => status === 'in_progress');
+  // Until the customer has approved it at their bank, nothing has left there.
+  const inProgress = deposits.find(
+    ({ status, state }) => status === 'in_progress' && state !== 'initial',
+  );
   const hasAnyArrived = deposits.some(({ status }) => status === 'successful');
   return {
     isFirstDepositInProgress: !hasAnyArrived && inProgress !== undefined,

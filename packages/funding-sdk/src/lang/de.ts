@@ -626,7 +626,7 @@ export default {
   'OneFunding.MoneyGram.Disclosures.Intro':
     'MoneyGram führt diese Überweisung aus. Du sendest {{total}} und holst {{amount}} in bar ab. Am Ort der Abholung können Steuern anfallen.',
   'OneFunding.MoneyGram.Disclosures.Cancel':
-    'Du kannst innerhalb von 30 Minuten stornieren und bekommst alles zurück, außer das Bargeld wurde schon abgeholt.',
+    'Du kannst auf dem Beleg innerhalb von 30 Minuten stornieren und bekommst alles zurück, außer das Bargeld wurde schon abgeholt.',
   'OneFunding.MoneyGram.Disclosures.Unclaimed':
     'Bargeld, das nicht innerhalb von 45 Tagen abgeholt wird, geht zurück auf dein Guthaben.',
   'OneFunding.MoneyGram.Disclosures.Errors':
@@ -762,6 +762,7 @@ export default {
   'InfoItems.WithdrawalConfirmation.ReadyForPickup': 'Zur Abholung bereit',
   'OneFunding.MoneyGram.Success.FindLocations': 'Standort finden',
   'OneFunding.MoneyGram.Success.Reference': 'Referenznummer',
+  'OneFunding.MoneyGram.Success.Receipt': 'Beleg ansehen oder stornieren',
   'OneFunding.MoneyGram.Success.Bring':
     'Zeig diese Nummer und einen amtlichen Ausweis auf deinen Namen an einem beliebigen MoneyGram-Standort.',
   'OneFunding.Success.BuyBitcoin': 'Bitcoin kaufen',

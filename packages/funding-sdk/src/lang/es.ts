@@ -620,7 +620,7 @@ export default {
   'OneFunding.MoneyGram.Disclosures.Intro':
     'MoneyGram realiza esta transferencia. Envías {{total}} y recoges {{amount}} en efectivo. Puede haber impuestos donde lo recojas.',
   'OneFunding.MoneyGram.Disclosures.Cancel':
-    'Puedes cancelar y recuperar todo el dinero en un plazo de 30 minutos, salvo que el efectivo ya se haya recogido.',
+    'Puedes cancelar desde el comprobante y recuperar todo el dinero en un plazo de 30 minutos, salvo que el efectivo ya se haya recogido.',
   'OneFunding.MoneyGram.Disclosures.Unclaimed':
     'El efectivo que no se recoge en 45 días vuelve a tu saldo.',
   'OneFunding.MoneyGram.Disclosures.Errors':
@@ -752,6 +752,7 @@ export default {
   'InfoItems.WithdrawalConfirmation.ReadyForPickup': 'Listo para recoger',
   'OneFunding.MoneyGram.Success.FindLocations': 'Buscar un punto',
   'OneFunding.MoneyGram.Success.Reference': 'Número de referencia',
+  'OneFunding.MoneyGram.Success.Receipt': 'Ver el comprobante o cancelar',
   'OneFunding.MoneyGram.Success.Bring':
     'Muestra este número y un documento oficial de identidad a tu nombre en cualquier punto de MoneyGram.',
   'OneFunding.Success.BuyBitcoin': 'Comprar Bitcoin',

@@ -619,7 +619,7 @@ export default {
   'OneFunding.MoneyGram.Disclosures.Intro':
     'MoneyGram effectue ce transfert. Vous envoyez {{total}}, et récupérez {{amount}} en espèces. Des taxes peuvent s’appliquer là où vous les récupérez.',
   'OneFunding.MoneyGram.Disclosures.Cancel':
-    'Vous pouvez annuler et être intégralement remboursé dans les 30 minutes, sauf si les espèces ont été récupérées.',
+    'Vous pouvez annuler depuis le reçu et être intégralement remboursé dans les 30 minutes, sauf si les espèces ont été récupérées.',
   'OneFunding.MoneyGram.Disclosures.Unclaimed':
     'Les espèces non récupérées sous 45 jours reviennent sur votre solde.',
   'OneFunding.MoneyGram.Disclosures.Errors':
@@ -753,6 +753,7 @@ export default {
   'InfoItems.WithdrawalConfirmation.ReadyForPickup': 'Prêt à être récupéré',
   'OneFunding.MoneyGram.Success.FindLocations': 'Trouver un point',
   'OneFunding.MoneyGram.Success.Reference': 'Numéro de référence',
+  'OneFunding.MoneyGram.Success.Receipt': 'Voir le reçu ou annuler',
   'OneFunding.MoneyGram.Success.Bring':
     'Présentez ce numéro et une pièce d’identité officielle à votre propre nom dans n’importe quel point MoneyGram.',
   'OneFunding.Success.BuyBitcoin': 'Acheter des bitcoins',

@@ -41,13 +41,14 @@ export function readWithdrawal(transaction: ConsolidatedTransaction): Transactio
 }
 
 function toFundingAmounts(leg: TransactionTotalDetail, details: Details) {
-  const { network_info, address_description } = extendedOf(details);
+  const { network_info, address_description, address_tag } = extendedOf(details);
   const { explorer, network, contract_address } = withoutNulls(network_info);
   return {
     ...leg,
     quotedTotal: legQuotedTotal(leg),
     networkInfo: network_info && { explorer, network, contractAddress: contract_address },
     address: address_description,
+    addressTag: address_tag,
   };
 }
 

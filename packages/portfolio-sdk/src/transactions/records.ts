@@ -69,7 +69,9 @@ export interface ExtendedAmounts extends TransactionTotalDetail {
   spendTotal?: ConsolidatedTransactionAmountDetail;
   receiveTotal?: ConsolidatedTransactionAmountDetail;
   networkInfo?: TransactionNetworkInfo;
+  /** Of a wallet on a network, or else of an account. */
   address?: string;
+  addressTag?: string;
   /** What paid for a withdrawal that was converted before it left. */
   convertedFrom?: TransactionTotalDetail;
   /** What became of a deposit that was converted as it arrived. */

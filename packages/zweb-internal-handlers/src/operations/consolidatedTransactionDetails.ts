@@ -123,6 +123,8 @@ export interface ConsolidatedTransactionDetails {
     /** `explorer` is the address of the transaction's page at a block explorer. */
     network_info: Facts<{ explorer: string; network: string; contract_address: string }>;
     address_description: string;
+    /** Where accounts share an address: the tag or memo that tells them apart. */
+    address_tag: string;
     quote_ref_id: string;
     vault_name: string;
     total_vault_balance: string;

@@ -11,19 +11,21 @@ import { livesIn } from './regions';
 
 /** The bank tells us of an approval in its own time, whether or not the app does. */
 function askBank(call: CustomerCall, order: DepositOrder, reportsAfterMs: number, token?: string) {
-  const { method, amount, settle } = order;
+  const { method, amount, begin, settle } = order;
   const { asset, decimals } = method.asset;
-  const succeed = () => settle('successful');
+  const succeed = () => settle({ status: 'successful' });
+  const fail = () => settle({ status: 'failed', reason: 'payment_not_approved' });
   let isPaid = false;
-  later(call.world, APPROVAL_MS, () => settle(isPaid ? 'successful' : 'failed'));
+  later(call.world, APPROVAL_MS, () => (isPaid ? succeed() : fail()));
   const question = {
     title: `Your bank · ${method.name}`,
     text: `Pay ${amount.toFixed(Math.min(decimals, 2))} ${asset} to Vorlan?`,
     onAnswer(isApproved: boolean) {
       isPaid = isApproved;
-      if (!isApproved) settle('failed');
-      else if (reportsAfterMs) later(call.world, reportsAfterMs, succeed);
-      else succeed();
+      if (!isApproved) return fail();
+      if (!reportsAfterMs) return succeed();
+      begin();
+      later(call.world, reportsAfterMs, succeed);
     },
   };
   return askProvider(call, question, token).url;
@@ -45,7 +47,7 @@ const ideal: Provider = {
   update(call, { payment_id, nonce }) {
     if (!isApprovedBy(call, payment_id, nonce))
       throw new Refusal('Invalid arguments', { field: 'nonce' });
-    idealPaymentsState(call.world).get(payment_id)?.settle('successful');
+    idealPaymentsState(call.world).get(payment_id)?.settle({ status: 'successful' });
   },
 };
 

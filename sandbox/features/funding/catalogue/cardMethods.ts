@@ -6,9 +6,10 @@ import { usableCardsOf } from '../../creditCards/cards';
 import { checkIssuer } from '../../creditCards/issuer';
 import { askIssuer } from '../../creditCards/issuerPage';
 import { requireAsset } from '../../market/prices';
-import { endEntry, entriesOf } from '../../portfolio/ledger';
+import { entriesOf } from '../../portfolio/ledger';
 import { readPayment, refusePayment } from '../../trade/payment';
 import { isIn } from '../../trade/situations';
+import { describeAccount, settleEntry, type TransferEnd } from '../traces';
 import type { DepositOrder, FundingMethod, Provider } from './method';
 import { livesIn, livesInEurope } from './regions';
 
@@ -17,17 +18,18 @@ const CHECK_MS = 5 * 60_000;
 
 function waitForIssuer(call: CustomerCall, order: DepositOrder, lastDigits: string): string {
   const { method, amount, isPending, settle } = order;
-  const end = (status: 'successful' | 'failed', title: string) => () => {
-    settle(status);
+  const refused = { status: 'failed', reason: 'payment_not_approved' } as const;
+  const end = (outcome: TransferEnd, title: string) => () => {
+    settle(outcome);
     return title;
   };
-  later(call.world, CHECK_MS, () => settle('failed'));
+  later(call.world, CHECK_MS, () => settle(refused));
   return askIssuer(call, {
     question: `<h1>Confirm your payment</h1>
 <p>Vorlan asks for <strong>${amount.toFixed(2)} ${method.asset.asset}</strong> from your card ending in ${lastDigits}.</p>`,
     isOpen: isPending,
-    approve: end('successful', 'Payment approved'),
-    refuse: end('failed', 'Payment refused'),
+    approve: end({ status: 'successful' }, 'Payment approved'),
+    refuse: end(refused, 'Payment refused'),
   }).url;
 }
 
@@ -37,16 +39,18 @@ const card: Provider = {
     const paying = usableCardsOf(world, customer).find(({ id }) => id === order.payload.card_id);
     if (!paying) throw new Refusal('Invalid arguments', { field: 'card_id' });
     checkIssuer(call, paying);
+    const account = describeAccount(undefined, paying.lastDigits);
     return paying.issuer === 'challenges'
-      ? { status: 'in_progress', url: waitForIssuer(call, order, paying.lastDigits) }
-      : { status: 'successful' };
+      ? { status: 'in_progress', account, url: waitForIssuer(call, order, paying.lastDigits) }
+      : { status: 'successful', account };
   },
   /** The customer has left the issuer's page. */
-  update({ world, customer }, { payment_id, status }) {
-    const left = entriesOf(world, customer).find(
-      (entry) => entry.funding?.requestId === payment_id && entry.status === 'in_progress',
+  update(call, { payment_id, status }) {
+    const left = entriesOf(call.world, call.customer).find(
+      (entry) => entry.funding?.requestId === payment_id,
     );
-    if (left && status === 'cancelled') endEntry(world, customer, left.id, { status: 'failed' });
+    if (left && status === 'cancelled')
+      settleEntry(call, left.id, { status: 'failed', reason: 'payment_not_approved' });
   },
 };
 

@@ -8,6 +8,7 @@ import type { Decimal } from 'decimal.js';
 import type { CustomerCall } from '../../../core/answer';
 import type { Asset } from '../../../seeds/assets';
 import type { Caller } from '../situations';
+import type { TransferEnd } from '../traces';
 import type { Network } from './networks';
 
 export type Direction = 'deposit' | 'withdraw';
@@ -19,8 +20,10 @@ export interface DepositOrder {
   amount: Decimal;
   payload: Payload;
   isPending: () => boolean;
+  /** The customer has approved it, so that it is on its way. */
+  begin: () => void;
   /** Ends a deposit that was left in progress. Only the first call counts. */
-  settle: (status: 'successful' | 'failed') => void;
+  settle: (end: TransferEnd) => void;
 }
 
 /** Who collects a deposit that the app asks for. Each step refuses by throwing. */
@@ -32,7 +35,7 @@ export interface Provider {
   deposit: (
     call: CustomerCall,
     order: DepositOrder,
-  ) => { status: 'successful' | 'in_progress'; url?: string };
+  ) => { status: 'successful' | 'in_progress'; url?: string; account?: string };
   update?: (call: CustomerCall, payload: Payload) => void;
 }
 

@@ -8,6 +8,8 @@ export interface Network {
   confirmationTime: string;
   confirmations: number;
   caip2Id?: string;
+  /** Shows a transaction below `/tx/`. */
+  explorer?: string;
   /** What an address of the network looks like. */
   pattern: RegExp;
   /** Makes an address of 32 bytes of chance. Lightning has requests in place of addresses. */
@@ -67,12 +69,14 @@ const network = (
   name: string,
   [confirmations, confirmationTime]: [number, string],
   format: Format,
+  explorer?: string,
   caip2Id?: string,
 ): Network => ({
   id: name.toLowerCase().replaceAll(' ', '-'),
   name,
   confirmations,
   confirmationTime,
+  explorer,
   caip2Id,
   ...format,
 });
@@ -80,13 +84,19 @@ const network = (
 const AT_ONCE: [number, string] = [1, 'Near-instant'];
 
 export const NETWORKS = {
-  bitcoin: network('Bitcoin', [3, '30 minutes'], segwit('bc', '13')),
+  bitcoin: network('Bitcoin', [3, '30 minutes'], segwit('bc', '13'), 'https://mempool.space'),
   lightning: network('Lightning', [0, 'Near-instant'], { pattern: matching(`lnbc[0-9a-z]{50,}`) }),
-  ethereum: network('Ethereum', [30, '6 minutes'], EVM, 'eip155:1'),
-  arbitrum: network('Arbitrum One', [60, '15 minutes'], EVM, 'eip155:42161'),
-  base: network('Base', [60, '15 minutes'], EVM, 'eip155:8453'),
-  polygon: network('Polygon', [50, '2 minutes'], EVM, 'eip155:137'),
-  avalanche: network('Avalanche C-Chain', [20, '1 minute'], EVM, 'eip155:43114'),
+  ethereum: network('Ethereum', [30, '6 minutes'], EVM, 'https://etherscan.io', 'eip155:1'),
+  arbitrum: network('Arbitrum One', [60, '15 minutes'], EVM, 'https://arbiscan.io', 'eip155:42161'),
+  base: network('Base', [60, '15 minutes'], EVM, 'https://basescan.org', 'eip155:8453'),
+  polygon: network('Polygon', [50, '2 minutes'], EVM, 'https://polygonscan.com', 'eip155:137'),
+  avalanche: network(
+    'Avalanche C-Chain',
+    [20, '1 minute'],
+    EVM,
+    'https://snowscan.xyz',
+    'eip155:43114',
+  ),
   solana: network('Solana', AT_ONCE, {
     pattern: matching(`${BASE58}{43,44}`),
     toAddress: (bytes) => base58.encode(Uint8Array.of(200, ...bytes.slice(1))),

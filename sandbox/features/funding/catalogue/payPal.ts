@@ -51,9 +51,10 @@ const provider: Provider = {
     if (account) account.status = 'removed';
   },
   deposit(call, { payload }) {
-    if (!findAccount(call, payload.account_id)) throw new Refusal('Unknown account');
+    const account = findAccount(call, payload.account_id);
+    if (!account) throw new Refusal('Unknown account');
     if (!payload.device_data) throw new Refusal('Invalid arguments', { field: 'device_data' });
-    return { status: 'successful' };
+    return { status: 'successful', account: account.name };
   },
 };
 

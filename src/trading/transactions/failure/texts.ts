@@ -17,7 +17,12 @@ export const failureTexts = defineTexts(
     'TRANSACTION_DETAILS.FAILURE.UNSUITABLE':
       'The order would have gone over your investment limit.',
     'TRANSACTION_DETAILS.FAILURE.ASSET_COMING_SOON': 'This asset couldn’t be traded yet.',
+    'TRANSACTION_DETAILS.FAILURE.NAME_MISMATCH': 'It came from an account that isn’t in your name.',
+    'TRANSACTION_DETAILS.FAILURE.NOT_APPROVED': 'The payment wasn’t approved.',
+    'TRANSACTION_DETAILS.FAILURE.RETURNED': 'The recipient’s bank or network returned it.',
     'TRANSACTION_DETAILS.FAILURE.SYSTEM_ERROR': 'Something went wrong on our side.',
+    'TRANSACTION_DETAILS.NOT_MOVED.deposit': 'Nothing was added to your balance.',
+    'TRANSACTION_DETAILS.NOT_MOVED.withdrawal': 'The money is back in your balance.',
     'TRANSACTION_DETAILS.ORDER_TYPE.CUSTOM_ORDER': 'Custom order',
     'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_DAILY': 'Recurring, every day',
     'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_WEEKLY': 'Recurring, every week',

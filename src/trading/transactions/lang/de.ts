@@ -14,7 +14,14 @@ export default {
   'TRANSACTION_DETAILS.FAILURE.UNSUITABLE': 'Die Order hätte dein Anlagelimit überschritten.',
   'TRANSACTION_DETAILS.FAILURE.ASSET_COMING_SOON':
     'Dieses Asset konnte noch nicht gehandelt werden.',
+  'TRANSACTION_DETAILS.FAILURE.NAME_MISMATCH':
+    'Es kam von einem Konto, das nicht auf deinen Namen läuft.',
+  'TRANSACTION_DETAILS.FAILURE.NOT_APPROVED': 'Die Zahlung wurde nicht freigegeben.',
+  'TRANSACTION_DETAILS.FAILURE.RETURNED':
+    'Die Bank oder das Netzwerk des Empfängers hat es zurückgeschickt.',
   'TRANSACTION_DETAILS.FAILURE.SYSTEM_ERROR': 'Bei uns ist etwas schiefgelaufen.',
+  'TRANSACTION_DETAILS.NOT_MOVED.deposit': 'Deinem Guthaben wurde nichts gutgeschrieben.',
+  'TRANSACTION_DETAILS.NOT_MOVED.withdrawal': 'Das Geld ist wieder in deinem Guthaben.',
   'TRANSACTION_DETAILS.ORDER_TYPE.CUSTOM_ORDER': 'Eigene Order',
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_DAILY': 'Sparplan, jeden Tag',
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_WEEKLY': 'Sparplan, jede Woche',
@@ -144,6 +151,7 @@ export default {
   'TRANSACTION_DETAILS.COPIED_TRANSACTION_ID': 'Transaktions-ID kopiert',
   'TRANSACTION_DETAILS.DEPOSIT_ADDRESS': 'Einzahlungsadresse',
   'TRANSACTION_DETAILS.WITHDRAWAL_ADDRESS': 'Gesendet an',
+  'TRANSACTION_DETAILS.ADDRESS_TAG': 'Tag oder Memo',
   'TRANSACTION_DETAILS.VIEW_ON_EXPLORER': 'Im Block-Explorer ansehen',
   'TRANSACTION_DETAILS.ADDRESS_VERIFICATION.TITLE': 'Sag uns, wer diese Einzahlung gesendet hat',
   'TRANSACTION_DETAILS.ADDRESS_VERIFICATION.TEXT':

@@ -15,7 +15,13 @@ export default {
   'TRANSACTION_DETAILS.FAILURE.UNSUITABLE':
     'L’ordre aurait dépassé votre plafond d’investissement.',
   'TRANSACTION_DETAILS.FAILURE.ASSET_COMING_SOON': 'Cet actif n’était pas encore négociable.',
+  'TRANSACTION_DETAILS.FAILURE.NAME_MISMATCH':
+    'Il provenait d’un compte qui n’est pas à votre nom.',
+  'TRANSACTION_DETAILS.FAILURE.NOT_APPROVED': 'Le paiement n’a pas été approuvé.',
+  'TRANSACTION_DETAILS.FAILURE.RETURNED': 'La banque ou le réseau du destinataire l’a renvoyé.',
   'TRANSACTION_DETAILS.FAILURE.SYSTEM_ERROR': 'Une erreur s’est produite de notre côté.',
+  'TRANSACTION_DETAILS.NOT_MOVED.deposit': 'Rien n’a été ajouté à votre solde.',
+  'TRANSACTION_DETAILS.NOT_MOVED.withdrawal': 'L’argent est de retour dans votre solde.',
   'TRANSACTION_DETAILS.ORDER_TYPE.CUSTOM_ORDER': 'Ordre personnalisé',
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_DAILY': 'Récurrent, chaque jour',
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_WEEKLY': 'Récurrent, chaque semaine',
@@ -144,6 +150,7 @@ export default {
   'TRANSACTION_DETAILS.COPIED_TRANSACTION_ID': 'ID de transaction copié',
   'TRANSACTION_DETAILS.DEPOSIT_ADDRESS': 'Adresse de dépôt',
   'TRANSACTION_DETAILS.WITHDRAWAL_ADDRESS': 'Envoyé à',
+  'TRANSACTION_DETAILS.ADDRESS_TAG': 'Tag ou mémo',
   'TRANSACTION_DETAILS.VIEW_ON_EXPLORER': 'Voir dans l’explorateur de blocs',
   'TRANSACTION_DETAILS.ADDRESS_VERIFICATION.TITLE': 'Dites-nous qui a envoyé ce dépôt',
   'TRANSACTION_DETAILS.ADDRESS_VERIFICATION.TEXT':

@@ -13,6 +13,8 @@ function parseFunding(type: string, details: Details, state: string | undefined)
     cryptoTransactionId: core.crypto_transaction_id,
     // Cash is handed out against it.
     fundingReference: core.funding_reference,
+    failureReason: core.failure_reason,
+    is_cancellable: core.is_cancellable,
     consolidatedStatus: getConsolidatedTransactionStatus(type, state),
     address_verification_eligibility_id: core.address_verification_eligibility_id,
     address_verification_status: core.address_verification_status,

@@ -7,6 +7,7 @@ import {
 } from '@frontend/funding-mobile';
 import { useMoneyAction, type Verdict } from '@frontend/money-action';
 import {
+  createExtendedConsolidatedTransaction,
   type ExtendedConsolidatedTransaction,
   getPortfolioDetailCacheKeys,
   getPortfolioTransactionIdV2,
@@ -19,13 +20,17 @@ import { t } from '../texts';
 
 async function readCancellation(id: string): Promise<Verdict<undefined, string>> {
   const { data } = await getPortfolioTransactionIdV2({ path: { id } });
-  const { status, details } = data.result.transaction;
-  if (details?.core?.status === 'cancelled') return { status: 'succeeded', result: undefined };
-  if (status === 'in_progress') return { status: 'pending' };
+  const transfer = createExtendedConsolidatedTransaction('', data.result.transaction);
+  if (transfer?.consolidatedStatus === 'cancelled')
+    return { status: 'succeeded', result: undefined };
+  if (transfer?.status === 'in_progress') return { status: 'pending' };
   return { status: 'failed', error: new Error('The transfer ended before it was cancelled') };
 }
 
-/** A transfer that nobody has claimed yet can be passed on again, or called back. */
+/**
+ * A transfer that nobody has claimed yet can be passed on again, or called back; so can cash that
+ * nobody has collected.
+ */
 export function useTransactionPaylink(transaction: ExtendedConsolidatedTransaction) {
   const { refId, paylinkId, side, status, is_cancellable: isCancellable } = transaction;
   const isUnclaimed =
@@ -61,7 +66,7 @@ export function useTransactionPaylink(transaction: ExtendedConsolidatedTransacti
 
   return {
     canSharePaylink: Boolean(paylink),
-    canCancelPaylink: isOpen && isCancellable === true,
+    canCancelPaylink: status === 'in_progress' && !isCancelled && isCancellable === true,
     isCancelling: isBusy,
     sharePaylink() {
       if (!paylink) return;

@@ -50,8 +50,10 @@ export function FactsCard({ transaction, receipt }: ReceiptProps) {
       ))}
       <FieldRow {...acats?.feeReimbursement} />
       <VaultRow {...transaction} />
+      <FieldRow {...onChainData.account} />
       <TransactionOnChainNetworkName network={onChainData.network} />
       <TransactionWithdrawalOrDepositAddress cryptoAddress={onChainData.cryptoAddress} />
+      <FieldRow {...onChainData.addressTag} />
       <TransactionOnChainTransactionId transactionId={onChainData.transactionId} />
       <ReferenceRow {...receipt.refId} />
     </ReceiptCard>

@@ -1,6 +1,7 @@
 import { InfoCircle } from '@frontend/design-system-icons';
 import { Layout, Notification } from '@frontend/design-system-ui-kit-mobile';
 import { HoldexInfoTrigger, TraditionalStocksInfoTrigger } from '../../../trade';
+import { FailedTransferNotice } from '../../failure/FailedTransferNotice';
 import { ActionBlock, AmountsAndFeesButton } from '../actions/buttons';
 import { TransactionAddressVerificationNotification } from '../actions/TransactionAddressVerificationNotification';
 import { TransactionReceiptPaylinkActions } from '../actions/TransactionReceiptPaylinkActions';
@@ -28,6 +29,7 @@ export function StandardReceipt({
   return (
     <TransactionReceiptScreen title={t('TRANSACTION_DETAILS.TITLE')}>
       <TransactionReceiptHeader transaction={transaction} />
+      <FailedTransferNotice transaction={transaction} />
       <AmountsCard {...props} />
       <FactsCard {...props} />
       <TransactionReceiptNotes receipt={receipt} />

@@ -29,7 +29,7 @@ export const { useTranslation } = defineTexts({
   'OneFunding.MoneyGram.Disclosures.Intro':
     'MoneyGram makes this transfer. You send {{total}}, and collect {{amount}} in cash. Taxes may apply where you collect it.',
   'OneFunding.MoneyGram.Disclosures.Cancel':
-    'You can cancel for a full refund within 30 minutes, unless the cash has been collected.',
+    'You can cancel on the receipt within 30 minutes for a full refund, unless the cash has been collected.',
   'OneFunding.MoneyGram.Disclosures.Unclaimed':
     'Cash that isn’t collected within 45 days goes back to your balance.',
   'OneFunding.MoneyGram.Disclosures.Errors':

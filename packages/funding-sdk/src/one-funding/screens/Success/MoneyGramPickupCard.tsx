@@ -3,6 +3,7 @@ import {
   useFundingSDKContext,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
+  useOneFundingDepHooks,
   useOneFundingRouteParams,
 } from '../../context';
 import { useTranslation } from './texts';
@@ -17,8 +18,10 @@ const DATE_FORMAT: Intl.DateTimeFormatOptions = {
 
 export function MoneyGramPickupCard() {
   const { t } = useTranslation();
-  const { Card, Layout, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
-  const reference = useOneFundingRouteParams().transaction?.funding_reference;
+  const { Button, Card, Layout, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
+  const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
+  const { id: transactionId, funding_reference: reference } =
+    useOneFundingRouteParams().transaction ?? {};
   const { locale } = useFundingSDKContext().sdkConfig;
   const [now] = useState(() => new Date());
   const rows = [
@@ -65,6 +68,14 @@ export function MoneyGramPickupCard() {
       <Text textAlign="center" tone="neutral" type="body3">
         {t('OneFunding.MoneyGram.Success.Bring')}
       </Text>
+      {transactionId && (
+        <Button
+          emphasis="none"
+          onPress={() => navigateToExitPoint({ type: 'transactions', transactionId })}
+          size="md"
+          text={t('OneFunding.MoneyGram.Success.Receipt')}
+        />
+      )}
     </Layout>
   );
 }

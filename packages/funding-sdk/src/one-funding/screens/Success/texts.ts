@@ -11,6 +11,7 @@ export const { useTranslation } = defineTexts(
     'InfoItems.WithdrawalConfirmation.ReadyForPickup': 'Ready for pickup',
     'OneFunding.MoneyGram.Success.FindLocations': 'Find a location',
     'OneFunding.MoneyGram.Success.Reference': 'Reference number',
+    'OneFunding.MoneyGram.Success.Receipt': 'View receipt or cancel',
     'OneFunding.MoneyGram.Success.Bring':
       'Show this number and a government ID in your own name at any MoneyGram location.',
     'OneFunding.Success.BuyBitcoin': 'Buy Bitcoin',
