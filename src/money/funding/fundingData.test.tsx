@@ -167,7 +167,7 @@ test.each([
 });
 
 test('a fee that could not be quoted is an error, and a retry quotes it anew', async () => {
-  await backend.fault({ route: 'GET /withdrawals/fee', status: 500, times: 1 });
+  await backend.fault({ route: 'GET /withdrawals/fee', status: 500 });
   const { select, read } = await renderFunding('demo');
   await select(BITCOIN_OUT);
   const failed = await select({ inputAmount: '0.01' });
@@ -175,6 +175,7 @@ test('a fee that could not be quoted is an error, and a retry quotes it anew', a
     isError: true,
     data: undefined,
   });
+  await backend.endFaults();
 
   const feeAfterRetry = async (fee: string) => {
     act(() => void read().sdkQueries.refetch.calculatedFees?.());

@@ -30,10 +30,12 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
   test('a first address is made once, and again after a failure', async () => {
     const route =
       generation === 'older' ? 'POST /deposits/addresses' : 'POST /funding/v1/deposit-address';
-    await sandbox.fault({ route, status: 500, times: 1 });
+    await sandbox.fault({ route, status: 500 });
     await deposit('XLM', 'empty');
     await press('I understand');
-    await press('Try again');
+    const retry = await screen.findByRole('button', { name: 'Try again' });
+    await sandbox.endFaults();
+    fireEvent.click(retry);
     await screen.findByText('Memo');
     expect(await sandbox.calls(route)).toBe(2);
   });

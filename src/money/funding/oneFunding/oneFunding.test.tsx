@@ -81,9 +81,11 @@ test('a screen that throws ends the flow', async () => {
 });
 
 test('the linked accounts can be asked for again after a failure', async () => {
-  await sandbox.fault({ route: 'GET /deposits/methods', status: 500, times: 1 });
+  await sandbox.fault({ route: 'GET /deposits/methods', status: 500 });
   const params = { screen: 'FiatFundingLinkedAccountsList' } as const;
   await renderRoute('FundingModal', { customer: 'demo', params });
-  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  await sandbox.endFaults();
+  fireEvent.click(retry);
   await waitFor(() => expect(screen.queryByText(/couldn’t load/)).toBeNull());
 });
