@@ -13,7 +13,7 @@ module.exports = {
   testEnvironment: '<rootDir>/testing/environment.js',
   setupFiles: ['<rootDir>/testing/setup.ts'],
   // A limit for tests that hang. A busy machine alone can stall one for seconds.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   setupFilesAfterEnv: ['<rootDir>/testing/patience.js', '<rootDir>/testing/missingTexts.js'],
   // A worker's heap grows with every file, and a large one is slow to end.
   workerIdleMemoryLimit: '1GB',

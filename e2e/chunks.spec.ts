@@ -9,7 +9,7 @@ test('screens that can’t be fetched offer a retry, and leave the rest of the a
   let isAway = true;
   await page.route('**/screens-*.js', async (route) => {
     const response = await route.fetch();
-    const isAccount = (await response.text()).includes('LanguageDisclaimerSheet:');
+    const isAccount = (await response.text()).includes('VisitorAccount:');
     if (!isAccount || !isAway) return route.fulfill({ response });
     await route.abort();
     refusals += 1;
