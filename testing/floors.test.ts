@@ -2,49 +2,66 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, normalize, relative, sep } from 'node:path';
 
-// The linter sees to it that imports run down from floor to floor. This is about the features that
-// share a floor.
+// The linter sees to it that imports run down from floor to floor, and that no files import each
+// other in a ring. This is about the folders that stand side by side.
 
-const src = join(__dirname, '../src');
-const IMPORT = /^(?:import|export) (?!type\b)[^'"]*?['"](\.[^'"]+)['"]/gm;
+const VALUES = /^(?:import|export) (?!type\b)[^'"]*?['"](\.[^'"]+)['"]/gm;
+const VALUES_AND_TYPES = /(?:\bfrom |^import |\bimport\()['"](\.[^'"]*)['"]/gm;
 
-interface Import {
-  file: string;
-  path: string;
-  /** As "floor/feature". */
-  from: string;
-  to: string;
+/** Both paths are relative to the root. */
+function readImports(root: string, pattern: RegExp) {
+  return readdirSync(root, { recursive: true, encoding: 'utf8' })
+    .map((file) => file.replaceAll(sep, '/'))
+    .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|\/lang\//.test(file))
+    .flatMap((file) =>
+      [...readFileSync(join(root, file), 'utf8').matchAll(pattern)].map(([, source = '']) => {
+        const target = normalize(join(root, dirname(file), source));
+        return { file, path: relative(root, target).replaceAll(sep, '/') };
+      }),
+    );
 }
 
-const featureOf = (path: string) => path.split('/').slice(0, 2).join('/');
-const floorOf = (path: string) => path.split('/')[0];
-
-const imports = readdirSync(src, { recursive: true, encoding: 'utf8' })
-  .map((file) => file.replaceAll(sep, '/'))
-  .filter((file) => /^\w+\/\w+\/.*\.tsx?$/.test(file) && !/\.test\.|\/lang\//.test(file))
-  .flatMap((file): Import[] =>
-    [...readFileSync(join(src, file), 'utf8').matchAll(IMPORT)].map(([, source = '']) => {
-      const path = relative(src, normalize(join(src, dirname(file), source))).replaceAll(sep, '/');
-      return { file, path, from: featureOf(file), to: featureOf(path) };
-    }),
-  )
-  .filter(({ from, to }) => from !== to && floorOf(from) === floorOf(to));
-
-test('a feature imports another only through its index', () => {
-  expect(imports.length).toBeGreaterThan(100);
-  const inner = imports.filter(({ path, to }) => path !== to);
-  expect(inner.map(({ file, path }) => `${file} imports ${path}`)).toEqual([]);
-});
-
-test('features of one floor import each other one way only', () => {
-  function stoodOnBy(feature: string, found = new Set<string>()): Set<string> {
-    for (const { from, to } of imports) {
-      if (from !== feature || found.has(to)) continue;
-      found.add(to);
-      stoodOnBy(to, found);
+/** Those that stand on themselves, by way of others. */
+function findRings(steps: readonly { from: string; to: string }[]): string[] {
+  const targets = new Map<string, Set<string>>();
+  for (const { from, to } of steps) targets.set(from, (targets.get(from) ?? new Set()).add(to));
+  function stoodOnBy(place: string, found = new Set<string>()): Set<string> {
+    for (const to of targets.get(place) ?? []) {
+      if (!found.has(to)) stoodOnBy(to, found.add(to));
     }
     return found;
   }
-  const features = new Set(imports.map(({ from }) => from));
-  expect([...features].filter((feature) => stoodOnBy(feature).has(feature))).toEqual([]);
+  return [...targets.keys()].filter((place) => stoodOnBy(place).has(place));
+}
+
+describe('the features of a floor', () => {
+  const featureOf = (path: string) => path.split('/').slice(0, 2).join('/');
+  const floorOf = (path: string) => path.split('/')[0];
+  const imports = readImports(join(__dirname, '../src'), VALUES)
+    .filter(({ file }) => file.split('/').length > 2)
+    .map((each) => ({ ...each, from: featureOf(each.file), to: featureOf(each.path) }))
+    .filter(({ from, to }) => from !== to && floorOf(from) === floorOf(to));
+
+  test('import each other only through their index', () => {
+    expect(imports.length).toBeGreaterThan(100);
+    const inner = imports.filter(({ path, to }) => path !== to);
+    expect(inner.map(({ file, path }) => `${file} imports ${path}`)).toEqual([]);
+  });
+
+  test('import each other one way only', () => {
+    expect(findRings(imports)).toEqual([]);
+  });
+});
+
+test('the folders of deposits and withdrawals import each other one way only, types included', () => {
+  const root = join(__dirname, '../packages/funding-sdk/src');
+  /** Of two paths, what stands side by side in the last folder that they share. */
+  const steps = readImports(root, VALUES_AND_TYPES).map(({ file, path }) => {
+    const from = file.replace(/\.tsx?$/, '').split('/');
+    const to = [...path.split('/').filter(Boolean), 'index'];
+    const end = from.findIndex((name, at) => name !== to[at]) + 1;
+    return { from: from.slice(0, end).join('/'), to: to.slice(0, end).join('/') };
+  });
+  expect(steps.length).toBeGreaterThan(1000);
+  expect(findRings(steps)).toEqual([]);
 });
