@@ -1,6 +1,7 @@
-import { execFileSync } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { runExpo, takeTurn } from '../bundling/bundleForBrowser';
 import { createSandbox, type Sandbox } from '../sandbox/server';
 
 const root = resolve(__dirname, '..');
@@ -16,7 +17,7 @@ const BUILDS = {
   android: { platform: 'android' },
   ios: { platform: 'ios' },
   benchmarks: { platform: 'web', settings: { EXPO_PUBLIC_CATALOGUE: '1' } },
-  empty: { platform: 'web', project: 'bench/empty-app' },
+  shell: { platform: 'web', project: 'bench/bare-shell' },
 } satisfies Record<string, Build>;
 
 export type BuildName = keyof typeof BUILDS;
@@ -32,17 +33,24 @@ export function createBuilds({ maxWorkers, reuse }: Options) {
   const built = new Set<BuildName>();
   const servers: Sandbox[] = [];
 
-  function folderOf(name: BuildName): string {
+  async function folderOf(name: BuildName): Promise<string> {
     const folder = join(root, 'dist/bench', name);
     if (built.has(name) || (reuse && existsSync(join(folder, 'metadata.json')))) return folder;
-    const { platform, project = '.', settings }: Build = BUILDS[name];
+    const { platform, project, settings }: Build = BUILDS[name];
     const workers = maxWorkers ? ['--max-workers', maxWorkers] : [];
+    const turn = await takeTurn();
     process.stderr.write(`Bundling "${name}" …\n`);
-    execFileSync('npx', ['expo', 'export', '-p', platform, '--output-dir', folder, ...workers], {
-      cwd: join(root, project),
-      stdio: ['ignore', 'ignore', 'pipe'],
-      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings },
+    const tool = runExpo(['export', '-p', platform, '--output-dir', folder, ...workers], {
+      project,
+      settings: { CI: '1', ...settings },
     });
+    let output = '';
+    tool.stdout?.on('data', (text) => {
+      output += text;
+    });
+    const [code] = await once(tool, 'close');
+    turn.close();
+    if (code !== 0) throw new Error(`${output}\n"${name}" could not be bundled.`);
     built.add(name);
     return folder;
   }
@@ -51,7 +59,7 @@ export function createBuilds({ maxWorkers, reuse }: Options) {
     folderOf,
     /** The address of the bundle, beside a development backend of its own. */
     async serve(name: BuildName): Promise<string> {
-      const server = await createSandbox({ webRoot: folderOf(name) });
+      const server = await createSandbox({ webRoot: await folderOf(name) });
       servers.push(server);
       return server.listen();
     },

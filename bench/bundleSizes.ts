@@ -23,11 +23,15 @@ function describe(name: string, files: string[]): string {
   return `${megabytes(contents)} (${megabytes(compressed)} compressed)  ${name}`;
 }
 
-export const reportBundleSizes = (folderOf: (name: BuildName) => string): string =>
-  [
-    describe("The empty app's web bundle", firstScriptsIn(folderOf('empty'))),
-    describe('The web bundle that the start screen needs', firstScriptsIn(folderOf('web'))),
-    describe('The web bundle with all that is loaded on demand', codeIn(folderOf('web'))),
-    describe('The Android bundle', codeIn(folderOf('android'))),
-    describe('The iOS bundle', codeIn(folderOf('ios'))),
+export async function reportBundleSizes(
+  folderOf: (name: BuildName) => Promise<string>,
+): Promise<string> {
+  const web = await folderOf('web');
+  return [
+    describe("The bare shell's web bundle", firstScriptsIn(await folderOf('shell'))),
+    describe('The web bundle that the start screen needs', firstScriptsIn(web)),
+    describe('The web bundle with all that is loaded on demand', codeIn(web)),
+    describe('The Android bundle', codeIn(await folderOf('android'))),
+    describe('The iOS bundle', codeIn(await folderOf('ios'))),
   ].join('\n');
+}

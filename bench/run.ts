@@ -41,7 +41,7 @@ const inPage = (name: PageBenchmark) => async (browser: Browser) => {
 const BENCHMARKS: Record<string, (browser: Browser) => Promise<string>> = {
   start: async (browser) =>
     describe(
-      await measureStartScreen(browser, await builds.serve('web'), await builds.serve('empty')),
+      await measureStartScreen(browser, await builds.serve('web'), await builds.serve('shell')),
     ),
   request: inPage('request'),
   proofOfWork: inPage('proofOfWork'),

@@ -30,12 +30,12 @@ async function timeToAppear(browser: Browser, url: string, text: string): Promis
 export const measureStartScreen = async (
   browser: Browser,
   appUrl: string,
-  emptyUrl: string,
+  shellUrl: string,
 ): Promise<Ratio> => ({
-  name: 'The start screen against an empty app',
+  name: 'The start screen against a bare shell of its libraries',
   ratio: await compareCosts(
     () => timeToAppear(browser, appUrl, 'Sign in'),
-    () => timeToAppear(browser, emptyUrl, 'Empty'),
+    () => timeToAppear(browser, shellUrl, 'Bare shell'),
   ),
-  aim: 1.5,
+  aim: 1.25,
 });

@@ -48,7 +48,7 @@ function nameOfPresentSources(): string {
 }
 
 /** The bundler takes every core, so the checkouts of one machine take turns. */
-async function takeTurn() {
+export async function takeTurn() {
   for (let tries = 0; ; tries += 1) {
     const lock = createServer();
     try {
@@ -70,6 +70,8 @@ function removeOldBundles(bundles: string): void {
 }
 
 interface ToolOptions {
+  /** The folder of another app than this one. */
+  project?: string;
   settings: Record<string, string>;
   /** Leaves the terminal to the tool, which may ask questions and draw a menu there. */
   hasTerminal?: boolean;
@@ -79,14 +81,14 @@ interface ToolOptions {
 /** Runs Expo's tool, and ends it with this process. */
 export function runExpo(
   options: string[],
-  { settings, hasTerminal, onProgress }: ToolOptions,
+  { project = '.', settings, hasTerminal, onProgress }: ToolOptions,
 ): ChildProcess {
   const tool = spawn(
     process.execPath,
     // Compiling makes many short-lived objects. With more room for them, it takes a tenth less time.
     ['--max-semi-space-size=64', require.resolve('expo/bin/cli'), ...options],
     {
-      cwd: root,
+      cwd: join(root, project),
       stdio: hasTerminal
         ? ['inherit', 'inherit', 'inherit', 'ipc']
         : ['ignore', 'pipe', 'inherit', 'ipc'],
