@@ -18,10 +18,22 @@ const ownSteps = ['./bundling/splitImports', './bundling/transformWorker'].map((
 config.cacheVersion = JSON.stringify([settings.sort(), ownSteps]);
 config.transformerPath = require.resolve('./bundling/transformWorker');
 
+/** What stands in for a service or a library during development. */
+const STAND_IN = /\.standIn\.tsx?$/;
+const isDevelopmentApp = process.env.EXPO_PUBLIC_CATALOGUE === '1';
+
 // A module runs when something of it is first used. One that must run is imported without a name.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+config.transformer.getTransformOptions = async (_entries, { dev, platform }) => {
+  // A browser finds the backend where the page came from. A phone's release would look for it on
+  // the phone itself.
+  const hasBackend = /^https:/.test(process.env.EXPO_PUBLIC_VORLAN_IAPI_URL ?? '');
+  if (!dev && platform !== 'web' && !isDevelopmentApp && !hasBackend) {
+    throw new Error(
+      'EXPO_PUBLIC_VORLAN_IAPI_URL must name the https address of the backend that this release is for',
+    );
+  }
+  return { transform: { experimentalImportSupport: true, inlineRequires: true } };
+};
 
 /** What no browser's release uses of a library, by the names under which the library imports it. */
 const UNUSED_IN_BROWSERS = {
@@ -45,8 +57,7 @@ if (process.send) {
   setInterval(() => compiledFiles.size > 0 && tell(), 500).unref();
 }
 
-config.resolver.resolveRequest = (context, name, platform) => {
-  compiledFiles.add(context.originModulePath);
+function resolveRequest(context, name, platform) {
   if (/\?[\w$]+$/.test(name)) return skipIndexes(context, name, platform);
   // zod brings its messages in some fifty languages, and no customer ever reads one.
   if (name === '../locales/index.js' && context.originModulePath.includes(`${sep}zod${sep}`)) {
@@ -64,6 +75,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // both of its builds.
   const isESMImport = context.isESMImport || context.originModulePath.endsWith('.mjs');
   return context.resolveRequest({ ...context, isESMImport }, name, platform);
+}
+config.resolver.resolveRequest = (context, name, platform) => {
+  compiledFiles.add(context.originModulePath);
+  const resolution = resolveRequest(context, name, platform);
+  return STAND_IN.test(resolution.filePath) && !isDevelopmentApp ? { type: 'empty' } : resolution;
 };
 
 config.transformer.asyncRequireModulePath = './bundling/asyncRequire.js';

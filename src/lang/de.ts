@@ -1,7 +1,5 @@
 import amountInput from '@frontend/amount-input/lang/de';
-import identityCheck from '@frontend/identity-check/lang/de';
 import kycFlowsUi from '@frontend/kyc-flows-ui-mobile/lang/de';
-import plaid from '@frontend/plaid/lang/de';
 import orvax from '../assistant/orvax/lang/de';
 import tradeChatAI from '../assistant/tradeChatAI/lang/de';
 import betaTesting from '../base/betaTesting/lang/de';
@@ -54,9 +52,7 @@ import transactions from '../trading/transactions/lang/de';
 
 const tables: Record<string, string>[] = [
   amountInput,
-  identityCheck,
   kycFlowsUi,
-  plaid,
   account,
   actionPanel,
   airdrops,

@@ -1,7 +1,5 @@
 import amountInput from '@frontend/amount-input/lang/es';
-import identityCheck from '@frontend/identity-check/lang/es';
 import kycFlowsUi from '@frontend/kyc-flows-ui-mobile/lang/es';
-import plaid from '@frontend/plaid/lang/es';
 import orvax from '../assistant/orvax/lang/es';
 import tradeChatAI from '../assistant/tradeChatAI/lang/es';
 import betaTesting from '../base/betaTesting/lang/es';
@@ -54,9 +52,7 @@ import transactions from '../trading/transactions/lang/es';
 
 const tables: Record<string, string>[] = [
   amountInput,
-  identityCheck,
   kycFlowsUi,
-  plaid,
   account,
   actionPanel,
   airdrops,

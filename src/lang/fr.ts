@@ -1,7 +1,5 @@
 import amountInput from '@frontend/amount-input/lang/fr';
-import identityCheck from '@frontend/identity-check/lang/fr';
 import kycFlowsUi from '@frontend/kyc-flows-ui-mobile/lang/fr';
-import plaid from '@frontend/plaid/lang/fr';
 import orvax from '../assistant/orvax/lang/fr';
 import tradeChatAI from '../assistant/tradeChatAI/lang/fr';
 import betaTesting from '../base/betaTesting/lang/fr';
@@ -54,9 +52,7 @@ import transactions from '../trading/transactions/lang/fr';
 
 const tables: Record<string, string>[] = [
   amountInput,
-  identityCheck,
   kycFlowsUi,
-  plaid,
   account,
   actionPanel,
   airdrops,

@@ -40,6 +40,7 @@ jest.mock('expo-secure-store/build/ExpoSecureStore', () => ({
   getValueWithKeyAsync: async (key: string) => mockSecureItems.get(key) ?? null,
   setValueWithKeyAsync: async (value: string, key: string) => mockSecureItems.set(key, value),
   deleteValueWithKeyAsync: async (key: string) => mockSecureItems.delete(key),
+  canUseBiometricAuthentication: () => true,
   getValueWithKeySync: (key: string) => mockSecureItems.get(key) ?? null,
   setValueWithKeySync: (value: string, key: string) => mockSecureItems.set(key, value),
 }));

@@ -1,6 +1,6 @@
 import type { SecretStorage } from '@frontend/keychain';
 import { createAbsentWalletService } from './absentWalletService';
-import { createLocalWalletService } from './localWalletService';
+import { createLocalWalletService } from './localWalletService.standIn';
 import { createPrivyService } from './privy';
 import type { CreateWalletService, WalletIds, WalletService } from './types';
 import { createWalletStorage, type DetachableStorage } from './walletStorage';
@@ -14,12 +14,9 @@ export interface WalletClientSettings {
   createService?: CreateWalletService;
 }
 
-/** The stand-in takes any code, so only a build for development or tests has it. */
-const hasStandIn = __DEV__ || process.env.EXPO_PUBLIC_CATALOGUE === '1';
-
 function chooseService({ appId }: WalletIds): CreateWalletService {
   if (appId) return createPrivyService;
-  return hasStandIn ? createLocalWalletService : createAbsentWalletService;
+  return createLocalWalletService ?? createAbsentWalletService;
 }
 
 /** One login at the wallet service. It outlasts a restart, and never the customer. */

@@ -8,7 +8,7 @@ import {
   useWalletLoginWithEmail,
   useWalletUser,
 } from '.';
-import { createLocalWalletService } from './localWalletService';
+import { createLocalWalletService } from './localWalletService.standIn';
 import type { CreateWalletService } from './types';
 
 const ids = { appId: '', clientId: '', nativeAppIdentifier: 'app' };

@@ -1,5 +1,12 @@
 import { KeychainServiceNames } from './names';
-import { getSecureItem, isDeviceSecure, removeSecureItem, setSecureItem } from './secureStore';
+import {
+  getOwnersItem,
+  getSecureItem,
+  isDeviceSecure,
+  removeSecureItem,
+  setOwnersItem,
+  setSecureItem,
+} from './secureStore';
 
 const sessionId = { service: KeychainServiceNames.SessionId };
 const deviceCookie = { service: KeychainServiceNames.DeviceCookie };
@@ -7,8 +14,9 @@ const deviceSecret = { service: KeychainServiceNames.DeviceSecret };
 const accounts = { service: KeychainServiceNames.RememberedAccounts };
 
 export const keychain = {
-  saveSessionId: (value: string) => setSecureItem(sessionId, value),
-  getSessionId: () => getSecureItem(sessionId),
+  saveSessionId: (value: string) => setOwnersItem(sessionId, value),
+  /** Rejects while the device's owner is not confirmed. */
+  getSessionId: () => getOwnersItem(sessionId),
   clearSessionId: () => removeSecureItem(sessionId),
   saveDeviceCookie: (value: string) => setSecureItem(deviceCookie, value),
   getDeviceCookie: () => getSecureItem(deviceCookie),

@@ -18,6 +18,38 @@ export const setSecureItem = (item: SecureItem, value: string) =>
 export const getSecureItem = (item: SecureItem) =>
   SecureStore.getItemAsync(item.service, toOptions(item));
 
+/** What the system's own prompt says: a name reads the same in every language. */
+const PROMPT = 'Vorlan';
+/** Marks what the keychain itself gives only for the owner's face or finger. */
+const BOUND = 'bound:';
+
+/** Both platforms tell it in words only. The code is the one that Android has for it. */
+function nameCancellation(error: unknown): never {
+  const isCancelled = error instanceof Error && /cancell?ed/i.test(error.message);
+  throw isCancelled ? new Error('The owner has cancelled (code: 10)', { cause: error }) : error;
+}
+
+/** Android asks for the owner here already. */
+export async function setOwnersItem(item: SecureItem, value: string): Promise<void> {
+  if (!SecureStore.canUseBiometricAuthentication()) return setSecureItem(item, value);
+  const options = { requireAuthentication: true, authenticationPrompt: PROMPT };
+  await SecureStore.setItemAsync(item.service, BOUND + value, {
+    ...toOptions(item),
+    ...options,
+  }).catch(nameCancellation);
+}
+
+/** Asks for the owner's face or finger, or else for the device's passcode, where it has one. */
+export async function getOwnersItem(item: SecureItem): Promise<string | null> {
+  const options = { ...toOptions(item), authenticationPrompt: PROMPT };
+  const value = await SecureStore.getItemAsync(item.service, options).catch(nameCancellation);
+  if (value?.startsWith(BOUND)) return value.slice(BOUND.length);
+  if (value === null || !(await isDeviceSecure())) return value;
+  const answer = await LocalAuthentication.authenticateAsync({ promptMessage: PROMPT });
+  if (!answer.success) throw new Error(`The owner was not confirmed: ${answer.error} (code: 10)`);
+  return value;
+}
+
 export const removeSecureItem = (item: SecureItem) =>
   SecureStore.deleteItemAsync(item.service, toOptions(item));
 

@@ -18,6 +18,10 @@ export async function removeSecureItem(item: SecureItem): Promise<void> {
   items.delete(keyOf(item));
 }
 
+/** Browsers ask for nobody: what they hold goes with the page. */
+export const setOwnersItem = setSecureItem;
+export const getOwnersItem = getSecureItem;
+
 /** The browser profile stands behind the lock of the computer or phone that it runs on. */
 export const isDeviceSecure = async (): Promise<boolean> => true;
 export const getSupportedBiometryType = async (): Promise<string | null> => null;

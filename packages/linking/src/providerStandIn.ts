@@ -1,4 +1,4 @@
-/** This build lacks the library by which a provider's payments are approved. */
+/** This build lacks the service or library that a step needs. */
 export class ProviderUnavailableError extends Error {
   constructor() {
     super('This build can’t reach the provider');
@@ -8,10 +8,10 @@ export class ProviderUnavailableError extends Error {
 const refuse = () => Promise.reject(new ProviderUnavailableError());
 
 /**
- * Takes the place of a provider's missing native module: its page at the development backend, and
- * in a release only refusals, since no other backend has that page or takes its answers.
+ * Takes the place of a service's missing library. What stands in for one during development lies in a
+ * file named "*.standIn.ts". A release leaves such files out, so what they export is undefined there,
+ * and only refusals are left: no other backend has their pages or takes their answers.
  */
-export const standInForProvider = <Module extends object>(developmentPage: Module): Module =>
-  process.env.EXPO_PUBLIC_CATALOGUE === '1'
-    ? developmentPage
-    : new Proxy(developmentPage, { get: () => refuse });
+export const standInForProvider = <Provider extends object>(
+  standIn: Provider | undefined,
+): Provider => standIn ?? new Proxy(refuse as unknown as Provider, { get: () => refuse });

@@ -1,4 +1,4 @@
-import { developmentUpdateService } from './developmentUpdateService';
+import { developmentUpdateService } from './developmentUpdateService.standIn';
 import type { OtaUpdateService } from './types';
 
 const nothing = async () => undefined;

@@ -1,5 +1,6 @@
 import { Divider, Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { availableProviders } from './providers/proveIdentity';
 import { SocialSignInButton } from './SocialSignInButton';
 import { useTranslation } from './texts';
 
@@ -17,13 +18,15 @@ export function SocialSignInSection({
   style,
 }: SocialSignInSectionProps) {
   const { t } = useTranslation();
+  const onPress = { google: onPressSignInWithGoogle, apple: onPressSignInWithApple };
   const label = translations?.socialSignInDividerText ?? t('SOCIAL_SIGN_IN_DIVIDER_TEXT');
   return (
     <Layout gap={3} spacingTop={3} style={style}>
       <Divider label={label} labelType="body2" />
       <Layout gap={3} horizontal justify="center">
-        <SocialSignInButton icon="google" onPress={onPressSignInWithGoogle} />
-        <SocialSignInButton icon="apple" onPress={onPressSignInWithApple} />
+        {availableProviders.map((provider) => (
+          <SocialSignInButton icon={provider} key={provider} onPress={onPress[provider]} />
+        ))}
       </Layout>
     </Layout>
   );

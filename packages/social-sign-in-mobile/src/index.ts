@@ -3,6 +3,7 @@ import './module';
 export { AccountAlreadyExists } from './AccountAlreadyExists';
 export { AccountCreationConfirmation } from './AccountCreationConfirmation';
 export {
+  availableProviders,
   useInitialiseSocialSignIn,
   useSignInWithApple,
   useSignInWithGoogle,

@@ -8,14 +8,15 @@ export {
   InAppSupportClosedChatsScreen,
 } from './conversations/closedConversations';
 export { InAppSupportChatListScreen } from './conversations/InAppSupportChatListScreen';
-export { LocalConversationScreen } from './conversations/LocalConversationScreen';
+export { LocalConversationScreen } from './conversations/LocalConversationScreen.standIn';
 export * from './environment';
 export * from './features/featureKeys';
 export * from './features/useSupportFeatures';
 export { HelpTopics } from './helpCentre/HelpTopics';
-export { receiveLocalSupportMessage, shownConversations$ } from './messaging/localMessaging';
+export { receiveLocalSupportMessage } from './messaging/localMessaging.standIn';
 export { useZendeskMessagingState } from './messaging/messagingState';
 export * from './messaging/openConversations';
+export { shownConversations$ } from './messaging/shownConversations';
 export { getInitialUrl, startSupportMessaging } from './messaging/supportDesk';
 export { zendeskMessagingEffects } from './messaging/zendeskMessagingEffects';
 export type * from './navigation';

@@ -78,7 +78,11 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
       operation,
       ...(custom && { custom }),
     });
-    const misfit = row.select.shape?.findMisfit(answer.data);
+    const misfit =
+      row.select.shape?.findMisfit(answer.data) ??
+      (row.isTrue?.(row.select(answer) as never, { query, payload } as never) === false
+        ? ': not what was asked for'
+        : undefined);
     if (misfit !== undefined) {
       const { request, response } = answer;
       // Without the body: errors are logged and reported, and it holds the customer's data.

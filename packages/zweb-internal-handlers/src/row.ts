@@ -40,6 +40,8 @@ export interface OperationRow {
   /** Set where a query value must be given; path values and a body always must. */
   required?: boolean;
   select: Selector;
+  /** Whether what `select` gives can be true, given what was asked for: see `truth.ts`. */
+  isTrue?: (result: never, asked: never) => boolean;
 }
 
 export interface OperationDeclaration<

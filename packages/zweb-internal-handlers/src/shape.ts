@@ -11,6 +11,7 @@ export interface Shape<Type> {
 
 interface OptionalShape<Type> extends Shape<Type> {
   isOptional: true;
+  isDispensable?: true;
 }
 
 export type TypeOf<Of extends Shape<unknown>> = NonNullable<Of['type']>[0];
@@ -51,6 +52,8 @@ export const places = where<number>(
 export const boolean = where<boolean>((value) => typeof value === 'boolean');
 /** Text that can be computed with. */
 export const decimal = where<string>(isDecimal);
+/** As `decimal`, for what can't be less than nothing. */
+export const amount = where<string>((value) => isDecimal(value) && Number(value) >= 0);
 /** A figure that may come as a number or as decimal text. */
 export const numeric = where<number | string>((value) => isFigure(value) || isDecimal(value));
 
@@ -66,6 +69,12 @@ export const unchecked = <Type = unknown>() => where<Type>(() => true);
 export const optional = <Type>(shape: Shape<Type>): OptionalShape<Type> => ({
   ...shape,
   isOptional: true,
+});
+
+/** As `optional`, for what is only shown: a value that doesn't fit is taken out like a null. */
+export const ifItFits = <Type>(shape: Shape<Type>): OptionalShape<Type> => ({
+  ...optional(shape),
+  isDispensable: true,
 });
 
 export const either = <One, Other>(one: Shape<One>, other: Shape<Other>): Shape<One | Other> => ({
@@ -141,7 +150,9 @@ export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
           if (value[name] === undefined) continue;
         }
         const misfit = field.findMisfit(value[name]);
-        if (misfit !== undefined) return `.${name}${misfit}`;
+        if (misfit === undefined) continue;
+        if (!('isDispensable' in field)) return `.${name}${misfit}`;
+        delete value[name];
       }
       return undefined;
     },

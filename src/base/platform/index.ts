@@ -3,6 +3,7 @@ export { appState$ } from './appState';
 export { canOpenLink } from './canOpenLink';
 export { setColorScheme } from './colorScheme';
 export { colorScheme$ } from './colorSchemeStream';
+export { CustomerActivityRoot, customerActivity$ } from './customerActivity';
 export { KeyboardProvider } from './KeyboardProvider';
 export { LayoutDirectionRoot } from './LayoutDirectionRoot';
 export { readLaunchArguments } from './launchArguments';
@@ -11,6 +12,6 @@ export { checkNetwork, isOnline, networkState$, networkStatus$ } from './network
 export { openMakerApp, openPro, openTovik, PRO_SCHEME } from './openMakerApp';
 export { restartOnCustomerChangeElsewhere } from './otherWindows';
 export { StatusBar } from './StatusBar';
-export { onScreenshot, requestScreenshotPermission } from './screenshots';
+export { onScreenshot, requestScreenshotPermission, useNoScreenCapture } from './screenshots';
 export { getSharedFiles } from './sharedFiles';
 export { waitForIdle } from './waitForIdle';

@@ -2,3 +2,5 @@
 export const requestScreenshotPermission = async (): Promise<boolean> => false;
 
 export const onScreenshot = (_listener: () => void) => () => undefined;
+
+export function useNoScreenCapture(): void {}

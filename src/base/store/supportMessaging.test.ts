@@ -13,7 +13,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { runStore } from '../../../testing/runStore';
 
 const { localMessaging: desk } = jest.requireActual(
-  '../../../packages/support-center-mobile/src/messaging/localMessaging',
+  '../../../packages/support-center-mobile/src/messaging/localMessaging.standIn',
 );
 const app = runStore();
 

@@ -1,4 +1,4 @@
 export { PasscodeGate } from './passcode/PasscodeGate';
-export { askForPasscode } from './passcode/passcodePrompt';
+export { askForPasscode, askOwner } from './passcode/passcodePrompt';
 export { askForSlotCode, askForStepUp, type SlotCodeAnswer, waitForRoute } from './stepUp/prompts';
 export { useTfaMethod } from './useTfaMethodId';

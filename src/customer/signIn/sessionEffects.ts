@@ -36,14 +36,15 @@ import {
   pairwise,
   retry,
   skip,
+  startWith,
   switchMap,
   takeUntil,
   tap,
-  timer,
+  throttleTime,
 } from 'rxjs';
 import { loadAccountData } from '../../base/appLoading';
+import { customerActivity$ } from '../../base/platform';
 import { sessionEnded } from '../../base/preferences';
-
 import { failedRequests$ } from '../../base/queryClient';
 
 type State = StateWithAppShared &
@@ -56,12 +57,22 @@ const CHUNK_RETRY_MS = 1000;
 
 const isInForeground = (state: State) => appStateSelector(state) !== 'background';
 
-/** A session ends by itself unless the backend hears of the customer. */
+/**
+ * A session ends by itself unless the backend hears of the customer, who may have left the app open
+ * and gone away.
+ */
 const keepSessionAlive$: Effect<State> = (_action$, state$) =>
   state$.pipe(
     map((state) => isAuthenticatedSelector(state) && isInForeground(state)),
     distinctUntilChanged(),
-    switchMap((isPresent) => (isPresent ? timer(0, EXTENSION_INTERVAL_MS) : EMPTY)),
+    switchMap((isPresent) => {
+      if (!isPresent) return EMPTY;
+      const rhythm = { leading: true, trailing: true };
+      return customerActivity$.pipe(
+        startWith(undefined),
+        throttleTime(EXTENSION_INTERVAL_MS, undefined, rhythm),
+      );
+    }),
     map(() => extendSession()),
   );
 

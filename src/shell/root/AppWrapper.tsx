@@ -1,5 +1,5 @@
 import { Suspense } from 'react';
-import { LayoutDirectionRoot } from '../../base/platform';
+import { CustomerActivityRoot, LayoutDirectionRoot } from '../../base/platform';
 import { AppProviders } from '../providers';
 
 import { App } from './App';
@@ -17,7 +17,9 @@ export function AppWrapper() {
     <LayoutDirectionRoot>
       <AppProviders>
         <Suspense fallback={null}>
-          <App />
+          <CustomerActivityRoot>
+            <App />
+          </CustomerActivityRoot>
         </Suspense>
       </AppProviders>
     </LayoutDirectionRoot>

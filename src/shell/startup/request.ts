@@ -6,14 +6,14 @@ import { setZwebRequestConfig } from '@frontend/zweb-request';
 import { restartOnCustomerChangeElsewhere, waitForIdle } from '../../base/platform';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store';
-import { askForPasscode } from '../../customer/security';
+import { askForPasscode, askOwner } from '../../customer/security';
 
 setZwebRequestConfig({
   domain: VORLAN_IAPI_URL,
   getCsrfAuthToken: () => csrfAuthTokenSelector(store.getState()),
 });
 
-void sessionService.restoreSession(askForPasscode);
+void sessionService.restoreSession(askForPasscode, askOwner);
 
 async function preload(): Promise<void> {
   // A visitor's first screen shows no amount, and must not share its time with this.

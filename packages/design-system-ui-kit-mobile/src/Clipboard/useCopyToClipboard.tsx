@@ -8,14 +8,21 @@ import { Notification } from '../Notification';
 import { Overlay } from '../Overlay';
 import { ToastService } from '../ToastService';
 import { useTranslation } from '../texts';
+import { clearCopiedLater } from './clearCopiedLater';
 
 const DISPLAY_TIME_MS = 1500;
+const SECRET_LIFETIME_MS = 60_000;
 
 /**
  * Copies, and confirms it: by the overlay where the caller places it, which shows the copied text
- * and is therefore not for secrets, and by a toast with `showToast`. A failure always says so.
+ * and is therefore not for secrets, and by a toast with `showToast`. A failure always says so. What
+ * `isSecret` leaves the clipboard after a minute.
  */
-export function useCopyToClipboard({ displayTime = DISPLAY_TIME_MS, showToast = false } = {}) {
+export function useCopyToClipboard({
+  displayTime = DISPLAY_TIME_MS,
+  showToast = false,
+  isSecret = false,
+} = {}) {
   const { t } = useTranslation();
   const [copied, setCopied] = useState<{ text: string }>();
 
@@ -31,6 +38,7 @@ export function useCopyToClipboard({ displayTime = DISPLAY_TIME_MS, showToast = 
     if (!(await setStringAsync(text).catch(() => false))) {
       return ToastService.show({ tone: 'negative', text: t('designSystem.copyFailed') });
     }
+    if (isSecret) clearCopiedLater(text, SECRET_LIFETIME_MS);
     void selectionAsync();
     setCopied({ text });
     if (showToast || message)

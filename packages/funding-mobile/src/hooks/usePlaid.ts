@@ -1,9 +1,11 @@
-import { runPlaidLink } from '@frontend/plaid';
+import { ProviderUnavailableError } from '@frontend/linking';
+import { isPlaidLinkAvailable, runPlaidLink } from '@frontend/plaid';
 import { plaidUSModuleConfig } from '@frontend/plaid-us';
 import { useState } from 'react';
 import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from './hostHooks';
 
 async function openPlaidAndGetPublicToken(token: string): Promise<string> {
+  if (!isPlaidLinkAvailable) throw new ProviderUnavailableError();
   const outcome = await runPlaidLink(token);
   if (outcome.type === 'linked') return outcome.publicToken;
   return Promise.reject(

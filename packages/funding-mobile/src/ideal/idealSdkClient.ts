@@ -1,8 +1,7 @@
-import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import type { IdealDepositParams } from '@frontend/funding-sdk';
-import { openProviderPage, standInForProvider } from '@frontend/linking';
+import { standInForProvider } from '@frontend/linking';
 import { requireOptionalNativeModule } from 'expo';
-import { randomUUID } from 'expo-crypto';
+import { developmentPage } from './developmentPage.standIn';
 
 export { isBraintreeMobileError as isIdealPaymentError } from '@frontend/funding-sdk';
 
@@ -15,29 +14,11 @@ export const makeIdealPaymentRequest = (deposit: IdealDepositParams) => ({
   surname: deposit.surname,
 });
 
-interface IdealModule {
+export interface IdealModule {
   initialize(clientToken: string): Promise<void>;
   startPayment(request: ReturnType<typeof makeIdealPaymentRequest>): Promise<{ paymentId: string }>;
   approvePayment(): Promise<{ nonce: string }>;
 }
 
-function createDevelopmentPage(): IdealModule {
-  let paymentId = '';
-  return {
-    initialize: async () => undefined,
-    async startPayment() {
-      paymentId = randomUUID();
-      return { paymentId };
-    },
-    async approvePayment() {
-      const nonce = await openProviderPage(`${VORLAN_IAPI_URL}/sandbox/payment/${paymentId}`);
-      if (nonce && nonce !== 'refused') return { nonce };
-      const code = nonce ? 'PAYMENT_REFUSED' : 'PAYMENT_CANCELED';
-      throw Object.assign(new Error('The payment was not approved'), { code });
-    },
-  };
-}
-
 export const idealSdkClient: IdealModule =
-  requireOptionalNativeModule<IdealModule>('VorlanIdeal') ??
-  standInForProvider(createDevelopmentPage());
+  requireOptionalNativeModule<IdealModule>('VorlanIdeal') ?? standInForProvider(developmentPage);

@@ -697,6 +697,8 @@ export default {
     'Danach bringt dich Plaid zu deiner Bank, um diese Zahlung freizugeben.',
   'OneFunding.PlaidEU.NotApproved':
     'Diese Zahlung wurde nicht freigegeben, deshalb ist von deinem Bankkonto nichts abgegangen. Versuche es noch einmal oder wähle eine andere Bank.',
+  'OneFunding.PlaidEU.Unavailable':
+    'Plaid ist in dieser Version der App nicht verfügbar. Wähle eine andere Methode.',
   'OneFunding.PlaidUS.Connect.new.Title': 'Verknüpfe dein Bankkonto',
   'OneFunding.PlaidUS.Connect.new.Text':
     'Melde dich mit Plaid bei deiner Bank an. Wir sehen dein Passwort nie und bewegen Geld nur, wenn du es willst.',
@@ -707,6 +709,8 @@ export default {
   'OneFunding.PlaidUS.Connect.full.Text':
     'Entferne eine deiner verknüpften Banken, um Platz für eine neue zu schaffen.',
   'OneFunding.PlaidUS.Connect.Button': 'Weiter mit Plaid',
+  'OneFunding.PlaidUS.Connect.Unavailable':
+    'Plaid ist in dieser Version der App nicht verfügbar. Wähle eine andere Methode.',
   'OneFunding.PlaidUS.Accounts.Title': 'Verknüpfte Konten',
   'OneFunding.PlaidUS.Accounts.Empty': 'Keine verknüpften Konten',
   'OneFunding.PlaidUS.Accounts.Add': 'Weitere Bank verknüpfen',

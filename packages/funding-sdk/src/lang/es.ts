@@ -688,6 +688,8 @@ export default {
   'OneFunding.PlaidEU.Consent': 'Después, Plaid te lleva a tu banco para aprobar este pago.',
   'OneFunding.PlaidEU.NotApproved':
     'Este pago no se ha aprobado, así que no ha salido nada de tu cuenta bancaria. Inténtalo de nuevo o elige otro banco.',
+  'OneFunding.PlaidEU.Unavailable':
+    'Plaid no está disponible en esta versión de la app. Elige otro método.',
   'OneFunding.PlaidUS.Connect.new.Title': 'Vincula tu cuenta bancaria',
   'OneFunding.PlaidUS.Connect.new.Text':
     'Inicia sesión en tu banco con Plaid. Nunca vemos tu contraseña y solo movemos dinero cuando nos lo pides.',
@@ -698,6 +700,8 @@ export default {
   'OneFunding.PlaidUS.Connect.full.Text':
     'Quita uno de tus bancos vinculados para dejar sitio a otro.',
   'OneFunding.PlaidUS.Connect.Button': 'Seguir con Plaid',
+  'OneFunding.PlaidUS.Connect.Unavailable':
+    'Plaid no está disponible en esta versión de la app. Elige otro método.',
   'OneFunding.PlaidUS.Accounts.Title': 'Cuentas vinculadas',
   'OneFunding.PlaidUS.Accounts.Empty': 'No hay cuentas vinculadas',
   'OneFunding.PlaidUS.Accounts.Add': 'Vincular otro banco',

@@ -689,6 +689,8 @@ export default {
     'Plaid vous amène ensuite à votre banque pour approuver ce paiement.',
   'OneFunding.PlaidEU.NotApproved':
     'Ce paiement n’a pas été approuvé : rien n’a donc quitté votre compte bancaire. Réessayez, ou choisissez une autre banque.',
+  'OneFunding.PlaidEU.Unavailable':
+    'Plaid n’est pas disponible dans cette version de l’app. Choisissez une autre méthode.',
   'OneFunding.PlaidUS.Connect.new.Title': 'Associez votre compte bancaire',
   'OneFunding.PlaidUS.Connect.new.Text':
     'Connectez-vous à votre banque avec Plaid. Nous ne voyons jamais votre mot de passe, et ne déplaçons de l’argent que si vous nous le demandez.',
@@ -699,6 +701,8 @@ export default {
   'OneFunding.PlaidUS.Connect.full.Text':
     'Supprimez l’une de vos banques associées pour faire de la place à une nouvelle.',
   'OneFunding.PlaidUS.Connect.Button': 'Continuer avec Plaid',
+  'OneFunding.PlaidUS.Connect.Unavailable':
+    'Plaid n’est pas disponible dans cette version de l’app. Choisissez une autre méthode.',
   'OneFunding.PlaidUS.Accounts.Title': 'Comptes associés',
   'OneFunding.PlaidUS.Accounts.Empty': 'Aucun compte associé',
   'OneFunding.PlaidUS.Accounts.Add': 'Associer une autre banque',

@@ -2,7 +2,7 @@ import { WarningCircle } from '@frontend/design-system-icons';
 import { Identity } from '@frontend/design-system-mobile-illustrations';
 import { Illustration, Layout, Notification } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
-import { runInquiry } from '@frontend/identity-check';
+import { isIdentityCheckAvailable, runInquiry } from '@frontend/identity-check';
 import { useState } from 'react';
 import { DocumentIntroduction } from './statusViews';
 import { useTranslation } from './texts';
@@ -12,7 +12,9 @@ import { type DocumentVendorProps, useCtaButton } from './vendorProps';
 export function PersonaVerification(props: DocumentVendorProps<'persona'>) {
   const { t } = useTranslation();
   const { inquiry_id: inquiryId, session_token: sessionToken } = props.verification;
-  const [problem, setProblem] = useState<'Failed' | 'Error'>();
+  const [problem, setProblem] = useState<'Failed' | 'Error' | 'Unavailable' | undefined>(
+    isIdentityCheckAvailable ? undefined : 'Unavailable',
+  );
   const { withMutex, isExecuting } = useAsyncMutex();
 
   async function verify() {
@@ -35,7 +37,11 @@ export function PersonaVerification(props: DocumentVendorProps<'persona'>) {
     void trackEventPersona(props.tracker, { type: PERSONA_UPLOAD_DONE });
     await props.onDone();
   }
-  useCtaButton({ loading: isExecuting, onPress: () => withMutex(verify) });
+  useCtaButton({
+    loading: isExecuting,
+    disabled: !isIdentityCheckAvailable,
+    onPress: () => withMutex(verify),
+  });
 
   return (
     <DocumentIntroduction

@@ -65,6 +65,8 @@ export const documentTexts = defineTexts(
     'ONBOARDING.Docs.Persona.Failed': 'The check didn’t pass. Try again with a valid document.',
     'ONBOARDING.Docs.Persona.Introduction':
       'Our partner Persona will ask for a photo of your ID and a selfie. It takes about two minutes.',
+    'ONBOARDING.Docs.Persona.Unavailable':
+      'This version of the app can’t run the identity check. Update the app, or continue on another device.',
     'ONBOARDING.Docs.ResidenceHelp': 'Which documents count?',
     'ONBOARDING.Docs.Side.Add': 'Add a photo or a file',
     'ONBOARDING.Docs.Side.Added': 'Added',

@@ -68,6 +68,8 @@ export default {
     'Die Prüfung wurde nicht bestanden. Versuche es noch einmal mit einem gültigen Dokument.',
   'ONBOARDING.Docs.Persona.Introduction':
     'Unser Partner Persona fragt dich nach einem Foto deines Ausweises und einem Selfie. Das dauert etwa zwei Minuten.',
+  'ONBOARDING.Docs.Persona.Unavailable':
+    'Diese Version der App kann die Identitätsprüfung nicht ausführen. Aktualisiere die App oder mach auf einem anderen Gerät weiter.',
   'ONBOARDING.Docs.ResidenceHelp': 'Welche Dokumente zählen?',
   'ONBOARDING.Docs.Side.Add': 'Foto oder Datei hinzufügen',
   'ONBOARDING.Docs.Side.Added': 'Hinzugefügt',

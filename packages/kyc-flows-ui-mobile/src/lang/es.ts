@@ -64,6 +64,8 @@ export default {
     'No se ha superado la comprobación. Inténtalo de nuevo con un documento válido.',
   'ONBOARDING.Docs.Persona.Introduction':
     'Nuestro socio Persona te pedirá una foto de tu documento y un selfi. Lleva unos dos minutos.',
+  'ONBOARDING.Docs.Persona.Unavailable':
+    'Esta versión de la app no puede hacer la comprobación de identidad. Actualiza la app o sigue en otro dispositivo.',
   'ONBOARDING.Docs.ResidenceHelp': '¿Qué documentos valen?',
   'ONBOARDING.Docs.Side.Add': 'Añade una foto o un archivo',
   'ONBOARDING.Docs.Side.Added': 'Añadido',

@@ -64,6 +64,8 @@ export default {
   'ONBOARDING.Docs.Persona.Failed': 'Le contrôle a échoué. Réessayez avec un document valide.',
   'ONBOARDING.Docs.Persona.Introduction':
     'Notre partenaire Persona vous demandera une photo de votre pièce d’identité et un selfie. Cela prend environ deux minutes.',
+  'ONBOARDING.Docs.Persona.Unavailable':
+    'Cette version de l’app ne peut pas effectuer le contrôle d’identité. Mettez l’app à jour ou continuez sur un autre appareil.',
   'ONBOARDING.Docs.ResidenceHelp': 'Quels documents sont acceptés ?',
   'ONBOARDING.Docs.Side.Add': 'Ajouter une photo ou un fichier',
   'ONBOARDING.Docs.Side.Added': 'Ajouté',

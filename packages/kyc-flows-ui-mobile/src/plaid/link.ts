@@ -1,4 +1,9 @@
-import { type LinkOpenProps, type LinkTokenConfiguration, plaidLink } from '@frontend/plaid';
+import {
+  isPlaidLinkAvailable,
+  type LinkOpenProps,
+  type LinkTokenConfiguration,
+  plaidLink,
+} from '@frontend/plaid';
 
 let isOpen = false;
 
@@ -14,6 +19,7 @@ export function createPlaidLink(
   token: string | undefined,
   phoneNumber?: string,
 ): Error | undefined {
+  if (!isPlaidLinkAvailable) return new Error('This build lacks Plaid’s library');
   if (!token) return new Error('No Plaid link token');
   const product = phoneNumber ? 'layer' : 'identity';
   plaidLink.create({ ...createLinkTokenConfiguration(token, true), product });

@@ -9,7 +9,7 @@ import {
   forgetDerivedKey,
   isEncryptedWithPasscode,
 } from './passcodeEncryption';
-import { readSessionCookie, writeSessionCookie } from './sessionCookie';
+import { readSessionCookie, readUnguardedSession, writeSessionCookie } from './sessionCookie';
 
 const logger = getLogger('session-service');
 
@@ -40,6 +40,14 @@ const createDeferred = () => {
 export type PasscodePrompt = (
   fits: (passcode: string) => Promise<boolean>,
 ) => Promise<string | undefined>;
+
+/**
+ * Says that the session is locked, and lets the owner of the device `read` it by another try. Gives
+ * nothing when they give up.
+ */
+export type OwnerPrompt = (
+  read: () => Promise<string | null>,
+) => Promise<string | null | undefined>;
 
 /** Nothing for a session that stays locked. */
 async function unlock(stored: string, passcode: string | PasscodePrompt | undefined) {
@@ -83,10 +91,15 @@ export class SessionService {
   }
 
   /** Brings the session of the last run back; one that cannot be read is cleared away. */
-  async restoreSession(passcode?: string | PasscodePrompt): Promise<void> {
+  async restoreSession(passcode?: string | PasscodePrompt, askOwner?: OwnerPrompt): Promise<void> {
     try {
       logger.info('restoreSession - started');
-      const stored = (await keychain.getSessionId()) ?? (await this.getSessionCookie());
+      const kept = await keychain.getSessionId().catch((error) => {
+        logger.info('restoreSession - locked', { error });
+        return askOwner?.(keychain.getSessionId);
+      });
+      if (kept === undefined) return await this.clearSession();
+      const stored = kept ?? (await readUnguardedSession(this.vorlanUrl));
       const metadata = await cachePurgingStorageService.getItem(METADATA_ITEM);
       if (!stored || !metadata) return;
       const identifier = await unlock(stored, passcode);

@@ -7,6 +7,9 @@ export async function readSessionCookie(url: string): Promise<string | undefined
   return cookies[SESSION_COOKIE_NAME]?.value || undefined;
 }
 
+/** On a phone, only the keychain vouches for who opens the app. */
+export const readUnguardedSession = async (_url: string): Promise<string | undefined> => undefined;
+
 /** Android can only remove by name with a recent WebView; with any, an expired cookie replaces it. */
 const removeSessionCookie = (url: string) =>
   CookieManager.clearByName(url, SESSION_COOKIE_NAME).catch(() =>

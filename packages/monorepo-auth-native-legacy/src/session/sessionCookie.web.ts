@@ -9,6 +9,9 @@ export async function readSessionCookie(_url: string): Promise<string | undefine
   return cookie ? decodeURIComponent(cookie.slice(prefix.length)) || undefined : undefined;
 }
 
+/** A browser has no keychain: the cookie alone outlasts the page. */
+export const readUnguardedSession = readSessionCookie;
+
 export async function writeSessionCookie(_url: string, value: string | null): Promise<void> {
   // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in Safari
   document.cookie =

@@ -1,6 +1,7 @@
 import { createEventChannel } from '@frontend/hooks';
+import { standInForProvider } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
-import { localLinkService } from './localLinkService';
+import { localLinkService } from './localLinkService.standIn';
 import { plaidSdk } from './plaidSdk';
 import type {
   LinkEvent,
@@ -12,7 +13,11 @@ import type {
 } from './types';
 
 const logger = getLogger('plaid-link');
+const service = plaidSdk ?? localLinkService;
 const events = createEventChannel<LinkEvent>();
+
+/** Where it is false, a step that needs Link says so, or takes another way. */
+export const isPlaidLinkAvailable = service !== undefined;
 
 const UNAVAILABLE = { errorCode: 'LINK_UNAVAILABLE', errorMessage: 'Link could not be run' };
 
@@ -26,7 +31,7 @@ export const plaidLink = {
   create(configuration: LinkTokenConfiguration): void {
     const link: typeof current = {};
     current = link;
-    link.session = (plaidSdk ?? localLinkService)(configuration, {
+    link.session = standInForProvider(service)(configuration, {
       onSuccess: (success) => link.opener?.onSuccess(success),
       onExit: (exit) => link.opener?.onExit(exit),
       onEvent: (event) => link === current && events.emit(event),

@@ -1,5 +1,6 @@
 import { WarningCircle } from '@frontend/design-system-icons';
 import { MainAction, Notification, Text } from '@frontend/design-system-ui-kit-mobile';
+import { isIdentityCheckAvailable } from '@frontend/identity-check';
 import { AlternativeVerificationButtons } from './AlternativeVerificationButtons';
 import { type CompleteVerification, VERIFIED } from './deviceVerificationFlowManager';
 import { type IdentityCheckRoutes, useIdentityCheck } from './useIdentityCheck';
@@ -33,11 +34,15 @@ export function VerificationChoices({
   texts,
   ...routes
 }: VerificationChoicesProps) {
-  const { trustedPasskeys, canVerifyWithPersona, canVerifyManually } = useVerifyDeviceData();
+  const trust = useVerifyDeviceData();
+  const { trustedPasskeys, canVerifyManually } = trust;
   const identity = useIdentityCheck(routes);
   const passkey = usePasskeyVerification(() => completeVerification(VERIFIED));
   const isBusy = identity.isRunning || passkey.isRunning;
   const hasPasskey = trustedPasskeys.length > 0;
+  // Where it is the only way, its press at least tells that it can't be run.
+  const canVerifyWithPersona =
+    trust.canVerifyWithPersona && (isIdentityCheckAvailable || !(hasPasskey || canVerifyManually));
   const notice =
     (identity.hasBrokenDown && notices.personaSomethingWentWrongNotification) ||
     (passkey.hasFailed && notices.invalidPasskeyErrorNotification);

@@ -17,15 +17,17 @@ const ROWS = [
 ] as const;
 
 interface SignInProvidersProps {
+  /** Those that this build can connect. */
+  available: readonly IdentityProvider[];
   onPressProvider: (provider: IdentityProvider, isConnected: boolean) => void;
 }
 
 /** A provider that is connected shows whatever the flag says: it must stay possible to end that. */
-export function SignInProviders({ onPressProvider }: SignInProvidersProps) {
+export function SignInProviders({ available, onPressProvider }: SignInProvidersProps) {
   const { t } = useTranslation();
-  const isOffered = useBooleanFlag('socialSignInEnabled');
+  const areOffered = useBooleanFlag('socialSignInEnabled') && available.length > 0;
   const query = useListIdentityProviderLinks();
-  if (!isOffered && !query.data?.length) return null;
+  if (!areOffered && !query.data?.length) return null;
   const badge = { text: t('SIGN_IN_PROVIDER.BADGE'), tone: 'positive' } as const;
   return (
     <QueryState
@@ -37,7 +39,7 @@ export function SignInProviders({ onPressProvider }: SignInProvidersProps) {
         <SecuritySection title={t('SIGN_IN_PROVIDER.SECTION')}>
           {ROWS.map(({ provider, ...picture }) => {
             const isConnected = links.some((link) => link.provider === provider);
-            if (!isOffered && !isConnected) return null;
+            if (!isConnected && !(areOffered && available.includes(provider))) return null;
             return (
               <SecurityItem
                 key={provider}

@@ -1,5 +1,4 @@
-import { VORLAN_IAPI_URL } from '@frontend/app-core';
-import { openProviderPage } from '@frontend/linking';
+import { standInForProvider } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import {
@@ -11,21 +10,21 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { useEffect } from 'react';
 import { createUrlSafeNonce } from '../idToken';
+import { developmentPages } from './developmentPages.standIn';
 import { libraries } from './libraries';
 import type { ProviderPort } from './types';
 
 const logger = getLogger('social-sign-in');
 
-/** No other backend has this page, or takes its tokens. */
-const developmentPage = (provider: IdentityProvider): ProviderPort => ({
-  requestIdToken: (nonce) =>
-    openProviderPage(`${VORLAN_IAPI_URL}/sandbox/identity/${provider}?nonce=${nonce}`),
-});
+const findPort = (provider: IdentityProvider): ProviderPort | undefined =>
+  libraries[provider] ?? developmentPages?.[provider];
+
+/** Those that this build can ask who the customer is. */
+export const availableProviders = (['google', 'apple'] as const).filter(findPort);
 
 const proveIdentity: ProveIdentity = async (provider) => {
-  const port = libraries[provider] ?? developmentPage(provider);
   const nonce = createUrlSafeNonce();
-  const idToken = await port
+  const idToken = await standInForProvider(findPort(provider))
     .requestIdToken(bytesToHex(sha256(utf8ToBytes(nonce))))
     .catch((error) => {
       logger.warn('The provider could not be asked', { error, extra: { provider } });
@@ -40,7 +39,7 @@ export const useSignInWithGoogle = () => () => proveIdentity('google');
 
 /** Says whether the providers are offered, and readies their libraries if so. */
 export function useInitialiseSocialSignIn(): boolean {
-  const isEnabled = useBooleanFlag('socialSignInEnabled');
+  const isEnabled = useBooleanFlag('socialSignInEnabled') && availableProviders.length > 0;
   useEffect(() => {
     if (!isEnabled) return;
     // What fails here fails again at the press, where it can be told.

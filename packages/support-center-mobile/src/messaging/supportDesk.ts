@@ -1,11 +1,11 @@
 import { getLogger } from '@frontend/logger';
 import { requireOptionalNativeModule } from 'expo';
-import { localMessaging } from './localMessaging';
+import { localMessaging } from './localMessaging.standIn';
 import type { ZendeskMessagingModule } from './types';
 
 export const logger = getLogger('support-messaging');
 
-let messagingModule: ZendeskMessagingModule | null = localMessaging;
+let messagingModule: ZendeskMessagingModule | null = localMessaging ?? null;
 let configuredKey: string | undefined = 'local';
 
 interface Settings {

@@ -1,6 +1,6 @@
 import { getLogger } from '@frontend/logger';
 import { hasStandIn } from './hasVoiceCalls';
-import { createLocalVoiceManager } from './localVoiceManager';
+import { createLocalVoiceManager } from './localVoiceManager.standIn';
 import { createNativeVoiceManager } from './nativeVoiceManager';
 import { zendeskSettings } from './settings';
 import type { AudioState, CallStatus, VoiceManager } from './types';

@@ -107,12 +107,15 @@ export const {
 export type RewardType = 'staking' | 'opt_in_rewards' | 'base_rewards' | 'defi';
 export type EarnLockType = 'flex' | 'bonded' | 'timed' | 'instant' | 'custody' | 'hybrid';
 
+const HIGHEST_RATE = 10_000;
 /** In percent: "4.5" is 4.5 %. Only shown, so that an odd rate doesn't take the list with it. */
-const aprEstimate = shape.unchecked<{ low: string; high: string }>();
+const rate = shape.refined(shape.amount, (text) => Number(text) <= HIGHEST_RATE);
+const aprEstimate = shape.ifItFits(shape.record({ low: rate, high: rate }));
+const apy = shape.ifItFits(rate);
 
 const earnPromotion = shape.record({
-  apr_estimate: shape.optional(aprEstimate),
-  apy: shape.optional(shape.unchecked<string>()),
+  apr_estimate: aprEstimate,
+  apy,
   start_date: shape.optional(shape.text),
   end_date: shape.optional(shape.text),
 });
@@ -133,11 +136,11 @@ const earnStrategy = shape.record({
     /** Of a vault on a chain: "balanced", "high_yield" or "frontier_high_yield". */
     vault_type: shape.optional(shape.text),
     /** Of a hybrid strategy, in percent. */
-    apy: shape.optional(shape.unchecked<string>()),
+    apy,
   }),
   apr_estimate: aprEstimate,
   /** Of any other strategy, in percent. */
-  apy: shape.optional(shape.unchecked<string>()),
+  apy,
   /** Only the first counts. */
   promotions: shape.optional(shape.list(earnPromotion)),
   can_allocate: shape.optional(shape.boolean),
@@ -149,7 +152,7 @@ const earnStrategy = shape.record({
   user_cap: shape.optional(shape.decimal),
   /** By reward asset; only the first entry within counts. */
   reward_assets: shape.optional(
-    shape.table(shape.table(shape.record({ apr_estimate: shape.optional(aprEstimate) }))),
+    shape.table(shape.table(shape.record({ apr_estimate: aprEstimate }))),
   ),
   tags: shape.optional(shape.list(shape.text)),
 });

@@ -33,8 +33,8 @@ const loanOffer = shape.record({
 export type BorvikOffer = TypeOf<typeof loanOffer>;
 
 const loanSimulation = shape.record({
-  origination_fee: shape.optional(shape.decimal),
-  total_potential_cost: shape.optional(shape.decimal),
+  origination_fee: shape.amount,
+  total_potential_cost: shape.amount,
   required_margin: shape.optional(shape.decimal),
   portfolio_leverage: shape.optional(shape.decimal),
   projected_leverage: shape.optional(shape.decimal),

@@ -3,6 +3,7 @@ import { payload } from '../row';
 import { resultOf } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
+import { isAmountAsked } from '../truth';
 
 export interface MoneyGramReceiver {
   /** In MoneyGram's code. */
@@ -47,11 +48,11 @@ const quote = shape.record({
   serviceOptionCode: shape.text,
   transactionId: shape.text,
   /** With the fee. */
-  send: shape.record({ currencyCode: shape.text, total: shape.decimal }),
+  send: shape.record({ currencyCode: shape.text, total: shape.amount }),
   receive: shape.record({
     currencyCode: shape.text,
-    amount: shape.decimal,
-    fee: shape.optional(shape.decimal),
+    amount: shape.amount,
+    fee: shape.optional(shape.amount),
   }),
   fxRate: shape.numeric,
 });
@@ -79,4 +80,12 @@ export const { moneygramGetQuote, moneygramGetQuoteCacheKeys } = operation('mone
   route: '/moneygram/quotes',
   body: payload<MoneyGramQuoteRequest>(),
   select: resultOf(shape.record({ quotes: shape.optional(shape.list(quote)) })),
+  isTrue: (
+    { quotes = [] }: { quotes?: MoneyGramQuote[] },
+    { payload: asked }: { payload: MoneyGramQuoteRequest },
+  ) =>
+    quotes.every(
+      ({ send }) =>
+        send.currencyCode !== asked.asset || isAmountAsked(send.total, asked.payload.amount),
+    ),
 });

@@ -62,7 +62,7 @@ const portfolioDetail = shape.record({
 export type PortfolioDetail = TypeOf<typeof portfolioDetail>;
 
 const portfolioTransactionsV2Page = shape.record({
-  transactions: shape.list(consolidatedTransaction),
+  transactions: shape.fittingList(consolidatedTransaction),
   next_cursor: shape.optional(shape.nullable(shape.text)),
 });
 export type PortfolioTransactionsV2Page = TypeOf<typeof portfolioTransactionsV2Page>;
@@ -218,6 +218,11 @@ export const {
     'preferred_asset_name',
   ],
   select: resultOf(historicalBalances),
+  // A sum without one of them would pass for a gain or a loss.
+  isTrue: (
+    { categories }: HistoricalBalances,
+    { query: { selected_asset_categories: asked } }: { query: Record<string, unknown> },
+  ) => !Array.isArray(asked) || asked.every((category) => category in categories),
 });
 
 export const {

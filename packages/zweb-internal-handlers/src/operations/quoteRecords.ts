@@ -10,7 +10,7 @@ export const quoteAsset = shape.record({
 export type QuoteAsset = TypeOf<typeof quoteAsset>;
 
 export const quoteAmount = shape.record({
-  amount: shape.decimal,
+  amount: shape.amount,
   asset: shape.text,
 });
 export type QuoteAmount = TypeOf<typeof quoteAmount>;
@@ -40,9 +40,9 @@ export type PtlQuote = TypeOf<typeof ptlQuote>;
 export const sweepableAsset = shape.record({
   asset: shape.text,
   asset_class: shape.text,
-  amount: shape.decimal,
+  amount: shape.amount,
   /** In the asset that it would be swept into. */
-  value: shape.decimal,
+  value: shape.amount,
 });
 export type SweepableAsset = TypeOf<typeof sweepableAsset>;
 
@@ -50,7 +50,7 @@ export const bulkQuote = shape.record({
   quote_id: shape.text,
   /** Each asset that is given, with what it brings before the fee. */
   spends: shape.list(
-    shape.record({ asset: shape.text, amount: shape.decimal, value: shape.decimal }),
+    shape.record({ asset: shape.text, amount: shape.amount, value: shape.amount }),
   ),
   receive: quoteAmount,
   /** Already off `receive`. */
@@ -62,8 +62,8 @@ export type BulkQuote = TypeOf<typeof bulkQuote>;
 const quoteLeg = shape.record({
   asset: shape.text,
   /** All that moves: what is received is already less its fee. */
-  total: shape.decimal,
-  fee: shape.optional(shape.decimal),
+  total: shape.amount,
+  fee: shape.optional(shape.amount),
 });
 
 export const ptlQuoteV2 = shape.record({
@@ -76,7 +76,7 @@ export const ptlQuoteV2 = shape.record({
       shape.record({
         denomination_asset: shape.text,
         asset: shape.text,
-        unit_price: shape.decimal,
+        unit_price: shape.amount,
       }),
     ),
   ),
@@ -87,8 +87,8 @@ export type PtlQuoteV2 = TypeOf<typeof ptlQuoteV2>;
 const bundleQuoteLeg = shape.record({
   asset: shape.text,
   asset_class: shape.text,
-  total: shape.decimal,
-  in_display: shape.record({ total: shape.decimal, fee: shape.decimal, asset: shape.text }),
+  total: shape.amount,
+  in_display: shape.record({ total: shape.amount, fee: shape.amount, asset: shape.text }),
 });
 export type BundleQuoteLeg = TypeOf<typeof bundleQuoteLeg>;
 
@@ -107,8 +107,8 @@ export type BundleQuote = TypeOf<typeof bundleQuote>;
 
 /** What one side of a trade may amount to. */
 const quoteSideLimits = shape.record({
-  minimum_tradable_amount: shape.decimal,
-  maximum: shape.decimal,
+  minimum_tradable_amount: shape.amount,
+  maximum: shape.amount,
   /** Number of decimals that an amount may have. */
   precision: shape.optional(shape.places),
 });

@@ -2,6 +2,7 @@ import { operation, query } from '../operation';
 import { payload } from '../row';
 import { resultOf } from '../selectors';
 import * as shape from '../shape';
+import * as truth from '../truth';
 import {
   bulkQuote,
   bulkQuoteLimits,
@@ -70,6 +71,7 @@ export const {
   route: '/instant/quote/prospective',
   body: payload<ProspectiveQuoteRequest>(),
   select: resultOf(ptlQuote),
+  isTrue: truth.answersOrder,
 });
 
 export const { newPtlQuote, newPtlQuoteCacheKeys } = operation('newPtlQuote', {
@@ -78,6 +80,7 @@ export const { newPtlQuote, newPtlQuoteCacheKeys } = operation('newPtlQuote', {
   route: '/instant/quote',
   body: payload<PtlQuoteRequest>(),
   select: resultOf(ptlQuote),
+  isTrue: truth.answersOrder,
 });
 
 export const { executePtlQuote, executePtlQuoteCacheKeys } = operation('executePtlQuote', {
@@ -128,6 +131,7 @@ export const { newBulkPtlQuote, newBulkPtlQuoteCacheKeys } = operation('newBulkP
   route: '/instant/quote/bulk',
   body: payload<BulkQuoteRequest>(),
   select: resultOf(bulkQuote),
+  isTrue: truth.answersBulkOrder,
 });
 
 const quoteV2 = {
@@ -137,6 +141,7 @@ const quoteV2 = {
   query: ['account_id', 'preferred_asset_name'],
   body: payload<PtlQuoteV2Request>(),
   select: resultOf(ptlQuoteV2),
+  isTrue: truth.answersOrderV2,
 } as const;
 
 /** The same in the newer form. Executed and followed like the quote of one asset. */
@@ -193,6 +198,7 @@ export const { newDustSweepQuote, newDustSweepQuoteCacheKeys } = operation('newD
   route: '/instant/dust/quote',
   body: payload<DustSweepRequest>(),
   select: resultOf(bulkQuote),
+  isTrue: truth.isSweepTrue,
 });
 
 export const {
@@ -219,6 +225,7 @@ export const {
   route: '/instant/bundles/{symbol}/prospective',
   body: payload<BundleQuoteRequest>(),
   select: resultOf(bundleQuote),
+  isTrue: truth.answersBundleOrder,
 });
 
 /** Executed and followed like the quote of one asset. */
@@ -228,4 +235,5 @@ export const { newBundleQuote, newBundleQuoteCacheKeys } = operation('newBundleQ
   route: '/instant/bundles/{symbol}/quote',
   body: payload<BundleQuoteRequest>(),
   select: resultOf(bundleQuote),
+  isTrue: truth.answersBundleOrder,
 });

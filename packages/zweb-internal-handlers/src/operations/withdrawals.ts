@@ -3,6 +3,7 @@ import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
+import { answersWithdrawal } from '../truth';
 import {
   fundingLimits,
   fundingStatus,
@@ -55,11 +56,11 @@ export interface AddressVerificationRequest extends FundingSecondFactor {
 }
 
 const withdrawalFee = shape.record({
-  fee: shape.decimal,
+  fee: shape.amount,
   /** What arrives. */
-  net: shape.decimal,
+  net: shape.amount,
   /** What leaves the balance. */
-  total: shape.decimal,
+  total: shape.amount,
   fee_token: shape.optional(shape.text),
 });
 export type WithdrawalFee = TypeOf<typeof withdrawalFee>;
@@ -120,6 +121,7 @@ export const {
   ],
   required: true,
   select: resultOf(withdrawalFee),
+  isTrue: answersWithdrawal,
 });
 
 export const {

@@ -77,6 +77,9 @@ export default {
     'Das ist nicht deine App-PIN. Noch ein Versuch, dann melden wir dich ab.',
   'PASSCODE.ENTER.WRONG_other': 'Das ist nicht deine App-PIN. Du hast noch {{count}} Versuche.',
   'PASSCODE.SIGN_OUT': 'Abmelden',
+  'OWNER_LOCK.TEXT': 'Bestätige, dass du es bist, um dein Konto auf diesem Telefon zu öffnen.',
+  'OWNER_LOCK.TITLE': 'Vorlan ist gesperrt',
+  'OWNER_LOCK.UNLOCK': 'Entsperren',
   'PASSKEY_PROMOTION.ADD_PASSKEY.SUCCESS_BUTTON_TEXT': 'Passkey hinzugefügt',
   'PASSKEY_PROMOTION.ADD_PASSKEY_BUTTON': 'Passkey hinzufügen',
   'PASSKEY_PROMOTION.AUTHENTICATOR_APP_HEADING': 'Anmelden, ohne Codes zu tippen',
@@ -318,4 +321,11 @@ export default {
   'REMOVE_DEVICE.TEXT_CURRENT':
     'Du nutzt „{{name}}“ gerade. Wenn du es entfernst, wirst du abgemeldet und musst es vor der nächsten Anmeldung neu bestätigen.',
   'REMOVE_DEVICE.TITLE': 'Gerät entfernen?',
+  'SIGN_OUT_EVERYWHERE.CONFIRM': 'Überall abmelden',
+  'SIGN_OUT_EVERYWHERE.FAILED_TEXT':
+    'Prüfe deine Verbindung und versuche es noch einmal. Du bist weiterhin angemeldet.',
+  'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'Wir konnten dich nicht überall abmelden',
+  'SIGN_OUT_EVERYWHERE.TEXT':
+    'Das beendet deine Sitzung auf allen Geräten und in allen Browsern, auch auf diesem. Deine Geräte bleiben bestätigt.',
+  'SIGN_OUT_EVERYWHERE.TITLE': 'Überall abmelden?',
 };

@@ -76,6 +76,9 @@ export default {
     'Ese no es tu PIN. Te queda un intento; después cerraremos tu sesión.',
   'PASSCODE.ENTER.WRONG_other': 'Ese no es tu PIN. Te quedan {{count}} intentos.',
   'PASSCODE.SIGN_OUT': 'Cerrar sesión',
+  'OWNER_LOCK.TEXT': 'Confirma que eres tú para abrir tu cuenta en este teléfono.',
+  'OWNER_LOCK.TITLE': 'Vorlan está bloqueado',
+  'OWNER_LOCK.UNLOCK': 'Desbloquear',
   'PASSKEY_PROMOTION.ADD_PASSKEY.SUCCESS_BUTTON_TEXT': 'Llave de acceso añadida',
   'PASSKEY_PROMOTION.ADD_PASSKEY_BUTTON': 'Añadir llave de acceso',
   'PASSKEY_PROMOTION.AUTHENTICATOR_APP_HEADING': 'Inicia sesión sin escribir códigos',
@@ -309,4 +312,11 @@ export default {
   'REMOVE_DEVICE.TEXT_CURRENT':
     'Estás usando «{{name}}» ahora mismo. Si lo quitas, se cerrará tu sesión y tendrás que aprobarlo de nuevo antes de volver a entrar.',
   'REMOVE_DEVICE.TITLE': '¿Quitar el dispositivo?',
+  'SIGN_OUT_EVERYWHERE.CONFIRM': 'Cerrar todas las sesiones',
+  'SIGN_OUT_EVERYWHERE.FAILED_TEXT':
+    'Comprueba tu conexión e inténtalo de nuevo. Tu sesión sigue abierta.',
+  'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'No hemos podido cerrar todas las sesiones',
+  'SIGN_OUT_EVERYWHERE.TEXT':
+    'Se cerrará tu sesión en todos los dispositivos y navegadores, también en este. Tus dispositivos seguirán aprobados.',
+  'SIGN_OUT_EVERYWHERE.TITLE': '¿Cerrar todas las sesiones?',
 };

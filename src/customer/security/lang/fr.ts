@@ -78,6 +78,9 @@ export default {
     'Ce n’est pas votre code PIN. Encore un essai, puis nous vous déconnecterons.',
   'PASSCODE.ENTER.WRONG_other': 'Ce n’est pas votre code PIN. Il vous reste {{count}} essais.',
   'PASSCODE.SIGN_OUT': 'Se déconnecter',
+  'OWNER_LOCK.TEXT': 'Confirmez votre identité pour ouvrir votre compte sur ce téléphone.',
+  'OWNER_LOCK.TITLE': 'Vorlan est verrouillé',
+  'OWNER_LOCK.UNLOCK': 'Déverrouiller',
   'PASSKEY_PROMOTION.ADD_PASSKEY.SUCCESS_BUTTON_TEXT': 'Clé d’accès ajoutée',
   'PASSKEY_PROMOTION.ADD_PASSKEY_BUTTON': 'Ajouter une clé d’accès',
   'PASSKEY_PROMOTION.AUTHENTICATOR_APP_HEADING': 'Connectez-vous sans saisir de code',
@@ -316,4 +319,11 @@ export default {
   'REMOVE_DEVICE.TEXT_CURRENT':
     'Vous utilisez « {{name}} » en ce moment. Si vous le supprimez, vous serez déconnecté et devrez l’approuver de nouveau avant votre prochaine connexion.',
   'REMOVE_DEVICE.TITLE': 'Supprimer l’appareil ?',
+  'SIGN_OUT_EVERYWHERE.CONFIRM': 'Se déconnecter partout',
+  'SIGN_OUT_EVERYWHERE.FAILED_TEXT':
+    'Vérifiez votre connexion, puis réessayez. Vous êtes toujours connecté.',
+  'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'Nous n’avons pas pu vous déconnecter partout',
+  'SIGN_OUT_EVERYWHERE.TEXT':
+    'Votre session prend fin sur tous vos appareils et navigateurs, y compris celui-ci. Vos appareils restent approuvés.',
+  'SIGN_OUT_EVERYWHERE.TITLE': 'Se déconnecter partout ?',
 };

@@ -1,5 +1,11 @@
 import { lazy, Suspense } from 'react';
-import { passcodeRequested } from './passcodePrompt';
+import { passcodeRequested, unlockRequested } from './passcodePrompt';
+
+const Lock = lazy(async () => {
+  const request = await unlockRequested;
+  const { UnlockScreen } = await import('./UnlockScreen');
+  return { default: () => <UnlockScreen {...request} /> };
+});
 
 const Prompt = lazy(async () => {
   const request = await passcodeRequested;
@@ -7,9 +13,14 @@ const Prompt = lazy(async () => {
   return { default: () => <EnterPasscode {...request} /> };
 });
 
-/** Shows nothing, and loads nothing, unless the session waits for its passcode. */
+/** Shows nothing, and loads nothing, unless the session waits for its owner. */
 export const PasscodeGate = () => (
-  <Suspense fallback={null}>
-    <Prompt />
-  </Suspense>
+  <>
+    <Suspense fallback={null}>
+      <Lock />
+    </Suspense>
+    <Suspense fallback={null}>
+      <Prompt />
+    </Suspense>
+  </>
 );

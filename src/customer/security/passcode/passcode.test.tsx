@@ -9,7 +9,8 @@ import { AppProviders } from '../../../shell/providers/AppProviders';
 import { EnterPasscode } from './EnterPasscode';
 import { failedTries } from './failedTries';
 import { PasscodeGate } from './PasscodeGate';
-import { askForPasscode } from './passcodePrompt';
+import { askForPasscode, askOwner } from './passcodePrompt';
+import { UnlockScreen } from './UnlockScreen';
 
 runSandbox();
 afterEach(() => jest.restoreAllMocks());
@@ -75,4 +76,33 @@ test.each([
   expect(await nextRun.hasSession()).toBe(false);
   expect(await keychain.getSessionId()).toBeFalsy();
   expect(await nextRun.getSessionCookie()).toBeFalsy();
+});
+
+test('a session whose prompt was cancelled opens by another try', async () => {
+  const view = await renderApp(() => null, { customer: 'demo' });
+  await sessionService.saveSession();
+  await sessionService.persistMetadata();
+  const cancelled = new Error('Cancelled (code: 10)');
+  const read = jest.spyOn(keychain, 'getSessionId').mockRejectedValueOnce(cancelled);
+  const nextRun = new SessionService();
+  const restored = nextRun.restoreSession(askForPasscode, askOwner);
+  view.rerender(
+    <AppProviders>
+      <PasscodeGate />
+    </AppProviders>,
+  );
+  read.mockRejectedValueOnce(cancelled);
+  fireEvent.click(await screen.findByText('Unlock'));
+  await act(async () => {});
+  expect(nextRun.storedMetadata).toEqual({});
+  fireEvent.click(await screen.findByText('Unlock'));
+  await act(() => restored);
+  expect(await nextRun.hasSession()).toBe(true);
+});
+
+test('a locked session can be given up', async () => {
+  const answer = jest.fn();
+  await renderApp(() => <UnlockScreen answer={answer} read={async () => null} />);
+  fireEvent.click(screen.getByText('Sign out'));
+  expect(answer.mock.calls).toEqual([[undefined]]);
 });

@@ -1,4 +1,4 @@
-import type { PasscodePrompt } from '@frontend/monorepo-auth-native-legacy';
+import type { OwnerPrompt, PasscodePrompt } from '@frontend/monorepo-auth-native-legacy';
 
 export interface PasscodeRequest {
   fits: (passcode: string) => Promise<boolean>;
@@ -15,3 +15,18 @@ export const passcodeRequested = new Promise<PasscodeRequest>((resolve) => {
 
 export const askForPasscode: PasscodePrompt = (fits) =>
   new Promise((answer) => show({ fits, answer }));
+
+export interface UnlockRequest {
+  read: () => Promise<string | null>;
+  /** Without an argument, the session is given up. */
+  answer: (session?: string | null) => void;
+}
+
+let lock: (request: UnlockRequest) => void;
+
+/** Settles once at most, at a start whose prompt the device's owner has not passed. */
+export const unlockRequested = new Promise<UnlockRequest>((resolve) => {
+  lock = resolve;
+});
+
+export const askOwner: OwnerPrompt = (read) => new Promise((answer) => lock({ read, answer }));

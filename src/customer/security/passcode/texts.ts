@@ -11,4 +11,7 @@ export const { useTranslation } = defineTexts({
   'PASSCODE.ENTER.WRONG_one': 'That isn’t your passcode. One more try, then we sign you out.',
   'PASSCODE.ENTER.WRONG_other': 'That isn’t your passcode. You have {{count}} tries left.',
   'PASSCODE.SIGN_OUT': 'Sign out',
+  'OWNER_LOCK.TEXT': 'Confirm that it’s you to open your account on this phone.',
+  'OWNER_LOCK.TITLE': 'Vorlan is locked',
+  'OWNER_LOCK.UNLOCK': 'Unlock',
 });

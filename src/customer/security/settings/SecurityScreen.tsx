@@ -31,6 +31,7 @@ import {
   type TfaOption,
   useRefetchOnFocus,
 } from '@frontend/security-mobile';
+import { availableProviders } from '@frontend/social-sign-in-mobile';
 import type { TwoFactorConfigurationList } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
@@ -112,7 +113,9 @@ function Providers() {
   const unlessLocked = useUnlessLocked();
   const openPanel = (provider: IdentityProvider, isConnected: boolean) =>
     navigation.navigate(`${PROVIDER_PANELS[provider]}${isConnected ? '' : 'Not'}ConnectedPanel`);
-  return <SignInProviders onPressProvider={unlessLocked(openPanel)} />;
+  return (
+    <SignInProviders available={availableProviders} onPressProvider={unlessLocked(openPanel)} />
+  );
 }
 
 function SecondFactors({ main, secret, funds, trade }: TwoFactorConfigurationList) {

@@ -42,6 +42,7 @@ export const routes = {
     ChangeEmailVerification: screen(),
     ApprovedDevices: screen(),
     RemoveDevicePanel: sheet<{ id: string; name: string }>(),
+    SignOutEverywherePanel: sheet(),
   },
 };
 

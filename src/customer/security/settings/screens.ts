@@ -1,6 +1,7 @@
 import * as credentials from './credentialViews';
 import { ApprovedDevices } from './devices/ApprovedDevices';
 import { RemoveDevicePanel } from './devices/RemoveDevicePanel';
+import { SignOutEverywherePanel } from './devices/SignOutEverywherePanel';
 import {
   AddAuthenticatorAppEnterCode,
   AddAuthenticatorAppQRCode,
@@ -24,4 +25,5 @@ export const screens = {
   ...credentials,
   ApprovedDevices,
   RemoveDevicePanel,
+  SignOutEverywherePanel,
 };

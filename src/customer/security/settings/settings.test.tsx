@@ -1,9 +1,11 @@
 import { listTwoFactorConfigurations } from '@frontend/accounts-sdk';
+import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { DEMO_PASSWORD } from '../../../../sandbox/seeds/customers';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute } from '../../../base/navigation/navigationRef';
+import { store } from '../../../base/store';
 import { askForSlotCode, askForStepUp } from '../stepUp/prompts';
 
 const sandbox = runSandbox();
@@ -139,3 +141,19 @@ test.each([
     expect(screen.queryAllByText('Firefox on a laptop')).toHaveLength(left);
   },
 );
+
+test('a customer ends all sessions, and is told when that fails', async () => {
+  await renderRoute('SecuritySettings', { customer: email, params: { screen: 'ApprovedDevices' } });
+  await sandbox.fault({ route: 'DELETE /sessions', status: 500, times: 1 });
+  await press('Sign out everywhere');
+  await screen.findByText('Sign out everywhere?');
+  await press('Sign out everywhere');
+  await screen.findByText('We couldn’t sign you out everywhere');
+  expect(signedOutSelector(store.getState())).toBe(false);
+  await waitFor(() => expect(getCurrentRoute()).toBe('ApprovedDevices'));
+
+  await press('Sign out everywhere');
+  await screen.findByText('Sign out everywhere?');
+  await press('Sign out everywhere');
+  await waitFor(() => expect(signedOutSelector(store.getState())).toBe(true));
+});

@@ -17,6 +17,7 @@ import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy'
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { useNoScreenCapture } from '../../../base/platform';
 import { WalletCodeEntry } from '../inputFlow/hybrid/WalletCodeEntry';
 import { useStandaloneHybridOTP } from '../inputFlow/submission/useStandaloneHybridOTP';
 import { useTranslation } from './texts';
@@ -29,7 +30,8 @@ const PREFIX = 'ACCOUNT_REWARDS.HYBRID_EARN.KEY';
 function ShownKey({ privateKey }: { privateKey: string }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { copyToClipboard } = useCopyToClipboard();
+  const { copyToClipboard } = useCopyToClipboard({ isSecret: true });
+  useNoScreenCapture();
   return (
     <Screen
       footer={

@@ -21,7 +21,7 @@ jest.mock('../../../../packages/linking/src/openProviderPage', () => ({
 jest.mock('../../../../packages/linking/src/providerStandIn', () => {
   const actual = jest.requireActual('../../../../packages/linking/src/providerStandIn');
   const standInForProvider = (page: object) => {
-    const refusals = actual.standInForProvider(page);
+    const refusals = actual.standInForProvider(undefined);
     return new Proxy(page, {
       get: (_, name) =>
         function step(...input: unknown[]) {

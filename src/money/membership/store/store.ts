@@ -1,11 +1,6 @@
-import { VORLAN_IAPI_URL } from '@frontend/app-core';
-import {
-  buildUrlWithParams,
-  openProviderPage,
-  openUrlIfPossible,
-  standInForProvider,
-} from '@frontend/linking';
+import { openUrlIfPossible, standInForProvider } from '@frontend/linking';
 import { requireOptionalNativeModule } from 'expo';
+import { developmentStore } from './developmentStore.standIn';
 import { phoneStore } from './phoneStore';
 
 /** The customer's hash, by which the store tells our backend whose subscription it is. */
@@ -18,27 +13,22 @@ interface StoreModule {
   purchaseSubscription(request: StoreAccount & { product: string }): Promise<boolean>;
 }
 
-const hasStandIn = process.env.EXPO_PUBLIC_CATALOGUE === '1';
-
 /** The store that bills what is bought here; none in a browser, but for the development page. */
-export const storeName = phoneStore?.name ?? (hasStandIn ? 'google_play' : undefined);
+export const storeName = phoneStore?.name ?? developmentStore?.name;
 
-const openDevelopmentPage = (query: StoreAccount & { product?: string }) =>
-  openProviderPage(
-    buildUrlWithParams(`${VORLAN_IAPI_URL}/sandbox/store`, { ...query, store: storeName ?? '' }),
-  );
+const developmentPage: StoreModule | undefined = developmentStore && {
+  purchaseSubscription: async (request) =>
+    (await developmentStore.openPage({ ...request, store: storeName })) === 'bought',
+};
 
 export const { purchaseSubscription } =
-  requireOptionalNativeModule<StoreModule>('VorlanStore') ??
-  standInForProvider<StoreModule>({
-    purchaseSubscription: async (request) => (await openDevelopmentPage(request)) === 'bought',
-  });
+  requireOptionalNativeModule<StoreModule>('VorlanStore') ?? standInForProvider(developmentPage);
 
 /** Settles when the customer is back, where that can be told. */
 export async function openSubscriptionManagement({
   account,
   product,
 }: StoreAccount & { product: string }): Promise<void> {
-  if (hasStandIn) await openDevelopmentPage({ account });
+  if (developmentStore) await developmentStore.openPage({ account, store: storeName });
   else if (phoneStore) await openUrlIfPossible(phoneStore.subscriptionPage(product));
 }

@@ -66,6 +66,8 @@ export function useShouldRenderEarnCardV2() {
     heldAssets,
     canActivateAutoEarn: !autoEarn.isAutoEarnActive && autoEarn.inactiveAutoEarnTypes.length > 0,
     bondedStrategies:
-      strategies.data?.items.filter(({ lock_type }) => lock_type.type === 'bonded') ?? [],
+      strategies.data?.items.flatMap(({ id, asset, lock_type, apr_estimate }) =>
+        lock_type.type === 'bonded' && apr_estimate ? [{ id, asset, apr_estimate }] : [],
+      ) ?? [],
   });
 }

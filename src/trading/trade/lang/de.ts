@@ -501,11 +501,6 @@ export default {
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Wähle deine Bank',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Sie bezahlt die {{spendAsset}} für deine {{receiveAsset}}.',
   'PAYMENT_METHOD.CHOOSE_BANK.OTHER_METHOD': 'Anders bezahlen',
-  'PAYMENT_METHOD.LOCAL_WALLET.TITLE': '{{total}} {{currency}} bezahlen',
-  'PAYMENT_METHOD.LOCAL_WALLET.BODY':
-    'Diese Test-Wallet steht für die eigene Wallet deines Handys.',
-  'PAYMENT_METHOD.LOCAL_WALLET.PAY': 'Bezahlen',
-  'PAYMENT_METHOD.LOCAL_WALLET.READY': 'Die Test-Wallet ist eingerichtet',
   'PLAID_DEPOSIT_METHODS.ACCOUNTS.RELINK': 'Neu verbinden',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_BALANCE_HINT':
     'Zahlt aus deinem {{assetName}}-Guthaben',

@@ -491,10 +491,6 @@ export default {
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Elige tu banco',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Pagará los {{spendAsset}} por tus {{receiveAsset}}.',
   'PAYMENT_METHOD.CHOOSE_BANK.OTHER_METHOD': 'Pagar de otra forma',
-  'PAYMENT_METHOD.LOCAL_WALLET.TITLE': 'Pagar {{total}} {{currency}}',
-  'PAYMENT_METHOD.LOCAL_WALLET.BODY': 'Esta billetera de prueba sustituye a la de tu teléfono.',
-  'PAYMENT_METHOD.LOCAL_WALLET.PAY': 'Pagar',
-  'PAYMENT_METHOD.LOCAL_WALLET.READY': 'La billetera de prueba está lista',
   'PLAID_DEPOSIT_METHODS.ACCOUNTS.RELINK': 'Reconectar',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_BALANCE_HINT':
     'Paga con tu saldo en {{assetName}}',

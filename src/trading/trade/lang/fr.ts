@@ -502,10 +502,6 @@ export default {
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Choisissez votre banque',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Elle paiera les {{spendAsset}} pour vos {{receiveAsset}}.',
   'PAYMENT_METHOD.CHOOSE_BANK.OTHER_METHOD': 'Payer autrement',
-  'PAYMENT_METHOD.LOCAL_WALLET.TITLE': 'Payer {{total}} {{currency}}',
-  'PAYMENT_METHOD.LOCAL_WALLET.BODY': 'Ce wallet de test remplace celui de votre téléphone.',
-  'PAYMENT_METHOD.LOCAL_WALLET.PAY': 'Payer',
-  'PAYMENT_METHOD.LOCAL_WALLET.READY': 'Le wallet de test est configuré',
   'PLAID_DEPOSIT_METHODS.ACCOUNTS.RELINK': 'Reconnecter',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_BALANCE_HINT':
     'Paie avec votre solde {{assetName}}',

@@ -6,7 +6,7 @@ import { chooseWallet } from './PaymentMethodPanel/chooseWallet';
 import { getPaymentData } from './paymentData';
 import { chooseDefaultMethod, isBalanceListed, isMethodDisabled } from './paymentRules';
 import { WalletPayService, walletPayService } from './WalletPayService';
-import { createLocalWallet } from './wallet/localWallet';
+import { createLocalWallet } from './wallet/localWallet.standIn';
 
 const mockAppState$ = new BehaviorSubject('active');
 jest.mock('../../../base/platform/appState', () => ({

@@ -19,10 +19,6 @@ export const paymentTexts = defineTexts({
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Choose your bank',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'It will pay the {{spendAsset}} for your {{receiveAsset}}.',
   'PAYMENT_METHOD.CHOOSE_BANK.OTHER_METHOD': 'Pay another way',
-  'PAYMENT_METHOD.LOCAL_WALLET.TITLE': 'Pay {{total}} {{currency}}',
-  'PAYMENT_METHOD.LOCAL_WALLET.BODY': 'This test wallet stands in for your phone’s own.',
-  'PAYMENT_METHOD.LOCAL_WALLET.PAY': 'Pay',
-  'PAYMENT_METHOD.LOCAL_WALLET.READY': 'The test wallet is set up',
   'PLAID_DEPOSIT_METHODS.ACCOUNTS.RELINK': 'Reconnect',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_BALANCE_HINT':
     'Pays from your {{assetName}} balance',

@@ -2,6 +2,7 @@ import { Devices, Trash } from '@frontend/design-system-icons';
 import {
   IconButton,
   Layout,
+  OtherAction,
   QueryState,
   Screen,
   Text,
@@ -92,6 +93,10 @@ export function ApprovedDevices() {
               </SecuritySection>
             )}
           </QueryState>
+          <OtherAction
+            onPress={() => navigation.navigate('SignOutEverywherePanel')}
+            text={t('SIGN_OUT_EVERYWHERE.CONFIRM')}
+          />
         </Layout>
       </Screen.ScrollView>
     </Screen>

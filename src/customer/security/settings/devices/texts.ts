@@ -17,4 +17,11 @@ export const { useTranslation } = defineTexts({
   'REMOVE_DEVICE.TEXT_CURRENT':
     'You’re using “{{name}}” right now. Removing it signs you out, and it has to be approved again before your next sign-in.',
   'REMOVE_DEVICE.TITLE': 'Remove device?',
+  'SIGN_OUT_EVERYWHERE.CONFIRM': 'Sign out everywhere',
+  'SIGN_OUT_EVERYWHERE.FAILED_TEXT':
+    'Check your connection, then try again. You’re still signed in.',
+  'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'We couldn’t sign you out everywhere',
+  'SIGN_OUT_EVERYWHERE.TEXT':
+    'This ends your session on every device and browser, and on this one too. Your devices stay approved.',
+  'SIGN_OUT_EVERYWHERE.TITLE': 'Sign out everywhere?',
 });

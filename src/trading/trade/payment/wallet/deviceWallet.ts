@@ -1,7 +1,7 @@
 import { openUrlIfPossible } from '@frontend/linking';
 import { Platform } from 'react-native';
 import { serviceKeys } from '../../../../base/config';
-import { createLocalWallet } from './localWallet';
+import { createStandInWallet } from './standInWallet';
 import type { AuthorizationRequest, CanPayRequest, WalletPayModule } from './walletPayModule';
 
 export const WALLET_TYPE: 'apple' | 'google' = Platform.OS === 'ios' ? 'apple' : 'google';
@@ -57,4 +57,4 @@ function createGoogleWallet(gateway: string): WalletPayModule {
 export const createDeviceWallet = (): WalletPayModule =>
   serviceKeys.googlePayGateway
     ? createGoogleWallet(serviceKeys.googlePayGateway)
-    : createLocalWallet(WALLET_TYPE);
+    : createStandInWallet(WALLET_TYPE);

@@ -1,5 +1,5 @@
-import { createLocalWallet } from './localWallet';
+import { createStandInWallet } from './standInWallet';
 
 export const WALLET_TYPE: 'apple' | 'google' = 'google';
 
-export const createDeviceWallet = () => createLocalWallet(WALLET_TYPE);
+export const createDeviceWallet = () => createStandInWallet(WALLET_TYPE);

@@ -12,6 +12,8 @@ export const { useTranslation } = defineTexts(
     'OneFunding.PlaidEU.Consent': 'Next, Plaid takes you to your bank to approve this payment.',
     'OneFunding.PlaidEU.NotApproved':
       'This payment wasn’t approved, so nothing has left your bank account. Try again, or choose another bank.',
+    'OneFunding.PlaidEU.Unavailable':
+      'Plaid isn’t available in this version of the app. Choose another method.',
   },
   selectionTexts,
 );

@@ -1,4 +1,5 @@
 import { useAsyncMutex } from '@frontend/hooks';
+import { ProviderUnavailableError } from '@frontend/linking';
 import { type DepositOrder, selectResult } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '../../../core/constants';
@@ -26,7 +27,7 @@ function usePaymentConfirmation(): Confirmation {
     useFundingSDKFlowSpecificState('PlaidEUDeposit');
   const { cardProps } = useSelectedItemCardForBank().descriptor;
   const { withMutex, isExecuting } = useAsyncMutex();
-  const [wasRefused, setWasRefused] = useState(false);
+  const [problem, setProblem] = useState<'NotApproved' | 'Unavailable'>();
   const { submit, mayBegin, createOrder, confirmation } = useSubmitBankDeposit<
     DepositOrder & { public_token: string }
   >({
@@ -38,7 +39,7 @@ function usePaymentConfirmation(): Confirmation {
 
   async function pay() {
     if (!createOrder || !terms || !mayBegin()) return;
-    setWasRefused(false);
+    setProblem(undefined);
     const order = createOrder();
     const payload = { ...order, ...terms, ...plaid.createPlaidTokenParams };
     const public_token = await createPlaidPaymentConsent({ payload, options })
@@ -46,7 +47,7 @@ function usePaymentConfirmation(): Confirmation {
       .catch((error: unknown) => {
         if (error === ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER) return undefined;
         logErrorWithExtras(error, 'A bank payment was not approved');
-        setWasRefused(true);
+        setProblem(error instanceof ProviderUnavailableError ? 'Unavailable' : 'NotApproved');
         return undefined;
       });
     if (public_token) await submit({ ...order, public_token });
@@ -59,8 +60,8 @@ function usePaymentConfirmation(): Confirmation {
     submission: { ...submission, isSubmitting },
     canSubmit: Boolean(createOrder && terms),
     handleConfirm: () => isSubmitting || void withMutex(pay),
-    notice: wasRefused ? (
-      <Notification text={t('OneFunding.PlaidEU.NotApproved')} tone="warning" />
+    notice: problem ? (
+      <Notification text={t(`OneFunding.PlaidEU.${problem}`)} tone="warning" />
     ) : (
       confirmation.notice
     ),

@@ -11,6 +11,8 @@ export const { useTranslation } = defineTexts({
   'OneFunding.PlaidUS.Connect.full.Text':
     'Remove one of your linked banks to make room for a new one.',
   'OneFunding.PlaidUS.Connect.Button': 'Continue with Plaid',
+  'OneFunding.PlaidUS.Connect.Unavailable':
+    'Plaid isn’t available in this version of the app. Choose another method.',
   'OneFunding.PlaidUS.Accounts.Title': 'Linked accounts',
   'OneFunding.PlaidUS.Accounts.Empty': 'No linked accounts',
   'OneFunding.PlaidUS.Accounts.Add': 'Link another bank',

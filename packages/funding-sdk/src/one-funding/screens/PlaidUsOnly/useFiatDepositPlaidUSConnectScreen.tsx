@@ -1,13 +1,19 @@
 import { Bank } from '@frontend/design-system-icons';
 import { useAsyncMutex } from '@frontend/hooks';
+import { ProviderUnavailableError } from '@frontend/linking';
 import { findPlaidBankByItemId, getPlaidBanksByStatus } from '@frontend/plaid-us';
 import { selectResult } from '@frontend/zweb-internal-handlers';
+import { useState } from 'react';
 import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { getIsMaxAccountLimitsReached, getMethodFirstInfoItem } from '../../../core/utils';
 import { createPlaidLinkToken, exchangePlaidPublicToken } from '../../../operations';
 import { requestOptions as options } from '../../../requestOptions';
-import { useFundingSDKFlowSpecificState, useOneFundingDepHooks } from '../../context';
+import {
+  useFundingSDKFlowSpecificState,
+  useOneFundingDepComponents,
+  useOneFundingDepHooks,
+} from '../../context';
 import { useOneFundingEntrypointDescriptor } from '../../context/useOneFundingEntrypointDescriptor';
 import { useInvalidateFundingSDK, useLinkedBankAccount } from '../../data';
 import { OtherAssetButton } from '../FiatDeposit/OtherAssetButton';
@@ -41,6 +47,7 @@ async function linkBank(plaid: Plaid, asset: string, item_id: string | undefined
 
 export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
+  const { Notification } = useOneFundingDepComponents();
   const plaid = useOneFundingDepHooks().usePlaid();
   const send = useOneFundingSend();
   const callbacks = useOneFundingScreenCommonCallbacks();
@@ -50,6 +57,7 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
   const { entrypointDescriptor, setResultPayloadForEntrypointType } =
     useOneFundingEntrypointDescriptor();
   const { withMutex, isExecuting } = useAsyncMutex();
+  const [isUnavailable, setIsUnavailable] = useState(false);
   const { sdkMethod, flowKey, banks, isRTP } = useLinkedBankAccount();
   const [itemId] = useFundingSDKFlowSpecificState(flowKey, 'itemId');
   const renewed = findPlaidBankByItemId(getPlaidBanksByStatus(banks), itemId);
@@ -70,6 +78,7 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
       send({ type: 'SUCCESS', data: { flowSpecific: { [flowKey]: linked } } });
     } catch (error) {
       if (error === ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER) return tracking.plaidLinkingCancelled();
+      if (error instanceof ProviderUnavailableError) return setIsUnavailable(true);
       tracking.plaidLinkingFailed({
         errorDescription: error instanceof Error ? error.message : 'Unknown error',
       });
@@ -99,13 +108,16 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
     ),
     bodyBottomContent: (
       <>
+        {isUnavailable && (
+          <Notification text={t('OneFunding.PlaidUS.Connect.Unavailable')} tone="neutral" />
+        )}
         <Body.BottomButton
-          disabled={topic === 'full'}
+          disabled={topic === 'full' || isUnavailable}
           loading={isExecuting}
           onPress={() => void withMutex(connect)}
           text={t('OneFunding.PlaidUS.Connect.Button')}
         />
-        {wasChosenForThem && <OtherMethodButton />}
+        {(wasChosenForThem || isUnavailable) && <OtherMethodButton />}
         {wasChosenForThem && !isRTP && <OtherAssetButton />}
       </>
     ),

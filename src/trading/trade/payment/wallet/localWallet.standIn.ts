@@ -1,6 +1,7 @@
 import { closeAlert, showAlert } from '@frontend/design-system-ui-kit-mobile';
-import { t } from '../texts';
 import type { WalletPayModule } from './walletPayModule';
+
+const BODY = 'This test wallet stands in for your phone’s own.';
 
 const TOKENS = {
   apple: {
@@ -20,19 +21,19 @@ export const createLocalWallet = (type: keyof typeof TOKENS): WalletPayModule =>
   authorize: ({ total, currencyCode }) =>
     new Promise((resolve) =>
       showAlert({
-        title: t('PAYMENT_METHOD.LOCAL_WALLET.TITLE', { total, currency: currencyCode }),
-        body: t('PAYMENT_METHOD.LOCAL_WALLET.BODY'),
+        title: `Pay ${total} ${currencyCode}`,
+        body: BODY,
         buttons: [
-          { text: t('PAYMENT_METHOD.LOCAL_WALLET.PAY'), onPress: () => resolve(TOKENS[type]) },
-          { text: t('COMMON.CANCEL'), style: 'cancel', onPress: () => resolve(undefined) },
+          { text: 'Pay', onPress: () => resolve(TOKENS[type]) },
+          { text: 'Cancel', style: 'cancel', onPress: () => resolve(undefined) },
         ],
         onTakenAway: () => resolve(undefined),
       }),
     ),
   openSetup: () =>
     showAlert({
-      title: t('PAYMENT_METHOD.LOCAL_WALLET.READY'),
-      body: t('PAYMENT_METHOD.LOCAL_WALLET.BODY'),
+      title: 'The test wallet is set up',
+      body: BODY,
     }),
   dismiss: closeAlert,
 });

@@ -1,12 +1,11 @@
 import { Subject } from 'rxjs';
-import { callDesk, signInToDesk } from './localDesk';
+import { callDesk, signInToDesk } from './localDesk.standIn';
+import { shownConversations$ } from './shownConversations';
 import type { ZendeskMessagingModule } from './types';
 
 const WATCH_MS = 2000;
 
 const counts$ = new Subject<number>();
-/** Which conversation to show: an id, "last" or "new". */
-export const shownConversations$ = new Subject<string>();
 
 let desk: { isSignedIn?: boolean; isSubscribed?: boolean } | undefined;
 let watch: ReturnType<typeof setTimeout> | undefined;

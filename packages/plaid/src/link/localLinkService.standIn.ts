@@ -1,6 +1,5 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { showAlert } from '@frontend/design-system-ui-kit-mobile';
-import { t } from './texts';
 import type { LinkService, LinkSuccess } from './types';
 
 const FAILURE = { errorCode: 'INVALID_CREDENTIALS', errorMessage: 'The session has failed' };
@@ -8,12 +7,12 @@ const FAILURE = { errorCode: 'INVALID_CREDENTIALS', errorMessage: 'The session h
 const askForOutcome = () =>
   new Promise<'passed' | 'failed' | 'left'>((resolve) =>
     showAlert({
-      title: t('LOCAL_PLAID.TITLE'),
-      body: t('LOCAL_PLAID.BODY'),
+      title: 'Plaid',
+      body: 'This stands in for Plaid, where you would sign in to your bank or confirm who you are. Choose how it ends.',
       buttons: [
-        { text: t('LOCAL_PLAID.PASS'), onPress: () => resolve('passed') },
-        { text: t('LOCAL_PLAID.FAIL'), onPress: () => resolve('failed') },
-        { text: t('LOCAL_PLAID.LEAVE'), style: 'cancel', onPress: () => resolve('left') },
+        { text: 'Succeed', onPress: () => resolve('passed') },
+        { text: 'Fail', onPress: () => resolve('failed') },
+        { text: 'Leave', style: 'cancel', onPress: () => resolve('left') },
       ],
     }),
   );

@@ -17,8 +17,12 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type LocalConversation, readConversation, writeToDesk } from '../messaging/localDesk';
-import { watchForAnswer } from '../messaging/localMessaging';
+import {
+  type LocalConversation,
+  readConversation,
+  writeToDesk,
+} from '../messaging/localDesk.standIn';
+import { watchForAnswer } from '../messaging/localMessaging.standIn';
 import { useSupportNavigation } from '../navigation';
 import { getConversationsCacheKeys } from '../operations';
 import { useTranslation } from '../texts';

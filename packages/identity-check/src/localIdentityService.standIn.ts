@@ -1,6 +1,5 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { showAlert } from '@frontend/design-system-ui-kit-mobile';
-import { t } from './texts';
 import type { IdentityService } from './types';
 
 const FIELDS = { 'selected-id-class': 'pp', 'selected-country-code': 'US' };
@@ -8,12 +7,12 @@ const FIELDS = { 'selected-id-class': 'pp', 'selected-country-code': 'US' };
 const askForOutcome = () =>
   new Promise<'passed' | 'failed' | 'left'>((resolve) =>
     showAlert({
-      title: t('LOCAL_IDENTITY_CHECK.TITLE'),
-      body: t('LOCAL_IDENTITY_CHECK.BODY'),
+      title: 'Identity check',
+      body: 'This stands in for the identity service, which would ask for a document and a selfie. Choose how it ends.',
       buttons: [
-        { text: t('LOCAL_IDENTITY_CHECK.PASS'), onPress: () => resolve('passed') },
-        { text: t('LOCAL_IDENTITY_CHECK.FAIL'), onPress: () => resolve('failed') },
-        { text: t('LOCAL_IDENTITY_CHECK.LEAVE'), style: 'cancel', onPress: () => resolve('left') },
+        { text: 'Pass the check', onPress: () => resolve('passed') },
+        { text: 'Fail the check', onPress: () => resolve('failed') },
+        { text: 'Leave', style: 'cancel', onPress: () => resolve('left') },
       ],
     }),
   );
