@@ -1,7 +1,7 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { openProviderPage } from '@frontend/linking';
 import { randomUUID } from 'expo-crypto';
-import type { IdealModule } from './idealSdkClient';
+import type { IdealModule } from './idealModule';
 
 let paymentId = '';
 

@@ -1,24 +1,10 @@
-import type { IdealDepositParams } from '@frontend/funding-sdk';
 import { standInForProvider } from '@frontend/linking';
 import { requireOptionalNativeModule } from 'expo';
 import { developmentPage } from './developmentPage.standIn';
+import type { IdealModule } from './idealModule';
 
 export { isBraintreeMobileError as isIdealPaymentError } from '@frontend/funding-sdk';
-
-export const makeIdealPaymentRequest = (deposit: IdealDepositParams) => ({
-  paymentType: 'ideal',
-  amount: deposit.amount,
-  currencyCode: deposit.asset,
-  countryCode: deposit.country,
-  givenName: deposit.givenName,
-  surname: deposit.surname,
-});
-
-export interface IdealModule {
-  initialize(clientToken: string): Promise<void>;
-  startPayment(request: ReturnType<typeof makeIdealPaymentRequest>): Promise<{ paymentId: string }>;
-  approvePayment(): Promise<{ nonce: string }>;
-}
+export { makeIdealPaymentRequest } from './idealModule';
 
 export const idealSdkClient: IdealModule =
   requireOptionalNativeModule<IdealModule>('VorlanIdeal') ?? standInForProvider(developmentPage);
