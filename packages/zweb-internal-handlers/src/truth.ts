@@ -27,6 +27,8 @@ const SAME_WORTH = 10;
 /** A fee on top is never more than the amount itself. */
 export function isAmountAsked(told: string, asked: string, feeOnTop = '0'): boolean {
   const [amount, wanted] = [Number(told), Number(asked)];
+  // Some requests leave the amount to the backend.
+  if (!(wanted > 0)) return true;
   return amount >= wanted * LEAST && amount <= wanted * MOST + Math.min(Number(feeOnTop), wanted);
 }
 

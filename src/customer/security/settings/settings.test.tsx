@@ -143,7 +143,8 @@ test.each([
 );
 
 test('a customer ends all sessions, and is told when that fails', async () => {
-  await renderRoute('SecuritySettings', { customer: email, params: { screen: 'ApprovedDevices' } });
+  await renderRoute('SecurityScreen', { customer: email });
+  await press('Approved devices');
   await sandbox.fault({ route: 'DELETE /sessions', status: 500, times: 1 });
   await press('Sign out everywhere');
   await screen.findByText('Sign out everywhere?');
