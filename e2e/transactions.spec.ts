@@ -69,7 +69,7 @@ test('a scheduled order that could not run says why', async ({ page }) => {
   await expectTopRow(page, /Buy BTC.*Failed/);
   await rows(page).first().click();
   await expect(page.getByText(/The price was moving too fast/)).toBeVisible();
-  await expect(page.getByText('Custom order')).toBeVisible();
+  await expect(page.getByText('Price-target order')).toBeVisible();
 });
 
 test('a trade just made stands at the top', async ({ page }) => {

@@ -24,7 +24,7 @@ export const { t, useTranslation, hasText } = defineTexts({
   'NOTIFICATIONS_THREADED.DELETE.FAILED': 'We couldn’t delete them. Please try again.',
   'NOTIFICATIONS_THREADED.A11Y.LOADING': 'Loading notifications',
   'NOTIFICATIONS_THREADED.A11Y.RETRY_HINT': 'Loads your notifications again',
-  'NOTIFICATIONS_THREADED.SCOPE.custom-orders': 'Custom orders',
+  'NOTIFICATIONS_THREADED.SCOPE.custom-orders': 'Price-target orders',
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-credited': 'Deposits',
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-held': 'Deposits on hold',
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-to-expired-address': 'Expired addresses',

@@ -181,7 +181,7 @@ export const exploreTabs = [
       { _key: 'categories', kind: 'Categories', title: 'Themes' },
       { ...featured([onChain]), _key: 'on-chain' },
       spotlights([
-        spotlight('losers', 'Down today', 'From the biggest fall to the biggest rise.'),
+        spotlight('losers', 'Down today', 'The biggest fall first.'),
         spotlight('sold', 'Under pressure', 'Falling, with much of it traded.'),
         spotlight('stablecoins', 'Digital dollars', 'Made to keep the value of a currency.'),
       ]),

@@ -7,6 +7,7 @@ import { isIn } from './situations';
 export type Member = Pick<CustomerCall, 'world' | 'customer'>;
 
 const DAY_MS = 86_400_000;
+const FREE_MONTH_MS = 30 * DAY_MS;
 
 /** Prices are in dollars. */
 export const PLANS = {
@@ -30,6 +31,8 @@ export interface Membership {
   /** Which bills it: "google_play", "app_store". */
   store: string;
   startedAt: number;
+  /** The first month was free: what is paid for begins after it. */
+  hasFreeMonth?: boolean;
   /** It still runs until the period that was paid for is over. */
   cancelledAt?: number;
 }
@@ -53,9 +56,12 @@ function seededMembership(member: Member): Membership | undefined {
 export const membershipOf = (member: Member): Membership | undefined =>
   boughtState(member.world).get(member.customer.accountId) ?? seededMembership(member);
 
-export function periodEnd({ plan, startedAt }: Membership, time: number): number {
+export function periodEnd({ plan, startedAt, hasFreeMonth }: Membership, time: number): number {
   const length = PLANS[plan].days * DAY_MS;
-  return startedAt + Math.floor((time - startedAt) / length + 1) * length;
+  const paidFrom = startedAt + (hasFreeMonth ? FREE_MONTH_MS : 0);
+  return time < paidFrom
+    ? paidFrom
+    : paidFrom + Math.floor((time - paidFrom) / length + 1) * length;
 }
 
 export const endOf = (membership: Membership) =>
@@ -71,7 +77,9 @@ export function isMember(member: Member, time = member.world.now()): boolean {
 export function join(member: Member, plan: Plan, store: string): void {
   if (isMember(member)) return;
   const { world, customer } = member;
-  boughtState(world).set(customer.accountId, { plan, store, startedAt: world.now() });
+  const hasFreeMonth = membershipOf(member) === undefined;
+  const startedAt = world.now();
+  boughtState(world).set(customer.accountId, { plan, store, startedAt, hasFreeMonth });
 }
 
 /** Cancels it, or takes that back. */

@@ -6,7 +6,7 @@ const PORTFOLIO = { deeplink: 'vorlan://portfolio' };
 
 const ORDERS = [
   { prefix: 'recurring_simple_order', scope: 'recurring-orders', name: 'recurring order' },
-  { prefix: 'custom_simple_order', scope: 'custom-orders', name: 'custom order' },
+  { prefix: 'custom_simple_order', scope: 'custom-orders', name: 'price-target order' },
   { prefix: 'simple_order', scope: 'order-filled', name: 'order' },
   { prefix: 'trade', scope: 'order-filled', name: 'order' },
 ];
@@ -23,25 +23,25 @@ function write({ amount, asset }: Leg): string {
   return `${amount.toNumber().toLocaleString('en-US', digits)} ${asset.asset}`;
 }
 
-const linkTo = ({ asset }: Leg) =>
-  asset.subclass === 'crypto' ? { deeplink: `vorlan://asset/${asset.asset}` } : PORTFOLIO;
+const receiptOf = ({ id }: Entry) => ({ deeplink: `vorlan://transaction/${id}` });
 
-function describeTrade(spend: Leg, receive: Leg): Pick<Message, 'body' | 'data'> {
+function describeTrade(spend: Leg, receive: Leg): string {
   const [paid, got] = [write(spend), write(receive)];
   if (isFiat(spend.asset) === isFiat(receive.asset)) {
-    return { body: `You converted ${paid} to ${got}.`, data: linkTo(receive) };
+    return `You converted ${paid} to ${got}.`;
   }
-  return isFiat(spend.asset)
-    ? { body: `You bought ${got} for ${paid}.`, data: linkTo(receive) }
-    : { body: `You sold ${paid} for ${got}.`, data: linkTo(spend) };
+  return isFiat(spend.asset) ? `You bought ${got} for ${paid}.` : `You sold ${paid} for ${got}.`;
 }
 
-function describeOrder({ type, status, spend, receive }: Entry): Message | undefined {
+function describeOrder(entry: Entry): Message | undefined {
+  const { type, status, spend, receive } = entry;
   const order = ORDERS.find(({ prefix }) => type.startsWith(prefix));
   if (!order || !spend || !receive) return undefined;
   const { scope, name } = order;
-  if (status === 'successful')
-    return { scope, title: `Your ${name} is complete`, ...describeTrade(spend, receive) };
+  if (status === 'successful') {
+    const body = describeTrade(spend, receive);
+    return { scope, title: `Your ${name} is complete`, body, data: receiptOf(entry) };
+  }
   // Whoever places an order by hand is told of its failure on the spot.
   if (scope === 'order-filled') return undefined;
   const body = `We couldn’t exchange ${write(spend)} for ${receive.asset.asset}. Nothing was charged.`;
@@ -61,14 +61,16 @@ function describeRegularBundle({ core, status, spend }: Entry): Message | undefi
   return { scope, title: 'Your recurring order didn’t go through', body, data };
 }
 
-function describeTransfer({ type, rewardType, spend, receive }: Entry): Message | undefined {
+function describeTransfer(entry: Entry): Message | undefined {
+  const { type, rewardType, spend, receive } = entry;
+  const data = receiptOf(entry);
   if (['deposit', 'deposit_action'].includes(type) && receive) {
     const body = `${write(receive)} is ready to use.`;
     return {
       scope: 'funding-deposit-credited',
       title: 'Your deposit has arrived',
       body,
-      data: PORTFOLIO,
+      data,
     };
   }
   if (['withdrawal', 'withdrawal_action'].includes(type) && spend) {
@@ -77,7 +79,7 @@ function describeTransfer({ type, rewardType, spend, receive }: Entry): Message 
       scope: 'funding-withdrawal-debited',
       title: 'Your withdrawal is on its way',
       body,
-      data: PORTFOLIO,
+      data,
     };
   }
   if (type === 'earn_reward' && receive) {
@@ -85,7 +87,7 @@ function describeTransfer({ type, rewardType, spend, receive }: Entry): Message 
       scope: 'rewards',
       title: 'A reward was paid',
       body: `You earned ${write(receive)}.`,
-      data: linkTo(receive),
+      data,
     };
   }
   const rewardTitle = type === 'reward' && rewardType && REWARD_TITLES[rewardType];
@@ -94,7 +96,7 @@ function describeTransfer({ type, rewardType, spend, receive }: Entry): Message 
       scope: 'rewards',
       title: rewardTitle,
       body: `You got ${write(receive)}.`,
-      data: linkTo(receive),
+      data,
     };
   }
   if (rewardTitle && spend) {
@@ -102,7 +104,7 @@ function describeTransfer({ type, rewardType, spend, receive }: Entry): Message 
       scope: 'rewards',
       title: 'A reward was taken back',
       body: `${write(spend)} has left your balance.`,
-      data: PORTFOLIO,
+      data,
     };
   }
   if (['earn_deallocation', 'hybrid_earn_withdrawal'].includes(type) && receive) {
@@ -110,7 +112,7 @@ function describeTransfer({ type, rewardType, spend, receive }: Entry): Message 
       scope: 'rewards',
       title: 'Your withdrawal is complete',
       body: `${write(receive)} is free again.`,
-      data: linkTo(receive),
+      data,
     };
   }
   return undefined;

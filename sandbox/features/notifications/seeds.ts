@@ -16,7 +16,7 @@ export const SEEDED_NEWS: Record<string, (Message & { daysAgo: number })[]> = {
       scope: 'security',
       title: 'New sign-in',
       body: 'A new device signed in to your account. If it wasn’t you, change your password.',
-      data: { deeplink: 'vorlan://account' },
+      data: { deeplink: 'vorlan://security' },
     },
     {
       daysAgo: 12.5,

@@ -12,6 +12,7 @@ import { closeSessionsOf } from '../../core/sessions';
 import { situationsState } from '../../core/situations';
 import { type World, worldState } from '../../core/world';
 import { customersState } from '../../seeds/customers';
+import { addNotification } from '../notifications/store';
 import { factorsIn, limitGuesses } from './secondFactors';
 import { guardSettings, requireUnlockedSettings } from './settingsLock';
 
@@ -54,6 +55,12 @@ export const credentialAnswers = [
     spendStepUp?.();
     dropLink(world, 'passwordReset', customer.accountId);
     closeSessionsOf(world, customer.accountId, session);
+    addNotification(world, customer.email, {
+      scope: 'security',
+      title: 'Your password has changed',
+      body: 'All other devices are signed out. If it wasn’t you, contact support.',
+      data: { deeplink: 'vorlan://security' },
+    });
     return {};
   }),
   answer(requestEmailChange, (call) => {

@@ -6,6 +6,7 @@ export {
   forexSelector,
 } from './assetSelectors';
 export {
+  calculateBundlePerformance,
   setHasSeenBundlesIntro,
   setHasSeenEquitiesBundlesIntro,
   useBundleConfig,

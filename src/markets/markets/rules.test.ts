@@ -100,6 +100,10 @@ describe('orders', () => {
     ['mostPopular', 'C,A,B,EUR'],
     ['volume', 'B,A,C,EUR'],
     ['new', 'A,B,C,EUR'],
+    ['gainers', 'B'],
+    ['losers', 'C,A'],
+    ['bought', 'B'],
+    ['sold', 'A,C'],
   ])('%s', (filter, order) => {
     expect(codesOf(sortAssets(assets, statistics, filter))).toBe(order);
     expect(sortAssets(assets, undefined, filter)).toBe(assets);

@@ -4,6 +4,7 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { setE2eExperimentOverrides } from '@frontend/statsig';
 import { persistentStorage } from '@frontend/storage';
+import { listUserSubscriptions } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
@@ -117,6 +118,21 @@ test('a member is told what they would lose, cancels in the store and is asked w
   await screen.findByText('You have cancelled your membership');
   act(() => navigationRef.current?.goBack());
   expect(getCurrentRoute()).toBe('SubscriptionPlansManage');
+});
+
+test('a membership can be cancelled without a date of renewal, and in its free month', async () => {
+  const readPlan = async () => (await listUserSubscriptions({})).data.result.subscriptions[0];
+  await renderRoute('SubscriptionPlansManage', { customer });
+  await visitStore({ product: 'vorlan_plus_annual', answer: 'buy' });
+  const { next_renewal_date, ...undated } = (await readPlan()) ?? {};
+  const body = { error: [], result: { subscriptions: [undated] } };
+  await backend.fault({ route: 'GET /subscriptions', body });
+  await renderRoute('SubscriptionPlansManage', { customer });
+  await screen.findByRole('button', { name: 'Cancel membership' });
+  await backend.endFaults();
+  await visitStore({ answer: 'cancel' });
+  const cancelled = await readPlan();
+  expect(Number(cancelled?.end_date) - Number(cancelled?.start_date)).toBe(30 * 86_400);
 });
 
 test('another platform’s membership is left to its store', async () => {

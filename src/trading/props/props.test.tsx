@@ -60,6 +60,16 @@ test('an amount that the account can’t cover is told before it is sent', async
   expect(screen.getByTestId('ConfirmPropBuy').getAttribute('aria-disabled')).toBe('true');
 });
 
+test.each(['PropBuyPanel', 'PropSellPanel'] as const)(
+  'a challenge that fails leads from %s to its result',
+  async (panel) => {
+    await renderRoute(panel, { customer, params });
+    await screen.findByTestId(panel);
+    await backend.control('movePrice', { asset: 'ETH', to: '1' });
+    await waitFor(() => expect(getCurrentRoute()).toBe('Props'));
+  },
+);
+
 test('a sale whose answer is lost is found out, and not sent again', async () => {
   await renderRoute('PropSellPanel', { customer, params });
   await shows(/Sell 0\.48\d?\sETH/);

@@ -99,7 +99,12 @@ export function NavBar({
         >
           {headerCenter ??
             (title !== undefined && (
-              <NavBarTitle {...titleProps} title={title} isConsumer={isConsumer} />
+              <NavBarTitle
+                {...titleProps}
+                title={title}
+                isConsumer={isConsumer}
+                sideRoom={centerComponentHorizontalPadding}
+              />
             ))}
           {subtitle && (
             <Text numberOfLines={1} textAlign="center" tone="neutral" type="body3">

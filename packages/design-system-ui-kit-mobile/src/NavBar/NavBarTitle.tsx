@@ -1,3 +1,4 @@
+import { useAppDimensions, useTypeStyle } from '@frontend/design-system-core';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -15,6 +16,8 @@ export interface NavBarTitleProps {
   animateTitleOnScroll?: boolean;
   scrollOffset?: number;
   titleNumberOfLines?: number;
+  /** Left and right of the title. */
+  sideRoom?: number;
 }
 
 export function NavBarTitle({
@@ -23,16 +26,20 @@ export function NavBarTitle({
   animateTitleOnScroll = false,
   scrollOffset = 0,
   titleNumberOfLines = 1,
+  sideRoom = 0,
 }: NavBarTitleProps) {
   const isScrollable = use(ScreenScrollableContext) !== undefined;
   const appearing = useHeaderScrollBehavior();
   const style = isConsumer ? undefined : styles.compact;
+  const usualType = isConsumer ? 'heading5' : 'label1';
+  const room = useAppDimensions().width - 2 * sideRoom;
+  const isLong = title.length * useTypeStyle(usualType).fontSize * LETTER_WIDTH > room;
   const text = (
     <Text
       accessibilityRole="header"
-      numberOfLines={titleNumberOfLines}
+      numberOfLines={isLong ? Math.max(titleNumberOfLines, 2) : titleNumberOfLines}
       textAlign="center"
-      type={isConsumer ? 'heading5' : 'label1'}
+      type={isLong ? 'label2' : usualType}
     >
       {title}
     </Text>
@@ -47,6 +54,9 @@ export function NavBarTitle({
     </VorlanScreenMotionView>
   );
 }
+
+/** Of an average letter, in parts of the font's size. */
+const LETTER_WIDTH = 0.52;
 
 const styles = StyleSheet.create({
   compact: { backgroundColor: 'transparent', marginVertical: -1 },

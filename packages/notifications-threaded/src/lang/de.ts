@@ -23,7 +23,7 @@ export default {
     'Sie konnten nicht gelöscht werden. Versuche es noch einmal.',
   'NOTIFICATIONS_THREADED.A11Y.LOADING': 'Mitteilungen werden geladen',
   'NOTIFICATIONS_THREADED.A11Y.RETRY_HINT': 'Lädt deine Mitteilungen neu',
-  'NOTIFICATIONS_THREADED.SCOPE.custom-orders': 'Eigene Orders',
+  'NOTIFICATIONS_THREADED.SCOPE.custom-orders': 'Zielkurs-Orders',
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-credited': 'Einzahlungen',
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-held': 'Zurückgehaltene Einzahlungen',
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-to-expired-address': 'Abgelaufene Adressen',

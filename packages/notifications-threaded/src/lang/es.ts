@@ -22,7 +22,7 @@ export default {
   'NOTIFICATIONS_THREADED.DELETE.FAILED': 'No hemos podido eliminarlas. Inténtalo de nuevo.',
   'NOTIFICATIONS_THREADED.A11Y.LOADING': 'Cargando notificaciones',
   'NOTIFICATIONS_THREADED.A11Y.RETRY_HINT': 'Carga de nuevo tus notificaciones',
-  'NOTIFICATIONS_THREADED.SCOPE.custom-orders': 'Órdenes personalizadas',
+  'NOTIFICATIONS_THREADED.SCOPE.custom-orders': 'Órdenes a precio objetivo',
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-credited': 'Depósitos',
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-held': 'Depósitos retenidos',
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-to-expired-address': 'Direcciones caducadas',

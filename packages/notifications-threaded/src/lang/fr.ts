@@ -22,7 +22,7 @@ export default {
   'NOTIFICATIONS_THREADED.DELETE.FAILED': 'Impossible de les supprimer. Veuillez réessayer.',
   'NOTIFICATIONS_THREADED.A11Y.LOADING': 'Chargement des notifications',
   'NOTIFICATIONS_THREADED.A11Y.RETRY_HINT': 'Recharge vos notifications',
-  'NOTIFICATIONS_THREADED.SCOPE.custom-orders': 'Ordres personnalisés',
+  'NOTIFICATIONS_THREADED.SCOPE.custom-orders': 'Ordres à cours cible',
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-credited': 'Dépôts',
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-held': 'Dépôts bloqués',
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-to-expired-address': 'Adresses expirées',

@@ -571,6 +571,8 @@ export default {
   'referrer.revamp.header.titleMilestones': 'Bekomme bis zu {{rewardPerUserAmount}} pro Einladung',
   'referrer.revShare.benefits.bullet.commissions':
     '{{duration}} Tage lang ein Anteil an den Gebühren deiner Freunde',
+  'referrer.revShare.benefits.bullet.commissionsForGood':
+    'Ein Teil der Gebühren von jedem, den du einlädst',
   'referrer.revShare.benefits.bullet.friendsEarn':
     'Auch deine Freunde bekommen einen Teil ihrer Gebühren zurück',
   'referrer.revShare.benefits.bullet.higherRates': 'Ein höherer Anteil bei tokenisierten Aktien',

@@ -557,6 +557,8 @@ export default {
   'referrer.revamp.header.titleMilestones': 'Recibe hasta {{rewardPerUserAmount}} por cada amigo',
   'referrer.revShare.benefits.bullet.commissions':
     'Una parte de las comisiones de cada amigo durante {{duration}} días',
+  'referrer.revShare.benefits.bullet.commissionsForGood':
+    'Una parte de las comisiones de cada amigo',
   'referrer.revShare.benefits.bullet.friendsEarn':
     'Tus amigos también recuperan parte de sus comisiones',
   'referrer.revShare.benefits.bullet.higherRates': 'Una parte mayor con acciones tokenizadas',

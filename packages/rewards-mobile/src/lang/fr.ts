@@ -571,6 +571,7 @@ export default {
   'referrer.revamp.header.titleMilestones': 'Recevez jusqu’à {{rewardPerUserAmount}} par ami',
   'referrer.revShare.benefits.bullet.commissions':
     'Une part des frais de chaque ami pendant {{duration}} jours',
+  'referrer.revShare.benefits.bullet.commissionsForGood': 'Une partie des frais de chaque ami',
   'referrer.revShare.benefits.bullet.friendsEarn':
     'Vos amis récupèrent aussi une partie de leurs frais',
   'referrer.revShare.benefits.bullet.higherRates':

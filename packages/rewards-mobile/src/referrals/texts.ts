@@ -81,6 +81,7 @@ export const referralTexts = defineTexts({
 
   'referrer.revShare.benefits.bullet.commissions':
     'A share of each friend’s fees for {{duration}} days',
+  'referrer.revShare.benefits.bullet.commissionsForGood': 'A share of each friend’s fees',
   'referrer.revShare.benefits.bullet.friendsEarn': 'Your friends get some of their fees back too',
   'referrer.revShare.benefits.bullet.higherRates': 'A higher share on tokenized stocks',
   'referrer.revShare.benefits.bullet.referralsLimit': 'Up to {{maxReferrals}} friends',

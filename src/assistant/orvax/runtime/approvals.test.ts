@@ -18,6 +18,7 @@ describe('the arguments of a trade', () => {
     ],
     [{ quotes: [{ asset: 'BTC' }, 5], receives: [usd] }, { quotes: [{ asset: 'BTC' }] }],
     [{ receives: [btc] }, { quotes: [btc] }],
+    [{ amounts: [{ asset: 'usd', amount: '50' }] }, { amounts: [usd] }],
     [
       { side: 'sell', quote_id: 5, quoteId: 'q' },
       { side: 'sell', quoteId: 'q' },

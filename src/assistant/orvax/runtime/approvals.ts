@@ -16,7 +16,8 @@ function readSide({ side }: JsonObject): TradeSide | undefined {
   return side === 'buy' || side === 'sell' ? side : undefined;
 }
 
-const readAsset = (record: JsonObject) => readText(record, 'asset')?.trim() || undefined;
+const readAsset = (record: JsonObject) =>
+  readText(record, 'asset')?.trim().toUpperCase() || undefined;
 
 export function normalizeApprovalMoneyValue(value: unknown): ApprovalMoneyValue | undefined {
   const record = readRecord(value);

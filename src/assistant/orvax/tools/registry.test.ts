@@ -55,6 +55,11 @@ test('every tool is offered under the name of its arguments, as plain JSON', () 
   }
 });
 
+test('codes are read as the app writes them', () => {
+  const order = { pair: ' btc/usd', side: 'buy', amount: '100' };
+  expect(readToolArgs('open_confirm_trade_sheet', order)).toEqual({ ...order, pair: 'BTC/USD' });
+});
+
 test('a review of one asset and one of several are answered by different cards', () => {
   const { renderAndWait } = orvaxToolRegistry.get('request_trade_review') ?? {};
   const keyOf = (legs: unknown) =>

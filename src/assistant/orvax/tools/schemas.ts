@@ -2,9 +2,11 @@ import { z } from 'zod';
 import { ORVAX_ACTION_OUTCOMES } from './actionOutcomes';
 import { ORVAX_ASSET_TICKER_DESCRIPTION } from './defineOrvaxTool';
 
-const asset = z.string().describe(ORVAX_ASSET_TICKER_DESCRIPTION);
+/** Agents write codes in small letters too. */
+const code = z.string().trim().toUpperCase();
+const asset = code.describe(ORVAX_ASSET_TICKER_DESCRIPTION);
 const side = z.enum(['buy', 'sell']);
-const pair = z.string().describe('e.g. BTC/USD');
+const pair = code.describe('e.g. BTC/USD');
 /** Shown as it is. */
 const label = z.string().optional();
 const decimal = z.string().describe('Decimal text without separators, e.g. 0.01');

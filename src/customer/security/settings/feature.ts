@@ -46,4 +46,8 @@ export const routes = {
   },
 };
 
-export const feature = defineFeature({ routes, screens: () => import('./screens') });
+export const feature = defineFeature({
+  links: { security: { route: 'SecurityScreen' } },
+  routes,
+  screens: () => import('./screens'),
+});

@@ -40,9 +40,9 @@ const isOffered = (incentiveDetails: IncentivePlan): boolean =>
   OPEN.includes(getDepositMatchStatus({ incentiveDetails }));
 
 function MatchOffer() {
-  const { incentiveDetails, isLoading } = useFebDepositMatchIncentive();
+  const { incentiveDetails, isLoading } = useFebDepositMatchIncentive(isOffered);
   if (isLoading) return <DeferredRouteLoader />;
-  return incentiveDetails && isOffered(incentiveDetails) ? (
+  return incentiveDetails ? (
     <DepositMatchExperiment incentiveDetails={incentiveDetails} />
   ) : (
     <CallToAction />

@@ -40,23 +40,26 @@ export function sortAssets<Asset extends AssetLike>(
   /** Where much is traded, the price tells which side wants it more. */
   const eagernessOf = (asset: Asset) =>
     Number(volumeOf(asset)) * (getChangePct(asset, statistics) ?? 0);
-  const by = (direction: 1 | -1, read: (asset: Asset) => string | number | undefined) =>
+  const rank = (direction: 1 | -1, read: (asset: Asset) => string | number | undefined) =>
     assets
       .map((asset) => ({ asset, rank: direction * (Number(read(asset)) || 0) }))
-      .sort((one, other) => one.rank - other.rank)
-      .map(({ asset }) => asset);
+      .sort((one, other) => one.rank - other.rank);
+  const by = (...order: Parameters<typeof rank>) => rank(...order).map(({ asset }) => asset);
+  /** Only those that went that way: on a bad day, the best of the rest is no gainer. */
+  const only = (...order: Parameters<typeof rank>) =>
+    rank(...order).flatMap((entry) => (entry.rank < 0 ? entry.asset : []));
 
   switch (filter) {
     case 'mostPopular':
       return by(-1, marketCapOf);
     case 'gainers':
-      return by(-1, (asset) => getChangePct(asset, statistics));
+      return only(-1, (asset) => getChangePct(asset, statistics));
     case 'losers':
-      return by(1, (asset) => getChangePct(asset, statistics));
+      return only(1, (asset) => getChangePct(asset, statistics));
     case 'bought':
-      return by(-1, eagernessOf);
+      return only(-1, eagernessOf);
     case 'sold':
-      return by(1, eagernessOf);
+      return only(1, eagernessOf);
     case 'volume':
     case 'hot':
       return by(1, volumeOf).reverse();

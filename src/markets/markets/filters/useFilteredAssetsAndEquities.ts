@@ -37,12 +37,16 @@ export function useFilteredAssetsAndEquities(
   const assets = [...currencies.assets, ...fiat, ...equities.data, ...tokenized.assets].filter(
     (asset) => !subclass || asset.subclass === subclass,
   );
+  // Shares come in the order of their change, so once one went the other way, all that follow did.
+  const isOver =
+    ['gainers', 'losers'].includes(filter) &&
+    sortAssets(equities.data, statistics, filter).length < equities.data.length;
   return {
     assets: sortAssets(assets, statistics, filter),
     isFetching: isFiatComing || equities.isFetching || tokenized.isLoading,
     isError: equities.enabled ? equities.isError : tokenized.isError,
     loadMore(): void {
-      if (equities.enabled && equities.hasNextPage && !equities.isFetching)
+      if (equities.enabled && !isOver && equities.hasNextPage && !equities.isFetching)
         void equities.fetchNextPage();
     },
     async refetch(): Promise<void> {

@@ -13,7 +13,7 @@ const ranked$ = fromObservableStore$(perpsRankedSelector$);
 const tickers$ = fromObservableStore$(futuresTickersStore$.staticTickers);
 const nothing$ = flow$((): readonly Perpetual[] => NO_ASSETS);
 
-const sortedPerps$ = weakMapMemoize((sortBy: string, isDescending: boolean) =>
+const sortedPerps$ = weakMapMemoize((sortBy: string, isDescending: boolean, isOneSided: boolean) =>
   flow$((): readonly Perpetual[] => {
     const ranked = ranked$.get();
     if (sortBy !== 'fundingRate' && sortBy !== 'last24HrChange') {
@@ -22,7 +22,8 @@ const sortedPerps$ = weakMapMemoize((sortBy: string, isDescending: boolean) =>
     return ranked
       .flatMap((perpetual) => {
         const value = tickers$.get()[perpetual.ticker]?.[sortBy];
-        return value === undefined ? [] : { perpetual, value };
+        const isWanted = !isOneSided || (isDescending ? Number(value) > 0 : Number(value) < 0);
+        return value !== undefined && isWanted ? { perpetual, value } : [];
       })
       .sort((one, other) => (isDescending ? -1 : 1) * (one.value - other.value))
       .map(({ perpetual }) => perpetual);
@@ -34,8 +35,11 @@ export const useSortedPerps = ({
   enabled = true,
   sortBy = 'last24HrChange',
   sortDirection = 'desc',
+  isOneSided = false,
 }: {
   enabled?: boolean;
   sortBy?: string;
   sortDirection?: string;
-} = {}) => useTap(enabled ? sortedPerps$(sortBy, sortDirection === 'desc') : nothing$);
+  /** Of a rate: only those above zero, or below it where the lowest come first. */
+  isOneSided?: boolean;
+} = {}) => useTap(enabled ? sortedPerps$(sortBy, sortDirection === 'desc', isOneSided) : nothing$);

@@ -138,7 +138,7 @@ export function OtherResultsViewController({
   return (
     <AssetsUnder
       assets={assets}
-      header={<OtherResults count={assets.length} searchTerm={searchTerm} tab={assetTab} />}
+      header={<OtherResults assets={assets} searchTerm={searchTerm} tab={assetTab} />}
       renderItem={renderAssetItem}
     />
   );

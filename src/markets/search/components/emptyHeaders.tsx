@@ -3,6 +3,7 @@ import type { AssetTab } from '@frontend/explore-content';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { getAssetKey } from '@frontend/trading-utils';
 import type { ReactNode } from 'react';
+import { filterAssetsByTab } from '../filterAssets';
 import { assetTabToTranslatedLabel, Trans, useTranslation } from '../texts';
 
 const MAX_SUGGESTIONS = 3;
@@ -132,17 +133,20 @@ function NothingInTab({ tab }: { tab: AssetTab }) {
 
 /** What the tab lacks, and how much the others have. The rows follow as the items of a list. */
 export function OtherResults({
-  count,
+  assets,
   searchTerm,
   tab,
 }: {
-  count: number;
+  assets: readonly AssetEntry[];
   searchTerm: string;
   tab: AssetTab;
 }) {
+  const count = assets.length;
+  // A mistyped term leads to the tab's own assets too: "No crypto found" can't stand above Bitcoin.
+  const hasOwn = filterAssetsByTab(assets, tab).length > 0;
   return (
     <Message>
-      <NothingInTab tab={tab} />
+      <NothingInTab tab={hasOwn ? 'all' : tab} />
       <Line>
         <Trans
           components={{ Primary: highlight }}
@@ -159,12 +163,12 @@ export function SomeResultsInAnotherTabHeader({
   searchTerm,
   activeTab,
   wording,
-}: HeaderProps & { assets?: readonly unknown[] }) {
+}: HeaderProps & { assets?: readonly AssetEntry[] }) {
   const { t } = useTranslation();
   const count = assets.length;
   if (wording !== 'trade') {
     return count > 0 ? (
-      <OtherResults count={count} searchTerm={searchTerm} tab={activeTab} />
+      <OtherResults assets={assets} searchTerm={searchTerm} tab={activeTab} />
     ) : (
       <Message>
         <NothingInTab tab={activeTab} />

@@ -1,23 +1,31 @@
 import { ListItem, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { getLoanLedgerLabel, getShownAmount, type LoanLedgerEntry } from './loanLedger';
+import {
+  getLoanLedgerLabel,
+  getShownAmount,
+  type LoanLedgerEntry,
+  type LoanLedgerRow,
+} from './loanLedger';
 import { useTranslation } from './texts';
 
 export const useLoanLedgerLabel = (entry: LoanLedgerEntry) =>
   useTranslation().t(getLoanLedgerLabel(entry));
 
-export function LoanHistoryItem({ entry }: { entry: LoanLedgerEntry }) {
+export function LoanHistoryItem({ entry }: { entry: LoanLedgerRow }) {
   const format = useAssetFormatter(entry.asset, {
     decimals: 'display',
     sign: 'exceptZero',
-    smallNumber: 'lt',
+    // A day's interest on a small loan is less than a cent.
+    smallNumber: 'significantDigits',
   });
   const formatTime = useDateTimeFormatter('short', 'time');
   return (
     <ListItem>
       <ListItem.Left>
         <ListItem.LeftPrimaryLabel>{useLoanLedgerLabel(entry)}</ListItem.LeftPrimaryLabel>
-        <ListItem.SecondaryLabel>{formatTime(entry.time)}</ListItem.SecondaryLabel>
+        {!entry.isSum && (
+          <ListItem.SecondaryLabel>{formatTime(entry.time)}</ListItem.SecondaryLabel>
+        )}
       </ListItem.Left>
       <ListItem.Right>
         <ListItem.RightPrimaryLabel>{format(getShownAmount(entry))}</ListItem.RightPrimaryLabel>

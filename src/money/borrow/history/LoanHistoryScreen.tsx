@@ -19,8 +19,9 @@ import {
 import { LoanHistoryItem } from './LoanHistoryItem';
 import {
   type LoanHistoryTypeFilter,
-  type LoanLedgerEntry,
+  type LoanLedgerRow,
   matchesTypeFilter,
+  sumInterestOfDays,
   TYPE_FILTERS,
 } from './loanLedger';
 import { useTranslation } from './texts';
@@ -30,7 +31,7 @@ import { type LoanHistoryRange, RANGES, useLoanHistory } from './useLoanHistory'
 const MOST_SEARCHED = 1000;
 
 /** A text names the day of the entries below it. */
-function withDays(entries: readonly LoanLedgerEntry[], dayOf: (time: Date) => string) {
+function withDays(entries: readonly LoanLedgerRow[], dayOf: (time: Date) => string) {
   let current: string | undefined;
   return entries.flatMap((entry) => {
     const day = dayOf(entry.time);
@@ -80,8 +81,12 @@ export function LoanHistoryScreen() {
     useLoanHistory(range);
   const rows = useMemo(
     () =>
-      withDays(entries?.filter((entry) => matchesTypeFilter(entry, type)) ?? [], (time) =>
-        formatDay(time),
+      withDays(
+        sumInterestOfDays(
+          entries?.filter((entry) => matchesTypeFilter(entry, type)) ?? [],
+          formatDay,
+        ),
+        formatDay,
       ),
     [entries, type, formatDay],
   );

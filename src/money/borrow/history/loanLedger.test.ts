@@ -4,6 +4,7 @@ import {
   getLoanLedgerLabel,
   getShownAmount,
   matchesTypeFilter,
+  sumInterestOfDays,
   TYPE_FILTERS,
 } from './loanLedger';
 
@@ -34,6 +35,19 @@ test.each([
   const entry = read(type, subtype);
   expect(getLoanLedgerLabel(entry)).toBe(`LOAN_HISTORY.TYPE.${label}`);
   expect(TYPE_FILTERS.filter((filter) => matchesTypeFilter(entry, filter))).toEqual(filters);
+});
+
+test('a day’s interest is one entry, and all else stays', () => {
+  const interest = (hour: number, fee: string, more: object = {}) =>
+    read('borvikinterest', undefined, { id: `i${hour}`, time: hour * 3600, fee, ...more });
+  const payout = read('borviktransfer', 'borviktransferborrower', { id: 'p', time: 8 * 3600 });
+  const entries = [interest(28, '0.1'), interest(20, '0.1'), payout, interest(4, '0.2')];
+  const rows = sumInterestOfDays(entries, (time) => time.toISOString().slice(0, 10));
+  expect(rows.map(({ id, fee, isSum }) => [id, fee, isSum])).toEqual([
+    ['i28', 0.1, undefined],
+    ['i20', 0.3, true],
+    ['p', 0, undefined],
+  ]);
 });
 
 test('what is missing reads as nothing, and interest shows what it costs', () => {

@@ -1,4 +1,5 @@
 import type { RawLoanLedgerEntry } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
 
 export interface LoanLedgerEntry {
   id: string;
@@ -11,6 +12,9 @@ export interface LoanLedgerEntry {
   amount: number;
   fee: number;
 }
+
+/** A sum stands for a whole day, and so has no time. */
+export type LoanLedgerRow = LoanLedgerEntry & { isSum?: boolean };
 
 export const formatLoanLedgerEntry = (raw: RawLoanLedgerEntry): LoanLedgerEntry => ({
   id: raw.id,
@@ -55,6 +59,22 @@ export function getLoanLedgerLabel(entry: Kind) {
   return entry.type === INTEREST && entry.subtype === EARLY_FEE
     ? 'LOAN_HISTORY.TYPE.EARLY_TERMINATION_FEE'
     : 'LOAN_HISTORY.TYPE.INTEREST_FEE';
+}
+
+/** Interest is booked several times a day: the day's is one entry, which says what it cost. */
+export function sumInterestOfDays(
+  entries: readonly LoanLedgerEntry[],
+  dayOf: (time: Date) => string,
+): LoanLedgerRow[] {
+  const rows = new Map<string, LoanLedgerRow>();
+  for (const entry of entries) {
+    const isInterest = getLoanLedgerLabel(entry) === 'LOAN_HISTORY.TYPE.INTEREST_FEE';
+    const key = isInterest ? `${dayOf(entry.time)} ${entry.asset}` : entry.id;
+    const row = rows.get(key);
+    const fee = Decimal.add(row?.fee ?? 0, entry.fee).toNumber();
+    rows.set(key, row ? { ...row, fee, isSum: true } : entry);
+  }
+  return [...rows.values()];
 }
 
 /** Interest moves no amount: what it costs stands in its fee. */

@@ -9,7 +9,7 @@ import { Ending } from './Ending';
 import { SubscriptionPlansFeedback } from './feedback';
 
 export function PlanDetails({ subscription }: { subscription: UserSubscription }) {
-  const { price, next_renewal_date: renewal, status, group_id } = subscription;
+  const { price, next_renewal_date: renewal, end_date: end, status, group_id } = subscription;
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
   const amount = useFormattedAsset(price.value, price.currency_code, { decimals: 'display' });
@@ -30,7 +30,7 @@ export function PlanDetails({ subscription }: { subscription: UserSubscription }
           <DetailItem label={t('SUBSCRIPTIONS.MANAGE.RENEWS')} value={date} />
         )}
         <SubscriptionPlansFeedback />
-        {isRunning && renewal && (
+        {isRunning && !end && (
           <ListItem onPress={() => navigate('SubscriptionPlansCancel')} showNavigationHint>
             <ListItem.Left>
               <ListItem.LeftPrimaryLabel tone="negative">

@@ -39,7 +39,7 @@ function useRefreshOnReturn() {
 function useSurveyAfterCancelling(subscription: UserSubscription | undefined) {
   const { navigate } = useRootNavigation();
   const wasRenewing = useRef(false);
-  const renews = subscription?.next_renewal_date !== undefined;
+  const renews = subscription !== undefined && !subscription.end_date;
   const isKnown = subscription !== undefined;
   useEffect(() => {
     if (!isKnown) return;

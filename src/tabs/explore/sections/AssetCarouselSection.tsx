@@ -32,11 +32,12 @@ export function AssetCarouselSection({ section, exploreTab }: AssetCarouselSecti
   const isCustom = section.variant === 'custom';
   const variant = getListVariant(section.variant);
   const own = readAssets(section.asset_list?.slice(0, limit));
-  const { data = [], refetch } = useExploreAssets(
+  const list = useExploreAssets(
     isCustom
       ? { assets: preFilterAssetsByTab(own, exploreTab), assetTab: exploreTab }
       : { assetTab: exploreTab, variant },
   );
+  const { data = [], refetch } = list;
   useRefetchExploreTabData(
     exploreTab,
     useLatestCallback(() => void refetch()),
@@ -56,6 +57,8 @@ export function AssetCarouselSection({ section, exploreTab }: AssetCarouselSecti
     });
   }
 
+  // Nothing gains on a bad day. A list that is on its way, or failed, keeps its placeholders.
+  if (list.data?.length === 0 && !list.isFailing) return null;
   const hasMore = !isCustom && data.length > limit;
   return (
     <AssetCarouselBase

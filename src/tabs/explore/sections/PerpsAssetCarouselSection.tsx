@@ -48,6 +48,7 @@ export function PerpsAssetCarouselSection({
     enabled: true,
     sortBy: variant === 'trendingPerps' ? 'volume' : 'fundingRate',
     sortDirection: variant === 'bearishPerps' ? 'asc' : 'desc',
+    isOneSided: variant === 'bullishPerps' || variant === 'bearishPerps',
   });
   const squareSize = useSquareSize();
   const canOpen = useOptionalRoute('FuturesPositionSheet') !== undefined;

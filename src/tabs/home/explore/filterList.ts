@@ -63,7 +63,8 @@ export function getFilterList(
   if (type === 'perps') return { route: 'FuturesContractSelect' };
   const { title, subtitle } = getHeading(t, id, type);
   if (hasSectionLists) {
-    const variant = filterTypeToSectionVariant[id] ?? id;
+    // All bundles, the best first, and not only those that gained.
+    const variant = id === 'bundles' ? 'mostPopular' : (filterTypeToSectionVariant[id] ?? id);
     return { route: 'ExploreSectionListView', params: { variant, title, subtitle, assetTab } };
   }
   const filter = id === 'tokenizedAssets' ? 'mostPopular' : asAssetFilter(id);

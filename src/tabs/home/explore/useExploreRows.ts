@@ -1,11 +1,13 @@
 import { useDexTopTokens } from '@frontend/dex-trading';
 import type { AssetTab } from '@frontend/explore-content';
 import { useMarketListsFailure } from '@frontend/formatting-core';
+import type { BundleEntry } from '@frontend/trade-foundation';
 import { useSelector } from 'react-redux';
 import { assetsLoadedSelector } from '../../../base/appLoading';
 import { useDexQuoteAsset } from '../../../markets/balances';
 import { useAreFuturesListsMissing, useIsFuturesStarting } from '../../../markets/futures';
 import {
+  calculateBundlePerformance,
   NO_ASSETS,
   useFilteredAssetsAndEquities,
   useGetTradableReferenceBundles,
@@ -37,6 +39,14 @@ const toSource = (
   { isLoading, isError, refetch }: Omit<Source, 'rows'>,
 ): Source => ({ rows, isLoading, isError, refetch });
 
+function chooseBundles(bestFirst: readonly BundleEntry[], filter: string) {
+  if (filter === 'gainers')
+    return bestFirst.filter((bundle) => calculateBundlePerformance(bundle) > 0);
+  return filter === 'losers'
+    ? bestFirst.filter((bundle) => calculateBundlePerformance(bundle) < 0).reverse()
+    : bestFirst;
+}
+
 /** All that a tab lists under a filter. Only the one source that holds them is asked. */
 export function useExploreRows(filter: string, tab: RowsTab, subclass?: string) {
   const name = getSourceName(filter, tab);
@@ -56,6 +66,7 @@ export function useExploreRows(filter: string, tab: RowsTab, subclass?: string) 
     enabled: name === 'perps',
     sortBy: filter === 'trendingPerps' ? 'volume' : 'last24HrChange',
     sortDirection: filter === 'bearishPerps' ? 'asc' : 'desc',
+    isOneSided: filter === 'bullishPerps' || filter === 'bearishPerps',
   });
 
   const bestFirst = bundles.data ?? NO_ASSETS;
@@ -65,7 +76,7 @@ export function useExploreRows(filter: string, tab: RowsTab, subclass?: string) 
       ...markets,
       isLoading: markets.isFetching || !areAssetsLoaded,
     }),
-    bundle: toSource(filter === 'losers' ? [...bestFirst].reverse() : bestFirst, bundles),
+    bundle: toSource(chooseBundles(bestFirst, filter), bundles),
     dex: toSource(tokens.data?.tokens ?? NO_ASSETS, tokens),
     perps: toSource(contracts, {
       isLoading: useIsFuturesStarting(),

@@ -38,8 +38,10 @@ export default {
   'HOME.FILTERS.DESCRIPTION.bullishPerps': 'In den letzten 24 Stunden am stärksten gestiegen.',
   'HOME.FILTERS.DESCRIPTION.dex': 'Die meistgehandelten Token auf öffentlichen Blockchains.',
   'HOME.FILTERS.DESCRIPTION.earning': 'Sie bringen Erträge, solange du sie hältst.',
-  'HOME.FILTERS.DESCRIPTION.gainers': 'Vom größten Anstieg zum größten Rückgang.',
-  'HOME.FILTERS.DESCRIPTION.losers': 'Vom größten Rückgang zum größten Anstieg.',
+  'HOME.FILTERS.DESCRIPTION.gainers':
+    'In den letzten 24 Stunden gestiegen, der größte Anstieg zuerst.',
+  'HOME.FILTERS.DESCRIPTION.losers':
+    'In den letzten 24 Stunden gefallen, der größte Rückgang zuerst.',
   'HOME.FILTERS.DESCRIPTION.mostPopular': 'Die größten zuerst.',
   'HOME.FILTERS.DESCRIPTION.new': 'Die neuesten zuerst.',
   'HOME.FILTERS.DESCRIPTION.stablecoins': 'Gemacht, um den Wert einer Währung zu halten.',

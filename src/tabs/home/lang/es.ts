@@ -38,8 +38,9 @@ export default {
   'HOME.FILTERS.DESCRIPTION.bullishPerps': 'Los que más suben en las últimas 24 horas.',
   'HOME.FILTERS.DESCRIPTION.dex': 'Los tokens más negociados en blockchains públicas.',
   'HOME.FILTERS.DESCRIPTION.earning': 'Generan recompensas mientras los tienes.',
-  'HOME.FILTERS.DESCRIPTION.gainers': 'De la mayor subida a la mayor bajada.',
-  'HOME.FILTERS.DESCRIPTION.losers': 'De la mayor bajada a la mayor subida.',
+  'HOME.FILTERS.DESCRIPTION.gainers':
+    'Han subido en las últimas 24 horas, primero la mayor subida.',
+  'HOME.FILTERS.DESCRIPTION.losers': 'Han bajado en las últimas 24 horas, primero la mayor bajada.',
   'HOME.FILTERS.DESCRIPTION.mostPopular': 'Primero, los más grandes.',
   'HOME.FILTERS.DESCRIPTION.new': 'Primero, los más recientes.',
   'HOME.FILTERS.DESCRIPTION.stablecoins': 'Creadas para mantener el valor de una moneda.',

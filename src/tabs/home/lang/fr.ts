@@ -38,8 +38,10 @@ export default {
   'HOME.FILTERS.DESCRIPTION.bullishPerps': 'Les plus fortes hausses des dernières 24 heures.',
   'HOME.FILTERS.DESCRIPTION.dex': 'Les jetons les plus négociés sur les blockchains publiques.',
   'HOME.FILTERS.DESCRIPTION.earning': 'Ils rapportent des récompenses tant que vous les détenez.',
-  'HOME.FILTERS.DESCRIPTION.gainers': 'De la plus forte hausse à la plus forte baisse.',
-  'HOME.FILTERS.DESCRIPTION.losers': 'De la plus forte baisse à la plus forte hausse.',
+  'HOME.FILTERS.DESCRIPTION.gainers':
+    'En hausse sur les dernières 24 heures, la plus forte d’abord.',
+  'HOME.FILTERS.DESCRIPTION.losers':
+    'En baisse sur les dernières 24 heures, la plus forte d’abord.',
   'HOME.FILTERS.DESCRIPTION.mostPopular': 'Les plus grands d’abord.',
   'HOME.FILTERS.DESCRIPTION.new': 'Les plus récents d’abord.',
   'HOME.FILTERS.DESCRIPTION.stablecoins': 'Conçus pour garder la valeur d’une devise.',

@@ -23,7 +23,7 @@ export const failureTexts = defineTexts(
     'TRANSACTION_DETAILS.FAILURE.SYSTEM_ERROR': 'Something went wrong on our side.',
     'TRANSACTION_DETAILS.NOT_MOVED.deposit': 'Nothing was added to your balance.',
     'TRANSACTION_DETAILS.NOT_MOVED.withdrawal': 'The money is back in your balance.',
-    'TRANSACTION_DETAILS.ORDER_TYPE.CUSTOM_ORDER': 'Custom order',
+    'TRANSACTION_DETAILS.ORDER_TYPE.CUSTOM_ORDER': 'Price-target order',
     'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_DAILY': 'Recurring, every day',
     'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_WEEKLY': 'Recurring, every week',
     'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_BIWEEKLY': 'Recurring, every two weeks',

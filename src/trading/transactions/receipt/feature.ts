@@ -1,5 +1,6 @@
 import type { TransactionRefIdType } from '@frontend/portfolio-sdk';
 import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
+import { openRoute } from '../../../base/navigation';
 import { defineFeature, screen, sheet } from '../../../base/registry';
 import type { HybridVault } from './hybridVaults';
 
@@ -20,4 +21,14 @@ export const routes = {
   },
 };
 
-export const feature = defineFeature({ routes, screens: () => import('./screens') });
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  links: {
+    transaction: {
+      route: 'TransactionReceipt',
+      open: ({ segments: [id] }) =>
+        id && openRoute('TransactionReceipt', { id, refIdType: 'ref_id' }),
+    },
+  },
+});

@@ -32,7 +32,7 @@ export const receiptTexts = defineTexts(
     'TRANSACTION_DETAILS.ORDER_TYPE.LABEL': 'Order type',
     'TRANSACTION_DETAILS.ORDER_TYPE.instant': 'Instant',
     'TRANSACTION_DETAILS.ORDER_TYPE.recurring': 'Recurring',
-    'TRANSACTION_DETAILS.ORDER_TYPE.custom': 'Custom',
+    'TRANSACTION_DETAILS.ORDER_TYPE.custom': 'Price target',
     'TRANSACTION_DETAILS.TRADE_ORDER_TYPE': '{{type}}',
     'TRANSACTION_DETAILS.TRADE_ORDER_TYPE_market': 'Market',
     'TRANSACTION_DETAILS.TRADE_ORDER_TYPE_limit': 'Limit',

@@ -2,7 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const transactionRowTexts = defineTexts({
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.ACTION_REQUIRED': 'Action required',
-  'TRANSACTIONS.LIST_ITEM_V2.LABELS.CUSTOM': 'Custom',
+  'TRANSACTIONS.LIST_ITEM_V2.LABELS.CUSTOM': 'Price target',
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.RECURRING': 'Recurring',
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.SMALL_BALANCES': 'Small balances',
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.SUCCESS': 'Completed',

@@ -84,7 +84,9 @@ export function PlanBenefits({
   const { t } = useTranslation();
   const duration = getDuration({ durationSeconds }, 'days');
   const benefits = [
-    t('referrer.revShare.benefits.bullet.commissions', { duration }),
+    duration > 0
+      ? t('referrer.revShare.benefits.bullet.commissions', { duration })
+      : t('referrer.revShare.benefits.bullet.commissionsForGood'),
     maxReferrals > 0 && t('referrer.revShare.benefits.bullet.referralsLimit', { maxReferrals }),
     t('referrer.revShare.benefits.bullet.unlimitedEarnings', { asset: payoutAsset }),
     showHigherRatesBenefit && t('referrer.revShare.benefits.bullet.higherRates'),

@@ -36,7 +36,9 @@ export function useReferralItems(): HubFamilyAnswer {
   if (referrerPlans?.specialEventPlan) items.push({ kind: 'specialEventReferrals' });
   if (isReferee) items.push({ kind: 'referee' });
   else if (referrerPlans?.defaultPlan) items.push({ kind: 'referrerPlanFound' });
-  else if (referrerPlans) items.push({ kind: 'referrerPlanNotFound' });
+  // An event invites too, and "no invitations" below it would be wrong.
+  else if (referrerPlans && !referrerPlans.specialEventPlan)
+    items.push({ kind: 'referrerPlanNotFound' });
   // A share of fees lasts for months, and leaves nothing to claim.
   const isToClaim = isReferee && refereePlan?.type !== 'revshare';
   return {

@@ -5,16 +5,20 @@ import {
   useDepositMatchIncentiveFlag,
 } from '@frontend/rewards-core';
 import { useUserIncentiveList } from '@frontend/rewards-mobile';
+import type { IncentivePlan } from '@frontend/zweb-internal-handlers';
 
-/** The first deposit match that still runs. */
-export function useFebDepositMatchIncentive() {
+const anyMatch = () => true;
+
+/** The first deposit match that still runs, of those that the caller can use. */
+export function useFebDepositMatchIncentive(isWanted: (plan: IncentivePlan) => boolean = anyMatch) {
   const { isEnabled } = useDepositMatchIncentiveFlag();
   const { data, isAvailable, isLoading, refetch } = useUserIncentiveList(isEnabled);
   const incentiveDetails = isAvailable
     ? data.find(
         (plan) =>
           isDepositMatchIncentive(plan) &&
-          Date.parse(getDepositMatchExpirationDate(plan) ?? '') > Date.now(),
+          Date.parse(getDepositMatchExpirationDate(plan) ?? '') > Date.now() &&
+          isWanted(plan),
       )
     : undefined;
   return {

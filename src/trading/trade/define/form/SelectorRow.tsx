@@ -24,7 +24,7 @@ export function SelectorRow({
     >
       <ListItem.Left>
         <ListItem.LeftPrimaryLabel>{title}</ListItem.LeftPrimaryLabel>
-        {subtitle && <ListItem.SecondaryLabel>{subtitle}</ListItem.SecondaryLabel>}
+        {subtitle && <ListItem.SecondaryLabel wrap>{subtitle}</ListItem.SecondaryLabel>}
       </ListItem.Left>
       {children}
     </ListItem>

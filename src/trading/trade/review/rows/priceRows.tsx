@@ -1,5 +1,6 @@
 import type { PtlQuote } from '@frontend/cts-core';
 import { usePriceFormatter } from '@frontend/formatting-core';
+import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
 import { EQUITY_QUOTE_ASSET, getEquitySymbol } from '../../../../markets/markets';
 
@@ -9,6 +10,17 @@ import type { ReviewedOrder } from '../useReviewedOrder';
 import { useConvertRateFormatter, useMedianEquityPrice } from './prices';
 import { TextRow } from './SimpleTableRow';
 
+/** A conversion's is that of what is given, as it stood above the amount, whichever the quote has. */
+function toShownPrice(
+  price: PtlQuote['unit_price'],
+  { tradeType, spendAsset, receiveAsset }: ReviewedOrder['params'],
+) {
+  const isTurned = tradeType === 'convert' && price.asset === spendAsset.asset;
+  return isTurned && Number(price.amount) > 0
+    ? { amount: Decimal.div(1, price.amount).toFixed(), asset: receiveAsset.asset }
+    : price;
+}
+
 /** The quote's price, or the one that the order waits for. */
 export function PriceRow({ order, quote }: { order: ReviewedOrder; quote: PtlQuote }) {
   const { t } = useTranslation();
@@ -17,7 +29,7 @@ export function PriceRow({ order, quote }: { order: ReviewedOrder; quote: PtlQuo
   const target = order.trigger?.type === 'price' ? order.trigger : undefined;
   const { amount, asset } = target
     ? { amount: target.target_price, asset: target.quote_asset }
-    : quote.unit_price;
+    : toShownPrice(quote.unit_price, order.params);
   const formatPrice = usePriceFormatter(asset);
   const formatRate = useConvertRateFormatter({
     spendAsset: spendAsset.asset,

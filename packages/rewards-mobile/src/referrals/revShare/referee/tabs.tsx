@@ -11,9 +11,10 @@ export function DetailTabContent({ plan }: { plan: RefereePlan }) {
   const { t } = useTranslation();
   const { payoutAsset } = getPlanRewardAmount(plan.currentReward);
   const hasEnd = plan.enrollDate !== undefined && plan.expiryDate !== undefined;
+  const duration = hasEnd ? getDuration(plan, 'days') : 0;
   const items = [
-    hasEnd
-      ? t('refereeScreen.revShare.details.howItWorks.earn', { duration: getDuration(plan, 'days') })
+    duration > 0
+      ? t('refereeScreen.revShare.details.howItWorks.earn', { duration })
       : t('refereeScreen.revShare.details.howItWorks.earn.noExpiry'),
     t('refereeScreen.revShare.details.howItWorks.unlimitedEarnings', { asset: payoutAsset }),
     t('refereeScreen.revShare.details.howItWorks.higherRates'),
