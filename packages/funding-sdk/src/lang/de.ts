@@ -241,6 +241,7 @@ export default {
   'OneFunding.Blik.CodeEntry.Text':
     'Erstelle in der App deiner Bank einen BLIK-Code und gib ihn hier ein. Er gilt zwei Minuten.',
   'OneFunding.Blik.CodeEntry.Continue': 'Weiter',
+  'OneFunding.Blik.Confirmation.NewCode': 'Neuen Code eingeben',
   'OneFunding.Blik.Confirmation.Next':
     'Danach gibst du die Zahlung in der App deiner Bank frei. Vorher wird nichts abgebucht.',
   'OneFunding.Blik.NotOpened':

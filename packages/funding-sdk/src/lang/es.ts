@@ -239,6 +239,7 @@ export default {
   'OneFunding.Blik.CodeEntry.Text':
     'Crea un código BLIK en la app de tu banco y escríbelo aquí. Vale durante dos minutos.',
   'OneFunding.Blik.CodeEntry.Continue': 'Continuar',
+  'OneFunding.Blik.Confirmation.NewCode': 'Introducir un código nuevo',
   'OneFunding.Blik.Confirmation.Next':
     'Después apruebas el pago en la app de tu banco. Antes no se cobra nada.',
   'OneFunding.Blik.NotOpened':

@@ -241,6 +241,7 @@ export default {
   'OneFunding.Blik.CodeEntry.Text':
     'Créez un code BLIK dans l’app de votre banque, et saisissez-le ici. Il est valable deux minutes.',
   'OneFunding.Blik.CodeEntry.Continue': 'Continuer',
+  'OneFunding.Blik.Confirmation.NewCode': 'Saisir un nouveau code',
   'OneFunding.Blik.Confirmation.Next':
     'Vous approuverez ensuite le paiement dans l’app de votre banque. Rien n’est prélevé avant.',
   'OneFunding.Blik.NotOpened':

@@ -12,6 +12,8 @@ export interface OrvaxChatUi {
   /** Sends the payload of a suggestion as the customer's message, or drafts it during an answer. */
   selectSuggestion: (actionPayload: string) => void;
   retry: (retryToken: string) => void;
+  /** An answer of the customer could not be sent; trying again sends it. */
+  isAnswerUnsent?: boolean;
   /** Whose options the composer offers, so that its card isn't shown. */
   activeQuestionId: string | undefined;
   /** What the customer has picked there by now. */

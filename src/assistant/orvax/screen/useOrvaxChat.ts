@@ -77,6 +77,7 @@ export function useOrvaxChat(createRuntime: () => OrvaxChatRuntime) {
       controller.applyControllerError(undefined);
       return controller.retry();
     },
+    isAnswerUnsent: requestState === 'failed' && snapshot.pendingToolResultCount > 0,
     activeQuestionId,
     activeQuestionSelectionText,
   };

@@ -8,10 +8,11 @@ import { APPROVAL_MAP_KEY } from '../tools/mapKeys';
 /** For what the agent may only do with the customer's consent, and has no card of its own. */
 export function GenericApprovalCard({ item }: { item: GenericApprovalItem }) {
   const { t } = useTranslation();
-  const { submitToolResult } = useOrvaxChatUi();
+  const { submitToolResult, isAnswerUnsent = false } = useOrvaxChatUi();
   const { withMutex, isExecuting } = useAsyncMutex();
   const { approvalId, title, description, decision, isPendingResolution } = item;
   const { isDecisionOnItsWay = false } = item;
+  const isUnsent = isDecisionOnItsWay && isAnswerUnsent;
   const isDeciding = isExecuting || isDecisionOnItsWay;
   const isDeclining = isDeciding && decision === 'rejected';
 
@@ -24,7 +25,7 @@ export function GenericApprovalCard({ item }: { item: GenericApprovalItem }) {
       <Text tone="neutral" type="body3">
         {description}
       </Text>
-      {(isPendingResolution || isDecisionOnItsWay) && (
+      {(isPendingResolution || isDecisionOnItsWay) && !isUnsent && (
         <Layout gap={3} horizontal spacingTop={3}>
           <Button
             disabled={isDeciding}
@@ -44,6 +45,7 @@ export function GenericApprovalCard({ item }: { item: GenericApprovalItem }) {
           />
         </Layout>
       )}
+      {isUnsent && <Text type="label3">{t('ORVAX_CHAT.APPROVAL.NOT_SENT')}</Text>}
       {decision && !isDecisionOnItsWay && (
         <Text type="label3">{t(`ORVAX_CHAT.APPROVAL.${decision}`)}</Text>
       )}

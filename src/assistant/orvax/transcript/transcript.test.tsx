@@ -34,14 +34,17 @@ test('a decision shows as made only once the backend has it', () => {
     isPendingResolution: false,
     decision: 'approved',
   };
-  const show = (isDecisionOnItsWay: boolean) => (
-    <OrvaxChatUiProvider value={{} as OrvaxChatUi}>
+  const show = (isDecisionOnItsWay: boolean, isAnswerUnsent = false) => (
+    <OrvaxChatUiProvider value={{ isAnswerUnsent } as OrvaxChatUi}>
       <GenericApprovalCard item={{ ...item, isDecisionOnItsWay }} />
     </OrvaxChatUiProvider>
   );
   const { rerender } = render(show(true));
   expect(screen.queryByText('You approved this.')).toBeNull();
+  rerender(show(true, true));
+  screen.getByText('Not sent');
   rerender(show(false));
+  expect(screen.queryByText('Not sent')).toBeNull();
   screen.getByText('You approved this.');
 });
 

@@ -52,7 +52,8 @@ test('a refused code is replaced, and the approved payment is credited in euros 
   expect(screen.queryByText('You receive')).toBeNull();
   await press('Confirm deposit');
   await see(/^Your bank didn’t accept this code/);
-  await press('012 345');
+  expect(screen.queryByText('Confirm deposit')).toBeNull();
+  await press('Enter a new code');
   await enterCode('777123');
   await sandbox.fault({ route: 'POST /direct-funding/deposit', loseAnswer: true, times: 1 });
   await press('Confirm deposit');

@@ -1,3 +1,4 @@
+import { useOrvaxChatUi } from '../../projection/chatUi';
 import { MULTI_TRADE_APPROVAL_MAP_KEY, TRADE_APPROVAL_MAP_KEY } from '../../tools/mapKeys';
 import type { ApprovalCardShellProps } from './ApprovalCardShell';
 import {
@@ -34,15 +35,17 @@ export function useApprovalCardController(item: ApprovalItem): CardController {
     failureLabel: t('ORVAX_CHAT.TRADE_APPROVAL.TRANSACTION_FAILURE'),
   });
   const isClosed = !isPendingResolution && decision === undefined;
+  const isUnsent = useOrvaxChatUi().isAnswerUnsent === true && isDecisionOnItsWay;
+  const closedText = isClosed ? t('ORVAX_CHAT.TRADE_APPROVAL.CLOSED') : completeText;
 
   return {
     swipeText: t('ORVAX_CHAT.TRADE_APPROVAL.SWIPE_TO', { side: getSideLabel(item, t) }),
     swipeProcessingText: t('ORVAX_CHAT.TRADE_APPROVAL.PROCESSING'),
-    swipeCompleteText: isClosed ? t('ORVAX_CHAT.TRADE_APPROVAL.CLOSED') : completeText,
-    swipeVariant: isClosed ? 'neutral' : variant,
+    swipeCompleteText: isUnsent ? t('ORVAX_CHAT.TRADE_APPROVAL.NOT_SENT') : closedText,
+    swipeVariant: isClosed || isUnsent ? 'neutral' : variant,
     swipeDisabled: shouldDisableSwipe({ ...item, isConfirming }),
     // Until the backend has the decision, it may still get lost.
-    isLoading: (isConfirming && isPendingResolution) || isDecisionOnItsWay,
+    isLoading: (isConfirming && isPendingResolution) || (isDecisionOnItsWay && !isUnsent),
     onSwipeComplete: handleComplete,
   };
 }

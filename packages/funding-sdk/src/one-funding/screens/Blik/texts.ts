@@ -5,6 +5,7 @@ export const { useTranslation } = defineTexts({
   'OneFunding.Blik.CodeEntry.Text':
     'Create a BLIK code in your bank’s app, and enter it here. It’s good for two minutes.',
   'OneFunding.Blik.CodeEntry.Continue': 'Continue',
+  'OneFunding.Blik.Confirmation.NewCode': 'Enter a new code',
   'OneFunding.Blik.Confirmation.Next':
     'Next, you approve the payment in your bank’s app. Nothing is taken before that.',
   'OneFunding.Blik.NotOpened': 'We couldn’t open your bank. Allow pop-ups, and try again.',

@@ -20,14 +20,18 @@ function useBlikConfirmation(): Confirmation {
   const { blikCode = '' } = useOneFundingRouteParams();
   const sdkMethod = useFundingSelectedSDKMethod();
   const { fxQuoteId, notice } = useQuotedFxRate(sdkMethod);
-  const { submit, createOrder, confirmation } = useSubmitBankDeposit<
+  const { submit, createOrder, problem, confirmation } = useSubmitBankDeposit<
     DepositOrder & DirectFundingRequest
   >({
     isOnlyRequest: true,
     send: async (order) => (await createDeposit(order))?.transaction,
   });
 
+  // A code is good for one try.
+  const isCodeSpent = problem === 'codeRefused';
+  const changeCode = () => send({ type: 'BACK' });
   function confirm() {
+    if (isCodeSpent) return changeCode();
     if (!createOrder || !sdkMethod || !fxQuoteId) return;
     const payload = { blik_code: blikCode, fx_quote_id: fxQuoteId };
     void submit({ ...createOrder(), method: sdkMethod.name, payload });
@@ -36,7 +40,8 @@ function useBlikConfirmation(): Confirmation {
   const { isSubmitting } = confirmation.submission;
   return {
     ...confirmation,
-    canSubmit: Boolean(createOrder && fxQuoteId),
+    canSubmit: isCodeSpent || Boolean(createOrder && fxQuoteId),
+    confirmText: isCodeSpent ? t('OneFunding.Blik.Confirmation.NewCode') : undefined,
     handleConfirm: confirm,
     notice: notice || confirmation.notice,
     extraContent: (
@@ -46,7 +51,7 @@ function useBlikConfirmation(): Confirmation {
           itemDescription={`${blikCode.slice(0, 3)} ${blikCode.slice(3)}`}
           itemIcon={{ type: 'Blik' }}
           itemTitle={t('OneFunding.Blik.CodeEntry.Title')}
-          onPress={isSubmitting ? undefined : () => send({ type: 'BACK' })}
+          onPress={isSubmitting ? undefined : changeCode}
         />
         <Text textAlign="center" tone="neutral" type="body3">
           {t('OneFunding.Blik.Confirmation.Next')}

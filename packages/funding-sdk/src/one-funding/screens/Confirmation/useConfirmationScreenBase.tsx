@@ -26,6 +26,8 @@ export interface ConfirmationSettings {
   /** It will be known in a moment whether it can be sent. */
   isChecking?: boolean;
   handleConfirm: () => void;
+  /** In place of "Confirm", where the same can't be sent again. */
+  confirmText?: string;
   isSubmitting: boolean;
   /** Below the overview. */
   extraContent?: ReactNode;
@@ -88,7 +90,7 @@ export function useConfirmationScreenBase(settings: ConfirmationSettings): OneFu
           disabled={!canSubmit && !isSubmitting}
           loading={isSubmitting || settings.isChecking}
           onPress={() => handleConfirm()}
-          text={t(`OneFunding.Confirmation.Button.${mode}`)}
+          text={settings.confirmText ?? t(`OneFunding.Confirmation.Button.${mode}`)}
         />
       </>
     ),

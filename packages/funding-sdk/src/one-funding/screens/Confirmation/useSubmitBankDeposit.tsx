@@ -104,6 +104,7 @@ export function useSubmitBankDeposit<Order extends DepositOrder>({
     createOrder: isShown
       ? (): DepositOrder => ({ asset, amount, request_id: randomUUID() })
       : undefined,
+    problem: problem || undefined,
     confirmation: {
       groupingMode: 'DepositConfirmationOverviewOneFunding' as const,
       submission,
