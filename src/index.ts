@@ -9,6 +9,7 @@ import './shell/startup/modules';
 import './shell/startup/flags';
 import './shell/startup/request';
 import './shell/startup/content';
+import './shell/startup/state';
 import { registerRootComponent } from 'expo';
 import { AppWrapper } from './shell/root/AppWrapper';
 

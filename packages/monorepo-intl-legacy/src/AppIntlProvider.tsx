@@ -4,6 +4,7 @@ import {
   type StateWithAppShared,
   setAppLocale,
 } from '@frontend/app-core';
+import type { Store } from '@reduxjs/toolkit';
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { announceLanguage } from './announceLanguage';
@@ -16,6 +17,23 @@ const subscribe = (listener: () => void) => {
   return () => translationEngine.off('initialized', listener);
 };
 const hasTranslations = () => Boolean(translationEngine.isInitialized);
+
+/**
+ * Loads the texts once the stored language is known. The provider sees to it, but an app that does
+ * so before its first render has them by then.
+ */
+export function startTexts(store: Pick<Store<StateWithAppShared>, 'getState' | 'subscribe'>) {
+  const start = () => {
+    if (!appSharedRehydrated(store.getState())) return;
+    stopWaiting();
+    const locale = localeSelector(store.getState());
+    // Later changes of the locale reach the engine through an effect of the shared slice.
+    if (locale !== translationEngine.language) void translationService.initialize(locale);
+  };
+  const stopWaiting = store.subscribe(start);
+  start();
+  return stopWaiting;
+}
 
 interface AppIntlProviderProps {
   ipCountry?: string;
@@ -30,10 +48,7 @@ export function AppIntlProvider({ ipCountry, kycCountry, children }: AppIntlProv
   const enabledLanguages = useEnabledLanguages({ ipCountry, kycCountry });
   const isReady = useSyncExternalStore(subscribe, hasTranslations, hasTranslations);
 
-  useEffect(() => {
-    // Later changes of the locale reach the engine through an effect of the shared slice.
-    if (rehydrated) void translationService.initialize(localeSelector(store.getState()));
-  }, [rehydrated, store]);
+  useEffect(() => startTexts(store), [store]);
 
   useEffect(() => {
     if (!rehydrated) return;

@@ -1,22 +1,27 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import type { Persistor } from 'redux-persist';
 
-interface PartialPersistGateProps {
+interface GateSettings {
   persistor: Persistor;
   /** Persist keys whose rehydration is not waited for. */
   omitReducers: readonly string[];
-  children: ReactNode;
 }
 
-export function PartialPersistGate({ persistor, omitReducers, children }: PartialPersistGateProps) {
-  const [waiting, setWaiting] = useState(true);
+const isRehydrated = ({ persistor, omitReducers }: GateSettings) =>
+  persistor.getState().registry.every((key) => omitReducers.includes(key));
+
+export function PartialPersistGate({
+  persistor,
+  omitReducers,
+  children,
+}: GateSettings & { children: ReactNode }) {
+  // Where the storage answers at once, all is back before the first render.
+  const [waiting, setWaiting] = useState(() => !isRehydrated({ persistor, omitReducers }));
 
   useEffect(() => {
     if (!waiting) return;
     const check = () => {
-      if (persistor.getState().registry.every((key) => omitReducers.includes(key))) {
-        setWaiting(false);
-      }
+      if (isRehydrated({ persistor, omitReducers })) setWaiting(false);
     };
     const unsubscribe = persistor.subscribe(check);
     check();

@@ -6,6 +6,7 @@ import { PressShield } from '../Arrival';
 import { BelowOverlays, OverlayHost } from '../Overlay';
 import { AppColumn } from './AppColumn';
 import { GestureRoot } from './GestureRoot';
+import { initialMetrics } from './initialMetrics';
 import { PageStyle } from './PageStyle';
 
 export interface DesignSystemProviderProps {
@@ -23,7 +24,7 @@ export function DesignSystemProvider({ fallback = null, children }: DesignSystem
   const backgroundColor = readColor('BG', useTheme(), 'main-bg');
   return (
     <AppColumn>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialMetrics}>
         <GestureRoot style={[styles.root, { backgroundColor }]}>
           <PageStyle />
           <BelowOverlays>{hasFonts ? children : fallback}</BelowOverlays>
