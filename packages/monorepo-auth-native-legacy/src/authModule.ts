@@ -6,4 +6,5 @@ import { authReducer } from './authReducer';
 moduleManager.defineModule('auth', () => ({
   reducers: { auth: authReducer, authenticationEncrypted: authenticationEncryptedReducer },
   effects: authEffects,
+  firstEffects: authEffects,
 }));

@@ -1,8 +1,17 @@
 import { createStore } from '@frontend/app-core';
+import { authenticatedSelector, type StateWithAuth } from '@frontend/monorepo-auth-native-legacy';
+import { filter, merge, type Observable, timer } from 'rxjs';
+import { waitForIdle } from '../platform/waitForIdle';
 import { loadedEffects$ } from '../registry';
 
+const LONGEST_WAIT_MS = 2000;
+
+/** A visitor's first screen needs none of the other effects, and a customer's needs them all. */
+const isFirstScreenDone = (state$: Observable<StateWithAuth>): Observable<unknown> =>
+  merge(state$.pipe(filter(authenticatedSelector)), waitForIdle(), timer(LONGEST_WAIT_MS));
+
 // `startup/modules` has run by now. It leads to every screen, so it can't be imported from here.
-const { store, persistor, runEffects } = createStore();
+const { store, persistor, runEffects } = createStore({ holdEffectsUntil: isFirstScreenDone });
 loadedEffects$.subscribe(runEffects);
 
 export { persistor, store };

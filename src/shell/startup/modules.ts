@@ -28,6 +28,7 @@ const appSharedEffects = createAppSharedEffects({
 moduleManager.defineModule('appShared', () => ({
   reducers: { appShared: createAppSharedReducer({ locale: getLanguageTag() }) },
   effects: [appSharedEffects, featureFlagsEffects],
+  firstEffects: appSharedEffects,
   translations: appLanguages,
 }));
 

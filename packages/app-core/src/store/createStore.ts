@@ -7,10 +7,11 @@ import {
   type Store,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import { combineEpics, createEpicMiddleware, type Epic } from 'redux-observable';
+import { combineEpics, createEpicMiddleware, type StateObservable } from 'redux-observable';
 import { persistStore } from 'redux-persist';
-import { retry, timer } from 'rxjs';
+import { type Observable, retry, timer } from 'rxjs';
 import { type Effect, type EffectList, moduleManager } from './moduleManager';
+import { type StoreEpic, startLater } from './startLater';
 
 const logger = getLogger('store-effects');
 const RESTART_DELAY_MS = 1000;
@@ -19,6 +20,9 @@ export interface StoreOptions {
   middleware?: Middleware[];
   enhanceReducer?: (reducer: Reducer) => Reducer;
   initialState?: unknown;
+  /** Until it emits, only the `firstEffects` run. The others then catch up, and miss nothing. */
+  // biome-ignore lint/suspicious/noExplicitAny: it names the part of the root state that it reads
+  holdEffectsUntil?: (state$: StateObservable<any>) => Observable<unknown>;
 }
 
 const flattenEffects = (effects: EffectList): Effect[] =>
@@ -26,7 +30,7 @@ const flattenEffects = (effects: EffectList): Effect[] =>
 
 /** One failing effect would otherwise end the stream that all effects share. */
 const keepAlive =
-  (effect: Effect): Epic<UnknownAction, UnknownAction, unknown> =>
+  (effect: Effect): StoreEpic =>
   (action$, state$) =>
     effect(action$, state$).pipe(
       retry({
@@ -37,7 +41,14 @@ const keepAlive =
       }),
     );
 
-export function createStore({ middleware = [], enhanceReducer, initialState }: StoreOptions = {}) {
+const combineEffects = (effects: readonly Effect[]) => combineEpics(...effects.map(keepAlive));
+
+export function createStore({
+  middleware = [],
+  enhanceReducer,
+  initialState,
+  holdEffectsUntil,
+}: StoreOptions = {}) {
   const reducers = Object.assign({}, ...moduleManager.getValuesForAllModules('reducers'));
   const effectMiddleware = createEpicMiddleware<UnknownAction, UnknownAction, unknown>();
   const rootReducer: Reducer = combineReducers(reducers);
@@ -53,7 +64,15 @@ export function createStore({ middleware = [], enhanceReducer, initialState }: S
   const persistor = persistStore(store);
   /** Also for effects whose code is loaded later. */
   const runEffects = (list: EffectList) =>
-    effectMiddleware.run(combineEpics(...flattenEffects(list).map(keepAlive)));
-  runEffects(moduleManager.getValuesForAllModules('effects'));
+    effectMiddleware.run(combineEffects(flattenEffects(list)));
+  const effects = moduleManager.getValuesForAllModules('effects');
+  if (holdEffectsUntil) {
+    const first = flattenEffects(moduleManager.getValuesForAllModules('firstEffects'));
+    const others = flattenEffects(effects).filter((effect) => !first.includes(effect));
+    runEffects(first);
+    effectMiddleware.run(startLater(combineEffects(others), holdEffectsUntil));
+  } else {
+    runEffects(effects);
+  }
   return { store, persistor, runEffects };
 }

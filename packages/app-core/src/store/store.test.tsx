@@ -1,6 +1,6 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react';
-import { filter, map } from 'rxjs';
+import { filter, ignoreElements, map, Subject, tap } from 'rxjs';
 import { createStore } from './createStore';
 import {
   createModuleManager,
@@ -70,6 +70,47 @@ test('a failing effect leaves the others running, and comes back', () => {
   jest.runOnlyPendingTimers();
   store.dispatch({ type: 'ping' });
   expect(store.getState().log.sort()).toEqual(['back', 'ping', 'ping', 'pong', 'pong']);
+});
+
+test('effects that start late see all that came before, in its order and with its state', async () => {
+  const seen: string[] = [];
+  const listen =
+    (name: string): Effect =>
+    (action$, state$) =>
+      action$.pipe(
+        filter(({ type }) => /^(ping|pong)$/.test(type)),
+        tap(({ type }) => seen.push(`${name} ${type} ${state$.value.log.length}`)),
+        ignoreElements(),
+      );
+  const [first, second, third] = ['first', 'second', 'third'].map(listen) as [
+    Effect,
+    Effect,
+    Effect,
+  ];
+  const due$ = new Subject<void>();
+  moduleManager.configure({
+    first: { reducers: { log }, effects: [second, on('ping', () => 'pong')] },
+    second: { effects: [first, third], firstEffects: [first] },
+  });
+  const { store } = createStore({ holdEffectsUntil: () => due$ });
+  store.dispatch({ type: 'ping' });
+  store.dispatch({ type: 'other' });
+  expect(seen).toEqual(['first ping 1']);
+
+  due$.next();
+  expect(store.getState().log).toEqual(['ping', 'other', 'pong']);
+  store.dispatch({ type: 'pong' });
+  expect(seen).toEqual([
+    'first ping 1',
+    'second ping 1',
+    'third ping 1',
+    'first pong 3',
+    'second pong 3',
+    'third pong 3',
+    'first pong 4',
+    'second pong 4',
+    'third pong 4',
+  ]);
 });
 
 test('the gate waits for every stored slice that is not omitted', async () => {
