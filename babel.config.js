@@ -4,12 +4,8 @@ module.exports = (api) => {
   if (process.env.NODE_ENV === 'test') {
     return {
       presets: ['babel-preset-expo'],
-      plugins: [
-        // For the phones' few tests, which load the whole app anyway, `testing/runtime.js` doesn't run.
-        ...(isWeb ? ['./bundling/splitImports'] : []),
-        // Jest runs modules as scripts, which cannot load others on demand.
-        'dynamic-import-node',
-      ],
+      // Jest runs modules as scripts, which cannot load others on demand.
+      plugins: ['./bundling/splitImports', 'dynamic-import-node'],
     };
   }
   return {

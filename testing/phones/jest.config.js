@@ -14,6 +14,8 @@ const project = (platform) => ({
       { caller: { name: 'metro', bundler: 'metro', platform } },
     ],
   },
+  // An index of `src/` lists files that must not run before the features are registered.
+  runtime: '<rootDir>/testing/runtime.js',
   moduleNameMapper,
   testMatch: ['<rootDir>/testing/phones/*.phone.tsx'],
   testEnvironment: '<rootDir>/testing/phones/environment.js',
