@@ -26,6 +26,15 @@ async function returnTo(page: Page, entry: number) {
   await expect.poll(() => readEntry(page)).toBeLessThanOrEqual(entry);
 }
 
+/** Where a road has led. A screen whose code is still on its way has no heading yet. */
+async function readPlace(page: Page) {
+  let { title } = await describeRestingView(page);
+  for (let tries = 0; tries < 10 && title.endsWith(' '); tries += 1) {
+    ({ title } = await describeRestingView(page));
+  }
+  return title;
+}
+
 /**
  * Walks each road and closes what it opened, and then walks all of them again: customers keep the
  * app open for days, and the second time has to lead where the first one did.
@@ -36,7 +45,7 @@ export async function walkInTwoRounds(page: Page, roads: Record<string, () => Pr
   for (const round of ['first', 'second']) {
     for (const [name, walk] of Object.entries(roads)) {
       await walk();
-      const { title } = await describeRestingView(page);
+      const title = await readPlace(page);
       places[name] ??= title;
       expect(title, `${name}, ${round} round`).toBe(places[name]);
       await returnTo(page, start);
