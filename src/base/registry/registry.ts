@@ -39,6 +39,9 @@ const EFFECT_GROUPS = [
   'zendeskMessagingEffects',
 ];
 
+/** Links and pushes arrive at any moment, and nobody could tell these groups of them later. */
+const LISTENING_GROUPS = ['linkEffects', 'pushEffects'];
+
 // Handed in rather than imported, so that the features' own code can ask for them.
 let features: RegisteredFeature[] = [];
 
@@ -65,6 +68,9 @@ export function getConsumerEffects(): EffectList {
     .flatMap(([, group]) => group);
 }
 
+const getListeningEffects = (): EffectList =>
+  features.flatMap(({ effects }) => LISTENING_GROUPS.flatMap((group) => effects?.[group] ?? []));
+
 /** What all features give for a field that is a table, as one. */
 export const mergeFeatures = <Key extends 'flags' | 'links' | 'moduleSettings' | 'reducers'>(
   key: Key,
@@ -82,6 +88,7 @@ export function registerFeatures(list: Record<string, { feature: Feature }>): vo
   moduleManager.defineModule('consumer', () => ({
     reducers: mergeFeatures('reducers'),
     effects: getConsumerEffects(),
+    firstEffects: getListeningEffects(),
     featureFlags: mergeFeatures('flags'),
   }));
 }

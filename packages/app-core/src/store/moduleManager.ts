@@ -18,7 +18,7 @@ export interface ModuleConfiguration {
   // biome-ignore lint/suspicious/noExplicitAny: a reducer takes only the state of its own slice
   reducers?: Record<string, Reducer<any>>;
   effects?: EffectList;
-  /** Those of its effects without which no screen can be drawn. */
+  /** Those of its effects without which no screen can be drawn, or that hear what comes from outside. */
   firstEffects?: EffectList;
   /** Loads the flat table of each locale but English, whose texts come with their code. */
   translations?: Record<string, () => Promise<{ default: Record<string, string> }>>;
