@@ -181,7 +181,7 @@ describe('an approval', () => {
 
   test.each([
     [{ side: 'sell', amounts: [usd('100')], quotes: [{ asset: 'BTC' }] }, 'Sell 100 USD for BTC.'],
-    [{ ...request, funding_type: 'balance' }, 'Buy btc with 100 USD from your balance.'],
+    [{ ...request, funding_type: 'balance' }, 'Buy BTC with 100 USD from your balance.'],
     [{ side: 'buy', quotes: ['A', 'B', 'A'].map((asset) => ({ asset })) }, 'Buy A and B.'],
     [{ amounts: [usd('100')], quotes: [{ asset: 'BTC' }] }, 'Buy BTC with 100 USD.'],
     [
