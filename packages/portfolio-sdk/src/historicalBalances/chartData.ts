@@ -77,7 +77,7 @@ const pick = (series: Record<string, Amounts>, names: readonly string[]) =>
   Object.fromEntries(Object.entries(series).filter(([name]) => names.includes(name)));
 
 export function parseHistoricalBalancesData({
-  historicalBalances: { dates, categories, pnl_types, transfers },
+  historicalBalances: { dates, categories, pnl_types, transfers = [] },
   assetCategories,
   pnlTypes,
   currentBalance,
@@ -102,7 +102,7 @@ export function parseHistoricalBalancesData({
     chartData,
     firstNonZeroDataPoint: chartData.find(({ value }) => value),
     quote,
-    transfers: toPoints(dates, [transfers]),
+    transfers: transfers.length > 0 ? toPoints(dates, [transfers]) : [],
     startValue: points[0]?.value ?? 0,
   };
 }

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import {
   type AssetCategory,
+  getBalanceReturn,
   getPnlTypesFromAssetCategories,
   getStartDateForHistoricalTimescale,
   parseHistoricalBalancesData,
@@ -53,4 +54,16 @@ test('ranges start in seconds, and all time has no start', () => {
   expect(getStartDateForHistoricalTimescale('24H', 86_401_500)).toBe('1.5');
   expect(getStartDateForHistoricalTimescale('1W', 7 * 86_400_000 + 2000)).toBe('2');
   expect(getStartDateForHistoricalTimescale('ALL', 1)).toBeNull();
+});
+
+test('a backend that tells no transfers gets its history drawn, and the change of the balance told', () => {
+  const history = parseHistoricalBalancesData({
+    historicalBalances: { dates: [10, 20], categories: { spot: ['4', '5'] }, pnl_types: {} },
+    assetCategories: ['spot'],
+    pnlTypes: [],
+    currentBalance: 6,
+    quote: 'USD',
+  });
+  expect(history.chartData.map(({ value }) => value)).toEqual([4, 6]);
+  expect(getBalanceReturn(history, 6)).toEqual({ amount: 2, fraction: 0.5 });
 });

@@ -74,11 +74,14 @@ const historicalBalances = shape.refined(
     dates: shape.list(shape.number),
     categories: shape.table(shape.list(shape.nullable(shape.decimal))),
     pnl_types: shape.table(shape.list(shape.nullable(shape.decimal))),
-    /** What had come into the whole account by then, less what had left it: no profit or loss. */
-    transfers: shape.list(shape.nullable(shape.decimal)),
+    /**
+     * What had come into the whole account by then, less what had left it: no profit or loss. Without
+     * it, a change of the balance is all that can be told.
+     */
+    transfers: shape.optional(shape.list(shape.nullable(shape.decimal))),
   }),
   // A series that is cut short would leave its part out of the sums, and show as a gain or a loss.
-  ({ dates, categories, transfers }) =>
+  ({ dates, categories, transfers = dates }) =>
     [...Object.values(categories), transfers].every(({ length }) => length === dates.length),
 );
 export type HistoricalBalances = TypeOf<typeof historicalBalances>;
@@ -218,11 +221,12 @@ export const {
     'preferred_asset_name',
   ],
   select: resultOf(historicalBalances),
-  // A sum without one of them would pass for a gain or a loss.
+  // What the customer never had may be left out, but a sum of nothing would pass for a loss.
   isTrue: (
     { categories }: HistoricalBalances,
     { query: { selected_asset_categories: asked } }: { query: Record<string, unknown> },
-  ) => !Array.isArray(asked) || asked.every((category) => category in categories),
+  ) =>
+    !Array.isArray(asked) || asked.length === 0 || asked.some((category) => category in categories),
 });
 
 export const {

@@ -34,7 +34,7 @@ export function addOnChain(
     ...history.chartData.slice(0, -1).map(add(valueAt)),
     ...history.chartData.slice(-1),
   ];
-  const start = history.transfers[0]?.time ?? 0;
+  const start = (history.transfers[0] ?? history.chartData[0])?.time ?? 0;
   return {
     ...history,
     chartData,
