@@ -8,7 +8,7 @@ import {
   cleanup,
   configure,
   fireEvent,
-  render,
+  renderAsync,
   screen,
   waitFor,
 } from '@testing-library/react-native/pure';
@@ -37,7 +37,8 @@ const openings: { [Name in keyof typeof features]?: () => void } = {
       tfaMethodId: 'totp-app',
     }),
   airdrops: () => openRoute('AirdropDetails', { asset: 'USDG' }),
-  assetView: () => openRoute('Asset', { assetName: 'BTC', assetClass: 'currency' }),
+  assetPage: () => openRoute('Asset', { assetName: 'BTC', assetClass: 'currency' }),
+  assetView: () => openRoute('AssetTradingActivityPanel'),
   deviceVerification: () => openRoute('VerifyDevice', { screen: 'VerifyDeviceUboSelection' }),
   dex: () => openRoute('DexAsset', { tokenId: 'token-lumo' }),
   earnInputFlow: () => openRoute('EarnAmountInputFlow', { mode: EarnMode.allocate, ...staked }),
@@ -138,7 +139,8 @@ const findTexts = ({ chunk }: RegisteredFeature) =>
     );
 
 beforeAll(async () => {
-  render(<App />);
+  // A development build waits for its settings in the first render already.
+  await renderAsync(<App />);
   // The app goes on by itself, on answers and timers that no step of the test sets off.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await screen.findByTestId('WelcomeScreen');

@@ -80,7 +80,9 @@ export const answersOrderV2 = (
   { payload }: Asked<PtlQuoteV2Request>,
 ): boolean =>
   payload.amounts.every(({ asset, amount }) => {
-    const leg = [...spends, ...receives].find((entry) => entry.asset === asset);
+    // What of several amounts is already in the wanted asset comes back among all that arrives.
+    const legs = payload.amounts.length > 1 ? spends : [...spends, ...receives];
+    const leg = legs.find((entry) => entry.asset === asset);
     return leg === undefined || isAmountAsked(leg.total, amount, leg.fee);
   });
 

@@ -1,7 +1,7 @@
 import { createStore } from '@frontend/app-core';
 import { authenticatedSelector, type StateWithAuth } from '@frontend/monorepo-auth-native-legacy';
 import { filter, merge, type Observable, timer } from 'rxjs';
-import { waitForIdle } from '../platform/waitForIdle';
+import { waitForIdle } from '../platform';
 import { loadedEffects$ } from '../registry';
 
 const LONGEST_WAIT_MS = 2000;

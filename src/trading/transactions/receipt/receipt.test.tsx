@@ -49,7 +49,7 @@ const EXPECTED: [type: string, text: RegExp][] = [
   ['simple_order', /CounterpartyHoldex/],
   ['simple_order_with_deposit', /Payment methodCard/],
   ['recurring_simple_order', /Order typeRecurring/],
-  ['custom_simple_order', /Order typeCustom/],
+  ['custom_simple_order', /Order typePrice target/],
   ['trade', /Buy ALDV.*Order typeMarketPayment methodUSD balance.*Securities/],
   ['bundle_trade', /Buy Open finance\$500.00.*Amounts and fees/],
   ['dust_sweep', /Algorand4.7 ALGO.*7.1 XLM.*Received\$/],
