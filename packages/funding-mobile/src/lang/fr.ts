@@ -14,7 +14,7 @@ export default {
   'FUNDING.INFO.REQUIRED': 'Obligatoire',
   'FUNDING.LIMITS.HIGHER.BUTTON': 'Relever les plafonds',
   'FUNDING.LIMITS.HIGHER.TEXT': 'Dites-nous-en un peu plus sur vous pour relever vos plafonds.',
-  'FUNDING.LIMITS.HIGHER.TITLE': 'Besoin de déplacer plus ?',
+  'FUNDING.LIMITS.HIGHER.TITLE': 'Besoin de plafonds plus élevés ?',
   'FUNDING.MORE_OPTIONS': 'Plus d’options',
   'FUNDING.PASTE_FAILED': 'Impossible de lire le presse-papiers. Collez plutôt dans le champ.',
   'FUNDING.RECURRING_DEPOSIT_FAKE_DOOR.SHEET.CTA': 'Compris',
@@ -41,7 +41,7 @@ export default {
   'FUNDING.SUPPORT.TITLE_deposit': 'Besoin d’aide pour un dépôt ?',
   'FUNDING.SUPPORT.TITLE_withdrawal': 'Besoin d’aide pour un retrait ?',
   'FUNDING.TARSEL_PERMANENT_FOOTER_BANNER.TEXT': 'Tarsel gère vos dépôts et vos retraits.',
-  'GAIN_TRUST.DEVICE_VERIFIED_TOAST': 'Cet appareil est désormais fiable.',
+  'GAIN_TRUST.DEVICE_VERIFIED_TOAST': 'Cet appareil est désormais vérifié.',
   'GAIN_TRUST.MANUAL_VERIFICATION_TOAST':
     'Nous examinons votre demande, et vous enverrons un e-mail.',
   'WITHDRAWALS.HOLDS.HOLD_EXPIRY': 'encore {{duration}}',

@@ -2,7 +2,7 @@ export default {
   'ADD_CARD.TITLE': 'Ajouter une carte',
   'ADD_CARD.SUBMIT': 'Ajouter une carte',
   'ADD_CARD.SAFETY':
-    'Votre numéro de carte va directement dans notre coffre de cartes. Cette app ne le voit jamais.',
+    'Votre numéro de carte va directement dans notre coffre-fort sécurisé. Cette app ne le voit jamais.',
   'ADD_CARD.ADDED': 'Carte ajoutée',
   'ADD_CARD.FORM.FAILED':
     'Impossible d’ouvrir le formulaire de carte. Vérifiez votre connexion, puis réessayez.',
@@ -18,7 +18,7 @@ export default {
     'Vous ne pouvez pas ajouter d’autre carte. Supprimez-en une pour lui faire de la place.',
   'ADD_CARD.ENDING.failed':
     'Nous ne savons pas si votre carte a été ajoutée. Réessayez : elle ne sera pas ajoutée deux fois.',
-  'ADD_CARD.CHECK.TITLE': 'Contrôle de votre banque',
+  'ADD_CARD.CHECK.TITLE': 'Vérification par votre banque',
   'ADD_CARD.BILLING_ADDRESS.TITLE': 'Adresse de facturation',
   'ADD_CARD.BILLING_ADDRESS.TEXT': 'Saisissez l’adresse que votre banque connaît pour cette carte.',
   'ADD_CARD.BILLING_ADDRESS.CONFIRM_LABEL': 'Adresse de facturation',
@@ -58,7 +58,7 @@ export default {
   'Common.MethodGrouping.Recommended': 'Recommandé',
   'Common.MethodGrouping.OtherMethods': 'Autres méthodes',
   'Common.TransferTypes.ACHTransfer': 'Virement ACH',
-  'Common.TransferTypes.WireTransfer': 'Virement wire',
+  'Common.TransferTypes.WireTransfer': 'Virement (wire)',
   'Common.TransferTypes.BankTransfer': 'Virement bancaire',
   'Common.MethodNamesAndDescription.DisplayName.ApplePay': 'Apple Pay',
   'Common.MethodNamesAndDescription.DisplayName.GooglePay': 'Google Pay',
@@ -118,7 +118,7 @@ export default {
   'InfoItems.WithdrawalInitial.TotalBalance': 'Solde total',
   'InfoItems.WithdrawalInitial.AvailableToWithdraw': 'Disponible au retrait',
   'InfoItems.WithdrawalInitial.AvailableNow': 'Disponible maintenant',
-  'InfoItems.WithdrawalInitial.TransactionLimit': 'Limite par opération',
+  'InfoItems.WithdrawalInitial.TransactionLimit': 'Plafond par opération',
   'InfoItems.WithdrawalInitial.PortfolioWideHolds': 'Blocages de retrait',
   'InfoItems.WithdrawalInitial.PortfolioWideHoldsDetails.HoldX': 'Blocage {{holdNumber}}',
   'InfoItems.WithdrawalInitial.TransactionLimitDetails.MinimumWithdrawal': 'Retrait minimum',
@@ -226,9 +226,9 @@ export default {
   'OneFunding.AmountInput.NotLoaded': 'Impossible de charger tout ce qu’il faut pour ce transfert.',
   'OneFunding.AmountInput.Error.tooPrecise': 'Utilisez au plus {{decimals}} décimales',
   'OneFunding.AmountInput.Error.belowMinimum': 'Le minimum est de {{amount}}',
-  'OneFunding.AmountInput.Error.aboveBalance': 'Vous n’avez que {{amount}} disponible',
+  'OneFunding.AmountInput.Error.aboveBalance': 'Vous ne disposez que de {{amount}}',
   'OneFunding.AmountInput.Error.aboveLimit':
-    'Le maximum que vous pouvez déplacer maintenant est de {{amount}}',
+    'Vous pouvez transférer au maximum {{amount}} pour l’instant',
   'OneFunding.AmountInput.Error.aboveUnverifiedLimit':
     'Vérifiez votre identité pour retirer plus de {{amount}}',
   'OneFunding.AvailableBalance.Title': 'Ce que vous pouvez retirer',
@@ -254,7 +254,7 @@ export default {
   'OneFunding.Blik.failed.Text':
     'Il a été refusé ou a expiré. Rien n’a quitté votre compte bancaire.',
   'OneFunding.Blik.failed.Button': 'Terminé',
-  'Common.General.Amount': 'Quantité',
+  'Common.General.Amount': 'Montant',
   'Common.General.ExpiresIn': 'Expire dans',
   'OneFunding.LightningWithdrawal.Title': 'Retirer des BTC',
   'OneFunding.LightningWithdrawal.Description':
@@ -294,13 +294,13 @@ export default {
   'OneFunding.Confirmation.Problem.bankBalance':
     'Votre compte bancaire n’est pas assez approvisionné. Revenez en arrière pour changer le montant.',
   'OneFunding.Confirmation.Problem.cardCheckLeft':
-    'Vous êtes parti avant que votre banque puisse approuver le paiement. Rien n’a été payé.',
+    'Vous avez quitté la page avant que votre banque puisse approuver le paiement. Rien n’a été payé.',
   'OneFunding.Confirmation.Problem.cardRefused':
     'Votre banque n’a pas approuvé le paiement. Réessayez, ou revenez en arrière pour utiliser une autre carte.',
   'OneFunding.Confirmation.Problem.declinesExceeded':
     'Vos cartes ont été refusées trop souvent. Réessayez demain, ou utilisez une autre méthode.',
   'OneFunding.Confirmation.Problem.walletRefused':
-    'Cette carte de votre wallet ne peut pas être utilisée ici. Réessayez avec une autre.',
+    'Cette carte de votre wallet ne peut pas être utilisée ici. Réessayez avec une autre carte.',
   'OneFunding.Confirmation.Problem.codeRefused':
     'Votre banque n’a pas accepté ce code. Revenez en arrière pour en saisir un nouveau.',
   'OneFunding.Confirmation.Problem.linkLapsed':
@@ -459,7 +459,7 @@ export default {
     'Envoyez exactement ce montant, en un seul paiement, avant la fin du délai.',
   'OneFunding.PayAmigo.Deposit.Expired.Title': 'Ces coordonnées ont expiré',
   'OneFunding.PayAmigo.Deposit.Expired.Text':
-    'Ne payez plus sur celles-ci. Les nouvelles s’accompagnent du taux de change actuel.',
+    'N’y envoyez plus d’argent. Les nouvelles coordonnées tiennent compte du taux de change actuel.',
   'OneFunding.PayAmigo.Deposit.Expired.Button': 'Nouvelles coordonnées',
   'OneFunding.PayAmigo.Deposit.Refused.Title': 'Impossible de créer ce dépôt',
   'OneFunding.PayAmigo.Deposit.Refused.amount':
@@ -540,7 +540,7 @@ export default {
   'OneFunding.FxBalance.Worth': 'Au taux actuel',
   'OneFunding.NotSupported.Title': 'Non disponible ici',
   'OneFunding.NotSupported.Description':
-    'Cette façon de déplacer de l’argent n’est pas disponible pour votre compte en ce moment.',
+    'Ce moyen de dépôt ou de retrait n’est pas disponible pour votre compte en ce moment.',
   'OneFunding.NotSupported.ChooseAnother': 'Choisir autre chose',
   'OneFunding.Ideal.NotAsked': 'Impossible de vérifier vos réglages de sécurité. Réessayez.',
   'OneFunding.Ideal.waiting.Title': 'Approuvez le paiement auprès de votre banque',
@@ -548,7 +548,7 @@ export default {
     'Votre banque s’ouvre dans sa propre fenêtre. Revenez ici quand vous avez terminé.',
   'OneFunding.Ideal.checking.Title': 'Finalisation de votre dépôt',
   'OneFunding.Ideal.checking.Text': 'Cela ne prend qu’un instant.',
-  'OneFunding.Ideal.left.Title': 'Vous êtes parti avant d’approuver',
+  'OneFunding.Ideal.left.Title': 'Vous n’avez pas approuvé le paiement',
   'OneFunding.Ideal.left.Text':
     'Si vous avez bien approuvé le paiement auprès de votre banque, il apparaîtra dans votre historique.',
   'OneFunding.Ideal.refused.Title': 'Votre banque n’a pas approuvé le paiement',
@@ -568,14 +568,14 @@ export default {
   'OneFunding.Interac.waiting.Button': 'Continuer avec Interac',
   'OneFunding.Interac.failed.Title': 'La demande n’a pas été approuvée',
   'OneFunding.Interac.failed.Text':
-    'Il a été refusé ou a expiré. Rien n’a quitté votre compte bancaire.',
+    'Elle a été refusée ou a expiré. Rien n’a quitté votre compte bancaire.',
   'OneFunding.Interac.failed.Button': 'Terminé',
   'OneFunding.Ivy.ConfirmDisclaimer':
     'Ivy vous amène à votre banque pour approuver ce virement. Utilisez un compte à votre propre nom.',
   'OneFunding.Ivy.blocked':
     'Impossible d’ouvrir votre banque. Autorisez les fenêtres pop-up, puis réessayez.',
   'OneFunding.Ivy.left':
-    'Vous êtes parti avant d’approuver. Si vous avez bien approuvé le virement, il apparaîtra dans votre historique.',
+    'Vous avez quitté la page avant d’approuver. Si vous avez bien approuvé le virement, il apparaîtra dans votre historique.',
   'OneFunding.Ivy.refused':
     'Votre banque n’a pas approuvé le virement. Réessayez, ou choisissez une autre méthode.',
   'Limits.Title': 'Plafonds de dépôt',
@@ -584,7 +584,7 @@ export default {
   'Limits.LoadFailed': 'Impossible de charger vos plafonds.',
   'Limits.TryAgain': 'Réessayer',
   'Limits.Left': 'Reste {{amount}}',
-  'Limits.LimitLabels.Transaction': '{{amount}} à la fois',
+  'Limits.LimitLabels.Transaction': '{{amount}} par dépôt',
   'Limits.LimitLabels.Daily': '{{amount}} par jour',
   'Limits.LimitLabels.Weekly': '{{amount}} par semaine',
   'Limits.LimitLabels.Monthly': '{{amount}} par mois',
@@ -593,7 +593,7 @@ export default {
   'Limits.Rails.easyBankTransfer': 'Virement bancaire simple',
   'Limits.Rails.fps': 'Faster Payments',
   'Limits.Rails.sepa': 'SEPA',
-  'Limits.Rails.wireDeposit': 'Virement wire',
+  'Limits.Rails.wireDeposit': 'Virement (wire)',
   'OneFunding.MoneyGram.Instructions.Title': 'Retrait en espèces',
   'OneFunding.MoneyGram.Instructions.Send.Title': 'Envoyez-vous les espèces à vous-même',
   'OneFunding.MoneyGram.Instructions.Send.Text':
@@ -613,8 +613,8 @@ export default {
   'OneFunding.MoneyGram.Confirmation.Total': 'Prélevé sur votre solde',
   'OneFunding.MoneyGram.Confirmation.ValidUntil': 'Valable jusqu’à',
   'OneFunding.MoneyGram.Confirmation.Renewed':
-    'Votre devis avait expiré : rien n’a donc été envoyé. Voici les nouveaux montants.',
-  'OneFunding.MoneyGram.Confirmation.NotLoaded': 'Impossible d’obtenir un devis de MoneyGram.',
+    'L’offre de MoneyGram avait expiré : rien n’a donc été envoyé. Voici les nouveaux montants.',
+  'OneFunding.MoneyGram.Confirmation.NotLoaded': 'Impossible d’obtenir une offre de MoneyGram.',
   'OneFunding.MoneyGram.Confirmation.Continue': 'Continuer',
   'OneFunding.MoneyGram.Disclosures.Title': 'Avant d’envoyer',
   'OneFunding.MoneyGram.Disclosures.Intro':
@@ -622,7 +622,7 @@ export default {
   'OneFunding.MoneyGram.Disclosures.Cancel':
     'Vous pouvez annuler depuis le reçu et être intégralement remboursé dans les 30 minutes, sauf si les espèces ont été récupérées.',
   'OneFunding.MoneyGram.Disclosures.Unclaimed':
-    'Les espèces non récupérées sous 45 jours reviennent sur votre solde.',
+    'Les espèces non récupérées sous 45 jours reviennent sur votre compte.',
   'OneFunding.MoneyGram.Disclosures.Errors':
     'Si quelque chose ne va pas avec le transfert, dites-le-nous sous 180 jours et nous l’examinerons.',
   'OneFunding.MoneyGram.Disclosures.Sharing':
@@ -630,7 +630,7 @@ export default {
   'OneFunding.MoneyGram.Disclosures.Agree': 'J’accepte',
   'OneFunding.MoneyGram.FraudWarning.Title': 'Attention à la fraude',
   'OneFunding.MoneyGram.FraudWarning.USIntro':
-    'Des espèces récupérées ne peuvent pas être rendues, quelle que soit la personne qui les a récupérées.',
+    'Des espèces déjà remises ne peuvent pas vous être rendues, quelle que soit la personne qui les a récupérées.',
   'OneFunding.MoneyGram.FraudWarning.NeverTransferToStranger':
     'N’envoyez jamais d’argent à quelqu’un que vous n’avez pas rencontré en personne.',
   'OneFunding.MoneyGram.FraudWarning.NeverSendMoneyInFollowing':
@@ -667,7 +667,7 @@ export default {
   'OneFunding.PayPal.Connect.limit':
     'Vous ne pouvez pas connecter d’autre compte PayPal pour l’instant.',
   'OneFunding.PayPal.Hold':
-    'Vous pouvez négocier avec ce dépôt tout de suite, et retirer sa valeur après {{days}} jours.',
+    'Vous pouvez trader avec ce dépôt tout de suite, et retirer sa valeur après {{days}} jours.',
   'OneFunding.PayPal.NotReached': 'Impossible de joindre PayPal. Rien n’a été payé : réessayez.',
   'OneFunding.PayPal.Accounts.Title': 'Comptes PayPal',
   'OneFunding.PayPal.Accounts.Empty': 'Aucun compte PayPal n’est connecté.',
@@ -710,9 +710,9 @@ export default {
   'OneFunding.PlaidUS.Accounts.Reconnect': 'Reconnecter',
   'OneFunding.PlaidUS.Accounts.Remove': 'Supprimer',
   'OneFunding.PlaidUS.Accounts.NotYours': 'Pas à votre nom',
-  'OneFunding.PlaidUS.Accounts.LinkLapsed': 'Lien expiré',
+  'OneFunding.PlaidUS.Accounts.LinkLapsed': 'Connexion expirée',
   'OneFunding.PlaidUS.Accounts.NotInstant': 'Pas de retraits immédiats',
-  'OneFunding.PlaidUS.Remove.Title': 'Retirer ce compte ?',
+  'OneFunding.PlaidUS.Remove.Title': 'Supprimer ce compte ?',
   'OneFunding.PlaidUS.Remove.Text':
     '{{account}} chez {{bank}} ne paiera plus vos dépôts ni vos ordres, y compris récurrents.',
   'OneFunding.PlaidUS.Remove.Failed': 'Impossible de supprimer ce compte. Réessayez.',
@@ -721,10 +721,10 @@ export default {
     'Le nom sur votre compte bancaire doit correspondre à votre nom chez nous.',
   'OneFunding.PlaidUS.NameMismatch.Choose': 'Choisir un autre compte',
   'OneFunding.PlaidUS.Hold':
-    'Je comprends que je peux négocier avec cet argent maintenant, et le retirer après {{days}} jours.',
+    'Je comprends que je peux trader avec cet argent maintenant, et le retirer après {{days}} jours.',
   'OneFunding.PlaidUS.AutoConvert': 'Nous le convertissons en {{asset}} à son arrivée.',
   'OneFunding.PlaidUS.Authorization':
-    'En confirmant, vous autorisez {{entity}} à prélever ce montant une fois sur votre compte bancaire.',
+    'En confirmant, vous autorisez {{entity}} à prélever ce montant une seule fois sur votre compte bancaire.',
   'Common.General.Clear': 'Effacer',
   'Common.General.Deposit': 'Déposer',
   'OneFunding.AssetSelection.Title.deposit': 'Déposer',
@@ -748,7 +748,7 @@ export default {
   'OneFunding.MethodSelection.Limits': 'Voir vos plafonds',
   'OneFunding.AutoEarnDisclaimer.Title': 'Vos {{asset}} rapporteront des récompenses',
   'OneFunding.AutoEarnDisclaimer.Text':
-    'Auto Earn est activé : ce que vous déposez commence à rapporter tout seul. Vous pouvez toujours le négocier ou le retirer à tout moment.',
+    'Auto Earn est activé : ce que vous déposez commence à rapporter tout seul. Vous pouvez toujours le vendre ou le retirer à tout moment.',
   'OneFunding.AutoEarnDisclaimer.Continue': 'Continuer',
   'Common.General.Date': 'Date',
   'Common.General.ViewRequest': 'Voir la demande',
@@ -808,8 +808,8 @@ export default {
   'OneFunding.TravelRule.Common.Failed': 'Cela n’a pas fonctionné. Veuillez réessayer.',
   'OneFunding.TravelRule.Common.NotAccepted': 'Impossible d’accepter ceci. Essayez autrement.',
   'OneFunding.TravelRule.Common.LoadFailed': 'Impossible de charger cette vérification.',
-  'OneFunding.TravelRule.AddressType.Title_withdraw': 'Où cela va-t-il ?',
-  'OneFunding.TravelRule.AddressType.Title_deposit': 'D’où cela vient-il ?',
+  'OneFunding.TravelRule.AddressType.Title_withdraw': 'Quelle est la destination ?',
+  'OneFunding.TravelRule.AddressType.Title_deposit': 'D’où vient ce dépôt ?',
   'OneFunding.TravelRule.AddressType.private': 'Mon propre wallet',
   'OneFunding.TravelRule.AddressType.privateText':
     'J’en détiens les clés, dans une app ou sur un appareil.',
@@ -820,17 +820,18 @@ export default {
   'OneFunding.TravelRule.Regulations.Title': 'La « travel rule »',
   'OneFunding.TravelRule.Regulations.Text':
     'La loi nous oblige à savoir qui se trouve à l’autre bout d’un transfert important de cryptos, comme les banques pour les paiements. Vous vérifiez chaque adresse une fois, et nous ne demandons jamais ses clés ni sa phrase de récupération.',
-  'OneFunding.TravelRule.Method.Title': 'Montrez qu’il est à vous',
+  'OneFunding.TravelRule.Method.Title': 'Prouvez que l’adresse est à vous',
   'OneFunding.TravelRule.Method.None': 'Cette adresse ne peut pas être vérifiée dans l’app.',
-  'OneFunding.TravelRule.Method.selfAttestation': 'Le déclarer',
+  'OneFunding.TravelRule.Method.selfAttestation': 'Faire une déclaration',
   'OneFunding.TravelRule.Method.selfAttestationText':
-    'Le plus rapide : confirmez qu’il est à vous.',
+    'Le plus rapide : confirmez qu’elle est à vous.',
   'OneFunding.TravelRule.Method.satoshiTest': 'Envoyer un dépôt de test',
-  'OneFunding.TravelRule.Method.satoshiTestText': 'Un petit montant, qui va sur votre solde.',
+  'OneFunding.TravelRule.Method.satoshiTestText': 'Un petit montant, crédité sur votre compte.',
   'OneFunding.TravelRule.Method.digitalSignature': 'Signer un message',
   'OneFunding.TravelRule.Method.digitalSignatureText': 'Avec votre wallet. Cela ne coûte rien.',
   'OneFunding.TravelRule.SelfAttestation.Title': 'Votre déclaration',
-  'OneFunding.TravelRule.SelfAttestation.private': 'Ce wallet est à moi, et moi seul le contrôle.',
+  'OneFunding.TravelRule.SelfAttestation.private':
+    'Ce wallet est à moi, et personne d’autre ne le contrôle.',
   'OneFunding.TravelRule.SelfAttestation.hosted':
     'Cette adresse appartient à un compte chez un autre prestataire.',
   'OneFunding.TravelRule.SelfAttestation.Confirm': 'Confirmer',
@@ -844,7 +845,7 @@ export default {
     'À son arrivée, le wallet est vérifié et le montant ajouté à votre solde.',
   'OneFunding.TravelRule.SatoshiTest.Start': 'Lancer le test',
   'OneFunding.TravelRule.SatoshiTest.Send': 'Envoyez exactement {{amount}}',
-  'OneFunding.TravelRule.SatoshiTest.Amount': 'Quantité',
+  'OneFunding.TravelRule.SatoshiTest.Amount': 'Montant',
   'OneFunding.TravelRule.SatoshiTest.Network': 'Réseau',
   'OneFunding.TravelRule.SatoshiTest.To': 'Envoyer à',
   'OneFunding.TravelRule.SatoshiTest.From': 'Envoyer depuis',
@@ -867,7 +868,7 @@ export default {
   'OneFunding.TravelRule.Signature.Step1Text': 'Il est créé pour votre compte et cette adresse.',
   'OneFunding.TravelRule.Signature.Step2Title': 'Signez-le dans votre wallet',
   'OneFunding.TravelRule.Signature.Step2Text':
-    'Cherchez « Signer un message » (Sign message). Signer ne déplace pas d’argent et ne révèle aucune clé.',
+    'Cherchez « Signer un message » (Sign message). Signer ne transfère pas d’argent et ne révèle aucune clé.',
   'OneFunding.TravelRule.Signature.Step3Title': 'Collez la signature',
   'OneFunding.TravelRule.Signature.Step3Text': 'Ou connectez votre wallet sur notre site Web.',
   'OneFunding.TravelRule.Signature.Message': 'Message',
@@ -896,7 +897,7 @@ export default {
   'OneFunding.Withdrawal.Problem.addressNotVerified':
     'Pour ce montant, l’adresse doit d’abord être vérifiée. Revenez en arrière pour le faire.',
   'OneFunding.Withdrawal.Problem.quoteExpired':
-    'Le devis a expiré : rien n’a donc été envoyé. Revenez en arrière pour voir les nouveaux montants.',
+    'L’offre a expiré : rien n’a donc été envoyé. Revenez en arrière pour voir les nouveaux montants.',
   'OneFunding.Withdrawal.Problem.requestExpired':
     'Cette demande Lightning a expiré. Demandez-en une nouvelle au destinataire.',
   'OneFunding.Withdrawal.Problem.requestPaid': 'Cette demande Lightning a déjà été payée.',
@@ -916,14 +917,14 @@ export default {
   'OneFunding.WithdrawalStatus.sent.Description': 'Nous avons envoyé {{amount}}.',
   'OneFunding.WithdrawalStatus.failed.Title': 'Votre retrait n’a pas abouti',
   'OneFunding.WithdrawalStatus.failed.Description':
-    'Impossible d’envoyer {{amount}}. C’est de retour sur votre solde, frais compris.',
+    'Impossible d’envoyer {{amount}}. Le montant est revenu sur votre compte, frais compris.',
   'OneFunding.WithdrawalStatus.Done': 'Terminé',
   'OneFunding.WithdrawalStatus.ViewReceipt': 'Voir le reçu',
   'OneFunding.Fail.SomethingWentWrong': 'Une erreur s’est produite',
   'OneFunding.GainTrust.Title': 'Vérifier cet appareil',
   'OneFunding.StepUpTfa.NotConfiguredTitle': 'Configurez d’abord la double authentification',
   'OneFunding.StepUpTfa.NotConfiguredText':
-    'Nous demandons un second facteur avant que de l’argent puisse aller vers une nouvelle destination.',
+    'Nous demandons la double authentification avant tout envoi d’argent vers une nouvelle destination.',
   'OneFunding.StepUpTfa.GoToSecuritySettings': 'Réglages de sécurité',
   'OneFunding.ApprovalRequest.PendingApprovalTitle': 'En attente d’approbation',
   'OneFunding.ApprovalRequest.PendingApprovalDescription':

@@ -57,15 +57,15 @@ export default {
   'ONBOARDING.Docs.Instructions': 'Envoyez une photo nette ou un scan du document entier.',
   'ONBOARDING.Docs.Instructions.IDVerification':
     'Regardez l’appareil photo bien en face, bien éclairé.',
-  'ONBOARDING.Docs.Instructions.Identity': 'Choisissez-en un valide et avec votre photo.',
+  'ONBOARDING.Docs.Instructions.Identity': 'Choisissez un document valide avec votre photo.',
   'ONBOARDING.Docs.Instructions.Residence':
     'Il doit indiquer votre nom et votre adresse, et dater de moins de trois mois.',
-  'ONBOARDING.Docs.Persona.Error': 'Le contrôle n’a pas pu démarrer. Réessayez.',
-  'ONBOARDING.Docs.Persona.Failed': 'Le contrôle a échoué. Réessayez avec un document valide.',
+  'ONBOARDING.Docs.Persona.Error': 'La vérification n’a pas pu démarrer. Réessayez.',
+  'ONBOARDING.Docs.Persona.Failed': 'La vérification a échoué. Réessayez avec un document valide.',
   'ONBOARDING.Docs.Persona.Introduction':
     'Notre partenaire Persona vous demandera une photo de votre pièce d’identité et un selfie. Cela prend environ deux minutes.',
   'ONBOARDING.Docs.Persona.Unavailable':
-    'Cette version de l’app ne peut pas effectuer le contrôle d’identité. Mettez l’app à jour ou continuez sur un autre appareil.',
+    'Cette version de l’app ne peut pas effectuer la vérification d’identité. Mettez l’app à jour ou continuez sur un autre appareil.',
   'ONBOARDING.Docs.ResidenceHelp': 'Quels documents sont acceptés ?',
   'ONBOARDING.Docs.Side.Add': 'Ajouter une photo ou un fichier',
   'ONBOARDING.Docs.Side.Added': 'Ajouté',
@@ -88,7 +88,7 @@ export default {
     'Vous avez quitté Plaid avant la fin. Ouvrez-le à nouveau quand vous serez prêt.',
   'PLAID_AUTOFILL.Canceled.TITLE': 'Vos informations ne sont pas encore confirmées',
   'PLAID_AUTOFILL.Error.ACTION': 'Réessayer',
-  'PLAID_AUTOFILL.Error.BODY': 'Le contrôle avec Plaid n’a pas abouti.',
+  'PLAID_AUTOFILL.Error.BODY': 'La vérification avec Plaid n’a pas abouti.',
   'PLAID_AUTOFILL.Error.TITLE': 'Impossible de confirmer vos informations',
   'PLAID_AUTOFILL.Fallback.ACTION': 'Vérifier sur le Web',
   'PLAID_AUTOFILL.Fallback.BODY': 'Vous pouvez terminer cette étape sur notre site Web.',
@@ -106,7 +106,7 @@ export default {
     'Nous n’avons pas pu accepter ce que vous avez saisi pour :',
   'kycFlows.Exit.title': 'Quitter pour l’instant ?',
   'kycFlows.Exit.description':
-    'Vous pourrez continuer plus tard. Vos réponses restent ici jusqu’à ce que vous vous déconnectiez ou fermiez l’application.',
+    'Vous pourrez continuer plus tard. Vos réponses restent ici jusqu’à ce que vous vous déconnectiez ou fermiez l’app.',
   'kycFlows.Exit.confirm': 'Quitter',
   'kycFlows.Exit.cancel': 'Continuer',
   'kycFlows.Loading': 'Chargement',
@@ -164,7 +164,7 @@ export default {
   'kycFlows.Form.occupation.title': 'Profession',
   'kycFlows.Form.phone.placeholder': 'Commencez par l’indicatif du pays',
   'kycFlows.Form.phone.hint':
-    '{{country}}, {{code}}. Un numéro d’un autre pays commence par « + ».',
+    '{{country}}, {{code}}. Un numéro d’un autre pays commence par « + ».',
   'kycFlows.Form.phone.title': 'Numéro de téléphone',
   'kycFlows.Form.postal_code.title': 'Code postal',
   'kycFlows.Form.province.title': 'État ou province',
@@ -184,7 +184,7 @@ export default {
   'general.Form.minLength': 'Utilisez au moins {{limit}} caractères.',
   'general.Form.otp': 'Saisissez les chiffres du code.',
   'general.Form.pattern': 'Cela ne semble pas correct. Vérifiez le format.',
-  'general.Form.phone': 'Saisissez le numéro complet. Celui d’un autre pays commence par « + ».',
+  'general.Form.phone': 'Saisissez le numéro complet. Celui d’un autre pays commence par « + ».',
   'general.Form.rejected': 'Impossible d’accepter ceci. Vérifiez, puis réessayez.',
   'general.Form.required': 'Ce champ est obligatoire.',
   'general.Form.type': 'Ce n’est pas une réponse valide.',

@@ -2,11 +2,11 @@ export default {
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.LATER': 'Jeter d’abord un œil',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.NEXT': 'Vérifier mon identité',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TEXT':
-    'Avant que vous ajoutiez de l’argent ou négociiez, nous devons savoir qui vous êtes. Cela prend quelques minutes.',
+    'Avant que vous ajoutiez de l’argent ou tradiez, nous devons savoir qui vous êtes. Cela prend quelques minutes.',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Votre compte est prêt',
   'ONBOARDING.ACCOUNT_RESTRICTED.CLOSE': 'Fermer',
   'ONBOARDING.ACCOUNT_RESTRICTED.TEXT':
-    'Nous ne pouvons pas proposer nos services là où vous vivez : ce compte ne peut donc ni recevoir d’argent ni négocier.',
+    'Nous ne pouvons pas proposer nos services là où vous vivez : vous ne pouvez donc ni ajouter d’argent ni trader avec ce compte.',
   'ONBOARDING.ACCOUNT_RESTRICTED.TITLE': 'Votre compte est restreint',
   'ONBOARDING.ACTIVATION_SIGNIN.NEXT': 'Activer le compte',
   'ONBOARDING.ACTIVATION_SIGNIN.PASSWORD_MISSING':
@@ -19,7 +19,7 @@ export default {
     'Cet e-mail et ce mot de passe ne correspondent à aucune inscription. Vérifiez-les, ou recommencez l’inscription.',
   'ONBOARDING.AUTO_EARN_CONSENT':
     'Les conditions couvrent aussi Auto Earn, que vous pouvez activer et désactiver à tout moment.',
-  'ONBOARDING.CONFIRM_ACCOUNT.NEXT': 'Créer un compte',
+  'ONBOARDING.CONFIRM_ACCOUNT.NEXT': 'Créer le compte',
   'ONBOARDING.CONFIRM_ACCOUNT.PRIMING':
     'Nous vous demanderons ensuite où vous vivez et vérifierons votre identité. Gardez votre pièce d’identité à portée de main.',
   'ONBOARDING.CONFIRM_ACCOUNT.TEXT':
@@ -70,7 +70,7 @@ export default {
   'ONBOARDING.EMAIL.PASSWORD_LABEL': 'Mot de passe',
   'ONBOARDING.EMAIL.SIGN_IN': 'J’ai déjà un compte',
   'ONBOARDING.EMAIL.TEXT': 'Nous vous enverrons un code pour confirmer votre adresse.',
-  'ONBOARDING.EMAIL.TITLE': 'Créer votre compte',
+  'ONBOARDING.EMAIL.TITLE': 'Créez votre compte',
   'ONBOARDING.EMI_DISCLAIMER':
     'L’argent de votre compte est de la monnaie électronique. Il est protégé, mais n’est pas couvert par le Financial Services Compensation Scheme.',
   'ONBOARDING.FINRA_DISCLAIMER':
@@ -83,19 +83,19 @@ export default {
     'Un code ne peut être ajouté que dans les deux heures qui suivent l’inscription.',
   'ONBOARDING.REFERRAL_CODE_PANEL.LABEL': 'Code de parrainage',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.AFFILIATE.BODY.LOTTERY':
-    'Cette offre vous inscrit à un tirage au sort une fois que vous êtes éligible.',
+    'Cette offre vous inscrit à un tirage au sort dès que vous remplissez les conditions.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.AFFILIATE.BODY.MILESTONES':
     'Cette offre récompense chaque étape que vous franchissez.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.AFFILIATE.BODY.SIMPLE':
-    'Cette offre vous récompense une fois que vous êtes éligible.',
+    'Cette offre vous récompense dès que vous remplissez les conditions.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.LOTTERY':
-    'Vous et votre ami participez à un tirage au sort une fois que vous êtes éligible.',
+    'Vous et votre ami participez à un tirage au sort dès que vous remplissez les conditions.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.MILESTONES':
     'Vous et votre ami gagnez des récompenses à chaque étape que vous franchissez.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE':
-    'Cette invitation verse {{rewardAmount}} {{rewardAsset}} une fois que vous êtes éligible.',
+    'Cette invitation vous rapporte {{rewardAmount}} {{rewardAsset}} dès que vous remplissez les conditions.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE.NO_AMOUNT':
-    'Cette invitation verse une récompense une fois que vous êtes éligible.',
+    'Cette invitation vous rapporte une récompense dès que vous remplissez les conditions.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.TITLE': 'Code appliqué',
   'ONBOARDING.REFERRAL_CODE_PANEL.REMOVE': 'Retirer le code',
   'ONBOARDING.REFERRAL_CODE_PANEL.TEXT':

@@ -7,7 +7,7 @@ export default {
   'kycFlows.latam_individual_tax_id_remediation.Banner.Paragraph':
     'Les règles locales nous obligent à détenir votre numéro d’identification fiscale.',
   'kycFlows.latam_individual_tax_id_remediation.Banner.Title': 'Ajoutez votre numéro fiscal',
-  'ndv_get_higher_limits_remediation.Modal.buttonText': 'Ajouter ma pièce',
+  'ndv_get_higher_limits_remediation.Modal.buttonText': 'Ajouter un document',
   'ndv_get_higher_limits_remediation.Modal.paragraph':
     'Vous avez atteint les plafonds d’un compte sans documents. Une pièce d’identité avec photo les lève.',
   'ndv_get_higher_limits_remediation.Modal.title':
@@ -48,13 +48,13 @@ export default {
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.SUBTITLE':
     'Les règles fiscales américaines nous obligent à le détenir. Cela prend une minute.',
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.TITLE': 'Confirmez votre numéro de sécurité sociale',
-  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Pour commencer',
+  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Commencer',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE':
-    'Confirmez vos informations pour garder vos actifs et continuer de négocier.',
+    'Confirmez vos informations pour garder vos actifs et continuer de trader.',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.TITLE': 'Terminez le transfert de votre compte Vintor',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.BUTTON': 'En savoir plus',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.SUBTITLE':
-    'Nous ne pouvons plus servir ce compte. Vous pouvez toujours retirer tout ce qu’il contient.',
+    'Nous ne pouvons plus gérer ce compte. Vous pouvez toujours retirer tout ce qu’il contient.',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.TITLE': 'Retirez vos actifs',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.BANNER_BUTTON': 'Continuer',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.BANNER_TEXT':
@@ -69,7 +69,7 @@ export default {
   'CryptoBundlesBanner.canRetakeTestAfterCooldownDays':
     'Vous pourrez repasser le test dans {{retryUnlockDays}} jours.',
   'CryptoBundlesBanner.canRetakeTestAfterCooldownHours':
-    'Vous pourrez repasser le test d’ici 24 heures.',
+    'Vous pourrez repasser le test dans moins de 24 heures.',
   'CryptoBundlesBanner.canRetakeTestAfterCooldownTitle':
     'Les paniers ne vous sont pas encore ouverts',
   'CryptoBundlesBanner.canRetakeTestNow':
@@ -79,56 +79,56 @@ export default {
   'CryptoBundlesBanner.retakeNow': 'Repasser',
   'MifidTradingBanner.afterGracePeriod24hBlock.text':
     'Vous n’avez pas réussi cette fois. Vous pourrez réessayer après une courte attente.',
-  'MifidTradingBanner.afterGracePeriod24hBlock.title': 'Pas encore d’accès : {{product}}',
-  'MifidTradingBanner.afterGracePeriodRetakeNow.text':
-    'Réussissez-le pour accéder à ce produit : {{product}}.',
+  'MifidTradingBanner.afterGracePeriod24hBlock.title':
+    'Impossible de débloquer {{product}} pour l’instant',
+  'MifidTradingBanner.afterGracePeriodRetakeNow.text': 'Réussissez-le pour débloquer {{product}}.',
   'MifidTradingBanner.afterGracePeriodRetakeNow.title': 'Vous pouvez repasser le test',
   'MifidTradingBanner.documentsPending.text':
-    'Nous vous préviendrons dès que vous aurez accès à ce produit : {{product}}.',
+    'Nous vous préviendrons dès que nous aurons débloqué {{product}}.',
   'MifidTradingBanner.documentsPending.title': 'Nous vérifions vos informations',
   'MifidTradingBanner.failedProVerification.text':
-    'Impossible de vérifier votre identité pour ce produit : {{product}}.',
+    'Nous n’avons pas pu débloquer {{product}} pour vous.',
   'MifidTradingBanner.failedProVerification.title': 'Votre demande n’a pas été approuvée',
-  'MifidTradingBanner.Futures': 'futures',
+  'MifidTradingBanner.Futures': 'les futures',
   'MifidTradingBanner.gracePeriodAfter24hBlock.text':
-    'Réussissez-le pour garder l’accès à ce produit : {{product}}.',
+    'Réussissez-le pour continuer à utiliser {{product}}.',
   'MifidTradingBanner.gracePeriodAfter24hBlock.title': 'Vous pouvez repasser le test',
   'MifidTradingBanner.hasNotTraded.text':
     'Les règles de l’UE nous demandent de vérifier que vous connaissez les risques.',
-  'MifidTradingBanner.hasNotTraded.title': 'Un court test pour débloquer : {{product}}',
-  'MifidTradingBanner.Holdex': 'actions tokenisées',
+  'MifidTradingBanner.hasNotTraded.title': 'Un court test pour débloquer {{product}}',
+  'MifidTradingBanner.Holdex': 'les actions tokenisées',
   'MifidTradingBanner.LearnMore': 'En savoir plus',
-  'MifidTradingBanner.Margin': 'trading sur marge',
-  'MifidTradingBanner.OptInRewards': 'récompenses optionnelles',
+  'MifidTradingBanner.Margin': 'le trading sur marge',
+  'MifidTradingBanner.OptInRewards': 'les récompenses optionnelles',
   'MifidTradingBanner.postLiquidation.text':
-    'Réussissez le test pour accéder à nouveau à ce produit : {{product}}.',
+    'Réussissez le test pour débloquer à nouveau {{product}}.',
   'MifidTradingBanner.postLiquidation.title': 'Vos positions ont été clôturées',
   'MifidTradingBanner.reduceOnlyPeriod.text':
-    'Réussissez le test pour retrouver un accès complet à ce produit : {{product}}.',
+    'Réussissez le test pour utiliser à nouveau {{product}} sans restriction.',
   'MifidTradingBanner.reduceOnlyPeriod.title': 'Vous pouvez seulement réduire vos positions',
   'MifidTradingBanner.Retake': 'Repasser',
-  'MifidTradingBanner.reuploadDocuments.text':
-    'Renvoyez-le pour accéder à ce produit : {{product}}.',
+  'MifidTradingBanner.reuploadDocuments.text': 'Renvoyez-le pour débloquer {{product}}.',
   'MifidTradingBanner.reuploadDocuments.title': 'Impossible d’accepter votre document',
   'MifidTradingBanner.Start': 'Passer le test',
   'MifidTradingBanner.subAccountExistingUser.text':
-    'Passez le test depuis votre compte principal pour garder l’accès à ce produit : {{product}}.',
+    'Passez le test depuis votre compte principal pour continuer à utiliser {{product}}.',
   'MifidTradingBanner.subAccountExistingUser.title': 'Votre compte principal a un test à passer',
   'MifidTradingBanner.subAccountNewUser.text':
-    'Passez le test depuis votre compte principal pour débloquer ce produit : {{product}}.',
+    'Passez le test depuis votre compte principal pour débloquer {{product}}.',
   'MifidTradingBanner.subAccountNewUser.title': 'Votre compte principal a un test à passer',
-  'MifidTradingBanner.tradedAfterGracePeriod.text': 'Réussissez un court test pour le retrouver.',
-  'MifidTradingBanner.tradedAfterGracePeriod.title': 'Accès suspendu : {{product}}',
+  'MifidTradingBanner.tradedAfterGracePeriod.text':
+    'Réussissez un court test pour retrouver l’accès.',
+  'MifidTradingBanner.tradedAfterGracePeriod.title': 'Vous ne pouvez plus utiliser {{product}}',
   'MifidTradingBanner.tradedDuringGracePeriod.text':
     'Les règles de l’UE nous demandent de vérifier que vous connaissez les risques.',
-  'MifidTradingBanner.tradedDuringGracePeriod.title': 'Un court test pour garder : {{product}}',
+  'MifidTradingBanner.tradedDuringGracePeriod.title': 'Un court test pour garder {{product}}',
   'MifidTradingBanner.tradedDuringGracePeriod24hBlock.text':
-    'Vous gardez l’accès à ce produit pour l’instant : {{product}}. Vous pourrez réessayer après une courte attente.',
+    'Vous pouvez encore utiliser {{product}} pour l’instant. Vous pourrez repasser le test après une courte attente.',
   'MifidTradingBanner.tradedDuringGracePeriod24hBlock.title': 'Vous n’avez pas réussi cette fois',
   'MifidTradingBanner.Upload': 'Renvoyer',
   'PdslHomeBanner.ExistingUser.buttonText': 'Continuer',
   'PdslHomeBanner.ExistingUser.text':
-    'Confirmez vos informations pour continuer de négocier des futures.',
+    'Confirmez vos informations pour continuer de trader des futures.',
   'PdslHomeBanner.ExistingUser.title_tarsel': 'Votre compte futures doit être mis à jour',
   'PdslHomeBanner.Pending.text': 'Nous vous contacterons dès que nous aurons terminé.',
   'PdslHomeBanner.Pending.title': 'Nous examinons votre compte futures',
@@ -136,15 +136,15 @@ export default {
   'ONBOARDING.KYC_FLOW.AVAILABLE_SOON': 'Disponible après votre délai de réflexion',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.ACTIVE_SUBTITLE':
     'Les règles britanniques demandent quel type d’investisseur vous êtes, si vous connaissez les risques et si vous voulez continuer.',
-  'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.ACTIVE_TITLE': 'Terminez votre évaluation pour négocier',
+  'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.ACTIVE_TITLE': 'Terminez votre évaluation pour trader',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_ENDING_TITLE':
-    'Vous pourrez négocier après votre délai de réflexion',
+    'Vous pourrez trader après votre délai de réflexion',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_SUBTITLE':
     'Les règles britanniques donnent aux nouveaux clients 24 heures de réflexion.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_SUBTITLE_WITH_ACTIONS':
     'Les règles britanniques donnent aux nouveaux clients 24 heures de réflexion. En attendant, vous pouvez <cash>déposer de l’argent</cash> ou <crypto>déposer des cryptos</crypto>.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_TITLE':
-    'Vous pourrez négocier dans {{remainingTime}}',
+    'Vous pourrez trader dans {{remainingTime}}',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.GET_STUDY_HELP': 'Aide à la révision',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.LOCKED_SUBTITLE':
     'Vous n’avez pas réussi cette fois. Renseignez-vous sur les risques, et réessayez à la réouverture.',
@@ -152,12 +152,12 @@ export default {
     'Votre évaluation est verrouillée pour l’instant',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.START': 'Commencer',
   'kycFlows.Form.bermuda_futures_traders.Banner.body':
-    'Nous devons vous parler avant que vous puissiez continuer à négocier des futures.',
+    'Nous devons vous parler avant que vous puissiez continuer à trader des futures.',
   'kycFlows.Form.bermuda_futures_traders.Banner.button': 'Contacter l’assistance',
   'ONBOARDING.FCM_FUTURES_BANNER.failed': 'Impossible d’ouvrir votre compte futures.',
   'ONBOARDING.FCM_FUTURES_BANNER.open': 'Ouvrez un compte futures pour passer cet ordre.',
-  'ONBOARDING.FCM_FUTURES_BANNER.START': 'Pour commencer',
-  'ONBOARDING.FCM_FUTURES_BANNER.waiting': 'Nous examinons votre demande de futures.',
+  'ONBOARDING.FCM_FUTURES_BANNER.START': 'Commencer',
+  'ONBOARDING.FCM_FUTURES_BANNER.waiting': 'Nous examinons votre demande de compte futures.',
   'ONBOARDING.GET_HIGHER_LIMIT.ACTION': 'Relever les plafonds',
   'ONBOARDING.GET_HIGHER_LIMIT.NOTIFICATION': 'Vérifiez votre identité pour relever vos plafonds.',
   'ONBOARDING.KYC_FLOW.DONE': 'Terminé',
@@ -170,7 +170,7 @@ export default {
   'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Évaluation terminée',
   'ONBOARDING.KYC_FLOW.ERROR_TITLE': 'Impossible de vérifier vos informations',
   'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE': 'Contactez l’assistance, et nous vous aiderons à terminer.',
-  'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Quelques questions avant de négocier',
+  'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Quelques questions avant de trader',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.SUBTITLE':
     'Les règles britanniques nous demandent de vérifier que vous comprenez les risques des cryptos. Le trading rouvre une fois que vous avez réussi.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.BUTTON': 'Continuer',
@@ -180,7 +180,7 @@ export default {
   'contact_support.buttonText': 'Contacter l’assistance',
   'enable_tfa.title': 'Activez la double authentification',
   'enable_tfa.subtitle':
-    'Ajoutez une seconde étape à votre connexion, puis revenez ici pour continuer.',
+    'Elle ajoute une étape à votre connexion. Revenez ensuite ici pour continuer.',
   'enable_tfa.buttonText': 'Configurer',
   'general.Logout': 'Se déconnecter',
   'global_settings_lock.title': 'Vos réglages sont verrouillés',
@@ -195,7 +195,7 @@ export default {
   'kycFlows.Form.bermuda_futures_traders.success.CTA': 'Terminé',
   'kycFlows.Form.latam_individual_tax_id_remediation.success.title':
     'Votre numéro fiscal est enregistré',
-  'kycFlows.Form.mifid_retail_success.title': 'Vous pouvez négocier',
+  'kycFlows.Form.mifid_retail_success.title': 'Vous pouvez trader',
   'kycFlows.Form.mifid_retail_success.CTA': 'Terminé',
   'kycFlows.Form.remediation_policy_us_tax_acknowledgement.success.title':
     'Vos informations sont à jour',
@@ -205,7 +205,7 @@ export default {
   'kycFlows.crypto_bundles_onboarding.success.cta': 'Continuer',
   'kycFlows.dynamic_liveness.success.title': 'Nous avons confirmé que c’est vous',
   'kycFlows.dynamic_liveness.success.done': 'Terminé',
-  'kycFlows.equities_onboarding.success.title': 'Vous pouvez négocier des actions',
+  'kycFlows.equities_onboarding.success.title': 'Vous pouvez trader des actions',
   'kycFlows.valmere_mifid_derivatives.consumer.success.title': 'Les futures sont débloqués',
   'kycFlows.valmere_mifid_derivatives.consumer.success.button': 'Continuer',
   'quillmark_success.Form.title': 'Votre demande est terminée',
@@ -231,10 +231,10 @@ export default {
     'Il nous faut quelques documents',
   'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_SUBTITLE.GLOBAL_T3_REMEDIATION':
     'Les règles de votre pays exigent une pièce d’identité avec photo, une photo de votre visage, un justificatif de domicile et un justificatif de l’origine de vos fonds.',
-  'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_BUTTON.GET_STARTED': 'Pour commencer',
+  'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_BUTTON.GET_STARTED': 'Commencer',
   'vintor_offboard_withdrawal.Modal.title': 'Veuillez retirer vos fonds',
   'vintor_offboard_withdrawal.Modal.paragraph':
-    'Vintor ne propose plus de comptes là où vous vivez : vous ne pouvez donc plus négocier ni déposer.',
+    'Vintor ne propose plus de comptes là où vous vivez : vous ne pouvez donc plus trader ni déposer.',
   'vintor_offboard_withdrawal.Modal.paragraph2':
     'Vos fonds sont toujours à vous. <Link href="vintorOffBoardingLearnMore">Découvrez comment les retirer</Link>.',
   'vintor_offboard_withdrawal.Modal.buttonText': 'J’ai compris',
@@ -256,7 +256,7 @@ export default {
   'e8ec1f95-fbac-487b-8a81-83b23e13d65e': 'Transférer mon compte',
   'kycFlows.Form.equities_affiliations.Header': 'L’un de ces cas s’applique-t-il ?',
   'kycFlows.Form.equities_affiliations.Paragraph':
-    'Les règles américaines nous obligent à poser la question avant que vous négociiez des actions. Pour la plupart des gens, aucun ne s’applique.',
+    'Les règles américaines nous obligent à poser la question avant que vous tradiez des actions. Pour la plupart des gens, aucun ne s’applique.',
   'kycFlows.Form.equities_affiliations.DoesNotApply': 'Aucun ne s’applique',
   'kycFlows.Form.equities_affiliations.cta.Continue': 'Continuer',
   'kycFlows.Form.finra_categories.title': 'Moi-même ou un proche parent…',
@@ -294,9 +294,9 @@ export default {
   'kycFlows.Form.equities_ineligible.CTA': 'Terminé',
   'kycFlows.Form.equities_pending.Header': 'Votre demande est en cours d’examen',
   'kycFlows.Form.equities_pending.Paragraph':
-    'Nous vous préviendrons dès que vous pourrez négocier des actions.',
+    'Nous vous préviendrons dès que vous pourrez trader des actions.',
   'kycFlows.Form.equities_pending.CTA': 'Terminé',
-  'kycFlows.Form.pii_with_plaid_intro.title': 'Vérifiez-vous en une minute',
+  'kycFlows.Form.pii_with_plaid_intro.title': 'Votre identité vérifiée en une minute',
   'kycFlows.Form.pii_with_plaid_intro.label':
     'Plaid peut remplir vos informations pour vous : vous aurez moins à saisir.',
   'kycFlows.Form.pii_with_plaid_intro.disclaimer':
@@ -311,7 +311,7 @@ export default {
   'kycFlows.Form.industry.title': 'Secteur',
   'kycFlows.Form.assert_country_section_valid.label': 'Vivez-vous toujours aux États-Unis ?',
   'kycFlows.Form.assert_country_section_valid.const':
-    'Si vous êtes parti à l’étranger, contactez l’assistance, et nous mettrons votre compte à jour.',
+    'Si vous vivez maintenant à l’étranger, contactez l’assistance, et nous mettrons votre compte à jour.',
   'kycFlows.usa_gather_verified_ssn.Form.Header': 'Confirmez votre numéro fiscal',
   'kycFlows.usa_gather_verified_ssn.Form.Paragraph':
     'Saisissez-le exactement comme il figure sur votre carte ou votre lettre de l’IRS.',
@@ -319,7 +319,7 @@ export default {
     'Vous avez changé de nom, ou n’avez pas encore de numéro ? Nous pouvons vous aider.',
   'kycFlows.ndv_acknowledgement.Modal.title': 'Votre identité est vérifiée',
   'kycFlows.ndv_acknowledgement.Modal.paragraph':
-    'Vous pouvez déposer et négocier dès maintenant, dans les plafonds de départ. Ajoutez une pièce d’identité avec photo quand vous voudrez les relever.',
+    'Vous pouvez déposer et trader dès maintenant, dans les plafonds de départ. Ajoutez une pièce d’identité avec photo quand vous voudrez les relever.',
   'kycFlows.ndv_acknowledgement.Modal.title_ca': 'Votre compte est prêt',
   'kycFlows.ndv_acknowledgement.Modal.paragraph_ca':
     'Nous avons confirmé votre identité, sans aucun document. Ajoutez des fonds pour faire votre première transaction.',
@@ -421,7 +421,7 @@ export default {
   'fallback_remediation.Modal.title': 'Il nous faut plus d’informations',
   'fallback_remediation.Modal.paragraph':
     'Pour garder votre compte ouvert, veuillez nous donner quelques informations de plus.',
-  'fallback_remediation.Modal.buttonText': 'Pour commencer',
+  'fallback_remediation.Modal.buttonText': 'Commencer',
   'tarsel_terms_of_service.Form.title': 'Acceptez les conditions de Tarsel',
   'tarsel_terms_of_service.Form.intro':
     'Il nous faut votre accord sur les deux points avant de pouvoir transférer votre compte.',
@@ -433,18 +433,18 @@ export default {
     'J’accepte que mes données personnelles soient transmises à Tarsel, comme le décrit sa <Link href="privacyTarsel">politique de confidentialité</Link>.',
   'kycFlows.tarsel_terminal_failure.Modal.title': 'Impossible de vérifier votre identité',
   'kycFlows.tarsel_terminal_failure.Modal.subtitle':
-    'Tarsel ne peut pas vous proposer de compte : vous ne pouvez donc plus négocier ni déposer. Vos fonds sont toujours à vous. <Link href="support">Contactez l’assistance</Link>, et nous vous aiderons à les retirer.',
+    'Tarsel ne peut pas vous proposer de compte : vous ne pouvez donc plus trader ni déposer. Vos fonds sont toujours à vous. <Link href="support">Contactez l’assistance</Link>, et nous vous aiderons à les retirer.',
   'tarsel_terminal_failure.Modal.buttonText': 'J’ai compris',
   'kycFlows.Form.tarsel_verification_expired.title': 'Vérifiez à nouveau votre identité',
   'kycFlows.Form.tarsel_verification_expired.NotificationTitle': 'Votre vérification a expiré',
   'kycFlows.Form.tarsel_verification_expired.NotificationBody':
     'Elle n’a pas été terminée à temps. Préparez votre pièce d’identité et recommencez.',
   'kycFlows.Form.tarsel_verification_expired.Button': 'Recommencer',
-  'kycFlows.Form.tarsel_verification_terms.title': 'Votre contrôle d’identité',
+  'kycFlows.Form.tarsel_verification_terms.title': 'Votre vérification d’identité',
   'kycFlows.Form.tarsel_verification_terms.Intro':
-    'Un partenaire de vérification contrôle votre identité pour le compte de Tarsel. Nous ne transmettons que les informations dont il a besoin pour cela.',
+    'Un partenaire vérifie votre identité pour le compte de Tarsel. Nous ne transmettons que les informations dont il a besoin pour cela.',
   'kycFlows.Form.web_id_terms_user_declaration.label':
-    'J’accepte les <Link href="termsTarsel">conditions du contrôle d’identité</Link>, et que mes informations soient partagées à cette fin.',
+    'J’accepte les <Link href="termsTarsel">conditions de la vérification d’identité</Link>, et que mes informations soient partagées à cette fin.',
   'kycFlows.Form.tarsel_verification.ProcessingParagraph':
     'Nous vérifions vos informations. Vous pouvez attendre ici, ou partir : nous vous préviendrons quand ce sera terminé.',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.title':
@@ -455,7 +455,7 @@ export default {
     'Contacter l’assistance',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.learnMore':
     'En savoir plus sur les produits dérivés',
-  'kycFlows.Form.tarsel_derivatives_remediation.title': 'Continuez à négocier des produits dérivés',
+  'kycFlows.Form.tarsel_derivatives_remediation.title': 'Continuez à trader des produits dérivés',
   'kycFlows.Form.tarsel_derivatives_remediation.paragraph':
     'Tarsel doit confirmer que vous remplissez les conditions d’un client professionnel avant que vous ouvriez de nouvelles positions.',
   'kycFlows.Form.tarsel_derivatives_remediation.paragraph2': 'Vous terminerez sur notre site Web.',
@@ -541,7 +541,7 @@ export default {
     'Vous ne remplissez pas les conditions pour les produits dérivés pour le moment.',
   'kycFlows.uk_derivatives.Widget.onboarding.blocked.CTA': 'Voir les critères',
   'kycFlows.uk_derivatives.Widget.onboarding.open.Title':
-    'Pour négocier des produits dérivés au Royaume-Uni, vous devez remplir les conditions d’un client professionnel.',
+    'Pour trader des produits dérivés au Royaume-Uni, vous devez remplir les conditions d’un client professionnel.',
   'kycFlows.uk_derivatives.Widget.onboarding.open.CTA': 'Vérifier mon éligibilité',
   'kycFlows.uk_derivatives.Widget.onboarding.open.CTA2': 'En savoir plus',
   'kycFlows.uk_derivatives.Widget.onboarding.resubmit_docs.Title':
@@ -549,7 +549,7 @@ export default {
   'kycFlows.uk_derivatives.Widget.onboarding.resubmit_docs.CTA': 'Envoyer des documents',
   'kycFlows.uk_derivatives.Widget.onboarding.resubmit_docs.CTA2': 'Contacter l’assistance',
   'kycFlows.uk_derivatives.Widget.onboarding.opencorp.Title':
-    'Pour négocier des produits dérivés au Royaume-Uni, votre entreprise doit remplir les conditions d’un client professionnel.',
+    'Pour trader des produits dérivés au Royaume-Uni, votre entreprise doit remplir les conditions d’un client professionnel.',
   'kycFlows.uk_derivatives.Widget.onboarding.opencorp.CTA': 'Faire la demande sur le Web',
   'kycFlows.uk_derivatives.Widget.onboarding.opencorp.CTA2': 'En savoir plus',
   'kycFlows.uk_derivatives.Widget.onboarding.retake.Title':
@@ -559,7 +559,7 @@ export default {
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Title':
     'Vos documents sont en cours d’examen',
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Description':
-    'Nous vous enverrons un e-mail quand vous pourrez négocier des produits dérivés.',
+    'Nous vous enverrons un e-mail quand vous pourrez trader des produits dérivés.',
   'kycFlows.Form.uk_finprom_fca_small':
     'La Financial Conduct Authority nous oblige à vous reposer la question tous les 12 mois.',
   'uk_finprom_high_net_worth_investor_details.Form.Header': 'Vos revenus ou votre patrimoine',
@@ -636,7 +636,7 @@ export default {
   'uk_finprom_cool_off_acknowledgement.Form.buttonText': 'Oui, continuer',
   'uk_finprom_cool_off_acknowledgement.Form.Signout': 'Non, se déconnecter',
   'uk_finprom_logout_high_risk_remediation.Form.Header':
-    'Vous ne pouvez pas négocier en tant qu’investisseur ordinaire',
+    'Vous ne pouvez pas trader en tant qu’investisseur ordinaire',
   'uk_finprom_logout_high_risk_remediation.Form.Body':
     'Les investisseurs ordinaires placent moins de 10 % de leur patrimoine net dans des investissements à haut risque.',
   'uk_finprom_logout_high_risk_remediation.Form.Body2':
@@ -644,7 +644,7 @@ export default {
   'uk_finprom_logout_high_risk_remediation.Form.StartOver': 'Recommencer',
   'uk_finprom_logout_high_risk_remediation.Form.Button': 'Se déconnecter',
   'uk_finprom_logout_high_net_worth_remediation.Form.Header':
-    'Vous ne pouvez pas négocier en tant qu’investisseur fortuné',
+    'Vous ne pouvez pas trader en tant qu’investisseur fortuné',
   'uk_finprom_logout_high_net_worth_remediation.Form.Body':
     'Il faut pour cela un revenu annuel d’au moins 100 000 £, ou un patrimoine net d’au moins 250 000 £.',
   'uk_finprom_logout_high_net_worth_remediation.Form.Body2':

@@ -3,7 +3,7 @@ export default {
     'Chargement d’une mise à jour importante. Cela ne prend qu’un instant.',
   'forceUpdate.slow.title': 'La mise à jour est longue à charger',
   'forceUpdate.slow.body':
-    'Elle continue toute seule. Vous pouvez aussi obtenir la dernière version dans la boutique, ou utiliser celle-ci pour l’instant.',
+    'Elle continue toute seule. Vous pouvez aussi obtenir la dernière version dans la boutique d’applications, ou utiliser celle-ci pour l’instant.',
   'forceUpdate.restarting': 'Redémarrage de l’app…',
   'forceUpdate.pending.title': 'Une mise à jour importante est prête',
   'forceUpdate.pending.body':
@@ -11,7 +11,7 @@ export default {
   'forceUpdate.pending.install': 'Redémarrer',
   'forceUpdate.error.title': 'Impossible de charger la mise à jour',
   'forceUpdate.error.body':
-    'Cette version de l’app nécessite une mise à jour importante. Vérifiez votre connexion, puis réessayez, ou obtenez la dernière version dans la boutique.',
+    'Cette version de l’app nécessite une mise à jour importante. Vérifiez votre connexion, puis réessayez, ou obtenez la dernière version dans la boutique d’applications.',
   'forceUpdate.error.retry': 'Réessayer',
   'forceUpdate.error.store': 'Ouvrir la boutique',
   'forceUpdate.error.postpone': 'Continuer sans elle pour l’instant',

@@ -3,8 +3,8 @@ export default {
   'competitions.card.meta.marketType.margin': 'Marge',
   'competitions.card.meta.marketType.spot': 'Spot',
   'competitions.card.meta.rank': 'Rang',
-  'competitions.card.meta.reward.estimated': 'Prix estimé',
-  'competitions.card.meta.reward.myReward': 'Mon prix',
+  'competitions.card.meta.reward.estimated': 'Gain estimé',
+  'competitions.card.meta.reward.myReward': 'Mon gain',
   'competitions.card.meta.statusLabel.disqualified': 'Disqualifié',
   'competitions.card.meta.statusLabel.notQualified': 'Non qualifié',
   'competitions.dashboard.error.myOverview': 'Impossible de charger vos compétitions',
@@ -92,7 +92,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.cta': 'Garder ma récompense',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.title': 'Votre récompense est menacée',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body':
-    'Remettez ce que vous avez retiré avant le {{date}}. L’argent et les cryptos comptent, à leur valeur ce jour-là.',
+    'Vous avez jusqu’au {{date}} pour remettre ce que vous avez retiré. L’argent et les cryptos comptent, à leur valeur ce jour-là.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.bodyOver':
     'Vos dépôts couvrent le montant bonifié. Vous n’avez rien à faire.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.cash': 'Déposer de l’argent',
@@ -113,7 +113,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.instructions.hold.title': 'Laissez-le en place',
   'rewardsHub.depositMatchIncentiveDetails.instructions.join.subtitle': 'Un geste, aucun coût',
   'rewardsHub.depositMatchIncentiveDetails.instructions.join.title': 'Participer',
-  'rewardsHub.depositMatchIncentiveDetails.instructions.reward.done': 'Elle est sur votre solde',
+  'rewardsHub.depositMatchIncentiveDetails.instructions.reward.done': 'Elle est sur votre compte',
   'rewardsHub.depositMatchIncentiveDetails.instructions.reward.subtitle':
     'Peu après la fin de l’offre le {{date}}',
   'rewardsHub.depositMatchIncentiveDetails.instructions.reward.title': 'Recevez votre récompense',
@@ -132,7 +132,7 @@ export default {
     '{{percent}} des {{amount}} qui comptent',
   'rewardsHub.depositMatchIncentiveDetails.topSection.disclaimer': 'À partir de {{amount}}',
   'rewardsHub.depositMatchIncentiveDetails.topSection.rewardedDisclaimer':
-    'La récompense est sur votre solde.',
+    'La récompense est sur votre compte.',
   'rewardsHub.depositMatchIncentiveDetails.topSection.tiers': 'Comment le taux augmente',
   'rewardsHub.depositMatchIncentiveDetails.topSection.title':
     '<0>Recevez jusqu’à </0><1>{{percent}}</1><2> en plus de vos dépôts</2>',
@@ -194,23 +194,23 @@ export default {
   'rewardsHub.incentivesDetails.ctaButton.optIn.error':
     'Inscription impossible. Veuillez réessayer.',
   'rewardsHub.incentivesDetails.ctaButton.optIn.label': 'Participer',
-  'rewardsHub.incentivesDetails.ctaButton.trade': 'Négocier',
+  'rewardsHub.incentivesDetails.ctaButton.trade': 'Trader',
   'rewardsHub.incentivesDetails.ctaButton.viewLedger': 'Voir les mouvements',
   'rewardsHub.incentivesDetails.ctaButton.viewTransactions': 'Voir les opérations',
   'rewardsHub.incentivesDetails.description.title': 'À propos de cette récompense',
   'rewardsHub.incentivesDetails.instructions.listItem.optIn.subtitle': 'Un geste, aucun coût',
   'rewardsHub.incentivesDetails.instructions.listItem.optIn.title': 'Participer',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.subtitle.payoutCompleted':
-    'Elle est sur votre solde',
+    'Elle est sur votre compte',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.subtitle.payoutScheduled':
     'Versée {{days}} jours après que vous avez terminé',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.title': 'Recevez votre récompense',
   'rewardsHub.incentivesDetails.instructions.listItem.trade.subtitle':
     'En une ou plusieurs transactions',
-  'rewardsHub.incentivesDetails.instructions.listItem.trade.title': 'Négociez pour {{amount}}',
+  'rewardsHub.incentivesDetails.instructions.listItem.trade.title': 'Tradez pour {{amount}}',
   'rewardsHub.incentivesDetails.instructions.title': 'Comment ça marche',
   'rewardsHub.incentivesDetails.notification.completed.body':
-    'Bravo ! Votre récompense est sur votre solde.',
+    'Bravo ! Votre récompense est sur votre compte.',
   'rewardsHub.incentivesDetails.notification.expired.body2': 'Cette offre est terminée.',
   'rewardsHub.incentivesDetails.notification.fraud.body':
     'Vous ne pouvez pas participer, en raison d’une activité inhabituelle sur votre compte.',
@@ -226,19 +226,19 @@ export default {
   'rewardsHub.readLess': 'Lire moins',
   'rewardsHub.readMore': 'Lire la suite',
   'rewardsHub.tradingCompetitionDetails.activity.minimumVolume': 'Requis pour gagner',
-  'rewardsHub.tradingCompetitionDetails.activity.prize': 'Prix estimé',
-  'rewardsHub.tradingCompetitionDetails.activity.prizeGranted': 'Votre prix',
+  'rewardsHub.tradingCompetitionDetails.activity.prize': 'Gain estimé',
+  'rewardsHub.tradingCompetitionDetails.activity.prizeGranted': 'Votre gain',
   'rewardsHub.tradingCompetitionDetails.activity.rank': 'Votre rang',
   'rewardsHub.tradingCompetitionDetails.activity.title': 'Votre activité',
   'rewardsHub.tradingCompetitionDetails.activity.volume': 'Votre volume',
   'rewardsHub.tradingCompetitionDetails.activity.volumeWarning':
-    'Négociez {{amount}} {{asset}} en tout pour gagner un prix.',
-  'rewardsHub.tradingCompetitionDetails.footer.enrollButton': 'Participez à la compétition',
+    'Tradez {{amount}} {{asset}} en tout pour gagner un prix.',
+  'rewardsHub.tradingCompetitionDetails.footer.enrollButton': 'Participer à la compétition',
   'rewardsHub.tradingCompetitionDetails.footer.terms': '<link>Conditions générales</link>',
   'rewardsHub.tradingCompetitionDetails.footer.termsFull':
     'En participant, vous acceptez les <link>conditions générales</link>.',
-  'rewardsHub.tradingCompetitionDetails.footer.tradeButton': 'Négocier {{asset}}',
-  'rewardsHub.tradingCompetitionDetails.footer.tradeButtonGeneric': 'Négocier',
+  'rewardsHub.tradingCompetitionDetails.footer.tradeButton': 'Trader {{asset}}',
+  'rewardsHub.tradingCompetitionDetails.footer.tradeButtonGeneric': 'Trader',
   'rewardsHub.tradingCompetitionDetails.howItWorks.climb.body':
     'Votre rang suit votre volume, et bouge à chaque transaction, la vôtre comme celle des autres.',
   'rewardsHub.tradingCompetitionDetails.howItWorks.climb.title': 'Grimpez au classement',
@@ -246,12 +246,12 @@ export default {
     'Cela ne coûte rien. Les transactions comptent à partir de là.',
   'rewardsHub.tradingCompetitionDetails.howItWorks.join.title': 'Participer',
   'rewardsHub.tradingCompetitionDetails.howItWorks.prize.body':
-    'Nous vérifions toutes les transactions après la fin, puis ajoutons le prix à votre solde.',
-  'rewardsHub.tradingCompetitionDetails.howItWorks.prize.title': 'Recevez votre prix',
+    'Nous vérifions toutes les transactions après la fin, puis ajoutons le gain à votre solde.',
+  'rewardsHub.tradingCompetitionDetails.howItWorks.prize.title': 'Recevez votre gain',
   'rewardsHub.tradingCompetitionDetails.howItWorks.title': 'Comment ça marche',
   'rewardsHub.tradingCompetitionDetails.howItWorks.trade.body':
     'Achats, ventes et conversions comptent de la même façon.',
-  'rewardsHub.tradingCompetitionDetails.howItWorks.trade.title': 'Négociez {{assets}}',
+  'rewardsHub.tradingCompetitionDetails.howItWorks.trade.title': 'Tradez {{assets}}',
   'rewardsHub.tradingCompetitionDetails.infos.ended': 'Terminée le {{date}}',
   'rewardsHub.tradingCompetitionDetails.infos.ends': 'Se termine le {{date}}',
   'rewardsHub.tradingCompetitionDetails.leaderboard.anonymous': 'Anonyme',
@@ -259,17 +259,17 @@ export default {
   'rewardsHub.tradingCompetitionDetails.leaderboard.columnRanking': 'Rang',
   'rewardsHub.tradingCompetitionDetails.leaderboard.columnVolume': 'Volume',
   'rewardsHub.tradingCompetitionDetails.leaderboard.empty':
-    'Personne n’a encore négocié. Soyez le premier !',
+    'Aucune transaction pour l’instant. Ouvrez le bal !',
   'rewardsHub.tradingCompetitionDetails.leaderboard.title': 'Classement',
   'rewardsHub.tradingCompetitionDetails.leaderboard.you': 'Vous',
   'rewardsHub.tradingCompetitionDetails.notification.completed':
-    'Bien joué ! Votre prix est sur votre solde.',
+    'Bien joué ! Votre gain est sur votre compte.',
   'rewardsHub.tradingCompetitionDetails.notification.expired':
     'Cette compétition est terminée. Plus de chance à la prochaine !',
   'rewardsHub.tradingCompetitionDetails.notification.ineligible':
     'Vous ne pouvez pas gagner de prix, en raison d’une activité inhabituelle sur votre compte.',
   'rewardsHub.tradingCompetitionDetails.notification.pendingPayout':
-    'Vous avez gagné {{reward}} ! Nous les ajouterons bientôt à votre solde.',
+    'Vous avez gagné {{reward}} ! Ce montant sera bientôt ajouté à votre solde.',
   'rewardsHub.tradingCompetitionDetails.notification.pendingPayout.unknown':
     'Vous avez gagné un prix ! Nous l’ajouterons bientôt à votre solde.',
   'rewardsHub.tradingCompetitionDetails.prizePool.title': 'Cagnotte',
@@ -279,11 +279,11 @@ export default {
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.description':
     'Ceux qui ont le plus gros volume à la fin se partagent la cagnotte.',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingDescription':
-    'Tous les autres qui ont assez négocié se partagent {{amount}} {{asset}}.',
+    'Tous les autres qui ont assez tradé se partagent {{amount}} {{asset}}.',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingRank': 'Autres',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingReward': 'Partagé',
-  'rewardsHub.tradingCompetitionDetails.rewardsDetails.sectionTitle': 'Prix par rang',
-  'rewardsHub.tradingCompetitionDetails.rewardsDetails.title': 'Prix',
+  'rewardsHub.tradingCompetitionDetails.rewardsDetails.sectionTitle': 'Gains par rang',
+  'rewardsHub.tradingCompetitionDetails.rewardsDetails.title': 'Gains',
   'rewardsHub.tradingCompetitionDetails.screenTitle': 'Compétition',
   'loyalty.activity.empty.description':
     'Vous n’avez pas encore de points cette saison. Votre prochaine transaction ou votre prochain dépôt apporte les premiers.',
@@ -346,20 +346,20 @@ export default {
   'loyalty.newLevels.unlockBenefits.subtitle.active': 'Voir tout ce que vous recevez',
   'loyalty.newLevels.unlockBenefits.title': 'Avantages de {{level}}',
   'loyalty.newLevels.unlockBenefits.title.active': 'Vos avantages VIP',
-  'referrer.accountBanner.fixed.body': 'Vous êtes tous les deux récompensés quand ils négocient.',
+  'referrer.accountBanner.fixed.body': 'Vous êtes tous les deux récompensés quand ils tradent.',
   'referrer.accountBanner.fixed.title': 'Recevez {{rewardPerUserAmount}} par ami',
   'referrer.accountBanner.lootbox.body': 'Chaque ami est une chance de gagner.',
   'referrer.accountBanner.lootbox.title': 'Gagnez jusqu’à {{rewardPerUserAmount}} par ami',
-  'referrer.accountBanner.milestone.body': 'Plus ils négocient, plus vous recevez tous les deux.',
+  'referrer.accountBanner.milestone.body': 'Plus ils tradent, plus vous recevez tous les deux.',
   'referrer.accountBanner.milestone.title': 'Recevez jusqu’à {{rewardPerUserAmount}} par ami',
-  'referrer.accountBanner.plain.body': 'Vous êtes tous les deux récompensés quand ils négocient.',
+  'referrer.accountBanner.plain.body': 'Vous êtes tous les deux récompensés quand ils tradent.',
   'referrer.accountBanner.plain.title': 'Invitez des amis, et gagnez ensemble',
   'referrer.accountBanner.revshare.body':
     'Les transactions de chaque ami vous rapportent pendant {{duration}}.',
   'referrer.accountBanner.revshare.title': 'Gagnez {{percentage}} des frais de vos amis',
   'referrals.reward.upTo': 'jusqu’à {{amount}}',
   'referralsDynamicPlanEarnedPanel.body.referee':
-    'Tiré au sort pour vous, pour avoir rejoint avec le code d’un ami.',
+    'Tiré au sort pour vous, pour vous être inscrit avec le code d’un ami.',
   'referralsDynamicPlanEarnedPanel.body.referrer':
     'Tiré au sort pour vous, pour un ami qui s’est inscrit.',
   'referralsDynamicPlanEarnedPanel.buttons.referee.invite': 'Invitez des amis pour gagner plus',
@@ -370,7 +370,7 @@ export default {
     'Prochain tour (reste {{spinsRemaining}})',
   'referralsDynamicPlanEarnedPanel.paidIn': 'Versé en {{asset}}',
   'referralsDynamicPlanEarnedPanel.title': 'Vous avez gagné',
-  'refereeScreen.completed.body': 'Vous avez tout fait. Votre récompense est sur votre solde.',
+  'refereeScreen.completed.body': 'Vous avez tout fait. Votre récompense est sur votre compte.',
   'refereeScreen.completed.title': 'Vous avez reçu {{amount}}',
   'refereeScreen.countdown.days': 'Jours',
   'refereeScreen.countdown.hours': 'Heures',
@@ -394,7 +394,7 @@ export default {
     'Recevez {{amount}} pour chaque ami que vous invitez.',
   'refereeScreen.referralsPromotion.buttons.invite': 'Inviter',
   'refereeScreen.referralsPromotion.buttons.seeDetails': 'Voir les détails',
-  'refereeScreen.referralsPromotion.title': 'Vous avez aussi des amis ?',
+  'refereeScreen.referralsPromotion.title': 'À votre tour d’inviter',
   'refereeScreen.title': 'Votre récompense de bienvenue',
   'refereeEligibleFundingMethods.body': 'L’argent qui arrive de l’une de ces façons compte.',
   'refereeEligibleFundingMethods.empty': 'Toutes les façons d’ajouter de l’argent comptent.',
@@ -427,22 +427,22 @@ export default {
   'refereeStepNotAvailablePanel.buttons.ok': 'OK',
   'refereeStepNotAvailablePanel.buttons.ok.consumer': 'Compris',
   'refereeStepNotAvailablePanel.title': 'Pas dans cette app',
-  'refereeScreen.conditions.buyCrypto.body': 'Négociez pour {{tradeValue}}',
+  'refereeScreen.conditions.buyCrypto.body': 'Tradez pour {{tradeValue}}',
   'refereeScreen.conditions.buyCrypto.body.empty': 'Tout montant compte',
-  'refereeScreen.conditions.buyCrypto.title': 'Négociez des cryptos',
+  'refereeScreen.conditions.buyCrypto.title': 'Tradez des cryptos',
   'refereeScreen.conditions.deposit.body': 'Ajoutez {{depositValue}} ou plus',
-  'refereeScreen.conditions.deposit.title': 'Faire un dépôt',
-  'refereeScreen.conditions.tradeFutures.body': 'Négociez des futures pour {{tradeValue}}',
+  'refereeScreen.conditions.deposit.title': 'Faites un dépôt',
+  'refereeScreen.conditions.tradeFutures.body': 'Tradez des futures pour {{tradeValue}}',
   'refereeScreen.conditions.tradeFutures.body.empty': 'Tout montant compte',
-  'refereeScreen.conditions.tradeFutures.title': 'Négocier des futures',
+  'refereeScreen.conditions.tradeFutures.title': 'Tradez des futures',
   'refereeScreen.conditions.unknown.title': 'Une étape pour la dernière version de l’app',
   'refereeScreen.requirements.bullets.bixoTransfer.body': 'Envoyez de l’argent {{times}} fois',
   'refereeScreen.requirements.bullets.bixoTransfer.title': 'Envoyez de l’argent avec Pay',
   'refereeScreen.requirements.bullets.createAccount': 'Vérifiez votre compte',
   'refereeScreen.requirements.bullets.createAccount.body.pay': 'Cela prend quelques minutes',
-  'refereeScreen.requirements.bullets.createAccount.title.pay': 'Créer votre compte',
+  'refereeScreen.requirements.bullets.createAccount.title.pay': 'Créez votre compte',
   'refereeScreen.requirements.bullets.tradeEquity.experiment.revamp':
-    'Négociez des actions pour {{tradeValue}}',
+    'Tradez des actions pour {{tradeValue}}',
   'refereeScreen.requirements.platform.consumer': 'Dans l’app Vorlan',
   'refereeScreen.requirements.platform.pay': 'Dans l’app Pay',
   'refereeScreen.requirements.platform.pro': 'Dans l’app Pro',
@@ -455,28 +455,27 @@ export default {
   'referralConditionsPanel.condition.bixoTransfer_one': 'Envoyer de l’argent avec Pay une fois',
   'referralConditionsPanel.condition.bixoTransfer_other':
     'Envoyer de l’argent avec Pay {{count}} fois',
-  'referralConditionsPanel.condition.crypto': 'Négocier des cryptos pour {{value}}',
-  'referralConditionsPanel.condition.crypto.any': 'Négocier des cryptos, quel que soit le montant',
+  'referralConditionsPanel.condition.crypto': 'Trader des cryptos pour {{value}}',
+  'referralConditionsPanel.condition.crypto.any': 'Trader des cryptos, quel que soit le montant',
   'referralConditionsPanel.condition.deposit': 'Ajouter {{value}} ou plus',
-  'referralConditionsPanel.condition.futures': 'Négocier des futures pour {{value}}',
-  'referralConditionsPanel.condition.futures.any': 'Négocier des futures, quel que soit le montant',
-  'referralConditionsPanel.condition.stocks': 'Négocier des actions pour {{value}}',
-  'referralConditionsPanel.condition.stocks.any': 'Négocier des actions, quel que soit le montant',
+  'referralConditionsPanel.condition.futures': 'Trader des futures pour {{value}}',
+  'referralConditionsPanel.condition.futures.any': 'Trader des futures, quel que soit le montant',
+  'referralConditionsPanel.condition.stocks': 'Trader des actions pour {{value}}',
+  'referralConditionsPanel.condition.stocks.any': 'Trader des actions, quel que soit le montant',
   'referralConditionsPanel.condition.verify': 'Vérifier son compte',
   'referralConditionsPanel.title': 'Ce que votre ami doit faire',
-  'refereeScreen.revShare.consumer.body':
-    'Une partie de chaque frais vous revient, versée chaque semaine.',
+  'refereeScreen.revShare.consumer.body': 'Une partie de vos frais vous revient chaque semaine.',
   'refereeScreen.revShare.consumer.notification.body':
     'C’est dans {{APP_PRO_TITLE}} que vous récupérez le plus sur vos transactions.',
   'refereeScreen.revShare.consumer.notification.cta': 'Ouvrir l’app',
   'refereeScreen.revShare.daysLeft_one': 'Encore un jour',
   'refereeScreen.revShare.daysLeft_other': 'Encore {{count}} jours',
   'refereeScreen.revShare.details.howItWorks.earn':
-    'Des frais vous reviennent pendant {{duration}} jours',
+    'Une partie de vos frais vous est remboursée pendant {{duration}} jours',
   'refereeScreen.revShare.details.howItWorks.earn.noExpiry':
-    'Des frais vous reviennent définitivement',
+    'Une partie de vos frais vous est remboursée, sans limite de durée',
   'refereeScreen.revShare.details.howItWorks.higherRates':
-    'Encore plus de retour sur les actions tokenisées',
+    'Un remboursement plus élevé sur les actions tokenisées',
   'refereeScreen.revShare.details.howItWorks.title': 'Comment ça marche',
   'refereeScreen.revShare.details.howItWorks.unlimitedEarnings':
     'Aucune limite à ce que vous recevez, versé en {{asset}}',
@@ -527,7 +526,7 @@ export default {
   'referrals.friends.status.expired': 'Délai dépassé',
   'referrals.friends.status.other': 'En route',
   'referrals.friends.status.sharing': 'Ses transactions vous rapportent',
-  'referrals.friends.status.trade': 'Doit négocier',
+  'referrals.friends.status.trade': 'Doit trader',
   'referrals.friends.status.verifyAccount': 'Doit vérifier son identité',
   'referrals.friends.steps': '{{done}} étapes sur {{all}}',
   'referrals.friends.title': 'Vos amis',
@@ -548,20 +547,20 @@ export default {
   'referrals.title': 'Inviter des amis',
   'rewardsHub.referrals.counter': '{{current}} amis sur {{maximum}}',
   'referrer.dynamicRewards.header.body':
-    'Chaque ami qui s’inscrit et négocie vous fait gagner à tous les deux une récompense tirée au sort.',
+    'Chaque ami qui s’inscrit et trade vous fait gagner à tous les deux une récompense tirée au sort.',
   'referrer.dynamicRewards.header.title': 'Gagnez jusqu’à {{rewardPerUserAmount}} par ami',
   'referrer.earned': 'Gagné à ce jour',
   'referrer.earned.max': 'sur {{amount}}',
   'referrer.promotion': 'Se termine le {{date}}',
   'referrer.revamp.disclaimer': 'Ou copiez votre code, <CopyCode>{{code}}</CopyCode>.',
   'referrer.revamp.header.body':
-    'Partagez votre lien. Une fois qu’un ami s’est inscrit et a négocié, vous êtes tous les deux payés.',
+    'Partagez votre lien. Une fois qu’un ami s’est inscrit et a fait une transaction, vous êtes tous les deux payés.',
   'referrer.revamp.header.body.pay':
     'Partagez votre lien, et vous êtes tous les deux payés une fois qu’un ami a tout configuré.',
   'referrer.revamp.header.body.pro':
-    'Partagez votre lien, et vous êtes tous les deux payés dès qu’un ami négocie.',
+    'Partagez votre lien, et vous êtes tous les deux payés dès qu’un ami trade.',
   'referrer.revamp.header.bodyMilestones':
-    'Plus un ami négocie, plus vous recevez tous les deux, niveau après niveau.',
+    'Plus un ami trade, plus vous recevez tous les deux, niveau après niveau.',
   'referrer.revamp.header.bodyMilestones.pay':
     'Plus un ami l’utilise, plus vous recevez tous les deux.',
   'referrer.revamp.header.bodyMilestones.pro':
@@ -570,7 +569,7 @@ export default {
   'referrer.revamp.header.title.plain': 'Invitez des amis, et gagnez ensemble',
   'referrer.revamp.header.titleMilestones': 'Recevez jusqu’à {{rewardPerUserAmount}} par ami',
   'referrer.revShare.benefits.bullet.commissions':
-    'Une part des frais de chaque ami pendant {{duration}} jours',
+    'Une partie des frais de chaque ami pendant {{duration}} jours',
   'referrer.revShare.benefits.bullet.commissionsForGood': 'Une partie des frais de chaque ami',
   'referrer.revShare.benefits.bullet.friendsEarn':
     'Vos amis récupèrent aussi une partie de leurs frais',
@@ -607,7 +606,7 @@ export default {
   'referrer.revShare.howItWorks.item.invite.title': 'Invitez vos amis',
   'referrer.revShare.howItWorks.item.joinTrade.subtitle':
     'Chaque transaction de leur part vous rapporte.',
-  'referrer.revShare.howItWorks.item.joinTrade.title': 'Ils s’inscrivent et négocient',
+  'referrer.revShare.howItWorks.item.joinTrade.title': 'Ils s’inscrivent et tradent',
   'referrer.revShare.howItWorks.title': 'Comment ça marche',
   'referrer.revShare.summary.days_one': 'dans un jour',
   'referrer.revShare.summary.days_other': 'dans {{count}} jours',
@@ -624,9 +623,9 @@ export default {
   'referrerHowItWorksSheet.step.earn.title': 'Vous gagnez tous les deux',
   'referrerHowItWorksSheet.step.invite.body': 'Ils s’inscrivent avec votre lien ou votre code.',
   'referrerHowItWorksSheet.step.invite.title': 'Invitez un ami',
-  'referrerHowItWorksSheet.step.trade.body': 'Ils vérifient leur identité et négocient.',
+  'referrerHowItWorksSheet.step.trade.body': 'Ils vérifient leur identité et tradent.',
   'referrerHowItWorksSheet.step.trade.body.amount':
-    'Ils vérifient leur identité et négocient pour {{amount}}.',
+    'Ils vérifient leur identité et tradent pour {{amount}}.',
   'referrerHowItWorksSheet.step.trade.title': 'Ils se lancent',
   'referrerHowItWorksSheet.title': 'Comment ça marche',
   'referrerLimitReached.body':
@@ -669,7 +668,7 @@ export default {
   'rewardsHub.incentiveStatus.expired': 'Clôturée',
   'rewardsHub.incentiveStatus.ineligible': 'Non éligible',
   'rewardsHub.incentiveStatus.pendingPayout': 'Récompense en route',
-  'rewardsHub.incentiveStatus.qualifiedForBonus': 'Éligible',
+  'rewardsHub.incentiveStatus.qualifiedForBonus': 'Conditions remplies',
   'rewardsHub.incentives.card.active.bodyGeneric':
     'Voyez ce qu’il faut faire et ce que vous recevez.',
   'rewardsHub.incentives.card.active.headingGeneric': 'Une récompense vous attend',
@@ -682,7 +681,7 @@ export default {
   'rewardsHub.incentives.card.active.loss_protection.not_started.heading.nocolor':
     'Achetez pour {{spendAmount}}, avec protection',
   'rewardsHub.incentives.card.active.trade_get.body':
-    'Négociez pour {{volume}} et recevez {{reward}}.',
+    'Tradez pour {{volume}} et recevez {{reward}}.',
   'rewardsHub.incentives.card.completed.loss_protection.heading': '{{amount}} protégés',
   'rewardsHub.incentives.card.deposit_match.clawedBack': 'Reprise',
   'rewardsHub.incentives.card.deposit_match.rewardActive': 'Versée, bloquée',
@@ -698,7 +697,7 @@ export default {
   'rewardsHub.referrals.referee.title.dynamic': 'Gagnez <Positive>{{amount}}</Positive>',
   'rewardsHub.referrals.referee.title.revshare': 'Une partie de vos frais vous revient',
   'rewardsHub.referrals.referrer.body':
-    'Vous êtes tous les deux payés une fois qu’ils ont tout configuré et négocié.',
+    'Vous êtes tous les deux payés une fois qu’ils ont tout configuré et fait une transaction.',
   'rewardsHub.referrals.referrer.body.earned':
     'Vous avez gagné <Color>{{amount}}</Color> à ce jour. À qui le tour ?',
   'rewardsHub.referrals.referrer.noPlans.body':
@@ -722,10 +721,10 @@ export default {
   'rewardsHub.spinGame.calendar.title': 'Jour {{day}} sur {{days}}',
   'rewardsHub.spinGame.calendar.title.over': 'Les {{days}} jours sont écoulés',
   'rewardsHub.spinGame.calendar.won': '{{amount}} gagnés à ce jour',
-  'rewardsHub.spinGame.calendar.won.none': 'Votre prochain prix est encore là-haut',
+  'rewardsHub.spinGame.calendar.won.none': 'Votre prochain gain est encore là-haut',
   'rewardsHub.spinGame.completed.body': 'Voyez ce que vos tours ont rapporté',
   'rewardsHub.spinGame.completed.heading': 'Tournez la roue et gagnez jusqu’à {{jackpotAmount}}',
-  'rewardsHub.spinGame.ftue.body': 'Vous avez un tour gratuit. La plupart cachent un prix.',
+  'rewardsHub.spinGame.ftue.body': 'Vous avez un tour gratuit. La plupart cachent un gain.',
   'rewardsHub.spinGame.ftue.button': 'Jouer',
   'rewardsHub.spinGame.ftue.title': 'Tournez la roue et gagnez jusqu’à {{amount}}',
   'rewardsHub.spinGame.notTraded.body':
@@ -754,12 +753,12 @@ export default {
   'rewardsHub.title': 'Récompenses',
   'rewardsHub.title.pro': 'Récompenses',
   'spinGame.calendar.results.day': 'Jour {{day}}',
-  'spinGame.calendar.results.lost': 'Pas de prix',
+  'spinGame.calendar.results.lost': 'Pas de gain',
   'spinGame.calendar.results.paidIn': 'Versé en {{asset}}',
   'spinGame.calendar.results.title': 'Vos tours',
   'spinGame.calendar.results.today': 'Aujourd’hui',
   'spinGame.error.bodyDetails':
-    'Votre tour est en sécurité. S’il a gagné, le prix est sur votre solde et dans votre calendrier ; s’il ne nous est pas parvenu, vous pouvez rejouer.',
+    'Votre tour est en sécurité. S’il a gagné, le gain est sur votre compte et dans votre calendrier ; s’il ne nous est pas parvenu, vous pouvez rejouer.',
   'spinGame.error.title': 'Nous avons perdu votre fusée de vue',
   'spinGame.game.confirming': 'Nous vérifions ce que vous avez gagné…',
   'spinGame.game.hint': 'Tirez vers le bas et relâchez',
@@ -780,7 +779,7 @@ export default {
   'spinGame.primerScreen.notEligible.button': 'Compris',
   'spinGame.primerScreen.notEligible.title': 'Vous ne pouvez pas jouer pour l’instant',
   'spinGame.primerScreen.play': 'Jouer',
-  'spinGame.primerScreen.step.paid': 'Les prix arrivent aussitôt sur votre solde',
+  'spinGame.primerScreen.step.paid': 'Les gains sont aussitôt versés sur votre compte',
   'spinGame.primerScreen.step.pull': 'Lancez la fusée pour faire tourner la roue',
   'spinGame.primerScreen.step.win': 'Un tour par jour, pendant {{days}} jours',
   'spinGame.primerScreen.title': 'Gagnez jusqu’à {{amount}} en cryptos',
@@ -791,7 +790,7 @@ export default {
     'Découvrez les stratégies de trading les plus connues',
   'spinGame.tipCard.customOrder.cta': 'Fixer un cours',
   'spinGame.tipCard.customOrder.title':
-    'Dites votre cours, et nous achetons quand le marché l’atteint',
+    'Fixez votre cours, et nous achetons quand le marché l’atteint',
   'spinGame.tipCard.dustsweeper.cta': 'Les convertir',
   'spinGame.tipCard.dustsweeper.title':
     'Transformez vos plus petits soldes en quelque chose d’utile',
@@ -802,29 +801,29 @@ export default {
   'spinGame.tipCard.priceAlert.title': 'Soyez averti quand {{asset}} bouge',
   'spinGame.tipCard.recurringBuy.cta': 'Acheter chaque semaine',
   'spinGame.tipCard.recurringBuy.title': 'Ajoutez un peu de {{asset}} chaque semaine',
-  'spinGame.tipCard.referFriend.cta': 'Invitez un ami',
+  'spinGame.tipCard.referFriend.cta': 'Inviter un ami',
   'spinGame.tipCard.referFriend.title':
     'Amenez un ami, et vous recevez tous les deux une récompense',
   'spinGame.tipCard.sponsorshipCoin.cta': 'Voir l’airdrop',
   'spinGame.tipCard.sponsorshipCoin.title': 'Il y a encore des {{asset}} à recevoir',
   'spinGame.tipCard.twoFa.cta': 'Protéger mon compte',
-  'spinGame.tipCard.twoFa.title': 'Protégez vos prix avec une seconde étape à la connexion',
+  'spinGame.tipCard.twoFa.title': 'Protégez vos gains avec la double authentification',
   'spinGame.tipCard.vorlanPay.cta': 'Envoyer de l’argent',
   'spinGame.tipCard.vorlanPay.title': 'Envoyez de l’argent à vos amis en quelques secondes',
   'spinGame.tipCard.vorlanPlus.cta': 'Voir l’abonnement',
-  'spinGame.tipCard.vorlanPlus.title': 'Négociez sans frais en tant que membre',
+  'spinGame.tipCard.vorlanPlus.title': 'Tradez sans frais en tant que membre',
   'spinGame.tipCard.watchlist.cta': 'Ouvrir ma liste de suivi',
   'spinGame.tipCard.watchlist.title': '{{asset}} est désormais dans votre liste de suivi',
   'spinGame.tipScreen.badge': 'Pour vous',
   'spinGame.tipScreen.badge.sponsorshipAirdrop': 'Airdrop',
   'spinGame.tipScreen.calendar': 'Voir mon calendrier',
-  'spinGame.tipScreen.jackpot.body': 'Il est déjà sur votre solde, en {{asset}}.',
+  'spinGame.tipScreen.jackpot.body': 'Votre gain est déjà sur votre compte, en {{asset}}.',
   'spinGame.tipScreen.jackpot.title': 'Jackpot ! Vous avez gagné {{amount}}',
   'spinGame.tipScreen.lost.body': 'Revenez demain : il y a un nouveau tour chaque jour.',
   'spinGame.tipScreen.lost.body.last':
     'C’était votre dernier tour. Votre calendrier montre tout ce que vous avez gagné.',
   'spinGame.tipScreen.lost.title': 'Juste un caillou cette fois',
-  'spinGame.tipScreen.won.body': 'Il est déjà sur votre solde, en {{asset}}.',
+  'spinGame.tipScreen.won.body': 'Votre gain est déjà sur votre compte, en {{asset}}.',
   'spinGame.tipScreen.won.title': 'Vous avez gagné {{amount}}',
   'rewardsHub.pill.lottery': 'Gagnez {{amount}}',
   'rewardsHub.pill.reward': '+{{amount}}',

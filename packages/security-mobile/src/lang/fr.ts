@@ -2,7 +2,7 @@ export default {
   'SWITCH_ACCOUNTS.ADD': 'Ajouter un compte',
   'SWITCH_ACCOUNTS.CANCEL_BTN': 'Annuler',
   'SWITCH_ACCOUNTS.FAILURE_BODY': 'Rien n’a été modifié. Veuillez réessayer.',
-  'SWITCH_ACCOUNTS.FAILURE_TITLE': 'Suppression impossible',
+  'SWITCH_ACCOUNTS.FAILURE_TITLE': 'Aucun compte n’a été retiré',
   'SWITCH_ACCOUNTS.LOGGED_OUT': 'Déconnecté',
   'SWITCH_ACCOUNTS.NOTICE':
     'Changer de compte vous déconnecte de celui-ci, et vous demande de vous connecter à l’autre.',
@@ -11,10 +11,10 @@ export default {
   'SWITCH_ACCOUNTS.REMOVE_ALL.SUCCESS': 'Tous les comptes ont été retirés',
   'SWITCH_ACCOUNTS.REMOVE_ALL.TITLE': 'Retirer tous les comptes ?',
   'SWITCH_ACCOUNTS.REMOVE_ALL_BUTTON': 'Retirer tous les comptes',
-  'SWITCH_ACCOUNTS.REMOVE_BTN': 'Supprimer',
+  'SWITCH_ACCOUNTS.REMOVE_BTN': 'Retirer',
   'SWITCH_ACCOUNTS.REMOVE_CURRENT.BODY':
     'Vous serez déconnecté, et cet appareil oubliera le compte. Le compte reste ouvert.',
-  'SWITCH_ACCOUNTS.REMOVE_LABEL': 'Supprimer {{name}}',
+  'SWITCH_ACCOUNTS.REMOVE_LABEL': 'Retirer {{name}}',
   'SWITCH_ACCOUNTS.REMOVE_ONE.BODY': 'Cet appareil l’oubliera. Le compte reste ouvert.',
   'SWITCH_ACCOUNTS.REMOVE_ONE.SUCCESS': 'Compte retiré',
   'SWITCH_ACCOUNTS.REMOVE_ONE.TITLE': 'Retirer ce compte ?',
@@ -35,16 +35,16 @@ export default {
   'TRUSTED_DEVICES.MANUAL.TITLE': 'Demander un examen manuel',
   'TRUSTED_DEVICES.PERSONA_FAILURE.EMAIL_FALLBACK_BUTTON': 'Confirmer plutôt par e-mail',
   'TRUSTED_DEVICES.REFUSED.BODY_1':
-    'Votre contrôle d’identité n’a pas suffi pour faire confiance à cet appareil.',
+    'Votre vérification d’identité n’a pas suffi pour vérifier cet appareil.',
   'TRUSTED_DEVICES.REFUSED.BODY_2': 'Vous pouvez recommencer, ou demander un examen manuel.',
   'TRUSTED_DEVICES.REFUSED.TITLE': 'Impossible de vérifier cet appareil',
   'TRUSTED_DEVICES.UBO_SELECTION.BODY':
-    'L’un des bénéficiaires effectifs de l’entreprise doit passer le contrôle d’identité.',
+    'L’un des bénéficiaires effectifs de l’entreprise doit faire vérifier son identité.',
   'TRUSTED_DEVICES.UBO_SELECTION.EMPTY':
     'Aucun bénéficiaire effectif n’est enregistré pour ce compte.',
   'TRUSTED_DEVICES.UBO_SELECTION.MANUAL_BUTTON': 'Demander un examen manuel',
   'TRUSTED_DEVICES.UBO_SELECTION.NOT_STARTED':
-    'Le contrôle d’identité n’a pas démarré. Vérifiez votre connexion, puis réessayez.',
+    'La vérification d’identité n’a pas démarré. Vérifiez votre connexion, puis réessayez.',
   'TRUSTED_DEVICES.UBO_SELECTION.TITLE': 'Qui se fait vérifier ?',
   'TRUSTED_DEVICES.VALIDATION.UNREACHABLE':
     'Vorlan ne répond pas. Vérifiez votre connexion ; nous continuons d’essayer.',
@@ -52,7 +52,7 @@ export default {
   'SIGN_IN_PROVIDER.CONNECT.BUTTON_TEXT': 'Connecter {{provider}}',
   'SIGN_IN_PROVIDER.CONNECT.SUCCESS': '{{provider}} est connecté',
   'SIGN_IN_PROVIDER.CONNECT.TEXT':
-    'Connectez-vous avec votre compte {{provider}} à la place de votre mot de passe. Nous demanderons toujours votre second facteur, si vous en avez un.',
+    'Connectez-vous avec votre compte {{provider}} à la place de votre mot de passe. Nous demanderons toujours la double authentification, si vous l’avez activée.',
   'SIGN_IN_PROVIDER.DISCONNECT.BUTTON_TEXT': 'Déconnecter {{provider}}',
   'SIGN_IN_PROVIDER.DISCONNECT.SUCCESS': '{{provider}} est déconnecté',
   'SIGN_IN_PROVIDER.DISCONNECT.TEXT':
@@ -82,7 +82,7 @@ export default {
   'OAUTH.CONNECT.TEXT': 'Elle demande l’autorisation de faire ce qui suit.',
   'OAUTH.CONNECT.TITLE': '{{app}} veut accéder à votre compte',
   'OAUTH.GROUP.Account Details': 'Informations du compte',
-  'OAUTH.GROUP.Funding': 'Financement',
+  'OAUTH.GROUP.Funding': 'Dépôts et retraits',
   'OAUTH.GROUP.Futures': 'Futures',
   'OAUTH.GROUP.Ledger': 'Historique',
   'OAUTH.GROUP.Other': 'Autre',
@@ -122,7 +122,7 @@ export default {
   'MASTER_KEY.REPLACE': 'Remplacer la clé principale',
   'MASTER_KEY.SECTION_TITLE': 'Votre clé principale',
   'MASTER_KEY.TEXT':
-    'Un secret que vous gardez à part de votre mot de passe. Personne ne peut réinitialiser votre mot de passe sans lui, et il vous donne accès si vous perdez votre second facteur.',
+    'Un secret que vous gardez à part de votre mot de passe. Personne ne peut réinitialiser votre mot de passe sans lui, et il vous rend l’accès si vous ne pouvez plus utiliser la double authentification.',
   'SECURITY_SETTINGS.METHOD_MENU': 'Options pour {{name}}',
   'SECURITY_SETTINGS.PASSWORD.TEXT': 'Mot de passe',
   'SECURITY_SETTINGS.REMOVE_METHOD': 'Supprimer {{name}}',
@@ -150,7 +150,7 @@ export default {
   'SHARED_SESSION.OTHER_ACCOUNT': 'Utiliser un autre compte',
   'SHARED_SESSION.TEXT':
     'Vous êtes connecté en tant que {{name}} dans une autre app Vorlan sur ce téléphone.',
-  'SHARED_SESSION.TITLE': 'Bon retour',
+  'SHARED_SESSION.TITLE': 'Bon retour parmi nous',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'Vous pouvez désormais vous connecter sur cet appareil.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Appareil approuvé',
   'DEVICE_APPROVAL.CONTINUE': 'Continuer',
@@ -223,7 +223,7 @@ export default {
   'SECURITY_PROBLEM.sameAsPassword':
     'Votre clé principale doit être différente de votre mot de passe.',
   'SECURITY_PROBLEM.secondFactorMissing':
-    'Cette action nécessite un second facteur. Vérifiez vos réglages de sécurité.',
+    'Cette action nécessite la double authentification. Vérifiez vos réglages de sécurité.',
   'SECURITY_PROBLEM.stepUpExpired':
     'Cela a pris du temps. Revenez en arrière et confirmez à nouveau que c’est vous.',
   'SECURITY_PROBLEM.tooManyRequests':
@@ -235,8 +235,8 @@ export default {
   'SECURITY_PROBLEM.wrongEmailCode': 'Ce n’est pas le code de notre dernier e-mail.',
   'SECURITY_PROBLEM.wrongIdentity': 'Ce n’est pas le compte avec lequel vous vous connectez.',
   'SECURITY_PROBLEM.wrongPassword': 'Ce n’est pas votre mot de passe.',
-  SIGN_IN_TROUBLE: 'Impossible de vous connecter ? Contactez l’assistance',
-  'TFA.HEADER': 'Contrôle de sécurité',
+  SIGN_IN_TROUBLE: 'Impossible de vous connecter ? Contactez l’assistance',
+  'TFA.HEADER': 'Vérification de sécurité',
   'TFA.KEY_NOT_READ': 'Impossible de lire votre clé de sécurité. Réessayez.',
   'TFA.PASSWORD.LABEL': 'Mot de passe',
   'TFA.PASSWORD.TEXT': 'Saisissez le mot de passe avec lequel vous vous connectez.',
@@ -252,10 +252,8 @@ export default {
   'TFA.OTHER_2FA_OPTIONS.TITLE': 'Autres moyens de confirmer',
   'TFA.OTHER_METHOD': 'Utiliser une autre méthode',
   'TFA.SUBMIT': 'Continuer',
-  'TFA.TEXTS.google_auth_hotp':
-    'Saisissez le code à 6 chiffres de votre application d’authentification.',
-  'TFA.TEXTS.google_auth_totp':
-    'Saisissez le code à 6 chiffres de votre application d’authentification.',
+  'TFA.TEXTS.google_auth_hotp': 'Saisissez le code à 6 chiffres de votre app d’authentification.',
+  'TFA.TEXTS.google_auth_totp': 'Saisissez le code à 6 chiffres de votre app d’authentification.',
   'TFA.TEXTS.masterKey': 'Saisissez votre clé principale.',
   'TFA.TEXTS.password': 'Saisissez votre second mot de passe.',
   'TFA.TEXTS.yubikey':

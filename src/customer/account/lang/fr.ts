@@ -28,7 +28,7 @@ export default {
   'ACCOUNT.VERSION': 'Version {{version}}',
   'ACCOUNT.WHATS_NEW': 'Nouveautés',
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':
-    'Seule une partie de l’application parle pirate. Les textes juridiques restent en anglais et font foi.',
+    'Seule une partie de l’app parle pirate. Les textes juridiques restent en anglais et font foi.',
   'LANGUAGE_DISCLAIMER.CTA': 'Compris',
   'LANGUAGE_DISCLAIMER.TITLE': 'À propos de cette langue',
   'PREFERENCES.ITEMS.BETA': 'Fonctions bêta',

@@ -12,7 +12,7 @@ export default {
     'Impossible de retirer les comptes',
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.REMOVAL_SUCCESS_TOAST':
     'Tous les comptes ont été retirés',
-  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.REMOVE_BTN': 'Supprimer',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.REMOVE_BTN': 'Retirer',
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.TITLE': 'Retirer tous les comptes ?',
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.BODY':
     'Cet appareil l’oubliera. Le compte reste ouvert.',
@@ -23,7 +23,7 @@ export default {
     'Impossible de retirer le compte',
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.REMOVAL_SUCCESS_TOAST':
     'Compte retiré',
-  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.REMOVE_BTN': 'Supprimer',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.REMOVE_BTN': 'Retirer',
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.TITLE': 'Retirer ce compte ?',
   'VERIFY_DEVICE.A11Y_LABELS.CLOSE_BUTTON': 'Fermer',
   'VERIFY_DEVICE.INVALID_PASSKEY_ERROR_NOTIFICATION.TEXT':
@@ -108,10 +108,10 @@ export default {
   'TFA_PROMOTION.PASSKEY.TITLE': 'Clé d’accès',
   'TFA_PROMOTION.SKIP': 'Pas maintenant',
   'TFA_PROMOTION.TEXT': 'Ainsi, un mot de passe volé ne suffit pas pour accéder à votre compte.',
-  'TFA_PROMOTION.TITLE': 'Ajouter un second facteur',
+  'TFA_PROMOTION.TITLE': 'Activez la double authentification',
   'TFA_PROMOTION_SUCCESS.CLOSE_BUTTON_TEXT': 'Terminé',
   'TFA_PROMOTION_SUCCESS.DESCRIPTION':
-    'Nous demanderons votre second facteur à la connexion, et avant toute modification de votre sécurité.',
+    'Nous demanderons la double authentification à la connexion, et avant toute modification de votre sécurité.',
   'TFA_PROMOTION_SUCCESS.TITLE': 'Votre compte est désormais plus sûr',
   'ADD_AUTHENTICATOR_APP_ENTER_CODE.CODE_LABEL': 'Code',
   'ADD_AUTHENTICATOR_APP_ENTER_CODE.ENTER_BUTTON_TEXT': 'Ajouter l’app',
@@ -279,7 +279,7 @@ export default {
   'SECURITY_ABOVE_EVERYTHING.TITLE': 'Comment nous vous protégeons',
   'SECURITY_ABOVE_EVERYTHING.VIDEO_BUTTON_TEXT': 'Voir les guides',
   'SECURITY_ABOVE_EVERYTHING.VIDEO_TEXT':
-    'De courts films sur les mots de passe, les seconds facteurs et les ruses des escrocs.',
+    'De courts films sur les mots de passe, la double authentification et les ruses des escrocs.',
   'SECURITY_ABOVE_EVERYTHING.VIDEO_TITLE': 'Guides vidéo',
   'SECURITY_ABOVE_EVERYTHING.VORLAN_BUTTON_TEXT': 'Voir comment',
   'SECURITY_ABOVE_EVERYTHING.VORLAN_TEXT': 'Comment nous veillons sur votre argent et vos données.',
@@ -294,7 +294,7 @@ export default {
   'SECURITY_SETTINGS.LOCK.TITLE': 'Vos réglages sont verrouillés',
   'SECURITY_SETTINGS.PROMOTION.BUTTON_TEXT': 'Configurer',
   'SECURITY_SETTINGS.PROMOTION.TEXT':
-    'Un mot de passe seul peut être volé. Ajoutez une seconde façon de prouver que c’est vous.',
+    'Un mot de passe seul peut être volé. Activez la double authentification.',
   'SECURITY_SETTINGS.PROMOTION.TITLE': 'Protégez votre compte',
   'SECURITY_SETTINGS.SIGN_IN_SECTION': 'Identifiants de connexion',
   'SECURITY_SETTINGS.TFA_SECTION': 'Double authentification',
@@ -325,5 +325,5 @@ export default {
   'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'Nous n’avons pas pu vous déconnecter partout',
   'SIGN_OUT_EVERYWHERE.TEXT':
     'Votre session prend fin sur tous vos appareils et navigateurs, y compris celui-ci. Vos appareils restent approuvés.',
-  'SIGN_OUT_EVERYWHERE.TITLE': 'Se déconnecter partout ?',
+  'SIGN_OUT_EVERYWHERE.TITLE': 'Se déconnecter partout ?',
 };

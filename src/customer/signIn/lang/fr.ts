@@ -54,7 +54,7 @@ export default {
   'SIGN_IN.SAVED_ACCOUNTS': 'Comptes enregistrés',
   'SIGN_IN.SUBMIT': 'Se connecter',
   'SIGN_IN.TEXT': 'Connectez-vous pour voir votre portefeuille.',
-  'SIGN_IN.TITLE': 'Bon retour',
+  'SIGN_IN.TITLE': 'Bon retour parmi nous',
   'SIGN_IN.USERNAME_LABEL': 'E-mail ou nom d’utilisateur',
   'SIGN_IN_FORGOT_USERNAME.API_ERROR_TEXT':
     'Nous n’avons pas pu envoyer l’e-mail. Vérifiez votre connexion, puis réessayez.',

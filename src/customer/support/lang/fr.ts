@@ -1,6 +1,6 @@
 export default {
   'INAPP_SUPPORT_CENTER.CALL_SAFETY.BODY':
-    'Nos agents ne demandent jamais votre mot de passe, un code ni un accès à distance à votre téléphone. Ils ne vous demandent jamais de déplacer de l’argent. Si quelqu’un le fait, raccrochez.',
+    'Nos agents ne demandent jamais votre mot de passe, un code ni un accès à distance à votre téléphone. Ils ne vous demandent jamais de transférer de l’argent. Si quelqu’un le fait, raccrochez.',
   'INAPP_SUPPORT_CENTER.CALL_SAFETY.TITLE': 'Restez en sécurité au téléphone',
   'INAPP_SUPPORT_CENTER.CALL_TIPS.CODE':
     'Lisez votre code d’assistance à l’agent quand il le demande.',
@@ -51,7 +51,7 @@ export default {
   'INAPP_SUPPORT_CENTER.MANAGER.ROLE': 'Votre chargé de compte',
   'INAPP_SUPPORT_CENTER.MANAGER.WRITE': 'Écrire un e-mail',
   'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.BODY':
-    'Nous avons vu des signes que quelqu’un essaie peut-être de vous escroquer, et avons limité votre compte pour protéger votre argent. Cessez de parler à quiconque vous dit de le déplacer. Nous ne vous demanderons jamais votre mot de passe ni un code.',
+    'Nous avons vu des signes que quelqu’un essaie peut-être de vous escroquer, et avons limité votre compte pour protéger votre argent. Cessez de parler à quiconque vous dit de le transférer. Nous ne vous demanderons jamais votre mot de passe ni un code.',
   'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.CONTACT': 'Contacter l’assistance',
   'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.CRYPTO': 'Et mes cryptos ?',
   'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED_CRYPTO.BODY':

@@ -13,11 +13,11 @@ export default {
   'NEXT_BEST_ACTION.ITEM.CONVERT.DESCRIPTION': 'Changez un actif en un autre en quelques secondes.',
   'NEXT_BEST_ACTION.ITEM.CONVERT.TITLE': 'Convertir des cryptos',
   'NEXT_BEST_ACTION.ITEM.CUSTOM_ORDERS.DESCRIPTION':
-    'Nous négocions pour vous dès que le cours est bon.',
+    'Nous achetons ou vendons pour vous dès que le cours est bon.',
   'NEXT_BEST_ACTION.ITEM.CUSTOM_ORDERS.TITLE': 'Fixer un cours cible',
   'NEXT_BEST_ACTION.ITEM.HOLDEX.DESCRIPTION':
     'Des actions de sociétés que vous connaissez, 24 heures sur 24.',
-  'NEXT_BEST_ACTION.ITEM.HOLDEX.TITLE': 'Négocier des actions tokenisées',
+  'NEXT_BEST_ACTION.ITEM.HOLDEX.TITLE': 'Trader des actions tokenisées',
   'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.DESCRIPTION':
     'Misez sur la hausse comme sur la baisse des cours.',
   'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Découvrir les contrats perpétuels',
@@ -30,7 +30,7 @@ export default {
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Choisissez parmi des centaines d’actifs.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Acheter des cryptos',
   'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION':
-    'Détenez des dollars numériques et gagnez dessus chaque semaine.',
+    'Détenez des dollars numériques et recevez des récompenses chaque semaine.',
   'NEXT_BEST_ACTION.ITEM.USDG.TITLE': 'Gagnez {{rate}} par an sur l’USDG',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.DESCRIPTION':
     'Votre abonnement augmente ce que vous gagnez sur les dollars numériques.',

@@ -66,7 +66,7 @@ export default {
   'WATCHLIST.MOVE': 'Déplacer {{name}}',
   'WATCHLIST.MOVE_HINT': 'Faites-le glisser, ou utilisez les touches haut et bas',
   'WATCHLIST.POSITION': '{{position}} sur {{total}}',
-  'WATCHLIST.REMOVE': 'Supprimer {{name}}',
+  'WATCHLIST.REMOVE': 'Retirer {{name}}',
   'WATCHLIST.REORDER': 'Réorganiser',
   'WATCHLIST.REORDER_HINT': 'Maintenez un actif et faites-le glisser pour le déplacer.',
 };

@@ -1,5 +1,5 @@
 export default {
-  'BORROW_FLOW.ENTRY.TITLE': 'Emprunter contre {{asset}}',
+  'BORROW_FLOW.ENTRY.TITLE': 'Emprunter avec vos {{asset}}',
   'BORROW_FLOW.ENTRY.BODY': 'Jusqu’à {{amount}}, sans vendre',
   'LOAN_CENTRE.TITLE': 'Emprunter',
   'LOAN_CENTRE.HISTORY': 'Historique des prêts',
@@ -52,7 +52,7 @@ export default {
   'LOAN_CENTRE.FAQ.TITLE': 'Bon à savoir',
   'LOAN_CENTRE.FAQ.SECURITY.QUESTION': 'Qu’est-ce qui garantit mon prêt ?',
   'LOAN_CENTRE.FAQ.SECURITY.ANSWER':
-    'Les cryptos et l’argent de votre compte. Vous pouvez continuer à les négocier, tant qu’il en reste assez pour garantir vos prêts. Les actions ne comptent pas.',
+    'Les cryptos et l’argent de votre compte. Vous pouvez continuer à les trader, tant qu’il en reste assez pour garantir vos prêts. Les actions ne comptent pas.',
   'LOAN_CENTRE.FAQ.COST.QUESTION': 'Combien ça coûte ?',
   'LOAN_CENTRE.FAQ.COST.ANSWER':
     'Des frais de {{fee}} sont déduits du montant versé. Les intérêts s’ajoutent toutes les quatre heures et se paient au remboursement.',
@@ -97,8 +97,8 @@ export default {
   'BORROW_FLOW.CONFIRM.FEE': 'Frais ({{fee}})',
   'BORROW_FLOW.CONFIRM.RATE': 'Taux annuel',
   'BORROW_FLOW.CONFIRM.INTEREST': 'Intérêts toutes les 4 heures',
-  'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Coût total d’ici là',
-  'BORROW_FLOW.CONFIRM.DUE': 'À rembourser d’ici le',
+  'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Coût total jusqu’à l’échéance',
+  'BORROW_FLOW.CONFIRM.DUE': 'Échéance',
   'BORROW_FLOW.CONFIRM.WITHDRAWABLE': 'Vous pouvez retirer',
   'BORROW_FLOW.CONFIRM.LEVERAGE': 'Levier du portefeuille',
   'BORROW_FLOW.CONFIRM.SECURED_BY': 'Garanti par',
@@ -120,7 +120,7 @@ export default {
   'BORROW_FLOW.DISCLOSURE.eurc-first-simple':
     'J’accepte les conditions du prêt. Mes avoirs garantissent ce prêt et peuvent être vendus si leurs cours baissent.',
   'BORROW_FLOW.DONE.TITLE': 'L’argent est à vous',
-  'BORROW_FLOW.DONE.BODY': '{{amount}} se trouve sur votre solde.',
+  'BORROW_FLOW.DONE.BODY': '{{amount}} est sur votre compte.',
   'BORROW_FLOW.DONE.EARLIER':
     'Votre dernier prêt a été accordé. Vous le trouverez parmi vos prêts.',
   'BORROW_FLOW.DONE.LOANS': 'Voir vos prêts',
@@ -166,7 +166,7 @@ export default {
   'LOAN_CENTRE.REPAY.TOTAL': 'Total',
   'LOAN_CENTRE.REPAY.SALE_BRINGS': 'Votre vente rapporte',
   'LOAN_CENTRE.REPAY.SALE_FEE': 'Dont frais',
-  'LOAN_CENTRE.REPAY.LEFT_OVER': 'Ce qui reste est conservé sur votre solde.',
+  'LOAN_CENTRE.REPAY.LEFT_OVER': 'Ce qui reste est conservé sur votre compte.',
   'LOAN_CENTRE.REPAY.SUBMIT': 'Rembourser {{amount}}',
   'LOAN_CENTRE.REPAY.SELL_AND_SUBMIT': 'Vendre et rembourser {{amount}}',
   'LOAN_CENTRE.REPAY.NEW_PRICE': 'Obtenir un nouveau prix',
@@ -183,14 +183,14 @@ export default {
     'Votre solde ne couvre plus le prêt. Choisissez à nouveau avec quoi rembourser.',
   'LOAN_CENTRE.REPAY.SOLD.TITLE': 'Vendu, mais pas encore remboursé',
   'LOAN_CENTRE.REPAY.SOLD.BODY':
-    'Votre vente a abouti, et {{amount}} se trouve sur votre solde. Le prêt est toujours en cours. Réessayer ne vendra rien de plus.',
+    'Votre vente a abouti, et {{amount}} est sur votre compte. Le prêt est toujours en cours. Réessayer ne vendra rien de plus.',
   'LOAN_CENTRE.REPAY.SOLD.RETRY': 'Rembourser',
   'LOAN_CENTRE.REPAY.SOLD.LATER': 'Pas maintenant',
   'LOAN_CENTRE.REPAY.DONE.TITLE': 'Votre prêt est remboursé',
   'LOAN_CENTRE.REPAY.DONE.BODY': 'Vous avez payé {{amount}}, et ne devez plus rien sur ce prêt.',
   'LOAN_CENTRE.REPAY.GONE.TITLE': 'Ce prêt est remboursé',
   'LOAN_CENTRE.REPAY.GONE.BODY':
-    'Vous ne devez plus rien dessus. L’historique de vos prêts montre comment il s’est terminé.',
+    'Vous ne devez plus rien pour ce prêt. L’historique de vos prêts montre comment il s’est terminé.',
   'LOAN_CENTRE.REPAY.GONE.LOANS': 'Voir vos prêts',
   'LOAN_CENTRE.REPAY.FUNDS.TITLE': 'Pas assez pour rembourser',
   'LOAN_CENTRE.REPAY.FUNDS.BODY':
@@ -199,7 +199,7 @@ export default {
   'LOAN_CENTRE.REPAY.FUNDS.CHOOSE': 'En choisir plus',
   'LOAN_CENTRE.MARGIN_CALL.ADD_MONEY': 'Ajouter de l’argent',
   'LOAN_CENTRE.MARGIN_CALL.BODY':
-    'Votre garantie ne couvre plus suffisamment votre prêt. Remboursez un prêt ou ajoutez de l’argent, sinon nous pourrions devoir vendre certains de vos actifs.',
+    'Vos avoirs ne garantissent plus suffisamment vos prêts. Remboursez un prêt ou ajoutez de l’argent, sinon nous pourrions devoir en vendre une partie.',
   'LOAN_CENTRE.MARGIN_CALL.REPAY_LOAN': 'Rembourser le prêt',
-  'LOAN_CENTRE.MARGIN_CALL.TITLE': 'Votre prêt est en appel de marge',
+  'LOAN_CENTRE.MARGIN_CALL.TITLE': 'Appel de marge sur votre prêt',
 };

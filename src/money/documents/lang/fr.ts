@@ -29,7 +29,7 @@ export default {
   'DOCUMENTS.EXPORT.CHOICE.trades': 'Transactions',
   'DOCUMENTS.EXPORT.CHOICE.all': 'Tout',
   'DOCUMENTS.EXPORT.CHOICE.thisYear': 'Cette année',
-  'DOCUMENTS.EXPORT.CHOICE.lastYear': 'An dernier',
+  'DOCUMENTS.EXPORT.CHOICE.lastYear': 'L’an dernier',
   'DOCUMENTS.EXPORT.CHOICE.PDF': 'PDF',
   'DOCUMENTS.EXPORT.CHOICE.CSV': 'CSV',
   'DOCUMENTS.EXPORT.HINT.ledgers': 'Chaque variation de vos soldes, avec ses frais.',

@@ -10,7 +10,7 @@ export default {
   'EARN.HYBRID_STRATEGY_INFO_SHEET.RATE': 'Taux',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.WAIT': 'Délai de retrait',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.RISK':
-    'Vous pouvez perdre tout ce que vous placez, et aucune garantie des dépôts ne le couvre.',
+    'Vous pouvez perdre tout ce que vous placez, sans aucune garantie des dépôts.',
   'EARN.ASSET_EARNING.SEE_SPLIT': 'Voir la répartition',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE': 'Placer {{asset}}',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE_MORE': 'Placer plus de {{asset}}',
@@ -24,7 +24,7 @@ export default {
   'EARN.ASSET_EARNING.AVAILABLE_AUTO_EARNING_PERCENT': '{{percent}} libres, en Auto Earn',
   'EARN.ASSET_EARNING.AVAILABLE_PERCENT': '{{percent}} disponibles',
   'EARN.ASSET_EARNING.NO_ALLOCATIONS': 'Vous n’avez pas encore placé de {{asset}}.',
-  'EARN.ASSET_EARNING.NOT_OFFERED': 'Vous ne pouvez pas gagner sur {{asset}}',
+  'EARN.ASSET_EARNING.NOT_OFFERED': '{{asset}} ne rapporte pas de récompenses',
   'EARN.ASSET_EARNING.SEE_OFFERED': 'Voir ce qui rapporte',
   'EARN.ASSET_EARNING.OF_YOUR': 'sur vos {{total}}',
   'EARN.ASSET_EARNING.PAYOUTS.ALL': 'Voir tous les versements',
@@ -37,7 +37,7 @@ export default {
   'EARN.ASSET_EARNING.STRATEGY.BUSY': 'Un mouvement est en cours',
   'EARN.ASSET_EARNING.STRATEGY.IN_USE': 'En cours',
   'EARN.ASSET_EARNING.STRATEGY.WITHDRAWAL': 'Retrait : {{period}}',
-  'EARN.ASSET_EARNING.TITLE': 'Gagner sur {{asset}}',
+  'EARN.ASSET_EARNING.TITLE': 'Gagner avec {{asset}}',
   'EARN.PENDING_ALLOCATIONS.DONE_ON': 'jusqu’au {{date}}',
   'EARN.PENDING_ALLOCATIONS.EMPTY': 'Rien n’est en route.',
   'EARN.PENDING_ALLOCATIONS.STATUS.bonding': 'Immobilisation',
@@ -48,7 +48,7 @@ export default {
   'EARN.PENDING_ALLOCATIONS.TITLE': 'En route',
   'AUTOEARN.PROGRAM.STAKING.TITLE': 'Récompenses de staking',
   'AUTOEARN.PROGRAM.STAKING.BODY':
-    'Une partie de vos cryptos aide à faire fonctionner leurs réseaux. Vous pouvez toujours les négocier et les retirer.',
+    'Une partie de vos cryptos aide à faire fonctionner leurs réseaux. Vous pouvez toujours les vendre et les retirer.',
   'AUTOEARN.PROGRAM.OPT_IN_REWARDS.TITLE': 'Récompenses optionnelles',
   'AUTOEARN.PROGRAM.OPT_IN_REWARDS.BODY':
     'Nous pouvons utiliser vos cryptos pour les faire fructifier, et partager ce qu’elles rapportent.',
@@ -74,7 +74,7 @@ export default {
   'AUTOEARN.PAUSE.TITLE.opt_in_rewards': 'Suspendre les récompenses optionnelles ?',
   'AUTOEARN.PAUSE.TITLE.base_rewards': 'Suspendre les récompenses USDG ?',
   'AUTOEARN.PAUSE.BODY':
-    'Rien de nouveau n’est gagné pendant la suspension. Ce que vous avez gagné jusqu’ici est versé à la prochaine date de paiement.',
+    'Rien de nouveau n’est gagné pendant la suspension. Ce que vous avez gagné jusqu’ici est payé au prochain versement.',
   'AUTOEARN.PAUSE.CONFIRM': 'Suspendre',
   'AUTOEARN.PAUSE.KEEP': 'Continuer à gagner',
   'AUTOEARN.PAUSE.DONE': 'Les récompenses sont suspendues.',
@@ -88,9 +88,9 @@ export default {
   'AUTOEARN.PROGRAMS_ACTIVATION.ALL_ON': 'Tous les programmes sont déjà activés.',
   'AUTOEARN.OPT_IN.TITLE': 'Faites fructifier vos cryptos',
   'AUTOEARN.OPT_IN.BODY':
-    'Auto Earn verse des récompenses sur ce que vous détenez. Rien n’est bloqué : négociez et retirez comme d’habitude.',
+    'Auto Earn verse des récompenses sur ce que vous détenez. Rien n’est bloqué : tradez et retirez comme d’habitude.',
   'AUTOEARN.OPT_IN.ASSET_BODY':
-    'Auto Earn verse des récompenses sur vos {{asset}}. Rien n’est bloqué : négociez et retirez comme d’habitude.',
+    'Auto Earn verse des récompenses sur vos {{asset}}. Rien n’est bloqué : tradez et retirez comme d’habitude.',
   'AUTOEARN.OPT_IN.POINT.WEEKLY': 'Versé chaque semaine',
   'AUTOEARN.OPT_IN.POINT.FREE': 'Utilisable à tout moment',
   'AUTOEARN.OPT_IN.POINT.PAUSE': 'Suspendu d’un geste',
@@ -100,8 +100,7 @@ export default {
   'AUTOEARN.DETAILS.TITLE': 'Programmes',
   'AUTOEARN.DETAILS.SAVE': 'Enregistrer',
   'AUTOEARN.OPT_IN_SUCCESS.TITLE': 'Auto Earn est activé',
-  'AUTOEARN.OPT_IN_SUCCESS.SUBTITLE':
-    'Vos premières récompenses arrivent à la prochaine date de paiement.',
+  'AUTOEARN.OPT_IN_SUCCESS.SUBTITLE': 'Vos premières récompenses arrivent au prochain versement.',
   'AUTOEARN.OPT_IN_SUCCESS.CTA': 'Parfait',
   'EARN.HOME.MICA_REGULATOR_BANER.BUTTONS.ACKNOWLEDGE': 'J’ai compris',
   'EARN.HOME.MICA_REGULATOR_BANER.BUTTONS.LEARN_MORE': 'Lire les conditions',
@@ -123,11 +122,11 @@ export default {
     'Le taux est fixé au moment du placement, et vaut jusqu’à la fin de la durée.',
   'EARN.FIXED_RATE_INTRO.CTA': 'Continuer',
   'EARN.FIXED_RATE_INTRO.LOCKED.BODY':
-    'Vous ne pouvez ni le négocier ni le retirer avant la fin de la durée.',
+    'Vous ne pouvez ni le vendre ni le retirer avant la fin de la durée.',
   'EARN.FIXED_RATE_INTRO.LOCKED.HEADING': 'Bloqué pendant toute la durée',
   'EARN.FIXED_RATE_INTRO.RATE.BODY': 'Quoi qu’il arrive aux autres taux entre-temps.',
   'EARN.FIXED_RATE_INTRO.RATE.HEADING': 'Le même taux du début à la fin',
-  'EARN.FIXED_RATE_INTRO.TITLE': 'Gagnez un taux fixe allant jusqu’à {{rate}}',
+  'EARN.FIXED_RATE_INTRO.TITLE': 'Un taux fixe allant jusqu’à {{rate}}',
   'EARN.VAULT_INTRO.BODY':
     'Vos {{asset}} sont prêtés on-chain via un coffre, depuis un wallet qui vous appartient.',
   'EARN.VAULT_INTRO.BUY': 'Acheter {{asset}}',
@@ -138,13 +137,13 @@ export default {
   'EARN.VAULT_INTRO.REWARDS.HEADING': 'Les récompenses s’accumulent chaque jour',
   'EARN.VAULT_INTRO.RISK.BODY':
     'Un coffre peut perdre de l’argent, par exemple à cause d’une faille dans son code. Ne placez que ce que vous pouvez vous permettre de perdre.',
-  'EARN.VAULT_INTRO.RISK.HEADING': 'Votre capital est exposé à un risque',
-  'EARN.VAULT_INTRO.TITLE': 'Gagnez sur vos {{asset}}',
+  'EARN.VAULT_INTRO.RISK.HEADING': 'Vous pouvez perdre votre capital',
+  'EARN.VAULT_INTRO.TITLE': 'Gagnez avec vos {{asset}}',
   'EARN.VAULT_INTRO.TITLE_WITH_RATE': 'Gagnez jusqu’à {{rate}} sur vos {{asset}}',
   'EARN.VAULT_INTRO.WITHDRAW.BODY':
     'Cela prend en général quelques instants, et plus longtemps en période d’affluence.',
   'EARN.VAULT_INTRO.WITHDRAW.BODY_PERIOD':
-    'Il faut {{period}} pour que cela arrive sur votre solde.',
+    'Il faut {{period}} pour que l’argent revienne sur votre compte.',
   'EARN.VAULT_INTRO.WITHDRAW.HEADING': 'Retirez quand vous voulez',
   'AUTOEARN.HOME.EARNING': 'Rapporte tout seul',
   'AUTOEARN.HOME.EMPTY.NOTHING_HELD.BODY': 'Achetez un actif rémunéré par Auto Earn.',
@@ -173,7 +172,7 @@ export default {
   'CONSOLIDATED_EARN.TABLE.TAB_YOUR_ASSETS': 'Vos actifs',
   'CONSOLIDATED_EARN.TABLE.TITLE': 'Gagnez plus',
   'CONSOLIDATED_EARN.TABLE.TITLE_FIRST': 'Commencer à gagner',
-  'EARN.HOME.EARN_BALANCE': 'Rapporte',
+  'EARN.HOME.EARN_BALANCE': 'Solde rémunéré',
   'EARN.HOME.EARN_BALANCE_PANEL.TITLE': 'Votre solde rémunéré',
   'EARN.HOME.LAST_30_DAYS': 'ces 30 derniers jours',
   'EARN.HOME.NEXT_PAYOUT': 'Prochain versement',
@@ -216,7 +215,7 @@ export default {
   'ACCOUNT_REWARDS.HYBRID_EARN.NONE_BODY': 'Vous en recevez un avec votre premier coffre.',
   'ACCOUNT_REWARDS.HYBRID_EARN.STATE.ready': 'En cours',
   'ACCOUNT_REWARDS.HYBRID_EARN.STATE.ejected': 'Vous avez sa clé',
-  'ACCOUNT_REWARDS.HYBRID_EARN.STATE.other': 'Changement de mains',
+  'ACCOUNT_REWARDS.HYBRID_EARN.STATE.other': 'Transfert en cours',
   'ACCOUNT_REWARDS.HYBRID_EARN.WEB': 'Les gérer sur le Web',
   'ACCOUNT_REWARDS.HYBRID_EARN.WALLET_MENU_COPY_ADDRESS': 'Copier l’adresse',
   'ACCOUNT_REWARDS.HYBRID_EARN.WALLET_MENU_VIEW_IN_EXPLORER': 'Voir dans l’explorateur',
@@ -225,7 +224,7 @@ export default {
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.TITLE.ready': 'Prendre la clé de ce wallet',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.TITLE.ejected': 'Voir la clé privée',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ready':
-    'Le wallet devient le vôtre seul : les coffres cessent de l’utiliser, et nous ne pourrons plus vous aider. Videz d’abord vos coffres.',
+    'Le wallet n’appartient plus qu’à vous : les coffres cessent de l’utiliser, et nous ne pourrons plus vous aider. Videz d’abord vos coffres.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ejected':
     'Nous pouvons l’afficher jusqu’à {{time}}. Ensuite, il ne restera que votre propre copie.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.WARNING':
@@ -251,7 +250,7 @@ export default {
   'EARN_INPUT_FLOW.UNAVAILABLE.TITLE': 'Indisponible pour l’instant',
   'EARN_INPUT_FLOW.UNAVAILABLE.BODY':
     'Vous ne pouvez rien faire ici avec {{asset}} pour l’instant.',
-  'EARN_INPUT_FLOW.INPUT.TITLE.allocate': 'Gagner sur {{asset}}',
+  'EARN_INPUT_FLOW.INPUT.TITLE.allocate': 'Gagner avec {{asset}}',
   'EARN_INPUT_FLOW.INPUT.TITLE.stake': 'Staker {{asset}}',
   'EARN_INPUT_FLOW.INPUT.TITLE.restake': 'Restaker {{asset}}',
   'EARN_INPUT_FLOW.INPUT.TITLE.deallocate': 'Retirer {{asset}}',
@@ -260,7 +259,7 @@ export default {
   'EARN_INPUT_FLOW.INPUT_OPTIONS.1': '50 %',
   'EARN_INPUT_FLOW.INPUT_OPTIONS.2': '75 %',
   'EARN_INPUT_FLOW.INPUT.AVAILABLE': '{{amount}} disponible',
-  'EARN_INPUT_FLOW.INPUT.TOO_MUCH': 'Vous n’avez que {{amount}} à déplacer',
+  'EARN_INPUT_FLOW.INPUT.TOO_MUCH': 'Vous ne disposez que de {{amount}}',
   'EARN_INPUT_FLOW.INPUT.TOO_LITTLE': 'Saisissez au moins {{amount}}',
   'EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE': 'Retirez tout, ou laissez au moins {{amount}}',
   'EARN_INPUT_FLOW.INPUT.WAIT': 'Délai de retrait : {{time}}',
@@ -308,7 +307,7 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.UNSTAKING_TIME': 'Délai de sortie du staking',
   'EARN_INPUT_FLOW.REVIEW.INFO.DEALLOCATION_WAIT_TIME': 'Délai de retrait',
   'EARN_INPUT_FLOW.REVIEW.INFO.WAIT_DESCRIPTION':
-    'Entre votre demande et le retour de vos {{asset}} sur votre solde. Ils ne rapportent rien pendant ce temps.',
+    'Entre votre demande et le retour de vos {{asset}} sur votre compte. Ils ne rapportent rien pendant ce temps.',
   'EARN_INPUT_FLOW.REVIEW.INFO.EXIT_QUEUE': 'Dans la file de sortie',
   'EARN_INPUT_FLOW.REVIEW.INFO.UNBONDING': 'Libération',
   'EARN_INPUT_FLOW.REVIEW.INFO.CAP': 'Maximum autorisé',
@@ -352,7 +351,7 @@ export default {
   'EARN_INPUT_FLOW.UNSETTLED.failed.TITLE': 'Votre dernier mouvement de placement n’a pas abouti',
   'EARN_INPUT_FLOW.UNSETTLED.failed.BODY': 'Rien n’a bougé.',
   'EARN_INPUT_FLOW.UNSETTLED.CONVERTED.BODY':
-    'Le montant a été converti, et se trouve sur votre solde. Vous pouvez le placer depuis là.',
+    'Le montant a été converti, et il est sur votre compte. Vous pouvez maintenant le placer.',
   'EARN.HYBRID.OTP.BODY':
     'Le coffre conserve votre argent dans un wallet qui vous appartient. Nous avons envoyé un code à six chiffres à {{email}}.',
   'EARN.HYBRID.PRICE_EXPIRED': 'Le prix a expiré. Consultez d’abord le nouveau.',
@@ -365,11 +364,11 @@ export default {
   'EARN.HYBRID.STEPS.SENDING': 'Envoi de {{asset}} au coffre',
   'EARN.HYBRID.STEPS.CONFIRMING': 'En attente du réseau',
   'EARN.HYBRID.STEPS.RELEASING': 'Retrait de {{asset}} du coffre',
-  'EARN.HYBRID.STEPS.RETURNING': 'Retour sur votre solde',
+  'EARN.HYBRID.STEPS.RETURNING': 'Retour sur votre compte',
   'EARN.HYBRID.FAILURE.TITLE': 'Cela n’a pas abouti',
   'EARN.HYBRID.FAILURE.CONVERTED_TITLE': 'Votre argent ne rapporte pas encore',
   'EARN.HYBRID.FAILURE.CONVERTED_BODY':
-    'Le montant a été converti, et {{amount}} se trouve sur votre solde. Réessayer ne fait que le placer dans le coffre.',
+    'Le montant a été converti, et {{amount}} est sur votre compte. Réessayer ne fait que le placer dans le coffre.',
   'EARN.HYBRID.FAILURE.PURCHASE_TITLE': 'L’achat n’a pas fonctionné',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY': 'Rien n’a été payé. Réessayez, ou payez autrement.',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY_InsufficientFundsError':
@@ -401,14 +400,14 @@ export default {
   'EARN.MULTI_ASSET.RETRY': 'Staker le reste',
   'EARN.MULTI_ASSET.SUCCESS_TOAST': 'Vos actifs sont en staking.',
   'EARN.MULTI_ASSET.FAILED_TOAST':
-    'Certains n’ont pas été stakés. Ils sont toujours sur votre solde.',
+    'Certains n’ont pas été stakés. Ils sont toujours sur votre compte.',
   'AUTOEARN.PANEL.ALL_ASSETS': 'Ce qui rapporte des récompenses optionnelles',
   'AUTOEARN.PANEL.BODY':
-    'Les soldes éligibles rapportent tout seuls. Vous pouvez les négocier ou les retirer à tout moment.',
+    'Les soldes éligibles rapportent tout seuls. Vous pouvez les vendre ou les retirer à tout moment.',
   'AUTOEARN.PANEL.SETTINGS': 'Réglages d’Auto Earn',
   'AUTOEARN.PANEL.STATE.OFF': 'Désactivé : vos soldes ne rapportent pas encore',
-  'AUTOEARN.PANEL.STATE.ON': 'Activé pour tout ce sur quoi vous pouvez gagner',
-  'AUTOEARN.PANEL.STATE.PARTLY': 'Activé pour une partie de ce sur quoi vous pouvez gagner',
+  'AUTOEARN.PANEL.STATE.ON': 'Activé pour tous vos actifs éligibles',
+  'AUTOEARN.PANEL.STATE.PARTLY': 'Activé pour une partie de vos actifs éligibles',
   'AUTOEARN.PANEL.TURN_ON': 'Activer Auto Earn',
   'AUTOEARN.PANEL.UP_TO': 'Récompenses optionnelles jusqu’à {{rate}} par an',
   'AUTOEARN.PANEL.UP_TO_AND_MORE_one':
@@ -419,7 +418,7 @@ export default {
     'Toutes les récompenses que vos {{asset}} ont rapportées à ce jour. Chacune compte à sa valeur au moment du versement.',
   'EARN.ASSET_LIFETIME_REWARDS.INFO_TITLE': 'Récompenses totales sur {{asset}}',
   'EARN.ASSET_UTILIZED.INFO_BODY':
-    'Une partie de vos {{asset}} est utilisée pour générer des récompenses. Vous pouvez toujours tout négocier ou retirer.',
+    'Une partie de vos {{asset}} est utilisée pour générer des récompenses. Vous pouvez toujours tout vendre ou retirer.',
   'EARN.ASSET_UTILIZED.LEARN_MORE': 'Comment fonctionnent les récompenses optionnelles',
   'EARN.HOME.EARN_BALANCE_PANEL.DESCRIPTION':
     'Ce qui vous rapporte des récompenses en ce moment, aux cours du jour. C’est compris dans la valeur totale de votre portefeuille.',
@@ -429,7 +428,7 @@ export default {
   'EARN.HOME.LIFETIME_REWARDS.DISCLAIMER':
     'Chaque récompense compte à sa valeur au moment du versement. Les récompenses passées ne préjugent pas des futures.',
   'EARN.HOMEV2.AUTO_EARN_INFO_SHEET.BODY':
-    'Avec Auto Earn, les soldes éligibles rapportent des récompenses tout seuls. Rien n’est bloqué : vous pouvez négocier ou retirer à tout moment.',
+    'Avec Auto Earn, les soldes éligibles rapportent des récompenses tout seuls. Rien n’est bloqué : vous pouvez trader ou retirer à tout moment.',
   'EARN.HOMEV2.AUTO_EARN_INFO_SHEET.TITLE': 'Comment fonctionne Auto Earn',
   'EARN.PAYOUT_INFO.FREQUENCY.LIST1': 'Auto Earn verse une fois par semaine.',
   'EARN.PAYOUT_INFO.FREQUENCY.LIST2':
@@ -450,8 +449,8 @@ export default {
   'ADP.EARN.HIGH_YIELD_VAULT': 'Prête à davantage de marchés, pour un taux plus élevé',
   'ADP.EARN.PAID_IN_ASSET': 'Les récompenses sont versées en {{asset}}',
   'ADP.EARN.PAID_IN_ASSET_PARTIAL': 'Certaines récompenses sont versées en {{asset}}',
-  'ADP.EARN.BREAKDOWN.AVAILABLE': 'Ne rapporte pas',
-  'ADP.EARN.BREAKDOWN.AVAILABLE_DESCRIPTION': 'Sur votre solde',
+  'ADP.EARN.BREAKDOWN.AVAILABLE': 'Non rémunéré',
+  'ADP.EARN.BREAKDOWN.AVAILABLE_DESCRIPTION': 'Sur votre compte',
   'ADP.EARN.BREAKDOWN.FLEXIBLE_DESCRIPTION': 'À vous à tout moment',
   'ADP.EARN.BREAKDOWN.WAIT': 'Délai de retrait : {{period}}',
   'ADP.EARN.BREAKDOWN.RATE': 'Jusqu’à {{rate}}',
@@ -471,7 +470,7 @@ export default {
   'EARN.SHARED_VIEW.APR': '{{amount}} APR',
   'EARN.SHARED_VIEW.APY': '{{amount}} APY',
   'BTC_VAULT_UPSELL.BODY':
-    'Le coffre bitcoin rémunère ce que vous y placez. Les taux varient et des pertes sont possibles.',
+    'Le coffre bitcoin rémunère ce que vous y placez. Les taux varient, et vous pouvez perdre vos bitcoins.',
   'BTC_VAULT_UPSELL.LEARN_MORE': 'Voir comment ça marche',
   'BTC_VAULT_UPSELL.TITLE': 'Faites fructifier vos bitcoins',
 };

@@ -18,9 +18,10 @@ export default {
     'La loi nous demande de savoir qui vous êtes avant que vous déposiez ou retiriez de l’argent. Cela prend quelques minutes.',
   'FUNDING.GATE.locked.TITLE': 'Il nous manque quelques informations',
   'FUNDING.GATE.locked.TEXT':
-    'Vous pourrez à nouveau déplacer de l’argent une fois votre compte à jour.',
+    'Vous pourrez à nouveau déposer et retirer de l’argent une fois votre compte à jour.',
   'FUNDING.GATE.waiting.TITLE': 'Nous vérifions vos informations',
-  'FUNDING.GATE.waiting.TEXT': 'Nous vous préviendrons dès que vous pourrez déplacer de l’argent.',
+  'FUNDING.GATE.waiting.TEXT':
+    'Nous vous préviendrons dès que vous pourrez déposer et retirer de l’argent.',
   'FUNDING.GATE.CONTINUE': 'Continuer la vérification',
   'DEPOSITS.FULL_ADDRESS.TITLE': 'Adresse complète',
   'DEPOSITS.FULL_ADDRESS.TITLE_ofAsset': 'Adresse {{asset}} complète',
@@ -65,7 +66,7 @@ export default {
     '{{cardType}}, se terminant par {{lastFourDigits}}, plafond {{limit}}, expire en {{month}}/{{year}}',
   'WALLET_TRANSFER.TITLE': 'Transfert',
   'WALLET_TRANSFER.NO_ACCOUNT':
-    'Ouvrez un compte Bixo pour déplacer de l’argent entre les deux apps.',
+    'Ouvrez un compte Bixo pour transférer de l’argent entre les deux apps.',
   'WALLET_TRANSFER.NOTHING': 'Ce compte n’a ni argent ni cryptos à transférer.',
   'WALLET_TRANSFER.INPUT_VIEW.FROM': 'De',
   'WALLET_TRANSFER.INPUT_VIEW.TO': 'Vers',
@@ -102,7 +103,7 @@ export default {
   'WALLET_TRANSFER.ABOUT_ACCOUNTS.BUTTONS.OK': 'OK',
   'DEPOSITS.CRYPTO.NDV_CANADA_CRYPTO_WITHDRAWAL.YOU_NEED_TO_UPLOAD':
     'Pour retirer des cryptos au Canada, vous devez fournir une pièce d’identité.',
-  'DEPOSITS.CRYPTO.NDV_CANADA_CRYPTO_WITHDRAWAL.UPLOAD_ID': 'Fournir une pièce',
+  'DEPOSITS.CRYPTO.NDV_CANADA_CRYPTO_WITHDRAWAL.UPLOAD_ID': 'Fournir le document',
   'DEPOSITS.UNSETTLED.checking.TITLE': 'Vérification de votre dernier dépôt',
   'DEPOSITS.UNSETTLED.checking.BODY': 'Nous vérifions s’il a abouti.',
   'DEPOSITS.UNSETTLED.succeeded.TITLE': 'Votre dernier dépôt a abouti',

@@ -1,10 +1,11 @@
 export default {
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.BODY': 'Participez à des drops réservés aux membres.',
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.TITLE': 'Drops de cryptos',
-  'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY': 'Sur {{asset}}, tant qu’ils sont sur votre solde.',
+  'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY':
+    'Sur vos {{asset}}, tant qu’ils sont sur votre compte.',
   'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.TITLE': 'Gagnez jusqu’à {{percent}} par an',
   'SUBSCRIPTIONS.BENEFITS.FEES.BODY': 'Jusqu’à {{amount}} de transactions chaque mois.',
-  'SUBSCRIPTIONS.BENEFITS.FEES.TITLE': 'Négociez sans nos frais',
+  'SUBSCRIPTIONS.BENEFITS.FEES.TITLE': 'Tradez sans nos frais',
   'SUBSCRIPTIONS.BENEFITS.KOINLY.BODY': 'Des rapports fiscaux jusqu’à {{count}} transactions.',
   'SUBSCRIPTIONS.BENEFITS.KOINLY.TITLE': '{{percent}} de remise chez Koinly',
   'SUBSCRIPTIONS.BENEFITS_BEFORE_CANCEL.BODY':
@@ -19,7 +20,7 @@ export default {
   'SUBSCRIPTIONS.FEEDBACK.TITLE': 'Donner votre avis sur {{APP_TITLE}}<0>+</0>',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.CTA': 'Rejoindre {{APP_TITLE}}+',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.FAILURE.BODY': 'Rien n’a été acheté. Veuillez réessayer.',
-  'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.FAILURE.TITLE': 'Impossible d’ouvrir la boutique',
+  'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.FAILURE.TITLE': 'Impossible d’ouvrir la boutique d’applications',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.NOT_NOW': 'Pas maintenant',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.NOT_OFFERED': 'Vous ne pouvez pas vous abonner pour le moment.',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.PLANS.ANNUAL': 'Annuel',
@@ -28,20 +29,21 @@ export default {
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.PLANS.MONTHLY_PRICING': '<0>{{monthlyAmount}}</0><1> / mois</1>',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.PLANS.SAVE_BADGE': 'Économisez {{percentage}}',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.PLANS.TRIAL': 'Premier mois offert',
-  'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.PLANS.NAME': 'À quelle fréquence vous payez',
+  'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.PLANS.NAME': 'Fréquence de paiement',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.SUBTITLE':
     'Des coûts plus bas et des récompenses plus élevées, chaque mois.',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.TERMS':
-    'Facturé par la boutique de votre téléphone jusqu’à ce que vous y résiliiez. Vous pouvez résilier à tout moment.',
+    'Facturé par votre boutique d’applications jusqu’à ce que vous y résiliiez. Vous pouvez résilier à tout moment.',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.TITLE':
     'Profitez de plus avec {{APP_TITLE}}<PlusText>+</PlusText>',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.UNAVAILABLE.BODY':
     'Installez la dernière version de l’app sur votre téléphone, et abonnez-vous là.',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.UNAVAILABLE.TITLE': 'Vous ne pouvez pas vous abonner ici',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.WAITING.BODY':
-    'Votre abonnement commence dès qu’elle le fait. Merci de ne pas vous abonner une seconde fois.',
+    'Votre abonnement commencera dès sa confirmation. Merci de ne pas vous abonner une seconde fois.',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.WAITING.CHECK': 'Vérifier à nouveau',
-  'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.WAITING.TITLE': 'La boutique ne l’a pas encore confirmé',
+  'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.WAITING.TITLE':
+    'La boutique d’applications n’a pas encore confirmé',
   'SUBSCRIPTIONS.KOINLY.BODY':
     'Koinly prépare votre rapport fiscal à partir de votre historique ici. Les membres paient {{percent}} de moins pour les rapports jusqu’à {{count}} transactions.',
   'SUBSCRIPTIONS.KOINLY.CONNECT': 'Connecter Koinly',
@@ -66,7 +68,7 @@ export default {
   'SUBSCRIPTIONS.MANAGE.TITLE': 'Abonnement {{APP_TITLE}}+',
   'SUBSCRIPTIONS.MANAGE.USDG_REWARDS': 'Récompenses USDG',
   'SUBSCRIPTIONS.MANAGE_ON_OTHER_PLATFORM.BODY.ANDROID':
-    'Votre abonnement est facturé par la boutique d’une autre plateforme. Modifiez-le ou résiliez-le là-bas, avec le compte qui vous a servi à vous abonner.',
+    'Votre abonnement est facturé par la boutique d’applications d’une autre plateforme. Modifiez-le ou résiliez-le là-bas, avec le compte qui vous a servi à vous abonner.',
   'SUBSCRIPTIONS.MANAGE_ON_OTHER_PLATFORM.LEARN_MORE': 'En savoir plus',
   'SUBSCRIPTIONS.MANAGE_ON_OTHER_PLATFORM.TITLE': 'Géré dans une autre boutique',
   'SUBSCRIPTIONS.MANAGE_SUBSCRIPTION_FOOTER.CANCEL_ANYWAY': 'Résilier quand même',
@@ -75,7 +77,7 @@ export default {
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.WELCOME': 'Bienvenue ! Votre abonnement commence aujourd’hui.',
   'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Jusqu’à {{percent}} par an sur {{asset}}',
   'SUBSCRIPTIONS.PERKS.BOOSTED.TITLE': 'Faites travailler vos stablecoins',
-  'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Encore {{amount}} à négocier ce mois-ci',
+  'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Encore {{amount}} à trader ce mois-ci',
   'SUBSCRIPTIONS.PERKS.FEES.TITLE': 'Achetez sans nos frais',
   'SUBSCRIPTIONS.PERKS.TITLE': 'Profitez de vos avantages',
   'SUBSCRIPTIONS.PERKS.TITLE_expired': 'Ce que les membres reçoivent',

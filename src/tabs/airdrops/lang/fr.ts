@@ -1,5 +1,5 @@
 export default {
-  'AIRDROP.BADGE.QUALIFIED': 'Vous êtes éligible',
+  'AIRDROP.BADGE.QUALIFIED': 'Conditions remplies',
   'AIRDROP.BOTTOM_SHEET.DISCLAIMER':
     'Ce que vous recevez dépend du nombre de participants. Des conditions s’appliquent.',
   'AIRDROP.COUNTDOWN.DAYS': 'jours',
@@ -25,7 +25,7 @@ export default {
   'AIRDROP.PROGRESS.ERROR.BODY': 'Impossible de vérifier ce que vous avez déjà fait.',
   'AIRDROP.BUY': 'Acheter {{asset}}',
   'AIRDROP.SECTION.HOW_IT_WORKS.TITLE': 'Comment ça marche',
-  'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE': 'Vous avez négocié {{formattedAmount}} à temps.',
+  'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE': 'Vous avez tradé {{formattedAmount}} à temps.',
   'AIRDROP.TIMER_CARD.DROP_DATE.TITLE': 'Vos cryptos arrivent le {{date}}',
   'AIRDROP.TIMER_CARD.STARTS': 'avant que vos transactions comptent',
   'AIRDROP.TIMER_CARD.SUBTITLE.QUALIFIED': 'Objectif : {{formattedAmount}}',

@@ -26,7 +26,7 @@ export default {
   'EXPLORE.IPO.STATUS_closed': 'Fermée',
   'EXPLORE.IPO.STATUS_open': 'Ordres ouverts',
   'EXPLORE.IPO.TODAY': 'aujourd’hui',
-  'EXPLORE.SECTIONS.UPCOMING_IPOS.TITLE': 'Bientôt sur le marché',
+  'EXPLORE.SECTIONS.UPCOMING_IPOS.TITLE': 'Bientôt en Bourse',
   'EXPLORE.PREDICT.HINT': 'Ouvre l’ordre',
   'EXPLORE.PREDICT.RISK':
     'Avec un levier de {{leverage}}×. Si le cours va dans l’autre sens, toute la mise peut être perdue.',

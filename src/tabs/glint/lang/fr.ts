@@ -1,7 +1,7 @@
 export default {
   'GLINT.FOR_YOU': 'Pour vous',
   'GLINT.THIS_MORNING': 'Votre briefing',
-  'GLINT.DISCLAIMER': 'Par une IA, pas un conseil',
+  'GLINT.DISCLAIMER': 'Écrit par IA, pas un conseil',
   'GLINT.SHOW_MORE': 'Afficher {{count}} de plus',
   'GLINT.COLLAPSE': 'Afficher moins',
   'GLINT.PAGE': '{{page}} sur {{total}}',

@@ -43,7 +43,7 @@ export default {
   'PAYMENT_METHODS.FEE_PANEL.TITLE': 'Frais',
   'UNREALIZED_RETURN.PANEL.BODY':
     'Ce que vous gagneriez ou perdriez en vendant tout au cours du jour, avant frais. Ce montant évolue avec le marché jusqu’à la vente.',
-  'UNREALIZED_RETURN.PANEL.HEADING': 'Gain latent',
+  'UNREALIZED_RETURN.PANEL.HEADING': 'Performance latente',
   'UNREALIZED_RETURN.PANEL.LEARN_MORE': 'En savoir plus',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER': 'Fusion',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER_DETAIL':
@@ -113,17 +113,16 @@ export default {
   'ASSET_DETAIL.STATS.NET_ASSETS': 'Actif net',
   'ASSET_DETAIL.STATS.NET_ASSETS_INFO':
     'La valeur de tout ce que le fonds détient, moins ce qu’il doit.',
-  'ASSET_DETAIL.STATS.PE_RATIO': 'Ratio C/B',
+  'ASSET_DETAIL.STATS.PE_RATIO': 'PER',
   'ASSET_DETAIL.STATS.PE_RATIO_INFO':
     'Le cours divisé par le bénéfice par action. Plus il est élevé, plus les acheteurs attendent de croissance.',
   'ASSET_DETAIL.STATS.RANK': 'Rang',
   'ASSET_DETAIL.STATS.RANK_INFO': 'Sa place parmi tous les cryptoactifs, par capitalisation.',
   'ASSET_DETAIL.STATS.SUPPLY': 'Offre en circulation',
-  'ASSET_DETAIL.STATS.SUPPLY_INFO': 'Le nombre d’unités qui existent et peuvent être négociées.',
+  'ASSET_DETAIL.STATS.SUPPLY_INFO': 'Le nombre d’unités qui existent et peuvent être échangées.',
   'ASSET_DETAIL.STATS.TITLE': 'Chiffres clés',
   'ASSET_DETAIL.STATS.VOLUME': 'Volume sur 24 h',
-  'ASSET_DETAIL.STATS.VOLUME_INFO':
-    'La valeur de tout ce qui a été négocié au cours des dernières 24 heures.',
+  'ASSET_DETAIL.STATS.VOLUME_INFO': 'La valeur de tous les échanges des dernières 24 heures.',
   'ASSET_DETAIL.TRADING_ACTIVITY.EXPLAIN': 'À propos de l’activité de trading',
   'ASSET_DETAIL.TRADING_ACTIVITY.FEED': 'Transactions en direct',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_one':
@@ -131,9 +130,9 @@ export default {
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_other':
     'Récompenses automatiques sur {{count}} actifs',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.NO_LOCKUP': 'Rien n’est bloqué.',
-  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.PAID_DIRECTLY': 'Versées directement sur votre solde.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.PAID_DIRECTLY': 'Versées directement sur votre compte.',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.START_EARNING': 'Tant qu’Auto Earn est activé.',
-  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.TRADE_ANYTIME': 'Négociez à tout moment',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.TRADE_ANYTIME': 'Tradez à tout moment',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.WEEKLY_PAYOUTS': 'Versements hebdomadaires',
   'ASSET_DETAIL.ACTIVITY.EMPTY_BODY':
     'Vos achats, ventes et mouvements de {{asset}} apparaîtront ici.',
@@ -142,9 +141,9 @@ export default {
   'ASSET_DETAIL.ACTIVITY.TITLE': 'Activité récente',
   'ASSET_DETAIL.CUSTOM_TARGET_PRICE_SPOTLIGHT.DESCRIPTION':
     'Choisissez le cours auquel vous voulez acheter ou vendre : votre ordre s’exécute quand le marché l’atteint.',
-  'ASSET_DETAIL.CUSTOM_TARGET_PRICE_SPOTLIGHT.TITLE': 'Négociez à votre prix',
+  'ASSET_DETAIL.CUSTOM_TARGET_PRICE_SPOTLIGHT.TITLE': 'Tradez à votre prix',
   'ASSET_DETAIL.ORDERS.EMPTY_BODY':
-    'Achetez {{asset}} à intervalles réguliers, ou négociez au cours de votre choix.',
+    'Achetez {{asset}} à intervalles réguliers, ou tradez au cours de votre choix.',
   'ASSET_DETAIL.ORDERS.EMPTY_TITLE': 'Aucun ordre en cours',
   'ASSET_DETAIL.ORDERS.ERROR': 'Impossible de charger vos ordres',
   'ASSET_DETAIL.ORDERS.NEW_price': 'Fixer un cours cible',

@@ -4,7 +4,7 @@ export default {
   'BUNDLES.AUTHOR.TITLE': 'Composé par',
   'BUNDLES.AUTHOR.VERIFIED': 'Vérifié',
   'BUNDLES.BALANCE.ACTIONS.UNBUNDLE': 'Défaire',
-  'BUNDLES.BALANCE.TITLE': 'Votre avoir',
+  'BUNDLES.BALANCE.TITLE': 'Vous détenez',
   'BUNDLES.DEFINE.ASSETS': 'Ce qu’il contient',
   'BUNDLES.DEFINE.MARKET_CLOSED.BUY':
     'La Bourse est fermée. Achetez ce panier à l’ouverture, ou choisissez un achat récurrent ci-dessus.',
@@ -41,7 +41,7 @@ export default {
   'BUNDLES.TRANSACTION.RISK_RATING.LOWER_RISK_BUNDLE':
     'Ce panier comporte moins de risque que vos réponses ne le suggèrent pour vous.',
   'BUNDLES.TRANSACTION.VERSION_UPGRADE_PENDING.DESCRIPTION':
-    'Ses actifs passent à la nouvelle version. Vous pourrez le négocier à nouveau dans un instant.',
+    'Ses actifs passent à la nouvelle version. Vous pourrez le trader à nouveau dans un instant.',
   'BUNDLES.TRANSACTION.VERSION_UPGRADE_PENDING.TITLE': 'Ce panier est en cours de mise à jour',
   'BUNDLES_V2.COMPOSITION_DETAILS.DISCLAIMER':
     'Votre argent est réparti selon ces pondérations. Les montants exacts dépendent des cours au moment de l’achat.',
@@ -73,7 +73,7 @@ export default {
   'BUNDLES_V2.RISK_SHEET.TITLE': 'Ce qui peut mal tourner',
   'BUNDLES_V2.UNBUNDLE.CONFIRM': 'Défaire',
   'BUNDLES_V2.UNBUNDLE.BODY':
-    'Ces actifs restent sur votre compte, et vous pouvez négocier chacun séparément. Rien n’est vendu, et il n’y a pas de frais.',
+    'Ces actifs restent sur votre compte, et vous pouvez trader chacun séparément. Rien n’est vendu, et il n’y a pas de frais.',
   'BUNDLES_V2.UNBUNDLE.DONE.BODY':
     'Ses actifs sont dans votre portefeuille, et librement négociables.',
   'BUNDLES_V2.UNBUNDLE.DONE.PORTFOLIO': 'Voir le portefeuille',
@@ -91,7 +91,7 @@ export default {
     'Vous détenez une part de chaque société, et ses dividendes sont à vous.',
   'BUNDLES.INTRO.STOCKS.BULLET_1.TITLE': 'De vraies actions',
   'BUNDLES.INTRO.STOCKS.BULLET_2.TEXT':
-    'Tout est négocié d’un coup : l’ordre attend donc quand la Bourse est fermée.',
+    'Tout s’achète d’un coup : l’ordre attend donc quand la Bourse est fermée.',
   'BUNDLES.INTRO.STOCKS.BULLET_2.TITLE': 'Horaires du marché',
   'BUNDLES.INTRO.STOCKS.BULLET_3.TEXT':
     'Chaque panier a un niveau de risque. Nous vous signalons quand il ne correspond pas au vôtre.',
@@ -103,7 +103,7 @@ export default {
     'Un jeton suit le cours d’une action, détenue pour vous. Il ne donne aucun droit de vote.',
   'BUNDLES.INTRO.TOKENIZED.BULLET_1.TITLE': 'Qu’est-ce qu’une action tokenisée',
   'BUNDLES.INTRO.TOKENIZED.BULLET_2.TEXT':
-    'Tout est négocié d’un coup : l’ordre attend donc quand le marché est fermé.',
+    'Tout s’achète d’un coup : l’ordre attend donc quand le marché est fermé.',
   'BUNDLES.INTRO.TOKENIZED.BULLET_2.TITLE': 'Horaires du marché',
   'BUNDLES.INTRO.TOKENIZED.REQUIRED.ACTION': 'Commencer',
   'BUNDLES.INTRO.TOKENIZED.REQUIRED.TEXT':

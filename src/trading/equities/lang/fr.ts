@@ -27,7 +27,7 @@ export default {
   'EQUITIES.ACATS.BROKER.SEARCH': 'Rechercher un courtier',
   'EQUITIES.ACATS.BROKER.TITLE': 'Où sont vos actions actuellement ?',
   'EQUITIES.ACATS.COMPLETE.DESCRIPTION':
-    'Votre courtier prend en général 5 à 7 jours ouvrés. Vous ne pouvez pas négocier ces actions avant leur arrivée.',
+    'Votre courtier prend en général 5 à 7 jours ouvrés. Vous ne pouvez pas trader ces actions avant leur arrivée.',
   'EQUITIES.ACATS.COMPLETE.DONE': 'Terminé',
   'EQUITIES.ACATS.COMPLETE.TITLE': 'Votre transfert est en route',
   'EQUITIES.ACATS.COMPLETE.VIEWTRANSACTION': 'Aller à l’accueil',
@@ -82,14 +82,14 @@ export default {
   'STOCKS_INTRO.EQUITIES.POINT_1_BODY': 'Achetez par montant, et détenez une fraction d’action.',
   'STOCKS_INTRO.EQUITIES.POINT_1_TITLE': 'Commencez avec un dollar',
   'STOCKS_INTRO.EQUITIES.POINT_2_BODY':
-    'Aucuns frais à l’achat, et les dividendes vont sur votre solde.',
+    'Pas de frais à l’achat, et les dividendes sont versés sur votre compte.',
   'STOCKS_INTRO.EQUITIES.POINT_2_TITLE': 'Gardez ce que vous gagnez',
   'STOCKS_INTRO.EQUITIES.POINT_3_BODY':
     'Un courtier partenaire aux États-Unis détient vos actions. La demande prend quelques minutes.',
   'STOCKS_INTRO.EQUITIES.POINT_3_TITLE': 'Un compte à votre nom',
   'STOCKS_INTRO.EQUITIES.TITLE': 'Actions et ETF',
   'STOCKS_INTRO.HOLDEX.BODY':
-    'Des jetons qui suivent le cours d’une action, négociés comme n’importe quelle crypto.',
+    'Des jetons qui suivent le cours d’une action, et s’échangent comme n’importe quelle crypto.',
   'STOCKS_INTRO.HOLDEX.POINT_1_BODY': 'Chaque jeton est adossé à l’action qu’il suit.',
   'STOCKS_INTRO.HOLDEX.POINT_1_TITLE': 'Un jeton, une action',
   'STOCKS_INTRO.HOLDEX.POINT_2_BODY':
@@ -132,7 +132,7 @@ export default {
   'IPO_DETAILS.STEPS.CANCEL_ONLY': 'Derniers jours pour annuler',
   'IPO_DETAILS.STEPS.CANCEL_ONLY_BODY': 'Aucune nouvelle précommande n’est acceptée',
   'IPO_DETAILS.STEPS.LISTED': 'Premier jour de cotation',
-  'IPO_DETAILS.STEPS.LISTED_BODY': 'Vous recevez vos actions et pouvez les négocier',
+  'IPO_DETAILS.STEPS.LISTED_BODY': 'Vous recevez vos actions et pouvez les trader',
   'IPO_DETAILS.STEPS.OPEN': 'Précommandes ouvertes',
   'IPO_DETAILS.STEPS.OPEN_BODY': 'Passez-en une, ou annulez-la à tout moment',
   'IPO_DETAILS.STEPS.PRICED': 'Le prix est fixé',
@@ -149,7 +149,7 @@ export default {
   'STOCK_LENDING.ENTRY.TITLE': 'Prêt d’actions',
   'STOCK_LENDING.FAILED': 'Modification impossible. Veuillez réessayer.',
   'STOCK_LENDING.INTRO.BODY':
-    'D’autres paient pour emprunter vos actions. Vous les gardez, et recevez une part de ce qui est payé.',
+    'D’autres paient pour emprunter vos actions. Vous les gardez, et recevez une partie de ces frais d’emprunt.',
   'STOCK_LENDING.INTRO.CONFIRM': 'Accepter et commencer à prêter',
   'STOCK_LENDING.INTRO.POINT_REWARD_BODY':
     'Elle dépend de la demande pour une action, et est versée en dollars.',
@@ -161,7 +161,7 @@ export default {
   'STOCK_LENDING.INTRO.POINT_SELL_TITLE': 'Vendez quand vous voulez',
   'STOCK_LENDING.INTRO.TERMS':
     'En continuant, vous acceptez les <Link>conditions du prêt de titres entièrement payés</Link>.',
-  'STOCK_LENDING.INTRO.TITLE': 'Gagnez sur les actions que vous détenez',
+  'STOCK_LENDING.INTRO.TITLE': 'Gagnez avec les actions que vous détenez',
   'STOCK_LENDING.ON_LOAN_EMPTY.BODY':
     'Seules les actions entières peuvent être prêtées. Nous leur trouverons des emprunteurs.',
   'STOCK_LENDING.ON_LOAN_EMPTY.TITLE': 'Aucune de vos actions n’est prêtée',

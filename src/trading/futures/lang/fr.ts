@@ -28,17 +28,17 @@ export default {
     'Vous payez des frais à l’ouverture et à la clôture. Tant que la position est ouverte, un financement est payé ou reçu chaque heure.',
   'FUTURES.TERMS.TITLE': 'Avant de commencer',
   'FUTURES.TERMS.BODY':
-    'Les contrats perpétuels sont complexes et comportent un risque élevé. La plupart des personnes qui négocient avec levier perdent de l’argent. N’utilisez que de l’argent que vous pouvez vous permettre de perdre.',
+    'Les contrats perpétuels sont complexes et comportent un risque élevé. La plupart des personnes qui tradent avec levier perdent de l’argent. N’utilisez que de l’argent que vous pouvez vous permettre de perdre.',
   'FUTURES.TERMS.POINT.LOSS': 'Vous pouvez perdre toute votre mise en quelques minutes.',
   'FUTURES.TERMS.POINT.ACCOUNT':
     'Nous ouvrons pour vous un compte futures, qui contient les mises de vos positions ouvertes.',
-  'FUTURES.TERMS.POINT.BALANCE': 'Ce qu’une position rapporte revient sur votre solde.',
+  'FUTURES.TERMS.POINT.BALANCE': 'Ce qui vous revient d’une position est ajouté à votre solde.',
   'FUTURES.TERMS.AGREEMENT':
     'En continuant, vous acceptez les <terms>conditions du trading de futures</terms>.',
   'FUTURES.TERMS.ACCEPT': 'Accepter et continuer',
   'FUTURES.TERMS.RESTRICTED.TITLE': 'Les futures ne vous sont pas accessibles',
   'FUTURES.TERMS.RESTRICTED.BODY':
-    'Votre compte ne peut pas négocier de futures pour le moment. Rien d’autre n’a changé.',
+    'Votre compte ne peut pas trader de futures pour le moment. Rien d’autre n’a changé.',
   'FUTURES.TERMS.FAILED': 'Impossible d’ouvrir votre compte futures. Rien n’a été débité.',
   'FUTURES.HISTORY.TITLE': 'Historique des futures',
   'FUTURES.HISTORY.opened_position.long': 'Ouverture long {{asset}}',
@@ -138,7 +138,7 @@ export default {
   'FUTURES.AMOUNT_INPUT.ERROR.ADD_FUNDS': 'Ajouter de l’argent',
   'FUTURES.AMOUNT_INPUT.ERROR.YOU_ARE_MISSING': 'Il vous manque {{amount}}',
   'FUTURES.AMOUNT_INPUT.ERROR.MAX_TRADE_SIZE': 'Le marché accepte jusqu’à {{amount}} en ce moment',
-  'FUTURES.AMOUNT_INPUT.ERROR.MARKET_CLOSED': 'Ne peut pas payer quand la Bourse est fermée',
+  'FUTURES.AMOUNT_INPUT.ERROR.MARKET_CLOSED': 'Paiement impossible quand la Bourse est fermée',
   'FUTURES.AMOUNT_INPUT.ERROR.NO_PRICE': 'Impossible d’obtenir un prix pour cela en ce moment',
   'FUTURES.AMOUNT_INPUT.PREDICT.PAYOUT_IF_CORRECT': 'si vous avez raison',
   'FUTURES.LEVERAGE.TITLE': 'Levier',
@@ -147,7 +147,7 @@ export default {
   'FUTURES.LEVERAGE.WIDEST_LOSS': 'Stop-loss à {{move}} au plus',
   'FUTURES.LEVERAGE.CHANGE': 'Levier {{leverage}}× sur {{asset}}',
   'FUTURES.LEVERAGE.POSITION': 'Position {{size}}',
-  'FUTURES.INSTANT_PAYMENT_METHOD': 'Paie aussitôt',
+  'FUTURES.INSTANT_PAYMENT_METHOD': 'Paiement immédiat',
   'FUTURES.PAYMENT.TITLE': 'Payer avec',
   'FUTURES.PAYMENT.WALLET.apple': 'Apple Pay',
   'FUTURES.PAYMENT.WALLET.google': 'Google Pay',
@@ -185,7 +185,7 @@ export default {
   'FUTURES.REVIEW.STEP.OPENING': 'Ouverture de votre position…',
   'FUTURES.REVIEW.MOVED.TITLE': 'Votre position n’est pas encore ouverte',
   'FUTURES.REVIEW.MOVED.BODY':
-    'Votre argent est sur votre solde {{asset}}. Réessayez pour reprendre à partir de là : vous ne paierez pas deux fois.',
+    'Votre argent est sur votre compte, en {{asset}}. Réessayez pour reprendre à partir de là : vous ne paierez pas deux fois.',
   'FUTURES.REVIEW.ONLY_TRADED':
     'Votre dernier ordre était une transaction et n’a ouvert aucune position en futures. Choisissez un montant pour celui-ci.',
   'FUTURES.REVIEW.ERROR.TITLE': 'Votre position n’a pas été ouverte',
@@ -234,7 +234,7 @@ export default {
     'Il n’est peut-être pas proposé dans votre région, ou ne l’est plus.',
   'FUTURES.PRO_POSITIONS.TITLE': 'Vous avez des positions sur Vorlan Pro',
   'FUTURES.PRO_POSITIONS.BODY':
-    'Elles partagent leur marge avec tout votre compte futures. Clôturez-les là-bas avant de négocier {{asset}} ici.',
+    'Elles partagent leur marge avec tout votre compte futures. Clôturez-les là-bas avant de trader {{asset}} ici.',
   'FUTURES.RESTRICTED.TITLE': 'Vous ne pouvez pas ouvrir de nouvelles positions',
   'FUTURES.RESTRICTED.BODY':
     'Votre compte ne peut pas ouvrir de positions en futures pour le moment. Celles qui sont ouvertes gardent leurs limites.',
@@ -249,9 +249,9 @@ export default {
     'Il n’y a pas assez d’offres sur le marché pour la clôturer maintenant. Ses limites restent en place. Réessayez dans un instant.',
   'FUTURES.CLOSE.CONFIRM': 'Clôturer la position',
   'FUTURES.CLOSE.DONE.TITLE': 'Votre position {{asset}} est clôturée',
-  'FUTURES.CLOSE.DONE.BACK': '{{amount}} est de retour sur votre solde USD.',
+  'FUTURES.CLOSE.DONE.BACK': '{{amount}} est de retour sur votre compte, en USD.',
   'FUTURES.CLOSE.DONE.COMING':
-    '{{amount}} sera de retour sur votre solde USD dans quelques minutes.',
+    '{{amount}} sera de retour sur votre compte, en USD, dans quelques minutes.',
   'FUTURES.CLOSE.DONE.NOTHING': 'Il ne restait rien de votre mise.',
   'FUTURES.CLOSE.GONE.TITLE': 'Rien à clôturer',
   'FUTURES.CLOSE.GONE.BODY': 'Cette position est déjà terminée.',
@@ -284,7 +284,7 @@ export default {
   'FUTURES.DETAIL.DAY': 'dernières 24 heures',
   'FUTURES.DETAIL.HISTORY': 'Historique des futures',
   'FUTURES.DETAIL.ENDED':
-    'Votre position est terminée. Ce qu’il en restait revient sur votre solde USD.',
+    'Votre position est terminée. Ce qu’il en restait revient sur votre compte, en USD.',
   'FUTURES.DETAIL.SEE_HISTORY': 'Voir ce qui s’est passé',
   'FUTURES.DETAIL.UNKNOWN.TITLE': 'Ce contrat n’est pas disponible',
   'FUTURES.DETAIL.UNKNOWN.BODY': 'Il est peut-être terminé, ou n’est pas proposé là où vous vivez.',

@@ -1,8 +1,8 @@
 export default {
   'PROPS.PAYOUT.BODY':
-    'Il va aussitôt sur votre solde en dollars américains. Ce que vos positions ouvertes ont gagné reste sur le compte.',
+    'L’argent est aussitôt ajouté à votre solde en dollars américains. Ce que vos positions ouvertes ont gagné reste sur le compte du challenge.',
   'PROPS.PAYOUT.CONFIRM': 'Retirer {{amount}}',
-  'PROPS.PAYOUT.DONE': '{{amount}} se trouve sur votre solde.',
+  'PROPS.PAYOUT.DONE': '{{amount}} a été ajouté à votre solde.',
   'PROPS.PAYOUT.NOTHING.BODY':
     'Vendez une position avec un bénéfice, et votre part vous attend ici.',
   'PROPS.PAYOUT.NOTHING.TITLE': 'Rien à retirer',
@@ -46,7 +46,7 @@ export default {
   'PROPS.POSITIONS.FAILED': 'Impossible de charger vos positions.',
   'PROPS.POSITIONS.TITLE': 'Positions',
   'PROPS.BUY.AVAILABLE': '{{amount}} disponible',
-  'PROPS.BUY.CLOSED': 'Ce marché ne peut pas être négocié pour l’instant.',
+  'PROPS.BUY.CLOSED': 'Ce marché est fermé pour l’instant.',
   'PROPS.BUY.CONFIRM': 'Acheter {{asset}}',
   'PROPS.BUY.DONE': 'Vous avez acheté {{volume}}.',
   'PROPS.BUY.FEE': 'Frais',
@@ -59,7 +59,7 @@ export default {
   'PROPS.BUY.TOO_MUCH': 'Le marché accepte {{limit}} au plus en ce moment.',
   'PROPS.BUY.YOU_GET': 'Vous recevez',
   'PROPS.SELL.BELOW_LOT':
-    'C’est moins que ce que le marché permet de négocier. Choisissez une part plus grande.',
+    'C’est moins que ce que le marché permet de trader. Choisissez une part plus grande.',
   'PROPS.SELL.CONFIRM': 'Vendre {{volume}}',
   'PROPS.SELL.DONE': 'Vous avez vendu {{volume}}.',
   'PROPS.SELL.GONE.BODY': 'Cette position n’est plus ouverte.',
@@ -77,12 +77,12 @@ export default {
   'PROPS.SELL.TOO_MUCH':
     'Le marché ne peut pas absorber autant pour l’instant. Choisissez une part plus petite.',
   'PROPS.INTRO.ILLUSTRATION.floor': 'Une perte qui atteint le plancher met fin au challenge.',
-  'PROPS.INTRO.ILLUSTRATION.grow': 'Un bénéfice qui atteint l’objectif le réussit.',
+  'PROPS.INTRO.ILLUSTRATION.grow': 'Un bénéfice qui atteint l’objectif valide le challenge.',
   'PROPS.INTRO.START': 'Choisir un challenge',
-  'PROPS.INTRO.TITLE.rules': 'Montrez comment vous négociez',
+  'PROPS.INTRO.TITLE.rules': 'Montrez comment vous tradez',
   'PROPS.INTRO.SUBTITLE.rules':
-    'Vous recevez un compte pour négocier. Gagnez assez avant d’avoir trop perdu.',
-  'PROPS.INTRO.TITLE.reward': 'Puis négociez avec notre argent',
+    'Vous recevez un compte pour trader. Gagnez assez avant d’avoir trop perdu.',
+  'PROPS.INTRO.TITLE.reward': 'Puis tradez avec notre argent',
   'PROPS.INTRO.SUBTITLE.reward':
     'Une fois le challenge réussi et votre identité vérifiée, un compte financé s’ouvre, et une part de son bénéfice est à vous.',
   'PROPS.INTRO.RULE.TARGET.TITLE': 'Atteignez l’objectif de bénéfice',
@@ -110,8 +110,8 @@ export default {
     '{{pnl}} à ce jour, entre une perte de {{maxLoss}} et l’objectif de {{target}}',
   'PROPS.BAR.LABEL_FUNDED': '{{pnl}} à ce jour ; le compte prend fin à {{maxLoss}}',
   'PROPS.BAR.MAX_LOSS': 'Perte maximale',
-  'PROPS.BAR.TARGET': 'Cible',
-  'PROPS.FACTS.AVAILABLE': 'Disponible pour négocier',
+  'PROPS.BAR.TARGET': 'Objectif',
+  'PROPS.FACTS.AVAILABLE': 'Disponible pour trader',
   'PROPS.FACTS.DAILY_LOSS': 'Perte encore possible aujourd’hui',
   'PROPS.FACTS.SINCE_START': 'depuis le début',
   'PROPS.FACTS.VALUE': 'Valeur du compte',

@@ -9,7 +9,7 @@ export default {
   'BUNDLES_V2.QUOTE_DETAILS.RECURRING_BUY_DISCLAIMER':
     'Une estimation : chaque achat se fait aux cours du jour.',
   'BUNDLES_V2.QUOTE_DETAILS.INSTANT_BUY_DISCLAIMER':
-    'Tout est négocié d’un coup, ou rien. Chaque ligne est affichée hors frais.',
+    'Tout est exécuté d’un coup, ou rien. Chaque ligne est affichée hors frais.',
   'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_BUY': 'Frais : {{amount}}',
   'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_SELL': 'Frais réglementaires estimés : {{amount}}',
   'PTL.TRADE_ASSISTANT.NOTE':
@@ -43,7 +43,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.CLOSED': 'Le marché est fermé',
   'EQUITIES.MARKET_NOTICE.HALTED': 'La cotation est suspendue',
   'EQUITIES.MARKET_NOTICE.HOLIDAY': 'Fermé pour un jour férié',
-  'EQUITIES.MARKET_NOTICE.NOT_OFFERED': 'Votre compte ne peut pas négocier cette action',
+  'EQUITIES.MARKET_NOTICE.NOT_OFFERED': 'Votre compte ne peut pas trader cette action',
   'EQUITIES.MARKET_NOTICE.QUEUED': 'Votre ordre attend la reprise.',
   'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Votre ordre attend jusqu’à {{time}}.',
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Cette action ne peut être que vendue',
@@ -79,7 +79,7 @@ export default {
   'PTL.INPUT.ERRORS.TOO_LARGE': 'Le marché ne peut pas absorber autant d’un coup',
   'PTL.INPUT.ERRORS.TOO_OFTEN': 'Trop de demandes. Attendez un instant.',
   'PTL.INPUT.ERRORS.TOO_PRECISE': 'Utilisez au plus {{decimals}} décimales',
-  'PTL.INPUT.ERRORS.TOO_SMALL': 'Ce montant est trop petit pour être négocié',
+  'PTL.INPUT.ERRORS.TOO_SMALL': 'Ce montant est trop petit pour une transaction',
   'PTL.INPUT.INFO.DEPOSIT': 'Déposer {{asset}}',
   'PTL.INPUT.INFO.BANK_TRANSFER': 'Pour plus, ajoutez de l’argent par virement.',
   'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Relever les plafonds',
@@ -140,11 +140,11 @@ export default {
   'DUST.ERROR.FAILED': 'Cela n’a pas abouti. Rien n’a été converti.',
   'DUST.CHECKING': 'Vérification de votre dernière conversion…',
   'DUST.DONE.TITLE': 'Vos petits soldes sont convertis',
-  'DUST.DONE.BODY': '{{amount}} se trouve sur votre solde.',
+  'DUST.DONE.BODY': '{{amount}} est sur votre compte.',
   'DUST.DONE.RECEIPT_PENDING': 'Préparation de votre reçu…',
   'DUST.DONE.RECEIPT_LATE': 'Votre reçu n’est pas encore prêt',
   'DUST.DONE.RECEIPT_LATE_BODY': 'Vous le trouverez bientôt dans votre activité',
-  'IPO_ORDER.AMOUNT': 'Quantité',
+  'IPO_ORDER.AMOUNT': 'Montant',
   'IPO_ORDER.CLOSED.BODY':
     'Vous pourrez acheter les actions une fois la société introduite en Bourse.',
   'IPO_ORDER.CLOSED.TITLE': 'Elle n’accepte plus de précommandes',
@@ -175,7 +175,7 @@ export default {
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE_WITH_COUNTDOWN':
     'Couvre votre première transaction, si vous la faites dans les {{timeLeft}}. <Color>Soumis à conditions</Color>',
   'PTL.LOSS_PROTECTION.BULLET.DAY31':
-    'Si elle vaut moins au 31e jour, nous vous versons la différence. Tout gain est pour vous.',
+    'S’il vaut moins au 31e jour, nous vous versons la différence. Tout gain est pour vous.',
   'PTL.LOSS_PROTECTION.BULLET.FIRST_BUY': 'Votre premier achat est protégé pendant 30 jours.',
   'PTL.LOSS_PROTECTION.BUY': 'Acheter {{amount}} de {{asset}}',
   'PTL.LOSS_PROTECTION.COVERED': 'Couvert jusqu’à {{amount}}',
@@ -250,7 +250,7 @@ export default {
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TITLE': 'Votre dernier ordre a été ignoré',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.BUTTON': 'Choisir une banque',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TEXT':
-    'Nous ne pouvons plus la prélever. Choisissez-en une autre pour continuer d’acheter {{assetName}}.',
+    'Nous ne pouvons plus y faire de prélèvement. Choisissez-en un autre pour continuer d’acheter {{assetName}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TITLE': 'Votre compte bancaire est indisponible',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TEXT':
     'Choisissez un autre moyen de paiement pour continuer d’acheter {{assetName}}.',
@@ -270,7 +270,7 @@ export default {
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.BUTTON':
     'Reconnecter la banque',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.TEXT':
-    'Votre banque vous demande de vous reconnecter avant que nous puissions la prélever.',
+    'Votre banque vous demande de vous reconnecter avant tout nouveau prélèvement.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.TITLE':
     'Le lien avec votre banque a expiré',
   'ORDERS.EMPTY.BODY': 'Achetez à intervalles réguliers, ou au cours de votre choix.',
@@ -290,7 +290,7 @@ export default {
   'ORDERS.PAIR': '{{spend}} en {{receive}}',
   'ORDERS.SHOW_ALL': 'Afficher tous les ordres',
   'ORDERS.STATUS.active': 'Actif',
-  'ORDERS.STATUS.cancelled': 'Annulée',
+  'ORDERS.STATUS.cancelled': 'Annulé',
   'ORDERS.STATUS.completed': 'Terminé',
   'ORDERS.STATUS.paused': 'En pause',
   'ORDERS.STATUS.queued': 'En attente',
@@ -314,7 +314,7 @@ export default {
   'TRANSACTIONS.TYPES.SELL': 'Vendre',
   'PTL.ALERTS.FAILED.TITLE': 'Votre ordre n’a pas abouti',
   'PTL.ALERTS.FAILED.BODY':
-    'Rien n’a été négocié et rien n’a été payé. Réessayez, ou contactez-nous si cela se reproduit.',
+    'Rien n’a été acheté ni vendu, et rien n’a été payé. Réessayez, ou contactez-nous si cela se reproduit.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.TITLE':
     'Nous ne savons toujours pas comment votre ordre s’est terminé',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BODY':
@@ -328,20 +328,20 @@ export default {
     'Le lien avec votre banque a expiré. Associez-la à nouveau, ou choisissez un autre moyen de paiement.',
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.TITLE': 'Votre paiement est arrivé trop tard pour ce prix',
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.BODY':
-    'Rien n’a été acheté. L’argent est sur votre solde, et vous pouvez l’utiliser pour acheter au cours actuel.',
+    'Rien n’a été acheté. L’argent est sur votre compte, et vous pouvez l’utiliser pour acheter au cours actuel.',
   'PTL.ALERTS.QUOTE_EXPIRED.TITLE': 'Ce prix a expiré',
   'PTL.ALERTS.QUOTE_EXPIRED.BODY':
-    'Il a expiré avant que votre ordre nous parvienne. Rien n’a été négocié et rien n’a été payé.',
+    'Il a expiré avant que votre ordre nous parvienne. Rien n’a été acheté ni vendu, et rien n’a été payé.',
   'PTL.ALERTS.QUOTE_EXPIRED.BUTTON': 'Commencer un nouvel ordre',
   'CANADA_REGULATORY.CAL_LIMIT_EXCEEDED.TITLE': 'Cela dépasse votre plafond annuel',
   'CANADA_REGULATORY.CAL_LIMIT_EXCEEDED.BODY':
     'Les règles canadiennes limitent la quantité de certains cryptoactifs que vous pouvez acheter en douze mois. Essayez un montant plus petit.',
   'PTL.ALERTS.INSUFFICIENT_FUNDS.TITLE': 'Votre solde est trop bas',
   'PTL.ALERTS.INSUFFICIENT_FUNDS.BODY':
-    'Il ne couvre plus cet ordre : rien n’a donc été négocié. Essayez un montant plus petit.',
+    'Il ne couvre plus cet ordre : aucune transaction n’a donc eu lieu. Essayez un montant plus petit.',
   'PTL.ALERTS.USER_LOCKED.TITLE': 'Le trading est verrouillé sur votre compte',
   'PTL.ALERTS.USER_LOCKED.BODY':
-    'Rien n’a été négocié. Notre assistance peut vous aider à le déverrouiller.',
+    'Aucune transaction n’a eu lieu. Notre assistance peut vous aider à le déverrouiller.',
   'PTL.ALERTS.USER_LOCKED.BUTTON': 'Contacter l’assistance',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.TITLE': 'Vous n’avez plus d’allers-retours',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.BODY':
@@ -391,7 +391,7 @@ export default {
   'PTL.MAXIMUM_LIMIT.SELL.BODY':
     'Un ordre plus grand pourrait faire baisser le cours à votre détriment. Pour vendre plus, passez plusieurs ordres plus petits.',
   'PTL.MAXIMUM_LIMIT.FOOTER.ACTION': 'À propos de la protection du prix',
-  'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Disponible pour négocier',
+  'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Disponible pour trader',
   'AVAILABLE_TO_TRADE.PANEL.BODY':
     'Votre solde, moins ce qui est mis de côté pour les ordres en cours, les retraits et les dépôts pas encore réglés.',
   'AVAILABLE_TO_TRADE.PANEL.LOAN_BODY':
@@ -419,13 +419,13 @@ export default {
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Vérifiez son moyen de paiement, puis réessayez.',
   'INFO_PANEL.VERIFICATION_REQUIRED.TITLE': 'Votre compte n’est pas encore vérifié',
   'INFO_PANEL.VERIFICATION_REQUIRED.TEXT':
-    'Vous pourrez négocier une fois votre vérification terminée.',
+    'Vous pourrez trader une fois votre vérification terminée.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Chargement en cours',
   'INFO_PANEL.NOT_KNOWN_YET.TEXT':
-    'Nous ne savons pas encore ce que vous pouvez négocier. Réessayez dans un instant.',
+    'Nous ne savons pas encore ce que vous pouvez trader. Réessayez dans un instant.',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Votre compte n’est pas configuré pour cela',
   'INFO_PANEL.NOT_SET_UP.TEXT':
-    'Les actifs de ce type doivent être activés avant que vous puissiez les négocier.',
+    'Les actifs de ce type doivent être activés avant que vous puissiez les trader.',
   'INFO_PANEL.BUY': 'Acheter un actif',
   'INFO_PANEL.HELP.TITLE': 'Besoin d’un coup de main ?',
   'INFO_PANEL.HELP.BUTTON': 'Contacter l’assistance',
@@ -472,7 +472,7 @@ export default {
   'PTL.INPUT.INFO.MORE': 'En savoir plus à ce sujet',
   'RECURRING_BANK.TITLE': 'Payez depuis votre banque',
   'RECURRING_BANK.BODY':
-    'Un achat récurrent a besoin d’argent à chaque fois. Associez votre banque, et vous n’aurez plus jamais à recharger.',
+    'Un achat récurrent a besoin d’argent à chaque fois. Associez votre banque, et vous n’aurez plus à alimenter votre solde.',
   'RECURRING_BANK.BALANCE.TITLE': 'Aucun ordre manqué',
   'RECURRING_BANK.BALANCE.BODY':
     'Chacun est payé depuis votre banque, même si votre solde est vide.',
@@ -604,7 +604,7 @@ export default {
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_BUTTON': 'Obtenir un nouveau prix',
   'PTL.CONFIRM.EXPIRED_QUOTE.ACCESSIBILITY_HINT': 'Affiche votre ordre au prix actuel',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_ERROR': 'Impossible d’obtenir un nouveau prix. Réessayez.',
-  'PTL.CONFIRM.CODE.ASK': 'Saisissez votre code 2FA de trading.',
+  'PTL.CONFIRM.CODE.ASK': 'Saisissez votre code de double authentification pour le trading.',
   'PTL.CONFIRM.CODE.ASK_password': 'Saisissez votre mot de passe de trading.',
   'PTL.CONFIRM.CODE.LABEL': 'Code',
   'PTL.CONFIRM.CODE.EXPIRED': 'Ce code a expiré. Saisissez celui qui s’affiche maintenant.',
@@ -646,7 +646,7 @@ export default {
   'API_ERROR.3DS.INVALID_RESPONSE': 'La réponse de votre banque n’a pas pu être lue.',
   'PTL.ALERTS.ISSUER_CANCELED_3DS.TITLE': 'Paiement annulé',
   'PTL.ALERTS.ISSUER_CANCELED_3DS.BODY':
-    'Vous avez quitté le contrôle de votre banque avant la fin. Rien n’a été acheté, et votre carte n’a pas été débitée.',
+    'Vous avez quitté la vérification de votre banque avant la fin. Rien n’a été acheté, et votre carte n’a pas été débitée.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE': 'Pas assez d’argent sur votre carte',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.BODY':
     'Votre carte n’a pas été débitée. Essayez un montant plus petit ou un autre moyen de paiement.',
@@ -662,10 +662,10 @@ export default {
   'PTL.UNSETTLED.SUCCEEDED.TITLE': 'Votre dernier ordre a abouti',
   'PTL.UNSETTLED.SUCCEEDED.BODY': 'Il a été passé une fois : inutile de le passer à nouveau.',
   'PTL.UNSETTLED.FAILED.TITLE': 'Votre dernier ordre n’a pas abouti',
-  'PTL.UNSETTLED.FAILED.BODY': 'Rien n’a été négocié et rien n’a été payé.',
+  'PTL.UNSETTLED.FAILED.BODY': 'Rien n’a été acheté ni vendu, et rien n’a été payé.',
   'PTL.UNSETTLED.DEPOSITED.TITLE': 'Votre dernier ordre n’a pas abouti',
   'PTL.UNSETTLED.DEPOSITED.BODY':
-    'Votre paiement est arrivé trop tard pour le prix. L’argent est sur votre solde.',
+    'Votre paiement est arrivé trop tard pour ce prix. L’argent est sur votre compte.',
   'PTL.UNSETTLED.HISTORY': 'Me montrer',
   'ACCESSIBILITY.TRADE.ROW_BUY_HINT': 'Choisit {{assetName}}',
   'SEARCH.BUY.TITLE': 'Acheter',
@@ -715,7 +715,7 @@ export default {
   'PTL.SUCCESS.AUTO_EARN.TITLE': 'Faites fructifier vos {{asset}}',
   'PTL.SUCCESS.AUTO_EARN.RATE': 'Environ {{apr}} par an sur {{asset}}. Vendez quand vous voulez.',
   'PTL.SUCCESS.AUTO_EARN.BODY':
-    'Gagnez sur les actifs que vous détenez, et vendez-les quand vous voulez',
+    'Gagnez avec les actifs que vous détenez, et vendez-les quand vous voulez',
   'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Les taux peuvent changer. Le staking comporte des risques.',
   'PTL.SUCCESS.AUTO_EARN.TURN_ON': 'Activer Auto Earn',
   'PTL.SUCCESS.AUTO_EARN.IS_ON': 'Auto Earn est activé',
@@ -727,7 +727,7 @@ export default {
     'Acheter un peu chaque semaine lisse le prix que vous payez. Arrêtez quand vous voulez.',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.TITLE':
     'Si vous aviez acheté {{amount}} de {{asset}} chaque semaine pendant un an',
-  'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.INVESTED': 'Versé en',
+  'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.INVESTED': 'Total versé',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.VALUE': 'Vos {{asset}} aujourd’hui',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.DISCLAIMER':
     'D’après les cours passés de {{asset}}, hors frais. Les performances passées ne préjugent pas des performances futures.',

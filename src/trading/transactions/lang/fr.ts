@@ -9,7 +9,7 @@ export default {
   'TRANSACTION_DETAILS.FAILURE.MARKET_VOLATILITY':
     'Le cours bougeait trop vite pour exécuter l’ordre.',
   'TRANSACTION_DETAILS.FAILURE.ACCOUNT_ERROR':
-    'Votre compte ne pouvait pas négocier à ce moment-là.',
+    'Votre compte ne permettait pas de trader à ce moment-là.',
   'TRANSACTION_DETAILS.FAILURE.INSUFFICIENT_MARGIN':
     'Vous n’aviez pas assez de marge pour cet ordre.',
   'TRANSACTION_DETAILS.FAILURE.UNSUITABLE':
@@ -21,7 +21,7 @@ export default {
   'TRANSACTION_DETAILS.FAILURE.RETURNED': 'La banque ou le réseau du destinataire l’a renvoyé.',
   'TRANSACTION_DETAILS.FAILURE.SYSTEM_ERROR': 'Une erreur s’est produite de notre côté.',
   'TRANSACTION_DETAILS.NOT_MOVED.deposit': 'Rien n’a été ajouté à votre solde.',
-  'TRANSACTION_DETAILS.NOT_MOVED.withdrawal': 'L’argent est de retour dans votre solde.',
+  'TRANSACTION_DETAILS.NOT_MOVED.withdrawal': 'L’argent est de retour sur votre compte.',
   'TRANSACTION_DETAILS.ORDER_TYPE.CUSTOM_ORDER': 'Ordre à cours cible',
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_DAILY': 'Récurrent, chaque jour',
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_WEEKLY': 'Récurrent, chaque semaine',
@@ -76,7 +76,7 @@ export default {
   'TRANSACTION_DETAILS.DATE': 'Date',
   'TRANSACTION_DETAILS.PRICE': 'Prix',
   'TRANSACTION_DETAILS.RATE': 'Taux',
-  'TRANSACTION_DETAILS.AMOUNT': 'Quantité',
+  'TRANSACTION_DETAILS.AMOUNT': 'Montant',
   'TRANSACTION_DETAILS.FEE': 'Frais',
   'TRANSACTION_DETAILS.TOTAL': 'Total',
   'TRANSACTION_DETAILS.RECEIVED': 'Reçu',
@@ -118,7 +118,7 @@ export default {
   'TRANSACTION_DETAILS.DIVIDEND.TYPE': 'Type',
   'TRANSACTION_DETAILS.DIVIDEND.cash': 'Dividende en argent',
   'TRANSACTION_DETAILS.DIVIDEND.stock': 'Dividende en actions',
-  'TRANSACTION_DETAILS.SPLIT.DIRECTION': 'Division',
+  'TRANSACTION_DETAILS.SPLIT.DIRECTION': 'Type',
   'TRANSACTION_DETAILS.SPLIT.KIND': 'Division',
   'TRANSACTION_DETAILS.SPLIT.KIND_reverse': 'Regroupement',
   'TRANSACTION_DETAILS.SPLIT.BEFORE': 'Actions avant',
@@ -135,7 +135,7 @@ export default {
   'TRANSACTION_DETAILS.ACATS.REIMBURSEMENT': 'Remboursement des frais',
   'TRANSACTION_DETAILS.ACATS.REIMBURSEMENT_TEXT': 'Demander à l’assistance',
   'TRANSACTION_DETAILS.ACATS.NOTE':
-    'Les transferts entre courtiers prennent plusieurs jours ouvrés. Vous ne pouvez pas négocier ces actions avant leur arrivée.',
+    'Les transferts entre courtiers prennent plusieurs jours ouvrés. Vous ne pouvez pas trader ces actions avant leur arrivée.',
   'TRANSACTION_DETAILS.TO': 'Vers',
   'TRANSACTION_DETAILS.FROM': 'De',
   'TRANSACTION_DETAILS.PROVIDER': 'Prestataire',
@@ -169,7 +169,7 @@ export default {
   'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.TITLE': 'Retour du coffre',
   'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.NOTIFICATION_TITLE': 'Pourquoi est-ce arrivé ?',
   'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.NOTIFICATION_TEXT':
-    'Quand un coffre ferme ou ne vous est plus proposé, nous ramenons vos fonds sur votre solde.',
+    'Quand un coffre ferme ou ne vous est plus proposé, nous ramenons vos fonds sur votre compte.',
   'EQUITIES.FEE_BREAKDOWN.TITLE': 'Frais réglementaires',
   'EQUITIES.FEE_BREAKDOWN.BODY':
     'Les autorités facturent ces frais sur chaque vente d’actions. Les montants définitifs dépendent du cours auquel votre ordre est exécuté.',
@@ -204,7 +204,7 @@ export default {
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.PENDING_EMAIL_VERIFICATION': 'Confirmer par e-mail',
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.FAILED': 'Échoué',
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.EXPIRED': 'Expiré',
-  'TRANSACTIONS.LIST_ITEM_V2.LABELS.CANCELLED': 'Annulée',
+  'TRANSACTIONS.LIST_ITEM_V2.LABELS.CANCELLED': 'Annulé',
   'TRANSACTIONS.TITLES.BUY': 'Achat {{asset}}',
   'TRANSACTIONS.TITLES.SELL': 'Vente {{asset}}',
   'TRANSACTIONS.TITLES.CONVERT': 'Conversion en {{asset}}',
@@ -249,7 +249,7 @@ export default {
   'TRANSACTIONS.CREDIT_LINE_USER_PRIMARY_MESSAGE':
     'Pas d’historique pour les comptes à ligne de crédit',
   'TRANSACTIONS.CREDIT_LINE_USER_SECONDARY_MESSAGE':
-    'Ce compte négocie avec une ligne de crédit : ses opérations ne sont donc pas affichées dans l’app.',
+    'Ce compte utilise une ligne de crédit : ses opérations ne sont donc pas affichées dans l’app.',
   'TRANSACTIONS.EMPTY.TITLE': 'Aucune opération pour l’instant',
   'TRANSACTIONS.EMPTY.BODY': 'Vos dépôts, transactions et récompenses apparaîtront ici.',
   'TRANSACTIONS.EMPTY.ASSET.TITLE': 'Aucune opération {{asset}} pour l’instant',

@@ -2,7 +2,7 @@ export default {
   'SUCCESS.SHEET.BUY.TITLE': 'Vous avez acheté {{receiveName}}',
   'SUCCESS.SHEET.BUY.DESCRIPTION': '{{receive}} est dans votre portefeuille.',
   'SUCCESS.SHEET.SELL.TITLE': 'Vous avez vendu {{spendName}}',
-  'SUCCESS.SHEET.SELL.DESCRIPTION': '{{receive}} est sur votre solde.',
+  'SUCCESS.SHEET.SELL.DESCRIPTION': '{{receive}} est sur votre compte.',
   'SUCCESS.SHEET.CONVERT.TITLE': 'Vous avez converti {{spendName}} en {{receiveName}}',
   'SUCCESS.SHEET.CONVERT.DESCRIPTION': '{{receive}} est dans votre portefeuille.',
   'SUCCESS.SHEET.SHARES.BUY.DESCRIPTION': '{{shares}} pour {{spend}}.',
@@ -38,7 +38,7 @@ export default {
   'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.DESCRIPTION':
     'Recevez <Positive>{{perUserRewardAmount}}</Positive> pour chaque ami qui s’inscrit',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': 'Vous pensez que {{asset}} va baisser ?',
-  'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Négociez {{asset}} dans les deux sens',
+  'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Tradez {{asset}} dans les deux sens',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Essayer les perpétuels {{asset}}',
   'SUCCESS.SHEET.SELL.FUTURES.DESCRIPTION':
     'Les perpétuels utilisent un levier. Vous pouvez perdre toute votre mise.',
