@@ -22,7 +22,7 @@ export default {
   'ORVAX.ASK': 'Orvax fragen',
   'ORVAX.SEND': 'Senden',
   'REGULATORY.GB.RISK_WARNING':
-    'Investiere nur, wenn du bereit bist, dein gesamtes investiertes Geld zu verlieren. Dies ist eine Anlage mit hohem Risiko, und du solltest keinen Schutz erwarten, wenn etwas schiefgeht.',
+    'Investiere nur, wenn du es verkraften kannst, dein gesamtes investiertes Geld zu verlieren. Dies ist eine Anlage mit hohem Risiko, und du solltest keinen Schutz erwarten, wenn etwas schiefgeht.',
   'TAB_BAR.BUY': 'Kaufen',
   'TAB_BAR.SELL': 'Verkaufen',
   'TAB_BAR.TRADE': 'Handeln',

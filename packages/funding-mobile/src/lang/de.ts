@@ -12,9 +12,9 @@ export default {
   'FUNDING.HELP': 'Hilfe holen',
   'FUNDING.INFO.COPY': '{{label}} kopieren',
   'FUNDING.INFO.REQUIRED': 'Erforderlich',
-  'FUNDING.LIMITS.HIGHER.BUTTON': 'Höhere Limits holen',
+  'FUNDING.LIMITS.HIGHER.BUTTON': 'Limits erhöhen',
   'FUNDING.LIMITS.HIGHER.TEXT': 'Sag uns etwas mehr über dich, um deine Limits zu erhöhen.',
-  'FUNDING.LIMITS.HIGHER.TITLE': 'Möchtest du mehr bewegen?',
+  'FUNDING.LIMITS.HIGHER.TITLE': 'Reichen deine Limits nicht?',
   'FUNDING.MORE_OPTIONS': 'Weitere Optionen',
   'FUNDING.PASTE_FAILED':
     'Die Zwischenablage kann nicht gelesen werden. Füge es stattdessen direkt ins Feld ein.',
@@ -42,7 +42,7 @@ export default {
   'FUNDING.SUPPORT.TITLE_deposit': 'Brauchst du Hilfe bei einer Einzahlung?',
   'FUNDING.SUPPORT.TITLE_withdrawal': 'Brauchst du Hilfe bei einer Auszahlung?',
   'FUNDING.TARSEL_PERMANENT_FOOTER_BANNER.TEXT': 'Deine Ein- und Auszahlungen laufen über Tarsel.',
-  'GAIN_TRUST.DEVICE_VERIFIED_TOAST': 'Diesem Gerät wird jetzt vertraut.',
+  'GAIN_TRUST.DEVICE_VERIFIED_TOAST': 'Dieses Gerät ist jetzt verifiziert.',
   'GAIN_TRUST.MANUAL_VERIFICATION_TOAST': 'Wir prüfen deine Anfrage und schreiben dir eine E-Mail.',
   'WITHDRAWALS.HOLDS.HOLD_EXPIRY': 'Noch {{duration}}',
 };

@@ -85,7 +85,7 @@ export default {
   'Common.MethodNamesAndDescription.BillPayApayloDescription':
     'Zahle es als Rechnung in deinem Onlinebanking',
   'Common.MethodNamesAndDescription.PlaidUSWithdrawalRTP.Description':
-    'Auf ein verknüpftes Bankkonto, zu jeder Stunde',
+    'Auf ein verknüpftes Bankkonto, rund um die Uhr',
   'Common.MethodNamesAndDescription.fiat.Default.deposit.PlaidUs.Description':
     'Verknüpfe deine Bank einmal, dann zahle in Sekunden ein',
   'Common.MethodNamesAndDescription.fiat.Default.deposit.PlaidUs.DescriptionLinked':
@@ -109,12 +109,12 @@ export default {
   'InfoItems.FirstDepositFree': 'Erste Einzahlung kostenlos',
   'InfoItems.FundingStatus.NetworkDelays.Title': 'Verzögerungen bei {{network}}',
   'InfoItems.FundingStatus.NetworkDelays.Description':
-    'Überweisungen über {{network}} können gerade länger dauern als sonst.',
+    'Transaktionen über {{network}} können gerade länger dauern als sonst.',
   'InfoItems.Overview.Method': 'Methode',
   'InfoItems.Overview.Network': 'Netzwerk',
   'InfoItems.Overview.Total': 'Gesamt',
   'InfoItems.Overview.FromBalance': 'Geht von deinem Guthaben ab',
-  'InfoItems.Overview.ToBalance': 'Kommt auf dein Guthaben',
+  'InfoItems.Overview.ToBalance': 'Wird dir gutgeschrieben',
   'InfoItems.Overview.YouReceive': 'Du bekommst',
   'InfoItems.Overview.RecipientReceives': 'Empfänger bekommt',
   'InfoItems.WithdrawalInitial.TotalBalance': 'Gesamtguthaben',
@@ -122,7 +122,7 @@ export default {
   'InfoItems.WithdrawalInitial.AvailableNow': 'Jetzt verfügbar',
   'InfoItems.WithdrawalInitial.TransactionLimit': 'Transaktionslimit',
   'InfoItems.WithdrawalInitial.PortfolioWideHolds': 'Zurückgehaltene Beträge',
-  'InfoItems.WithdrawalInitial.PortfolioWideHoldsDetails.HoldX': 'Sperre {{holdNumber}}',
+  'InfoItems.WithdrawalInitial.PortfolioWideHoldsDetails.HoldX': 'Betrag {{holdNumber}}',
   'InfoItems.WithdrawalInitial.TransactionLimitDetails.MinimumWithdrawal': 'Mindestauszahlung',
   'InfoItems.WithdrawalInitial.TransactionLimitDetails.DailyLimit': 'Tageslimit',
   'InfoItems.WithdrawalInitial.TransactionLimitDetails.WeeklyLimit': 'Wochenlimit',
@@ -228,12 +228,12 @@ export default {
   'OneFunding.AmountInput.Error.tooPrecise': 'Höchstens {{decimals}} Nachkommastellen',
   'OneFunding.AmountInput.Error.belowMinimum': 'Der Mindestbetrag ist {{amount}}',
   'OneFunding.AmountInput.Error.aboveBalance': 'Du hast nur {{amount}} verfügbar',
-  'OneFunding.AmountInput.Error.aboveLimit': 'Du kannst jetzt höchstens {{amount}} bewegen',
+  'OneFunding.AmountInput.Error.aboveLimit': 'Jetzt sind höchstens {{amount}} möglich',
   'OneFunding.AmountInput.Error.aboveUnverifiedLimit':
-    'Bestätige deine Identität, um mehr als {{amount}} auszuzahlen',
+    'Verifiziere deine Identität, um mehr als {{amount}} auszuzahlen',
   'OneFunding.AvailableBalance.Title': 'Was du auszahlen kannst',
   'OneFunding.AvailableBalance.FeeNote': 'Diese Beträge lassen Platz für die Gebühr.',
-  'OneFunding.TravelRule.AmountInput.Notification.Title': 'Bestätigung läuft',
+  'OneFunding.TravelRule.AmountInput.Notification.Title': 'Verifizierung läuft',
   'OneFunding.TravelRule.AmountInput.Notification.Description':
     'Wir warten auf deine Testeinzahlung von {{address}}.',
   'OneFunding.TravelRule.AmountInput.Notification.Button': 'Anzeigen',
@@ -457,7 +457,7 @@ export default {
   'OneFunding.PayAmigo.GeneratingBankDetails.Subtitle': 'Das dauert nur einen Moment.',
   'OneFunding.PayAmigo.GeneratingPIXCode.Title': 'Dein PIX-Code wird erstellt',
   'OneFunding.PayAmigo.GeneratingPIXCode.Subtitle': 'Das dauert nur einen Moment.',
-  'OneFunding.PayAmigo.Deposit.Credited': 'Kommt auf dein Guthaben',
+  'OneFunding.PayAmigo.Deposit.Credited': 'Wird dir gutgeschrieben',
   'OneFunding.PayAmigo.Deposit.ExpiresIn': 'Zahle innerhalb von',
   'OneFunding.PayAmigo.Deposit.ExactAmount':
     'Sende genau diesen Betrag in einer Zahlung, bevor die Zeit um ist.',
@@ -501,7 +501,7 @@ export default {
     'Du kannst jetzt höchstens {{amount}} auszahlen, weil sich ein Kurs bewegt hat.',
   'OneFunding.Withdrawal.AboveMaximum.Button': '{{amount}} auszahlen',
   'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
-    'Für diese Zahlung tauschen wir deine Dollar in Real. <LearnMoreLink>Mehr erfahren</LearnMoreLink>',
+    'Für diese Zahlung tauschen wir deine Dollar in Reais. <LearnMoreLink>Mehr erfahren</LearnMoreLink>',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':
     'Bezahlt aus deinem Dollar-Guthaben',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteText':
@@ -533,20 +533,20 @@ export default {
   'OneFunding.StablecoinConversion.AmountInput.DepositTitle':
     'Erhalten als {{stablecoinAssetCode}}',
   'OneFunding.StablecoinConversion.AmountInput.DepositDescription':
-    'Wir tauschen deine {{fiatAssetName}} ({{fiatAssetCode}}) in {{stablecoinAssetName}} ({{stablecoinAssetCode}}), sobald sie da sind.',
+    'Wir tauschen {{fiatAssetName}} ({{fiatAssetCode}}) in {{stablecoinAssetName}} ({{stablecoinAssetCode}}), sobald das Geld da ist.',
   'OneFunding.StablecoinConversion.AmountInput.WithdrawalTrigger':
     'Bezahlt aus {{stablecoinAsset}}',
   'OneFunding.StablecoinConversion.AmountInput.WithdrawalTitle':
     'Bezahlt aus {{stablecoinAssetCode}}',
   'OneFunding.StablecoinConversion.AmountInput.WithdrawalDescription':
-    'Wir tauschen deine {{stablecoinAssetName}} ({{stablecoinAssetCode}}) in {{fiatAssetName}} ({{fiatAssetCode}}), bevor sie rausgehen.',
+    'Wir tauschen {{stablecoinAssetName}} ({{stablecoinAssetCode}}) in {{fiatAssetName}} ({{fiatAssetCode}}), bevor wir auszahlen.',
   'OneFunding.FxBalance.Title': 'Was du auszahlen kannst',
   'OneFunding.FxBalance.Balance': '{{asset}}-Guthaben',
   'OneFunding.FxBalance.Available': 'Jetzt verfügbar',
   'OneFunding.FxBalance.Worth': 'Zum aktuellen Kurs',
   'OneFunding.NotSupported.Title': 'Hier nicht verfügbar',
   'OneFunding.NotSupported.Description':
-    'Dieser Weg, Geld zu bewegen, ist für dein Konto gerade nicht verfügbar.',
+    'Dieser Zahlungsweg ist für dein Konto gerade nicht verfügbar.',
   'OneFunding.NotSupported.ChooseAnother': 'Etwas anderes wählen',
   'OneFunding.Ideal.NotAsked':
     'Deine Sicherheitseinstellungen konnten nicht geprüft werden. Versuche es noch einmal.',
@@ -629,7 +629,7 @@ export default {
   'OneFunding.MoneyGram.Disclosures.Cancel':
     'Du kannst auf dem Beleg innerhalb von 30 Minuten stornieren und bekommst alles zurück, außer das Bargeld wurde schon abgeholt.',
   'OneFunding.MoneyGram.Disclosures.Unclaimed':
-    'Bargeld, das nicht innerhalb von 45 Tagen abgeholt wird, geht zurück auf dein Guthaben.',
+    'Bargeld, das nicht innerhalb von 45 Tagen abgeholt wird, schreiben wir deinem Guthaben wieder gut.',
   'OneFunding.MoneyGram.Disclosures.Errors':
     'Wenn mit der Überweisung etwas nicht stimmt, sag es uns innerhalb von 180 Tagen, und wir gehen dem nach.',
   'OneFunding.MoneyGram.Disclosures.Sharing':
@@ -674,7 +674,7 @@ export default {
     'PayPal ist in dieser Version der App nicht verfügbar. Wähle eine andere Methode.',
   'OneFunding.PayPal.Connect.limit': 'Du kannst gerade kein weiteres PayPal-Konto verbinden.',
   'OneFunding.PayPal.Hold':
-    'Du kannst mit dieser Einzahlung sofort handeln und ihren Wert nach {{days}} Tagen auszahlen.',
+    'Du kannst mit dieser Einzahlung sofort handeln, ihren Wert aber erst nach {{days}} Tagen auszahlen.',
   'OneFunding.PayPal.NotReached':
     'PayPal ist nicht erreichbar. Es wurde nichts bezahlt: Versuche es noch einmal.',
   'OneFunding.PayPal.Accounts.Title': 'PayPal-Konten',
@@ -730,7 +730,7 @@ export default {
     'Der Name auf deinem Bankkonto muss zu deinem Namen bei uns passen.',
   'OneFunding.PlaidUS.NameMismatch.Choose': 'Anderes Konto wählen',
   'OneFunding.PlaidUS.Hold':
-    'Ich verstehe, dass ich mit diesem Geld jetzt handeln und es nach {{days}} Tagen auszahlen kann.',
+    'Ich verstehe, dass ich mit diesem Geld jetzt handeln, es aber erst nach {{days}} Tagen auszahlen kann.',
   'OneFunding.PlaidUS.AutoConvert': 'Wir tauschen es in {{asset}}, sobald es ankommt.',
   'OneFunding.PlaidUS.Authorization':
     'Mit der Bestätigung erlaubst du {{entity}}, diesen Betrag einmal von deinem Bankkonto abzubuchen.',
@@ -757,7 +757,7 @@ export default {
   'OneFunding.MethodSelection.Limits': 'Limits ansehen',
   'OneFunding.AutoEarnDisclaimer.Title': 'Dein {{asset}} bringt Erträge',
   'OneFunding.AutoEarnDisclaimer.Text':
-    'Auto Earn ist an, deshalb verdient deine Einzahlung von selbst. Du kannst sie trotzdem jederzeit handeln oder auszahlen.',
+    'Auto Earn ist an, deshalb bringt deine Einzahlung von selbst Erträge. Du kannst trotzdem jederzeit damit handeln oder sie auszahlen.',
   'OneFunding.AutoEarnDisclaimer.Continue': 'Weiter',
   'Common.General.Date': 'Datum',
   'Common.General.ViewRequest': 'Anforderung ansehen',
@@ -811,16 +811,16 @@ export default {
   'OneFunding.FundingTransactionError.Zweb.Withdraw.UnknownWithdrawalAddress':
     'Diese Adresse ist nicht mehr gespeichert. Wähle eine andere.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.VerificationRequired':
-    'Bestätige deine Identität, bevor du auszahlst.',
+    'Verifiziere deine Identität, bevor du auszahlst.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.UserLocked':
     'Auszahlungen sind für dein Konto pausiert. Der Support kann dir mehr sagen.',
-  'OneFunding.TravelRule.Common.OwnershipVerification': 'Adresse bestätigen',
+  'OneFunding.TravelRule.Common.OwnershipVerification': 'Adresse verifizieren',
   'OneFunding.TravelRule.Common.Continue': 'Weiter',
   'OneFunding.TravelRule.Common.Done': 'Fertig',
   'OneFunding.TravelRule.Common.Failed': 'Das hat nicht geklappt. Versuche es noch einmal.',
   'OneFunding.TravelRule.Common.NotAccepted':
     'Das konnten wir nicht annehmen. Versuche es auf einem anderen Weg.',
-  'OneFunding.TravelRule.Common.LoadFailed': 'Diese Bestätigung konnte nicht geladen werden.',
+  'OneFunding.TravelRule.Common.LoadFailed': 'Diese Verifizierung konnte nicht geladen werden.',
   'OneFunding.TravelRule.AddressType.Title_withdraw': 'Wohin geht das?',
   'OneFunding.TravelRule.AddressType.Title_deposit': 'Woher kam das?',
   'OneFunding.TravelRule.AddressType.private': 'Meine eigene Wallet',
@@ -831,14 +831,15 @@ export default {
   'OneFunding.TravelRule.Regulations.Link': 'Warum fragen wir das?',
   'OneFunding.TravelRule.Regulations.Title': 'Die Travel Rule',
   'OneFunding.TravelRule.Regulations.Text':
-    'Das Gesetz verlangt, dass wir bei größeren Krypto-Überweisungen wissen, wer am anderen Ende ist, so wie Banken bei Zahlungen. Du bestätigst jede Adresse einmal, und wir fragen nie nach ihren Schlüsseln oder ihrer Wiederherstellungsphrase.',
+    'Das Gesetz verlangt, dass wir bei größeren Krypto-Transaktionen wissen, wer am anderen Ende ist, so wie Banken bei Zahlungen. Du verifizierst jede Adresse einmal, und wir fragen nie nach ihren Schlüsseln oder ihrer Wiederherstellungsphrase.',
   'OneFunding.TravelRule.Method.Title': 'Zeig, dass sie dir gehört',
-  'OneFunding.TravelRule.Method.None': 'Diese Adresse kann in der App nicht bestätigt werden.',
+  'OneFunding.TravelRule.Method.None': 'Diese Adresse kann in der App nicht verifiziert werden.',
   'OneFunding.TravelRule.Method.selfAttestation': 'Erklären',
   'OneFunding.TravelRule.Method.selfAttestationText':
     'Am schnellsten: Bestätige, dass sie dir gehört.',
   'OneFunding.TravelRule.Method.satoshiTest': 'Testeinzahlung senden',
-  'OneFunding.TravelRule.Method.satoshiTestText': 'Ein kleiner Betrag, der auf dein Guthaben geht.',
+  'OneFunding.TravelRule.Method.satoshiTestText':
+    'Ein kleiner Betrag, der dir gutgeschrieben wird.',
   'OneFunding.TravelRule.Method.digitalSignature': 'Nachricht signieren',
   'OneFunding.TravelRule.Method.digitalSignatureText': 'Mit deiner Wallet. Das kostet nichts.',
   'OneFunding.TravelRule.SelfAttestation.Title': 'Deine Erklärung',
@@ -854,7 +855,7 @@ export default {
     'Wir nennen dir einen kleinen Betrag in {{asset}}. Sende ihn über {{network}}, die Netzwerkgebühr kommt dazu.',
   'OneFunding.TravelRule.SatoshiTest.Step3Title': 'Sende ihn rechtzeitig',
   'OneFunding.TravelRule.SatoshiTest.Step3Text':
-    'Sobald er ankommt, ist die Wallet bestätigt, und der Betrag kommt auf dein Guthaben.',
+    'Sobald er ankommt, ist die Wallet verifiziert, und der Betrag wird dir gutgeschrieben.',
   'OneFunding.TravelRule.SatoshiTest.Start': 'Test starten',
   'OneFunding.TravelRule.SatoshiTest.Send': 'Sende genau {{amount}}',
   'OneFunding.TravelRule.SatoshiTest.Amount': 'Betrag',
@@ -867,7 +868,7 @@ export default {
   'OneFunding.TravelRule.SatoshiTest.Sent': 'Ich habe gesendet',
   'OneFunding.TravelRule.SatoshiTest.ConfirmTitle': 'Hast du {{amount}} gesendet?',
   'OneFunding.TravelRule.SatoshiTest.ConfirmText':
-    'Ein anderer Betrag oder einer aus einer anderen Wallet kann diese Adresse nicht bestätigen.',
+    'Ein anderer Betrag oder einer aus einer anderen Wallet kann diese Adresse nicht verifizieren.',
   'OneFunding.TravelRule.SatoshiTest.Yes': 'Ja, gesendet',
   'OneFunding.TravelRule.SatoshiTest.NotYet': 'Noch nicht',
   'OneFunding.TravelRule.SatoshiTest.PendingTitle': 'Wir warten auf deine Einzahlung',
@@ -886,10 +887,10 @@ export default {
   'OneFunding.TravelRule.Signature.Message': 'Nachricht',
   'OneFunding.TravelRule.Signature.Signature': 'Signatur',
   'OneFunding.TravelRule.Signature.Paste': 'Einfügen',
-  'OneFunding.TravelRule.Signature.Verify': 'Bestätigen',
+  'OneFunding.TravelRule.Signature.Verify': 'Verifizieren',
   'OneFunding.TravelRule.Signature.OnTheWeb': 'Im Web abschließen',
-  'OneFunding.TravelRule.Verified.Title': 'Adresse bestätigt',
-  'OneFunding.TravelRule.Verified.Text_withdraw': 'Du musst sie nicht noch einmal bestätigen.',
+  'OneFunding.TravelRule.Verified.Title': 'Adresse verifiziert',
+  'OneFunding.TravelRule.Verified.Text_withdraw': 'Du musst sie nicht noch einmal verifizieren.',
   'OneFunding.TravelRule.Verified.Text_deposit': 'Deine Einzahlung wird nicht mehr zurückgehalten.',
   'OneFunding.WalletPay.NotAsked':
     'Deine Wallet ist nicht erreichbar. Es wurde nichts bezahlt: Versuche es noch einmal oder wähle eine andere Methode.',
@@ -908,7 +909,7 @@ export default {
   'OneFunding.Withdrawal.Problem.addressNotApproved':
     'Diese Adresse ist noch nicht freigegeben. Öffne den Link in der E-Mail, die wir dir gesendet haben.',
   'OneFunding.Withdrawal.Problem.addressNotVerified':
-    'Für diesen Betrag muss die Adresse zuerst bestätigt werden. Geh dafür zurück.',
+    'Für diesen Betrag muss die Adresse zuerst verifiziert werden. Geh dafür zurück.',
   'OneFunding.Withdrawal.Problem.quoteExpired':
     'Das Angebot ist abgelaufen, deshalb wurde nichts gesendet. Geh zurück, um die neuen Beträge zu sehen.',
   'OneFunding.Withdrawal.Problem.requestExpired':
@@ -930,11 +931,11 @@ export default {
   'OneFunding.WithdrawalStatus.sent.Description': 'Wir haben {{amount}} gesendet.',
   'OneFunding.WithdrawalStatus.failed.Title': 'Deine Auszahlung hat nicht geklappt',
   'OneFunding.WithdrawalStatus.failed.Description':
-    '{{amount}} konnten nicht gesendet werden. Der Betrag ist mit der Gebühr zurück in deinem Guthaben.',
+    '{{amount}} konnten nicht gesendet werden. Der Betrag ist dir mit der Gebühr wieder gutgeschrieben.',
   'OneFunding.WithdrawalStatus.Done': 'Fertig',
   'OneFunding.WithdrawalStatus.ViewReceipt': 'Beleg ansehen',
   'OneFunding.Fail.SomethingWentWrong': 'Etwas ist schiefgelaufen',
-  'OneFunding.GainTrust.Title': 'Dieses Gerät bestätigen',
+  'OneFunding.GainTrust.Title': 'Dieses Gerät verifizieren',
   'OneFunding.StepUpTfa.NotConfiguredTitle': 'Richte zuerst die Zwei-Faktor-Authentifizierung ein',
   'OneFunding.StepUpTfa.NotConfiguredText':
     'Wir fragen nach einem zweiten Faktor, bevor Geld an ein neues Ziel gehen kann.',

@@ -94,7 +94,7 @@ export default {
   'PLAID_AUTOFILL.Error.ACTION': 'Erneut versuchen',
   'PLAID_AUTOFILL.Error.BODY': 'Die Prüfung mit Plaid hat nicht geklappt.',
   'PLAID_AUTOFILL.Error.TITLE': 'Deine Angaben konnten nicht bestätigt werden',
-  'PLAID_AUTOFILL.Fallback.ACTION': 'Im Web bestätigen',
+  'PLAID_AUTOFILL.Fallback.ACTION': 'Im Web verifizieren',
   'PLAID_AUTOFILL.Fallback.BODY': 'Du kannst diesen Schritt auf unserer Website abschließen.',
   'PLAID_AUTOFILL.Fallback.TITLE': 'Plaid ist gerade nicht verfügbar',
   'API_ERROR.CONNECTION':
@@ -107,7 +107,7 @@ export default {
   'kycFlows.Error.submit.label': 'Erneut versuchen',
   'kycFlows.Error.InvalidFieldsTitle': 'Prüfe deine Antworten',
   'kycFlows.Error.InvalidFieldsSubtitle': 'Das konnten wir nicht annehmen:',
-  'kycFlows.Exit.title': 'Für jetzt verlassen?',
+  'kycFlows.Exit.title': 'Vorerst verlassen?',
   'kycFlows.Exit.description':
     'Du kannst später weitermachen. Deine Eingaben bleiben hier, bis du dich abmeldest oder die App schließt.',
   'kycFlows.Exit.confirm': 'Verlassen',
@@ -125,7 +125,7 @@ export default {
   'kycFlows.Unsupported.title': 'Im Web weitermachen',
   'kycFlows.Unsupported.subtitle':
     'Dieser Schritt kann in dieser Version der App nicht angezeigt werden. Du kannst ihn auf unserer Website abschließen, dein Fortschritt bleibt erhalten.',
-  'kycFlows.Unsupported.button': 'Im Web bestätigen',
+  'kycFlows.Unsupported.button': 'Im Web verifizieren',
   'kycFlows.Assessment.score': '{{correct}} von {{total}} richtig',
   'kycFlows.Assessment.edit': 'Ändern',
   'kycFlows.Location.share': 'Meinen Standort teilen',

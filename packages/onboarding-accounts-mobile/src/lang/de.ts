@@ -1,6 +1,6 @@
 export default {
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.LATER': 'Erst umsehen',
-  'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.NEXT': 'Meine Identität bestätigen',
+  'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.NEXT': 'Meine Identität verifizieren',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TEXT':
     'Bevor du Geld einzahlst oder handelst, müssen wir wissen, wer du bist. Es dauert ein paar Minuten.',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Dein Konto ist bereit',

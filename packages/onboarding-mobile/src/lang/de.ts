@@ -63,7 +63,7 @@ export default {
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.BANNER_TEXT':
     '{{country}}: Örtliche Regeln verlangen ein paar weitere Angaben von dir',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.GLOBAL_T3_REMEDIATION_BANNER_TEXT':
-    'Bestätige deine Identität mit einem Dokument, um vollen Zugriff zu behalten',
+    'Verifiziere deine Identität mit einem Dokument, um vollen Zugriff zu behalten',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.ITALY_VASP_REMEDIATION_BANNER_TEXT':
     'Regeln in Italien verlangen ein paar weitere Angaben von dir',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.SPAIN_VASP_REMEDIATION_BANNER_TEXT':
@@ -82,19 +82,19 @@ export default {
   'CryptoBundlesBanner.retakeNow': 'Jetzt wiederholen',
   'MifidTradingBanner.afterGracePeriod24hBlock.text':
     'Diesmal hast du nicht bestanden. Nach einer kurzen Wartezeit kannst du es noch einmal versuchen.',
-  'MifidTradingBanner.afterGracePeriod24hBlock.title': 'Noch kein Zugang zu {{product}}',
+  'MifidTradingBanner.afterGracePeriod24hBlock.title': 'Noch nicht für {{product}} freigeschaltet',
   'MifidTradingBanner.afterGracePeriodRetakeNow.text':
-    'Bestehe ihn, um Zugang zu {{product}} zu bekommen.',
+    'Bestehe ihn, um {{product}} freizuschalten.',
   'MifidTradingBanner.afterGracePeriodRetakeNow.title': 'Du kannst den Test wiederholen',
   'MifidTradingBanner.documentsPending.text':
-    'Wir sagen dir Bescheid, sobald du Zugang zu {{product}} hast.',
+    'Wir sagen dir Bescheid, sobald du für {{product}} freigeschaltet bist.',
   'MifidTradingBanner.documentsPending.title': 'Wir prüfen deine Angaben',
   'MifidTradingBanner.failedProVerification.text':
     'Wir konnten dich für {{product}} nicht verifizieren.',
   'MifidTradingBanner.failedProVerification.title': 'Dein Antrag wurde nicht genehmigt',
   'MifidTradingBanner.Futures': 'Futures',
   'MifidTradingBanner.gracePeriodAfter24hBlock.text':
-    'Bestehe ihn, um deinen Zugang zu {{product}} zu behalten.',
+    'Bestehe ihn, um {{product}} weiter zu nutzen.',
   'MifidTradingBanner.gracePeriodAfter24hBlock.title': 'Du kannst den Test wiederholen',
   'MifidTradingBanner.hasNotTraded.text':
     'EU-Regeln verlangen, dass wir prüfen, ob du die Risiken kennst.',
@@ -104,31 +104,31 @@ export default {
   'MifidTradingBanner.Margin': 'Margin-Handel',
   'MifidTradingBanner.OptInRewards': 'Opt-in-Erträge',
   'MifidTradingBanner.postLiquidation.text':
-    'Bestehe den Test, um wieder Zugang zu {{product}} zu bekommen.',
+    'Bestehe den Test, um {{product}} wieder freizuschalten.',
   'MifidTradingBanner.postLiquidation.title': 'Deine Positionen wurden geschlossen',
   'MifidTradingBanner.reduceOnlyPeriod.text':
-    'Bestehe den Test, um wieder vollen Zugang zu {{product}} zu bekommen.',
+    'Bestehe den Test, um {{product}} wieder uneingeschränkt zu nutzen.',
   'MifidTradingBanner.reduceOnlyPeriod.title': 'Du kannst deine Positionen nur verkleinern',
   'MifidTradingBanner.Retake': 'Jetzt wiederholen',
   'MifidTradingBanner.reuploadDocuments.text':
-    'Sende es noch einmal, um Zugang zu {{product}} zu bekommen.',
+    'Sende es noch einmal, um {{product}} freizuschalten.',
   'MifidTradingBanner.reuploadDocuments.title': 'Dein Dokument konnte nicht angenommen werden',
   'MifidTradingBanner.Start': 'Test machen',
   'MifidTradingBanner.subAccountExistingUser.text':
-    'Mach den Test in deinem Hauptkonto, um deinen Zugang zu {{product}} zu behalten.',
+    'Mach den Test in deinem Hauptkonto, um {{product}} weiter zu nutzen.',
   'MifidTradingBanner.subAccountExistingUser.title': 'In deinem Hauptkonto steht ein Test an',
   'MifidTradingBanner.subAccountNewUser.text':
     'Mach den Test in deinem Hauptkonto, um {{product}} freizuschalten.',
   'MifidTradingBanner.subAccountNewUser.title': 'In deinem Hauptkonto steht ein Test an',
   'MifidTradingBanner.tradedAfterGracePeriod.text':
     'Bestehe einen kurzen Test, um ihn zurückzubekommen.',
-  'MifidTradingBanner.tradedAfterGracePeriod.title': 'Dein Zugang zu {{product}} ist pausiert',
+  'MifidTradingBanner.tradedAfterGracePeriod.title': 'Dein Zugang für {{product}} ist pausiert',
   'MifidTradingBanner.tradedDuringGracePeriod.text':
     'EU-Regeln verlangen, dass wir prüfen, ob du die Risiken kennst.',
   'MifidTradingBanner.tradedDuringGracePeriod.title':
     'Mach einen kurzen Test, um {{product}} zu behalten',
   'MifidTradingBanner.tradedDuringGracePeriod24hBlock.text':
-    'Du behältst vorerst deinen Zugang zu {{product}} und kannst es nach einer kurzen Wartezeit noch einmal versuchen.',
+    'Du kannst {{product}} vorerst weiter nutzen und den Test nach einer kurzen Wartezeit wiederholen.',
   'MifidTradingBanner.tradedDuringGracePeriod24hBlock.title': 'Diesmal hast du nicht bestanden',
   'MifidTradingBanner.Upload': 'Noch einmal senden',
   'PdslHomeBanner.ExistingUser.buttonText': 'Weiter',
@@ -139,9 +139,9 @@ export default {
   'ONBOARDING.KYC_FLOW.AVAILABLE_IN_REMAINING_TIME': 'Verfügbar in {{remainingTime}}',
   'ONBOARDING.KYC_FLOW.AVAILABLE_SOON': 'Verfügbar nach deiner Bedenkzeit',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.ACTIVE_SUBTITLE':
-    'Britische Regeln fragen, was für ein Anleger du bist, ob du die Risiken kennst und ob du weitermachen willst.',
+    'Nach britischen Regeln müssen wir fragen, was für ein Anleger du bist, ob du die Risiken kennst und ob du weitermachen willst.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.ACTIVE_TITLE':
-    'Schließe deine Einschätzung ab, um zu handeln',
+    'Schließe deinen Eignungstest ab, um zu handeln',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_ENDING_TITLE':
     'Nach deiner Bedenkzeit kannst du handeln',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_SUBTITLE':
@@ -152,7 +152,7 @@ export default {
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.GET_STUDY_HELP': 'Lernhilfe holen',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.LOCKED_SUBTITLE':
     'Diesmal hast du nicht bestanden. Lies mehr über die Risiken und versuche es noch einmal, sobald es wieder geht.',
-  'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.LOCKED_TITLE': 'Deine Einschätzung ist vorerst gesperrt',
+  'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.LOCKED_TITLE': 'Dein Eignungstest ist vorerst gesperrt',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.START': 'Starten',
   'kycFlows.Form.bermuda_futures_traders.Banner.body':
     'Wir müssen mit dir sprechen, bevor du weiter Futures handeln kannst.',
@@ -161,17 +161,17 @@ export default {
   'ONBOARDING.FCM_FUTURES_BANNER.open': 'Eröffne ein Futures-Konto, um diese Order aufzugeben.',
   'ONBOARDING.FCM_FUTURES_BANNER.START': 'Los geht’s',
   'ONBOARDING.FCM_FUTURES_BANNER.waiting': 'Wir prüfen deinen Futures-Antrag.',
-  'ONBOARDING.GET_HIGHER_LIMIT.ACTION': 'Höhere Limits holen',
+  'ONBOARDING.GET_HIGHER_LIMIT.ACTION': 'Limits erhöhen',
   'ONBOARDING.GET_HIGHER_LIMIT.NOTIFICATION':
-    'Bestätige deine Identität, um deine Limits zu erhöhen.',
+    'Verifiziere deine Identität, um deine Limits zu erhöhen.',
   'ONBOARDING.KYC_FLOW.DONE': 'Fertig',
   'ONBOARDING.KYC_FLOW.SUCCESS_TITLE': 'Alles bereit',
   'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE': 'Danke. Wir haben alles, was wir brauchen.',
   'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_PENDING':
     'Wir sagen dir Bescheid, sobald wir deine Angaben geprüft haben.',
   'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_VERIFIED':
-    'Deine Identität ist bestätigt. Danke für deine Geduld.',
-  'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Einschätzung abgeschlossen',
+    'Deine Identität ist verifiziert. Danke für deine Geduld.',
+  'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Eignungstest abgeschlossen',
   'ONBOARDING.KYC_FLOW.ERROR_TITLE': 'Deine Angaben konnten nicht bestätigt werden',
   'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE':
     'Kontaktiere den Support, und wir helfen dir, es abzuschließen.',
@@ -185,7 +185,7 @@ export default {
   'contact_support.buttonText': 'Support kontaktieren',
   'enable_tfa.title': 'Schalte die Zwei-Faktor-Authentifizierung ein',
   'enable_tfa.subtitle':
-    'Füge deiner Anmeldung einen zweiten Schritt hinzu und komm dann hierher zurück, um weiterzumachen.',
+    'Füge deiner Anmeldung einen zweiten Faktor hinzu und komm dann hierher zurück, um weiterzumachen.',
   'enable_tfa.buttonText': 'Einrichten',
   'general.Logout': 'Abmelden',
   'global_settings_lock.title': 'Deine Einstellungen sind gesperrt',
@@ -330,7 +330,7 @@ export default {
   'kycFlows.ndv_acknowledgement.Modal.paragraph_ca':
     'Wir haben deine Identität bestätigt, ganz ohne Dokumente. Zahle Geld ein, um zum ersten Mal zu handeln.',
   'kycFlows.ndv_acknowledgement.Modal.button': 'Geld einzahlen',
-  'kycFlows.ndv_acknowledgement.Modal.button2': 'Höhere Limits holen',
+  'kycFlows.ndv_acknowledgement.Modal.button2': 'Limits erhöhen',
   'kycFlows.gps_location.Modal.paragraph':
     'Wenn du zu Hause bist, teile deinen Standort, um deine Adresse ohne Dokument zu bestätigen.',
   'kycFlows.gps_location.Modal.paragraph2':
@@ -384,7 +384,7 @@ export default {
     'Deine Antworten deuten darauf hin, dass dieses Produkt noch nicht das richtige für dich ist. Lies, wie es funktioniert, und mach den Test dann noch einmal.',
   'kycFlows.Form.mifid_retail_pending.learnMore': 'Mehr erfahren',
   'kycFlows.Form.mifid_retail_pending.contact': 'Support kontaktieren',
-  'tarsel_remediation.Modal.title': 'Bestätige deine Identität bei Tarsel',
+  'tarsel_remediation.Modal.title': 'Verifiziere deine Identität bei Tarsel',
   'tarsel_remediation.Modal.paragraph':
     'Tarsel führt jetzt dein Konto, und das Gesetz verlangt dort eine Prüfung, wer du bist.',
   'tarsel_remediation.Modal.paragraph2': 'Halte deinen Ausweis bereit. Es dauert ein paar Minuten.',
@@ -440,7 +440,7 @@ export default {
   'kycFlows.tarsel_terminal_failure.Modal.subtitle':
     'Tarsel kann dir kein Konto anbieten, deshalb kannst du nicht mehr handeln oder einzahlen. Dein Geld gehört weiterhin dir. <Link href="support">Kontaktiere den Support</Link>, und wir helfen dir, es auszuzahlen.',
   'tarsel_terminal_failure.Modal.buttonText': 'Ich habe verstanden',
-  'kycFlows.Form.tarsel_verification_expired.title': 'Bestätige deine Identität noch einmal',
+  'kycFlows.Form.tarsel_verification_expired.title': 'Verifiziere deine Identität noch einmal',
   'kycFlows.Form.tarsel_verification_expired.NotificationTitle':
     'Deine Verifizierung ist abgelaufen',
   'kycFlows.Form.tarsel_verification_expired.NotificationBody':
@@ -560,7 +560,7 @@ export default {
   'kycFlows.uk_derivatives.Widget.onboarding.opencorp.CTA': 'Im Web beantragen',
   'kycFlows.uk_derivatives.Widget.onboarding.opencorp.CTA2': 'Mehr erfahren',
   'kycFlows.uk_derivatives.Widget.onboarding.retake.Title':
-    'Du kannst die Einschätzung für Derivate wiederholen.',
+    'Du kannst den Eignungstest für Derivate wiederholen.',
   'kycFlows.uk_derivatives.Widget.onboarding.retake.CTA': 'Erneut versuchen',
   'kycFlows.uk_derivatives.Widget.onboarding.retake.CTA2': 'Mehr erfahren',
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Title': 'Deine Dokumente werden geprüft',
@@ -570,7 +570,7 @@ export default {
     'Die Financial Conduct Authority verlangt, dass wir dich alle 12 Monate neu fragen.',
   'uk_finprom_high_net_worth_investor_details.Form.Header': 'Dein Einkommen oder Vermögen',
   'uk_finprom_high_net_worth_investor_details.Form.Body':
-    'Was traf im letzten Geschäftsjahr auf dich zu? Lass dein Zuhause, deine Rente und Versicherungen außen vor.',
+    'Was traf im letzten Steuerjahr auf dich zu? Lass dein Eigenheim, deine Altersvorsorge und Versicherungen außen vor.',
   'kycFlows.Form.wealth_source.title': 'Einkommen oder Vermögen',
   'kycFlows.Form.wealth_source.income': 'Ein Einkommen von mindestens 100.000 £',
   'kycFlows.Form.wealth_source.assets': 'Ein Nettovermögen von mindestens 250.000 £',
@@ -580,7 +580,7 @@ export default {
     'Wie hoch war dein Nettovermögen, auf 100.000 £ gerundet?',
   'uk_finprom_everyday_investor_details.Form.Header': 'Deine hochriskanten Anlagen',
   'uk_finprom_everyday_investor_details.Form.Paragraph':
-    'Dazu gehören Krypto, Privatkredite (Peer-to-Peer) und nicht notierte Aktien. Dein Zuhause, deine Rente und Versicherungen zählen nicht zu deinem Nettovermögen.',
+    'Dazu gehören Krypto, Privatkredite (Peer-to-Peer) und nicht notierte Aktien. Dein Eigenheim, deine Altersvorsorge und Versicherungen zählen nicht zu deinem Nettovermögen.',
   'uk_finprom_everyday_investor_details.Form.past12MonthsA':
     'Welchen Teil deines Nettovermögens hast du in den <strong>letzten 12 Monaten</strong> hineingesteckt?',
   'kycFlows.uk_finprom_everyday_investor_details.Form.past12MonthsB':
@@ -602,7 +602,7 @@ export default {
     '<strong>Setze nicht alles auf eine Karte.</strong> Eine gute Regel: Halte hochriskante Anlagen unter 10 % deines Geldes.',
   'uk_finprom_investor_understand_statement.Form.Button': 'Ich habe verstanden',
   'kycFlows.Form.finprom_understand_statement.label': 'Ich habe diese Risiken gelesen.',
-  'uk_finprom_everyday_investor_accept_statement.Form.Header': 'Erklärung für Alltagsanleger',
+  'uk_finprom_everyday_investor_accept_statement.Form.Header': 'Erklärung für Kleinanleger',
   'uk_finprom_everyday_investor_accept_statement.Form.EverydayBody1':
     'Du hast uns gesagt, dass weniger als 10 % deines Nettovermögens in hochriskante Anlagen gehen. Bitte bestätige:',
   'uk_finprom_everyday_investor_accept_statement.Form.EverydayBody2':
@@ -619,11 +619,11 @@ export default {
     'Ich weiß, dass ich mich vor jeder hochriskanten Anlage professionell beraten lassen kann.',
   'uk_finprom_high_net_worth_investor_accept_statement.Form.Agree': 'Ich akzeptiere',
   'uk_finprom_high_net_worth_investor_accept_statement.Form.StartOver': 'Neu beginnen',
-  'uk_finprom_assessment_risk_acknowledgment.Form.Header': 'Einschätzung abgeschlossen',
+  'uk_finprom_assessment_risk_acknowledgment.Form.Header': 'Eignungstest abgeschlossen',
   'uk_finprom_assessment_risk_acknowledgment.Form.Body1':
     'Deine Antworten zeigen, dass du die Hauptrisiken von Krypto verstehst.',
   'uk_finprom_assessment_risk_acknowledgment.Form.Body2':
-    'Investiere nur, wenn du bereit bist, alles Geld zu verlieren, das du investierst.',
+    'Investiere nur, wenn du es verkraften kannst, alles Geld zu verlieren, das du investierst.',
   'uk_finprom_assessment_risk_acknowledgment.Form.PendingCoolOffBody1':
     'Britische Regeln geben dir 24 Stunden Bedenkzeit, um zu überlegen, ob Krypto das Richtige für dich ist.',
   'uk_finprom_assessment_risk_acknowledgment.Form.PendingCoolOffBody2':
@@ -637,10 +637,9 @@ export default {
     'Deine Bedenkzeit ist vorbei. Krypto ist eine hochriskante Anlage, und du könntest alles Geld verlieren, das du einsetzt. Du kannst hier ruhig aufhören.',
   'uk_finprom_cool_off_acknowledgement.Form.buttonText': 'Ja, weiter',
   'uk_finprom_cool_off_acknowledgement.Form.Signout': 'Nein, abmelden',
-  'uk_finprom_logout_high_risk_remediation.Form.Header':
-    'Du kannst nicht als Alltagsanleger handeln',
+  'uk_finprom_logout_high_risk_remediation.Form.Header': 'Du kannst nicht als Kleinanleger handeln',
   'uk_finprom_logout_high_risk_remediation.Form.Body':
-    'Alltagsanleger stecken weniger als 10 % ihres Nettovermögens in hochriskante Anlagen.',
+    'Kleinanleger stecken weniger als 10 % ihres Nettovermögens in hochriskante Anlagen.',
   'uk_finprom_logout_high_risk_remediation.Form.Body2':
     'Wenn du dich vertan hast, kannst du neu beginnen.',
   'uk_finprom_logout_high_risk_remediation.Form.StartOver': 'Neu beginnen',
@@ -653,8 +652,8 @@ export default {
     'Wenn du dich vertan hast, kannst du neu beginnen.',
   'uk_finprom_logout_high_net_worth_remediation.Form.StartOver': 'Neu beginnen',
   'uk_finprom_logout_high_net_worth_remediation.Form.Button': 'Abmelden',
-  'uk_finprom_logout.Form.Header': 'Wir können dir keine Krypto anbieten',
+  'uk_finprom_logout.Form.Header': 'Wir können dir keine Kryptowerte anbieten',
   'uk_finprom_logout.Form.Body':
-    'Britische Regeln erlauben uns nur Alltagsanleger und vermögende Anleger. Wenn sich deine Situation ändert, melde dich an und antworte noch einmal.',
+    'Britische Regeln erlauben uns nur Kleinanleger und vermögende Anleger. Wenn sich deine Situation ändert, melde dich an und antworte noch einmal.',
   'uk_finprom_logout.Form.Button': 'Abmelden',
 };

@@ -42,14 +42,14 @@ export default {
   'incentives.depositMatch.topSection.notification.clawedBack':
     'Deine Einzahlungen blieben unter dem belohnten Betrag, deshalb wurde die Prämie zurückgebucht.',
   'incentives.depositMatch.topSection.notification.clawedBack.acat':
-    'Die Aktien gingen vor dem Ende der Haltefrist, deshalb wurde die Prämie zurückgebucht.',
+    'Die Aktien wurden vor dem Ende der Haltefrist abgezogen, deshalb wurde die Prämie zurückgebucht.',
   'incentives.depositMatch.topSection.notification.expired': 'Dieses Angebot ist beendet.',
   'incentives.depositMatch.topSection.notification.fraud':
     'Wegen ungewöhnlicher Aktivität auf deinem Konto kannst du nicht mitmachen.',
   'incentives.depositMatch.topSection.notification.holdPeriod':
-    'Belohnte Einzahlungen müssen bis <Bold>{{date}}</Bold> bleiben.',
+    'Belohnte Einzahlungen musst du bis <Bold>{{date}}</Bold> hier lassen.',
   'incentives.depositMatch.topSection.notification.holdPeriod.acat':
-    'Belohnte Aktien müssen bis <Bold>{{date}}</Bold> hierbleiben.',
+    'Belohnte Aktien musst du bis <Bold>{{date}}</Bold> hier lassen.',
   'incentives.depositMatch.topSection.notification.maxedOut':
     'Du hast alles eingezahlt, was wir belohnen. Die Prämie kommt, sobald das Angebot beendet ist.',
   'rewardsHub.depositMatchDetailsPanel.subtitle':
@@ -109,9 +109,9 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.instructions.eligible': 'Was als Einzahlung zählt',
   'rewardsHub.depositMatchIncentiveDetails.instructions.hold.subtitle': 'Bis {{date}}',
   'rewardsHub.depositMatchIncentiveDetails.instructions.hold.title': 'Lass es, wo es ist',
-  'rewardsHub.depositMatchIncentiveDetails.instructions.join.subtitle': 'Ein Tippen, keine Kosten',
+  'rewardsHub.depositMatchIncentiveDetails.instructions.join.subtitle': 'Einmal tippen, kostenlos',
   'rewardsHub.depositMatchIncentiveDetails.instructions.join.title': 'Mitmachen',
-  'rewardsHub.depositMatchIncentiveDetails.instructions.reward.done': 'Sie ist in deinem Guthaben',
+  'rewardsHub.depositMatchIncentiveDetails.instructions.reward.done': 'Sie ist dir gutgeschrieben',
   'rewardsHub.depositMatchIncentiveDetails.instructions.reward.subtitle':
     'Bald nach dem Ende des Angebots am {{date}}',
   'rewardsHub.depositMatchIncentiveDetails.instructions.reward.title': 'Hol dir deine Prämie',
@@ -130,7 +130,7 @@ export default {
     '{{percent}} von den {{amount}}, die zählen',
   'rewardsHub.depositMatchIncentiveDetails.topSection.disclaimer': 'Ab {{amount}}',
   'rewardsHub.depositMatchIncentiveDetails.topSection.rewardedDisclaimer':
-    'Die Prämie ist in deinem Guthaben.',
+    'Die Prämie ist dir gutgeschrieben.',
   'rewardsHub.depositMatchIncentiveDetails.topSection.tiers': 'So steigt der Satz',
   'rewardsHub.depositMatchIncentiveDetails.topSection.title':
     '<0>Bekomme bis zu </0><1>{{percent}}</1><2> auf deine Einzahlungen drauf</2>',
@@ -195,10 +195,10 @@ export default {
   'rewardsHub.incentivesDetails.ctaButton.viewLedger': 'Kontobuch ansehen',
   'rewardsHub.incentivesDetails.ctaButton.viewTransactions': 'Transaktionen ansehen',
   'rewardsHub.incentivesDetails.description.title': 'Über diese Prämie',
-  'rewardsHub.incentivesDetails.instructions.listItem.optIn.subtitle': 'Ein Tippen, keine Kosten',
+  'rewardsHub.incentivesDetails.instructions.listItem.optIn.subtitle': 'Einmal tippen, kostenlos',
   'rewardsHub.incentivesDetails.instructions.listItem.optIn.title': 'Mitmachen',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.subtitle.payoutCompleted':
-    'Sie ist in deinem Guthaben',
+    'Sie ist dir gutgeschrieben',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.subtitle.payoutScheduled':
     'Ausgezahlt {{days}} Tage, nachdem du fertig bist',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.title': 'Hol dir deine Prämie',
@@ -207,7 +207,7 @@ export default {
   'rewardsHub.incentivesDetails.instructions.listItem.trade.title': 'Handle für {{amount}}',
   'rewardsHub.incentivesDetails.instructions.title': 'So funktioniert es',
   'rewardsHub.incentivesDetails.notification.completed.body':
-    'Gut gemacht! Deine Prämie ist in deinem Guthaben.',
+    'Gut gemacht! Deine Prämie ist dir gutgeschrieben.',
   'rewardsHub.incentivesDetails.notification.expired.body2': 'Dieses Angebot ist beendet.',
   'rewardsHub.incentivesDetails.notification.fraud.body':
     'Wegen ungewöhnlicher Aktivität auf deinem Konto kannst du nicht mitmachen.',
@@ -243,7 +243,7 @@ export default {
     'Es kostet nichts. Ab dann zählen deine Trades.',
   'rewardsHub.tradingCompetitionDetails.howItWorks.join.title': 'Mitmachen',
   'rewardsHub.tradingCompetitionDetails.howItWorks.prize.body':
-    'Nach dem Ende prüfen wir alle Trades und legen dann den Preis auf dein Guthaben.',
+    'Nach dem Ende prüfen wir alle Trades und schreiben dir dann den Preis gut.',
   'rewardsHub.tradingCompetitionDetails.howItWorks.prize.title': 'Hol dir deinen Preis',
   'rewardsHub.tradingCompetitionDetails.howItWorks.title': 'So funktioniert es',
   'rewardsHub.tradingCompetitionDetails.howItWorks.trade.body':
@@ -260,15 +260,15 @@ export default {
   'rewardsHub.tradingCompetitionDetails.leaderboard.title': 'Rangliste',
   'rewardsHub.tradingCompetitionDetails.leaderboard.you': 'Du',
   'rewardsHub.tradingCompetitionDetails.notification.completed':
-    'Gut gespielt! Dein Preis ist in deinem Guthaben.',
+    'Gut gespielt! Dein Preis ist dir gutgeschrieben.',
   'rewardsHub.tradingCompetitionDetails.notification.expired':
     'Dieser Wettbewerb ist vorbei. Mehr Glück beim nächsten!',
   'rewardsHub.tradingCompetitionDetails.notification.ineligible':
     'Wegen ungewöhnlicher Aktivität auf deinem Konto kannst du keinen Preis gewinnen.',
   'rewardsHub.tradingCompetitionDetails.notification.pendingPayout':
-    'Du hast {{reward}} gewonnen! Der Preis kommt bald auf dein Guthaben.',
+    'Du hast {{reward}} gewonnen! Wir schreiben dir den Preis bald gut.',
   'rewardsHub.tradingCompetitionDetails.notification.pendingPayout.unknown':
-    'Du hast einen Preis gewonnen! Er kommt bald auf dein Guthaben.',
+    'Du hast einen Preis gewonnen! Wir schreiben ihn dir bald gut.',
   'rewardsHub.tradingCompetitionDetails.prizePool.title': 'Preistopf',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnIndividualReward': 'Pro Person',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnPrizePool': 'Preistopf',
@@ -283,14 +283,14 @@ export default {
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.title': 'Preise',
   'rewardsHub.tradingCompetitionDetails.screenTitle': 'Wettbewerb',
   'loyalty.activity.empty.description':
-    'Du hast in dieser Saison noch keine Punkte. Dein nächster Handel oder deine nächste Einzahlung bringt die ersten.',
+    'Du hast in dieser Saison noch keine Punkte. Dein nächster Trade oder deine nächste Einzahlung bringt die ersten.',
   'loyalty.activity.season.ends': 'Bis {{date}}',
   'loyalty.activity.season.title': 'Diese Saison',
   'loyalty.activity.weeklyPoints.title': 'Punkte nach Woche',
   'loyalty.activity.weeklyPoints.total': '{{points}} insgesamt',
   'loyalty.activity.weeklyPoints.weekOf': 'Woche vom {{date}}',
   'loyalty.benefitsPreview.cta': 'VIP werden',
-  'loyalty.benefitsPreview.subtitle': 'Für alle, die bei uns am meisten bewegen.',
+  'loyalty.benefitsPreview.subtitle': 'Für alle, die bei uns am meisten umsetzen.',
   'loyalty.benefitsPreview.title': 'VIP-Vorteile',
   'loyalty.boosts.error': 'Das konnte nicht geöffnet werden. Versuche es noch einmal.',
   'loyalty.dashboard.tabs.activity': 'Aktivität',
@@ -319,7 +319,7 @@ export default {
   'loyalty.landing.updateRequired.skip': 'Nicht jetzt',
   'loyalty.landing.updateRequired.title': 'In der neuen Version gibt es mehr',
   'loyalty.leaderboard.empty.description':
-    'Dein nächster Handel oder deine nächste Einzahlung bringt dich auf die Liste.',
+    'Dein nächster Trade oder deine nächste Einzahlung bringt dich auf die Liste.',
   'loyalty.leaderboard.empty.title': 'Du hast noch keinen Rang',
   'loyalty.leaderboard.medal.accessibilityLabel': 'Rang {{rank}}',
   'loyalty.leaderboard.placeholder.description':
@@ -367,7 +367,7 @@ export default {
     'Nächste Drehung (noch {{spinsRemaining}})',
   'referralsDynamicPlanEarnedPanel.paidIn': 'Ausgezahlt in {{asset}}',
   'referralsDynamicPlanEarnedPanel.title': 'Gewonnen',
-  'refereeScreen.completed.body': 'Du hast alles geschafft. Deine Prämie ist in deinem Guthaben.',
+  'refereeScreen.completed.body': 'Du hast alles geschafft. Deine Prämie ist dir gutgeschrieben.',
   'refereeScreen.completed.title': 'Du hast {{amount}} bekommen',
   'refereeScreen.countdown.days': 'Tage',
   'refereeScreen.countdown.hours': 'Stunden',
@@ -461,7 +461,7 @@ export default {
   'referralConditionsPanel.condition.verify': 'Das eigene Konto verifizieren',
   'referralConditionsPanel.title': 'Was deine Freunde tun müssen',
   'refereeScreen.revShare.consumer.body':
-    'Ein Teil jeder Gebühr kommt zu dir zurück und wird jede Woche ausgezahlt.',
+    'Ein Teil deiner Gebühren kommt jede Woche zu dir zurück.',
   'refereeScreen.revShare.consumer.notification.body':
     'Am meisten bekommst du für Trades in {{APP_PRO_TITLE}} zurück.',
   'refereeScreen.revShare.consumer.notification.cta': 'App öffnen',
@@ -475,7 +475,7 @@ export default {
     'Bei tokenisierten Aktien kommt mehr zurück',
   'refereeScreen.revShare.details.howItWorks.title': 'So funktioniert es',
   'refereeScreen.revShare.details.howItWorks.unlimitedEarnings':
-    'Keine Grenze, ausgezahlt in {{asset}}',
+    'Keine Grenze, ausgeschüttet in {{asset}}',
   'refereeScreen.revShare.subtitle':
     'Bekomme {{duration}} lang {{percentage}} deiner Gebühren zurück',
   'refereeScreen.revShare.subtitle.noExpiry': 'Bekomme {{percentage}} deiner Gebühren zurück',
@@ -525,10 +525,10 @@ export default {
   'referrals.friends.status.completed': 'Alles erledigt',
   'referrals.friends.status.deposit': 'Muss noch Geld einzahlen',
   'referrals.friends.status.expired': 'Die Zeit ist abgelaufen',
-  'referrals.friends.status.other': 'Unterwegs',
-  'referrals.friends.status.sharing': 'Der Handel bringt dir Geld',
+  'referrals.friends.status.other': 'Hat begonnen',
+  'referrals.friends.status.sharing': 'Trades bringen dir Geld',
   'referrals.friends.status.trade': 'Muss noch handeln',
-  'referrals.friends.status.verifyAccount': 'Muss noch die Identität bestätigen',
+  'referrals.friends.status.verifyAccount': 'Muss noch die Identität verifizieren',
   'referrals.friends.steps': '{{done}} von {{all}} Schritten',
   'referrals.friends.title': 'Deine Freunde',
   'referrals.howItWorks': 'So funktioniert es',
@@ -578,7 +578,7 @@ export default {
   'referrer.revShare.benefits.bullet.higherRates': 'Ein höherer Anteil bei tokenisierten Aktien',
   'referrer.revShare.benefits.bullet.referralsLimit': 'Bis zu {{maxReferrals}} Freunde',
   'referrer.revShare.benefits.bullet.unlimitedEarnings':
-    'Keine Grenze für deinen Verdienst, ausgezahlt in {{asset}}',
+    'Keine Grenze für deinen Verdienst, ausgeschüttet in {{asset}}',
   'referrer.revShare.benefits.title': 'Was du bekommst',
   'referrer.revShare.commissionRates.futures': 'Futures',
   'referrer.revShare.commissionRates.holdex': 'Tokenisierte Aktien',
@@ -594,9 +594,9 @@ export default {
   'referrer.revShare.header.subtitle':
     'Der Handel deiner Freunde bringt dir {{duration}} lang Geld.',
   'referrer.revShare.header.title': '{{percentage}} der Gebühren deiner Freunde',
-  'referrer.revShare.history.empty': 'Deine erste Auszahlung steht dann hier.',
-  'referrer.revShare.history.failure': 'Deine Auszahlungen konnten nicht geladen werden.',
-  'referrer.revShare.history.title': 'Auszahlungen',
+  'referrer.revShare.history.empty': 'Deine erste Ausschüttung steht dann hier.',
+  'referrer.revShare.history.failure': 'Deine Ausschüttungen konnten nicht geladen werden.',
+  'referrer.revShare.history.title': 'Ausschüttungen',
   'referrer.revShare.howItWorks.item.earnWeekly.subtitle': 'Dein Anteil kommt in {{asset}}.',
   'referrer.revShare.howItWorks.item.earnWeekly.title': 'Jede Woche Geld bekommen',
   'referrer.revShare.howItWorks.item.friendsEarn.subtitle':
@@ -610,8 +610,8 @@ export default {
   'referrer.revShare.howItWorks.title': 'So funktioniert es',
   'referrer.revShare.summary.days_one': 'in einem Tag',
   'referrer.revShare.summary.days_other': 'in {{count}} Tagen',
-  'referrer.revShare.summary.next': 'Nächste Auszahlung',
-  'referrer.revShare.summary.total': 'Bisher ausgezahlt',
+  'referrer.revShare.summary.next': 'Nächste Ausschüttung',
+  'referrer.revShare.summary.total': 'Bisher ausgeschüttet',
   'referrerHowItWorksSheet.code': 'Dein Code: {{referralCode}}',
   'referrerHowItWorksSheet.conditions': 'Was deine Freunde tun müssen',
   'referrerHowItWorksSheet.done': 'Verstanden',
@@ -624,9 +624,9 @@ export default {
   'referrerHowItWorksSheet.step.invite.body':
     'Sie erstellen ihr Konto mit deinem Link oder deinem Code.',
   'referrerHowItWorksSheet.step.invite.title': 'Freunde einladen',
-  'referrerHowItWorksSheet.step.trade.body': 'Sie bestätigen ihre Identität und handeln.',
+  'referrerHowItWorksSheet.step.trade.body': 'Sie verifizieren ihre Identität und handeln.',
   'referrerHowItWorksSheet.step.trade.body.amount':
-    'Sie bestätigen ihre Identität und handeln für {{amount}}.',
+    'Sie verifizieren ihre Identität und handeln für {{amount}}.',
   'referrerHowItWorksSheet.step.trade.title': 'Sie legen los',
   'referrerHowItWorksSheet.title': 'So funktioniert es',
   'referrerLimitReached.body':
@@ -729,13 +729,13 @@ export default {
   'rewardsHub.spinGame.ftue.button': 'Jetzt spielen',
   'rewardsHub.spinGame.ftue.title': 'Drehe und gewinne bis zu {{amount}}',
   'rewardsHub.spinGame.notTraded.body':
-    'Dein erster Handel bringt jeden Tag eine kostenlose Drehung.',
+    'Dein erster Trade bringt jeden Tag eine kostenlose Drehung.',
   'rewardsHub.spinGame.notTraded.button': 'So funktioniert es',
   'rewardsHub.spinGame.small.calendar.body.next': 'Sieh, wann deine nächste Drehung bereit ist',
   'rewardsHub.spinGame.small.calendar.body.play': 'Deine Drehung für heute ist bereit',
   'rewardsHub.spinGame.small.calendar.title': 'Dein Drehkalender',
   'rewardsHub.bixobacks.body':
-    'Bezahle Freunde und Geschäfte mit unserer Bezahl-App. Das Geld kommt als Krypto zurück.',
+    'Bezahle Freunde und Geschäfte mit unserer Bezahl-App. Einen Teil bekommst du als Krypto zurück.',
   'rewardsHub.bixobacks.button': 'Bezahl-App öffnen',
   'rewardsHub.bixobacks.title': 'Bekomme {{rate}} zurück, wenn du bezahlst',
   'rewardsHub.genericError.body': 'Deine Prämien sind sicher. Versuche es gleich noch einmal.',
@@ -758,7 +758,7 @@ export default {
   'spinGame.calendar.results.title': 'Deine Drehungen',
   'spinGame.calendar.results.today': 'Heute',
   'spinGame.error.bodyDetails':
-    'Deine Drehung ist sicher. Hat sie gewonnen, ist der Preis in deinem Guthaben und in deinem Kalender; kam sie nicht bei uns an, kannst du noch einmal drehen.',
+    'Deine Drehung ist sicher. Hat sie gewonnen, ist der Preis dir gutgeschrieben und steht in deinem Kalender; kam sie nicht bei uns an, kannst du noch einmal drehen.',
   'spinGame.error.title': 'Wir haben deine Rakete aus den Augen verloren',
   'spinGame.game.confirming': 'Wir prüfen, was du gewonnen hast …',
   'spinGame.game.hint': 'Nach unten ziehen und loslassen',
@@ -779,7 +779,7 @@ export default {
   'spinGame.primerScreen.notEligible.button': 'Verstanden',
   'spinGame.primerScreen.notEligible.title': 'Du kannst gerade nicht spielen',
   'spinGame.primerScreen.play': 'Jetzt spielen',
-  'spinGame.primerScreen.step.paid': 'Preise sind sofort in deinem Guthaben',
+  'spinGame.primerScreen.step.paid': 'Preise werden dir sofort gutgeschrieben',
   'spinGame.primerScreen.step.pull': 'Starte die Rakete, um das Rad zu drehen',
   'spinGame.primerScreen.step.win': 'Eine Drehung am Tag, {{days}} Tage lang',
   'spinGame.primerScreen.title': 'Gewinne bis zu {{amount}} in Krypto',
@@ -804,8 +804,7 @@ export default {
   'spinGame.tipCard.sponsorshipCoin.cta': 'Drop ansehen',
   'spinGame.tipCard.sponsorshipCoin.title': 'Es gibt noch mehr {{asset}} zu holen',
   'spinGame.tipCard.twoFa.cta': 'Mein Konto schützen',
-  'spinGame.tipCard.twoFa.title':
-    'Schütze deine Preise mit einem zweiten Schritt bei der Anmeldung',
+  'spinGame.tipCard.twoFa.title': 'Schütze deine Preise mit einem zweiten Faktor bei der Anmeldung',
   'spinGame.tipCard.vorlanPay.cta': 'Geld senden',
   'spinGame.tipCard.vorlanPay.title': 'Sende Freunden Geld in Sekunden',
   'spinGame.tipCard.vorlanPlus.cta': 'Mitgliedschaft ansehen',
@@ -815,13 +814,13 @@ export default {
   'spinGame.tipScreen.badge': 'Für dich',
   'spinGame.tipScreen.badge.sponsorshipAirdrop': 'Drop',
   'spinGame.tipScreen.calendar': 'Meinen Kalender ansehen',
-  'spinGame.tipScreen.jackpot.body': 'Es ist schon in deinem Guthaben, in {{asset}}.',
+  'spinGame.tipScreen.jackpot.body': 'Er ist dir schon gutgeschrieben, in {{asset}}.',
   'spinGame.tipScreen.jackpot.title': 'Jackpot! Du hast {{amount}} gewonnen',
   'spinGame.tipScreen.lost.body': 'Komm morgen wieder: Jeden Tag gibt es eine neue Drehung.',
   'spinGame.tipScreen.lost.body.last':
     'Das war deine letzte Drehung. In deinem Kalender steht alles, was du gewonnen hast.',
   'spinGame.tipScreen.lost.title': 'Diesmal nur ein Stein',
-  'spinGame.tipScreen.won.body': 'Es ist schon in deinem Guthaben, in {{asset}}.',
+  'spinGame.tipScreen.won.body': 'Der Gewinn ist dir schon gutgeschrieben, in {{asset}}.',
   'spinGame.tipScreen.won.title': 'Du hast {{amount}} gewonnen',
   'rewardsHub.pill.lottery': '{{amount}} gewinnen',
   'rewardsHub.pill.reward': '{{amount}} holen',

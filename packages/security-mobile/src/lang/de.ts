@@ -24,7 +24,7 @@ export default {
     'Bei uns ist etwas schiefgelaufen, oder deine Verbindung ist abgebrochen.',
   'TRUSTED_DEVICES.ERROR.BODY_2':
     'An deinem Konto hat sich nichts geändert. Versuche es gleich noch einmal.',
-  'TRUSTED_DEVICES.ERROR.TITLE': 'Wir können dieses Gerät gerade nicht bestätigen',
+  'TRUSTED_DEVICES.ERROR.TITLE': 'Wir können dieses Gerät gerade nicht verifizieren',
   'TRUSTED_DEVICES.MANUAL.BODY':
     'Unser Team prüft dieses Gerät von Hand. Du bekommst innerhalb von zwei Werktagen eine E-Mail.',
   'TRUSTED_DEVICES.MANUAL.FAILED':
@@ -36,10 +36,10 @@ export default {
   'TRUSTED_DEVICES.MANUAL.TITLE': 'Manuelle Prüfung anfordern',
   'TRUSTED_DEVICES.PERSONA_FAILURE.EMAIL_FALLBACK_BUTTON': 'Stattdessen per E-Mail bestätigen',
   'TRUSTED_DEVICES.REFUSED.BODY_1':
-    'Deine Identitätsprüfung hat nicht gereicht, um diesem Gerät zu vertrauen.',
+    'Deine Identitätsprüfung hat nicht gereicht, um dieses Gerät zu verifizieren.',
   'TRUSTED_DEVICES.REFUSED.BODY_2':
     'Du kannst noch einmal anfangen oder eine manuelle Prüfung anfordern.',
-  'TRUSTED_DEVICES.REFUSED.TITLE': 'Dieses Gerät konnte nicht bestätigt werden',
+  'TRUSTED_DEVICES.REFUSED.TITLE': 'Dieses Gerät konnte nicht verifiziert werden',
   'TRUSTED_DEVICES.UBO_SELECTION.BODY':
     'Jemand der wirtschaftlich Berechtigten des Unternehmens muss die Identitätsprüfung machen.',
   'TRUSTED_DEVICES.UBO_SELECTION.EMPTY':
@@ -69,7 +69,7 @@ export default {
   'SIGN_IN_PROVIDER.TITLE': 'Mit {{provider}} anmelden',
   'OAUTH.CONFIRM.ALLOW': 'Zugriff erlauben',
   'OAUTH.CONFIRM.CHOOSE': 'Lass alles weg, was {{app}} nicht können soll.',
-  'OAUTH.CONFIRM.DEVICE_NEEDED': 'Nur ein bestätigtes Gerät kann eine App verbinden.',
+  'OAUTH.CONFIRM.DEVICE_NEEDED': 'Nur ein verifiziertes Gerät kann eine App verbinden.',
   'OAUTH.CONFIRM.NONE_CHOSEN': 'Wähle mindestens eine Berechtigung.',
   'OAUTH.CONFIRM.TEXT': '{{app}} kann all das tun, ohne dich noch einmal zu fragen.',
   'OAUTH.CONFIRM.TITLE': '{{app}} verbinden?',
@@ -125,7 +125,7 @@ export default {
   'MASTER_KEY.REPLACE': 'Hauptschlüssel ersetzen',
   'MASTER_KEY.SECTION_TITLE': 'Dein Hauptschlüssel',
   'MASTER_KEY.TEXT':
-    'Ein Geheimnis, das du getrennt von deinem Passwort aufbewahrst. Ohne ihn kann niemand dein Passwort zurücksetzen, und er bringt dich hinein, wenn du deinen zweiten Faktor verlierst.',
+    'Ein Geheimnis, das du getrennt von deinem Passwort aufbewahrst. Ohne es kann niemand dein Passwort zurücksetzen, und es bringt dich hinein, wenn du deinen zweiten Faktor verlierst.',
   'SECURITY_SETTINGS.METHOD_MENU': 'Optionen für {{name}}',
   'SECURITY_SETTINGS.PASSWORD.TEXT': 'Passwort',
   'SECURITY_SETTINGS.REMOVE_METHOD': '{{name}} entfernen',
@@ -249,7 +249,7 @@ export default {
   'TFA.PASSWORD.TEXT': 'Gib das Passwort ein, mit dem du dich anmeldest.',
   'TFA.READ_KEY': 'Sicherheitsschlüssel lesen',
   'TFA.SLOT_TEXTS.funds': 'Gib den Code ein, der deine Ein- und Auszahlungen schützt.',
-  'TFA.SLOT_TEXTS.trade': 'Gib den Code ein, der deinen Handel schützt.',
+  'TFA.SLOT_TEXTS.trade': 'Gib den Code ein, der deine Trades schützt.',
   'TFA.TEXTS.webauthn': 'Nutze deinen Passkey, mit Gesicht, Fingerabdruck oder Displaysperre.',
   'TFA.USE_PASSKEY': 'Passkey verwenden',
   'SECURITY_PROBLEM.wrongCode': 'Dieser Code stimmt nicht. Gib den ein, der gerade angezeigt wird.',

@@ -27,19 +27,19 @@ export default {
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.TITLE': 'Dieses Konto entfernen?',
   'VERIFY_DEVICE.A11Y_LABELS.CLOSE_BUTTON': 'Schließen',
   'VERIFY_DEVICE.INVALID_PASSKEY_ERROR_NOTIFICATION.TEXT':
-    'Versuche es noch einmal oder wähle einen anderen Weg, dieses Gerät zu bestätigen.',
+    'Versuche es noch einmal oder wähle einen anderen Weg, dieses Gerät zu verifizieren.',
   'VERIFY_DEVICE.INVALID_PASSKEY_ERROR_NOTIFICATION.TITLE': 'Dein Passkey wurde nicht bestätigt',
   'VERIFY_DEVICE.PERSONA_SOMETHING_WENT_WRONG_NOTIFICATION.TEXT':
     'Prüfe deine Verbindung und versuche es noch einmal.',
   'VERIFY_DEVICE.PERSONA_SOMETHING_WENT_WRONG_NOTIFICATION.TITLE':
-    'Die Identitätsprüfung lief nicht',
+    'Die Identitätsprüfung hat nicht funktioniert',
   'VERIFY_DEVICE.START.BODY':
-    'Dafür brauchen wir ein Gerät, von dem wir wissen, dass es deins ist. Du musst es nur einmal bestätigen.',
-  'VERIFY_DEVICE.START.IDENTITY_BUTTON_TEXT': 'Mit Ausweis bestätigen',
-  'VERIFY_DEVICE.START.TITLE': 'Dieses Gerät bestätigen',
+    'Dafür brauchen wir ein Gerät, von dem wir wissen, dass es deins ist. Du musst es nur einmal verifizieren.',
+  'VERIFY_DEVICE.START.IDENTITY_BUTTON_TEXT': 'Mit Ausweis verifizieren',
+  'VERIFY_DEVICE.START.TITLE': 'Dieses Gerät verifizieren',
   'VERIFY_DEVICE.START.WHICH_PASSKEYS': 'Welche Passkeys kann ich nutzen?',
   'VERIFY_DEVICE.USE_VERIFY_DEVICE.DEVICE_VERIFIED_SUCCESSFULLY_TOAST.TEXT':
-    'Dieses Gerät ist bestätigt',
+    'Dieses Gerät ist verifiziert',
   'VERIFY_DEVICE.USE_VERIFY_DEVICE.MANUAL_VERIFICATION_STARTED_TOAST.TEXT':
     'Deine Prüfung ist angefordert',
   'VERIFY_DEVICE.VERIFICATION_FAILURE.BODY':
@@ -51,8 +51,8 @@ export default {
   'VERIFY_DEVICE.VERIFICATION_FAILURE.TITLE': 'Wir konnten nicht bestätigen, dass du es bist',
   'VERIFY_DEVICE.VERIFICATION_FAILURE.TRY_AGAIN_BUTTON_TEXT': 'Erneut versuchen',
   'VERIFY_DEVICE.VERIFIED_PASSKEYS_BOTTOM_SHEET.BODY':
-    'Ein Passkey kann für dieses Gerät bürgen, wenn du ihn auf einem schon bestätigten Gerät hinzugefügt hast.',
-  'VERIFY_DEVICE.VERIFIED_PASSKEYS_BOTTOM_SHEET.TITLE': 'Bestätigte Passkeys',
+    'Ein Passkey kann für dieses Gerät bürgen, wenn du ihn auf einem schon verifizierten Gerät hinzugefügt hast.',
+  'VERIFY_DEVICE.VERIFIED_PASSKEYS_BOTTOM_SHEET.TITLE': 'Verifizierte Passkeys',
   'VERIFY_DEVICE.VERIFY_DEVICE_VALIDATION.BODY':
     'Das dauert meist ein paar Sekunden. Wenn du gehst, senden wir dir das Ergebnis per E-Mail.',
   'VERIFY_DEVICE.VERIFY_DEVICE_VALIDATION.TITLE': 'Deine Identität wird geprüft',
@@ -77,7 +77,7 @@ export default {
     'Das ist nicht deine App-PIN. Noch ein Versuch, dann melden wir dich ab.',
   'PASSCODE.ENTER.WRONG_other': 'Das ist nicht deine App-PIN. Du hast noch {{count}} Versuche.',
   'PASSCODE.SIGN_OUT': 'Abmelden',
-  'OWNER_LOCK.TEXT': 'Bestätige, dass du es bist, um dein Konto auf diesem Telefon zu öffnen.',
+  'OWNER_LOCK.TEXT': 'Bestätige, dass du es bist, um dein Konto auf diesem Handy zu öffnen.',
   'OWNER_LOCK.TITLE': 'Vorlan ist gesperrt',
   'OWNER_LOCK.UNLOCK': 'Entsperren',
   'PASSKEY_PROMOTION.ADD_PASSKEY.SUCCESS_BUTTON_TEXT': 'Passkey hinzugefügt',
@@ -151,7 +151,7 @@ export default {
   'AUTHENTICATOR_APP.TEXT_funds':
     'Ein Code aus einer Authenticator-App, nach dem wir fragen, wenn du auszahlst oder von einem verknüpften Konto einzahlst. Er stoppt jemanden, der in deine Sitzung eingedrungen ist.',
   'AUTHENTICATOR_APP.TEXT_trade':
-    'Ein Code aus einer Authenticator-App, nach dem wir vor jedem Handel fragen.',
+    'Ein Code aus einer Authenticator-App, nach dem wir vor jedem Trade fragen.',
   'AUTHENTICATOR_APP.TITLE': 'Authenticator-App',
   'AUTHENTICATOR_APP.TITLE_funds': 'Code für Ein- und Auszahlungen',
   'AUTHENTICATOR_APP.TITLE_trade': 'Code fürs Handeln',
@@ -288,7 +288,7 @@ export default {
   'SECURITY_ABOVE_EVERYTHING.VORLAN_TITLE': 'Sicherheit bei Vorlan',
   'SECURITY_SETTINGS.BADGE.ENABLED': 'An',
   'SECURITY_SETTINGS.BADGE.RECOMMENDED': 'Empfohlen',
-  'SECURITY_SETTINGS.DEVICES': 'Bestätigte Geräte',
+  'SECURITY_SETTINGS.DEVICES': 'Freigegebene Geräte',
   'SECURITY_SETTINGS.EMAIL': 'E-Mail-Adresse',
   'SECURITY_SETTINGS.EXTRA_SECTION': 'Zusätzlicher Schutz',
   'SECURITY_SETTINGS.LOCK.BUTTON_TEXT': 'Warum?',
@@ -296,7 +296,7 @@ export default {
   'SECURITY_SETTINGS.LOCK.TITLE': 'Deine Einstellungen sind gesperrt',
   'SECURITY_SETTINGS.PROMOTION.BUTTON_TEXT': 'Einrichten',
   'SECURITY_SETTINGS.PROMOTION.TEXT':
-    'Ein Passwort allein kann gestohlen werden. Füge einen zweiten Weg hinzu, zu beweisen, dass du es bist.',
+    'Ein Passwort allein kann gestohlen werden. Füge einen zweiten Faktor hinzu, der beweist, dass du es bist.',
   'SECURITY_SETTINGS.PROMOTION.TITLE': 'Schütze dein Konto',
   'SECURITY_SETTINGS.SIGN_IN_SECTION': 'Anmeldedaten',
   'SECURITY_SETTINGS.TFA_SECTION': 'Zwei-Faktor-Authentifizierung',
@@ -309,23 +309,23 @@ export default {
   'APPROVED_DEVICES.LAST_LOGIN': 'Letzte Anmeldung: {{date}}',
   'APPROVED_DEVICES.REMOVE': '{{name}} entfernen',
   'APPROVED_DEVICES.TEXT':
-    'Diese Geräte hast du für dein Konto bestätigt. Entferne jedes, das du nicht kennst oder nicht mehr nutzt.',
-  'APPROVED_DEVICES.TITLE': 'Bestätigte Geräte',
+    'Diese Geräte hast du für dein Konto freigegeben. Entferne jedes, das du nicht kennst oder nicht mehr nutzt.',
+  'APPROVED_DEVICES.TITLE': 'Freigegebene Geräte',
   'APPROVED_DEVICES.UNNAMED': 'Gerät ohne Namen',
   'REMOVE_DEVICE.ERROR_TOAST_TEXT': 'Prüfe deine Verbindung und versuche es noch einmal.',
   'REMOVE_DEVICE.ERROR_TOAST_TITLE': 'Das Gerät konnte nicht entfernt werden',
   'REMOVE_DEVICE.REMOVE_BUTTON_TEXT': 'Entfernen',
   'REMOVE_DEVICE.SUCCESS_TOAST_TITLE': 'Gerät entfernt',
   'REMOVE_DEVICE.TEXT':
-    '„{{name}}“ wird abgemeldet und muss vor der nächsten Anmeldung neu bestätigt werden.',
+    '„{{name}}“ wird abgemeldet und muss vor der nächsten Anmeldung neu freigegeben werden.',
   'REMOVE_DEVICE.TEXT_CURRENT':
-    'Du nutzt „{{name}}“ gerade. Wenn du es entfernst, wirst du abgemeldet und musst es vor der nächsten Anmeldung neu bestätigen.',
+    'Du nutzt „{{name}}“ gerade. Wenn du es entfernst, wirst du abgemeldet und musst es vor der nächsten Anmeldung neu freigeben.',
   'REMOVE_DEVICE.TITLE': 'Gerät entfernen?',
   'SIGN_OUT_EVERYWHERE.CONFIRM': 'Überall abmelden',
   'SIGN_OUT_EVERYWHERE.FAILED_TEXT':
     'Prüfe deine Verbindung und versuche es noch einmal. Du bist weiterhin angemeldet.',
   'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'Wir konnten dich nicht überall abmelden',
   'SIGN_OUT_EVERYWHERE.TEXT':
-    'Das beendet deine Sitzung auf allen Geräten und in allen Browsern, auch auf diesem. Deine Geräte bleiben bestätigt.',
+    'Das beendet deine Sitzung auf allen Geräten und in allen Browsern, auch auf diesem. Deine Geräte bleiben freigegeben.',
   'SIGN_OUT_EVERYWHERE.TITLE': 'Überall abmelden?',
 };

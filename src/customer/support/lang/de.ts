@@ -1,6 +1,6 @@
 export default {
   'INAPP_SUPPORT_CENTER.CALL_SAFETY.BODY':
-    'Unser Team fragt nie nach deinem Passwort, einem Code oder Fernzugriff auf dein Handy. Es bittet dich nie, Geld zu bewegen. Wenn das jemand tut, leg auf.',
+    'Unser Team fragt nie nach deinem Passwort, einem Code oder Fernzugriff auf dein Handy. Es bittet dich nie, Geld zu überweisen. Wenn das jemand tut, leg auf.',
   'INAPP_SUPPORT_CENTER.CALL_SAFETY.TITLE': 'Sicher am Telefon',
   'INAPP_SUPPORT_CENTER.CALL_TIPS.CODE':
     'Lies deinen Support-Code vor, wenn du danach gefragt wirst.',
@@ -49,10 +49,11 @@ export default {
   'INAPP_SUPPORT_CENTER.MANAGER.ROLE': 'Deine persönliche Betreuung',
   'INAPP_SUPPORT_CENTER.MANAGER.WRITE': 'E-Mail schreiben',
   'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.BODY':
-    'Wir haben Anzeichen gesehen, dass jemand dich betrügen will, und dein Konto eingeschränkt, um dein Geld zu schützen. Sprich mit niemandem mehr, der dir sagt, du sollst es bewegen. Wir fragen dich nie nach deinem Passwort oder einem Code.',
+    'Wir haben Anzeichen gesehen, dass jemand dich betrügen will, und dein Konto eingeschränkt, um dein Geld zu schützen. Sprich mit niemandem mehr, der dir sagt, du sollst es überweisen. Wir fragen dich nie nach deinem Passwort oder einem Code.',
   'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.CONTACT': 'Support kontaktieren',
-  'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.CRYPTO': 'Was ist mit meiner Krypto?',
+  'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.CRYPTO': 'Was ist mit meinen Kryptowerten?',
   'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED_CRYPTO.BODY':
-    'Sie ist vollständig da, und sie gehört dir. Du kannst sie an keine andere Adresse senden, bis wir gesprochen haben, denn eine Überweisung auf einer Blockchain kann niemand zurückholen.',
-  'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED_CRYPTO.TITLE': 'Deine Krypto ist bei uns sicher',
+    'Sie sind vollständig da, und sie gehören dir. Du kannst sie an keine andere Adresse senden, bis wir gesprochen haben, denn eine Transaktion auf einer Blockchain kann niemand zurückholen.',
+  'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED_CRYPTO.TITLE':
+    'Deine Kryptowerte sind bei uns sicher',
 };

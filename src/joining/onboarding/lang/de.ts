@@ -98,12 +98,12 @@ export default {
   'ONBOARDING.ENGAGE.LINK_BANK.FAILED':
     'Die Verknüpfung mit deiner Bank konnte nicht gestartet werden. Versuche es noch einmal.',
   'ONBOARDING.ENGAGE.QUESTIONS.PLACE': 'Frage {{place}} von {{total}}',
-  'ONBOARDING.ENGAGE.QUESTIONS.experience': 'Wie viel hast du bisher investiert?',
+  'ONBOARDING.ENGAGE.QUESTIONS.experience': 'Hast du schon einmal investiert?',
   'ONBOARDING.ENGAGE.QUESTIONS.goal': 'Was führt dich zu {{APP_TITLE}}?',
   'ONBOARDING.ENGAGE.ANSWERS.earn': 'Erträge mit meinen Beständen',
   'ONBOARDING.ENGAGE.ANSWERS.explore': 'Ich sehe mich nur um',
   'ONBOARDING.ENGAGE.ANSWERS.invest': 'Langfristig investieren',
-  'ONBOARDING.ENGAGE.ANSWERS.none': 'Das ist mein erstes Mal',
+  'ONBOARDING.ENGAGE.ANSWERS.none': 'Nein, noch nie',
   'ONBOARDING.ENGAGE.ANSWERS.regular': 'Ich investiere regelmäßig',
   'ONBOARDING.ENGAGE.ANSWERS.some': 'Ein paar Mal',
   'ONBOARDING.ENGAGE.ANSWERS.trade': 'Aktiv handeln',
@@ -119,7 +119,7 @@ export default {
   'ONBOARDING.RECURRING_BUY.BODY':
     'Wer jede Woche für {{amount}} kauft, gleicht das Auf und Ab aus. Du kannst es jederzeit ändern oder stoppen.',
   'ONBOARDING.RECURRING_BUY.DISCLAIMER':
-    'Hättest du im letzten Jahr jede Woche gekauft, vor Gebühren. Frühere Kurse sagen künftige nicht voraus.',
+    'Das Ergebnis, wenn du im letzten Jahr jede Woche gekauft hättest, vor Gebühren. Frühere Kurse sagen künftige nicht voraus.',
   'ONBOARDING.RECURRING_BUY.ONCE': 'Einmal kaufen',
   'ONBOARDING.RECURRING_BUY.TITLE': 'Jede Woche {{asset}} kaufen?',
   'ONBOARDING.RECURRING_BUY.WEEKLY': 'Wöchentlich kaufen',
@@ -174,12 +174,12 @@ export default {
   'ONBOARDING.REQUIREMENTS.VERIFY_ACCOUNT.START': 'Verifizierung starten',
   'ONBOARDING.REQUIREMENTS.VERIFY_ACCOUNT.TITLE': 'Was du brauchst',
   'ONBOARDING.SSN.FULL_SSN': 'Sozialversicherungsnummer (SSN)',
-  'ONBOARDING.SPIN_TO_WIN.ACTIVATED.BUTTON': 'Identität bestätigen',
+  'ONBOARDING.SPIN_TO_WIN.ACTIVATED.BUTTON': 'Identität verifizieren',
   'ONBOARDING.SPIN_TO_WIN.ACTIVATED.HEADING': 'Deine Drehungen warten',
   'ONBOARDING.SPIN_TO_WIN.ACTIVATED.SUBHEADING':
     'Richte alles fertig ein und nutze deine Chance, bis zu {{amount}} zu gewinnen.',
   'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.DEPOSIT_AND_TRADE': 'Einzahlen und handeln',
-  'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.IDENTITY_VERIFICATION.COMPLETED': 'Identität bestätigt',
+  'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.IDENTITY_VERIFICATION.COMPLETED': 'Identität verifiziert',
   'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.IDENTITY_VERIFICATION.INCOMPLETE':
     'Bestätige, dass du es bist',
   'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.SIGNED_UP': 'Konto erstellt',
@@ -198,7 +198,7 @@ export default {
   'FTUE_BANNER.STEP.ACCOUNT': 'Konto erstellen',
   'FTUE_BANNER.STEP.BUY': 'Zum ersten Mal kaufen',
   'FTUE_BANNER.STEP.FUND': 'Geld einzahlen',
-  'FTUE_BANNER.STEP.VERIFY': 'Identität bestätigen',
+  'FTUE_BANNER.STEP.VERIFY': 'Identität verifizieren',
   'FTUE_BANNER.STEP_DONE': '{{step}}: erledigt',
   'FTUE_BANNER.VERIFY.BODY': 'Danach kannst du Geld einzahlen und kaufen.',
   'FTUE_BANNER.VERIFY.TITLE': 'Bestätige, dass du es bist',
@@ -210,12 +210,12 @@ export default {
   'ONBOARDING.COOL_OFF.OVER_TITLE': 'Du kannst jetzt handeln',
   'ONBOARDING.COOL_OFF.TITLE': 'Du kannst in {{remainingTime}} handeln',
   'ONBOARDING.COOL_OFF.VERIFIED_BODY':
-    'Du bist verifiziert. Britische Regeln geben neuen Kunden 24 Stunden Bedenkzeit vor dem ersten Handel.',
+    'Du bist verifiziert. Britische Regeln geben neuen Kunden 24 Stunden Bedenkzeit vor dem ersten Trade.',
   'OnboardingGuide.RevampedVerificationPending.body': 'Wir melden uns, sobald wir fertig sind.',
   'OnboardingGuide.RevampedVerificationPending.button': 'Status ansehen',
   'OnboardingGuide.RevampedVerificationPending.title': 'Verifizierung läuft',
   'OnboardingGuide.StartVerification.body':
     'Es dauert ein paar Minuten. Dann kannst du Geld einzahlen und kaufen.',
   'OnboardingGuide.StartVerification.button': 'Verifizieren',
-  'OnboardingGuide.StartVerification.title': 'Identität bestätigen',
+  'OnboardingGuide.StartVerification.title': 'Identität verifizieren',
 };

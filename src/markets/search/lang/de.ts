@@ -10,7 +10,7 @@ export default {
   'SEARCH.ALL_SEARCH_SUGGESTIONS':
     'Prüfe die Schreibweise von „{{searchTerm}}“ oder versuche es mit einem davon.',
   'SEARCH.BLACKLIST.BODY':
-    'Was du weglässt, wird mit einem Bundle nicht gekauft. Hast du es schon in einem, wird es beim nächsten Ausgleich dieses Bundles verkauft.',
+    'Was du weglässt, wird mit einem Bundle nicht gekauft. Hast du es schon in einem, wird es beim nächsten Rebalancing dieses Bundles verkauft.',
   'SEARCH.BLACKLIST.EMPTY': 'Deine Bundles dürfen alle Assets enthalten.',
   'SEARCH.BLACKLIST.EXCLUDED': 'Weggelassen',
   'SEARCH.BLACKLIST.INCLUDE': '{{asset}} in Bundles wieder erlauben',
@@ -36,7 +36,7 @@ export default {
     '<Primary>{{count}} Ergebnisse</Primary> für „{{searchTerm}}“ in einer erweiterten Suche',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_ALL': 'Kein genauer Treffer',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_BUNDLE': 'Keine Bundles gefunden',
-  'SEARCH.OTHER_RESULTS.NO_RESULTS_CRYPTO': 'Keine Krypto gefunden',
+  'SEARCH.OTHER_RESULTS.NO_RESULTS_CRYPTO': 'Keine Kryptowerte gefunden',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_ETF': 'Keine ETFs gefunden',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_FOREX': 'Keine Währungen gefunden',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_PERPS': 'Keine Perpetuals gefunden',

@@ -55,7 +55,7 @@ export default {
     'Die Coins und das Geld auf deinem Konto. Du kannst damit weiter handeln, solange genug bleibt, um deine Kredite zu sichern. Aktien zählen nicht.',
   'LOAN_CENTRE.FAQ.COST.QUESTION': 'Was kostet es?',
   'LOAN_CENTRE.FAQ.COST.ANSWER':
-    'Eine Gebühr von {{fee}} wird von der Auszahlung abgezogen. Zinsen kommen alle vier Stunden dazu und werden bei der Rückzahlung bezahlt.',
+    'Eine Gebühr von {{fee}} wird vom Kreditbetrag abgezogen. Zinsen kommen alle vier Stunden dazu und werden bei der Rückzahlung bezahlt.',
   'LOAN_CENTRE.FAQ.EARLY.QUESTION': 'Kann ich früher zurückzahlen?',
   'LOAN_CENTRE.FAQ.EARLY.ANSWER':
     'Jederzeit, in voller Höhe. Wenn du einen Kredit vor dem letzten Tag beendest, kostet das die Zinsen der restlichen Tage, höchstens für eine Woche.',
@@ -67,7 +67,7 @@ export default {
     'Du leihst USDG, einen Coin, der einen US-Dollar wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern.',
   'LOAN_CENTRE.DISCLOSURE.EURC':
     'Du leihst EURC, einen Coin, der einen Euro wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern. Kredite gegen Krypto fallen nicht unter eine Einlagensicherung.',
-  'BORROW_FLOW.AMOUNT.TITLE.boost': 'Um wie viel möchtest du deinem Portfolio Schub geben?',
+  'BORROW_FLOW.AMOUNT.TITLE.boost': 'Wie viel Schub möchtest du deinem Portfolio geben?',
   'BORROW_FLOW.AMOUNT.TITLE.expand': 'Um wie viel möchtest du dein Portfolio erweitern?',
   'BORROW_FLOW.AMOUNT.LABEL': 'Kreditbetrag',
   'BORROW_FLOW.AMOUNT.TYPE': 'Betrag eintippen',
@@ -120,7 +120,7 @@ export default {
   'BORROW_FLOW.DISCLOSURE.eurc-first-simple':
     'Ich akzeptiere die Kreditbedingungen. Meine Bestände sichern diesen Kredit und können verkauft werden, wenn ihre Kurse fallen.',
   'BORROW_FLOW.DONE.TITLE': 'Das Geld ist da',
-  'BORROW_FLOW.DONE.BODY': '{{amount}} sind in deinem Guthaben.',
+  'BORROW_FLOW.DONE.BODY': '{{amount}} wurden deinem Guthaben gutgeschrieben.',
   'BORROW_FLOW.DONE.EARLIER':
     'Dein letzter Kredit ist zustande gekommen. Du findest ihn unter deinen Krediten.',
   'BORROW_FLOW.DONE.LOANS': 'Kredite ansehen',
@@ -167,7 +167,7 @@ export default {
   'LOAN_CENTRE.REPAY.TOTAL': 'Gesamt',
   'LOAN_CENTRE.REPAY.SALE_BRINGS': 'Dein Verkauf bringt',
   'LOAN_CENTRE.REPAY.SALE_FEE': 'Davon Gebühren',
-  'LOAN_CENTRE.REPAY.LEFT_OVER': 'Was übrig ist, bleibt in deinem Guthaben.',
+  'LOAN_CENTRE.REPAY.LEFT_OVER': 'Was übrig ist, behältst du als Guthaben.',
   'LOAN_CENTRE.REPAY.SUBMIT': '{{amount}} zurückzahlen',
   'LOAN_CENTRE.REPAY.SELL_AND_SUBMIT': 'Verkaufen und {{amount}} zurückzahlen',
   'LOAN_CENTRE.REPAY.NEW_PRICE': 'Neuen Preis holen',
@@ -185,7 +185,7 @@ export default {
     'Dein Guthaben deckt den Kredit nicht mehr. Wähle neu, womit du zurückzahlst.',
   'LOAN_CENTRE.REPAY.SOLD.TITLE': 'Verkauft, aber noch nicht zurückgezahlt',
   'LOAN_CENTRE.REPAY.SOLD.BODY':
-    'Dein Verkauf hat geklappt, und {{amount}} sind in deinem Guthaben. Der Kredit ist noch offen. Ein neuer Versuch verkauft nichts weiter.',
+    'Dein Verkauf hat geklappt, und {{amount}} wurden dir gutgeschrieben. Der Kredit ist noch offen. Ein neuer Versuch verkauft nichts weiter.',
   'LOAN_CENTRE.REPAY.SOLD.RETRY': 'Jetzt zurückzahlen',
   'LOAN_CENTRE.REPAY.SOLD.LATER': 'Nicht jetzt',
   'LOAN_CENTRE.REPAY.DONE.TITLE': 'Dein Kredit ist zurückgezahlt',

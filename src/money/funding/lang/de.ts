@@ -14,14 +14,14 @@ export default {
   'FIAT_FUNDING_LINKED_ACCOUNTS.ERROR.MESSAGE':
     'Deine verknüpften Konten konnten nicht geladen werden.',
   'FIAT_FUNDING_LINKED_ACCOUNTS.ERROR.BUTTON': 'Erneut versuchen',
-  'FUNDING.GATE.unverified.TITLE': 'Bestätige zuerst deine Identität',
+  'FUNDING.GATE.unverified.TITLE': 'Verifiziere zuerst deine Identität',
   'FUNDING.GATE.unverified.TEXT':
     'Das Gesetz verlangt, dass wir wissen, wer du bist, bevor du Geld ein- oder auszahlst. Es dauert ein paar Minuten.',
   'FUNDING.GATE.locked.TITLE': 'Wir brauchen ein paar Angaben von dir',
   'FUNDING.GATE.locked.TEXT':
-    'Du kannst wieder Geld bewegen, sobald dein Konto auf dem neuesten Stand ist.',
+    'Du kannst wieder ein- und auszahlen, sobald dein Konto auf dem neuesten Stand ist.',
   'FUNDING.GATE.waiting.TITLE': 'Wir prüfen deine Angaben',
-  'FUNDING.GATE.waiting.TEXT': 'Wir sagen dir Bescheid, sobald du Geld bewegen kannst.',
+  'FUNDING.GATE.waiting.TEXT': 'Wir sagen dir Bescheid, sobald du ein- und auszahlen kannst.',
   'FUNDING.GATE.CONTINUE': 'Weiter zur Verifizierung',
   'DEPOSITS.FULL_ADDRESS.TITLE': 'Vollständige Adresse',
   'DEPOSITS.FULL_ADDRESS.TITLE_ofAsset': 'Vollständige {{asset}}-Adresse',
@@ -66,7 +66,7 @@ export default {
     '{{cardType}}, endet auf {{lastFourDigits}}, Limit {{limit}}, läuft {{month}}/{{year}} ab',
   'WALLET_TRANSFER.TITLE': 'Übertragen',
   'WALLET_TRANSFER.NO_ACCOUNT':
-    'Eröffne ein Bixo-Konto, um Geld zwischen den beiden Apps zu bewegen.',
+    'Eröffne ein Bixo-Konto, um Geld zwischen den beiden Apps zu übertragen.',
   'WALLET_TRANSFER.NOTHING': 'Auf diesem Konto ist weder Geld noch Krypto zum Übertragen.',
   'WALLET_TRANSFER.INPUT_VIEW.FROM': 'Von',
   'WALLET_TRANSFER.INPUT_VIEW.TO': 'Nach',
@@ -89,7 +89,7 @@ export default {
   'WALLET_TRANSFER.OUTCOME.RECEIPT': 'Beleg ansehen',
   'WALLET_TRANSFER.ERROR_SHEET.GENERIC.TITLE': 'Dein Übertrag hat nicht geklappt',
   'WALLET_TRANSFER.ERROR_SHEET.GENERIC.DESCRIPTION':
-    'Nichts wurde bewegt. Prüfe den Betrag, denn neue Einzahlungen können ein paar Tage zurückgehalten werden.',
+    'Es wurde nichts übertragen. Prüfe den Betrag, denn neue Einzahlungen können ein paar Tage zurückgehalten werden.',
   'WALLET_TRANSFER.ERROR_SHEET.RETRY_ACTION': 'Erneut versuchen',
   'WALLET_TRANSFER.ABOUT_ACCOUNTS.TOTAL_NET_WORTH.TITLE': 'Gesamtvermögen',
   'WALLET_TRANSFER.ABOUT_ACCOUNTS.TOTAL_NET_WORTH.BODY':

@@ -1,10 +1,9 @@
 export default {
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.BODY': 'Mach bei Drops mit, die es nur für Mitglieder gibt.',
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.TITLE': 'Coin-Drops',
-  'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY':
-    'Auf {{asset}}, solange es in deinem Guthaben liegt.',
+  'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY': 'Auf {{asset}}, solange du es hältst.',
   'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.TITLE': 'Verdiene bis zu {{percent}} im Jahr',
-  'SUBSCRIPTIONS.BENEFITS.FEES.BODY': 'Auf bis zu {{amount}} Handel jeden Monat.',
+  'SUBSCRIPTIONS.BENEFITS.FEES.BODY': 'Für Trades bis zu {{amount}} im Monat.',
   'SUBSCRIPTIONS.BENEFITS.FEES.TITLE': 'Handle ohne unsere Gebühr',
   'SUBSCRIPTIONS.BENEFITS.KOINLY.BODY': 'Steuerberichte für bis zu {{count}} Transaktionen.',
   'SUBSCRIPTIONS.BENEFITS.KOINLY.TITLE': '{{percent}} Rabatt bei Koinly',
@@ -75,7 +74,7 @@ export default {
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.WELCOME': 'Willkommen! Deine Mitgliedschaft beginnt heute.',
   'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Bis zu {{percent}} im Jahr auf {{asset}}',
   'SUBSCRIPTIONS.PERKS.BOOSTED.TITLE': 'Lass deine Stablecoins arbeiten',
-  'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Noch {{amount}} Handel in diesem Monat',
+  'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Noch {{amount}} für Trades in diesem Monat',
   'SUBSCRIPTIONS.PERKS.FEES.TITLE': 'Kaufe ohne unsere Gebühr',
   'SUBSCRIPTIONS.PERKS.TITLE': 'Nutze deine Vorteile',
   'SUBSCRIPTIONS.PERKS.TITLE_expired': 'Was Mitglieder bekommen',

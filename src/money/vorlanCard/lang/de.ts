@@ -28,8 +28,8 @@ export default {
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.TITLE': 'Die Karte ist für dich noch nicht verfügbar',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.BODY':
     'Die Karte wird auf deinen Namen ausgestellt, deshalb müssen wir wissen, wer du bist.',
-  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.CTA': 'Identität bestätigen',
-  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.TITLE': 'Bestätige zuerst deine Identität',
+  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.CTA': 'Identität verifizieren',
+  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.TITLE': 'Verifiziere zuerst deine Identität',
   'VORLAN_CARD.ONBOARDING.CTA': 'Virtuelle Karte holen',
   'VORLAN_CARD.ONBOARDING.ERROR.orderTimeout.BODY':
     'Wir haben deine Bestellung, aber sie ist noch nicht fertig. Versuche es noch einmal, um zu sehen, wie es ausging: Du bekommst keine zweite Karte.',

@@ -2,7 +2,7 @@ export default {
   'ACTION_PANEL.TITLE': 'Handeln',
   'ACTION_PANEL.TITLE_recurring': 'Sparplan',
   'ACTION_PANEL.TITLE_custom': 'Zielkurs-Order',
-  'ACTION_PANEL.TRANSFER_TITLE': 'Geld bewegen',
+  'ACTION_PANEL.TRANSFER_TITLE': 'Ein- und auszahlen',
   'ACTION_PANEL.NO_TRANSFERS': 'Melde dich an, um Geld ein- oder auszuzahlen.',
   'ACTION_PANEL.NOTE.COOL_OFF': 'Du kannst handeln, sobald deine Bedenkzeit vorbei ist.',
   'ACTION_PANEL.NOTE.UNVERIFIED': 'Schließe deine Verifizierung ab, um zu handeln.',

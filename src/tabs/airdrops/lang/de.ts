@@ -9,7 +9,7 @@ export default {
   'AIRDROP.DETAILS.DEADLINE': 'Aufgaben zählen bis',
   'AIRDROP.DETAILS.DROP_DATE': 'Drop-Datum',
   'AIRDROP.DETAILS.REWARD': 'Du bekommst',
-  'AIRDROP.DETAILS.START': 'Handel zählt ab',
+  'AIRDROP.DETAILS.START': 'Trades zählen ab',
   'AIRDROP.DETAILS.TITLE': 'Details',
   'AIRDROP.EMPTY.BODY':
     'Für {{asset}} gibt es gerade keinen Drop. Den nächsten siehst du auf der Startseite.',
@@ -27,7 +27,7 @@ export default {
   'AIRDROP.SECTION.HOW_IT_WORKS.TITLE': 'So funktioniert es',
   'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE': 'Du hast rechtzeitig für {{formattedAmount}} gehandelt.',
   'AIRDROP.TIMER_CARD.DROP_DATE.TITLE': 'Deine Coins kommen am {{date}}',
-  'AIRDROP.TIMER_CARD.STARTS': 'bis dein Handel zählt',
+  'AIRDROP.TIMER_CARD.STARTS': 'bis deine Trades zählen',
   'AIRDROP.TIMER_CARD.SUBTITLE.QUALIFIED': 'Ziel: {{formattedAmount}}',
   'AIRDROP.TIMER_CARD.TITLE': 'Verbleibende Zeit:',
   'AIRDROP.TIMER_CARD.TITLE.QUALIFIED': 'Deine {{asset}}-Trades',

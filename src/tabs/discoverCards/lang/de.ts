@@ -47,7 +47,7 @@ export default {
     'Mach aus deinem letzten Kauf eine Gewohnheit.',
   'HOME.DISCOVERABILITY.REFERRALS.ENDS': '{{description}} Endet am {{date}}.',
   'HOME.DISCOVERABILITY.SPIN_TO_WIN.TITLE': 'Drehen und gewinnen',
-  'HOME.DISCOVERABILITY.SPIN_TO_WIN.DESCRIPTION': 'Dein erster Handel bringt dir eine Drehung.',
+  'HOME.DISCOVERABILITY.SPIN_TO_WIN.DESCRIPTION': 'Dein erster Trade bringt dir eine Drehung.',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.TITLE': 'Hol deine Aktien hierher',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION':
     'Bekomme einen Bonus auf deinen Depotübertrag.',
@@ -62,11 +62,12 @@ export default {
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Noch {{amount}} ohne Gebühren',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.DESCRIPTION': 'Dein Mitgliedsvolumen für diesen Monat.',
   'HOME.ENTRY_POINTS.BORROW.TITLE': 'Kredit',
-  'HOME.ENTRY_POINTS.BORROW.DESCRIPTION': 'Hol dir einen Kredit, ohne deine Krypto zu verkaufen.',
+  'HOME.ENTRY_POINTS.BORROW.DESCRIPTION':
+    'Hol dir einen Kredit, ohne deine Kryptowerte zu verkaufen.',
   'HOME.ENTRY_POINTS.CARD_HUB.TITLE': 'Deine Karte',
   'HOME.ENTRY_POINTS.CARD_HUB.DESCRIPTION': 'Sieh deine Ausgaben und verwalte die Karte.',
   'HOME.ENTRY_POINTS.CARD_ONBOARDING.TITLE': 'Hol dir die {{APP_TITLE}}-Karte',
   'HOME.ENTRY_POINTS.CARD_ONBOARDING.DESCRIPTION': 'Bezahle überall mit deinem Guthaben.',
   'HOME.ENTRY_POINTS.PAY.TITLE': 'Freunden Geld senden mit Bixo',
-  'HOME.ENTRY_POINTS.PAY.DESCRIPTION': 'Sende und fordere Geld in unserer Bezahl-App.',
+  'HOME.ENTRY_POINTS.PAY.DESCRIPTION': 'Geld senden und anfordern, in unserer Bezahl-App.',
 };

@@ -1,5 +1,5 @@
 export default {
-  'AIRDROP.TIMER_CARD.TRADE_STARTED_TITLE': 'Handel zählt jetzt, noch {{time}}',
+  'AIRDROP.TIMER_CARD.TRADE_STARTED_TITLE': 'Trades zählen jetzt, noch {{time}}',
   'EXPLORE.CTA': 'Ansehen',
   'EXPLORE.VIDEO.CLOSE': 'Video schließen',
   'EXPLORE.VIDEO.FAILED': 'Dieses Video konnte nicht abgespielt werden',
@@ -21,11 +21,11 @@ export default {
   'EXPLORE.IPO.SHARE': 'Teilen',
   'EXPLORE.IPO.SHARE_OF': '{{company}} teilen',
   'EXPLORE.IPO.STATUS_awaiting_listing': 'Bald notiert',
-  'EXPLORE.IPO.STATUS_cancel_only': 'Orders geschlossen',
+  'EXPLORE.IPO.STATUS_cancel_only': 'Keine neuen Orders',
   'EXPLORE.IPO.STATUS_closed': 'Geschlossen',
   'EXPLORE.IPO.STATUS_open': 'Orders möglich',
   'EXPLORE.IPO.TODAY': 'heute',
-  'EXPLORE.SECTIONS.UPCOMING_IPOS.TITLE': 'Neu an der Börse',
+  'EXPLORE.SECTIONS.UPCOMING_IPOS.TITLE': 'Bald an der Börse',
   'EXPLORE.PREDICT.HINT': 'Öffnet die Order',
   'EXPLORE.PREDICT.RISK':
     'Mit {{leverage}}× Hebel. Geht der Kurs in die andere Richtung, kann der ganze Einsatz verloren gehen.',

@@ -50,7 +50,7 @@ export default {
   'HOME.FILTERS.DESCRIPTION.trendingPerps': 'Die meistgehandelten Kontrakte.',
   'HOME.FILTERS.DESCRIPTION.volume': 'Nach dem Handelswert der letzten 24 Stunden.',
   'FTUE.BALANCE_BANNER_UK_24H.TEXT':
-    'Neue Kunden in Großbritannien warten vor ihrem ersten Handel 24 Stunden.',
+    'Neue Kunden in Großbritannien warten vor ihrem ersten Trade 24 Stunden.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT': 'Einzahlung ansehen',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'Du kannst damit handeln, sobald sie da ist.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Deine Einzahlung ist unterwegs',
@@ -108,10 +108,10 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.TITLE.money-withdrawal': 'Bekomme ich mein Geld wieder heraus?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.taxes': 'Was ist mit Steuern?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.when-to-buy': 'Wann soll ich kaufen?',
-  'HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT': 'Identität bestätigen',
+  'HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT': 'Identität verifizieren',
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE':
     'Es dauert ein paar Minuten, dann kannst du einzahlen und handeln.',
-  'HOME.FTUE.VERIFY_BANNER.TITLE': 'Identität bestätigen',
+  'HOME.FTUE.VERIFY_BANNER.TITLE': 'Identität verifizieren',
   'LAUNCHPAD.CHECKLIST.ADD_WATCHLIST_ITEMS_COMPLETED': 'Watchlist angelegt',
   'LAUNCHPAD.CHECKLIST.DEPOSIT_COMPLETED': 'Zum ersten Mal eingezahlt',
   'LAUNCHPAD.CHECKLIST.ENABLE_EARN_COMPLETED': 'Auto Earn ist an',
@@ -127,8 +127,8 @@ export default {
   'EEA_REGULATORY_NOTIFICATION.TEXT':
     'Sie sind Finanzinstrumente, deshalb gelten andere Regeln und ein anderer Schutz als für Kryptowerte.',
   'EEA_REGULATORY_NOTIFICATION.TITLE': 'Über tokenisierte Aktien',
-  'HOME.LOSS_PROTECTION_COMPLETED.TEXT': 'Was wir dir dafür schuldeten, ist in deinem Guthaben.',
-  'HOME.LOSS_PROTECTION_COMPLETED.TITLE': 'Dein geschützter Handel ist abgerechnet',
+  'HOME.LOSS_PROTECTION_COMPLETED.TEXT': 'Was wir dir dafür schuldeten, ist dir gutgeschrieben.',
+  'HOME.LOSS_PROTECTION_COMPLETED.TITLE': 'Dein geschützter Trade ist abgerechnet',
   'NEXT_BEST_ACTIONS.LOCATION_NOT_SERVED.BODY':
     'Von deinem Wohnort aus kannst du nicht handeln oder einzahlen. Lies, was das für dein Konto heißt.',
   'NEXT_BEST_ACTIONS.LOCATION_NOT_SERVED.BUTTON': 'Mehr erfahren',

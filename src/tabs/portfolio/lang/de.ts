@@ -22,7 +22,7 @@ export default {
   'INTRO_PANEL.FUTURES.EXPLAIN': 'So funktioniert es',
   'INTRO_PANEL.FUTURES.TITLE': 'Perpetual Futures sind da',
   'INTRO_PANEL.IPOS.BODY':
-    'Bestelle Aktien eines Unternehmens vor, bevor sie zum ersten Mal gehandelt werden. Du bekommst vielleicht weniger, als du wolltest, und zahlst nur für diese.',
+    'Bestelle Aktien eines Unternehmens vor, bevor sie zum ersten Mal gehandelt werden. Du bekommst vielleicht weniger, als du wolltest, und zahlst nur für die, die du bekommst.',
   'INTRO_PANEL.IPOS.SEE_ALL': 'Kommende Börsengänge',
   'INTRO_PANEL.IPOS.TITLE': 'In Börsengänge investieren',
   'INTRO_PANEL.UNIFIED_EQUITIES.APPLY': 'Aktiendepot eröffnen',
@@ -41,7 +41,7 @@ export default {
   'PORTFOLIO.QUICK_ACCESS.BORROW.TITLE': 'Geliehen',
   'PORTFOLIO.QUICK_ACCESS.EARN.CTA_SUBTITLE': 'Erträge holen',
   'PORTFOLIO.QUICK_ACCESS.EARN.CTA_TITLE': 'Verdienen',
-  'PORTFOLIO.QUICK_ACCESS.EARN.TITLE': 'Verdienen',
+  'PORTFOLIO.QUICK_ACCESS.EARN.TITLE': 'Angelegt',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_SUBTITLE': 'Zeit oder Kurs',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_TITLE': 'Order planen',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.TITLE': 'Orders',
@@ -60,7 +60,7 @@ export default {
   'PORTFOLIO.CHART.RANGE': 'Zeitraum des Diagramms',
   'PORTFOLIO.CHART.YESTERDAY': 'Gestern',
   'PORTFOLIO.DEFI_EARN_CARD.BODY':
-    'On-Chain-Vaults bringen Erträge. Die Sätze schwanken, und dein Geld ist in Gefahr.',
+    'On-Chain-Vaults bringen Erträge. Die Sätze schwanken, und du kannst dein Geld verlieren.',
   'PORTFOLIO.DEFI_EARN_CARD.TITLE': 'Verdiene mit {{asset}}',
   'PORTFOLIO.EMPTY.ADD_MONEY': 'Geld einzahlen',
   'PORTFOLIO.EMPTY.BODY':

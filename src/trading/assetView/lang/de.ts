@@ -91,7 +91,7 @@ export default {
   'ASSET_DETAIL.EARN.ALLOCATE': 'Jetzt verdienen',
   'ASSET_DETAIL.EARN.ALLOCATED': '{{amount}} im Staking',
   'ASSET_DETAIL.EARN.AVAILABLE': '{{amount}} verfügbar',
-  'ASSET_DETAIL.EARN.DEALLOCATE': 'Nicht mehr verdienen',
+  'ASSET_DETAIL.EARN.DEALLOCATE': 'Entnehmen',
   'ASSET_DETAIL.EARN.DETAILS': 'Sieh, was es bringt',
   'ASSET_DETAIL.EARN.UTILIZED':
     'Ein Teil davon dient als Sicherheit und bringt solange keine Opt-in-Erträge.',
@@ -131,7 +131,7 @@ export default {
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_other':
     'Automatische Erträge mit {{count}} Assets',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.NO_LOCKUP': 'Nichts ist gesperrt.',
-  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.PAID_DIRECTLY': 'Direkt auf dein Guthaben.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.PAID_DIRECTLY': 'Direkt deinem Guthaben gutgeschrieben.',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.START_EARNING': 'Solange Auto Earn an ist.',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.TRADE_ANYTIME': 'Jederzeit handeln',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.WEEKLY_PAYOUTS': 'Wöchentliche Ausschüttungen',
@@ -141,7 +141,7 @@ export default {
   'ASSET_DETAIL.ACTIVITY.ERROR': 'Deine Aktivität konnte nicht geladen werden',
   'ASSET_DETAIL.ACTIVITY.TITLE': 'Letzte Aktivität',
   'ASSET_DETAIL.CUSTOM_TARGET_PRICE_SPOTLIGHT.DESCRIPTION':
-    'Wähle den Kurs, zu dem du kaufen oder verkaufen willst. Deine Order läuft, sobald der Markt ihn erreicht.',
+    'Wähle den Kurs, zu dem du kaufen oder verkaufen willst. Deine Order wird ausgeführt, sobald der Markt ihn erreicht.',
   'ASSET_DETAIL.CUSTOM_TARGET_PRICE_SPOTLIGHT.TITLE': 'Handle zu deinem Kurs',
   'ASSET_DETAIL.ORDERS.EMPTY_BODY':
     'Kaufe {{asset}} per Sparplan oder handle zu einem Kurs, den du wählst.',
@@ -167,15 +167,16 @@ export default {
   'ASSET_DETAIL.FOOTER.TRANSFER_IN': 'Übertragen',
   'ASSET_DETAIL.MARKET.CLOSED': 'Markt geschlossen',
   'ASSET_DETAIL.MARKET.CLOSED_DESCRIPTION':
-    'Du kannst trotzdem eine Order aufgeben. Sie wartet und läuft, sobald der Markt öffnet.',
+    'Du kannst trotzdem eine Order aufgeben. Sie wartet und wird ausgeführt, sobald der Markt öffnet.',
   'ASSET_DETAIL.MARKET.HALTED': 'Handel ausgesetzt',
   'ASSET_DETAIL.MARKET.HALTED_DESCRIPTION':
     'Die Börse hat den Handel mit dieser Aktie vorerst gestoppt, wie sie es bei wichtigen Nachrichten oder nach starken Kurssprüngen tut.',
   'ASSET_DETAIL.MARKET.HOLIDAY': 'Börsenfeiertag',
   'ASSET_DETAIL.MARKET.HOLIDAY_DESCRIPTION':
-    'Die Börse ist wegen eines Feiertags geschlossen. Eine Order, die du jetzt aufgibst, läuft, sobald sie wieder öffnet.',
+    'Die Börse ist wegen eines Feiertags geschlossen. Eine Order, die du jetzt aufgibst, wird ausgeführt, sobald sie wieder öffnet.',
   'ASSET_DETAIL.MARKET.OPEN': 'Markt geöffnet',
-  'ASSET_DETAIL.MARKET.OPEN_DESCRIPTION': 'Eine Order, die du jetzt aufgibst, läuft sofort.',
+  'ASSET_DETAIL.MARKET.OPEN_DESCRIPTION':
+    'Eine Order, die du jetzt aufgibst, wird sofort ausgeführt.',
   'ASSET_DETAIL.NOT_FOUND.BODY': 'Unter „{{asset}}“ ist nichts gelistet.',
   'ASSET_DETAIL.NOT_FOUND.TITLE': 'Dieses Asset kennen wir nicht',
   'ASSET_DETAIL.PERFORMANCE_INDICATOR.USDG': 'Immer <Bold>einen US-Dollar</Bold> wert',

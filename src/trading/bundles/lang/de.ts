@@ -120,7 +120,7 @@ export default {
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_2_SUBTITLE': 'Verkaufe jeden Teil davon, wann du willst.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_2_TITLE': 'Jederzeit rein und raus',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_SUBTITLE':
-    'Regelmäßiges Ausgleichen verhindert, dass ein Asset zu viel Gewicht bekommt.',
+    'Regelmäßiges Rebalancing verhindert, dass ein Asset zu viel Gewicht bekommt.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_TITLE': 'Im Gleichgewicht',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE':
     'Die Assets in einem Bundle gehören dir. Löse es auf, um jedes einzeln zu halten. ',

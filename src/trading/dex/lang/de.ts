@@ -82,7 +82,7 @@ export default {
   'DEX.ORDER.ERROR': 'Diese Order konnte nicht geladen werden',
   'DEX.ORDER.EXPLAIN.done': 'Sie wurde im Netzwerk ausgeführt.',
   'DEX.ORDER.EXPLAIN.ended':
-    'Sie wurde nicht ausgeführt. Was du bezahlt hast, kommt auf dein Guthaben zurück.',
+    'Sie wurde nicht ausgeführt. Was du bezahlt hast, wird dir wieder gutgeschrieben.',
   'DEX.ORDER.EXPLAIN.inProgress': 'Das Netzwerk arbeitet daran. Das kann ein paar Minuten dauern.',
   'DEX.ORDER.ID': 'Order-ID',
   'DEX.ORDER.OPEN_TOKEN': '{{asset}} ansehen',

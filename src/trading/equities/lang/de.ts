@@ -78,12 +78,12 @@ export default {
   'STOCKS_INTRO.ACTION.SIGN_IN': 'Anmelden',
   'STOCKS_INTRO.ACTION.TEST': 'Beantworte ein paar Fragen',
   'STOCKS_INTRO.EQUITIES.BODY':
-    'Dir gehört ein Teil der Unternehmen, die du kennst, neben deiner Krypto.',
+    'Dir gehört ein Teil der Unternehmen, die du kennst, neben deinen Kryptowerten.',
   'STOCKS_INTRO.EQUITIES.POINT_1_BODY':
     'Kaufe nach Betrag und besitze einen Bruchteil einer Aktie.',
   'STOCKS_INTRO.EQUITIES.POINT_1_TITLE': 'Fang mit einem Dollar an',
   'STOCKS_INTRO.EQUITIES.POINT_2_BODY':
-    'Keine Gebühr beim Kauf, und Dividenden gehen auf dein Guthaben.',
+    'Keine Gebühr beim Kauf, und Dividenden werden dir gutgeschrieben.',
   'STOCKS_INTRO.EQUITIES.POINT_2_TITLE': 'Behalte, was du verdienst',
   'STOCKS_INTRO.EQUITIES.POINT_3_BODY':
     'Ein Partner-Broker in den USA verwahrt deine Aktien. Der Antrag dauert ein paar Minuten.',
@@ -150,7 +150,7 @@ export default {
   'STOCK_LENDING.ENTRY.TITLE': 'Aktienleihe',
   'STOCK_LENDING.FAILED': 'Das konnte nicht geändert werden. Versuche es noch einmal.',
   'STOCK_LENDING.INTRO.BODY':
-    'Andere zahlen, um deine Aktien zu leihen. Du behältst sie und bekommst einen Teil davon.',
+    'Andere zahlen, um deine Aktien zu leihen. Du behältst sie und bekommst einen Teil der Leihgebühr.',
   'STOCK_LENDING.INTRO.CONFIRM': 'Zustimmen und verleihen',
   'STOCK_LENDING.INTRO.POINT_REWARD_BODY':
     'Er hängt davon ab, wie gefragt eine Aktie ist, und wird in Dollar ausgeschüttet.',
@@ -168,7 +168,7 @@ export default {
   'STOCK_LENDING.ON_LOAN_EMPTY.TITLE': 'Keine deiner Aktien ist verliehen',
   'STOCK_LENDING.OVERVIEW.LENDING_PAUSED': 'Die Aktienleihe ist aus',
   'STOCK_LENDING.OVERVIEW.LENDING_PAUSED_BODY':
-    'Deine Aktien bleiben bei dir und bringen nichts. Was sie bisher verdient haben, wird noch ausgeschüttet.',
+    'Deine Aktien bleiben bei dir und bringen keine Erträge. Was sie bisher gebracht haben, wird noch ausgeschüttet.',
   'STOCK_LENDING.OVERVIEW.NEXT_PAYOUT': 'Nächste Ausschüttung',
   'STOCK_LENDING.OVERVIEW.ON_LOAN': 'Verliehen',
   'STOCK_LENDING.OVERVIEW.PAYOUTS': 'Ausschüttungen',
@@ -184,7 +184,7 @@ export default {
   'STOCK_LENDING.PAYOUTS_LIST.SUBTITLE.TODAY': 'Heute, {{time}}',
   'STOCK_LENDING.PAYOUTS_LIST.TITLE': 'Ausschüttungen',
   'STOCK_LENDING.STOP.BODY':
-    'Deine Aktien kommen zu dir zurück und bringen nichts mehr. Du kannst die Aktienleihe jederzeit wieder einschalten.',
+    'Deine Aktien kommen zu dir zurück und bringen keine Erträge mehr. Du kannst die Aktienleihe jederzeit wieder einschalten.',
   'STOCK_LENDING.STOP.CONFIRM': 'Nicht mehr verleihen',
   'STOCK_LENDING.STOP.TITLE': 'Deine Aktien nicht mehr verleihen?',
   'TRANSACTIONS.TITLE_V2_WITH_ASSET.FPSL_REWARD': 'Ertrag aus Aktienleihe',

@@ -28,11 +28,12 @@ export default {
     'Du zahlst eine Gebühr beim Öffnen und beim Schließen. Solange die Position offen ist, wird jede Stunde Funding gezahlt oder erhalten.',
   'FUTURES.TERMS.TITLE': 'Bevor du anfängst',
   'FUTURES.TERMS.BODY':
-    'Perpetual Futures sind komplex und sehr riskant. Die meisten, die mit Hebel handeln, verlieren Geld. Nutze nur Geld, das du zu verlieren bereit bist.',
+    'Perpetual Futures sind komplex und sehr riskant. Die meisten, die mit Hebel handeln, verlieren Geld. Nutze nur Geld, dessen Verlust du dir leisten kannst.',
   'FUTURES.TERMS.POINT.LOSS': 'Du kannst deinen ganzen Einsatz in wenigen Minuten verlieren.',
   'FUTURES.TERMS.POINT.ACCOUNT':
     'Wir eröffnen für dich ein Futures-Konto, auf dem die Einsätze deiner offenen Positionen liegen.',
-  'FUTURES.TERMS.POINT.BALANCE': 'Was eine Position zurückbringt, geht wieder auf dein Guthaben.',
+  'FUTURES.TERMS.POINT.BALANCE':
+    'Was eine Position zurückbringt, wird deinem Guthaben wieder gutgeschrieben.',
   'FUTURES.TERMS.AGREEMENT':
     'Wenn du weitermachst, akzeptierst du die <terms>Bedingungen für den Futures-Handel</terms>.',
   'FUTURES.TERMS.ACCEPT': 'Akzeptieren und weiter',
@@ -171,7 +172,7 @@ export default {
   'FUTURES.REVIEW.CONVERSION_FEE': 'Tauschgebühr',
   'FUTURES.REVIEW.CARD_FEE': 'Kartengebühr',
   'FUTURES.REVIEW.STAKE': 'Dein Einsatz',
-  'FUTURES.REVIEW.PREDICTION_PAYOUT': 'Auszahlung, wenn du richtigliegst',
+  'FUTURES.REVIEW.PREDICTION_PAYOUT': 'Du bekommst, wenn du richtigliegst',
   'FUTURES.REVIEW.PAYMENT_METHOD': 'Bezahlt mit',
   'FUTURES.REVIEW.PAYMENT_METHOD_BALANCE': '{{asset}}-Guthaben',
   'FUTURES.REVIEW.STOP_LOSS': 'Stop-Loss',
@@ -188,7 +189,7 @@ export default {
   'FUTURES.REVIEW.STEP.OPENING': 'Deine Position wird geöffnet …',
   'FUTURES.REVIEW.MOVED.TITLE': 'Deine Position ist noch nicht offen',
   'FUTURES.REVIEW.MOVED.BODY':
-    'Dein Geld ist in deinem {{asset}}-Guthaben. Versuche es noch einmal, um von dort weiterzumachen: Du zahlst nicht doppelt.',
+    'Dein Geld ist jetzt {{asset}}-Guthaben. Versuche es noch einmal, um von dort weiterzumachen: Du zahlst nicht doppelt.',
   'FUTURES.REVIEW.ONLY_TRADED':
     'Deine letzte Order war ein Trade und hat keine Futures-Position eröffnet. Wähle für diese einen Betrag.',
   'FUTURES.REVIEW.ERROR.TITLE': 'Deine Position wurde nicht geöffnet',
@@ -218,7 +219,7 @@ export default {
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'Der Aktienmarkt hat geschlossen. Deine Aktien werden verkauft, sobald er öffnet, und dann bekommst du die Dollar.',
   'FUTURES.REVIEW.REASON.LATE':
-    'Dein Geld ist noch auf dem Weg zu deinem Guthaben. Versuche es gleich noch einmal.',
+    'Dein Geld ist noch nicht gutgeschrieben. Versuche es gleich noch einmal.',
   'FUTURES.REVIEW.REASON.SESSION':
     'Deine Futures-Sitzung ist beendet, und wir konnten keine neue starten. Versuche es gleich noch einmal.',
   'FUTURES.REVIEW.REASON.OTHER': 'Etwas ist schiefgelaufen, und es wurde nichts weiter berechnet.',
@@ -253,8 +254,9 @@ export default {
     'Am Markt gibt es gerade nicht genug Angebote, um sie zu schließen. Ihre Limits bleiben bestehen. Versuche es gleich noch einmal.',
   'FUTURES.CLOSE.CONFIRM': 'Position schließen',
   'FUTURES.CLOSE.DONE.TITLE': 'Deine {{asset}}-Position ist geschlossen',
-  'FUTURES.CLOSE.DONE.BACK': '{{amount}} sind wieder in deinem USD-Guthaben.',
-  'FUTURES.CLOSE.DONE.COMING': '{{amount}} sind in wenigen Minuten wieder in deinem USD-Guthaben.',
+  'FUTURES.CLOSE.DONE.BACK': '{{amount}} wurden deinem USD-Guthaben gutgeschrieben.',
+  'FUTURES.CLOSE.DONE.COMING':
+    '{{amount}} werden in wenigen Minuten deinem USD-Guthaben gutgeschrieben.',
   'FUTURES.CLOSE.DONE.NOTHING': 'Von deinem Einsatz war nichts mehr übrig.',
   'FUTURES.CLOSE.GONE.TITLE': 'Es gibt nichts zu schließen',
   'FUTURES.CLOSE.GONE.BODY': 'Diese Position ist schon beendet.',
@@ -287,7 +289,7 @@ export default {
   'FUTURES.DETAIL.DAY': 'letzte 24 Stunden',
   'FUTURES.DETAIL.HISTORY': 'Futures-Verlauf',
   'FUTURES.DETAIL.ENDED':
-    'Deine Position ist beendet. Was davon übrig war, geht zurück auf dein USD-Guthaben.',
+    'Deine Position ist beendet. Was davon übrig war, wird deinem USD-Guthaben gutgeschrieben.',
   'FUTURES.DETAIL.SEE_HISTORY': 'Sieh, was passiert ist',
   'FUTURES.DETAIL.UNKNOWN.TITLE': 'Dieser Kontrakt ist nicht verfügbar',
   'FUTURES.DETAIL.UNKNOWN.BODY':

@@ -1,8 +1,8 @@
 export default {
   'PROPS.PAYOUT.BODY':
-    'Es geht sofort auf dein US-Dollar-Guthaben. Was deine offenen Positionen gewonnen haben, bleibt auf dem Konto.',
+    'Es wird sofort deinem US-Dollar-Guthaben gutgeschrieben. Was deine offenen Positionen gewonnen haben, bleibt auf dem Prop-Konto.',
   'PROPS.PAYOUT.CONFIRM': '{{amount}} entnehmen',
-  'PROPS.PAYOUT.DONE': '{{amount}} sind in deinem Guthaben.',
+  'PROPS.PAYOUT.DONE': '{{amount}} wurden deinem Guthaben gutgeschrieben.',
   'PROPS.PAYOUT.NOTHING.BODY': 'Verkaufe eine Position mit Gewinn, dann wartet dein Anteil hier.',
   'PROPS.PAYOUT.NOTHING.TITLE': 'Nichts zu entnehmen',
   'PROPS.PAYOUT.PART': 'Dein Anteil',
@@ -19,7 +19,7 @@ export default {
   'PROPS.PLANS.UP_TO': 'Bis zu {{leverage}}×',
   'PROPS.TRADES.BOUGHT': '{{volume}} gekauft',
   'PROPS.TRADES.EMPTY.BODY': 'Was dieses Konto kauft und verkauft, steht hier.',
-  'PROPS.TRADES.EMPTY.TITLE': 'Noch kein Handel',
+  'PROPS.TRADES.EMPTY.TITLE': 'Noch keine Trades',
   'PROPS.TRADES.PRICE': 'zu {{price}}',
   'PROPS.TRADES.SOLD': '{{volume}} verkauft',
   'PROPS.TRADES.TITLE': 'Trades',
@@ -76,7 +76,7 @@ export default {
   'PROPS.SELL.TOO_MUCH':
     'Der Markt kann gerade nicht so viel aufnehmen. Wähle einen kleineren Teil.',
   'PROPS.INTRO.ILLUSTRATION.floor': 'Ein Verlust, der die Grenze erreicht, beendet die Challenge.',
-  'PROPS.INTRO.ILLUSTRATION.grow': 'Ein Gewinn, der das Ziel erreicht, besteht sie.',
+  'PROPS.INTRO.ILLUSTRATION.grow': 'Mit einem Gewinn, der das Ziel erreicht, hast du bestanden.',
   'PROPS.INTRO.START': 'Challenge wählen',
   'PROPS.INTRO.TITLE.rules': 'Zeig, wie du handelst',
   'PROPS.INTRO.SUBTITLE.rules':
@@ -86,7 +86,7 @@ export default {
     'Sobald du bestanden hast und verifiziert bist, öffnet sich ein finanziertes Konto, und ein Teil des Gewinns gehört dir.',
   'PROPS.INTRO.RULE.TARGET.TITLE': 'Erreiche das Gewinnziel',
   'PROPS.INTRO.RULE.TARGET.BODY': 'Es gibt kein Zeitlimit.',
-  'PROPS.INTRO.RULE.LOSS.TITLE': 'Bleib über dem Höchstverlust',
+  'PROPS.INTRO.RULE.LOSS.TITLE': 'Bleib unter dem Höchstverlust',
   'PROPS.INTRO.RULE.LOSS.BODY': 'Offene Positionen zählen mit, zu Live-Kursen.',
   'PROPS.INTRO.RULE.DAY.TITLE': 'Achte auf das Tageslimit',
   'PROPS.INTRO.RULE.DAY.BODY': 'Es beginnt jeden Tag um Mitternacht UTC neu.',
@@ -94,7 +94,7 @@ export default {
   'PROPS.LANDING.CTA': 'Challenge starten',
   'PROPS.LANDING.LABEL': 'Prop-Challenge',
   'PROPS.LANDING.SUBTITLE':
-    'Handle ein Challenge-Konto bis zum Ziel, und wir finanzieren dein nächstes.',
+    'Bring ein Challenge-Konto ans Gewinnziel, und wir finanzieren dein nächstes.',
   'PROPS.LANDING.TITLE': 'Dein Können, unser Geld',
   'PROPS.ACCOUNT.CHALLENGE': 'Challenge',
   'PROPS.ACCOUNT.CHOOSE': 'Deine Prop-Konten',
@@ -130,5 +130,5 @@ export default {
   'PROPS.RESULT.REASON.daily_loss': 'Tägliches Verlustlimit',
   'PROPS.RESULT.REASON.max_loss': 'Höchstverlust',
   'PROPS.RESULT.REASON.profit_target': 'Gewinnziel',
-  'PROPS.TRADES.OPEN': 'Handel dieses Kontos',
+  'PROPS.TRADES.OPEN': 'Trades dieses Kontos',
 };

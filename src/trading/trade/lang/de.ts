@@ -7,13 +7,13 @@ export default {
   'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.SELL': '{{amount}} aus {{name}}',
   'BUNDLES_V2.QUOTE_DETAILS.ORDER_DETAILS': 'Deine {{symbol}}-Order',
   'BUNDLES_V2.QUOTE_DETAILS.RECURRING_BUY_DISCLAIMER':
-    'Eine Schätzung: Jeder Kauf läuft zu den Kursen seines Tages.',
+    'Eine Schätzung: Jeder Kauf wird zu den Kursen seines Tages ausgeführt.',
   'BUNDLES_V2.QUOTE_DETAILS.INSTANT_BUY_DISCLAIMER':
     'Alles wird auf einmal gehandelt oder gar nichts. Jede Zeile steht ohne ihre Gebühr.',
   'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_BUY': 'Gebühr: {{amount}}',
   'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_SELL': 'Geschätzte Aufsichtsgebühren: {{amount}}',
   'PTL.TRADE_ASSISTANT.NOTE':
-    'Deine Order läuft zum Marktkurs, sobald das Ziel erreicht ist. Du kannst also etwas mehr oder weniger bekommen.',
+    'Deine Order wird zum Marktkurs ausgeführt, sobald das Ziel erreicht ist. Du kannst also etwas mehr oder weniger bekommen.',
   'PTL.TRADE_ASSISTANT.PAID': 'Du hast {{price}} je {{asset}} bezahlt, Gebühren inbegriffen.',
   'PTL.TRADE_ASSISTANT.TITLE': 'Auto-Verkauf',
   'PTL.TRADE_ASSISTANT.sl.OFFER': 'Begrenze deine Verluste',
@@ -46,7 +46,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.QUEUED': 'Deine Order wartet, bis es weitergeht.',
   'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Deine Order wartet bis {{time}}.',
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Diese Aktie kann nur verkauft werden',
-  'EQUITIES.MARKET_NOTICE.TRY_LATER': 'Du kannst wieder ordern, sobald es weitergeht.',
+  'EQUITIES.MARKET_NOTICE.TRY_LATER': 'Du kannst wieder Orders aufgeben, sobald es weitergeht.',
   'EQUITIES.PDT_WARNING.BODY_BUY':
     'Du hast alle Daytrades verbraucht, die in fünf Handelstagen erlaubt sind. Du kannst kaufen, diese Aktien aber heute nicht verkaufen.',
   'EQUITIES.PDT_WARNING.BODY_SELL':
@@ -81,11 +81,11 @@ export default {
   'PTL.INPUT.ERRORS.TOO_SMALL': 'Dieser Betrag ist zu klein zum Handeln',
   'PTL.INPUT.INFO.DEPOSIT': '{{asset}} einzahlen',
   'PTL.INPUT.INFO.BANK_TRANSFER': 'Für mehr zahle Geld per Überweisung ein.',
-  'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Höhere Limits holen',
+  'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Limits erhöhen',
   'PTL.INPUT.INFO.NO_RECURRING':
     'Diese Order kann sich nicht wiederholen: Sie wird einmal aufgegeben',
-  'PTL.INPUT.INFO.NO_TARGET_PRICE': 'Kein Zielkurs: Sie läuft zum Marktkurs',
-  'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Fülle dein Guthaben auf, bevor diese Order läuft',
+  'PTL.INPUT.INFO.NO_TARGET_PRICE': 'Kein Zielkurs: Ausführung zum Marktkurs',
+  'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Fülle dein Guthaben auf, bevor diese Order ausgeführt wird',
   'PTL.INPUT.INFO.WHOLE_SHARES': 'Nur ganze Aktien',
   'PTL.INPUT.LIMIT_LEFT': 'Bis zu {{amount}}',
   'PTL.INPUT.ORDER_TYPE.CUSTOM': 'Zu einem Zielkurs',
@@ -141,7 +141,7 @@ export default {
   'DUST.ERROR.FAILED': 'Das hat nicht geklappt. Es wurde nichts getauscht.',
   'DUST.CHECKING': 'Wir prüfen deinen letzten Tausch …',
   'DUST.DONE.TITLE': 'Deine kleinen Guthaben sind getauscht',
-  'DUST.DONE.BODY': '{{amount}} sind in deinem Guthaben.',
+  'DUST.DONE.BODY': '{{amount}} wurden deinem Guthaben gutgeschrieben.',
   'DUST.DONE.RECEIPT_PENDING': 'Dein Beleg wird erstellt …',
   'DUST.DONE.RECEIPT_LATE': 'Dein Beleg ist noch nicht fertig',
   'DUST.DONE.RECEIPT_LATE_BODY': 'Du findest ihn gleich in deiner Aktivität',
@@ -149,7 +149,7 @@ export default {
   'IPO_ORDER.CLOSED.BODY': 'Du kannst die Aktien kaufen, sobald das Unternehmen notiert ist.',
   'IPO_ORDER.CLOSED.TITLE': 'Keine Vorbestellungen mehr möglich',
   'IPO_ORDER.CONFIRM':
-    'Ich bekomme vielleicht weniger Aktien, als ich will, oder keine, und zahle nur für diese.',
+    'Ich bekomme vielleicht weniger Aktien, als ich will, oder keine, und zahle nur für die, die ich bekomme.',
   'IPO_ORDER.CONFIRM_ERROR': 'Bitte bestätige das zuerst',
   'IPO_ORDER.ERRORS.ABOVE_BALANCE': 'Du hast nur {{amount}}',
   'IPO_ORDER.ERRORS.BELOW_MINIMUM': 'Der Mindestbetrag ist {{amount}}',
@@ -170,9 +170,9 @@ export default {
   'IPO_ORDER.SUBMIT': 'Vorbestellung aufgeben',
   'IPO_ORDER.TITLE': '{{name}} vorbestellen',
   'PTL.LOSS_PROTECTION.ADD_FUNDS': 'Geld einzahlen',
-  'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE': 'Das Angebot gilt nur für deinen ersten Handel.',
+  'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE': 'Das Angebot gilt nur für deinen ersten Trade.',
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE_WITH_COUNTDOWN':
-    'Gilt für deinen ersten Handel, noch {{timeLeft}}. <Color>Es gelten Bedingungen</Color>',
+    'Gilt für deinen ersten Trade, noch {{timeLeft}}. <Color>Es gelten Bedingungen</Color>',
   'PTL.LOSS_PROTECTION.BULLET.DAY31':
     'Ist er an Tag 31 weniger wert, zahlen wir dir die Differenz. Ein Gewinn gehört dir.',
   'PTL.LOSS_PROTECTION.BULLET.FIRST_BUY': 'Dein erster Kauf ist 30 Tage geschützt.',
@@ -197,7 +197,8 @@ export default {
   'ORDERS.CANCEL.RECURRING_TITLE': 'Diesen Sparplan stornieren?',
   'ORDERS.CANCEL.UNKNOWN':
     'Wir können noch nicht sagen, ob deine Order storniert wurde. Sieh gleich in deinen Orders nach.',
-  'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.BODY': 'Sie läuft nicht, und es wird nichts berechnet.',
+  'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.BODY':
+    'Sie wird nicht ausgeführt, und es wird nichts berechnet.',
   'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.CANCEL_CONFIRM': 'Ja, stornieren',
   'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.NO': 'Order behalten',
   'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.TITLE': 'Diese Order stornieren?',
@@ -212,7 +213,7 @@ export default {
   'ORDER_DETAILS.EDIT': 'Order ändern',
   'ORDER_DETAILS.ESTIMATE': 'Du bekommst etwa',
   'ORDER_DETAILS.FOLLOWING': 'Danach',
-  'ORDER_DETAILS.HISTORY.EMPTY': 'Diese Order ist noch nicht gelaufen.',
+  'ORDER_DETAILS.HISTORY.EMPTY': 'Diese Order wurde noch nicht ausgeführt.',
   'ORDER_DETAILS.HISTORY.FAILED': 'Nicht ausgeführt',
   'ORDER_DETAILS.HISTORY.FAILED_balanceMissing': 'Nicht genug Geld',
   'ORDER_DETAILS.HISTORY.FAILED_missingPaymentMethod': 'Keine Zahlungsart',
@@ -228,12 +229,12 @@ export default {
   'ORDER_DETAILS.LEFT_QUEUE_NOTE':
     'In deiner Aktivität siehst du, was aus dieser Order geworden ist.',
   'ORDER_DETAILS.MARKET_CLOSED':
-    'Der Markt ist dann geschlossen, deshalb läuft sie bei der nächsten Öffnung.',
+    'Der Markt ist dann geschlossen, deshalb wird sie bei der nächsten Öffnung ausgeführt.',
   'ORDER_DETAILS.NEXT': 'Nächste Order',
   'ORDER_DETAILS.PAYMENT': 'Bezahlt mit',
   'ORDER_DETAILS.PROTECTS': 'Kaufpreis vor Gebühren',
   'ORDER_DETAILS.QUEUED_NOTE':
-    'Sie läuft zum Eröffnungskurs, der vom letzten abweichen kann. Bis dahin ist der Betrag zurückgelegt.',
+    'Sie wird zum Eröffnungskurs ausgeführt, der vom letzten abweichen kann. Bis dahin ist der Betrag zurückgelegt.',
   'ORDER_DETAILS.RECEIVE_IN': 'Du bekommst',
   'ORDER_DETAILS.RESUME': 'Ändern und fortsetzen',
   'ORDER_DETAILS.TITLE.buy': '{{name}} kaufen',
@@ -262,10 +263,11 @@ export default {
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.BUTTON': 'Support kontaktieren',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TEXT':
     'Etwas an deinem Konto hat diese Order verhindert. Unser Team kann helfen.',
-  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TITLE': 'Diese Order konnte nicht laufen',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TITLE':
+    'Diese Order wurde nicht ausgeführt',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.BUTTON': 'Zahlungsart ändern',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.TEXT':
-    'Die gewählte können wir nicht belasten. Wähle eine andere, damit diese Order laufen kann.',
+    'Die gewählte können wir nicht belasten. Wähle eine andere, damit diese Order ausgeführt werden kann.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.TITLE':
     'Diese Order braucht eine Zahlungsart',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.BUTTON': 'Bank neu verbinden',
@@ -282,7 +284,7 @@ export default {
   'ORDERS.INTERVAL.week': 'Jede Woche',
   'ORDERS.IPO_PRE_ORDER': 'IPO-Vorbestellung',
   'ORDERS.MARKET_OPEN': 'Sobald der Markt öffnet',
-  'ORDERS.NEEDS_ATTENTION': 'Braucht dich',
+  'ORDERS.NEEDS_ATTENTION': 'Handlung nötig',
   'ORDERS.NEW': 'Neue Order',
   'ORDERS.NEW_RECURRING_BUY': 'Sparplan einrichten',
   'ORDERS.NEXT': 'Nächste am {{date}}',
@@ -318,7 +320,7 @@ export default {
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.TITLE':
     'Wir wissen noch nicht, wie deine Order ausgegangen ist',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BODY':
-    'Vielleicht wurde sie ausgeführt. Sieh also in deiner Aktivität nach, bevor du wieder orderst. Vor deiner nächsten Order prüfen wir es noch einmal.',
+    'Vielleicht wurde sie ausgeführt. Sieh also in deiner Aktivität nach, bevor du eine neue Order aufgibst. Vor deiner nächsten Order prüfen wir es noch einmal.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BUTTON': 'Zurück',
   'API_ERROR.PTL.PLAID.GENERIC':
     'Deine Bank hat die Zahlung nicht angenommen, und es wurde nichts bezahlt. Versuche es mit einer anderen Zahlungsart.',
@@ -328,7 +330,7 @@ export default {
     'Die Verknüpfung mit deiner Bank ist abgelaufen. Verknüpfe sie neu oder wähle eine andere Zahlungsart.',
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.TITLE': 'Deine Zahlung kam für diesen Preis zu spät',
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.BODY':
-    'Es wurde nichts gekauft. Das Geld ist in deinem Guthaben, und du kannst damit zum aktuellen Kurs kaufen.',
+    'Es wurde nichts gekauft. Das Geld ist dir gutgeschrieben, und du kannst damit zum aktuellen Kurs kaufen.',
   'PTL.ALERTS.QUOTE_EXPIRED.TITLE': 'Dieser Preis ist abgelaufen',
   'PTL.ALERTS.QUOTE_EXPIRED.BODY':
     'Er lief ab, bevor deine Order bei uns ankam. Es wurde nichts gehandelt und nichts bezahlt.',
@@ -364,7 +366,7 @@ export default {
   'PTL.ALERTS.DEPOSITS_EXCEEDED.BODY':
     'Diese Order ist höher als der Rest des Sieben-Tage-Limits dieser Zahlungsart. Es wurde nichts bezahlt.',
   'PTL.ALERTS.DEPOSITS_EXCEEDED.BUTTON': 'Andere Zahlungsart wählen',
-  'PTL.ALERTS.GENERIC_ERROR.TITLE': 'Dieser Handel ist gerade nicht möglich',
+  'PTL.ALERTS.GENERIC_ERROR.TITLE': 'Dieser Trade ist gerade nicht möglich',
   'PTL.ALERTS.GENERIC_ERROR.BODY':
     'Versuche es in ein paar Minuten noch einmal oder gib deine Order auf <0>unserer Website</0> auf.',
   'PTL.ALERTS.GENERIC_ERROR.FOOTER.TITLE': 'Passiert das immer wieder?',
@@ -499,7 +501,7 @@ export default {
   'PAYMENT_METHOD.ADD_BANK': 'Bankkonto verknüpfen',
   'PAYMENT_METHOD.PARTLY_LOADED': 'Deine Karten und Banken konnten nicht geladen werden.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Wähle deine Bank',
-  'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Sie bezahlt die {{spendAsset}} für deine {{receiveAsset}}.',
+  'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Von dort bezahlst du {{receiveAsset}} in {{spendAsset}}.',
   'PAYMENT_METHOD.CHOOSE_BANK.OTHER_METHOD': 'Anders bezahlen',
   'PLAID_DEPOSIT_METHODS.ACCOUNTS.RELINK': 'Neu verbinden',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_BALANCE_HINT':
@@ -541,9 +543,9 @@ export default {
   'PTL.CONFIRM.DISCLAIMER.TERMS':
     'Wenn du weitermachst, akzeptierst du unsere <terms>Nutzungsbedingungen</terms>.',
   'PTL.CONFIRM.DISCLAIMER.recurring':
-    'Jeder Kauf läuft zum Kurs seines Tages. Du kannst jederzeit stornieren.',
+    'Jeder Kauf wird zum Kurs seines Tages ausgeführt. Du kannst jederzeit stornieren.',
   'PTL.CONFIRM.DISCLAIMER.custom':
-    'Deine Order läuft, sobald der Kurs dein Ziel erreicht. Bis dahin wird kein Geld zurückgelegt.',
+    'Deine Order wird ausgeführt, sobald der Kurs dein Ziel erreicht. Bis dahin wird kein Geld zurückgelegt.',
   'PTL.CONFIRM.DISCLAIMER.custom_sl':
     'Wir verkaufen, wenn der Kurs auf deinen Stop fällt. In einem schnellen Markt bekommst du vielleicht weniger.',
   'PTL.CONFIRM.DISCLAIMER.custom_tp': 'Wir verkaufen, sobald der Kurs auf dein Ziel steigt.',
@@ -607,7 +609,7 @@ export default {
   'PTL.CONFIRM.EXPIRED_QUOTE.ACCESSIBILITY_HINT': 'Zeigt deine Order zum aktuellen Preis',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_ERROR':
     'Wir haben keinen neuen Preis bekommen. Versuche es noch einmal.',
-  'PTL.CONFIRM.CODE.ASK': 'Gib deinen 2FA-Code fürs Handeln ein.',
+  'PTL.CONFIRM.CODE.ASK': 'Gib deinen Code fürs Handeln ein.',
   'PTL.CONFIRM.CODE.ASK_password': 'Gib dein Passwort fürs Handeln ein.',
   'PTL.CONFIRM.CODE.LABEL': 'Code',
   'PTL.CONFIRM.CODE.EXPIRED': 'Dieser Code ist abgelaufen. Gib den ein, der jetzt angezeigt wird.',
@@ -639,7 +641,7 @@ export default {
   'PTL.CONFIRM.INFO.REPEATS.month': 'Jeden Monat',
   'PTL.CONFIRM.INFO.STARTS': 'Erster Kauf',
   'PTL.CONFIRM.INFO.NEXT': 'Nächster Kauf',
-  'PTL.CONFIRM.INFO.RUNS': 'Läuft',
+  'PTL.CONFIRM.INFO.RUNS': 'Ausführung',
   'PTL.CONFIRM.INFO.RUNS_AT_OPEN': 'Sobald der Markt öffnet',
   'PTL.CONFIRM.INFO.RUNS_QUEUED': 'Sobald der Handel weitergeht',
   'PTL.CONFIRM.INFO.REWARDS_RATE': 'Ertragssatz',
@@ -670,7 +672,7 @@ export default {
   'PTL.UNSETTLED.FAILED.BODY': 'Es wurde nichts gehandelt und nichts bezahlt.',
   'PTL.UNSETTLED.DEPOSITED.TITLE': 'Deine letzte Order hat nicht geklappt',
   'PTL.UNSETTLED.DEPOSITED.BODY':
-    'Deine Zahlung kam für den Preis zu spät. Das Geld ist in deinem Guthaben.',
+    'Deine Zahlung kam für den Preis zu spät. Das Geld ist dir gutgeschrieben.',
   'PTL.UNSETTLED.HISTORY': 'Ansehen',
   'ACCESSIBILITY.TRADE.ROW_BUY_HINT': 'Wählt {{assetName}}',
   'SEARCH.BUY.TITLE': 'Kaufen',
@@ -711,11 +713,11 @@ export default {
   'PTL.SUCCESS.CUSTOM_BODY': 'Sobald der Kurs <TargetPrice>{{price}}</TargetPrice> erreicht',
   'PTL.SUCCESS.QUEUED_BODY': 'Sobald der Markt öffnet',
   'PTL.SUCCESS.AUTO_CONVERT.BODY': 'USDG kann <Rate>{{apr}} im Jahr</Rate> an Erträgen bringen',
-  'PTL.SUCCESS.LOSS_PROTECTION_BODY': 'Dieser Handel ist durch den Verlustschutz gedeckt.',
+  'PTL.SUCCESS.LOSS_PROTECTION_BODY': 'Dieser Trade ist durch den Verlustschutz gedeckt.',
   'PTL.SUCCESS.SPIN_TO_WIN.TITLE': 'Du hast eine kostenlose Drehung',
   'PTL.SUCCESS.SPIN_TO_WIN.DESCRIPTION': 'Drehe für eine Chance auf bis zu {{amount}}',
   'PTL.SUCCESS.SPIN_TO_WIN.PLAY': 'Jetzt drehen',
-  'PTL.SUCCESS.AUTO_EARN.TITLE': 'Lass dein {{asset}} verdienen',
+  'PTL.SUCCESS.AUTO_EARN.TITLE': 'Lass dein {{asset}} Erträge bringen',
   'PTL.SUCCESS.AUTO_EARN.RATE': 'Etwa {{apr}} im Jahr auf {{asset}}. Verkaufe jederzeit.',
   'PTL.SUCCESS.AUTO_EARN.BODY': 'Verdiene mit deinen Assets und verkaufe sie jederzeit',
   'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Sätze können sich ändern. Staking birgt Risiken.',

@@ -21,7 +21,7 @@ export default {
     'Die Bank oder das Netzwerk des Empfängers hat es zurückgeschickt.',
   'TRANSACTION_DETAILS.FAILURE.SYSTEM_ERROR': 'Bei uns ist etwas schiefgelaufen.',
   'TRANSACTION_DETAILS.NOT_MOVED.deposit': 'Deinem Guthaben wurde nichts gutgeschrieben.',
-  'TRANSACTION_DETAILS.NOT_MOVED.withdrawal': 'Das Geld ist wieder in deinem Guthaben.',
+  'TRANSACTION_DETAILS.NOT_MOVED.withdrawal': 'Das Geld ist deinem Guthaben wieder gutgeschrieben.',
   'TRANSACTION_DETAILS.ORDER_TYPE.CUSTOM_ORDER': 'Zielkurs-Order',
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_DAILY': 'Sparplan, jeden Tag',
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_WEEKLY': 'Sparplan, jede Woche',
@@ -29,7 +29,7 @@ export default {
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_MONTHLY': 'Sparplan, jeden Monat',
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_QUARTERLY': 'Sparplan, jedes Quartal',
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_YEARLY': 'Sparplan, jedes Jahr',
-  'TRANSACTIONS.FAILED_ORDER.TITLE': 'Diese Order ist nicht gelaufen',
+  'TRANSACTIONS.FAILED_ORDER.TITLE': 'Diese Order wurde nicht ausgeführt',
   'TRANSACTIONS.FAILED_ORDER.NOTHING_TRADED': 'Es wurde nichts gekauft oder verkauft.',
   'TRANSACTIONS.FAILED_ORDER.MANAGE': 'Orders ansehen',
   'TRANSACTIONS.FILTERS.APPLY': 'Filtern',
@@ -52,7 +52,7 @@ export default {
   'TRANSACTIONS.FILTERS.TYPE.deposits': 'Einzahlungen',
   'TRANSACTIONS.FILTERS.TYPE.withdrawals': 'Auszahlungen',
   'TRANSACTIONS.FILTERS.TYPE.earn': 'Verdienen',
-  'TRANSACTIONS.FILTERS.TYPE.rewards': 'Prämien',
+  'TRANSACTIONS.FILTERS.TYPE.rewards': 'Erträge und Prämien',
   'TRANSACTIONS.FILTERS.TYPE.dividends': 'Dividenden',
   'TRANSACTIONS.FILTERS.TYPE.stockTransfers': 'Depotüberträge',
   'TRANSACTIONS.FILTERS.TYPE.margin': 'Margin',
@@ -155,8 +155,8 @@ export default {
   'TRANSACTION_DETAILS.VIEW_ON_EXPLORER': 'Im Block-Explorer ansehen',
   'TRANSACTION_DETAILS.ADDRESS_VERIFICATION.TITLE': 'Sag uns, wer diese Einzahlung gesendet hat',
   'TRANSACTION_DETAILS.ADDRESS_VERIFICATION.TEXT':
-    'Dein {{asset}} wird zurückgehalten, bis die Absenderadresse bestätigt ist.',
-  'TRANSACTION_DETAILS.ADDRESS_VERIFICATION.VERIFY': 'Adresse bestätigen',
+    'Dein {{asset}} wird zurückgehalten, bis die Absenderadresse verifiziert ist.',
+  'TRANSACTION_DETAILS.ADDRESS_VERIFICATION.VERIFY': 'Adresse verifizieren',
   'TRANSACTION_DETAILS.FOOTER_DISCLAIMER.INFO':
     'Wenn du diese Transaktion nicht kennst oder Betrug vermutest, kontaktiere uns sofort.',
   'TRANSACTION_DETAILS.FOOTER_DISCLAIMER.SUPPORT': 'Support kontaktieren',
@@ -170,7 +170,7 @@ export default {
   'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.TITLE': 'Rückgabe aus Vault',
   'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.NOTIFICATION_TITLE': 'Warum ist das passiert?',
   'TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.NOTIFICATION_TEXT':
-    'Wenn ein Vault schließt oder dir nicht mehr angeboten wird, holen wir dein Geld zurück auf dein Guthaben.',
+    'Wenn ein Vault schließt oder dir nicht mehr angeboten wird, schreiben wir das Geld darin deinem Guthaben wieder gut.',
   'EQUITIES.FEE_BREAKDOWN.TITLE': 'Aufsichtsgebühren',
   'EQUITIES.FEE_BREAKDOWN.BODY':
     'Aufsichtsbehörden erheben sie bei jedem Aktienverkauf. Die endgültigen Beträge ergeben sich aus dem Kurs, zu dem deine Order ausgeführt wird.',
@@ -210,8 +210,8 @@ export default {
   'TRANSACTIONS.TITLES.BUY': '{{asset}} kaufen',
   'TRANSACTIONS.TITLES.SELL': '{{asset}} verkaufen',
   'TRANSACTIONS.TITLES.CONVERT': 'Tausch in {{asset}}',
-  'TRANSACTIONS.TITLES.REBALANCE': 'Ausgleich {{asset}}',
-  'TRANSACTIONS.TITLES.TRADE': 'Handel',
+  'TRANSACTIONS.TITLES.REBALANCE': '{{asset}}-Rebalancing',
+  'TRANSACTIONS.TITLES.TRADE': 'Trade',
   'TRANSACTIONS.TITLES.MARGIN_BUY': 'Margin Long',
   'TRANSACTIONS.TITLES.MARGIN_SELL': 'Margin Short',
   'TRANSACTIONS.TITLES.DEPOSIT': 'Einzahlung',
@@ -252,7 +252,7 @@ export default {
   'TRANSACTIONS.CREDIT_LINE_USER_SECONDARY_MESSAGE':
     'Dieses Konto handelt über eine Kreditlinie, deshalb zeigt die App seine Transaktionen nicht.',
   'TRANSACTIONS.EMPTY.TITLE': 'Noch keine Transaktionen',
-  'TRANSACTIONS.EMPTY.BODY': 'Deine Einzahlungen, Trades und Prämien erscheinen hier.',
+  'TRANSACTIONS.EMPTY.BODY': 'Deine Einzahlungen, Trades, Erträge und Prämien erscheinen hier.',
   'TRANSACTIONS.EMPTY.ASSET.TITLE': 'Noch keine {{asset}}-Transaktionen',
   'TRANSACTIONS.EMPTY.ASSET.BODY':
     'Wenn du {{asset}} kaufst, verkaufst oder bewegst, erscheint es hier.',
@@ -263,6 +263,6 @@ export default {
     'Versuche es mit einem längeren Zeitraum, einer anderen Art oder einem anderen Asset.',
   'TRANSACTIONS.EMPTY.FILTERED.CLEAR': 'Filter löschen',
   'TRANSACTION_DETAILS.BLOCKCHAIN_ID_DESCRIPTION':
-    'Jede Überweisung auf einer Blockchain hat eine öffentliche ID und geht von einer Adresse an eine andere. Suche die ID in einem Block-Explorer, um ihr zu folgen, oder teile sie als Beweis, dass gesendet wurde.',
+    'Jede Transaktion auf einer Blockchain hat eine öffentliche ID und geht von einer Adresse an eine andere. Suche die ID in einem Block-Explorer, um ihr zu folgen, oder teile sie als Beweis, dass gesendet wurde.',
   'TRANSACTION_DETAILS.FOOTER_BUTTON.LEARN_MORE': 'Mehr erfahren',
 };

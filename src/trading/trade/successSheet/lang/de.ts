@@ -2,7 +2,7 @@ export default {
   'SUCCESS.SHEET.BUY.TITLE': 'Du hast {{receiveName}} gekauft',
   'SUCCESS.SHEET.BUY.DESCRIPTION': '{{receive}} sind in deinem Portfolio.',
   'SUCCESS.SHEET.SELL.TITLE': 'Du hast {{spendName}} verkauft',
-  'SUCCESS.SHEET.SELL.DESCRIPTION': '{{receive}} sind in deinem Guthaben.',
+  'SUCCESS.SHEET.SELL.DESCRIPTION': '{{receive}} wurden deinem Guthaben gutgeschrieben.',
   'SUCCESS.SHEET.CONVERT.TITLE': 'Du hast {{spendName}} in {{receiveName}} getauscht',
   'SUCCESS.SHEET.CONVERT.DESCRIPTION': '{{receive}} sind in deinem Portfolio.',
   'SUCCESS.SHEET.SHARES.BUY.DESCRIPTION': '{{shares}} für {{spend}}.',
@@ -67,7 +67,7 @@ export default {
     'Du hast für {{spendAmount}} {{asset}} gekauft und angelegt',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':
     'Du hast für {{spendAmount}} {{asset}} gekauft',
-  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING': 'Dein {{asset}} verdient noch nicht',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING': 'Dein {{asset}} bringt noch keine Erträge',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED':
     'Es ist in deinem Portfolio, aber wir konnten es nicht anlegen.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.RETRY_ALLOCATION': 'Erneut versuchen',
