@@ -32,6 +32,6 @@ export default {
   'EARN.HYBRID.OTP.RESEND_IN': 'Enviar otro código en {{seconds}} s',
   'EARN.HYBRID.OTP.SEND_OTP_FAIL.INSTRUCTION': 'Inténtalo de nuevo en un momento.',
   'EARN.HYBRID.OTP.SEND_OTP_FAIL.TITLE': 'No hemos podido enviar el código',
-  'EARN.HYBRID.OTP.TITLE': 'Entra en tu billetera',
+  'EARN.HYBRID.OTP.TITLE': 'Entra en tu monedero',
   'EARN.HYBRID.OTP.WRONG_CODE': 'Ese código no es correcto. Revísalo o pide otro.',
 };

@@ -38,5 +38,5 @@ export default {
   'designSystem.showPassword': 'Mostrar contraseña',
   'designSystem.spread': 'Diferencial {{spread}}',
   'designSystem.swipeArea': 'Desliza para confirmar',
-  'designSystem.takePhoto': 'Tomar foto',
+  'designSystem.takePhoto': 'Hacer foto',
 };

@@ -23,7 +23,7 @@ export default {
   'FUNDING.RECURRING_DEPOSIT_FAKE_DOOR.SHEET.TITLE': 'Depósitos recurrentes',
   'FUNDING.RECURRING_DEPOSIT_FAKE_DOOR.TOGGLE_A11Y_LABEL': 'Hacerlo recurrente',
   'FUNDING.RECURRING_DEPOSIT_FAKE_DOOR.TOGGLE_HINT': 'Te explica los depósitos recurrentes',
-  'FUNDING.RECURRING_DEPOSIT_FAKE_DOOR.TOGGLE_LABEL': 'Hacerla recurrente',
+  'FUNDING.RECURRING_DEPOSIT_FAKE_DOOR.TOGGLE_LABEL': 'Hacerlo recurrente',
   'FUNDING.SCANNER.ALLOW': 'Permitir la cámara',
   'FUNDING.SCANNER.HINT': 'Apunta la cámara al código QR del destinatario.',
   'FUNDING.SCANNER.NO_PERMISSION.BODY':

@@ -53,7 +53,7 @@ export default {
   'Common.MethodGrouping.Domestic': 'Nacional',
   'Common.MethodGrouping.International': 'Internacional',
   'Common.MethodGrouping.Other': 'Otro',
-  'Common.MethodGrouping.Recommended': 'Recomendada',
+  'Common.MethodGrouping.Recommended': 'Recomendado',
   'Common.MethodGrouping.OtherMethods': 'Otros métodos',
   'Common.TransferTypes.ACHTransfer': 'Transferencia ACH',
   'Common.TransferTypes.WireTransfer': 'Transferencia wire',
@@ -73,9 +73,9 @@ export default {
   'Common.MethodNamesAndDescription.ViaManualTransferBankName':
     'A través de {{manualTransferBankName}}',
   'Common.MethodNamesAndDescription.WalletPayDescriptionDeposit':
-    'Paga con una tarjeta de débito o crédito de tu billetera',
+    'Paga con una tarjeta de débito o crédito de tu monedero',
   'Common.MethodNamesAndDescription.WalletPayDescriptionDebitOnlyDeposit':
-    'Paga con una tarjeta de débito de tu billetera',
+    'Paga con una tarjeta de débito de tu monedero',
   'Common.MethodNamesAndDescription.CardPayDescriptionDeposit': 'Paga con una tarjeta a tu nombre',
   'Common.MethodNamesAndDescription.EasyBankTransferDescription':
     'Aprueba el pago en la app de tu banco',
@@ -256,7 +256,7 @@ export default {
   'Common.General.ExpiresIn': 'Caduca en',
   'OneFunding.LightningWithdrawal.Title': 'Retirar BTC',
   'OneFunding.LightningWithdrawal.Description':
-    'Crea una solicitud en la billetera que debe recibir el bitcoin y después pégala o escanéala.',
+    'Crea una solicitud en el monedero que debe recibir el bitcoin y después pégala o escanéala.',
   'OneFunding.LightningWithdrawal.Request': 'Solicitud Lightning',
   'OneFunding.LightningWithdrawal.Paste': 'Pegar',
   'OneFunding.LightningWithdrawal.Scan': 'Escanear',
@@ -275,7 +275,7 @@ export default {
   'OneFunding.LightningDeposit.Minimum': 'El mínimo es {{amount}}',
   'OneFunding.LightningDeposit.Maximum': 'El máximo es {{amount}}',
   'OneFunding.LightningDeposit.Hint':
-    'Escanéala con una billetera Lightning. Se puede pagar una vez.',
+    'Escanéala con un monedero Lightning. Se puede pagar una vez.',
   'OneFunding.LightningDeposit.Request': 'Solicitud',
   'OneFunding.LightningDeposit.ExpiresIn': 'Caduca en',
   'OneFunding.LightningDeposit.Copy': 'Copiar solicitud',
@@ -300,7 +300,7 @@ export default {
   'OneFunding.Confirmation.Problem.declinesExceeded':
     'Tus tarjetas se han rechazado demasiadas veces. Inténtalo mañana o usa otro método.',
   'OneFunding.Confirmation.Problem.walletRefused':
-    'Esta tarjeta de tu billetera no se puede usar aquí. Inténtalo con otra.',
+    'Esta tarjeta de tu monedero no se puede usar aquí. Inténtalo con otra.',
   'OneFunding.Confirmation.Problem.codeRefused':
     'Tu banco no ha aceptado este código. Vuelve atrás para escribir otro.',
   'OneFunding.Confirmation.Problem.linkLapsed':
@@ -334,7 +334,7 @@ export default {
     'Introduce este dato además de la dirección: {{label}}. Sin él, no podemos saber que el depósito es tuyo.',
   'OneFunding.CryptoDeposit.Instructions.Network.Title': 'Envía solo por {{network}}',
   'OneFunding.CryptoDeposit.Instructions.Network.Text':
-    'Elige la misma red en la billetera desde la que envías. El {{asset}} enviado por otra se puede perder para siempre.',
+    'Elige la misma red en el monedero desde el que envías. El {{asset}} enviado por otra se puede perder para siempre.',
   'OneFunding.CryptoDeposit.Instructions.Minimum.Text':
     'Los depósitos más pequeños no se pueden abonar.',
   'OneFunding.CryptoDeposit.Instructions.Time.Text':
@@ -590,7 +590,7 @@ export default {
   'Limits.LimitLabels.Weekly': '{{amount}} a la semana',
   'Limits.LimitLabels.Monthly': '{{amount}} al mes',
   'Limits.LimitLabels.Lifetime': '{{amount}} en total',
-  'Limits.Rails.cashDeposit': 'Todos los depósitos en efectivo',
+  'Limits.Rails.cashDeposit': 'Todos los depósitos de dinero',
   'Limits.Rails.easyBankTransfer': 'Transferencia bancaria fácil',
   'Limits.Rails.fps': 'Faster Payments',
   'Limits.Rails.sepa': 'SEPA',
@@ -731,7 +731,7 @@ export default {
   'OneFunding.AssetSelection.Search': 'Buscar activos',
   'OneFunding.AssetSelection.Kind.allAssets': 'Todo',
   'OneFunding.AssetSelection.Kind.cryptoAssets': 'Criptomonedas',
-  'OneFunding.AssetSelection.Kind.fiatAssets': 'Efectivo',
+  'OneFunding.AssetSelection.Kind.fiatAssets': 'Dinero',
   'OneFunding.AssetSelection.Kind.tokenizedAssets': 'Acciones',
   'OneFunding.AssetSelection.NoAssetsSearchResults': 'No se han encontrado activos',
   'OneFunding.AssetSelection.NoAssetsAvailableWithdrawal': 'Aún no hay nada que retirar',
@@ -741,13 +741,13 @@ export default {
   'OneFunding.NetworkSelection.Hint.deposit':
     'Elige la red por la que envías {{asset}}. Las monedas enviadas por otra red se pueden perder.',
   'OneFunding.NetworkSelection.Hint.withdraw':
-    'Elige una red compatible con la billetera que recibe. El {{asset}} enviado por otra se puede perder.',
+    'Elige una red compatible con el monedero que recibe. El {{asset}} enviado por otra se puede perder.',
   'OneFunding.NetworkSelection.Delays': 'Retrasos',
   'OneFunding.MethodSelection.Title': 'Elige un método',
   'OneFunding.MethodSelection.Limits': 'Ver tus límites',
   'OneFunding.AutoEarnDisclaimer.Title': 'Tu {{asset}} generará recompensas',
   'OneFunding.AutoEarnDisclaimer.Text':
-    'Auto Earn está activado, así que lo que depositas empieza a ganar solo. Puedes seguir operando con ello o retirarlo cuando quieras.',
+    'Auto Earn está activado, así que lo que depositas empieza a generar recompensas automáticamente. Puedes seguir operando con ello o retirarlo cuando quieras.',
   'OneFunding.AutoEarnDisclaimer.Continue': 'Continuar',
   'Common.General.Date': 'Fecha',
   'Common.General.ViewRequest': 'Ver solicitud',
@@ -809,7 +809,7 @@ export default {
   'OneFunding.TravelRule.Common.LoadFailed': 'No hemos podido cargar esta verificación.',
   'OneFunding.TravelRule.AddressType.Title_withdraw': '¿Adónde va?',
   'OneFunding.TravelRule.AddressType.Title_deposit': '¿De dónde viene?',
-  'OneFunding.TravelRule.AddressType.private': 'Mi propia billetera',
+  'OneFunding.TravelRule.AddressType.private': 'Mi propio monedero',
   'OneFunding.TravelRule.AddressType.privateText':
     'Yo tengo sus claves, en una app o en un dispositivo.',
   'OneFunding.TravelRule.AddressType.hosted': 'Otro proveedor',
@@ -825,20 +825,20 @@ export default {
   'OneFunding.TravelRule.Method.satoshiTest': 'Enviar un depósito de prueba',
   'OneFunding.TravelRule.Method.satoshiTestText': 'Un importe pequeño, que va a tu saldo.',
   'OneFunding.TravelRule.Method.digitalSignature': 'Firmar un mensaje',
-  'OneFunding.TravelRule.Method.digitalSignatureText': 'Con tu billetera. No cuesta nada.',
+  'OneFunding.TravelRule.Method.digitalSignatureText': 'Con tu monedero. No cuesta nada.',
   'OneFunding.TravelRule.SelfAttestation.Title': 'Tu declaración',
-  'OneFunding.TravelRule.SelfAttestation.private': 'Esta billetera es mía y solo yo la controlo.',
+  'OneFunding.TravelRule.SelfAttestation.private': 'Este monedero es mío y solo yo lo controlo.',
   'OneFunding.TravelRule.SelfAttestation.hosted':
     'Esta dirección pertenece a una cuenta en otro proveedor.',
   'OneFunding.TravelRule.SelfAttestation.Confirm': 'Confirmar',
-  'OneFunding.TravelRule.SatoshiTest.Step1Title': 'Usa esta misma billetera',
+  'OneFunding.TravelRule.SatoshiTest.Step1Title': 'Usa este mismo monedero',
   'OneFunding.TravelRule.SatoshiTest.Step1Text': 'El depósito debe venir de {{address}}.',
   'OneFunding.TravelRule.SatoshiTest.Step2Title': 'Envía el importe exacto',
   'OneFunding.TravelRule.SatoshiTest.Step2Text':
     'Te indicamos un importe pequeño de {{asset}}. Envíalo por {{network}} y suma aparte la comisión de la red.',
   'OneFunding.TravelRule.SatoshiTest.Step3Title': 'Envíalo a tiempo',
   'OneFunding.TravelRule.SatoshiTest.Step3Text':
-    'Cuando llegue, la billetera queda verificada y el importe se añade a tu saldo.',
+    'Cuando llegue, el monedero queda verificado y el importe se añade a tu saldo.',
   'OneFunding.TravelRule.SatoshiTest.Start': 'Empezar la prueba',
   'OneFunding.TravelRule.SatoshiTest.Send': 'Envía exactamente {{amount}}',
   'OneFunding.TravelRule.SatoshiTest.Amount': 'Cantidad',
@@ -851,7 +851,7 @@ export default {
   'OneFunding.TravelRule.SatoshiTest.Sent': 'Lo he enviado',
   'OneFunding.TravelRule.SatoshiTest.ConfirmTitle': '¿Has enviado {{amount}}?',
   'OneFunding.TravelRule.SatoshiTest.ConfirmText':
-    'Otro importe, o uno desde otra billetera, no puede verificar esta dirección.',
+    'Otro importe, o uno desde otro monedero, no puede verificar esta dirección.',
   'OneFunding.TravelRule.SatoshiTest.Yes': 'Sí, enviado',
   'OneFunding.TravelRule.SatoshiTest.NotYet': 'Aún no',
   'OneFunding.TravelRule.SatoshiTest.PendingTitle': 'Esperando tu depósito',
@@ -862,11 +862,11 @@ export default {
     'Se ha acabado el tiempo de la prueba. Puedes empezar otra.',
   'OneFunding.TravelRule.Signature.Step1Title': 'Copia el mensaje',
   'OneFunding.TravelRule.Signature.Step1Text': 'Está hecho para tu cuenta y esta dirección.',
-  'OneFunding.TravelRule.Signature.Step2Title': 'Fírmalo en tu billetera',
+  'OneFunding.TravelRule.Signature.Step2Title': 'Fírmalo en tu monedero',
   'OneFunding.TravelRule.Signature.Step2Text':
     'Busca «Sign message» (firmar mensaje). Firmar no mueve dinero ni muestra claves.',
   'OneFunding.TravelRule.Signature.Step3Title': 'Pega la firma',
-  'OneFunding.TravelRule.Signature.Step3Text': 'O conecta tu billetera en nuestra web.',
+  'OneFunding.TravelRule.Signature.Step3Text': 'O conecta tu monedero en nuestra web.',
   'OneFunding.TravelRule.Signature.Message': 'Mensaje',
   'OneFunding.TravelRule.Signature.Signature': 'Firma',
   'OneFunding.TravelRule.Signature.Paste': 'Pegar',
@@ -876,7 +876,7 @@ export default {
   'OneFunding.TravelRule.Verified.Text_withdraw': 'No tendrás que verificarla otra vez.',
   'OneFunding.TravelRule.Verified.Text_deposit': 'Tu depósito ya no está retenido.',
   'OneFunding.WalletPay.NotAsked':
-    'No hemos podido conectar con tu billetera. No se ha pagado nada: inténtalo de nuevo o elige otro método.',
+    'No hemos podido conectar con tu monedero. No se ha pagado nada: inténtalo de nuevo o elige otro método.',
   'OneFunding.Withdrawal.To': 'Para',
   'OneFunding.Withdrawal.ToNamed': 'A {{name}}',
   'OneFunding.Withdrawal.memo': 'Memo',
@@ -961,7 +961,7 @@ export default {
   'OneFunding.Addresses.CountryCode': 'Prefijo del país',
   'OneFunding.Addresses.WrongNetwork': 'No es una dirección de {{network}}',
   'OneFunding.Addresses.OnlyThisNetwork':
-    'La billetera debe aceptar {{asset}} por {{network}}. Lo que se envíe por otra red se puede perder.',
+    'El monedero debe aceptar {{asset}} por {{network}}. Lo que se envíe por otra red se puede perder.',
   'OneFunding.Addresses.OwnAccountOnly': 'La cuenta debe estar a tu nombre.',
   'OneFunding.Addresses.Step_1': '¿De quién es la cuenta?',
   'OneFunding.Addresses.Step_2': 'Escribe los datos de la cuenta',

@@ -1,7 +1,7 @@
 export default {
   'ONBOARDING.Docs.Capture.Back': 'Parte trasera',
   'ONBOARDING.Docs.Capture.BackRequired': 'Necesitamos las dos caras de este documento.',
-  'ONBOARDING.Docs.Capture.Camera': 'Tomar una foto',
+  'ONBOARDING.Docs.Capture.Camera': 'Hacer una foto',
   'ONBOARDING.Docs.Capture.CameraUnavailable':
     'No podemos iniciar la cámara. Vuelve atrás para elegir una foto o un archivo.',
   'ONBOARDING.Docs.Capture.Check':
@@ -81,7 +81,7 @@ export default {
   'ONBOARDING.Docs.SubType.UtilityBill': 'Factura de servicios',
   'ONBOARDING.Docs.Uploading': 'Enviando tu documento',
   'ONBOARDING.UPLOAD_DOCUMENT.TOO_SMALL_ALERT.BODY':
-    'No podríamos leerla. Elige una más grande o toma otra foto.',
+    'No podríamos leerla. Elige una más grande o haz otra foto.',
   'ONBOARDING.UPLOAD_DOCUMENT.TOO_SMALL_ALERT.TITLE': 'Esta imagen es demasiado pequeña',
   'PLAID_AUTOFILL.Canceled.ACTION': 'Abrir Plaid',
   'PLAID_AUTOFILL.Canceled.BODY':

@@ -9,7 +9,7 @@ export default {
   'COMMON.COPIED_ADDRESS': 'Dirección copiada',
   'COMMON.CRYPTO': 'Criptomonedas',
   'COMMON.ERROR': 'Algo ha ido mal',
-  'COMMON.FIAT': 'Efectivo',
+  'COMMON.FIAT': 'Dinero',
   'COMMON.GOT_IT': 'Entendido',
   'COMMON.GO_BACK': 'Volver',
   'COMMON.INTERVAL.BI_WEEKLY': 'Cada dos semanas',

@@ -69,11 +69,11 @@ export default {
   'ONBOARDING.EMAIL.TEXT': 'Te enviaremos un código para confirmar tu correo.',
   'ONBOARDING.EMAIL.TITLE': 'Crea tu cuenta',
   'ONBOARDING.EMI_DISCLAIMER':
-    'El efectivo de tu cuenta es dinero electrónico. Está salvaguardado, pero no lo cubre el Financial Services Compensation Scheme.',
+    'El dinero de tu cuenta es dinero electrónico. Está salvaguardado, pero no lo cubre el Financial Services Compensation Scheme.',
   'ONBOARDING.FINRA_DISCLAIMER':
     'Las acciones las ofrece un miembro de <0>FINRA</0> y <1>SIPC</1>. Los criptoactivos no tienen la protección de SIPC. <2>Lee los avisos legales</2>.',
   'ONBOARDING.MICA_DISCLAIMER':
-    'Los criptoactivos pueden perder su valor, y no los cubre ninguna garantía de depósitos ni sistema de compensación de inversores.',
+    'Los criptoactivos pueden perder su valor, y no los cubre ninguna garantía de depósitos ni sistema de indemnización de inversores.',
   'ONBOARDING.REFERRAL_CODE_PANEL.APPLY': 'Aplicar código',
   'ONBOARDING.REFERRAL_CODE_PANEL.DONE': 'Listo',
   'ONBOARDING.REFERRAL_CODE_PANEL.EXPIRED':
@@ -86,9 +86,9 @@ export default {
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.AFFILIATE.BODY.SIMPLE':
     'Con esta oferta recibes un premio cuando cumplas los requisitos.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.LOTTERY':
-    'Tú y tu amigo participan en un sorteo cuando cumplas los requisitos.',
+    'Tú y tu amigo participáis en un sorteo cuando cumplas los requisitos.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.MILESTONES':
-    'Tú y tu amigo reciben premios a medida que alcanzas cada meta.',
+    'Tú y tu amigo recibís premios a medida que alcanzas cada meta.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE':
     'Esta invitación paga {{rewardAmount}} {{rewardAsset}} cuando cumplas los requisitos.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE.NO_AMOUNT':

@@ -47,7 +47,7 @@ export default {
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.SUBTITLE':
     'Las normas fiscales de EE. UU. nos exigen tenerlo. Lleva un minuto.',
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.TITLE': 'Confirma tu número de la Seguridad Social',
-  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Primeros pasos',
+  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Empezar',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE':
     'Confirma tus datos para conservar tus activos y seguir operando.',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.TITLE': 'Termina de trasladar tu cuenta de Vintor',
@@ -137,7 +137,7 @@ export default {
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_SUBTITLE':
     'Las normas del Reino Unido dan a los clientes nuevos 24 horas para pensárselo.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_SUBTITLE_WITH_ACTIONS':
-    'Las normas del Reino Unido dan a los clientes nuevos 24 horas para pensárselo. Mientras tanto puedes <cash>depositar efectivo</cash> o <crypto>depositar criptomonedas</crypto>.',
+    'Las normas del Reino Unido dan a los clientes nuevos 24 horas para pensárselo. Mientras tanto puedes <cash>depositar dinero</cash> o <crypto>depositar criptomonedas</crypto>.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_TITLE': 'Podrás operar en {{remainingTime}}',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.GET_STUDY_HELP': 'Ver material de estudio',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.LOCKED_SUBTITLE':
@@ -149,7 +149,7 @@ export default {
   'kycFlows.Form.bermuda_futures_traders.Banner.button': 'Contactar con soporte',
   'ONBOARDING.FCM_FUTURES_BANNER.failed': 'No hemos podido abrir tu cuenta de futuros.',
   'ONBOARDING.FCM_FUTURES_BANNER.open': 'Abre una cuenta de futuros para crear esta orden.',
-  'ONBOARDING.FCM_FUTURES_BANNER.START': 'Primeros pasos',
+  'ONBOARDING.FCM_FUTURES_BANNER.START': 'Empezar',
   'ONBOARDING.FCM_FUTURES_BANNER.waiting': 'Estamos revisando tu solicitud de futuros.',
   'ONBOARDING.GET_HIGHER_LIMIT.ACTION': 'Aumentar mis límites',
   'ONBOARDING.GET_HIGHER_LIMIT.NOTIFICATION': 'Verifica tu identidad para aumentar tus límites.',
@@ -221,7 +221,7 @@ export default {
     'Necesitamos algunos documentos',
   'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_SUBTITLE.GLOBAL_T3_REMEDIATION':
     'Las normas de tu país exigen un documento con foto, una foto de tu cara, un comprobante de domicilio y un justificante del origen de tus fondos.',
-  'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_BUTTON.GET_STARTED': 'Primeros pasos',
+  'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_BUTTON.GET_STARTED': 'Empezar',
   'vintor_offboard_withdrawal.Modal.title': 'Retira tus fondos',
   'vintor_offboard_withdrawal.Modal.paragraph':
     'Vintor ya no ofrece cuentas donde vives, así que ya no puedes operar ni depositar.',
@@ -294,7 +294,7 @@ export default {
   'kycFlows.Form.ssn_or_itin.title': 'Tu SSN o ITIN',
   'kycFlows.Form.ssn_or_itin.subtitle':
     'La ley de EE. UU. exige tu número de la Seguridad Social (SSN) o tu número de identificación personal del contribuyente (ITIN).',
-  'kycFlows.Form.ssn_or_itin.subtext': 'Darlo no afecta a tu puntuación de crédito.',
+  'kycFlows.Form.ssn_or_itin.subtext': 'Darlo no afecta a tu puntuación crediticia.',
   'kycFlows.Form.ssn.pattern': 'Escribe las nueve cifras.',
   'kycFlows.Form.occupation.subtitle': 'Elige lo que más se acerque a tu trabajo.',
   'kycFlows.Form.industry.title': 'Sector',
@@ -406,7 +406,7 @@ export default {
   'fallback_remediation.Modal.title': 'Necesitamos más información',
   'fallback_remediation.Modal.paragraph':
     'Para mantener tu cuenta abierta, danos algunos datos más.',
-  'fallback_remediation.Modal.buttonText': 'Primeros pasos',
+  'fallback_remediation.Modal.buttonText': 'Empezar',
   'tarsel_terms_of_service.Form.title': 'Acepta las condiciones de Tarsel',
   'tarsel_terms_of_service.Form.intro':
     'Necesitamos que aceptes los dos puntos antes de trasladar tu cuenta.',

@@ -40,9 +40,9 @@ export default {
   'genericErrorScreen.title': 'No hemos podido cargarlo',
   'rewardsHub.sections.seeAll': 'Ver todo',
   'incentives.depositMatch.topSection.notification.clawedBack':
-    'Tus depósitos quedaron por debajo de lo bonificado, así que retiramos el premio.',
+    'Tus depósitos quedaron por debajo de lo bonificado, así que hemos anulado el premio.',
   'incentives.depositMatch.topSection.notification.clawedBack.acat':
-    'Las acciones salieron antes de que terminara el plazo, así que retiramos el premio.',
+    'Las acciones salieron antes de que terminara el plazo, así que hemos anulado el premio.',
   'incentives.depositMatch.topSection.notification.expired': 'Esta oferta ha terminado.',
   'incentives.depositMatch.topSection.notification.fraud':
     'No puedes participar por actividad inusual en tu cuenta.',
@@ -71,16 +71,16 @@ export default {
     'Tu otro bróker puede cobrar una comisión por la transferencia.',
   'rewardsHub.depositMatchIncentiveDetails.acatsInfoPanel.cta': 'Entendido',
   'rewardsHub.depositMatchIncentiveDetails.acatsInfoPanel.title': 'Traer acciones aquí',
-  'rewardsHub.depositMatchIncentiveDetails.cta.cash': 'Depositar efectivo',
+  'rewardsHub.depositMatchIncentiveDetails.cta.cash': 'Depositar dinero',
   'rewardsHub.depositMatchIncentiveDetails.cta.crypto': 'Depositar criptomonedas',
   'rewardsHub.depositMatchIncentiveDetails.cta.join': 'Participar',
   'rewardsHub.depositMatchIncentiveDetails.cta.joinFailed':
     'No hemos podido inscribirte. Inténtalo de nuevo.',
-  'rewardsHub.depositMatchIncentiveDetails.cta.moreCash': 'Depositar más efectivo',
+  'rewardsHub.depositMatchIncentiveDetails.cta.moreCash': 'Depositar más dinero',
   'rewardsHub.depositMatchIncentiveDetails.cta.moreCrypto': 'Depositar más criptomonedas',
   'rewardsHub.depositMatchIncentiveDetails.cta.transfer': 'Transferir acciones',
   'rewardsHub.depositMatchIncentiveDetails.eligibleMethods.all':
-    'Cuenta cada depósito, en efectivo o en criptomonedas.',
+    'Cuenta cada depósito, en dinero o en criptomonedas.',
   'rewardsHub.depositMatchIncentiveDetails.eligibleMethods.cta': 'Depositar',
   'rewardsHub.depositMatchIncentiveDetails.eligibleMethods.some':
     'Cuentan los depósitos con estos métodos:',
@@ -90,10 +90,10 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.cta': 'Conservar mi premio',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.title': 'Tu premio está en riesgo',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body':
-    'Repón lo que has retirado antes del {{date}}. Cuentan tanto el efectivo como las criptomonedas, por lo que valgan ese día.',
+    'Tienes hasta el {{date}} para reponer lo que has retirado. Cuentan tanto el dinero como las criptomonedas, por lo que valgan ese día.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.bodyOver':
     'Tus depósitos cubren lo bonificado. No tienes que hacer nada.',
-  'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.cash': 'Depositar efectivo',
+  'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.cash': 'Depositar dinero',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.crypto': 'Depositar criptomonedas',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.title': 'Cómo conservar tu premio',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.transfer': 'Transferir acciones',
@@ -103,7 +103,7 @@ export default {
     'Trae acciones desde otro bróker',
   'rewardsHub.depositMatchIncentiveDetails.instructions.boost.done': '{{amount}} hasta ahora',
   'rewardsHub.depositMatchIncentiveDetails.instructions.boost.funding.subtitle':
-    'Efectivo o criptomonedas, menos lo que retires',
+    'Dinero o criptomonedas, menos lo que retires',
   'rewardsHub.depositMatchIncentiveDetails.instructions.boost.funding.title': 'Deposita',
   'rewardsHub.depositMatchIncentiveDetails.instructions.eligible': 'Qué cuenta como depósito',
   'rewardsHub.depositMatchIncentiveDetails.instructions.hold.subtitle': 'Hasta el {{date}}',
@@ -119,9 +119,9 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'Lo máximo que puedes recibir',
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.rate': 'Tu porcentaje ahora',
   'rewardsHub.depositMatchIncentiveDetails.terms.earns':
-    'Auto Earn está activado, así que tus depósitos también ganan.',
+    'Auto Earn está activado, así que tus depósitos también generan recompensas.',
   'rewardsHub.depositMatchIncentiveDetails.terms.earnsSome':
-    'Auto Earn está activado, así que algunas de tus monedas también ganan.',
+    'Auto Earn está activado, así que algunas de tus monedas también generan recompensas.',
   'rewardsHub.depositMatchIncentiveDetails.terms.joining':
     'Al participar, aceptas los <link>términos y condiciones</link>.',
   'rewardsHub.depositMatchIncentiveDetails.terms.link': '<link>Términos y condiciones</link>',
@@ -136,20 +136,20 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.topSection.titleEstimated': 'Tu premio hasta ahora',
   'rewardsHub.depositMatchIncentiveDetails.topSection.titlePaid': 'Has recibido',
   'rewardsHub.depositMatchIncentiveDetails.topSection.titleTakenBack':
-    'Hemos retirado tu premio de {{amount}}',
+    'Hemos anulado tu premio de {{amount}}',
   'rewardsHub.depositMatchIncentiveDetails.topSection.transferInfo':
     'Qué implica una transferencia',
   'rewardsHub.depositMatchIncentiveDetails.topSection.transferPending':
-    'Tus acciones están en camino. Cuentan cuando hayan llegado.',
+    'Tus acciones están en camino. Contarán cuando hayan llegado.',
   'rewardsHub.depositMatchIncentiveDetails.topSection.weBoost': 'Añadimos',
   'rewardsHub.depositMatchIncentiveDetails.topSection.weBoostVorlanPlus': 'Con {{APP_TITLE}}+',
   'rewardsHub.depositMatchIncentiveDetails.topSection.youDeposit': 'Depositas',
   'rewardsHub.depositMatchIncentiveDetails.instructions.listItem.deposit.cta.cash':
-    'Depositar efectivo',
+    'Depositar dinero',
   'rewardsHub.depositMatchIncentiveDetails.instructions.listItem.deposit.cta.crypto':
     'Depositar criptomonedas',
   'rewardsHub.depositMatchIncentiveDetails.instructions.listItem.depositMore.cta.cash':
-    'Depositar más efectivo',
+    'Depositar más dinero',
   'rewardsHub.depositMatchIncentiveDetails.instructions.listItem.depositMore.cta.crypto':
     'Depositar más criptomonedas',
   'rewardsHub.depositMatchIncentiveDetails.legacy.currentRate': 'Tu porcentaje ahora',
@@ -157,17 +157,17 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.legacy.howItWorks': 'Cómo funciona',
   'rewardsHub.depositMatchIncentiveDetails.legacy.nextRate': 'Si más gente deposita',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.clawedBack':
-    'Tus depósitos quedaron por debajo de lo bonificado, así que retiramos el premio.',
+    'Tus depósitos quedaron por debajo de lo bonificado, así que hemos anulado el premio.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.completed': 'Tu premio está pagado.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.expired': 'Esta oferta ha terminado.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.ineligible':
     'No puedes participar por actividad inusual en tu cuenta.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.pendingPayout':
     'Todo hecho. Tu premio está en camino.',
-  'rewardsHub.depositMatchIncentiveDetails.legacy.paid': 'Pagado a ti',
+  'rewardsHub.depositMatchIncentiveDetails.legacy.paid': 'Has recibido',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.deposit.subtitle': 'A partir de {{amount}}',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.deposit.title':
-    'Deposita efectivo o criptomonedas',
+    'Deposita dinero o criptomonedas',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.end.subtitle': 'El {{date}}',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.end.title': 'Termina la oferta',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.granted.subtitle': 'Crece con tus depósitos',
@@ -175,7 +175,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.paid.subtitle':
     'Tuyo para siempre si tus depósitos siguen hasta el {{date}}',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.paid.title': 'Recibe tu premio',
-  'rewardsHub.depositMatchIncentiveDetails.legacy.takenBack': 'Retirado',
+  'rewardsHub.depositMatchIncentiveDetails.legacy.takenBack': 'Anulado',
   'rewardsHub.depositMatchIncentiveDetails.legacy.title':
     'Recibe hasta un {{percent}} más sobre tus depósitos',
   'rewardsHub.incentivesDetails.ctaButton.optIn.label.depositMatch': 'Participar',
@@ -293,7 +293,7 @@ export default {
   'loyalty.boosts.error': 'No hemos podido abrirlo. Inténtalo de nuevo.',
   'loyalty.dashboard.tabs.activity': 'Actividad',
   'loyalty.dashboard.tabs.boosts': 'Impulsos',
-  'loyalty.dashboard.tabs.leaderboard': 'Puestos',
+  'loyalty.dashboard.tabs.leaderboard': 'Ranking',
   'loyalty.dashboard.tabs.level': 'Nivel',
   'loyalty.dashboard.totalPointsTitle': 'Tus puntos',
   'loyalty.error.subtitle': 'Algo ha fallado por nuestra parte. Tus puntos están a salvo.',
@@ -326,7 +326,7 @@ export default {
   'loyalty.leaderboard.points': '{{points}} puntos',
   'loyalty.leaderboard.position': 'Puesto {{rank}}',
   'loyalty.leaderboard.seasonEnds': 'La temporada termina el {{date}}',
-  'loyalty.leaderboard.top': 'Mejor {{percent}}',
+  'loyalty.leaderboard.top': 'Top {{percent}}',
   'loyalty.leaderboard.weekly.down': 'Baja un {{percent}} esta semana',
   'loyalty.leaderboard.weekly.same': 'Igual que la semana pasada',
   'loyalty.leaderboard.weekly.up': 'Sube un {{percent}} esta semana',
@@ -340,22 +340,22 @@ export default {
   'loyalty.newLevels.unlockBenefits.subtitle.active': 'Mira todo lo que recibes',
   'loyalty.newLevels.unlockBenefits.title': 'Ventajas de {{level}}',
   'loyalty.newLevels.unlockBenefits.title.active': 'Tus ventajas VIP',
-  'referrer.accountBanner.fixed.body': 'Ambos reciben un premio cuando tu amigo opera.',
+  'referrer.accountBanner.fixed.body': 'Los dos recibís un premio cuando tu amigo opera.',
   'referrer.accountBanner.fixed.title': 'Recibe {{rewardPerUserAmount}} por cada amigo',
   'referrer.accountBanner.lootbox.body': 'Cada amigo es una oportunidad de ganar.',
   'referrer.accountBanner.lootbox.title': 'Gana hasta {{rewardPerUserAmount}} por cada amigo',
-  'referrer.accountBanner.milestone.body': 'Cuanto más operen, más reciben ambos.',
+  'referrer.accountBanner.milestone.body': 'Cuanto más opere tu amigo, más recibís los dos.',
   'referrer.accountBanner.milestone.title': 'Recibe hasta {{rewardPerUserAmount}} por cada amigo',
-  'referrer.accountBanner.plain.body': 'Ambos reciben un premio cuando tu amigo opera.',
-  'referrer.accountBanner.plain.title': 'Invita a tus amigos y ganen juntos',
+  'referrer.accountBanner.plain.body': 'Los dos recibís un premio cuando tu amigo opera.',
+  'referrer.accountBanner.plain.title': 'Invita a tus amigos y ganad juntos',
   'referrer.accountBanner.revshare.body':
-    'Las operaciones de cada amigo te pagan durante {{duration}}.',
+    'Cobras por las operaciones de cada amigo durante {{duration}}.',
   'referrer.accountBanner.revshare.title': 'Gana un {{percentage}} de las comisiones de tus amigos',
   'referrals.reward.upTo': 'hasta {{amount}}',
   'referralsDynamicPlanEarnedPanel.body.referee':
-    'En un sorteo para ti, por unirte con el código de un amigo.',
+    'Te ha tocado en un sorteo, por unirte con el código de un amigo.',
   'referralsDynamicPlanEarnedPanel.body.referrer':
-    'En un sorteo para ti, por un amigo que se unió.',
+    'Te ha tocado en un sorteo, por un amigo que se unió.',
   'referralsDynamicPlanEarnedPanel.buttons.referee.invite': 'Invita a tus amigos y gana más',
   'referralsDynamicPlanEarnedPanel.buttons.referrer.done': 'Listo',
   'referralsDynamicPlanEarnedPanel.buttons.referrer.invite':
@@ -425,7 +425,7 @@ export default {
   'refereeScreen.conditions.deposit.title': 'Haz un depósito',
   'refereeScreen.conditions.tradeFutures.body': 'Opera con futuros por {{tradeValue}}',
   'refereeScreen.conditions.tradeFutures.body.empty': 'Vale cualquier importe',
-  'refereeScreen.conditions.tradeFutures.title': 'Operar con futuros',
+  'refereeScreen.conditions.tradeFutures.title': 'Opera con futuros',
   'refereeScreen.conditions.unknown.title': 'Un paso para la versión más nueva de la app',
   'refereeScreen.requirements.bullets.bixoTransfer.body': 'Envía dinero {{times}} veces',
   'refereeScreen.requirements.bullets.bixoTransfer.title': 'Envía dinero con Pay',
@@ -439,7 +439,8 @@ export default {
   'refereeScreen.requirements.platform.pro': 'En la app Pro',
   'refereeScreen.requirements.progress': '{{reached}} de {{amount}}',
   'refereeScreen.requirements.title': 'Qué hacer',
-  'referralConditionsPanel.body': 'Ambos reciben su premio cuando tu amigo lo haya hecho a tiempo.',
+  'referralConditionsPanel.body':
+    'Los dos recibís vuestro premio cuando tu amigo haya hecho esto a tiempo.',
   'referralConditionsPanel.button.done': 'Listo',
   'referralConditionsPanel.button.done.consumer': 'Entendido',
   'referralConditionsPanel.condition.bixoTransfer_one': 'Enviar dinero con Pay una vez',
@@ -453,8 +454,7 @@ export default {
   'referralConditionsPanel.condition.stocks.any': 'Operar con acciones por cualquier importe',
   'referralConditionsPanel.condition.verify': 'Verificar su cuenta',
   'referralConditionsPanel.title': 'Qué tiene que hacer tu amigo',
-  'refereeScreen.revShare.consumer.body':
-    'Una parte de cada comisión vuelve a ti y se paga cada semana.',
+  'refereeScreen.revShare.consumer.body': 'Una parte de tus comisiones vuelve a ti cada semana.',
   'refereeScreen.revShare.consumer.notification.body':
     'Recuperas más con las operaciones en {{APP_PRO_TITLE}}.',
   'refereeScreen.revShare.consumer.notification.cta': 'Abrir la app',
@@ -513,7 +513,7 @@ export default {
   'referrals.friends.status.deposit': 'Falta que añada dinero',
   'referrals.friends.status.expired': 'Se acabó el tiempo',
   'referrals.friends.status.other': 'En camino',
-  'referrals.friends.status.sharing': 'Sus operaciones te pagan',
+  'referrals.friends.status.sharing': 'Cobras por sus operaciones',
   'referrals.friends.status.trade': 'Falta que opere',
   'referrals.friends.status.verifyAccount': 'Falta que verifique su identidad',
   'referrals.friends.steps': '{{done}} de {{all}} pasos',
@@ -536,24 +536,24 @@ export default {
   'referrals.title': 'Invita a tus amigos',
   'rewardsHub.referrals.counter': '{{current}} de {{maximum}} amigos',
   'referrer.dynamicRewards.header.body':
-    'Cada amigo que se une y opera hace que ambos ganen un premio al azar.',
+    'Por cada amigo que se une y opera, los dos ganáis un premio al azar.',
   'referrer.dynamicRewards.header.title': 'Gana hasta {{rewardPerUserAmount}} por cada amigo',
   'referrer.earned': 'Ganado hasta ahora',
   'referrer.earned.max': 'de {{amount}}',
   'referrer.promotion': 'Termina el {{date}}',
   'referrer.revamp.disclaimer': 'O copia tu código, <CopyCode>{{code}}</CopyCode>.',
   'referrer.revamp.header.body':
-    'Comparte tu enlace. Cuando un amigo se haya unido y haya operado, ambos reciben su premio.',
+    'Comparte tu enlace. Cuando un amigo se haya unido y haya operado, los dos recibís vuestro premio.',
   'referrer.revamp.header.body.pay':
-    'Comparte tu enlace, y ambos reciben su premio cuando tu amigo tenga su cuenta lista.',
+    'Comparte tu enlace, y los dos recibís vuestro premio cuando tu amigo tenga su cuenta lista.',
   'referrer.revamp.header.body.pro':
-    'Comparte tu enlace, y ambos reciben su premio cuando tu amigo opere.',
+    'Comparte tu enlace, y los dos recibís vuestro premio cuando tu amigo opere.',
   'referrer.revamp.header.bodyMilestones':
-    'Cuanto más opere un amigo, más reciben ambos, nivel a nivel.',
-  'referrer.revamp.header.bodyMilestones.pay': 'Cuanto más la use un amigo, más reciben ambos.',
-  'referrer.revamp.header.bodyMilestones.pro': 'Ambos reciben más con cada nivel de volumen.',
+    'Cuanto más opere un amigo, más recibís los dos, nivel a nivel.',
+  'referrer.revamp.header.bodyMilestones.pay': 'Cuanto más la use un amigo, más recibís los dos.',
+  'referrer.revamp.header.bodyMilestones.pro': 'Los dos recibís más con cada nivel de volumen.',
   'referrer.revamp.header.title': 'Recibe {{rewardPerUserAmount}} por cada amigo',
-  'referrer.revamp.header.title.plain': 'Invita a tus amigos y ganen juntos',
+  'referrer.revamp.header.title.plain': 'Invita a tus amigos y ganad juntos',
   'referrer.revamp.header.titleMilestones': 'Recibe hasta {{rewardPerUserAmount}} por cada amigo',
   'referrer.revShare.benefits.bullet.commissions':
     'Una parte de las comisiones de cada amigo durante {{duration}} días',
@@ -578,7 +578,7 @@ export default {
   'referrer.revShare.commissions.title.referee': 'Lo que recuperas',
   'referrer.revShare.copyCodeLabel': 'Tu código',
   'referrer.revShare.header.subtitle':
-    'Las operaciones de cada amigo te pagan durante {{duration}}.',
+    'Cobras por las operaciones de cada amigo durante {{duration}}.',
   'referrer.revShare.header.title': 'Gana un {{percentage}} de las comisiones de tus amigos',
   'referrer.revShare.history.empty': 'Tu primer pago aparecerá aquí.',
   'referrer.revShare.history.failure': 'No hemos podido cargar tus pagos.',
@@ -601,11 +601,11 @@ export default {
   'referrerHowItWorksSheet.code': 'Tu código: {{referralCode}}',
   'referrerHowItWorksSheet.conditions': 'Qué tienen que hacer tus amigos',
   'referrerHowItWorksSheet.done': 'Entendido',
-  'referrerHowItWorksSheet.step.earn.body': 'Ambos cobran en minutos.',
-  'referrerHowItWorksSheet.step.earn.body.dynamic': 'Gira para ver qué ha ganado cada uno.',
+  'referrerHowItWorksSheet.step.earn.body': 'Los dos cobráis en minutos.',
+  'referrerHowItWorksSheet.step.earn.body.dynamic': 'Gira para ver qué habéis ganado los dos.',
   'referrerHowItWorksSheet.step.earn.body.revshare':
     'Recibes una parte de sus comisiones cada semana.',
-  'referrerHowItWorksSheet.step.earn.title': 'Ambos ganan',
+  'referrerHowItWorksSheet.step.earn.title': 'Ganáis los dos',
   'referrerHowItWorksSheet.step.invite.body': 'Crean su cuenta con tu enlace o tu código.',
   'referrerHowItWorksSheet.step.invite.title': 'Invita a un amigo',
   'referrerHowItWorksSheet.step.trade.body': 'Verifican su identidad y operan.',
@@ -616,7 +616,7 @@ export default {
   'referrerLimitReached.body':
     'Has ganado todo lo que paga este plan. Los amigos que se unan con tu código siguen recibiendo su premio.',
   'referrerLimitReached.body.revshare':
-    'Tu plan no admite más amigos. Los que se han unido te siguen pagando.',
+    'Tu plan no admite más amigos. Sigues cobrando por los que ya se han unido.',
   'referrerLimitReached.button': 'Invitar a amigos igualmente',
   'referrerLimitReached.title': 'Has alcanzado el límite',
   'referralsPlanEarned.body.referee': 'Gracias por unirte con el código de un amigo.',
@@ -650,7 +650,7 @@ export default {
   'rewardsHub.incentiveStatus.completed': 'Completado',
   'rewardsHub.incentiveStatus.enrolled': 'En curso',
   'rewardsHub.incentiveStatus.expired': 'Terminado',
-  'rewardsHub.incentiveStatus.ineligible': 'No cumple los requisitos',
+  'rewardsHub.incentiveStatus.ineligible': 'No cumples los requisitos',
   'rewardsHub.incentiveStatus.pendingPayout': 'Premio en camino',
   'rewardsHub.incentiveStatus.qualifiedForBonus': 'Conseguido',
   'rewardsHub.incentives.card.active.bodyGeneric': 'Mira qué hacer y qué recibes por ello.',
@@ -665,7 +665,7 @@ export default {
     'Compra por {{spendAmount}}, con protección',
   'rewardsHub.incentives.card.active.trade_get.body': 'Opera por {{volume}} y recibe {{reward}}.',
   'rewardsHub.incentives.card.completed.loss_protection.heading': '{{amount}} protegidos',
-  'rewardsHub.incentives.card.deposit_match.clawedBack': 'Retirado',
+  'rewardsHub.incentives.card.deposit_match.clawedBack': 'Anulado',
   'rewardsHub.incentives.card.deposit_match.rewardActive': 'Pagado, retenido',
   'rewardsHub.incentives.card.deposit_match.waitingForPromotionEnd': 'Bono completo',
   'rewardsHub.incentives.card.details': 'Ver detalles',
@@ -679,12 +679,12 @@ export default {
   'rewardsHub.referrals.referee.title.dynamic': 'Gana <Positive>{{amount}}</Positive>',
   'rewardsHub.referrals.referee.title.revshare': 'Una parte de tus comisiones vuelve a ti',
   'rewardsHub.referrals.referrer.body':
-    'Ambos reciben su premio cuando tu amigo tenga su cuenta lista y opere.',
+    'Los dos recibís vuestro premio cuando tu amigo tenga su cuenta lista y opere.',
   'rewardsHub.referrals.referrer.body.earned':
     'Has ganado <Color>{{amount}}</Color> hasta ahora. ¿Quién es el siguiente?',
   'rewardsHub.referrals.referrer.noPlans.body': 'Te avisaremos cuando puedas invitar a amigos.',
   'rewardsHub.referrals.referrer.noPlans.title': 'Aún no hay invitaciones donde vives',
-  'rewardsHub.referrals.referrer.title': 'Invita a tus amigos y ganen juntos',
+  'rewardsHub.referrals.referrer.title': 'Invita a tus amigos y ganad juntos',
   'rewardsHub.referrals.referrer.title.amount': 'Recibe <Color>{{amount}}</Color> por cada amigo',
   'rewardsHub.referrals.referrer.title.dynamic': 'Gana <Color>{{amount}}</Color> por cada amigo',
   'rewardsHub.referrals.referrer.title.revshare':
@@ -776,7 +776,7 @@ export default {
   'spinGame.tipCard.recurringBuy.cta': 'Comprar cada semana',
   'spinGame.tipCard.recurringBuy.title': 'Añade un poco de {{asset}} cada semana',
   'spinGame.tipCard.referFriend.cta': 'Invita a un amigo',
-  'spinGame.tipCard.referFriend.title': 'Trae a un amigo y ambos reciben un premio',
+  'spinGame.tipCard.referFriend.title': 'Trae a un amigo y los dos recibís un premio',
   'spinGame.tipCard.sponsorshipCoin.cta': 'Ver el drop',
   'spinGame.tipCard.sponsorshipCoin.title': 'Hay más {{asset}} por conseguir',
   'spinGame.tipCard.twoFa.cta': 'Proteger mi cuenta',

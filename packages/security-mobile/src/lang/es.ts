@@ -81,7 +81,7 @@ export default {
   'OAUTH.CONNECT.TEXT': 'Pide permiso para hacer lo siguiente.',
   'OAUTH.CONNECT.TITLE': '{{app}} quiere acceder a tu cuenta',
   'OAUTH.GROUP.Account Details': 'Datos de la cuenta',
-  'OAUTH.GROUP.Funding': 'Financiación',
+  'OAUTH.GROUP.Funding': 'Depósitos y retiradas',
   'OAUTH.GROUP.Futures': 'Futuros',
   'OAUTH.GROUP.Ledger': 'Historial',
   'OAUTH.GROUP.Other': 'Otros',

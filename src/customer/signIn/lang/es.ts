@@ -37,14 +37,14 @@ export default {
   'SIGN_IN.FINRA_DISCLAIMER':
     'Las acciones las ofrece un miembro de <0>FINRA</0> y <1>SIPC</1>. Los criptoactivos no tienen la protección de SIPC. <2>Lee los avisos legales</2>.',
   'SIGN_IN.FORGOT_PASSWORD': '¿Has olvidado tu contraseña?',
-  'SIGN_IN.FORGOT_USERNAME': '¿Olvidaste tu nombre de usuario?',
+  'SIGN_IN.FORGOT_USERNAME': '¿Has olvidado tu nombre de usuario?',
   'SIGN_IN.PASSWORD_LABEL': 'Contraseña',
   'SIGN_IN.RESET_PASSWORD_FLOW.API_ERROR_TEXT':
     'No hemos podido enviar el correo. Revisa tu conexión e inténtalo de nuevo.',
   'SIGN_IN.RESET_PASSWORD_FLOW.BUTTON_TEXT': 'Enviar enlace',
   'SIGN_IN.RESET_PASSWORD_FLOW.CONTACT_SUPPORT': 'Contactar con soporte',
   'SIGN_IN.RESET_PASSWORD_FLOW.EMAIL_LABEL': 'Correo electrónico',
-  'SIGN_IN.RESET_PASSWORD_FLOW.FORGOT_EMAIL': '¿Olvidaste tu correo?',
+  'SIGN_IN.RESET_PASSWORD_FLOW.FORGOT_EMAIL': '¿Has olvidado tu correo?',
   'SIGN_IN.RESET_PASSWORD_FLOW.INVALID_EMAIL_TEXT':
     'Escribe una dirección como nombre@example.com.',
   'SIGN_IN.RESET_PASSWORD_FLOW.TEXT': 'Escribe el correo de tu cuenta y te enviaremos un enlace.',
@@ -59,7 +59,7 @@ export default {
   'SIGN_IN_FORGOT_USERNAME.API_ERROR_TEXT':
     'No hemos podido enviar el correo. Revisa tu conexión e inténtalo de nuevo.',
   'SIGN_IN_FORGOT_USERNAME.EMAIL_LABEL': 'Correo electrónico',
-  'SIGN_IN_FORGOT_USERNAME.FORGOT_EMAIL_TEXT': '¿Olvidaste tu correo? Contacta con soporte',
+  'SIGN_IN_FORGOT_USERNAME.FORGOT_EMAIL_TEXT': '¿Has olvidado tu correo? Contacta con soporte',
   'SIGN_IN_FORGOT_USERNAME.INVALID_EMAIL_TEXT': 'Escribe una dirección como nombre@example.com.',
   'SIGN_IN_FORGOT_USERNAME.SEND_EMAIL_BUTTON_TEXT': 'Enviar correo',
   'SIGN_IN_FORGOT_USERNAME.TEXT':

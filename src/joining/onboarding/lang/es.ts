@@ -68,7 +68,7 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CLOSED_BODY':
     'Te hemos enviado una confirmación por correo.',
   'START.CREATE_ACCOUNT': 'Crear una cuenta',
-  'START.GET_STARTED': 'Primeros pasos',
+  'START.GET_STARTED': 'Empezar',
   'CAMERA.MISSING_PERMISSION.BROWSER':
     'Permite la cámara en los ajustes de este sitio, junto a la barra de direcciones.',
   'CAMERA.MISSING_PERMISSION.DENY': 'Ahora no',
@@ -76,7 +76,7 @@ export default {
   'CAMERA.MISSING_PERMISSION.TEXT':
     'Permítela en tus ajustes para fotografiar tu documento, o vuelve atrás y sube un archivo.',
   'CAMERA.MISSING_PERMISSION.TITLE': 'No podemos usar tu cámara',
-  'CAMERA.SHUTTER': 'Tomar una foto',
+  'CAMERA.SHUTTER': 'Hacer una foto',
   'EXIT_PANEL.VERIFICATION_TIER_3.BODY':
     'Los pasos que has terminado quedan guardados. Las fotos que no has enviado se eliminan.',
   'EXIT_PANEL.VERIFICATION_TIER_3.LEAVE': 'Terminar después',

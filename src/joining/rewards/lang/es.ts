@@ -21,7 +21,8 @@ export default {
   'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Explorar los futuros perpetuos',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION': 'Invierte un poco cada vez, automáticamente.',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Empezar una compra recurrente',
-  'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION': 'Ambos reciben un premio cuando tu amigo se une.',
+  'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION':
+    'Los dos recibís un premio cuando tu amigo se une.',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.TITLE': 'Invita a tus amigos',
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Elige entre cientos de activos.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Comprar criptomonedas',
@@ -35,12 +36,12 @@ export default {
   'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.TITLE': 'Consigue más con {{APP_TITLE}}+',
   'DEPOSIT_MATCH.CLAWBACK.BODY':
     'Tus depósitos netos se mantuvieron por debajo de lo que exige «{{promotion}}» durante el periodo de retención.',
-  'DEPOSIT_MATCH.CLAWBACK.TITLE': 'Hemos retirado tu premio',
+  'DEPOSIT_MATCH.CLAWBACK.TITLE': 'Hemos anulado tu premio',
   'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Añadir dinero',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
-    'Tus depósitos netos están por debajo de lo que exige «{{promotion}}». Repón el dinero antes del {{time}} para conservar tu premio.',
+    'Tus depósitos netos están por debajo de lo que exige «{{promotion}}». Tienes hasta el {{time}} para reponer el dinero y conservar tu premio.',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':
-    'Las acciones que tienes aquí han bajado de lo que exige «{{promotion}}». Trae acciones antes de las {{time}} para conservar tu premio.',
+    'Las acciones que tienes aquí han bajado de lo que exige «{{promotion}}». Tienes hasta el {{time}} para traer acciones y conservar tu premio.',
   'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Tu premio está en riesgo',
   'DEPOSIT_MATCH.GRACE_PERIOD.TRANSFER': 'Transferir acciones',
   'DEPOSIT_MATCH.NAME': 'Bono por depósito',

@@ -1,5 +1,5 @@
 export default {
-  'ASSET_LIST.FIAT': 'Efectivo',
+  'ASSET_LIST.FIAT': 'Dinero',
   'ASSET_LIST.CRYPTO': 'Criptomonedas',
   'ASSET_LIST.TOKENIZED': 'Acciones tokenizadas',
   'ASSET_LIST.BALANCE': 'Saldo',

@@ -31,7 +31,7 @@ export default {
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.PLANS.NAME': 'Con qué frecuencia pagas',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.SUBTITLE': 'Menos costes y más recompensas, cada mes.',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.TERMS':
-    'La tienda de tu teléfono te cobra hasta que canceles allí. Puedes cancelar cuando quieras.',
+    'Te cobra la tienda de aplicaciones hasta que canceles en ella. Puedes cancelar cuando quieras.',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.TITLE': 'Consigue más con {{APP_TITLE}}<PlusText>+</PlusText>',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.UNAVAILABLE.BODY':
     'Instala la última versión de la app en tu teléfono y únete desde ahí.',
@@ -63,7 +63,7 @@ export default {
   'SUBSCRIPTIONS.MANAGE.TITLE': 'Membresía {{APP_TITLE}}+',
   'SUBSCRIPTIONS.MANAGE.USDG_REWARDS': 'Recompensas de USDG',
   'SUBSCRIPTIONS.MANAGE_ON_OTHER_PLATFORM.BODY.ANDROID':
-    'Tu membresía la cobra la tienda de otra plataforma. Cámbiala o cancélala allí, con la cuenta que usaste para unirte.',
+    'Tu membresía la cobra la tienda de aplicaciones de otra plataforma. Cámbiala o cancélala allí, con la cuenta que usaste para unirte.',
   'SUBSCRIPTIONS.MANAGE_ON_OTHER_PLATFORM.LEARN_MORE': 'Más información',
   'SUBSCRIPTIONS.MANAGE_ON_OTHER_PLATFORM.TITLE': 'Se gestiona en otra tienda',
   'SUBSCRIPTIONS.MANAGE_SUBSCRIPTION_FOOTER.CANCEL_ANYWAY': 'Cancelar igualmente',

@@ -15,8 +15,9 @@ export default {
   'DISCOVERABILITY_CARD.CLOSE': 'Ocultar «{{title}}»',
   'HOME.DISCOVERABILITY.AUTO_EARN.TITLE': 'Activa Auto Earn',
   'HOME.DISCOVERABILITY.AUTO_EARN.DESCRIPTION': 'Gana con lo que tienes, sin bloqueos.',
-  'HOME.DISCOVERABILITY.BONDED.TITLE': 'Gana más con el bloqueo',
-  'HOME.DISCOVERABILITY.BONDED.DESCRIPTION': 'Bloquea criptomonedas un tiempo a una tasa mayor.',
+  'HOME.DISCOVERABILITY.BONDED.TITLE': 'Bloquea y gana más',
+  'HOME.DISCOVERABILITY.BONDED.DESCRIPTION':
+    'Bloquea criptomonedas un tiempo con mayor rendimiento.',
   'HOME.DISCOVERABILITY.BONDED_ASSET.TITLE': 'Bloquea tu {{asset}}',
   'HOME.DISCOVERABILITY.BONDED_ASSET.DESCRIPTION': 'Gana hasta un {{rate}} al año.',
   'HOME.DISCOVERABILITY.BTC_VAULT.TITLE': 'Pon a trabajar tu bitcoin',
@@ -42,7 +43,7 @@ export default {
   'HOME.DISCOVERABILITY.PERPS.DESCRIPTION': 'Opera con precios que suben o bajan.',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_TITLE_V2': 'Invierte de forma periódica',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_DESCRIPTION_V2':
-    'Compra un poco cada semana. Para cuando quieras.',
+    'Compra un poco cada semana, hasta que quieras.',
   'HOME.DISCOVERABILITY.RECURRING_BUY.REPEAT_TITLE': 'Compra {{asset}} cada semana',
   'HOME.DISCOVERABILITY.RECURRING_BUY.REPEAT_DESCRIPTION':
     'Convierte tu última compra en un hábito.',

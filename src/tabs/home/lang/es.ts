@@ -20,7 +20,7 @@ export default {
   'HOME.FILTERS.bundles': 'Cestas',
   'HOME.FILTERS.cryptocurrencies': 'Criptomonedas',
   'HOME.FILTERS.dex': 'On-chain',
-  'HOME.FILTERS.earning': 'Ganando',
+  'HOME.FILTERS.earning': 'Con recompensas',
   'HOME.FILTERS.etfs': 'ETF',
   'HOME.FILTERS.favorites': 'Seguimiento',
   'HOME.FILTERS.forex': 'Divisas',
@@ -90,7 +90,7 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.BODY.money-withdrawal':
     'Puedes vender lo que tienes y retirar el dinero a tu banco. Un depósito reciente puede quedar retenido unos días antes de poder salir.',
   'HOME.FTUE.STARTER_GUIDE.BODY.taxes':
-    'Vender, convertir y ganar recompensas puede pagar impuestos donde vives. Tus extractos están en Documentos, en tu cuenta. No podemos dar asesoramiento fiscal.',
+    'Vender, convertir y ganar recompensas puede tributar donde vives. Tus extractos están en Documentos, en tu cuenta. No podemos dar asesoramiento fiscal.',
   'HOME.FTUE.STARTER_GUIDE.BODY.when-to-buy':
     'Nadie sabe adónde irá un precio. Una compra recurrente reparte tus compras en el tiempo, para que lo que pagas no dependa de un solo día.',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.buy-crypto': 'De la elección al comprobante',

@@ -17,7 +17,7 @@ export default {
   'MORE.CARDS.RECURRING_BUYS.NEXT_ORDER.TODAY': 'Próxima orden hoy',
   'MORE.CARDS.RECURRING_BUYS.NEXT_ORDER.TOMORROW': 'Próxima orden mañana',
   'MORE.CARDS.RECURRING_BUYS.TITLE_V2': 'Compras recurrentes',
-  'MORE.CARDS.TOVIK.DESCRIPTION': 'Tu propia billetera para cualquier red',
+  'MORE.CARDS.TOVIK.DESCRIPTION': 'Tu propio monedero para cualquier red',
   'MORE.CARDS.TOVIK.TITLE': 'Tovik',
   'MORE.EMPTY.BODY': 'Vuelve pronto.',
   'MORE.EMPTY.TITLE': 'Aún no hay nada aquí',

@@ -43,7 +43,7 @@ export default {
   'PAYMENT_METHODS.FEE_PANEL.TITLE': 'Comisiones',
   'UNREALIZED_RETURN.PANEL.BODY':
     'Lo que ganarías o perderías si vendieras todo al precio de hoy, antes de comisiones. Cambia con el mercado hasta que vendas.',
-  'UNREALIZED_RETURN.PANEL.HEADING': 'Retorno latente',
+  'UNREALIZED_RETURN.PANEL.HEADING': 'Rentabilidad latente',
   'UNREALIZED_RETURN.PANEL.LEARN_MORE': 'Más información',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER': 'Fusión',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER_DETAIL':
@@ -90,7 +90,7 @@ export default {
   'ASSET_DETAIL.EARN.ALLOCATED': '{{amount}} en staking',
   'ASSET_DETAIL.EARN.AVAILABLE': '{{amount}} disponible',
   'ASSET_DETAIL.EARN.DEALLOCATE': 'Dejar de ganar',
-  'ASSET_DETAIL.EARN.DETAILS': 'Mira lo que gana',
+  'ASSET_DETAIL.EARN.DETAILS': 'Ver lo que genera',
   'ASSET_DETAIL.EARN.UTILIZED':
     'Una parte se usa como garantía y, mientras tanto, no genera recompensas opcionales.',
   'ASSET_DETAIL.STATS.AVERAGE_VOLUME': 'Volumen medio',
@@ -163,7 +163,7 @@ export default {
   'ASSET_DETAIL.FOOTER.TRANSFER_IN': 'Traer acciones',
   'ASSET_DETAIL.MARKET.CLOSED': 'Mercado cerrado',
   'ASSET_DETAIL.MARKET.CLOSED_DESCRIPTION':
-    'Puedes crear una orden igualmente. Espera y se ejecuta cuando abra el mercado.',
+    'Puedes crear una orden igualmente. Quedará en espera y se ejecutará cuando abra el mercado.',
   'ASSET_DETAIL.MARKET.HALTED': 'Negociación suspendida',
   'ASSET_DETAIL.MARKET.HALTED_DESCRIPTION':
     'La bolsa ha detenido por ahora la negociación de esta acción, como hace ante noticias importantes o tras un movimiento brusco.',

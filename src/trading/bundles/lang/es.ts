@@ -3,7 +3,7 @@ export default {
   'BUNDLES.AUTHOR.SINCE': 'desde {{year}}',
   'BUNDLES.AUTHOR.TITLE': 'Creada por',
   'BUNDLES.AUTHOR.VERIFIED': 'Verificada',
-  'BUNDLES.BALANCE.ACTIONS.UNBUNDLE': 'Deshacer',
+  'BUNDLES.BALANCE.ACTIONS.UNBUNDLE': 'Deshacer cesta',
   'BUNDLES.BALANCE.TITLE': 'Lo que tienes',
   'BUNDLES.DEFINE.ASSETS': 'Qué contiene',
   'BUNDLES.DEFINE.MARKET_CLOSED.BUY':
@@ -23,19 +23,19 @@ export default {
   'BUNDLES.ORDERS.NONE.TITLE': 'Compra de forma periódica',
   'BUNDLES.ORDERS.PAUSED': 'En pausa: ver por qué',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_DAILY_INFO':
-    'Vuelve a sus pesos cada día. <Link>Más información</Link>',
+    'Se reajusta a sus pesos cada día. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_DEFAULT_INFO':
-    'Vuelve a sus pesos de vez en cuando. <Link>Más información</Link>',
+    'Se reajusta a sus pesos de vez en cuando. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_MONTHLY_INFO':
-    'Vuelve a sus pesos cada mes. <Link>Más información</Link>',
+    'Se reajusta a sus pesos cada mes. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_QUARTERLY_INFO':
-    'Vuelve a sus pesos cada tres meses. <Link>Más información</Link>',
+    'Se reajusta a sus pesos cada tres meses. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_TOKENIZED_INFO':
     'Contiene acciones tokenizadas, que se negocian mientras su mercado está abierto. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_WEEKLY_INFO':
-    'Vuelve a sus pesos cada semana. <Link>Más información</Link>',
+    'Se reajusta a sus pesos cada semana. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_YEARLY_INFO':
-    'Vuelve a sus pesos cada año. <Link>Más información</Link>',
+    'Se reajusta a sus pesos cada año. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.RISK_RATING.HIGHER_RISK_BUNDLE':
     'Esta cesta tiene más riesgo del que tus respuestas indican para ti.',
   'BUNDLES.TRANSACTION.RISK_RATING.LOWER_RISK_BUNDLE':
@@ -59,7 +59,7 @@ export default {
   'BUNDLES_V2.DETAILS.CHART_LABEL': 'Si hubieras invertido {{amount}}',
   'BUNDLES_V2.DETAILS.NOT_FOUND': 'Esta cesta ya no se ofrece.',
   'BUNDLES_V2.DETAILS.PAST_PERFORMANCE_DISCLAIMER':
-    'El rendimiento pasado no garantiza nada sobre el futuro. <Link>Leer más</Link>',
+    'Rentabilidades pasadas no garantizan rentabilidades futuras. <Link>Leer más</Link>',
   'BUNDLES_V2.DETAILS.RISK': 'Riesgos',
   'BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_BODY':
     'El objetivo es la parte que debe tener cada activo. Los precios alejan de él la parte real, hasta que la cesta vuelve a sus pesos.',
@@ -67,11 +67,11 @@ export default {
   'BUNDLES_V2.QUOTE_DETAILS.FEE': 'Comisión {{amount}}',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.RECEIVES': 'Comprado',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.SPENDS': 'Vendido',
-  'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE': '{{name}} vuelve a sus pesos',
+  'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE': 'Reajuste de {{name}}',
   'BUNDLES_V2.RISK_SHEET.BODY':
     '<Paragraph>Una cesta reparte tu dinero entre varios activos. Todos pueden caer a la vez, y puedes perder lo que inviertas.</Paragraph><Paragraph>Lee sobre cada activo en nuestras <Link>fichas de activos</Link>.</Paragraph>',
   'BUNDLES_V2.RISK_SHEET.TITLE': 'Qué puede salir mal',
-  'BUNDLES_V2.UNBUNDLE.CONFIRM': 'Deshacer',
+  'BUNDLES_V2.UNBUNDLE.CONFIRM': 'Deshacer cesta',
   'BUNDLES_V2.UNBUNDLE.BODY':
     'Estos activos se quedan en tu cuenta y puedes operar con cada uno por separado. No se vende nada y no hay comisión.',
   'BUNDLES_V2.UNBUNDLE.DONE.BODY': 'Sus activos están en tu cartera y puedes operar con ellos.',
@@ -90,7 +90,7 @@ export default {
     'Eres dueño de una parte de cada empresa, y sus dividendos son tuyos.',
   'BUNDLES.INTRO.STOCKS.BULLET_1.TITLE': 'Acciones reales',
   'BUNDLES.INTRO.STOCKS.BULLET_2.TEXT':
-    'Se opera todo a la vez, así que espera mientras la bolsa está cerrada.',
+    'Todo se compra y se vende a la vez, así que hay que esperar mientras la bolsa está cerrada.',
   'BUNDLES.INTRO.STOCKS.BULLET_2.TITLE': 'Horario de la bolsa',
   'BUNDLES.INTRO.STOCKS.BULLET_3.TEXT':
     'Cada cesta tiene un nivel de riesgo. Te avisamos cuando no encaja con el tuyo.',
@@ -102,7 +102,7 @@ export default {
     'Un token sigue el precio de una acción, que se guarda por ti. No da derecho a voto.',
   'BUNDLES.INTRO.TOKENIZED.BULLET_1.TITLE': 'Qué es una acción tokenizada',
   'BUNDLES.INTRO.TOKENIZED.BULLET_2.TEXT':
-    'Se opera todo a la vez, así que espera mientras el mercado está cerrado.',
+    'Todo se compra y se vende a la vez, así que hay que esperar mientras el mercado está cerrado.',
   'BUNDLES.INTRO.TOKENIZED.BULLET_2.TITLE': 'Horario de la bolsa',
   'BUNDLES.INTRO.TOKENIZED.REQUIRED.ACTION': 'Empezar',
   'BUNDLES.INTRO.TOKENIZED.REQUIRED.TEXT':

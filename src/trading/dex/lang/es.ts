@@ -3,7 +3,7 @@ export default {
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.DEFINE_NEXT_BUTTON_LABEL': 'Revisar orden',
   'DEX.ASSET_DETAIL.ABOUT': 'Sobre {{name}}',
   'DEX.ASSET_DETAIL.ACTIVITY.EMPTY_BODY':
-    'Aquí aparece lo que tu billetera compra y vende de {{asset}}.',
+    'Aquí aparece lo que tu monedero compra y vende de {{asset}}.',
   'DEX.ASSET_DETAIL.ACTIVITY.EMPTY_TITLE': 'Aún no hay actividad',
   'DEX.ASSET_DETAIL.ACTIVITY.ERROR': 'No hemos podido cargar tu actividad',
   'DEX.ASSET_DETAIL.ACTIVITY.TITLE': 'Actividad reciente',
@@ -12,8 +12,8 @@ export default {
   'DEX.ASSET_DETAIL.HOLDING.AMOUNT': 'Cantidad',
   'DEX.ASSET_DETAIL.HOLDING.AVERAGE_PRICE': 'Precio medio pagado',
   'DEX.ASSET_DETAIL.HOLDING.ERROR': 'No hemos podido cargar lo que tienes',
-  'DEX.ASSET_DETAIL.HOLDING.RETURN': 'Retorno latente',
-  'DEX.ASSET_DETAIL.HOLDING.TITLE': 'En tu billetera',
+  'DEX.ASSET_DETAIL.HOLDING.RETURN': 'Rentabilidad latente',
+  'DEX.ASSET_DETAIL.HOLDING.TITLE': 'En tu monedero',
   'DEX.ASSET_DETAIL.HOLDING.VALUE': 'Valor',
   'DEX.ASSET_DETAIL.NOT_FOUND.BODY': 'Puede que se haya retirado de la lista.',
   'DEX.ASSET_DETAIL.NOT_FOUND.TITLE': 'No conocemos este token',
@@ -35,7 +35,7 @@ export default {
   'DEX.STAT.FOUNDER': 'Fundador',
   'DEX.STAT.FOUNDER_INFO': 'Quién dice haber creado el token. Nadie tiene que demostrarlo.',
   'DEX.STAT.HOLDERS': 'Titulares',
-  'DEX.STAT.HOLDERS_INFO': 'Cuántas billeteras tienen algo de él.',
+  'DEX.STAT.HOLDERS_INFO': 'Cuántos monederos tienen algo de él.',
   'DEX.STAT.MARKET_CAP': 'Capitalización',
   'DEX.STAT.MARKET_CAP_INFO':
     'El precio por todas las unidades en circulación: lo que el mercado cree que vale el conjunto.',
@@ -56,7 +56,7 @@ export default {
   'DEX.STAT.SUPPLY_INFO': 'Cuántas unidades existen y se pueden negociar.',
   'DEX.STAT.TOP_HOLDERS': 'En manos de los diez mayores',
   'DEX.STAT.TOP_HOLDERS_INFO':
-    'Si unas pocas billeteras tienen la mayor parte, una sola venta suya puede hundir el precio.',
+    'Si unos pocos monederos tienen la mayor parte, una sola venta suya puede hundir el precio.',
   'DEX.STAT.TRADING_SINCE': 'Se negocia desde',
   'DEX.STAT.TRADING_SINCE_INFO': 'Un token joven ha tenido poco tiempo para demostrar lo que vale.',
   'DEX.STAT.VOLUME': 'Volumen de 24 horas',
@@ -90,12 +90,12 @@ export default {
   'DEX.ORDER.TRANSACTION': 'ID de la transacción',
   'DEX.ASSET_DETAIL.HOLDING.EMPTY': 'Aún no tienes {{asset}}.',
   'DEX.WALLET.CLOSED':
-    'Los tokens on-chain se guardan en una billetera propia. Entra en ella para ver lo que tienes.',
+    'Los tokens on-chain se guardan en un monedero propio. Entra en él para ver lo que tienes.',
   'DEX.WALLET.CODE_BODY':
-    'Los tokens on-chain se guardan en una billetera propia. Hemos enviado un código de seis cifras a {{email}}.',
-  'DEX.WALLET.ENTER': 'Entra en tu billetera',
+    'Los tokens on-chain se guardan en un monedero propio. Hemos enviado un código de seis cifras a {{email}}.',
+  'DEX.WALLET.ENTER': 'Entra en tu monedero',
   'DEX.INTRO.BODY':
-    'Los tokens on-chain se negocian en una red pública, no en nuestra plataforma. Van a una billetera propia y pagas las comisiones de la red. Muchos pierden todo su valor.',
+    'Los tokens on-chain se negocian en una red pública, no en nuestra plataforma. Van a un monedero propio y pagas las comisiones de la red. Muchos pierden todo su valor.',
   'DEX.INTRO.CONTINUE': 'Continuar',
   'DEX.INTRO.TITLE': 'Antes de comprar on-chain',
   'DEX.DEFINE.GET_MONEY': 'Conseguir {{asset}}',
@@ -111,17 +111,17 @@ export default {
   'DEX.FEE.FEE_TYPE_DESTINATION_ATA_FEE': 'Cuenta del token',
   'DEX.FEE.FEE_TYPE_PTL_TRADE_FEE': 'Conversión a USDC',
   'DEX.FEE.FEE_TYPE_TRADE_FEE': 'Comisión de la operación',
-  'DEX.FEE.FEE_TYPE_WITHDRAWAL_FEE': 'Transferencia a tu billetera',
+  'DEX.FEE.FEE_TYPE_WITHDRAWAL_FEE': 'Transferencia a tu monedero',
   'DEX.REVIEW.BUY_AMOUNT': 'Aproximadamente',
   'DEX.REVIEW.CONFIRMING': 'Esperando el resultado de tu orden…',
   'DEX.REVIEW.FAILED.expired':
     'El precio había caducado, así que no se ha pedido nada. Mira el nuevo.',
   'DEX.REVIEW.FAILED.failed': 'No ha funcionado y no se ha pedido nada. Inténtalo de nuevo.',
   'DEX.REVIEW.FAILED.notSigned':
-    'Tu billetera no ha podido firmar la orden, así que no se ha pedido nada. Inténtalo de nuevo.',
+    'Tu monedero no ha podido firmar la orden, así que no se ha pedido nada. Inténtalo de nuevo.',
   'DEX.REVIEW.FAILED.tooLittle': 'Ya no tienes tanto. No se ha pedido nada.',
   'DEX.REVIEW.FAILED.walletClosed':
-    'Has salido de tu billetera. Entra de nuevo para crear la orden.',
+    'Has salido de tu monedero. Entra de nuevo para crear la orden.',
   'DEX.REVIEW.FOR': 'por {{amount}}',
   'DEX.REVIEW.FOR_ABOUT': 'por unos {{amount}}',
   'DEX.REVIEW.IN_CURRENCY': 'En {{currency}}',
@@ -129,7 +129,7 @@ export default {
   'DEX.REVIEW.NO_QUOTE.BODY':
     'No se ha pedido nada. Inténtalo de nuevo, o vuelve atrás y cambia tu orden.',
   'DEX.REVIEW.NO_QUOTE.TITLE': 'No hemos podido obtener un precio',
-  'DEX.REVIEW.PLACING': 'Tu billetera está firmando la orden…',
+  'DEX.REVIEW.PLACING': 'Tu monedero está firmando la orden…',
   'DEX.REVIEW.PRICE': 'Precio de 1 {{asset}}',
   'DEX.REVIEW.RISK':
     'La red ejecuta la orden al precio de ese momento, así que puedes recibir un poco más o menos.',

@@ -91,7 +91,7 @@ export default {
   'STOCKS_INTRO.HOLDEX.POINT_1_BODY': 'Cada token está respaldado por la acción que sigue.',
   'STOCKS_INTRO.HOLDEX.POINT_1_TITLE': 'Un token, una acción',
   'STOCKS_INTRO.HOLDEX.POINT_2_BODY':
-    'Paga con efectivo o con otras monedas, con cualquier importe pequeño.',
+    'Paga con dinero o con otras monedas, aunque sea un importe pequeño.',
   'STOCKS_INTRO.HOLDEX.POINT_2_TITLE': 'Desde tu saldo de siempre',
   'STOCKS_INTRO.HOLDEX.POINT_3_BODY':
     'No tienes voto, y el precio puede bajar como el de cualquier acción.',
@@ -136,7 +136,7 @@ export default {
   'IPO_DETAILS.STEPS.PRICED': 'El precio está fijado',
   'IPO_DETAILS.STEPS.PRICED_BODY': 'Las reservas ya son definitivas',
   'IPO_DETAILS.STEPS.TITLE': 'Qué pasa después',
-  'IPO_DETAILS.UNKNOWN.BODY': 'Puede que ya haya salido a bolsa o que se haya suspendido.',
+  'IPO_DETAILS.UNKNOWN.BODY': 'Puede que ya haya salido a bolsa o que se haya cancelado.',
   'IPO_DETAILS.UNKNOWN.BUTTON': 'Ver próximas salidas a bolsa',
   'IPO_DETAILS.UNKNOWN.TITLE': 'No conocemos esta salida a bolsa',
   'IPO_DETAILS.VIEW_ORDER': 'Ver tu reserva',
@@ -152,7 +152,7 @@ export default {
     'Depende de la demanda de cada acción y se paga en dólares.',
   'STOCK_LENDING.INTRO.POINT_REWARD_TITLE': 'Una recompensa cada mes',
   'STOCK_LENDING.INTRO.POINT_RISK_BODY':
-    'Las acciones prestadas pueden no estar protegidas por SIPC; las garantiza efectivo del mismo valor. No puedes votar con ellas.',
+    'Las acciones prestadas pueden no estar protegidas por SIPC; las garantiza dinero por el mismo valor. No puedes votar con ellas.',
   'STOCK_LENDING.INTRO.POINT_RISK_TITLE': 'A qué renuncias',
   'STOCK_LENDING.INTRO.POINT_SELL_BODY': 'Prestarlas nunca impide una venta.',
   'STOCK_LENDING.INTRO.POINT_SELL_TITLE': 'Vende cuando quieras',

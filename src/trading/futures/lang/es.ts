@@ -83,7 +83,7 @@ export default {
     'Cada posición tiene un stop-loss, que limita lo que puedes perder. Un take-profit asegura una ganancia y es opcional.',
   'FUTURES.AMOUNT_INPUT.AUTO_CLOSE_EXPLANATION_SHEET.BODY2':
     'Ambos siguen el precio de marca, una media de varios mercados, para que una sola operación extraña no cierre nada.',
-  'FUTURES.REVIEW.FUNDING_RATE_TITLE': 'Tasa de financiación',
+  'FUTURES.REVIEW.FUNDING_RATE_TITLE': 'Tipo de financiación',
   'FUTURES.FUNDING.FUNDING_RATE_DESCRIPTION':
     'Mantiene el contrato cerca del precio del activo. Cuando está por encima de cero, las posiciones largas pagan a las cortas cada hora; por debajo de cero, es al revés.',
   'FUTURES.REVIEW.FUNDING_RATE_FEE': 'Financiación pagada',
@@ -151,8 +151,8 @@ export default {
   'FUTURES.PAYMENT.TITLE': 'Pagar con',
   'FUTURES.PAYMENT.WALLET.apple': 'Apple Pay',
   'FUTURES.PAYMENT.WALLET.google': 'Google Pay',
-  'FUTURES.PAYMENT.GROUP.instant': 'Tarjetas y billeteras',
-  'FUTURES.PAYMENT.GROUP.fiat': 'Efectivo',
+  'FUTURES.PAYMENT.GROUP.instant': 'Tarjetas y monederos',
+  'FUTURES.PAYMENT.GROUP.fiat': 'Dinero',
   'FUTURES.PAYMENT.GROUP.stable_coin': 'Stablecoins',
   'FUTURES.PAYMENT.GROUP.crypto': 'Criptomonedas',
   'FUTURES.PAYMENT.GROUP.equity': 'Acciones',
@@ -256,7 +256,7 @@ export default {
   'FUTURES.HOLDINGS.SHORT': 'Corto',
   'FUTURES.PNL': 'Ganancias y pérdidas',
   'FUTURES.POSITION_SIZE': 'Tamaño de la posición',
-  'FUTURES.FUNDING_RATE': 'Tasa de financiación',
+  'FUTURES.FUNDING_RATE': 'Tipo de financiación',
   'FUTURES.OPEN_POSITION.YOUR_POSITION': 'Tu posición',
   'FUTURES.OPEN_POSITION.LONG': 'Largo',
   'FUTURES.OPEN_POSITION.SHORT': 'Corto',

@@ -9,7 +9,7 @@ export default {
   'PROPS.PAYOUT.PROFIT': 'Ganancia de la cuenta',
   'PROPS.PLANS.BALANCE': 'Cuenta de {{balance}}',
   'PROPS.PLANS.BODY':
-    'El precio se paga una vez, de tus dólares estadounidenses. No puedes perder más que eso.',
+    'El precio se paga una vez, con tus dólares estadounidenses. No puedes perder más que eso.',
   'PROPS.PLANS.DAILY_LOSS': 'Límite de pérdida diaria',
   'PROPS.PLANS.DONE': 'Tu reto ha empezado.',
   'PROPS.PLANS.LEVERAGE': 'Apalancamiento',
@@ -70,7 +70,7 @@ export default {
   'PROPS.SELL.SHARE.1': 'Todo',
   'PROPS.SELL.TITLE': 'Vender {{asset}}',
   'PROPS.SELL.TOO_MUCH': 'El mercado no puede absorber tanto ahora. Elige una parte menor.',
-  'PROPS.INTRO.ILLUSTRATION.floor': 'Una pérdida que llega al mínimo termina el reto.',
+  'PROPS.INTRO.ILLUSTRATION.floor': 'Una pérdida que llega al límite termina el reto.',
   'PROPS.INTRO.ILLUSTRATION.grow': 'Una ganancia que llega al objetivo lo supera.',
   'PROPS.INTRO.START': 'Elige un reto',
   'PROPS.INTRO.TITLE.rules': 'Demuestra cómo operas',

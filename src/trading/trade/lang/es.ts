@@ -9,7 +9,7 @@ export default {
   'BUNDLES_V2.QUOTE_DETAILS.RECURRING_BUY_DISCLAIMER':
     'Es una estimación: cada compra se hace a los precios de su día.',
   'BUNDLES_V2.QUOTE_DETAILS.INSTANT_BUY_DISCLAIMER':
-    'Se opera todo a la vez o nada. Cada línea se muestra sin su comisión.',
+    'Se ejecuta todo a la vez o nada. Cada línea se muestra sin su comisión.',
   'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_BUY': 'Comisión: {{amount}}',
   'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_SELL': 'Tasas regulatorias estimadas: {{amount}}',
   'PTL.TRADE_ASSISTANT.NOTE':
@@ -156,7 +156,7 @@ export default {
   'IPO_ORDER.FAILED': 'No hemos podido hacer tu reserva. No se ha apartado nada.',
   'IPO_ORDER.FAILED_closed': 'Acaba de dejar de aceptar reservas. No se ha apartado nada.',
   'IPO_ORDER.FAILED_exists': 'Ya tienes una reserva de estas acciones.',
-  'IPO_ORDER.FAILED_funds': 'Tu saldo ya no alcanza. No se ha apartado nada.',
+  'IPO_ORDER.FAILED_funds': 'Tu saldo ya no es suficiente. No se ha apartado nada.',
   'IPO_ORDER.LISTING': 'Salida prevista',
   'IPO_ORDER.PAY_WITH': 'Pagar con',
   'IPO_ORDER.PRICE_RANGE': 'Rango de precios',
@@ -169,7 +169,7 @@ export default {
   'PTL.LOSS_PROTECTION.ADD_FUNDS': 'Añadir fondos',
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE': 'La oferta solo cubre tu primera operación.',
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE_WITH_COUNTDOWN':
-    'Cubre tu primera operación si la haces en {{timeLeft}}. <Color>Se aplican condiciones</Color>',
+    'Cubre tu primera operación si la haces en un plazo de {{timeLeft}}. <Color>Se aplican condiciones</Color>',
   'PTL.LOSS_PROTECTION.BULLET.DAY31':
     'Si el día 31 vale menos, te pagamos la diferencia. Cualquier ganancia es tuya.',
   'PTL.LOSS_PROTECTION.BULLET.FIRST_BUY': 'Tu primera compra está protegida durante 30 días.',
@@ -251,7 +251,7 @@ export default {
     'Elige otra forma de pago para seguir comprando {{assetName}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TITLE': 'Tu pago no se ha realizado',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TEXT':
-    'Tu saldo no ha alcanzado varias veces seguidas. Reanuda la orden cuando tengas {{amount}} disponible.',
+    'Tu saldo no ha sido suficiente varias veces seguidas. Reanuda la orden cuando tengas {{amount}} disponible.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TITLE': 'Hemos pausado esta orden',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.BUTTON': 'Contactar con soporte',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TEXT':
@@ -309,7 +309,7 @@ export default {
   'TRANSACTIONS.TYPES.SELL': 'Vender',
   'PTL.ALERTS.FAILED.TITLE': 'Tu orden no se ha realizado',
   'PTL.ALERTS.FAILED.BODY':
-    'No se ha operado ni pagado nada. Inténtalo de nuevo o contáctanos si sigue pasando.',
+    'No se ha ejecutado ni pagado nada. Inténtalo de nuevo o contáctanos si sigue pasando.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.TITLE': 'Aún no sabemos cómo terminó tu orden',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BODY':
     'Puede que se haya realizado, así que mira tu actividad antes de crear otra. Lo comprobaremos una vez más antes de tu próxima orden.',
@@ -325,17 +325,17 @@ export default {
     'No se ha comprado nada. El dinero está en tu saldo y puedes comprar con él al precio actual.',
   'PTL.ALERTS.QUOTE_EXPIRED.TITLE': 'Este precio ha caducado',
   'PTL.ALERTS.QUOTE_EXPIRED.BODY':
-    'Caducó antes de que nos llegara tu orden. No se ha operado ni pagado nada.',
+    'Caducó antes de que nos llegara tu orden. No se ha ejecutado ni pagado nada.',
   'PTL.ALERTS.QUOTE_EXPIRED.BUTTON': 'Crear una orden nueva',
   'CANADA_REGULATORY.CAL_LIMIT_EXCEEDED.TITLE': 'Supera tu límite anual',
   'CANADA_REGULATORY.CAL_LIMIT_EXCEEDED.BODY':
     'Las normas de Canadá limitan cuánto puedes comprar de algunos criptoactivos en doce meses. Prueba con un importe menor.',
-  'PTL.ALERTS.INSUFFICIENT_FUNDS.TITLE': 'Tu saldo no alcanza',
+  'PTL.ALERTS.INSUFFICIENT_FUNDS.TITLE': 'No tienes saldo suficiente',
   'PTL.ALERTS.INSUFFICIENT_FUNDS.BODY':
-    'Ya no cubre esta orden, así que no se ha operado nada. Prueba con un importe menor.',
+    'Ya no cubre esta orden, así que no se ha ejecutado. Prueba con un importe menor.',
   'PTL.ALERTS.USER_LOCKED.TITLE': 'Las operaciones están bloqueadas en tu cuenta',
   'PTL.ALERTS.USER_LOCKED.BODY':
-    'No se ha operado nada. Nuestro equipo de soporte puede ayudarte a desbloquearla.',
+    'No se ha ejecutado nada. Nuestro equipo de soporte puede ayudarte a desbloquearla.',
   'PTL.ALERTS.USER_LOCKED.BUTTON': 'Contactar con soporte',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.TITLE': 'No te quedan operaciones intradía',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.BODY':
@@ -345,11 +345,11 @@ export default {
     'No puedes comprar y vender la misma acción a la vez. Cancela la otra orden o espera a que se ejecute.',
   'PTL.ALERTS.WALLET_PAY.GOOGLE.TITLE': 'Google Pay no ha podido pagar',
   'PTL.ALERTS.WALLET_PAY.GOOGLE.BODY':
-    'No se ha pagado nada. Revisa la tarjeta de tu billetera o elige otra forma de pago.',
+    'No se ha pagado nada. Revisa la tarjeta de tu monedero o elige otra forma de pago.',
   'PTL.ALERTS.WALLET_PAY.APPLE.TITLE': 'Apple Pay no ha podido pagar',
   'PTL.ALERTS.WALLET_PAY.APPLE.BODY':
-    'No se ha pagado nada. Revisa la tarjeta de tu billetera o elige otra forma de pago.',
-  'PTL.ALERTS.WALLET_PAY.OPEN_SETTINGS': 'Abrir billetera',
+    'No se ha pagado nada. Revisa la tarjeta de tu monedero o elige otra forma de pago.',
+  'PTL.ALERTS.WALLET_PAY.OPEN_SETTINGS': 'Abrir monedero',
   'PTL.ALERTS.DECLINES_EXCEEDED.TITLE': 'Demasiados pagos rechazados',
   'PTL.ALERTS.DECLINES_EXCEEDED.BODY':
     'Por tu seguridad, esta forma de pago queda en pausa un día. No se ha pagado nada.',
@@ -370,7 +370,7 @@ export default {
   'PTL.BUYING_LIMIT.SUBHEADING_CARD':
     'Lo que puedes comprar con tarjeta en siete días cualesquiera.',
   'PTL.BUYING_LIMIT.SUBHEADING_GOOGLE':
-    'Lo que puedes comprar con tu billetera en siete días cualesquiera.',
+    'Lo que puedes comprar con tu monedero en siete días cualesquiera.',
   'PTL.BUYING_LIMIT.SUBHEADING_ACH_PLAID':
     'Lo que puedes comprar desde tu banco en siete días cualesquiera.',
   'PTL.BUYING_LIMIT.FOOTER': '¿Quieres comprar más?',
@@ -414,7 +414,7 @@ export default {
   'INFO_PANEL.VERIFICATION_REQUIRED.TEXT': 'Podrás operar cuando tu verificación esté completa.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Todavía estamos cargando',
   'INFO_PANEL.NOT_KNOWN_YET.TEXT':
-    'Aún no sabemos qué puedes operar. Inténtalo de nuevo en un momento.',
+    'Aún no sabemos con qué puedes operar. Inténtalo de nuevo en un momento.',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Tu cuenta no está preparada para esto',
   'INFO_PANEL.NOT_SET_UP.TEXT':
     'Hay que activar este tipo de activos antes de que puedas operar con ellos.',
@@ -475,7 +475,7 @@ export default {
   'RECURRING_BANK.SKIP': 'Ahora no',
   'PAYMENT_METHOD.TITLE': 'Pagar con',
   'PAYMENT_METHOD.SECTION.BALANCES': 'Tus saldos',
-  'PAYMENT_METHOD.SECTION.CARDS': 'Tarjetas y billeteras',
+  'PAYMENT_METHOD.SECTION.CARDS': 'Tarjetas y monederos',
   'PAYMENT_METHOD.SECTION.BANKS': 'Cuentas bancarias',
   'PAYMENT_METHOD.BALANCE': 'Saldo: {{name}}',
   'PAYMENT_METHOD.CARD': 'Tarjeta',
@@ -502,9 +502,9 @@ export default {
     '{{institutionName}}, terminada en {{accountNumber}}, límite {{limit}}',
   'ADD_CARD.ALERTS.MAX_CARDS.TITLE': 'No puedes añadir otra tarjeta',
   'ADD_CARD.ALERTS.MAX_CARDS.BODY': 'Quita una de tus tarjetas para dejar sitio a otra.',
-  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.TITLE': 'Configura tu billetera',
+  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.TITLE': 'Configura tu monedero',
   'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY':
-    'Añade una tarjeta a tu billetera para pagar con ella.',
+    'Añade una tarjeta a tu monedero para pagar con ella.',
   'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY_APPLE_PAY':
     'Añade una tarjeta de débito o crédito a Apple Pay para pagar con ella.',
   'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY_APPLE_PAY_NO_CREDIT_CARD':
@@ -514,10 +514,10 @@ export default {
   'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY_GOOGLE_PAY_NO_CREDIT_CARD':
     'Añade una tarjeta de débito a Google Pay para pagar con ella.',
   'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.CANCEL': 'Ahora no',
-  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.CONTINUE': 'Abrir billetera',
-  'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.TITLE': 'Tu billetera aún no puede pagar',
+  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.CONTINUE': 'Abrir monedero',
+  'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.TITLE': 'Tu monedero aún no puede pagar',
   'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.BODY':
-    'No hemos encontrado en ella ninguna tarjeta que aceptemos.',
+    'No hemos encontrado en él ninguna tarjeta que aceptemos.',
   'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.BODY_APPLE_PAY':
     'No hemos encontrado en Apple Pay ninguna tarjeta que aceptemos.',
   'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.BODY_GOOGLE_PAY':
@@ -543,7 +543,7 @@ export default {
   'AUTOEARN.FORCED_ENROLLMENT.EU_MUVT_REGULATORY_NOTICE':
     'Las recompensas no son un servicio regulado en tu país y ninguna garantía de depósitos las cubre.',
   'AUTOEARN.FORCED_ENROLLMENT.TERMS_AND_CONDITIONS':
-    '<0>Lo que compras genera recompensas solo, según nuestras</0> <1>condiciones</1> y las <2>normas de recompensas</2>.',
+    '<0>Lo que compras genera recompensas automáticamente, según nuestras</0> <1>condiciones</1> y las <2>normas de recompensas</2>.',
   'AUTOEARN.FORCED_ENROLLMENT.STAKING_DISCLAIMER':
     'El staking tiene riesgos y las recompensas no están garantizadas.',
   'EARN.DISCLOSURES.CA.AUTO_EARN_STAKING_DISCLAIMER':
@@ -594,7 +594,7 @@ export default {
   'PTL.CONFIRM.EXPIRED_QUOTE.ACCESSIBILITY_HINT': 'Muestra tu orden al precio actual',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_ERROR':
     'No hemos podido obtener otro precio. Inténtalo de nuevo.',
-  'PTL.CONFIRM.CODE.ASK': 'Escribe tu código de verificación para operar.',
+  'PTL.CONFIRM.CODE.ASK': 'Escribe tu código para operar.',
   'PTL.CONFIRM.CODE.ASK_password': 'Escribe tu contraseña para operar.',
   'PTL.CONFIRM.CODE.LABEL': 'Código',
   'PTL.CONFIRM.CODE.EXPIRED': 'Ese código ha caducado. Escribe el que aparece ahora.',
@@ -628,7 +628,7 @@ export default {
   'PTL.CONFIRM.INFO.RUNS': 'Se ejecuta',
   'PTL.CONFIRM.INFO.RUNS_AT_OPEN': 'Cuando abra el mercado',
   'PTL.CONFIRM.INFO.RUNS_QUEUED': 'Cuando se reanude la negociación',
-  'PTL.CONFIRM.INFO.REWARDS_RATE': 'Tasa de recompensas',
+  'PTL.CONFIRM.INFO.REWARDS_RATE': 'Rendimiento',
   'PTL.CONFIRM.INFO.APR': '{{apr}} APR',
   'PTL.CONFIRM.INFO.APY': '{{apr}} APY',
   'PTL.CONFIRM.CARD_CHECK.TITLE': 'Confirma con tu banco',
@@ -651,7 +651,7 @@ export default {
   'PTL.UNSETTLED.SUCCEEDED.TITLE': 'Tu última orden se ha ejecutado',
   'PTL.UNSETTLED.SUCCEEDED.BODY': 'Se creó una vez y no hace falta crearla de nuevo.',
   'PTL.UNSETTLED.FAILED.TITLE': 'Tu última orden no se ha realizado',
-  'PTL.UNSETTLED.FAILED.BODY': 'No se ha operado ni pagado nada.',
+  'PTL.UNSETTLED.FAILED.BODY': 'No se ha ejecutado ni pagado nada.',
   'PTL.UNSETTLED.DEPOSITED.TITLE': 'Tu última orden no se ha realizado',
   'PTL.UNSETTLED.DEPOSITED.BODY': 'Tu pago llegó tarde para el precio. El dinero está en tu saldo.',
   'PTL.UNSETTLED.HISTORY': 'Mostrar',
@@ -698,25 +698,25 @@ export default {
   'PTL.SUCCESS.SPIN_TO_WIN.TITLE': 'Tienes un giro gratis',
   'PTL.SUCCESS.SPIN_TO_WIN.DESCRIPTION': 'Gira y podrás ganar hasta {{amount}}',
   'PTL.SUCCESS.SPIN_TO_WIN.PLAY': 'Girar ahora',
-  'PTL.SUCCESS.AUTO_EARN.TITLE': 'Deja que tu {{asset}} gane',
+  'PTL.SUCCESS.AUTO_EARN.TITLE': 'Saca rendimiento a tu {{asset}}',
   'PTL.SUCCESS.AUTO_EARN.RATE':
     'Alrededor de un {{apr}} al año con {{asset}}. Vende cuando quieras.',
   'PTL.SUCCESS.AUTO_EARN.BODY': 'Gana con los activos que tienes y véndelos cuando quieras',
-  'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Las tasas pueden cambiar. El staking tiene riesgos.',
-  'PTL.SUCCESS.AUTO_EARN.TURN_ON': 'Activa Auto Earn',
+  'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Los rendimientos pueden cambiar. El staking tiene riesgos.',
+  'PTL.SUCCESS.AUTO_EARN.TURN_ON': 'Activar Auto Earn',
   'PTL.SUCCESS.AUTO_EARN.IS_ON': 'Auto Earn está activado',
   'ENGAGE.PRODUCTS_UP_SELL.AUTO_EARN_UP_SELL.TOAST.SUCCESS': 'Auto Earn está activado',
   'ENGAGE.PRODUCTS_UP_SELL.AUTO_EARN_UP_SELL.TOAST.FAILED':
     'No hemos podido activar Auto Earn. Inténtalo de nuevo.',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.SIMPLE.TITLE': 'Conviértelo en un hábito',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.SIMPLE.BODY':
-    'Comprar un poco cada semana suaviza el precio que pagas. Para cuando quieras.',
+    'Comprar un poco cada semana suaviza el precio que pagas. Puedes parar cuando quieras.',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.TITLE':
     'Si hubieras comprado {{amount}} de {{asset}} cada semana durante un año',
-  'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.INVESTED': 'Se paga en',
+  'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.INVESTED': 'Invertido',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.VALUE': 'Tu {{asset}} hoy',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.DISCLAIMER':
-    'Basado en precios pasados de {{asset}}, antes de comisiones. El rendimiento pasado no es una guía para el futuro.',
+    'Basado en precios pasados de {{asset}}, antes de comisiones. Rentabilidades pasadas no garantizan rentabilidades futuras.',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.BUTTON': 'Crear compra semanal',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.TOAST': 'Tu orden está creada',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.TITLE': 'Trae a un amigo',

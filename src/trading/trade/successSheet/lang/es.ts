@@ -28,7 +28,7 @@ export default {
   'SUCCESS.SHEET.BUY.ACTION.PRICE_ALERT.TITLE': 'Avisarme si cambia el precio',
   'SUCCESS.SHEET.BUY.ACTION.PRICE_ALERT.DESCRIPTION': 'Crear alerta de precio',
   'SUCCESS.SHEET.BUY.ACTION.TWO.TITLE': 'Comprar de nuevo cada semana',
-  'SUCCESS.SHEET.BUY.ACTION.TWO.DESCRIPTION': 'El mismo importe; para cuando quieras',
+  'SUCCESS.SHEET.BUY.ACTION.TWO.DESCRIPTION': 'El mismo importe, hasta que quieras',
   'SUCCESS.SHEET.SHARED.ACTION.VIEW_TRANSACTION_DETAILS.TITLE': 'Ver comprobante',
   'SUCCESS.SHEET.SHARED.ACTION.VIEW_TRANSACTION_DETAILS.DESCRIPTION': 'Precio, comisión y total',
   'SUCCESS.SHEET.SHARED.ACTION.VIEW_PORTFOLIO.TITLE': 'Ver cartera',
@@ -54,18 +54,18 @@ export default {
   'SUCCESS.SHEET.DEX.SELL.TITLE': 'Tu orden para vender {{amount}} de {{asset}} está creada',
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.TITLE': 'Ver orden',
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.DESCRIPTION': 'Síguela en la red',
-  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.ALLOCATE': 'Has puesto {{amount}} a ganar',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.ALLOCATE': 'Has invertido {{amount}}',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.DEALLOCATE': 'Has retirado {{amount}} de Ganar',
-  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_ALLOCATE': '{{amount}} va camino de ganar',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_ALLOCATE': '{{amount}}: inversión en curso',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_DEALLOCATE': '{{amount}} está saliendo de Ganar',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
     'Está tardando más de lo normal. Sigue sin ti, así que puedes salir de la app.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
-    'Has comprado {{spendAmount}} de {{asset}} y lo has puesto a ganar',
+    'Has comprado {{spendAmount}} de {{asset}} y lo has invertido',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':
     'Has comprado {{spendAmount}} de {{asset}}',
-  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING': 'Tu {{asset}} aún no está ganando',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING': 'Tu {{asset}} aún no está invertido',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED':
-    'Está en tu cartera, pero no hemos podido ponerlo a ganar.',
+    'Está en tu cartera, pero no hemos podido invertirlo.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.RETRY_ALLOCATION': 'Reintentar',
 };
