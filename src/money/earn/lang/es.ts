@@ -224,7 +224,7 @@ export default {
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ready':
     'El monedero pasa a ser solo tuyo: las bóvedas dejan de usarlo y ya no podremos ayudarte con él. Vacía antes tus bóvedas.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ejected':
-    'Podemos mostrarla hasta las {{time}}. Después, solo queda tu copia.',
+    'Podemos mostrarla hasta el {{time}}. Después, solo queda tu copia.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.WARNING':
     'Quien tiene la clave tiene todo lo que hay en el monedero. Nunca te la pediremos.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.UNDERSTOOD': 'Ahora nadie puede ver mi pantalla',
