@@ -461,6 +461,7 @@ export default {
   'OneFunding.PayAmigo.Deposit.ExpiresIn': 'Zahle innerhalb von',
   'OneFunding.PayAmigo.Deposit.ExactAmount':
     'Sende genau diesen Betrag in einer Zahlung, bevor die Zeit um ist.',
+  'OneFunding.PayAmigo.Deposit.Paid.Button': 'Fertig',
   'OneFunding.PayAmigo.Deposit.Expired.Title': 'Diese Daten sind abgelaufen',
   'OneFunding.PayAmigo.Deposit.Expired.Text':
     'Zahle nicht mehr an sie. Neue Daten kommen mit dem aktuellen Wechselkurs.',
@@ -1020,6 +1021,10 @@ export default {
   'OneFunding.Deposit.Pending.Title': '{{amount}} sind unterwegs',
   'OneFunding.Deposit.Pending.Text':
     'Sobald die Einzahlung bestätigt ist, ist sie in deinem Portfolio.',
+  'OneFunding.Deposit.Failed.Title': '{{amount}} sind nicht angekommen',
+  'OneFunding.Deposit.Failed.Text':
+    'Deinem Guthaben wurde nichts gutgeschrieben. Warum, steht auf dem Beleg.',
+  'OneFunding.Deposit.Failed.Receipt': 'Beleg ansehen',
   'OneFunding.Deposit.Staked.Title': 'Dein {{asset}} wird für dich gestakt',
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn stakt es, sobald es ankommt. Staking hat Risiken, und Erträge sind nicht garantiert. Du kannst es in deinen Auto-Earn-Einstellungen ausschalten.',

@@ -457,6 +457,7 @@ export default {
   'OneFunding.PayAmigo.Deposit.ExpiresIn': 'Paga en',
   'OneFunding.PayAmigo.Deposit.ExactAmount':
     'Envía exactamente este importe, en un solo pago, antes de que se acabe el tiempo.',
+  'OneFunding.PayAmigo.Deposit.Paid.Button': 'Listo',
   'OneFunding.PayAmigo.Deposit.Expired.Title': 'Estos datos han caducado',
   'OneFunding.PayAmigo.Deposit.Expired.Text':
     'No pagues más a estos datos. Los nuevos llegan con el tipo de cambio actual.',
@@ -998,6 +999,10 @@ export default {
   'OneFunding.Deposit.LoadFailed.Text': 'Revisa tu conexión e inténtalo de nuevo.',
   'OneFunding.Deposit.Pending.Title': '{{amount}} en camino',
   'OneFunding.Deposit.Pending.Text': 'Estará en tu cartera en cuanto se confirme.',
+  'OneFunding.Deposit.Failed.Title': '{{amount}} no ha llegado',
+  'OneFunding.Deposit.Failed.Text':
+    'No se ha añadido nada a tu saldo. El motivo está en el comprobante.',
+  'OneFunding.Deposit.Failed.Receipt': 'Ver el comprobante',
   'OneFunding.Deposit.Staked.Title': 'Haremos staking de tu {{asset}} por ti',
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn lo pone en staking cuando llega. El staking tiene riesgos y las recompensas no están garantizadas. Puedes desactivarlo en los ajustes de Auto Earn.',

@@ -457,6 +457,7 @@ export default {
   'OneFunding.PayAmigo.Deposit.ExpiresIn': 'À payer dans les',
   'OneFunding.PayAmigo.Deposit.ExactAmount':
     'Envoyez exactement ce montant, en un seul paiement, avant la fin du délai.',
+  'OneFunding.PayAmigo.Deposit.Paid.Button': 'Terminé',
   'OneFunding.PayAmigo.Deposit.Expired.Title': 'Ces coordonnées ont expiré',
   'OneFunding.PayAmigo.Deposit.Expired.Text':
     'N’y envoyez plus d’argent. Les nouvelles coordonnées tiennent compte du taux de change actuel.',
@@ -1004,6 +1005,9 @@ export default {
   'OneFunding.Deposit.LoadFailed.Text': 'Vérifiez votre connexion, puis réessayez.',
   'OneFunding.Deposit.Pending.Title': '{{amount}} en route',
   'OneFunding.Deposit.Pending.Text': 'Il sera dans votre portefeuille dès sa confirmation.',
+  'OneFunding.Deposit.Failed.Title': '{{amount}} n’est pas arrivé',
+  'OneFunding.Deposit.Failed.Text': 'Rien n’a été ajouté à votre solde. Le reçu indique pourquoi.',
+  'OneFunding.Deposit.Failed.Receipt': 'Voir le reçu',
   'OneFunding.Deposit.Staked.Title': 'Vos {{asset}} seront stakés pour vous',
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn les stake à leur arrivée. Le staking comporte des risques, et les récompenses ne sont pas garanties. Vous pouvez le désactiver dans vos réglages Auto Earn.',

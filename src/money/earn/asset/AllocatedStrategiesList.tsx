@@ -18,9 +18,11 @@ import {
 } from '../../../markets/earnRates';
 
 import { SectionHeader } from '../home/SectionHeader';
+import { usePendingAllocations } from '../home/usePendingAllocations';
 import { useStrategyTitle } from '../strategyTitle';
 import { InUseBadge } from './InUseBadge';
 import { useTranslation } from './texts';
+import { useDescribePending } from './useDescribePending';
 import { useHybridOperationUnavailable } from './useHybridOperationUnavailable';
 
 type Format = (amount: number) => string;
@@ -32,6 +34,23 @@ interface RowOptions {
   /** Beside the name of the strategy; otherwise in a line of its own. */
   showsRateInline?: boolean;
   onStrategyPress: (strategy: EarnStrategyWithAllocation) => void;
+}
+
+const LEAVING: readonly string[] = ['unbonding', 'exit_queue', 'deallocating'];
+
+/** Still part of what is allocated, but it earns no more. */
+function LeavingAmounts({ strategyId, format }: { strategyId: string; format: Format }) {
+  const describe = useDescribePending();
+  return usePendingAllocations()
+    .pendingAllocations.filter(
+      ({ strategy_id, status, amount }) =>
+        strategy_id === strategyId && LEAVING.includes(status) && Number(amount.native) > 0,
+    )
+    .map((entry) => (
+      <ListItem.SecondaryLabel key={`${entry.status} ${entry.created_at}`} wrap>
+        {[format(Number(entry.amount.native)), describe(entry)].join(' · ')}
+      </ListItem.SecondaryLabel>
+    ));
 }
 
 interface StrategyRowProps extends RowOptions {
@@ -76,6 +95,7 @@ function StrategyRow({
             ? t('EARN.ASSET_EARNING.STRATEGY.BUSY')
             : t('EARN.ASSET_EARNING.STRATEGY.WITHDRAWAL', { period })}
         </ListItem.SecondaryLabel>
+        <LeavingAmounts format={assetFormatter} strategyId={strategyId} />
         <InUseBadge strategy={strategy} />
       </ListItem.Left>
       <ListItem.Right>

@@ -1,10 +1,4 @@
-import {
-  Container,
-  ListItem,
-  QueryState,
-  Screen,
-  useDateTimeFormatter,
-} from '@frontend/design-system-ui-kit-mobile';
+import { Container, ListItem, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { PendingEarnAllocation } from '@frontend/earn-sdk';
 import { useRootNavigation } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences';
@@ -12,15 +6,13 @@ import { AssetRow, PriceListItemSkeleton } from '../../../markets/markets';
 
 import { usePendingAllocations } from '../home/usePendingAllocations';
 import { useTranslation } from './texts';
+import { useDescribePending } from './useDescribePending';
 
 function PendingAllocationListItem({ entry }: { entry: PendingEarnAllocation }) {
-  const { t } = useTranslation();
-  const { asset, status, amount, expires_at } = entry;
+  const { asset, amount } = entry;
+  const describe = useDescribePending();
   const formatBalance = useBalanceFormatter(asset);
   const formatValue = useBalanceFormatter();
-  const formatDay = useDateTimeFormatter('medium', 'date', { year: false });
-  const end = expires_at && formatDay(new Date(expires_at));
-  const state = t(`EARN.PENDING_ALLOCATIONS.STATUS.${status}`);
   return (
     <AssetRow
       asset={{ asset, asset_class: 'currency' }}
@@ -31,11 +23,7 @@ function PendingAllocationListItem({ entry }: { entry: PendingEarnAllocation }) 
         </ListItem.Right>
       }
       spacingHorizontal={5}
-      subtitle={
-        <ListItem.SecondaryLabel wrap>
-          {end ? `${state} · ${t('EARN.PENDING_ALLOCATIONS.DONE_ON', { date: end })}` : state}
-        </ListItem.SecondaryLabel>
-      }
+      subtitle={<ListItem.SecondaryLabel wrap>{describe(entry)}</ListItem.SecondaryLabel>}
     />
   );
 }

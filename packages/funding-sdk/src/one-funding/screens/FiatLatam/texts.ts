@@ -72,6 +72,7 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.PayAmigo.Deposit.ExpiresIn': 'Pay within',
     'OneFunding.PayAmigo.Deposit.ExactAmount':
       'Send exactly this amount, in one payment, before the time is up.',
+    'OneFunding.PayAmigo.Deposit.Paid.Button': 'Done',
     'OneFunding.PayAmigo.Deposit.Expired.Title': 'These details have expired',
     'OneFunding.PayAmigo.Deposit.Expired.Text':
       'Don’t pay to them any more. New details come with the current exchange rate.',

@@ -69,6 +69,7 @@ export function useCreateLatamDepositRequestOnLoad() {
     gcTime: 0,
   });
   return {
+    requestId,
     details: data,
     hasFailed: error !== null && !isFetching,
     /** What the customer can only mend by going back. */

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { commonFormatter } from '../../../core/utils';
 import { useOneFundingDepComponents } from '../../context';
-import { DepositNotices, useDepositFrame } from '../deposits';
+import { ArrivalNotices, useArrivingDeposits, useDepositFrame } from '../deposits';
 import { AssetIconWithAmount, Body, InfoMessage } from '../shared';
 import { useTranslation } from './texts';
 import type { useCreateLatamDepositRequestOnLoad } from './useCreateLatamDepositRequestOnLoad';
@@ -20,7 +20,7 @@ interface LatamDepositScreen {
 
 /** Where to send one amount, what it becomes, and for how long that holds. */
 export function useLatamDepositScreen({
-  request: { details, hasFailed, refusal, retry, renew },
+  request: { requestId, details, hasFailed, refusal, retry, renew },
   waiting,
   content,
   bottomContent,
@@ -30,6 +30,10 @@ export function useLatamDepositScreen({
   const { store, method, frame, failure } = useDepositFrame();
   const expiresAt = details && Date.parse(details.expire_time);
   const hasExpired = useHasPassed(expiresAt);
+  const arrivals = useArrivingDeposits(method);
+  const isPaid = [...arrivals.underWay, ...arrivals.failed].some(
+    ({ request_id }) => request_id === requestId,
+  );
 
   const message = (
     vdsIcon: typeof Clock,
@@ -57,6 +61,24 @@ export function useLatamDepositScreen({
     );
   if (hasFailed) return failure(() => void retry());
   if (!method || !details || !expiresAt) return waiting;
+  // Whoever has paid must not be asked to pay again, nor to get new details.
+  if (isPaid)
+    return {
+      ...frame,
+      bodyMiddleContent: (
+        <Layout gap={4}>
+          <ArrivalNotices arrivals={arrivals} method={method} />
+        </Layout>
+      ),
+      bodyBottomContent: (
+        <Body.BottomButton
+          onPress={() => frame.onClose()}
+          text={t('OneFunding.PayAmigo.Deposit.Paid.Button')}
+        />
+      ),
+    };
+  // A payment made in time may not have been heard of yet.
+  if (hasExpired && arrivals.readAt < expiresAt) return waiting;
   if (hasExpired)
     return message(
       Clock,
@@ -80,7 +102,7 @@ export function useLatamDepositScreen({
     ...frame,
     bodyMiddleContent: (
       <Layout gap={4}>
-        <DepositNotices method={method} />
+        <ArrivalNotices arrivals={arrivals} method={method} />
         <AssetIconWithAmount
           amount={store.basePublicStore.inputAmount}
           asset={method.asset}

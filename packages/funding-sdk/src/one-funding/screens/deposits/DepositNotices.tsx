@@ -1,6 +1,7 @@
 import { Clock } from '@frontend/design-system-icons';
 import { useFundingStakingDisclaimer } from '@frontend/earn-sdk';
 import { getCommonAssetName } from '@frontend/formatting-core';
+import type { FundingStatusEntry } from '@frontend/zweb-internal-handlers';
 import { AmountFormatPreset } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
 import { getFundingNetworkStatusNotificationTexts } from '../../../core/utils';
@@ -8,32 +9,60 @@ import {
   useFundingSDKFormatAmountFn,
   useFundingSDKTranslation,
   useOneFundingDepComponents,
+  useOneFundingDepHooks,
 } from '../../context';
 import { useTranslation } from './texts';
 import { useArrivingDeposits } from './useArrivingDeposits';
 
-/** Above a deposit's details: what is on its way, delays, and the editors' warnings. */
-export function DepositNotices({ method }: { method: FundingSDKMethod }) {
+interface Props {
+  method: FundingSDKMethod;
+}
+
+/** Above a deposit's details: what is on its way, what has failed, delays, and warnings. */
+export const DepositNotices = ({ method }: Props) => (
+  <ArrivalNotices arrivals={useArrivingDeposits(method)} method={method} />
+);
+
+/** The same, for a screen that follows the deposits itself. */
+export function ArrivalNotices({
+  method,
+  arrivals: { underWay, failed },
+}: Props & { arrivals: Pick<ReturnType<typeof useArrivingDeposits>, 'underWay' | 'failed'> }) {
   const { t } = useTranslation();
   const { Notification } = useOneFundingDepComponents();
   const formatAmountFn = useFundingSDKFormatAmountFn();
+  const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
   const translateFn = useFundingSDKTranslation().t;
   const delay = getFundingNetworkStatusNotificationTexts({ sdkMethod: method, translateFn });
   const format = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
+  const write = (amount: FundingStatusEntry['amount']) =>
+    formatAmountFn(amount, method.asset, format, 'formattedAmountWithAsset');
   const isStakedByItself = useFundingStakingDisclaimer({
     countryCode: method.models.readSettings?.country,
     assetSymbol: method.asset,
   });
   return (
     <>
-      {useArrivingDeposits(method).map(({ id, amount }) => (
+      {failed.map(({ id, amount }) => (
+        <Notification
+          key={id}
+          buttonPropsList={[
+            {
+              text: t('OneFunding.Deposit.Failed.Receipt'),
+              onPress: () => navigateToExitPoint({ type: 'transactions', transactionId: id }),
+            },
+          ]}
+          text={t('OneFunding.Deposit.Failed.Text')}
+          title={t('OneFunding.Deposit.Failed.Title', { amount: write(amount) })}
+          tone="negative"
+        />
+      ))}
+      {underWay.map(({ id, amount }) => (
         <Notification
           key={id}
           icon={Clock}
           text={t('OneFunding.Deposit.Pending.Text')}
-          title={t('OneFunding.Deposit.Pending.Title', {
-            amount: formatAmountFn(amount, method.asset, format, 'formattedAmountWithAsset'),
-          })}
+          title={t('OneFunding.Deposit.Pending.Title', { amount: write(amount) })}
           tone="info"
         />
       ))}

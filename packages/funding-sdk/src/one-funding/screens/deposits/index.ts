@@ -1,4 +1,5 @@
 export * from './CopyButton';
 export * from './DepositNotices';
 export { depositTexts } from './texts';
+export * from './useArrivingDeposits';
 export * from './useDepositFrame';

@@ -14,6 +14,9 @@ export const depositTexts = defineTexts(
     'OneFunding.Deposit.LoadFailed.Text': 'Check your connection and try again.',
     'OneFunding.Deposit.Pending.Title': '{{amount}} is on its way',
     'OneFunding.Deposit.Pending.Text': 'It will be in your portfolio as soon as it’s confirmed.',
+    'OneFunding.Deposit.Failed.Title': '{{amount}} didn’t arrive',
+    'OneFunding.Deposit.Failed.Text': 'Nothing was added to your balance. The receipt says why.',
+    'OneFunding.Deposit.Failed.Receipt': 'View receipt',
     'OneFunding.Deposit.Staked.Title': 'Your {{asset}} will be staked for you',
     'OneFunding.Deposit.Staked.Text':
       'Auto Earn stakes it as it arrives. Staking has risks, and rewards aren’t guaranteed. You can switch it off in your Auto Earn settings.',

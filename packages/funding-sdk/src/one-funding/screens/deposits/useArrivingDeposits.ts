@@ -23,48 +23,52 @@ interface Opening {
   cached: readonly FundingStatusEntry[] | undefined;
 }
 
+const hasEnded = ({ status }: FundingStatusEntry) =>
+  status === Status.Success || status === Status.Failure;
+
 /** The first answer can come later than the money, so it alone doesn't tell what is new. */
-function hadArrived({ id, created_time = 0 }: FundingStatusEntry, { time, cached }: Opening) {
+function hadEnded({ id, created_time = 0 }: FundingStatusEntry, { time, cached }: Opening) {
   const earlier = cached?.find((each) => each.id === id);
   // A cached list may be old: what it lacks need not be new.
   if (!earlier) return created_time * 1000 < time - CLOCK_TOLERANCE_MS;
-  return earlier.status === Status.Success;
+  return hasEnded(earlier);
 }
 
 /**
- * Watches for the money while its details are shown. Gives the deposits that are under way, and
- * sends SUCCESS for one that arrives.
+ * Watches for the money while its details are shown. Gives the deposits that are under way and
+ * those that have failed meanwhile, and sends SUCCESS for one that arrives.
  */
 export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
   const queryClient = useQueryClient();
   const send = useOneFundingSend();
   const isFocused = useIsFocused();
-  const { data, isFetchedAfterMount, isSuccess, refetch } = useListDepositStatus({
-    params: {
-      query: { asset: method?.asset, asset_class: method?.assetClass, preferred_asset_name },
-      options: requestOptions,
-    },
-    options: { enabled: Boolean(method), refetchOnMount: 'always' },
-  });
+  const { data, dataUpdatedAt, errorUpdatedAt, isFetchedAfterMount, isSuccess, refetch } =
+    useListDepositStatus({
+      params: {
+        query: { asset: method?.asset, asset_class: method?.assetClass, preferred_asset_name },
+        options: requestOptions,
+      },
+      options: { enabled: Boolean(method), refetchOnMount: 'always' },
+    });
   useVisibleInterval(() => void refetch({ cancelRefetch: false }), method ? LOOK_EVERY_MS : null);
 
   const methodName = method?.name;
   const [opening] = useState((): Opening => ({ time: Date.now(), cached: data }));
   const statuses = isFetchedAfterMount && isSuccess ? data : undefined;
-  const arrivedBefore = useRef<Set<string | undefined>>(undefined);
+  const [endedBefore, setEndedBefore] = useState<ReadonlySet<string | undefined>>();
+  if (statuses && !endedBefore) {
+    const ended = statuses.filter((each) => hasEnded(each) && hadEnded(each, opening));
+    setEndedBefore(new Set(ended.map(({ id }) => id)));
+  }
+  const isNew = ({ id, method: name }: FundingStatusEntry) =>
+    name === methodName && endedBefore?.has(id) === false;
+  const deposit = statuses?.find((each) => each.status === Status.Success && isNew(each));
   useEffect(() => {
-    if (!statuses || !isFocused) return;
-    const arrived = statuses.filter(({ status }) => status === Status.Success);
-    arrivedBefore.current ??= new Set(
-      arrived.filter((each) => hadArrived(each, opening)).map(({ id }) => id),
-    );
-    const known = arrivedBefore.current;
-    const deposit = arrived.find((each) => each.method === methodName && !known.has(each.id));
-    if (!deposit) return;
+    if (!deposit || !isFocused) return;
     const { id: transactionId, amount, credited } = deposit;
     const routeParams = { transactionId, amount, credited, isPending: false };
     send({ type: 'SUCCESS', routeParams });
-  }, [statuses, isFocused, methodName, opening, send]);
+  }, [deposit, isFocused, send]);
 
   const progress = data?.map(({ id, status }) => `${id} ${status}`).join();
   const lastProgress = useRef(progress);
@@ -76,10 +80,10 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
     lastProgress.current = progress;
   }, [progress, queryClient]);
 
-  return (data ?? []).filter(
-    (each) =>
-      each.method === methodName &&
-      each.status !== Status.Success &&
-      each.status !== Status.Failure,
-  );
+  return {
+    underWay: (data ?? []).filter((each) => each.method === methodName && !hasEnded(each)),
+    failed: (statuses ?? []).filter((each) => each.status === Status.Failure && isNew(each)),
+    /** When it was last asked what has come, in milliseconds since the epoch. */
+    readAt: Math.max(dataUpdatedAt, errorUpdatedAt),
+  };
 }
