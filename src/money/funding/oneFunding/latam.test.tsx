@@ -1,10 +1,15 @@
 import { applyServiceOverrides } from '@frontend/statsig';
+import { persistentStorage } from '@frontend/storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 
 const sandbox = runSandbox();
-afterEach(() => sandbox.reset());
+beforeEach(() => persistentStorage.clearAll());
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await sandbox.reset();
+});
 
 const see = async (text: string | RegExp) =>
   (await screen.findAllByText(text)).at(-1) as HTMLElement;
@@ -57,7 +62,7 @@ test.each([
   [true, /didn’t arrive$/],
 ])('once a code is paid, it is no longer shown (refused: %s)', async (isRefused, end) => {
   const { setInterval } = globalThis;
-  const hurried = jest
+  jest
     .spyOn(globalThis, 'setInterval')
     .mockImplementation(((run: () => void, ms = 0) =>
       setInterval(run, ms === 5000 ? 200 : ms)) as never);
@@ -72,7 +77,6 @@ test.each([
   expect(screen.queryByText('Copy PIX code')).toBeNull();
   await see(end);
   expect(screen.queryByText('Copy PIX code')).toBeNull();
-  hurried.mockRestore();
 });
 
 test('after a step back, the amount leads to new details', async () => {
