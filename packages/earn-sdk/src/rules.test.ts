@@ -9,7 +9,7 @@ import {
 import { getMultiAssetStakingValidation } from './eligibility/multiAssetValidation';
 import { getAltRewardSummary } from './hooks/useAltRewardAsset';
 import { categorizeAssets } from './hooks/useCategorizedAssets';
-import { getMaximumDeallocationAmount } from './model/pendingStatuses';
+import { getEarningAmounts, getMaximumDeallocationAmount } from './model/pendingStatuses';
 import { getStrategyApy } from './model/predicates';
 import type { EarnStrategyWithAllocation } from './model/records';
 import { type EarnMode, getDerivedEarnMode } from './mutations/earnMode';
@@ -118,6 +118,7 @@ test('what is on its way stands with its dates, the newest first, and can’t be
   ]);
   expect(toPendingAllocations([allocation({ total: '4' })])).toEqual([]);
   expect(getMaximumDeallocationAmount(moving)).toBe(5);
+  expect(getEarningAmounts(moving)).toEqual({ native: 6, converted: 6 });
 });
 
 test('allocations are grouped by where the yield comes from, and then by asset', () => {

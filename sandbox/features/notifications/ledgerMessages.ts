@@ -119,14 +119,16 @@ function describeTransfer(entry: Entry): Message | undefined {
 }
 
 /** Money that was meant to come or go, and didn't. Whoever calls it off knows. */
-function describeFailedTransfer({ type, state, spend, receive }: Entry): Message | undefined {
+function describeFailedTransfer(entry: Entry): Message | undefined {
+  const { type, state, spend, receive } = entry;
+  const data = receiptOf(entry);
   if (state === 'cancelled') return undefined;
   if (type.startsWith('deposit') && receive) {
     return {
       scope: 'funding-deposit-credited',
       title: 'Your deposit didn’t go through',
       body: `${write(receive)} wasn’t added to your balance.`,
-      data: PORTFOLIO,
+      data,
     };
   }
   if (type.startsWith('withdrawal') && spend) {
@@ -134,7 +136,7 @@ function describeFailedTransfer({ type, state, spend, receive }: Entry): Message
       scope: 'funding-withdrawal-debited',
       title: 'Your withdrawal didn’t go through',
       body: `${write(spend)} is back in your balance.`,
-      data: PORTFOLIO,
+      data,
     };
   }
   return undefined;

@@ -7,6 +7,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { useAccountId, useDisplayCurrency, useIsAuthenticated } from '../EarnSDKProvider';
+import { getEarningAmounts } from '../model/pendingStatuses';
 import type { AnswerOf, CallerOptions } from '../queries/types';
 import { ALLOCATIONS_STALE_MS, useListAllocations } from '../queries/useListAllocations';
 import { requestOptions } from '../requestOptions';
@@ -33,13 +34,11 @@ function toEarnBalances(
   const balances = strategies.flatMap(({ id, asset }): EarnBalance[] => {
     const allocation = findAllocation(allocations, id);
     if (!allocation) return [];
-    const { native, converted } = allocation.amount_allocated.total;
     return [
       {
         asset,
         strategyId: id,
-        native: Number(native),
-        converted: Number(converted),
+        ...getEarningAmounts(allocation),
         rewarded: Number(allocation.total_rewarded?.converted ?? 0),
       },
     ];
@@ -51,7 +50,7 @@ function toEarnBalances(
   };
 }
 
-/** What the strategies of some lock types hold, in the quote or else the display currency. */
+/** What earns in the strategies of some lock types, in the quote or else the display currency. */
 export function useEarnBalances({
   quote,
   queryOptions: { enabled = true, ...options } = {},

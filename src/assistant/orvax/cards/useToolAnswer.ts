@@ -13,7 +13,7 @@ import { useTranslation } from './texts';
 /** Hands in what the customer answers to a card that the agent waits for, and says if it failed. */
 export function useToolAnswer(name: keyof typeof toolArgs, itemId: string) {
   const { t } = useTranslation();
-  const { submitToolResult } = useOrvaxChatUi();
+  const { submitToolResult, isAnswerUnsent = false } = useOrvaxChatUi();
   const { withMutex, isExecuting } = useAsyncMutex();
   const mapKey = getRenderToolMapKey(getFrontendToolDescriptor(name) ?? { name });
 
@@ -28,5 +28,5 @@ export function useToolAnswer(name: keyof typeof toolArgs, itemId: string) {
       }
       return isTaken;
     });
-  return { answer, isAnswering: isExecuting };
+  return { answer, isAnswering: isExecuting, isAnswerUnsent };
 }

@@ -1,9 +1,13 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react';
+import { queryClient } from '../../../base/queryClient';
 import { type OrvaxChatUi, OrvaxChatUiProvider } from '../projection/chatUi';
-import type { GenericApprovalItem } from '../projection/types';
+import type { GenericApprovalItem, OrvaxChatItem } from '../projection/types';
 import { ErrorCard } from './ErrorCard';
 import { GenericApprovalCard } from './GenericApprovalCard';
 import { OrvaxEmptyState } from './OrvaxEmptyState';
+import { TranscriptItem } from './TranscriptItem';
 
 test('a failure can be tried again only where that helps', () => {
   const retry = jest.fn();
@@ -18,6 +22,42 @@ test('a failure can be tried again only where that helps', () => {
   show(true);
   fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
   expect(retry.mock.calls).toEqual([['x']]);
+});
+
+test.each([
+  { type: 'earn_opportunity', title: 'Stake it' },
+  {
+    type: 'portfolio_builder',
+    title: 'Split it',
+    totalAmount: 100,
+    allocations: [{ id: 'a', asset: 'BTC', name: 'Bitcoin', percentage: 100 }],
+    decision: 'approved',
+    isPendingResolution: false,
+  },
+])('an answer to $type that could not be sent is no longer on its way', async (artifact) => {
+  const item = {
+    kind: 'artifact',
+    id: 'a',
+    artifact,
+    isDecisionOnItsWay: true,
+    isPendingResolution: false,
+    outcome: 'acknowledged',
+  } as unknown as OrvaxChatItem;
+  const show = (isAnswerUnsent: boolean) => (
+    <OrvaxChatUiProvider value={{ isAnswerUnsent } as OrvaxChatUi}>
+      <QueryClientProvider client={queryClient}>
+        <NavigationContainer>
+          <TranscriptItem isNew={false} isStreaming={false} item={item} />
+        </NavigationContainer>
+      </QueryClientProvider>
+    </OrvaxChatUiProvider>
+  );
+  const { rerender } = render(show(false));
+  await screen.findByText(artifact.title);
+  expect(screen.queryByText('Not sent')).toBeNull();
+  rerender(show(true));
+  // A swipe draws its outcome twice, one over the other.
+  await screen.findAllByText('Not sent');
 });
 
 test('a decision shows as made only once the backend has it', () => {

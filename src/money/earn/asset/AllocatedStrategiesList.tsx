@@ -9,6 +9,7 @@ import {
   type EarnStrategyWithAllocation,
   getAllocationAmounts,
   isHybridStrategy,
+  isLeavingStatus,
 } from '@frontend/earn-sdk';
 import {
   getStrategyMaxApyRange,
@@ -36,15 +37,13 @@ interface RowOptions {
   onStrategyPress: (strategy: EarnStrategyWithAllocation) => void;
 }
 
-const LEAVING: readonly string[] = ['unbonding', 'exit_queue', 'deallocating'];
-
 /** Still part of what is allocated, but it earns no more. */
 function LeavingAmounts({ strategyId, format }: { strategyId: string; format: Format }) {
   const describe = useDescribePending();
   return usePendingAllocations()
     .pendingAllocations.filter(
       ({ strategy_id, status, amount }) =>
-        strategy_id === strategyId && LEAVING.includes(status) && Number(amount.native) > 0,
+        strategy_id === strategyId && isLeavingStatus(status) && Number(amount.native) > 0,
     )
     .map((entry) => (
       <ListItem.SecondaryLabel key={`${entry.status} ${entry.created_at}`} wrap>

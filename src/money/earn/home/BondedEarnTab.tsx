@@ -1,5 +1,5 @@
 import {
-  hasActiveAllocation,
+  getEarningAmounts,
   isAutoEarnStrategy,
   useAllEarnStrategiesWithAllocation,
 } from '@frontend/earn-sdk';
@@ -21,8 +21,9 @@ export function BondedEarnTab() {
       (strategy) =>
         !isAutoEarnStrategy(strategy) &&
         strategy.allocation &&
-        hasActiveAllocation(strategy.allocation),
+        getEarningAmounts(strategy.allocation).native > 0,
     ),
+    getEarningAmounts,
   );
   return (
     <>

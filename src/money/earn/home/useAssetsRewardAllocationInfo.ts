@@ -1,4 +1,5 @@
 import {
+  type EarnAllocation,
   type EarnLockType,
   type EarnStrategyWithAllocation,
   useAllEarnStrategiesWithAllocation,
@@ -17,21 +18,27 @@ export interface RewardAllocationInfo {
   amountRewarded: Amounts;
 }
 
-type Texts = { native?: string; converted?: string } | undefined;
+type Figures = { native?: string | number; converted?: string | number } | undefined;
 
-const add = (sum: Amounts | undefined, amounts: Texts): Amounts => ({
+const add = (sum: Amounts | undefined, amounts: Figures): Amounts => ({
   native: Decimal.add(sum?.native ?? 0, amounts?.native ?? 0).toNumber(),
   converted: Decimal.add(sum?.converted ?? 0, amounts?.converted ?? 0).toNumber(),
 });
 
+/** All that is allocated, also what is on its way in or out. */
+const getTotal = ({ amount_allocated }: EarnAllocation): Figures => amount_allocated.total;
+
 /** An asset can be in several strategies of one type, whose amounts add up. */
-export function sumByAsset(strategies: readonly EarnStrategyWithAllocation[]) {
+export function sumByAsset(
+  strategies: readonly EarnStrategyWithAllocation[],
+  getAmounts = getTotal,
+) {
   const infos = new Map<string, RewardAllocationInfo>();
   for (const { asset, allocation } of strategies) {
     const sum = infos.get(asset);
     infos.set(asset, {
       asset,
-      amountAllocated: add(sum?.amountAllocated, allocation?.amount_allocated.total),
+      amountAllocated: add(sum?.amountAllocated, allocation && getAmounts(allocation)),
       amountRewarded: add(sum?.amountRewarded, allocation?.total_rewarded),
     });
   }

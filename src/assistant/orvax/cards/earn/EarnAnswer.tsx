@@ -1,5 +1,6 @@
 import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../../base/navigation';
+import { useTranslation as useChatTranslation } from '../../texts';
 import { useTranslation } from './texts';
 
 export interface EarnAnswerProps {
@@ -7,6 +8,8 @@ export interface EarnAnswerProps {
   asset: string | undefined;
   isPendingResolution: boolean;
   isAnswering: boolean;
+  /** The answer could not be sent; the chat offers to try again. */
+  isUnsent: boolean;
   outcome: string | undefined;
   onAccept: () => void;
   onDecline: () => void;
@@ -14,9 +17,12 @@ export interface EarnAnswerProps {
 
 /** Asks what the customer thinks of a recommendation, and then shows it. */
 export function EarnAnswer(props: EarnAnswerProps) {
-  const { asset, isPendingResolution, isAnswering, outcome, onAccept, onDecline } = props;
+  const { asset, isPendingResolution, isAnswering, isUnsent, outcome } = props;
+  const { onAccept, onDecline } = props;
   const { t } = useTranslation();
+  const chat = useChatTranslation();
   const navigation = useRootNavigation();
+  if (isUnsent) return <Text type="label3">{chat.t('ORVAX_CHAT.APPROVAL.NOT_SENT')}</Text>;
   if (isPendingResolution) {
     const isDeclining = isAnswering && outcome === 'declined';
     return (

@@ -36,13 +36,17 @@ export function EarnOpportunityArtifactCard({
   isPendingResolution,
   outcome,
 }: ArtifactCardProps<EarnOpportunityArtifact>) {
-  const { answer, isAnswering } = useToolAnswer('render_earn_opportunity', artifactItemId);
+  const { answer, isAnswering, isAnswerUnsent } = useToolAnswer(
+    'render_earn_opportunity',
+    artifactItemId,
+  );
   const Shown = artifact.variant ? StakingOpportunityCard : EarnOpportunityCard;
   return (
     <Shown
       artifact={artifact}
       isAnswering={isAnswering || isDecisionOnItsWay}
       isPendingResolution={isPendingResolution || isDecisionOnItsWay}
+      isUnsent={isDecisionOnItsWay && isAnswerUnsent}
       outcome={outcome}
       onAccept={() => void answer({ outcome: 'acknowledged' })}
       onDecline={() => void answer({ outcome: 'declined' })}

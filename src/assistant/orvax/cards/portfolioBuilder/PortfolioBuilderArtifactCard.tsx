@@ -1,6 +1,7 @@
 import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { useState } from 'react';
 import type { PortfolioBuilderArtifact } from '../../projection/types';
+import { useTranslation as useChatTranslation } from '../../texts';
 import type { ArtifactCardProps } from '../../transcript/renderers';
 import { useToolAnswer } from '../useToolAnswer';
 import { PortfolioBuilderCard } from './PortfolioBuilderCard';
@@ -16,7 +17,12 @@ export function PortfolioBuilderArtifactCard({
   isDecisionOnItsWay,
 }: ArtifactCardProps<PortfolioBuilderArtifact>) {
   const { t } = useTranslation();
-  const { answer, isAnswering } = useToolAnswer('render_portfolio_builder', artifactItemId);
+  const chat = useChatTranslation();
+  const { answer, isAnswering, isAnswerUnsent } = useToolAnswer(
+    'render_portfolio_builder',
+    artifactItemId,
+  );
+  const isUnsent = isDecisionOnItsWay && isAnswerUnsent;
   const { decision, isPendingResolution } = artifact;
   const [value, setValue] = useState<PortfolioBuilderValue>(() => ({
     allocations: completeAllocations(artifact.allocations),
@@ -28,8 +34,10 @@ export function PortfolioBuilderArtifactCard({
   );
   const isOpen = isPendingResolution && !decision;
   const openText = artifact.swipeText ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.SWIPE');
-  const approvedText =
-    artifact.swipeCompleteText ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.SWIPE_COMPLETE');
+  const outcomeText =
+    decision === 'rejected'
+      ? t('ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINED')
+      : (artifact.swipeCompleteText ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.SWIPE_COMPLETE'));
 
   return (
     <>
@@ -39,11 +47,10 @@ export function PortfolioBuilderArtifactCard({
         allocations={decision ? completeAllocations(artifact.allocations) : value.allocations}
         decision={decision}
         isClosed={!isOpen}
-        isSubmitting={isAnswering || isDecisionOnItsWay}
+        isSubmitting={isAnswering || (isDecisionOnItsWay && !isUnsent)}
+        isUnsent={isUnsent}
         subtitle={artifact.subtitle}
-        swipeCompleteText={
-          decision === 'rejected' ? t('ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINED') : approvedText
-        }
+        swipeCompleteText={isUnsent ? chat.t('ORVAX_CHAT.APPROVAL.NOT_SENT') : outcomeText}
         swipeProcessingText={
           artifact.swipeProcessingText ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.SWIPE_PROCESSING')
         }

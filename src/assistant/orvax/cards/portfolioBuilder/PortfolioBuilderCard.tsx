@@ -31,7 +31,7 @@ const OUTCOMES = { approved: 'success', rejected: 'neutral' } as const;
  * the whole, and approves them by a swipe.
  */
 export function PortfolioBuilderCard(props: PortfolioBuilderCardProps) {
-  const { title, subtitle, totalAmount, isSubmitting, decision } = props;
+  const { title, subtitle, totalAmount, isSubmitting, decision, isUnsent = false } = props;
   const { onChange, onSubmit, onChangeAssets } = props;
   const { allocations, selectedAllocationId, assetsExpanded } = props;
   const { t } = useTranslation();
@@ -94,7 +94,7 @@ export function PortfolioBuilderCard(props: PortfolioBuilderCardProps) {
       swipeDisabled={!isEditable}
       swipeProcessingText={props.swipeProcessingText}
       swipeText={props.swipeText}
-      swipeVariant={decision && OUTCOMES[decision]}
+      swipeVariant={isUnsent ? 'neutral' : decision && OUTCOMES[decision]}
       onSwipeComplete={onSubmit}
     >
       <Animated.View style={[styles.heading, moving.heading]}>

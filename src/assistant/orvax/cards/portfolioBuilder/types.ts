@@ -17,6 +17,8 @@ export interface PortfolioBuilderCardProps extends PortfolioBuilderValue {
   totalAmount: number;
   isSubmitting: boolean;
   decision?: ApprovalDecision;
+  /** The decision could not be sent. */
+  isUnsent?: boolean;
   /** The card can only be looked at. */
   isClosed?: boolean;
   swipeText: string;

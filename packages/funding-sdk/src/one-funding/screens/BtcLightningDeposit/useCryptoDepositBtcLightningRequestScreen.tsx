@@ -5,7 +5,7 @@ import { maskAddress } from '../../../core/utils';
 import { decodeLightningRequest } from '../../../core/utils/lightningRequest';
 import { useOneFundingDepComponents } from '../../context';
 import { LightningAmount } from '../../info';
-import { CopyButton, DepositNotices, useDepositFrame } from '../deposits';
+import { ArrivalNotices, CopyButton, useArrivingDeposits, useDepositFrame } from '../deposits';
 import { Body, InfoMessage } from '../shared';
 import { useTranslation } from './texts';
 import { useWorthInDisplayCurrency } from './useWorthInDisplayCurrency';
@@ -13,7 +13,8 @@ import { useWorthInDisplayCurrency } from './useWorthInDisplayCurrency';
 export function useCryptoDepositBtcLightningRequestScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { Card, Layout, QRCode, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
-  const { store, method, frame, loading } = useDepositFrame();
+  const { store, method, frame, loading, failure } = useDepositFrame();
+  const arrivals = useArrivingDeposits(method);
   const { inputAmount, flowSpecific } = store.basePublicStore;
   const request = flowSpecific?.BitcoinLightningDeposit?.request;
   const decoded = decodeLightningRequest(request ?? '');
@@ -22,6 +23,9 @@ export function useCryptoDepositBtcLightningRequestScreen(): OneFundingScreenPro
   const worth = useWorthInDisplayCurrency(inputAmount);
   if (!method || !request || !inputAmount || !expiresAt) return loading;
 
+  // A payment made in time may not have been heard of yet.
+  if (hasExpired && arrivals.readAt < expiresAt)
+    return arrivals.hasFailedToRead ? failure(() => void arrivals.readAgain()) : loading;
   if (hasExpired) {
     return {
       ...frame,
@@ -53,7 +57,7 @@ export function useCryptoDepositBtcLightningRequestScreen(): OneFundingScreenPro
     ...frame,
     bodyMiddleContent: (
       <Layout gap={4}>
-        <DepositNotices method={method} />
+        <ArrivalNotices arrivals={arrivals} method={method} />
         <Card>
           <Layout align="center" gap={4}>
             <LightningAmount {...worth} amount={inputAmount} asset={method.asset} />

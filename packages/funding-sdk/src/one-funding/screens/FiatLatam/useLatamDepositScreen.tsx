@@ -31,9 +31,6 @@ export function useLatamDepositScreen({
   const expiresAt = details && Date.parse(details.expire_time);
   const hasExpired = useHasPassed(expiresAt);
   const arrivals = useArrivingDeposits(method);
-  const isPaid = [...arrivals.underWay, ...arrivals.failed].some(
-    ({ request_id }) => request_id === requestId,
-  );
 
   const message = (
     vdsIcon: typeof Clock,
@@ -62,7 +59,7 @@ export function useLatamDepositScreen({
   if (hasFailed) return failure(() => void retry());
   if (!method || !details || !expiresAt) return waiting;
   // Whoever has paid must not be asked to pay again, nor to get new details.
-  if (isPaid)
+  if (arrivals.hasComeFor(requestId))
     return {
       ...frame,
       bodyMiddleContent: (
@@ -78,7 +75,8 @@ export function useLatamDepositScreen({
       ),
     };
   // A payment made in time may not have been heard of yet.
-  if (hasExpired && arrivals.readAt < expiresAt) return waiting;
+  if (hasExpired && arrivals.readAt < expiresAt)
+    return arrivals.hasFailedToRead ? failure(() => void arrivals.readAgain()) : waiting;
   if (hasExpired)
     return message(
       Clock,

@@ -42,7 +42,7 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
   const queryClient = useQueryClient();
   const send = useOneFundingSend();
   const isFocused = useIsFocused();
-  const { data, dataUpdatedAt, errorUpdatedAt, isFetchedAfterMount, isSuccess, refetch } =
+  const { data, dataUpdatedAt, error, isFetchedAfterMount, isSuccess, refetch } =
     useListDepositStatus({
       params: {
         query: { asset: method?.asset, asset_class: method?.assetClass, preferred_asset_name },
@@ -83,7 +83,11 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
   return {
     underWay: (data ?? []).filter((each) => each.method === methodName && !hasEnded(each)),
     failed: (statuses ?? []).filter((each) => each.status === Status.Failure && isNew(each)),
-    /** When it was last asked what has come, in milliseconds since the epoch. */
-    readAt: Math.max(dataUpdatedAt, errorUpdatedAt),
+    /** Whether money has come for a request, whatever became of it since. */
+    hasComeFor: (requestId: string) => data?.some((each) => each.request_id === requestId) ?? false,
+    /** When the backend last told what has come, in milliseconds since the epoch. */
+    readAt: dataUpdatedAt,
+    hasFailedToRead: error !== null,
+    readAgain: refetch,
   };
 }
