@@ -68,7 +68,6 @@ export * as accountPage from './tabs/account/feature';
 export * as actionPanel from './tabs/actionPanel/feature';
 export * as airdrops from './tabs/airdrops/feature';
 export * as search from './tabs/appSearch/feature';
-export * as assetPage from './tabs/assetPage/feature';
 export * as discoverCards from './tabs/discoverCards/feature';
 export * as earnTab from './tabs/earnTab/feature';
 export * as education from './tabs/education/feature';

@@ -21,6 +21,8 @@ export const componentTexts = defineTexts({
   'ORVAX.SEND': 'Send',
   'REGULATORY.GB.RISK_WARNING':
     'Don’t invest unless you’re prepared to lose all the money you invest. This is a high-risk investment and you should not expect to be protected if something goes wrong.',
+  'SYSTEM_STATUS.SUBTITLE': 'Some services are slower than usual. See what is affected.',
+  'SYSTEM_STATUS.TITLE': 'Services are limited',
   'TAB_BAR.BUY': 'Buy',
   'TAB_BAR.SELL': 'Sell',
   'TAB_BAR.TRADE': 'Trade',

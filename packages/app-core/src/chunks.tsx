@@ -1,5 +1,5 @@
 import { getLogger } from '@frontend/logger';
-import { type ComponentType, useEffect, useSyncExternalStore } from 'react';
+import { type ComponentType, type FunctionComponent, useEffect, useSyncExternalStore } from 'react';
 
 const logger = getLogger('chunks');
 const RETRY_DELAY_MS = 5000;
@@ -78,14 +78,16 @@ export function useChunk<Module>(chunk: Chunk<Module>): ChunkState<Module> {
   });
 }
 
+export type DeferredComponent<Props> = FunctionComponent<Props> & { chunk: Chunk<unknown> };
+
 /** For what nobody is waiting to see: it draws nothing until it is there, and keeps trying. */
 export function deferComponent<Module, Props extends object>(
   importModule: () => Promise<Module>,
   select: (module: Module) => ComponentType<Props>,
-): ComponentType<Props> {
+): DeferredComponent<Props> {
   const chunk = createChunk(importModule);
   // biome-ignore lint/correctness/noComponentHookFactories: called once, as a file loads
-  return function Deferred(props) {
+  function Deferred(props: Props) {
     const state = useChunk(chunk);
     useEffect(() => {
       if (!state.hasFailed || state.isLoading) return;
@@ -95,5 +97,6 @@ export function deferComponent<Module, Props extends object>(
     if (!state.module) return null;
     const Component = select(state.module);
     return <Component {...props} />;
-  };
+  }
+  return Object.assign(Deferred, { chunk });
 }

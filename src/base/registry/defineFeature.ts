@@ -4,6 +4,7 @@ import type { Destination } from '../deeplinks';
 import type { DeclaredParams, KeysOf, ValuesAt } from '../navigation';
 
 import type { RouteTable } from './routeKinds';
+import type { Parts, Slot } from './slots';
 
 type ScreenOf<Route> = ComponentType<{ route: { params: DeclaredParams<Route> } }>;
 
@@ -29,6 +30,10 @@ export interface ScreensModule<Components> {
 export interface Feature<Routes = RouteTable, Components = Record<string, unknown>> {
   routes?: Routes;
   screens?: () => Promise<ScreensModule<Components>>;
+  /** Places on its screens that features above it fill. */
+  slots?: Record<string, Slot>;
+  /** What it shows on the screens of features below it, by the slot's name. */
+  parts?: Parts;
   /** False for screens too heavy or too rare to be fetched while the app is idle. */
   preload?: boolean;
   /** Prompts and hosts: mounted beside the navigators, once the first screen works. */

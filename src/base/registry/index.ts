@@ -1,6 +1,7 @@
 export { defineFeature } from './defineFeature';
 export {
   getFeatures,
+  getParts,
   getRoutes,
   loadedEffects$,
   mergeFeatures,
@@ -8,3 +9,4 @@ export {
   registerFeatures,
 } from './registry';
 export { modal, type Route, screen, sheet, sheets, stack, tab } from './routeKinds';
+export { type SlotName, type SlotProps, slot } from './slots';

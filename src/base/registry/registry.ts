@@ -8,6 +8,7 @@ import {
 import { ReplaySubject } from 'rxjs';
 import type { Feature, ScreensModule } from './defineFeature';
 import type { Route } from './routeKinds';
+import type { Part, SlotName } from './slots';
 
 type ScreensChunk = Chunk<ScreensModule<Record<string, unknown>>>;
 
@@ -59,6 +60,15 @@ export const getRoutes = (navigator: string): RegisteredRoute[] =>
     )
     .sort((one, other) => (one.order ?? 0) - (other.order ?? 0));
 
+/** What features have brought for a slot. */
+export const getParts = (slot: SlotName) =>
+  features
+    .flatMap(({ name, parts }) => {
+      const part = parts?.[slot] as Part<object> | undefined;
+      return part ? { ...part, feature: name } : [];
+    })
+    .sort((one, other) => (one.order ?? 0) - (other.order ?? 0));
+
 export function getConsumerEffects(): EffectList {
   const placeOf = (group: string) =>
     EFFECT_GROUPS.includes(group) ? EFFECT_GROUPS.indexOf(group) : EFFECT_GROUPS.length;
@@ -76,15 +86,26 @@ export const mergeFeatures = <Key extends 'flags' | 'links' | 'moduleSettings' |
   key: Key,
 ): NonNullable<Feature[Key]> => Object.assign({}, ...features.map((feature) => feature[key]));
 
+/** The screens, and side by side with them what other features show there. */
+function loadScreens(screens: NonNullable<Feature['screens']>, slots: Feature['slots'] = {}) {
+  for (const { component } of Object.keys(slots).flatMap((name) => getParts(name as SlotName))) {
+    void component.chunk.load();
+  }
+  return screens();
+}
+
 /** Once, before the store is made. */
 export function registerFeatures(list: Record<string, { feature: Feature }>): void {
-  features = Object.entries(list).map(([name, { feature }]) => ({
-    ...feature,
-    name,
-    chunk:
-      feature.screens &&
-      createChunk(feature.screens, ({ effects }) => effects && loadedEffects$.next(effects)),
-  }));
+  features = Object.entries(list).map(([name, { feature }]) => {
+    const { screens, slots } = feature;
+    const chunk =
+      screens &&
+      createChunk(
+        () => loadScreens(screens, slots),
+        ({ effects }) => effects && loadedEffects$.next(effects),
+      );
+    return { ...feature, name, chunk };
+  });
   moduleManager.defineModule('consumer', () => ({
     reducers: mergeFeatures('reducers'),
     effects: getConsumerEffects(),

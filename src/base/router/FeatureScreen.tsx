@@ -1,6 +1,6 @@
-import { useChunk } from '@frontend/app-core';
+import { type Chunk, useChunk } from '@frontend/app-core';
 import { ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { RegisteredRoute } from '../registry';
 import { RouteFailure, RouteLoading } from './routePlaceholders';
 
@@ -11,22 +11,35 @@ interface FeatureScreenProps {
 
 type Screen = ComponentType<{ route: object }>;
 
-function LoadedScreen({ registered: { chunk, kind, name, navigator }, route }: FeatureScreenProps) {
+interface ChunkGateProps<Module> {
+  chunk: Chunk<Module>;
+  kind: RegisteredRoute['kind'];
+  children: (module: Module) => ReactNode;
+}
+
+/** A wait, or a failure with a retry, until the chunk is there. */
+export function ChunkGate<Module>({ chunk, kind, children }: ChunkGateProps<Module>) {
   const { module, hasFailed, isLoading = false } = useChunk(chunk);
   if (hasFailed) return <RouteFailure isRetrying={isLoading} kind={kind} retry={chunk.load} />;
-  if (!module) return <RouteLoading />;
-  const entry = module.screens[name] as Screen & Record<string, Screen>;
-  const Screen = entry[navigator] ?? entry;
-  return <Screen route={route} />;
+  return module ? children(module) : <RouteLoading />;
 }
 
 /** A route's screen. One that can't be fetched, or throws, takes only itself away. */
-export const FeatureScreen = (props: FeatureScreenProps) => (
+export const FeatureScreen = ({
+  registered: { chunk, kind, name, navigator },
+  route,
+}: FeatureScreenProps) => (
   <ErrorBoundary
-    fallback={(failure) => <RouteFailure {...failure} kind={props.registered.kind} />}
-    name={props.registered.name}
+    fallback={(failure) => <RouteFailure {...failure} kind={kind} />}
+    name={name}
     size="screen"
   >
-    <LoadedScreen {...props} />
+    <ChunkGate chunk={chunk} kind={kind}>
+      {({ screens }) => {
+        const entry = screens[name] as Screen & Record<string, Screen>;
+        const Screen = entry[navigator] ?? entry;
+        return <Screen route={route} />;
+      }}
+    </ChunkGate>
   </ErrorBoundary>
 );

@@ -1,3 +1,4 @@
+import { deferComponent } from '@frontend/app-core';
 import { defineFeature, modal, screen, sheet, sheets } from '../../base/registry';
 import { flags } from './flags';
 import type { LoanInfoSheetVariant, LoanParams } from './params';
@@ -20,6 +21,16 @@ export const routes = {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
+  parts: {
+    AssetOverview: {
+      order: 30,
+      when: ({ isAuthenticated, isCoin }) => isAuthenticated && isCoin,
+      component: deferComponent(
+        () => import('./BorrowAgainstAsset'),
+        ({ BorrowAgainstAsset }) => BorrowAgainstAsset,
+      ),
+    },
+  },
   startup: () => import('./Startup'),
   promptRank: 40,
   links: { borrow: { route: 'BorrowDeepLink' } },

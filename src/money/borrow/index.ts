@@ -1,4 +1,3 @@
-export { BorrowAgainstAsset } from './BorrowAgainstAsset';
 export { canInitiateNewLoan } from './newLoan';
 export { useActiveLoans } from './useActiveLoans';
 export { useBorvikTerms } from './useBorvikTerms';

@@ -1,3 +1,4 @@
+import { deferComponent } from '@frontend/app-core';
 import { openRoute } from '../../base/navigation';
 import { defineFeature, screen, sheet, sheets } from '../../base/registry';
 
@@ -53,6 +54,16 @@ function openEarnLink([place, asset]: string[]): void {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
+  parts: {
+    AssetOverview: {
+      order: 20,
+      when: ({ isAuthenticated, isShare }) => isAuthenticated && !isShare,
+      component: deferComponent(
+        () => import('./assetPage/EarnSection'),
+        ({ EarnSection }) => EarnSection,
+      ),
+    },
+  },
   startup: () => import('./Startup'),
   promptRank: 30,
   links: { earn: { route: 'EarnView', open: ({ segments }) => openEarnLink(segments) } },

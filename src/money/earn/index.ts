@@ -1,6 +1,4 @@
-export { AllocationBar } from './asset/AllocationBar';
 export { isEarnTabAvailableSelector } from './earnSlice';
-export { useAssetAllocate } from './gates/useAssetAllocate';
 export { EarnActions, EarnFrame } from './home/EarnView';
 export {
   useIsDefiEarnCardEnabled,

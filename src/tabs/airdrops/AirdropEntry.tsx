@@ -3,11 +3,12 @@ import { Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { isPastDeadline } from '@frontend/explore-content';
 import { useRootNavigation } from '../../base/navigation';
 import { useIsAirdropBenefitEnabled } from '../../customer/membershipStatus';
+import type { AssetSectionProps } from '../../trading/assetView';
 
 import { useGetAirdrop } from './useGetAirdrop';
 
 /** On the page of an asset that a campaign is about, until its coins are handed out. */
-export function AirdropEntry({ asset }: { asset: string }) {
+export function AirdropEntry({ asset: { asset } }: Pick<AssetSectionProps, 'asset'>) {
   const { navigate } = useRootNavigation();
   const { enabled } = useIsAirdropBenefitEnabled();
   const { data: airdrop } = useGetAirdrop({ enabled, assetName: asset });

@@ -1,3 +1,4 @@
+import { deferComponent } from '@frontend/app-core';
 import { openRoute } from '../../base/navigation';
 import { defineFeature, screen, sheet } from '../../base/registry';
 
@@ -17,6 +18,16 @@ export const routes = {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
+  parts: {
+    AssetOverview: {
+      order: 40,
+      when: ({ isAuthenticated, isCoin }) => isAuthenticated && isCoin,
+      component: deferComponent(
+        () => import('./AirdropEntry'),
+        ({ AirdropEntry }) => AirdropEntry,
+      ),
+    },
+  },
   links: {
     airdrop: {
       route: 'AirdropDetails',

@@ -2,12 +2,11 @@ import { isScreenShort } from '@frontend/design-system-core';
 import { Portfolio } from '@frontend/design-system-mobile-illustrations';
 import { Button, InfoContent, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useStartSignInFlow } from '../../base/navigation';
+import { GlobalNotifications } from '../../components/GlobalNotifications';
 import { InfoContentVideo } from '../../components/InfoContentVideo';
 import { VisitorTabBarPlaceHolder } from '../../components/TabBar';
 import { CreateAccountButton, SessionEndedNotice } from '../../customer/signIn';
 import { HeaderLeftUserAvatar } from '../header';
-
-import { GlobalNotifications } from './notices/GlobalNotifications';
 import { useTranslation } from './texts';
 
 const WELCOME_PICTURE = <InfoContentVideo size={isScreenShort ? 150 : 200} source={Portfolio} />;

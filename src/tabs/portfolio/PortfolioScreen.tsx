@@ -13,12 +13,12 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../base/preferences';
 import { BalancesVisibilityButton } from '../../components/balances';
+import { GlobalNotifications } from '../../components/GlobalNotifications';
 import { TabBarPlaceHolder } from '../../components/TabBar';
 import { useUnifiedAssetDetailsNavigation } from '../../markets/markets';
 import { DustSweepEntry } from '../../trading/trade';
 import { HistoryButton } from '../../trading/transactions';
 import { TabNavBar } from '../header';
-
 import { RecentActivity } from './activity/RecentActivity';
 import { BalanceRow } from './balances/BalanceRow';
 import { BalancesHeader } from './balances/BalancesHeader';
@@ -34,7 +34,6 @@ import { DexHoldings } from './cards/DexHoldings';
 import { FuturesHoldings } from './cards/FuturesHoldings';
 import { NothingOwned } from './cards/NothingOwned';
 import { Introductions } from './introductions/triggers';
-import { GlobalNotifications } from './notices/GlobalNotifications';
 import {
   useDexPortfolioDegradedNotification,
   useFuturesMissingNotification,

@@ -1,5 +1,4 @@
 export { HeroBalance } from './balances/HeroBalance';
-export { GlobalNotifications } from './notices/GlobalNotifications';
 export {
   useDexPortfolioDegradedNotification,
   useFuturesMissingNotification,

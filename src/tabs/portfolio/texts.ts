@@ -54,8 +54,6 @@ export const portfolioTexts = defineTexts(
     'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Unrealized return',
     'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Switches between amount and percentage',
     'STOCK_LENDING.ON_LOAN': 'On loan',
-    'SYSTEM_STATUS.SUBTITLE': 'Some services are slower than usual. See what is affected.',
-    'SYSTEM_STATUS.TITLE': 'Services are limited',
   },
   chartTexts,
 );

@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
-import { defineFeature, sheet, sheets } from '../../base/registry';
+import { openRoute } from '../../base/navigation';
+import { defineFeature, screen, sheet, sheets, slot } from '../../base/registry';
 import type { AssetDelistingParams } from '../../markets/markets';
 
 import { assetPriceChartReducer } from './assetPriceChartSlice';
 import { assetViewReducer } from './assetViewSlice';
 import { flags } from './flags';
 import type {
+  AssetParams,
+  AssetSectionProps,
   Described,
   EarnSheetParams,
   PageAsset,
@@ -17,6 +20,9 @@ const PUBLIC = { access: 'everybody' } as const;
 
 export const routes = {
   root: {
+    Asset: screen<AssetParams>(PUBLIC),
+    /** Without a class, it finds out which asset has that code. */
+    AssetDeepLink: screen<{ assetName: string; assetClass?: string }>(PUBLIC),
     Asset24HRangePanel: sheet<{ asset: PageAsset }>(PUBLIC),
     Asset52WRangePanel: sheet<{ asset: PageAsset }>(PUBLIC),
     AssetDelistingPanel: sheet<AssetDelistingParams>(PUBLIC),
@@ -39,9 +45,21 @@ export const routes = {
   },
 };
 
+export const slots = {
+  AssetOverview: slot<AssetSectionProps>(),
+  BundlePage: slot<{ symbol: string }>(),
+};
+
 export const feature = defineFeature({
   routes,
+  slots,
   screens: () => import('./screens'),
   reducers: { assetPriceChart: assetPriceChartReducer, assetView: assetViewReducer },
   flags,
+  links: {
+    asset: {
+      route: 'AssetDeepLink',
+      open: ({ segments: [assetName] }) => assetName && openRoute('AssetDeepLink', { assetName }),
+    },
+  },
 });

@@ -19,6 +19,15 @@ export interface AssetParams {
   transitionInstantly?: boolean;
 }
 
+/** What the features that have a section on the page are told. */
+export interface AssetSectionProps {
+  asset: PageAsset;
+  isAuthenticated: boolean;
+  /** A share, tokenized or not, and no coin or currency. */
+  isShare: boolean;
+  isCoin: boolean;
+}
+
 export interface StatSheetParams {
   title?: string | ReactElement;
   body?: ReactNode;

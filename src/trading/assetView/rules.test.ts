@@ -1,10 +1,10 @@
 import type { EarnAllocation, EarnStrategy } from '@frontend/zweb-internal-handlers';
 import type { HeldAsset } from '../../markets/markets/holdings/portfolioDetail';
-import { getEarnInfo } from '../../tabs/assetPage/earn/earnInfo';
-import { getCorporateActionKind } from '../../tabs/assetPage/notices/corporateActionKinds';
+import { getEarnInfo } from '../../money/earn/assetPage/earnInfo';
 import { getChartValues } from './chart/chartValues';
 import { type FooterFacts, getFooterActions } from './footer/footerActions';
 import { bundleToSellFrom, hasCashBalance } from './footer/usePortfolioAssetHasCashBalance';
+import { getCorporateActionKind } from './notices/corporateActionKinds';
 import { getDocking } from './pageTabs/docking';
 
 const LINE = [

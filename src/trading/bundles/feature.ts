@@ -1,3 +1,4 @@
+import { deferComponent } from '@frontend/app-core';
 import type { UserBundle } from '@frontend/zweb-internal-handlers';
 import { openRoute } from '../../base/navigation';
 import { defineFeature, screen, sheet, sheets } from '../../base/registry';
@@ -42,6 +43,14 @@ export const routes = {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
+  parts: {
+    BundlePage: {
+      component: deferComponent(
+        () => import('./details/BundleDetailsView'),
+        ({ BundleDetailsView }) => BundleDetailsView,
+      ),
+    },
+  },
   flags,
   links: {
     bundle: {

@@ -1,4 +1,3 @@
 export { useTransferInNavigation } from './acats/useTransferInNavigation';
 export { calculateDaysLeft } from './ipos/calculateDaysLeft';
-export { StockLendingEntry } from './lending/StockLendingEntry';
 export { useEquitiesRewards } from './lending/useEquitiesRewards';

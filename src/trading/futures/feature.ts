@@ -1,3 +1,4 @@
+import { deferComponent } from '@frontend/app-core';
 import { getBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { defineFeature, modal, screen, sheet, sheets } from '../../base/registry';
 import { flags } from './flags';
@@ -40,6 +41,16 @@ export const routes = {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
+  parts: {
+    AssetOverview: {
+      order: 10,
+      when: ({ isShare }) => !isShare,
+      component: deferComponent(
+        () => import('./assetPage/FuturesInfo'),
+        ({ FuturesInfo }) => FuturesInfo,
+      ),
+    },
+  },
   flags,
   effects: { futuresEffects },
 });

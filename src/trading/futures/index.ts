@@ -1,4 +1,3 @@
-export { FuturesInfo } from './assetPage/FuturesInfo';
 export { PerpsSearchList } from './contracts/PerpsSearchList';
 export { useFuturesFtue } from './ftue/useFuturesFtue';
 export { reloadFuturesLists } from './instruments/reloadFuturesLists';

@@ -1,8 +1,8 @@
 import type { SpacingProps } from '@frontend/design-system-core';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
+import { GlobalNotifications } from '../../../components/GlobalNotifications';
 import { FundingCMSMessages } from '../../../money/funding';
 import {
-  GlobalNotifications,
   useDexPortfolioDegradedNotification,
   useFuturesMissingNotification,
 } from '../../portfolio';

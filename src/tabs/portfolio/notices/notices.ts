@@ -6,7 +6,6 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 import { hasAppDataLoadedSelector } from '../../../base/appLoading';
 import { useOptionalRoute } from '../../../base/navigation';
-import { appDegradedSelector } from '../../../base/preferences';
 import { useIsDexPortfolioDegraded } from '../../../markets/balances';
 import { hasFuturesSessionEnded$, useFuturesValue } from '../../../markets/futures';
 
@@ -20,20 +19,6 @@ const openStatusPage = () => void openInAppBrowser('status');
 const useIsOffline = () => useConnectivityStatus().isIndicatorVisible;
 
 /** Offline, nothing else that is missing needs an explanation. */
-export function useServicesLimitedNotification(): Notice | undefined {
-  const { t } = useTranslation();
-  const isOffline = useIsOffline();
-  const isDegraded = useSelector(appDegradedSelector);
-  if (isOffline || !isDegraded) return undefined;
-  return {
-    icon: Warning,
-    tone: 'warning',
-    title: t('SYSTEM_STATUS.TITLE'),
-    text: t('SYSTEM_STATUS.SUBTITLE'),
-    onPress: openStatusPage,
-  };
-}
-
 export function useDexPortfolioDegradedNotification(): Notice | undefined {
   const { t } = useTranslation();
   const isOffline = useIsOffline();

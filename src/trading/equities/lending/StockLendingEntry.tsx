@@ -3,11 +3,12 @@ import { Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
 import { useIsEquitiesEnabled, usePortfolioAssetDetail } from '../../../markets/markets';
 
+import type { AssetSectionProps } from '../../assetView';
 import { useTranslation } from './texts';
 import { useStockLendingEnrollment } from './useEquitiesRewards';
 
 /** On the page of a stock that the customer holds. */
-export function StockLendingEntry({ asset }: { asset: string }) {
+export function StockLendingEntry({ asset: { asset } }: Pick<AssetSectionProps, 'asset'>) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { isStockLendingEnrollmentEnabled } = useIsEquitiesEnabled();

@@ -1,3 +1,4 @@
+import { deferComponent } from '@frontend/app-core';
 import { defineFeature, screen, sheet } from '../../../base/registry';
 
 export const routes = {
@@ -12,5 +13,15 @@ export const routes = {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
+  parts: {
+    AssetOverview: {
+      order: 50,
+      when: ({ isAuthenticated, asset }) => isAuthenticated && asset.asset_class === 'equity',
+      component: deferComponent(
+        () => import('./StockLendingEntry'),
+        ({ StockLendingEntry }) => StockLendingEntry,
+      ),
+    },
+  },
   links: { 'stock-lending': { route: 'StockLendingOverview' } },
 });

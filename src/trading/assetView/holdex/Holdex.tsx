@@ -8,13 +8,11 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useGetTokenizedAssetFromEquity } from '@frontend/equities-core';
 import { isTokenizedAsset, underlyingAsset } from '@frontend/trade-foundation';
-import { useRootNavigation } from '../../base/navigation';
-import { HoldexLogo } from '../../markets/markets';
-import {
-  assetViewTexts,
-  type PageAsset,
-  useUnifiedHoldexDeepLinkResolution,
-} from '../../trading/assetView';
+import { useRootNavigation } from '../../../base/navigation';
+import { HoldexLogo } from '../../../markets/markets';
+import type { PageAsset } from '../params';
+import { assetViewTexts } from '../texts';
+import { useUnifiedHoldexDeepLinkResolution } from './useUnifiedHoldexDeepLinkResolution';
 
 const { useTranslation } = assetViewTexts;
 

@@ -4,11 +4,11 @@ import { getLogger } from '@frontend/logger';
 import { isTokenizedAsset, underlyingAsset } from '@frontend/trade-foundation';
 import { useSelector } from 'react-redux';
 import { isEEAUserSelector } from '../../../markets/markets';
-import { noticesTexts, type PageAsset } from '../../../trading/assetView';
-
-import { PoweredByHoldex } from '../Holdex';
-import { usePageStats } from '../stats/usePageStats';
+import { PoweredByHoldex } from '../holdex/Holdex';
+import type { PageAsset } from '../params';
+import { usePageStats } from '../sections/stats/usePageStats';
 import { useShareDetails } from '../useShareDetails';
+import { noticesTexts } from './texts';
 
 const { Trans, useTranslation } = noticesTexts;
 

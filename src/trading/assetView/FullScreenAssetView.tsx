@@ -1,6 +1,6 @@
 import { useRouteParams } from '../../base/navigation';
+import { ScreenSlot } from '../../base/router';
 import { TimeToRender, useFreezeMetrics, useRunMarkerOnce } from '../../components/screenMetrics';
-import { BundleDetailsView } from '../../trading/bundles';
 
 import { AssetView } from './AssetView';
 
@@ -11,7 +11,7 @@ export function FullScreenAssetView() {
   return (
     <>
       {params.assetClass === 'bundle' ? (
-        <BundleDetailsView symbol={params.assetName} />
+        <ScreenSlot name="BundlePage" symbol={params.assetName} />
       ) : (
         <AssetView {...params} />
       )}

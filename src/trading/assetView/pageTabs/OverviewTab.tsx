@@ -1,24 +1,16 @@
 import { ErrorBoundary, StateMessage } from '@frontend/design-system-ui-kit-mobile';
-import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
-import { BorrowAgainstAsset } from '../../money/borrow';
-import {
-  AboutAsset,
-  assetViewTexts,
-  TabFrame,
-  type TabProps,
-  useHideAssetInfo,
-} from '../../trading/assetView';
-import { StockLendingEntry } from '../../trading/equities';
-import { FuturesInfo } from '../../trading/futures';
-import { AirdropEntry } from '../airdrops';
-
-import { BalanceSection } from './balance/BalanceSection';
-import { TransferButtons } from './balance/TransferButtons';
-import { EarnSection } from './earn/EarnSection';
-import { CorporateActions } from './notices/CorporateActions';
-import { ShareDisclaimers } from './notices/disclaimers';
-import { CurrencyStats, EquityStats } from './stats/Stats';
-import { TradingActivitySection } from './stats/TradingActivitySection';
+import { getKey, isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
+import { Slot } from '../../../base/router';
+import { AboutAsset } from '../description/About';
+import { CorporateActions } from '../notices/CorporateActions';
+import { ShareDisclaimers } from '../notices/disclaimers';
+import { BalanceSection } from '../sections/balance/BalanceSection';
+import { TransferButtons } from '../sections/balance/TransferButtons';
+import { CurrencyStats, EquityStats } from '../sections/stats/Stats';
+import { TradingActivitySection } from '../sections/TradingActivitySection';
+import { assetViewTexts } from '../texts';
+import { useHideAssetInfo } from '../useHideAssetInfo';
+import { TabFrame, type TabProps } from './TabFrame';
 
 const { useTranslation } = assetViewTexts;
 
@@ -33,12 +25,12 @@ export function OverviewTab({ asset, isAuthenticated, onLayout }: TabProps) {
     Visitor: !isAuthenticated && hideChart && (
       <StateMessage body={t('ASSET_DETAIL.DISPLAY_CURRENCY', { asset: asset.asset })} />
     ),
-    Futures: !isShare && <FuturesInfo asset={asset} />,
-    Earn: isAuthenticated && !isShare && <EarnSection asset={asset} />,
-    Borrow: isAuthenticated && isCoin && <BorrowAgainstAsset asset={asset} />,
-    Airdrop: isAuthenticated && isCoin && <AirdropEntry asset={asset.asset} />,
-    'Stock lending': isAuthenticated && asset.asset_class === 'equity' && (
-      <StockLendingEntry asset={asset.asset} />
+    'Other features': (
+      <Slot
+        key={getKey(asset)}
+        name="AssetOverview"
+        {...{ asset, isAuthenticated, isShare, isCoin }}
+      />
     ),
     'Corporate actions': isShare && <CorporateActions symbol={underlyingAsset(asset)} />,
     'Share stats': isShare && <EquityStats assetClass={asset.asset_class} symbol={asset.asset} />,

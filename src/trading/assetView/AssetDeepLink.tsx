@@ -4,7 +4,7 @@ import { useVisibleEffect } from '@frontend/hooks';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
 import { useAssetsWithData, useUnifiedAssetDetailsNavigation } from '../../markets/markets';
-import { useUnifiedHoldexDeepLinkResolution } from '../../trading/assetView';
+import { useUnifiedHoldexDeepLinkResolution } from './holdex/useUnifiedHoldexDeepLinkResolution';
 
 /** What a code in a link may mean, the likeliest first. Links come in any case. */
 function getLinkCandidates(code: string): [AssetReference, ...AssetReference[]] {

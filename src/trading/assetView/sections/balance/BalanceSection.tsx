@@ -7,18 +7,16 @@ import {
 } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
-import { useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences';
-import { HiddenHeroPrice } from '../../../components/balances';
-import { HeroFigure } from '../../../components/HeroFigure';
-import { changeTrend, TradeAssetIcon } from '../../../markets/markets';
-import {
-  type PageAsset,
-  Section,
-  StatListItem,
-  sectionTexts,
-  useHideAssetInfo,
-} from '../../../trading/assetView';
+import { useRootNavigation } from '../../../../base/navigation';
+import { balancesVisibilitySelector } from '../../../../base/preferences';
+import { HiddenHeroPrice } from '../../../../components/balances';
+import { HeroFigure } from '../../../../components/HeroFigure';
+import { changeTrend, TradeAssetIcon } from '../../../../markets/markets';
+import type { PageAsset } from '../../params';
+import { useHideAssetInfo } from '../../useHideAssetInfo';
+import { Section } from '../Section';
+import { StatListItem } from '../StatListItem';
+import { sectionTexts } from '../texts';
 
 import { type BalanceSectionData, useBalanceSectionData } from './useBalanceSectionData';
 

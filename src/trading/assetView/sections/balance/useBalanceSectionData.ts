@@ -1,9 +1,9 @@
 import { useTap } from '@frontend/app-core';
 import { QUOTE_ASSET, usePriceFormatter } from '@frontend/formatting-core';
 import { getKey } from '@frontend/trade-foundation';
-import { useAssetBalanceState, useGetAssetPnL } from '../../../markets/balances';
-import { portfolioDetailByAsset$ } from '../../../markets/markets';
-import type { PageAsset } from '../../../trading/assetView';
+import { useAssetBalanceState, useGetAssetPnL } from '../../../../markets/balances';
+import { portfolioDetailByAsset$ } from '../../../../markets/markets';
+import type { PageAsset } from '../../params';
 
 export type BalanceSectionData = ReturnType<typeof useBalanceSectionData>;
 

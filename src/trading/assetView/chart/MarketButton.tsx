@@ -4,7 +4,8 @@ import { Badge, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { isEquityHalted } from '@frontend/equities-core';
 import { isTokenizedAsset, underlyingAsset } from '@frontend/trade-foundation';
 import { useRootNavigation } from '../../../base/navigation';
-import { assetViewTexts, type PageAsset } from '../../../trading/assetView';
+import type { PageAsset } from '../params';
+import { assetViewTexts } from '../texts';
 
 import { useShareDetails } from '../useShareDetails';
 

@@ -15,13 +15,13 @@ import {
   useEarnApyPercent,
 } from '../../../markets/earnRates';
 import { usePortfolioAssetDetail } from '../../../markets/markets';
-import { AllocationBar, useAssetAllocate } from '../../../money/earn';
-import { type PageAsset, sectionTexts } from '../../../trading/assetView';
+import type { AssetSectionProps } from '../../../trading/assetView';
 
+import { AllocationBar } from '../asset/AllocationBar';
+import { useAssetAllocate } from '../gates/useAssetAllocate';
 import { AutoEarnBulletItems } from './AutoEarnBulletItems';
 import { findReleasable, useAssetDataEarnInfo, useStrategiesHaveUtilized } from './earnInfo';
-
-const { useTranslation } = sectionTexts;
+import { useTranslation } from './texts';
 
 interface Props {
   asset: string;
@@ -100,7 +100,7 @@ function Buttons({ asset, releasableId }: Props & { releasableId: string | undef
   );
 }
 
-export function EarnSection({ asset: { asset } }: { asset: PageAsset }) {
+export function EarnSection({ asset: { asset } }: AssetSectionProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const info = useAssetDataEarnInfo({ asset, includeUnavailableStrategies: true });

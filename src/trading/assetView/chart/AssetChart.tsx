@@ -1,20 +1,18 @@
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { isUnifiedAssetClass } from '@frontend/trade-foundation';
 import { memo } from 'react';
+import type { PageAsset } from '../params';
+import { assetViewTexts } from '../texts';
+import { ASSET_CHART_PRELOAD_INTERVALS } from './intervals';
+import { MarketButton } from './MarketButton';
+import { MarketPriceChartPanel, type MarketPriceChartPanelProps } from './MarketPriceChartPanel';
 import {
-  ASSET_CHART_PRELOAD_INTERVALS,
-  assetViewTexts,
   type ChartRequest,
-  MarketPriceChartPanel,
-  type MarketPriceChartPanelProps,
-  type PageAsset,
-  useAssetViewChartController,
   useCryptoMarketPriceChartModel,
   useEquityMarketPriceChartModel,
   usePageHistory,
-} from '../../../trading/assetView';
-
-import { MarketButton } from './MarketButton';
+} from './models';
+import { useAssetViewChartController } from './useAssetViewChartController';
 
 const { useTranslation } = assetViewTexts;
 

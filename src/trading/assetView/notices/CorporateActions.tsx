@@ -16,9 +16,8 @@ import {
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { EQUITY_QUOTE_ASSET } from '../../../markets/markets';
-import { noticesTexts } from '../../../trading/assetView';
-
 import { type CorporateActionKind, getCorporateActionKind } from './corporateActionKinds';
+import { noticesTexts } from './texts';
 
 const { useTranslation } = noticesTexts;
 

@@ -2,15 +2,13 @@ import type { RangeIntervalKey } from '@frontend/asset-stats';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { DEFAULT_FALLBACK } from '@frontend/formatting-core';
 import { isUnifiedAssetClass } from '@frontend/trade-foundation';
-import { useRootNavigation } from '../../../base/navigation';
-import {
-  BaseAssetRangeBar,
-  ExplainedLabel,
-  getRangeWords,
-  type PageAsset,
-  sectionTexts,
-  usePageRange,
-} from '../../../trading/assetView';
+import { useRootNavigation } from '../../../../base/navigation';
+import { getRangeWords } from '../../infoSheets/texts';
+import type { PageAsset } from '../../params';
+import { ExplainedLabel } from '../StatListItem';
+import { sectionTexts } from '../texts';
+import { BaseAssetRangeBar } from './BaseAssetRangeBar';
+import { usePageRange } from './usePageRange';
 
 const { useTranslation } = sectionTexts;
 

@@ -5,26 +5,21 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../base/navigation';
-import {
-  ActivityTab,
-  AssetHeader,
-  type AssetParams,
-  assetViewTexts,
-  OrderTab,
-  type PageAsset,
-  TAB_CONFIG,
-  TabbedBody,
-  type TabId,
-  useHideAssetInfo,
-  useTabContentHeight,
-} from '../../trading/assetView';
-import { useCustomerFacts } from '../../trading/trade';
-
+import { useCustomerFacts } from '../trade';
 import { AssetChart } from './chart/AssetChart';
 import { AssetViewFooter } from './footer/AssetViewFooter';
-import { TwinSwitch } from './Holdex';
+import { AssetHeader } from './header/AssetHeader';
+import { TwinSwitch } from './holdex/Holdex';
 import { AssetNotices } from './notices/AssetNotices';
-import { OverviewTab } from './OverviewTab';
+import { ActivityTab } from './pageTabs/ActivityTab';
+import { OrderTab } from './pageTabs/OrderTab';
+import { OverviewTab } from './pageTabs/OverviewTab';
+import { TabbedBody } from './pageTabs/TabbedBody';
+import { TAB_CONFIG, type TabId } from './pageTabs/TabFrame';
+import { useTabContentHeight } from './pageTabs/useTabContentHeight';
+import type { AssetParams, PageAsset } from './params';
+import { assetViewTexts } from './texts';
+import { useHideAssetInfo } from './useHideAssetInfo';
 import { usePageAsset } from './usePageAsset';
 
 const { useTranslation } = assetViewTexts;

@@ -1,7 +1,8 @@
 import { isUnifiedAssetClass } from '@frontend/trade-foundation';
 import { useMemo } from 'react';
 import { useAssetWithData } from '../../markets/markets';
-import { type PageAsset, useCatalogueRecord } from '../../trading/assetView';
+import type { PageAsset } from './params';
+import { useCatalogueRecord } from './useHideAssetInfo';
 
 export type PageStatus = 'loading' | 'success' | 'error' | 'unknown';
 

@@ -6,16 +6,13 @@ import {
   usePercentFormatter,
 } from '@frontend/formatting-core';
 import { underlyingAsset } from '@frontend/trade-foundation';
-import { useUSDGRepresentationDetails } from '../../../markets/markets';
-import {
-  type PageAsset,
-  Section,
-  StatListItem,
-  sectionTexts,
-  usePageQuote,
-} from '../../../trading/assetView';
-
-import { useShareDetails } from '../useShareDetails';
+import { useUSDGRepresentationDetails } from '../../../../markets/markets';
+import type { PageAsset } from '../../params';
+import { usePageQuote } from '../../useLivePrice';
+import { useShareDetails } from '../../useShareDetails';
+import { Section } from '../Section';
+import { StatListItem } from '../StatListItem';
+import { sectionTexts } from '../texts';
 import { RangeRow } from './RangeRow';
 import { STAT_ROWS, type StatFormat } from './statRows';
 import { usePageStats } from './usePageStats';

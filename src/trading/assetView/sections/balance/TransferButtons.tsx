@@ -1,7 +1,8 @@
 import { ArrowDown, ArrowTop } from '@frontend/design-system-icons';
 import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { openRoute } from '../../../base/navigation';
-import { type PageAsset, sectionTexts } from '../../../trading/assetView';
+import { openRoute } from '../../../../base/navigation';
+import type { PageAsset } from '../../params';
+import { sectionTexts } from '../texts';
 
 import { useBalanceSectionData } from './useBalanceSectionData';
 

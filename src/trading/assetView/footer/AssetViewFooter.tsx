@@ -2,11 +2,9 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { KycCoolOffButton, kycTradingStateSelector } from '@frontend/onboarding-mobile';
 import { View, type ViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
-import {
-  FloatingButtonsFooter,
-  type PageAsset,
-  useHideAssetInfo,
-} from '../../../trading/assetView';
+import type { PageAsset } from '../params';
+import { useHideAssetInfo } from '../useHideAssetInfo';
+import { FloatingButtonsFooter } from './FloatingButtonsFooter';
 
 interface AssetViewFooterProps extends Pick<ViewProps, 'onLayout'> {
   asset: PageAsset;

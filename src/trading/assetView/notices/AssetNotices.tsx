@@ -1,20 +1,17 @@
 import { Warning } from '@frontend/design-system-icons';
 import { ErrorBoundary, Notification } from '@frontend/design-system-ui-kit-mobile';
+import { GlobalNotifications } from '../../../components/GlobalNotifications';
 import {
   type AssetDelistingParams,
   toAssetDelistingParams,
   useAssetDelistingDetails,
 } from '../../../markets/markets';
-import {
-  assetViewTexts,
-  noticesTexts,
-  openSupportArticle,
-  type PageAsset,
-  useDelistingText,
-} from '../../../trading/assetView';
-import { GlobalNotifications } from '../../portfolio';
-
+import type { PageAsset } from '../params';
+import { assetViewTexts } from '../texts';
 import type { PageStatus } from '../usePageAsset';
+import { useDelistingText } from './AssetDelistingPanel';
+import { openSupportArticle } from './openSupportArticle';
+import { noticesTexts } from './texts';
 import { VerificationNotices } from './VerificationNotices';
 
 const { useTranslation } = noticesTexts;

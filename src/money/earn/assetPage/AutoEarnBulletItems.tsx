@@ -1,8 +1,6 @@
 import { Calendar, Coins, Percentage } from '@frontend/design-system-icons';
 import { BulletGroup, CircleIcon, Text } from '@frontend/design-system-ui-kit-mobile';
-import { sectionTexts } from '../../../trading/assetView';
-
-const { useTranslation } = sectionTexts;
+import { useTranslation } from './texts';
 
 const BULLETS = [
   { icon: Coins, heading: 'TRADE_ANYTIME', body: 'NO_LOCKUP' },

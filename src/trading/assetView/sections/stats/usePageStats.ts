@@ -1,6 +1,7 @@
 import { useAssetStats } from '@frontend/asset-stats';
 import { useGetUnderlyingEquitySymbol } from '@frontend/equities-core';
-import { type PageAsset, usePageQuote } from '../../../trading/assetView';
+import type { PageAsset } from '../../params';
+import { usePageQuote } from '../../useLivePrice';
 
 export const usePageStats = (asset: PageAsset) =>
   useAssetStats({

@@ -10,7 +10,8 @@ import {
   useConsumerOnboardingNeedsTokenizedEquitiesVerification,
 } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
-import { type PageAsset, usePortfolioAssetHasCashBalance } from '../../../trading/assetView';
+import { usePortfolioAssetHasCashBalance } from '../footer/usePortfolioAssetHasCashBalance';
+import type { PageAsset } from '../params';
 
 type Props = Pick<SpacingProps, 'spacingBottom' | 'spacingHorizontal'> & { asset: PageAsset };
 

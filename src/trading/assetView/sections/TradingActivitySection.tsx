@@ -1,7 +1,9 @@
 import { Activity, InfoCircle, Vorlan } from '@frontend/design-system-icons';
 import { Badge, CircleIcon, IconButton, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../base/navigation';
-import { type PageAsset, Section, sectionTexts } from '../../../trading/assetView';
+import type { PageAsset } from '../params';
+import { Section } from './Section';
+import { sectionTexts } from './texts';
 
 const { useTranslation } = sectionTexts;
 

@@ -1,1 +1,0 @@
-export { AirdropEntry } from './AirdropEntry';
