@@ -51,7 +51,7 @@ export default {
   'TRANSACTIONS.FILTERS.TYPE.trades': 'Transactions',
   'TRANSACTIONS.FILTERS.TYPE.deposits': 'Dépôts',
   'TRANSACTIONS.FILTERS.TYPE.withdrawals': 'Retraits',
-  'TRANSACTIONS.FILTERS.TYPE.earn': 'Gagner',
+  'TRANSACTIONS.FILTERS.TYPE.earn': 'Placements',
   'TRANSACTIONS.FILTERS.TYPE.rewards': 'Récompenses',
   'TRANSACTIONS.FILTERS.TYPE.dividends': 'Dividendes',
   'TRANSACTIONS.FILTERS.TYPE.stockTransfers': 'Transferts d’actions',
