@@ -840,7 +840,7 @@ export default {
   'OneFunding.TravelRule.SatoshiTest.Step1Text': 'Le dépôt doit venir de {{address}}.',
   'OneFunding.TravelRule.SatoshiTest.Step2Title': 'Envoyez le montant exact',
   'OneFunding.TravelRule.SatoshiTest.Step2Text':
-    'Nous indiquons un petit montant de {{asset}}. Envoyez-le sur {{network}}, frais du réseau en plus.',
+    'Nous indiquons un petit montant en {{asset}}. Envoyez-le sur {{network}}, frais du réseau en plus.',
   'OneFunding.TravelRule.SatoshiTest.Step3Title': 'Envoyez-le à temps',
   'OneFunding.TravelRule.SatoshiTest.Step3Text':
     'À son arrivée, le wallet est vérifié et le montant ajouté à votre solde.',

@@ -344,7 +344,7 @@ export default {
   'loyalty.levels.status.completed': 'Atteint',
   'loyalty.newLevels.unlockBenefits.subtitle': 'Voir ce que vous recevriez',
   'loyalty.newLevels.unlockBenefits.subtitle.active': 'Voir tout ce que vous recevez',
-  'loyalty.newLevels.unlockBenefits.title': 'Avantages de {{level}}',
+  'loyalty.newLevels.unlockBenefits.title': 'Avantages {{level}}',
   'loyalty.newLevels.unlockBenefits.title.active': 'Vos avantages VIP',
   'referrer.accountBanner.fixed.body': 'Vous êtes tous les deux récompensés quand ils tradent.',
   'referrer.accountBanner.fixed.title': 'Recevez {{rewardPerUserAmount}} par ami',
@@ -800,7 +800,7 @@ export default {
   'spinGame.tipCard.priceAlert.cta': 'Créer une alerte',
   'spinGame.tipCard.priceAlert.title': 'Soyez averti quand {{asset}} bouge',
   'spinGame.tipCard.recurringBuy.cta': 'Acheter chaque semaine',
-  'spinGame.tipCard.recurringBuy.title': 'Ajoutez un peu de {{asset}} chaque semaine',
+  'spinGame.tipCard.recurringBuy.title': 'Achetez {{asset}} petit à petit, chaque semaine',
   'spinGame.tipCard.referFriend.cta': 'Inviter un ami',
   'spinGame.tipCard.referFriend.title':
     'Amenez un ami, et vous recevez tous les deux une récompense',

@@ -18,7 +18,7 @@ export default {
   'EXPLORE.IPO.EXPECTED': 'Prévue le {{date}}, {{days}}',
   'EXPLORE.IPO.PRICE': '{{range}} par action',
   'EXPLORE.IPO.PROSPECTUS': 'Prospectus',
-  'EXPLORE.IPO.PROSPECTUS_OF': 'Prospectus de {{company}}',
+  'EXPLORE.IPO.PROSPECTUS_OF': 'Prospectus {{company}}',
   'EXPLORE.IPO.SHARE': 'Partager',
   'EXPLORE.IPO.SHARE_OF': 'Partager {{company}}',
   'EXPLORE.IPO.STATUS_awaiting_listing': 'Bientôt en Bourse',

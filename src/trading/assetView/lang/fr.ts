@@ -1,5 +1,5 @@
 export default {
-  'ASSET_DETAIL.ABOUT.TITLE': 'À propos de {{name}}',
+  'ASSET_DETAIL.ABOUT.TITLE': 'Découvrir {{name}}',
   'ASSETS.DOGE.BODY':
     'Dogecoin est né d’une plaisanterie en 2013 et a gardé sa communauté bon enfant. De nouvelles unités sont créées sans fin : on le dépense plus qu’on ne l’épargne.',
   'ASSETS.USDG.BODY':
@@ -74,7 +74,7 @@ export default {
   'ASSET_DETAIL.EU_STOCKS_DISCLAIMER':
     'Les actions tokenisées suivent le cours d’une action et ne donnent aucun droit d’actionnaire. Vous pouvez perdre ce que vous investissez. Lisez le prospectus et les informations clés sur <Link>la page produits de l’émetteur</Link>.',
   'ASSET_DETAIL.TOKENIZED_ASSET_DISCLAIMER':
-    '{{asset}} suit le cours de {{underlyingAsset}}. Ce n’est pas l’action elle-même, et il ne donne aucun droit d’actionnaire. <0>Découvrir les risques</0>.',
+    '{{asset}} suit le cours du titre {{underlyingAsset}}. Ce n’est pas le titre lui-même, et il ne donne aucun droit d’actionnaire. <0>Découvrir les risques</0>.',
   'DELISTINGS.CTA': 'Lire la suite',
   'DELISTINGS.DELISTED':
     '{{asset}} a été retiré de la cote le {{date}} et ne peut plus être négocié.',
@@ -134,8 +134,7 @@ export default {
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.START_EARNING': 'Tant qu’Auto Earn est activé.',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.TRADE_ANYTIME': 'Tradez à tout moment',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.WEEKLY_PAYOUTS': 'Versements hebdomadaires',
-  'ASSET_DETAIL.ACTIVITY.EMPTY_BODY':
-    'Vos achats, ventes et mouvements de {{asset}} apparaîtront ici.',
+  'ASSET_DETAIL.ACTIVITY.EMPTY_BODY': 'Vos opérations {{asset}} apparaîtront ici.',
   'ASSET_DETAIL.ACTIVITY.EMPTY_TITLE': 'Aucune activité pour l’instant',
   'ASSET_DETAIL.ACTIVITY.ERROR': 'Impossible de charger votre activité',
   'ASSET_DETAIL.ACTIVITY.TITLE': 'Activité récente',
@@ -153,7 +152,7 @@ export default {
   'ASSET_DETAIL.CHART.ALERT_AT': 'Créer une alerte à {{price}}',
   'ASSET_DETAIL.CHART.DATA_PROVIDER':
     'Données de marché de notre fournisseur. Elles peuvent être différées.',
-  'ASSET_DETAIL.CHART.LABEL': 'Cours de {{asset}}',
+  'ASSET_DETAIL.CHART.LABEL': 'Cours {{asset}}',
   'ASSET_DETAIL.DISPLAY_CURRENCY':
     'Les cours sont affichés en {{asset}}, qui n’a donc pas de cours propre.',
   'ASSET_DETAIL.ERROR_NOTIFICATION': 'Certains détails n’ont pas pu être chargés.',

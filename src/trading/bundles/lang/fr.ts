@@ -49,7 +49,8 @@ export default {
   'BUNDLES_V2.DELISTED_NOTIFICATION.BUTTON': 'Défaire {{bundleName}}',
   'BUNDLES_V2.DELISTED_NOTIFICATION.DESCRIPTION':
     'Vous gardez ce que vous avez. Pour vendre cet actif seul, défaites le panier.',
-  'BUNDLES_V2.DELISTED_NOTIFICATION.TITLE': 'Un actif de {{bundleName}} ne peut plus être acheté',
+  'BUNDLES_V2.DELISTED_NOTIFICATION.TITLE':
+    'Un actif du panier {{bundleName}} ne peut plus être acheté',
   'BUNDLES_V2.DETAILS.ALLOCATION': 'Ce qu’il contient',
   'BUNDLES_V2.DETAILS.ALLOCATION.BALANCE': 'Valeur',
   'BUNDLES_V2.DETAILS.ALLOCATION.DRIFT': 'Hors cible',
@@ -67,7 +68,7 @@ export default {
   'BUNDLES_V2.QUOTE_DETAILS.FEE': 'Frais : {{amount}}',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.RECEIVES': 'Acheté',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.SPENDS': 'Vendu',
-  'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE': 'Rééquilibrage de {{name}}',
+  'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE': 'Rééquilibrage {{name}}',
   'BUNDLES_V2.RISK_SHEET.BODY':
     '<Paragraph>Un panier répartit votre argent sur plusieurs actifs. Ils peuvent tous baisser en même temps, et vous pouvez perdre ce que vous avez investi.</Paragraph><Paragraph>Découvrez chaque actif dans nos <Link>fiches d’information</Link>.</Paragraph>',
   'BUNDLES_V2.RISK_SHEET.TITLE': 'Ce qui peut mal tourner',

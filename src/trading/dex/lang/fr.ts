@@ -2,9 +2,9 @@ export default {
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.DEFINE_NEXT_BUTTON_HINT':
     'Affiche votre ordre avant que vous le passiez',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.DEFINE_NEXT_BUTTON_LABEL': 'Vérifier l’ordre',
-  'DEX.ASSET_DETAIL.ABOUT': 'À propos de {{name}}',
+  'DEX.ASSET_DETAIL.ABOUT': 'Découvrir {{name}}',
   'DEX.ASSET_DETAIL.ACTIVITY.EMPTY_BODY':
-    'Ce que votre wallet achète et vend de {{asset}} apparaîtra ici.',
+    'Les opérations {{asset}} de votre wallet apparaîtront ici.',
   'DEX.ASSET_DETAIL.ACTIVITY.EMPTY_TITLE': 'Aucune activité pour l’instant',
   'DEX.ASSET_DETAIL.ACTIVITY.ERROR': 'Impossible de charger votre activité',
   'DEX.ASSET_DETAIL.ACTIVITY.TITLE': 'Activité récente',
@@ -91,7 +91,7 @@ export default {
   'DEX.ORDER.TOKENS': 'Jetons',
   'DEX.ORDER.TOTAL': 'Total',
   'DEX.ORDER.TRANSACTION': 'ID de transaction',
-  'DEX.ASSET_DETAIL.HOLDING.EMPTY': 'Vous ne détenez pas encore de {{asset}}.',
+  'DEX.ASSET_DETAIL.HOLDING.EMPTY': 'Vous n’avez pas encore acheté {{asset}}.',
   'DEX.WALLET.CLOSED':
     'Les jetons on-chain sont conservés dans un wallet qui vous appartient. Accédez-y pour voir ce que vous détenez.',
   'DEX.WALLET.CODE_BODY':

@@ -1,6 +1,6 @@
 export default {
   'EQUITIES.ACATS.ACCOUNT.BODY':
-    'Elles doivent être identiques à celles de {{broker}}, sinon le transfert sera refusé.',
+    'Elles doivent être identiques à celles enregistrées chez {{broker}}, sinon le transfert sera refusé.',
   'EQUITIES.ACATS.ACCOUNT.NAME': 'Nom du titulaire du compte',
   'EQUITIES.ACATS.ACCOUNT.NAME_ERROR': 'Écrivez le nom en caractères latins',
   'EQUITIES.ACATS.ACCOUNT.NAME_HELP': 'Ce n’est pas votre nom ?',
@@ -62,7 +62,7 @@ export default {
   'EQUITIES.ACATS.REVIEW.WHOLE_ACCOUNT': 'Tout le compte',
   'EQUITIES.ACATS.SHARES.BODY': 'Seules les actions entières peuvent être transférées.',
   'EQUITIES.ACATS.SHARES.ERROR': 'Saisissez le nombre d’actions à transférer',
-  'EQUITIES.ACATS.SHARES.LABEL': 'Actions de {{name}}',
+  'EQUITIES.ACATS.SHARES.LABEL': 'Actions {{name}}',
   'EQUITIES.ACATS.SHARES.TITLE': 'Combien d’actions ?',
   'EQUITIES.ACATS.TRANSFER.BODY':
     'Transférez ici les actions que vous détenez chez un autre courtier, sans les vendre. Cela prend environ une semaine.',

@@ -302,7 +302,7 @@ export default {
     'Le service de futures est lent en ce moment. Les ordres peuvent prendre plus de temps.',
   'FUTURES.CHART.SHOW_LINE': 'Afficher une courbe',
   'FUTURES.CHART.SHOW_CANDLES': 'Afficher des chandeliers',
-  'FUTURES.CHART.LABEL': 'Cours de {{asset}} dans le temps',
+  'FUTURES.CHART.LABEL': 'Cours {{asset}} dans le temps',
   'FUTURES.CHART.FAILED': 'Impossible de charger le graphique.',
   'FUTURES.CHART.ENTRY': 'Entrée',
   'FUTURES.CHART.STOP_LOSS': 'Stop',

@@ -17,11 +17,11 @@ export default {
   'PTL.CONFIRM.HERO.RECURRING.FREQUENCY.WEEK': 'Chaque semaine',
   'PTL.CONFIRM.HERO.RECURRING.FREQUENCY.TWO_WEEKS': 'Toutes les deux semaines',
   'PTL.CONFIRM.HERO.RECURRING.FREQUENCY.MONTH': 'Chaque mois',
-  'SUCCESS.SHEET.BUY.INVITE.FRIENDS.TITLE': 'Vous avez acheté {{amount}} de {{asset}}',
+  'SUCCESS.SHEET.BUY.INVITE.FRIENDS.TITLE': 'Vous avez acheté {{asset}} pour {{amount}}',
   'SUCCESS.SHEET.SELL.INVITE.FRIENDS.TITLE':
-    'Vous avez vendu {{amount}} de {{asset}} avec un bénéfice',
-  'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.BUY': 'Vous avez acheté {{amount}} de {{bundleName}}',
-  'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.SELL': 'Vous avez vendu {{amount}} de {{bundleName}}',
+    'Vous avez vendu {{asset}} pour {{amount}}, avec un bénéfice',
+  'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.BUY': 'Vous avez acheté {{bundleName}} pour {{amount}}',
+  'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.SELL': 'Vous avez vendu {{bundleName}} pour {{amount}}',
   'SUCCESS.SHEET.BUY.ACTION.ASSISTANT.TITLE': 'Vendre automatiquement',
   'SUCCESS.SHEET.BUY.ACTION.ASSISTANT.DESCRIPTION': 'Prenez un bénéfice, ou limitez une perte',
   'SUCCESS.SHEET.SCHEDULED.ACTION.VIEW_ORDER.TITLE': 'Voir l’ordre',
@@ -37,7 +37,7 @@ export default {
   'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.TITLE': 'Inviter des amis',
   'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.DESCRIPTION':
     'Recevez <Positive>{{perUserRewardAmount}}</Positive> pour chaque ami qui s’inscrit',
-  'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': 'Vous pensez que {{asset}} va baisser ?',
+  'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': '{{asset}} va baisser, selon vous ?',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Tradez {{asset}} dans les deux sens',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Essayer les perpétuels {{asset}}',
   'SUCCESS.SHEET.SELL.FUTURES.DESCRIPTION':
@@ -51,9 +51,9 @@ export default {
   'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_TITLE': 'Ouvrir une autre position',
   'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_SUBTITLE': 'Revenez aux marchés',
   'EQUITIES.IPO.SUCCESS_HEADING_INTERPOLATED':
-    'Vous avez précommandé {{amount}} de {{receiveAsset}}',
-  'SUCCESS.SHEET.DEX.BUY.TITLE': 'Votre ordre d’achat de {{amount}} de {{asset}} est passé',
-  'SUCCESS.SHEET.DEX.SELL.TITLE': 'Votre ordre de vente de {{amount}} de {{asset}} est passé',
+    'Vous avez précommandé {{receiveAsset}} pour {{amount}}',
+  'SUCCESS.SHEET.DEX.BUY.TITLE': 'Votre ordre d’achat {{asset}} pour {{amount}} est passé',
+  'SUCCESS.SHEET.DEX.SELL.TITLE': 'Votre ordre de vente {{asset}} pour {{amount}} est passé',
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.TITLE': 'Voir l’ordre',
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.DESCRIPTION': 'Suivez-le sur le réseau',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.ALLOCATE': 'Vous avez placé {{amount}}',
@@ -65,9 +65,9 @@ export default {
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
     'Cela prend plus de temps que d’habitude. Tout continue sans vous : vous pouvez quitter l’app.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
-    'Vous avez acheté {{spendAmount}} de {{asset}} et les avez placés',
+    'Vous avez acheté des {{asset}} pour {{spendAmount}} et les avez placés',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':
-    'Vous avez acheté {{spendAmount}} de {{asset}}',
+    'Vous avez acheté des {{asset}} pour {{spendAmount}}',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING': 'Vos {{asset}} ne rapportent pas encore',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED':
     'L’achat est dans votre portefeuille, mais nous n’avons pas pu le placer.',
