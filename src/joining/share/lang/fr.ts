@@ -10,7 +10,7 @@ export default {
   'SHARE.CARD.IPO_BODY': 'Soyez là dès le premier jour.',
   'SHARE.CARD.PNL': 'Ma performance sur {{asset}}',
   'SHARE.CARD.PORTFOLIO': 'Mon portefeuille',
-  'SHARE.CARD.UNREALIZED_RETURN': 'Ma performance latente',
+  'SHARE.CARD.UNREALIZED_RETURN': 'Mon résultat latent',
   'SHARE.FAILED': 'Impossible de partager. Veuillez réessayer.',
   'SHARE.SAVED': 'L’image est dans vos téléchargements',
   'SHARE.SAVED_WITH_MESSAGE': 'L’image est dans vos téléchargements, et votre message est copié.',

@@ -1,5 +1,5 @@
 export default {
-  'BORROW_FLOW.ENTRY.TITLE': 'Emprunter avec vos {{asset}}',
+  'BORROW_FLOW.ENTRY.TITLE': 'Emprunter avec {{asset}}',
   'BORROW_FLOW.ENTRY.BODY': 'Jusqu’à {{amount}}, sans vendre',
   'LOAN_CENTRE.TITLE': 'Emprunter',
   'LOAN_CENTRE.HISTORY': 'Historique des prêts',

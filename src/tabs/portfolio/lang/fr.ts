@@ -87,10 +87,10 @@ export default {
   'PORTFOLIO.SIGNED_OUT.CTA': 'Se connecter',
   'PORTFOLIO.TITLE': 'Portefeuille',
   'PORTFOLIO.TOTAL_VALUE': 'Valeur totale',
-  'PORTFOLIO.UNREALIZED_RETURN': 'Performance latente',
+  'PORTFOLIO.UNREALIZED_RETURN': 'Résultat latent',
   'PORTFOLIO.UNREALIZED_RETURN.BODY':
     'Ce que valent les actifs que vous détenez, moins ce que vous les avez payés. Cela ne dépend pas de la période du graphique.',
-  'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Performance latente',
+  'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Résultat latent',
   'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Alterne entre montant et pourcentage',
   'STOCK_LENDING.ON_LOAN': 'En prêt',
   'SYSTEM_STATUS.SUBTITLE': 'Certains services sont plus lents que d’habitude. Voyez lesquels.',

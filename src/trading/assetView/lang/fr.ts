@@ -43,7 +43,7 @@ export default {
   'PAYMENT_METHODS.FEE_PANEL.TITLE': 'Frais',
   'UNREALIZED_RETURN.PANEL.BODY':
     'Ce que vous gagneriez ou perdriez en vendant tout au cours du jour, avant frais. Ce montant évolue avec le marché jusqu’à la vente.',
-  'UNREALIZED_RETURN.PANEL.HEADING': 'Performance latente',
+  'UNREALIZED_RETURN.PANEL.HEADING': 'Résultat latent',
   'UNREALIZED_RETURN.PANEL.LEARN_MORE': 'En savoir plus',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER': 'Fusion',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER_DETAIL':

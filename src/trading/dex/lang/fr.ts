@@ -13,7 +13,7 @@ export default {
   'DEX.ASSET_DETAIL.HOLDING.AMOUNT': 'Quantité',
   'DEX.ASSET_DETAIL.HOLDING.AVERAGE_PRICE': 'Prix moyen payé',
   'DEX.ASSET_DETAIL.HOLDING.ERROR': 'Impossible de charger ce que vous détenez',
-  'DEX.ASSET_DETAIL.HOLDING.RETURN': 'Performance latente',
+  'DEX.ASSET_DETAIL.HOLDING.RETURN': 'Résultat latent',
   'DEX.ASSET_DETAIL.HOLDING.TITLE': 'Dans votre wallet',
   'DEX.ASSET_DETAIL.HOLDING.VALUE': 'Valeur',
   'DEX.ASSET_DETAIL.NOT_FOUND.BODY': 'Il a peut-être été retiré de la liste.',
