@@ -71,3 +71,12 @@ test('both phones may say whether the apps are there that ours asks about', () =
 test('screens may choose the colour of the status bar’s texts', () => {
   expect(ios.infoPlist.UIViewControllerBasedStatusBarAppearance).toBe(true);
 });
+
+test('the store’s build takes real cards from Google’s wallet, which any other only tests', () => {
+  const { gradleProperties } = _internal.modResults.android;
+  expect(gradleProperties).toContainEqual({
+    type: 'property',
+    key: 'GOOGLE_PAY_ENVIRONMENT',
+    value: 'PRODUCTION',
+  });
+});

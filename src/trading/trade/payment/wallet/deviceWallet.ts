@@ -9,8 +9,6 @@ export const WALLET_TYPE: 'apple' | 'google' = Platform.OS === 'ios' ? 'apple' :
 const SETUP_ADDRESS = 'https://wallet.google.com';
 
 function createGoogleWallet(gateway: string): WalletPayModule {
-  let environment = 'PRODUCTION';
-
   async function createRequest(request: CanPayRequest & Partial<AuthorizationRequest>) {
     const { PaymentRequest, GOOGLE_PAY_PMI } = await import('@google/react-native-make-payment');
     const card = {
@@ -26,7 +24,6 @@ function createGoogleWallet(gateway: string): WalletPayModule {
       },
     };
     const data = {
-      environment,
       apiVersion: 2,
       apiVersionMinor: 0,
       allowedPaymentMethods: [card],
@@ -43,9 +40,8 @@ function createGoogleWallet(gateway: string): WalletPayModule {
 
   return {
     getConstants: () => ({ available: WALLET_TYPE === 'google' }),
-    setup({ isTestEnv }) {
-      if (isTestEnv) environment = 'TEST';
-    },
+    // The build has chosen between real cards and tests (`plugins/withGooglePay.js`).
+    setup() {},
     canPay: async (request) => (await createRequest(request)).canMakePayment(),
     authorize: async (request) => (await createRequest(request)).show(),
     openSetup: () => void openUrlIfPossible(SETUP_ADDRESS),
