@@ -14,6 +14,7 @@ import {
 } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 import App from '../../src';
+import { getCurrentRoute } from '../../src/base/navigation/navigationRef';
 import { openRoute } from '../../src/base/navigation/openRoute';
 import { getFeatures, type RegisteredFeature } from '../../src/base/registry/registry';
 
@@ -137,6 +138,12 @@ const findTexts = ({ chunk }: RegisteredFeature) =>
       ),
     );
 
+/** What the platform is told of a route's screen. */
+const findStackItem = (name: string) =>
+  screen
+    .UNSAFE_queryAllByProps({ stackPresentation: 'push' })
+    .find(({ props }) => String(props.screenId).startsWith(`${name}-`));
+
 beforeAll(async () => {
   // A development build waits for its settings in the first render already.
   await renderAsync(<App />);
@@ -164,7 +171,29 @@ test('a sheet that must be answered can’t be closed otherwise', async () => {
     expect(mayBeSwiped).toEqual([]);
     fireEvent.press(screen.getByTestId('ModalBackdrop', { includeHiddenElements: true }));
   }
-  screen.getByRole('button', { name: 'Cancel' });
+  // An iPhone gives a swipe that a screen refuses to the flow around it.
+  const isFlowFree = () => findStackItem('Trade')?.props.gestureEnabled;
+  await waitFor(() => expect(isFlowFree()).toBe(false));
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  await waitFor(() => expect(isFlowFree()).toBe(Platform.OS === 'ios'));
+});
+
+test('a sheet waits for one of another flow to leave', async () => {
+  openRoute('Trade', { tradeType: 'buy', contextualAsset: 'BTC' });
+  await screen.findByText('Buy Bitcoin');
+  openRoute('Trade', { screen: 'CanadianSuitabilityLimitsPanel' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
+  openRoute('CallTipsSheet');
+  // An iPhone would show neither this one nor any later one.
+  expect(getCurrentRoute()).toBe(Platform.OS === 'ios' ? 'Define' : 'CallTipsSheet');
+  await waitFor(() => expect(getCurrentRoute()).toBe('CallTipsSheet'));
+});
+
+test('the status bar can be read over a screen that is always dark', async () => {
+  const shown = { displayedIn: 'Explore', exploreTab: 'all', cardId: undefined } as const;
+  openRoute('ExploreFullScreenVideo', { video: 'https://films.test/lesson.mp4', ...shown });
+  const style = () => findStackItem('ExploreFullScreenVideo')?.props.statusBarStyle;
+  await waitFor(() => expect(style()).toBe('light'));
 });
 
 // "fundingModal" has none of its own: it starts the flows of "oneFunding".

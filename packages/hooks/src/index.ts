@@ -1,6 +1,7 @@
 export * from './closeThen';
 export * from './createEventChannel';
 export * from './createStrictContext';
+export { getLeavingSheet, noteLeavingSheet } from './leavingSheet';
 export * from './useAndroidBackButton';
 export * from './useAsyncMutex';
 export * from './useCountdown';

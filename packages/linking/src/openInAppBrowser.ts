@@ -1,3 +1,4 @@
+import { getLeavingSheet } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import {
   openBrowserAsync,
@@ -23,6 +24,12 @@ function withParameters(address: string, parameters?: LinkParameters): string {
   return url.href;
 }
 
+function openPage(url: string, options?: WebBrowserOpenOptions): Promise<WebBrowserResult> {
+  const leaving = getLeavingSheet();
+  const open = () => openBrowserAsync(url, options);
+  return leaving ? leaving.then(open) : open();
+}
+
 async function openInSystemBrowser(url: string): Promise<WebBrowserResult> {
   await Linking.openURL(url);
   return { type: WebBrowserResultType.OPENED };
@@ -34,7 +41,7 @@ export async function directOpenInAppBrowser(
   options?: WebBrowserOpenOptions,
 ): Promise<WebBrowserResult> {
   try {
-    return await openBrowserAsync(url, options);
+    return await openPage(url, options);
   } catch {
     return openInSystemBrowser(url);
   }
@@ -58,7 +65,7 @@ export async function openInAppBrowserWithCustomLink(
   const url = withParameters(address, parameters);
   try {
     // Not awaited: a browser that was asked and failed later is the caller's to handle.
-    return openBrowserAsync(url, options);
+    return openPage(url, options);
   } catch {
     return openInSystemBrowser(url);
   }
@@ -70,7 +77,7 @@ export function handleExternalDeeplinkUrl(address: string): boolean {
   const reportFailure = (error: unknown) =>
     getLogger('handleExternalDeeplinkUrl').error('Cannot open browser', { error });
   try {
-    openBrowserAsync(withScheme(address.replace(/^http:\/\//, '')), {
+    openPage(withScheme(address.replace(/^http:\/\//, '')), {
       presentationStyle: WebBrowserPresentationStyle.PAGE_SHEET,
       showInRecents: false,
     }).catch(reportFailure);

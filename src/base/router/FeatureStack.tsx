@@ -1,6 +1,7 @@
 import {
   getPanelLayout,
   PanelGestureContext,
+  StatusBarStyleContext,
   useBottomSheetBackgroundColor,
   useStatusBarStyle,
 } from '@frontend/design-system-ui-kit-mobile';
@@ -14,6 +15,8 @@ import type { Route } from '../registry';
 
 import { FeatureScreen } from './FeatureScreen';
 import { withFreshParams } from './freshParams';
+import { HoldFlow } from './HoldFlow';
+import { openSheetsInTurn } from './sheetsInTurn';
 import { useOfferedRoutes } from './useOfferedRoutes';
 
 const Stack = createNativeStackNavigator();
@@ -48,13 +51,24 @@ export function FeatureStack<Name extends NavigatorName>({
   };
   return (
     <Stack.Navigator
-      UNSTABLE_router={withFreshParams}
+      UNSTABLE_router={(router) => openSheetsInTurn(name, withFreshParams(router))}
       initialRouteName={initialRouteName}
-      layout={layout}
+      layout={(stack) => {
+        const { descriptors, state } = stack;
+        const current = descriptors[state.routes[state.index]?.key ?? ''];
+        return (
+          <>
+            <HoldFlow isHeld={current?.options.gestureEnabled === false} />
+            {layout ? layout(stack) : stack.children}
+          </>
+        );
+      }}
       screenLayout={({ options, children }) => (
-        <PanelGestureContext value={options.gestureEnabled !== false}>
-          {children}
-        </PanelGestureContext>
+        <StatusBarStyleContext value={statusBarStyle}>
+          <PanelGestureContext value={options.gestureEnabled !== false}>
+            {children}
+          </PanelGestureContext>
+        </StatusBarStyleContext>
       )}
       screenOptions={{ headerShown: false, statusBarStyle, ...screenOptions }}
     >

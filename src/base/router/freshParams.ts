@@ -30,6 +30,6 @@ function refresh<Action extends NavigationAction>(action: Action): Action {
  */
 export const withFreshParams = <State extends NavigationState, Action extends NavigationAction>({
   getStateForAction,
-}: Router<State, Action>): Partial<Router<State, Action>> => ({
+}: Router<State, Action>): Pick<Router<State, Action>, 'getStateForAction'> => ({
   getStateForAction: (state, action, options) => getStateForAction(state, refresh(action), options),
 });

@@ -21,7 +21,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import {
   CONTENT_EASING,
@@ -74,6 +74,8 @@ function VisibleSheet({
   children,
 }: Omit<AnimatedSheetProps, 'isVisible'>) {
   const window = useWindowDimensions();
+  // Older Androids leave the system's bars out of the window's height.
+  const screenHeight = Math.max(window.height, useSafeAreaFrame().height);
   const insets = useSafeAreaInsets();
   const defaultColor = useBottomSheetBackgroundColor();
   const maxHeight = window.height - insets.top - bottom - Foundation.spacing[8];
@@ -103,7 +105,7 @@ function VisibleSheet({
   };
   const expand = () => {
     setIsExpanding(true);
-    height.set(withTiming(window.height, SLIDE));
+    height.set(withTiming(screenHeight, SLIDE));
   };
   useImperativeHandle(ref, () => ({ dismiss, expand }));
 

@@ -16,6 +16,7 @@ import {
 import { ScreenListContext } from './screenList';
 import type { ScreenTone } from './useScreenBackgroundColor';
 import { useScreenFocus } from './useScreenFocus';
+import { useOwnStatusBarStyle } from './useStatusBarStyle';
 
 /** What a screen is told about itself, whatever it is made of. */
 export interface PlainScreenProps extends SpacingProps {
@@ -70,6 +71,7 @@ export function ScreenFrame(props: ScreenFrameProps) {
   const safeArea = useInsets();
   const frame = useRef<View>(null);
   useArrival();
+  useOwnStatusBarStyle();
   useScreenFocus(frame);
 
   const edges = { bottomPadding, hasFooter: Boolean(footer), hasSafeArea };

@@ -24,4 +24,4 @@ export {
   useBottomSheetBackgroundColor,
   useScreenBackgroundColor,
 } from './useScreenBackgroundColor';
-export { useStatusBarStyle } from './useStatusBarStyle';
+export { StatusBarStyleContext, useStatusBarStyle } from './useStatusBarStyle';

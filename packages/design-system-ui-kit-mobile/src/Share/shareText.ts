@@ -1,3 +1,4 @@
+import { getLeavingSheet } from '@frontend/hooks';
 import { Share } from 'react-native';
 
 export interface ShareOutcome {
@@ -5,5 +6,7 @@ export interface ShareOutcome {
   activityType?: string | null;
 }
 
-export const shareText = (message: string, title?: string): Promise<ShareOutcome> =>
-  Share.share({ message, title });
+export async function shareText(message: string, title?: string): Promise<ShareOutcome> {
+  await getLeavingSheet();
+  return Share.share({ message, title });
+}

@@ -1,3 +1,4 @@
+import { getLeavingSheet } from '@frontend/hooks';
 import { File } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { getSharedFiles } from '../../../base/platform';
@@ -24,6 +25,7 @@ export async function saveFile({ id, name, content }: DownloadedFile): Promise<v
   const file = new File(getSharedFiles(), toSafeName(id), toFileName(name, content));
   file.create({ intermediates: true, overwrite: true });
   file.write(base64, { encoding: 'base64' });
+  await getLeavingSheet();
   await shareAsync(file.uri, { mimeType: mediaTypeOf(content) || undefined, dialogTitle: name });
 }
 

@@ -1,4 +1,5 @@
 import { showAlert } from '@frontend/design-system-ui-kit-mobile';
+import { getLeavingSheet } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import type { FileRestrictions } from '@frontend/zweb-internal-handlers';
 import { getDocumentAsync } from 'expo-document-picker';
@@ -18,6 +19,7 @@ export function showCaptureFailure(): undefined {
 }
 
 async function selectImage(limits?: FileRestrictions): Promise<CapturedFile | undefined> {
+  await getLeavingSheet();
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
     selectionLimit: 1,
@@ -51,6 +53,7 @@ async function toReadableFile(file: CapturedFile): Promise<CapturedFile> {
 }
 
 async function selectFile(limits?: FileRestrictions): Promise<CapturedFile | undefined> {
+  await getLeavingSheet();
   const { assets } = await getDocumentAsync({ type: limits?.mime_types, base64: false });
   const [picked] = assets ?? [];
   if (!picked) return undefined;

@@ -1,0 +1,51 @@
+import { getLeavingSheet, noteLeavingSheet } from '@frontend/hooks';
+import type {
+  NavigationAction,
+  NavigationState,
+  PartialState,
+  Router,
+} from '@react-navigation/native';
+import { navigationRef } from '../navigation';
+import { getRoutes } from '../registry';
+
+interface AnyRoute {
+  key?: string;
+  name: string;
+  state?: { routes: readonly AnyRoute[] };
+}
+
+/** Whatever the phone presents above its screens. */
+function isSheet(navigator: string, { name }: AnyRoute): boolean {
+  const route = getRoutes(navigator).find((registered) => registered.name === name);
+  return route?.kind === 'sheet' || route?.options?.presentation !== undefined;
+}
+
+const holdsSheet = ({ name, state }: AnyRoute): boolean =>
+  state?.routes.some((route) => isSheet(name, route) || holdsSheet(route)) ?? false;
+
+/** Those of the first routes that the others lack. */
+const without = (routes: readonly AnyRoute[], others: readonly AnyRoute[]) =>
+  routes.filter(({ key }) => !others.some((other) => key !== undefined && other.key === key));
+
+/**
+ * An iPhone never opens a sheet while one of another navigator leaves, and from then on opens none
+ * for the navigator that asked. So that one waits.
+ */
+export const openSheetsInTurn = <State extends NavigationState, Action extends NavigationAction>(
+  navigator: string,
+  { getStateForAction }: Pick<Router<State, Action>, 'getStateForAction'>,
+): Pick<Router<State, Action>, 'getStateForAction'> => ({
+  getStateForAction(state, action, options) {
+    const next: State | PartialState<State> | null = getStateForAction(state, action, options);
+    if (next === null || next === state) return next;
+    const leaving = getLeavingSheet(state.key);
+    if (leaving && without(next.routes, state.routes).some((route) => isSheet(navigator, route))) {
+      void leaving.then(() => navigationRef.current?.dispatch({ ...action, target: state.key }));
+      return state;
+    }
+    const closed = without(state.routes, next.routes);
+    if (closed.some(holdsSheet)) noteLeavingSheet(undefined);
+    else if (closed.some((route) => isSheet(navigator, route))) noteLeavingSheet(state.key);
+    return next;
+  },
+});
