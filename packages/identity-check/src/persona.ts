@@ -1,11 +1,19 @@
+import { getLeavingSheet } from '@frontend/hooks';
+import { translationEngine } from '@frontend/monorepo-intl-legacy';
+import { Appearance } from 'react-native';
 import type { IdentityService } from './types';
 
 const FAILED_STATUSES = ['failed', 'declined', 'expired'];
 
 const runAtPersona: IdentityService = async ({ inquiryId, sessionToken }) => {
-  const { Inquiry } = await import('react-native-persona');
+  const { Inquiry, StyleVariant } = await import('react-native-persona');
+  await getLeavingSheet();
+  const isDark = Appearance.getColorScheme() === 'dark';
   return new Promise((resolve, reject) => {
     const builder = Inquiry.fromInquiry(inquiryId)
+      // Unless told, it speaks the phone's language, and is light on Android.
+      .locale(translationEngine.language)
+      .styleVariant(isDark ? StyleVariant.DARK : StyleVariant.LIGHT)
       .onComplete((_id, status, collected) => {
         if (FAILED_STATUSES.includes(status)) return resolve({ type: 'failed', inquiryId });
         const fields = Object.entries(collected).flatMap(([name, field]) =>

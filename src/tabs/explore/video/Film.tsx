@@ -16,6 +16,8 @@ export function Film({
 }: FilmProps) {
   const player = useVideoPlayer(uri, (created) => {
     created.timeUpdateEventInterval = PROGRESS_INTERVAL_S;
+    // One that never ends would never let the phone lock itself.
+    created.keepScreenOnWhilePlaying = !loop;
   });
   const onProgress = useEffectEvent((time: number) =>
     events.onProgress?.(player.duration ? time / player.duration : 0),

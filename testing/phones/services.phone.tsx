@@ -1,0 +1,102 @@
+import { noteLeavingSheet } from '@frontend/hooks';
+import { openInAppBrowser } from '@frontend/linking';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { getDocumentAsync } from 'expo-document-picker';
+import { openBrowserAsync } from 'expo-web-browser';
+import { Linking, Platform } from 'react-native';
+import { usePickDocument } from '../../packages/kyc-flows-ui-mobile/src/documents/files/pickers';
+import { incomingLinks$ } from '../../src/base/deeplinks/incomingLinks';
+import { Film } from '../../src/tabs/explore/video/Film';
+
+const mockPlayers: Record<string, unknown>[] = [];
+jest.mock('expo-video', () => ({
+  VideoView: 'VideoView',
+  useVideoPlayer(_uri: string, setUp: (player: object) => void) {
+    const { useState } = jest.requireActual('react');
+    return useState(() => {
+      const player = { addListener: () => ({ remove() {} }), pause() {}, play() {} };
+      setUp(player);
+      mockPlayers.push(player);
+      return player;
+    })[0];
+  },
+}));
+
+jest.mock('expo-web-browser', () => ({
+  ...jest.requireActual('expo-web-browser'),
+  openBrowserAsync: jest.fn(async () => ({ type: 'opened' })),
+}));
+
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn(async () => ({})) }));
+
+// The library's own answer on both phones when a customer closes Link.
+const mockLeft = { error: {}, metadata: { linkSessionId: 'session' } };
+jest.mock('react-native-plaid-link-sdk', () => ({
+  createPlaidLinkSession: () => new Promise(() => {}),
+  createPlaidIdentityVerificationSession: async (link: { onExit: (exit: object) => void }) => ({
+    open: async () => link.onExit(mockLeft),
+  }),
+}));
+
+const { result: chooseFile } = renderHook(() => usePickDocument(undefined));
+
+/** Read as a build with a key for the service reads it. */
+function loadPlaid(): typeof import('@frontend/plaid') {
+  process.env.EXPO_PUBLIC_PLAID_ENVIRONMENT = 'sandbox';
+  return require('@frontend/plaid');
+}
+
+test('whoever leaves Link is told of no failure', async () => {
+  const { plaidLink } = loadPlaid();
+  const exit = await new Promise((onExit) => {
+    plaidLink.create({ token: 'link', noLoadingState: true, product: 'identity' });
+    plaidLink.open({ onExit, onSuccess: () => {} });
+  });
+  expect(exit).toEqual({ error: undefined, metadata: mockLeft.metadata });
+});
+
+test('a bank link that doesn’t load ends', async () => {
+  const { runPlaidLink } = loadPlaid();
+  jest.useFakeTimers();
+  const outcome = runPlaidLink('link');
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  jest.useRealTimers();
+  expect(await outcome).toMatchObject({ type: 'failed' });
+});
+
+test('a film that goes on for ever lets the phone lock itself', () => {
+  render(
+    <>
+      <Film isPlaying loop uri="https://films.test/card.mp4" />
+      <Film isPlaying uri="https://films.test/lesson.mp4" />
+    </>,
+  );
+  expect(screen.UNSAFE_queryAllByType('VideoView' as never)).toHaveLength(2);
+  expect(mockPlayers.map((player) => player.keepScreenOnWhilePlaying)).toEqual([false, true]);
+});
+
+test.each([
+  ['a page', openBrowserAsync, () => openInAppBrowser('terms')],
+  ['the choice of a file', getDocumentAsync, () => chooseFile.current(true)],
+])('%s that a sheet leads to waits until the sheet is gone', async (_, present, open) => {
+  jest.useFakeTimers();
+  noteLeavingSheet('Trade');
+  void open();
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  expect(present).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 0 : 1);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  jest.useRealTimers();
+  expect(present).toHaveBeenCalledTimes(1);
+});
+
+test('the answer of a provider’s page is no link to follow', () => {
+  const listen = jest.spyOn(Linking, 'addEventListener');
+  const followed: string[] = [];
+  const subscription = incomingLinks$.subscribe((link) => followed.push(link));
+  const arrive = (url: string) => listen.mock.lastCall?.[1]({ url });
+  arrive('vorlan://provider#token');
+  arrive('com.vorlan.app:/identity?code=1');
+  arrive('vorlan://asset/BTC');
+  subscription.unsubscribe();
+  expect(followed).toEqual(['vorlan://asset/BTC']);
+});
