@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { getFeatureFlagConfigs } from '@frontend/monorepo-feature-flags-legacy';
 import { translationEngine, translationService } from '@frontend/monorepo-intl-legacy';
 import '../src/shell/startup/modules';
@@ -67,6 +67,21 @@ describe.each(['de', 'es', 'fr'])('translations into %s', (language) => {
     expect(rows.map(([key, text]) => [key, marksOf(text)])).toEqual(
       rows.map(([key]) => [key, marksOf(english[key])]),
     );
+  });
+
+  test('each stands in the `lang/` of the feature whose text it is', () => {
+    const strays = sources
+      .filter((file) => file.endsWith(`/lang/${language}.ts`) && !file.includes('/src/lang/'))
+      .flatMap((file) => {
+        const folder = `${dirname(dirname(file))}/`;
+        const own = sources
+          .filter((source) => source.startsWith(folder) && !source.includes('/lang/'))
+          .map((source) => readFileSync(source, 'utf8'))
+          .join();
+        const isOwn = (key: string) => own.includes(`${key}'`) || own.includes(`${key}:`);
+        return Object.keys(require(file).default).flatMap((key) => (isOwn(key) ? [] : [file, key]));
+      });
+    expect(strays).toEqual([]);
   });
 
   test('no text is left in English', () => {

@@ -1,5 +1,5 @@
-const { mkdirSync, rmSync, writeFileSync } = require('node:fs');
-const { dirname, relative, sep } = require('node:path');
+const { mkdirSync, readdirSync, rmSync, writeFileSync } = require('node:fs');
+const { dirname, relative, resolve, sep } = require('node:path');
 const { default: Runtime } = require('jest-runtime');
 const { followName } = require('../bundling/skipIndexes');
 const { recordOf } = require('./loadedFiles');
@@ -34,6 +34,19 @@ module.exports = class IndexSkippingRuntime extends Runtime {
     const way = ways.get(key);
     for (const file of way) this.needed.add(file);
     return way.find((file) => this.isMocked(file)) ?? way.at(-1);
+  }
+
+  /** With Metro's `require.context`, which gives the files of a folder that match. */
+  _createRequireImplementation(from, options) {
+    const load = super._createRequireImplementation(from, options);
+    const context = (folder, _isRecursive, filter) => {
+      const root = resolve(dirname(from.filename), folder);
+      const keys = readdirSync(root, { recursive: true })
+        .map((file) => `./${file.replaceAll(sep, '/')}`)
+        .filter((key) => filter.test(key));
+      return Object.assign((key) => load(resolve(root, key)), { keys: () => keys });
+    };
+    return Object.assign(load, { context });
   }
 
   isMocked(file) {

@@ -34,4 +34,6 @@ export default {
   'EARN.HYBRID.OTP.SEND_OTP_FAIL.TITLE': 'Der Code konnte nicht gesendet werden',
   'EARN.HYBRID.OTP.TITLE': 'Öffne deine Wallet',
   'EARN.HYBRID.OTP.WRONG_CODE': 'Dieser Code stimmt nicht. Prüfe ihn oder fordere einen neuen an.',
+  'SYSTEM_STATUS.SUBTITLE': 'Einige Dienste sind langsamer als sonst. Sieh nach, welche.',
+  'SYSTEM_STATUS.TITLE': 'Dienste sind eingeschränkt',
 };

@@ -34,4 +34,6 @@ export default {
   'EARN.HYBRID.OTP.SEND_OTP_FAIL.TITLE': 'No hemos podido enviar el código',
   'EARN.HYBRID.OTP.TITLE': 'Entra en tu monedero',
   'EARN.HYBRID.OTP.WRONG_CODE': 'Ese código no es correcto. Revísalo o pide otro.',
+  'SYSTEM_STATUS.SUBTITLE': 'Algunos servicios van más lentos de lo normal. Consulta cuáles.',
+  'SYSTEM_STATUS.TITLE': 'Servicios limitados',
 };

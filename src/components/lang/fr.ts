@@ -34,4 +34,6 @@ export default {
   'EARN.HYBRID.OTP.SEND_OTP_FAIL.TITLE': 'Impossible d’envoyer le code',
   'EARN.HYBRID.OTP.TITLE': 'Accéder à votre wallet',
   'EARN.HYBRID.OTP.WRONG_CODE': 'Ce code est incorrect. Vérifiez-le, ou demandez-en un nouveau.',
+  'SYSTEM_STATUS.SUBTITLE': 'Certains services sont plus lents que d’habitude. Voyez lesquels.',
+  'SYSTEM_STATUS.TITLE': 'Services limités',
 };

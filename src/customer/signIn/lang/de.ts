@@ -86,4 +86,6 @@ export default {
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':
     'Dieses Gerät wurde nicht rechtzeitig freigegeben. Melde dich noch einmal an, dann senden wir dir einen neuen Link.',
   'VERIFY_DEVICE_LINK_EXPIRED.TITLE': 'Der Link ist abgelaufen',
+  'START.CREATE_ACCOUNT': 'Konto erstellen',
+  'START.GET_STARTED': 'Los geht’s',
 };

@@ -86,4 +86,6 @@ export default {
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':
     'Este dispositivo no se aprobó a tiempo. Vuelve a iniciar sesión y te enviaremos otro enlace.',
   'VERIFY_DEVICE_LINK_EXPIRED.TITLE': 'El enlace ha caducado',
+  'START.CREATE_ACCOUNT': 'Crear una cuenta',
+  'START.GET_STARTED': 'Empezar',
 };

@@ -86,4 +86,6 @@ export default {
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':
     'Cet appareil n’a pas été approuvé à temps. Reconnectez-vous, et nous vous enverrons un nouveau lien.',
   'VERIFY_DEVICE_LINK_EXPIRED.TITLE': 'Le lien a expiré',
+  'START.CREATE_ACCOUNT': 'Créer un compte',
+  'START.GET_STARTED': 'Commencer',
 };

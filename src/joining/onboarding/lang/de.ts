@@ -64,8 +64,6 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CLOSED': 'Dein Konto ist geschlossen',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CLOSED_BODY':
     'Wir haben dir eine Bestätigung per E-Mail gesendet.',
-  'START.CREATE_ACCOUNT': 'Konto erstellen',
-  'START.GET_STARTED': 'Los geht’s',
   'CAMERA.MISSING_PERMISSION.BROWSER':
     'Erlaube die Kamera in den Einstellungen dieser Website, neben der Adressleiste.',
   'CAMERA.MISSING_PERMISSION.DENY': 'Nicht jetzt',

@@ -67,8 +67,6 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CLOSED': 'Tu cuenta está cerrada',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CLOSED_BODY':
     'Te hemos enviado una confirmación por correo.',
-  'START.CREATE_ACCOUNT': 'Crear una cuenta',
-  'START.GET_STARTED': 'Empezar',
   'CAMERA.MISSING_PERMISSION.BROWSER':
     'Permite la cámara en los ajustes de este sitio, junto a la barra de direcciones.',
   'CAMERA.MISSING_PERMISSION.DENY': 'Ahora no',

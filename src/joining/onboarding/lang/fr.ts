@@ -67,8 +67,6 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CLOSED': 'Votre compte est clôturé',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CLOSED_BODY':
     'Nous vous avons envoyé une confirmation par e-mail.',
-  'START.CREATE_ACCOUNT': 'Créer un compte',
-  'START.GET_STARTED': 'Commencer',
   'CAMERA.MISSING_PERMISSION.BROWSER':
     'Autorisez l’appareil photo dans les réglages de ce site, à côté de la barre d’adresse.',
   'CAMERA.MISSING_PERMISSION.DENY': 'Pas maintenant',

@@ -58,15 +58,4 @@ export default {
   'SEARCH.TAB_SEARCH_NO_RESULTS.FOUND':
     '<TextHighlight>{{count}}</TextHighlight> für „{{searchTerm}}“ unter {{assetType}} gefunden',
   'SEARCH.TAB_SEARCH_NO_RESULTS.TITLE': 'Keine Ergebnisse unter {{assetType}}',
-  'LAUNCHPAD.WATCHLIST.SEARCH_PLACEHOLDER': 'Suche Assets, denen du folgen willst',
-  'SMART_LIST.WATCHLIST.SUBTITLE':
-    'Markiere die Assets mit dem Stern, die du auf deiner Startseite sehen willst.',
-  'WATCHLIST.ADDED': '{{asset}} ist auf deiner Watchlist.',
-  'WATCHLIST.BUILD': 'Lege deine Watchlist an',
-  'WATCHLIST.MOVE': '{{name}} verschieben',
-  'WATCHLIST.MOVE_HINT': 'Ziehe es oder nutze die Pfeiltasten nach oben und unten',
-  'WATCHLIST.POSITION': '{{position}} von {{total}}',
-  'WATCHLIST.REMOVE': '{{name}} entfernen',
-  'WATCHLIST.REORDER': 'Neu ordnen',
-  'WATCHLIST.REORDER_HINT': 'Halte ein Asset gedrückt und ziehe es, um es zu verschieben.',
 };

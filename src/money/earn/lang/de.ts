@@ -466,10 +466,23 @@ export default {
   'EARN.SELECT_STRATEGY.OPT_IN_REWARDS': 'Opt-in-Erträge',
   'EARN.SELECT_STRATEGY.RESTAKING': 'Restaking',
   'EARN.SELECT_STRATEGY.STAKING': 'Staking',
-  'EARN.SHARED_VIEW.APR': '{{amount}} APR',
-  'EARN.SHARED_VIEW.APY': '{{amount}} APY',
   'BTC_VAULT_UPSELL.BODY':
     'Der Bitcoin-Vault zahlt Erträge auf das, was du anlegst. Die Sätze schwanken, und du kannst deine Bitcoin verlieren.',
   'BTC_VAULT_UPSELL.LEARN_MORE': 'So funktioniert es',
   'BTC_VAULT_UPSELL.TITLE': 'Erträge mit deinen Bitcoin',
+  'ASSET_DETAIL.EARN.ALLOCATE': 'Jetzt verdienen',
+  'ASSET_DETAIL.EARN.ALLOCATED': '{{amount}} im Staking',
+  'ASSET_DETAIL.EARN.AVAILABLE': '{{amount}} verfügbar',
+  'ASSET_DETAIL.EARN.DEALLOCATE': 'Entnehmen',
+  'ASSET_DETAIL.EARN.DETAILS': 'Sieh, was es bringt',
+  'ASSET_DETAIL.EARN.UTILIZED':
+    'Ein Teil davon dient als Sicherheit und bringt solange keine Opt-in-Erträge.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_one': 'Automatische Erträge mit {{count}} Asset',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_other':
+    'Automatische Erträge mit {{count}} Assets',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.NO_LOCKUP': 'Nichts ist gesperrt.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.PAID_DIRECTLY': 'Direkt deinem Guthaben gutgeschrieben.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.START_EARNING': 'Solange Auto Earn an ist.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.TRADE_ANYTIME': 'Jederzeit handeln',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.WEEKLY_PAYOUTS': 'Wöchentliche Ausschüttungen',
 };

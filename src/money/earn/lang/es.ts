@@ -461,10 +461,24 @@ export default {
   'EARN.SELECT_STRATEGY.OPT_IN_REWARDS': 'Recompensas opcionales',
   'EARN.SELECT_STRATEGY.RESTAKING': 'Restaking',
   'EARN.SELECT_STRATEGY.STAKING': 'Staking',
-  'EARN.SHARED_VIEW.APR': '{{amount}} APR',
-  'EARN.SHARED_VIEW.APY': '{{amount}} APY',
   'BTC_VAULT_UPSELL.BODY':
     'La bóveda de bitcoin paga recompensas por lo que depositas. Los rendimientos varían y puedes sufrir pérdidas.',
   'BTC_VAULT_UPSELL.LEARN_MORE': 'Ver cómo funciona',
   'BTC_VAULT_UPSELL.TITLE': 'Gana con tu bitcoin',
+  'ASSET_DETAIL.EARN.ALLOCATE': 'Empezar a ganar',
+  'ASSET_DETAIL.EARN.ALLOCATED': '{{amount}} en staking',
+  'ASSET_DETAIL.EARN.AVAILABLE': '{{amount}} disponible',
+  'ASSET_DETAIL.EARN.DEALLOCATE': 'Dejar de ganar',
+  'ASSET_DETAIL.EARN.DETAILS': 'Ver lo que genera',
+  'ASSET_DETAIL.EARN.UTILIZED':
+    'Una parte se usa como garantía y, mientras tanto, no genera recompensas opcionales.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_one':
+    'Recompensas automáticas en {{count}} activo',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_other':
+    'Recompensas automáticas en {{count}} activos',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.NO_LOCKUP': 'Nada queda bloqueado.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.PAID_DIRECTLY': 'Se pagan directamente en tu saldo.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.START_EARNING': 'Mientras Auto Earn esté activado.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.TRADE_ANYTIME': 'Opera cuando quieras',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.WEEKLY_PAYOUTS': 'Pagos semanales',
 };

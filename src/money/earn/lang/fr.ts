@@ -468,10 +468,24 @@ export default {
   'EARN.SELECT_STRATEGY.OPT_IN_REWARDS': 'Récompenses optionnelles',
   'EARN.SELECT_STRATEGY.RESTAKING': 'Restaking',
   'EARN.SELECT_STRATEGY.STAKING': 'Staking',
-  'EARN.SHARED_VIEW.APR': '{{amount}} APR',
-  'EARN.SHARED_VIEW.APY': '{{amount}} APY',
   'BTC_VAULT_UPSELL.BODY':
     'Le coffre bitcoin rémunère ce que vous y placez. Les taux varient, et vous pouvez perdre vos bitcoins.',
   'BTC_VAULT_UPSELL.LEARN_MORE': 'Voir comment ça marche',
   'BTC_VAULT_UPSELL.TITLE': 'Faites fructifier vos bitcoins',
+  'ASSET_DETAIL.EARN.ALLOCATE': 'Commencer à gagner',
+  'ASSET_DETAIL.EARN.ALLOCATED': '{{amount}} en staking',
+  'ASSET_DETAIL.EARN.AVAILABLE': '{{amount}} disponible',
+  'ASSET_DETAIL.EARN.DEALLOCATE': 'Arrêter de gagner',
+  'ASSET_DETAIL.EARN.DETAILS': 'Voir ce que ça rapporte',
+  'ASSET_DETAIL.EARN.UTILIZED':
+    'Une partie sert de garantie et ne rapporte pas de récompenses optionnelles pendant ce temps.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_one':
+    'Récompenses automatiques sur {{count}} actif',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_other':
+    'Récompenses automatiques sur {{count}} actifs',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.NO_LOCKUP': 'Rien n’est bloqué.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.PAID_DIRECTLY': 'Versées directement sur votre compte.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.START_EARNING': 'Tant qu’Auto Earn est activé.',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.TRADE_ANYTIME': 'Tradez à tout moment',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.WEEKLY_PAYOUTS': 'Versements hebdomadaires',
 };

@@ -26,10 +26,6 @@ export default {
   'EXPLORE.IPO.STATUS_open': 'Orders möglich',
   'EXPLORE.IPO.TODAY': 'heute',
   'EXPLORE.SECTIONS.UPCOMING_IPOS.TITLE': 'Bald an der Börse',
-  'EXPLORE.PREDICT.HINT': 'Öffnet die Order',
-  'EXPLORE.PREDICT.RISK':
-    'Mit {{leverage}}× Hebel. Geht der Kurs in die andere Richtung, kann der ganze Einsatz verloren gehen.',
-  'EXPLORE.PREDICT.TITLE': 'Wohin geht {{asset}} als Nächstes?',
   'ACCESSIBILITY.EXPLORE.SEE_ALL_HINT': 'Öffnet die ganze Liste',
   'ACCESSIBILITY.EXPLORE.SEE_ALL_LABEL': 'Alle anzeigen: {{title}}',
   'EXPLORE.DRAFT': 'ENTWURF',
@@ -40,5 +36,4 @@ export default {
   'EXPLORE.FAILURE.TITLE': '„Entdecken“ konnte nicht geladen werden',
   'EXPLORE.SPOTLIGHT.EMPTY': 'Gerade sticht nichts heraus.',
   'EXPLORE.SEARCH': 'Alle Assets durchsuchen',
-  'EXPLORE.PREDICT.STAKE': '100 $ →',
 };

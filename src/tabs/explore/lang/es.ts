@@ -26,10 +26,6 @@ export default {
   'EXPLORE.IPO.STATUS_open': 'Órdenes abiertas',
   'EXPLORE.IPO.TODAY': 'hoy',
   'EXPLORE.SECTIONS.UPCOMING_IPOS.TITLE': 'Próximas salidas a bolsa',
-  'EXPLORE.PREDICT.HINT': 'Abre la orden',
-  'EXPLORE.PREDICT.RISK':
-    'Con apalancamiento de {{leverage}}×. Si el precio va en sentido contrario, puedes perder toda la inversión.',
-  'EXPLORE.PREDICT.TITLE': '¿Hacia dónde irá {{asset}}?',
   'ACCESSIBILITY.EXPLORE.SEE_ALL_HINT': 'Abre la lista completa',
   'ACCESSIBILITY.EXPLORE.SEE_ALL_LABEL': 'Ver todo: {{title}}',
   'EXPLORE.DRAFT': 'BORRADOR',

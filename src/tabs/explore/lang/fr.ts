@@ -27,11 +27,6 @@ export default {
   'EXPLORE.IPO.STATUS_open': 'Ordres ouverts',
   'EXPLORE.IPO.TODAY': 'aujourd’hui',
   'EXPLORE.SECTIONS.UPCOMING_IPOS.TITLE': 'Bientôt en Bourse',
-  'EXPLORE.PREDICT.HINT': 'Ouvre l’ordre',
-  'EXPLORE.PREDICT.RISK':
-    'Avec un levier de {{leverage}}×. Si le cours va dans l’autre sens, toute la mise peut être perdue.',
-  'EXPLORE.PREDICT.STAKE': '100 $ →',
-  'EXPLORE.PREDICT.TITLE': 'Où va {{asset}} ensuite ?',
   'ACCESSIBILITY.EXPLORE.SEE_ALL_HINT': 'Ouvre la liste complète',
   'ACCESSIBILITY.EXPLORE.SEE_ALL_LABEL': 'Tout voir : {{title}}',
   'EXPLORE.DRAFT': 'BROUILLON',

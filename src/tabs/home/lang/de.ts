@@ -112,16 +112,6 @@ export default {
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE':
     'Es dauert ein paar Minuten, dann kannst du einzahlen und handeln.',
   'HOME.FTUE.VERIFY_BANNER.TITLE': 'Identität verifizieren',
-  'LAUNCHPAD.CHECKLIST.ADD_WATCHLIST_ITEMS_COMPLETED': 'Watchlist angelegt',
-  'LAUNCHPAD.CHECKLIST.DEPOSIT_COMPLETED': 'Zum ersten Mal eingezahlt',
-  'LAUNCHPAD.CHECKLIST.ENABLE_EARN_COMPLETED': 'Auto Earn ist an',
-  'LAUNCHPAD.CHECKLIST.ENABLE_NOTIFICATIONS_COMPLETED': 'Mitteilungen sind an',
-  'LAUNCHPAD.CHECKLIST.PROGRESS': '{{done}} von {{total}} erledigt',
-  'LAUNCHPAD.CHECKLIST.TITLE': 'Erste Schritte',
-  'LAUNCHPAD.EXPLORER.STEPS.DEPOSIT': 'Geld einzahlen',
-  'LAUNCHPAD.EXPLORER.STEPS.EARN': 'Auto Earn einschalten',
-  'LAUNCHPAD.EXPLORER.STEPS.NOTIFICATIONS': 'Mitteilungen einschalten',
-  'LAUNCHPAD.EXPLORER.STEPS.WATCHLIST': 'Watchlist anlegen',
   'EEA_REGULATORY_DISCLAIMER.TEXT':
     'Tokenisierte Aktien sind Finanzinstrumente, keine Kryptowerte, und geben keine Aktionärsrechte. Ihr Wert kann fallen und steigen, und du kannst alles verlieren, was du investierst.',
   'EEA_REGULATORY_NOTIFICATION.TEXT':

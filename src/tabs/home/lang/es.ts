@@ -110,16 +110,6 @@ export default {
   'HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT': 'Verificar identidad',
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE': 'Lleva unos minutos y te permite depositar y operar.',
   'HOME.FTUE.VERIFY_BANNER.TITLE': 'Verifica tu identidad',
-  'LAUNCHPAD.CHECKLIST.ADD_WATCHLIST_ITEMS_COMPLETED': 'Lista de seguimiento creada',
-  'LAUNCHPAD.CHECKLIST.DEPOSIT_COMPLETED': 'Primer depósito hecho',
-  'LAUNCHPAD.CHECKLIST.ENABLE_EARN_COMPLETED': 'Auto Earn está activado',
-  'LAUNCHPAD.CHECKLIST.ENABLE_NOTIFICATIONS_COMPLETED': 'Las notificaciones están activadas',
-  'LAUNCHPAD.CHECKLIST.PROGRESS': '{{done}} de {{total}} hechos',
-  'LAUNCHPAD.CHECKLIST.TITLE': 'Primeros pasos',
-  'LAUNCHPAD.EXPLORER.STEPS.DEPOSIT': 'Haz un depósito',
-  'LAUNCHPAD.EXPLORER.STEPS.EARN': 'Activa Auto Earn',
-  'LAUNCHPAD.EXPLORER.STEPS.NOTIFICATIONS': 'Activa las notificaciones',
-  'LAUNCHPAD.EXPLORER.STEPS.WATCHLIST': 'Sigue tus activos',
   'EEA_REGULATORY_DISCLAIMER.TEXT':
     'Las acciones tokenizadas son instrumentos financieros, no criptoactivos, y no dan derechos de accionista. Su valor puede bajar además de subir, y puedes perder todo lo que inviertas.',
   'EEA_REGULATORY_NOTIFICATION.TEXT':

@@ -114,16 +114,6 @@ export default {
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE':
     'Cela prend quelques minutes, et ouvre les dépôts et le trading.',
   'HOME.FTUE.VERIFY_BANNER.TITLE': 'Vérifier votre identité',
-  'LAUNCHPAD.CHECKLIST.ADD_WATCHLIST_ITEMS_COMPLETED': 'Liste de suivi créée',
-  'LAUNCHPAD.CHECKLIST.DEPOSIT_COMPLETED': 'Premier dépôt effectué',
-  'LAUNCHPAD.CHECKLIST.ENABLE_EARN_COMPLETED': 'Auto Earn est activé',
-  'LAUNCHPAD.CHECKLIST.ENABLE_NOTIFICATIONS_COMPLETED': 'Notifications activées',
-  'LAUNCHPAD.CHECKLIST.PROGRESS': '{{done}} sur {{total}} terminées',
-  'LAUNCHPAD.CHECKLIST.TITLE': 'Pour commencer',
-  'LAUNCHPAD.EXPLORER.STEPS.DEPOSIT': 'Faire un dépôt',
-  'LAUNCHPAD.EXPLORER.STEPS.EARN': 'Activer Auto Earn',
-  'LAUNCHPAD.EXPLORER.STEPS.NOTIFICATIONS': 'Activer les notifications',
-  'LAUNCHPAD.EXPLORER.STEPS.WATCHLIST': 'Créer une liste de suivi',
   'EEA_REGULATORY_DISCLAIMER.TEXT':
     'Les actions tokenisées sont des instruments financiers, pas des cryptoactifs, et ne donnent aucun droit d’actionnaire. Leur valeur peut baisser comme monter, et vous pouvez perdre tout ce que vous investissez.',
   'EEA_REGULATORY_NOTIFICATION.TEXT':

@@ -93,8 +93,6 @@ export default {
   'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Offene Rendite',
   'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Wechselt zwischen Betrag und Prozentsatz',
   'STOCK_LENDING.ON_LOAN': 'Verliehen',
-  'SYSTEM_STATUS.SUBTITLE': 'Einige Dienste sind langsamer als sonst. Sieh nach, welche.',
-  'SYSTEM_STATUS.TITLE': 'Dienste sind eingeschränkt',
   'NEXT_BEST_ACTIONS.WELCOME.BODY':
     'Melde dich an, um deine Kryptowerte, Aktien und dein Geld samt Entwicklung zu sehen.',
   'NEXT_BEST_ACTIONS.WELCOME.HEADING': 'Alles an einem Ort',

@@ -92,8 +92,6 @@ export default {
   'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Rentabilidad latente',
   'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Cambia entre importe y porcentaje',
   'STOCK_LENDING.ON_LOAN': 'Prestadas',
-  'SYSTEM_STATUS.SUBTITLE': 'Algunos servicios van más lentos de lo normal. Consulta cuáles.',
-  'SYSTEM_STATUS.TITLE': 'Servicios limitados',
   'NEXT_BEST_ACTIONS.WELCOME.BODY':
     'Inicia sesión para ver tus criptomonedas, acciones y dinero, y cómo evolucionan.',
   'NEXT_BEST_ACTIONS.WELCOME.HEADING': 'Todo lo que tienes, en un solo lugar',

@@ -93,8 +93,6 @@ export default {
   'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Résultat latent',
   'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Alterne entre montant et pourcentage',
   'STOCK_LENDING.ON_LOAN': 'En prêt',
-  'SYSTEM_STATUS.SUBTITLE': 'Certains services sont plus lents que d’habitude. Voyez lesquels.',
-  'SYSTEM_STATUS.TITLE': 'Services limités',
   'NEXT_BEST_ACTIONS.WELCOME.BODY':
     'Connectez-vous pour voir vos cryptos, vos actions et vos liquidités, et leur évolution.',
   'NEXT_BEST_ACTIONS.WELCOME.HEADING': 'Tous vos avoirs au même endroit',

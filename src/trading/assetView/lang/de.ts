@@ -88,13 +88,6 @@ export default {
   'ASSET_DETAIL.BALANCE.WITHDRAW': 'Auszahlen',
   'ASSET_DETAIL.BALANCE.TITLE': 'Dir gehören',
   'ASSET_DETAIL.BALANCE.VALUE': 'Wert',
-  'ASSET_DETAIL.EARN.ALLOCATE': 'Jetzt verdienen',
-  'ASSET_DETAIL.EARN.ALLOCATED': '{{amount}} im Staking',
-  'ASSET_DETAIL.EARN.AVAILABLE': '{{amount}} verfügbar',
-  'ASSET_DETAIL.EARN.DEALLOCATE': 'Entnehmen',
-  'ASSET_DETAIL.EARN.DETAILS': 'Sieh, was es bringt',
-  'ASSET_DETAIL.EARN.UTILIZED':
-    'Ein Teil davon dient als Sicherheit und bringt solange keine Opt-in-Erträge.',
   'ASSET_DETAIL.STATS.AVERAGE_VOLUME': 'Mittleres Volumen',
   'ASSET_DETAIL.STATS.AVERAGE_VOLUME_INFO':
     'Wie viele Aktien an einem gewöhnlichen Tag den Besitzer wechseln.',
@@ -127,14 +120,6 @@ export default {
     'Der Wert von allem, was in den letzten 24 Stunden gehandelt wurde.',
   'ASSET_DETAIL.TRADING_ACTIVITY.EXPLAIN': 'Über die Handelsaktivität',
   'ASSET_DETAIL.TRADING_ACTIVITY.FEED': 'Live-Trades',
-  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_one': 'Automatische Erträge mit {{count}} Asset',
-  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_other':
-    'Automatische Erträge mit {{count}} Assets',
-  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.NO_LOCKUP': 'Nichts ist gesperrt.',
-  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.PAID_DIRECTLY': 'Direkt deinem Guthaben gutgeschrieben.',
-  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.START_EARNING': 'Solange Auto Earn an ist.',
-  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.TRADE_ANYTIME': 'Jederzeit handeln',
-  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.WEEKLY_PAYOUTS': 'Wöchentliche Ausschüttungen',
   'ASSET_DETAIL.ACTIVITY.EMPTY_BODY':
     'Was du an {{asset}} kaufst, verkaufst und bewegst, erscheint hier.',
   'ASSET_DETAIL.ACTIVITY.EMPTY_TITLE': 'Noch keine Aktivität',

@@ -313,4 +313,9 @@ export default {
   'FUTURES.CHART.ENTRY': 'Einstieg',
   'FUTURES.CHART.STOP_LOSS': 'Stop',
   'FUTURES.CHART.TAKE_PROFIT': 'Ziel',
+  'EXPLORE.PREDICT.HINT': 'Öffnet die Order',
+  'EXPLORE.PREDICT.RISK':
+    'Mit {{leverage}}× Hebel. Geht der Kurs in die andere Richtung, kann der ganze Einsatz verloren gehen.',
+  'EXPLORE.PREDICT.TITLE': 'Wohin geht {{asset}} als Nächstes?',
+  'EXPLORE.PREDICT.STAKE': '100 $ →',
 };

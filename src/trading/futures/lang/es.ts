@@ -304,4 +304,8 @@ export default {
   'FUTURES.CHART.ENTRY': 'Entrada',
   'FUTURES.CHART.STOP_LOSS': 'Stop',
   'FUTURES.CHART.TAKE_PROFIT': 'Objetivo',
+  'EXPLORE.PREDICT.HINT': 'Abre la orden',
+  'EXPLORE.PREDICT.RISK':
+    'Con apalancamiento de {{leverage}}×. Si el precio va en sentido contrario, puedes perder toda la inversión.',
+  'EXPLORE.PREDICT.TITLE': '¿Hacia dónde irá {{asset}}?',
 };

@@ -307,4 +307,9 @@ export default {
   'FUTURES.CHART.ENTRY': 'Entrée',
   'FUTURES.CHART.STOP_LOSS': 'Stop',
   'FUTURES.CHART.TAKE_PROFIT': 'Cible',
+  'EXPLORE.PREDICT.HINT': 'Ouvre l’ordre',
+  'EXPLORE.PREDICT.RISK':
+    'Avec un levier de {{leverage}}×. Si le cours va dans l’autre sens, toute la mise peut être perdue.',
+  'EXPLORE.PREDICT.STAKE': '100 $ →',
+  'EXPLORE.PREDICT.TITLE': 'Où va {{asset}} ensuite ?',
 };

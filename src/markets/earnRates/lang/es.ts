@@ -1,0 +1,4 @@
+export default {
+  'EARN.SHARED_VIEW.APR': '{{amount}} APR',
+  'EARN.SHARED_VIEW.APY': '{{amount}} APY',
+};

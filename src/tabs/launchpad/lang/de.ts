@@ -1,0 +1,12 @@
+export default {
+  'LAUNCHPAD.CHECKLIST.ADD_WATCHLIST_ITEMS_COMPLETED': 'Watchlist angelegt',
+  'LAUNCHPAD.CHECKLIST.DEPOSIT_COMPLETED': 'Zum ersten Mal eingezahlt',
+  'LAUNCHPAD.CHECKLIST.ENABLE_EARN_COMPLETED': 'Auto Earn ist an',
+  'LAUNCHPAD.CHECKLIST.ENABLE_NOTIFICATIONS_COMPLETED': 'Mitteilungen sind an',
+  'LAUNCHPAD.CHECKLIST.PROGRESS': '{{done}} von {{total}} erledigt',
+  'LAUNCHPAD.CHECKLIST.TITLE': 'Erste Schritte',
+  'LAUNCHPAD.EXPLORER.STEPS.DEPOSIT': 'Geld einzahlen',
+  'LAUNCHPAD.EXPLORER.STEPS.EARN': 'Auto Earn einschalten',
+  'LAUNCHPAD.EXPLORER.STEPS.NOTIFICATIONS': 'Mitteilungen einschalten',
+  'LAUNCHPAD.EXPLORER.STEPS.WATCHLIST': 'Watchlist anlegen',
+};
