@@ -749,7 +749,7 @@ export default {
   'OneFunding.MethodSelection.Limits': 'Voir vos plafonds',
   'OneFunding.AutoEarnDisclaimer.Title': 'Vos {{asset}} rapporteront des récompenses',
   'OneFunding.AutoEarnDisclaimer.Text':
-    'Auto Earn est activé : ce que vous déposez commence à rapporter tout seul. Vous pouvez toujours le vendre ou le retirer à tout moment.',
+    'Auto Earn est activé : ce que vous déposez commence automatiquement à rapporter. Vous pouvez toujours le vendre ou le retirer à tout moment.',
   'OneFunding.AutoEarnDisclaimer.Continue': 'Continuer',
   'Common.General.Date': 'Date',
   'Common.General.ViewRequest': 'Voir la demande',

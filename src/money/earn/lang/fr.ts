@@ -17,8 +17,8 @@ export default {
   'EARN.ASSET_EARNING.ALLOCATED': 'Placé',
   'EARN.ASSET_EARNING.ALLOCATED_PERCENT': '{{percent}} placés',
   'EARN.ASSET_EARNING.AUTO_EARN.INFO': 'Comment fonctionne Auto Earn',
-  'EARN.ASSET_EARNING.AUTO_EARN.OFF': 'Votre solde libre pourrait rapporter tout seul',
-  'EARN.ASSET_EARNING.AUTO_EARN.ON': 'Votre solde libre rapporte tout seul',
+  'EARN.ASSET_EARNING.AUTO_EARN.OFF': 'Votre solde libre pourrait rapporter automatiquement',
+  'EARN.ASSET_EARNING.AUTO_EARN.ON': 'Votre solde libre rapporte automatiquement',
   'EARN.ASSET_EARNING.AUTO_EARN.TITLE': 'Auto Earn',
   'EARN.ASSET_EARNING.AUTO_EARN.TURN_ON': 'Activer',
   'EARN.ASSET_EARNING.AVAILABLE_AUTO_EARNING_PERCENT': '{{percent}} libres, en Auto Earn',
@@ -59,7 +59,7 @@ export default {
   'AUTOEARN.PROGRAM.UP_TO': 'Jusqu’à {{rate}}',
   'AUTOEARN.SETTINGS.TITLE': 'Auto Earn',
   'AUTOEARN.SETTINGS.BODY':
-    'Ce que vous détenez rapporte tout seul. Désactivez un programme à tout moment : ce qu’il a rapporté est quand même versé.',
+    'Ce que vous détenez rapporte automatiquement. Désactivez un programme à tout moment : ce qu’il a rapporté est quand même versé.',
   'AUTOEARN.SETTINGS.UNAVAILABLE_TITLE': 'Non disponible pour vous',
   'AUTOEARN.SETTINGS.UNAVAILABLE_BODY': 'Auto Earn n’est pas encore proposé là où vous vivez.',
   'AUTOEARN.SETTINGS.LEARN_MORE': 'En savoir plus',
@@ -145,14 +145,14 @@ export default {
   'EARN.VAULT_INTRO.WITHDRAW.BODY_PERIOD':
     'Il faut {{period}} pour que l’argent revienne sur votre compte.',
   'EARN.VAULT_INTRO.WITHDRAW.HEADING': 'Retirez quand vous voulez',
-  'AUTOEARN.HOME.EARNING': 'Rapporte tout seul',
+  'AUTOEARN.HOME.EARNING': 'Actifs rémunérés',
   'AUTOEARN.HOME.EMPTY.NOTHING_HELD.BODY': 'Achetez un actif rémunéré par Auto Earn.',
   'AUTOEARN.HOME.EMPTY.NOTHING_HELD.CTA': 'Voir ce qui rapporte',
   'AUTOEARN.HOME.EMPTY.OFF.BODY':
     'Avec Auto Earn, ce que vous détenez peut rapporter des récompenses chaque semaine.',
   'AUTOEARN.HOME.EMPTY.OFF.CTA': 'Voir comment ça marche',
-  'AUTOEARN.HOME.EMPTY.TITLE': 'Rien ne rapporte encore tout seul',
-  'AUTOEARN.HOME.IDLE': 'Pourrait rapporter tout seul',
+  'AUTOEARN.HOME.EMPTY.TITLE': 'Aucun actif rémunéré pour l’instant',
+  'AUTOEARN.HOME.IDLE': 'Pourraient être rémunérés',
   'AUTOEARN.HOME.TITLE': 'Auto Earn',
   'AUTOEARN.REWARDS.LIFTIME_EARNINGS_LABEL': 'Total gagné',
   'AUTOEARN.REWARDS.PAYOUT_PAUSED': 'En pause',
@@ -404,7 +404,7 @@ export default {
     'Certains n’ont pas été stakés. Ils sont toujours sur votre compte.',
   'AUTOEARN.PANEL.ALL_ASSETS': 'Ce qui rapporte des récompenses optionnelles',
   'AUTOEARN.PANEL.BODY':
-    'Les soldes éligibles rapportent tout seuls. Vous pouvez les vendre ou les retirer à tout moment.',
+    'Les soldes éligibles rapportent automatiquement. Vous pouvez les vendre ou les retirer à tout moment.',
   'AUTOEARN.PANEL.SETTINGS': 'Réglages d’Auto Earn',
   'AUTOEARN.PANEL.STATE.OFF': 'Désactivé : vos soldes ne rapportent pas encore',
   'AUTOEARN.PANEL.STATE.ON': 'Activé pour tous vos actifs éligibles',
@@ -429,7 +429,7 @@ export default {
   'EARN.HOME.LIFETIME_REWARDS.DISCLAIMER':
     'Chaque récompense compte à sa valeur au moment du versement. Les récompenses passées ne préjugent pas des futures.',
   'EARN.HOMEV2.AUTO_EARN_INFO_SHEET.BODY':
-    'Avec Auto Earn, les soldes éligibles rapportent des récompenses tout seuls. Rien n’est bloqué : vous pouvez trader ou retirer à tout moment.',
+    'Avec Auto Earn, les soldes éligibles rapportent automatiquement des récompenses. Rien n’est bloqué : vous pouvez trader ou retirer à tout moment.',
   'EARN.HOMEV2.AUTO_EARN_INFO_SHEET.TITLE': 'Comment fonctionne Auto Earn',
   'EARN.PAYOUT_INFO.FREQUENCY.LIST1': 'Auto Earn verse une fois par semaine.',
   'EARN.PAYOUT_INFO.FREQUENCY.LIST2':
@@ -439,7 +439,7 @@ export default {
   'EARN.REWARDS.CATEGORY.flex': 'Auto Earn',
   'EARN.REWARDS.CATEGORY.hybrid': 'Coffres on-chain',
   'EARN.REWARDS.LAST_30_DAYS': '{{amount}} ces 30 derniers jours',
-  'AUTOEARN.SEARCH.SUBTITLE': 'Achetez l’un d’eux, et il rapporte tout seul.',
+  'AUTOEARN.SEARCH.SUBTITLE': 'Achetez l’un d’eux, et il rapporte automatiquement.',
   'BONDED_EARN.HOME.TITLE': 'Staking et coffres',
   'BONDED_EARN.SEARCH.SUBTITLE': 'Placez ce que vous détenez, ou achetez quelque chose à placer.',
   'EARN.SEARCH.EMPTY': 'Rien ne peut vous rapporter pour l’instant.',

@@ -20,7 +20,7 @@ export default {
     'Les drops sont réservés aux membres. Abonnez-vous maintenant pour être prêt pour le prochain.',
   'AIRDROP.FAILED_BOTTOM_SHEET.TITLE': 'Vous avez manqué le drop {{asset}}',
   'AIRDROP.HOW_DROPS_WORK.BODY':
-    'Accomplissez les tâches avant l’échéance. À la date du drop, nous répartissons les cryptos entre tous ceux qui l’ont fait. Votre part arrive toute seule dans votre portefeuille.',
+    'Accomplissez les tâches avant l’échéance. À la date du drop, nous répartissons les cryptos entre tous ceux qui l’ont fait. Votre part arrive automatiquement dans votre portefeuille.',
   'AIRDROP.HOW_DROPS_WORK.TITLE': 'Comment fonctionnent les drops',
   'AIRDROP.PROGRESS.ERROR.BODY': 'Impossible de vérifier ce que vous avez déjà fait.',
   'AIRDROP.BUY': 'Acheter {{asset}}',

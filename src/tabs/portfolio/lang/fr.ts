@@ -47,7 +47,7 @@ export default {
   'PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_TITLE': 'Créer un ordre',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.TITLE': 'Ordres',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY':
-    'Votre valeur totale et votre performance sont affichées sans eux. Ils sont en sécurité et reviendront d’eux-mêmes.',
+    'Votre valeur totale et votre résultat latent sont affichés sans eux. Ils sont en sécurité et reviendront d’eux-mêmes.',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE': 'Les actifs on-chain sont indisponibles',
   'PORTFOLIO.ASSETS': 'Vos actifs',
   'PORTFOLIO.BALANCE_CHANGE': 'Variation {{performanceIndicator}}',

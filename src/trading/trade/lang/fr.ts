@@ -554,7 +554,7 @@ export default {
   'AUTOEARN.FORCED_ENROLLMENT.EU_MUVT_REGULATORY_NOTICE':
     'Les récompenses ne sont pas un service réglementé dans votre pays, et aucune garantie des dépôts ne les couvre.',
   'AUTOEARN.FORCED_ENROLLMENT.TERMS_AND_CONDITIONS':
-    '<0>Ce que vous achetez rapporte des récompenses tout seul, selon nos</0> <1>conditions</1> et les <2>règles des récompenses</2>.',
+    '<0>Ce que vous achetez rapporte automatiquement des récompenses, selon nos</0> <1>conditions</1> et les <2>règles des récompenses</2>.',
   'AUTOEARN.FORCED_ENROLLMENT.STAKING_DISCLAIMER':
     'Le staking comporte des risques, et les récompenses ne sont pas garanties.',
   'EARN.DISCLOSURES.CA.AUTO_EARN_STAKING_DISCLAIMER':
