@@ -667,8 +667,8 @@ export default {
   'rewardsHub.incentiveStatus.enrolled': 'En cours',
   'rewardsHub.incentiveStatus.expired': 'Clôturée',
   'rewardsHub.incentiveStatus.ineligible': 'Non éligible',
-  'rewardsHub.incentiveStatus.pendingPayout': 'Récompense en route',
-  'rewardsHub.incentiveStatus.qualifiedForBonus': 'Conditions remplies',
+  'rewardsHub.incentiveStatus.pendingPayout': 'Bientôt versée',
+  'rewardsHub.incentiveStatus.qualifiedForBonus': 'Validée',
   'rewardsHub.incentives.card.active.bodyGeneric':
     'Voyez ce qu’il faut faire et ce que vous recevez.',
   'rewardsHub.incentives.card.active.headingGeneric': 'Une récompense vous attend',
