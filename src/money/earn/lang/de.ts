@@ -171,7 +171,7 @@ export default {
   'EARN.HOME.EARN_BALANCE': 'Angelegt',
   'EARN.HOME.EARN_BALANCE_PANEL.TITLE': 'Dein angelegtes Guthaben',
   'EARN.HOME.LAST_30_DAYS': 'in den letzten 30 Tagen',
-  'EARN.HOME.NEXT_PAYOUT': 'Nächste Ausschüttung',
+  'EARN.HOME.NEXT_PAYOUT': 'Ausschüttung',
   'EARN.HOME.NOT_AVAILABLE.BODY':
     'Das hängt von deinem Wohnort und deiner Verifizierung ab. Deine Guthaben sind unverändert.',
   'EARN.HOME.NOT_AVAILABLE.TITLE': '„Verdienen“ ist für dich noch nicht verfügbar',
