@@ -51,7 +51,7 @@ export default {
   'TRANSACTIONS.FILTERS.TYPE.trades': 'Trades',
   'TRANSACTIONS.FILTERS.TYPE.deposits': 'Einzahlungen',
   'TRANSACTIONS.FILTERS.TYPE.withdrawals': 'Auszahlungen',
-  'TRANSACTIONS.FILTERS.TYPE.earn': 'Verdienen',
+  'TRANSACTIONS.FILTERS.TYPE.earn': 'Angelegt und entnommen',
   'TRANSACTIONS.FILTERS.TYPE.rewards': 'Erträge und Prämien',
   'TRANSACTIONS.FILTERS.TYPE.dividends': 'Dividenden',
   'TRANSACTIONS.FILTERS.TYPE.stockTransfers': 'Depotüberträge',
