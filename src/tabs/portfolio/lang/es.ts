@@ -46,7 +46,7 @@ export default {
   'PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_TITLE': 'Crea una orden',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.TITLE': 'Órdenes',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY':
-    'Tu valor total y tu rentabilidad se muestran sin ellos. Están a salvo y volverán a aparecer solos.',
+    'Tu valor total y tu ganancia se muestran sin ellos. Están a salvo y volverán a aparecer solos.',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE': 'No se pueden cargar los activos on-chain',
   'PORTFOLIO.ASSETS': 'Tus activos',
   'PORTFOLIO.BALANCE_CHANGE': 'Cambio {{performanceIndicator}}',
@@ -86,10 +86,10 @@ export default {
   'PORTFOLIO.SIGNED_OUT.CTA': 'Iniciar sesión',
   'PORTFOLIO.TITLE': 'Cartera',
   'PORTFOLIO.TOTAL_VALUE': 'Valor total',
-  'PORTFOLIO.UNREALIZED_RETURN': 'Rentabilidad latente',
+  'PORTFOLIO.UNREALIZED_RETURN': 'Ganancia latente',
   'PORTFOLIO.UNREALIZED_RETURN.BODY':
     'Lo que valen los activos que tienes ahora, menos lo que pagaste por ellos. No depende del periodo del gráfico.',
-  'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Rentabilidad latente',
+  'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Ganancia latente',
   'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Cambia entre importe y porcentaje',
   'STOCK_LENDING.ON_LOAN': 'Prestadas',
   'NEXT_BEST_ACTIONS.WELCOME.BODY':

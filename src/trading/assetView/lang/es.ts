@@ -43,7 +43,7 @@ export default {
   'PAYMENT_METHODS.FEE_PANEL.TITLE': 'Comisiones',
   'UNREALIZED_RETURN.PANEL.BODY':
     'Lo que ganarías o perderías si vendieras todo al precio de hoy, antes de comisiones. Cambia con el mercado hasta que vendas.',
-  'UNREALIZED_RETURN.PANEL.HEADING': 'Rentabilidad latente',
+  'UNREALIZED_RETURN.PANEL.HEADING': 'Ganancia latente',
   'UNREALIZED_RETURN.PANEL.LEARN_MORE': 'Más información',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER': 'Fusión',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER_DETAIL':

@@ -12,7 +12,7 @@ export default {
   'DEX.ASSET_DETAIL.HOLDING.AMOUNT': 'Cantidad',
   'DEX.ASSET_DETAIL.HOLDING.AVERAGE_PRICE': 'Precio medio pagado',
   'DEX.ASSET_DETAIL.HOLDING.ERROR': 'No hemos podido cargar lo que tienes',
-  'DEX.ASSET_DETAIL.HOLDING.RETURN': 'Rentabilidad latente',
+  'DEX.ASSET_DETAIL.HOLDING.RETURN': 'Ganancia latente',
   'DEX.ASSET_DETAIL.HOLDING.TITLE': 'En tu monedero',
   'DEX.ASSET_DETAIL.HOLDING.VALUE': 'Valor',
   'DEX.ASSET_DETAIL.NOT_FOUND.BODY': 'Puede que se haya retirado de la lista.',

@@ -113,7 +113,7 @@ export default {
   'PTL.SCHEDULED.MAX_REACHED_ALERT.BUTTON': 'Ahora no',
   'PTL.SCHEDULED.MAX_REACHED_ALERT.BUTTON_MANAGE': 'Gestionar órdenes',
   'PTL.SCHEDULED.MAX_REACHED_ALERT.TITLE': 'Límite de órdenes alcanzado',
-  'DUST.TITLE': 'Convertir saldos pequeños',
+  'DUST.TITLE': 'Saldos pequeños',
   'DUST.ENTRY_one': '1 saldo es demasiado pequeño para operar',
   'DUST.ENTRY_other': '{{count}} saldos son demasiado pequeños para operar',
   'DUST.PICK.BODY':
@@ -477,7 +477,7 @@ export default {
   'PAYMENT_METHOD.SECTION.BALANCES': 'Tus saldos',
   'PAYMENT_METHOD.SECTION.CARDS': 'Tarjetas y monederos',
   'PAYMENT_METHOD.SECTION.BANKS': 'Cuentas bancarias',
-  'PAYMENT_METHOD.BALANCE': 'Saldo: {{name}}',
+  'PAYMENT_METHOD.BALANCE': '{{name}}',
   'PAYMENT_METHOD.CARD': 'Tarjeta',
   'PAYMENT_METHOD.BANK': 'Cuenta bancaria',
   'PAYMENT_METHOD.APPLE_PAY': 'Apple Pay',

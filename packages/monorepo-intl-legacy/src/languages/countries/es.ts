@@ -40,7 +40,7 @@ export default {
   'COUNTRY.CF': 'República Centroafricana',
   'COUNTRY.CG': 'Congo',
   'COUNTRY.CH': 'Suiza',
-  'COUNTRY.CI': 'Côte d’Ivoire',
+  'COUNTRY.CI': 'Costa de Marfil',
   'COUNTRY.CK': 'Islas Cook',
   'COUNTRY.CL': 'Chile',
   'COUNTRY.CM': 'Camerún',
