@@ -1002,7 +1002,7 @@ export default {
   'OneFunding.Deposit.Failed.Title': '{{amount}} no ha llegado',
   'OneFunding.Deposit.Failed.Text':
     'No se ha añadido nada a tu saldo. El motivo está en el comprobante.',
-  'OneFunding.Deposit.Failed.Receipt': 'Ver el comprobante',
+  'OneFunding.Deposit.Failed.Receipt': 'Ver comprobante',
   'OneFunding.Deposit.Staked.Title': 'Haremos staking de tu {{asset}} por ti',
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn lo pone en staking cuando llega. El staking tiene riesgos y las recompensas no están garantizadas. Puedes desactivarlo en los ajustes de Auto Earn.',

@@ -59,7 +59,7 @@ export default {
     'Ese es tu propio código de invitación. Usa el que te dio un amigo.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_UNKNOWN': 'No conocemos ese código de invitación.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.TOO_MANY':
-    'Demasiados intentos. Espera unos minutos y vuelve a intentarlo.',
+    'Demasiados intentos. Espera unos minutos e inténtalo de nuevo.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.UNAVAILABLE':
     'Ahora no podemos conectar con {{APP_TITLE}}. Revisa tu conexión e inténtalo de nuevo.',
   'ONBOARDING.EMAIL.LABEL': 'Correo electrónico',

@@ -46,7 +46,7 @@ export default {
     'La comprobación de identidad no ha empezado. Revisa tu conexión e inténtalo de nuevo.',
   'TRUSTED_DEVICES.UBO_SELECTION.TITLE': '¿Quién se verifica?',
   'TRUSTED_DEVICES.VALIDATION.UNREACHABLE':
-    'Vorlan no responde. Comprueba tu conexión; seguimos intentándolo.',
+    'Vorlan no responde. Revisa tu conexión; seguimos intentándolo.',
   'SIGN_IN_PROVIDER.BADGE': 'Conectada',
   'SIGN_IN_PROVIDER.CONNECT.BUTTON_TEXT': 'Conectar {{provider}}',
   'SIGN_IN_PROVIDER.CONNECT.SUCCESS': '{{provider}} está conectado',
@@ -219,7 +219,7 @@ export default {
   'SECURITY_PROBLEM.stepUpExpired':
     'Ha pasado un rato. Vuelve atrás y confirma de nuevo que eres tú.',
   'SECURITY_PROBLEM.tooManyRequests':
-    'Demasiados intentos. Espera unos minutos y vuelve a intentarlo.',
+    'Demasiados intentos. Espera unos minutos e inténtalo de nuevo.',
   'SECURITY_PROBLEM.unknown': 'No ha funcionado. Inténtalo de nuevo.',
   'SECURITY_PROBLEM.unreachable':
     'No hemos recibido respuesta. Revisa tu conexión e inténtalo de nuevo.',
