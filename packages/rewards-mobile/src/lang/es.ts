@@ -350,7 +350,7 @@ export default {
   'referrer.accountBanner.plain.title': 'Invita a tus amigos y ganad juntos',
   'referrer.accountBanner.revshare.body':
     'Cobras por las operaciones de cada amigo durante {{duration}}.',
-  'referrer.accountBanner.revshare.title': 'Gana un {{percentage}} de las comisiones de tus amigos',
+  'referrer.accountBanner.revshare.title': 'Gana un {{percentage}} de cada comisión de tus amigos',
   'referrals.reward.upTo': 'hasta {{amount}}',
   'referralsDynamicPlanEarnedPanel.body.referee':
     'Te ha tocado en un sorteo, por unirte con el código de un amigo.',
@@ -579,7 +579,7 @@ export default {
   'referrer.revShare.copyCodeLabel': 'Tu código',
   'referrer.revShare.header.subtitle':
     'Cobras por las operaciones de cada amigo durante {{duration}}.',
-  'referrer.revShare.header.title': 'Gana un {{percentage}} de las comisiones de tus amigos',
+  'referrer.revShare.header.title': 'Gana un {{percentage}} de cada comisión de tus amigos',
   'referrer.revShare.history.empty': 'Tu primer pago aparecerá aquí.',
   'referrer.revShare.history.failure': 'No hemos podido cargar tus pagos.',
   'referrer.revShare.history.title': 'Pagos',
@@ -688,7 +688,7 @@ export default {
   'rewardsHub.referrals.referrer.title.amount': 'Recibe <Color>{{amount}}</Color> por cada amigo',
   'rewardsHub.referrals.referrer.title.dynamic': 'Gana <Color>{{amount}}</Color> por cada amigo',
   'rewardsHub.referrals.referrer.title.revshare':
-    'Gana un <Color>{{percentage}}</Color> de las comisiones de tus amigos',
+    'Gana un <Color>{{percentage}}</Color> de cada comisión de tus amigos',
   'rewardsHub.referrals.specialEvent.endsIn': 'Termina en {{time}}',
   'rewardsHub.referrals.specialEvent.endsOn': 'Termina el {{date}}',
   'rewardsHub.sectionError.body': 'No se ha podido cargar',
