@@ -731,7 +731,7 @@ export default {
   'OneFunding.AssetSelection.Title.withdraw': 'Retirar',
   'OneFunding.AssetSelection.Search': 'Buscar activos',
   'OneFunding.AssetSelection.Kind.allAssets': 'Todo',
-  'OneFunding.AssetSelection.Kind.cryptoAssets': 'Criptomonedas',
+  'OneFunding.AssetSelection.Kind.cryptoAssets': 'Cripto',
   'OneFunding.AssetSelection.Kind.fiatAssets': 'Dinero',
   'OneFunding.AssetSelection.Kind.tokenizedAssets': 'Acciones',
   'OneFunding.AssetSelection.NoAssetsSearchResults': 'No se han encontrado activos',

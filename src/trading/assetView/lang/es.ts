@@ -115,7 +115,7 @@ export default {
   'ASSET_DETAIL.STATS.VOLUME': 'Volumen de 24 horas',
   'ASSET_DETAIL.STATS.VOLUME_INFO': 'El valor de todo lo negociado en las últimas 24 horas.',
   'ASSET_DETAIL.TRADING_ACTIVITY.EXPLAIN': 'Sobre la actividad del mercado',
-  'ASSET_DETAIL.TRADING_ACTIVITY.FEED': 'Operaciones en vivo',
+  'ASSET_DETAIL.TRADING_ACTIVITY.FEED': 'En vivo',
   'ASSET_DETAIL.ACTIVITY.EMPTY_BODY': 'Aquí aparece lo que compras, vendes y mueves de {{asset}}.',
   'ASSET_DETAIL.ACTIVITY.EMPTY_TITLE': 'Aún no hay actividad',
   'ASSET_DETAIL.ACTIVITY.ERROR': 'No hemos podido cargar tu actividad',
