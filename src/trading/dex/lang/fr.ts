@@ -57,7 +57,7 @@ export default {
   'DEX.STAT.RISK_medium': 'Moyen',
   'DEX.STAT.SUPPLY': 'Offre en circulation',
   'DEX.STAT.SUPPLY_INFO': 'Le nombre d’unités qui existent et peuvent être échangées.',
-  'DEX.STAT.TOP_HOLDERS': 'Détenu par les dix plus gros',
+  'DEX.STAT.TOP_HOLDERS': 'Part des dix plus gros',
   'DEX.STAT.TOP_HOLDERS_INFO':
     'Si quelques wallets en détiennent l’essentiel, une seule vente de leur part peut faire chuter le cours.',
   'DEX.STAT.TRADING_SINCE': 'Échangé depuis',
