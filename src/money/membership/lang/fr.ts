@@ -17,7 +17,7 @@ export default {
   'SUBSCRIPTIONS.BENEFITS_BEFORE_CANCEL.TITLE':
     'Vous perdriez vos avantages {{APP_TITLE}}<PlusText>+</PlusText>',
   'SUBSCRIPTIONS.FEEDBACK.NAME': 'Votre avis sur {{APP_TITLE}}+',
-  'SUBSCRIPTIONS.FEEDBACK.TITLE': 'Donner votre avis sur {{APP_TITLE}}<0>+</0>',
+  'SUBSCRIPTIONS.FEEDBACK.TITLE': 'Votre avis sur {{APP_TITLE}}<0>+</0>',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.CTA': 'Rejoindre {{APP_TITLE}}+',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.FAILURE.BODY': 'Rien n’a été acheté. Veuillez réessayer.',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.FAILURE.TITLE': 'Impossible d’ouvrir la boutique d’applications',
@@ -64,7 +64,7 @@ export default {
   'SUBSCRIPTIONS.MANAGE.MONTHLY_PRICE': '{{amount}} par mois',
   'SUBSCRIPTIONS.MANAGE.PLAN': 'Votre formule',
   'SUBSCRIPTIONS.MANAGE.PRICE': 'Prix',
-  'SUBSCRIPTIONS.MANAGE.RENEWS': 'Prochain renouvellement',
+  'SUBSCRIPTIONS.MANAGE.RENEWS': 'Renouvellement',
   'SUBSCRIPTIONS.MANAGE.TITLE': 'Abonnement {{APP_TITLE}}+',
   'SUBSCRIPTIONS.MANAGE.USDG_REWARDS': 'Récompenses USDG',
   'SUBSCRIPTIONS.MANAGE_ON_OTHER_PLATFORM.BODY.ANDROID':
