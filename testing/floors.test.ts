@@ -37,7 +37,13 @@ function findRings(steps: readonly { from: string; to: string }[]): string[] {
 describe('the features of a floor', () => {
   const featureOf = (path: string) => path.split('/').slice(0, 2).join('/');
   const floorOf = (path: string) => path.split('/')[0];
-  const imports = readImports(join(__dirname, '../src'), VALUES)
+  const src = join(__dirname, '../src');
+  // In `base/`, the types of a registration name the routes, which registrations declare.
+  const inBase = ({ file }: { file: string }) => floorOf(file) === 'base';
+  const imports = [
+    ...readImports(src, VALUES).filter(inBase),
+    ...readImports(src, VALUES_AND_TYPES).filter((each) => !inBase(each)),
+  ]
     .filter(({ file }) => file.split('/').length > 2)
     .map((each) => ({ ...each, from: featureOf(each.file), to: featureOf(each.path) }))
     .filter(({ from, to }) => from !== to && floorOf(from) === floorOf(to));
