@@ -14,6 +14,9 @@ interface AnyRoute {
   state?: { routes: readonly AnyRoute[] };
 }
 
+/** Others, such as a reset, hold the navigator's whole state, which may be another one later. */
+const MAY_WAIT = ['NAVIGATE', 'PUSH'];
+
 /** Whatever the phone presents above its screens. */
 function isSheet(navigator: string, { name }: AnyRoute): boolean {
   const route = getRoutes(navigator).find((registered) => registered.name === name);
@@ -38,7 +41,7 @@ export const openSheetsInTurn = <State extends NavigationState, Action extends N
   getStateForAction(state, action, options) {
     const next: State | PartialState<State> | null = getStateForAction(state, action, options);
     if (next === null || next === state) return next;
-    const leaving = getLeavingSheet(state.key);
+    const leaving = MAY_WAIT.includes(action.type) ? getLeavingSheet(state.key) : undefined;
     if (leaving && without(next.routes, state.routes).some((route) => isSheet(navigator, route))) {
       void leaving.then(() => navigationRef.current?.dispatch({ ...action, target: state.key }));
       return state;
