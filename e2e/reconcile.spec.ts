@@ -32,9 +32,10 @@ const NAMESAKES = [
   ['LINK', 1, 5, 'equity'],
 ] as const;
 
-const readNumber = (text: string | null) => Number((text ?? '').replace(/[^\d.]/g, ''));
+/** In the currency's least unit. */
+const readAmount = (text: string | null) => Number((text ?? '').replace(/\D/g, ''));
 
-/** In cents, and read at one moment: the total, its sections and their rows. */
+/** Read at one moment: the total, its sections and their rows. */
 const readSums = (screen: Locator) =>
   screen.evaluate((root) =>
     ['TotalValue', 'SectionTotal', 'HoldingValue'].map((id) =>
@@ -47,50 +48,55 @@ const readSums = (screen: Locator) =>
 
 /** A price may have moved between two screens, but never by a hundredth. */
 const expectNear = (value: number, other: number, what: string) =>
-  expect(Math.abs(value - other), what).toBeLessThanOrEqual(0.01 * other + 0.01);
+  expect(Math.abs(value - other), what).toBeLessThanOrEqual(0.01 * other + 1);
 
 async function checkAssetPage(page: Page, code: string, name: string) {
   const row = page.getByTestId(`Holding-${code}`).filter({ hasText: name });
-  const value = readNumber(await row.getByTestId('HoldingValue').textContent());
+  const value = readAmount(await row.getByTestId('HoldingValue').textContent());
   await row.click();
   const balance = page.getByTestId('AssetBalance');
-  await hurry(page, () => expect(balance).toContainText(/Value\$[\d,.]+/));
-  const [, shown = ''] = /Value\$([\d,]+\.\d\d)/.exec((await balance.textContent()) ?? '') ?? [];
-  expectNear(readNumber(shown), value, `${name} on its page and in its row`);
+  await hurry(page, () => expect(balance).toContainText(/Value[$€¥][\d,.]+/));
+  const text = (await balance.textContent()) ?? '';
+  const [, shown = ''] = /Value([$€]\d[\d,]*\.\d\d|¥\d{1,3}(,\d{3})*)/.exec(text) ?? [];
+  expectNear(readAmount(shown), value, `${name} on its page and in its row`);
   await page.goBack();
 }
 
-test('random holdings add up on every screen', async ({ page, backend }) => {
-  process.stdout.write(`SEED=${seed}\n`);
-  const random = createRandom(seed);
-  const holdings = [...CHOICES.filter(() => random() < 0.6), ...NAMESAKES].map(
-    ([asset, least, most, assetClass = 'currency']) => ({
-      asset,
-      class: assetClass,
-      amount: (least * (most / least) ** random()).toFixed(
-        asset === 'JPY' ? 0 : asset === 'BTC' ? 8 : 2,
-      ),
-      daysAgo: random() * 300,
-    }),
-  );
-  const email = 'empty@vorlan.test';
-  await backend.control('giveHoldings', {
-    email,
-    holdings: holdings.filter(({ amount }) => Number(amount) > 0),
+const CUSTOMERS = { dollars: 'empty', euros: 'polish', yen: 'yen' };
+
+for (const [currency, customer] of Object.entries(CUSTOMERS)) {
+  test(`random holdings add up on every screen, in ${currency}`, async ({ page, backend }) => {
+    process.stdout.write(`SEED=${seed}\n`);
+    const random = createRandom(seed);
+    const holdings = [...CHOICES.filter(() => random() < 0.6), ...NAMESAKES].map(
+      ([asset, least, most, assetClass = 'currency']) => ({
+        asset,
+        class: assetClass,
+        amount: (least * (most / least) ** random()).toFixed(
+          asset === 'JPY' ? 0 : asset === 'BTC' ? 8 : 2,
+        ),
+        daysAgo: random() * 300,
+      }),
+    );
+    const email = `${customer}@vorlan.test`;
+    await backend.control('giveHoldings', {
+      email,
+      holdings: holdings.filter(({ amount }) => Number(amount) > 0),
+    });
+
+    await page.setViewportSize({ width: 390, height: 2600 });
+    await openAs(page, email, '/portfolio');
+    const screen = page.getByTestId('PortfolioScreen');
+    await hurry(page, () => expect(screen.getByTestId('HoldingValue').last()).toHaveText(/\d/));
+    await hurry(page, () => expect(screen.getByTestId('BalanceChange')).toHaveText(/\d/));
+    const [total = 0, ...parts] = await readSums(screen);
+    expect(parts).toEqual([total, total]);
+
+    await checkAssetPage(page, 'LINK', 'Chainlink');
+    await checkAssetPage(page, 'LINK', 'Linkway');
+    await openTab(page, 'Home');
+    const home = page.getByTestId('HomeScreen').getByTestId('TotalValue');
+    await expect(home).toHaveText(/\d/);
+    expectNear(readAmount(await home.textContent()), total, 'the total on Home');
   });
-
-  await page.setViewportSize({ width: 390, height: 2600 });
-  await openAs(page, email, '/portfolio');
-  const screen = page.getByTestId('PortfolioScreen');
-  await hurry(page, () => expect(screen.getByTestId('HoldingValue').last()).toHaveText(/\d/));
-  await hurry(page, () => expect(screen.getByTestId('BalanceChange')).toHaveText(/\d/));
-  const [total = 0, ...parts] = await readSums(screen);
-  expect(parts).toEqual([total, total]);
-
-  await checkAssetPage(page, 'LINK', 'Chainlink');
-  await checkAssetPage(page, 'LINK', 'Linkway');
-  await openTab(page, 'Home');
-  const home = page.getByTestId('HomeScreen').getByTestId('TotalValue');
-  await expect(home).toHaveText(/\d/);
-  expectNear(readNumber(await home.textContent()), total / 100, 'the total on Home');
-});
+}

@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 export interface Asset {
   asset: string;
   name: string;
-  assetClass: 'currency' | 'equity' | 'tokenized_asset';
+  assetClass: 'currency' | 'equity' | 'tokenized_asset' | 'onchain_asset';
   subclass: 'crypto' | 'stable_coin' | 'fiat' | 'stock' | 'etf';
   /** In US dollars as the world starts, with the decimals that the price always has. */
   price: string;
@@ -184,6 +184,10 @@ export const ASSETS_AND_LOCAL_CURRENCIES: readonly Asset[] = [...ASSETS, ...LOCA
 
 /** How the ledger names any collectible. It has no market, and is no part of the portfolio. */
 export const NFT = crypto('NFT', 'NFT', ['0', 0, '#5B6B8C'], { decimals: 0, volatility: 0 });
+
+/** Moves no balance of the account: a collectible, or a token in the customer's own wallet. */
+export const isHeldElsewhere = (asset: Asset) =>
+  asset === NFT || asset.assetClass === 'onchain_asset';
 
 const KNOWN = [...ASSETS_AND_LOCAL_CURRENCIES, ...NEWCOMERS];
 

@@ -1,7 +1,8 @@
+import { configureContentSdk } from '@frontend/content-sdk';
 import { EarnMode } from '@frontend/earn-sdk';
 import { METHOD_NAMES } from '@frontend/funding-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { setE2eExperimentOverrides } from '@frontend/statsig';
+import { applyServiceOverrides, setE2eExperimentOverrides } from '@frontend/statsig';
 import { persistentStorage } from '@frontend/storage';
 import {
   getPortfolioDetail,
@@ -15,8 +16,26 @@ import { openRoute } from '../../src/base/navigation/openRoute';
 import { setPtlPaymentMethod } from '../../src/trading/trade/ptlSlice';
 import { renderRoute } from '../renderApp';
 import { runSandbox } from '../runSandbox';
+import {
+  draftPosition,
+  enter,
+  openFunding,
+  openOffering,
+  openPositionSheet,
+  reviewToken,
+  toPreOrder,
+} from './roads';
 import { at, findButton, type Steps, shownText, shows, take, tick } from './steps';
 import { hurryPolls, wait } from './takesEffectOnce';
+
+jest.mock('../../packages/linking/src/openProviderPage', () =>
+  jest.requireActual('./approvingProvider'),
+);
+// Outside a development build, nothing could be approved.
+jest.mock('../../packages/linking/src/providerStandIn', () => ({
+  ...jest.requireActual('../../packages/linking/src/providerStandIn'),
+  standInForProvider: (page: object) => page,
+}));
 
 /** Another with each run. To walk one again: `FIGURES_SEED=123 npx jest testing/money/figures`. */
 const SEED = Number(process.env.FIGURES_SEED ?? Date.now() % 100_000);
@@ -50,6 +69,10 @@ interface Walk {
   isPaidFromOutside?: boolean;
   /** How the receipt's title begins. */
   title?: string;
+  /** The review's rows that add up to the receipt's fee; "Fee" unless given. */
+  feeRows?: readonly string[];
+  /** Brings about what the customer has ordered for later. */
+  passTime?: (backend: Backend) => Promise<unknown>;
 }
 
 const DEMO = 'demo@vorlan.test';
@@ -75,11 +98,27 @@ interface Order {
   /** In money for a sale, else in what is spent. */
   amount: string;
   method?: { type: string; id?: string };
+  /** Of an order for later. */
+  schedule?: object;
 }
 
-function order({ tradeType, spend, receive, amount, method }: Order): Omit<Walk, 'customer'> {
+function order({
+  tradeType,
+  spend,
+  receive,
+  amount,
+  method,
+  schedule,
+}: Order): Omit<Walk, 'customer'> {
   const inputAsset = tradeType === 'sell' ? receive : spend;
-  const params = { tradeType, spendAsset: spend, receiveAsset: receive, inputAsset, amount };
+  const params = {
+    tradeType,
+    spendAsset: spend,
+    receiveAsset: receive,
+    inputAsset,
+    amount,
+    ...schedule,
+  };
   const isBundle = [spend, receive].some(({ asset_class }) => asset_class === 'bundle');
   return {
     async open(customer) {
@@ -96,15 +135,6 @@ function order({ tradeType, spend, receive, amount, method }: Order): Omit<Walk,
   };
 }
 
-const openFunding = (type: string, asset: string, method: string) =>
-  at('OneFunding', { entrypointDescriptor: { type, payload: { asset, method } } as never });
-
-const enter = (amount: string): Steps => [
-  () => screen.findByText(/^Up to | available$/),
-  ...amount,
-  'Review',
-];
-
 const cents = (least: number, most: number) => amountOf(least, most, 2);
 
 /** Each kind of order in another currency, and the next time in yet another. */
@@ -120,6 +150,24 @@ const inSomeCurrency = (
   const amount = amountOf(12 * unit, 900 * unit, decimals);
   return { customer, ...order(toOrder(coin(money), amount)) };
 };
+
+const bankDeposit = (method: string, ...first: Steps): Walk => ({
+  customer: 'dutch@vorlan.test',
+  open: openFunding('depositAsset', 'EUR', method),
+  steps: [...first, ...enter(cents(60, 900))],
+  press: 'Confirm deposit',
+  done: /(\S+) is in your portfolio/,
+  arrives: 'You receive',
+});
+
+async function tellTaxNumber() {
+  const [field] = (await screen.findAllByLabelText('CPF or CNPJ')).slice(-1);
+  if (field) fireEvent.change(field, { target: { value: '111.444.777-35' } });
+}
+
+/** The fee is part of what the transfer pays for. */
+const NONE = ['None'];
+const MINUTE_MS = 60_000;
 
 const WALKS: Record<string, Walk> = {
   'a buy': inSomeCurrency(0, (spend, amount) => ({
@@ -212,6 +260,21 @@ const WALKS: Record<string, Walk> = {
       leaves: 'Taken from your balance',
     },
   ]),
+  'a withdrawal in another currency': {
+    customer: 'brazilian@vorlan.test',
+    open: openFunding('withdrawFiat', 'BRL', METHOD_NAMES.PAYAMIGO_PIX),
+    steps: [
+      'I understand',
+      tellTaxNumber,
+      'Continue',
+      tellTaxNumber,
+      'Continue',
+      ...enter(cents(60, 900)),
+    ],
+    press: 'Confirm withdrawal',
+    done: /We’re sending (\S+)/,
+    leaves: 'Taken from your balance',
+  },
   'a transfer to another account': {
     open: at('WalletTransfer'),
     steps: enter(cents(5, 900)),
@@ -245,6 +308,91 @@ const WALKS: Record<string, Walk> = {
     done: /Your loan is repaid/,
     leaves: 'Total',
   },
+  'a recurring order': {
+    ...order({
+      tradeType: 'buy',
+      spend: coin('USD'),
+      receive: coin(pick(CHEAP_AND_DEAR)),
+      amount: cents(12, 900),
+      schedule: { recurringInterval: 'week' },
+    }),
+    done: /You’ll buy (\S+)/,
+    arrives: undefined,
+    passTime: (backend) => backend.advanceClock(MINUTE_MS),
+  },
+  'a deposit by PayPal': bankDeposit(METHOD_NAMES.PAYPAL, 'Connect PayPal'),
+  'a deposit by iDEAL': bankDeposit(METHOD_NAMES.IDEAL),
+  'a deposit by Ivy': bankDeposit(METHOD_NAMES.IVY_DEPOSIT),
+  'an on-chain token': {
+    open: reviewToken(cents(20, 900)),
+    press: 'SubmitDexOrder',
+    done: /Your order to buy (\S+)/,
+    leaves: 'You pay',
+    feeRows: ['Trading fee', 'Transfer to your wallet', 'Token account'],
+    passTime: (backend) => backend.advanceClock(MINUTE_MS),
+  },
+  'a pre-order': {
+    open: openOffering(false),
+    steps: toPreOrder,
+    press: 'Place pre-order',
+    done: /You pre-ordered/,
+    passTime: (backend) => backend.control('listCompany', { id: 'lumara' }),
+  },
+  'a futures position': {
+    open: draftPosition,
+    steps: [
+      'SelectedPaymentMethod',
+      'FuturesPaymentMethod-USD',
+      ...cents(50, 500),
+      'Submit button',
+    ],
+    press: 'Open long position',
+    done: /You opened a/,
+    leaves: 'You pay',
+    feeRows: NONE,
+  },
+  'a futures position closed': {
+    customer: 'trader@vorlan.test',
+    open: openPositionSheet('FuturesClosePositionSheet'),
+    press: 'ConfirmClosePosition',
+    done: /(\S+) (?:is|will be) back in your USD balance/,
+    feeRows: NONE,
+  },
+  'the price of a challenge': {
+    open: at('PropsPlansSheet'),
+    press: 'PayForChallenge',
+    leaves: /^Pay /,
+    done: /Your challenge has begun/,
+  },
+  'a profit paid out': {
+    customer: 'trader@vorlan.test',
+    open: at('PropPayoutSheet', { accountId: 'AA46 PERP N84G 0046 PROP 3' }),
+    press: 'ConfirmPropPayout',
+    arrives: 'Your part',
+    done: /(\S+) is in your balance/,
+  },
+  'a member’s buy': {
+    async open(customer, backend) {
+      await backend.situations({ [customer]: ['member'] });
+      await order({
+        tradeType: 'buy',
+        spend: coin('USD'),
+        receive: coin(pick(CHEAP_AND_DEAR)),
+        amount: cents(12, 900),
+      }).open(customer, backend);
+    },
+    press: 'SubmitOrder',
+    done: /You bought (\S+)/,
+    ...ORDERS.buy,
+  },
+  'a spin': {
+    async open(customer, backend) {
+      await backend.situations({ [customer]: ['spinJackpot'] });
+      await at('SpinGame')(customer);
+    },
+    press: 'Or launch with a tap',
+    done: /You won (\$[\d,]+)/,
+  },
 };
 
 /** What stands in one row with a label. */
@@ -254,6 +402,8 @@ function textBeside(root: HTMLElement, label: string | RegExp): string | undefin
     (element) => element.children.length === 0 && fits(element.textContent ?? ''),
   );
   const own = found?.textContent ?? '';
+  // A button's text tells its own figure.
+  if (/[$€¥]\d/.test(own)) return own;
   let row = found?.parentElement;
   while (row && row.textContent === own) row = row.parentElement;
   return row?.textContent?.replace(own, '').replaceAll('\u00a0', ' ');
@@ -267,9 +417,14 @@ function figureBeside(root: HTMLElement, label: string | RegExp | undefined) {
   return figure ? new Decimal(figure).toFixed() : undefined;
 }
 
+const sum = (figures: (string | undefined)[]) =>
+  Decimal.sum(0, ...figures.map((figure) => Decimal.abs(figure ?? 0))).toFixed();
+
 /** "Free" and a fee of nothing are the same. */
-const readFees = (root: HTMLElement) => ({
-  fee: figureBeside(root, /^Fee( \(.+\))?$/) ?? '0',
+const readFees = (root: HTMLElement, rows: readonly string[] = []) => ({
+  fee: rows.length
+    ? sum(rows.map((row) => figureBeside(root, row)))
+    : (figureBeside(root, /^Fee( \(.+\))?$/) ?? '0'),
   processing: figureBeside(root, 'Card processing'),
 });
 
@@ -283,19 +438,28 @@ async function readBalances(): Promise<Record<string, string>> {
 
 const backend = runSandbox();
 
+beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
+
+const FLAGS = {
+  dexEnabled: true,
+  futuresTradingEnabled: true,
+  ipos: true,
+  tokenizedAssetsEnabled: false,
+  rewardsHubEnabled: true,
+  rewardsSpinToWinExperiment: 'A',
+};
+
 beforeEach(async () => {
   persistentStorage.clearAll();
   await backend.reset();
-  setMockedFlags({ enableConsumerLoans: true });
+  setMockedFlags({ enableConsumerLoans: true, ...FLAGS });
+  applyServiceOverrides({ experiments: { consumer_props: true, futures_instant_payments: 'A' } });
   setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
 });
 afterEach(() => {
   globalThis.setTimeout = wait;
   cleanup();
 });
-
-const sum = (figures: (string | undefined)[]) =>
-  Decimal.sum(0, ...figures.map((figure) => Decimal.abs(figure ?? 0))).toFixed();
 
 type Entry = Awaited<ReturnType<typeof readEntries>>[number];
 
@@ -304,7 +468,9 @@ function changesBy(entries: readonly Entry[], isPaidFromOutside: boolean) {
   const changes: Record<string, string> = {};
   for (const { status, spend, receive } of entries) {
     const legs = [isPaidFromOutside ? undefined : spend, receive];
-    for (const { asset, amount } of legs.flatMap((leg) => leg?.total ?? [])) {
+    for (const { asset, amount, ...total } of legs.flatMap((leg) => leg?.total ?? [])) {
+      // It is in the customer's own wallet.
+      if (total.class === 'onchain_asset') continue;
       const moved = status === 'successful' ? amount : 0;
       changes[asset] = Decimal.add(changes[asset] ?? 0, moved).toFixed();
     }
@@ -324,8 +490,9 @@ test.each(Object.entries(WALKS))(
     const earlier = (await readEntries()).map(({ ref_id }) => ref_id);
     const before = await readBalances();
     const page = document.body;
-    const price = figureBeside(page, 'Price');
-    const fees = readFees(page);
+    const price = figureBeside(page, /^Price( of 1 .+)?$/);
+    const isEstimate = textBeside(page, 'Price')?.includes('≈');
+    const fees = readFees(page, walk.feeRows);
     const reviewed = given({
       leaves: figureBeside(page, leaves),
       arrives: figureBeside(page, arrives),
@@ -333,6 +500,7 @@ test.each(Object.entries(WALKS))(
     hurryPolls();
     fireEvent.click(button);
     await shows(done);
+    await walk.passTime?.(backend);
     const said = toFigure(done.exec(shownText())?.[1]);
 
     const entries = (await readEntries()).filter(({ ref_id }) => !earlier.includes(ref_id));
@@ -347,19 +515,17 @@ test.each(Object.entries(WALKS))(
     expect(booked).toMatchObject(reviewed);
     // Where the fee comes on top, the screen after it tells what was asked for.
     const asked = Decimal.sub(booked.leaves, fees.fee ?? 0).toFixed();
-    if (said) expect([booked.leaves, booked.arrives, asked]).toContain(new Decimal(said).toFixed());
+    const worth = entry?.receive?.quoted_total?.amount;
+    if (said)
+      expect([booked.leaves, booked.arrives, asked, worth]).toContain(new Decimal(said).toFixed());
 
     expect(receipt.textContent).toContain(title);
     expect(readFees(receipt)).toEqual(fees);
     const [total, received] = ['Total', 'Received'].map((label) => figureBeside(receipt, label));
     if (total) expect(total).toBe(booked.leaves);
     if (received) expect(received).toBe(booked.arrives);
-    const booksAt = entry?.details?.core?.user_price?.amount;
-    if (price && booksAt) {
-      expect(
-        new Decimal(booksAt).toDecimalPlaces(new Decimal(price).decimalPlaces()).toFixed(),
-      ).toBe(price);
-    }
+    const toldPrice = figureBeside(receipt, 'Price');
+    if (price && toldPrice && !isEstimate) expect(toldPrice).toBe(price);
 
     const after = await readBalances();
     const expected = changesBy(entries, walk.isPaidFromOutside === true);

@@ -5,32 +5,19 @@ import {
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { screen } from '@testing-library/react';
-import { at, type Steps } from './steps';
+import { enter, openFunding } from './roads';
+import { at } from './steps';
 import { RELOAD, takesEffectOnce } from './takesEffectOnce';
 
-jest.mock('../../packages/linking/src/openProviderPage', () => ({
-  async openProviderPage(url: string) {
-    const { VORLAN_IAPI_URL } = jest.requireActual('@frontend/app-core');
-    const page = await fetch(`${VORLAN_IAPI_URL}${new URL(url).pathname}?answer=approve`);
-    return /answer: '(.+?)'/.exec(await page.text())?.[1];
-  },
-}));
+jest.mock('../../packages/linking/src/openProviderPage', () =>
+  jest.requireActual('./approvingProvider'),
+);
 
 // Outside a development build, nothing could be approved.
 jest.mock('../../packages/linking/src/providerStandIn', () => ({
   ...jest.requireActual('../../packages/linking/src/providerStandIn'),
   standInForProvider: (page: object) => page,
 }));
-
-type Entry = 'depositAsset' | 'withdraw' | 'withdrawFiat';
-const openFunding = (type: Entry, asset: string, method: string) =>
-  at('OneFunding', { entrypointDescriptor: { type, payload: { asset, method } } as never });
-
-const enter = (amount: string): Steps => [
-  () => screen.findByText(/^Up to | available$/),
-  ...amount,
-  'Review',
-];
 
 const listWithdrawals = async () => selectResult(await getWithdrawalStatus()).map(({ id }) => id);
 /** Without the customer's approval, one that is on record has paid nothing. */

@@ -3,41 +3,16 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { spotV2EquitiesWebsocketClient } from '@frontend/monorepo-websocket-legacy';
 import { applyServiceOverrides } from '@frontend/statsig';
 import { getPropPositionsOverview, listAscendoAccounts } from '@frontend/zweb-internal-handlers';
-import { act } from '@testing-library/react';
 import { of } from 'rxjs';
-import { loadAssets } from '../../src/base/appLoading/appLoadingSlice';
-import { openRoute } from '../../src/base/navigation/openRoute';
-import { futuresAuthService } from '../../src/trading/futures/auth/futuresAuthService';
-import {
-  loadFuturesInstruments,
-  loadFuturesTickers,
-} from '../../src/trading/futures/instruments/loadFuturesInstruments';
-import { loadFuturesPositions } from '../../src/trading/futures/positions/loadFuturesPositions';
+import { draftPosition, openPositionSheet } from './roads';
 import { at, shows } from './steps';
 import { RELOAD, takesEffectOnce } from './takesEffectOnce';
 
 const TRADER = 'trader@vorlan.test';
-const BITCOIN = { ticker: 'PF_XBTUSD' };
 const accountId = 'AA11 DEMO N84G 0001 PROP 1';
 const CHALLENGE = { accountId, symbol: 'ETH/USD' };
 const PAYOUT = { accountId: 'AA46 PERP N84G 0046 PROP 3' };
 
-async function draftPosition(customer: string) {
-  const { store } = await at('FuturesOrderEntry', BITCOIN as never)(customer);
-  act(() => void store.dispatch(loadAssets()));
-  await act(() => Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]));
-}
-
-const openPositionSheet =
-  (name: 'FuturesClosePositionSheet' | 'FuturesPositionSheet') => async (customer: string) => {
-    await at('Documents')(customer);
-    await act(async () => {
-      await futuresAuthService.acceptTermsAndConditions();
-      await Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]);
-      await loadFuturesPositions();
-    });
-    act(() => void openRoute(name, BITCOIN));
-  };
 const openClosing = openPositionSheet('FuturesClosePositionSheet');
 
 /** Their worth changes with the price. */

@@ -1,4 +1,3 @@
-import { getDexPrivy } from '@frontend/dex-trading';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import {
   getOpenOrders,
@@ -8,10 +7,10 @@ import {
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { openRoute } from '../../src/base/navigation/openRoute';
 import { setPtlPaymentMethod } from '../../src/trading/trade/ptlSlice';
 import { renderRoute } from '../renderApp';
-import { at, findButton, tick } from './steps';
+import { openOffering, reviewToken, toPreOrder } from './roads';
+import { at, findButton } from './steps';
 import { RELOAD, takesEffectOnce } from './takesEffectOnce';
 
 const coin = (asset: string) => ({ asset, asset_class: 'currency' });
@@ -43,31 +42,11 @@ const SCHEDULE = {
 const CANCEL = { press: 'Yes, cancel it', done: /rder cancelled/ };
 
 const PRE_ORDER = {
-  steps: ['Pre-order shares', '$100', 'Review pre-order', tick],
+  steps: toPreOrder,
   press: 'Place pre-order',
   done: /You pre-ordered/,
   faults: ['a 500', RELOAD],
 } as const;
-
-const openOffering = (tokenizedAssetsEnabled: boolean) => (customer: string) => {
-  setMockedFlags({ ipos: true, tokenizedAssetsEnabled });
-  return at('IpoDetails', { id: 'lumara' })(customer);
-};
-
-const toDexReview = async (customer: string) => {
-  await at('Documents')(customer);
-  await getDexPrivy().loginWithCode({ email: customer, code: '123456' });
-  const amount = '50';
-  const request = {
-    type: 'QUOTE_TYPE_BUY',
-    tokenId: 'token-lumo',
-    fundingSource: 'FUNDING_SOURCE_USDC',
-    amount,
-    displayCurrency: 'USD',
-  };
-  const params = { tradeType: 'buy', request, inputAsset: coin('USDC'), amount };
-  act(() => void openRoute('DexTrade', { screen: 'DexReview', params } as never));
-};
 
 beforeEach(() => setMockedFlags({ ipos: true, dexEnabled: true, tokenizedAssetsEnabled: false }));
 
@@ -190,7 +169,7 @@ takesEffectOnce({
     faults: ['a slow answer', 'a 500', RELOAD],
   },
   'an on-chain order': {
-    open: toDexReview,
+    open: reviewToken('50'),
     press: 'SubmitDexOrder',
     request: 'POST /v1/consumer-dex/order',
     done: /Your order to buy/,

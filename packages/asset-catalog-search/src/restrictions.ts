@@ -16,14 +16,17 @@ export function isRestrictedAgainst(asset: PtlAsset | undefined, other: AssetRef
 
 /** Nothing is restricted until the rules have loaded. */
 export function useAssetCatalogRestrictions(
-  { asset }: AssetReference,
+  reference: AssetReference,
   { enabled = true }: { enabled?: boolean } = {},
 ) {
   const { data, isLoading, isError } = useGetPtlAssets({
     params: catalogRequest,
     options: { enabled },
   });
-  const rules = data?.find(({ name }) => name === asset);
+  const rules = data?.find(
+    ({ name, asset_class = reference.asset_class }) =>
+      name === reference.asset && asset_class === reference.asset_class,
+  );
   return {
     isRestrictedAgainst: (other: AssetReference) => isRestrictedAgainst(rules, other),
     isLoading,

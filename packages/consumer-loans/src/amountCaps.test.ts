@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { capStringAmountBounds, capUsdForFuturesSpotFunding } from './amountCaps';
-import { getBundleLoanCollateralStatus } from './collateral';
+import { findCollateralValue, getBundleLoanCollateralStatus } from './collateral';
 import { getBorvikLoanBalance } from './loanFigures';
 
 test.each([
@@ -18,6 +18,13 @@ test('a figure that makes no sense caps nothing and owes nothing', () => {
   expect(caps).toEqual([20, 50, 50, 50]);
   const entries = [{ borvik_loan_balance: '-1250.5' }, { borvik_loan_balance: 'x' }, {}, undefined];
   expect(entries.map(getBorvikLoanBalance)).toEqual([1250.5, 0, 0, 0]);
+});
+
+test('a share secures nothing, even with the code of a coin that does', () => {
+  const listed = [{ asset: 'LINK', collateral_value: 0.7 }];
+  const collateralOf = (asset_class: string) =>
+    findCollateralValue(listed, { asset: 'LINK', asset_class });
+  expect(['currency', 'equity'].map(collateralOf)).toEqual([0.7, 0]);
 });
 
 test.each([

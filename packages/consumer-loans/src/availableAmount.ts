@@ -2,7 +2,7 @@ import { queryRequestParam } from '@frontend/app-core';
 import { useGetBorvikV1Terms } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { calculateAvailableToBorrow, parseOptionalNumber } from './amountCaps';
-import { getLoanCollateralStatus } from './collateral';
+import { findCollateralValue, getLoanCollateralStatus } from './collateral';
 import { getBorvikLoanBalance } from './loanFigures';
 import { useLoanPortfolioSummary } from './loanQueries';
 import { useGetAssetsRates, useGetUserAssetInfo } from './operations';
@@ -21,6 +21,7 @@ export interface AvailableAmountOptions {
   eligibility: { isEligible: boolean; isLoading: boolean };
   /** What the borrowed money would buy. */
   receiveAssetCode?: string;
+  receiveAssetClass?: string;
   /** Nothing is lent for an asset that secures no loan. */
   restrictToNonCollateralReceive?: boolean;
   enabled?: boolean;
@@ -32,7 +33,8 @@ const NOTHING = { isLoansUser: false, availableAmount: 0, isLoading: false };
 export function useLoanAvailableAmount({
   borrowAsset,
   eligibility,
-  receiveAssetCode,
+  receiveAssetCode = '',
+  receiveAssetClass = 'currency',
   restrictToNonCollateralReceive = false,
   enabled = true,
 }: AvailableAmountOptions): LoanAvailableAmount {
@@ -53,8 +55,10 @@ export function useLoanAvailableAmount({
     const isLoading = terms.isLoading || summary.isLoading || assets.isLoading;
     return { ...NOTHING, isLoading: enabled && (eligibility.isLoading || isLoading) };
   }
-  const received = assets.data?.find(({ asset }) => asset === receiveAssetCode);
-  const status = getLoanCollateralStatus({ collateralValue: received?.collateral_value });
+  const received = { asset: receiveAssetCode, asset_class: receiveAssetClass };
+  const status = getLoanCollateralStatus({
+    collateralValue: findCollateralValue(assets.data, received),
+  });
   return {
     isLoansUser: true,
     availableAmount:

@@ -6,23 +6,35 @@ export const getLoanCollateralStatus = ({
   collateralValue?: number | null;
 }) => ((collateralValue ?? 0) > 0 ? 'collateral' : 'non_collateral');
 
-interface BundleCollateral {
+interface Listed {
+  asset: string;
+  collateral_value?: number;
+}
+
+/** Only coins and money secure loans. Their list tells no classes, and a share may have a coin's code. */
+export const findCollateralValue = (
+  listed: readonly Listed[] | undefined,
+  { asset, asset_class }: { asset: string; asset_class: string },
+): number | undefined =>
+  asset_class === 'currency' ? listed?.find((each) => each.asset === asset)?.collateral_value : 0;
+
+interface BundleCollateral<Asset extends { asset: string }> {
   /** The weights are in percent. */
-  allocations?: readonly { weight: string; asset: { asset: string } }[] | null;
-  getCollateralValue: (asset: string) => number | null | undefined;
+  allocations?: readonly { weight: string | number; asset: Asset }[] | null;
+  getCollateralValue: (code: string, asset: Asset) => number | null | undefined;
   threshold?: number;
 }
 
 /** A bundle secures loans when more than half of it does. */
-export function getBundleLoanCollateralStatus({
+export function getBundleLoanCollateralStatus<Asset extends { asset: string }>({
   allocations,
   getCollateralValue,
   threshold = 0.5,
-}: BundleCollateral): 'collateral' | 'non_collateral' | 'unknown' {
+}: BundleCollateral<Asset>): 'collateral' | 'non_collateral' | 'unknown' {
   if (!allocations?.length) return 'unknown';
   let sum = new Decimal(0);
   for (const { weight, asset } of allocations) {
-    const value = getCollateralValue(asset.asset);
+    const value = getCollateralValue(asset.asset, asset);
     if (value === undefined || value === null) return 'unknown';
     const share = Number(weight);
     if (Number.isFinite(share)) sum = sum.plus(Decimal.mul(share, value).div(100));

@@ -18,7 +18,7 @@ export * as Context from './Context';
 export * as data from './data';
 export type { InstantMethods } from './data/getInstantMethods';
 export type { AccountBalance, AccountBalances } from './data/getPortfolioDetail';
-export type { PtlAssets } from './data/getPtlAssets';
+export { findPtlAsset, type PtlAssets } from './data/getPtlAssets';
 export type { PtlQuoteBounds } from './data/getPtlQuoteLimits';
 export type * from './data/paymentMethods';
 export { remainingOf } from './data/paymentMethods';

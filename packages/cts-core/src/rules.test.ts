@@ -208,16 +208,24 @@ describe('a scheduled order', () => {
       'USD',
       { spend_asset: error('InvalidAssetPair'), receive_asset: error('InvalidAssetPair') },
     ],
-  ])('of "%s" dollars for %s has the errors %j', (amount, asset, errors) => {
-    const form = {
-      funding_type: 'balance',
-      amount_asset: 'spend' as const,
-      amount,
-      display_asset: reference('USD'),
-      spend_asset: reference('USD'),
-      receive_asset: reference(asset),
-    };
-    const result = flows.scheduled.validateScheduledOrder(form, { bounds, ptlAssets, decimals: 2 });
-    expect({ result }).toMatchObject({ result: errors });
-  });
+    ['50', 'BTC', { receive_asset: error('InvalidAsset', { status: 'unknown' }) }, 'equity'],
+  ])(
+    'of "%s" dollars for %s has the errors %j',
+    (amount, asset, errors, asset_class = 'currency') => {
+      const form = {
+        funding_type: 'balance',
+        amount_asset: 'spend' as const,
+        amount,
+        display_asset: reference('USD'),
+        spend_asset: reference('USD'),
+        receive_asset: { asset, asset_class },
+      };
+      const result = flows.scheduled.validateScheduledOrder(form, {
+        bounds,
+        ptlAssets,
+        decimals: 2,
+      });
+      expect({ result }).toMatchObject({ result: errors });
+    },
+  );
 });

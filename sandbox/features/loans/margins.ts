@@ -68,11 +68,11 @@ function securesNothing(borrower: Borrower, draft: Draft): boolean {
   const { core, bought } = draft;
   if (core?.bundle && bought) {
     const { allocations } = bundleFor(borrower, core.bundle.id);
-    const getCollateralValue = (asset: string) => collateralShareOf(requireAsset(asset));
     return (
       getBundleLoanCollateralStatus({
-        allocations: allocations.map(({ asset, weight }) => ({ asset, weight: String(weight) })),
-        getCollateralValue,
+        allocations,
+        getCollateralValue: (code, { asset_class }) =>
+          collateralShareOf(requireAsset(code, asset_class)),
       }) === 'non_collateral'
     );
   }

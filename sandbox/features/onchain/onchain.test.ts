@@ -45,6 +45,12 @@ test('an order moves money once, and a failed one gives it back', async () => {
   expect(refusalOf(await order(client, quoteId))).toBe('Quote already used');
   await backend.advanceClock(5000);
   expect(Number((await balancesOf(client)).USDC)).toBeCloseTo(before - 50);
+  const [listed] = (await client.call('GET /portfolio/transactions')).result.transactions;
+  expect(listed).toMatchObject({
+    spend: { total: { asset: 'USDC', amount: '-50' } },
+    receive: { total: { asset: 'LUMO', class: 'onchain_asset' } },
+    details: { core: { trade_type: 'buy' } },
+  });
 
   await backend.situations({ 'demo@vorlan.test': ['onchainOrdersFail'] });
   await place(client, buy);

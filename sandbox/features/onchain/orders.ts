@@ -1,5 +1,5 @@
 import type { DexQuoteRequest } from '@frontend/dex-trading/contract';
-import { POSITIONS } from '@frontend/dex-trading/sampleData';
+import { POSITIONS, TOKENS_BY_ID } from '@frontend/dex-trading/sampleData';
 import {
   createProspectiveQuote,
   parseDexQuoteId,
@@ -19,6 +19,7 @@ import { Refusal } from '../../core/refusal';
 import { newSecret } from '../../core/secrets';
 import { defineSituations } from '../../core/situations';
 import { worldState } from '../../core/world';
+import type { Asset } from '../../seeds/assets';
 import { hashOf } from '../../seeds/seedEvents';
 import { requireAsset } from '../market/prices';
 import { addEntry, endEntry } from '../portfolio/ledger';
@@ -49,6 +50,7 @@ function requireQuote(id: string) {
   return {
     request: quote.request,
     isBuy,
+    fee: Decimal.sum(0, ...terms.fees.map(({ amount }) => amount)),
     money: isBuy ? terms.fromAmount : terms.estimatedToAmount,
     tokens: isBuy ? terms.estimatedToAmount : terms.fromAmount,
   };
@@ -62,6 +64,20 @@ function tokensHeld(trader: Trader, tokenId: string): Decimal {
       if (side === 'SELL') return status === 'FAILED' ? held : held.minus(tokenAmount);
       return status === 'COMPLETED' ? held.plus(tokenAmount) : held;
     }, new Decimal(start));
+}
+
+/** How the ledger names it. */
+function tokenAsset(tokenId: string): Asset {
+  const token = TOKENS_BY_ID.get(tokenId);
+  if (!token) throw new Refusal('Unknown asset');
+  return {
+    ...requireAsset('SOL'),
+    asset: token.symbol,
+    name: token.name,
+    assetClass: 'onchain_asset',
+    price: new Decimal(token.currentPriceUsd).toFixed(),
+    volatility: 0,
+  };
 }
 
 const currencyOf = ({ fundingSource }: DexQuoteRequest) =>
@@ -80,7 +96,7 @@ type Quote = ReturnType<typeof requireQuote>;
 function placeOrder(trader: Trader, quoteId: string): OnChainOrder {
   const { world, customer } = trader;
   const quote = requireQuote(quoteId);
-  const { request, isBuy, money, tokens } = quote;
+  const { request, isBuy, money, tokens, fee } = quote;
   checkFunds(trader, quote);
 
   const now = () => Math.floor(world.now() / 1000);
@@ -95,10 +111,14 @@ function placeOrder(trader: Trader, quoteId: string): OnChainOrder {
     tokenAmount: Number(tokens),
     quoteId,
   };
-  const leg = { asset: currencyOf(request), amount: new Decimal(money) };
-  const entry = isBuy
-    ? addEntry(world, customer, { type: 'withdrawal', status: 'in_progress', spend: leg })
-    : undefined;
+  const paid = { asset: currencyOf(request), amount: new Decimal(money), fee };
+  const token = { asset: tokenAsset(request.tokenId), amount: new Decimal(tokens) };
+  const entry = addEntry(world, customer, {
+    type: 'simple_order',
+    status: 'in_progress',
+    spend: isBuy ? paid : token,
+    receive: isBuy ? token : paid,
+  });
   const move = (status: string) => Object.assign(order, { status, updatedAt: now() });
 
   later(world, STEP_MS, () => {
@@ -107,11 +127,7 @@ function placeOrder(trader: Trader, quoteId: string): OnChainOrder {
       const hasFailed = isIn(trader, 'onchainOrdersFail');
       move(hasFailed ? 'FAILED' : 'COMPLETED');
       if (!hasFailed) order.transactionHash = hashOf(quoteId);
-      if (entry)
-        endEntry(world, customer, entry.id, { status: hasFailed ? 'failed' : 'successful' });
-      else if (!hasFailed) {
-        addEntry(world, customer, { type: 'deposit', status: 'successful', receive: leg });
-      }
+      endEntry(world, customer, entry.id, { status: hasFailed ? 'failed' : 'successful' });
     });
   });
   ordersState(world).set(customer.accountId, [order, ...ordersOf(trader)]);

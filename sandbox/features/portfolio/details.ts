@@ -49,7 +49,7 @@ function toCore(entry: Entry): ConsolidatedTransactionCore {
   const state = entry.state ?? USUAL_STATES[entry.status];
   if (category === 'deposit') return { state: { deposit: { status: state } } };
   if (category === 'withdrawal') return { state: { withdrawal: state } };
-  return area === 'simple_trading' ? toOrderCore(entry) : { status: state };
+  return [category, area].includes('simple_trading') ? toOrderCore(entry) : { status: state };
 }
 
 export function toDetails(entry: Entry): ConsolidatedTransactionDetails {

@@ -122,7 +122,13 @@ export interface Entry {
   extended?: ConsolidatedTransactionDetails['extended'];
 }
 
-export const filingOf = ({ type }: Entry): Filing => ENTRY_TYPES[type];
+/** Money for a token leaves the account with it. No reward or competition counts such a trade. */
+const ONCHAIN: Filing = { category: TRADING.category, crosses: true };
+
+const isOnchain = (leg: Leg | undefined) => leg?.asset.assetClass === 'onchain_asset';
+
+export const filingOf = ({ type, spend, receive }: Entry): Filing =>
+  isOnchain(spend) || isOnchain(receive) ? ONCHAIN : ENTRY_TYPES[type];
 
 /** Sets a part of a balance aside, or frees it; the balance stays what it is. */
 export const movesWithinBalance = (entry: Entry) => filingOf(entry) === EARN;

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
-import { type Asset, keyOf, NFT } from '../../seeds/assets';
+import { type Asset, isHeldElsewhere, keyOf } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
 import { dollarPrice } from '../market/prices';
 import { bundledAmountOf } from './bundled';
@@ -53,16 +53,16 @@ export function applyEntry(world: World, positions: Positions, entry: Entry): vo
     return;
   }
   for (const { asset, amount } of spendsBalance(entry) ? spentLegsOf(entry) : []) {
-    if (asset === NFT) continue;
+    if (isHeldElsewhere(asset)) continue;
     const position = positionOf(positions, asset);
     const left = position.balance.minus(amount);
     position.cost = position.cost.mul(left).div(position.balance);
     position.balance = left;
   }
   for (const received of receivedLegsOf(entry)) {
-    if (received.asset === NFT) continue;
+    if (isHeldElsewhere(received.asset)) continue;
     const position = positionOf(positions, received.asset);
-    const paid = (receive && spend?.asset !== NFT && spend) || received;
+    const paid = (receive && spend && !isHeldElsewhere(spend.asset) && spend) || received;
     position.balance = position.balance.plus(received.amount);
     position.cost = position.cost.plus(paid.amount.mul(dollarPrice(world, paid.asset, time)));
   }

@@ -1,7 +1,7 @@
 import type { HistoricalBalances, PortfolioDetailAsset } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
-import { type Asset, isFiat, NFT } from '../../seeds/assets';
+import { type Asset, isFiat, isHeldElsewhere } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
 import { isFlexible } from '../earn/settings';
 import { futuresValuesOf } from '../futures/worth';
@@ -113,7 +113,7 @@ function transferredBy(world: World, entry: Entry, quote: Asset): Decimal {
   const worthOf = (legs: readonly Leg[]) =>
     sum(
       legs
-        .filter(({ asset }) => asset !== NFT)
+        .filter(({ asset }) => !isHeldElsewhere(asset))
         .map(({ asset, amount }) => amount.mul(rateOf(world, asset, quote, entry.time))),
     );
   const spent = worthOf(spentLegsOf(entry));

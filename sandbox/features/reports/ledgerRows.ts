@@ -1,7 +1,7 @@
 import type { EXPORT_TRANSACTION_TYPES } from '@frontend/portfolio-sdk';
 import { Decimal } from 'decimal.js';
 import { findIn } from '../../core/input';
-import { NFT } from '../../seeds/assets';
+import { isHeldElsewhere } from '../../seeds/assets';
 import {
   type Entry,
   filingOf,
@@ -48,7 +48,7 @@ function movementsOf(entry: Entry) {
   return [
     ...(spendsBalance(entry) ? spentLegsOf(entry) : []).map(moved(-1, 'spot')),
     ...receivedLegsOf(entry).map(moved(1, 'spot')),
-  ].filter(({ leg }) => leg.asset !== NFT);
+  ].filter(({ leg }) => !isHeldElsewhere(leg.asset));
 }
 
 /** A row for each change of a balance: the one before it, plus the amount, less the fee. */

@@ -12,6 +12,7 @@ export const useBorrowAsset = () => (useSelector(isEEAUserSelector) ? 'EURC' : '
 interface Options {
   targetAsset?: string;
   receiveAssetCode?: string;
+  receiveAssetClass?: string;
   restrictToNonCollateralReceive?: boolean;
   enabled?: boolean;
 }

@@ -3,7 +3,7 @@ import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import type { BundleEntry } from '@frontend/trade-foundation';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
-import { pricesStore$ } from './prices/pricesStore';
+import { changeOfAsset } from './prices/changeOfAsset';
 
 type Allocations = ReferenceBundle['allocations'];
 
@@ -35,7 +35,7 @@ export function getBundlePerformanceFromAllocations(
 
 /** Does not follow the prices, so that a list sorted by it stays still. */
 export function calculateBundlePerformance({ data: { allocations = [] } }: BundleEntry): number {
-  const prices = allocations.map(({ asset: { asset } }) => [asset, pricesStore$(asset).peek()]);
+  const prices = allocations.map(({ asset }) => [asset.asset, changeOfAsset(asset, 'peek')]);
   return getBundlePerformanceFromAllocations(allocations, Object.fromEntries(prices)) ?? 0;
 }
 

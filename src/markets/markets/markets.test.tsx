@@ -153,6 +153,8 @@ test("a bundle's performance weighs its parts at their current prices", () => {
   expect(calculateBundlePerformance(both)).toBe(0);
   setChange('ETH/USD', -8);
   expect(calculateBundlePerformance(both)).toBeCloseTo(0.01, 6);
+  // A share may have the code of a coin.
+  expect(calculateBundlePerformance(bundle(['ETH', 'equity', 1]))).toBe(0);
 });
 
 test('references are resolved in their order, each among its own class', async () => {

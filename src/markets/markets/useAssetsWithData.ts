@@ -1,5 +1,5 @@
 import { queryRequestParam } from '@frontend/app-core';
-import { data } from '@frontend/cts-core';
+import { data, findPtlAsset } from '@frontend/cts-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import {
   type AssetEntry,
@@ -47,7 +47,7 @@ function resolveAsset(
     case 'tokenized_asset': {
       if (equity) return normalizeTokenizedEquityData(asset, equity);
       // A new tokenized asset trades before the equity details list it.
-      const ptlAsset = ptlAssets?.[asset];
+      const ptlAsset = findPtlAsset(ptlAssets, asset, asset_class);
       return ptlAsset && { ...normalizePtlAssetData(ptlAsset), asset_class };
     }
     case 'bundle': {

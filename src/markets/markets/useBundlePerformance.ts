@@ -1,7 +1,6 @@
-import { flow$, fromObservableStore$, useTap } from '@frontend/app-core';
+import { flow$, useTap } from '@frontend/app-core';
 import { useVisibleEffect } from '@frontend/hooks';
 import {
-  equityTickersStore$,
   subscribeToEquityTickerSymbol,
   unsubscribeFromEquityTickerSymbol,
 } from '@frontend/monorepo-websocket-legacy';
@@ -10,14 +9,14 @@ import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
 import { getBundlePerformanceFromAllocations } from './bundles';
 import { getEquitySymbol } from './equities/equitySymbols';
-import { priceConversionPath$, pricesStore$ } from './prices/pricesStore';
+import { changeOfAsset } from './prices/changeOfAsset';
+import { priceConversionPath$ } from './prices/pricesStore';
 import { changeTrend } from './prices/trend';
 import { useTickerSubscriptions } from './prices/useTickerSubscriptions';
 
 export type Allocations = ReferenceBundle['allocations'];
 
 const NO_ALLOCATIONS: Allocations = [];
-const equityTickers$ = fromObservableStore$(equityTickersStore$.tickers);
 
 const holds = ({ allocations = [] }: ReferenceBundle, assetClass: string) =>
   allocations.some(({ asset }) => asset.asset_class === assetClass);
@@ -32,14 +31,13 @@ export function getBundleType(data: ReferenceBundle): BundleTypes {
   return bundleHasEquityAssets(data) ? 'equity' : 'crypto';
 }
 
-function performanceOf$(
-  allocations: Allocations,
-  priceOf: (code: string) => { change: number } | undefined,
-) {
+function performanceOf$(allocations: Allocations) {
   const percentChange = flow$(() =>
     getBundlePerformanceFromAllocations(
       allocations,
-      Object.fromEntries(allocations.map(({ asset }) => [asset.asset, priceOf(asset.asset)])),
+      Object.fromEntries(
+        allocations.map(({ asset }) => [asset.asset, changeOfAsset(asset, 'get')]),
+      ),
     ),
   );
   return { percentChange, percentChangeStyle: flow$(() => changeTrend(percentChange.get())) };
@@ -62,19 +60,11 @@ export function useBundleAllocationObservable(allocations = NO_ALLOCATIONS, enab
   );
   const symbols = useTap(symbols$);
   useTickerSubscriptions(enabled && symbols ? symbols.split(' ') : []);
-  return useMemo(
-    () => performanceOf$(allocations, (code) => pricesStore$(code).get()),
-    [allocations],
-  );
+  return useMemo(() => performanceOf$(allocations), [allocations]);
 }
 
 export const useBundlePerformanceObservable = (bundle: BundleEntry | undefined, enabled = true) =>
   useBundleAllocationObservable(bundle?.data.allocations, enabled);
-
-function readEquityChange(code: string) {
-  const percent = equityTickers$.get()[getEquitySymbol(code)]?.change_pct;
-  return percent === undefined ? undefined : { change: percent / 100 };
-}
 
 export function useEquitiesBundlePerformanceObservable(
   bundle: BundleEntry | undefined,
@@ -88,7 +78,7 @@ export function useEquitiesBundlePerformanceObservable(
       for (const symbol of symbols) unsubscribeFromEquityTickerSymbol(symbol);
     };
   }, [allocations, enabled]);
-  return useMemo(() => performanceOf$(allocations, readEquityChange), [allocations]);
+  return useMemo(() => performanceOf$(allocations), [allocations]);
 }
 
 export function useBundlePerformanceByType(bundle: BundleEntry | undefined): BundlePerformance {

@@ -18,6 +18,7 @@ export { CountingHeaderItem, SearchListTitleItem } from './components/sectionHea
 export type { AssetList } from './engine/assetsByType';
 export { mapAssetToListItem, type SearchListEntry } from './engine/entries';
 export {
+  isMarked,
   moveRecentlyTradedToTopOfTheList,
   type StatusMaps,
   sortAssetsByFavorites,

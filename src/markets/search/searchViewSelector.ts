@@ -15,6 +15,7 @@ import {
   isPtlAssetHidden,
 } from '../markets';
 
+import { isMarked } from './engine/order';
 import type { SearchViewVariant } from './params';
 
 type AssetsByCode = Readonly<Record<string, AssetEntry | undefined>>;
@@ -66,7 +67,7 @@ export const searchViewSelector = createSelector(
       (code) => code === otherCode || (isTraded && isPtlAssetHidden(ptlAssets, code)),
     );
     return {
-      assets: listed.filter(({ asset }) => !hiddenAssetsMap[asset]),
+      assets: listed.filter((asset) => !isMarked(hiddenAssetsMap, asset)),
       unavailableAssetsMap: mapOf(
         (code) =>
           isTraded &&

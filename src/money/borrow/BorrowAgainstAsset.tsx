@@ -1,4 +1,4 @@
-import { getLoanCollateralStatus } from '@frontend/consumer-loans';
+import { findCollateralValue, getLoanCollateralStatus } from '@frontend/consumer-loans';
 import { Borrow } from '@frontend/design-system-icons';
 import { Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
@@ -71,9 +71,11 @@ export function BorrowAgainstAsset({ asset }: { asset: AssetReference }) {
   );
   const held = usePortfolioAssetDetail({ asset: asset.asset, assetClass: asset.asset_class });
   const isHeld = Number(held.data?.cash_balance ?? 0) > 0;
-  const status = getLoanCollateralStatus({ collateralValue: info?.collateral_value });
+  const collateralValue = findCollateralValue(info && [info], asset) ?? 0;
   return (
     isHeld &&
-    status === 'collateral' && <Entry asset={asset} collateralValue={info?.collateral_value ?? 0} />
+    getLoanCollateralStatus({ collateralValue }) === 'collateral' && (
+      <Entry asset={asset} collateralValue={collateralValue} />
+    )
   );
 }

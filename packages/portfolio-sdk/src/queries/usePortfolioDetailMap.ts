@@ -10,11 +10,19 @@ export interface PortfolioDetailMap {
 
 const NOT_LOADED: PortfolioDetailMap = {};
 
-/** Of two entries for one asset the later counts. */
+/** Of two entries for one asset the later counts, and a coin before a share of the same code. */
 function selectDetailMap(answer: PortfolioDetailAnswer): PortfolioDetailMap {
   const { assets, currency } = selectResult(answer);
+  const isCoin = (entry: PortfolioDetailAsset) => (entry.class ?? 'currency') === 'currency';
   return {
-    portfolioDetailMap: assets && Object.fromEntries(assets.map((entry) => [entry.asset, entry])),
+    portfolioDetailMap:
+      assets &&
+      Object.fromEntries(
+        [...assets.filter((entry) => !isCoin(entry)), ...assets.filter(isCoin)].map((entry) => [
+          entry.asset,
+          entry,
+        ]),
+      ),
     portfolioDetailMapQuote: currency,
   };
 }

@@ -41,7 +41,11 @@ export function findAssetInfo(list: readonly AssetInfo[] | undefined, name: stri
 export const findLegAssetInfo = (
   list: readonly AssetInfo[] | undefined,
   leg: { amount: ConsolidatedTransactionAmount } | undefined,
-) => leg && findAssetInfo(list, trimAssetSuffix(leg.amount.asset));
+) =>
+  // The list has no shares, only the coins whose codes some of them have.
+  leg && leg.amount.class !== 'equity'
+    ? findAssetInfo(list, trimAssetSuffix(leg.amount.asset))
+    : undefined;
 
 export const absDecimalText = (amount: string) => new Decimal(amount).abs().toFixed();
 

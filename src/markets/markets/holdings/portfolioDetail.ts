@@ -65,7 +65,7 @@ export function usePortfolioDetail<Selected = HeldAssets>({
   });
 }
 
-/** Nothing, rather than 0, for an asset that is not held. */
+/** Of a coin or money. Nothing, rather than 0, for an asset that is not held. */
 export function usePortfolioAssetCashBalance({
   asset,
   enabled = true,
@@ -77,7 +77,9 @@ export function usePortfolioAssetCashBalance({
     enabled: enabled && Boolean(asset),
     refetchInterval: null,
     select: ({ assets }) => {
-      const entry = assets.find((held) => held.asset === asset);
+      const entry = assets.find(
+        (held) => held.asset === asset && (held.class ?? 'currency') === 'currency',
+      );
       return entry && Number.parseFloat(entry.cash_balance);
     },
   });

@@ -79,6 +79,18 @@ describe('orders', () => {
     expect(codesOf(sorted)).toBe(order);
   });
 
+  test('a share stays where it is when the coin of its code is not available', () => {
+    const share = { asset: 'LINK', asset_class: 'equity' };
+    const maps = { unavailableAssetsMap: marked(coin('LINK')) };
+    expect(sortByDefaultOrder([coin('LINK'), share, coin('BTC')], maps)).toEqual([
+      share,
+      coin('BTC'),
+      coin('LINK'),
+    ]);
+    const list = { assets: [share], filterByType: 'equity', ...maps };
+    expect(getHeaders(list, () => false)).toEqual({});
+  });
+
   test.each([
     [coins('ETH BTC'), 'ETH BTC SOL', 0, 1],
     [coins('DOGE'), 'BTC SOL ETH', undefined, -1],

@@ -1,5 +1,5 @@
 import type { AssetReference } from '@frontend/trading-utils';
-import type { StatusMaps } from './order';
+import { isMarked, type StatusMap, type StatusMaps } from './order';
 
 export enum HeaderName {
   Fiat = 0,
@@ -28,23 +28,23 @@ const ALL_HEADERS: HeaderSet = {
 /** Results have no headers, and a list of one type only those that set some of its assets apart. */
 export function getHeaders(
   { assets, searchTerm, filterByType, unavailableAssetsMap, comingSoonAssetsMap }: HeadedList,
-  isTokenized: (code: string) => boolean,
+  isTokenized: (asset: AssetReference) => boolean,
 ): HeaderSet {
   if (searchTerm) return {};
   if (!filterByType) return ALL_HEADERS;
-  const has = (test: (code: string) => unknown) => assets.some(({ asset }) => test(asset));
+  const has = (map: StatusMap | undefined) => assets.some((asset) => isMarked(map, asset));
   return {
-    ...(has((code) => unavailableAssetsMap?.[code]) && { [HeaderName.Unavailable]: true }),
-    ...(has((code) => comingSoonAssetsMap?.[code]) && { [HeaderName.ComingSoon]: true }),
-    ...(has(isTokenized) && { [HeaderName.TokenizedAssets]: true }),
+    ...(has(unavailableAssetsMap) && { [HeaderName.Unavailable]: true }),
+    ...(has(comingSoonAssetsMap) && { [HeaderName.ComingSoon]: true }),
+    ...(assets.some(isTokenized) && { [HeaderName.TokenizedAssets]: true }),
   };
 }
 
-function headerOf({ asset, asset_class, subclass }: AssetReference, maps: StatusMaps): HeaderName {
-  if (maps.comingSoonAssetsMap?.[asset]) return HeaderName.ComingSoon;
-  if (maps.unavailableAssetsMap?.[asset]) return HeaderName.Unavailable;
-  if (asset_class === 'tokenized_asset') return HeaderName.TokenizedAssets;
-  return subclass === 'fiat' ? HeaderName.Fiat : HeaderName.Crypto;
+function headerOf(asset: AssetReference, maps: StatusMaps): HeaderName {
+  if (isMarked(maps.comingSoonAssetsMap, asset)) return HeaderName.ComingSoon;
+  if (isMarked(maps.unavailableAssetsMap, asset)) return HeaderName.Unavailable;
+  if (asset.asset_class === 'tokenized_asset') return HeaderName.TokenizedAssets;
+  return asset.subclass === 'fiat' ? HeaderName.Fiat : HeaderName.Crypto;
 }
 
 /** The row above which each header stands; missing for one that is not enabled or has no assets. */

@@ -1,6 +1,6 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { type Delisting, findDelisting } from '../../markets';
-import type { StatusMap, StatusMaps } from './order';
+import { isMarked, type StatusMaps } from './order';
 
 export type AssetRowStatus = 'comingSoon' | 'unavailable' | 'sellOnly';
 
@@ -9,14 +9,13 @@ export function getAssetRowStatus(
   { unavailableAssetsMap, comingSoonAssetsMap }: StatusMaps,
   delistings: readonly Delisting[],
 ): AssetRowStatus | undefined {
-  const isIn = (map?: StatusMap) => map?.[entry.asset]?.asset_class === entry.asset_class;
   const delisting = findDelisting(delistings, entry);
   if (delisting) return delisting.isDelisted ? 'unavailable' : 'sellOnly';
   if (entry.kind === 'equity' && entry.asset_class === 'equity') {
     if (entry.data.instrument_status === 'sell_only') return 'sellOnly';
   }
-  if (isIn(unavailableAssetsMap)) return 'unavailable';
-  return isIn(comingSoonAssetsMap) ? 'comingSoon' : undefined;
+  if (isMarked(unavailableAssetsMap, entry)) return 'unavailable';
+  return isMarked(comingSoonAssetsMap, entry) ? 'comingSoon' : undefined;
 }
 
 /** An asset that is coming soon can be looked at, but not bought: `comingSoon` disables it too. */

@@ -4,6 +4,11 @@ import type { AssetReference } from '@frontend/trading-utils';
 /** By code. An entry marks the asset; its value tells the class that is meant. */
 export type StatusMap = Readonly<Record<string, AssetReference | undefined>>;
 
+export const isMarked = (
+  map: StatusMap | undefined,
+  { asset, asset_class }: AssetReference,
+): boolean => map?.[asset]?.asset_class === asset_class;
+
 export interface StatusMaps {
   unavailableAssetsMap?: StatusMap;
   comingSoonAssetsMap?: StatusMap;
@@ -16,14 +21,14 @@ export interface DefaultOrder extends StatusMaps {
 /** The order that every list ends with. Assets that are alike in all four tests keep their places. */
 export function sortByDefaultOrder<Asset extends AssetReference>(
   assets: readonly Asset[],
-  { unavailableAssetsMap = {}, comingSoonAssetsMap = {}, favourUSDG = false }: DefaultOrder,
+  { unavailableAssetsMap, comingSoonAssetsMap, favourUSDG = false }: DefaultOrder,
 ): Asset[] {
   // Each test weighs more than all that follow it together.
-  const placeOf = ({ asset, subclass }: Asset) =>
-    (favourUSDG && asset === 'USDG' ? 0 : 8) +
-    (comingSoonAssetsMap[asset] ? 4 : 0) +
-    (subclass === 'fiat' ? 0 : 2) +
-    (unavailableAssetsMap[asset] ? 1 : 0);
+  const placeOf = (asset: Asset) =>
+    (favourUSDG && asset.asset === 'USDG' ? 0 : 8) +
+    (isMarked(comingSoonAssetsMap, asset) ? 4 : 0) +
+    (asset.subclass === 'fiat' ? 0 : 2) +
+    (isMarked(unavailableAssetsMap, asset) ? 1 : 0);
   // With sixteen places, dealing the assets out is one pass, where sorting thousands is many.
   const places = Array.from({ length: 16 }, (): Asset[] => []);
   for (const asset of assets) places[placeOf(asset)]?.push(asset);

@@ -7,7 +7,10 @@ import { getHeaderIndexes, getHeaders, type HeadedList, type HeaderSet } from '.
 export function useHeaders(list: HeadedList): HeaderSet {
   const ptlAssets = useSelector(ptlAssetsMapSelector);
   const { enabled } = useTokenizedAssetsConfig();
-  return getHeaders(list, (code) => enabled && ptlAssets[code]?.asset_class === 'tokenized_asset');
+  return getHeaders(
+    list,
+    ({ asset }) => enabled && ptlAssets[asset]?.asset_class === 'tokenized_asset',
+  );
 }
 
 export const useGetHeaderIndexes = (list: Parameters<typeof getHeaderIndexes>[0]) =>

@@ -2,6 +2,7 @@ import { openRoute } from '../../../base/navigation';
 import { AssetRow } from '../../../markets/markets';
 import {
   type AppVariantProps,
+  isMarked,
   mapAssetToListItem,
   SearchHeader,
   type SearchListEntry,
@@ -52,7 +53,9 @@ export function Deposit({ assets, unavailableAssetsMap, comingSoonAssetsMap }: A
         renderAsset={({ asset, asset_class }) => (
           <AssetRow
             asset={{ asset, asset_class }}
-            disabled={Boolean(unavailableAssetsMap[asset] ?? comingSoonAssetsMap[asset])}
+            disabled={[unavailableAssetsMap, comingSoonAssetsMap].some((map) =>
+              isMarked(map, { asset, asset_class }),
+            )}
             onPress={() =>
               openRoute('FundingModal', { screen: 'DeeplinkFunding', params: { assetName: asset } })
             }

@@ -1,5 +1,5 @@
 import { isBundle, isTokenizedAsset } from '@frontend/trade-foundation';
-import type { AssetReference } from '@frontend/trading-utils';
+import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
 import { useGetAssetDetail } from '../../launchpad';
@@ -33,7 +33,12 @@ export function getUniqueAssets(
 ): AssetReference[] {
   const legs = trades.map((trade) => getTradedLeg(trade, isVirtual));
   return [
-    ...new Map(legs.map(({ asset, asset_class }) => [asset, { asset, asset_class }])).values(),
+    ...new Map(
+      legs.map(({ asset, asset_class }) => [
+        getAssetKey({ asset, asset_class }),
+        { asset, asset_class },
+      ]),
+    ).values(),
   ];
 }
 

@@ -1,5 +1,5 @@
 import { queryRequestParam } from '@frontend/app-core';
-import { data, type PtlAssets, useGetUserAssetInfo } from '@frontend/cts-core';
+import { data, findPtlAsset, type PtlAssets, useGetUserAssetInfo } from '@frontend/cts-core';
 import { type ReferenceBundle, useGetReferenceBundle } from '@frontend/zweb-internal-handlers';
 
 const FRESH_MS = 300_000;
@@ -11,9 +11,11 @@ export const hasDelistedAssets = (
   ptlAssets: PtlAssets | undefined,
 ): boolean =>
   allocations.some(
-    ({ asset: { asset } }) =>
-      GONE.includes(infos?.find((info) => info.asset === asset)?.status) ||
-      ptlAssets?.[asset]?.status === 'disabled',
+    ({ asset: { asset, asset_class } }) =>
+      // The list of coins tells no classes, and a share may have the code of one.
+      (asset_class !== 'equity' &&
+        GONE.includes(infos?.find((info) => info.asset === asset)?.status)) ||
+      findPtlAsset(ptlAssets, asset, asset_class)?.status === 'disabled',
   );
 
 export function useBundleHasDelistedAssets({ symbol }: { symbol: string | undefined }) {

@@ -53,8 +53,8 @@ function Details({ quote, token, tradeType }: DetailsProps) {
   const displayCurrency = useDisplayCurrency();
   const formatMoney = useAssetFormatter('USDC', { decimals: 2 });
   // To the last digit: all of a balance must not be told as more than that.
-  const formatPaid = useAssetFormatter('USDC', { decimals: 'asset' });
-  const moneyText = isBuy ? formatPaid(quote.fromAmount) : formatMoney(quote.estimatedToAmount);
+  const formatExact = useAssetFormatter('USDC', { decimals: 'asset' });
+  const moneyText = isBuy ? formatExact(quote.fromAmount) : formatMoney(quote.estimatedToAmount);
   const formatPrice = usePriceFormatter(quote.displayCurrency);
   const formatTokens = useTokenQuantityFormatter(symbol);
   const formatDisplay = useAssetFormatter(displayCurrency);
@@ -80,7 +80,7 @@ function Details({ quote, token, tradeType }: DetailsProps) {
           value={formatPrice(quote.estimatedPrice)}
         />
         {quote.fees.map(({ type, amount }) => (
-          <FieldRow key={type} label={t(`DEX.FEE.${type}`)} value={formatMoney(amount)} />
+          <FieldRow key={type} label={t(`DEX.FEE.${type}`)} value={formatExact(amount)} />
         ))}
         <FieldRow label={t('DEX.REVIEW.NETWORK')} value={t(`DEX.NETWORK.${blockchain}`)} />
         <Divider />

@@ -1,5 +1,5 @@
 import { quoteSelector } from '@frontend/app-core';
-import { type AccountBalances, data } from '@frontend/cts-core';
+import { type AccountBalances, data, findPtlAsset } from '@frontend/cts-core';
 import { parseDecimal } from '@frontend/formatting-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { isBarredByVerificationSelector, useKycTradeNavigation } from '@frontend/onboarding-mobile';
@@ -63,7 +63,7 @@ export function useEntryFacts() {
     // The instant-trade list has no bundles: the backend judges one by its assets.
     if (asset?.asset_class === 'bundle') return 'tradable';
     if (!areStatusesKnown) return STATUS_LOADING;
-    return asset && ptlAssets[asset.asset]?.status;
+    return asset && findPtlAsset(ptlAssets, asset.asset, asset.asset_class)?.status;
   }
 
   return (asset: AssetReference | undefined): Omit<EntryFacts, 'isSellOnly'> => ({

@@ -1,3 +1,4 @@
+import { isMarked } from '../../../markets/search';
 import { isConvertDefineSupportedAsset } from '../router';
 import { HoldingsPicker } from './HoldingsPicker';
 import { useTranslation } from './texts';
@@ -14,8 +15,8 @@ export function ConvertFromExtended({
       emptyTitle={t('SEARCH.CONVERT_FROM.EMPTY')}
       isListed={(held) =>
         isConvertDefineSupportedAsset(held) &&
-        !hiddenAssetsMap[held.asset] &&
-        !unavailableAssetsMap[held.asset]
+        !isMarked(hiddenAssetsMap, held) &&
+        !isMarked(unavailableAssetsMap, held)
       }
       onPick={useContinueWith(params)}
       params={params}

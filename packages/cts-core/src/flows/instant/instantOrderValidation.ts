@@ -1,7 +1,7 @@
 import { isRestrictedAgainst, useAssetCatalogTradeMetadata } from '@frontend/asset-catalog-search';
 import type { AssetReference } from '@frontend/trading-utils';
 import { Decimal } from 'decimal.js';
-import { type PtlAssets, useGetPtlAssets } from '../../data/getPtlAssets';
+import { findPtlAsset, type PtlAssets, useGetPtlAssets } from '../../data/getPtlAssets';
 import { useGetPtlQuoteBounds } from '../../data/getPtlQuoteBounds';
 import type { PtlQuoteBounds } from '../../data/getPtlQuoteLimits';
 import {
@@ -67,9 +67,10 @@ function checkAsset(
   // Equities have rules of their own, which the instant-trade list does not hold.
   if (!ptlAssets || areBoundsLoading || reference.asset_class === 'equity') return [];
   const { asset } = reference;
-  const status = ptlAssets[asset]?.status ?? 'unknown';
+  const listed = findPtlAsset(ptlAssets, asset, reference.asset_class);
+  const status = listed?.status ?? 'unknown';
   if (status !== 'tradable') return [new InvalidAssetValidationError(asset, status)];
-  return other && (other.asset === asset || isRestrictedAgainst(ptlAssets[asset], other))
+  return other && (other.asset === asset || isRestrictedAgainst(listed, other))
     ? [new InvalidAssetPairValidationError(asset, other.asset)]
     : [];
 }

@@ -1,6 +1,6 @@
 import { useAssetCatalogTradeMetadata } from '@frontend/asset-catalog-search';
 import type { AssetReference } from '@frontend/trading-utils';
-import { type PtlAssets, useGetPtlAssets } from '../../data/getPtlAssets';
+import { findPtlAsset, type PtlAssets, useGetPtlAssets } from '../../data/getPtlAssets';
 import { type PtlQuoteBounds, useGetPtlQuoteLimits } from '../../data/getPtlQuoteLimits';
 import {
   InvalidAssetPairValidationError,
@@ -37,21 +37,21 @@ interface ScheduledOrderRules {
   decimals?: number;
 }
 
-type Named = { asset?: string } | undefined;
+type Named = Partial<AssetReference> | undefined;
 
 export function validateAsset(
-  { asset }: Named = {},
-  { asset: other }: Named = {},
+  { asset, asset_class }: Named = {},
+  { asset: other, asset_class: classOfOther }: Named = {},
   ptlAssets: PtlAssets | undefined,
 ): ValidationError[] {
   if (!ptlAssets) return [];
   if (!asset) return [new RequiredValidationError()];
-  const rules = ptlAssets[asset];
+  const rules = findPtlAsset(ptlAssets, asset, asset_class);
   if (rules?.status !== 'tradable') {
     return [new InvalidAssetValidationError(asset, rules?.status ?? 'unknown')];
   }
   if (!other) return [];
-  const otherClass = ptlAssets[other]?.asset_class ?? '';
+  const otherClass = findPtlAsset(ptlAssets, other, classOfOther)?.asset_class ?? '';
   const isInvalid =
     asset === other ||
     rules.disabled_against?.includes(other) ||

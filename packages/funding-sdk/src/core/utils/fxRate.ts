@@ -1,3 +1,4 @@
+import { roundCharge, roundCredit } from '@frontend/trading-utils';
 import type { DirectFundingSessionRequest } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { FundingMode } from '../constants/fundingMode';
@@ -91,22 +92,22 @@ export const getEquivalentLimits = ({
   funding_limits: funding_limits?.filter(({ limit_type }) => limit_type !== 'amount'),
 });
 
-/** Rounded as the backend does: what leaves a balance up, and what reaches it down. */
+/** Rounded as the backend does. The fee is what lies between, so that the parts add up. */
 export function convertFees(
   fees: FundingCalculatedFees,
   { mode, rate, decimals }: { mode: FundingMode; rate: FundingFxRate; decimals: number },
 ): FundingCalculatedFees {
   const price = getFxPrice(mode, rate) ?? 1;
-  const rounding = mode === FundingMode.Withdraw ? Decimal.ROUND_UP : Decimal.ROUND_DOWN;
-  const convert = (amount: string) =>
-    new Decimal(amount).div(price).toDecimalPlaces(decimals, rounding).toFixed();
+  const round = mode === FundingMode.Withdraw ? roundCharge : roundCredit;
+  const convert = (amount: string) => round(new Decimal(amount).div(price), decimals);
+  const [net, total] = [convert(fees.netAmount), convert(fees.totalAmount)];
   return {
     ...fees,
-    inputAmount: convert(fees.inputAmount),
-    feeAmount: convert(fees.feeAmount),
-    netAmount: convert(fees.netAmount),
-    totalAmount: convert(fees.totalAmount),
-    feeDetails: { ...fees.feeDetails, fee: convert(fees.feeDetails.fee) },
+    inputAmount: convert(fees.inputAmount).toFixed(),
+    feeAmount: total.minus(net).toFixed(),
+    netAmount: net.toFixed(),
+    totalAmount: total.toFixed(),
+    feeDetails: { ...fees.feeDetails, fee: convert(fees.feeDetails.fee).toFixed() },
     fxBaseAsset: rate.fx_base,
   };
 }

@@ -110,18 +110,31 @@ test.each<['deposit' | 'withdraw', Partial<FundingMethodV0>, string]>([
   expect([texts.displayName, texts.description, ...texts.tagsArr].join(' | ')).toBe(expected);
 });
 
-test('the limit of a currency that is held in dollars is told in dollars', () => {
-  const record = {
-    name: METHOD_NAMES.PAYAMIGO_PIX,
-    asset: 'BRL',
-    limits: DAILY,
-    funding_limits: [{ limit_type: 'equiv_amount', limits: { 86400: { remaining: '300' } } }],
-  };
-  expect(buildMethod(record).texts.remainingRollingTag).toBe('Up to $300 a day');
-  expect(
-    buildMethod(record, { featureFlags: { enableBrlStablecoinConversion: true } }).texts
-      .remainingRollingTag,
-  ).toBe('Up to R$1.5K a day');
+test.each([
+  ['the account’s', { dollarRate: 0.25, limits: DAILY }, 'Up to $300 a day'],
+  ['the account’s alone', { dollarRate: 0.25 }, 'Up to $300 a day'],
+  ['the method’s', { dollarRate: 0.18, limits: DAILY }, 'Up to R$1.5K a day'],
+  ['a single payment’s', { dollarRate: 0.18, limits: { ...DAILY, maximum: '900' } }, 'Up to R$900'],
+])(
+  'of a currency held in dollars, the limit is told that applies: %s',
+  (_name, terms, expected) => {
+    const { dollarRate, limits } = { limits: undefined, ...terms };
+    const record = {
+      name: METHOD_NAMES.PAYAMIGO_PIX,
+      asset: 'BRL',
+      limits,
+      funding_limits: [{ limit_type: 'equiv_amount', limits: { 86400: { remaining: '300' } } }],
+    };
+    expect(buildMethod(record, { dollarRate }).texts.remainingRollingTag).toBe(expected);
+  },
+);
+
+test('the limit of a currency held in a stablecoin is told in that currency', () => {
+  const record = { name: METHOD_NAMES.PAYAMIGO_PIX, asset: 'BRL', limits: DAILY };
+  const featureFlags = { enableBrlStablecoinConversion: true };
+  expect(buildMethod(record, { featureFlags }).texts.remainingRollingTag).toBe(
+    'Up to R$1.5K a day',
+  );
 });
 
 test.each([

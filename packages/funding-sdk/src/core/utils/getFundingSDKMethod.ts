@@ -45,6 +45,7 @@ export interface FundingSDKMethodInputs
       | 'sdkConfig'
       | 'canUseApplePay'
       | 'canUseGooglePay'
+      | 'dollarRate'
       | 'translateFn'
       | 'translateExists'
       | 'formatAmountFn'

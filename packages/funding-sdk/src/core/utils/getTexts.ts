@@ -11,6 +11,7 @@ import type {
   FundingCalculatedRollingLimits,
   FundingMethodModel,
   FundingMethodTexts,
+  FundingRollingLimits,
   FundingSDKConfig,
   FundingSDKPublicState,
   FxBaseCurrencyOptions,
@@ -33,7 +34,7 @@ import { getConfirmationTime, getMethodNetworkName } from './networkInfo';
 import { presetFor } from './numbers/amountFormat';
 import { parseFundingMethodName } from './parseFundingMethodName';
 import { v1Helpers } from './v1Helpers';
-import { toTextValues } from './values';
+import { getMin, parseNumber, toTextValues } from './values';
 
 export interface MethodTextsInputs {
   methodModel: FundingMethodModel;
@@ -52,6 +53,8 @@ export interface MethodTextsInputs {
   canUseApplePay?: boolean;
   canUseGooglePay?: boolean;
   fxBaseCurrencyOptions?: FxBaseCurrencyOptions;
+  /** What one unit of the asset is worth in dollars, where its limits are in dollars. */
+  dollarRate?: number;
   translateFn: TranslateFn;
   translateExists: TranslateExists;
   formatAmountFn: FormatAmountFn;
@@ -103,6 +106,13 @@ function translateConfirmationTime(
   return /^\D*\d+( min(ute)?s?)?$/.test(time)
     ? getNetworkProcessingTime(methodModel, sdkConfig.locale).formattedNetworkProcessingTime
     : time;
+}
+
+/** What the method itself allows, whatever the account's limits are. */
+function getOwnLimits({ methodModel, rolling }: MethodTextsInputs): FundingRollingLimits {
+  const own = rolling?.details.remainingFromMethod;
+  const value = getMin([parseNumber(methodModel.limits?.maximum), own?.other?.value]);
+  return { ...own, other: value === undefined ? undefined : { value, periodHours: 0 } };
 }
 
 /** Each member is worked out when it is read: most methods of a list are never shown. */
@@ -196,24 +206,24 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
       })?.text;
     },
     get remainingRollingTag() {
-      const isInUSD =
+      const ofAccount = (rollingLimits: FundingRollingLimits | undefined, inAsset?: string) =>
+        getMinRollingTag({ rollingLimits, t, formatter: formatterFor('maximumTag', inAsset) });
+      const isHeldInDollars =
         asset !== ASSETS.USD &&
         getFxBaseCurrency(asset, inputs.fxBaseCurrencyOptions) === ASSETS.USD;
-      // What an agent hands out has a limit of its own, far below that of the account.
-      const own =
-        isInUSD && inputs.methodName === METHOD_NAMES.MONEYGRAM
-          ? getMinRollingTag({
-              rollingLimits: rolling?.details.remainingFromMethod,
-              t,
-              formatter: formatMaximum,
-            })
-          : undefined;
-      if (own) return own.text;
-      return getMinRollingTag({
-        rollingLimits: isInUSD ? rolling?.remainingInUSD : rolling?.remaining,
+      if (!isHeldInDollars) return ofAccount(rolling?.remaining)?.text;
+
+      // The account's limit is in dollars, the method's own in its currency: the lesser applies.
+      const account = ofAccount(rolling?.remainingInUSD, ASSETS.USD);
+      const own = getMinRollingTag({
+        rollingLimits: getOwnLimits(inputs),
         t,
-        formatter: isInUSD ? formatterFor('maximumTag', ASSETS.USD) : formatMaximum,
-      })?.text;
+        formatter: formatMaximum,
+      });
+      const { dollarRate } = inputs;
+      const isOwnLess =
+        own && (!account || dollarRate === undefined || own.value * dollarRate < account.value);
+      return (isOwnLess ? own : account)?.text;
     },
     get processingTime() {
       const time = getProcessingTime({ ...inputs, userInputs: inputs.userInputs ?? {} });

@@ -1,6 +1,7 @@
 import { queryRequestParam } from '@frontend/app-core';
 import {
   capStringAmountBounds,
+  findCollateralValue,
   getBundleLoanCollateralStatus,
   getLoanCollateralStatus,
   hasStringAmountBoundsCap,
@@ -37,17 +38,14 @@ export function useFreeOfLoans({ spendAsset, receiveAsset, isPaidNow }: Spending
   });
   const isBundle = receiveAsset?.asset_class === 'bundle';
   const { data: bundle } = useReferenceBundle(isBundle ? receiveAsset.asset : undefined);
-  const getCollateralValue = (code: string | undefined) =>
-    assets?.find(({ asset }) => asset === code)?.collateral_value;
   const status = isBundle
     ? getBundleLoanCollateralStatus({
-        allocations: bundle?.allocations.map(({ asset, weight }) => ({
-          asset,
-          weight: String(weight),
-        })),
-        getCollateralValue,
+        allocations: bundle?.allocations,
+        getCollateralValue: (_code, asset) => findCollateralValue(assets, asset),
       })
-    : getLoanCollateralStatus({ collateralValue: getCollateralValue(receiveAsset?.asset) });
+    : getLoanCollateralStatus({
+        collateralValue: receiveAsset && findCollateralValue(assets, receiveAsset),
+      });
   return useConvertedLoanAvailableAmount({
     targetAsset: spendAsset?.asset,
     enabled: hasLoans && assets !== undefined && status === 'non_collateral',

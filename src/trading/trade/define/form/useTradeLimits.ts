@@ -1,6 +1,7 @@
 import { useAssetCatalogTradeMetadata } from '@frontend/asset-catalog-search';
 import {
   data,
+  findPtlAsset,
   flows,
   type PtlQuoteBounds,
   toQuoteAsset,
@@ -41,7 +42,10 @@ function rateOf({ min, max, min_in_receive, max_in_receive }: PtlQuoteBounds) {
 /** The instant-trade list is there from the first key on; the catalogue may come later. */
 export function useDecimals(asset: Trade['spendAsset']) {
   const { data: listed } = data.getPtlAssets.useGetPtlAssets();
-  return useAssetCatalogTradeMetadata(asset)?.decimals ?? listed?.[asset?.asset ?? '']?.decimals;
+  return (
+    useAssetCatalogTradeMetadata(asset)?.decimals ??
+    findPtlAsset(listed, asset?.asset ?? '', asset?.asset_class)?.decimals
+  );
 }
 
 /** Above the allowance the backend tells no limits at all; dollars and USDG change one for one. */

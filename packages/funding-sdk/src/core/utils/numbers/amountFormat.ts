@@ -129,20 +129,6 @@ export const getNumberLocale = ({
 }: Pick<FundingSDKConfig, 'locale' | 'localeForNumbersFormat'>): string =>
   localeForNumbersFormat ?? locale;
 
-export function formatNumber(
-  value: number | string,
-  {
-    decimals,
-    isFixedDecimals,
-    locale,
-  }: { decimals: number; isFixedDecimals?: boolean; locale: string },
-): string {
-  const places = isFixedDecimals
-    ? decimals
-    : (getBig(value)?.toDecimalPlaces(decimals).decimalPlaces() ?? 0);
-  return createAssetFormatter('', undefined, locale, { decimals: places })(value);
-}
-
 /** Writes 1.5 as "1.5%", or as "1,5 %". */
 export const formatPercentage = (
   value: number,

@@ -1,8 +1,9 @@
 import type { QueryResultOptimized } from '@frontend/hooks';
 import { useMemo } from 'react';
-import { FundingMode } from '../../../core/constants';
+import { ASSETS, FundingMode } from '../../../core/constants';
 import type { FundingMethodModel } from '../../../core/types';
 import { getEquivalentLimits } from '../../../core/utils';
+import { useAssetRate } from '../../../useAssetRate';
 import { useFundingSDKContext } from '../../context';
 import { useFundingSDKFeatureFlagTyped } from '../experiments/useFundingExperiment';
 import { useAssetInfoMap } from '../fundingData/useAssetInfoMap';
@@ -51,7 +52,12 @@ function useSDKMethodsOfRecords(
   const withdrawalBlacklist = useFundingSDKFeatureFlagTyped('withdrawalMethodBlacklist')?.blacklist;
   const withdrawalTimes = useFundingSDKFeatureFlagTyped('withdrawalProcessingTime');
   const localizedTimes = useFundingSDKFeatureFlagTyped('withdrawalProcessingTimeLocalized');
-  const isConverted = useFxBaseCurrency(asset) !== undefined && mode === FundingMode.Withdraw;
+  const heldIn = useFxBaseCurrency(asset);
+  const isConverted = heldIn !== undefined && mode === FundingMode.Withdraw;
+  const { data: dollarRate } = useAssetRate(
+    { base: asset, quote: ASSETS.USD },
+    { enabled: enabled && heldIn === ASSETS.USD },
+  );
 
   const sdkMethods = useMemo(
     () =>
@@ -75,6 +81,7 @@ function useSDKMethodsOfRecords(
             translateFn: sdkTranslateFn,
             translateExists: sdkTranslateExists,
             formatAmountFn,
+            dollarRate,
             sdkConfig,
             ...walletPay.data,
             consolidatedComponentStatusGetterFn: getStatus,
@@ -99,6 +106,7 @@ function useSDKMethodsOfRecords(
       sdkTranslateFn,
       sdkTranslateExists,
       formatAmountFn,
+      dollarRate,
       sdkConfig,
       walletPay.data,
       getStatus,

@@ -1,4 +1,5 @@
 import { isScreenShort } from '@frontend/design-system-core';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import type { ReactNode } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
 import type { FundingAssetInfo, FundingSDKMethod } from '../../../core/types';
@@ -54,15 +55,14 @@ export function ExchangeRateCaption({
 }) {
   const { t } = useTranslation();
   const { Text } = useOneFundingDepComponents();
-  const formatAmountFn = useFundingSDKFormatAmountFn();
   const { assetInfo, secondaryInfo, rate } = form;
+  const formatPrice = usePriceFormatter(secondaryInfo?.asset, { like: rate });
   // A deposit shows the rate nowhere else, so a short screen has it too.
   if (isFxSDKMethod(sdkMethod)) return <FxRateCaption sdkMethod={sdkMethod} />;
-  // A price below a cent would read as zero.
-  if (!assetInfo || !secondaryInfo || !rate || rate < 0.01 || isScreenShort) return null;
+  if (!assetInfo || !secondaryInfo || !rate || isScreenShort) return null;
   const caption = t('OneFunding.AmountInput.ExchangeRate', {
     asset: normalizeOneFundingAssetName(assetInfo.asset),
-    price: formatAmountFn(rate, secondaryInfo.asset, commonFormatter, 'formattedAmountWithAsset'),
+    price: formatPrice(rate),
   });
   return (
     <AmountWatchingComponent form={form}>

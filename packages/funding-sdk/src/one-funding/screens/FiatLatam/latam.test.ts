@@ -54,8 +54,17 @@ test('amounts are converted at the price of their direction, and never in the cu
   } as const;
   const convert = (mode: 'deposit' | 'withdraw') =>
     convertFees(fees, { mode, rate: RATE, decimals: 2 });
-  expect(convert('deposit')).toMatchObject({ netAmount: '17.81', fxBaseAsset: 'USD' });
-  expect(convert('withdraw')).toMatchObject({ totalAmount: '18.52' });
+  expect(convert('deposit')).toMatchObject({
+    netAmount: '17.81',
+    feeAmount: '0.37',
+    totalAmount: '18.18',
+    fxBaseAsset: 'USD',
+  });
+  expect(convert('withdraw')).toMatchObject({
+    netAmount: '18.15',
+    feeAmount: '0.37',
+    totalAmount: '18.52',
+  });
 
   const limits = { 86400: { maximum: '10', remaining: 5 } };
   const funding_limits = ['amount', 'equiv_amount'].map((limit_type) => ({ limit_type, limits }));

@@ -2,9 +2,14 @@ import { useFormattingSettings } from '@frontend/formatting-core';
 import { useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKInfoItem } from '../../../core/types';
-import { formatNumber, getDateTimeFormatter, getNumberLocale } from '../../../core/utils';
-import { useFundingSDKContext, useOneFundingDepComponents } from '../../context';
-import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
+import { getDateTimeFormatter } from '../../../core/utils';
+import { useOneFundingDepComponents } from '../../context';
+import {
+  Body,
+  useFxRateText,
+  useOneFundingScreenCommonCallbacks,
+  useOneFundingSend,
+} from '../shared';
 import { AssetConversionIconsWithAmount } from './AssetConversionIconsWithAmount';
 import { useTranslation } from './texts';
 import { useMoneyGramQuote } from './useMoneyGramQuote';
@@ -14,7 +19,6 @@ const PREFIX = 'OneFunding.MoneyGram.Confirmation';
 export function useMoneyGramWithdrawalConfirmationScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { Layout, Notification, SDKGroupedInfoItems } = useOneFundingDepComponents();
-  const { sdkConfig } = useFundingSDKContext();
   const { dateFormat } = useFormattingSettings();
   const send = useOneFundingSend();
   const [acceptedQuoteId, setAcceptedQuoteId] = useState<string>();
@@ -24,20 +28,17 @@ export function useMoneyGramWithdrawalConfirmationScreen(): OneFundingScreenProp
   const { send: sent, receive: received, fxRate } = quote ?? {};
   const isConverted = sent && sent.currencyCode !== received?.currencyCode;
   const isLoading = !quote;
-  const rate = formatNumber(fxRate ?? '', { decimals: 4, locale: getNumberLocale(sdkConfig) });
+  const rate = useFxRateText({
+    base: sent?.currencyCode,
+    quote: received?.currencyCode,
+    price: fxRate,
+  });
 
   const items: FundingSDKInfoItem[] = [
     { label: t(`${PREFIX}.ReadyIn`), value: texts?.processingTime, separatorAfter: true },
     { label: t(`${PREFIX}.Collect`), value: collected, isLoading },
     { label: t(`${PREFIX}.Fee`), value: fee, isLoading },
-    ...(isConverted
-      ? [
-          {
-            label: t(`${PREFIX}.Rate`),
-            value: `1 ${sent.currencyCode} = ${rate} ${received?.currencyCode}`,
-          },
-        ]
-      : []),
+    ...(isConverted ? [{ label: t(`${PREFIX}.Rate`), value: rate }] : []),
     { label: t(`${PREFIX}.Total`), value: total, isLoading, separatorAfter: true },
     {
       label: t(`${PREFIX}.ValidUntil`),

@@ -10,6 +10,7 @@ export * from './plaidNotifications';
 export * from './screenActions';
 export * from './useAssetRateInDisplayCurrency';
 export * from './useFundingTrackingWithDefaultProps';
+export * from './useFxRateText';
 export * from './useLoadingScreenProps';
 export * from './useNavigateDepositsLimits';
 export * from './useQRCodeScanner';
