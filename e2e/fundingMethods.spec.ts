@@ -517,7 +517,7 @@ test('an account in somebody else’s name is turned away before the amount', as
   await see(page, 'Summit Bank');
 });
 
-test('a PIX code that has expired gives way to a new one, and so does a rate', async ({
+test('a PIX code that has expired unpaid gives way to a new one, and so does a rate', async ({
   page,
   backend,
 }) => {
@@ -529,6 +529,10 @@ test('a PIX code that has expired gives way to a new one, and so does a rate', a
   await passTime(page, 10 * 60_000);
   await press(page, 'Get new details');
   await see(page, 'Pay within');
+  // Whoever pays in time is not told that it was too late.
+  await backend.control('payLatamDeposit', { email: 'brazilian@vorlan.test' });
+  await passTime(page, 10 * 60_000);
+  await see(page, /is on its way|is in your portfolio/);
 
   await openAs(page, 'brazilian', '/portfolio');
   await press(page, 'Transfer', /^Withdraw(?! cash)/, /^Brazilian Real/i);

@@ -11,6 +11,7 @@ import { CONFIRMED_AFTER_MS } from './arrivals';
 import { requireMethod } from './catalogue';
 import type { FundingMethod } from './catalogue/method';
 import { bookDeposit, findEarlierDeposit, requireDepositAmount } from './depositOrders';
+import { isIn } from './situations';
 import { settleEntry } from './traces';
 
 const BANKS: Record<string, string[]> = {
@@ -77,7 +78,15 @@ export const plaidEUAnswers = [
     if (scheme !== 'SEPA')
       return bookDeposit(call, method, amount, { status: 'successful', requestId });
     const deposit = bookDeposit(call, method, amount, { status: 'in_progress', requestId });
-    later(world, CONFIRMED_AFTER_MS, () => settleEntry(call, deposit.id, { status: 'successful' }));
+    later(world, CONFIRMED_AFTER_MS, () =>
+      settleEntry(
+        call,
+        deposit.id,
+        isIn(call, 'failingDeposits')
+          ? { status: 'failed', reason: 'returned' }
+          : { status: 'successful' },
+      ),
+    );
     return deposit;
   }),
 ];

@@ -6,6 +6,7 @@ export type Caller = Pick<CustomerCall, 'world' | 'customer'>;
 export const { situations, isIn } = defineSituations({
   lowFundingLimits: 'May move only $1,000 a day and $5,000 a month, in either direction.',
   withdrawalHolds: 'Has two recent card deposits, whose value may not leave the account yet.',
+  failingDeposits: 'Has each deposit by open banking fail after it was accepted.',
   failingWithdrawals: 'Has each withdrawal fail after it was accepted.',
   travelRule: 'Has to verify a wallet before a larger withdrawal, as customers in Europe do.',
   foreignBankAccount: 'Has linked a bank account that is in somebody else’s name.',

@@ -780,6 +780,9 @@ export default {
   'OneFunding.Success.arrived.Text': '{{amount}} sind in deinem Portfolio.',
   'OneFunding.Success.deposit.Title': 'Einzahlung unterwegs',
   'OneFunding.Success.deposit.Text': 'Wir sagen dir Bescheid, wenn {{amount}} da sind.',
+  'OneFunding.Success.failed.Title': 'Deine Einzahlung hat nicht geklappt',
+  'OneFunding.Success.failed.Text':
+    '{{amount}} wurden deinem Guthaben nicht gutgeschrieben. Warum, steht auf dem Beleg.',
   'OneFunding.Success.withdraw.Title': 'Auszahlung unterwegs',
   'OneFunding.Success.withdraw.Text': '{{amount}} haben dein Portfolio verlassen.',
   'OneFunding.Success.cashPickup.Title': 'Dein Bargeld ist unterwegs',

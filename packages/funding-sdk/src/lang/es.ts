@@ -770,6 +770,9 @@ export default {
   'OneFunding.Success.arrived.Text': '{{amount}} está en tu cartera.',
   'OneFunding.Success.deposit.Title': 'Depósito en camino',
   'OneFunding.Success.deposit.Text': 'Te avisaremos cuando lleguen los {{amount}}.',
+  'OneFunding.Success.failed.Title': 'Tu depósito no se ha completado',
+  'OneFunding.Success.failed.Text':
+    '{{amount}} no se ha añadido a tu saldo. El motivo está en el comprobante.',
   'OneFunding.Success.withdraw.Title': 'Retirada en camino',
   'OneFunding.Success.withdraw.Text': '{{amount}} ha salido de tu cartera.',
   'OneFunding.Success.cashPickup.Title': 'Tu efectivo está en camino',

@@ -771,6 +771,9 @@ export default {
   'OneFunding.Success.arrived.Text': '{{amount}} est dans votre portefeuille.',
   'OneFunding.Success.deposit.Title': 'Dépôt en route',
   'OneFunding.Success.deposit.Text': 'Nous vous préviendrons à l’arrivée de {{amount}}.',
+  'OneFunding.Success.failed.Title': 'Votre dépôt n’a pas abouti',
+  'OneFunding.Success.failed.Text':
+    '{{amount}} n’a pas été ajouté à votre solde. Le reçu indique pourquoi.',
   'OneFunding.Success.withdraw.Title': 'Retrait en route',
   'OneFunding.Success.withdraw.Text': '{{amount}} a quitté votre portefeuille.',
   'OneFunding.Success.cashPickup.Title': 'Vos espèces sont en route',

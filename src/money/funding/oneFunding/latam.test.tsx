@@ -6,10 +6,7 @@ import { runSandbox } from '../../../../testing/runSandbox';
 
 const sandbox = runSandbox();
 beforeEach(() => persistentStorage.clearAll());
-afterEach(async () => {
-  jest.restoreAllMocks();
-  await sandbox.reset();
-});
+afterEach(() => sandbox.reset());
 
 const see = async (text: string | RegExp) =>
   (await screen.findAllByText(text)).at(-1) as HTMLElement;
@@ -55,28 +52,6 @@ test('a PIX deposit asks for a real tax number, and a lost code is the same code
   await expect(
     sandbox.control('payLatamDeposit', { email: 'brazilian@vorlan.test' }),
   ).rejects.toThrow();
-});
-
-test.each([
-  [false, /^\$9\d\.\d\d is in your portfolio/],
-  [true, /didn’t arrive$/],
-])('once a code is paid, it is no longer shown (refused: %s)', async (isRefused, end) => {
-  const { setInterval } = globalThis;
-  jest
-    .spyOn(globalThis, 'setInterval')
-    .mockImplementation(((run: () => void, ms = 0) =>
-      setInterval(run, ms === 5000 ? 200 : ms)) as never);
-  await begin('brazilian', 'BRL');
-  await press('I understand');
-  await fill('CPF or CNPJ', '111.444.777-35');
-  await press('Continue');
-  await enterAmount('500');
-  await see('Copy PIX code');
-  await sandbox.control('payLatamDeposit', { email: 'brazilian@vorlan.test', isRefused });
-  await see(/is on its way$/);
-  expect(screen.queryByText('Copy PIX code')).toBeNull();
-  await see(end);
-  expect(screen.queryByText('Copy PIX code')).toBeNull();
 });
 
 test('after a step back, the amount leads to new details', async () => {

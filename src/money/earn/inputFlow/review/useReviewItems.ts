@@ -6,6 +6,7 @@ import {
 } from '@frontend/earn-sdk';
 import { parseDecimal, useAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
+import { useState } from 'react';
 import { useStackNavigation } from '../../../../base/navigation';
 import {
   getStrategyUnbondingPeriod,
@@ -28,6 +29,9 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
   const { mode, asset, strategy, allocation } = useEarnFlow();
+  // The move changes it while it is still being sent, and would be subtracted twice.
+  const [reviewed, setReviewed] = useState(allocation);
+  if (allocation && !reviewed) setReviewed(allocation);
   const { formatTimePeriod } = useFormatTimePeriod();
   const { formatPayoutFrequency } = useFormatPayoutFrequency();
   const formatAmount = useAssetFormatter(asset);
@@ -57,9 +61,9 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
   const amount = parseDecimal(nativeAmount) ?? new Decimal(0);
 
   if (mode === EarnMode.deallocate) {
-    const { bonding, pending } = allocation?.amount_allocated ?? {};
+    const { bonding, pending } = reviewed?.amount_allocated ?? {};
     const held = Decimal.sum(
-      allocation ? getMaximumDeallocationAmount(allocation) : 0,
+      reviewed ? getMaximumDeallocationAmount(reviewed) : 0,
       bonding?.native ?? 0,
       pending?.native ?? 0,
     );

@@ -1,14 +1,26 @@
-import { Clock, Warning } from '@frontend/design-system-icons';
+import { Clock, Warning, WarningCircle } from '@frontend/design-system-icons';
 import { useHasPassed } from '@frontend/hooks';
 import type { LatamDepositDetails } from '@frontend/zweb-internal-handlers';
 import type { ReactNode } from 'react';
+import { AmountFormatPreset, FundingSDKTransactionStatus as Status } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { commonFormatter } from '../../../core/utils';
-import { useOneFundingDepComponents } from '../../context';
+import {
+  useFundingSDKFormatAmountFn,
+  useOneFundingDepComponents,
+  useOneFundingDepHooks,
+} from '../../context';
 import { ArrivalNotices, useArrivingDeposits, useDepositFrame } from '../deposits';
 import { AssetIconWithAmount, Body, InfoMessage } from '../shared';
 import { useTranslation } from './texts';
 import type { useCreateLatamDepositRequestOnLoad } from './useCreateLatamDepositRequestOnLoad';
+
+const PRESET = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
+
+const LOOKS = {
+  Pending: { vdsIcon: Clock, tone: 'brand' },
+  Failed: { vdsIcon: WarningCircle, tone: 'negative' },
+} as const;
 
 interface LatamDepositScreen {
   request: ReturnType<typeof useCreateLatamDepositRequestOnLoad>;
@@ -31,6 +43,8 @@ export function useLatamDepositScreen({
   const expiresAt = details && Date.parse(details.expire_time);
   const hasExpired = useHasPassed(expiresAt);
   const arrivals = useArrivingDeposits(method);
+  const formatAmountFn = useFundingSDKFormatAmountFn();
+  const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
 
   const message = (
     vdsIcon: typeof Clock,
@@ -59,21 +73,37 @@ export function useLatamDepositScreen({
   if (hasFailed) return failure(() => void retry());
   if (!method || !details || !expiresAt) return waiting;
   // Whoever has paid must not be asked to pay again, nor to get new details.
-  if (arrivals.hasComeFor(requestId))
+  const payment = arrivals.findFor(requestId);
+  if (payment) {
+    const hasFailed = payment.status === Status.Failure;
+    const paid = formatAmountFn(payment.amount, method.asset, PRESET, 'formattedAmountWithAsset');
+    const viewReceipt = {
+      emphasis: 'none' as const,
+      text: t('OneFunding.Deposit.Failed.Receipt'),
+      onPress: () => navigateToExitPoint({ type: 'transactions', transactionId: payment.id }),
+    };
     return {
       ...frame,
+      variant: 'centered-info',
       bodyMiddleContent: (
-        <Layout gap={4}>
-          <ArrivalNotices arrivals={arrivals} method={method} />
-        </Layout>
+        <InfoMessage
+          icon={{ type: 'VDSIcon', circle: true, ...LOOKS[hasFailed ? 'Failed' : 'Pending'] }}
+          text={t(`OneFunding.Deposit.${hasFailed ? 'Failed' : 'Pending'}.Text`)}
+          title={t(`OneFunding.Deposit.${hasFailed ? 'Failed' : 'Pending'}.Title`, {
+            amount: paid,
+          })}
+        />
       ),
       bodyBottomContent: (
-        <Body.BottomButton
-          onPress={() => frame.onClose()}
-          text={t('OneFunding.PayAmigo.Deposit.Paid.Button')}
+        <Body.BottomButtonsGroup
+          buttons={[
+            { text: t('OneFunding.PayAmigo.Deposit.Paid.Button'), onPress: () => frame.onClose() },
+            ...(hasFailed ? [viewReceipt] : []),
+          ]}
         />
       ),
     };
+  }
   // A payment made in time may not have been heard of yet.
   if (hasExpired && arrivals.readAt < expiresAt)
     return arrivals.hasFailedToRead ? failure(() => void arrivals.readAgain()) : waiting;

@@ -23,6 +23,9 @@ export const { useTranslation } = defineTexts(
     'OneFunding.Success.arrived.Text': '{{amount}} is in your portfolio.',
     'OneFunding.Success.deposit.Title': 'Deposit on its way',
     'OneFunding.Success.deposit.Text': 'We’ll tell you when {{amount}} has arrived.',
+    'OneFunding.Success.failed.Title': 'Your deposit didn’t go through',
+    'OneFunding.Success.failed.Text':
+      '{{amount}} wasn’t added to your balance. The receipt says why.',
     'OneFunding.Success.withdraw.Title': 'Withdrawal on its way',
     'OneFunding.Success.withdraw.Text': '{{amount}} has left your portfolio.',
     'OneFunding.Success.cashPickup.Title': 'Your cash is on its way',

@@ -1,5 +1,10 @@
-import { Check, Clock } from '@frontend/design-system-icons';
-import { AmountFormatPreset, FundingFlowKey, FundingMode } from '../../../core/constants';
+import { Check, Clock, WarningCircle } from '@frontend/design-system-icons';
+import {
+  AmountFormatPreset,
+  FundingFlowKey,
+  FundingMode,
+  FundingSDKTransactionStatus as Status,
+} from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import {
   getBig,
@@ -8,11 +13,20 @@ import {
 } from '../../../core/utils';
 import { useFundingSDKPrivateStore, useIsMobile, useOneFundingRouteParams } from '../../context';
 import { useIsPro } from '../../data/limits/accountFacts';
+import { useFollowedDeposit } from '../deposits/useFollowedDeposit';
 import { InfoMessage, useOneFundingScreenCommonCallbacks } from '../shared';
 import { MoneyGramPickupCard } from './MoneyGramPickupCard';
 import { SuccessBottomButtons } from './SuccessBottomButtons';
 import { useTranslation } from './texts';
 import { useDepositCreditForTradeCta } from './useDepositCreditForTradeCta';
+
+const LOOK_EVERY_MS = 5000;
+
+const ICONS = {
+  done: { vdsIcon: Check, tone: 'positive' },
+  underWay: { vdsIcon: Clock, tone: 'neutral' },
+  failed: { vdsIcon: WarningCircle, tone: 'negative' },
+} as const;
 
 export function useFundingSuccessScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
@@ -33,7 +47,12 @@ export function useFundingSuccessScreen(): OneFundingScreenProps {
     shouldPoll:
       isDeposit && isPending !== false && isInstantProcessingTime(method?.texts.processingTime),
   });
-  const hasArrived = isDeposit && (isPending === false || isDepositCredited);
+  const isOnItsWay = isDeposit && isPending === true;
+  const status = useFollowedDeposit(isOnItsWay ? transactionId : undefined, LOOK_EVERY_MS).deposit
+    ?.status;
+  const hasFailed = status === Status.Failure;
+  const hasArrived =
+    isDeposit && (isPending === false || isDepositCredited || status === Status.Success);
   const hasTradeOffer = hasArrived && Boolean(method?.models.assetInfo.isFiat);
   const { variant } = useExperimentVariantWithTracking('funding_success_trade_cta', {
     enabled: hasTradeOffer,
@@ -42,8 +61,10 @@ export function useFundingSuccessScreen(): OneFundingScreenProps {
 
   const made = isMoneyGramCashPickup ? 'cashPickup' : mode;
   const underWay = approvalRequestId ? 'approval' : made;
-  const outcome = hasArrived ? 'arrived' : underWay;
-  const isDone = outcome === 'arrived' || outcome === 'withdraw' || outcome === 'cashPickup';
+  const accepted = hasArrived ? 'arrived' : underWay;
+  const outcome = hasFailed ? 'failed' : accepted;
+  const isWaiting = outcome === 'deposit' || outcome === 'approval';
+  const look = isWaiting ? 'underWay' : 'done';
   const format = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
   const { amount: total = inputAmount, fee = 0 } = params.transaction ?? {};
   const collected = isMoneyGramCashPickup ? getBig(total)?.minus(fee).toFixed() : undefined;
@@ -57,12 +78,7 @@ export function useFundingSuccessScreen(): OneFundingScreenProps {
     onClose,
     bodyMiddleContent: (
       <InfoMessage
-        icon={{
-          type: 'VDSIcon',
-          vdsIcon: isDone ? Check : Clock,
-          tone: isDone ? 'positive' : 'neutral',
-          circle: true,
-        }}
+        icon={{ type: 'VDSIcon', circle: true, ...ICONS[hasFailed ? 'failed' : look] }}
         text={shown && t(`OneFunding.Success.${outcome}.Text`, { amount: shown })}
         title={t(`OneFunding.Success.${outcome}.Title`)}
       >
@@ -73,7 +89,7 @@ export function useFundingSuccessScreen(): OneFundingScreenProps {
       <SuccessBottomButtons
         {...{ transactionId, hasTradeOffer, isMoneyGramCashPickup, variant }}
         hasApprovalRequest={Boolean(approvalRequestId)}
-        isProDepositPending={isPro && isDeposit && !hasArrived}
+        isProDepositPending={isPro && isDeposit && !hasArrived && !hasFailed}
         isProEnhancedSuccess={isPro && hasTradeOffer}
         isWeb={!isMobile}
       />

@@ -83,8 +83,8 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
   return {
     underWay: (data ?? []).filter((each) => each.method === methodName && !hasEnded(each)),
     failed: (statuses ?? []).filter((each) => each.status === Status.Failure && isNew(each)),
-    /** Whether money has come for a request, whatever became of it since. */
-    hasComeFor: (requestId: string) => data?.some((each) => each.request_id === requestId) ?? false,
+    /** What has come for a request, whatever became of it since. */
+    findFor: (requestId: string) => data?.find((each) => each.request_id === requestId),
     /** When the backend last told what has come, in milliseconds since the epoch. */
     readAt: dataUpdatedAt,
     hasFailedToRead: error !== null,
