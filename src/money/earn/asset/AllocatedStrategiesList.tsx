@@ -7,7 +7,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import {
   type EarnStrategyWithAllocation,
-  getAllocationAmounts,
+  getEarningAmounts,
   isHybridStrategy,
   isLeavingStatus,
 } from '@frontend/earn-sdk';
@@ -37,7 +37,7 @@ interface RowOptions {
   onStrategyPress: (strategy: EarnStrategyWithAllocation) => void;
 }
 
-/** Still part of what is allocated, but it earns no more. */
+/** Still part of what is allocated, but it earns no more, and so has a line of its own. */
 function LeavingAmounts({ strategyId, format }: { strategyId: string; format: Format }) {
   const describe = useDescribePending();
   return usePendingAllocations()
@@ -71,7 +71,9 @@ function StrategyRow({
   const strategyId = strategy.id;
   const isHybrid = isHybridStrategy(strategy);
   const isBusy = useHybridOperationUnavailable({ isHybridStrategy: isHybrid, strategyId });
-  const { converted, native } = getAllocationAmounts(strategy);
+  const { converted, native } = strategy.allocation
+    ? getEarningAmounts(strategy.allocation)
+    : { converted: 0, native: 0 };
   const period = formatTimePeriod(getStrategyUnbondingPeriod(strategy), isHybrid);
   const rate = formatRate(getStrategyMaxApyRange(strategy, isApyEnabled));
   const rateBadge = <Badge size="sm" text={rate} tone="positive" />;

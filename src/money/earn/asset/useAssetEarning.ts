@@ -1,4 +1,6 @@
 import {
+  type EarnStrategyWithAllocation,
+  getEarningAmounts,
   hasActiveAllocation,
   isAutoEarnStrategy,
   isStakingStrategy,
@@ -6,6 +8,10 @@ import {
   useAutoEarnSingleAssetDetails,
 } from '@frontend/earn-sdk';
 import { sumByAsset } from '../home/useAssetsRewardAllocationInfo';
+
+const isLeaving = ({ allocation }: EarnStrategyWithAllocation) =>
+  allocation !== undefined &&
+  getEarningAmounts(allocation).native < Number(allocation.amount_allocated.total.native);
 
 const NOTHING = { native: 0, converted: 0 };
 
@@ -30,7 +36,10 @@ export function useAssetEarning(asset: string) {
     autoEarnStrategy: ofAsset.find(isAutoEarnStrategy),
     rewardType,
     isAutoEarnActive,
-    isStakingAsset: allocated.length > 0 && allocated.every(isStakingStrategy),
+    // What is being unstaked is allocated until it is free, but not staked.
+    isStakingAsset:
+      allocated.length > 0 &&
+      allocated.every((each) => isStakingStrategy(each) && !isLeaving(each)),
     isAutoEarnOnly: allocated.length === 0,
     totalAllocated: ofAllocated?.amountAllocated ?? NOTHING,
     totalEarned: ofAll?.amountRewarded.converted ?? 0,
