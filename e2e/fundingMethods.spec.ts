@@ -386,7 +386,7 @@ const LATAM_FLOWS: Record<LatamFlow | 'A withdrawal in Argentine pesos', Row> = 
   PayAmigoCopDeposit: latamDeposit({
     customer: 'colombian',
     asset: 'COP',
-    forms: [CEDULA, 'Banco Quindiano', { 'Phone number': '3001234567' }],
+    forms: [CEDULA, 'Banco Quindiano', { 'Phone number': '+57 300 123 4567' }],
     amount: '200000',
   }),
   PayAmigoPixWithdrawal: latamWithdrawal(

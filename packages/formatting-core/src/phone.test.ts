@@ -1,4 +1,6 @@
-import { readPhoneNumber } from './phone';
+import { act, renderHook } from '@testing-library/react';
+import { useState } from 'react';
+import { readPhoneNumber, useTypedPhoneNumber } from './phone';
 
 test.each([
   ['(212) 555-0199', 'US', '+12125550199', 'US'],
@@ -23,3 +25,16 @@ test.each([
 ])('"%s" typed in %s is no number', (typed, country) =>
   expect(readPhoneNumber(typed, country)).toBeUndefined(),
 );
+
+test('a field keeps the text as it is typed, and writes a number that it is given', () => {
+  const { result } = renderHook(() => {
+    const [value, onChange] = useState('+442079460018');
+    const field = useTypedPhoneNumber({ value, onChange, country: 'US', form: 'national' });
+    return { value, ...field };
+  });
+  expect(result.current.text).toBe('020 7946 0018');
+  act(() => result.current.onType('(212) 555'));
+  expect(result.current).toMatchObject({ text: '(212) 555', value: '(212) 555' });
+  act(() => result.current.onType('(212) 555-0199'));
+  expect(result.current).toMatchObject({ text: '(212) 555-0199', value: '+12125550199' });
+});

@@ -4,12 +4,15 @@ import {
   isSupportedCountry,
   parsePhoneNumberFromString,
 } from 'libphonenumber-js/min';
+import { useState } from 'react';
 
 export interface PhoneNumber {
   /** A plus and digits, as it is sent and dialled from anywhere. */
   international: string;
   /** The same, grouped as people read it. */
   shown: string;
+  /** As it is written within its country. */
+  national: string;
   /** Unknown for a code that several countries share, until the number tells them apart. */
   country: string | undefined;
 }
@@ -30,6 +33,7 @@ export function readPhoneNumber(typed: string, country?: string | null): PhoneNu
   return {
     international: number.number,
     shown: number.formatInternational(),
+    national: number.formatNational(),
     country: number.country,
   };
 }
@@ -38,4 +42,28 @@ export function readPhoneNumber(typed: string, country?: string | null): PhoneNu
 export function getCallingCode(country: string | null | undefined): string | undefined {
   const known = toCountry(country);
   return known && `+${getCountryCallingCode(known)}`;
+}
+
+interface TypedPhoneNumber {
+  /** The international form, or whatever was typed while that is no whole number. */
+  value: string;
+  onChange: (value: string) => void;
+  /** Whose way of writing a number without a country code is understood. */
+  country: string | undefined;
+  /** How a number is written that wasn't typed here. */
+  form?: 'shown' | 'national';
+}
+
+/** For a field that takes a number as people write it: its text stays as it was typed. */
+export function useTypedPhoneNumber(field: TypedPhoneNumber) {
+  const { value, onChange, country, form = 'shown' } = field;
+  const [typed, setTyped] = useState('');
+  const toValue = (text: string) => readPhoneNumber(text, country)?.international ?? text;
+  return {
+    text: toValue(typed) === value ? typed : (readPhoneNumber(value)?.[form] ?? value),
+    onType(text: string) {
+      setTyped(text);
+      onChange(toValue(text));
+    },
+  };
 }

@@ -5,6 +5,12 @@ import type { JsonObject } from './tools/types';
 export const readText = (record: JsonObject, ...names: string[]): string | undefined =>
   names.map((name) => record[name]).find((value) => typeof value === 'string');
 
+const TOKENIZED_STOCK = /^[A-Z\d.]+x$/;
+
+/** Agents write codes and pairs in small letters too, but the x of a tokenized stock is one. */
+export const toCode = (text: string): string =>
+  text.trim().replace(/[^/]+/g, (code) => (TOKENIZED_STOCK.test(code) ? code : code.toUpperCase()));
+
 /** The entries that can be read; none where the value is no list. */
 export const readList = <Entry>(
   value: unknown,

@@ -1,9 +1,4 @@
-import {
-  BOTTOM_SHEET_SPACING,
-  Layout,
-  ListItem,
-  Text,
-} from '@frontend/design-system-ui-kit-mobile';
+import { BOTTOM_SHEET_SPACING, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { parseDecimal, usePtlAssetFormatter } from '@frontend/formatting-core';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useDispatch, useSelector } from 'react-redux';
@@ -45,16 +40,17 @@ function QuickTradeRow({ trade, amount, subtitle, onPress }: QuickTradeRowProps)
     <ActionRow
       icon={<TradeAssetIcon asset={asset} assetClass={asset_class} size="xl" />}
       onPress={onPress}
-      subtitle={subtitle}
+      subtitle={
+        showsAmounts && amount && parseDecimal(amount)?.gt(0)
+          ? `${subtitle} · ${format(amount)}`
+          : subtitle
+      }
       title={t(`ACTION_PANEL.QUICK_TRADES.${trade.tradeType}`, {
         spend: trade.spend.asset,
         receive: trade.receive.asset,
       })}
-    >
-      {showsAmounts && amount && parseDecimal(amount)?.gt(0) && (
-        <ListItem.RightPrimaryLabel>{format(amount)}</ListItem.RightPrimaryLabel>
-      )}
-    </ActionRow>
+      wrapsTitle
+    />
   );
 }
 

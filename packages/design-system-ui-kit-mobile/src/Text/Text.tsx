@@ -21,6 +21,7 @@ import {
 } from 'react-native';
 import { alignLines } from './alignLines';
 import { cutInMiddle } from './cutInMiddle';
+import { fitToWidth } from './fitToWidth';
 import { pressableTextProps } from './pressableTextProps';
 import { TextSkeleton } from './TextSkeleton';
 
@@ -112,6 +113,7 @@ function StyledText({ color, font, ...props }: StyledTextProps) {
       maxFontSizeMultiplier={font?.fontSize && Math.max(1, LARGEST_FONT_SIZE / font.fontSize)}
       {...platformProps}
       {...pressableTextProps(platformProps)}
+      {...fitToWidth(platformProps)}
       style={[
         font,
         {

@@ -1,5 +1,5 @@
 import { type FormattableValue, toPlainText } from '@frontend/formatting-core';
-import { readList, readRecord, readText, readWholeList } from '../payload';
+import { readList, readRecord, readText, readWholeList, toCode } from '../payload';
 import type { JsonObject } from '../tools/types';
 import type {
   ApprovalMoneyValue,
@@ -16,8 +16,7 @@ function readSide({ side }: JsonObject): TradeSide | undefined {
   return side === 'buy' || side === 'sell' ? side : undefined;
 }
 
-const readAsset = (record: JsonObject) =>
-  readText(record, 'asset')?.trim().toUpperCase() || undefined;
+const readAsset = (record: JsonObject) => toCode(readText(record, 'asset') ?? '') || undefined;
 
 export function normalizeApprovalMoneyValue(value: unknown): ApprovalMoneyValue | undefined {
   const record = readRecord(value);

@@ -55,9 +55,12 @@ test('every tool is offered under the name of its arguments, as plain JSON', () 
   }
 });
 
-test('codes are read as the app writes them', () => {
-  const order = { pair: ' btc/usd', side: 'buy', amount: '100' };
-  expect(readToolArgs('open_confirm_trade_sheet', order)).toEqual({ ...order, pair: 'BTC/USD' });
+test.each([
+  [' btc/usd', 'BTC/USD'],
+  ['QTRAx/usd', 'QTRAx/USD'],
+])('the pair "%s" is read as the app writes it', (pair, expected) => {
+  const order = { pair, side: 'buy', amount: '100' };
+  expect(readToolArgs('open_confirm_trade_sheet', order)).toEqual({ ...order, pair: expected });
 });
 
 test('a review of one asset and one of several are answered by different cards', () => {

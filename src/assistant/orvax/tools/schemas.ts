@@ -1,9 +1,9 @@
 import { z } from 'zod';
+import { toCode } from '../payload';
 import { ORVAX_ACTION_OUTCOMES } from './actionOutcomes';
 import { ORVAX_ASSET_TICKER_DESCRIPTION } from './defineOrvaxTool';
 
-/** Agents write codes in small letters too. */
-const code = z.string().trim().toUpperCase();
+const code = z.string().overwrite(toCode);
 const asset = code.describe(ORVAX_ASSET_TICKER_DESCRIPTION);
 const side = z.enum(['buy', 'sell']);
 const pair = code.describe('e.g. BTC/USD');

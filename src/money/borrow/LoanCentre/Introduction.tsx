@@ -41,7 +41,7 @@ export function Introduction({ borrowAsset, available = 0, canBorrowMore }: Loan
             <Text tone="neutral" type="body2">
               {t('LOAN_CENTRE.INTRO.UP_TO')}
             </Text>
-            <Text testID="AvailableToBorrow" type="heading1">
+            <Text adjustsFontSizeToFit numberOfLines={1} testID="AvailableToBorrow" type="heading1">
               {format(available)}
             </Text>
           </Layout>

@@ -30,7 +30,7 @@ function Facts({ loan }: { loan: BorvikLoan }) {
       <Layout align="center" gap={1}>
         <Text tone="neutral">{t(`LOAN_CENTRE.DETAIL.${isOpen ? 'OWED' : 'REPAID'}`)}</Text>
         {isOpen && (
-          <Text testID="OwedAmount" type="heading1">
+          <Text adjustsFontSizeToFit numberOfLines={1} testID="OwedAmount" type="heading1">
             {format(owed.total)}
           </Text>
         )}

@@ -63,7 +63,9 @@ export function BorrowConfirmView({
     <Layout gap={5} spacingVertical={4}>
       <Layout align="center" gap={1}>
         <Text tone="neutral">{t('BORROW_FLOW.CONFIRM.BORROW')}</Text>
-        <Text type="heading1">{format(amount)}</Text>
+        <Text adjustsFontSizeToFit numberOfLines={1} type="heading1">
+          {format(amount)}
+        </Text>
       </Layout>
       <Card paddingSize="none">
         <Layout spacingHorizontal={5} spacingVertical={2}>

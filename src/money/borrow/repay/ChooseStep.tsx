@@ -140,7 +140,9 @@ export function ChooseStep(props: ChooseStepProps) {
         <Layout gap={6} spacingVertical={4}>
           <Layout align="center" gap={1}>
             <Text tone="neutral">{t('LOAN_CENTRE.REPAY.OWED')}</Text>
-            <Text type="heading1">{format(owed)}</Text>
+            <Text adjustsFontSizeToFit numberOfLines={1} type="heading1">
+              {format(owed)}
+            </Text>
           </Layout>
           {options.length === 0 ? (
             <StateMessage

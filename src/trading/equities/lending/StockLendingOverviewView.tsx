@@ -75,7 +75,9 @@ export function StocksOnLoan() {
       {({ total_paid = '0', next_payout_date }) => (
         <Layout gap={5} spacingVertical={3}>
           <Layout gap={1}>
-            <Text type="heroNumber">{format(sum)}</Text>
+            <Text adjustsFontSizeToFit numberOfLines={1} type="heroNumber">
+              {format(sum)}
+            </Text>
             <Text tone="neutral">{t('STOCK_LENDING.OVERVIEW.SINCE_YESTERDAY')}</Text>
           </Layout>
           <Container>

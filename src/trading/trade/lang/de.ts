@@ -193,8 +193,10 @@ export default {
     'Deine {{symbol}}-Order wird nicht aufgegeben, und was dafür zurückgelegt war, ist wieder verfügbar.',
   'ORDERS.CANCEL.RECURRING_BODY':
     'Er läuft nicht mehr. Was er schon gekauft hat, bleibt, wie es ist.',
-  'ORDERS.CANCEL.RECURRING_SUCCESS_TOAST': 'Sparplan storniert',
-  'ORDERS.CANCEL.RECURRING_TITLE': 'Diesen Sparplan stornieren?',
+  'ORDERS.CANCEL.RECURRING_CONFIRM': 'Ja, beenden',
+  'ORDERS.CANCEL.RECURRING_KEEP': 'Sparplan behalten',
+  'ORDERS.CANCEL.RECURRING_SUCCESS_TOAST': 'Sparplan beendet',
+  'ORDERS.CANCEL.RECURRING_TITLE': 'Diesen Sparplan beenden?',
   'ORDERS.CANCEL.UNKNOWN':
     'Wir können noch nicht sagen, ob deine Order storniert wurde. Sieh gleich in deinen Orders nach.',
   'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.BODY':
@@ -208,6 +210,7 @@ export default {
   'ACTIVITY.QUEUED_EQUITY_DETAILS.MARKET_OPEN_IN': 'Noch <TimeLeft/> bis zur Marktöffnung',
   'ORDER_DETAILS.AVERAGE_PRICE': 'Mittlerer Kurs',
   'ORDER_DETAILS.CANCEL': 'Order stornieren',
+  'ORDER_DETAILS.CANCEL_RECURRING': 'Sparplan beenden',
   'ORDER_DETAILS.CREATED': 'Aufgegeben am',
   'ORDER_DETAILS.CURRENT_PRICE': 'Aktueller Kurs',
   'ORDER_DETAILS.EDIT': 'Order ändern',

@@ -188,6 +188,8 @@ export default {
     'Tu orden de {{symbol}} no se creará, y lo que se había apartado para ella vuelve a estar disponible.',
   'ORDERS.CANCEL.RECURRING_BODY':
     'No volverá a ejecutarse. Las operaciones que ya ha hecho no cambian.',
+  'ORDERS.CANCEL.RECURRING_CONFIRM': 'Sí, cancelarla',
+  'ORDERS.CANCEL.RECURRING_KEEP': 'Mantener orden',
   'ORDERS.CANCEL.RECURRING_SUCCESS_TOAST': 'Orden recurrente cancelada',
   'ORDERS.CANCEL.RECURRING_TITLE': '¿Cancelar esta orden recurrente?',
   'ORDERS.CANCEL.UNKNOWN':
@@ -202,6 +204,7 @@ export default {
   'ACTIVITY.QUEUED_EQUITY_DETAILS.MARKET_OPEN_IN': 'El mercado abre en <TimeLeft/>',
   'ORDER_DETAILS.AVERAGE_PRICE': 'Precio medio',
   'ORDER_DETAILS.CANCEL': 'Cancelar orden',
+  'ORDER_DETAILS.CANCEL_RECURRING': 'Cancelar orden',
   'ORDER_DETAILS.CREATED': 'Creada el',
   'ORDER_DETAILS.CURRENT_PRICE': 'Precio actual',
   'ORDER_DETAILS.EDIT': 'Editar orden',

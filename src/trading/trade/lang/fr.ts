@@ -45,7 +45,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.HOLIDAY': 'Fermé pour un jour férié',
   'EQUITIES.MARKET_NOTICE.NOT_OFFERED': 'Votre compte ne peut pas trader cette action',
   'EQUITIES.MARKET_NOTICE.QUEUED': 'Votre ordre attend la reprise.',
-  'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Votre ordre attend jusqu’à {{time}}.',
+  'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Votre ordre attend jusqu’au {{time}}.',
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Cette action ne peut être que vendue',
   'EQUITIES.MARKET_NOTICE.TRY_LATER': 'Vous pourrez à nouveau passer un ordre à la reprise.',
   'EQUITIES.PDT_WARNING.BODY_BUY':
@@ -121,7 +121,7 @@ export default {
     'Ils sont trop petits pour être négociés. Une fois par jour, vous pouvez les transformer en {{asset}}.',
   'DUST.PICK.TOTAL': 'Avant frais',
   'DUST.PICK.REVIEW': 'Vérifier',
-  'DUST.PICK.COOLDOWN': 'Vous pouvez convertir une fois par jour. Revenez après {{time}}.',
+  'DUST.PICK.COOLDOWN': 'Vous pouvez convertir une fois par jour. Revenez après le {{time}}.',
   'DUST.EMPTY.TITLE': 'Aucun petit solde',
   'DUST.EMPTY.BODY': 'Les soldes trop petits pour être négociés apparaîtront ici.',
   'DUST.REVIEW.TITLE': 'Vérifiez la conversion',
@@ -193,6 +193,8 @@ export default {
     'Votre ordre {{symbol}} ne sera pas passé, et ce qui était mis de côté est de nouveau disponible.',
   'ORDERS.CANCEL.RECURRING_BODY':
     'Il ne s’exécutera plus. Les transactions déjà faites restent inchangées.',
+  'ORDERS.CANCEL.RECURRING_CONFIRM': 'Oui, l’annuler',
+  'ORDERS.CANCEL.RECURRING_KEEP': 'Garder l’ordre',
   'ORDERS.CANCEL.RECURRING_SUCCESS_TOAST': 'Ordre récurrent annulé',
   'ORDERS.CANCEL.RECURRING_TITLE': 'Annuler cet ordre récurrent ?',
   'ORDERS.CANCEL.UNKNOWN':
@@ -207,6 +209,7 @@ export default {
   'ACTIVITY.QUEUED_EQUITY_DETAILS.MARKET_OPEN_IN': 'Le marché ouvre dans <TimeLeft/>',
   'ORDER_DETAILS.AVERAGE_PRICE': 'Prix moyen',
   'ORDER_DETAILS.CANCEL': 'Annuler l’ordre',
+  'ORDER_DETAILS.CANCEL_RECURRING': 'Annuler l’ordre',
   'ORDER_DETAILS.CREATED': 'Passé le',
   'ORDER_DETAILS.CURRENT_PRICE': 'Cours actuel',
   'ORDER_DETAILS.EDIT': 'Modifier l’ordre',

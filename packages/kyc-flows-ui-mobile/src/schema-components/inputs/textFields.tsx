@@ -1,5 +1,9 @@
 import { TextInput, type TextInputProps } from '@frontend/design-system-ui-kit-mobile';
-import { getCallingCode, readPhoneNumber } from '@frontend/formatting-core/phone';
+import {
+  getCallingCode,
+  readPhoneNumber,
+  useTypedPhoneNumber,
+} from '@frontend/formatting-core/phone';
 import { useCountriesIndex } from '@frontend/monorepo-intl-legacy';
 import { useState } from 'react';
 import { useTranslation } from '../../texts';
@@ -85,20 +89,15 @@ function usePhoneHint(value: string, home: string | undefined): string {
  */
 export function SchemaPhoneField({ value = '', onChange, field, ...props }: FieldProps<string>) {
   const { accountCountry } = useKycFlowCollectionContext();
-  const toAnswer = (typed: string) =>
-    readPhoneNumber(typed, accountCountry)?.international ?? typed;
-  const [text, setText] = useState('');
+  const { text, onType } = useTypedPhoneNumber({ value, onChange, country: accountCountry });
   const hint = usePhoneHint(value, accountCountry);
   return (
     <SchemaTextField
       {...props}
       field={{ ...field, description: field.description ?? hint }}
       input={{ autoComplete: 'tel', inputMode: 'tel', textContentType: 'telephoneNumber' }}
-      onChange={(typed = '') => {
-        setText(typed);
-        onChange(toAnswer(typed));
-      }}
-      value={toAnswer(text) === value ? text : (readPhoneNumber(value)?.shown ?? value)}
+      onChange={(typed = '') => onType(typed)}
+      value={text}
     />
   );
 }

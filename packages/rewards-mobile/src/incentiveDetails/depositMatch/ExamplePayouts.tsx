@@ -1,3 +1,4 @@
+import { useIsNarrow } from '@frontend/design-system-core';
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import {
@@ -30,17 +31,19 @@ export function ExamplePayoutItem({
   vorlanPlusText,
   GradientText,
 }: ExamplePayoutItemProps) {
-  const type = isHeader ? 'body3' : 'body1';
+  // Three amounts of a million fill the row.
+  const isSmall = useIsNarrow() || isHeader;
+  const type = isSmall ? 'body3' : 'body1';
   const isDimmed = isHeader || isVorlanPlusEnabled;
   return (
-    <Layout align="center" gap={3} horizontal>
+    <Layout align="center" gap={2} horizontal>
       <Text flex={1} tone={isHeader ? 'neutral' : 'primary'} type={type}>
         {leftText}
       </Text>
       <Text
         flex={1}
         textAlign="right"
-        textDecorationLine={isVorlanPlusEnabled ? 'line-through' : undefined}
+        textDecorationLine={isVorlanPlusEnabled && !isHeader ? 'line-through' : undefined}
         tone={isDimmed ? 'neutral' : 'positive'}
         type={type}
       >

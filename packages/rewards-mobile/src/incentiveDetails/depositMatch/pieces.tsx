@@ -55,7 +55,13 @@ export function Title({
         <Text textAlign="center" tone="neutral">
           {t(`rewardsHub.depositMatchIncentiveDetails.topSection.${name}`)}
         </Text>
-        <Text textAlign="center" tone="positive" type="heading1">
+        <Text
+          adjustsFontSizeToFit
+          numberOfLines={1}
+          textAlign="center"
+          tone="positive"
+          type="heading1"
+        >
           {rewardPayoutAmount}
         </Text>
       </Layout>

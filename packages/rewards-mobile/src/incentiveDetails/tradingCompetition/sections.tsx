@@ -49,7 +49,9 @@ export function CompetitionPrizePool({ plan }: PlanProps) {
   if (!asset) return null;
   return (
     <Layout>
-      <Text type="heading1">{total}</Text>
+      <Text adjustsFontSizeToFit numberOfLines={1} type="heading1">
+        {total}
+      </Text>
       <Text tone="neutral" type="body2">
         {t('rewardsHub.tradingCompetitionDetails.prizePool.title')}
       </Text>

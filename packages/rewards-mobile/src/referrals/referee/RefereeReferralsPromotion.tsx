@@ -1,3 +1,4 @@
+import { useIsNarrow } from '@frontend/design-system-core';
 import {
   FundAccountProSmiley2,
   FundAccountProSmiley2Blur,
@@ -50,6 +51,7 @@ export function RefereeReferralsPromotion({ referrerPlan }: { referrerPlan: Refe
   const { t } = useTranslation();
   const { rewardPerUser, hasMultipleRewards } = referrerPlan;
   const amount = useReferralRewardText(rewardPerUser, hasMultipleRewards);
+  const isNarrow = useIsNarrow();
   return (
     <Container paddingSize="lg">
       <Layout align="center" gap={4} horizontal>
@@ -67,7 +69,7 @@ export function RefereeReferralsPromotion({ referrerPlan }: { referrerPlan: Refe
             trackingShareSource="refereeScreen"
           />
         </Layout>
-        <RefereeReferralsPromotionImage />
+        {!isNarrow && <RefereeReferralsPromotionImage />}
       </Layout>
     </Container>
   );

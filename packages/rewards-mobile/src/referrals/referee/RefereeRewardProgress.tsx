@@ -33,7 +33,7 @@ export const RefereeRewardProgress = memo(function RefereeRewardProgress({
       </Text>
       <Container paddingSize="lg">
         <Layout gap={4}>
-          <Text type="editorial2">
+          <Text adjustsFontSizeToFit numberOfLines={1} type="editorial2">
             {currentAmount}/
             <Text tone="positive" type="editorial2">
               {rewardMaxAmount}

@@ -1,3 +1,4 @@
+import { useIsNarrow } from '@frontend/design-system-core';
 import { Referrals } from '@frontend/design-system-mobile-illustrations';
 import {
   Container,
@@ -24,6 +25,7 @@ import { RevShareReferrerMaxedHero } from './RevShareReferrerMaxedHero';
 
 function Hero({ plan }: { plan: ReferrerPlan }) {
   const { t } = useTranslation();
+  const isNarrow = useIsNarrow();
   const variables = useReferrerAccountBannerVariables(plan);
   const { title, body } = getReferrerPlanTexts({ t, referrerPlan: plan, variables });
   return (
@@ -37,7 +39,7 @@ function Hero({ plan }: { plan: ReferrerPlan }) {
             {body}
           </Text>
         </Layout>
-        <Illustration source={Referrals} width={88} />
+        {!isNarrow && <Illustration source={Referrals} width={88} />}
       </Layout>
     </Container>
   );

@@ -1,4 +1,4 @@
-import { isPro } from '@frontend/design-system-core';
+import { isPro, useIsNarrow } from '@frontend/design-system-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactElement, ReactNode } from 'react';
 import { RewardsHubContainer } from '../RewardsHubContainer';
@@ -20,34 +20,37 @@ export const RewardsHubCardMedium = ({
   buttons = [],
   children,
   ...picture
-}: RewardsHubCardMediumProps) => (
-  <RewardsHubContainer size="md">
-    <Layout gap={5} spacing={6}>
-      <Layout gap={5} horizontal>
-        <Layout flex gap={2}>
-          {typeof heading === 'string' ? (
-            <Text accessibilityRole="header" type={isPro ? 'body1' : 'heading6'}>
-              {heading}
-            </Text>
-          ) : (
-            heading
-          )}
-          {typeof body === 'string' ? (
-            <Text tone="neutral" type="body2">
-              {body}
-            </Text>
-          ) : (
-            body
-          )}
-          {buttons.length > 0 && (
-            <Layout gap={3} horizontal spacingTop={3} wrap>
-              {buttons}
-            </Layout>
-          )}
+}: RewardsHubCardMediumProps) => {
+  const isNarrow = useIsNarrow();
+  return (
+    <RewardsHubContainer size="md">
+      <Layout gap={5} spacing={isNarrow ? 5 : 6}>
+        <Layout gap={isNarrow ? 3 : 5} horizontal>
+          <Layout flex gap={2}>
+            {typeof heading === 'string' ? (
+              <Text accessibilityRole="header" type={isPro ? 'body1' : 'heading6'}>
+                {heading}
+              </Text>
+            ) : (
+              heading
+            )}
+            {typeof body === 'string' ? (
+              <Text tone="neutral" type="body2">
+                {body}
+              </Text>
+            ) : (
+              body
+            )}
+            {buttons.length > 0 && (
+              <Layout gap={3} horizontal spacingTop={3} wrap>
+                {buttons}
+              </Layout>
+            )}
+          </Layout>
+          <CardPicture {...picture} size={isNarrow ? 56 : 88} />
         </Layout>
-        <CardPicture {...picture} size={88} />
+        {children}
       </Layout>
-      {children}
-    </Layout>
-  </RewardsHubContainer>
-);
+    </RewardsHubContainer>
+  );
+};

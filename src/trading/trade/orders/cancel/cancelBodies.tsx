@@ -12,36 +12,38 @@ import { useCancelIpoPreOrder } from './useCancelIpoPreOrder';
 import { useCancelNavigation } from './useCancelNavigation';
 import { useCancelAnswers, useScheduledOrderStateChange } from './useScheduledOrderStateChange';
 
+const BUTTONS = {
+  confirm: 'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.CANCEL_CONFIRM',
+  keep: 'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.NO',
+} as const;
+
 const WORDS = {
   recurring: {
     title: 'ORDERS.CANCEL.RECURRING_TITLE',
     body: 'ORDERS.CANCEL.RECURRING_BODY',
     done: 'ORDERS.CANCEL.RECURRING_SUCCESS_TOAST',
+    confirm: 'ORDERS.CANCEL.RECURRING_CONFIRM',
+    keep: 'ORDERS.CANCEL.RECURRING_KEEP',
   },
   custom: {
     title: 'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.TITLE',
     body: 'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.BODY',
     done: 'PTL.CUSTOM.ACTION_DETAILS.CANCEL_SUCCESS_TOAST',
+    ...BUTTONS,
   },
   queued: {
     title: 'PTL.QUEUED.ACTION_DETAILS.CANCEL_ALERT.TITLE',
     body: 'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.BODY',
     done: 'PTL.QUEUED.ACTION_DETAILS.CANCEL_SUCCESS_TOAST',
+    ...BUTTONS,
   },
   queuedEquity: {
     title: 'PTL.QUEUED.ACTION_DETAILS.CANCEL_ALERT.TITLE',
     body: 'ORDERS.CANCEL.QUEUED_EQUITY_BODY',
     done: 'PTL.QUEUED.ACTION_DETAILS.CANCEL_SUCCESS_TOAST',
+    ...BUTTONS,
   },
 } as const;
-
-function useButtonTexts() {
-  const { t } = useTranslation();
-  return {
-    primaryButtonText: t('PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.CANCEL_CONFIRM'),
-    secondaryButtonText: t('PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.NO'),
-  };
-}
 
 interface QuestionProps {
   kind: keyof typeof WORDS;
@@ -53,12 +55,13 @@ interface QuestionProps {
 function Question({ kind, answers, onCancelled, symbol = '' }: QuestionProps) {
   const { t } = useTranslation();
   const { close } = useCancelNavigation();
-  const { title, body, done } = WORDS[kind];
+  const { title, body, done, confirm, keep } = WORDS[kind];
   return (
     <Content
-      {...useButtonTexts()}
       body={t(body, { symbol })}
       isBusy={answers.isCancelling}
+      primaryButtonText={t(confirm)}
+      secondaryButtonText={t(keep)}
       title={t(title)}
       onPrimaryButtonPress={() =>
         void answers.onCancelConfirm({ navigateOnPress: onCancelled, confirmationText: t(done) })
@@ -126,9 +129,10 @@ export function ConfirmCancelIpoPreOrder({
   const { mutate, isIdle } = useCancelIpoPreOrder();
   return (
     <Content
-      {...useButtonTexts()}
       body={t('EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY')}
       isBusy={!isIdle}
+      primaryButtonText={t(BUTTONS.confirm)}
+      secondaryButtonText={t(BUTTONS.keep)}
       title={t('EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_TITLE')}
       onPrimaryButtonPress={() => {
         leaveOrder(fromSwipe);

@@ -8,6 +8,8 @@ export const { t, useTranslation } = defineTexts({
   'ORDERS.CANCEL.QUEUED_EQUITY_BODY':
     'Your {{symbol}} order won’t be placed, and what was set aside for it is available again.',
   'ORDERS.CANCEL.RECURRING_BODY': 'It won’t run again. The trades it has made stay as they are.',
+  'ORDERS.CANCEL.RECURRING_CONFIRM': 'Yes, cancel it',
+  'ORDERS.CANCEL.RECURRING_KEEP': 'Keep order',
   'ORDERS.CANCEL.RECURRING_SUCCESS_TOAST': 'Recurring order cancelled',
   'ORDERS.CANCEL.RECURRING_TITLE': 'Cancel this recurring order?',
   'ORDERS.CANCEL.UNKNOWN':

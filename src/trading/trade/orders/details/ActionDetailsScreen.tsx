@@ -68,7 +68,7 @@ export function ActionDetailsScreen() {
       <Button
         emphasis={trigger.type === 'market_open' ? 'medium' : 'none'}
         size="xxl"
-        text={t('ORDER_DETAILS.CANCEL')}
+        text={t(isRecurring ? 'ORDER_DETAILS.CANCEL_RECURRING' : 'ORDER_DETAILS.CANCEL')}
         tone="negative"
         onPress={() => navigation.navigate('ConfirmCancelOrderPanel', { action, fromSwipe: false })}
       />

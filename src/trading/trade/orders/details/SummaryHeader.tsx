@@ -31,7 +31,7 @@ export const SummaryHeader = ({
     <Text accessibilityRole="header" textAlign="center" type="heading6">
       {title}
     </Text>
-    <Text textAlign="center" tone="primary" type="editorial3">
+    <Text adjustsFontSizeToFit numberOfLines={1} textAlign="center" type="editorial3">
       {amount}
     </Text>
     <Layout align="center" gap={3} horizontal justify="center" wrap>

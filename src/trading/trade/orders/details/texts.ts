@@ -8,6 +8,7 @@ export const detailTexts = defineTexts(
     'ACTIVITY.QUEUED_EQUITY_DETAILS.MARKET_OPEN_IN': 'Market opens in <TimeLeft/>',
     'ORDER_DETAILS.AVERAGE_PRICE': 'Average price',
     'ORDER_DETAILS.CANCEL': 'Cancel order',
+    'ORDER_DETAILS.CANCEL_RECURRING': 'Cancel order',
     'ORDER_DETAILS.CREATED': 'Placed on',
     'ORDER_DETAILS.CURRENT_PRICE': 'Current price',
     'ORDER_DETAILS.EDIT': 'Edit order',

@@ -1,5 +1,7 @@
 import type { TextInputProps } from '@frontend/design-system-ui-kit-mobile';
+import { readPhoneNumber, useTypedPhoneNumber } from '@frontend/formatting-core/phone';
 import { getCountryDisplayName } from '@frontend/monorepo-intl-legacy';
+import { useState } from 'react';
 import { useOneFundingDepComponents } from '../../../context';
 import { useTranslation } from '../texts';
 
@@ -15,32 +17,45 @@ export const CountryCode = {
   AU: '+61',
 } as const;
 
-/** Its value is the whole number: "+5511912345678". */
+type Country = keyof typeof CountryCode;
+const COUNTRIES = Object.keys(CountryCode) as Country[];
+
+const findCountry = (number: string) =>
+  COUNTRIES.find((country) => number.startsWith(CountryCode[country]));
+
+/** Its value is the whole number: "+5511912345678". A code alone chooses the country. */
 export function PhoneInputWithCountryCode({ value = '', onChange, ...input }: TextInputProps) {
   const { t } = useTranslation();
   const { DropdownInput, Layout, TextInput } = useOneFundingDepComponents();
-  const code = Object.values(CountryCode).find((each) => value.startsWith(each)) ?? CountryCode.US;
-  const number = value.startsWith(code) ? value.slice(code.length) : value;
-  const items = Object.entries(CountryCode).map(([country, id]) => ({
-    id,
-    label: `${getCountryDisplayName(country)} (${id})`,
-  }));
+  const [chosen, setChosen] = useState<Country>(findCountry(value) ?? 'US');
+  const country = findCountry(value) ?? chosen;
+  const isCodeOnly = value === CountryCode[country];
+  const { text, onType } = useTypedPhoneNumber({
+    value: isCodeOnly ? '' : value,
+    onChange: (number) => onChange?.(number),
+    country,
+    form: 'national',
+  });
+
+  function choose(next: Country) {
+    setChosen(next);
+    const national = readPhoneNumber(value)?.national ?? text;
+    onChange?.(readPhoneNumber(national, next)?.international ?? national);
+  }
+
   return (
     <Layout gap={1}>
       <DropdownInput
-        items={items}
+        items={COUNTRIES.map((id) => ({
+          id,
+          label: `${getCountryDisplayName(id)} (${CountryCode[id]})`,
+        }))}
         label={t('OneFunding.Addresses.CountryCode')}
-        onChange={(chosen) => onChange?.(chosen + number)}
+        onChange={(id) => choose(id as Country)}
         position="top"
-        value={code}
+        value={country}
       />
-      <TextInput
-        {...input}
-        groupPosition="last"
-        inputMode="tel"
-        onChange={(typed) => onChange?.(code + typed.replace(/\D/g, ''))}
-        value={number}
-      />
+      <TextInput {...input} groupPosition="last" inputMode="tel" onChange={onType} value={text} />
     </Layout>
   );
 }

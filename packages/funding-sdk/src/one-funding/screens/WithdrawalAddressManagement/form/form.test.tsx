@@ -45,6 +45,13 @@ test.each([
 });
 
 test.each([
+  ['+12125550199', undefined],
+  ['212 555', { code: 'custom' }],
+])('a phone number "%s"', (value, issue) => {
+  expect(findFieldIssue({ fieldName: 'phone', fieldType: 'phone' }, value)).toEqual(issue);
+});
+
+test.each([
   [{ type: 'digits' }, 'decimal'],
   [{ type: 'string-regex', regex: '^[0-9]+$' }, 'decimal'],
   [{ type: 'string-regex', regex: '^[0-9]{6}$' }, 'text'],

@@ -99,6 +99,8 @@ export function findFieldIssue(field: UiFormField, value = ''): FieldValidationI
   if (!value)
     return field.isOptional || field.isUiOnly ? undefined : { code: 'too_small', minimum: 1 };
   if (type === 'digits' && !/^\d+$/.test(value)) return { code: 'custom' };
+  // What the field couldn't read as a whole number stays as it was typed.
+  if (field.fieldType === 'phone' && !/^\+\d+$/.test(value)) return { code: 'custom' };
   if (value.length < min_length) return { code: 'too_small', minimum: min_length };
   if (value.length > max_length) return { code: 'too_big', maximum: max_length };
   return regex && !new RegExp(regex).test(value)

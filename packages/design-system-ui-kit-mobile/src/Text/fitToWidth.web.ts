@@ -1,0 +1,43 @@
+import type { TextProps } from 'react-native';
+
+/** The least that is left of the letters' size. Below it the line is cut. */
+const SMALLEST = 0.5;
+
+/** The size that the text is given, and the one that it has instead. */
+const sizes = new WeakMap<HTMLElement, { given: string; fitting: string }>();
+
+function fit(element: HTMLElement) {
+  const { style } = element;
+  const last = sizes.get(element);
+  const given = last?.fitting === style.fontSize ? last.given : style.fontSize;
+  style.fontSize = given;
+  const { clientWidth, scrollWidth } = element;
+  // Widths are rounded, so a text that fits can seem to be a point too wide.
+  if (clientWidth > 0 && scrollWidth > clientWidth + 1) {
+    const size = Number.parseFloat(getComputedStyle(element).fontSize);
+    const fitting = Math.floor((size * clientWidth) / scrollWidth);
+    style.fontSize = `${Math.max(fitting, size * SMALLEST)}px`;
+  }
+  sizes.set(element, { given, fitting: style.fontSize });
+}
+
+const watched = new WeakSet<HTMLElement>();
+
+function watch(element: HTMLElement | null) {
+  if (!element || watched.has(element)) return;
+  watched.add(element);
+  // Both let go of an element that has left the page.
+  new ResizeObserver(() => fit(element)).observe(element);
+  new MutationObserver(() => fit(element)).observe(element, {
+    characterData: true,
+    childList: true,
+    subtree: true,
+  });
+  fit(element);
+}
+
+const FITTING = { ref: watch } as object;
+
+/** Does what phones do for `adjustsFontSizeToFit`, which browsers don't know. */
+export const fitToWidth = ({ adjustsFontSizeToFit }: TextProps): TextProps =>
+  adjustsFontSizeToFit ? FITTING : {};
