@@ -20,12 +20,15 @@ export interface PhoneNumber {
 const toCountry = (code: string | null | undefined): CountryCode | undefined =>
   code && isSupportedCountry(code) ? code : undefined;
 
+/** Address books copy numbers between marks of the writing direction. */
+const INVISIBLE = /[\u200b-\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
+
 /**
  * Reads a number as people type it: with a country code, or as it is written within `country`.
  * Nothing for a text that can't be a whole number.
  */
 export function readPhoneNumber(typed: string, country?: string | null): PhoneNumber | undefined {
-  const number = parsePhoneNumberFromString(typed, {
+  const number = parsePhoneNumberFromString(typed.replace(INVISIBLE, '').trim(), {
     defaultCountry: toCountry(country),
     extract: false,
   });

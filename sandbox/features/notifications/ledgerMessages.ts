@@ -2,8 +2,6 @@ import { isFiat } from '../../seeds/assets';
 import type { Entry, Leg } from '../portfolio/entries';
 import type { Message } from './store';
 
-const PORTFOLIO = { deeplink: 'vorlan://portfolio' };
-
 const ORDERS = [
   { prefix: 'recurring_simple_order', scope: 'recurring-orders', name: 'recurring order' },
   { prefix: 'custom_simple_order', scope: 'custom-orders', name: 'price-target order' },
@@ -45,7 +43,7 @@ function describeOrder(entry: Entry): Message | undefined {
   // Whoever places an order by hand is told of its failure on the spot.
   if (scope === 'order-filled') return undefined;
   const body = `We couldn’t exchange ${write(spend)} for ${receive.asset.asset}. Nothing was charged.`;
-  return { scope, title: `Your ${name} didn’t go through`, body, data: PORTFOLIO };
+  return { scope, title: `Your ${name} didn’t go through`, body, data: receiptOf(entry) };
 }
 
 function describeRegularBundle({ core, status, spend }: Entry): Message | undefined {
