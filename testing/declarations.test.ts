@@ -56,6 +56,13 @@ describe('English texts', () => {
 /** A link, a lone placeholder or a number reads the same in every language. */
 const hasWords = (text = '') => /\p{L}/u.test(text.replace(/\{\{.*?\}\}|<.*?>|https?:\S+/g, ''));
 
+/** After a colon, as in “Last sign-in: 3 May”, none is wanted. */
+const beforeDate: Record<string, RegExp> = {
+  de: /\S $/,
+  es: /(?:\bel|del|al|:) $/i,
+  fr: /(?:\ble|au|du|:) $/i,
+};
+
 describe.each(['de', 'es', 'fr'])('translations into %s', (language) => {
   const rows = sources
     .filter((file) => file.endsWith(`/${language}.ts`))
@@ -82,6 +89,16 @@ describe.each(['de', 'es', 'fr'])('translations into %s', (language) => {
         return Object.keys(require(file).default).flatMap((key) => (isOwn(key) ? [] : [file, key]));
       });
     expect(strays).toEqual([]);
+  });
+
+  test('a date stands behind the article that its language wants', () => {
+    const bare = rows.filter(([, text]) =>
+      text
+        .split(/(?:<\w+>)?\{\{\w*date\}\}/i)
+        .slice(0, -1)
+        .some((before) => !beforeDate[language]?.test(before)),
+    );
+    expect(bare).toEqual([]);
   });
 
   test('no text is left in English', () => {

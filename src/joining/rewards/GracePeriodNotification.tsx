@@ -12,7 +12,7 @@ import { useTranslation } from './texts';
 export function GracePeriodNotification() {
   const { t } = useTranslation();
   const { planName, type, endsAt } = useRouteParams<'GracePeriodNotification'>();
-  const formatDateTime = useDateTimeFormatter('medium', 'datetime');
+  const formatDate = useDateTimeFormatter('medium', 'datetime');
   const { startLocalizedFunding } = useLocalizedFunding();
   const { navigateToTransferIn } = useTransferInNavigation();
   const plan = useUserIncentiveList().data.find(({ name }) => name === planName);
@@ -29,7 +29,7 @@ export function GracePeriodNotification() {
       />
     );
   }
-  const time = formatDateTime(endsAt ? new Date(endsAt) : undefined);
+  const date = formatDate(endsAt ? new Date(endsAt) : undefined);
   const isTransfer = plan && getDepositMatchChannelType(plan) === 'acat';
   return (
     <InfoSheet
@@ -41,7 +41,7 @@ export function GracePeriodNotification() {
             }
           : { text: t('DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY'), onPress: startLocalizedFunding },
       ]}
-      body={t(`DEPOSIT_MATCH.GRACE_PERIOD.BODY${isTransfer ? '.STOCKS' : ''}`, { promotion, time })}
+      body={t(`DEPOSIT_MATCH.GRACE_PERIOD.BODY${isTransfer ? '.STOCKS' : ''}`, { promotion, date })}
       icon={Gift}
       testID="GracePeriodNotification"
       title={t('DEPOSIT_MATCH.GRACE_PERIOD.TITLE')}

@@ -6,9 +6,9 @@ export const { Trans, useTranslation } = defineTexts({
   'DEPOSIT_MATCH.CLAWBACK.TITLE': 'Reward taken back',
   'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Add money',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
-    'Your net deposits have fallen below what “{{promotion}}” requires. Add the money back by {{time}} to keep your reward.',
+    'Your net deposits have fallen below what “{{promotion}}” requires. Add the money back by {{date}} to keep your reward.',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':
-    'The stocks you hold here have fallen below what “{{promotion}}” requires. Move stocks here by {{time}} to keep your reward.',
+    'The stocks you hold here have fallen below what “{{promotion}}” requires. Move stocks here by {{date}} to keep your reward.',
   'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Your reward is at risk',
   'DEPOSIT_MATCH.GRACE_PERIOD.TRANSFER': 'Transfer stocks',
   'DEPOSIT_MATCH.NAME': 'Deposit match',

@@ -4,7 +4,7 @@ export default {
     'Gráfico desde {{first}} hasta {{last}}, {{change}}. Mínimo: {{lowest}}. Máximo: {{highest}}.',
   'designSystem.chartEmpty': 'Gráfico sin datos',
   'designSystem.chartOfPurchases':
-    'Gráfico de compras periódicas. Pagado: {{paid}}. Valor: {{worth}}.',
+    'Gráfico de compras periódicas. Invertido: {{paid}}. Valor: {{worth}}.',
   'designSystem.clear': 'Borrar',
   'designSystem.close': 'Cerrar',
   'designSystem.code': 'Código',

@@ -622,7 +622,7 @@ export default {
   'OneFunding.MoneyGram.Disclosures.Intro':
     'MoneyGram realiza esta transferencia. Envías {{total}} y recoges {{amount}} en efectivo. Puede haber impuestos donde lo recojas.',
   'OneFunding.MoneyGram.Disclosures.Cancel':
-    'Puedes cancelar desde el comprobante y recuperar todo el dinero en un plazo de 30 minutos, salvo que el efectivo ya se haya recogido.',
+    'Puedes cancelar desde el comprobante en un plazo de 30 minutos y recuperar todo el dinero, salvo que el efectivo ya se haya recogido.',
   'OneFunding.MoneyGram.Disclosures.Unclaimed':
     'El efectivo que no se recoge en 45 días vuelve a tu saldo.',
   'OneFunding.MoneyGram.Disclosures.Errors':
@@ -921,7 +921,7 @@ export default {
   'OneFunding.WithdrawalStatus.ViewReceipt': 'Ver comprobante',
   'OneFunding.Fail.SomethingWentWrong': 'Algo ha ido mal',
   'OneFunding.GainTrust.Title': 'Verifica este dispositivo',
-  'OneFunding.StepUpTfa.NotConfiguredTitle': 'Configura antes la verificación en dos pasos',
+  'OneFunding.StepUpTfa.NotConfiguredTitle': 'Configura antes un segundo factor',
   'OneFunding.StepUpTfa.NotConfiguredText':
     'Pedimos un segundo factor antes de que el dinero vaya a un sitio nuevo.',
   'OneFunding.StepUpTfa.GoToSecuritySettings': 'Ir a ajustes de seguridad',

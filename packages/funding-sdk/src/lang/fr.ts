@@ -621,7 +621,7 @@ export default {
   'OneFunding.MoneyGram.Disclosures.Intro':
     'MoneyGram effectue ce transfert. Vous envoyez {{total}}, et récupérez {{amount}} en espèces. Des taxes peuvent s’appliquer là où vous les récupérez.',
   'OneFunding.MoneyGram.Disclosures.Cancel':
-    'Vous pouvez annuler depuis le reçu et être intégralement remboursé dans les 30 minutes, sauf si les espèces ont été récupérées.',
+    'Vous pouvez annuler depuis le reçu dans les 30 minutes et être intégralement remboursé, sauf si les espèces ont déjà été récupérées.',
   'OneFunding.MoneyGram.Disclosures.Unclaimed':
     'Les espèces non récupérées sous 45 jours reviennent sur votre compte.',
   'OneFunding.MoneyGram.Disclosures.Errors':

@@ -21,7 +21,7 @@ export default {
     'Die Bedingungen gelten auch für Auto Earn, das du jederzeit ein- und ausschalten kannst.',
   'ONBOARDING.CONFIRM_ACCOUNT.NEXT': 'Konto erstellen',
   'ONBOARDING.CONFIRM_ACCOUNT.PRIMING':
-    'Danach fragen wir, wo du wohnst, und prüfen deine Identität. Halte deinen Ausweis bereit.',
+    'Danach fragen wir, wo du wohnst, und verifizieren deine Identität. Halte deinen Ausweis bereit.',
   'ONBOARDING.CONFIRM_ACCOUNT.TEXT':
     'Du hast noch kein {{APP_TITLE}}-Konto. Wir können jetzt eins für dich eröffnen.',
   'ONBOARDING.CONFIRM_ACCOUNT.TITLE': 'Bestätige dein neues Konto',

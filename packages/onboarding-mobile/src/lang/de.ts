@@ -9,7 +9,7 @@ export default {
   'kycFlows.latam_individual_tax_id_remediation.Banner.Title': 'Füge deine Steuer-ID hinzu',
   'ndv_get_higher_limits_remediation.Modal.buttonText': 'Ausweis hinzufügen',
   'ndv_get_higher_limits_remediation.Modal.paragraph':
-    'Du hast die Limits eines Kontos ohne Dokumente erreicht. Ein Lichtbildausweis hebt sie auf.',
+    'Du hast die Limits eines Kontos ohne Dokumente erreicht. Mit einem Lichtbildausweis steigen sie.',
   'ndv_get_higher_limits_remediation.Modal.title':
     'Füge einen Ausweis hinzu, um deine Limits zu erhöhen',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.BODY':
@@ -172,7 +172,7 @@ export default {
   'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_VERIFIED':
     'Deine Identität ist verifiziert. Danke für deine Geduld.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Eignungstest abgeschlossen',
-  'ONBOARDING.KYC_FLOW.ERROR_TITLE': 'Deine Angaben konnten nicht bestätigt werden',
+  'ONBOARDING.KYC_FLOW.ERROR_TITLE': 'Deine Angaben konnten nicht verifiziert werden',
   'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE':
     'Kontaktiere den Support, und wir helfen dir, es abzuschließen.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Ein paar Fragen, bevor du handelst',
@@ -222,7 +222,7 @@ export default {
   'trade_tokenized_equities.success.button': 'Weiter',
   'kycFlows.nl_be_bcm_migration_remediation.privacy_consent.Form.Header': 'Deine Daten und BCM',
   'kycFlows.nl_be_bcm_migration_remediation.privacy_consent.Form.Description':
-    'BCM betreut jetzt unsere Kunden in den Niederlanden und in Belgien. Die Angaben, die wir schon bestätigt haben, kann BCM weiterverwenden.',
+    'BCM betreut jetzt unsere Kunden in den Niederlanden und in Belgien. Die Angaben, die bei uns schon verifiziert sind, kann BCM weiterverwenden.',
   'kycFlows.nl_be_bcm_migration_remediation.privacy_consent.Form.MoreInfo':
     'Die <Link href="privacy">Datenschutzhinweise</Link> erklären, wie deine Daten verwendet werden.',
   'kycFlows.Form.bcm_privacy_consent.title': 'Dürfen wir sie mit BCM teilen?',
@@ -639,7 +639,7 @@ export default {
   'uk_finprom_cool_off_acknowledgement.Form.Signout': 'Nein, abmelden',
   'uk_finprom_logout_high_risk_remediation.Form.Header': 'Du kannst nicht als Kleinanleger handeln',
   'uk_finprom_logout_high_risk_remediation.Form.Body':
-    'Kleinanleger stecken weniger als 10 % ihres Nettovermögens in hochriskante Anlagen.',
+    'Kleinanleger stecken weniger als 10 % ihres Nettovermögens in hochriskante Anlagen.',
   'uk_finprom_logout_high_risk_remediation.Form.Body2':
     'Wenn du dich vertan hast, kannst du neu beginnen.',
   'uk_finprom_logout_high_risk_remediation.Form.StartOver': 'Neu beginnen',

@@ -171,10 +171,9 @@ export default {
   'contact_support.subtitle':
     'No podemos terminar este paso en la app. Contacta con soporte y te ayudaremos.',
   'contact_support.buttonText': 'Contactar con soporte',
-  'enable_tfa.title': 'Activa la verificación en dos pasos',
-  'enable_tfa.subtitle':
-    'Añade un segundo paso a tu inicio de sesión y vuelve aquí para continuar.',
-  'enable_tfa.buttonText': 'Configurarla',
+  'enable_tfa.title': 'Activa un segundo factor',
+  'enable_tfa.subtitle': 'Añádelo a tu inicio de sesión y vuelve aquí para continuar.',
+  'enable_tfa.buttonText': 'Configurarlo',
   'general.Logout': 'Cerrar sesión',
   'global_settings_lock.title': 'Tus ajustes están bloqueados',
   'global_settings_lock.subtitle':
@@ -546,29 +545,29 @@ export default {
     'Te escribiremos por correo cuando puedas operar con derivados.',
   'kycFlows.Form.uk_finprom_fca_small':
     'La Financial Conduct Authority nos exige volver a preguntártelo cada 12 meses.',
-  'uk_finprom_high_net_worth_investor_details.Form.Header': 'Tus ingresos o activos',
+  'uk_finprom_high_net_worth_investor_details.Form.Header': 'Tus ingresos o tu patrimonio',
   'uk_finprom_high_net_worth_investor_details.Form.Body':
     '¿Qué se te aplicó en el último año fiscal? No cuentes tu vivienda, tu pensión ni tus seguros.',
-  'kycFlows.Form.wealth_source.title': 'Ingresos o activos',
+  'kycFlows.Form.wealth_source.title': 'Ingresos o patrimonio',
   'kycFlows.Form.wealth_source.income': 'Ingresos de 100 000 £ o más',
-  'kycFlows.Form.wealth_source.assets': 'Activos netos de 250 000 £ o más',
+  'kycFlows.Form.wealth_source.assets': 'Un patrimonio neto de 250 000 £ o más',
   'kycFlows.Form.income_or_assets_options_v2.income.other.label':
     '¿Cuáles fueron tus ingresos, redondeados a las 10 000 £ más cercanas?',
   'kycFlows.Form.income_or_assets_options_v2.net_assets.other.label':
-    '¿Cuáles fueron tus activos netos, redondeados a las 100 000 £ más cercanas?',
+    '¿Cuál era tu patrimonio neto, redondeado a las 100 000 £ más cercanas?',
   'uk_finprom_everyday_investor_details.Form.Header': 'Tus inversiones de alto riesgo',
   'uk_finprom_everyday_investor_details.Form.Paragraph':
-    'Incluyen criptomonedas, préstamos entre particulares y acciones no cotizadas. Tus activos netos no incluyen tu vivienda, tu pensión ni tus seguros.',
+    'Incluyen criptomonedas, préstamos entre particulares y acciones no cotizadas. Tu patrimonio neto no incluye tu vivienda, tu pensión ni tus seguros.',
   'uk_finprom_everyday_investor_details.Form.past12MonthsA':
-    '¿Qué parte de tus activos netos pusiste en ellas en los <strong>últimos 12 meses</strong>?',
+    '¿Qué parte de tu patrimonio neto pusiste en ellas en los <strong>últimos 12 meses</strong>?',
   'kycFlows.uk_finprom_everyday_investor_details.Form.past12MonthsB':
     '¿Qué parte piensas poner en ellas en los <strong>próximos 12 meses</strong>?',
   'kycFlows.Form.net_asset_investment_percentage_prev_year.title': 'Últimos 12 meses (%)',
   'kycFlows.Form.net_asset_investment_percentage_next_year.title': 'Próximos 12 meses (%)',
-  'kycFlows.Form.net_asset_prev_year.option_label': '¿Cuáles eran, más o menos, tus activos netos?',
-  'kycFlows.Form.net_asset_prev_year.title': 'Activos netos (£)',
-  'kycFlows.Form.net_asset_next_year.option_label': '¿Cuáles esperas, más o menos, que sean?',
-  'kycFlows.Form.net_asset_next_year.title': 'Activos netos previstos (£)',
+  'kycFlows.Form.net_asset_prev_year.option_label': '¿Cuál era, más o menos, tu patrimonio neto?',
+  'kycFlows.Form.net_asset_prev_year.title': 'Patrimonio neto (£)',
+  'kycFlows.Form.net_asset_next_year.option_label': '¿Cuál esperas, más o menos, que sea?',
+  'kycFlows.Form.net_asset_next_year.title': 'Patrimonio neto previsto (£)',
   'uk_finprom_investor_understand_statement.Form.Header':
     'Las criptomonedas son una inversión de alto riesgo',
   'uk_finprom_investor_understand_statement.Form.EverydayBody1':
@@ -583,7 +582,7 @@ export default {
   'kycFlows.Form.finprom_understand_statement.label': 'He leído estos riesgos.',
   'uk_finprom_everyday_investor_accept_statement.Form.Header': 'Declaración de inversor común',
   'uk_finprom_everyday_investor_accept_statement.Form.EverydayBody1':
-    'Nos has dicho que menos del 10 % de tus activos netos va a inversiones de alto riesgo. Confírmalo:',
+    'Nos has dicho que menos del 10 % de tu patrimonio neto va a inversiones de alto riesgo. Confírmalo:',
   'uk_finprom_everyday_investor_accept_statement.Form.EverydayBody2':
     'Acepto que recibiré promociones de inversiones en las que existe el riesgo de perder todo el dinero que invierta.',
   'uk_finprom_everyday_investor_accept_statement.Form.EverydayBody3':
@@ -618,7 +617,7 @@ export default {
   'uk_finprom_cool_off_acknowledgement.Form.Signout': 'No, cerrar sesión',
   'uk_finprom_logout_high_risk_remediation.Form.Header': 'No puedes operar como inversor común',
   'uk_finprom_logout_high_risk_remediation.Form.Body':
-    'Los inversores comunes ponen menos del 10 % de sus activos netos en inversiones de alto riesgo.',
+    'Los inversores comunes ponen menos del 10 % de su patrimonio neto en inversiones de alto riesgo.',
   'uk_finprom_logout_high_risk_remediation.Form.Body2':
     'Si te has equivocado, puedes volver a empezar.',
   'uk_finprom_logout_high_risk_remediation.Form.StartOver': 'Volver a empezar',
@@ -626,7 +625,7 @@ export default {
   'uk_finprom_logout_high_net_worth_remediation.Form.Header':
     'No puedes operar como inversor con gran patrimonio',
   'uk_finprom_logout_high_net_worth_remediation.Form.Body':
-    'Para eso hacen falta unos ingresos anuales de al menos 100 000 £ o unos activos netos de al menos 250 000 £.',
+    'Para eso hacen falta unos ingresos anuales de al menos 100 000 £ o un patrimonio neto de al menos 250 000 £.',
   'uk_finprom_logout_high_net_worth_remediation.Form.Body2':
     'Si te has equivocado, puedes volver a empezar.',
   'uk_finprom_logout_high_net_worth_remediation.Form.StartOver': 'Volver a empezar',

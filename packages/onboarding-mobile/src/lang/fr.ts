@@ -9,7 +9,7 @@ export default {
   'kycFlows.latam_individual_tax_id_remediation.Banner.Title': 'Ajoutez votre numéro fiscal',
   'ndv_get_higher_limits_remediation.Modal.buttonText': 'Ajouter un document',
   'ndv_get_higher_limits_remediation.Modal.paragraph':
-    'Vous avez atteint les plafonds d’un compte sans documents. Une pièce d’identité avec photo les lève.',
+    'Vous avez atteint les plafonds d’un compte sans documents. Une pièce d’identité avec photo les relève.',
   'ndv_get_higher_limits_remediation.Modal.title':
     'Ajoutez une pièce d’identité pour relever vos plafonds',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.BODY':
@@ -564,7 +564,7 @@ export default {
     'La Financial Conduct Authority nous oblige à vous reposer la question tous les 12 mois.',
   'uk_finprom_high_net_worth_investor_details.Form.Header': 'Vos revenus ou votre patrimoine',
   'uk_finprom_high_net_worth_investor_details.Form.Body':
-    'Qu’est-ce qui s’appliquait à vous au cours du dernier exercice ? Ne comptez pas votre logement, votre retraite ni vos polices d’assurance.',
+    'Qu’est-ce qui s’appliquait à vous au cours de la dernière année fiscale ? Ne comptez pas votre logement, votre retraite ni vos polices d’assurance.',
   'kycFlows.Form.wealth_source.title': 'Revenus ou patrimoine',
   'kycFlows.Form.wealth_source.income': 'Des revenus d’au moins 100 000 £',
   'kycFlows.Form.wealth_source.assets': 'Un patrimoine net d’au moins 250 000 £',

@@ -64,7 +64,7 @@ export default {
   'rewardsHub.depositMatchDetailsPanel.tierTable.tier': 'Nivel {{tier}}',
   'rewardsHub.depositMatchDetailsPanel.title': 'Cómo sube el porcentaje',
   'rewardsHub.depositMatchIncentiveDetails.acatsInfoPanel.body.1':
-    'Tus acciones se mueven tal como están: no se vende nada, así que no hay nada que tributar.',
+    'Tus acciones se mueven tal como están: no se vende nada, así que no hay nada por lo que tributar.',
   'rewardsHub.depositMatchIncentiveDetails.acatsInfoPanel.body.2':
     'Para el premio cuenta lo que valen cuando llegan. Una transferencia tarda unos cinco días hábiles y tiene que llegar antes de que termine la oferta.',
   'rewardsHub.depositMatchIncentiveDetails.acatsInfoPanel.body.3':
@@ -228,7 +228,7 @@ export default {
   'rewardsHub.tradingCompetitionDetails.activity.title': 'Tu actividad',
   'rewardsHub.tradingCompetitionDetails.activity.volume': 'Tu volumen',
   'rewardsHub.tradingCompetitionDetails.activity.volumeWarning':
-    'Opera {{amount}} {{asset}} en total para ganar un premio.',
+    'Opera por {{amount}} {{asset}} en total para ganar un premio.',
   'rewardsHub.tradingCompetitionDetails.footer.enrollButton': 'Participar en la competición',
   'rewardsHub.tradingCompetitionDetails.footer.terms': '<link>Términos y condiciones</link>',
   'rewardsHub.tradingCompetitionDetails.footer.termsFull':
@@ -780,7 +780,7 @@ export default {
   'spinGame.tipCard.sponsorshipCoin.cta': 'Ver el drop',
   'spinGame.tipCard.sponsorshipCoin.title': 'Hay más {{asset}} por conseguir',
   'spinGame.tipCard.twoFa.cta': 'Proteger mi cuenta',
-  'spinGame.tipCard.twoFa.title': 'Protege tus premios con un segundo paso al iniciar sesión',
+  'spinGame.tipCard.twoFa.title': 'Protege tus premios con un segundo factor al iniciar sesión',
   'spinGame.tipCard.vorlanPay.cta': 'Enviar dinero',
   'spinGame.tipCard.vorlanPay.title': 'Envía dinero a tus amigos en segundos',
   'spinGame.tipCard.vorlanPlus.cta': 'Ver la membresía',

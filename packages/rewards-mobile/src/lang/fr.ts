@@ -232,7 +232,7 @@ export default {
   'rewardsHub.tradingCompetitionDetails.activity.title': 'Votre activité',
   'rewardsHub.tradingCompetitionDetails.activity.volume': 'Votre volume',
   'rewardsHub.tradingCompetitionDetails.activity.volumeWarning':
-    'Tradez {{amount}} {{asset}} en tout pour gagner un prix.',
+    'Tradez {{amount}} {{asset}} en tout pour remporter un gain.',
   'rewardsHub.tradingCompetitionDetails.footer.enrollButton': 'Participer à la compétition',
   'rewardsHub.tradingCompetitionDetails.footer.terms': '<link>Conditions générales</link>',
   'rewardsHub.tradingCompetitionDetails.footer.termsFull':
@@ -267,11 +267,11 @@ export default {
   'rewardsHub.tradingCompetitionDetails.notification.expired':
     'Cette compétition est terminée. Plus de chance à la prochaine !',
   'rewardsHub.tradingCompetitionDetails.notification.ineligible':
-    'Vous ne pouvez pas gagner de prix, en raison d’une activité inhabituelle sur votre compte.',
+    'Vous ne pouvez remporter aucun gain, en raison d’une activité inhabituelle sur votre compte.',
   'rewardsHub.tradingCompetitionDetails.notification.pendingPayout':
     'Vous avez gagné {{reward}} ! Ce montant sera bientôt ajouté à votre solde.',
   'rewardsHub.tradingCompetitionDetails.notification.pendingPayout.unknown':
-    'Vous avez gagné un prix ! Nous l’ajouterons bientôt à votre solde.',
+    'Vous avez gagné ! Votre gain sera bientôt ajouté à votre solde.',
   'rewardsHub.tradingCompetitionDetails.prizePool.title': 'Cagnotte',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnIndividualReward': 'Chacun gagne',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnPrizePool': 'Cagnotte',

@@ -12,7 +12,7 @@ export default {
   'ACCOUNT.FOOTER.CREATE_ACCOUNT': 'Konto erstellen',
   'ACCOUNT.FOOTER.SIGN_IN': 'Anmelden',
   'ACCOUNT.LEGAL': 'Rechtliches',
-  'ACCOUNT.MEMBERSHIP': '{{APP_TITLE}}+ Mitgliedschaft',
+  'ACCOUNT.MEMBERSHIP': '{{APP_TITLE}}+-Mitgliedschaft',
   'ACCOUNT.NOTIFICATION_PROMO.BUTTON': 'Einschalten',
   'ACCOUNT.NOTIFICATION_PROMO.TITLE': 'Mitteilungen sind aus',
   'ACCOUNT.PROPS': 'Prop-Challenge',

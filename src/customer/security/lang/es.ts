@@ -290,7 +290,7 @@ export default {
     'Una contraseña sola se puede robar. Añade otra forma de demostrar que eres tú.',
   'SECURITY_SETTINGS.PROMOTION.TITLE': 'Protege tu cuenta',
   'SECURITY_SETTINGS.SIGN_IN_SECTION': 'Datos de inicio de sesión',
-  'SECURITY_SETTINGS.TFA_SECTION': 'Verificación en dos pasos',
+  'SECURITY_SETTINGS.TFA_SECTION': 'Segundo factor',
   'SECURITY_SETTINGS.TITLE': 'Seguridad',
   'INFO_PANEL.GLOBAL_SECURITY_LOCK.BUTTON_TEXT': 'Entendido',
   'INFO_PANEL.GLOBAL_SECURITY_LOCK.TEXT':

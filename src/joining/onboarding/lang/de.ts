@@ -123,7 +123,7 @@ export default {
   'ONBOARDING.RECURRING_BUY.WEEKLY': 'Wöchentlich kaufen',
   'ONBOARDING.TRADE_SUCCESS.BODY': 'Du findest es in deinem Portfolio.',
   'ONBOARDING.TRADE_SUCCESS.SCHEDULED_BODY':
-    'Du kannst den Sparplan jederzeit ändern oder stornieren, bei den Orders in deinem Konto.',
+    'Du kannst den Sparplan jederzeit ändern oder beenden, bei den Orders in deinem Konto.',
   'NEXT_BEST_ACTIONS.WELCOME.BUTTON': 'Konto erstellen',
   'NEXT_BEST_ACTIONS.WELCOME.REQUIREMENTS': 'Was ein neues Konto braucht',
   'NEXT_BEST_ACTIONS.WELCOME.SECONDARY_BUTTON': 'Anmelden',

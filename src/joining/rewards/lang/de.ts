@@ -40,14 +40,14 @@ export default {
   'DEPOSIT_MATCH.CLAWBACK.TITLE': 'Deine Prämie wurde zurückgebucht',
   'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Geld einzahlen',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
-    'Deine Nettoeinzahlungen reichen für „{{promotion}}“ nicht mehr aus. Zahle das Geld bis {{time}} wieder ein, um deine Prämie zu behalten.',
+    'Deine Nettoeinzahlungen reichen für „{{promotion}}“ nicht mehr aus. Zahle das Geld bis {{date}} wieder ein, um deine Prämie zu behalten.',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':
-    'Deine Aktien hier sind unter das gefallen, was „{{promotion}}“ verlangt. Übertrage bis {{time}} Aktien hierher, um deine Prämie zu behalten.',
+    'Deine Aktien hier sind unter das gefallen, was „{{promotion}}“ verlangt. Übertrage bis {{date}} Aktien hierher, um deine Prämie zu behalten.',
   'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Deine Prämie ist in Gefahr',
   'DEPOSIT_MATCH.GRACE_PERIOD.TRANSFER': 'Aktien übertragen',
   'DEPOSIT_MATCH.NAME': 'Einzahlungsbonus',
   'DEPOSIT_MATCH_EXPERIMENT.VORLAN_PLUS_UPSELL.TITLE.SUBSCRIPTION_ACTIVE':
-    'Deine {{APP_TITLE}}+ Mitgliedschaft legt <Color>{{percentage}}</Color> auf deinen Bonus drauf',
+    'Deine {{APP_TITLE}}+-Mitgliedschaft legt <Color>{{percentage}}</Color> auf deinen Bonus drauf',
   'DEPOSIT_MATCH_EXPERIMENT.VORLAN_PLUS_UPSELL.TITLE.SUBSCRIPTION_INACTIVE':
     'Bekomme <Color>{{percentage}}</Color> Bonus mit {{APP_TITLE}}+',
 };

@@ -39,9 +39,9 @@ export default {
   'DEPOSIT_MATCH.CLAWBACK.TITLE': 'Hemos anulado tu premio',
   'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Añadir dinero',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
-    'Tus depósitos netos están por debajo de lo que exige «{{promotion}}». Tienes hasta el {{time}} para reponer el dinero y conservar tu premio.',
+    'Tus depósitos netos están por debajo de lo que exige «{{promotion}}». Tienes hasta el {{date}} para reponer el dinero y conservar tu premio.',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':
-    'Las acciones que tienes aquí han bajado de lo que exige «{{promotion}}». Tienes hasta el {{time}} para traer acciones y conservar tu premio.',
+    'Las acciones que tienes aquí han bajado de lo que exige «{{promotion}}». Tienes hasta el {{date}} para traer acciones y conservar tu premio.',
   'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Tu premio está en riesgo',
   'DEPOSIT_MATCH.GRACE_PERIOD.TRANSFER': 'Transferir acciones',
   'DEPOSIT_MATCH.NAME': 'Bono por depósito',

@@ -43,9 +43,9 @@ export default {
   'DEPOSIT_MATCH.CLAWBACK.TITLE': 'Votre récompense a été reprise',
   'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Ajouter de l’argent',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
-    'Vos dépôts nets sont inférieurs à ce qu’exige « {{promotion}} ». Redéposez l’argent avant le {{time}} pour garder votre récompense.',
+    'Vos dépôts nets sont inférieurs à ce qu’exige « {{promotion}} ». Redéposez l’argent avant le {{date}} pour garder votre récompense.',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':
-    'Les actions que vous détenez ici sont passées sous ce que « {{promotion}} » exige. Transférez des actions ici avant le {{time}} pour garder votre récompense.',
+    'Les actions que vous détenez ici sont passées sous ce que « {{promotion}} » exige. Transférez des actions ici avant le {{date}} pour garder votre récompense.',
   'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Votre récompense est menacée',
   'DEPOSIT_MATCH.GRACE_PERIOD.TRANSFER': 'Transférer des actions',
   'DEPOSIT_MATCH.NAME': 'Bonus de dépôt',

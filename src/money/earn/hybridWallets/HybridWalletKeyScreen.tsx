@@ -70,7 +70,7 @@ export function HybridWalletKeyScreen() {
   const { data: wallets = [] } = useHybridWallets();
   const entry = wallets.find(({ wallet }) => wallet.address === address);
   const kind = entry?.wallet.state === 'ejected' ? 'ejected' : 'ready';
-  const formatTime = useDateTimeFormatter('medium', 'datetime');
+  const formatDate = useDateTimeFormatter('medium', 'datetime');
   const email = useSelector(accountSettingsSelector)?.email ?? '';
   const { userQuery, isAuthenticated } = useUser();
   const { sendCode, isPending: isSending } = useStandaloneHybridOTP();
@@ -121,7 +121,7 @@ export function HybridWalletKeyScreen() {
             </Text>
             <Text tone="neutral">
               {t(`${PREFIX}.BODY.${kind}`, {
-                time: entry && formatTime(new Date(getDisplayEnd(entry))),
+                date: entry && formatDate(new Date(getDisplayEnd(entry))),
               })}
             </Text>
           </Layout>

@@ -20,7 +20,7 @@ export const { useTranslation } = defineTexts({
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ready':
     'The wallet becomes yours alone: vaults stop using it, and we can no longer help you with it. Empty your vaults first.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ejected':
-    'We can show it until {{time}}. After that, only your own copy is left.',
+    'We can show it until {{date}}. After that, only your own copy is left.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.WARNING':
     'Whoever has the key has all that the wallet holds. We never ask for it.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.UNDERSTOOD': 'Nobody can see my screen now',

@@ -206,7 +206,7 @@ export default {
   'EARN.VORLAN_PLUS.TITLE': 'Verdiene mehr mit Vorlan+',
   'ACCOUNT_REWARDS.HYBRID_EARN.TITLE': 'Vault-Wallets',
   'ACCOUNT_REWARDS.HYBRID_EARN.BODY':
-    'Was du in Vaults anlegst, liegt in einer eigenen Wallet, die wir für dich führen.',
+    'Was du in Vaults anlegst, liegt in einer Wallet, die dir gehört und die wir für dich führen.',
   'ACCOUNT_REWARDS.HYBRID_EARN.NONE_TITLE': 'Noch keine Wallet',
   'ACCOUNT_REWARDS.HYBRID_EARN.NONE_BODY': 'Du bekommst eine mit deinem ersten Vault.',
   'ACCOUNT_REWARDS.HYBRID_EARN.STATE.ready': 'In Nutzung',
@@ -222,7 +222,7 @@ export default {
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ready':
     'Die Wallet gehört dann nur noch dir: Vaults nutzen sie nicht mehr, und wir können dir damit nicht mehr helfen. Leere zuerst deine Vaults.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ejected':
-    'Wir können ihn bis {{time}} zeigen. Danach bleibt nur deine eigene Kopie.',
+    'Wir können ihn bis {{date}} zeigen. Danach bleibt nur deine eigene Kopie.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.WARNING':
     'Wer den Schlüssel hat, hat alles, was in der Wallet liegt. Wir fragen nie danach.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.UNDERSTOOD': 'Niemand kann gerade meinen Bildschirm sehen',
@@ -351,7 +351,7 @@ export default {
   'EARN_INPUT_FLOW.UNSETTLED.CONVERTED.BODY':
     'Es wurde getauscht und dir gutgeschrieben. Du kannst es jetzt anlegen.',
   'EARN.HYBRID.OTP.BODY':
-    'Der Vault bewahrt dein Geld in einer eigenen Wallet auf. Wir haben einen sechsstelligen Code an {{email}} gesendet.',
+    'Der Vault bewahrt dein Geld in einer Wallet auf, die dir gehört. Wir haben einen sechsstelligen Code an {{email}} gesendet.',
   'EARN.HYBRID.PRICE_EXPIRED': 'Der Preis ist abgelaufen. Sieh dir zuerst den neuen an.',
   'EARN.HYBRID.TITLE.allocate': '{{amount}} werden im Vault angelegt',
   'EARN.HYBRID.TITLE.deallocate': '{{amount}} werden aus dem Vault entnommen',

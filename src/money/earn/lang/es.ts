@@ -208,7 +208,7 @@ export default {
   'EARN.VORLAN_PLUS.TITLE': 'Gana más con Vorlan+',
   'ACCOUNT_REWARDS.HYBRID_EARN.TITLE': 'Monederos de bóvedas',
   'ACCOUNT_REWARDS.HYBRID_EARN.BODY':
-    'Lo que pones en bóvedas se guarda en un monedero propio, que gestionamos por ti.',
+    'Lo que inviertes en bóvedas se guarda en un monedero que es tuyo y que gestionamos por ti.',
   'ACCOUNT_REWARDS.HYBRID_EARN.NONE_TITLE': 'Aún no tienes monedero',
   'ACCOUNT_REWARDS.HYBRID_EARN.NONE_BODY': 'Recibes uno con tu primera bóveda.',
   'ACCOUNT_REWARDS.HYBRID_EARN.STATE.ready': 'En uso',
@@ -224,7 +224,7 @@ export default {
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ready':
     'El monedero pasa a ser solo tuyo: las bóvedas dejan de usarlo y ya no podremos ayudarte con él. Vacía antes tus bóvedas.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ejected':
-    'Podemos mostrarla hasta el {{time}}. Después, solo queda tu copia.',
+    'Podemos mostrarla hasta el {{date}}. Después, solo queda tu copia.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.WARNING':
     'Quien tiene la clave tiene todo lo que hay en el monedero. Nunca te la pediremos.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.UNDERSTOOD': 'Ahora nadie puede ver mi pantalla',
@@ -346,7 +346,7 @@ export default {
   'EARN_INPUT_FLOW.UNSETTLED.CONVERTED.BODY':
     'Se ha convertido y está en tu saldo. Desde ahí puedes invertirlo.',
   'EARN.HYBRID.OTP.BODY':
-    'La bóveda guarda tu dinero en un monedero propio. Hemos enviado un código de seis cifras a {{email}}.',
+    'La bóveda guarda tu dinero en un monedero que es tuyo. Hemos enviado un código de seis cifras a {{email}}.',
   'EARN.HYBRID.PRICE_EXPIRED': 'El precio ha caducado. Mira antes el nuevo.',
   'EARN.HYBRID.TITLE.allocate': 'Poniendo {{amount}} en la bóveda',
   'EARN.HYBRID.TITLE.deallocate': 'Sacando {{amount}} de la bóveda',
@@ -426,7 +426,7 @@ export default {
   'EARN.HOMEV2.AUTO_EARN_INFO_SHEET.TITLE': 'Cómo funciona Auto Earn',
   'EARN.PAYOUT_INFO.FREQUENCY.LIST1': 'Auto Earn paga una vez por semana.',
   'EARN.PAYOUT_INFO.FREQUENCY.LIST2':
-    'El staking y las bóvedas pagan con la frecuencia que indica su estrategia. Lo ves antes de poner nada.',
+    'El staking y las bóvedas pagan con la frecuencia que indica su estrategia. Lo ves antes de invertir.',
   'EARN.PAYOUT_INFO.TITLE': 'Cuándo cobras',
   'EARN.REWARDS.CATEGORY.bonded': 'Staking',
   'EARN.REWARDS.CATEGORY.flex': 'Auto Earn',

@@ -226,7 +226,7 @@ export default {
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ready':
     'Le wallet n’appartient plus qu’à vous : les coffres cessent de l’utiliser, et nous ne pourrons plus vous aider. Videz d’abord vos coffres.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ejected':
-    'Nous pouvons l’afficher jusqu’au {{time}}. Ensuite, il ne restera que votre propre copie.',
+    'Nous pouvons l’afficher jusqu’au {{date}}. Ensuite, il ne restera que votre propre copie.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.WARNING':
     'Qui a la clé a tout ce que contient le wallet. Nous ne la demandons jamais.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.UNDERSTOOD': 'Personne ne peut voir mon écran en ce moment',

@@ -14,7 +14,7 @@ export default {
   'FIAT_FUNDING_LINKED_ACCOUNTS.ERROR.BUTTON': 'Reintentar',
   'FUNDING.GATE.unverified.TITLE': 'Verifica antes tu identidad',
   'FUNDING.GATE.unverified.TEXT':
-    'La ley nos pide saber quién eres antes de que ingreses o retires dinero. Son unos minutos.',
+    'La ley nos pide saber quién eres antes de que deposites o retires dinero. Son unos minutos.',
   'FUNDING.GATE.locked.TITLE': 'Necesitamos algunos datos tuyos',
   'FUNDING.GATE.locked.TEXT': 'Podrás volver a mover dinero cuando tu cuenta esté al día.',
   'FUNDING.GATE.waiting.TITLE': 'Estamos revisando tus datos',

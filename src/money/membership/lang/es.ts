@@ -68,7 +68,7 @@ export default {
   'SUBSCRIPTIONS.MANAGE_ON_OTHER_PLATFORM.TITLE': 'Se gestiona en otra tienda',
   'SUBSCRIPTIONS.MANAGE_SUBSCRIPTION_FOOTER.CANCEL_ANYWAY': 'Cancelar igualmente',
   'SUBSCRIPTIONS.MANAGE_SUBSCRIPTION_FOOTER.KEEP_BENEFITS': 'Mantener mis ventajas',
-  'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.MEMBER_SINCE': 'Miembro desde {{memberSinceFormattedDate}}',
+  'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.MEMBER_SINCE': 'Miembro desde el {{memberSinceFormattedDate}}',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.WELCOME': '¡Hola! Tu membresía empieza hoy.',
   'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Hasta un {{percent}} al año con {{asset}}',
   'SUBSCRIPTIONS.PERKS.BOOSTED.TITLE': 'Pon a trabajar tus stablecoins',

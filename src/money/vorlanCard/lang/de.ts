@@ -55,7 +55,7 @@ export default {
   'VORLAN_CARD.ONBOARDING.USPS.TRANSFER.SUBTITLE': 'an andere Kunden',
   'VORLAN_CARD.ONBOARDING.USPS.TRANSFER.TITLE': 'Überträge',
   'VORLAN_CARD.ONBOARDING.USPS.TRANSFER.VALUE': 'Kostenlos',
-  'VORLAN_CARD.PREVIEW': '{{style}} Karte. Ziehe sie, um die Rückseite zu sehen.',
+  'VORLAN_CARD.PREVIEW': 'Karte in {{style}}. Ziehe sie, um die Rückseite zu sehen.',
   'VORLAN_CARD.STYLE.CORAL': 'Koralle',
   'VORLAN_CARD.STYLE.GRAPHITE': 'Graphit',
   'VORLAN_CARD.STYLE.NAME': 'Kartendesign',

@@ -3,7 +3,7 @@ export default {
   'ACTION_PANEL.TITLE_recurring': 'Orden recurrente',
   'ACTION_PANEL.TITLE_custom': 'Orden a precio objetivo',
   'ACTION_PANEL.TRANSFER_TITLE': 'Mover dinero',
-  'ACTION_PANEL.NO_TRANSFERS': 'Inicia sesión para ingresar o retirar dinero.',
+  'ACTION_PANEL.NO_TRANSFERS': 'Inicia sesión para depositar o retirar dinero.',
   'ACTION_PANEL.NOTE.COOL_OFF': 'Podrás operar cuando termine tu periodo de reflexión.',
   'ACTION_PANEL.NOTE.UNVERIFIED': 'Termina tu verificación para empezar a operar.',
   'ACTION_PANEL.BUY.TITLE': 'Comprar',

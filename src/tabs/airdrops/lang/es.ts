@@ -24,7 +24,7 @@ export default {
   'AIRDROP.PROGRESS.ERROR.BODY': 'No hemos podido comprobar lo que llevas hecho.',
   'AIRDROP.BUY': 'Comprar {{asset}}',
   'AIRDROP.SECTION.HOW_IT_WORKS.TITLE': 'Cómo funciona',
-  'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE': 'Has operado {{formattedAmount}} a tiempo.',
+  'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE': 'Has operado por {{formattedAmount}} a tiempo.',
   'AIRDROP.TIMER_CARD.DROP_DATE.TITLE': 'Tus monedas llegan el {{date}}',
   'AIRDROP.TIMER_CARD.STARTS': 'hasta que tus operaciones cuenten',
   'AIRDROP.TIMER_CARD.SUBTITLE.QUALIFIED': 'Objetivo: {{formattedAmount}}',

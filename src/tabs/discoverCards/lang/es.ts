@@ -4,7 +4,7 @@ export default {
   'AIRDROP.CARD.PARTIALLY_COMPLETED': 'Termina las tareas para recibir {{asset}}.',
   'AIRDROP.CARD.QUALIFIED': 'Cumples los requisitos del drop de {{asset}}.',
   'AIRDROP.CARD.FAILED': 'Este drop ha terminado.',
-  'AIRDROP.TASK.TRADE_MIN.TITLE': 'Opera {{amount}} de {{asset}}',
+  'AIRDROP.TASK.TRADE_MIN.TITLE': 'Opera con {{amount}} de {{asset}}',
   'AIRDROP.TASK.TRADE_MIN.BODY': 'Cuentan las compras, ventas y conversiones, sin sus comisiones.',
   'AIRDROP.TASK.TRADE_MAX.TITLE': 'Opera hasta {{amount}} de {{asset}}',
   'AIRDROP.TASK.TRADE_MAX.BODY': 'Opcional: cuanto más operes, mayor será tu parte.',

@@ -94,7 +94,7 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.BODY.when-to-buy':
     'Nadie sabe adónde irá un precio. Una compra recurrente reparte tus compras en el tiempo, para que lo que pagas no dependa de un solo día.',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.buy-crypto': 'De la elección al comprobante',
-  'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.funding': 'Ingresar dinero',
+  'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.funding': 'Añadir dinero a tu cuenta',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.how-to-verify': 'Qué necesitamos y por qué',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.money-safety': 'Protecciones y riesgos',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.money-withdrawal': 'Vender y retirar',

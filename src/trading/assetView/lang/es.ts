@@ -75,7 +75,7 @@ export default {
   'ASSET_DETAIL.TOKENIZED_ASSET_DISCLAIMER':
     '{{asset}} sigue el precio de {{underlyingAsset}}. No es la acción en sí ni da derechos de accionista. <0>Conoce los riesgos</0>.',
   'DELISTINGS.CTA': 'Leer más',
-  'DELISTINGS.DELISTED': '{{asset}} dejó de cotizar el {{date}} y ya no se puede operar.',
+  'DELISTINGS.DELISTED': '{{asset}} dejó de cotizar el {{date}} y ya no se puede negociar.',
   'DELISTINGS.SELL_ONLY':
     '{{asset}} dejará de cotizar el {{date}}. Hasta entonces solo se puede vender.',
   'DELISTINGS.TITLE': '{{asset}} no se puede comprar',

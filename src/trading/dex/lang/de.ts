@@ -93,9 +93,9 @@ export default {
   'DEX.ORDER.TRANSACTION': 'Transaktions-ID',
   'DEX.ASSET_DETAIL.HOLDING.EMPTY': 'Du hast noch kein {{asset}}.',
   'DEX.WALLET.CLOSED':
-    'On-Chain-Token liegen in einer eigenen Wallet. Öffne sie, um deine Bestände zu sehen.',
+    'On-Chain-Token liegen in einer Wallet, die dir gehört. Öffne sie, um deine Bestände zu sehen.',
   'DEX.WALLET.CODE_BODY':
-    'On-Chain-Token liegen in einer eigenen Wallet. Wir haben einen sechsstelligen Code an {{email}} gesendet.',
+    'On-Chain-Token liegen in einer Wallet, die dir gehört. Wir haben einen sechsstelligen Code an {{email}} gesendet.',
   'DEX.WALLET.ENTER': 'Öffne deine Wallet',
   'DEX.INTRO.BODY':
     'On-Chain-Token werden in einem öffentlichen Netzwerk gehandelt, nicht an unserer Börse. Sie gehen in deine eigene Wallet, und du zahlst die Netzwerkgebühren. Viele verlieren ihren ganzen Wert.',

@@ -90,12 +90,12 @@ export default {
   'DEX.ORDER.TRANSACTION': 'ID de la transacción',
   'DEX.ASSET_DETAIL.HOLDING.EMPTY': 'Aún no tienes {{asset}}.',
   'DEX.WALLET.CLOSED':
-    'Los tokens on-chain se guardan en un monedero propio. Entra en él para ver lo que tienes.',
+    'Los tokens on-chain se guardan en un monedero que es tuyo. Entra en él para ver lo que tienes.',
   'DEX.WALLET.CODE_BODY':
-    'Los tokens on-chain se guardan en un monedero propio. Hemos enviado un código de seis cifras a {{email}}.',
+    'Los tokens on-chain se guardan en un monedero que es tuyo. Hemos enviado un código de seis cifras a {{email}}.',
   'DEX.WALLET.ENTER': 'Entra en tu monedero',
   'DEX.INTRO.BODY':
-    'Los tokens on-chain se negocian en una red pública, no en nuestra plataforma. Van a un monedero propio y pagas las comisiones de la red. Muchos pierden todo su valor.',
+    'Los tokens on-chain se negocian en una red pública, no en nuestra plataforma. Van a un monedero que es tuyo, y pagas las comisiones de la red. Muchos pierden todo su valor.',
   'DEX.INTRO.CONTINUE': 'Continuar',
   'DEX.INTRO.TITLE': 'Antes de comprar on-chain',
   'DEX.DEFINE.GET_MONEY': 'Conseguir {{asset}}',

@@ -14,7 +14,7 @@ export const defineViewTexts = defineTexts(
     'EQUITIES.MARKET_NOTICE.HOLIDAY': 'Closed for a holiday',
     'EQUITIES.MARKET_NOTICE.NOT_OFFERED': 'Your account can’t trade this stock',
     'EQUITIES.MARKET_NOTICE.QUEUED': 'Your order waits until it resumes.',
-    'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Your order waits until {{time}}.',
+    'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Your order waits until {{date}}.',
     'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'This stock can only be sold',
     'EQUITIES.MARKET_NOTICE.TRY_LATER': 'You can order again once it resumes.',
     'EQUITIES.PDT_WARNING.BODY_BUY':

@@ -49,7 +49,7 @@ interface PickStepProps {
 export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const formatTime = useDateTimeFormatter('medium', 'datetime', { year: false });
+  const formatDate = useDateTimeFormatter('medium', 'datetime', { year: false });
   const { query, dustBalances, hasDustBalances, receiveAsset } = useDustBalances();
   const cooldownEnd = useSweepCooldownExpirationTime();
   const all = dustBalances.map(({ asset }) => asset);
@@ -62,7 +62,7 @@ export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps
       <ErrorNotice text={error} />
       {cooldownEnd && (
         <Notification
-          text={t('DUST.PICK.COOLDOWN', { time: formatTime(new Date(cooldownEnd)) })}
+          text={t('DUST.PICK.COOLDOWN', { date: formatDate(new Date(cooldownEnd)) })}
           tone="info"
         />
       )}

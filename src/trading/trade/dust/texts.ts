@@ -7,7 +7,7 @@ export const dustTexts = defineTexts({
   'DUST.PICK.BODY': 'These are too small to trade. Once a day, you can turn them into {{asset}}.',
   'DUST.PICK.TOTAL': 'Before the fee',
   'DUST.PICK.REVIEW': 'Review',
-  'DUST.PICK.COOLDOWN': 'You can convert once a day. Come back after {{time}}.',
+  'DUST.PICK.COOLDOWN': 'You can convert once a day. Come back after {{date}}.',
   'DUST.EMPTY.TITLE': 'No small balances',
   'DUST.EMPTY.BODY': 'Balances that are too small to trade will show up here.',
   'DUST.REVIEW.TITLE': 'Review conversion',

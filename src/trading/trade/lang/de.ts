@@ -44,7 +44,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.HOLIDAY': 'Wegen eines Feiertags geschlossen',
   'EQUITIES.MARKET_NOTICE.NOT_OFFERED': 'Dein Konto kann diese Aktie nicht handeln',
   'EQUITIES.MARKET_NOTICE.QUEUED': 'Deine Order wartet, bis es weitergeht.',
-  'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Deine Order wartet bis {{time}}.',
+  'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Deine Order wartet bis {{date}}.',
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Diese Aktie kann nur verkauft werden',
   'EQUITIES.MARKET_NOTICE.TRY_LATER': 'Du kannst wieder Orders aufgeben, sobald es weitergeht.',
   'EQUITIES.PDT_WARNING.BODY_BUY':
@@ -121,7 +121,7 @@ export default {
     'Diese sind zu klein zum Handeln. Einmal am Tag kannst du sie in {{asset}} tauschen.',
   'DUST.PICK.TOTAL': 'Vor der Gebühr',
   'DUST.PICK.REVIEW': 'Prüfen',
-  'DUST.PICK.COOLDOWN': 'Du kannst einmal am Tag tauschen. Komm nach {{time}} wieder.',
+  'DUST.PICK.COOLDOWN': 'Du kannst einmal am Tag tauschen. Komm nach dem {{date}} wieder.',
   'DUST.EMPTY.TITLE': 'Keine kleinen Guthaben',
   'DUST.EMPTY.BODY': 'Guthaben, die zu klein zum Handeln sind, erscheinen hier.',
   'DUST.REVIEW.TITLE': 'Tausch prüfen',
@@ -542,11 +542,11 @@ export default {
   'PTL.CONFIRM.ACH_PLAID_DISCLAIMER.INSTANT':
     'Du erlaubst uns, dein Bankkonto einmal mit diesem Betrag zu belasten, nach unseren <TermsOfService>Nutzungsbedingungen</TermsOfService>.',
   'PTL.CONFIRM.ACH_PLAID_DISCLAIMER.RECURRING':
-    'Du erlaubst uns, dein Bankkonto für jeden dieser Käufe zu belasten, bis du kündigst, nach unseren <TermsOfService>Nutzungsbedingungen</TermsOfService>.',
+    'Du erlaubst uns, dein Bankkonto für jeden dieser Käufe zu belasten, bis du den Sparplan beendest, nach unseren <TermsOfService>Nutzungsbedingungen</TermsOfService>.',
   'PTL.CONFIRM.DISCLAIMER.TERMS':
     'Wenn du weitermachst, akzeptierst du unsere <terms>Nutzungsbedingungen</terms>.',
   'PTL.CONFIRM.DISCLAIMER.recurring':
-    'Jeder Kauf wird zum Kurs seines Tages ausgeführt. Du kannst jederzeit stornieren.',
+    'Jeder Kauf wird zum Kurs seines Tages ausgeführt. Du kannst den Sparplan jederzeit beenden.',
   'PTL.CONFIRM.DISCLAIMER.custom':
     'Deine Order wird ausgeführt, sobald der Kurs dein Ziel erreicht. Bis dahin wird kein Geld zurückgelegt.',
   'PTL.CONFIRM.DISCLAIMER.custom_sl':

@@ -44,7 +44,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.HOLIDAY': 'Cerrado por festivo',
   'EQUITIES.MARKET_NOTICE.NOT_OFFERED': 'Tu cuenta no puede operar con esta acción',
   'EQUITIES.MARKET_NOTICE.QUEUED': 'Tu orden espera a que se reanude.',
-  'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Tu orden espera hasta el {{time}}.',
+  'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Tu orden espera hasta el {{date}}.',
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Esta acción solo se puede vender',
   'EQUITIES.MARKET_NOTICE.TRY_LATER': 'Podrás crear órdenes cuando se reanude.',
   'EQUITIES.PDT_WARNING.BODY_BUY':
@@ -120,7 +120,7 @@ export default {
     'Son demasiado pequeños para operar. Una vez al día, puedes convertirlos en {{asset}}.',
   'DUST.PICK.TOTAL': 'Antes de la comisión',
   'DUST.PICK.REVIEW': 'Revisar',
-  'DUST.PICK.COOLDOWN': 'Puedes convertir una vez al día. Vuelve a partir del {{time}}.',
+  'DUST.PICK.COOLDOWN': 'Puedes convertir una vez al día. Vuelve a partir del {{date}}.',
   'DUST.EMPTY.TITLE': 'No hay saldos pequeños',
   'DUST.EMPTY.BODY': 'Aquí aparecerán los saldos demasiado pequeños para operar.',
   'DUST.REVIEW.TITLE': 'Revisar conversión',

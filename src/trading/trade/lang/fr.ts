@@ -45,7 +45,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.HOLIDAY': 'Fermé pour un jour férié',
   'EQUITIES.MARKET_NOTICE.NOT_OFFERED': 'Votre compte ne peut pas trader cette action',
   'EQUITIES.MARKET_NOTICE.QUEUED': 'Votre ordre attend la reprise.',
-  'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Votre ordre attend jusqu’au {{time}}.',
+  'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Votre ordre attend jusqu’au {{date}}.',
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Cette action ne peut être que vendue',
   'EQUITIES.MARKET_NOTICE.TRY_LATER': 'Vous pourrez à nouveau passer un ordre à la reprise.',
   'EQUITIES.PDT_WARNING.BODY_BUY':
@@ -121,7 +121,7 @@ export default {
     'Ils sont trop petits pour être négociés. Une fois par jour, vous pouvez les transformer en {{asset}}.',
   'DUST.PICK.TOTAL': 'Avant frais',
   'DUST.PICK.REVIEW': 'Vérifier',
-  'DUST.PICK.COOLDOWN': 'Vous pouvez convertir une fois par jour. Revenez après le {{time}}.',
+  'DUST.PICK.COOLDOWN': 'Vous pouvez convertir une fois par jour. Revenez après le {{date}}.',
   'DUST.EMPTY.TITLE': 'Aucun petit solde',
   'DUST.EMPTY.BODY': 'Les soldes trop petits pour être négociés apparaîtront ici.',
   'DUST.REVIEW.TITLE': 'Vérifiez la conversion',
@@ -173,7 +173,7 @@ export default {
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE':
     'L’offre ne couvre que votre première transaction.',
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE_WITH_COUNTDOWN':
-    'Couvre votre première transaction, si vous la faites dans les {{timeLeft}}. <Color>Soumis à conditions</Color>',
+    'Couvre votre première transaction, si vous la faites sous {{timeLeft}}. <Color>Soumis à conditions</Color>',
   'PTL.LOSS_PROTECTION.BULLET.DAY31':
     'S’il vaut moins au 31e jour, nous vous versons la différence. Tout gain est pour vous.',
   'PTL.LOSS_PROTECTION.BULLET.FIRST_BUY': 'Votre premier achat est protégé pendant 30 jours.',

@@ -21,14 +21,14 @@ interface MarketNoticeProps {
 
 export function MarketNotice({ condition: { reason, isQueued }, opensAt }: MarketNoticeProps) {
   const { t } = useTranslation();
-  const formatTime = useDateTimeFormatter('medium', 'datetime', { year: false });
+  const formatDate = useDateTimeFormatter('medium', 'datetime', { year: false });
   const { icon: Icon, title } = REASONS[reason];
 
   function consequence() {
     if (!isQueued) return reason === 'halted' ? t('EQUITIES.MARKET_NOTICE.TRY_LATER') : undefined;
     return reason === 'halted' || !opensAt
       ? t('EQUITIES.MARKET_NOTICE.QUEUED')
-      : t('EQUITIES.MARKET_NOTICE.QUEUED_UNTIL', { time: formatTime({ unixTimestamp: opensAt }) });
+      : t('EQUITIES.MARKET_NOTICE.QUEUED_UNTIL', { date: formatDate({ unixTimestamp: opensAt }) });
   }
 
   return (
