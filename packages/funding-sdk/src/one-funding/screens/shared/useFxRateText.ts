@@ -13,11 +13,7 @@ interface ExchangeRate {
 export function useFxRateText({ base = '', quote = '', price }: ExchangeRate): string {
   const { t } = useTranslation();
   const asset = normalizeOneFundingAssetName(quote);
-  const formatPrice = usePriceFormatter(asset, {
-    like: Number(price),
-    subclass: 'fiat',
-    noCurrencyCode: true,
-  });
+  const formatPrice = usePriceFormatter(asset, { noCurrencyCode: true });
   return t('OneFunding.FxRate', {
     base: normalizeOneFundingAssetName(base),
     price: formatPrice(price),
