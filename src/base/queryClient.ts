@@ -11,12 +11,11 @@ import {
   onlineManager,
   type Query,
   QueryCache,
-  QueryClient,
 } from '@tanstack/react-query';
 import { type PersistedClient, persistQueryClient } from '@tanstack/react-query-persist-client';
 import { Subject } from 'rxjs';
 import { appState$, checkNetwork, isOnline, networkState$ } from './platform';
-
+import { RereadingQueryClient } from './RereadingQueryClient';
 import { recoverFailedQueries } from './recoverFailedQueries';
 
 const STALE_TIME_MS = 5000;
@@ -51,7 +50,7 @@ function onError(error: unknown): void {
   failedRequests$.next(error);
 }
 
-export const queryClient = new QueryClient({
+export const queryClient = new RereadingQueryClient({
   queryCache: new QueryCache({ onError }),
   mutationCache: new MutationCache({ onError }),
   defaultOptions: {

@@ -6,43 +6,79 @@ import {
   getUserCommunicationPreferencesCacheKeys,
   retryLostAnswer,
 } from '@frontend/zweb-internal-handlers';
-import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import { hashKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
 type Answer = Awaited<ReturnType<typeof getUserCommunicationPreferences>>;
 type Result = CommunicationPreferences;
+type Change = (answer: Answer) => Answer;
+
+const inResult =
+  (change: (result: Partial<Result> | undefined) => Result): Change =>
+  (answer) =>
+    answer.data
+      ? { ...answer, data: { ...answer.data, result: change(answer.data.result) } }
+      : answer;
+
+/** What is shown as changed while the backend is still asked to save it. */
+interface Unsaved {
+  /** As the backend has it. */
+  confirmed: Answer;
+  /** The oldest first, each saved by one mutation. */
+  changes: Change[];
+  stop: () => void;
+}
 
 /**
- * What may be done to one app's cached preferences. `getKey` is asked each time, since the app may
- * say only later which product it is.
+ * What may be done to one app's cached preferences. A change stands over every answer that arrives
+ * until it is saved, and a refused one goes without the others. `getKey` is asked each time, since
+ * the app may say only later which product it is.
  */
 export function createPreferenceCache(getKey: () => QueryKey) {
-  const read = (client: QueryClient) => client.getQueryData<Answer>(getKey());
-  /** By an answer as it was changed here: the one that the backend gave. */
-  const confirmed = new WeakMap<Answer, Answer>();
+  const unsavedOf = new WeakMap<QueryClient, Unsaved>();
+  const claimed = new WeakSet<Change>();
 
-  function write(client: QueryClient, change: (result: Partial<Result> | undefined) => Result) {
-    const answer = read(client);
+  const show = (client: QueryClient, { confirmed, changes }: Unsaved) =>
+    client.setQueryData<Answer>(
+      getKey(),
+      changes.reduce((answer, change) => change(answer), confirmed),
+    );
+
+  function forget(client: QueryClient, unsaved: Unsaved): void {
+    unsaved.stop();
+    unsavedOf.delete(client);
+  }
+
+  function begin(client: QueryClient, confirmed: Answer): Unsaved {
+    const hash = hashKey(getKey());
+    const stop = client.getQueryCache().subscribe((event) => {
+      if (event.query.queryHash !== hash) return;
+      // The customer has left.
+      if (event.type === 'removed') forget(client, unsaved);
+      if (event.type !== 'updated' || event.action.type !== 'success' || event.action.manual)
+        return;
+      unsaved.confirmed = event.query.state.data;
+      show(client, unsaved);
+    });
+    const unsaved: Unsaved = { confirmed, changes: [], stop };
+    unsavedOf.set(client, unsaved);
+    return unsaved;
+  }
+
+  function write(client: QueryClient, change: Change): void {
+    const answer = client.getQueryData<Answer>(getKey());
     if (!answer?.data) return;
-    const data = { ...answer.data, result: change(answer.data.result) };
-    client.setQueryData<Answer>(getKey(), { ...answer, data });
-    // The cache keeps a copy.
-    const changed = read(client);
-    if (changed) confirmed.set(changed, confirmed.get(answer) ?? answer);
+    const unsaved = unsavedOf.get(client) ?? begin(client, answer);
+    unsaved.changes.push(change);
+    show(client, unsaved);
   }
 
-  /** A later refusal then goes back to what was saved, and no further. */
-  function keepChanges(client: QueryClient, saved: Answer | undefined): void {
-    const answer = read(client);
-    if (!answer || !saved) return;
-    if (answer === saved) confirmed.delete(answer);
-    else if (confirmed.has(answer)) confirmed.set(answer, saved);
-  }
-
-  /** Offline, the backend can't be asked how things stand. */
-  function undoChanges(client: QueryClient): void {
-    const answer = read(client);
-    const former = answer && confirmed.get(answer);
-    if (former) client.setQueryData(getKey(), former);
+  function end(client: QueryClient, change: Change | undefined, isSaved: boolean): void {
+    const unsaved = unsavedOf.get(client);
+    if (!unsaved || !change || !unsaved.changes.includes(change)) return;
+    unsaved.changes = unsaved.changes.filter((other) => other !== change);
+    if (isSaved) unsaved.confirmed = change(unsaved.confirmed);
+    show(client, unsaved);
+    if (unsaved.changes.length === 0) forget(client, unsaved);
   }
 
   const invalidate = (client: QueryClient) => client.invalidateQueries({ queryKey: getKey() });
@@ -52,9 +88,11 @@ export function createPreferenceCache(getKey: () => QueryKey) {
     invalidate,
 
     async setActiveBundle(client: QueryClient, active_bundle_id: string): Promise<void> {
-      // An answer that is still on its way would bring the former bundle back.
       await client.cancelQueries({ queryKey: getKey() });
-      write(client, (result) => ({ preferences: result?.preferences ?? [], active_bundle_id }));
+      write(
+        client,
+        inResult((result) => ({ preferences: result?.preferences ?? [], active_bundle_id })),
+      );
     },
 
     /** Changes the entries that are cached, and adds none. */
@@ -62,23 +100,32 @@ export function createPreferenceCache(getKey: () => QueryKey) {
       client: QueryClient,
       change: (preference: CommunicationPreference) => CommunicationPreference,
     ): void {
-      const cached = read(client)?.data?.result;
-      if (!cached?.preferences) return;
-      write(client, () => ({ ...cached, preferences: cached.preferences.map(change) }));
+      if (!client.getQueryData<Answer>(getKey())?.data?.result?.preferences) return;
+      write(
+        client,
+        inResult((result) => ({
+          ...result,
+          preferences: result?.preferences?.map(change) ?? [],
+        })),
+      );
     },
 
-    /** For a mutation that saves what is shown already. */
+    /** For the mutation that saves the change that has just been shown. */
     getSaveOptions: (client: QueryClient, onRefusal: (error: Error) => void) => ({
       // Offline it fails at once, rather than changing something long after the customer has left.
       networkMode: 'always' as const,
       retry: retryLostAnswer,
       // One after the other, so that the last choice is the one that stays.
       scope: { id: 'communicationPreferences' },
-      onMutate: () => read(client),
-      onSuccess: (_answer: unknown, _changes: unknown, shown: Answer | undefined) =>
-        keepChanges(client, shown),
-      onError(error: Error) {
-        undoChanges(client);
+      onMutate(): Change | undefined {
+        const change = unsavedOf.get(client)?.changes.find((one) => !claimed.has(one));
+        if (change) claimed.add(change);
+        return change;
+      },
+      onSuccess: (_answer: unknown, _changes: unknown, change: Change | undefined) =>
+        end(client, change, true),
+      onError(error: Error, _changes: unknown, change: Change | undefined) {
+        end(client, change, false);
         onRefusal(error);
       },
       onSettled: () => void invalidate(client),

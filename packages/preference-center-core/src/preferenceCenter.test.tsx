@@ -55,3 +55,41 @@ test('a bundle is shown as active only where an answer is cached', async () => {
     data: { result: { preferences: [], active_bundle_id: 'minimum' } },
   });
 });
+
+test('changes stand over what arrives meanwhile, and a refused one goes alone', async () => {
+  const client = new QueryClient();
+  const saved = { a: true, b: true, c: true };
+  const read = async () => ({
+    data: {
+      result: { preferences: Object.entries(saved).map(([key, enabled]) => ({ key, enabled })) },
+    },
+  });
+  const load = () => client.fetchQuery({ queryKey: key, queryFn: read });
+  const getShown = () =>
+    client
+      .getQueryData<Awaited<ReturnType<typeof read>>>(key)
+      ?.data.result.preferences.filter(({ enabled }) => enabled)
+      .map((preference) => preference.key)
+      .join('');
+  const onRefusal = jest.fn();
+  const options = webPreferenceCache.getSaveOptions(client, onRefusal);
+  const switchOff = (name: string) => {
+    webPreferenceCache.changePreferences(client, (preference) =>
+      preference.key === name ? { ...preference, enabled: false } : preference,
+    );
+    return options.onMutate();
+  };
+  await load();
+  const [a, b] = [switchOff('a'), switchOff('b')];
+  expect(getShown()).toBe('c');
+  saved.c = false;
+  await load();
+  expect(getShown()).toBe('');
+  options.onError(new Error('refused'), undefined, a);
+  expect(onRefusal).toHaveBeenCalledTimes(1);
+  expect(getShown()).toBe('a');
+  options.onSuccess(undefined, undefined, b);
+  expect(getShown()).toBe('a');
+  await load();
+  expect(getShown()).toBe('ab');
+});

@@ -7,15 +7,22 @@ import {
   operationKeyPrefix,
   setUserAssetBlacklist,
 } from '@frontend/zweb-internal-handlers';
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 import { bundlesLogger } from './bundlesLogger';
 
 type Answer = Awaited<ReturnType<typeof getUserAssetBlacklist>>;
 
+const mutationKey = ['assetBlacklist'];
+
 /** Replaces the whole list of what the customer's bundles must leave out. */
 export function useSetUserAssetBlacklist() {
   const queryClient = useQueryClient();
-  return useMutation({
+  const [unsaved] = useMutationState({
+    filters: { mutationKey, status: 'pending' },
+    select: ({ state }) => state.variables as string[],
+  }).slice(-1);
+  const mutation = useMutation({
+    mutationKey,
     // One after the other, or an earlier list could overwrite a later one.
     scope: { id: 'assetBlacklist' },
     mutationFn: (assets: string[]) => setUserAssetBlacklist({ payload: { assets } }),
@@ -37,4 +44,6 @@ export function useSetUserAssetBlacklist() {
       );
     },
   });
+  /** The newest list on its way, also when another screen has sent it: the next is built from it. */
+  return { ...mutation, unsaved };
 }

@@ -29,8 +29,8 @@ const { useTranslation } = searchTexts;
 function useBlacklist() {
   const { t } = useTranslation();
   const saved = useGetUserAssetBlacklist();
-  const { mutate, isPending, variables } = useSetUserAssetBlacklist();
-  const codes = isPending ? variables : saved.data?.assets;
+  const { mutate, unsaved } = useSetUserAssetBlacklist();
+  const codes = unsaved ?? saved.data?.assets;
 
   function toggle(code: string) {
     if (!codes) return;
