@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import type { Backend, Situations } from '../sandbox/testing/steer';
 import { findControl, walkInTwoRounds } from './support/rounds';
-import { expect, hurry, openAs, test } from './test';
+import { expect, hurry, openAs, takesPresses, test } from './test';
 
 test('each row of the transfer sheet leads to its own flow, whichever came before', async ({
   page,
@@ -19,7 +20,27 @@ test('each row of the transfer sheet leads to its own flow, whichever came befor
   });
 });
 
-type Steps = readonly (string | RegExp | ((page: Page) => Promise<unknown>))[];
+type Action = (page: Page, backend: Backend) => Promise<unknown>;
+type Step = string | RegExp | Action;
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+
+async function take(steps: readonly Step[], page: Page, backend: Backend) {
+  for (const step of steps) {
+    if (typeof step === 'function') await step(page, backend);
+    else await press(page, step);
+  }
+}
+
+/** What the app asks or explains only once. */
+function atFirst(...steps: Step[]): Action {
+  let areDue = true;
+  return async (page, backend) => {
+    if (areDue) await take(steps, page, backend);
+    areDue = false;
+  };
+}
 
 const see = (text: string | RegExp) => (page: Page) =>
   hurry(page, () => expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible());
@@ -28,8 +49,34 @@ const pickToReceive = (page: Page) => page.getByTestId('ConvertAsset-receive').c
 const openEarnRow = (page: Page) =>
   page.getByTestId('EarnListItem-allocate').filter({ hasText: 'Solana' }).click();
 
+const byId = (id: string) => (page: Page) =>
+  page.getByTestId(id).filter({ visible: true }).last().click();
+const type = (keys: string) => async (page: Page) => {
+  await takesPresses(page);
+  await page.keyboard.type(keys);
+};
+/** What opens beside the app, where the customer confirms. */
+const confirmOutside = (opener: string | RegExp, answer: string) => async (page: Page) => {
+  const [popup] = await Promise.all([page.waitForEvent('popup'), press(page, opener)]);
+  await popup.getByRole('button', { name: answer }).click();
+};
+async function enterWalletCode(page: Page) {
+  const entry = page.getByTestId('WalletCodeEntry');
+  await expect(entry).toBeVisible();
+  await page.keyboard.type('123456');
+  await expect(entry).toBeHidden();
+}
+
+interface Flow {
+  path?: string;
+  situations?: Situations[string];
+  /** The button that turns down what comes between two orders, such as a request to rate the app. */
+  offer?: string;
+  steps: readonly Step[];
+}
+
 /** By the names of the buttons, up to the end that the customer closes. */
-const MONEY: Record<string, { path?: string; offer?: string; steps: Steps }> = {
+const MONEY: Record<string, Flow> = {
   'a buy': {
     steps: [
       'Trade',
@@ -139,28 +186,100 @@ const MONEY: Record<string, { path?: string; offer?: string; steps: Steps }> = {
       'Done',
     ],
   },
+  'a deposit': {
+    steps: [
+      'Transfer',
+      /^Deposit/,
+      /^XRP/,
+      atFirst('Continue', 'I understand'),
+      see('Destination tag'),
+      (_page, backend) =>
+        backend.control('sendDeposit', { email: 'demo@vorlan.test', asset: 'XRP', amount: '250' }),
+      see('250 XRP is on its way'),
+      (_page, backend) => backend.advanceClock(30_000),
+      see('250 XRP is in your portfolio.'),
+      'View receipt',
+      see('worth $'),
+    ],
+  },
+  'a loan': {
+    path: '/loans',
+    steps: [
+      /^Borrow/,
+      (page) => page.getByRole('slider', { name: 'Amount to borrow' }).press('ArrowUp'),
+      'Continue',
+      (page) => page.getByRole('checkbox').click(),
+      /^Borrow \$/,
+      see(/is in your balance/),
+      /^See your loans/,
+    ],
+  },
+  'an on-chain trade': {
+    path: '/#/token/token-lumo',
+    offer: '',
+    steps: [
+      'Buy',
+      atFirst('Continue'),
+      see('You can buy for up to'),
+      type('50'),
+      'Review order',
+      atFirst(enterWalletCode),
+      byId('SubmitDexOrder'),
+      see(/Your order to buy .*50.00 of Lumo/),
+      'Done',
+    ],
+  },
+  'a purchase of a bundle': {
+    path: '/#/bundle/TOP10',
+    steps: [
+      'Buy',
+      atFirst('Next', 'Continue'),
+      see('Review order'),
+      type('100'),
+      'Review order',
+      submit,
+      see(/You bought \$100.00 of Top 10/),
+      'Done',
+    ],
+  },
+  'a trade of a challenge': {
+    path: '/props',
+    steps: [
+      // It stays open.
+      atFirst(byId('PropMarket-SOL/USD')),
+      (page) => page.getByTestId('PropMarketActions').getByText('Buy', { exact: true }).click(),
+      (page) => page.getByTestId('PropBuyPanel').getByText('10%', { exact: true }).click(),
+      byId('ConfirmPropBuy'),
+      see(/You bought [\d.]+\sSOL/),
+    ],
+  },
+  'a membership that is cancelled and kept': {
+    path: '/membership',
+    steps: [
+      atFirst('Join Vorlan+', see('Yearly'), confirmOutside('Join Vorlan+', 'Subscribe')),
+      'Cancel membership',
+      confirmOutside('Cancel anyway', 'Cancel subscription'),
+      (page) => page.getByRole('dialog', { name: 'Your opinion of Vorlan+' }).press('Escape'),
+      confirmOutside('Keep membership', 'Keep subscription'),
+      see('Cancel membership'),
+    ],
+  },
+  'money for the card': {
+    path: '/card',
+    situations: ['cardHolder'],
+    steps: [/^Add money/],
+  },
 };
 
-for (const [name, { path = '/portfolio', offer = 'Not now', steps }] of Object.entries(MONEY)) {
-  test(`${name} is made twice in one session`, async ({ page }) => {
+for (const [name, flow] of Object.entries(MONEY)) {
+  const { path = '/portfolio', situations, offer = 'Not now', steps } = flow;
+  test(`${name} is made twice in one session`, async ({ page, backend }) => {
+    if (situations) await backend.situations({ 'demo@vorlan.test': situations });
     await openAs(page, 'demo', path);
-    // What comes between two orders, such as a request to rate the app.
     if (offer) {
       const answer = page.getByRole('button', { name: offer });
       await page.addLocatorHandler(answer.first(), () => answer.first().click());
     }
-    await walkInTwoRounds(page, {
-      async [name]() {
-        for (const step of steps) {
-          if (typeof step === 'function') await step(page);
-          else
-            await page
-              .getByRole('button', { name: step, exact: true })
-              .filter({ visible: true })
-              .last()
-              .click();
-        }
-      },
-    });
+    await walkInTwoRounds(page, { [name]: () => take(steps, page, backend) });
   });
 }

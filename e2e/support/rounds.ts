@@ -40,6 +40,9 @@ async function readPlace(page: Page) {
  * app open for days, and the second time has to lead where the first one did.
  */
 export async function walkInTwoRounds(page: Page, roads: Record<string, () => Promise<unknown>>) {
+  // What a link leads to opens a moment after the tabs.
+  await page.waitForFunction(() => !location.hash);
+  await readPlace(page);
   const start = await readEntry(page);
   const places: Record<string, string> = {};
   for (const round of ['first', 'second']) {
