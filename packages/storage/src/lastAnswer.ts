@@ -1,25 +1,28 @@
 import { useEffect } from 'react';
 import { defineStoredValue, type StoredValue, useStoredValue } from './storedValue';
 
-/** For a yes or no about the customer that decides what a screen holds. */
-export const defineLastAnswer = (key: string): StoredValue<boolean | null> =>
-  defineStoredValue<boolean | null>(key, {
+/** For what is known about the customer and decides what a screen holds. */
+export const defineLastAnswer = <const Answer>(
+  key: string,
+  answers: readonly Answer[],
+): StoredValue<Answer | null> =>
+  defineStoredValue<Answer | null>(key, {
     default: null,
     owner: 'customer',
-    schema: { parse: (stored) => (typeof stored === 'boolean' ? stored : null) },
+    schema: { parse: (stored) => answers.find((answer) => answer === stored) ?? null },
   });
 
 /**
  * Until the answer is known, the last one stands in: what joins or leaves a screen late would move
  * its neighbours under a thumb. Nothing where there has never been one.
  */
-export function useLastAnswer(
-  stored: StoredValue<boolean | null>,
-  answer: boolean | undefined,
-): boolean | undefined {
+export function useLastAnswer<Answer>(
+  stored: StoredValue<Answer | null>,
+  answer: Answer | undefined,
+): Answer | undefined {
   const [last, keep] = useStoredValue(stored);
   useEffect(() => {
-    if (answer !== undefined && answer !== last) keep(answer);
+    if (answer !== undefined && answer !== last) keep(() => answer);
   }, [answer, last, keep]);
   return answer ?? last ?? undefined;
 }

@@ -22,8 +22,9 @@ const access$ = createAuthenticatedZwebQueryObservableWithData(() =>
 const cardCount = () => (isOffered$.get() ? cards$.get().data?.cards.length : undefined);
 
 const context = {
+  // Also after a failure: what isn't known yet is not "no".
   isInitialLoading$: flow$(
-    () => isOffered$.get() && (cards$.get().isLoading || access$.get().isLoading),
+    () => isOffered$.get() && !cardCount() && !(cards$.get().data && access$.get().data),
   ),
   isHubAvailable$: flow$(() => (cardCount() ?? 0) > 0),
   isOnboardingAvailable$: flow$(

@@ -1,4 +1,5 @@
 import { flow$, useTap } from '@frontend/app-core';
+import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { getDefaultVorlanCardDataContext } from './dataContext';
 
 export type CardEntrypointKind = 'loading' | 'hub' | 'onboarding' | 'hidden';
@@ -10,7 +11,13 @@ const entrypoint$ = flow$((): CardEntrypointKind => {
   return context.isOnboardingAvailable$.get() ? 'onboarding' : 'hidden';
 });
 
-export const useVorlanCardEntrypoint = (): CardEntrypointKind => useTap(entrypoint$);
+const lastEntrypoint$ = defineLastAnswer('vorlan_card_entrypoint', ['hub', 'onboarding', 'hidden']);
+
+/** What was known last stands in while it loads, since its entries have others below. */
+export function useVorlanCardEntrypoint(): CardEntrypointKind {
+  const kind = useTap(entrypoint$);
+  return useLastAnswer(lastEntrypoint$, kind === 'loading' ? undefined : kind) ?? 'loading';
+}
 
 export const useIsVorlanCardOnboardingAvailable = (): boolean =>
   useTap(getDefaultVorlanCardDataContext().isOnboardingAvailable$);

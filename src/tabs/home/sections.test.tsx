@@ -129,6 +129,12 @@ test('the entry points are those of the products that the customer may have', as
   await sandbox.situations({ 'demo@vorlan.test': ['cardHolder'] });
   setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
   const routes = { LoanCentre: Blank, VorlanCardHub: Blank, VorlanCardOnboarding: Blank };
+  const { unmount } = await renderApp(ProductEntryPoints, { customer, routes });
+  await screen.findByText('Your card');
+  unmount();
+  queryClient.clear();
+  // From the second start on, no row joins late.
+  await sandbox.fault({ route: 'GET /qard/cards', status: 500, times: 1 });
   await renderApp(ProductEntryPoints, { customer, routes });
   await screen.findByText('Your card');
   expect(screen.queryByText('Get the Vorlan card')).toBeNull();

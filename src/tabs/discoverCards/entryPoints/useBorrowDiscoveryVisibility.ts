@@ -3,7 +3,7 @@ import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { useBorrowAsset, useLoanEligibility } from '../../../markets/loans';
 import { canInitiateNewLoan, useBorvikTerms } from '../../../money/borrow';
 
-const mayBorrow$ = defineLastAnswer('may_borrow');
+const mayBorrow$ = defineLastAnswer('may_borrow', [true, false]);
 
 /** What was known last stands in while it loads, since its entries have others beside and below. */
 export function useBorrowDiscoveryVisibility() {
