@@ -127,10 +127,11 @@ test('a number format that the account can’t keep goes back', async () => {
   await updatePreferences({ payload: { 'global.numbers_format': 'en-US' } });
   act(() => void store.dispatch(loadAccountPreferences(['global.numbers_format'])));
   await waitFor(() => expect(getFormat()).toBe('en-US'));
-  await sandbox.fault({ route: 'PUT /preferences', status: 400 });
+  await sandbox.fault({ route: 'PUT /preferences', status: 503 });
   fireEvent.click(await choice(/12,34,567\.89/));
   await screen.findByText(/^We couldn’t save that/);
   expect(getFormat()).toBe('en-US');
+  expect(await sandbox.calls('PUT /preferences')).toBe(4);
 });
 
 describe('on a phone whose notifications are off', () => {

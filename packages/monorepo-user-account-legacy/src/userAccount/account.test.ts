@@ -120,15 +120,18 @@ const preferenceOf = (state: StateWithUserAccount, key: string) =>
   extractAccountPreferencesValue(accountPreferencesSelector(state), key);
 
 test.each([
-  ['a server error is sent again', 500, 'de', 2],
+  ['one that found no answer is sent again', 0, 'de', 2],
   ['a refusal is final, and the former value is back', 400, 'fr', 1],
+  ['so is a server error', 500, 'fr', 1],
 ])('a preference holds at once: %s', async (_case, firstStatus, stored, sent) => {
   const statuses = [200, firstStatus];
   const bodies: unknown[] = [];
   const { store, signIn } = createTestAccount({
     'PUT /preferences': (body) => {
       bodies.push(body);
-      return { status: statuses.shift() ?? 200 };
+      const status = statuses.shift() ?? 200;
+      if (!status) throw new TypeError('Failed to fetch');
+      return { status };
     },
   });
   const getLanguage = () => preferenceOf(store.getState(), 'global.language');

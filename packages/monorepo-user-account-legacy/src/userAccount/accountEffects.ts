@@ -1,4 +1,4 @@
-import { type Effect, queryClient, queryRetry } from '@frontend/app-core';
+import { type Effect, makeQueryRetry, queryClient } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import {
   filterSignOutAction,
@@ -51,6 +51,8 @@ export type AccountState = StateWithUserAccount & StateWithAuth & StateWithAuthe
 
 const logger = getLogger('user-account');
 const FIRST_RETRY_DELAY_MS = 1000;
+/** Only an answer that got lost: what the backend can't save, it says at once. */
+const mayRetry = makeQueryRetry(599);
 
 const loadSettings$ = createLoadingStateEpic(
   loadAccountSettings,
@@ -88,7 +90,7 @@ const updatePreferences$ = createLoadingStateEpic(
     defer(() => updatePreferences({ payload, options: requestOptions })).pipe(
       retry({
         delay: (error, failures) =>
-          queryRetry(failures - 1, error)
+          mayRetry(failures - 1, error)
             ? timer(FIRST_RETRY_DELAY_MS * 2 ** (failures - 1))
             : throwError(() => error),
       }),
