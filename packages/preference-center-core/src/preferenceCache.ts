@@ -6,7 +6,7 @@ import {
   getUserCommunicationPreferencesCacheKeys,
   retryLostAnswer,
 } from '@frontend/zweb-internal-handlers';
-import { hashKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
+import { hashKey, type QueryCache, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
 type Answer = Awaited<ReturnType<typeof getUserCommunicationPreferences>>;
 type Result = CommunicationPreferences;
@@ -34,7 +34,8 @@ interface Unsaved {
  * the app may say only later which product it is.
  */
 export function createPreferenceCache(getKey: () => QueryKey) {
-  const unsavedOf = new WeakMap<QueryClient, Unsaved>();
+  /** By what all handles of a client have in common. */
+  const unsavedOf = new WeakMap<QueryCache, Unsaved>();
   const claimed = new WeakSet<Change>();
 
   const show = (client: QueryClient, { confirmed, changes }: Unsaved) =>
@@ -45,7 +46,7 @@ export function createPreferenceCache(getKey: () => QueryKey) {
 
   function forget(client: QueryClient, unsaved: Unsaved): void {
     unsaved.stop();
-    unsavedOf.delete(client);
+    unsavedOf.delete(client.getQueryCache());
   }
 
   function begin(client: QueryClient, confirmed: Answer): Unsaved {
@@ -60,20 +61,20 @@ export function createPreferenceCache(getKey: () => QueryKey) {
       show(client, unsaved);
     });
     const unsaved: Unsaved = { confirmed, changes: [], stop };
-    unsavedOf.set(client, unsaved);
+    unsavedOf.set(client.getQueryCache(), unsaved);
     return unsaved;
   }
 
   function write(client: QueryClient, change: Change): void {
     const answer = client.getQueryData<Answer>(getKey());
     if (!answer?.data) return;
-    const unsaved = unsavedOf.get(client) ?? begin(client, answer);
+    const unsaved = unsavedOf.get(client.getQueryCache()) ?? begin(client, answer);
     unsaved.changes.push(change);
     show(client, unsaved);
   }
 
   function end(client: QueryClient, change: Change | undefined, isSaved: boolean): void {
-    const unsaved = unsavedOf.get(client);
+    const unsaved = unsavedOf.get(client.getQueryCache());
     if (!unsaved || !change || !unsaved.changes.includes(change)) return;
     unsaved.changes = unsaved.changes.filter((other) => other !== change);
     if (isSaved) unsaved.confirmed = change(unsaved.confirmed);
@@ -118,7 +119,9 @@ export function createPreferenceCache(getKey: () => QueryKey) {
       // One after the other, so that the last choice is the one that stays.
       scope: { id: 'communicationPreferences' },
       onMutate(): Change | undefined {
-        const change = unsavedOf.get(client)?.changes.find((one) => !claimed.has(one));
+        const change = unsavedOf
+          .get(client.getQueryCache())
+          ?.changes.find((one) => !claimed.has(one));
         if (change) claimed.add(change);
         return change;
       },

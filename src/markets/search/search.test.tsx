@@ -130,13 +130,14 @@ test('a deposit keeps the rarer currencies behind a control', async () => {
 });
 
 test('quick exclusions from bundles are all saved, and one that fails is taken back', async () => {
-  const { unmount } = await open('bundleAssetsBlacklist');
+  await open('bundleAssetsBlacklist');
   const switchOf = (name: string) => screen.findByRole('switch', { name });
   const isOn = async (name: string) => (await switchOf(name)).getAttribute('aria-checked');
   await sandbox.fault({ route: 'PUT /bundles/blacklist', answerDelayMs: 3000, times: 1 });
   fireEvent.click(await switchOf('Bitcoin'));
-  unmount();
-  await open('bundleAssetsBlacklist');
+  act(() => navigationRef.current?.goBack());
+  await waitFor(() => expect(screen.queryByRole('switch')).toBeNull());
+  act(() => navigationRef.current?.navigate('Search', { variant: 'bundleAssetsBlacklist' }));
   fireEvent.click(await switchOf('Solana'));
   const saved = async () => (await getUserAssetBlacklist()).data.result.assets;
   await waitFor(async () => expect(await saved()).toEqual(['BTC', 'SOL']));
