@@ -54,6 +54,34 @@ describe('the features of a floor', () => {
     expect(inner.map(({ file, path }) => `${file} imports ${path}`)).toEqual([]);
   });
 
+  test('offer in their index only what others import', () => {
+    const listed = /(?:import|export) (?:type )?\{([^}]*)\} from ['"](\.[^'"]*)['"]/g;
+    const sources = readdirSync(src, { recursive: true, encoding: 'utf8' })
+      .map((file) => file.replaceAll(sep, '/'))
+      .filter((file) => /\.tsx?$/.test(file) && !/\.test\./.test(file))
+      .map((file) => ({ file, text: readFileSync(join(src, file), 'utf8') }));
+    const namesIn = (text: string) =>
+      [...text.matchAll(listed)].flatMap(([, names = '', source = '']) =>
+        names.split(',').flatMap((each) => {
+          const [name = '', alias = name] = each
+            .replace(/\btype /, '')
+            .trim()
+            .split(' as ');
+          return name ? { name, alias, source } : [];
+        }),
+      );
+    const imported = new Set(
+      sources.flatMap(({ file, text }) =>
+        namesIn(text).map(({ name, source }) => `${join(dirname(file), source)} ${name}`),
+      ),
+    );
+    const unused = sources
+      .filter(({ file }) => /^\w+\/\w+\/index\.ts$/.test(file))
+      .flatMap(({ file, text }) => namesIn(text).map(({ alias }) => `${dirname(file)} ${alias}`))
+      .filter((offer) => !imported.has(offer));
+    expect(unused).toEqual([]);
+  });
+
   test('import each other one way only', () => {
     expect(findRings(imports)).toEqual([]);
   });

@@ -4,7 +4,6 @@ export {
   loadAssetMarketCaps,
   loadAssets,
   loadAssetsError,
-  loadingAccountPreferencesSelector,
   loadingAccountProfileSelector,
   loadPairs,
   loadPairsError,

@@ -6,7 +6,8 @@ import { getPreferences, updatePreferences } from '@frontend/zweb-internal-handl
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { loadAssets, loadingAccountPreferencesSelector } from '../../base/appLoading';
+import { loadAssets } from '../../base/appLoading';
+import { loadingAccountPreferencesSelector } from '../../base/appLoading/appLoadingSlice';
 import { overridesByUser } from '../../base/betaTesting/betaTestingStore';
 import { useBetaTestingEditor } from '../../base/betaTesting/settings';
 import { queryClient } from '../../base/queryClient';
