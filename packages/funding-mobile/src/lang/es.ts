@@ -41,7 +41,7 @@ export default {
   'FUNDING.SUPPORT.TITLE_deposit': '¿Necesitas ayuda con un depósito?',
   'FUNDING.SUPPORT.TITLE_withdrawal': '¿Necesitas ayuda con una retirada?',
   'FUNDING.TARSEL_PERMANENT_FOOTER_BANNER.TEXT': 'Tarsel gestiona tus depósitos y retiradas.',
-  'GAIN_TRUST.DEVICE_VERIFIED_TOAST': 'Este dispositivo ya es de confianza.',
+  'GAIN_TRUST.DEVICE_VERIFIED_TOAST': 'Este dispositivo ya está verificado.',
   'GAIN_TRUST.MANUAL_VERIFICATION_TOAST':
     'Estamos revisando tu solicitud y te escribiremos por correo.',
   'WITHDRAWALS.HOLDS.HOLD_EXPIRY': 'Quedan {{duration}}',

@@ -72,7 +72,7 @@ export default {
   'CryptoBundlesBanner.canRetakeTestAfterCooldownDays':
     'Du kannst den Test in {{retryUnlockDays}} Tagen wiederholen.',
   'CryptoBundlesBanner.canRetakeTestAfterCooldownHours':
-    'Du kannst den Test innerhalb von 24 Stunden wiederholen.',
+    'Du kannst den Test in weniger als 24 Stunden wiederholen.',
   'CryptoBundlesBanner.canRetakeTestAfterCooldownTitle':
     'Bundles sind für dich noch nicht freigeschaltet',
   'CryptoBundlesBanner.canRetakeTestNow':

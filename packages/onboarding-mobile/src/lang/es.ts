@@ -68,7 +68,7 @@ export default {
   'CryptoBundlesBanner.canRetakeTestAfterCooldownDays':
     'Puedes volver a hacer el test en {{retryUnlockDays}} días.',
   'CryptoBundlesBanner.canRetakeTestAfterCooldownHours':
-    'Puedes volver a hacer el test en menos de 24 horas.',
+    'Podrás volver a hacer el test en menos de 24 horas.',
   'CryptoBundlesBanner.canRetakeTestAfterCooldownTitle':
     'Las cestas aún no están disponibles para ti',
   'CryptoBundlesBanner.canRetakeTestNow':

@@ -6,7 +6,7 @@ export default {
   'AIRDROP.CARD.FAILED': 'Este drop ha terminado.',
   'AIRDROP.TASK.TRADE_MIN.TITLE': 'Opera con {{amount}} de {{asset}}',
   'AIRDROP.TASK.TRADE_MIN.BODY': 'Cuentan las compras, ventas y conversiones, sin sus comisiones.',
-  'AIRDROP.TASK.TRADE_MAX.TITLE': 'Opera hasta {{amount}} de {{asset}}',
+  'AIRDROP.TASK.TRADE_MAX.TITLE': 'Opera con hasta {{amount}} de {{asset}}',
   'AIRDROP.TASK.TRADE_MAX.BODY': 'Opcional: cuanto más operes, mayor será tu parte.',
   'AIRDROP.TASK.HOLD.TITLE': 'Mantén {{amount}}',
   'AIRDROP.TASK.HOLD.BODY': 'Déjalo en tu cuenta hasta la fecha límite.',

@@ -87,7 +87,7 @@ export default {
     'Une fois le challenge réussi et votre identité vérifiée, un compte financé s’ouvre, et une part de son bénéfice est à vous.',
   'PROPS.INTRO.RULE.TARGET.TITLE': 'Atteignez l’objectif de bénéfice',
   'PROPS.INTRO.RULE.TARGET.BODY': 'Il n’y a pas de limite de temps.',
-  'PROPS.INTRO.RULE.LOSS.TITLE': 'Restez au-dessus de la perte maximale',
+  'PROPS.INTRO.RULE.LOSS.TITLE': 'Restez en deçà de la perte maximale',
   'PROPS.INTRO.RULE.LOSS.BODY': 'Les positions ouvertes comptent, à leurs cours en direct.',
   'PROPS.INTRO.RULE.DAY.TITLE': 'Attention à la limite du jour',
   'PROPS.INTRO.RULE.DAY.BODY': 'Elle repart à zéro chaque jour à minuit UTC.',

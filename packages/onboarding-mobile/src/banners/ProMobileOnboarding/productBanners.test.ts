@@ -34,7 +34,7 @@ test('this app has no banner for tokenized stocks that were never tried', () => 
 });
 
 test.each([
-  [true, true, 1, 'You can take the test again within 24 hours.'],
+  [true, true, 1, 'You can take the test again in less than 24 hours.'],
   [true, false, 3, 'You can take the test again in 3 days.'],
   [false, true, undefined, 'Pass the short test on how bundles work, and you can buy them.'],
   [false, false, undefined, undefined],

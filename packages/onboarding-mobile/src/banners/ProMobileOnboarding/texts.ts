@@ -4,7 +4,7 @@ export const productBannerTexts = defineTexts({
   'CryptoBundlesBanner.canRetakeTestAfterCooldownDays':
     'You can take the test again in {{retryUnlockDays}} days.',
   'CryptoBundlesBanner.canRetakeTestAfterCooldownHours':
-    'You can take the test again within 24 hours.',
+    'You can take the test again in less than 24 hours.',
   'CryptoBundlesBanner.canRetakeTestAfterCooldownTitle': 'Bundles aren’t open to you yet',
   'CryptoBundlesBanner.canRetakeTestNow':
     'Pass the short test on how bundles work, and you can buy them.',
