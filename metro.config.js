@@ -22,16 +22,26 @@ config.transformerPath = require.resolve('./bundling/transformWorker');
 const STAND_IN = /\.standIn\.tsx?$/;
 const isDevelopmentApp = process.env.EXPO_PUBLIC_CATALOGUE === '1';
 
-// A module runs when something of it is first used. One that must run is imported without a name.
-config.transformer.getTransformOptions = async (_entries, { dev, platform }) => {
-  // A browser finds the backend where the page came from. A phone's release would look for it on
-  // the phone itself.
-  const hasBackend = /^https:/.test(process.env.EXPO_PUBLIC_VORLAN_IAPI_URL ?? '');
-  if (!dev && platform !== 'web' && !isDevelopmentApp && !hasBackend) {
+let isOwnOriginTold = false;
+
+/** A release can't look for its backend on this machine, as the development app does. */
+function checkBackend(platform) {
+  const address = process.env.EXPO_PUBLIC_VORLAN_IAPI_URL;
+  if (platform !== 'web' && !/^https:/.test(address ?? '')) {
     throw new Error(
       'EXPO_PUBLIC_VORLAN_IAPI_URL must name the https address of the backend that this release is for',
     );
   }
+  if (address || isOwnOriginTold) return;
+  isOwnOriginTold = true;
+  process.stderr.write(
+    'EXPO_PUBLIC_VORLAN_IAPI_URL is not set: this release will look for its backend where its page comes from\n',
+  );
+}
+
+// A module runs when something of it is first used. One that must run is imported without a name.
+config.transformer.getTransformOptions = async (_entries, { dev, platform }) => {
+  if (!dev && !isDevelopmentApp) checkBackend(platform);
   return { transform: { experimentalImportSupport: true, inlineRequires: true } };
 };
 

@@ -1,39 +1,48 @@
 import { once } from 'node:events';
 import { readdirSync, readFileSync, rmSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 import { runExpo, takeTurn } from './bundleForBrowser';
 
 const FOLDER = resolve(__dirname, '../dist/release');
 const PLATFORMS = ['android', 'ios', 'web'];
 
+const BACKEND = 'https://api.vorlan.example';
+
 /** As a release is made that has a backend and lacks every key. */
-const SETTINGS = {
-  CI: '1',
-  EXPO_PUBLIC_CATALOGUE: '',
-  EXPO_PUBLIC_VORLAN_IAPI_URL: 'https://api.vorlan.example',
-};
+const SETTINGS = { CI: '1', EXPO_PUBLIC_CATALOGUE: '', EXPO_PUBLIC_VORLAN_IAPI_URL: BACKEND };
 
 /** What only development may show: the sandbox's addresses, and what its stand-ins say of themselves. */
 const ONLY_IN_DEVELOPMENT = ['/sandbox/', 'stands in for', 'test wallet'];
 const CHARACTERS_AROUND = 60;
 
-/** Phones get their scripts compiled, which leaves texts as they are. */
-const listScripts = () =>
-  readdirSync(FOLDER, { recursive: true, encoding: 'utf8' }).filter((path) =>
-    /\.(js|hbc)$/.test(path),
-  );
+/** Compiled for a phone, a text with a character beyond ASCII, such as ’, takes two bytes for each. */
+const toWideText = (text: string) => Buffer.from(text, 'utf16le').toString('latin1');
 
 function findIn(path: string): string[] {
-  const script = readFileSync(join(FOLDER, path), 'latin1');
+  const script = readFileSync(path, 'latin1');
   return ONLY_IN_DEVELOPMENT.flatMap((text) => {
-    const at = script.indexOf(text);
-    const around = script.slice(Math.max(0, at - CHARACTERS_AROUND), at + CHARACTERS_AROUND);
-    return at === -1 ? [] : [`"${text}" in ${path}: … ${around.replace(/[^ -~]+/g, ' ')} …`];
+    const at = Math.max(script.indexOf(text), script.indexOf(toWideText(text)));
+    const around = script.slice(Math.max(0, at - CHARACTERS_AROUND), at + 2 * CHARACTERS_AROUND);
+    return at === -1 ? [] : [`"${text}" in ${path}: … ${around.replace(/[^ -~]+/g, '')} …`];
   });
 }
 
-/** Bundles the app for all platforms as its customers get it, and looks for what they must not see. */
-async function checkRelease(): Promise<void> {
+/** The bundles of one platform lie in one folder. Each has the backend's address, or can't be searched. */
+function checkScripts(folder: string): void {
+  const scripts = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((path) => /\.(js|hbc)$/.test(path))
+    .map((path) => join(folder, path));
+  const searchable = scripts.filter((path) => readFileSync(path, 'latin1').includes(BACKEND));
+  const platforms = new Set(scripts.map(dirname));
+  if (platforms.size === 0 || new Set(searchable.map(dirname)).size < platforms.size) {
+    throw new Error(`${folder} has no release for ${BACKEND}, or none that can be searched.`);
+  }
+  const found = scripts.flatMap(findIn);
+  if (found.length > 0) throw new Error(`A release must not hold\n${found.join('\n')}`);
+}
+
+/** As its customers get the app. */
+async function bundleRelease(): Promise<string> {
   const lock = await takeTurn();
   rmSync(FOLDER, { recursive: true, force: true });
   const platforms = PLATFORMS.flatMap((platform) => ['--platform', platform]);
@@ -42,14 +51,16 @@ async function checkRelease(): Promise<void> {
   const [code] = await once(tool, 'close');
   lock.close();
   if (code !== 0) throw new Error('The release could not be bundled.');
-  const scripts = listScripts();
-  if (scripts.length < PLATFORMS.length) throw new Error('The release has too few scripts.');
-  const found = scripts.flatMap(findIn);
-  if (found.length > 0) throw new Error(`A release must not hold\n${found.join('\n')}`);
+  return FOLDER;
+}
+
+/** Looks for what no customer must see, in the folders that are named or else in a new release. */
+async function checkRelease(folders: string[]): Promise<void> {
+  for (const folder of folders.length > 0 ? folders : [await bundleRelease()]) checkScripts(folder);
   process.stdout.write('The release holds nothing of the development app.\n');
 }
 
-checkRelease().catch((error: Error) => {
+checkRelease(process.argv.slice(2)).catch((error: Error) => {
   process.stderr.write(`${error.message}\n`);
   process.exit(1);
 });

@@ -11,11 +11,13 @@ const ADDRESS_VALUE = /([?&#])([^=&#\s]+)=([^&#\s"']+)/g;
 const SECRET_LINK = /\b(reset-password|activate)\/[^/?#\s"']+/g;
 const JSON_WEB_TOKEN = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
 
+const ENTRY_FIELDS = ['field', 'type', 'errorClass', 'severity', 'msg'];
+
 const isSecretName = (name: string) => SECRET_NAME.test(name);
 
 /** An entry of the backend's errors repeats what the customer typed into the field that it names. */
 const isTypedValue = (name: string, owner: object) =>
-  name === 'value' && ('field' in owner || 'errorClass' in owner || 'severity' in owner);
+  name === 'value' && ENTRY_FIELDS.some((field) => field in owner);
 
 function redactText(text: string, secrets: readonly string[]): string {
   const withoutKnown = secrets.reduce((rest, secret) => rest.split(secret).join(REDACTED), text);

@@ -56,6 +56,12 @@ export const decimal = where<string>(isDecimal);
 export const amount = where<string>((value) => isDecimal(value) && Number(value) >= 0);
 /** A figure that may come as a number or as decimal text. */
 export const numeric = where<number | string>((value) => isFigure(value) || isDecimal(value));
+/** As `numeric`, for what the customer is charged. */
+export const charge = where<number | string>(
+  (value) => (isFigure(value) || isDecimal(value)) && Number(value) >= 0,
+);
+/** As `decimal`, for what an amount is divided by. */
+export const price = where<string>((value) => isDecimal(value) && Number(value) > 0);
 
 /** Typed as the values known today; any other text passes, so a reader needs a default case. */
 export const oneOf = <Known extends string>() => text as Shape<Known>;
@@ -109,6 +115,16 @@ export const fittingList = <Item>(item: Shape<Item>): Shape<Item[]> => ({
     if (!Array.isArray(value)) return '';
     value.splice(0, Infinity, ...value.filter((entry) => item.findMisfit(entry) === undefined));
     return undefined;
+  },
+});
+
+/** As `fittingList`, but of a list in which nothing fits there is no telling that it is empty. */
+export const offers = <Item>(item: Shape<Item>): Shape<Item[]> => ({
+  findMisfit(value) {
+    const misfit = list(item).findMisfit(value);
+    if (misfit === undefined || !Array.isArray(value)) return misfit;
+    fittingList(item).findMisfit(value);
+    return value.length > 0 ? undefined : misfit;
   },
 });
 

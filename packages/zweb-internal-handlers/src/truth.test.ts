@@ -38,7 +38,9 @@ const bundle = {
   spends: [leg('EUR', '90', '100')],
   receives: [leg('BTC', '0.001', '50'), leg('ETH', '0.016', '49')],
 };
-const buyBundle = { payload: { amount: { asset: { asset: 'EUR' }, amount: '90' } } };
+const buyBundle = {
+  payload: { operation: { op: 'Buy' }, amount: { asset: { asset: 'EUR' }, amount: '90' } },
+};
 const withdrawal = { fee: '0.002', net: '0.098', total: '0.1' };
 const withdraw = { query: { amount: '0.1' } };
 const loan = { origination_fee: '5', total_potential_cost: '20' };
@@ -76,6 +78,7 @@ test.each<[string, object, object, honest: object[], untrue: object[]]>([
       { receive: btc('0.0015') },
       { unit_price: usd('0') },
       { unit_price: { amount: '7', asset: 'JPY' } },
+      { receive: btc('0.00001'), fee: usd('99.50') },
     ],
     [
       { spend: usd('99999') },
@@ -84,14 +87,23 @@ test.each<[string, object, object, honest: object[], untrue: object[]]>([
       { receive: btc('-5') },
       { receive: btc('99999') },
       { fee: usd('-1') },
+      { receive: btc('0') },
     ],
   ],
   [
     'newPtlQuote',
     quote,
     { payload: { amount: '0.002', amount_asset: 'receive' } },
-    [],
-    [{ receive: btc('2') }],
+    [{ receive: btc('0.0008'), fee: btc('0.0012') }],
+    [{ receive: btc('2') }, { spend: usd('0') }],
+  ],
+  [
+    'newPtlQuote',
+    // What is sold brings hardly more than its fee, or less than the smallest coin.
+    { ...quote, spend: btc('0.0001'), receive: usd('0.01'), fee: usd('4.99') },
+    { payload: { amount: '0.0001', amount_asset: 'spend' } },
+    [{ receive: usd('0') }, { unit_price: usd('0.01'), receive: usd('0'), fee: usd('0') }],
+    [{ receive: usd('99999') }],
   ],
   [
     'newBulkPtlQuote',
@@ -107,6 +119,28 @@ test.each<[string, object, object, honest: object[], untrue: object[]]>([
     allocate,
     [{ receives: undefined }],
     [{ receives: [{ asset: 'BTC', total: '5' }] }, { spends: [{ asset: 'USD', total: '-1' }] }],
+  ],
+  [
+    'hybridQuoteConversion',
+    {
+      quote_id: 'id',
+      spends: [{ asset: 'ETH', total: '0.1' }],
+      receives: [{ asset: 'BTC', total: '0.005' }],
+      unit_prices: [{ denomination_asset: 'ETH', asset: 'BTC', unit_price: '0.05' }],
+    },
+    { payload: { amounts: [{ asset: 'ETH', amount: '0.1' }] } },
+    [{ unit_prices: undefined }],
+    [{ receives: [{ asset: 'BTC', total: '5' }] }],
+  ],
+  [
+    'newBundleQuote',
+    // The customer is paid in an asset that the bundle holds too.
+    { ...bundle, spends: bundle.receives, receives: [leg('BTC', '0.002', '99')] },
+    {
+      payload: { operation: { op: 'Sell' }, amount: { asset: { asset: 'BTC' }, amount: '0.002' } },
+    },
+    [],
+    [{ receives: [leg('BTC', '2', '99')] }],
   ],
   [
     'newBundleQuote',
@@ -134,13 +168,32 @@ test.each<[string, object, object, honest: object[], untrue: object[]]>([
     moneyGram,
     send,
     [],
-    [{ quotes: [{ ...moneyGram.quotes[0], send: { currencyCode: 'USD', total: '99999' } }] }],
+    [
+      { quotes: [{ ...moneyGram.quotes[0], send: { currencyCode: 'USD', total: '99999' } }] },
+      { quotes: [{ ...moneyGram.quotes[0], receive: { currencyCode: 'MXN', amount: '99999' } }] },
+    ],
   ],
-  ['getHistoricalAccountBalances', history, ofSpot, [], [{ categories: {} }]],
+  [
+    'getHistoricalAccountBalances',
+    history,
+    ofSpot,
+    [{ categories: {}, transfers: ['0'] }],
+    [{ categories: {} }],
+  ],
 ])('%s takes an honest answer and refuses an untrue one', (id, answer, asked, honest, untrue) => {
   const judge = (change: object) => isTaken(id, { ...answer, ...change }, asked);
   expect([{}, ...honest].filter((change) => !judge(change))).toEqual([]);
   expect(untrue.filter(judge)).toEqual([]);
+});
+
+const method = { name: 'Bank', fee: '1' };
+test.each<[string, object[], kept: number | undefined]>([
+  ['getWithdrawalMethods', [method, { ...method, fee: '-5' }, { name: 'Free', fee: '' }], 2],
+  ['getDepositMethods', [{ ...method, fee_percentage: '-5' }], undefined],
+])('%s offers no method that would pay a fee to the customer', (id, methods, kept) => {
+  const data = { result: methods };
+  const misfit = operationTable.get(id)?.row.select.shape?.findMisfit(data);
+  expect(misfit === undefined ? data.result.length : undefined).toBe(kept);
 });
 
 test('an odd rate and an odd transaction take away only themselves', () => {

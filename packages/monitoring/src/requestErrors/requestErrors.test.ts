@@ -51,10 +51,17 @@ test('a failure without a backend entry still has every tag', () => {
 
 test('what the customer typed into a refused field is never reported', () => {
   const entry = { field: 'new_password', type: 'Invalid', value: 'hunter2' };
-  const log = getZwebRequestErrorLog(marketsError([entry, { ...entry, field: 'national_id' }]));
+  const log = getZwebRequestErrorLog(
+    marketsError([
+      entry,
+      { ...entry, field: 'national_id' },
+      { type: 'Invalid', value: 'hunter2' },
+    ]),
+  );
   expect(log?.options.extra.zwebErrors).toMatchObject([
     { field: 'new_password', type: 'Invalid' },
     { field: 'national_id' },
+    { type: 'Invalid' },
   ]);
   expect(JSON.stringify(log)).not.toContain('hunter2');
 });

@@ -33,8 +33,8 @@ const fxRate = shape.record({
   fx_quote_id: shape.text,
   fx_base: shape.text,
   fx_quote: shape.text,
-  fx_bid: shape.decimal,
-  fx_ask: shape.decimal,
+  fx_bid: shape.price,
+  fx_ask: shape.price,
   fx_rate_expires_at: shape.optional(shape.text),
 });
 

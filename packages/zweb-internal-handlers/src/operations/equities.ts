@@ -7,7 +7,7 @@ import * as shape from '../shape';
 const equityFee = shape.record({
   /** "per_base" takes the rate per share; any other type takes it per unit of money. */
   fee_type: shape.text,
-  fee: shape.decimal,
+  fee: shape.amount,
   min: shape.optional(shape.decimal),
   max: shape.optional(shape.decimal),
   asset: shape.text,

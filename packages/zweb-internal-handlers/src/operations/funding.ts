@@ -45,7 +45,7 @@ export const {
     'account_id',
   ],
   headerParams: true,
-  select: resultOf(shape.list(methodV0)),
+  select: resultOf(shape.offers(methodV0)),
 });
 
 export const {
@@ -171,7 +171,7 @@ export const {
     route: '/funding/v1/{direction}/methods',
     query: ['asset', 'asset_class', 'preferred_asset_name'],
     send: '2025',
-    select: dataOf(shape.record({ items: shape.optional(shape.list(methodV1)) })),
+    select: dataOf(shape.record({ items: shape.optional(shape.offers(methodV1)) })),
   },
   'preview',
 );

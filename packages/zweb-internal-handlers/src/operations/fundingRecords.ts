@@ -6,6 +6,7 @@ const flag = shape.optional(shape.boolean);
 const figure = shape.optional(shape.numeric);
 /** The older records write an empty text where there is no such figure. */
 const figureOrBlank = shape.optional(shape.either(shape.numeric, shape.exactly('')));
+const charge = shape.optional(shape.either(shape.charge, shape.exactly('')));
 const trusted = <Type>() => shape.optional(shape.unchecked<Type>());
 
 export interface FundingNetworkInfo {
@@ -159,11 +160,11 @@ export const methodV0 = shape.record({
   asset_class: text,
   type_id: text,
   direct_funding: flag,
-  fee: figureOrBlank,
-  fee_percentage: figureOrBlank,
-  fee_max: figureOrBlank,
-  fee_min: figureOrBlank,
-  min_fee: figureOrBlank,
+  fee: charge,
+  fee_percentage: charge,
+  fee_max: charge,
+  fee_min: charge,
+  min_fee: charge,
   /** "fee_holiday" takes its discount off the first deposit's fee. */
   modifiers: shape.optional(shape.list(shape.record({ type: shape.text, discount: figure }))),
   network_id: text,
@@ -186,7 +187,7 @@ export const methodV1 = shape.record({
   ...methodFields,
   method_id: shape.text,
   asset: shape.record({ name: shape.text, class: text }),
-  fee: shape.optional(shape.record({ amount: shape.decimal })),
+  fee: shape.optional(shape.record({ amount: shape.amount })),
   network: trusted<FundingNetworkInfo>(),
   withdrawal: shape.optional(
     shape.record({

@@ -19,7 +19,7 @@ const details = shape.record({
   /** Of a PIX payment, in place of an account: what its QR code says. */
   pix_code: text,
   /** What will reach the balance. */
-  credited: shape.record({ asset: shape.text, amount: shape.decimal }),
+  credited: shape.record({ asset: shape.text, amount: shape.amount }),
 });
 export type LatamDepositDetails = TypeOf<typeof details>;
 

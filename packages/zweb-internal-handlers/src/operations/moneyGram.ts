@@ -3,7 +3,7 @@ import { payload } from '../row';
 import { resultOf } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
-import { isAmountAsked } from '../truth';
+import { areWorthTheSame, isAmountAsked } from '../truth';
 
 export interface MoneyGramReceiver {
   /** In MoneyGram's code. */
@@ -85,7 +85,12 @@ export const { moneygramGetQuote, moneygramGetQuoteCacheKeys } = operation('mone
     { payload: asked }: { payload: MoneyGramQuoteRequest },
   ) =>
     quotes.every(
-      ({ send }) =>
-        send.currencyCode !== asked.asset || isAmountAsked(send.total, asked.payload.amount),
+      ({ send, receive, fxRate }) =>
+        (send.currencyCode !== asked.asset || isAmountAsked(send.total, asked.payload.amount)) &&
+        areWorthTheSame(
+          Number(send.total) * Number(fxRate),
+          Number(receive.amount),
+          Number(receive.fee ?? 0),
+        ),
     ),
 });

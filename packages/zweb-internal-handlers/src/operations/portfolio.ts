@@ -223,10 +223,13 @@ export const {
   select: resultOf(historicalBalances),
   // What the customer never had may be left out, but a sum of nothing would pass for a loss.
   isTrue: (
-    { categories }: HistoricalBalances,
+    { categories, transfers }: HistoricalBalances,
     { query: { selected_asset_categories: asked } }: { query: Record<string, unknown> },
   ) =>
-    !Array.isArray(asked) || asked.length === 0 || asked.some((category) => category in categories),
+    !Array.isArray(asked) ||
+    asked.length === 0 ||
+    asked.some((category) => category in categories) ||
+    transfers?.every((sum) => Number(sum) === 0) === true,
 });
 
 export const {

@@ -59,7 +59,7 @@ export type PropPositionsOverview = TypeOf<typeof propPositionsOverview>;
 const propPlan = shape.record({
   plan_id: shape.text,
   name: shape.text,
-  price: shape.decimal,
+  price: shape.amount,
   balance: shape.decimal,
   profit_target: shape.decimal,
   max_loss: shape.decimal,
@@ -223,7 +223,7 @@ export const {
     method: 'GET',
     route: '/ascendo/v1/trading-fees',
     // In per cent of an order's value.
-    select: resultOf(shape.record({ taker_fee: shape.decimal })),
+    select: resultOf(shape.record({ taker_fee: shape.amount })),
   },
   'preview',
 );

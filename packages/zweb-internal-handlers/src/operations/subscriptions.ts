@@ -10,9 +10,9 @@ const offer = shape.record({
   id: shape.text,
   benefits: shape.list(shape.text),
   currency: shape.text,
-  monthly: shape.record({ price: shape.numeric }),
+  monthly: shape.record({ price: shape.charge }),
   /** The savings are what twelve monthly payments would cost more. */
-  annual: shape.record({ price: shape.numeric, savings: shape.numeric }),
+  annual: shape.record({ price: shape.charge, savings: shape.numeric }),
 });
 export type SubscriptionOffer = TypeOf<typeof offer>;
 

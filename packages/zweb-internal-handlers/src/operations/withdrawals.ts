@@ -83,7 +83,7 @@ export const {
   method: 'GET',
   route: '/withdrawals/methods',
   query: ['asset_class', 'asset', 'account_id', 'preferred_asset_name'],
-  select: resultOf(shape.list(methodV0)),
+  select: resultOf(shape.offers(methodV0)),
 });
 
 export const {

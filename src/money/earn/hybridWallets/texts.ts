@@ -31,7 +31,7 @@ export const { useTranslation } = defineTexts({
     'Write it down, or keep it in a password manager. It is gone from this phone once you leave.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.COPY': 'Copy',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.COPIED':
-    'Copied. Other apps can read it until you copy something else.',
+    'Copied. Paste it within a minute. Other apps can read it until then.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.DONE': 'I have kept it',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.ERROR.VAULT_NOT_EMPTY':
     'Your vaults still hold money. Withdraw it first, and then take the key.',

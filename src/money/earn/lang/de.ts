@@ -233,7 +233,7 @@ export default {
     'Schreib ihn auf oder bewahre ihn in einem Passwortmanager auf. Sobald du gehst, ist er von diesem Handy verschwunden.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.COPY': 'Kopieren',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.COPIED':
-    'Kopiert. Andere Apps können ihn lesen, bis du etwas anderes kopierst.',
+    'Kopiert. Füge ihn innerhalb einer Minute ein. So lange können andere Apps ihn lesen.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.DONE': 'Ich habe ihn gesichert',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.ERROR.VAULT_NOT_EMPTY':
     'In deinen Vaults ist noch Geld. Entnimm es zuerst und übernimm dann den Schlüssel.',

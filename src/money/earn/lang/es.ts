@@ -235,7 +235,7 @@ export default {
     'Anótala o guárdala en un gestor de contraseñas. Desaparece de este teléfono en cuanto salgas.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.COPY': 'Copiar',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.COPIED':
-    'Copiada. Otras apps pueden leerla hasta que copies otra cosa.',
+    'Copiada. Pégala antes de un minuto. Hasta entonces, otras apps pueden leerla.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.DONE': 'La he guardado',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.ERROR.VAULT_NOT_EMPTY':
     'Tus bóvedas aún tienen dinero. Retíralo antes y después quédate la clave.',

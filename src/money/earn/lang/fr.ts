@@ -237,7 +237,7 @@ export default {
     'Notez-la, ou conservez-la dans un gestionnaire de mots de passe. Elle disparaît de ce téléphone dès que vous quittez l’écran.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.COPY': 'Copier',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.COPIED':
-    'Copiée. D’autres apps peuvent la lire jusqu’à ce que vous copiiez autre chose.',
+    'Copiée. Collez-la dans la minute. D’ici là, d’autres apps peuvent la lire.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.DONE': 'Je l’ai conservée',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.ERROR.VAULT_NOT_EMPTY':
     'Vos coffres contiennent encore de l’argent. Retirez-le d’abord, puis prenez la clé.',

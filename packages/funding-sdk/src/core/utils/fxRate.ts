@@ -55,6 +55,20 @@ export const getFxPrice = (
   rate: FundingFxRate | undefined,
 ): string | undefined => (mode === FundingMode.Withdraw ? rate?.fx_ask : rate?.fx_bid);
 
+/**
+ * Whether a deposit brings what its rate says. Its fee may be taken off, and a later rate may have
+ * moved a little.
+ */
+export function isCreditedAtRate(
+  { asset, amount }: { asset: string; amount: string },
+  sent: string | undefined,
+  rate: FundingFxRate | undefined,
+): boolean {
+  if (!sent || rate?.fx_base !== asset) return true;
+  const worth = Number(sent) / Number(rate.fx_bid);
+  return Number(amount) <= worth * 1.1 && Number(amount) >= worth / 10;
+}
+
 const multiply =
   (price: string) =>
   <Figure>(amount: Figure) =>

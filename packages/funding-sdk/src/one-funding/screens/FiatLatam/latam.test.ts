@@ -6,6 +6,7 @@ import {
   getCopFlowSpecificState,
   getFxRateParamsForMethod,
   getTaxId,
+  isCreditedAtRate,
   maskExceptLast4,
   maskPixKey,
 } from '../../../core/utils';
@@ -42,6 +43,16 @@ test.each([
     direction,
     ...(payload && { payload }),
   });
+});
+
+test.each([
+  ['USD', '100', true],
+  ['USD', '91.5', true],
+  ['USD', '99999', false],
+  ['USD', '0', false],
+  ['USDC', '5', true],
+])('550 reais that bring %s %s are taken as true: %s', (asset, amount, isTrue) => {
+  expect(isCreditedAtRate({ asset, amount }, '550', RATE)).toBe(isTrue);
 });
 
 test('amounts are converted at the price of their direction, and never in the customer’s favour', () => {

@@ -9,6 +9,7 @@ import {
   getFxRateParamsForMethod,
   getLatamDetails,
   getLoggerArgsFromError,
+  isCreditedAtRate,
 } from '../../../core/utils';
 import { createLatamDepositRequest } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
@@ -45,7 +46,13 @@ export function useCreateLatamDepositRequestOnLoad() {
       request_id: requestId,
       payload: { ...getLatamDetails(selections), fx_quote_id: fxRate?.fx_quote_id },
     };
-    return selectResult(await createLatamDepositRequest({ payload, options: requestOptions }));
+    const details = selectResult(
+      await createLatamDepositRequest({ payload, options: requestOptions }),
+    );
+    if (!isCreditedAtRate(details.credited, payload.amount, fxRate)) {
+      throw new Error('A deposit would not bring what its rate says');
+    }
+    return details;
   }
 
   async function create() {
