@@ -159,13 +159,13 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.clawedBack':
     'Deine Einzahlungen blieben unter dem belohnten Betrag, deshalb wurde die Prämie zurückgebucht.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.completed':
-    'Deine Prämie wurde ausgezahlt.',
+    'Deine Prämie ist dir gutgeschrieben.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.expired': 'Dieses Angebot ist beendet.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.ineligible':
     'Wegen ungewöhnlicher Aktivität auf deinem Konto kannst du nicht mitmachen.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.pendingPayout':
     'Alles erledigt. Deine Prämie ist unterwegs.',
-  'rewardsHub.depositMatchIncentiveDetails.legacy.paid': 'An dich ausgezahlt',
+  'rewardsHub.depositMatchIncentiveDetails.legacy.paid': 'Dir gutgeschrieben',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.deposit.subtitle': 'Ab {{amount}}',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.deposit.title': 'Zahle Geld oder Krypto ein',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.end.subtitle': 'Am {{date}}',
@@ -200,7 +200,7 @@ export default {
   'rewardsHub.incentivesDetails.instructions.listItem.reward.subtitle.payoutCompleted':
     'Sie ist dir gutgeschrieben',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.subtitle.payoutScheduled':
-    'Ausgezahlt {{days}} Tage, nachdem du fertig bist',
+    'Gutschrift {{days}} Tage, nachdem du fertig bist',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.title': 'Hol dir deine Prämie',
   'rewardsHub.incentivesDetails.instructions.listItem.trade.subtitle':
     'In einem Trade oder in mehreren',
@@ -216,7 +216,7 @@ export default {
   'rewardsHub.incentivesDetails.progress.earned': 'Bisher verdient',
   'rewardsHub.incentivesDetails.progress.tickets_one': 'Du hast 1 Los.',
   'rewardsHub.incentivesDetails.progress.tickets_other': 'Du hast {{count}} Lose.',
-  'rewardsHub.incentivesDetails.reward.paidIn': 'Ausgezahlt in {{asset}}',
+  'rewardsHub.incentivesDetails.reward.paidIn': 'Gutschrift in {{asset}}',
   'rewardsHub.incentivesDetails.reward.upTo': 'Bis zu {{amount}}',
   'rewardsHub.incentivesDetails.terms': 'Es gelten <link>Teilnahmebedingungen</link>.',
   'rewardsHub.incentivesDetails.title': 'Verdiene eine Prämie',
@@ -365,7 +365,7 @@ export default {
     'Lade ein und gewinne bis zu {{rewardPerUserAmount}}',
   'referralsDynamicPlanEarnedPanel.buttons.referrer.nextSpin':
     'Nächste Drehung (noch {{spinsRemaining}})',
-  'referralsDynamicPlanEarnedPanel.paidIn': 'Ausgezahlt in {{asset}}',
+  'referralsDynamicPlanEarnedPanel.paidIn': 'Gutschrift in {{asset}}',
   'referralsDynamicPlanEarnedPanel.title': 'Gewonnen',
   'refereeScreen.completed.body': 'Du hast alles geschafft. Deine Prämie ist dir gutgeschrieben.',
   'refereeScreen.completed.title': 'Du hast {{amount}} bekommen',
@@ -384,7 +384,7 @@ export default {
   'refereeScreen.header.title.dynamic': '{{amount}} gewinnen',
   'refereeScreen.header.title.plain': 'Willkommen, du wurdest eingeladen',
   'refereeScreen.milestones.progress.body':
-    'Du kannst insgesamt {{rewardMaxAmount}} bekommen, ausgezahlt in {{rewardAssetTo}}.',
+    'Du kannst insgesamt {{rewardMaxAmount}} bekommen, gutgeschrieben in {{rewardAssetTo}}.',
   'refereeScreen.milestones.progress.title': 'Deine Prämie bisher',
   'refereeScreen.referralsPromotion.body':
     'Lade selbst Freunde ein und verdiene an jeder Einladung.',
@@ -685,7 +685,7 @@ export default {
     'Handle für {{volume}} und bekomme {{reward}}.',
   'rewardsHub.incentives.card.completed.loss_protection.heading': '{{amount}} geschützt',
   'rewardsHub.incentives.card.deposit_match.clawedBack': 'Zurückgebucht',
-  'rewardsHub.incentives.card.deposit_match.rewardActive': 'Ausgezahlt, mit Haltefrist',
+  'rewardsHub.incentives.card.deposit_match.rewardActive': 'Gutschrift mit Haltefrist',
   'rewardsHub.incentives.card.deposit_match.waitingForPromotionEnd': 'Voll ausgeschöpft',
   'rewardsHub.incentives.card.details': 'Details ansehen',
   'rewardsHub.incentives.card.progress': '{{reached}} von {{total}}',
@@ -754,7 +754,7 @@ export default {
   'rewardsHub.title.pro': 'Prämien',
   'spinGame.calendar.results.day': 'Tag {{day}}',
   'spinGame.calendar.results.lost': 'Kein Preis',
-  'spinGame.calendar.results.paidIn': 'Ausgezahlt in {{asset}}',
+  'spinGame.calendar.results.paidIn': 'Gutschrift in {{asset}}',
   'spinGame.calendar.results.title': 'Deine Drehungen',
   'spinGame.calendar.results.today': 'Heute',
   'spinGame.error.bodyDetails':
