@@ -52,7 +52,7 @@ function Entry({ asset, collateralValue }: { asset: AssetReference; collateralVa
         spacingHorizontal={5}
       >
         <ListItem.Left>
-          <ListItem.LeftPrimaryLabel>
+          <ListItem.LeftPrimaryLabel wrap>
             {t('BORROW_FLOW.ENTRY.TITLE', { asset: name })}
           </ListItem.LeftPrimaryLabel>
           <ListItem.SecondaryLabel wrap>

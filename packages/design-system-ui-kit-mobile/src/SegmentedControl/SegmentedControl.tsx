@@ -1,4 +1,10 @@
-import { type SpacingProps, useSpacingStyle } from '@frontend/design-system-core';
+import {
+  Foundation,
+  type SpacingProps,
+  useAppDimensions,
+  useSpacingStyle,
+  useTypeStyle,
+} from '@frontend/design-system-core';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type IconSource, rovingKeys } from '../primitives';
 import { ChoiceButton, rovingTabIndex, useFrameOverhang } from './ChoiceButton';
@@ -26,7 +32,10 @@ export interface SegmentedControlProps<Id extends string = string>
   value: Id | undefined;
   onChange: (id: Id) => void;
   disabled?: boolean;
-  /** "equal" shares the row among the items; "content" makes each as wide as its label. */
+  /**
+   * "equal" shares the row among the items, and gives longer labels more of it only where they
+   * would be cut; "content" makes each as wide as its label.
+   */
   itemSizing?: 'equal' | 'content';
   size?: SegmentedControlSize;
   /** "high" puts the items on a common ground. */
@@ -42,14 +51,15 @@ function SegmentButton<Id extends string>({
   segment: Segment<Id>;
   isSelected: boolean;
   size: SegmentedControlSize;
-  isWide: boolean;
+  /** Of the row, unless it is as wide as its label. */
+  share: number | undefined;
   disabled: boolean;
   tabIndex: 0 | -1;
   onPress: () => void;
 }) {
   const look = useSegmentedControlItemStyles({ active: isSelected, size });
   const { resolveContentColor, resolvedContentColor } = useResolvedContentColor(look.contentColor);
-  const { isWide, ...buttonProps } = props;
+  const { share, ...buttonProps } = props;
   return (
     <ChoiceButton
       {...buttonProps}
@@ -63,14 +73,27 @@ function SegmentButton<Id extends string>({
         contentColor: resolvedContentColor,
         iconSize: look.iconSize,
         // Sharing the row gives the pill its width; a padding would only cut its label short.
-        pill: isWide ? { ...look.styles, paddingHorizontal: 0 } : look.styles,
+        pill: share ? { ...look.styles, paddingHorizontal: 0 } : look.styles,
         textType: SEGMENT_TEXT_TYPES[size],
       }}
       onPressIn={() => resolveContentColor('in')}
       onPressOut={() => resolveContentColor('out')}
-      style={isWide && styles.wide}
+      style={share && [styles.wide, { flex: share }]}
     />
   );
+}
+
+/** Of an average letter, in parts of the font's size. */
+const LETTER_WIDTH = 0.56;
+/** Of the row, in letters: shorter labels still get that much. */
+const LEAST_SHARE = 5;
+
+function useShares(items: readonly Segment[], size: SegmentedControlSize): number[] {
+  const { fontSize } = useTypeStyle(SEGMENT_TEXT_TYPES[size]);
+  const room = (useAppDimensions().width - 2 * Foundation.spacing[5]) / items.length - GAP;
+  const lengths = items.map(({ label }) => label.length);
+  const isTight = Math.max(...lengths) * fontSize * LETTER_WIDTH > room;
+  return lengths.map((length) => (isTight ? Math.max(length, LEAST_SHARE) : 1));
 }
 
 /** A row of choices of which exactly one holds, such as the intervals of a chart. */
@@ -92,6 +115,7 @@ export function SegmentedControl<Id extends string>(props: SegmentedControlProps
     pill: resting.styles,
     textType: SEGMENT_TEXT_TYPES[size],
   });
+  const shares = useShares(items, size);
   const selectedIndex = items.findIndex(({ id }) => id === value);
 
   return (
@@ -116,7 +140,7 @@ export function SegmentedControl<Id extends string>(props: SegmentedControlProps
             segment={segment}
             isSelected={index === selectedIndex}
             size={size}
-            isWide={itemSizing === 'equal'}
+            share={itemSizing === 'equal' ? shares[index] : undefined}
             disabled={disabled}
             tabIndex={rovingTabIndex(index, selectedIndex)}
             onPress={() => onChange(segment.id)}
@@ -127,11 +151,13 @@ export function SegmentedControl<Id extends string>(props: SegmentedControlProps
   );
 }
 
+const GAP = 4;
+
 const styles = StyleSheet.create({
   content: { alignSelf: 'flex-start' },
   disabled: { opacity: 0.4 },
   ground: { padding: 4 },
-  row: { flexDirection: 'row', gap: 4 },
+  row: { flexDirection: 'row', gap: GAP },
   // Seven segments on a narrow phone are each a little under the usual touch width.
-  wide: { flex: 1, minWidth: 0 },
+  wide: { minWidth: 0 },
 });

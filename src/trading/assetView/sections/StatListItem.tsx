@@ -22,7 +22,7 @@ interface StatListItemProps {
 
 export const ExplainedLabel = ({ label, onPress }: { label: string; onPress?: () => void }) =>
   onPress ? (
-    <TextTooltip numberOfLines={1} tone="neutral" type="body2" onPress={onPress}>
+    <TextTooltip tone="neutral" type="body2" onPress={onPress}>
       {label}
     </TextTooltip>
   ) : (

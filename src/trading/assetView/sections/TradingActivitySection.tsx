@@ -36,7 +36,7 @@ export function TradingActivitySection({ asset }: { asset: PageAsset }) {
         onPress={() => navigation.navigate('TradesFeed', { asset })}
       >
         <ListItem.Left>
-          <ListItem.LeftPrimaryLabel>
+          <ListItem.LeftPrimaryLabel wrap>
             {t('ASSET_DETAIL.TRADING_ACTIVITY.FEED')}
           </ListItem.LeftPrimaryLabel>
         </ListItem.Left>
