@@ -30,7 +30,7 @@ export function LoanRow({ loan }: { loan: BorvikLoan }) {
     >
       <ListItem.Left>
         <ListItem.LeftPrimaryLabel>{format(amount.value)}</ListItem.LeftPrimaryLabel>
-        <ListItem.SecondaryLabel>{dueText}</ListItem.SecondaryLabel>
+        <ListItem.SecondaryLabel wrap>{dueText}</ListItem.SecondaryLabel>
       </ListItem.Left>
       <ListItem.Right>
         <ListItem.RightPrimaryLabel>{formatRate(loan.rate.value)}</ListItem.RightPrimaryLabel>
