@@ -78,7 +78,7 @@ function SegmentButton<Id extends string>({
       }}
       onPressIn={() => resolveContentColor('in')}
       onPressOut={() => resolveContentColor('out')}
-      style={share && [styles.wide, { flex: share }]}
+      style={share ? [styles.wide, { flex: share }] : undefined}
     />
   );
 }
