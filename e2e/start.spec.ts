@@ -1,3 +1,4 @@
+import { readPlace } from './support/rounds';
 import { expect, openAs, test } from './test';
 
 test('the start screen needs only the scripts of the page, and a failed chunk can be retried', async ({
@@ -40,3 +41,33 @@ test('nothing joins the tabs or the portfolio’s tiles after they have been sho
   );
   expect(first).toEqual([await tabs.count(), await tiles.count()]);
 });
+
+for (const path of ['/portfolio', '/account']) {
+  test(`from the second start on, no button of ${path} moves once it is there`, async ({
+    page,
+  }) => {
+    await openAs(page, 'demo', path);
+    await readPlace(page);
+    await page.addInitScript(() => {
+      interface Shift {
+        sources: { node?: Element; previousRect: DOMRect; currentRect: DOMRect }[];
+      }
+      const moved: string[] = [];
+      Object.assign(window, { moved });
+      new PerformanceObserver((list) => {
+        for (const { sources } of list.getEntries() as never as Shift[])
+          for (const { node, previousRect: from, currentRect: to } of sources) {
+            // What holds buttons grows sideways without moving them.
+            const isButton = node?.matches?.('button');
+            const way = isButton ? Math.abs(to.x - from.x) : 0;
+            const hasMoved = to.width > 0 && Math.max(way, Math.abs(to.y - from.y)) > 24;
+            if (hasMoved && (isButton || node?.querySelector?.('button')))
+              moved.push(`${node?.ariaLabel ?? node?.textContent}: ${from.y} to ${to.y}`);
+          }
+      }).observe({ type: 'layout-shift', buffered: true });
+    });
+    await page.reload();
+    await readPlace(page);
+    expect(await page.evaluate(() => (window as never as { moved: string[] }).moved)).toEqual([]);
+  });
+}

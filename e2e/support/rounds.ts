@@ -27,7 +27,7 @@ async function returnTo(page: Page, entry: number) {
 }
 
 /** Where a road has led. A screen whose code is still on its way has no heading yet. */
-async function readPlace(page: Page) {
+export async function readPlace(page: Page) {
   let { title } = await describeRestingView(page);
   for (let tries = 0; tries < 10 && title.endsWith(' '); tries += 1) {
     ({ title } = await describeRestingView(page));

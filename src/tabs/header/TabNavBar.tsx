@@ -82,8 +82,9 @@ const LegacyNavBar = ({ actions, ...props }: TabNavBarProps) => (
     {...props}
     headerRight={
       <>
-        {actions}
+        {/* It joins late, and here it moves no other button. */}
         <RewardsHubNavBarItem />
+        {actions}
         <NotificationsBell />
       </>
     }

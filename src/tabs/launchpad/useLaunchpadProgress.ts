@@ -5,6 +5,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { notificationsStatusSelector } from '@frontend/notifications';
 import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile';
 import { useExperiment } from '@frontend/statsig';
+import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../base/navigation';
 import { useTurnOnPush } from '../../markets/priceAlerts';
@@ -13,6 +14,8 @@ import { useFundingMethod } from '../../money/funding';
 
 import { useHasEverOwnedAnyAsset } from './assetHooks';
 import { useTranslation } from './texts';
+
+const hasAutoEarn$ = defineLastAnswer('launchpad_auto_earn', [true, false]);
 
 const LOOKS = {
   notifications: [
@@ -51,7 +54,11 @@ export function useLaunchpadProgress({ enabled = true } = {}) {
   const turnOnPush = useTurnOnPush();
   const openAutoEarn = useOptionalRoute('AutoEarnProgramsActivation');
   const { handleFundingMethod } = useFundingMethod(false);
-  const { isAutoEarnAvailableToUser } = useAutoEarnEligibility({ enabled });
+  const autoEarn = useAutoEarnEligibility({ enabled });
+  const hasAutoEarn = useLastAnswer(
+    hasAutoEarn$,
+    autoEarn.isKnown ? autoEarn.isAutoEarnAvailableToUser : undefined,
+  );
   const disabled = useSelector(onboardingVerificationStateSelector) !== VerificationState.VERIFIED;
 
   const states: Omit<LaunchpadStep, 'label' | 'icon'>[] = [
@@ -86,7 +93,7 @@ export function useLaunchpadProgress({ enabled = true } = {}) {
     },
   ];
   const steps = states
-    .filter(({ key }) => key !== 'earn' || isAutoEarnAvailableToUser)
+    .filter(({ key }) => key !== 'earn' || hasAutoEarn)
     .map((state): LaunchpadStep => {
       const [icon, open, done] = LOOKS[state.key];
       return state.completed

@@ -9,6 +9,7 @@ import {
 import { useMarketListsFailure } from '@frontend/formatting-core';
 import { KycBanner } from '@frontend/kyc-flows';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../base/preferences';
@@ -50,6 +51,8 @@ import { useRefreshPortfolioData } from './useRefreshPortfolioData';
 /** Left on, the list would scroll past a notice that appears above what it shows. */
 const FROM_THE_TOP = { disabled: true };
 
+const hasHoldings$ = defineLastAnswer('has_holdings', [true, false]);
+
 /** Reads no price: each figure in it follows its own, so that a tick renders nothing else. */
 function SignedInPortfolio() {
   const { t } = useTranslation();
@@ -64,6 +67,8 @@ function SignedInPortfolio() {
   // Offline, a request waits for the network, and no spinner should wait with it.
   const busyWith = isPaused ? undefined : askedBy;
   const hasHoldings = Boolean(sections?.length);
+  // While loading, they hold the room that nearly every customer will need.
+  const hasActions = useLastAnswer(hasHoldings$, sections && hasHoldings) ?? true;
   const shared = { balancesHidden, quoteAsset };
 
   const marketLists = useMarketListsFailure();
@@ -144,7 +149,7 @@ function SignedInPortfolio() {
             {!isMissing && (
               <ErrorBoundary name="Quick access" fallback={null}>
                 <Layout spacingTop={5}>
-                  {hasHoldings && <PortfolioActions />}
+                  {hasActions && <PortfolioActions />}
                   <PortfolioQuickAccessGrid />
                 </Layout>
               </ErrorBoundary>

@@ -35,6 +35,7 @@ export function useAutoEarnEligibility({ enabled = true } = {}) {
   const eligibleAutoEarnTypes = typesOf(data);
   return {
     isLoading,
+    isKnown: data !== undefined,
     isAutoEarnAvailableToUser: eligibleAutoEarnTypes.length > 0,
     isBaseRewardsAutoEarnAvailable: eligibleAutoEarnTypes.includes('base_rewards'),
     eligibleAutoEarnTypes,

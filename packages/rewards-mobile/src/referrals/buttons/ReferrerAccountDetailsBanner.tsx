@@ -1,6 +1,7 @@
 import { Gift } from '@frontend/design-system-icons';
 import { CircleIcon, Container, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import { paysAmount, type ReferrerPlan } from '@frontend/rewards-core';
+import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { useRewardsNavigation } from '../../navigation';
 import {
   type ReferrerTextVariables,
@@ -41,8 +42,9 @@ export function ReferrerAccountDetailsBannerContent({
   body,
   onPress,
 }: {
-  title: string;
-  body: string;
+  /** Missing while it loads. */
+  title?: string;
+  body?: string;
   onPress: () => void;
 }) {
   return (
@@ -54,8 +56,10 @@ export function ReferrerAccountDetailsBannerContent({
         spacingHorizontal={5}
       >
         <ListItem.Left>
-          <Text type="label2">{title}</Text>
-          <Text tone="neutral" type="body3">
+          <Text skeleton={!title} skeletonWidth={160} type="label2">
+            {title}
+          </Text>
+          <Text skeleton={!body} skeletonWidth={200} tone="neutral" type="body3">
             {body}
           </Text>
         </ListItem.Left>
@@ -64,17 +68,23 @@ export function ReferrerAccountDetailsBannerContent({
   );
 }
 
-/** Advertises the customer’s own plan on the account screen. */
+const isReferrer$ = defineLastAnswer('referrer_account_banner', [true, false]);
+
+/** Advertises the customer’s own plan on the account screen, and keeps its room there. */
 export function ReferrerAccountDetailsBanner() {
   const { t } = bannerTexts.useTranslation();
-  const { referrerPlans, referralUserType } = useReferralPlansData();
+  const { referrerPlans, referralUserType, isLoading, error } = useReferralPlansData();
   const referrerPlan = referrerPlans?.defaultPlan;
   const variables = useReferrerAccountBannerVariables(referrerPlan);
   const { referrals } = useRewardsNavigation();
-  if (!referrerPlan || referralUserType !== 'referrer') return null;
+  const isReferrer = useLastAnswer(
+    isReferrer$,
+    isLoading || error ? undefined : Boolean(referrerPlan) && referralUserType === 'referrer',
+  );
+  if (!isReferrer || (error && !referrerPlan)) return null;
   return (
     <ReferrerAccountDetailsBannerContent
-      {...getReferrerAccountBannerTexts({ t, referrerPlan, variables })}
+      {...(referrerPlan && getReferrerAccountBannerTexts({ t, referrerPlan, variables }))}
       onPress={() => referrals.navigateToReferrals('referrer')}
     />
   );
