@@ -4,7 +4,7 @@ import { ListItem } from '@frontend/design-system-ui-kit-mobile';
 export const DetailItem = ({ label, value }: { label: string; value: string }) => (
   <ListItem>
     <ListItem.Left>
-      <ListItem.LeftPrimaryLabel>{label}</ListItem.LeftPrimaryLabel>
+      <ListItem.LeftPrimaryLabel wrap>{label}</ListItem.LeftPrimaryLabel>
     </ListItem.Left>
     <ListItem.Right>
       <ListItem.RightPrimaryLabel>{value}</ListItem.RightPrimaryLabel>

@@ -147,7 +147,7 @@ const gainers = section(
   'AssetCarousel',
   'gainers',
   'Top gainers',
-  'From the biggest rise to the biggest fall.',
+  'Up today, the biggest rise first.',
   { section_id: 12 },
 );
 const predictions = { _key: 'predictions', kind: 'Predictions', title: 'Where next?' };

@@ -83,7 +83,13 @@ function SpotlightHeader({ item, exploreTab }: Omit<SpotlightListProps, 'rows'>)
   return (
     <Layout>
       <Layout align="center" gap={3} horizontal justify="between">
-        <Text accessibilityRole="header" flexShrink={1} numberOfLines={1} type="heading6">
+        <Text
+          accessibilityRole="header"
+          adjustsFontSizeToFit
+          flexShrink={1}
+          numberOfLines={1}
+          type="heading6"
+        >
           {title}
         </Text>
         {variant !== 'custom' && (

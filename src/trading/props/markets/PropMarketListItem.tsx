@@ -47,12 +47,15 @@ function Price({ market: { symbol, change_pct_24: change } }: { market: External
 
 const PRICE_COLUMN = { minWidth: 84, alignItems: 'flex-end' } as const;
 
+/** In two lines. Where that leaves no room for the buttons, they stand below. */
+const OFFERS = { flexGrow: 1, flexBasis: 130 } as const;
+
 function Offers({ symbol }: { symbol: string }) {
   const { t } = useTranslation();
   const { price, bid, ask } = useTap(propsLivePerformanceOf$(symbol));
   const format = usePriceFormatter('USD', { like: price });
   return (
-    <Layout flex>
+    <Layout style={OFFERS}>
       <Text tone="neutral" type="body3">
         {bid !== undefined && t('PROPS.MARKETS.BID', { price: format(bid) })}
       </Text>
@@ -70,22 +73,24 @@ function Actions({ market }: { market: ExternalMarket }) {
   const target = { accountId: account.account_id, symbol: market.symbol };
   const isHeld = holdings?.some(({ pair }) => pair === market.symbol);
   return (
-    <Layout align="center" gap={3} horizontal spacingBottom={4} testID="PropMarketActions">
+    <Layout align="center" gap={3} horizontal spacingBottom={4} testID="PropMarketActions" wrap>
       <PropFavoriteButton market={market} />
       <Offers symbol={market.symbol} />
-      {isHeld && (
+      <Layout gap={3} horizontal>
+        {isHeld && (
+          <Button
+            emphasis="medium"
+            onPress={() => navigation.navigate('PropSellPanel', target)}
+            size="sm"
+            text={t('PROPS.MARKETS.SELL')}
+          />
+        )}
         <Button
-          emphasis="medium"
-          onPress={() => navigation.navigate('PropSellPanel', target)}
+          onPress={() => navigation.navigate('PropBuyPanel', target)}
           size="sm"
-          text={t('PROPS.MARKETS.SELL')}
+          text={t('PROPS.MARKETS.BUY')}
         />
-      )}
-      <Button
-        onPress={() => navigation.navigate('PropBuyPanel', target)}
-        size="sm"
-        text={t('PROPS.MARKETS.BUY')}
-      />
+      </Layout>
     </Layout>
   );
 }
