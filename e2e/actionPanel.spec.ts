@@ -55,7 +55,7 @@ test('a buy is left, picked up, placed and repeated, once each time', async ({ p
   await confirm(page, /You bought Bitcoin/);
 
   await page.getByRole('button', { name: 'Trade', exact: true }).click();
-  const again = page.getByRole('button', { name: /Buy BTC Do it again \$25\.00/ });
+  const again = page.getByRole('button', { name: /Buy BTC Do it again · \$25\.00/ });
   await expect(again).toBeVisible();
   await expect(page.getByText('Pick up where you left off')).toBeHidden();
   await backend.fault({ route: EXECUTE, loseAnswer: true, times: 1 });

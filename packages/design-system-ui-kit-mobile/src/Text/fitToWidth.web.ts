@@ -12,10 +12,10 @@ function fit(element: HTMLElement) {
   const given = last?.fitting === style.fontSize ? last.given : style.fontSize;
   style.fontSize = given;
   const { clientWidth, scrollWidth } = element;
-  // Widths are rounded, so a text that fits can seem to be a point too wide.
-  if (clientWidth > 0 && scrollWidth > clientWidth + 1) {
+  if (clientWidth > 0 && scrollWidth > clientWidth) {
     const size = Number.parseFloat(getComputedStyle(element).fontSize);
-    const fitting = Math.floor((size * clientWidth) / scrollWidth);
+    // Both are rounded, and a fraction of a point too much would cut the line.
+    const fitting = Math.floor((size * (clientWidth - 1)) / scrollWidth);
     style.fontSize = `${Math.max(fitting, size * SMALLEST)}px`;
   }
   sizes.set(element, { given, fitting: style.fontSize });
