@@ -3,8 +3,11 @@ import { requireOptionalNativeModule } from 'expo';
 import { developmentPage } from './developmentPage.standIn';
 import type { PayPalModule } from './types';
 
-const { tokenizePayPalAccount, collectPayPalDeviceData } =
-  requireOptionalNativeModule<PayPalModule>('VorlanPayPal') ?? standInForProvider(developmentPage);
+const payPal = requireOptionalNativeModule<PayPalModule>('VorlanPayPal') ?? developmentPage;
+
+export const isPayPalAvailable = payPal !== undefined;
+
+const { tokenizePayPalAccount, collectPayPalDeviceData } = standInForProvider(payPal);
 
 export const PayPalService = { tokenizePayPalAccount, collectPayPalDeviceData };
 

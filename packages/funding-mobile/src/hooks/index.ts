@@ -3,6 +3,7 @@ export * from './depositHooks';
 export * from './hostHooks';
 export * from './preloadedData';
 export * from './requestHooks';
+export * from './unreachableFlows';
 export * from './useConnectPayPal';
 export * from './useCopyToClipboard';
 export * from './useFundingMethodByFlowKey';

@@ -6,5 +6,8 @@ import type { IdealModule } from './idealModule';
 export { isBraintreeMobileError as isIdealPaymentError } from '@frontend/funding-sdk';
 export { makeIdealPaymentRequest } from './idealModule';
 
-export const idealSdkClient: IdealModule =
-  requireOptionalNativeModule<IdealModule>('VorlanIdeal') ?? standInForProvider(developmentPage);
+const ideal = requireOptionalNativeModule<IdealModule>('VorlanIdeal') ?? developmentPage;
+
+export const isIdealAvailable = ideal !== undefined;
+
+export const idealSdkClient: IdealModule = standInForProvider(ideal);

@@ -1,5 +1,6 @@
 import { useFormattingSettings } from '@frontend/formatting-core';
 import { FundingProvider } from '@frontend/funding-mobile';
+import { unreachableFlows } from '@frontend/funding-mobile/hooks';
 import type { OneFundingDeps } from '@frontend/funding-sdk';
 import { useCanGetHigherLimits } from '@frontend/kyc-flows';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
@@ -18,7 +19,7 @@ const oneFundingDeps: OneFundingDeps = {
 };
 
 const appHooks = { useCanGetHigherLimits };
-const sdkHooks = { useWalletPay };
+const sdkHooks = { useWalletPay, unreachableFlows };
 const ldClients = { getFlagValue };
 
 /** Around a flow, and around any other screen that uses the SDK's hooks. Each has its own state. */

@@ -1,6 +1,7 @@
 import { useRequiredContext } from '@frontend/hooks';
 import type { TextValues } from '@frontend/monorepo-intl-legacy';
 import { createContext, type ReactElement, type ReactNode } from 'react';
+import type { FundingFlowKey } from '../../core/constants';
 import type {
   FundingSDKAssetsMap,
   FundingSDKConfig,
@@ -38,6 +39,8 @@ export interface WalletPayCapabilities {
 
 export interface FundingSDKHooks {
   useWalletPay?: () => WalletPayCapabilities;
+  /** Their providers can't be reached from here, so that only what is linked already can be used. */
+  unreachableFlows?: readonly FundingFlowKey[];
 }
 
 export interface FundingSDKContextValue extends SDKTranslation {

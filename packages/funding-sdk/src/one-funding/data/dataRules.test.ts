@@ -1,8 +1,11 @@
 import type { AccountSettings } from '@frontend/zweb-internal-handlers';
+import { METHOD_NAMES } from '../../core/constants';
+import { assetInfoMap, methodRecord, services } from '../../core/testing/fixtures';
 import type { FundingSDKAsset, FundingSDKListItem, FundingSDKMethod } from '../../core/types';
 import { getShouldFetchAddresses } from './addresses/getShouldFetchAddresses';
 import { sortFnForAssetSearchList } from './assetLists/assetListOrder';
 import { withFlowSpecificInfo } from './flowSpecificInfo/flowSpecificInfo';
+import { getFundingSDKMethodList } from './getFundingSDKMethodList';
 import { createComponentStatusGetter } from './networkStatus/statusComponents';
 import { getMayFund } from './queryGate/mayFund';
 import {
@@ -29,6 +32,30 @@ test.each<[boolean, object | undefined, unknown, boolean | undefined]>([
 ])('signed in %s, with %j and %j, the gate is %s', (isAuthenticated, settings, lifecycle, gate) => {
   expect(getMayFund(isAuthenticated, settings as AccountSettings, lifecycle)).toBe(gate);
 });
+
+test.each([
+  [false, undefined, ['PlaidUSDeposit', 'PayPalDeposit']],
+  [true, [], []],
+  [true, [{ accounts: [] }], ['PlaidUSDeposit']],
+])(
+  'with providers out of reach: %s, and the linked banks %j, %j are offered',
+  (isOut, banks, flows) => {
+    const methods = getFundingSDKMethodList({
+      ...services,
+      assetInfoMap,
+      mode: 'deposit',
+      methodModels: [
+        methodRecord({
+          name: METHOD_NAMES.PLAID_US_DEPOSIT,
+          information: [{ plaid_banks_info: banks as never }],
+        }),
+        methodRecord({ name: METHOD_NAMES.PAYPAL }),
+      ],
+      unreachableFlows: isOut ? ['PlaidUSDeposit', 'PayPalDeposit'] : undefined,
+    });
+    expect(methods?.map(({ flowKey }) => flowKey)).toEqual(flows);
+  },
+);
 
 test('a combination takes the first failure, and of one name the later query', () => {
   const idle = {

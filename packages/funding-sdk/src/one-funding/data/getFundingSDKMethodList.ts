@@ -1,6 +1,11 @@
 import { FundingFlowKey, type FundingMode } from '../../core/constants';
 import type { FundingAssetInfoMap, FundingMethodModel, FundingSDKMethod } from '../../core/types';
-import { getFundingSDKMethod, sortFnForSDKMethods, v1Helpers } from '../../core/utils';
+import {
+  getFundingSDKMethod,
+  selectPlaidBanksInfo,
+  sortFnForSDKMethods,
+  v1Helpers,
+} from '../../core/utils';
 import { withFlowSpecificInfo } from './flowSpecificInfo/flowSpecificInfo';
 
 type MethodSources = Parameters<typeof getFundingSDKMethod>[0];
@@ -10,12 +15,17 @@ interface ListSources
   mode: FundingMode | undefined;
   methodModels: readonly FundingMethodModel[] | undefined;
   assetInfoMap: FundingAssetInfoMap | undefined;
+  unreachableFlows?: readonly FundingFlowKey[];
 }
+
+const hasLinkedBank = ({ models }: FundingSDKMethod) =>
+  Boolean(selectPlaidBanksInfo(models.method)?.length);
 
 export function getFundingSDKMethodList({
   mode,
   methodModels = [],
   assetInfoMap,
+  unreachableFlows = [],
   ...sources
 }: ListSources): FundingSDKMethod[] | undefined {
   if (!mode) return undefined;
@@ -28,6 +38,9 @@ export function getFundingSDKMethodList({
       );
     })
     .filter(({ flowKey }) => hasWallet || flowKey !== FundingFlowKey.WalletPayDeposit)
+    .filter(
+      (sdkMethod) => !unreachableFlows.includes(sdkMethod.flowKey) || hasLinkedBank(sdkMethod),
+    )
     .map((sdkMethod) => withFlowSpecificInfo(sdkMethod))
     .sort(sortFnForSDKMethods);
 }

@@ -37,7 +37,8 @@ function useSDKMethodsOfRecords(
   methods: QueryResultOptimized<readonly FundingMethodModel[] | undefined>,
   enabled: boolean,
 ) {
-  const { sdkConfig, sdkTranslateFn, sdkTranslateExists } = useFundingSDKContext();
+  const { sdkConfig, sdkTranslateFn, sdkTranslateExists, sdkHooks } = useFundingSDKContext();
+  const unreachableFlows = sdkHooks?.unreachableFlows;
   const gate = useIsFundingQueriesEnabled();
   const settings = useAccountSettings({ enabled }).data;
   const readProfile = useAccountProfile();
@@ -84,6 +85,7 @@ function useSDKMethodsOfRecords(
             dollarRate,
             sdkConfig,
             ...walletPay.data,
+            unreachableFlows,
             consolidatedComponentStatusGetterFn: getStatus,
             resolveMethodConfig: config.resolveMethodConfig,
             statsigEnabled: config.statsigEnabled,
@@ -109,6 +111,7 @@ function useSDKMethodsOfRecords(
       dollarRate,
       sdkConfig,
       walletPay.data,
+      unreachableFlows,
       getStatus,
     ],
   );
