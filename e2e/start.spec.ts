@@ -42,7 +42,7 @@ test('nothing joins the tabs or the portfolio’s tiles after they have been sho
   expect(first).toEqual([await tabs.count(), await tiles.count()]);
 });
 
-for (const path of ['/portfolio', '/account']) {
+for (const path of ['/', '/portfolio', '/account']) {
   test(`from the second start on, no button of ${path} moves once it is there`, async ({
     page,
   }) => {

@@ -1,3 +1,4 @@
+import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { memo, type ReactNode } from 'react';
 import { CardSlot } from './CardSlot';
 import { DiscoverabilityCardWrapper, type DiscoverCardResult } from './card';
@@ -9,13 +10,16 @@ export const createDiscoverCard = <Card extends { key: string }, Props extends o
   type: CustomCardType,
   useRule: () => DiscoverCardResult<Card>,
   renderCard: (card: Card, props: Props) => ReactNode,
-) =>
+) => {
+  const wasEmpty$ = defineLastAnswer(`discover_card_empty_${type}`, [true, false]);
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each type, at the top of a file
-  memo(function DiscoverCard(props: Props) {
+  return memo(function DiscoverCard(props: Props) {
     'use no memo'; // The compiler takes a hook that arrives as an argument for a changing one.
     const result = useRule();
     useSetCardEmpty(type, result);
-    if (result === 'EMPTY') return null;
+    // Its placeholder would push the other cards aside, and mostly for nothing.
+    const isEmpty = useLastAnswer(wasEmpty$, result === 'LOADING' ? undefined : result === 'EMPTY');
+    if (isEmpty || result === 'EMPTY') return null;
     return (
       <CardSlot>
         <DiscoverabilityCardWrapper cardResult={result}>
@@ -24,3 +28,4 @@ export const createDiscoverCard = <Card extends { key: string }, Props extends o
       </CardSlot>
     );
   });
+};
