@@ -491,6 +491,7 @@ test.each(Object.entries(WALKS))(
     const before = await readBalances();
     const page = document.body;
     const price = figureBeside(page, /^Price( of 1 .+)?$/);
+    const rate = textBeside(page, 'Rate');
     const isEstimate = textBeside(page, 'Price')?.includes('≈');
     const fees = readFees(page, walk.feeRows);
     const reviewed = given({
@@ -526,6 +527,7 @@ test.each(Object.entries(WALKS))(
     if (received) expect(received).toBe(booked.arrives);
     const toldPrice = figureBeside(receipt, 'Price');
     if (price && toldPrice && !isEstimate) expect(toldPrice).toBe(price);
+    if (rate) expect(textBeside(receipt, 'Rate')).toBe(rate);
 
     const after = await readBalances();
     const expected = changesBy(entries, walk.isPaidFromOutside === true);

@@ -34,7 +34,7 @@ const BUSINESSES: Record<string, string> = {
 };
 
 export function requireEquity(symbol: unknown) {
-  const market = findMarket(String(symbol));
+  const market = findMarket(String(symbol), 'equity');
   if (market?.base.assetClass !== 'equity')
     throw new Refusal('Unknown asset', { status: 404, field: 'symbol' });
   return market;

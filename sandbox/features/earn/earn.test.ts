@@ -92,6 +92,7 @@ test('an allocation bonds, earns, pays and comes back, and all that tells of it 
   await backend.advanceClock(3000);
   const leaving = await allocationOf(client, 'bonded-BTC');
   expect(leaving.amount_allocated.unbonding.native).toBe('0.1');
+  expect((await holdingOf(client, 'BTC')).earn_locked_value).toBe('0');
   await expectAgreement(client);
   await backend.advanceClock(7 * DAY_MS);
   const left = await allocationOf(client, 'bonded-BTC');

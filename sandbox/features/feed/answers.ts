@@ -2,7 +2,8 @@ import { type FeedCard, getCardForUser } from '@frontend/zweb-internal-handlers'
 import { answer } from '../../core/answer';
 import type { World } from '../../core/world';
 import { type Asset, isFiat } from '../../seeds/assets';
-import { dollarPrice } from '../market/prices';
+import { rateOf, requireAsset } from '../market/prices';
+import { lastTradedAt } from '../market/stockMarket';
 import { positionsOf } from '../portfolio/positions';
 
 const DAY_MS = 86_400_000;
@@ -40,16 +41,17 @@ const habitsFor = ({ asset, name }: Asset): Card[] => [
   },
 ];
 
-const changeOf = (world: World, asset: Asset) =>
-  dollarPrice(world, asset)
-    .div(dollarPrice(world, asset, world.now() - DAY_MS))
+/** In percent of the customer's money, as the market's lists tell it. */
+const changeOf = (world: World, asset: Asset, quote: Asset) =>
+  rateOf(world, asset, quote)
+    .div(rateOf(world, asset, quote, lastTradedAt(world, asset, world.now()) - DAY_MS))
     .minus(1)
     .mul(100);
 
 /** The assets that moved most in the last day come first. */
-const moversAmong = (world: World, assets: Asset[]): Card[] =>
+const moversAmong = (world: World, assets: Asset[], quote: Asset): Card[] =>
   assets
-    .map((asset) => ({ ...asset, change: changeOf(world, asset) }))
+    .map((asset) => ({ ...asset, change: changeOf(world, asset, quote) }))
     .toSorted((one, other) => other.change.abs().comparedTo(one.change.abs()))
     .slice(0, MAX_CARDS)
     .map(({ asset, name, change }) => ({
@@ -69,13 +71,13 @@ export const feedAnswers = [
       .map(({ asset }) => asset);
     const generated_at = new Date(world.now()).toISOString();
     const [first] = held;
-    const cards = (first ? [...moversAmong(world, held), ...habitsFor(first)] : [FIRST_STEP]).map(
-      (card, index) => ({
-        ...card,
-        card_id: index + 1,
-        generated_at: new Date(world.now() - index * CARD_SPACING_MS).toISOString(),
-      }),
-    );
+    const quote = requireAsset(customer.currency);
+    const own = first ? [...moversAmong(world, held, quote), ...habitsFor(first)] : [FIRST_STEP];
+    const cards = own.map((card, index) => ({
+      ...card,
+      card_id: index + 1,
+      generated_at: new Date(world.now() - index * CARD_SPACING_MS).toISOString(),
+    }));
     return { glint: { generated_at, cards } };
   }),
 ];

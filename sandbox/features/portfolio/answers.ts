@@ -82,15 +82,18 @@ export const portfolioAnswers = [
   ),
   answer(getAccountBalanceV2, ({ world, customer }) => ({
     account: {
-      data: positionsOf(world, customer).map((position) => {
-        const balance = position.balance.minus(position.locked);
-        const hold = balance.minus(availableOf(world, customer, position));
-        return {
-          asset: position.asset.asset,
-          balance: balance.toFixed(),
-          hold: hold.toFixed(),
-        };
-      }),
+      // Its rows name no class, and a share can have the code of a coin.
+      data: positionsOf(world, customer)
+        .filter(({ asset }) => asset.assetClass === 'currency')
+        .map((position) => {
+          const balance = position.balance.minus(position.locked);
+          const hold = balance.minus(availableOf(world, customer, position));
+          return {
+            asset: position.asset.asset,
+            balance: balance.toFixed(),
+            hold: hold.toFixed(),
+          };
+        }),
     },
   })),
   answer(getPortfolioTransactionsV2, (call) => {

@@ -11,6 +11,7 @@ import {
   type Entry,
   filingOf,
   type Leg,
+  movesWithinBalance,
   receivedLegsOf,
   spendsBalance,
   spentLegsOf,
@@ -37,12 +38,23 @@ function valuesByCategory({ asset, balance, locked }: Position, value: Value) {
 
 const sum = (values: Decimal[]) => Decimal.sum(0, ...values);
 
+/** What is on its way back from a strategy: it stays locked, and earns nothing more. */
+const leavingEarn = (world: World, customer: Customer, asset: Asset) =>
+  sum(
+    entriesOf(world, customer).flatMap((entry) =>
+      movesWithinBalance(entry) && entry.status === 'in_progress' && entry.receive?.asset === asset
+        ? [entry.receive.amount]
+        : [],
+    ),
+  );
+
 export function readDetail(world: World, customer: Customer, quote: Asset): PortfolioDetailAsset[] {
   const bundles = readBundles(world, customer, quote);
   return positionsOf(world, customer).map((position) => {
     const { asset, balance, locked, cost } = position;
     const value = createValue(world, asset, quote);
     const available = availableOf(world, customer, position);
+    const leaving = leavingEarn(world, customer, asset);
     const entryPrice = isFiat(asset) || balance.isZero() ? undefined : cost.div(balance);
     return {
       asset: asset.asset,
@@ -54,7 +66,8 @@ export function readDetail(world: World, customer: Customer, quote: Asset): Port
       earn_flex_value: isFlexible({ world, customer }, asset.asset)
         ? value(available).toFixed()
         : '0',
-      earn_locked_value: value(locked).toFixed(),
+      earn_locked_value: value(locked.minus(leaving)).toFixed(),
+      staked_held_unbonding_value: value(leaving).toFixed(),
       parachain_value: '0',
       bundles: bundles.flatMap(({ id, parts }) =>
         parts

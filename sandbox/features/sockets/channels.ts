@@ -97,8 +97,9 @@ export const EQUITY_CHANNELS: Record<string, Channel> = {
   book: {
     ...PUBLIC,
     hasSymbols: true,
+    // Only the pairs of the prop challenges are asked for here, and those are coins.
     read: ({ world, symbols, depth }) =>
-      marketsOf(symbols, 'equity').map(({ symbol, market }) => ({
+      marketsOf(symbols).map(({ symbol, market }) => ({
         symbol,
         ...readBook(world, market, depth),
       })),

@@ -13,7 +13,7 @@ afterEach(() => {
 // biome-ignore lint/suspicious/noExplicitAny: each test knows the messages that it looks at
 type Message = any;
 
-async function connect({ origin }: Client, name: 'public' | 'private') {
+async function connect({ origin }: Client, name: 'public' | 'private' | 'equities') {
   const socket = new WebSocket(`${origin.replace('http', 'ws')}/sockets/${name}`);
   open.push(socket);
   const messages: Message[] = [];
@@ -65,6 +65,17 @@ test('tickers come as a snapshot, then together once a second, until the last on
   expect(await send('unsubscribe', { channel: 'ticker', symbol: ['ETH/USD'] })).toMatchObject({
     success: false,
   });
+});
+
+test('a coin and a share with one code have their own prices', async () => {
+  const { send, take } = await connect(sandbox.connect(), 'equities');
+  const priceIn = async (channel: string) => {
+    await send('subscribe', { channel, symbol: ['LINK/USD'], depth: 1 });
+    const [{ last, bids }] = (await take({ channel, type: 'snapshot' })).data;
+    return last ?? bids[0].price;
+  };
+  expect(await priceIn('ticker')).toBeGreaterThan(40);
+  expect(await priceIn('book')).toBeLessThan(25);
 });
 
 test('a channel opens with the right token only', async () => {

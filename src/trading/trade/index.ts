@@ -137,6 +137,7 @@ export { PriceHold } from './review/OrderProgress';
 export { useEquityFees } from './review/rows/fees';
 export { ConfirmTableSkeleton, TextRow } from './review/rows/SimpleTableRow';
 export { TradeCodeField } from './review/SecondFactor';
+export { toShownPrice } from './review/shownPrice';
 export { findUnsettledOrder } from './review/unsettled/unsettledOrders';
 export { useHasSettledEarlierOrder } from './review/unsettled/useHasSettledEarlierOrder';
 export { useTradeCode } from './review/useTradeCode';

@@ -1,4 +1,5 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattingSettings } from '@frontend/formatting-core';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { TradeAssetIcon } from '../../../markets/markets';
 import { getNativeAssetAmount } from '../repay/repayAmounts';
@@ -10,9 +11,11 @@ import { formatNativeAmount, getDisplayAmountParts } from './formats';
 export function SelectedAssetRow({ asset: option, amount }: LoanRepayAssetAmount) {
   const { t } = useTranslation();
   const { asset, assetClass, availableBalance, maxAmountDecimals } = option;
+  const { numberFormat } = useFormattingSettings();
   const { integer, decimal } = getDisplayAmountParts(
     getNativeAssetAmount(amount, option),
     maxAmountDecimals,
+    numberFormat,
   );
   return (
     <Animated.View
@@ -28,7 +31,7 @@ export function SelectedAssetRow({ asset: option, amount }: LoanRepayAssetAmount
           </Text>
           <Text tone="neutral" type="body3">
             {t('LOAN_CENTRE.REPAY.AVAILABLE_SHORT', {
-              amount: formatNativeAmount(availableBalance, asset, maxAmountDecimals),
+              amount: formatNativeAmount(availableBalance, asset, maxAmountDecimals, numberFormat),
             })}
           </Text>
         </Layout>

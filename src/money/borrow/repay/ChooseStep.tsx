@@ -12,6 +12,7 @@ import {
   StateMessage,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattingSettings } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
@@ -41,7 +42,8 @@ function OptionRow({
   const { asset, assetClass, availableBalance, maxAmountDecimals, isTradable } = option;
   const format = useLoanBalanceFormatter(borrowAsset);
   const name = useAssetName({ asset, asset_class: assetClass }) ?? asset;
-  const balance = formatNativeAmount(availableBalance, asset, maxAmountDecimals);
+  const { numberFormat } = useFormattingSettings();
+  const balance = formatNativeAmount(availableBalance, asset, maxAmountDecimals, numberFormat);
   const reason = t(`LOAN_CENTRE.REPAY.${isTradable ? 'TOO_LITTLE' : 'NOT_TRADABLE'}`);
   return (
     <ListItem

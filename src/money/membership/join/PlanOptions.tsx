@@ -13,13 +13,15 @@ interface PlanOptionsProps {
   hasEverHadSubscriptionPlan: boolean;
 }
 
-/** What each interval costs by the month and by the year, and the share that a year spares. */
+/** What each interval costs by the month and by the year, and at least the share that a year spares. */
 function comparePlans({ monthly, annual }: SubscriptionPlan) {
   const yearOfMonths = Decimal.mul(monthly.price, 12);
   return {
     annual: { monthly: Decimal.div(annual.price, 12).toFixed(2), annual: annual.price },
     monthly: { monthly: monthly.price, annual: yearOfMonths.toFixed() },
-    saving: yearOfMonths.isZero() ? '0' : Decimal.div(annual.savings, yearOfMonths).toFixed(2),
+    saving: yearOfMonths.isZero()
+      ? '0'
+      : Decimal.div(annual.savings, yearOfMonths).toFixed(2, Decimal.ROUND_DOWN),
   };
 }
 

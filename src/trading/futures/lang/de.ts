@@ -317,5 +317,4 @@ export default {
   'EXPLORE.PREDICT.RISK':
     'Mit {{leverage}}× Hebel. Geht der Kurs in die andere Richtung, kann der ganze Einsatz verloren gehen.',
   'EXPLORE.PREDICT.TITLE': 'Wohin geht {{asset}} als Nächstes?',
-  'EXPLORE.PREDICT.STAKE': '100 $ →',
 };

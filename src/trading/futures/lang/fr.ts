@@ -310,6 +310,5 @@ export default {
   'EXPLORE.PREDICT.HINT': 'Ouvre l’ordre',
   'EXPLORE.PREDICT.RISK':
     'Avec un levier de {{leverage}}×. Si le cours va dans l’autre sens, toute la mise peut être perdue.',
-  'EXPLORE.PREDICT.STAKE': '100 $ →',
   'EXPLORE.PREDICT.TITLE': 'Où va {{asset}} ensuite ?',
 };

@@ -40,7 +40,7 @@ function Progress({
 }
 
 function Payout({ estimatedProfit$ }: Pick<PriceTargetRowProps, 'estimatedProfit$'>) {
-  const { t } = useTranslation();
+  const stake = useAssetFormatter('USD', { decimals: 'exact' })(STAKE);
   const format = useAssetFormatter('USD');
   const payout = getPredictAmountPayout({
     quoteAmount: STAKE,
@@ -49,7 +49,7 @@ function Payout({ estimatedProfit$ }: Pick<PriceTargetRowProps, 'estimatedProfit
   });
   return (
     <Text tone="neutral" type="body2">
-      {`${t('EXPLORE.PREDICT.STAKE')} `}
+      {`${stake} → `}
       <Text tone="positive" type="label2">
         {format(payout)}
       </Text>

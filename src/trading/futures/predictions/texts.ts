@@ -5,6 +5,5 @@ export const { useTranslation } = defineTexts({
   'EXPLORE.PREDICT.RISK':
     'With {{leverage}}× leverage. If the price goes the other way, the whole stake can be lost.',
   // What it becomes follows.
-  'EXPLORE.PREDICT.STAKE': '$100 →',
   'EXPLORE.PREDICT.TITLE': 'Where does {{asset}} go next?',
 });

@@ -16,7 +16,7 @@ import { DraftTracker } from './form/DraftTracker';
 import type { DefineForm } from './form/useDefineForm';
 import { QuickAmounts } from './KeyboardOptions/QuickAmounts';
 import { ScheduleChoice, ScheduleMenu } from './schedule/ScheduleControls';
-import { PRICE_DECIMALS, TargetPriceField } from './schedule/TargetPriceField';
+import { PRICE_DECIMALS, TargetPriceField, useTargetPriceInput } from './schedule/TargetPriceField';
 import { useTranslation } from './texts';
 
 interface DefineLayoutProps {
@@ -47,6 +47,7 @@ function SubmitButton({ form }: { form: DefineForm }) {
 function Body({ form, notice, note, children }: Omit<DefineLayoutProps, 'title' | 'query'>) {
   const { trade, params, amount, schedule, shake } = form;
   const { spendAsset, receiveAsset } = trade;
+  const targetPriceInput = useTargetPriceInput(form);
   return (
     <>
       <AmountFrame
@@ -62,7 +63,7 @@ function Body({ form, notice, note, children }: Omit<DefineLayoutProps, 'title' 
             <SubmitButton form={form} />
           </Layout>
         }
-        input={schedule.priceFocused ? schedule.priceInput : amount.input}
+        input={schedule.priceFocused ? targetPriceInput : amount.input}
         maxDecimals={schedule.priceFocused ? PRICE_DECIMALS : amount.maxDecimals}
         notice={notice}
         onRefused={shake.runFailAnimation}

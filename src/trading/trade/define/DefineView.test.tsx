@@ -64,6 +64,18 @@ test('yen are grouped and have no decimals', async () => {
   act(() => void store.dispatch(setQuote('USD')));
 });
 
+test('a target price takes no digit that the review would leave out', async () => {
+  await open('DOGE', { amount: '50', preselectCustomOrder: true });
+  fireEvent.click(screen.getByTestId('TargetPrice'));
+  type('0.1155738');
+  // 50 dollars less the fee, at that price.
+  const equivalent = screen.getByTestId('TradeEquivalent');
+  await waitFor(() => expect(equivalent.textContent).toMatch(/≈ 428\.3\d+ DOGE/));
+  expect((await review())?.params).toMatchObject({
+    customSchedule: { targetPrice: { amount: 0.11557 } },
+  });
+});
+
 test.each([
   ['ALDV', 'equity', 'halted', 'Trading is halted', false],
   ['BRKF', 'equity', 'open', 'This stock can only be sold', false],

@@ -25,7 +25,11 @@ export const isBundleOrder = (params: ReviewRouteParams) =>
 
 /** What the customer asked to wait for. */
 export function toChosenTrigger(
-  { customSchedule, recurringInterval, recurringOrderStartDate }: ReviewRouteParams,
+  {
+    customSchedule,
+    recurringInterval,
+    recurringOrderStartDate,
+  }: Pick<ReviewRouteParams, 'customSchedule' | 'recurringInterval' | 'recurringOrderStartDate'>,
   now = Date.now(),
 ): ScheduledTrigger | undefined {
   if (customSchedule) {
@@ -47,7 +51,7 @@ export const SCHEDULED_TYPES = {
 /** An order with a target price is told at that price, and not at today's. */
 export function atTargetPrice(
   quote: PtlQuote,
-  { amount_asset }: PtlOrder,
+  { amount_asset }: Pick<PtlOrder, 'amount_asset'>,
   trigger: ScheduledTrigger | undefined,
 ): PtlQuote {
   const { asset: priceAsset, amount: current } = quote.unit_price;

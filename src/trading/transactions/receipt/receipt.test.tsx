@@ -45,7 +45,7 @@ const EXPECTED: [type: string, text: RegExp][] = [
     /Buy ETH[\d.]+ ETHfor \$6,000.00Price\$.*Fee\$.*Total\$6,000.00.*USD balance.*Make it recurring/,
   ],
   ['simple_order', /Sell SOL1.50 SOLfor \$.*InstantReference ID/],
-  ['simple_order', /Convert to BTC.*Rate1 BTC = [\d.]+ ETH/],
+  ['simple_order', /Convert to BTC.*Rate1 ETH = [\d.]+ BTC/],
   ['simple_order', /CounterpartyHoldex/],
   ['simple_order_with_deposit', /Payment methodCard/],
   ['recurring_simple_order', /Order typeRecurring/],

@@ -11,7 +11,7 @@ import {
 import type { AssetReference } from '@frontend/trading-utils';
 import type { AuxiliaryLedgerEntry } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
-import type { AssetBreakdownEntry } from '../../trade';
+import { type AssetBreakdownEntry, toShownPrice } from '../../trade';
 
 export const toReference = ({ asset, class: assetClass }: Omit<Amount, 'amount'>) =>
   ({ asset, asset_class: assetClass }) as AssetReference;
@@ -51,13 +51,20 @@ export function feesOf({ fee, paymentFee }: Pick<Transaction, 'fee' | 'paymentFe
   };
 }
 
-/** A price is in the money side's asset, unless it names the other. */
-export function priceSidesOf(transaction: Transaction) {
-  const { total, userPrice } = transaction;
+/** As the order's review told it: in the money side's asset, unless it names the other. */
+export function priceOf(transaction: Transaction) {
+  const { total, userPrice, spendTotal, receiveTotal, tradeType } = transaction;
+  const { amount, asset } = userPrice ?? {};
+  const price =
+    amount && asset && spendTotal && receiveTotal
+      ? toShownPrice(
+          { amount, asset },
+          { tradeType, spendAsset: spendTotal, receiveAsset: receiveTotal },
+        )
+      : userPrice;
   const traded = tradedSideOf(transaction) ?? total;
-  return userPrice?.asset === traded.asset
-    ? { base: total, quote: traded }
-    : { base: traded, quote: total };
+  const [base, quote] = price?.asset === traded.asset ? [total, traded] : [traded, total];
+  return { amount: price?.amount, base, quote };
 }
 
 export const canBeMadeRecurring = ({ type, status, tradeType, total }: Transaction) =>

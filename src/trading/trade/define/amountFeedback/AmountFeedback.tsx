@@ -4,6 +4,7 @@ import { useDebouncedValue, useIsVisible } from '@frontend/hooks';
 import { Decimal } from 'decimal.js';
 import { createContext, memo, type ReactNode, use, useDeferredValue, useMemo } from 'react';
 import { useDisplayCurrency } from '../../../../markets/markets';
+import { atTargetPrice, toChosenTrigger } from '../../review/orderPlan';
 import { type AmountEntry, fundingTypeOf, otherSide } from '../form/trade';
 import type { DefineForm } from '../form/useDefineForm';
 import { chooseNote, type Note } from './chooseNote';
@@ -51,11 +52,14 @@ function estimate({ amount, amountAsset }: AmountEntry, rate: Decimal | undefine
   return (amountAsset === 'spend' ? rate.mul(amount) : Decimal.div(amount, rate)).toFixed();
 }
 
+const targetOf = ({ trade, schedule }: DefineForm) =>
+  trade.scheduledOrderType === 'custom' ? schedule.customSchedule : undefined;
+
 /** An order that waits for a price is worth what that price makes it, not today's. */
-function targetRateOf({ trade, schedule }: DefineForm) {
-  const target = trade.scheduledOrderType === 'custom' && schedule.customSchedule?.targetPrice;
+function targetRateOf(form: DefineForm) {
+  const target = targetOf(form)?.targetPrice;
   if (!target) return undefined;
-  const isPerUnitSpent = target.quoteName === trade.receiveAsset?.asset;
+  const isPerUnitSpent = target.quoteName === form.trade.receiveAsset?.asset;
   return isPerUnitSpent ? new Decimal(target.amount) : Decimal.div(1, target.amount);
 }
 
@@ -82,11 +86,14 @@ const Checked = memo(function Checked({ form, entry, children }: Props & { entry
     quoteError: delayed.prospectiveQuoteErrorForFeedback,
   });
 
-  const targetRate = targetRateOf(form);
-  const quoted = targetRate ? undefined : quote.data?.[otherSide(entry.amountAsset)].amount;
+  // As the review will tell it, with the fee.
+  const trigger = toChosenTrigger({ customSchedule: targetOf(form) });
+  const priced =
+    quote.data && atTargetPrice(quote.data, { amount_asset: entry.amountAsset }, trigger);
+  const quoted = priced?.[otherSide(entry.amountAsset)].amount;
   const equivalent =
     entry.amountAsset === amount.side
-      ? (quoted ?? estimate(entry, targetRate ?? limits.rate))
+      ? (quoted ?? estimate(entry, targetRateOf(form) ?? limits.rate))
       : entry.amount;
   return <FeedbackContext value={{ entry, equivalent, note }}>{children}</FeedbackContext>;
 });

@@ -1,6 +1,7 @@
 import { sanitizeAmount, useAmount } from '@frontend/amount-input';
 import { LineChartUp } from '@frontend/design-system-icons';
 import { Card, IconButton, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+import { limitSignificantDigits, useAssetForFormatting } from '@frontend/formatting-core';
 import { useEffect, useEffectEvent } from 'react';
 import { useAssetPriceInfo, useFormattedPrice } from '../../../../markets/markets';
 import { pairOf } from '../form/trade';
@@ -10,6 +11,24 @@ import { useTranslation } from '../texts';
 import { useHeroInputFormattedParts } from '../useHeroInputFormattedParts';
 
 export const PRICE_DECIMALS = 10;
+
+/**
+ * Refuses the digits that no price is written with: the order would hold them, and its review and
+ * confirmation would tell another price.
+ */
+export function useTargetPriceInput({ trade, schedule, shake }: DefineForm) {
+  const { priceInput, customSchedule } = schedule;
+  const priceAsset = customSchedule?.targetPrice.quoteName ?? pairOf(trade).quote;
+  const places = useAssetForFormatting(priceAsset)?.display_decimals;
+  return {
+    get: priceInput.get,
+    set(price: string) {
+      const isShorter = price.length < priceInput.get().length;
+      if (isShorter || limitSignificantDigits(price, places) === price) priceInput.set(price);
+      else shake.runFailAnimation();
+    },
+  };
+}
 
 const TITLES = {
   buy: 'PTL.CUSTOM.INPUTS.TITLE.BUY',

@@ -1,25 +1,14 @@
 import type { PtlQuote } from '@frontend/cts-core';
 import { usePriceFormatter } from '@frontend/formatting-core';
-import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
 import { EQUITY_QUOTE_ASSET, getEquitySymbol } from '../../../../markets/markets';
 
 import { tradedAssetOf } from '../orderPlan';
+import { toShownPrice } from '../shownPrice';
 import { useTranslation } from '../texts';
 import type { ReviewedOrder } from '../useReviewedOrder';
 import { useConvertRateFormatter, useMedianEquityPrice } from './prices';
 import { TextRow } from './SimpleTableRow';
-
-/** A conversion's is that of what is given, as it stood above the amount, whichever the quote has. */
-function toShownPrice(
-  price: PtlQuote['unit_price'],
-  { tradeType, spendAsset, receiveAsset }: ReviewedOrder['params'],
-) {
-  const isTurned = tradeType === 'convert' && price.asset === spendAsset.asset;
-  return isTurned && Number(price.amount) > 0
-    ? { amount: Decimal.div(1, price.amount).toFixed(), asset: receiveAsset.asset }
-    : price;
-}
 
 /** The quote's price, or the one that the order waits for. */
 export function PriceRow({ order, quote }: { order: ReviewedOrder; quote: PtlQuote }) {

@@ -12,12 +12,12 @@ import {
 import { useSelector } from 'react-redux';
 import { isCanadianAccountSelector } from '../../../../markets/markets';
 import { useReceiptFormatter } from '../formatting';
-import { priceSidesOf } from '../receiptRules';
+import { priceOf } from '../receiptRules';
 import { useTranslation } from '../texts';
 
 export function useOrderFields(transaction: ExtendedConsolidatedTransaction) {
   const { t } = useTranslation();
-  const { base, quote } = priceSidesOf(transaction);
+  const { amount, base, quote } = priceOf(transaction);
   const formatBase = useReceiptFormatter(base, { decimals: 0 });
   const formatPrice = useReceiptFormatter(quote, { decimals: 'price' });
   const orderTypeLabel = t('TRANSACTION_DETAILS.ORDER_TYPE.LABEL');
@@ -37,7 +37,7 @@ export function useOrderFields(transaction: ExtendedConsolidatedTransaction) {
     transaction,
     rateLabel: t('TRANSACTION_DETAILS.RATE'),
     getRateBaseText: formatBase,
-    getRateQuoteText: formatPrice,
+    getRateQuoteText: () => formatPrice(amount),
   });
   const paymentMethod = useReceiptPaymentMethod({
     transaction,
@@ -60,14 +60,10 @@ export function useOrderFields(transaction: ExtendedConsolidatedTransaction) {
   });
   const isCanadian = useSelector(isCanadianAccountSelector);
 
-  const { userPrice } = transaction;
-  const price = userPrice && {
-    label: t('TRANSACTION_DETAILS.PRICE'),
-    value: formatPrice(userPrice.amount),
-  };
+  const price = amount && { label: t('TRANSACTION_DETAILS.PRICE'), value: formatPrice(amount) };
   return {
     orderType: orderType ?? tradeOrderType,
-    price: rate ? { label: rate.label, value: rate.rate } : price,
+    price: rate ? { label: rate.label, value: rate.rate } : price || undefined,
     paymentMethod,
     counterparty,
     canadian: isCanadian ? canadian : undefined,
