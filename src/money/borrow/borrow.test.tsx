@@ -106,6 +106,8 @@ test('back leads from the review to the amount, and never away from a loan that 
   await chooseAmount('500');
   act(() => navigationRef.current?.goBack());
   await press(/^Continue$/);
+  // The interest of four hours, with the digits that add up to the whole cost.
+  await screen.findByText('$0.018493');
   fireEvent.click(await screen.findByRole('checkbox'));
   await sandbox.fault({ route: BORROW, delayMs: 200 });
   await press(/^Borrow \$500/);

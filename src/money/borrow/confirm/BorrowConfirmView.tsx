@@ -6,13 +6,13 @@ import {
   TableRow,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { usePercentFormatter } from '@frontend/formatting-core';
+import { usePercentFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { estimateFourHourInterest } from '../amount/amountSteps';
 import type { BorrowAmount } from '../amount/BorrowDefineView';
 import { getBorrowDisclosureVariant } from '../amount/disclosure';
 import type { CollateralAssetChoice } from '../amount/useCollateralAssets';
 import { useEnableFirstEeaBorrowCheckbox } from '../borrowExperiments';
-import { ORIGINATION_FEE_DISPLAY } from '../borrowTypes';
+import { getDisplayAsset, ORIGINATION_FEE_DISPLAY } from '../borrowTypes';
 import { resolveLoanDueDate } from '../dueDates';
 import { AssetStack } from '../LoanCentre/AssetStack';
 import { formatDateMedium } from '../LoanCentre/formats';
@@ -43,6 +43,8 @@ export function BorrowConfirmView({
 }: BorrowConfirmViewProps) {
   const { t } = useTranslation();
   const format = useLoanAmountFormatter(borrowAsset);
+  // In whole cents, a small loan's interest would be told a third short, or as nothing.
+  const formatInterest = usePriceFormatter(getDisplayAsset(borrowAsset) ?? borrowAsset);
   const formatRate = usePercentFormatter();
   const disclosure = getBorrowDisclosureVariant({
     borrowCurrency: borrowAsset,
@@ -83,7 +85,7 @@ export function BorrowConfirmView({
           />
           <TableRow.Fact
             label={t('BORROW_FLOW.CONFIRM.INTEREST')}
-            value={interest === undefined ? undefined : format(interest)}
+            value={interest === undefined ? undefined : formatInterest(interest)}
           />
           <Divider />
           <TableRow.Fact
