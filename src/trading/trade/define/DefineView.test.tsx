@@ -70,7 +70,7 @@ test('a target price takes no digit that the review would leave out', async () =
   type('0.1155738');
   // 50 dollars less the fee, at that price.
   const equivalent = screen.getByTestId('TradeEquivalent');
-  await waitFor(() => expect(equivalent.textContent).toMatch(/≈ 428\.3\d+ DOGE/));
+  await waitFor(() => expect(equivalent.textContent).toMatch(/≈ 428\.3\d+\sDOGE/));
   expect((await review())?.params).toMatchObject({
     customSchedule: { targetPrice: { amount: 0.11557 } },
   });
