@@ -2,6 +2,7 @@ import { data, type InstantMethods } from '@frontend/cts-core';
 import { Button, ButtonGroup } from '@frontend/design-system-ui-kit-mobile';
 import { useStartOneFunding } from '@frontend/funding-mobile';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
+import { isPlaidLinkAvailable } from '@frontend/plaid';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
 import {
@@ -20,7 +21,7 @@ const isOpen = (method: InstantMethods[string] | undefined) =>
 
 /** A SEPA mandate alone gives no button: it is made only beside a card. */
 export function getAddButton(methods: InstantMethods, country: string | undefined) {
-  const isBankOpen = country === 'US' && isOpen(methods.achPlaid);
+  const isBankOpen = isPlaidLinkAvailable && country === 'US' && isOpen(methods.achPlaid);
   if (creditCardsAvailableSelector(methods) && canAddCreditCardSelector(methods))
     return isBankOpen || isOpen(methods.sepaDirectDebitAdyen) ? 'any' : 'card';
   return isBankOpen ? 'bank' : undefined;

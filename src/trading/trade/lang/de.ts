@@ -502,6 +502,8 @@ export default {
   'PAYMENT_METHOD.ADD': 'Zahlungsart hinzufügen',
   'PAYMENT_METHOD.ADD_CARD': 'Karte hinzufügen',
   'PAYMENT_METHOD.ADD_BANK': 'Bankkonto verknüpfen',
+  'PAYMENT_METHOD.NO_BANK_LINK':
+    'Diese Version der App kann kein Bankkonto verknüpfen. Aktualisiere die App oder mach auf einem anderen Gerät weiter.',
   'PAYMENT_METHOD.PARTLY_LOADED': 'Deine Karten und Banken konnten nicht geladen werden.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Wähle deine Bank',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Von dort bezahlst du {{receiveAsset}} in {{spendAsset}}.',

@@ -490,6 +490,8 @@ export default {
   'PAYMENT_METHOD.ADD': 'Añadir un método de pago',
   'PAYMENT_METHOD.ADD_CARD': 'Añadir una tarjeta',
   'PAYMENT_METHOD.ADD_BANK': 'Vincular una cuenta bancaria',
+  'PAYMENT_METHOD.NO_BANK_LINK':
+    'Esta versión de la app no puede vincular una cuenta bancaria. Actualiza la app o sigue en otro dispositivo.',
   'PAYMENT_METHOD.PARTLY_LOADED': 'No se han podido cargar tus tarjetas y bancos.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Elige tu banco',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Pagará los {{spendAsset}} por tus {{receiveAsset}}.',

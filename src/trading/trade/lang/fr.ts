@@ -501,6 +501,8 @@ export default {
   'PAYMENT_METHOD.ADD': 'Ajouter un moyen de paiement',
   'PAYMENT_METHOD.ADD_CARD': 'Ajouter une carte',
   'PAYMENT_METHOD.ADD_BANK': 'Associer un compte bancaire',
+  'PAYMENT_METHOD.NO_BANK_LINK':
+    'Cette version de l’app ne peut pas associer un compte bancaire. Mettez l’app à jour ou continuez sur un autre appareil.',
   'PAYMENT_METHOD.PARTLY_LOADED': 'Impossible de charger vos cartes et vos banques.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Choisissez votre banque',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Elle paiera les {{spendAsset}} pour vos {{receiveAsset}}.',

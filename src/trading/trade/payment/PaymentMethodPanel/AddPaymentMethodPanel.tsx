@@ -1,6 +1,7 @@
 import { data } from '@frontend/cts-core';
 import { WalletPlus } from '@frontend/design-system-icons';
 import { InfoSheet, type InfoSheetAction } from '@frontend/design-system-ui-kit-mobile';
+import { isPlaidLinkAvailable } from '@frontend/plaid';
 import { useRouteParams } from '../../../../base/navigation';
 import { useAddCreditOrDebitCard } from '../cards';
 import { useTranslation } from '../texts';
@@ -15,7 +16,7 @@ export function useWaysToAdd(): InfoSheetAction[] {
     { text: t('PAYMENT_METHOD.ADD_CARD'), onPress: addCard },
     {
       text: t('PAYMENT_METHOD.ADD_BANK'),
-      onPress: banks && !banks.disabled ? () => openPlaidLink() : undefined,
+      onPress: isPlaidLinkAvailable && banks && !banks.disabled ? () => openPlaidLink() : undefined,
     },
   ];
 }
