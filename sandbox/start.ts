@@ -38,10 +38,12 @@ async function holdPort(setting: string, port: number) {
   });
   try {
     await once(server.listen(port, THIS_MACHINE), 'listening');
-  } catch {
-    throw new Error(
-      `Port ${port} is taken, perhaps by another "npm start". End that, or choose another port in ${setting}.`,
-    );
+  } catch (error) {
+    const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
+    const problem = isTaken
+      ? 'is taken, perhaps by another "npm start". End that, or choose'
+      : "can't be used here. Choose";
+    throw new Error(`Port ${process.env[setting] ?? port} ${problem} another port in ${setting}.`);
   }
   return async () => {
     server.close();
@@ -108,6 +110,7 @@ async function serveSources(platform: keyof typeof PLATFORMS): Promise<void> {
   const isPhone = platform !== 'dev';
   const { API_HOST = host } = process.env;
   await (await holdPort('APP_PORT', APP_PORT))();
+  await (await holdPort('API_PORT', API_PORT))();
   const sandbox = await (await loadBackend())();
   const isForNetwork = !['localhost', host].includes(API_HOST);
   const api = await sandbox.listen(API_PORT, isForNetwork ? '0.0.0.0' : THIS_MACHINE);

@@ -13,8 +13,21 @@ async function startsOwn(): Promise<boolean> {
   }
 }
 
-// Whole, since the headless shell has no camera.
-const isThere = async () => findBrowser(WHOLE_BROWSERS) !== undefined || (await startsOwn());
+/** Ubuntu's `chromium-browser` may only tell how to install one, and a setting may name none. */
+function requireToRun(browser: string): void {
+  if (spawnSync(browser, ['--version'], { stdio: 'ignore' }).status === 0) return;
+  throw new Error(
+    `The browser tests need Chromium or Chrome, and ${browser} does not run.\n` +
+      'Name the program of another in BROWSER_PATH. "npm run test:unit" needs none.',
+  );
+}
+
+async function isThere(): Promise<boolean> {
+  // Whole, since the headless shell has no camera.
+  const browser = findBrowser(WHOLE_BROWSERS);
+  if (browser) requireToRun(browser);
+  return browser !== undefined || (await startsOwn());
+}
 
 const playwright = (command: string) => [
   process.execPath,
