@@ -29,7 +29,7 @@ test('an amount is staked, and taken out again', async ({ page, backend }) => {
   await expect(page.getByTestId('EarnReview')).toContainText('Time to unstake3 days');
   await hurry(page, async () => {
     await page.getByRole('button', { name: 'Unstake', exact: true }).click();
-    await expect(page.getByTestId('SuccessSheet')).toContainText('SOL out of Earn');
+    await expect(page.getByTestId('SuccessSheet')).toContainText('It stays locked until');
   });
 });
 

@@ -63,7 +63,7 @@ takesEffectOnce({
     steps: ['Max', 'Review'],
     press: 'Unstake',
     request: 'POST /earn/strategies/{strategyId}/deallocate',
-    done: /You took \S+ ETH out of Earn/,
+    done: /ETH is on its way out of Earn.*It stays locked until/,
   },
   'several assets put to earn': {
     open: at('MultiAssetStaking'),

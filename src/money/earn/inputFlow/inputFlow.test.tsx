@@ -112,7 +112,7 @@ test('what is refused says why, and a withdrawal tells how long it takes', async
   await shows('Earn is busy');
   await backend.situations({ 'demo@vorlan.test': [] });
   await press('Unstake');
-  await shows(/You took \S+\sETH out of Earn/);
+  await shows(/ETH is on its way out of Earn.*It stays locked until \w+ \d+/);
 });
 
 test('money that was converted and not allocated is told, and never converted again', async () => {

@@ -22,6 +22,8 @@ export type EarnSuccessParams = {
   allocationFailed?: boolean;
   /** The strategy has it, and is slow to take it in or to let it go. */
   isPending?: boolean;
+  /** When the strategy lets go of what was taken out, in milliseconds since the epoch. */
+  lockedUntil?: number;
 };
 
 export type IposSuccessParams = {

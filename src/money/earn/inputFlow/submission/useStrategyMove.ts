@@ -1,6 +1,7 @@
-import { useAccountId } from '@frontend/earn-sdk';
+import { EarnMode, isBondedStrategy, useAccountId } from '@frontend/earn-sdk';
 import { useMoneyAction } from '@frontend/money-action';
 import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
+import { getStrategyUnbondingPeriod } from '../../../../markets/earnRates';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useLeaveEarnFlow } from '../useLeaveEarnFlow';
 import { toMoveOptions } from './strategyMove';
@@ -32,6 +33,8 @@ export function useStrategyMove(options: Options) {
       const isOnlyBought = hasFailed && spendAmount !== undefined;
       const isPending = outcome.status === 'unknown' && outcome.wasAccepted;
       if (outcome.status !== 'succeeded' && !isPending && !isOnlyBought) return;
+      const isUnbonding = mode === EarnMode.deallocate && isBondedStrategy(strategy);
+      const wait = isUnbonding ? getStrategyUnbondingPeriod(strategy) * 1000 : 0;
       leave({
         assetTicker: asset,
         strategy: { id: strategy.id },
@@ -40,6 +43,7 @@ export function useStrategyMove(options: Options) {
         nativeAmount,
         allocationFailed: isOnlyBought,
         isPending,
+        lockedUntil: wait ? Date.now() + wait : undefined,
       });
     },
   });

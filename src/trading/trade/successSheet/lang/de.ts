@@ -63,6 +63,8 @@ export default {
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_DEALLOCATE': '{{amount}} werden gerade entnommen',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
     'Das dauert länger als sonst. Es geht ohne dich weiter, du kannst die App also verlassen.',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED':
+    'Der Betrag bleibt bis {{date}} gesperrt und ist dann wieder in deinem Guthaben.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
     'Du hast für {{spendAmount}} {{asset}} gekauft und angelegt',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':

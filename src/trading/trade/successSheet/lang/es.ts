@@ -60,6 +60,8 @@ export default {
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_DEALLOCATE': '{{amount}} está saliendo de Ganar',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
     'Está tardando más de lo normal. Sigue sin ti, así que puedes salir de la app.',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED':
+    'Queda bloqueado hasta el {{date}} y después vuelve a tu saldo.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
     'Has comprado {{spendAmount}} de {{asset}} y lo has invertido',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':

@@ -64,6 +64,8 @@ export default {
     '{{amount}} en cours de retrait de vos placements',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
     'Cela prend plus de temps que d’habitude. Tout continue sans vous : vous pouvez quitter l’app.',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED':
+    'Ce montant reste bloqué jusqu’au {{date}}, puis est de nouveau sur votre compte.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
     'Vous avez acheté des {{asset}} pour {{spendAmount}} et les avez placés',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':

@@ -1,5 +1,5 @@
 import { Warning } from '@frontend/design-system-icons';
-import { Notification } from '@frontend/design-system-ui-kit-mobile';
+import { Notification, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import { EarnMode } from '@frontend/earn-sdk';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useCloseThen, useRootNavigation } from '../../../../base/navigation';
@@ -17,9 +17,11 @@ function useEarnSuccessSheetParams(params: EarnSuccessParams): SuccessSheetProps
     nativeAmount,
     allocationFailed,
     isPending,
+    lockedUntil,
   } = params;
   const { t } = useTranslation();
   const format = useAssetFormatter(asset, { decimals: 'asset' });
+  const formatDay = useDateTimeFormatter('medium', 'date', { year: false });
   const amount = nativeAmount ? format(nativeAmount) : asset;
   const actions = [useViewPortfolioAction()];
   if (allocationFailed)
@@ -30,12 +32,15 @@ function useEarnSuccessSheetParams(params: EarnSuccessParams): SuccessSheetProps
       description: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED'),
     };
   const kind = mode === EarnMode.deallocate ? 'DEALLOCATE' : 'ALLOCATE';
-  if (isPending)
+  if (isPending || lockedUntil)
     return {
       actions,
-      isPending,
+      isPending: true,
       title: t(`EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_${kind}`, { amount }),
-      description: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING'),
+      description:
+        lockedUntil && !isPending
+          ? t('EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED', { date: formatDay(new Date(lockedUntil)) })
+          : t('EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING'),
     };
   if (spendAmount)
     return {
