@@ -16,13 +16,13 @@ import { at, type Steps, tick } from './steps';
 export const openFunding = (
   type: 'depositAsset' | 'withdraw' | 'withdrawFiat',
   asset: string,
-  method: string,
+  method?: string,
 ) => at('OneFunding', { entrypointDescriptor: { type, payload: { asset, method } } as never });
 
-export const enter = (amount: string): Steps => [
+export const enter = (amount: string, submit = 'Review'): Steps => [
   () => screen.findByText(/^Up to | available$/),
   ...amount,
-  'Review',
+  submit,
 ];
 
 const BITCOIN = { ticker: 'PF_XBTUSD' };

@@ -49,3 +49,9 @@ export const at =
     renderRoute(name, { customer, params: params && structuredClone(params) });
 
 export const tick = async () => fireEvent.click(await screen.findByRole('checkbox'));
+
+/** Types into the topmost field of that name. */
+export const fill = (label: string, value: string) => async () => {
+  const field = (await screen.findAllByLabelText(label)).at(-1) as HTMLElement;
+  fireEvent.change(field, { target: { value } });
+};

@@ -112,9 +112,10 @@ function Hub() {
 function CompletedRewards() {
   const { t } = useTranslation();
   const { goBack } = useRewardsNavigation();
-  const { isLoading, sections } = useRewardsHubContext();
+  const { hasFailed, isLoading, sections } = useRewardsHubContext();
   const refreshControl = useHubRefresh();
   const { completedItems } = sections;
+  if (hasFailed && completedItems.length === 0) return <RewardsHubGenericError />;
   return (
     <RewardsScreen
       header={<RewardsScreen.NavBar onBack={goBack} title={t('rewardsHub.sections.completed')} />}

@@ -83,6 +83,12 @@ test('without an answer the hub says so, tries again, and closes to Home', async
   await screen.findByText('Rewards for you');
 });
 
+test('a list of completed rewards that could not be loaded is not called empty', async () => {
+  await fault({ route: 'GET /rewards/incentives', status: 503 });
+  await renderRoute('RewardsHubCompleted', { customer: 'demo@vorlan.test' });
+  await screen.findByText('We couldn’t load your rewards');
+});
+
 test('what editors want featured comes first', async () => {
   setMockedFlags({ depositMatchIncentiveEnabled: 'ON' });
   configureContentSdk({ baseUrl: window.location.origin });

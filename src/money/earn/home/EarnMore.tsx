@@ -1,5 +1,12 @@
 import { useTap } from '@frontend/app-core';
-import { Badge, Container, Layout, Skeleton, Tabs } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Badge,
+  Container,
+  FailureMessage,
+  Layout,
+  Skeleton,
+  Tabs,
+} from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -62,9 +69,10 @@ function BestRateBadge() {
 function EarnMoreSection({ totalEarningOn }: EarnMoreProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { assets, isLoading } = useAllocatableAssets();
+  const { assets, isLoading, isError, refetch } = useAllocatableAssets();
+  const isEmpty = assets.length === 0 && !isLoading && !isError;
   const [chosenTab, setChosenTab] = useState<EarnMoreTab>();
-  const selectedTab = chosenTab ?? (assets.length > 0 || isLoading ? 'your-assets' : 'explore');
+  const selectedTab = chosenTab ?? (isEmpty ? 'explore' : 'your-assets');
   return (
     <Layout testID="EarnMore">
       <SectionHeader
@@ -75,11 +83,13 @@ function EarnMoreSection({ totalEarningOn }: EarnMoreProps) {
       />
       <EarnMoreTabs isLoading={isLoading} selectedTab={selectedTab} setSelectedTab={setChosenTab} />
       <Container paddingSize="none" spacingHorizontal={5} spacingTop={4}>
-        {selectedTab === 'your-assets' ? (
-          <YourAssetsSection assets={assets} isLoading={isLoading} />
-        ) : (
-          <BuyEarnAssetsSection />
-        )}
+        {selectedTab === 'explore' && <BuyEarnAssetsSection />}
+        {selectedTab === 'your-assets' &&
+          (isError && assets.length === 0 ? (
+            <FailureMessage isRetrying={isLoading} onRetry={() => void refetch()} />
+          ) : (
+            <YourAssetsSection assets={assets} isLoading={isLoading} />
+          ))}
       </Container>
     </Layout>
   );

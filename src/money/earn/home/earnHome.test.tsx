@@ -40,6 +40,13 @@ test('strategies that can’t be loaded are no reason to say that earn is closed
   await waitFor(() => expect(getCurrentRoute()).toBe('EarnAmountInput'));
 });
 
+test('whoever’s balances can’t be loaded is not told that there is nothing to put to earn', async () => {
+  await sandbox.fault({ route: 'GET /portfolio/detail', status: 400, times: 1 });
+  await renderRoute('EarnView', { customer, params: { initialTab: 'bondedEarn' } });
+  await press('Try again');
+  await screen.findAllByTestId('EarnListItem-allocate');
+});
+
 test('a link to an allocation takes the place of another that is open', async () => {
   const params = { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL' };
   await renderRoute('EarnAmountInputFlow', { customer, params });

@@ -15,5 +15,11 @@ export function useAllocatableAssets() {
     );
     return getAllocatableAssets(offered, detail.data?.assets ?? []);
   }, [strategies, detail.data, isBtcVaultEnabled]);
-  return { assets, isLoading: isLoading || detail.isLoading, isError, refetch };
+  return {
+    assets,
+    isLoading: isLoading || detail.isLoading,
+    // Whose balances aren't known may hold something all the same.
+    isError: isError || (detail.isError && !detail.data),
+    refetch: () => Promise.all([refetch(), detail.refetch()]),
+  };
 }

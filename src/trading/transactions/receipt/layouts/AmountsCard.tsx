@@ -47,8 +47,7 @@ export function AmountsCard({ transaction, receipt }: ReceiptProps) {
   const { status, amount, fee, dustSweepLedgers, per_share_amount: perShare } = transaction;
   const { acquirer_spend: charged, convertedFrom } = transaction;
   // Of a deposit that has failed, nothing was converted or added.
-  const convertedTo =
-    status === 'failed' || status === 'cancelled' ? undefined : transaction.convertedTo;
+  const convertedTo = status === 'failed' ? undefined : transaction.convertedTo;
   // Without a fee, the amount is the total over again.
   const subtotal = fee || amount?.asset !== amounts.total.asset ? amount : undefined;
   const isSum = [price, perShare, dustSweepLedgers, charged, subtotal, fee, convertedFrom].some(
