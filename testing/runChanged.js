@@ -17,7 +17,7 @@ const list = (...command) =>
   execFileSync('git', command, { encoding: 'utf8' }).split('\n').filter(Boolean);
 
 const changed = new Set([
-  ...list('diff', '--name-only', '--merge-base', since),
+  ...list('diff', '--name-only', '--no-renames', '--merge-base', since),
   ...list('ls-files', '--others', '--exclude-standard'),
 ]);
 const isAllChanged = [...changed].some((file) => CHANGES_ALL.test(file));
