@@ -1,3 +1,4 @@
+import { setNumberFormatSetting } from '@frontend/app-core';
 import type { FundingSDKListItem, TfaPromptHandle } from '@frontend/funding-sdk';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { setStringAsync } from 'expo-clipboard';
@@ -46,6 +47,15 @@ test('the keypad writes the amount, up to the decimals that the asset can be sen
     for (const key of '1250.759') fireEvent.keyDown(document.body, { key });
   });
   expect(screen.getByTestId('FundingAmount').textContent).toBe('$1,250.75');
+});
+
+test("a currency's sign stands where the chosen number format has it", async () => {
+  const { store } = await renderApp(
+    () => <Kit.CurrencyValue {...{ assetInfo }} formattedValue="33,33" />,
+    { customer },
+  );
+  act(() => void store.dispatch(setNumberFormatSetting('de-DE')));
+  expect(document.body.textContent).toContain('33,33\u00a0$');
 });
 
 test("a row's menu acts on that row without choosing it", async () => {

@@ -10,7 +10,7 @@ import { getCurrencySymbolPosition } from './getCurrencySymbolPosition';
 
 const AFTER_THE_NUMBER = { currencyIsPrimary: false, currencyIsSeparatedBySpace: true };
 
-/** A sign such as "$" stands where the locale has it; a code such as "BTC" follows, fainter. */
+/** A sign such as "$" stands where the number format has it; a code such as "BTC" follows, fainter. */
 export function CurrencyValue({
   formattedValue,
   assetInfo,
@@ -19,7 +19,7 @@ export function CurrencyValue({
   useSameColor,
   textDecorationLine,
 }: CurrencyValueProps) {
-  const { language } = useFormattingSettings();
+  const { numberFormat } = useFormattingSettings();
   const format = useAssetFormatter(assetInfo?.asset ?? '');
   const look = { type, tone, textDecorationLine };
   if (!assetInfo) return <Text {...look}>{formattedValue}</Text>;
@@ -27,7 +27,7 @@ export function CurrencyValue({
   const code = getCommonAssetName(assetInfo.asset);
   const sign = assetInfo.isFiat ? getCurrencyInfoFromFormattedValue(format(1)).currency : undefined;
   const { currencyIsPrimary, currencyIsSeparatedBySpace } = sign
-    ? getCurrencySymbolPosition(language, code)
+    ? getCurrencySymbolPosition(numberFormat, code)
     : AFTER_THE_NUMBER;
   const space = currencyIsSeparatedBySpace ? '\u00a0' : '';
   const unit = sign ?? <Text tone={useSameColor ? tone : 'neutral'}>{code}</Text>;
