@@ -12,6 +12,8 @@ export function useEarnMetadata() {
     bonded: { isAvailable: bonded.isBondedEarnAvailableToUser },
     flex: {
       isAvailable: eligibility.isAutoEarnAvailableToUser,
+      hasFailed: eligibility.hasFailed,
+      refetch: eligibility.refetch,
       areAllAvailableRewardsActive: metadata.areAllAvailableRewardsActive,
       areAllAvailableRewardsInactive: metadata.areAllAvailableRewardsInactive,
     },

@@ -31,11 +31,13 @@ async function change(sources: AutoEarnSources): Promise<void> {
 }
 
 export function useAutoEarnEligibility({ enabled = true } = {}) {
-  const { data, isLoading } = useAutoEarnSources(enabled);
+  const { data, isLoading, isError, refetch } = useAutoEarnSources(enabled);
   const eligibleAutoEarnTypes = typesOf(data);
   return {
     isLoading,
     isKnown: data !== undefined,
+    hasFailed: isError && !data,
+    refetch,
     isAutoEarnAvailableToUser: eligibleAutoEarnTypes.length > 0,
     isBaseRewardsAutoEarnAvailable: eligibleAutoEarnTypes.includes('base_rewards'),
     eligibleAutoEarnTypes,

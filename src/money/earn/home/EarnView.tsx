@@ -1,6 +1,7 @@
 import { Search } from '@frontend/design-system-icons';
 import {
   ErrorBoundary,
+  FailureMessage,
   IconButton,
   Layout,
   PullToRefresh,
@@ -26,12 +27,12 @@ import { useTranslation } from './texts';
 function useOfferedTabs() {
   const { bonded, flex, isLoading } = useEarnMetadata();
   const isOffered = { autoEarn: flex.isAvailable, bondedEarn: bonded.isAvailable };
-  return { tabs: EARN_TABS.filter((tab) => isOffered[tab]), isLoading };
+  return { tabs: EARN_TABS.filter((tab) => isOffered[tab]), isLoading, flex };
 }
 
 function EarnContent({ initialTab }: { initialTab: EarnTab }) {
   const { t } = useTranslation();
-  const { tabs, isLoading } = useOfferedTabs();
+  const { tabs, isLoading, flex } = useOfferedTabs();
   const [chosenTab, setChosenTab] = useState(initialTab);
   const tab = tabs.includes(chosenTab) ? chosenTab : tabs[0];
   const query = useAllEarnStrategiesWithAllocation();
@@ -42,6 +43,8 @@ function EarnContent({ initialTab }: { initialTab: EarnTab }) {
         {() => null}
       </QueryState>
     );
+  if (!tab && flex.hasFailed)
+    return <FailureMessage onRetry={() => void flex.refetch()} size="screen" />;
   if (!tab && !isLoading && !query.isLoading)
     return (
       <StateMessage

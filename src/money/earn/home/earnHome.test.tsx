@@ -69,6 +69,15 @@ test('a country without staking and vaults has only what earns by itself', async
   expect(screen.queryByText('Staking and vaults')).toBeNull();
 });
 
+test('what earns by itself is not called unavailable before it is known', async () => {
+  await sandbox.fault({ route: 'GET /earn/auto/set', status: 400 });
+  await renderRoute('EarnView', { customer: 'yen@vorlan.test' });
+  await screen.findByText('Try again');
+  await sandbox.endFaults();
+  await press('Try again');
+  await screen.findByText(/earns by itself/);
+});
+
 test('somebody who can earn in one way only reads the payouts here', async () => {
   const strategy = {
     id: 'flex-ETH',
