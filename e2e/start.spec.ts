@@ -42,11 +42,18 @@ test('nothing joins the tabs or the portfolio’s tiles after they have been sho
   expect(first).toEqual([await tabs.count(), await tiles.count()]);
 });
 
-for (const path of ['/', '/portfolio', '/account']) {
-  test(`from the second start on, no button of ${path} moves once it is there`, async ({
+for (const [customer, path] of [
+  ['demo', '/'],
+  ['demo', '/portfolio'],
+  ['demo', '/account'],
+  ['demo', '/more'],
+  ['borrower', '/'],
+  ['dutch', '/portfolio'],
+] as const) {
+  test(`from the second start on, no button of ${path} moves once it is there, for ${customer}@`, async ({
     page,
   }) => {
-    await openAs(page, 'demo', path);
+    await openAs(page, customer, path);
     await readPlace(page);
     await page.addInitScript(() => {
       interface Shift {
@@ -60,7 +67,7 @@ for (const path of ['/', '/portfolio', '/account']) {
             // What holds buttons grows sideways without moving them.
             const isButton = node?.matches?.('button');
             const way = isButton ? Math.abs(to.x - from.x) : 0;
-            const hasMoved = to.width > 0 && Math.max(way, Math.abs(to.y - from.y)) > 24;
+            const hasMoved = to.width > 0 && Math.max(way, Math.abs(to.y - from.y)) > 20;
             if (hasMoved && (isButton || node?.querySelector?.('button')))
               moved.push(`${node?.ariaLabel ?? node?.textContent}: ${from.y} to ${to.y}`);
           }

@@ -1,5 +1,6 @@
 import { ErrorBoundary, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { portfolioChartSelectedIntervalKeySelector } from '@frontend/portfolio-sdk';
+import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { useSelector } from 'react-redux';
 import { HeroBalance } from './balances/HeroBalance';
 import { TotalValueHeading } from './banners/TotalValueHeading';
@@ -16,13 +17,16 @@ interface PortfolioSummaryProps {
   balancesHidden: boolean;
 }
 
+const hasChart$ = defineLastAnswer('has_portfolio_chart', [true, false]);
+
 /** What the portfolio is worth, how that changed, and the chart that shows it. */
 export function PortfolioSummary({ quoteAsset, balancesHidden }: PortfolioSummaryProps) {
   const balanceObservable$ = useBalanceSelection$();
   const intervalKey = useSelector(portfolioChartSelectedIntervalKeySelector);
   const { isLoading } = useFTUEInfo();
-  // While loading, the chart's own skeleton holds the room that nearly every customer will need.
-  const hasPerformance = !useShowChartPlaceholder() || isLoading;
+  const hasChart = !useShowChartPlaceholder();
+  // The first time, the chart's own skeleton holds the room that nearly every customer will need.
+  const hasPerformance = useLastAnswer(hasChart$, isLoading ? undefined : hasChart) ?? true;
   const shared = { balanceObservable$, balancesHidden, quoteAsset };
 
   return (

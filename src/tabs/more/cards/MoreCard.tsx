@@ -12,6 +12,8 @@ export interface MoreCardProps {
   /** An external card leaves the app. */
   actionType?: 'internal' | 'external';
   onPress: () => unknown;
+  /** While it isn't known yet where the card leads. */
+  disabled?: boolean;
   variant?: CardProps['variant'];
 }
 
@@ -25,6 +27,7 @@ export function MoreCard({
   description,
   actionType = 'internal',
   onPress,
+  disabled,
   variant,
 }: MoreCardProps) {
   const isExternal = actionType === 'external';
@@ -40,6 +43,7 @@ export function MoreCard({
   return (
     <Card paddingSize="none" variant={variant}>
       <ListItem
+        disabled={disabled}
         icon={icon}
         onPress={open}
         showNavigationHint={!isExternal}

@@ -1,9 +1,10 @@
 import { useScheduledActions } from '@frontend/cts-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
 import { CardIcon } from '../../../components/CardIcon';
-import { useIsFuturesEnabled } from '../../../markets/futures';
+import { useIsFuturesEnabled, useIsFuturesStarting } from '../../../markets/futures';
 import { useFuturesOrderCallbacks, useGetMaxLeverage } from '../../../trading/futures';
 import { useIposService, useRecurringBuy, useUserIpoPreOrders } from '../../../trading/trade';
 
@@ -12,17 +13,25 @@ import { type CardVariantProps, ICON_SIZE } from './appCards';
 import { MoreCard } from './MoreCard';
 import { useRecurringBuyInfo } from './useRecurringBuyInfo';
 
-export const useMorePerpsCardVisible = () => ({ visible: useIsFuturesEnabled() });
+const hasPerps$ = defineLastAnswer('has_perps', [true, false]);
+
+export function useMorePerpsCardVisible() {
+  const isStarting = useIsFuturesStarting();
+  const isEnabled = useIsFuturesEnabled();
+  const visible = useLastAnswer(hasPerps$, isStarting ? undefined : isEnabled) ?? false;
+  return { visible, isStarting };
+}
 
 export function MorePerpsCard({ variant }: CardVariantProps) {
   const { t } = useTranslation();
-  const { visible } = useMorePerpsCardVisible();
+  const { visible, isStarting } = useMorePerpsCardVisible();
   const leverage = Math.round(useGetMaxLeverage());
   const { predict } = useFuturesOrderCallbacks();
   if (!visible) return null;
   return (
     <MoreCard
       description={t('MORE.CARDS.PERPS.DESCRIPTION', { leverage })}
+      disabled={isStarting}
       icon={<CardIcon iconName="PerpetualFutures" size={ICON_SIZE} />}
       onPress={predict}
       title={t('MORE.CARDS.PERPS.TITLE_V2')}

@@ -3,6 +3,7 @@ import { getBorvikLoanBalance } from '@frontend/consumer-loans';
 import { useTypeStyle } from '@frontend/design-system-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, useFormattedAsset } from '@frontend/formatting-core';
+import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { HiddenHeroPrice } from '../../../components/balances';
 import { HeroFigure } from '../../../components/HeroFigure';
 import { usePortfolioBalances, usePortfolioSummary } from '../../../markets/balances';
@@ -23,14 +24,18 @@ interface HeroBalanceProps {
   quoteAsset: string;
 }
 
+const hasBorrowed$ = defineLastAnswer('has_borrowed', [true, false]);
+
 /** What is lent stands among the customer's assets, but is to be given back. */
 function Borrowed({ quoteAsset }: { quoteAsset: string }) {
   const { t } = useTranslation();
-  const borrowed = getBorvikLoanBalance(usePortfolioSummary().data);
+  const { data, isLoading } = usePortfolioSummary();
+  const borrowed = getBorvikLoanBalance(data);
   const amount = useFormattedAsset(borrowed, quoteAsset);
-  if (borrowed === 0) return null;
+  const hasBorrowed = useLastAnswer(hasBorrowed$, data && borrowed !== 0);
+  if (!hasBorrowed || !(data || isLoading)) return null;
   return (
-    <Text spacingBottom={2} testID="Borrowed" tone="neutral" type="body2">
+    <Text skeleton={!data} spacingBottom={2} testID="Borrowed" tone="neutral" type="body2">
       {t('PORTFOLIO.BORROWED', { amount })}
     </Text>
   );
