@@ -41,7 +41,11 @@ export default defineConfig({
     isMobile: true,
     locale: 'en-US',
     timezoneId: 'UTC',
-    launchOptions: { executablePath: findBrowser([HEADLESS_SHELL, ...WHOLE_BROWSERS]) },
+    launchOptions: {
+      executablePath: findBrowser([HEADLESS_SHELL, ...WHOLE_BROWSERS]),
+      // A page lives for seconds: optimising its scripts costs more than they gain by it.
+      args: ['--js-flags=--no-opt --no-maglev'],
+    },
     screenshot: 'only-on-failure',
     // Recording slows every test down; `--trace on` asks for it.
     trace: 'on-first-retry',
