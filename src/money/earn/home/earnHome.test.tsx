@@ -41,8 +41,10 @@ test('strategies that can’t be loaded are no reason to say that earn is closed
 });
 
 test('whoever’s balances can’t be loaded is not told that there is nothing to put to earn', async () => {
-  await sandbox.fault({ route: 'GET /portfolio/detail', status: 400, times: 1 });
+  await sandbox.fault({ route: 'GET /portfolio/detail', status: 400 });
   await renderRoute('EarnView', { customer, params: { initialTab: 'bondedEarn' } });
+  await screen.findByText('Try again');
+  await sandbox.endFaults();
   await press('Try again');
   await screen.findAllByTestId('EarnListItem-allocate');
 });
