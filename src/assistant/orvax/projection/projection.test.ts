@@ -117,6 +117,13 @@ describe('an approval', () => {
     expect(find({ ...request, amounts: [usd('100.0')] }, earlier)).toBeUndefined();
   });
 
+  test('finds the quote of a tokenized stock whatever the lists are called', () => {
+    const [amounts, quotes] = [[usd('100')], [{ asset: 'QTRAx' }]];
+    const quoted = call('v2_quote', { side: 'buy', amounts, quotes }, { resultJson: quote });
+    const asked = approval({ arguments: { side: 'buy', spends: amounts, receives: quotes } });
+    expect(findMatchingV2Quote(asked, { messageParts: [quoted] })).toBe(quoted);
+  });
+
   test.each([
     ['another asset', { quotes: [...request.quotes, { symbol: 'ETH' }] }],
     ['another amount', { amounts: [usd('100'), { sum: '900' }] }],

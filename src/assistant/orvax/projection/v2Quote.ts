@@ -72,8 +72,10 @@ export function getApprovalQuoteRequestSignature(
   return (
     details && {
       side: details.side,
-      amounts: details.amounts.map(({ asset, amount }) => `${asset}:${amount}`).sort(),
-      quotes: details.quotes.map(({ asset }) => `${asset}:::`).sort(),
+      amounts: details.amounts
+        .map(({ asset, amount }) => `${asset.toUpperCase()}:${amount}`)
+        .sort(),
+      quotes: details.quotes.map(({ asset }) => `${asset.toUpperCase()}:::`).sort(),
       quoteId: details.quoteId,
     }
   );
