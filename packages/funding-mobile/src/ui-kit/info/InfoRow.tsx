@@ -9,6 +9,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import type { FundingSDKInfoItem } from '@frontend/funding-sdk';
 import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useTranslation } from '../texts';
 import { CountdownBadge } from './DurationRemaining';
 import { SDKInfoValue } from './SDKInfoValue';
@@ -55,9 +56,12 @@ const Values = ({ item, textAlign }: { item: FundingSDKInfoItem; textAlign: 'lef
   </>
 );
 
+const NARROW_SCREEN = 360;
+
 /** A label and its value. What can be copied has the whole width, under its label. */
 export function InfoRow({ item, horizontal, onPressChildren, onPressDescription }: InfoRowProps) {
   const { t } = useTranslation();
+  const { width } = useWindowDimensions();
   const { label, secondaryLabel, children, description } = item;
   const copyable = copyableOf(item);
   const openChildren = children?.length && onPressChildren && (() => onPressChildren(children));
@@ -98,10 +102,12 @@ export function InfoRow({ item, horizontal, onPressChildren, onPressDescription 
       </Layout>
     );
   }
+  // The chevron takes its room from the label, or an amount would break within its figures.
+  const labelWidth = chevron && width < NARROW_SCREEN ? width * 0.4 : undefined;
   return (
     <TableRow onPress={onPress}>
       <TableRow.LeftCell icon={infoIcon}>
-        <Layout gap={1}>
+        <Layout gap={1} style={{ maxWidth: labelWidth }}>
           <TableRow.LeftLabel>{label}</TableRow.LeftLabel>
           {note ? (
             <Text tone="neutral" type="body3">

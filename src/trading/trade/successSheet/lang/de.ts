@@ -52,9 +52,8 @@ export default {
   'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_SUBTITLE': 'Zurück zu den Märkten',
   'EQUITIES.IPO.SUCCESS_HEADING_INTERPOLATED':
     'Du hast für {{amount}} {{receiveAsset}} vorbestellt',
-  'SUCCESS.SHEET.DEX.BUY.TITLE': 'Deine Kauforder für {{asset}} über {{amount}} ist aufgegeben',
-  'SUCCESS.SHEET.DEX.SELL.TITLE':
-    'Deine Verkaufsorder für {{asset}} über {{amount}} ist aufgegeben',
+  'SUCCESS.SHEET.DEX.BUY.TITLE': 'Kauforder für {{asset}} über {{amount}} aufgegeben',
+  'SUCCESS.SHEET.DEX.SELL.TITLE': 'Verkaufsorder für {{asset}} über {{amount}} aufgegeben',
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.TITLE': 'Order ansehen',
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.DESCRIPTION': 'Verfolge sie im Netzwerk',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.ALLOCATE': 'Du hast {{amount}} angelegt',
