@@ -67,7 +67,7 @@ for (const [customer, path] of [
             // What holds buttons grows sideways without moving them.
             const isButton = node?.matches?.('button');
             const way = isButton ? Math.abs(to.x - from.x) : 0;
-            const hasMoved = to.width > 0 && Math.max(way, Math.abs(to.y - from.y)) > 20;
+            const hasMoved = to.width > 0 && (way > 20 || Math.abs(to.y - from.y) > 14);
             if (hasMoved && (isButton || node?.querySelector?.('button')))
               moved.push(`${node?.ariaLabel ?? node?.textContent}: ${from.y} to ${to.y}`);
           }

@@ -1,8 +1,10 @@
 import { Foundation } from '@frontend/design-system-core';
 import { ErrorBoundary, Layout, SnapRow } from '@frontend/design-system-ui-kit-mobile';
 import type { DiscoverCardEntry } from '@frontend/explore-content';
+import { defineStoredValue } from '@frontend/storage';
 import { useSelector } from '@legendapp/state/react';
-import { type ReactNode, useEffect, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { CardSlot } from './CardSlot';
 import { DefaultDiscoverabilityCardWidth, useSnoozeDiscoverCards } from './card';
 import { DiscoverabilityCardSkeleton } from './card/DiscoverabilityCardSkeleton';
@@ -14,16 +16,40 @@ import { getCardEntries, useGetDiscoverabilityCards } from './useGetDiscoverabil
 
 const HIDDEN = { display: 'none' } as const;
 
-const Row = ({ isHidden, children }: { isHidden?: boolean; children: ReactNode }) => (
-  <Layout spacingTop={6} style={isHidden && HIDDEN} testID="DiscoverCards">
-    <SnapRow
-      gap={Foundation.spacing[3]}
-      itemWidth={DefaultDiscoverabilityCardWidth}
-      paddingHorizontal={Foundation.spacing[5]}
-    >
-      {children}
-    </SnapRow>
-  </Layout>
+const lastHeight$ = defineStoredValue('discover_cards_height', { default: 0, owner: 'customer' });
+
+/** A card that comes late can take a line more, and would push down what stands below the row. */
+function useSteadyHeight() {
+  const [minHeight] = useState(lastHeight$.get);
+  const tallest = useRef(0);
+  function keepHeight({ nativeEvent }: LayoutChangeEvent) {
+    if (nativeEvent.layout.height <= tallest.current) return;
+    tallest.current = nativeEvent.layout.height;
+    lastHeight$.set(tallest.current);
+  }
+  return { minHeight, keepHeight };
+}
+
+interface RowProps {
+  height: ReturnType<typeof useSteadyHeight>;
+  isHidden?: boolean;
+  children: ReactNode;
+}
+
+const Row = ({ height: { minHeight, keepHeight }, isHidden, children }: RowProps) => (
+  <View style={isHidden ? HIDDEN : { minHeight }} testID="DiscoverCards">
+    <View onLayout={keepHeight}>
+      <Layout spacingTop={6}>
+        <SnapRow
+          gap={Foundation.spacing[3]}
+          itemWidth={DefaultDiscoverabilityCardWidth}
+          paddingHorizontal={Foundation.spacing[5]}
+        >
+          {children}
+        </SnapRow>
+      </Layout>
+    </View>
+  </View>
 );
 
 function useHasSimpleCard(entries: readonly DiscoverCardEntry[]): boolean {
@@ -37,13 +63,17 @@ function useHasSimpleCard(entries: readonly DiscoverCardEntry[]): boolean {
   return useSnoozeDiscoverCards(cards).some(({ hidden }) => !hidden);
 }
 
-function DiscoverCardsCarousel({ entries }: { entries: readonly DiscoverCardEntry[] }) {
+interface CarouselProps extends Pick<RowProps, 'height'> {
+  entries: readonly DiscoverCardEntry[];
+}
+
+function DiscoverCardsCarousel({ entries, height }: CarouselProps) {
   useEffect(() => setCmsCardTypes(entries.map(({ type }) => type)), [entries]);
   const areCustomCardsEmpty = useSelector(allCardsEmpty$);
   const hasSimpleCard = useHasSimpleCard(entries);
   return (
     // Hidden and not removed: the rules go on running, and may yet find something to show.
-    <Row isHidden={areCustomCardsEmpty && !hasSimpleCard}>
+    <Row height={height} isHidden={areCustomCardsEmpty && !hasSimpleCard}>
       {entries.map((item) => (
         <ErrorBoundary
           fallback={null}
@@ -61,13 +91,14 @@ function DiscoverCardsCarousel({ entries }: { entries: readonly DiscoverCardEntr
 /** The content service chooses the candidates and their order; each card decides whether it shows. */
 export function DiscoverCardsSection({ isLoading: isHostLoading = false }) {
   const { data, isLoading } = useGetDiscoverabilityCards();
+  const height = useSteadyHeight();
   const entries = useMemo(() => getCardEntries(data), [data]);
   const hasNothing = !isLoading && entries.length === 0;
   useEffect(() => setCarouselDisabled(hasNothing), [hasNothing]);
 
   if (isHostLoading || isLoading) {
     return (
-      <Row>
+      <Row height={height}>
         {['first', 'second'].map((key) => (
           <CardSlot key={key}>
             <DiscoverabilityCardSkeleton />
@@ -76,5 +107,5 @@ export function DiscoverCardsSection({ isLoading: isHostLoading = false }) {
       </Row>
     );
   }
-  return hasNothing ? null : <DiscoverCardsCarousel entries={entries} />;
+  return hasNothing ? null : <DiscoverCardsCarousel entries={entries} height={height} />;
 }
