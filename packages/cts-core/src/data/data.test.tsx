@@ -31,7 +31,12 @@ const RESULTS: Record<string, unknown> = {
   },
   '/instant/quote/limits': { spendLimits: side, receiveLimits: side },
   '/instant/quote/Q1': { status: 'OrderComplete' },
-  '/instant/quote/bulk': { quote_id: 'Q2', spends: [], receive: dollar, fee: dollar },
+  '/instant/quote/bulk': {
+    quote_id: 'Q2',
+    spends: [{ asset: 'BTC', amount: '0.0001', value: '2' }],
+    receive: dollar,
+    fee: dollar,
+  },
   '/scheduled-actions/limits': { used_actions: '10', max_active_actions_per_user: '9' },
   '/account/profile': {
     country: 'CA',
