@@ -40,7 +40,7 @@ test('a long position is opened and closed, and the balance is right to the cent
   await press(page, 'Got it');
   await press(page, 'Long');
   await expect(page.getByTestId('FuturesAmountScreen')).toBeVisible();
-  expect(await readDollars(page)).toBe(before - 5000 + returned);
+  await expect.poll(() => readDollars(page)).toBe(before - 5000 + returned);
 });
 
 test('bitcoin that was sold for an order that fails is never sold again', async ({
