@@ -1,5 +1,6 @@
 /** @jest-environment-options {"isDevelopmentBuild": true} */
 import { EarnMode } from '@frontend/earn-sdk';
+import { getLeavingSheet } from '@frontend/hooks';
 import { clearLocalReports, getLocalReports } from '@frontend/monitoring';
 import { getPortfolioTransactionsV2 } from '@frontend/portfolio-sdk';
 import { selectResult } from '@frontend/zweb-internal-handlers';
@@ -14,7 +15,7 @@ import {
 } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 import App from '../../src';
-import { getCurrentRoute } from '../../src/base/navigation/navigationRef';
+import { getCurrentRoute, navigationRef } from '../../src/base/navigation/navigationRef';
 import { openRoute } from '../../src/base/navigation/openRoute';
 import { getFeatures, type RegisteredFeature } from '../../src/base/registry/registry';
 
@@ -187,6 +188,17 @@ test('a sheet waits for one of another flow to leave', async () => {
   // An iPhone would show neither this one nor any later one.
   expect(getCurrentRoute()).toBe(Platform.OS === 'ios' ? 'Define' : 'CallTipsSheet');
   await waitFor(() => expect(getCurrentRoute()).toBe('CallTipsSheet'));
+});
+
+test('a sheet does not count as leaving when a screen only asks for the way back', async () => {
+  openRoute('Trade', { tradeType: 'buy', contextualAsset: 'BTC' });
+  await screen.findByText('Buy Bitcoin');
+  openRoute('Trade', { screen: 'CanadianSuitabilityLimitsPanel' });
+  await screen.findByRole('button', { name: 'Cancel' });
+  await waitFor(() => expect(getLeavingSheet()).toBeUndefined());
+  expect(navigationRef.current?.canGoBack()).toBe(true);
+  await Promise.resolve();
+  expect(getLeavingSheet()).toBeUndefined();
 });
 
 test('the status bar can be read over a screen that is always dark', async () => {

@@ -10,11 +10,14 @@ let latest: { from: unknown; gone: Promise<void> } | undefined;
 export const getLeavingSheet = (navigator?: string): Promise<void> | undefined =>
   latest?.from === navigator && navigator ? undefined : latest?.gone;
 
-export function noteLeavingSheet(from: string | undefined): void {
+/** Gives what to call if the sheet stays after all. */
+export function noteLeavingSheet(from: string | undefined): () => void {
   const gone = new Promise<void>((resolve) => setTimeout(resolve, LEAVING_MS));
   const current = { from, gone };
   latest = current;
-  void gone.then(() => {
+  const forget = () => {
     if (latest === current) latest = undefined;
-  });
+  };
+  void gone.then(forget);
+  return forget;
 }

@@ -30,6 +30,18 @@ const holdsSheet = ({ name, state }: AnyRoute): boolean =>
 const without = (routes: readonly AnyRoute[], others: readonly AnyRoute[]) =>
   routes.filter(({ key }) => !others.some((other) => key !== undefined && other.key === key));
 
+const isIn = (routes: readonly AnyRoute[], key: string | undefined): boolean =>
+  routes.some((route) => route.key === key || isIn(route.state?.routes ?? [], key));
+
+/** A screen may also ask where the way back leads, or keep itself from being closed. */
+function noteClosing(closed: readonly AnyRoute[], from: string | undefined): void {
+  const forget = noteLeavingSheet(from);
+  queueMicrotask(() => {
+    const { routes = [] } = navigationRef.current?.getRootState() ?? {};
+    if (closed.every(({ key }) => isIn(routes, key))) forget();
+  });
+}
+
 /**
  * An iPhone never opens a sheet while one of another navigator leaves, and from then on opens none
  * for the navigator that asked. So that one waits.
@@ -47,8 +59,8 @@ export const openSheetsInTurn = <State extends NavigationState, Action extends N
       return state;
     }
     const closed = without(state.routes, next.routes);
-    if (closed.some(holdsSheet)) noteLeavingSheet(undefined);
-    else if (closed.some((route) => isSheet(navigator, route))) noteLeavingSheet(state.key);
+    if (closed.some(holdsSheet)) noteClosing(closed, undefined);
+    else if (closed.some((route) => isSheet(navigator, route))) noteClosing(closed, state.key);
     return next;
   },
 });
