@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { FundingSDKTransactionStatus as Status } from '../../../core/constants';
 import { useListDepositStatus } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
+import { isFinal } from '../deposits/useFollowedDeposit';
 
 const SECOND_LOOK_AFTER_MS = 5000;
 const MAX_FETCHES = 2;
@@ -27,8 +28,7 @@ export function useDepositCreditForTradeCta({
       refetchInterval({ state }) {
         if (!enabled) return false;
         const status = state.data && selectResult(state.data)?.[0]?.status;
-        const isFinal = status === Status.Success || status === Status.Failure;
-        if (!isFinal && state.dataUpdateCount < MAX_FETCHES) return SECOND_LOOK_AFTER_MS;
+        if (!isFinal(status) && state.dataUpdateCount < MAX_FETCHES) return SECOND_LOOK_AFTER_MS;
         setIsFinished(true);
         return false;
       },

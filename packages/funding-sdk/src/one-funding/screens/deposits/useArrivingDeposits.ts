@@ -13,6 +13,7 @@ import { requestOptions } from '../../../requestOptions';
 import { useIsFocused } from '../../context';
 import { FUNDING_QUERY_KEYS } from '../../data/fundingData/useInvalidateFundingSDK';
 import { useOneFundingSend } from '../shared';
+import { isFinal } from './useFollowedDeposit';
 
 const LOOK_EVERY_MS = 5000;
 /** How far the phone's clock may be ahead of the backend's. */
@@ -23,8 +24,7 @@ interface Opening {
   cached: readonly FundingStatusEntry[] | undefined;
 }
 
-const hasEnded = ({ status }: FundingStatusEntry) =>
-  status === Status.Success || status === Status.Failure;
+const hasEnded = ({ status }: FundingStatusEntry) => isFinal(status);
 
 /** The first answer can come later than the money, so it alone doesn't tell what is new. */
 function hadEnded({ id, created_time = 0 }: FundingStatusEntry, { time, cached }: Opening) {

@@ -7,7 +7,8 @@ import { useListDepositStatus } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { FUNDING_QUERY_KEYS } from '../../data/fundingData/useInvalidateFundingSDK';
 
-const isFinal = (status: string | undefined) =>
+/** It has arrived or failed. */
+export const isFinal = (status: string | undefined) =>
   status === Status.Success || status === Status.Failure;
 
 /** Follows one deposit until it has arrived or failed, which changes the history and the balance. */
