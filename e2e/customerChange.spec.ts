@@ -234,12 +234,23 @@ test('a relaunch right after the sign-in stays signed in', async ({ page }) => {
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
 });
 
-test('a relaunch with a dead session ends signed out, and says so', async ({ page, backend }) => {
+test('a relaunch with a dead session ends signed out, and says so until the next sign-in', async ({
+  page,
+  backend,
+}) => {
+  const notice = page.getByRole('alert').filter({ hasText: 'Your session has ended' });
   await visitPortfolioAsDemo(page);
   await backend.fault({ route: 'sessions' });
   await page.reload();
-  await expect(page.getByRole('alert')).toContainText('Your session has ended');
+  await expect(notice).toBeVisible();
   await expectNobody(page);
+  // Whoever was away as it ended finds the app closed, and opens it anew.
+  await page.reload();
+  await expect(notice).toBeVisible();
+  await signIn(page);
+  await signOut(page);
+  await expectNobody(page);
+  await expect(notice).toHaveCount(0);
 });
 
 const DAMAGES = {

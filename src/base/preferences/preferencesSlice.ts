@@ -57,8 +57,6 @@ const initialState = {
   systemStatus: undefined as string | undefined,
   /** True from the wish to change the account to the next sign-in. */
   isSwitchingAccount: false,
-  /** The backend ended the session; the customer hears of it until somebody signs in. */
-  hasSessionEnded: false,
 };
 
 export type PreferencesState = typeof initialState;
@@ -164,9 +162,6 @@ const slice = createSlice({
     setSystemStatus: (state, { payload }: PayloadAction<string>) => {
       state.systemStatus = payload;
     },
-    sessionEnded: (state) => {
-      state.hasSessionEnded = true;
-    },
     setIsSwitchingAccount: (state, { payload }: PayloadAction<boolean>) => {
       state.isSwitchingAccount = payload;
     },
@@ -174,9 +169,7 @@ const slice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(setAuthenticated, (state, { payload }) => {
-        if (!payload.authenticated) return;
-        state.isSwitchingAccount = false;
-        state.hasSessionEnded = false;
+        if (payload.authenticated) state.isSwitchingAccount = false;
       })
       .addMatcher(isSignOutAction, (state) => ({ ...state, ...customerPreferences }));
   },
@@ -188,7 +181,6 @@ export const {
   addRecentSearch,
   hideDiscoverCard,
   removeFavourite,
-  sessionEnded,
   setBalancesVisible,
   setDefaultFavourites,
   setFavourites,
@@ -252,7 +244,6 @@ export const balancesVisibilitySelector = ({ app }: State) => app.areBalancesVis
 export const hasHiddenSmallBalancesSelector = ({ app }: State) => app.hasHiddenSmallBalances;
 export const hapticsEnabledSelector = ({ app }: State) => app.hapticsEnabled;
 export const hasMadePtlOrderSelector = ({ app }: State) => app.hasMadePtlOrder;
-export const hasSessionEndedSelector = ({ app }: State) => app.hasSessionEnded;
 export const isSwitchingAccountSelector = ({ app }: State) => app.isSwitchingAccount;
 
 /** Once on a device, and only of somebody who has traded enough to have an opinion. */

@@ -14,6 +14,7 @@ import { MutationObserver, QueryObserver } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react';
 import { runStore } from '../../../testing/runStore';
 import { signIn } from '../../../testing/signIn';
+import { hasLostSession } from '../../customer/signIn/lostSession';
 import { setEligibleRewardsPlans } from '../../joining/rewards/rewardsSlice';
 import { setPortfolioChartType } from '../../tabs/portfolio/balanceSlice';
 import { setNewCardName } from '../../trading/trade/payment/creditCardActions';
@@ -21,11 +22,7 @@ import { setPtlLastUsedPaymentMethod } from '../../trading/trade/ptlSlice';
 import { loadAccountData } from '../appLoading/appLoadingSlice';
 import { getAccountHolds } from '../appLoading/securityActions';
 import { createAuthenticatedZwebQueryObservable } from '../observables/gatedQueries';
-import {
-  addFavourite,
-  hasSessionEndedSelector,
-  setIsSwitchingAccount,
-} from '../preferences/preferencesSlice';
+import { addFavourite, setIsSwitchingAccount } from '../preferences/preferencesSlice';
 import { queryClient } from '../queryClient';
 
 const app = runStore();
@@ -111,7 +108,7 @@ test('a session that ended while the app slept is left on the return', async () 
   await app.sandbox.fault({ route: 'sessions' });
   app.dispatch(appStateChanged('active'));
   await app.until(signedOutSelector);
-  expect(hasSessionEndedSelector(app.getState())).toBe(true);
+  expect(hasLostSession.get()).toBe(true);
   expect(renderHook(useStepUpToken).result.current.stepUpToken).toBeNull();
   await expectNoTrace();
 });

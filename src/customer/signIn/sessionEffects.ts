@@ -44,8 +44,8 @@ import {
 } from 'rxjs';
 import { loadAccountData } from '../../base/appLoading';
 import { customerActivity$ } from '../../base/platform';
-import { sessionEnded } from '../../base/preferences';
 import { failedRequests$ } from '../../base/queryClient';
+import { hasLostSession } from './lostSession';
 
 type State = StateWithAppShared &
   StateWithAuth &
@@ -95,7 +95,8 @@ const leaveEndedSession$: Effect<State> = (action$, state$) =>
     exhaustMap(() => from(hasSessionEnded()).pipe(takeUntil(filterSignOutAction(action$)))),
     // The backend ends the session of a customer who signs out a moment before the app does.
     filter((isOver) => isOver && !state$.value.auth.loggingOut),
-    mergeMap(() => [sessionEnded(), logout()]),
+    tap(() => hasLostSession.set(true)),
+    map(() => logout()),
   );
 
 /** A session that ended between two launches is left without anybody having asked for it. */
@@ -104,7 +105,15 @@ const noticeLostSession$: Effect<State> = (_action$, state$) =>
     pairwise(),
     filter(([before, now]) => isAuthenticatedSelector(before) && !now.auth.authenticated),
     filter(([, now]) => !now.auth.loggingOut),
-    map(() => sessionEnded()),
+    tap(() => hasLostSession.set(true)),
+    ignoreElements(),
+  );
+
+const forgetLostSession$: Effect = (action$) =>
+  action$.pipe(
+    filter((action) => setAuthenticated.match(action) && action.payload.authenticated),
+    tap(() => hasLostSession.reset()),
+    ignoreElements(),
   );
 
 /**
@@ -140,6 +149,7 @@ export const sessionEffects = [
   loadAccountDataOnReturn$,
   leaveEndedSession$,
   noticeLostSession$,
+  forgetLostSession$,
   signOutLostCustomer$,
   forgetStepUpToken$,
   forgetWallets$,
