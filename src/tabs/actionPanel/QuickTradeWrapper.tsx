@@ -69,7 +69,8 @@ export function QuickTradeList({ quickTrades, draft }: QuickTradeListProps) {
   function open(trade: QuickTrade, params: TradeRouteParams | undefined) {
     if (!params || !navigation.isFocused()) return;
     // The asset may have been delisted, or sold, since the record was made.
-    if (!runTradeEntryChecks(trade.tradeType, tradedAssetOf(trade))) return;
+    const pressAgain = () => open(trade, params);
+    if (!runTradeEntryChecks(trade.tradeType, tradedAssetOf(trade), undefined, pressAgain)) return;
     if (trade.tradeType === 'buy' && trade.paymentMethod)
       dispatch(setPtlPaymentMethod({ ...trade.paymentMethod, currency: trade.spend.asset }));
     navigation.replace('Trade', params);

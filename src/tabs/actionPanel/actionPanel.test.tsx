@@ -40,7 +40,7 @@ test.each([
   ['demo', [], coin('TIA'), /^BUY/, 'TIA isn’t trading yet'],
   ['demo', [], coin('FIL'), /^BUY/, 'Trading is paused'],
   ['empty', [], coin('BTC'), /^SELL/, 'Nothing to sell'],
-  ['demo', ['unverified'], coin('BTC'), /^BUY/, 'Your account isn’t verified yet'],
+  ['demo', ['unverified'], coin('BTC'), /^BUY/, 'We’re still loading'],
   ['demo', ['tradingCoolOff'], coin('BTC'), /^BUY/, /cooling-off period/],
   ['demo', ['patternDayTrader'], { asset: 'ALDV', asset_class: 'equity' }, /^SELL/, /day trades$/],
 ] as const)('%s@ %j is told why %j is refused', async (customer, situations, asset, row, why) => {
@@ -48,15 +48,18 @@ test.each([
   await sandbox.situations({ [`${customer}@vorlan.test`]: [...situations] });
   if (situations[0] === 'unverified') {
     // With the flows at hand, the verification would open instead.
-    await sandbox.fault({ route: 'GET /kyc/flows', status: 400 });
+    await sandbox.fault({ route: 'GET /kyc/flows', status: 503 });
     // The press comes before the account is known, and the trade that it opened makes way.
     await sandbox.fault({ route: 'GET /account/profile', delayMs: 3000, times: 1 });
   }
   await longPress(asset, customer);
   await press(row);
   await screen.findByText(why);
-  await sandbox.endFaults();
   expect(openRoutes()).toHaveLength(1);
+  await sandbox.endFaults();
+  if (situations[0] !== 'unverified') return;
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(openRoutes()).toMatchObject([{ name: 'Onboarding' }]));
 });
 
 test('a sell-only asset shows its delisting in place of a buy', async () => {

@@ -422,12 +422,10 @@ export default {
     'Vielleicht ist sie noch aktiv, oder sie wurde gerade ausgeführt. Sieh in deinen Orders nach und versuche es noch einmal.',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TITLE': 'Deine Order konnte nicht fortgesetzt werden',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Prüfe ihre Zahlungsart und versuche es noch einmal.',
-  'INFO_PANEL.VERIFICATION_REQUIRED.TITLE': 'Dein Konto ist noch nicht verifiziert',
-  'INFO_PANEL.VERIFICATION_REQUIRED.TEXT':
-    'Du kannst handeln, sobald deine Verifizierung abgeschlossen ist.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Wir laden noch',
   'INFO_PANEL.NOT_KNOWN_YET.TEXT':
-    'Wir wissen noch nicht, was du handeln kannst. Versuche es gleich noch einmal.',
+    'Wir wissen noch nicht, was du handeln kannst. Sobald wir es wissen, geht es von selbst weiter.',
+  'INFO_PANEL.NOT_KNOWN_YET.RETRY': 'Erneut versuchen',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Dein Konto ist dafür nicht eingerichtet',
   'INFO_PANEL.NOT_SET_UP.TEXT':
     'Assets dieser Art müssen freigeschaltet werden, bevor du sie handeln kannst.',

@@ -413,11 +413,10 @@ export default {
     'Puede que siga activa o que se acabe de ejecutar. Revisa tus órdenes e inténtalo de nuevo.',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TITLE': 'No hemos podido reanudar tu orden',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Revisa su método de pago e inténtalo de nuevo.',
-  'INFO_PANEL.VERIFICATION_REQUIRED.TITLE': 'Tu cuenta aún no está verificada',
-  'INFO_PANEL.VERIFICATION_REQUIRED.TEXT': 'Podrás operar cuando tu verificación esté completa.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Todavía estamos cargando',
   'INFO_PANEL.NOT_KNOWN_YET.TEXT':
-    'Aún no sabemos con qué puedes operar. Inténtalo de nuevo en un momento.',
+    'Aún no sabemos con qué puedes operar. En cuanto lo sepamos, podrás seguir sin hacer nada.',
+  'INFO_PANEL.NOT_KNOWN_YET.RETRY': 'Reintentar',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Tu cuenta no está preparada para esto',
   'INFO_PANEL.NOT_SET_UP.TEXT':
     'Hay que activar este tipo de activos antes de que puedas operar con ellos.',

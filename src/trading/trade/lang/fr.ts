@@ -420,12 +420,10 @@ export default {
     'Il est peut-être toujours actif, ou vient d’être exécuté. Consultez vos ordres, puis réessayez.',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TITLE': 'Impossible de reprendre votre ordre',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Vérifiez son moyen de paiement, puis réessayez.',
-  'INFO_PANEL.VERIFICATION_REQUIRED.TITLE': 'Votre compte n’est pas encore vérifié',
-  'INFO_PANEL.VERIFICATION_REQUIRED.TEXT':
-    'Vous pourrez trader une fois votre vérification terminée.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Chargement en cours',
   'INFO_PANEL.NOT_KNOWN_YET.TEXT':
-    'Nous ne savons pas encore ce que vous pouvez trader. Réessayez dans un instant.',
+    'Nous ne savons pas encore ce que vous pouvez trader. Dès que nous le saurons, la suite s’ouvrira d’elle-même.',
+  'INFO_PANEL.NOT_KNOWN_YET.RETRY': 'Réessayer',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Votre compte n’est pas configuré pour cela',
   'INFO_PANEL.NOT_SET_UP.TEXT':
     'Les actifs de ce type doivent être activés avant que vous puissiez les trader.',

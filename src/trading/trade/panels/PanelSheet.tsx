@@ -39,14 +39,17 @@ export const PanelSheet = ({
 export const ExplainerPanel = ({
   body,
   bodyType = 'body2',
+  children,
   ...frame
 }: Pick<PanelSheetProps, 'title' | 'titleAlign'> & {
   body: string;
+  children?: ReactNode;
   bodyType?: TextProps['type'];
 }) => (
   <PanelSheet {...frame}>
     <Text tone="neutral" type={bodyType}>
       {body}
     </Text>
+    {children}
   </PanelSheet>
 );

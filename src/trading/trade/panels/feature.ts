@@ -1,13 +1,16 @@
 import type { AssetReference } from '@frontend/trading-utils';
+import type { CallbackParam } from '../../../base/navigation';
 import { defineFeature, screen, sheet, sheets } from '../../../base/registry';
 import type { DefineRouteParams, TradeType } from '../router/params';
 import type { InfoPanelParams } from './infoPanelParams';
+import type { LateFact } from './lateFacts';
 
 export const routes = {
   root: {
     InfoPanel: sheet<InfoPanelParams>(),
     PriceInfoPanel: sheet<{ tradeType: TradeType; spread_percent?: number | string }>(),
     QueuedOrderInfoPanel: sheet<{ amount: string; asset: string | AssetReference }>(),
+    StillLoadingPanel: sheet<{ fact: LateFact; onKnown?: CallbackParam }>(),
     MarketHoursSpendAssetDisclaimerPanel: sheet<{ spendAsset: string; receiveAsset: string }>(),
     ...sheets(
       'CanadaClientCertificationInfoPanel',

@@ -1,14 +1,12 @@
 export type InfoPanelMessage =
   | 'ASSET_NOT_AVAILABLE'
   | 'CONVERT_NO_BALANCE'
-  | 'NOT_KNOWN_YET'
   | 'NOT_SET_UP'
   | 'NO_BALANCE'
   | 'RECURRING_RESUME_FAILED'
   | 'SCHEDULED_CANCEL_FAILED'
   | 'SELL_NO_BALANCE'
-  | 'TEMPORARILY_UNAVAILABLE'
-  | 'VERIFICATION_REQUIRED';
+  | 'TEMPORARILY_UNAVAILABLE';
 
 type ComingSoonParams = { message: 'COMING_SOON'; params: { asset: string; assetClass: string } };
 

@@ -12,6 +12,7 @@ import {
 } from './explainerPanels';
 import { InfoPanelView } from './InfoPanelView';
 import { RecurringOrderPlaidUpsell } from './RecurringOrderPlaidUpsell';
+import { StillLoadingPanel } from './StillLoadingPanel';
 
 export const screens = {
   CanadaClientCertificationInfoPanel,
@@ -24,4 +25,5 @@ export const screens = {
   PriceInfoPanel,
   RecurringOrderPlaidUpsell,
   QueuedOrderInfoPanel: QueuedOrderInfoPanelView,
+  StillLoadingPanel,
 };

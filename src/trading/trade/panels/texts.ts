@@ -21,11 +21,10 @@ export const infoPanelTexts = defineTexts({
     'It may still be active, or have just been filled. Check your orders, and try again.',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TITLE': 'We couldn’t resume your order',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Check its payment method, and try again.',
-  'INFO_PANEL.VERIFICATION_REQUIRED.TITLE': 'Your account isn’t verified yet',
-  'INFO_PANEL.VERIFICATION_REQUIRED.TEXT': 'You can trade once your verification is complete.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'We’re still loading',
   'INFO_PANEL.NOT_KNOWN_YET.TEXT':
-    'We don’t know yet what you can trade. Please try again in a moment.',
+    'We don’t know yet what you can trade. As soon as we do, this goes on by itself.',
+  'INFO_PANEL.NOT_KNOWN_YET.RETRY': 'Try again',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Your account isn’t set up for this',
   'INFO_PANEL.NOT_SET_UP.TEXT': 'Assets of this kind need to be enabled before you can trade them.',
   'INFO_PANEL.BUY': 'Buy an asset',

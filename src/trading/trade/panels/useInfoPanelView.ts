@@ -40,7 +40,7 @@ export function useInfoPanelView(params: InfoPanelParams): InfoPanelContent {
     text: t(`INFO_PANEL.${message}.TEXT`),
     icon: icons[message],
   };
-  if (['TEMPORARILY_UNAVAILABLE', 'NOT_KNOWN_YET'].includes(message)) return content;
+  if (message === 'TEMPORARILY_UNAVAILABLE') return content;
   if (isNoBalanceInfoPanel(params) || MENDED_BY_BUYING.includes(message))
     return {
       ...content,

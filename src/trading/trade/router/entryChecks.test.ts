@@ -45,7 +45,7 @@ test.each<[TradeType, TradeEntryAsset | undefined, Partial<EntryFacts>, string |
   ['buy', coin, { status: 'soon' }, 'COMING_SOON'],
   ['buy', token, { status: 'temporarily-disabled' }, 'TEMPORARILY_UNAVAILABLE'],
   ['sell', coin, { status: undefined, hasBalanceToSell: false }, 'ASSET_NOT_AVAILABLE'],
-  ['buy', coin, { status: STATUS_LOADING }, 'NOT_KNOWN_YET'],
+  ['buy', coin, { status: STATUS_LOADING }, 'stillLoading'],
   ['buy', undefined, { status: undefined, hasBalanceToSell: false }, undefined],
   ['sell', undefined, { hasBalanceToSell: false }, 'SELL_NO_BALANCE'],
   ['convert', undefined, { hasBalanceToConvert: false }, 'CONVERT_NO_BALANCE'],

@@ -35,7 +35,6 @@ export interface EntryFacts extends CustomerFacts, BundleFacts {
 export const STATUS_LOADING = 'loading';
 
 const STATUS_MESSAGES: Record<string, InfoPanelMessage | undefined> = {
-  [STATUS_LOADING]: 'NOT_KNOWN_YET',
   'temporarily-disabled': 'TEMPORARILY_UNAVAILABLE',
 };
 
@@ -50,7 +49,15 @@ type Intro =
 
 /** Where a customer is sent in place of the trade. */
 export type Refusal =
-  | { to: 'signIn' | 'onboarding' | 'verification' | 'dayTraderNotice' | 'delistingNotice' }
+  | {
+      to:
+        | 'signIn'
+        | 'onboarding'
+        | 'verification'
+        | 'dayTraderNotice'
+        | 'delistingNotice'
+        | 'stillLoading';
+    }
   | { to: 'intro'; intro: Intro }
   | { to: 'infoPanel'; params: InfoPanelParams };
 
@@ -69,8 +76,12 @@ export function checkCustomer(facts: CustomerFacts): Refusal | undefined {
   return facts.isTradingBlocked ? { to: 'verification' } : undefined;
 }
 
-function checkStatus({ asset, asset_class }: AssetReference, status: string | undefined) {
+function checkStatus(
+  { asset, asset_class }: AssetReference,
+  status: string | undefined,
+): Refusal | undefined {
   if (!INSTANT_TRADE_CLASSES.includes(asset_class) || status === 'tradable') return undefined;
+  if (status === STATUS_LOADING) return { to: 'stillLoading' };
   if (status === 'soon')
     return infoPanel({ message: 'COMING_SOON', params: { asset, assetClass: asset_class } });
   return infoPanel({ message: STATUS_MESSAGES[status ?? ''] ?? 'ASSET_NOT_AVAILABLE' });

@@ -4,7 +4,7 @@ import { parseDecimal } from '@frontend/formatting-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { isBarredByVerificationSelector, useKycTradeNavigation } from '@frontend/onboarding-mobile';
 import type { AssetReference } from '@frontend/trading-utils';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { ptlAssetsMapSelector, ptlAssetsSelector } from '../../../base/observables';
 import {
   useBundleConfig,
@@ -48,8 +48,7 @@ function getBalanceFacts(
 export function useEntryFacts() {
   const customer = useCustomerFacts();
   const quote = useSelector(quoteSelector);
-  const ptlAssets = useSelector(ptlAssetsMapSelector);
-  const areStatusesKnown = useSelector(ptlAssetsSelector) !== undefined;
+  const store = useStore<Parameters<typeof ptlAssetsSelector>[0]>();
   const equities = useIsEquitiesEnabled();
   const tokenizedAssets = useTokenizedAssetsConfig();
   const bundles = useBundleConfig();
@@ -62,8 +61,12 @@ export function useEntryFacts() {
   function getStatus(asset: AssetReference | undefined): string | undefined {
     // The instant-trade list has no bundles: the backend judges one by its assets.
     if (asset?.asset_class === 'bundle') return 'tradable';
-    if (!areStatusesKnown) return STATUS_LOADING;
-    return asset && findPtlAsset(ptlAssets, asset.asset, asset.asset_class)?.status;
+    // A press that had to wait is repeated when its button may be gone, and learns nothing more.
+    const state = store.getState();
+    if (!ptlAssetsSelector(state)) return STATUS_LOADING;
+    return (
+      asset && findPtlAsset(ptlAssetsMapSelector(state), asset.asset, asset.asset_class)?.status
+    );
   }
 
   return (asset: AssetReference | undefined): Omit<EntryFacts, 'isSellOnly'> => ({

@@ -1,15 +1,18 @@
 import {
   equitiesTraderOnboardingFlowSelector,
-  kycFlowLoadedSelector,
   kycTradingStateSelector,
   tokenizedAssetsOnboardingFlowSelector,
   useKycTradeNavigation,
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';
 import { CommonActions } from '@react-navigation/native';
-import { useDispatch, useSelector } from 'react-redux';
-import { loadPtlAssets } from '../../../base/appLoading';
-import { navigationRef, openRoute, useRootNavigation } from '../../../base/navigation';
+import { useSelector, useStore } from 'react-redux';
+import {
+  navigationRef,
+  openRoute,
+  toCallbackParam,
+  useRootNavigation,
+} from '../../../base/navigation';
 import {
   findDelisting,
   toAssetDelistingParams,
@@ -17,6 +20,7 @@ import {
 } from '../../../markets/markets';
 
 import type { InfoPanelParams } from '../panels/infoPanelParams';
+import { LATE_FACTS, type LateFact, type LateFactsState } from '../panels/lateFacts';
 import type { Refusal, TradeEntryAsset } from './entryChecks';
 import type { TradeOptions } from './params';
 
@@ -29,32 +33,39 @@ function rememberPlace(): () => void {
   };
 }
 
+const APPLICATIONS = {
+  EquitiesIntro: equitiesTraderOnboardingFlowSelector,
+  TokenizedAssetsIntro: tokenizedAssetsOnboardingFlowSelector,
+};
+
 /** `passes` answers a refusal with the screen that explains it or starts its remedy. */
 export function useRefuse() {
   const navigation = useRootNavigation();
-  const dispatch = useDispatch();
   const { navigateTo: openKycFlow } = useSchemaDrivenKycFlows();
   const { navigateToKycFlow } = useKycTradeNavigation();
-  const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
-  const hasApplication = {
-    EquitiesIntro: useSelector(equitiesTraderOnboardingFlowSelector) !== undefined,
-    TokenizedAssetsIntro: useSelector(tokenizedAssetsOnboardingFlowSelector) !== undefined,
-  };
+  const store = useStore<LateFactsState>();
   const isCoolingOff = useSelector(kycTradingStateSelector) === 'coolOff';
   const delistings = useAssetDelistings();
   const delistingOf = (asset: TradeEntryAsset | undefined) =>
     asset && findDelisting(delistings, asset);
   const explain = (params: InfoPanelParams) => navigation.navigate('InfoPanel', params);
 
-  // A remedy that is not known yet must not leave the press unanswered.
-  const verify = (open: () => void) =>
-    areFlowsLoaded ? open() : explain({ message: 'VERIFICATION_REQUIRED' });
-
   function refuse(
     refusal: Refusal,
     asset: TradeEntryAsset | undefined,
     options: TradeOptions | undefined,
-  ) {
+    pressAgain: (() => unknown) | undefined,
+  ): unknown {
+    const whenKnown = (fact: LateFact, open: () => void) =>
+      LATE_FACTS[fact].isKnown(store.getState())
+        ? open()
+        : navigation.navigate('StillLoadingPanel', {
+            fact,
+            onKnown: toCallbackParam(() => void pressAgain?.()),
+          });
+    // What a customer has yet to verify is known later than that they have to.
+    const verify = (open: () => void) => whenKnown('verification', open);
+
     switch (refusal.to) {
       case 'signIn':
         return navigation.navigate('SignInRouter', {
@@ -69,8 +80,9 @@ export function useRefuse() {
       case 'dayTraderNotice':
         return navigation.navigate('PDTRestrictedPanel');
       case 'infoPanel':
-        if (refusal.params.message === 'NOT_KNOWN_YET') dispatch(loadPtlAssets());
         return explain(refusal.params);
+      case 'stillLoading':
+        return whenKnown('tradableAssets', () => {});
       case 'delistingNotice': {
         const delisting = delistingOf(asset);
         if (!asset || !delisting) return;
@@ -83,7 +95,11 @@ export function useRefuse() {
         const { intro } = refusal;
         if (intro === 'EquitiesIntro' || intro === 'TokenizedAssetsIntro') {
           // Not every country has an application that the introduction could lead to.
-          return hasApplication[intro] ? openRoute(intro) : explain({ message: 'NOT_SET_UP' });
+          return verify(() =>
+            APPLICATIONS[intro](store.getState())
+              ? openRoute(intro)
+              : explain({ message: 'NOT_SET_UP' }),
+          );
         }
         return asset && openRoute(intro, { asset, options });
       }
@@ -92,13 +108,17 @@ export function useRefuse() {
 
   return {
     isSellOnly: (asset: TradeEntryAsset | undefined) => delistingOf(asset)?.isSellOnly === true,
-    /** True when there is no refusal. An introduction goes on to the trade with its `options`. */
+    /**
+     * True when there is no refusal. An introduction goes on to the trade with its `options`. Where
+     * something isn't known yet, `pressAgain` is called as soon as it is.
+     */
     passes(
       refusal: Refusal | undefined,
       asset: TradeEntryAsset | undefined,
       options?: TradeOptions,
+      pressAgain?: () => unknown,
     ): boolean {
-      if (refusal) refuse(refusal, asset, options);
+      if (refusal) refuse(refusal, asset, options, pressAgain);
       return !refusal;
     },
   };

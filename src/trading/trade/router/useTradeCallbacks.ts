@@ -1,3 +1,4 @@
+import { useLatestCallback } from '@frontend/hooks';
 import { useRootNavigation } from '../../../base/navigation';
 import {
   checkBundleIntros,
@@ -14,17 +15,24 @@ import { useRefuse } from './useRefuse';
 export function useTradeEntryChecks() {
   const readFacts = useEntryFacts();
   const { isSellOnly, passes } = useRefuse();
-  const run =
-    (check: typeof checkTradeEntry) =>
-    (tradeType: TradeType, asset?: TradeEntryAsset, options?: TradeOptions) => {
+  // A press that had to wait for the facts is repeated with those of then.
+  const run = useLatestCallback(
+    (
+      check: typeof checkTradeEntry,
+      tradeType: TradeType,
+      asset?: TradeEntryAsset,
+      options?: TradeOptions,
+      pressAgain?: () => unknown,
+    ) => {
       const facts = { ...readFacts(asset), isSellOnly: isSellOnly(asset) };
       // No list has a share before its company is listed.
       if (options?.isIpo) facts.status = 'tradable';
-      return passes(check(tradeType, asset, facts), asset, options);
-    };
+      return passes(check(tradeType, asset, facts), asset, options, pressAgain);
+    },
+  );
   return {
-    runTradeEntryChecks: run(checkTradeEntry),
-    runBundleIntroChecks: run(checkBundleIntros),
+    runTradeEntryChecks: run.bind(null, checkTradeEntry),
+    runBundleIntroChecks: run.bind(null, checkBundleIntros),
     isHeld: (asset?: TradeEntryAsset) => readFacts(asset).hasBalanceToSell,
   };
 }
@@ -45,7 +53,8 @@ export function useTradeCallbacks(asset?: TradeEntryAsset) {
   }
 
   const start = (tradeType: TradeType) => (options?: TradeOptions) => {
-    if (!checks.runTradeEntryChecks(tradeType, asset, options)) return false;
+    const pressAgain = () => start(tradeType)(options);
+    if (!checks.runTradeEntryChecks(tradeType, asset, options, pressAgain)) return false;
     navigation.navigate('Trade', buildTradeRouteParams(tradeType, sidesOf(tradeType), options));
     return true;
   };

@@ -37,7 +37,9 @@ export function ConvertToExtended({ params, ...data }: VariantProps) {
   const { runTradeEntryChecks } = useTradeEntryChecks();
   const continueWith = useContinueWith(params);
   // What is received is bought, whatever pays for it.
-  const pick = (asset: AssetEntry) => runTradeEntryChecks('buy', asset) && continueWith(asset);
+  const pick = (asset: AssetEntry) => {
+    if (runTradeEntryChecks('buy', asset, undefined, () => pick(asset))) continueWith(asset);
+  };
   const availabilityOf = useRowAvailability(data, { comingSoon: true });
   const renderAsset = (asset: AssetEntry) => (
     <SearchAssetListItem {...availabilityOf(asset)} asset={asset} onPress={pick} />

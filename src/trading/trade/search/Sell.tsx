@@ -1,4 +1,5 @@
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
+import type { AssetEntry } from '@frontend/trade-foundation';
 import { useDisplayCurrency, useIsForexEnabled } from '../../../markets/markets';
 
 import { useEquitiesPDTRestriction } from '../define/equities/useEquitiesPDTRestriction';
@@ -14,6 +15,9 @@ export function Sell({ params }: VariantProps) {
   const isOutOfDayTrades = useEquitiesPDTRestriction().data?.isPDTRestricted;
   const { runTradeEntryChecks } = useTradeEntryChecks();
   const continueWith = useContinueWith(params);
+  const pick = (asset: AssetEntry) => {
+    if (runTradeEntryChecks('sell', asset, undefined, () => pick(asset))) continueWith(asset);
+  };
   return (
     <HoldingsPicker
       emptyTitle={t('SEARCH.SELL.EMPTY')}
@@ -24,7 +28,7 @@ export function Sell({ params }: VariantProps) {
           <Notification size="sm" spacingVertical={3} text={t('SEARCH.SELL.DAY_TRADES')} />
         ) : undefined
       }
-      onPick={(asset) => runTradeEntryChecks('sell', asset) && continueWith(asset)}
+      onPick={pick}
       params={params}
       title={t('SEARCH.SELL.TITLE')}
     />

@@ -39,11 +39,11 @@ export function useBuyPick(params: TradeSearchParams) {
     params.preselectRecurringOrderInterval ?? params.defineParams?.preselectRecurringOrderInterval;
   const upsell = useShouldShowRecurringOrderPlaidUpsell({ enabled: interval !== undefined });
 
-  return (picked: AssetEntry) => {
+  return function pick(picked: AssetEntry): void {
     const { asset, asset_class } = picked;
     // An introduction takes the place of this search, and must hand on all that it was opened with.
     const options = { ...getDefineParams(params, picked), ...successNavigate };
-    if (!asset || !runTradeEntryChecks('buy', picked, options)) return;
+    if (!asset || !runTradeEntryChecks('buy', picked, options, () => pick(picked))) return;
     trackingPlan.elementClicked({
       displayedIn: `${routeName} - Buy`,
       elementId: `BuyAsset-${asset}`,
