@@ -539,6 +539,8 @@ test('a PIX code that has expired unpaid gives way to a new one, and so does a r
   await prepareLatam(page, { ...row, forms: [CPF, CPF] }, 'Review');
   await see(page, 'Taken from your balance');
   await backend.advanceClock(2 * 60_000 + 1000);
+  // Until the new rate is there, the old one would only be refused again.
+  await backend.fault({ route: 'POST /direct-funding/session', answerDelayMs: 1500 });
   await press(page, 'Confirm withdrawal');
   await see(page, /^The exchange rate has expired, so nothing was sent/);
   await press(page, 'Confirm withdrawal');

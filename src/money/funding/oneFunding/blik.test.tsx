@@ -79,3 +79,18 @@ test('a payment that the customer declines takes nothing', async () => {
   await press('Open my bank');
   await see('The payment wasn’t approved');
 });
+
+test('after a refused rate, only a new one can be confirmed', async () => {
+  await depositZloty();
+  await enterCode('777125');
+  await see('Added to your balance');
+  await sandbox.advanceClock(5 * 60_000);
+  await sandbox.fault({ route: 'POST /direct-funding/session', answerDelayMs: 500 });
+  await press('Confirm deposit');
+  await see(/^The exchange rate has changed/);
+  const confirm = () => screen.getByRole('button', { name: 'Confirm deposit' });
+  expect(confirm().getAttribute('aria-busy')).toBe('true');
+  await waitFor(() => expect(confirm().getAttribute('aria-busy')).toBeNull());
+  fireEvent.click(confirm());
+  await see('Open my bank');
+});

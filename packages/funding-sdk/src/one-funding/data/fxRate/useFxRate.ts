@@ -40,6 +40,10 @@ function useFxRateParams(sdkMethod: FundingSDKMethod | undefined) {
 export const useFxRateOfMethod = (sdkMethod: FundingSDKMethod | undefined) =>
   useFxRate(useFxRateParams(sdkMethod), isFxSDKMethod(sdkMethod));
 
+/** Once a rate was refused, the next try waits for another: the former one stays at hand meanwhile. */
+export const useIsRateRenewing = (sdkMethod: FundingSDKMethod | undefined, wasRefused: boolean) =>
+  useFxRateOfMethod(sdkMethod).isFetching && wasRefused;
+
 /** What one unit of the method's asset is worth in the currency that it is converted from or into. */
 export function useFiatFxMethodSecondaryCurrencyAndRate({
   sdkMethod,

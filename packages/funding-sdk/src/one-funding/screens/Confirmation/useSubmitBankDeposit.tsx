@@ -12,6 +12,7 @@ import {
   useOneFundingDepComponents,
 } from '../../context';
 import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
+import { useIsRateRenewing } from '../../data/fxRate/useFxRate';
 import { findDeposit, toTransferVerdict } from '../../data/transferVerdict';
 import { toDepositSuccess } from './depositVerdict';
 import { useTranslation } from './texts';
@@ -70,7 +71,8 @@ export function useSubmitBankDeposit<Order extends DepositOrder>({
   const { t } = useTranslation();
   const { Notification } = useOneFundingDepComponents();
   const earlier = useUnsettledTransfer('unsettledDeposit');
-  const { asset, calculatedFees } = useFundingSelectedSDKMethod() ?? {};
+  const sdkMethod = useFundingSelectedSDKMethod();
+  const { asset, calculatedFees } = sdkMethod ?? {};
   const [inputAmount] = useFundingSDKState('inputAmount');
   const invalidate = useInvalidateFundingSDK();
 
@@ -97,6 +99,7 @@ export function useSubmitBankDeposit<Order extends DepositOrder>({
   const isShown = asset && amount && getBig(inputAmount)?.eq(amount);
   const { state } = submission;
   const problem = state.status === 'failed' && readProblem(state.error);
+  const isRateRenewing = useIsRateRenewing(sdkMethod, problem === 'rateExpired');
   return {
     submit,
     mayBegin,
@@ -108,6 +111,7 @@ export function useSubmitBankDeposit<Order extends DepositOrder>({
     confirmation: {
       groupingMode: 'DepositConfirmationOverviewOneFunding' as const,
       submission,
+      isChecking: isRateRenewing,
       notice: problem && (
         <Notification text={t(`OneFunding.Confirmation.Problem.${problem}`)} tone="warning" />
       ),

@@ -5,6 +5,7 @@ import {
   useTryRefetchSDKQueries,
 } from '../../context';
 import { useFundingSelectedSDKAddress, useLimitsOfMethod, useOrganizationUser } from '../../data';
+import { useIsRateRenewing } from '../../data/fxRate/useFxRate';
 import { type Confirmation, createConfirmationScreen } from '../Confirmation';
 import { IntendedBeneficiaryWarning } from '../shared';
 import { Destination } from './Destination';
@@ -32,9 +33,11 @@ export function useWithdrawalConfirmation(recipient?: object): Confirmation {
     submission,
     withdraw,
     problem: refusal,
-    isChecking,
+    isChecking: isGuardChecking,
     warning,
   } = useSubmitWithdrawal({ total: order?.amount });
+  const isRateRenewing = useIsRateRenewing(sdkMethod, refusal === 'rateExpired');
+  const isChecking = isGuardChecking || isRateRenewing;
   const told = problem ?? refusal;
   const aboveMaximum = useAboveMaximumNotice(sdkMethod);
   const notLoaded = !sdkAddress && retry && (
