@@ -2,8 +2,7 @@ import { selectResult } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { FundingSDKTransactionStatus as Status } from '../../../core/constants';
 import { useListDepositStatus } from '../../../operations';
-import { requestOptions } from '../../../requestOptions';
-import { isFinal } from '../deposits/useFollowedDeposit';
+import { isFinal, toStatusParams } from '../deposits/useFollowedDeposit';
 
 const SECOND_LOOK_AFTER_MS = 5000;
 const MAX_FETCHES = 2;
@@ -19,10 +18,7 @@ export function useDepositCreditForTradeCta({
   const enabled = shouldPoll && Boolean(transactionId);
   const [isFinished, setIsFinished] = useState(false);
   const { data, isError, isFetching } = useListDepositStatus({
-    params: {
-      query: { tx_ids: transactionId ? [transactionId] : [], preferred_asset_name: 'alt' },
-      options: requestOptions,
-    },
+    params: toStatusParams(transactionId),
     options: {
       enabled,
       refetchInterval({ state }) {

@@ -11,11 +11,17 @@ import { FUNDING_QUERY_KEYS } from '../../data/fundingData/useInvalidateFundingS
 export const isFinal = (status: string | undefined) =>
   status === Status.Success || status === Status.Failure;
 
+/** All who look after one deposit ask the same, so that they share the answer. */
+export const toStatusParams = (id: string | undefined) => ({
+  query: { tx_ids: id ? [id] : [], preferred_asset_name: 'alt' },
+  options: requestOptions,
+});
+
 /** Follows one deposit until it has arrived or failed, which changes the history and the balance. */
 export function useFollowedDeposit(id: string | undefined, pollIntervalMs: number) {
   const queryClient = useQueryClient();
   const { data, refetch } = useListDepositStatus({
-    params: { query: { tx_ids: [id] }, options: requestOptions },
+    params: toStatusParams(id),
     options: {
       enabled: id !== undefined,
       refetchInterval: ({ state }) =>
