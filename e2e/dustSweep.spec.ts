@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Response } from '@playwright/test';
 import { expect, hurry, openAs, passTime, test } from './test';
 
 const EXECUTE = 'POST /instant/quote/bulk/{quoteId}';
@@ -58,8 +58,10 @@ test('a sweep that the app did not see end is told at the next start', async ({
 }) => {
   await review(page);
   await backend.fault({ route: EXECUTE.replace('POST', 'GET'), drop: true });
-  await press(page, 'Confirm conversion');
-  await expect.poll(() => backend.calls(EXECUTE)).toBe(1);
+  // Whoever leaves before the order has arrived calls it off.
+  const isArrival = (answer: Response) =>
+    answer.request().method() === 'POST' && /quote\/bulk\/[^/]+$/.test(answer.url());
+  await Promise.all([page.waitForResponse(isArrival), press(page, 'Confirm conversion')]);
   await page.goto('/portfolio');
   await backend.endFaults();
   await expect(page.getByRole('heading', { name: 'Your last order went through' })).toBeVisible();

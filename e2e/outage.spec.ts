@@ -10,10 +10,13 @@ async function describeTabs(page: Page) {
   const views: Record<string, string[]> = {};
   for (const name of TABS) {
     await openTab(page, name);
-    const { key = '' } = await describeRestingView(page);
-    // Lists are sorted by prices that move.
-    views[name] = key.split('|').sort();
-    expect(views[name].length, name).toBeGreaterThan(5);
+    await expect(async () => {
+      const { key = '', isLoading } = await describeRestingView(page);
+      expect(isLoading, name).toBe(false);
+      // Lists are sorted by prices that move.
+      views[name] = key.split('|').sort();
+      expect(views[name].length, name).toBeGreaterThan(5);
+    }).toPass();
   }
   await openTab(page, 'Home');
   return views;
