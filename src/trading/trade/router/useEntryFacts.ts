@@ -44,7 +44,7 @@ function getBalanceFacts(
   };
 }
 
-/** What is known right now: a press does not wait for anything that is still loading. */
+/** What is known right now. A press waits for nothing but what would refuse it. */
 export function useEntryFacts() {
   const customer = useCustomerFacts();
   const quote = useSelector(quoteSelector);
