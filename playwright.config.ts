@@ -35,6 +35,8 @@ export default defineConfig({
   retries: process.env.CI ? 1 : 0,
   reporter: [['list']],
   use: {
+    // A worker's tests share a page, emptied for each: its scripts are compiled only once.
+    reuseContext: true,
     viewport: process.env.NARROW_SCREEN ? { width: 320, height: 640 } : { width: 390, height: 844 },
     actionTimeout: 30_000,
     hasTouch: true,

@@ -1,5 +1,7 @@
 import { expect, hurry, openAs, test } from './test';
 
+test.use({ preloads: true });
+
 test('screens that can’t be fetched offer a retry, and leave the rest of the app', async ({
   page,
 }) => {

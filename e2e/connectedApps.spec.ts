@@ -108,8 +108,12 @@ test('a review that refuses, and a backend that is away, each say so', async ({
 });
 
 test.describe('with a passkey', () => {
-  test('it vouches for the device, though the answer is lost', async ({ page, backend }) => {
-    const authenticator = await addVirtualAuthenticator(page);
+  test('it vouches for the device, though the answer is lost', async ({
+    devTools,
+    page,
+    backend,
+  }) => {
+    const authenticator = await addVirtualAuthenticator(devTools);
     await registerPasskey(page);
     await backend.situations({ 'demo@vorlan.test': ['untrustedDevice'] });
     await askToConnect(page);
@@ -130,9 +134,13 @@ test.describe('with a passkey', () => {
     await expect(page.getByText('Tallybook is connected')).toBeVisible();
   });
 
-  test('one that was added on the untrusted device is not offered', async ({ page, backend }) => {
+  test('one that was added on the untrusted device is not offered', async ({
+    devTools,
+    page,
+    backend,
+  }) => {
     await backend.situations({ 'demo@vorlan.test': ['untrustedDevice'] });
-    await addVirtualAuthenticator(page);
+    await addVirtualAuthenticator(devTools);
     await registerPasskey(page);
     await askToConnect(page);
     await expect(page.getByText('Verify with your ID')).toBeVisible();

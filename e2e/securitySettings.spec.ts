@@ -62,8 +62,11 @@ test('a first authenticator is added with real codes, though its answer is lost'
   await expectNoLeak(secret, DEMO_PASSWORD);
 });
 
-test('a passkey is made, signs in, vouches for a change and is removed', async ({ page }) => {
-  const { setUserVerified } = await addVirtualAuthenticator(page);
+test('a passkey is made, signs in, vouches for a change and is removed', async ({
+  devTools,
+  page,
+}) => {
+  const { setUserVerified } = await addVirtualAuthenticator(devTools);
   await openAs(page, 'totp', '/account/security');
   await button(page, /^Passkeys/).click();
   await expectText(page, 'Sign in without typing codes');
@@ -96,8 +99,11 @@ test('a passkey is made, signs in, vouches for a change and is removed', async (
   await expect(page.getByText('Work laptop')).toBeHidden();
 });
 
-test('the promotion makes a passkey the second factor of the sign-in', async ({ page }) => {
-  await addVirtualAuthenticator(page);
+test('the promotion makes a passkey the second factor of the sign-in', async ({
+  devTools,
+  page,
+}) => {
+  await addVirtualAuthenticator(devTools);
   await openAs(page, 'empty', '/account/security');
   await button(page, 'Set up').click();
   await button(page, 'Continue').click();

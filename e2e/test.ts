@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, type CDPSession, expect, type Page } from '@playwright/test';
 import { customersState, DEMO_PASSWORD, userHashOf } from '../sandbox/seeds/customers';
 import { createSandbox, type Sandbox } from '../sandbox/server';
 import { type Backend, steer } from '../sandbox/testing/steer';
@@ -10,6 +10,13 @@ interface TestFixtures {
   backend: Backend;
   /** Takes pictures only under `npm run screens`. */
   camera: Camera;
+  /** Chromium's own controls. Without this end, what they set would last into the next test. */
+  devTools: CDPSession;
+  /**
+   * Whether the page fetches the screens that nobody has opened yet. A hundred scripts for each test
+   * are a good part of its time.
+   */
+  preloads: boolean;
   /** Uncaught errors of the page. A test fails if any is left in the list at its end. */
   pageErrors: Error[];
 }
@@ -24,6 +31,11 @@ function announceConnectionChanges(): void {
   for (const type of ['online', 'offline']) {
     addEventListener(type, () => connection?.dispatchEvent(new Event('change')));
   }
+}
+
+function saveData(): void {
+  const { connection } = navigator as { connection?: EventTarget };
+  if (connection) Object.defineProperty(connection, 'saveData', { value: true });
 }
 
 /** Their sheets would lie over the first portfolio or contract that a test opens. */
@@ -58,9 +70,11 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     { scope: 'worker' },
   ],
   baseURL: async ({ sandbox }, use) => use(sandbox.origin),
-  context: async ({ context, sandbox }, use) => {
+  preloads: [false, { option: true }],
+  context: async ({ context, preloads, sandbox }, use) => {
     await context.addInitScript(installClock);
     await context.addInitScript(announceConnectionChanges);
+    if (!preloads) await context.addInitScript(saveData);
     await context.addInitScript(skipIntroductions, listOwners(sandbox.server));
     await use(context);
     // An answer may still be on its way through a route of the test.
@@ -77,6 +91,11 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     { auto: true },
   ],
   camera: [({ page }, use, testInfo) => runCamera(page, testInfo, use), { auto: true }],
+  devTools: async ({ page }, use) => {
+    const session = await page.context().newCDPSession(page);
+    await use(session);
+    await session.detach();
+  },
   pageErrors: [
     async ({ context }, use) => {
       const errors: Error[] = [];

@@ -2,12 +2,13 @@ import { createCipheriv, pbkdf2Sync, randomBytes } from 'node:crypto';
 import type { Page } from '@playwright/test';
 
 /** The app's `encryptWithPasscode`, which cannot be loaded without the app's platform. */
-export function encrypt(text: string, passcode: string): string {
+export function encrypt(text: string, passcode: string, { isRandom = false } = {}): string {
+  const [version, rounds] = isRandom ? ['v2', 1] : ['v1', 10_000];
   const [salt, nonce] = [randomBytes(16), randomBytes(12)];
-  const key = pbkdf2Sync(passcode, salt, 10_000, 32, 'sha256');
+  const key = pbkdf2Sync(passcode, salt, rounds, 32, 'sha256');
   const cipher = createCipheriv('aes-256-gcm', key, nonce);
   const sealed = Buffer.concat([cipher.update(text), cipher.final(), cipher.getAuthTag()]);
-  return ['v1', ...[salt, nonce, sealed].map((bytes) => bytes.toString('hex'))].join('.');
+  return [version, ...[salt, nonce, sealed].map((bytes) => bytes.toString('hex'))].join('.');
 }
 
 /** Each field of a stored slice is a JSON text of its own. */
@@ -31,7 +32,7 @@ export async function openAs(page: Page, customer = 'demo', path = '/'): Promise
   };
   const seeding = await page.addInitScript((items) => void Object.assign(localStorage, items), {
     'persistent\\persist:auth': toStoredSlice({ authenticated: true }),
-    'cache-purging\\meta': encrypt(JSON.stringify(metadata), id),
+    'cache-purging\\meta': encrypt(JSON.stringify(metadata), id, { isRandom: true }),
   });
   await page.goto(path);
   // From here on, a reload finds what the app itself has stored.

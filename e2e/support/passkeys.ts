@@ -1,9 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { CDPSession, Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../sandbox/seeds/customers';
 
 /** Gives the browser an authenticator of its own, whose owner always says yes. */
-export async function addVirtualAuthenticator(page: Page) {
-  const devTools = await page.context().newCDPSession(page);
+export async function addVirtualAuthenticator(devTools: CDPSession) {
   await devTools.send('WebAuthn.enable');
   const { authenticatorId } = await devTools.send('WebAuthn.addVirtualAuthenticator', {
     options: {

@@ -228,7 +228,9 @@ export class SessionService {
   private async writeMetadata(): Promise<void> {
     const identifier = await this.getSessionCookie();
     if (!this.sessionActive || !identifier) return;
-    const encrypted = await encryptWithPasscode(JSON.stringify(this.storedMetadata), identifier);
+    const encrypted = await encryptWithPasscode(JSON.stringify(this.storedMetadata), identifier, {
+      isRandom: true,
+    });
     // A sign-out during the encryption must not bring the old item back.
     if ((await this.getSessionCookie()) !== identifier || !this.sessionActive) return;
     await cachePurgingStorageService.setItem(METADATA_ITEM, encrypted);

@@ -4,16 +4,24 @@ import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { getRandomValues } from 'expo-crypto';
 import { seal, unseal } from './aesGcm';
 
-const VERSION = 'v1';
 const SALT_BYTES = 16;
 const NONCE_BYTES = 12;
-/** Slow enough against guessed passcodes, quick enough for a phone's script engine at start. */
-const KEY_ROUNDS = 10_000;
+/**
+ * In how many rounds each version derives its key. Many slow down whoever guesses a passcode, but
+ * also each start of the app, and a random one can't be guessed.
+ */
+const KEY_ROUNDS = { v1: 10_000, v2: 1 };
+
+type Version = keyof typeof KEY_ROUNDS;
+
+const isKnown = (version: string | undefined): version is Version =>
+  version !== undefined && Object.hasOwn(KEY_ROUNDS, version);
 
 // The platform's `getRandomBytes` falls back to `Math.random` in development builds.
 const randomBytes = (length: number) => getRandomValues(new Uint8Array(length));
 
 interface DerivedKey {
+  version: Version;
   passcode: string;
   salt: string;
   key: Promise<Uint8Array>;
@@ -22,13 +30,16 @@ interface DerivedKey {
 /** The last derived key, so that each write does not pay for the derivation again. */
 let cached: DerivedKey | undefined;
 
-function deriveKey(passcode: string, salt?: string): DerivedKey {
-  if (cached?.passcode === passcode && (salt === undefined || cached.salt === salt)) return cached;
+function deriveKey(version: Version, passcode: string, salt?: string): DerivedKey {
+  const isCached = cached?.passcode === passcode && cached.version === version;
+  if (cached && isCached && (salt === undefined || cached.salt === salt)) return cached;
   const saltBytes = salt === undefined ? randomBytes(SALT_BYTES) : hexToBytes(salt);
+  const rounds = { c: KEY_ROUNDS[version], dkLen: 32 };
   cached = {
+    version,
     passcode,
     salt: bytesToHex(saltBytes),
-    key: pbkdf2Async(sha256, utf8ToBytes(passcode), saltBytes, { c: KEY_ROUNDS, dkLen: 32 }),
+    key: pbkdf2Async(sha256, utf8ToBytes(passcode), saltBytes, rounds),
   };
   return cached;
 }
@@ -37,19 +48,24 @@ export const forgetDerivedKey = () => {
   cached = undefined;
 };
 
-export async function encryptWithPasscode(text: string, passcode: string): Promise<string> {
-  const { salt, key } = deriveKey(passcode);
+export async function encryptWithPasscode(
+  text: string,
+  passcode: string,
+  { isRandom = false } = {},
+): Promise<string> {
+  const version = isRandom ? 'v2' : 'v1';
+  const { salt, key } = deriveKey(version, passcode);
   const nonce = randomBytes(NONCE_BYTES);
   const sealed = await seal(await key, nonce, utf8ToBytes(text));
-  return [VERSION, salt, bytesToHex(nonce), bytesToHex(sealed)].join('.');
+  return [version, salt, bytesToHex(nonce), bytesToHex(sealed)].join('.');
 }
 
 /** Rejects when the passcode is wrong or the text was changed. */
 export async function decryptWithPasscode(encrypted: string, passcode: string): Promise<string> {
   const [version, salt, nonce, sealed] = encrypted.split('.');
-  if (version !== VERSION || !salt || !nonce || !sealed) throw new Error('Unknown encrypted form');
-  const key = await deriveKey(passcode, salt).key;
+  if (!isKnown(version) || !salt || !nonce || !sealed) throw new Error('Unknown encrypted form');
+  const key = await deriveKey(version, passcode, salt).key;
   return new TextDecoder().decode(await unseal(key, hexToBytes(nonce), hexToBytes(sealed)));
 }
 
-export const isEncryptedWithPasscode = (text: string) => text.startsWith(`${VERSION}.`);
+export const isEncryptedWithPasscode = (text: string) => /^v\d\./.test(text);

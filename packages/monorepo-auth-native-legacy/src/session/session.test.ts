@@ -31,12 +31,15 @@ afterEach(async () => {
   await Promise.all(services.splice(0).map((service) => service.clearSession()));
 });
 
-test('what is encrypted reads back with the same passcode only', async () => {
-  const sealed = await encryptWithPasscode('the text', 'right');
-  expect(sealed).not.toContain('the text');
-  expect(await decryptWithPasscode(sealed, 'right')).toBe('the text');
-  await expect(decryptWithPasscode(sealed, 'wrong')).rejects.toThrow();
-});
+test.each([false, true])(
+  'what is encrypted reads back with the same passcode only (random: %s)',
+  async (isRandom) => {
+    const sealed = await encryptWithPasscode('the text', 'right', { isRandom });
+    expect(sealed).not.toContain('the text');
+    expect(await decryptWithPasscode(sealed, 'right')).toBe('the text');
+    await expect(decryptWithPasscode(sealed, 'wrong')).rejects.toThrow();
+  },
+);
 
 test('metadata is stored only while a session is active, in one write a window', async () => {
   const before = createService();
