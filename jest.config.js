@@ -1,3 +1,6 @@
+// The workers inherit it. Collectors of garbage with threads of their own are in each other's way.
+process.execArgv.push('--single-threaded-gc');
+
 module.exports = {
   preset: 'jest-expo/web',
   rootDir: '.',

@@ -1,20 +1,4 @@
-const { createRequire } = require('node:module');
-
-// To find a button by its role, jsdom holds each element and all above it to every style of the app,
-// of which there are some thousand, each for one class. Its selector engine takes seconds for that.
-const requireAsJest = createRequire(require.resolve('jest-environment-jsdom'));
-const selectors = requireAsJest('jsdom/lib/jsdom/living/helpers/selectors');
-const { matchesDontThrow: matchesAny } = selectors;
-const classNames = new Map();
-selectors.matchesDontThrow = (element, selector) => {
-  let className = classNames.get(selector);
-  if (className === undefined) {
-    className = /^\.([\w-]+)$/.exec(selector)?.[1] ?? null;
-    classNames.set(selector, className);
-  }
-  return className ? element.classList.contains(className) : matchesAny(element, selector);
-};
-
+require('./styleRules');
 const { TestEnvironment } = require('jest-environment-jsdom');
 
 // What browsers have and jsdom lacks, and what the in-process development backend needs of Node.
