@@ -423,7 +423,9 @@ export default {
   'INFO_PANEL.RECURRING_RESUME_FAILED.TITLE': 'Deine Order konnte nicht fortgesetzt werden',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Prüfe ihre Zahlungsart und versuche es noch einmal.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Wir laden noch',
-  'INFO_PANEL.NOT_KNOWN_YET.TEXT':
+  'INFO_PANEL.NOT_KNOWN_YET.TEXT.verification':
+    'Wir wissen noch nicht, was in deinem Konto noch zu verifizieren ist. Sobald wir es wissen, geht es von selbst weiter.',
+  'INFO_PANEL.NOT_KNOWN_YET.TEXT.tradableAssets':
     'Wir wissen noch nicht, was du handeln kannst. Sobald wir es wissen, geht es von selbst weiter.',
   'INFO_PANEL.NOT_KNOWN_YET.RETRY': 'Erneut versuchen',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Dein Konto ist dafür nicht eingerichtet',

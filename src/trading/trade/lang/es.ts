@@ -414,7 +414,9 @@ export default {
   'INFO_PANEL.RECURRING_RESUME_FAILED.TITLE': 'No hemos podido reanudar tu orden',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Revisa su método de pago e inténtalo de nuevo.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Todavía estamos cargando',
-  'INFO_PANEL.NOT_KNOWN_YET.TEXT':
+  'INFO_PANEL.NOT_KNOWN_YET.TEXT.verification':
+    'Aún no sabemos qué queda por verificar en tu cuenta. En cuanto lo sepamos, podrás seguir sin hacer nada.',
+  'INFO_PANEL.NOT_KNOWN_YET.TEXT.tradableAssets':
     'Aún no sabemos con qué puedes operar. En cuanto lo sepamos, podrás seguir sin hacer nada.',
   'INFO_PANEL.NOT_KNOWN_YET.RETRY': 'Reintentar',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Tu cuenta no está preparada para esto',

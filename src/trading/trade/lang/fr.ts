@@ -421,7 +421,9 @@ export default {
   'INFO_PANEL.RECURRING_RESUME_FAILED.TITLE': 'Impossible de reprendre votre ordre',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Vérifiez son moyen de paiement, puis réessayez.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Chargement en cours',
-  'INFO_PANEL.NOT_KNOWN_YET.TEXT':
+  'INFO_PANEL.NOT_KNOWN_YET.TEXT.verification':
+    'Nous ne savons pas encore ce qu’il reste à vérifier sur votre compte. Dès que nous le saurons, la suite s’ouvrira d’elle-même.',
+  'INFO_PANEL.NOT_KNOWN_YET.TEXT.tradableAssets':
     'Nous ne savons pas encore ce que vous pouvez trader. Dès que nous le saurons, la suite s’ouvrira d’elle-même.',
   'INFO_PANEL.NOT_KNOWN_YET.RETRY': 'Réessayer',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Votre compte n’est pas configuré pour cela',

@@ -36,7 +36,7 @@ export function StillLoadingPanel() {
 
   return (
     <ExplainerPanel
-      body={t('INFO_PANEL.NOT_KNOWN_YET.TEXT')}
+      body={t(`INFO_PANEL.NOT_KNOWN_YET.TEXT.${fact}`)}
       title={t('INFO_PANEL.NOT_KNOWN_YET.TITLE')}
     >
       <Layout spacingTop={3}>

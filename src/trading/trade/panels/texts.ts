@@ -22,7 +22,9 @@ export const infoPanelTexts = defineTexts({
   'INFO_PANEL.RECURRING_RESUME_FAILED.TITLE': 'We couldn’t resume your order',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Check its payment method, and try again.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'We’re still loading',
-  'INFO_PANEL.NOT_KNOWN_YET.TEXT':
+  'INFO_PANEL.NOT_KNOWN_YET.TEXT.verification':
+    'We don’t know yet what is left to verify on your account. As soon as we do, this goes on by itself.',
+  'INFO_PANEL.NOT_KNOWN_YET.TEXT.tradableAssets':
     'We don’t know yet what you can trade. As soon as we do, this goes on by itself.',
   'INFO_PANEL.NOT_KNOWN_YET.RETRY': 'Try again',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Your account isn’t set up for this',
