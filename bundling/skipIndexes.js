@@ -19,13 +19,33 @@ function findOnce({ fileSystemLookup }, key, find) {
   return found.get(key);
 }
 
+const DEFINITION = /^export (?:async |abstract )?(?:const|let|class|enum|function\*?) ([\w$]+)/;
+const NO_NAMED_VALUE = /^export (?:default|type|interface|declare) /;
+const SEVERAL = /^export (?:const|let) [^([{<'"`]*,|,$/;
+
+/**
+ * What a file exports, if its lines tell: most files only define names, and to parse all that they do
+ * takes a hundred times as long.
+ */
+function readDefinitions(source) {
+  const lines = source.match(/^export\b.*/gm) ?? [];
+  const names = lines
+    .filter((line) => !NO_NAMED_VALUE.test(line))
+    .map((line) => !SEVERAL.test(line) && DEFINITION.exec(line)?.[1]);
+  return names.every(Boolean) ? new Set(names) : undefined;
+}
+
 /** The names that a file defines, those that it passes on, and the files that it passes on whole. */
 function exportsOf(file) {
   const { mtimeMs } = statSync(file);
   if (parsed.get(file)?.mtimeMs === mtimeMs) return parsed.get(file);
+  const text = readFileSync(file, 'utf8');
+  const definitions = readDefinitions(text);
+  const found = { mtimeMs, own: definitions ?? new Set(), passed: new Map(), whole: [] };
+  parsed.set(file, found);
+  if (definitions) return found;
   const plugins = file.endsWith('.ts') ? ['typescript'] : ['typescript', 'jsx'];
-  const { body } = parse(readFileSync(file, 'utf8'), { sourceType: 'module', plugins }).program;
-  const found = { mtimeMs, own: new Set(), passed: new Map(), whole: [] };
+  const { body } = parse(text, { sourceType: 'module', plugins }).program;
   for (const { type, exportKind, declaration, specifiers, source } of body) {
     if (exportKind === 'type') continue;
     if (type === 'ExportAllDeclaration') found.whole.push(source.value);
@@ -40,7 +60,6 @@ function exportsOf(file) {
       else found.own.add(exported.name);
     }
   }
-  parsed.set(file, found);
   return found;
 }
 

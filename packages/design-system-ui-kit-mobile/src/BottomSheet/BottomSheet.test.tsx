@@ -79,7 +79,8 @@ it('keeps a panel open that the customer may not dismiss', async () => {
   openPanel(() => undefined, false);
   fireEvent.click(screen.getByTestId('ModalBackdrop'));
   fireEvent.keyDown(document, { key: 'Escape' });
-  await expect(waitFor(() => expect(current()).toBe('Home'))).rejects.toThrow();
+  const closes = waitFor(() => expect(current()).toBe('Home'), { timeout: 1000 });
+  await expect(closes).rejects.toThrow();
 });
 
 it('brings a panel back whose work keeps it open, and closes it later', async () => {
