@@ -78,3 +78,26 @@ for (const [customer, path] of [
     expect(await page.evaluate(() => (window as never as { moved: string[] }).moved)).toEqual([]);
   });
 }
+
+/** An answer is new for some seconds, and a slow machine needs more for a start. */
+function holdDate(): void {
+  const start = Date.now();
+  setInterval(() => testClock.advanceDate(start - Date.now()), 50);
+}
+
+for (const path of ['/', '/portfolio', '/explore']) {
+  test(`a start on ${path} asks the backend for nothing twice`, async ({ page }) => {
+    const answered: string[] = [];
+    page.on('requestfinished', (request) => {
+      const { pathname, search } = new URL(request.url());
+      if (request.method() === 'GET' && /^\/(api|derivatives)\//.test(pathname))
+        answered.push(decodeURIComponent(pathname + search));
+    });
+    await page.addInitScript(holdDate);
+    await openAs(page, 'demo', path);
+    await readPlace(page);
+    await page.waitForLoadState('networkidle');
+    const twice = answered.filter((address, index) => answered.indexOf(address) !== index);
+    expect(twice).toEqual([]);
+  });
+}

@@ -3,6 +3,7 @@ import {
   type ConnectionStatus,
   type StateWithAppShared,
 } from '@frontend/app-core';
+import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 import {
   concat,
   defer,
@@ -18,6 +19,7 @@ import {
   timer,
 } from 'rxjs';
 import { getExponentialBackoff, waitForBackoffOrReconnect } from './backoff';
+import type { getMarketDataToken, getTradeWebSocketsToken } from './operations';
 
 const ATTEMPT_MS = 20_000;
 const FIRST_RETRY_MS = 3000;
@@ -41,6 +43,31 @@ const tokenFetchingRetrier = (connectionStatus$: Observable<ConnectionStatus>) =
       connectionStatus$,
     ),
 });
+
+/** Far shorter than any pause between two attempts. */
+const SAME_MOMENT_MS = 1000;
+
+/** Of several clients that need a token as the app starts, the first one asks, and all get its answer. */
+function askOnceForAll<Answer>() {
+  let latest: { at: number; account: number; answer: Promise<Answer> } | undefined;
+  return (ask: () => Promise<Answer>): Promise<Answer> => {
+    const [at, account] = [Date.now(), getAccountMark()];
+    if (latest && latest.account === account && Math.abs(at - latest.at) < SAME_MOMENT_MS) {
+      return latest.answer;
+    }
+    const asked = { at, account, answer: ask() };
+    latest = asked;
+    asked.answer.catch(() => {
+      if (latest === asked) latest = undefined;
+    });
+    return asked.answer;
+  };
+}
+
+export const askForTradeToken =
+  askOnceForAll<Awaited<ReturnType<typeof getTradeWebSocketsToken>>>();
+export const askForMarketDataToken =
+  askOnceForAll<Awaited<ReturnType<typeof getMarketDataToken>>>();
 
 /**
  * Fetches a token whenever one begins to be needed, for as long as it takes, and drops the fetch

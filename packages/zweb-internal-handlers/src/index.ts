@@ -8,6 +8,7 @@ export type * from './boundTypes';
 export type { OperationBuildFlavour } from './builds';
 export { fillRoute } from './call';
 export * from './createLegacyClient';
+export { fetchAnew } from './fetchAnew';
 export * from './middlewares';
 export * from './operation';
 export * from './operationKeyPrefix';

@@ -39,7 +39,7 @@ const readStorage = () => JSON.stringify({ ...localStorage });
 
 async function signInAndFillDevice(): Promise<void> {
   await app.signIn();
-  await queryClient.fetchQuery(settings);
+  await queryClient.fetchQuery({ ...settings, staleTime: 0 });
   await app.until(() =>
     Object.entries(localStorage).some(
       ([key, value]) => key.includes('QUERY') && DEMO_TRACES.test(value),
@@ -137,12 +137,11 @@ test('answers that come after the next sign-in bring nothing back', async () => 
     return delivery.then(() => response);
   });
   app.dispatch(loadAccountData(false, true));
-  void queryClient.prefetchQuery(settings);
   void new MutationObserver(queryClient, {
     mutationFn: () => delivery,
     onSuccess: () => queryClient.setQueryData(['saved'], 'demo@vorlan.test'),
   }).mutate();
-  await app.until(() => held === 4);
+  await app.until(() => held === 3);
   spy.mockRestore();
 
   await app.signOut();

@@ -1,5 +1,8 @@
 import type { Effect } from '@frontend/app-core';
-import type { StateWithUserAccount } from '@frontend/monorepo-user-account-legacy';
+import {
+  accountProfileSelector,
+  type StateWithUserAccount,
+} from '@frontend/monorepo-user-account-legacy';
 import {
   equitiesTraderOnboardingFlowSelector,
   isFullyVerifiedSelector,
@@ -11,7 +14,7 @@ import {
   getEquityAccountInfoCacheKeys,
   operationKeyPrefix,
 } from '@frontend/zweb-internal-handlers';
-import { filter, ignoreElements, map, mergeMap, skip, tap } from 'rxjs';
+import { filter, ignoreElements, map, mergeMap, pairwise, skip, tap } from 'rxjs';
 import { loadPtlAssets, loadSecondaryAccountData } from '../../base/appLoading';
 import { queryClient } from '../../base/queryClient';
 import { afterRehydration } from '../../base/store';
@@ -26,18 +29,20 @@ const tier2Complete$: Effect = (action$) =>
     map(() => loadSecondaryAccountData(false, true, true)),
   );
 
-/** A step in the verification opens ways to pay and assets; the restored status is no step. */
+/** A step in the verification opens ways to pay and assets; a status that becomes known is no step. */
 const reloadTradeDataWhen =
-  (isReached: (state: State) => boolean): Effect<State> =>
+  (isReached: (state: State) => boolean | undefined): Effect<State> =>
   (_action$, state$) =>
     state$.pipe(
       afterRehydration(isReached),
-      skip(1),
-      filter(Boolean),
+      pairwise(),
+      filter(([before, now]) => before === false && now === true),
       mergeMap(() => [getPtlMethodsWithDelay(), loadPtlAssets()]),
     );
 
-const onVerificationStatusUpdate$ = reloadTradeDataWhen(isFullyVerifiedSelector);
+const onVerificationStatusUpdate$ = reloadTradeDataWhen((state) =>
+  accountProfileSelector(state) ? isFullyVerifiedSelector(state) : undefined,
+);
 const onOboardingStatusUpdate$ = reloadTradeDataWhen(
   (state) => !isOnboardingRequiredSelector(state),
 );

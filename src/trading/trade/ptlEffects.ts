@@ -8,6 +8,7 @@ import {
 import { createLoadingStateEpic } from '@frontend/monorepo-user-account-legacy';
 import {
   createGetPtlAssetsQueryOptions,
+  fetchAnew,
   instantMethodsCacheKeys,
   operationKeyPrefix,
 } from '@frontend/zweb-internal-handlers';
@@ -22,11 +23,10 @@ const METHODS_DELAY_MS = 3000;
 const loadPtlAssets$ = createLoadingStateEpic(
   loadPtlAssets,
   () =>
-    queryClient.fetchQuery({
-      ...createGetPtlAssetsQueryOptions({ params: { query: queryRequestParam } }),
-      // Whoever asks knows that the cached list no longer holds.
-      staleTime: 0,
-    }),
+    fetchAnew(
+      queryClient,
+      createGetPtlAssetsQueryOptions({ params: { query: queryRequestParam } }),
+    ),
   ({ data }) => [setPtlAssets(data.result)],
   { ...whileSignedIn, isNeeded: true },
 );

@@ -8,13 +8,15 @@ import {
   whileSignedIn,
 } from '@frontend/monorepo-auth-native-legacy';
 import {
+  createReadProfileQueryOptions,
+  createReadSettingsQueryOptions,
+  fetchAnew,
   getPreferencesCacheKeys,
-  invalidateOperations,
+  operationKeyPrefix,
   type PreferenceMap,
-  readProfile,
-  readSettings,
   updatePreferences,
 } from '@frontend/zweb-internal-handlers';
+import type { Query } from '@tanstack/react-query';
 import {
   catchError,
   defer,
@@ -56,14 +58,16 @@ const mayRetry = makeQueryRetry(599);
 
 const loadSettings$ = createLoadingStateEpic(
   loadAccountSettings,
-  () => readSettings({ options: requestOptions }),
+  () =>
+    fetchAnew(queryClient, createReadSettingsQueryOptions({ params: { options: requestOptions } })),
   ({ data }) => [setAccountSettings(data.result)],
   { ...whileSignedIn, onFailure: () => [accountLoadFailed(loadAccountSettings.type)] },
 );
 
 const loadProfile$ = createLoadingStateEpic(
   loadAccountProfile,
-  () => readProfile({ options: requestOptions }),
+  () =>
+    fetchAnew(queryClient, createReadProfileQueryOptions({ params: { options: requestOptions } })),
   ({ data }) => [setAccountProfile(data.result)],
   { ...whileSignedIn, onFailure: () => [accountLoadFailed(loadAccountProfile.type)] },
 );
@@ -84,6 +88,14 @@ const loadPreferences$: Effect<AccountState> = (action$, state$) => {
   )(action$, state$);
 };
 
+/** Whoever reads other preferences needs no new answer. */
+const readsAnyOf =
+  (keys: readonly string[]) =>
+  ({ queryKey }: Query): boolean => {
+    const asked = queryKey.flatMap((part) => (part as { keys?: string[] } | undefined)?.keys ?? []);
+    return asked.length === 0 || asked.some((key) => keys.includes(key));
+  };
+
 const updatePreferences$ = createLoadingStateEpic(
   updateAccountPreferences,
   ({ payload, meta: { id } }) =>
@@ -101,7 +113,10 @@ const updatePreferences$ = createLoadingStateEpic(
       }),
     ),
   (outcome) => {
-    void invalidateOperations(queryClient, [getPreferencesCacheKeys()]);
+    void queryClient.invalidateQueries({
+      queryKey: operationKeyPrefix(getPreferencesCacheKeys()),
+      predicate: readsAnyOf(Object.keys(outcome.payload.values)),
+    });
     return [outcome];
   },
   whileSignedIn,

@@ -12,7 +12,12 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { AppRegistry } from 'react-native';
 import { map, skipWhile } from 'rxjs';
 import { getMarketDataToken, getTradeWebSocketsToken } from '../operations';
-import { fetchTokenWhileNeeded, selectConnectionStatus } from '../tokenKeeper';
+import {
+  askForMarketDataToken,
+  askForTradeToken,
+  fetchTokenWhileNeeded,
+  selectConnectionStatus,
+} from '../tokenKeeper';
 import {
   isNotRehydrated,
   type StateWithWebSocket,
@@ -37,7 +42,7 @@ const hasOwnEquitiesData = () => AppRegistry.getAppKeys().includes('Vorlan');
 const createTokenEffect =
   (
     validTokenSelector: (state: State) => string | undefined,
-    fetchToken: typeof getMarketDataToken | typeof getTradeWebSocketsToken,
+    fetchToken: () => Promise<{ data: { result: { token: string } } }>,
     setToken: (token: string) => UnknownAction,
     isIgnored: (state: State) => boolean,
   ): Effect<State> =>
@@ -53,21 +58,21 @@ const createTokenEffect =
     );
     return fetchTokenWhileNeeded(
       isNeeded$,
-      async () => setToken((await fetchToken(request)).data.result.token),
+      async () => setToken((await fetchToken()).data.result.token),
       selectConnectionStatus(state$),
     );
   };
 
 export const webSocketAuthToken$ = createTokenEffect(
   validWebSocketAuthTokenSelector,
-  getTradeWebSocketsToken,
+  () => askForTradeToken(() => getTradeWebSocketsToken(request)),
   setAuthToken,
   isNotRehydrated,
 );
 
 export const webSocketEquitiesAndIndexesDataToken$ = createTokenEffect(
   validEquitiesWebSocketDataTokenSelector,
-  getMarketDataToken,
+  () => askForMarketDataToken(() => getMarketDataToken(request)),
   setEquitiesDataToken,
   (state) => isNotRehydrated(state) || hasOwnEquitiesData(),
 );

@@ -1,5 +1,5 @@
-import { appStateChanged, type Effect } from '@frontend/app-core';
-import { getDocuments as fetchDocuments, getKycFlows as fetchKycFlows } from '@frontend/kyc-flows';
+import { appStateChanged, type Effect, queryClient } from '@frontend/app-core';
+import { createGetKycFlowsQueryOptions, getDocuments as fetchDocuments } from '@frontend/kyc-flows';
 import { getLogger } from '@frontend/logger';
 import { isAuthenticatedSelector, whileSignedIn } from '@frontend/monorepo-auth-native-legacy';
 import {
@@ -10,6 +10,7 @@ import {
   setAccountProfile,
   setAccountSettings,
 } from '@frontend/monorepo-user-account-legacy';
+import { fetchAnew } from '@frontend/zweb-internal-handlers';
 import {
   exhaustMap,
   filter,
@@ -42,7 +43,7 @@ import { tierTableEffects } from './tierTable';
 
 const loadKycFlows$ = createLoadingStateEpic(
   getKycFlows,
-  () => fetchKycFlows(),
+  () => fetchAnew(queryClient, createGetKycFlowsQueryOptions()),
   ({ data }) => [setKycFlows(data.result)],
   { ...whileSignedIn, isNeeded: true },
 );

@@ -10,6 +10,8 @@ import {
   userAccountRehydratedSelector,
 } from '@frontend/monorepo-user-account-legacy';
 import {
+  askForMarketDataToken,
+  askForTradeToken,
   clearEquityTickers,
   equitiesWebsocketDisabled$,
   fetchTokenWhileNeeded,
@@ -71,7 +73,8 @@ export const updateTradeWebsocketToken$ = createTokenEffect(
   spotV2TradeWebsocketToken$,
   webSocketAuthV2Service,
   async () => {
-    const { token, expires = 0 } = (await getTradeWebSocketsToken()).data.result;
+    const { token, expires = 0 } = (await askForTradeToken(() => getTradeWebSocketsToken())).data
+      .result;
     // On a device whose clock is ahead, every token would have expired before it arrives.
     return { token, expires: new Date(Math.max(expires * 1000, Date.now() + MINUTE_MS)) };
   },
@@ -81,7 +84,7 @@ export const updateMarketDataWebsocketToken$ = createTokenEffect(
   spotV2MarketDataWebsocketToken$,
   webSocketV2Service,
   async () => {
-    const { token } = (await getMarketDataToken()).data.result;
+    const { token } = (await askForMarketDataToken(() => getMarketDataToken())).data.result;
     return { token, expires: new Date(Date.now() + DAY_MS) };
   },
 );

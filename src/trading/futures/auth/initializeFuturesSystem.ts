@@ -1,6 +1,8 @@
-import { getFuturesAccountInfo } from '@frontend/futures-handlers';
+import { createGetFuturesAccountInfoQueryOptions } from '@frontend/futures-handlers';
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 import { canMakeAuthenticatedRequests$ } from '@frontend/trade-foundation';
+import { fetchAnew } from '@frontend/zweb-internal-handlers';
+import { queryClient } from '../../../base/queryClient';
 import { futuresStore$, setFuturesError } from '../../../markets/futures';
 import { loadFuturesLists } from '../instruments/loadFuturesInstruments';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
@@ -14,7 +16,9 @@ const logger = getFuturesLogger(FuturesLogContext.AUTH);
 
 /** Whether the customer has an account there. */
 async function signIn(): Promise<boolean> {
-  const { data } = await tryTwice(() => getFuturesAccountInfo());
+  const { data } = await tryTwice(() =>
+    fetchAnew(queryClient, createGetFuturesAccountInfoQueryOptions()),
+  );
   if (!data.result.has_account) return false;
   if (!futuresStore$.isSignedIn.peek()) {
     // There is one already while the customer is accepting the terms.
