@@ -2,10 +2,10 @@ import {
   useAutoEarnEligibility,
   useAutoEarnMetadata,
   useAutoEarnStrategies,
+  useListStrategies,
 } from '@frontend/earn-sdk';
 import { useJsonFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { type PortfolioDetailAnswer, usePortfolioDetail } from '@frontend/portfolio-sdk';
-import { useListStrategies } from '@frontend/zweb-internal-handlers';
 import { USDG, useGetAssetStatus } from '../../../markets/markets';
 import { useIsDefiEarnCardEnabled, useNavigateToDeFiEarn } from '../../../money/earn';
 
@@ -58,7 +58,7 @@ export function useShouldRenderEarnCardV2() {
   };
   const enabled = Object.values(mayShow).includes(true);
   const autoEarn = useAutoEarnMetadata({ enabled });
-  const strategies = useListStrategies({ options: { enabled } });
+  const strategies = useListStrategies({}, { enabled });
   const { heldAssets, isLoading } = useHeldAssets(enabled);
   return decideEarnCard({
     mayShow,
