@@ -3,6 +3,7 @@ const { sep } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const checkStartSize = require('./bundling/checkStartSize');
 const runAfterLoading = require('./bundling/runAfterLoading');
+const shareBetweenPhones = require('./bundling/shareBetweenPhones');
 const skipIndexes = require('./bundling/skipIndexes');
 const splitCommonChunk = require('./bundling/splitCommonChunk');
 
@@ -17,6 +18,9 @@ const ownSteps = ['./bundling/splitImports', './bundling/transformWorker'].map((
 );
 config.cacheVersion = JSON.stringify([settings.sort(), ownSteps]);
 config.transformerPath = require.resolve('./bundling/transformWorker');
+// Metro has no setting for it.
+const { default: Compilers } = require('@expo/metro/metro/DeltaBundler/WorkerFarm');
+Compilers.prototype.transform = shareBetweenPhones(Compilers.prototype.transform, __dirname);
 
 /** What stands in for a service or a library during development. */
 const STAND_IN = /\.standIn\.tsx?$/;

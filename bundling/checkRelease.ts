@@ -28,35 +28,35 @@ function findIn(path: string): string[] {
 }
 
 /** The bundles of one platform lie in one folder. Each has the backend's address, or can't be searched. */
-function checkScripts(folder: string): void {
-  const scripts = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+function checkScripts(platforms: number): void {
+  const scripts = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' })
     .filter((path) => /\.(js|hbc)$/.test(path))
-    .map((path) => join(folder, path));
+    .map((path) => join(FOLDER, path));
   const searchable = scripts.filter((path) => readFileSync(path, 'latin1').includes(BACKEND));
-  const platforms = new Set(scripts.map(dirname));
-  if (platforms.size === 0 || new Set(searchable.map(dirname)).size < platforms.size) {
-    throw new Error(`${folder} has no release for ${BACKEND}, or none that can be searched.`);
+  if (new Set(searchable.map(dirname)).size < platforms) {
+    throw new Error(`${FOLDER} lacks a release for ${BACKEND}, or has one that can't be searched.`);
   }
   const found = scripts.flatMap(findIn);
   if (found.length > 0) throw new Error(`A release must not hold\n${found.join('\n')}`);
 }
 
 /** As its customers get the app. */
-async function bundleRelease(): Promise<string> {
+async function bundleRelease(platforms: string[]): Promise<void> {
   const lock = await takeTurn();
   rmSync(FOLDER, { recursive: true, force: true });
-  const platforms = PLATFORMS.flatMap((platform) => ['--platform', platform]);
-  const tool = runExpo(['export', '--output-dir', FOLDER, ...platforms], { settings: SETTINGS });
+  const options = platforms.flatMap((platform) => ['--platform', platform]);
+  const tool = runExpo(['export', '--output-dir', FOLDER, ...options], { settings: SETTINGS });
   tool.stdout?.pipe(process.stdout);
   const [code] = await once(tool, 'close');
   lock.close();
   if (code !== 0) throw new Error('The release could not be bundled.');
-  return FOLDER;
 }
 
-/** Looks for what no customer must see, in the folders that are named or else in a new release. */
-async function checkRelease(folders: string[]): Promise<void> {
-  for (const folder of folders.length > 0 ? folders : [await bundleRelease()]) checkScripts(folder);
+/** Looks for what no customer must see, in a new release for the platforms that are named or else for all. */
+async function checkRelease(named: string[]): Promise<void> {
+  const platforms = named.length > 0 ? named : PLATFORMS;
+  await bundleRelease(platforms);
+  checkScripts(platforms.length);
   process.stdout.write('The release holds nothing of the development app.\n');
 }
 
