@@ -85,8 +85,15 @@ function holdDate(): void {
   setInterval(() => testClock.advanceDate(start - Date.now()), 50);
 }
 
-for (const path of ['/', '/portfolio', '/explore']) {
-  test(`a start on ${path} asks the backend for nothing twice`, async ({ page }) => {
+for (const [customer, path] of [
+  ['demo', '/'],
+  ['demo', '/portfolio'],
+  ['demo', '/explore'],
+  ['empty', '/'],
+] as const) {
+  test(`a start on ${path} asks the backend for nothing twice, for ${customer}@`, async ({
+    page,
+  }) => {
     const answered: string[] = [];
     page.on('requestfinished', (request) => {
       const { pathname, search } = new URL(request.url());
@@ -94,7 +101,7 @@ for (const path of ['/', '/portfolio', '/explore']) {
         answered.push(decodeURIComponent(pathname + search));
     });
     await page.addInitScript(holdDate);
-    await openAs(page, 'demo', path);
+    await openAs(page, customer, path);
     await readPlace(page);
     await page.waitForLoadState('networkidle');
     const twice = answered.filter((address, index) => answered.indexOf(address) !== index);

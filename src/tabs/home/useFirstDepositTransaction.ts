@@ -4,7 +4,7 @@ import {
   usePaginatedTransactionsV2ListData,
 } from '@frontend/portfolio-sdk';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 const DEPOSITS = {
@@ -40,10 +40,22 @@ export function useFirstDepositTransaction({ enabled = true } = {}) {
     params: { quote, ...DEPOSITS },
     options: { enabled },
   });
+  const wasLeft = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (enabled) void refetch();
+      if (!enabled || !wasLeft.current) return;
+      wasLeft.current = false;
+      // Several parts of the screen follow it: the first one asks for all.
+      void refetch({ cancelRefetch: false });
     }, [enabled, refetch]),
+  );
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        wasLeft.current = true;
+      },
+      [],
+    ),
   );
   return {
     ...getFirstDeposit(data?.flatMap((row) => row ?? []) ?? []),

@@ -1,4 +1,9 @@
-import { type BaselRisk, getBaselRisk, getCountryInfoV2 } from '@frontend/zweb-internal-handlers';
+import { queryClient } from '@frontend/app-core';
+import {
+  type BaselRisk,
+  createGetCountryInfoV2QueryOptions,
+  getBaselRisk,
+} from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError } from '@frontend/zweb-request';
 import { requestOptions } from '../requestOptions';
 import type { StoredAccountProfile } from './types';
@@ -22,10 +27,11 @@ export async function getBaselRiskWithFallback(
 
 async function getStateCode(stateName: string | undefined): Promise<string | undefined> {
   if (!stateName) return undefined;
-  const { data } = await getCountryInfoV2({
-    path: { countryCode: 'US' },
-    options: requestOptions,
-  });
+  const { data } = await queryClient.fetchQuery(
+    createGetCountryInfoV2QueryOptions({
+      params: { path: { countryCode: 'US' }, options: requestOptions },
+    }),
+  );
   return Object.values(data.result.provinces).find(({ name }) => name === stateName)?.abbr;
 }
 
