@@ -1,8 +1,7 @@
-import { pbkdf2Async } from '@noble/hashes/pbkdf2.js';
-import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { getRandomValues } from 'expo-crypto';
 import { seal, unseal } from './aesGcm';
+import { stretchPasscode } from './stretchPasscode';
 
 const SALT_BYTES = 16;
 const NONCE_BYTES = 12;
@@ -34,12 +33,11 @@ function deriveKey(version: Version, passcode: string, salt?: string): DerivedKe
   const isCached = cached?.passcode === passcode && cached.version === version;
   if (cached && isCached && (salt === undefined || cached.salt === salt)) return cached;
   const saltBytes = salt === undefined ? randomBytes(SALT_BYTES) : hexToBytes(salt);
-  const rounds = { c: KEY_ROUNDS[version], dkLen: 32 };
   cached = {
     version,
     passcode,
     salt: bytesToHex(saltBytes),
-    key: pbkdf2Async(sha256, utf8ToBytes(passcode), saltBytes, rounds),
+    key: stretchPasscode(utf8ToBytes(passcode), saltBytes, KEY_ROUNDS[version]),
   };
   return cached;
 }
