@@ -25,31 +25,34 @@ export function withOpacity(color: string, opacity: number): string {
   return `rgba(${red}, ${green}, ${blue}, ${opacity})`;
 }
 
+const toHex = (channels: readonly number[]) => `#${channels.slice(0, 3).map(twoDigits).join('')}`;
+
+const mixChannels = (from: Channels, to: Channels, share: number) =>
+  from.map((value, index) => value + ((to[index] ?? 0) - value) * share) as Channels;
+
 /** The opaque colour a share of the way from one colour to another. */
-export function mixColors(from: string, to: string, share: number): string {
-  const end = parseColor(to);
-  const mixed = parseColor(from).map((value, index) => value + ((end[index] ?? 0) - value) * share);
-  return `#${mixed.slice(0, 3).map(twoDigits).join('')}`;
-}
+export const mixColors = (from: string, to: string, share: number): string =>
+  toHex(mixChannels(parseColor(from), parseColor(to), share));
 
 /** What a translucent colour looks like on an opaque background. */
 export function flattenColor(color: string, background: string): string {
   return mixColors(background, color, parseColor(color)[3]);
 }
 
-function luminance(color: string): number {
-  const [red, green, blue] = parseColor(color).map((value) => {
-    const share = value / 255;
-    return share <= 0.03928 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
-  }) as Channels;
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-}
+const brightnessOf = (channel: number) => {
+  const share = channel / 255;
+  return share <= 0.03928 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+};
+
+const luminance = ([red, green, blue]: Channels) =>
+  0.2126 * brightnessOf(red) + 0.7152 * brightnessOf(green) + 0.0722 * brightnessOf(blue);
+
+const compareLuminance = (first: number, second: number) =>
+  (Math.max(first, second) + 0.05) / (Math.min(first, second) + 0.05);
 
 /** The WCAG contrast ratio of two opaque colours, from 1 to 21. */
-export function contrastRatio(first: string, second: string): number {
-  const [dark = 0, light = 0] = [luminance(first), luminance(second)].sort((a, b) => a - b);
-  return (light + 0.05) / (dark + 0.05);
-}
+export const contrastRatio = (first: string, second: string): number =>
+  compareLuminance(luminance(parseColor(first)), luminance(parseColor(second)));
 
 /** The foreground colour, moved towards black or white only as far as it needs to stay legible. */
 export function getContrastedColor({
@@ -62,10 +65,15 @@ export function getContrastedColor({
   backgroundColor: string;
   ratio?: number;
 }): string {
-  const target = luminance(backgroundColor) > 0.18 ? '#000000' : '#FFFFFF';
-  for (let share = 0; share < 1; share += 0.02) {
-    const color = share === 0 ? foregroundColor : mixColors(foregroundColor, target, share);
-    if (contrastRatio(color, backgroundColor) >= ratio) return color;
+  // In numbers all the way: every start of the app makes its theme's colours.
+  const ground = luminance(parseColor(backgroundColor));
+  const foreground = parseColor(foregroundColor);
+  if (compareLuminance(luminance(foreground), ground) >= ratio) return foregroundColor;
+  const target = ground > 0.18 ? '#000000' : '#FFFFFF';
+  const end = parseColor(target);
+  for (let share = 0.02; share < 1; share += 0.02) {
+    const color = mixChannels(foreground, end, share).map(Math.round) as Channels;
+    if (compareLuminance(luminance(color), ground) >= ratio) return toHex(color);
   }
   return target;
 }

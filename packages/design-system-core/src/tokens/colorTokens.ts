@@ -93,7 +93,7 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
       ...namedRecordOf(
         TONE_KEYS,
         (tone) => `content-title-${tone}`,
-        (tone) => (tone === 'neutral' ? primary : content(tone, 'low')),
+        (tone) => (tone === 'neutral' ? primary : toneEmphasis[`content-${tone}-low`]),
       ),
       ...namedRecordOf(
         TONE_KEYS,
@@ -122,7 +122,7 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
       ...namedRecordOf(
         TONE_KEYS,
         (tone) => `content-${tone}`,
-        (tone) => content(tone, 'low'),
+        (tone) => toneEmphasis[`content-${tone}-low`],
       ),
     },
     'icon-asset-pair': { pill: surface },
