@@ -4,7 +4,8 @@ import { filter, merge, type Observable, timer } from 'rxjs';
 import { waitForIdle } from '../platform';
 import { loadedEffects$ } from '../registry';
 
-const LONGEST_WAIT_MS = 2000;
+/** Long: a slow device needs seconds for its first screen, which the effects would draw out. */
+const LONGEST_WAIT_MS = 5000;
 
 /** A visitor's first screen needs none of the other effects, and a customer's needs them all. */
 const isFirstScreenDone = (state$: Observable<StateWithAuth>): Observable<unknown> =>
