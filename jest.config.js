@@ -1,5 +1,6 @@
-// The workers inherit it. Collectors of garbage with threads of their own are in each other's way.
-process.execArgv.push('--single-threaded-gc');
+// The workers inherit these. Collectors of garbage with threads of their own are in each other's way,
+// and what is left lying about makes each collection slower: it's taken away sooner than by default.
+process.execArgv.push('--single-threaded-gc', '--heap-growing-percent=50');
 
 module.exports = {
   preset: 'jest-expo/web',
