@@ -4,8 +4,17 @@ const { default: Runtime } = require('jest-runtime');
 const { followName } = require('../bundling/skipIndexes');
 const { recordOf } = require('./loadedFiles');
 
-/** The files by which each name comes. Jest makes its resolver anew when files have changed. */
-const waysByResolver = new WeakMap();
+/**
+ * What is kept from one test file to the next: the files by which each name comes, and what has been
+ * read and compiled. Jest makes its resolver anew when files have changed.
+ */
+const keptByResolver = new WeakMap();
+function keptFor(resolver) {
+  if (!keptByResolver.has(resolver)) {
+    keptByResolver.set(resolver, { ways: new Map(), transforms: new Map() });
+  }
+  return keptByResolver.get(resolver);
+}
 
 /**
  * Loads of an index only the file that defines what is imported, as the bundler does. Where a test
@@ -22,8 +31,7 @@ module.exports = class IndexSkippingRuntime extends Runtime {
   }
 
   fileOf(name, index, from) {
-    if (!waysByResolver.has(this._resolver)) waysByResolver.set(this._resolver, new Map());
-    const ways = waysByResolver.get(this._resolver);
+    const { ways } = keptFor(this._resolver);
     const locate = (source, origin) => ({ filePath: this._resolveCjsModule(origin, source) });
     const start = locate(index, from);
     const key = `${start.filePath}?${name}`;
@@ -47,6 +55,19 @@ module.exports = class IndexSkippingRuntime extends Runtime {
       return Object.assign((key) => load(resolve(root, key)), { keys: () => keys });
     };
     return Object.assign(load, { context });
+  }
+
+  transformFile(file, options) {
+    if (options?.isInternalModule) return super.transformFile(file, options);
+    const { transforms } = keptFor(this._resolver);
+    if (!transforms.has(file)) {
+      super.transformFile(file, options);
+      transforms.set(file, this._fileTransforms.get(file));
+    }
+    const transform = transforms.get(file);
+    this._fileTransforms.set(file, transform);
+    if (transform.sourceMapPath) this._sourceMapRegistry.set(file, transform.sourceMapPath);
+    return transform.code;
   }
 
   isMocked(file) {
