@@ -131,7 +131,7 @@ test('a number format that the account can’t keep goes back', async () => {
   await sandbox.fault({ route: 'PUT /preferences', status: 503 });
   fireEvent.click(await choice(/12,34,567\.89/));
   await screen.findByText(/^We couldn’t save that/);
-  expect(getFormat()).toBe('en-US');
+  await waitFor(() => expect(getFormat()).toBe('en-US'));
   expect(await sandbox.calls('PUT /preferences')).toBe(4);
 });
 
