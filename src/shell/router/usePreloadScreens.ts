@@ -5,9 +5,10 @@ import { getFeatures } from '../../base/registry';
 /** The first screen's own requests go first. */
 const PRELOAD_DELAY_MS = 2000;
 
-/** Customers can ask their browser to fetch only what is needed. */
+/** Customers can ask their browser to fetch only what is needed; a phone may have none. */
 const savesData = () =>
-  (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
+  (globalThis.navigator as { connection?: { saveData?: boolean } } | undefined)?.connection
+    ?.saveData === true;
 
 /** Fetches the features' screens one by one while nothing else happens, so that no tap waits. */
 export function usePreloadScreens(): void {
