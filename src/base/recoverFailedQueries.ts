@@ -10,6 +10,13 @@ export function mayPass(error: unknown): boolean {
   return status >= 500 || status === 408 || status === 429;
 }
 
+/** Whether anything could not be loaded, and so what was made of the answers may change by itself. */
+export const isAnswerMissing = (client: Pick<QueryClient, 'getQueryCache'>): boolean =>
+  client
+    .getQueryCache()
+    .getAll()
+    .some(({ state }) => state.status === 'error' && mayPass(state.error));
+
 /**
  * A query that has failed for good is not repeated by itself, and most are asked for once: a short
  * outage would decide the rest of the day. So as soon as the backend answers anything again, what is

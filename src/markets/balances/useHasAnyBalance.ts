@@ -1,5 +1,6 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
+import { mayPass } from '../../base/recoverFailedQueries';
 import { type PortfolioSummaryAnswer, usePortfolioSummary } from './usePortfolioSummary';
 
 const selectHasBalance = ({ data }: PortfolioSummaryAnswer): boolean | undefined => {
@@ -18,7 +19,8 @@ const useBalanceQuery = (enabled = true) =>
 export const useHasAnyBalance = ({ enabled = true } = {}): boolean | undefined =>
   useBalanceQuery(enabled).data;
 
-export function useHasAnyBalanceWithLoading(): { hasBalance: boolean; isLoading: boolean } {
-  const { data, isLoading } = useBalanceQuery();
-  return { hasBalance: data ?? false, isLoading };
+export function useHasAnyBalanceWithLoading() {
+  const { data, isLoading, isError, error } = useBalanceQuery();
+  const mayStillCome = isError && data === undefined && mayPass(error);
+  return { hasBalance: data ?? false, isLoading, mayStillCome };
 }

@@ -45,7 +45,8 @@ export function useLoanEligibility({ enabled = true } = {}) {
   const unified = useIsUnifiedBalanceEnabled({ enabled: isAsked });
   const attributes = useGetKycAttributes({ options: { enabled: isAsked } });
   const mayBorrow = Object.hasOwn(attributes.data ?? {}, 'trade-borvik');
-  const isUnknown = attributes.isError && !attributes.data && mayPass(attributes.error);
+  const areAttributesMissing = attributes.isError && !attributes.data && mayPass(attributes.error);
+  const isUnknown = areAttributesMissing || balance.mayStillCome;
   const lookUps = [attributes, balance, experiment, unified];
   return {
     isEligible:

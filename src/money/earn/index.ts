@@ -1,5 +1,6 @@
 export { isEarnTabAvailableSelector } from './earnSlice';
 export { EarnActions, EarnFrame } from './home/EarnView';
+export { useHasAutoEarn } from './useHasAutoEarn';
 export {
   useIsDefiEarnCardEnabled,
   useNavigateToDeFiEarn,

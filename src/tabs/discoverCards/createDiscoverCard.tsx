@@ -1,5 +1,7 @@
 import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { memo, type ReactNode } from 'react';
+import { queryClient } from '../../base/queryClient';
+import { isAnswerMissing } from '../../base/recoverFailedQueries';
 import { CardSlot } from './CardSlot';
 import { DiscoverabilityCardWrapper, type DiscoverCardResult } from './card';
 import type { CustomCardType } from './cardTypes';
@@ -18,8 +20,11 @@ export const createDiscoverCard = <Card extends { key: string }, Props extends o
     const result = useRule();
     useSetCardEmpty(type, result);
     // Its placeholder would push the other cards aside, and mostly for nothing.
-    const isEmpty = useLastAnswer(wasEmpty$, result === 'LOADING' ? undefined : result === 'EMPTY');
-    if (isEmpty || result === 'EMPTY') return null;
+    const isEmpty = result === 'EMPTY';
+    // An outage empties cards too, which says nothing of the next start.
+    const isKnown = result !== 'LOADING' && !(isEmpty && isAnswerMissing(queryClient));
+    const wasEmpty = useLastAnswer(wasEmpty$, isKnown ? isEmpty : undefined);
+    if (isEmpty || wasEmpty) return null;
     return (
       <CardSlot>
         <DiscoverabilityCardWrapper cardResult={result}>

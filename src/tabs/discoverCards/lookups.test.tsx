@@ -1,11 +1,15 @@
 import { configureContentSdk } from '@frontend/content-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
+import { useSyncExternalStore } from 'react';
 import { airdrops } from '../../../sandbox/content/seeds/airdrops';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
+import { queryClient } from '../../base/queryClient';
+import { useIsEarnBottomTabAvailable } from '../../money/earn/gates/useIsEarnBottomTabAvailable';
 import { useVorlanCardEntrypoint } from '../../money/vorlanCard/useVorlanCardEntrypoint';
 import { useAirdropStatusDetails } from './airdrop/useAirdropTaskData';
+import { createDiscoverCard } from './createDiscoverCard';
 import { useBorrowDiscoveryVisibility } from './entryPoints/useBorrowDiscoveryVisibility';
 import * as earn from './rules/earnRules';
 import * as membership from './rules/membershipRules';
@@ -62,3 +66,45 @@ test.each([
     await screen.findByText(new RegExp(expected));
   },
 );
+
+const cache = queryClient.getQueryCache();
+const hasFailure = () => cache.getAll().some(({ state }) => state.status === 'error');
+const useHasFailure = () => useSyncExternalStore((tell) => cache.subscribe(tell), hasFailure);
+
+test.each([
+  ['GET /portfolio/summary', '{"isVisible":true,"isLoading":false}', useBorrowDiscoveryVisibility],
+  ['GET /kyc/flows', 'true', useIsEarnBottomTabAvailable],
+] as const)('a failure of %s takes nothing away', async (route, expected, useResult) => {
+  setMockedFlags({ enableConsumerLoans: true, earnBottomTabAvailable: true });
+  await renderApp(() => <output>{JSON.stringify([useResult(), useHasFailure()])}</output>, {
+    customer: 'demo@vorlan.test',
+  });
+  await screen.findByText(`[${expected},false]`);
+  await sandbox.fault({ route, status: 503 });
+  // As at a start, when only what is stored is known.
+  void queryClient.resetQueries();
+  const output = await screen.findByText(/,true\]$/);
+  expect(output.textContent).toBe(`[${expected},true]`);
+});
+
+const ReferralsCard = createDiscoverCard(
+  'referrals',
+  rewards.useShouldRenderReferralsCardV2,
+  () => 'Invite a friend',
+);
+
+test('a card that an outage has emptied keeps its place at the next start', async () => {
+  setMockedFlags({ isReferralFlowEnabled: true });
+  const readStored = () =>
+    Object.entries(localStorage).find(([key]) =>
+      key.includes('discover_card_empty_referrals'),
+    )?.[1];
+  await renderApp(ReferralsCard, { customer: 'demo@vorlan.test' });
+  await screen.findByText('Invite a friend');
+  expect(readStored()).toBe('false');
+  await sandbox.fault({ route: 'GET /referrals/plans', status: 503 });
+  void queryClient.resetQueries();
+  await waitFor(() => expect(hasFailure()).toBe(true));
+  await waitFor(() => expect(screen.queryByText('Invite a friend')).toBeNull());
+  expect(readStored()).toBe('false');
+});

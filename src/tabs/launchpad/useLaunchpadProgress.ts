@@ -1,21 +1,19 @@
 import { Bell, CheckCircle, Deposit, Percentage, Star } from '@frontend/design-system-icons';
-import { useAutoEarnEligibility, useAutoEarnMetadata } from '@frontend/earn-sdk';
+import { useAutoEarnMetadata } from '@frontend/earn-sdk';
 import { VerificationState } from '@frontend/kyc-flows';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { notificationsStatusSelector } from '@frontend/notifications';
 import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile';
 import { useExperiment } from '@frontend/statsig';
-import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../base/navigation';
 import { useTurnOnPush } from '../../markets/priceAlerts';
 import { useWatchlistBuilderUserInteraction } from '../../markets/search';
+import { useHasAutoEarn } from '../../money/earn';
 import { useFundingMethod } from '../../money/funding';
 
 import { useHasEverOwnedAnyAsset } from './assetHooks';
 import { useTranslation } from './texts';
-
-const hasAutoEarn$ = defineLastAnswer('launchpad_auto_earn', [true, false]);
 
 const LOOKS = {
   notifications: [
@@ -54,11 +52,7 @@ export function useLaunchpadProgress({ enabled = true } = {}) {
   const turnOnPush = useTurnOnPush();
   const openAutoEarn = useOptionalRoute('AutoEarnProgramsActivation');
   const { handleFundingMethod } = useFundingMethod(false);
-  const autoEarn = useAutoEarnEligibility({ enabled });
-  const hasAutoEarn = useLastAnswer(
-    hasAutoEarn$,
-    autoEarn.isKnown ? autoEarn.isAutoEarnAvailableToUser : undefined,
-  );
+  const hasAutoEarn = useHasAutoEarn({ enabled });
   const disabled = useSelector(onboardingVerificationStateSelector) !== VerificationState.VERIFIED;
 
   const states: Omit<LaunchpadStep, 'label' | 'icon'>[] = [

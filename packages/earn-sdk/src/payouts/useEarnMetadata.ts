@@ -12,8 +12,7 @@ export function useEarnMetadata() {
     bonded: { isAvailable: bonded.isBondedEarnAvailableToUser },
     flex: {
       isAvailable: eligibility.isAutoEarnAvailableToUser,
-      hasFailed: eligibility.hasFailed,
-      refetch: eligibility.refetch,
+      query: eligibility.query,
       areAllAvailableRewardsActive: metadata.areAllAvailableRewardsActive,
       areAllAvailableRewardsInactive: metadata.areAllAvailableRewardsInactive,
     },

@@ -31,13 +31,14 @@ async function change(sources: AutoEarnSources): Promise<void> {
 }
 
 export function useAutoEarnEligibility({ enabled = true } = {}) {
-  const { data, isLoading, isError, refetch } = useAutoEarnSources(enabled);
+  const query = useAutoEarnSources(enabled);
+  const { data, isLoading } = query;
   const eligibleAutoEarnTypes = typesOf(data);
   return {
     isLoading,
     isKnown: data !== undefined,
-    hasFailed: isError && !data,
-    refetch,
+    /** For the wait and the failure. */
+    query,
     isAutoEarnAvailableToUser: eligibleAutoEarnTypes.length > 0,
     isBaseRewardsAutoEarnAvailable: eligibleAutoEarnTypes.includes('base_rewards'),
     eligibleAutoEarnTypes,

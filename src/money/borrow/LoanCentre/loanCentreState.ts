@@ -21,7 +21,8 @@ export function decideLoanCentreState(situation: Situation): LoanCentreState {
   const { openLoanCount, loans, margins, eligibility, terms } = situation;
   if (openLoanCount === undefined) return loans.isError ? 'error' : 'loading';
   if (openLoanCount === 0 && !eligibility.isEligible) {
-    return eligibility.isLoading ? 'loading' : 'ineligible';
+    if (!eligibility.isLoading) return 'ineligible';
+    return margins.isError && !margins.isKnown ? 'error' : 'loading';
   }
   if (!margins.isKnown) return margins.isError ? 'error' : 'loading';
   if (eligibility.isLoading || terms.isLoading) return 'loading';

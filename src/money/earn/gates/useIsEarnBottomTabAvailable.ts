@@ -9,15 +9,16 @@ import { useSelector } from 'react-redux';
 
 const KEYS = 'IS_USER_FULLY_VERIFIED_EARN_BOTTOM_TAB:';
 
-/** While the verification loads, what it said last stands in, so that the tab doesn't come late. */
+/** While the verification isn't known, what it said last stands in, so that the tab keeps its place. */
 export function useIsEarnBottomTabAvailable(): boolean {
   'use no memo'; // What is stored is read on every render.
   const userHash = useSelector(userHashSelector);
   const key = KEYS + (userHash ?? 'anonymous');
   const isAuthenticated = useSelector(isAuthenticatedSelector);
-  const { isLoading, isComplete } = useOnboarding();
+  const { isLoading, isComplete, hasError } = useOnboarding();
+  const isUnknown = isLoading || (hasError && !isComplete);
   const isOffered = useBooleanFlag('earnBottomTabAvailable');
-  const isVerified = isLoading ? persistentStorage.getBoolean(key) === true : isComplete;
+  const isVerified = isUnknown ? persistentStorage.getBoolean(key) === true : isComplete;
   const isEligible = isAuthenticated && isVerified && isOffered;
   const { variant } = useExperiment('consumer_mobile_earn_l1_tab_v1', {
     autoStartExperiment: isEligible,
@@ -25,8 +26,8 @@ export function useIsEarnBottomTabAvailable(): boolean {
 
   useEffect(() => {
     // A visitor has nothing left to verify, which says nothing of whoever signs in next.
-    if (isAuthenticated && !isLoading) persistentStorage.set(key, isComplete);
-  }, [key, isAuthenticated, isLoading, isComplete]);
+    if (isAuthenticated && !isUnknown) persistentStorage.set(key, isComplete);
+  }, [key, isAuthenticated, isUnknown, isComplete]);
 
   // Who has signed out leaves no trace, also after a start that no longer knows who that was.
   useEffect(() => {

@@ -1,7 +1,6 @@
 import { Search } from '@frontend/design-system-icons';
 import {
   ErrorBoundary,
-  FailureMessage,
   IconButton,
   Layout,
   PullToRefresh,
@@ -17,6 +16,7 @@ import { BalancesVisibilityButton } from '../../../components/balances';
 
 import { EarnBanners } from '../banners/EarnBanners';
 import { useRefetchFraudLivenessOnFocus } from '../gates/useRefetchFraudLivenessOnFocus';
+import { useHasAutoEarn } from '../useHasAutoEarn';
 import { useRefreshEarn } from '../useRefreshEarn';
 import { AutoEarnTab } from './AutoEarnTab';
 import { BondedEarnTab } from './BondedEarnTab';
@@ -26,7 +26,9 @@ import { useTranslation } from './texts';
 
 function useOfferedTabs() {
   const { bonded, flex, isLoading } = useEarnMetadata();
-  const isOffered = { autoEarn: flex.isAvailable, bondedEarn: bonded.isAvailable };
+  // If it came late, it would take the place of what the customer is reading.
+  const hasAutoEarn = useHasAutoEarn() ?? (flex.query.isLoading || flex.query.isError);
+  const isOffered = { autoEarn: hasAutoEarn, bondedEarn: bonded.isAvailable };
   return { tabs: EARN_TABS.filter((tab) => isOffered[tab]), isLoading, flex };
 }
 
@@ -43,8 +45,6 @@ function EarnContent({ initialTab }: { initialTab: EarnTab }) {
         {() => null}
       </QueryState>
     );
-  if (!tab && flex.hasFailed)
-    return <FailureMessage onRetry={() => void flex.refetch()} size="screen" />;
   if (!tab && !isLoading && !query.isLoading)
     return (
       <StateMessage
@@ -74,7 +74,11 @@ function EarnContent({ initialTab }: { initialTab: EarnTab }) {
       )}
       <Layout spacingTop={5}>
         <ErrorBoundary name="Earn lists" resetKey={tab}>
-          {tab === 'autoEarn' && <AutoEarnTab />}
+          {tab === 'autoEarn' && (
+            <QueryState name="Auto Earn" query={flex.query}>
+              {() => <AutoEarnTab />}
+            </QueryState>
+          )}
           {tab === 'bondedEarn' && <BondedEarnTab />}
         </ErrorBoundary>
       </Layout>

@@ -80,6 +80,16 @@ test('what earns by itself is not called unavailable before it is known', async 
   await screen.findByText(/earns by itself/);
 });
 
+test('what earns by itself keeps its place beside the rest while it can’t be loaded', async () => {
+  await sandbox.fault({ route: 'GET /earn/auto/set', status: 400 });
+  await renderRoute('EarnView', { customer });
+  await screen.findByText('Staking and vaults');
+  await press('Try again');
+  await sandbox.endFaults();
+  await press('Try again');
+  await screen.findByText('Nothing earns by itself yet');
+});
+
 test('somebody who can earn in one way only reads the payouts here', async () => {
   const strategy = {
     id: 'flex-ETH',
