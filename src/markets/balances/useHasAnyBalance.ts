@@ -20,7 +20,7 @@ export const useHasAnyBalance = ({ enabled = true } = {}): boolean | undefined =
   useBalanceQuery(enabled).data;
 
 export function useHasAnyBalanceWithLoading() {
-  const { data, isLoading, isError, error } = useBalanceQuery();
+  const { data, isLoading, isError, error, refetch } = useBalanceQuery();
   const mayStillCome = isError && data === undefined && mayPass(error);
-  return { hasBalance: data ?? false, isLoading, mayStillCome };
+  return { hasBalance: data ?? false, isLoading, mayStillCome, refetch };
 }

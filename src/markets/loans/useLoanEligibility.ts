@@ -55,7 +55,10 @@ export function useLoanEligibility({ enabled = true } = {}) {
       mayBorrow &&
       balance.hasBalance &&
       !unified.isUnifiedBalanceEnabled,
+    /** It is still to be found out, but not without another try. */
+    isError: enabled && isUnknown,
     isLoading: enabled && (isUnknown || lookUps.some(({ isLoading }) => isLoading)),
+    refetch: () => void Promise.all([attributes.refetch(), balance.refetch()]),
   };
 }
 

@@ -5,6 +5,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { notificationsStatusSelector } from '@frontend/notifications';
 import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile';
 import { useExperiment } from '@frontend/statsig';
+import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../base/navigation';
 import { useTurnOnPush } from '../../markets/priceAlerts';
@@ -14,6 +15,8 @@ import { useFundingMethod } from '../../money/funding';
 
 import { useHasEverOwnedAnyAsset } from './assetHooks';
 import { useTranslation } from './texts';
+
+const hasOwned$ = defineLastAnswer('has_ever_owned', [true, false]);
 
 const LOOKS = {
   notifications: [
@@ -53,6 +56,10 @@ export function useLaunchpadProgress({ enabled = true } = {}) {
   const openAutoEarn = useOptionalRoute('AutoEarnProgramsActivation');
   const { handleFundingMethod } = useFundingMethod(false);
   const hasAutoEarn = useHasAutoEarn({ enabled });
+  const hasOwned = useLastAnswer(
+    hasOwned$,
+    useHasEverOwnedAnyAsset({ enabled }).hasEverOwnedAnyAsset,
+  );
   const disabled = useSelector(onboardingVerificationStateSelector) !== VerificationState.VERIFIED;
 
   const states: Omit<LaunchpadStep, 'label' | 'icon'>[] = [
@@ -81,7 +88,7 @@ export function useLaunchpadProgress({ enabled = true } = {}) {
     },
     {
       key: 'deposit',
-      completed: useHasEverOwnedAnyAsset({ enabled }).hasEverOwnedAnyAsset === true,
+      completed: hasOwned === true,
       disabled,
       onPress: handleFundingMethod,
     },

@@ -1,12 +1,14 @@
-import { waitFor } from '@testing-library/react';
+import { accountProfileLoadedSelector } from '@frontend/monorepo-user-account-legacy';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { renderApp } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
+import { StillLoadingPanel } from '../../../trading/trade/panels/StillLoadingPanel';
 import type { OrvaxActionExecutor } from '../tools/actionExecutor';
 import { useOrvaxActions } from './useOrvaxActions';
 
-runSandbox();
+const sandbox = runSandbox();
 
 let actions: OrvaxActionExecutor | undefined;
 
@@ -24,9 +26,12 @@ const run = async (name: string, args: object) =>
 const ask = (...requestedFields: string[]) =>
   run('request_trade_info', { side: 'buy', asset: 'BTC', requestedFields });
 
+const openChat = () =>
+  renderApp(Chat, { customer: 'demo', routes: { StillLoadingPanel, Trade: () => null } });
+
 /** With the customer's balances, by which the app knows whether they may trade. */
 async function open() {
-  await renderApp(Chat, { customer: 'demo', routes: { Trade: () => null } });
+  await openChat();
   await waitFor(async () => expect(await ask()).toMatchObject({ outcome: 'completed' }));
 }
 
@@ -46,6 +51,18 @@ test('the agent fills in a trade, and places none', async () => {
       },
     }),
   );
+});
+
+test('an order that comes before the list of assets opens its trade as soon as that is there', async () => {
+  await sandbox.fault({ route: 'GET /trades/ptl/assets/list', status: 503 });
+  const { store } = await openChat();
+  await waitFor(() => expect(accountProfileLoadedSelector(store.getState())).toBe(true));
+  await run('open_confirm_trade_sheet', order);
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  await sandbox.endFaults();
+  await waitFor(() => expect(retry.getAttribute('aria-busy')).toBeNull());
+  fireEvent.click(retry);
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('Trade'));
 });
 
 test('an order that the app can’t read opens nothing', async () => {

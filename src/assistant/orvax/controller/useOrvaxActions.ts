@@ -21,7 +21,7 @@ function useOpenTrade() {
   const { runTradeEntryChecks } = useTradeEntryChecks();
   const offered = useSelector(ptlAssetsSelector);
 
-  return (args: JsonObject): OrvaxActionResult => {
+  const open = useLatestCallback((args: JsonObject): OrvaxActionResult => {
     const order = readToolArgs('open_confirm_trade_sheet', args);
     if (!order || !parseDecimal(order.amount)?.gt(0)) return FAILED;
     const [name = ''] = order.pair.split('/');
@@ -32,11 +32,14 @@ function useOpenTrade() {
       amount: order.amount,
       amountAsset: order.side === 'buy' ? ('receive' as const) : ('spend' as const),
     };
-    if (!runTradeEntryChecks(order.side, asset, options)) return { outcome: 'unavailable' };
+    const pressAgain = () => open(args);
+    if (!runTradeEntryChecks(order.side, asset, options, pressAgain))
+      return { outcome: 'unavailable' };
     const sides = { spend: asset, receive: asset };
     navigation.navigate('Trade', buildTradeRouteParams(order.side, sides, options));
     return { outcome: 'completed' };
-  };
+  });
+  return open;
 }
 
 function useTellTradeInfo() {
@@ -49,7 +52,7 @@ function useTellTradeInfo() {
 
 /** What the agent may do on this device, for as long as the chat is open. */
 export function useOrvaxActions(): OrvaxActionExecutor {
-  const openTrade = useLatestCallback(useOpenTrade());
+  const openTrade = useOpenTrade();
   const tellTradeInfo = useLatestCallback(useTellTradeInfo());
   const [executor] = useState(
     () =>

@@ -11,7 +11,7 @@ interface Situation {
   loans: LookUp;
   /** The portfolio as security for loans. */
   margins: LookUp & { isKnown: boolean };
-  eligibility: { isEligible: boolean; isLoading: boolean };
+  eligibility: LookUp & { isEligible: boolean };
   /** They tell whether a further loan can be had, which decides where the customer is led. */
   terms: { isLoading: boolean; isKnown: boolean };
 }
@@ -22,10 +22,11 @@ export function decideLoanCentreState(situation: Situation): LoanCentreState {
   if (openLoanCount === undefined) return loans.isError ? 'error' : 'loading';
   if (openLoanCount === 0 && !eligibility.isEligible) {
     if (!eligibility.isLoading) return 'ineligible';
-    return margins.isError && !margins.isKnown ? 'error' : 'loading';
+    return eligibility.isError ? 'error' : 'loading';
   }
   if (!margins.isKnown) return margins.isError ? 'error' : 'loading';
-  if (eligibility.isLoading || terms.isLoading) return 'loading';
+  const isBeingFoundOut = eligibility.isLoading && !eligibility.isError;
+  if (isBeingFoundOut || terms.isLoading) return 'loading';
   if (openLoanCount > 0) return 'active';
   return terms.isKnown ? 'empty' : 'error';
 }

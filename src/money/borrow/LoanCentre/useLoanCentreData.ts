@@ -47,7 +47,10 @@ export function useLoanCentreData() {
     /** What all loans together may come to; missing for who may not borrow. */
     limit: limits?.limit,
     available: limits?.available,
-    refetch: () => void Promise.all([query.refetch(), summary.refetch(), terms.refetch()]),
+    refetch() {
+      if (eligibility.isError) eligibility.refetch();
+      void Promise.all([query.refetch(), summary.refetch(), terms.refetch()]);
+    },
   };
 }
 

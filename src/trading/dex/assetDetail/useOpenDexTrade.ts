@@ -1,3 +1,4 @@
+import { useLatestCallback } from '@frontend/hooks';
 import { useRootNavigation } from '../../../base/navigation';
 import { checkCustomer, useCustomerFacts, useDexOnboarding, useRefuse } from '../../trade';
 
@@ -7,13 +8,14 @@ export function useOpenDexTrade(tokenId: string) {
   const facts = useCustomerFacts();
   const { passes } = useRefuse();
   const { shouldShowBuyFtue } = useDexOnboarding();
-  const open = (tradeType: 'buy' | 'sell') => () => {
-    if (!passes(checkCustomer(facts), undefined)) return;
+  const open = useLatestCallback((tradeType: 'buy' | 'sell') => {
+    const pressAgain = () => open(tradeType);
+    if (!passes(checkCustomer(facts), undefined, undefined, pressAgain)) return;
     if (tradeType === 'buy' && shouldShowBuyFtue) {
       navigation.navigate('DexBuyIntroSheet', { tokenId });
     } else {
       navigation.navigate('DexTrade', { screen: 'DexTradeDefine', params: { tradeType, tokenId } });
     }
-  };
-  return { buy: open('buy'), sell: open('sell') };
+  });
+  return { buy: () => open('buy'), sell: () => open('sell') };
 }

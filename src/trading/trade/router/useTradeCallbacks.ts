@@ -73,13 +73,11 @@ export function useBuyCryptoCallback({ asset }: { asset: string }) {
   const receive = { asset, asset_class: 'currency' };
   const { isSellOnly, passes } = useRefuse();
   const remedy = checkCustomer(useCustomerFacts());
-  return {
-    willRemediate: remedy !== undefined,
-    buy(): boolean {
-      const refusal = remedy ?? (isSellOnly(receive) ? { to: 'delistingNotice' } : undefined);
-      if (!passes(refusal, receive)) return false;
-      navigation.navigate('Trade', buildTradeRouteParams('buy', { receive }));
-      return true;
-    },
-  };
+  const buy = useLatestCallback((): boolean => {
+    const refusal = remedy ?? (isSellOnly(receive) ? { to: 'delistingNotice' } : undefined);
+    if (!passes(refusal, receive, undefined, () => buy())) return false;
+    navigation.navigate('Trade', buildTradeRouteParams('buy', { receive }));
+    return true;
+  });
+  return { willRemediate: remedy !== undefined, buy };
 }
