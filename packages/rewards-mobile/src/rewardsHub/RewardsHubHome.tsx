@@ -9,7 +9,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { usePullToRefresh, useUnmount } from '@frontend/hooks';
-import { Fragment } from 'react';
+import { Fragment, useState } from 'react';
 import { RewardsScreen } from '../components';
 import { useRewardsNavigation } from '../navigation';
 import { PAGE_INSET, renderCompletedItem } from './CompletedSection';
@@ -96,8 +96,12 @@ function Hub() {
   useUnmount(hub.turnFeatured);
   const { completedItems, featuredItem, ...current } = sections;
   const hasCurrent = featuredItem || Object.values(current).some((items) => items?.length);
-  if (isLoading) return <RewardsHubLoading />;
-  if (hasFailed && !hasCurrent && completedItems.length === 0) return <RewardsHubGenericError />;
+  const isEmpty = !hasCurrent && completedItems.length === 0;
+  // A card that appears asks again for what has failed. To take it away meanwhile would never end.
+  const [hasLoaded, setHasLoaded] = useState(false);
+  if (!isLoading && !hasLoaded) setHasLoaded(true);
+  if (isLoading && (isEmpty || !hasLoaded)) return <RewardsHubLoading />;
+  if (hasFailed && isEmpty) return <RewardsHubGenericError />;
   return (
     <RewardsScreen header={<HubNavBar />} scrollable spacingHorizontal={PAGE_INSET} spacingTop={4}>
       <RewardsScreen.ScrollView refreshControl={refreshControl}>

@@ -5,7 +5,7 @@ import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
 
-const { fault, endFaults } = runSandbox();
+const { calls, fault, endFaults } = runSandbox();
 beforeAll(() => setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true }));
 afterEach(() => endFaults());
 
@@ -136,6 +136,18 @@ test('a damaged answer about referrals holds up no other reward', async () => {
   await fault({ route: 'GET /referrals/enrolled', body: { result: { enrolled: 1 }, errors: [] } });
   await openHubWith(plan('gift'));
   await screen.findByRole('button', { name: 'See details: A reward is waiting for you' });
+});
+
+test('what a card asks for again takes the hub away no more', async () => {
+  setMockedFlags({ isReferralFlowEnabled: true });
+  const route = 'GET /referrals/enrolled';
+  await fault({ route, status: 503 });
+  await renderRoute('RewardsHub', { customer: 'demo@vorlan.test' });
+  const card = await screen.findByRole('button', { name: 'See details: Get $25 for each friend' });
+  const before = await calls(route);
+  await waitFor(async () => expect(await calls(route)).toBeGreaterThan(1));
+  expect(card.isConnected).toBe(true);
+  expect(await calls(route)).toBeLessThan(before + 3);
 });
 
 test('offers that cannot be loaded are told in their place, beside what has come', async () => {

@@ -28,16 +28,11 @@ export function useRefereeEnrolledPlan(options: { enabled?: boolean; staleTime?:
 /** The plan that the customer joined with a friend’s code. */
 export function useRefereeData({ blockQuery = false } = {}) {
   const isEnabled = useReferralAccess(blockQuery);
-  const { data, error, failureCount, isLoading, isRefetching, refetch } = useRefereeEnrolledPlan({
-    enabled: isEnabled,
-  });
+  const { data, refetch, ...query } = useRefereeEnrolledPlan({ enabled: isEnabled });
   return {
+    ...query,
     isEnabled,
     data: (isEnabled && data) || undefined,
-    error,
-    failureCount,
-    isLoading,
-    isRefetching,
     refetch: refetchWhile(isEnabled, refetch),
   };
 }

@@ -36,7 +36,9 @@ export function useReferralPlansData({ blockQueries = false } = {}): ReferralPla
   }
   return {
     isLoading: referrer.isLoading || referee.isLoading,
-    isTriedAgain: [referrer, referee].every((side) => !side.isLoading || side.failureCount > 0),
+    isTriedAgain: [referrer, referee].every(
+      (side) => !side.isLoading || side.errorUpdateCount > 0 || side.failureCount > 0,
+    ),
     isRefreshing: referrer.isRefetching || referee.isRefetching,
     error: referrer.error ?? referee.error,
     refetch,
