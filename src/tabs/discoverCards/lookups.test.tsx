@@ -6,6 +6,7 @@ import { airdrops } from '../../../sandbox/content/seeds/airdrops';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { queryClient } from '../../base/queryClient';
+import { useOpenSubscriptionPlan } from '../../customer/membershipStatus';
 import { useIsEarnBottomTabAvailable } from '../../money/earn/gates/useIsEarnBottomTabAvailable';
 import { useVorlanCardEntrypoint } from '../../money/vorlanCard/useVorlanCardEntrypoint';
 import { useAirdropStatusDetails } from './airdrop/useAirdropTaskData';
@@ -74,8 +75,14 @@ const useHasFailure = () => useSyncExternalStore((tell) => cache.subscribe(tell)
 test.each([
   ['GET /portfolio/summary', '{"isVisible":true,"isLoading":false}', useBorrowDiscoveryVisibility],
   ['GET /kyc/flows', 'true', useIsEarnBottomTabAvailable],
+  ['GET /preferences', 'true', () => !useOpenSubscriptionPlan().hasNoSubscriptionOffer],
 ] as const)('a failure of %s takes nothing away', async (route, expected, useResult) => {
-  setMockedFlags({ enableConsumerLoans: true, earnBottomTabAvailable: true });
+  setMockedFlags({
+    enableConsumerLoans: true,
+    earnBottomTabAvailable: true,
+    enableSubscriptionPlans: true,
+    usePreferencesAPI: true,
+  });
   await renderApp(() => <output>{JSON.stringify([useResult(), useHasFailure()])}</output>, {
     customer: 'demo@vorlan.test',
   });
