@@ -42,10 +42,8 @@ function exportsOf(file) {
   const text = readFileSync(file, 'utf8');
   const definitions = readDefinitions(text);
   const found = { mtimeMs, own: definitions ?? new Set(), passed: new Map(), whole: [] };
-  parsed.set(file, found);
-  if (definitions) return found;
   const plugins = file.endsWith('.ts') ? ['typescript'] : ['typescript', 'jsx'];
-  const { body } = parse(text, { sourceType: 'module', plugins }).program;
+  const body = definitions ? [] : parse(text, { sourceType: 'module', plugins }).program.body;
   for (const { type, exportKind, declaration, specifiers, source } of body) {
     if (exportKind === 'type') continue;
     if (type === 'ExportAllDeclaration') found.whole.push(source.value);
@@ -60,6 +58,7 @@ function exportsOf(file) {
       else found.own.add(exported.name);
     }
   }
+  parsed.set(file, found);
   return found;
 }
 
