@@ -1,10 +1,10 @@
 import { quoteSelector } from '@frontend/app-core';
+import { useVisibleEffect } from '@frontend/hooks';
 import {
   type TransactionListItem,
   usePaginatedTransactionsV2ListData,
 } from '@frontend/portfolio-sdk';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 const DEPOSITS = {
@@ -41,22 +41,16 @@ export function useFirstDepositTransaction({ enabled = true } = {}) {
     options: { enabled },
   });
   const wasLeft = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (!enabled || !wasLeft.current) return;
-      wasLeft.current = false;
-      // Several parts of the screen follow it: the first one asks for all.
-      void refetch({ cancelRefetch: false });
-    }, [enabled, refetch]),
-  );
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        wasLeft.current = true;
-      },
-      [],
-    ),
-  );
+  const askAgain = useEffectEvent(() => {
+    // Several parts of the screen follow it: the first one asks for all.
+    if (enabled) void refetch({ cancelRefetch: false });
+  });
+  useVisibleEffect(() => {
+    if (wasLeft.current) askAgain();
+    return () => {
+      wasLeft.current = true;
+    };
+  }, []);
   return {
     ...getFirstDeposit(data?.flatMap((row) => row ?? []) ?? []),
     transactionsLoading: isLoading,
