@@ -2,6 +2,7 @@ const { readFileSync } = require('node:fs');
 const { sep } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const checkStartSize = require('./bundling/checkStartSize');
+const joinStartups = require('./bundling/joinStartups');
 const runAfterLoading = require('./bundling/runAfterLoading');
 const shareBetweenPhones = require('./bundling/shareBetweenPhones');
 const skipIndexes = require('./bundling/skipIndexes');
@@ -100,8 +101,10 @@ config.transformer.asyncRequireModulePath = './bundling/asyncRequire.js';
 
 const serialize = config.serializer.customSerializer;
 async function serializeInPieces(entry, preModules, graph, options) {
+  const isWebRelease = !options.dev && graph.transformOptions.platform === 'web';
+  if (isWebRelease) joinStartups(graph);
   const bundle = await serialize(entry, preModules, graph, options);
-  if (options.dev || graph.transformOptions.platform !== 'web' || !bundle.artifacts) return bundle;
+  if (!isWebRelease || !bundle.artifacts) return bundle;
   const artifacts = runAfterLoading(splitCommonChunk(bundle.artifacts, graph, options));
   if (graph.transformOptions.minify) checkStartSize(artifacts, entry, graph, options);
   return { ...bundle, artifacts };

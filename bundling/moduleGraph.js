@@ -23,6 +23,7 @@ const onDemandEntries = (graph) =>
     [...graph.dependencies.values()].flatMap((module) => importsOf(module, { onDemand: true })),
   );
 
-const sizeOf = (path, graph) => graph.dependencies.get(path).output[0].data.code.length;
+const codeOf = (module) => module.output[0].data.code;
+const sizeOf = (path, graph) => codeOf(graph.dependencies.get(path)).length;
 
-module.exports = { onDemandEntries, reachFrom, sizeOf };
+module.exports = { codeOf, importsOf, onDemandEntries, reachFrom, sizeOf };

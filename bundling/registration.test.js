@@ -31,3 +31,14 @@ it('runs every file that defines a module before the store is made', () => {
   expect(defining).not.toEqual([]);
   expect(defining.filter((file) => !run.has(file))).toEqual([]);
 });
+
+it('finds every start-up by its name, to bundle them in one file', () => {
+  const imports = readdirSync(join(root, 'src'), { recursive: true })
+    .filter((name) => /(^|\/)feature\.ts$/.test(name))
+    .flatMap(
+      (name) =>
+        /\bstartup: \(\) => import\('(.+)'\)/.exec(read(join(root, 'src', name)))?.[1] ?? [],
+    );
+  expect(imports).not.toEqual([]);
+  expect(imports.filter((source) => !source.endsWith('/Startup'))).toEqual([]);
+});

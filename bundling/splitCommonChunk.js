@@ -3,25 +3,61 @@
 // from which `asyncRequire.js` learns what to fetch. Each module stays in exactly one file.
 // It can go once Expo loads shared code on demand.
 const { createHash } = require('node:crypto');
-const { posix, relative } = require('node:path');
-const { onDemandEntries, reachFrom, sizeOf } = require('./moduleGraph');
+const { join, posix, relative } = require('node:path');
+const { codeOf, importsOf, onDemandEntries, reachFrom, sizeOf } = require('./moduleGraph');
 
-/** Below this, a request of its own costs more than the bytes that it spares others. */
-const SMALLEST_PIECE = 40_000;
+/** What a request costs besides the bytes that it brings, in bytes. */
+const REQUEST_COST = 60_000;
 
-const countMissing = (from, among) => [...from].filter((entry) => !among.has(entry)).length;
+/** What every start of a customer fetches, before any other screen opens. */
+const AT_EVERY_START = [
+  'src/shell/gates/Gatekeeper.tsx',
+  'src/shell/router/RouterStartupEffects.tsx',
+  'src/tabs/home/screens.ts',
+  'src/trading/futures/runFutures.ts',
+];
 
-/** The bytes that entries would fetch without need, were the two one piece. */
-const wasteOf = (one, other) =>
-  one.size * countMissing(other.neededBy, one.neededBy) +
-  other.size * countMissing(one.neededBy, other.neededBy);
+/** What is loaded by the features that have screens for visitors, who have fetched nothing before. */
+const entriesForVisitors = (graph) =>
+  [...graph.dependencies.values()]
+    .filter((module) => /\baccess: ?["']visitor["']/.test(codeOf(module)))
+    .flatMap((module) => importsOf(module, { onDemand: true }));
 
-/** Modules that the same entries need make a piece; a small piece joins the one most like it. */
-function planPieces(paths, graph) {
-  const reaches = [...onDemandEntries(graph)].map((entry) => [entry, reachFrom(entry, graph)]);
+/**
+ * Tells by which entries a module is needed. One that is fetched at every start costs nobody anything
+ * later on, so of it only the start's own entries and those for visitors are told.
+ */
+function createNeedFinder(graph, projectRoot) {
+  const reaches = new Map(
+    [...onDemandEntries(graph)].map((entry) => [entry, reachFrom(entry, graph)]),
+  );
+  const atStart = AT_EVERY_START.map((name) => join(projectRoot, name));
+  const forVisitors = entriesForVisitors(graph);
+  if (!atStart.every((entry) => reaches.has(entry)) || forVisitors.length === 0) {
+    throw new Error('What is fetched at every start, or by visitors, has another name than here');
+  }
+
+  const isAtStart = (path) => atStart.some((entry) => reaches.get(entry).has(path));
+  const first = new Set([...atStart, ...forVisitors.filter((entry) => !isAtStart(entry))]);
+  return (path) =>
+    [...reaches.keys()].filter(
+      (entry) => reaches.get(entry).has(path) && (first.has(entry) || !isAtStart(path)),
+    );
+}
+
+/** The bytes that are spared, were the two one piece: whoever needs only one would fetch both. */
+function gainOf(one, other) {
+  const both = [...one.neededBy].filter((entry) => other.neededBy.has(entry)).length;
+  const waste = one.size * (other.neededBy.size - both) + other.size * (one.neededBy.size - both);
+  return both * REQUEST_COST - waste;
+}
+
+/** Modules that the same entries need make a piece, and pieces join where that is a gain. */
+function planPieces(paths, graph, projectRoot) {
+  const findNeed = createNeedFinder(graph, projectRoot);
   const byNeed = new Map();
   for (const path of paths) {
-    const neededBy = reaches.filter(([, reach]) => reach.has(path)).map(([entry]) => entry);
+    const neededBy = findNeed(path);
     const key = neededBy.join();
     const piece = byNeed.get(key) ?? { neededBy: new Set(neededBy), paths: [], size: 0 };
     piece.paths.push(path);
@@ -29,18 +65,23 @@ function planPieces(paths, graph) {
     byNeed.set(key, piece);
   }
 
+  const finished = [];
   const pieces = [...byNeed.values()];
-  while (pieces.length > 1) {
+  while (pieces.length > 0) {
     pieces.sort((one, other) => other.size - one.size);
-    if (pieces.at(-1).size >= SMALLEST_PIECE) break;
     const small = pieces.pop();
-    const wastes = pieces.map((piece) => wasteOf(small, piece));
-    const host = pieces[wastes.indexOf(Math.min(...wastes))];
+    const gains = pieces.map((piece) => gainOf(small, piece));
+    const gain = Math.max(0, ...gains);
+    if (gain === 0) {
+      finished.push(small.paths);
+      continue;
+    }
+    const host = pieces[gains.indexOf(gain)];
     host.paths.push(...small.paths);
     host.size += small.size;
     for (const entry of small.neededBy) host.neededBy.add(entry);
   }
-  return pieces;
+  return finished;
 }
 
 /** The text of each module by its path, in the order of the script. */
@@ -68,7 +109,7 @@ function splitCommonChunk(artifacts, graph, { createModuleId: idOf, projectRoot 
   const others = artifacts.filter((artifact) => !commonFiles.includes(artifact));
 
   const definitions = definitionsIn(common, idOf);
-  const pieces = planPieces(common.metadata.modulePaths, graph).map(({ paths, neededBy }) => {
+  const pieces = planPieces(common.metadata.modulePaths, graph, projectRoot).map((paths) => {
     // The lines of the other modules stay, empty, so that the one source map fits every piece.
     const own = new Set(paths);
     const source = definitions
@@ -76,7 +117,7 @@ function splitCommonChunk(artifacts, graph, { createModuleId: idOf, projectRoot 
       .concat(common.source.match(/^\/\/# .*/gm) ?? [])
       .join('\n');
     const metadata = { isAsync: true, modulePaths: paths };
-    return { neededBy, script: scriptBeside(common, 'shared', source, metadata) };
+    return scriptBeside(common, 'shared', source, metadata);
   });
 
   const files = [];
@@ -88,7 +129,10 @@ function splitCommonChunk(artifacts, graph, { createModuleId: idOf, projectRoot 
   for (const entry of onDemandEntries(graph)) {
     const isOwnChunk = ({ originFilename, metadata }) =>
       metadata.isAsync && originFilename === relative(projectRoot, entry);
-    const shared = pieces.filter(({ neededBy }) => neededBy.has(entry)).map(({ script }) => script);
+    const reach = reachFrom(entry, graph);
+    const shared = pieces.filter(({ metadata }) =>
+      metadata.modulePaths.some((path) => reach.has(path)),
+    );
     needs[idOf(entry)] = [...others.filter(isOwnChunk), ...shared].map(placeOf);
   }
   const table = scriptBeside(
@@ -103,8 +147,7 @@ function splitCommonChunk(artifacts, graph, { createModuleId: idOf, projectRoot 
       name === common.filename ? table.filename : name,
     );
   }
-  const scripts = pieces.map(({ script }) => script);
-  return [...others, table, ...scripts, ...(sourceMap ? [sourceMap] : [])];
+  return [...others, table, ...pieces, ...(sourceMap ? [sourceMap] : [])];
 }
 
 module.exports = splitCommonChunk;
