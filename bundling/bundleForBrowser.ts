@@ -137,3 +137,11 @@ export async function bundleForBrowser(options: BundleOptions): Promise<string> 
     lock.close();
   }
 }
+
+// By itself, it makes the bundle that the browser tests will look for.
+if (require.main === module) {
+  bundleForBrowser({ purpose: 'e2e' }).catch((error: Error) => {
+    process.stderr.write(`${error.message}\n`);
+    process.exit(1);
+  });
+}
