@@ -16,6 +16,28 @@ test('the start screen needs only the scripts of the page, and a failed chunk ca
   await expect(page.getByLabel('E-mail or username')).toBeVisible();
 });
 
+test('a whole font is fetched only for letters that the small files lack', async ({ page }) => {
+  const whole: string[] = [];
+  page.on('request', (request) => {
+    const [, font] = /\/(\w+)\.\w+\.ttf$/.exec(request.url()) ?? [];
+    if (font) whole.push(font);
+  });
+  await openAs(page);
+  await readPlace(page);
+  await expect(page.getByTestId('GlintSection')).toBeVisible();
+  await page.evaluate(() => {
+    for (const [family, text] of [
+      ['Product-500', 'Well done 🎉 ☑'],
+      ['Brand-600', 'Спасибо'],
+    ] as const) {
+      const line = document.body.appendChild(document.createElement('p'));
+      line.style.cssText = `position: fixed; top: 0; font-family: Vorlan-${family}`;
+      line.append(text);
+    }
+  });
+  await expect.poll(() => whole).toEqual(['Manrope_600SemiBold']);
+});
+
 test('nothing joins the tabs or the portfolio’s tiles after they have been shown', async ({
   page,
 }) => {

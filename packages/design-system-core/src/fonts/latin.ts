@@ -1,6 +1,12 @@
-/** The letters and signs of the app's own languages, for which browsers get a small file. */
+/**
+ * The letters of the app's own languages, and the signs of its texts and figures, for which browsers
+ * get a small file. After a change, run `scripts/prepareFonts.ts`.
+ */
 export const LATIN =
-  'U+0-17F,U+2000-206F,U+20A0-20C0,U+2122,U+2190-2193,U+2212,U+2248,U+2264-2265,U+FFFD';
+  'U+0-17F,U+3A3,U+E3F,U+2000-206F,U+20A0-20C0,U+2122,U+2190-2199,U+2212,U+2248,U+2264-2265,U+FFFD';
+
+/** What else the whole fonts are asked for. They have no emoji, and few of the other signs. */
+export const OTHER_LETTERS = 'U+180-52F,U+1E00-1FFF';
 
 const brand = '/fonts/Manrope_600SemiBold.latin.woff2';
 
