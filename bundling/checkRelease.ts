@@ -45,6 +45,8 @@ async function bundleRelease(platforms: string[]): Promise<void> {
   const lock = await takeTurn();
   rmSync(FOLDER, { recursive: true, force: true });
   const options = platforms.flatMap((platform) => ['--platform', platform]);
+  // Phones get compiled code, which is the same without it.
+  if (!platforms.includes('web')) options.push('--no-minify');
   const tool = runExpo(['export', '--output-dir', FOLDER, ...options], { settings: SETTINGS });
   tool.stdout?.pipe(process.stdout);
   const [code] = await once(tool, 'close');
