@@ -5,15 +5,15 @@ const { followName } = require('../bundling/skipIndexes');
 const { recordOf } = require('./loadedFiles');
 
 /**
- * What is kept from one test file to the next: the files by which each name comes, and what has been
- * read and compiled. Jest makes its resolver anew when files have changed.
+ * What is kept from one test file to the next: which files an import leads to, and what has been read
+ * and compiled. Jest makes its resolver anew when files have changed.
  */
 const keptByResolver = new WeakMap();
-function keptFor(resolver) {
-  if (!keptByResolver.has(resolver)) {
-    keptByResolver.set(resolver, { ways: new Map(), transforms: new Map() });
-  }
-  return keptByResolver.get(resolver);
+function keptFor(resolver, kind) {
+  if (!keptByResolver.has(resolver)) keptByResolver.set(resolver, {});
+  const kept = keptByResolver.get(resolver);
+  kept[kind] ??= new Map();
+  return kept[kind];
 }
 
 /**
@@ -24,24 +24,61 @@ function keptFor(resolver) {
  */
 module.exports = class IndexSkippingRuntime extends Runtime {
   needed = new Set();
+  transforms = keptFor(this._resolver, 'transforms');
+  // Tests without a page may be given other files of a library.
+  ways = keptFor(this._resolver, `ways ${this.cjsConditions}`);
 
   requireModuleOrMock(from, request) {
-    const [source, name] = request.split('?');
-    return super.requireModuleOrMock(from, name ? this.fileOf(name, source, from) : source);
+    const way = this.wayOf(from, request);
+    for (const { file } of way) this.needed.add(file);
+    const mocked = way.find(({ id }) => this._explicitShouldMock.get(id));
+    const { file, name } = mocked ?? way.at(-1) ?? { name: request };
+    // Most of what is imported has been loaded for another file. Jest would first look for it anew.
+    const loaded = !mocked && (this._isolatedModuleRegistry ?? this._moduleRegistry).get(file);
+    return loaded ? loaded.exports : super.requireModuleOrMock(from, name);
   }
 
-  fileOf(name, index, from) {
-    const { ways } = keptFor(this._resolver);
+  /**
+   * The files by which an import comes, of which the last defines it, with what Jest knows them by.
+   * None if that is for Jest alone to find.
+   */
+  wayOf(from, request) {
+    return this.once(`${from}>${request}`, () => {
+      const [source, name] = request.split('?');
+      if (name) {
+        const index = this._resolveCjsModule(from, source);
+        return this.once(`${index}?${name}`, () => this.wayThrough(index, name));
+      }
+      const { _moduleMap: ownMocks } = this._resolver;
+      if (this._resolver.isCoreModule(source) || ownMocks.getMockModule(source)) return [];
+      try {
+        const file = this._resolveCjsModule(from, source);
+        return [{ file, name: source, id: this.idOf(from, source) }];
+      } catch {
+        return [];
+      }
+    });
+  }
+
+  wayThrough(index, name) {
     const locate = (source, origin) => ({ filePath: this._resolveCjsModule(origin, source) });
-    const start = locate(index, from);
-    const key = `${start.filePath}?${name}`;
-    if (!ways.has(key)) {
-      const way = followName(name, start, locate);
-      ways.set(key, way.length > 0 ? way.map(({ filePath }) => filePath) : [start.filePath]);
-    }
-    const way = ways.get(key);
-    for (const file of way) this.needed.add(file);
-    return way.find((file) => this.isMocked(file)) ?? way.at(-1);
+    const start = { filePath: index };
+    const way = followName(name, start, locate);
+    return (way.length > 0 ? way : [start]).map(({ filePath: file }) => ({
+      file,
+      name: file,
+      id: this.idOf(file),
+    }));
+  }
+
+  idOf(from, name) {
+    const options = { conditions: this.cjsConditions };
+    return this._resolver.getModuleID(this._virtualMocks, from, name, options);
+  }
+
+  once(key, find) {
+    if (!this.ways.has(key)) this.ways.set(key, find());
+    return this.ways.get(key);
   }
 
   /** With Metro's `require.context`, which gives the files of a folder that match. */
@@ -59,22 +96,14 @@ module.exports = class IndexSkippingRuntime extends Runtime {
 
   transformFile(file, options) {
     if (options?.isInternalModule) return super.transformFile(file, options);
-    const { transforms } = keptFor(this._resolver);
-    if (!transforms.has(file)) {
+    if (!this.transforms.has(file)) {
       super.transformFile(file, options);
-      transforms.set(file, this._fileTransforms.get(file));
+      this.transforms.set(file, this._fileTransforms.get(file));
     }
-    const transform = transforms.get(file);
+    const transform = this.transforms.get(file);
     this._fileTransforms.set(file, transform);
     if (transform.sourceMapPath) this._sourceMapRegistry.set(file, transform.sourceMapPath);
     return transform.code;
-  }
-
-  isMocked(file) {
-    const options = { conditions: this.cjsConditions };
-    return this._explicitShouldMock.get(
-      this._resolver.getModuleID(this._virtualMocks, file, undefined, options),
-    );
   }
 
   _loadModule(module, ...details) {

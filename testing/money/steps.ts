@@ -7,9 +7,9 @@ import { renderRoute } from '../renderApp';
 export type Steps = readonly (string | RegExp | ((backend: Backend) => unknown))[];
 
 export function shownText(): string {
-  const page = document.body.cloneNode(true) as HTMLElement;
-  for (const style of page.querySelectorAll('style')) style.remove();
-  return (page.textContent ?? '').replaceAll('\u00a0', ' ');
+  const styles = [...document.body.querySelectorAll('style')].map(({ textContent }) => textContent);
+  const text = styles.reduce((rest, style) => rest.replace(style, ''), document.body.textContent);
+  return text.replaceAll('\u00a0', ' ');
 }
 
 const CONTROLS = ['button', 'radio', 'checkbox', 'switch'].map((role) => `[role=${role}]`).join();

@@ -6,6 +6,7 @@ const SEED = 8911;
 const DAY_S = 86_400;
 /** From two seconds to about two years, so that a price moves at every scale of a chart. */
 const PERIODS_S = Array.from({ length: 26 }, (_unused, index) => 2 ** (index + 1));
+const MOST_KNOWN = 1000;
 
 /** A repeatable number from -1 to 1 for each step of each period. */
 function noise(seed: number, step: number): number {
@@ -33,5 +34,12 @@ export function createPriceWalk(name: string): (seconds: number) => number {
       return total + Math.sqrt(period / DAY_S) * (from + (to - from) * progress);
     }, 0);
   const start = at(0);
-  return (seconds) => at(seconds) - start;
+  // A ledger is valued at the same moments again and again.
+  const known = new Map<number, number>();
+  return (seconds) => {
+    const price = known.get(seconds) ?? at(seconds) - start;
+    if (known.size >= MOST_KNOWN) known.clear();
+    known.set(seconds, price);
+    return price;
+  };
 }

@@ -38,6 +38,8 @@ interface Module {
 export function createModuleManager() {
   const modules = new Map<string, Module>();
   let settingsByName: Record<string, unknown> | undefined;
+  /** Of all modules, by key: each flag that a screen reads asks for them. */
+  const values = new Map<keyof ModuleConfiguration, unknown[]>();
 
   function configurationOf(name: string): ModuleConfiguration {
     const module = modules.get(name);
@@ -54,6 +56,7 @@ export function createModuleManager() {
     ): ModuleAccessor<Configuration> {
       if (modules.has(name)) throw new Error(`Module "${name}" is defined twice`);
       modules.set(name, { factory });
+      values.clear();
       return (key) => (configurationOf(name) as Configuration)[key];
     },
 
@@ -61,15 +64,20 @@ export function createModuleManager() {
     configure(settings: Record<string, unknown>): void {
       settingsByName = settings;
       for (const module of modules.values()) module.configuration = undefined;
+      values.clear();
     },
 
     getValuesForAllModules<Key extends keyof ModuleConfiguration>(
       key: Key,
-    ): NonNullable<ModuleConfiguration[Key]>[] {
-      return [...modules.keys()].flatMap((name) => {
-        const value = configurationOf(name)[key];
-        return value === undefined ? [] : [value as NonNullable<ModuleConfiguration[Key]>];
-      });
+    ): readonly NonNullable<ModuleConfiguration[Key]>[] {
+      const found =
+        values.get(key) ??
+        [...modules.keys()].flatMap((name) => {
+          const value = configurationOf(name)[key];
+          return value === undefined ? [] : [value];
+        });
+      values.set(key, found);
+      return found as NonNullable<ModuleConfiguration[Key]>[];
     },
   };
 }

@@ -36,6 +36,8 @@ test('a module reads its settings once the app has given them', () => {
   manager.configure({ shop: { url: 'here' } });
   expect(config('url')).toBe('here');
   expect(manager.getValuesForAllModules('experiments')).toEqual([[]]);
+  manager.defineModule('late', () => ({ experiments: ['one'] }));
+  expect(manager.getValuesForAllModules('experiments')).toEqual([[], ['one']]);
 });
 
 test('the store takes the later reducer of a key, nested effects and the options', () => {

@@ -4,15 +4,13 @@ import type { FeatureFlagConfigs, FlagType, FlagTypes } from '../define';
 
 const logger = getLogger('feature-flags');
 
-let declared: readonly object[] = [];
+let declared: readonly object[] | undefined;
 let configs: FeatureFlagConfigs = {};
 
 /** The declarations of all modules, merged anew only after the app has configured them anew. */
 export function getFeatureFlagConfigs(): FeatureFlagConfigs {
   const current = moduleManager.getValuesForAllModules('featureFlags');
-  const isSame =
-    current.length === declared.length && current.every((flags, at) => flags === declared[at]);
-  if (!isSame) {
+  if (current !== declared) {
     declared = current;
     configs = Object.assign({}, ...current);
   }

@@ -29,10 +29,11 @@ export const METHODS: readonly FundingMethod[] = [
 
 const mayHoldTokenizedStocks = livesOutside('US');
 
+/** To a customer who is verified. */
 const isOffered = (caller: Caller, { asset, isOfferedTo }: FundingMethod) =>
-  isVerified(caller) &&
-  (!isTokenized(asset) || mayHoldTokenizedStocks(caller)) &&
-  isOfferedTo?.(caller) !== false;
+  (!isTokenized(asset) || mayHoldTokenizedStocks(caller)) && isOfferedTo?.(caller) !== false;
+
+const methodsFor = (caller: Caller) => (isVerified(caller) ? METHODS : []);
 
 interface MethodFilter {
   asset?: unknown;
@@ -45,7 +46,7 @@ export const methodsOf = (
   direction: Direction,
   { asset, asset_class = 'all' }: MethodFilter = {},
 ) =>
-  METHODS.filter(
+  methodsFor(caller).filter(
     (method) =>
       method.direction === direction &&
       (asset === undefined || method.asset.asset === asset) &&
@@ -70,7 +71,9 @@ export function requireMethod(
 }
 
 export function requireMethodById(caller: Caller, id: unknown): FundingMethod {
-  const method = METHODS.find((each) => methodIdOf(each) === id && isOffered(caller, each));
+  const method = methodsFor(caller).find(
+    (each) => methodIdOf(each) === id && isOffered(caller, each),
+  );
   if (!method) throw unknownMethod();
   return method;
 }
