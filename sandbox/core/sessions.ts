@@ -23,7 +23,8 @@ export function openSession(world: World, details: Partial<Session> = {}): Sessi
 export const openCustomerSession = (world: World, accountId: string) =>
   openSession(world, { accountId, csrfToken: newSecret(16) });
 
-export const newChallenge = () => ({ data: newSecret(16), difficulty: 8, randomness: 8 });
+/** Tests sign in thousands of times, and each further bit doubles the work. */
+export const newChallenge = () => ({ data: newSecret(16), difficulty: 4, randomness: 8 });
 
 export function findSession(world: World, id: string | undefined): Session | undefined {
   const session = id === undefined ? undefined : sessionsState(world).get(id);

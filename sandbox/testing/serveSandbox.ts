@@ -12,11 +12,11 @@ interface Sent {
 
 const sha256 = (data: Buffer) => createHash('sha256').update(data).digest();
 
-/** With the demo backend's difficulty of 8 bits, one try in 256 succeeds. */
+/** With the demo backend's difficulty of 4 bits, one try in 16 succeeds. */
 export function solve({ data, randomness }: { data: string; randomness: number }): string {
   for (let attempt = 0; ; attempt += 1) {
     const solution = attempt.toString(16).padStart(randomness * 2, '0');
-    if (sha256(sha256(Buffer.from(data + solution, 'hex')))[0] === 0) return solution;
+    if (sha256(sha256(Buffer.from(data + solution, 'hex'))).readUInt8() < 16) return solution;
   }
 }
 
