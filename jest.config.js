@@ -1,6 +1,12 @@
 // The workers inherit these. Collectors of garbage with threads of their own are in each other's way,
 // and what is left lying about makes each collection slower: it's taken away sooner than by default.
-process.execArgv.push('--single-threaded-gc', '--heap-growing-percent=50');
+// What is new is looked through less often, since each time copies all that is still in use.
+process.execArgv.push(
+  '--single-threaded-gc',
+  '--heap-growing-percent=50',
+  '--min-semi-space-size=64',
+  '--max-semi-space-size=64',
+);
 
 module.exports = {
   preset: 'jest-expo/web',
