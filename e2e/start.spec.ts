@@ -115,7 +115,11 @@ for (const [customer, path] of [
 ] as const) {
   test(`a start on ${path} asks the backend for nothing twice, for ${customer}@`, async ({
     page,
+    backend,
   }) => {
+    // Screens ask meanwhile for what might otherwise be loaded after this list.
+    const slow = '/derivatives/api/v4/instruments';
+    await backend.fault({ route: `GET ${slow}`, answerDelayMs: 2000 });
     const answered: string[] = [];
     page.on('requestfinished', (request) => {
       const { pathname, search } = new URL(request.url());
@@ -125,7 +129,15 @@ for (const [customer, path] of [
     await page.addInitScript(holdDate);
     await openAs(page, customer, path);
     await readPlace(page);
-    await page.waitForLoadState('networkidle');
+    await expect.poll(() => answered).toContain(slow);
+    // The page counts as idle once it has been so for a moment, whatever it asks for later.
+    await expect
+      .poll(async () => {
+        const known = answered.length;
+        await page.waitForTimeout(500);
+        return answered.length - known;
+      })
+      .toBe(0);
     const twice = answered.filter((address, index) => answered.indexOf(address) !== index);
     expect(twice).toEqual([]);
   });

@@ -14,11 +14,12 @@ import { openFuturesSession, tryTwice } from './session';
 
 const logger = getFuturesLogger(FuturesLogContext.AUTH);
 
+const askForAccount = () =>
+  tryTwice(() => fetchAnew(queryClient, createGetFuturesAccountInfoQueryOptions()));
+
 /** Whether the customer has an account there. */
-async function signIn(): Promise<boolean> {
-  const { data } = await tryTwice(() =>
-    fetchAnew(queryClient, createGetFuturesAccountInfoQueryOptions()),
-  );
+async function signIn(asked: ReturnType<typeof askForAccount>): Promise<boolean> {
+  const { data } = await asked;
   if (!data.result.has_account) return false;
   if (!futuresStore$.isSignedIn.peek()) {
     // There is one already while the customer is accepting the terms.
@@ -32,11 +33,15 @@ async function signIn(): Promise<boolean> {
 /** Finds out what futures mean to whoever is here, and signs a futures customer in at the venue. */
 export async function initializeFuturesSystem(): Promise<void> {
   const account = getAccountMark();
+  // Asked beside the lists: a screen that wants to know too would else ask before they are there.
+  const asked = canMakeAuthenticatedRequests$.peek() ? askForAccount() : undefined;
+  // A failure counts only below.
+  asked?.catch(() => {});
   await loadFuturesLists();
   if (account !== getAccountMark()) return;
   try {
     if (canMakeAuthenticatedRequests$.peek()) {
-      const hasAccount = await signIn();
+      const hasAccount = await signIn(asked ?? askForAccount());
       // A session that has ended again meanwhile has left a new error.
       const isOver = hasAccount && !futuresStore$.isSignedIn.peek();
       if (account === getAccountMark() && !isOver) setFuturesError('session', undefined);
