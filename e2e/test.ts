@@ -77,6 +77,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     if (!preloads) await context.addInitScript(saveData);
     await context.addInitScript(skipIntroductions, listOwners(sandbox.server));
     await use(context);
+    await context.clearPermissions();
     // An answer may still be on its way through a route of the test.
     const routed = [context, ...context.pages()];
     await Promise.all(routed.map((each) => each.unrouteAll({ behavior: 'ignoreErrors' })));
