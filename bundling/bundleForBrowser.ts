@@ -139,9 +139,4 @@ export async function bundleForBrowser(options: BundleOptions): Promise<string> 
 }
 
 // By itself, it makes the bundle that the browser tests will look for.
-if (require.main === module) {
-  bundleForBrowser({ purpose: 'e2e' }).catch((error: Error) => {
-    process.stderr.write(`${error.message}\n`);
-    process.exit(1);
-  });
-}
+if (require.main === module) void bundleForBrowser({ purpose: 'e2e' });

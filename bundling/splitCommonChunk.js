@@ -27,10 +27,7 @@ const entriesForVisitors = (graph) =>
  * Tells by which entries a module is needed. One that is fetched at every start costs nobody anything
  * later on, so of it only the start's own entries and those for visitors are told.
  */
-function createNeedFinder(graph, projectRoot) {
-  const reaches = new Map(
-    [...onDemandEntries(graph)].map((entry) => [entry, reachFrom(entry, graph)]),
-  );
+function createNeedFinder(reaches, graph, projectRoot) {
   const atStart = AT_EVERY_START.map((name) => join(projectRoot, name));
   const forVisitors = entriesForVisitors(graph);
   if (!atStart.every((entry) => reaches.has(entry)) || forVisitors.length === 0) {
@@ -53,8 +50,7 @@ function gainOf(one, other) {
 }
 
 /** Modules that the same entries need make a piece, and pieces join where that is a gain. */
-function planPieces(paths, graph, projectRoot) {
-  const findNeed = createNeedFinder(graph, projectRoot);
+function planPieces(paths, findNeed, graph) {
   const byNeed = new Map();
   for (const path of paths) {
     const neededBy = findNeed(path);
@@ -108,8 +104,13 @@ function splitCommonChunk(artifacts, graph, { createModuleId: idOf, projectRoot 
   const sourceMap = commonFiles.find(({ type }) => type === 'map');
   const others = artifacts.filter((artifact) => !commonFiles.includes(artifact));
 
+  /** All that must be there for each entry to run. */
+  const reaches = new Map(
+    [...onDemandEntries(graph)].map((entry) => [entry, reachFrom(entry, graph)]),
+  );
+  const findNeed = createNeedFinder(reaches, graph, projectRoot);
   const definitions = definitionsIn(common, idOf);
-  const pieces = planPieces(common.metadata.modulePaths, graph, projectRoot).map((paths) => {
+  const pieces = planPieces(common.metadata.modulePaths, findNeed, graph).map((paths) => {
     // The lines of the other modules stay, empty, so that the one source map fits every piece.
     const own = new Set(paths);
     const source = definitions
@@ -126,10 +127,9 @@ function splitCommonChunk(artifacts, graph, { createModuleId: idOf, projectRoot 
     return files.includes(name) ? files.indexOf(name) : files.push(name) - 1;
   };
   const needs = {};
-  for (const entry of onDemandEntries(graph)) {
+  for (const [entry, reach] of reaches) {
     const isOwnChunk = ({ originFilename, metadata }) =>
       metadata.isAsync && originFilename === relative(projectRoot, entry);
-    const reach = reachFrom(entry, graph);
     const shared = pieces.filter(({ metadata }) =>
       metadata.modulePaths.some((path) => reach.has(path)),
     );
