@@ -188,6 +188,17 @@ test('a fee that could not be quoted is an error, and a retry quotes it anew', a
   await feeAfterRetry('0.00006');
 });
 
+test('the assets are worked out once for all that read them', async () => {
+  const { select, seen, read } = await renderFunding('demo');
+  await select({ mode: 'withdraw' });
+  await waitFor(() => {
+    const { sdkAssetsMapForWithdraw } = seen.context.sdkPreloadedDataRef.current?.data ?? {};
+    expect(sdkAssetsMapForWithdraw?.has('BTC')).toBe(true);
+    expect(read().sdkAssetsMap).toBe(sdkAssetsMapForWithdraw);
+    expect(read().sdkAssetsMapV0).toBe(sdkAssetsMapForWithdraw);
+  });
+});
+
 test('the asset list begins with what is worth most', async () => {
   const { select, seen } = await renderFunding('demo', () => useAssetListAssets('crypto'));
   await select({ mode: 'withdraw' });

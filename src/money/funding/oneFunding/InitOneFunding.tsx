@@ -9,7 +9,7 @@ import { useTranslation } from '@frontend/monorepo-intl-legacy';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { fundingComponents } from '../kit/fundingComponents';
-import { oneFundingHooks } from './oneFundingHooks';
+import { oneFundingHooks, TradeExit } from './oneFundingHooks';
 import { useWalletPay } from './useWalletPay';
 
 const oneFundingDeps: OneFundingDeps = {
@@ -35,7 +35,7 @@ export function InitOneFunding({ children }: { children: ReactNode }) {
       platform="CM"
       sdkHooks={sdkHooks}
     >
-      {children}
+      <TradeExit.Provider>{children}</TradeExit.Provider>
     </FundingProvider>
   );
 }

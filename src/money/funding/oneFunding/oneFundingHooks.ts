@@ -16,6 +16,7 @@ import {
   useWorldPay,
 } from '@frontend/funding-mobile/hooks';
 import {
+  createPreEvaluatedHookRefContext,
   createSupportArticleUrl,
   type ExitPoint,
   type OneFundingDepHooks,
@@ -30,10 +31,13 @@ import { buildTradeRouteParams, useTradeCallbacks } from '../../../trading/trade
 
 import { useWithdrawalGuard } from './useWithdrawalGuard';
 
+/** Whether a trade may open is asked with a press: so no screen renders for what that depends on. */
+export const TradeExit = createPreEvaluatedHookRefContext('TradeExit', () => useTradeCallbacks());
+
 /** Help and settings open over the flow, to which the customer comes back; the others end it. */
 function useNavigateToExitPoint() {
   const { stopOneFunding } = useOneFundingExternal();
-  const trade = useTradeCallbacks();
+  const tradeRef = TradeExit.useContextRef();
   return (exitPoint: ExitPoint) => {
     switch (exitPoint.type) {
       case 'supportArticle': {
@@ -59,7 +63,7 @@ function useNavigateToExitPoint() {
       default: {
         stopOneFunding();
         const { asset, tradeType } = exitPoint;
-        if (!asset) return trade[tradeType]();
+        if (!asset) return tradeRef.current[tradeType]();
         const receive = { asset, asset_class: 'currency' } as const;
         return openRoute('Trade', buildTradeRouteParams(tradeType, { receive }));
       }

@@ -4,6 +4,7 @@ import type { FundingSDKIcon, MethodsConfigDocument } from '../constants';
 import { METHOD_TABLE } from '../constants/methodTable';
 import type {
   FundingAssetInfoMap,
+  FundingCalculatedLimits,
   FundingComponentStatus,
   FundingLimitsRecord,
   FundingMethodModel,
@@ -126,7 +127,11 @@ export function getFundingSDKMethod(inputs: FundingSDKMethodInputs): FundingSDKM
     isFiat,
     feeIncluded: methodModel.fee_included,
   });
-  const bounds = calculateMethodLimits({ ...inputs, flowKey, inputAmountType, fundingDecimals });
+  let bounds: FundingCalculatedLimits | undefined;
+  const getBounds = () => {
+    bounds ??= calculateMethodLimits({ ...inputs, flowKey, inputAmountType, fundingDecimals });
+    return bounds;
+  };
   const networkName = getMethodNetworkName(methodModel);
   const identity = {
     flowKey,
@@ -156,7 +161,15 @@ export function getFundingSDKMethod(inputs: FundingSDKMethodInputs): FundingSDKM
     models: { method: methodModel, assetInfo, readSettings },
     texts: getTexts({
       ...inputs,
-      ...bounds,
+      get minAmount() {
+        return getBounds().minAmount;
+      },
+      get maxAmount() {
+        return getBounds().maxAmount;
+      },
+      get rolling() {
+        return getBounds().rolling;
+      },
       methodConfig: toldTime ? { ...methodConfig, processingTime: toldTime } : methodConfig,
       assetInfo,
       asset,

@@ -117,16 +117,7 @@ function getOwnLimits({ methodModel, rolling }: MethodTextsInputs): FundingRolli
 
 /** Each member is worked out when it is read: most methods of a list are never shown. */
 export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
-  const {
-    methodModel,
-    mode,
-    asset,
-    flowKey,
-    rolling,
-    sdkConfig,
-    translateFn: t,
-    translateExists,
-  } = inputs;
+  const { methodModel, mode, asset, flowKey, sdkConfig, translateFn: t, translateExists } = inputs;
   const { isFiat } = inputs.assetInfo;
 
   const formatterFor =
@@ -200,7 +191,7 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
     },
     get maxRollingTag() {
       return getMinRollingTag({
-        rollingLimits: rolling?.details.maxRollingFromMethod,
+        rollingLimits: inputs.rolling?.details.maxRollingFromMethod,
         t,
         formatter: formatMaximum,
       })?.text;
@@ -211,10 +202,10 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
       const isHeldInDollars =
         asset !== ASSETS.USD &&
         getFxBaseCurrency(asset, inputs.fxBaseCurrencyOptions) === ASSETS.USD;
-      if (!isHeldInDollars) return ofAccount(rolling?.remaining)?.text;
+      if (!isHeldInDollars) return ofAccount(inputs.rolling?.remaining)?.text;
 
       // The account's limit is in dollars, the method's own in its currency: the lesser applies.
-      const account = ofAccount(rolling?.remainingInUSD, ASSETS.USD);
+      const account = ofAccount(inputs.rolling?.remainingInUSD, ASSETS.USD);
       const own = getMinRollingTag({
         rollingLimits: getOwnLimits(inputs),
         t,

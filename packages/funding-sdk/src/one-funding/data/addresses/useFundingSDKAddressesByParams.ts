@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { FundingMode, preferred_asset_name } from '../../../core/constants';
 import type { FundingAddressModel, FundingSDKAddress } from '../../../core/types';
-import { getFundingSDKAddress, v1Helpers } from '../../../core/utils';
+import { getFlowKey, getFundingSDKAddress, v1Helpers } from '../../../core/utils';
 import { useGetDepositAddresses, useListWithdrawalAddresses } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useAssetInfoMap } from '../fundingData/useAssetInfoMap';
-import { useFundingSDKMethodsByParams } from '../methods/useFundingSDKMethodsByParams';
+import { useMethodSources } from '../methods/MethodSources';
+import { useMethodRecords } from '../methods/useFundingSDKMethodsByParams';
 import { type DataOptions, useIsGateOpen } from '../queryGate/useIsFundingQueriesEnabled';
 import {
   useQueryResultCombined,
@@ -25,17 +25,24 @@ export function useFundingSDKAddressesByParamsAndConfig(
   { filterMode, ...options }: AddressConfig,
 ) {
   const { mode, asset, assetClass } = selection;
-  const sdkMethods = useFundingSDKMethodsByParams(selection, options).data;
-  const sdkMethod = sdkMethods?.find(({ name }) => name === selection.method);
-  const methodModel = sdkMethod?.models.method;
+  const isOpen = useIsGateOpen(options);
+  const assetInfo = useMethodSources().data.assetInfoMap?.get(asset ?? '');
+  const records = useMethodRecords(selection, isOpen && assetInfo !== undefined).data;
+  const methodModel = records?.find(
+    (record) => v1Helpers.getMethodName(record) === selection.method,
+  );
+  const flowKey =
+    mode && assetInfo && methodModel
+      ? getFlowKey({ mode, isFiat: assetInfo.isFiat, methodModel })
+      : undefined;
   const method = filterMode === 'neverFilterByMethod' ? undefined : selection.method;
   const methodId = method && methodModel && v1Helpers.getMethodId(methodModel);
 
   // Which generation to ask is known only once the method is.
   const enabled =
-    useIsGateOpen(options) &&
-    Boolean(!method || sdkMethod) &&
-    getShouldFetchAddresses({ mode, asset, flowKey: sdkMethod?.flowKey, name: sdkMethod?.name });
+    isOpen &&
+    Boolean(!method || methodModel) &&
+    getShouldFetchAddresses({ mode, asset, flowKey, name: methodModel && selection.method });
   const isDeposit = mode === FundingMode.Deposit;
   const deposit = useGetDepositAddresses({
     params: {
@@ -83,7 +90,7 @@ export function useFundingSDKAddressesByParams(
   selection: MethodSelection,
   { enabled = true }: DataOptions = {},
 ) {
-  const assetInfoMap = useAssetInfoMap({ enabled: useIsGateOpen({ enabled }) }).data;
+  const { assetInfoMap } = useMethodSources().data;
   const isFiatWithdrawal =
     selection.mode === FundingMode.Withdraw && assetInfoMap?.get(selection.asset ?? '')?.isFiat;
   return useFundingSDKAddressesByParamsAndConfig(selection, {

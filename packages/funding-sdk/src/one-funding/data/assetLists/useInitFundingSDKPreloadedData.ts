@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { FundingMode } from '../../../core/constants';
 import { useQueryResultsRecombined } from '../queryGate/useQueryResultCombined';
-import { useFundingSDKAssetsMapByParams } from './useFundingSDKAssetsMapByParams';
+import { useFundingSDKAssetsMapByParams } from './AssetsPerMode';
 
 /** The assets of both directions, before a flow has chosen one. */
 export function useInitFundingSDKPreloadedData() {

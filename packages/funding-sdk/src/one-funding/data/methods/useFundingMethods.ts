@@ -8,6 +8,7 @@ import {
   useQuery,
   useQueryClient,
 } from '@tanstack/react-query';
+import { useMemo } from 'react';
 import { FundingMode, preferred_asset_name, ZWEB_ERROR_TYPE } from '../../../core/constants';
 import type { FundingMethodModel, FundingMethodV0 } from '../../../core/types';
 import { getFirstZwebError, v1Helpers } from '../../../core/utils';
@@ -114,9 +115,13 @@ export function useFundingMethods(
   // An answer without methods is newer than what the other list says.
   const known = mode && (result.data ?? base);
   const offered = useStableResults(
-    known
-      ?.filter(({ asset, name }) => isMethodEnabled({ mode, asset, method: name }))
-      .sort(sortFnForMethods) ?? [],
+    useMemo(
+      () =>
+        known
+          ?.filter(({ asset, name }) => isMethodEnabled({ mode, asset, method: name }))
+          .sort(sortFnForMethods) ?? [],
+      [known, isMethodEnabled, mode],
+    ),
   );
   const methods = known && offered;
   return useQueryResultOptimized(result, methods);

@@ -5,11 +5,11 @@ import { useFundingSDKContext } from '../../context';
 import { getSDKGroupedInfoItemsByMode } from '../../info';
 import {
   useFundingSDKAddressesByParams,
-  useFundingSelectedSDKAddressByParams,
+  useFundingSelectedSDKAddressV1ByParams,
 } from '../addresses/useFundingSDKAddressesByParams';
 import { useFundingApiV1MigrationGates } from '../fundingData/useFundingApiV1MigrationGates';
 import { useFundingLastUsedSDKMethodName } from '../fundingData/useFundingStatuses';
-import { useFormatAmountFn } from '../methods/useFormatAmountFn';
+import { useMethodSources } from '../methods/MethodSources';
 import { useIsGateOpen } from '../queryGate/useIsFundingQueriesEnabled';
 import {
   useQueryResultCombined,
@@ -29,7 +29,7 @@ export function useDerivedPrivateStore(publicState: FundingSDKPublicState): Fund
   const { sdkConfig, sdkTranslateFn: translateFn } = useFundingSDKContext();
   const { mode, asset, method, address, flowSpecific } = publicState;
   const apiMigrationGates = useFundingApiV1MigrationGates();
-  const formatAmountFn = useFormatAmountFn();
+  const { formatAmountFn } = useMethodSources().data;
 
   const lists = useSelectedAssetAndMethods(publicState);
   const { selectedSDKAsset, sdkMethods } = lists.data;
@@ -42,10 +42,7 @@ export function useDerivedPrivateStore(publicState: FundingSDKPublicState): Fund
   const selection = { mode, asset, assetClass: selectedSDKAsset?.assetClass, method };
   const ofAsset = { enabled: useIsGateOpen() && selectedSDKAsset !== undefined };
   const addresses = useFundingSDKAddressesByParams(selection, ofAsset);
-  const selectedSDKAddress = useFundingSelectedSDKAddressByParams(
-    { ...selection, address },
-    ofAsset,
-  ).data;
+  const selectedSDKAddress = useFundingSelectedSDKAddressV1ByParams(addresses.data, address);
   const lastUsed = useFundingLastUsedSDKMethodName(selection, ofAsset);
   const holds = usePortfolioWideHolds(selectedSDKAsset);
   const eligibility = useFundingSDKTravelRuleEligibilityByParams(publicState, {

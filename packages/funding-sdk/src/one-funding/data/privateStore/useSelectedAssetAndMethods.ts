@@ -1,20 +1,16 @@
 import { useMemo } from 'react';
 import type { FundingSDKPublicState } from '../../../core/types';
+import { useAssetsMapV0, useFundingSDKAssetsMapByParams } from '../assetLists/AssetsPerMode';
 import { getFundingSDKAsset } from '../assetLists/getFundingSDKAsset';
-import {
-  useFundingSDKAssetsMapByParams,
-  useFundingSDKAssetsMapV0ByParams,
-} from '../assetLists/useFundingSDKAssetsMapByParams';
-import { useAssetInfoMap } from '../fundingData/useAssetInfoMap';
+import { useMethodSources } from '../methods/MethodSources';
 import { useFundingSDKMethodsByParams } from '../methods/useFundingSDKMethodsByParams';
-import { useIsGateOpen } from '../queryGate/useIsFundingQueriesEnabled';
 import { useQueryResultsRecombined } from '../queryGate/useQueryResultCombined';
 
 export function useSelectedAssetAndMethods({ mode, asset }: FundingSDKPublicState) {
   const assets = useFundingSDKAssetsMapByParams({ mode });
   const sdkAssetsMap = assets.data;
-  const sdkAssetsMapV0 = useFundingSDKAssetsMapV0ByParams({ mode }).data;
-  const assetInfo = useAssetInfoMap({ enabled: useIsGateOpen() }).data?.get(asset ?? '');
+  const sdkAssetsMapV0 = useAssetsMapV0(mode);
+  const assetInfo = useMethodSources().data.assetInfoMap?.get(asset ?? '');
   const assetClass = assetInfo && (assetInfo.asset_class ?? 'currency');
   const methods = useFundingSDKMethodsByParams({ mode, asset, assetClass });
 

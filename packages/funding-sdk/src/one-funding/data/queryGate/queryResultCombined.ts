@@ -40,10 +40,10 @@ export function getQueryResultCombined<Data, Name extends string>(
   };
 }
 
-type Combinable = Pick<QueryResultCombined<unknown>, 'queries'> | undefined;
+export type Combinable = Pick<QueryResultCombined<unknown>, 'queries'> | undefined;
 
 /** Of two entries of one name the later counts. */
-const mergeQueries = (results: readonly Combinable[]): NamedQueries =>
+export const mergeQueries = (results: readonly Combinable[]): NamedQueries =>
   Object.assign({}, ...results.map((result) => result?.queries));
 
 export const getQueryResultCombinedFromMultipleCombined = <Data>(

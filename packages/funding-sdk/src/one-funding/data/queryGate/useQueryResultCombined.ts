@@ -1,44 +1,52 @@
+import type { QueryResultLike } from '@frontend/hooks';
 import { useRef } from 'react';
 import type { QueryResultCombined } from '../../../core/types';
 import {
+  type Combinable,
   getQueryResultCombined,
-  getQueryResultCombinedFromMultipleCombined,
+  mergeQueries,
   type NamedQueries,
 } from './queryResultCombined';
 
+function readNews(query: QueryResultLike | undefined): unknown[] {
+  if (!query) return [undefined];
+  const { data, isSuccess, error } = query;
+  return 'isFetching' in query
+    ? [data, isSuccess, error, query.isLoading, query.isFetching, query.errorUpdatedAt]
+    : [data, isSuccess, error, query.isPending];
+}
+
 /**
+ * The combination, which keeps its identity until its data or one of its queries has news.
+ *
  * Query results change their identity without news, and optimised ones bring news without changing
  * it: so neither React's nor the compiler's memoisation can tell when a combination has changed.
  */
-function useWhileUnchanged<Result extends QueryResultCombined<unknown>>(result: Result): Result {
-  'use no memo';
-  const { data, queries, isLoading, isFetching, isSuccess, error, errorUpdatedAt } = result;
-  const facts = [
-    data,
-    ...Object.entries(queries).flatMap(([name, query]) => [name, query?.data]),
-    ...[isLoading, isFetching, isSuccess, error, errorUpdatedAt].flatMap(Object.values),
-  ];
-  const kept = useRef({ facts, result });
-  const isSame =
-    facts.length === kept.current.facts.length &&
-    facts.every((fact, at) => Object.is(fact, kept.current.facts[at]));
-  if (!isSame) kept.current = { facts, result };
-  return kept.current.result;
-}
-
-/** The combination, which keeps its identity until its data or one of its queries has news. */
 export function useQueryResultCombined<Data, Name extends string>(
   queries: NamedQueries<Name>,
   data: Data,
-) {
+): QueryResultCombined<Data, Name> {
   'use no memo';
-  return useWhileUnchanged(getQueryResultCombined(queries, data));
+  const news: unknown[] = [data];
+  for (const name in queries) news.push(name, ...readNews(queries[name]));
+
+  const kept = useRef<{ news: unknown[]; result: QueryResultCombined<Data, Name> }>(undefined);
+  const last = kept.current;
+  if (
+    last?.news.length === news.length &&
+    news.every((each, at) => Object.is(each, last.news[at]))
+  ) {
+    return last.result;
+  }
+  const result = getQueryResultCombined(queries, data);
+  kept.current = { news, result };
+  return result;
 }
 
 export function useQueryResultsRecombined<Data>(
-  results: Parameters<typeof getQueryResultCombinedFromMultipleCombined>[0],
+  results: readonly Combinable[],
   data: Data,
-) {
+): QueryResultCombined<Data> {
   'use no memo';
-  return useWhileUnchanged(getQueryResultCombinedFromMultipleCombined(results, data));
+  return useQueryResultCombined(mergeQueries(results), data);
 }

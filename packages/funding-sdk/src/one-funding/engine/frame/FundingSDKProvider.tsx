@@ -19,11 +19,14 @@ import {
   useSyncRefWithListenerState,
 } from '../../context';
 import { FundingSDKLocalStorage } from '../../context/FundingSDKLocalStorage';
+import { AssetSources } from '../../data/assetLists/AssetSources';
+import { AssetsPerMode } from '../../data/assetLists/AssetsPerMode';
 import { useInitFundingSDKPreloadedData } from '../../data/assetLists/useInitFundingSDKPreloadedData';
 import {
   ClearLastSuccessfulDepositAmountOnLogout,
   ClearQueryCacheOnLogout,
 } from '../../data/fundingData/clearOnLogout';
+import { MethodSources } from '../../data/methods/MethodSources';
 import { useDerivedPrivateStore } from '../../data/privateStore/useDerivedPrivateStore';
 import { PreEvaluatedHookForIsFundingQueriesEnabled } from '../../data/queryGate/useIsFundingQueriesEnabled';
 import { useInitMachineActorRef } from '../machine/useInitMachineActorRef';
@@ -154,11 +157,20 @@ export function FundingSDKProvider({
     <FundingSDKContext value={context}>
       <OneFundingInternalContext value={internal}>
         <PreEvaluatedHooksFullProviders>
-          <PrivateStoreDerivation />
-          <FundingSDKPreloading onLoad={preload} sdkPreloadedDataRef={stores.sdkPreloadedDataRef} />
-          <ClearQueryCacheOnLogout />
-          <ClearLastSuccessfulDepositAmountOnLogout />
-          {isFilled && children}
+          <MethodSources>
+            <AssetSources>
+              <AssetsPerMode>
+                <PrivateStoreDerivation />
+                <FundingSDKPreloading
+                  onLoad={preload}
+                  sdkPreloadedDataRef={stores.sdkPreloadedDataRef}
+                />
+                <ClearQueryCacheOnLogout />
+                <ClearLastSuccessfulDepositAmountOnLogout />
+                {isFilled && children}
+              </AssetsPerMode>
+            </AssetSources>
+          </MethodSources>
         </PreEvaluatedHooksFullProviders>
       </OneFundingInternalContext>
     </FundingSDKContext>

@@ -1,0 +1,43 @@
+import { useAutoEarnStrategies } from '@frontend/earn-sdk';
+import { createStrictContext } from '@frontend/hooks';
+import { usePortfolioDetailMap } from '@frontend/portfolio-sdk';
+import { type ReactNode, useMemo } from 'react';
+import { useAutoEarnAssetsOptimized } from '../fundingData/useAutoEarnAssetsOptimized';
+import { useGetMarketCapMapWithLocalStorage } from '../fundingData/useGetMarketCapMapWithLocalStorage';
+import { useIsGateOpen } from '../queryGate/useIsFundingQueriesEnabled';
+import { useQueryResultCombined } from '../queryGate/useQueryResultCombined';
+
+/** What every asset is made from beside its methods. */
+function useAssetSourcesEvaluation() {
+  // An optimised result fails without changing its identity, which the compiler would miss.
+  'use no memo';
+  const enabled = useIsGateOpen();
+  const getMarketCap = useGetMarketCapMapWithLocalStorage({ enabled });
+  const portfolioDetail = usePortfolioDetailMap({ enabled });
+  const autoEarnAssets = useAutoEarnAssetsOptimized({ enabled });
+  const autoEarnStrategies = useAutoEarnStrategies({ enabled });
+  const marketCaps = getMarketCap.data;
+  const holdings = portfolioDetail.data.portfolioDetailMap;
+  const sources = useMemo(
+    () => ({ marketCaps, holdings, autoEarnAssets }),
+    [marketCaps, holdings, autoEarnAssets],
+  );
+  // Ranks and strategies are waited for, and done without where they fail.
+  return useQueryResultCombined(
+    {
+      getMarketCap: getMarketCap.isError ? undefined : getMarketCap,
+      autoEarnStrategies: autoEarnStrategies.isError ? undefined : autoEarnStrategies,
+      portfolioDetail,
+    },
+    sources,
+  );
+}
+
+const [AssetSourcesContext, useAssetSources] =
+  createStrictContext<ReturnType<typeof useAssetSourcesEvaluation>>('FundingSDKProvider');
+
+export { useAssetSources };
+
+export const AssetSources = ({ children }: { children: ReactNode }) => (
+  <AssetSourcesContext value={useAssetSourcesEvaluation()}>{children}</AssetSourcesContext>
+);
