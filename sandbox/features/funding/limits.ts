@@ -41,15 +41,11 @@ function periodsOf(caller: Caller, direction: Direction, asset: Asset) {
   });
 }
 
-export function readLimits(
-  caller: Caller,
-  direction: Direction,
-  asset: Asset,
-): api.FundingLimitsRecord {
-  const { world, customer } = caller;
+/** How much of the account's limits is used, in the asset itself and in US dollars. */
+export function periodLimitsOf(caller: Caller, direction: Direction, asset: Asset) {
   const periods = periodsOf(caller, direction, asset);
-  const inAsset = (dollars: Decimal) => roundedDown(dollars.div(dollarPrice(world, asset)), asset);
-  const inDollars = (dollars: Decimal) => dollars.toFixed(2, Decimal.ROUND_DOWN);
+  if (periods.length === 0) return [];
+  const price = dollarPrice(caller.world, asset);
   const table = (write: (dollars: Decimal) => string) =>
     Object.fromEntries(
       periods.map(({ hours, maximum, used, remaining }) => [
@@ -57,7 +53,24 @@ export function readLimits(
         { maximum: write(maximum), used: write(used), remaining: write(remaining) },
       ]),
     );
-  const amounts = table(inAsset);
+  return [
+    {
+      limit_type: 'amount',
+      description: `Limits in ${asset.asset}`,
+      limits: table((dollars) => roundedDown(dollars.div(price), asset)),
+    },
+    {
+      limit_type: 'equiv_amount',
+      description: 'Limits in US dollars',
+      limits: table((dollars) => dollars.toFixed(2, Decimal.ROUND_DOWN)),
+    },
+  ];
+}
+
+function readLimits(caller: Caller, direction: Direction, asset: Asset): api.FundingLimitsRecord {
+  const { world, customer } = caller;
+  const funding_limits = periodLimitsOf(caller, direction, asset);
+  const amounts = funding_limits[0]?.limits ?? {};
   const bounds = Object.values(amounts).map(({ remaining }) => remaining);
   const isWithdrawal = direction === 'withdraw';
   if (isWithdrawal) {
@@ -65,7 +78,7 @@ export function readLimits(
     const free = freeOfLoans(caller, asset);
     if (free) bounds.push(roundedDown(free, asset));
   }
-  if (bounds.length === 0) return { funding_limits: [] };
+  if (bounds.length === 0) return { funding_limits };
 
   return {
     daily: amounts[DAY * 3600]?.remaining,
@@ -76,10 +89,7 @@ export function readLimits(
         balance: roundedDown(availableBalance(world, customer, asset), asset),
       }),
     },
-    funding_limits: [
-      { limit_type: 'amount', description: `Limits in ${asset.asset}`, limits: amounts },
-      { limit_type: 'equiv_amount', description: 'Limits in US dollars', limits: table(inDollars) },
-    ],
+    funding_limits,
   };
 }
 

@@ -8,7 +8,7 @@ import { type Direction, type FundingMethod, methodIdOf } from './catalogue/meth
 import { NETWORKS, type Network } from './catalogue/networks';
 import { depositAddressesOf, MAX_DEPOSIT_ADDRESSES } from './depositAddresses';
 import { fixedFeeOf } from './fees';
-import { methodLimitsOf, readLimits } from './limits';
+import { methodLimitsOf, periodLimitsOf } from './limits';
 import { type Caller, isIn } from './situations';
 
 const toNetworkInfo = (network: Network): api.FundingNetworkInfo => ({
@@ -67,7 +67,7 @@ const toMethodV0 = (caller: Caller, method: FundingMethod): api.FundingMethodV0 
   fee_percentage: method.feePercentage,
   network_id: method.network?.id,
   funding_limits: isFiat(method.asset)
-    ? readLimits(caller, method.direction, method.asset).funding_limits
+    ? periodLimitsOf(caller, method.direction, method.asset)
     : undefined,
   ...(method.direction === 'deposit' ? depositFieldsOf : withdrawalFieldsOf)(caller, method),
   ...method.record?.(caller),
