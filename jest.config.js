@@ -14,10 +14,7 @@ module.exports = {
   // Names the cache's folder, which would otherwise be one for each checkout.
   id: 'vorlan',
   transform: {
-    '\\.[jt]sx?$': [
-      '<rootDir>/testing/transformer.js',
-      { caller: { name: 'metro', bundler: 'metro', platform: 'web' } },
-    ],
+    '\\.[jt]sx?$': ['<rootDir>/testing/transformer.js', { platform: 'web' }],
   },
   runtime: '<rootDir>/testing/runtime.js',
   testEnvironment: '<rootDir>/testing/environment.js',

@@ -1,20 +1,8 @@
 const { mkdirSync, readdirSync, rmSync, writeFileSync } = require('node:fs');
 const { dirname, relative, resolve, sep } = require('node:path');
-const { default: Runtime } = require('jest-runtime');
 const { followName } = require('../bundling/skipIndexes');
+const { CompilingRuntime, keptFor } = require('./compiledFiles');
 const { recordOf } = require('./loadedFiles');
-
-/**
- * What is kept from one test file to the next: which files an import leads to, and what has been read
- * and compiled. Jest makes its resolver anew when files have changed.
- */
-const keptByResolver = new WeakMap();
-function keptFor(resolver, kind) {
-  if (!keptByResolver.has(resolver)) keptByResolver.set(resolver, {});
-  const kept = keptByResolver.get(resolver);
-  kept[kind] ??= new Map();
-  return kept[kind];
-}
 
 /**
  * Loads of an index only the file that defines what is imported, as the bundler does. Where a test
@@ -22,9 +10,8 @@ function keptFor(resolver, kind) {
  *
  * Also notes which of our files a test needs, for `npm run test:changed`.
  */
-module.exports = class IndexSkippingRuntime extends Runtime {
+module.exports = class IndexSkippingRuntime extends CompilingRuntime {
   needed = new Set();
-  transforms = keptFor(this._resolver, 'transforms');
   // Tests without a page may be given other files of a library.
   ways = keptFor(this._resolver, `ways ${this.cjsConditions}`);
 
@@ -92,18 +79,6 @@ module.exports = class IndexSkippingRuntime extends Runtime {
       return Object.assign((key) => load(resolve(root, key)), { keys: () => keys });
     };
     return Object.assign(load, { context });
-  }
-
-  transformFile(file, options) {
-    if (options?.isInternalModule) return super.transformFile(file, options);
-    if (!this.transforms.has(file)) {
-      super.transformFile(file, options);
-      this.transforms.set(file, this._fileTransforms.get(file));
-    }
-    const transform = this.transforms.get(file);
-    this._fileTransforms.set(file, transform);
-    if (transform.sourceMapPath) this._sourceMapRegistry.set(file, transform.sourceMapPath);
-    return transform.code;
   }
 
   _loadModule(module, ...details) {

@@ -9,10 +9,7 @@ const project = (platform) => ({
   rootDir: resolve(__dirname, '../..'),
   id: `vorlan-${platform}`,
   transform: {
-    '\\.[jt]sx?$': [
-      '<rootDir>/testing/transformer.js',
-      { caller: { name: 'metro', bundler: 'metro', platform } },
-    ],
+    '\\.[jt]sx?$': ['<rootDir>/testing/transformer.js', { platform }],
   },
   // An index of `src/` lists files that must not run before the features are registered.
   runtime: '<rootDir>/testing/runtime.js',
