@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { LATIN } from '@frontend/design-system-core/src/fonts/latin';
+import { LATIN, LATIN_FONTS } from '@frontend/design-system-core/src/fonts/latin';
 import {
   createAssetFormatter,
   createDateTimeFormatter,
@@ -63,4 +63,11 @@ it('has those of amounts and dates there too', () => {
   );
   expect(amounts.length * dates.length).toBeGreaterThan(0);
   expect(findMissing([...amounts, ...dates].join(''))).toEqual([]);
+});
+
+it('loads the small files with the page, for the same letters', () => {
+  const page = readFileSync(join(__dirname, '../public/index.html'), 'utf8');
+  const listed = [...page.matchAll(/'(Vorlan.*)': '(.*)'/g)].map((found) => found.slice(1));
+  expect(Object.fromEntries(listed)).toEqual(LATIN_FONTS);
+  expect(page).toContain(`'${LATIN}'`);
 });

@@ -1,8 +1,8 @@
 import { LATIN, LATIN_FONTS, OTHER_LETTERS } from './fonts/latin';
 
 // A browser fetches a font once a text needs it, and holds that text back meanwhile. The Latin
-// letters come from small files that public/index.html asks for beside the script. For a sign that no
-// font of ours may have, such as an emoji, the whole font would be fetched in vain.
+// letters come from small files that public/index.html loads beside the script. For a sign that no font
+// of ours may have, such as an emoji, the whole font would be fetched in vain.
 
 const brand = require('./fonts/Manrope_600SemiBold.ttf');
 
@@ -20,13 +20,8 @@ const FONTS = {
 export function preloadDesignSystemFonts(): void {
   if (typeof FontFace === 'undefined') return;
   for (const [family, whole] of Object.entries(FONTS)) {
-    const unicodeRange = `${LATIN},${OTHER_LETTERS}`;
+    const unicodeRange = LATIN_FONTS[family] ? OTHER_LETTERS : `${LATIN},${OTHER_LETTERS}`;
     document.fonts.add(new FontFace(family, `url("${whole}")`, { display: 'block', unicodeRange }));
-    const latin = LATIN_FONTS[family];
-    if (!latin) continue;
-    const part = new FontFace(family, `url("${latin}")`, { unicodeRange: LATIN });
-    document.fonts.add(part);
-    part.load().catch(() => undefined);
   }
 }
 

@@ -1,6 +1,6 @@
 /**
  * The letters of the app's own languages, and the signs of its texts and figures, for which browsers
- * get a small file. After a change, run `scripts/prepareFonts.ts`.
+ * get a small file. After a change, run `scripts/prepareFonts.ts`, and change `public/index.html`.
  */
 export const LATIN =
   'U+0-17F,U+3A3,U+E3F,U+2000-206F,U+20A0-20C0,U+2122,U+2190-2199,U+2212,U+2248,U+2264-2265,U+FFFD';
@@ -10,7 +10,7 @@ export const OTHER_LETTERS = 'U+180-52F,U+1E00-1FFF';
 
 const brand = '/fonts/Manrope_600SemiBold.latin.woff2';
 
-/** Where a browser gets them, by family. */
+/** Where a browser gets them, by family. The page itself asks for them, so it lists them too. */
 export const LATIN_FONTS: Readonly<Record<string, string>> = {
   'Vorlan-Product-400': '/fonts/Inter_400Regular.latin.woff2',
   'Vorlan-Product-500': '/fonts/Inter_500Medium.latin.woff2',
