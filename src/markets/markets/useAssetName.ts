@@ -19,6 +19,16 @@ interface NameOptions {
 const tickerOf = ({ asset, asset_class = 'currency' }: AssetLike) =>
   underlyingAsset({ asset, asset_class });
 
+export const isListedName = (asset: AssetLike) =>
+  !hasAllEquitiesData(asset) && !isBundle(asset) && !isUnifiedAssetClass(asset.asset_class);
+
+/** Of a coin or a currency: the app knows them all, so that each row of a list asks for nothing. */
+export function useListedName({ asset }: AssetLike): string {
+  'use no memo'; // The names of currencies follow the language.
+  useTranslation();
+  return assetNameForAsset({ asset, name: useAssets().assets[asset]?.name });
+}
+
 /** Asks only for the names that the assets do not bring; a name is missing while it is on its way. */
 export function useAssetNames<Asset extends AssetLike>(
   assets: readonly Asset[],

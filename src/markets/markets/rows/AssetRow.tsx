@@ -2,7 +2,7 @@ import { ListItem, type ListItemProps } from '@frontend/design-system-ui-kit-mob
 import type { AssetLike } from '@frontend/trade-foundation';
 import type { ReactNode } from 'react';
 import { TradeListAssetIcon } from '../icons/listIcons';
-import { useAssetName } from '../useAssetName';
+import { isListedName, useAssetName, useListedName } from '../useAssetName';
 import { AssetRowPrice } from './AssetRowPrice';
 import { ListItemAssetTicker } from './ListItemAssetTicker';
 
@@ -17,12 +17,23 @@ export interface AssetRowProps extends Omit<ListItemProps, 'children' | 'icon'> 
   visibilityContext?: 'balance';
 }
 
-function LookedUpName({ asset }: { asset: AssetLike }) {
+interface NameProps {
+  asset: AssetLike;
+}
+
+const ListedName = ({ asset }: NameProps) => (
+  <ListItem.LeftPrimaryLabel>{useListedName(asset)}</ListItem.LeftPrimaryLabel>
+);
+
+function FetchedName({ asset }: NameProps) {
   const name = useAssetName(asset);
   return (
     <ListItem.LeftPrimaryLabel skeleton={name === undefined}>{name}</ListItem.LeftPrimaryLabel>
   );
 }
+
+const LookedUpName = ({ asset }: NameProps) =>
+  isListedName(asset) ? <ListedName asset={asset} /> : <FetchedName asset={asset} />;
 
 /** The row of every list of assets: icon, name, ticker and live price. */
 export const AssetRow = ({
