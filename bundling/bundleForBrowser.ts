@@ -2,7 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
-import { createServer } from 'node:net';
+import { createServer, type Server } from 'node:net';
 import { join, resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 
@@ -47,9 +47,14 @@ function nameOfPresentSources(): string {
   return hash.digest('hex').slice(0, 12);
 }
 
-/** The bundler takes every core, so the checkouts of one machine take turns. */
-export async function takeTurn() {
-  for (let tries = 0; ; tries += 1) {
+/**
+ * The bundler takes every core, so the checkouts of one machine take turns. There is none for whom
+ * another has done the work meanwhile.
+ */
+export async function takeTurn(): Promise<Server>;
+export async function takeTurn(isDone: () => boolean): Promise<Server | undefined>;
+export async function takeTurn(isDone = () => false): Promise<Server | undefined> {
+  for (let tries = 0; !isDone(); tries += 1) {
     const lock = createServer();
     try {
       await once(lock.listen(LOCK_PORT, '127.0.0.1'), 'listening');
@@ -60,6 +65,7 @@ export async function takeTurn() {
       await wait(200);
     }
   }
+  return undefined;
 }
 
 function removeOldBundles(bundles: string): void {
@@ -122,7 +128,8 @@ export async function bundleForBrowser(options: BundleOptions): Promise<string> 
   const present = folderOfPresentSources();
   if (existsSync(present)) return present;
 
-  const lock = await takeTurn();
+  const lock = await takeTurn(() => existsSync(present));
+  if (!lock) return present;
   try {
     // The sources may have changed during the wait.
     const folder = folderOfPresentSources();
