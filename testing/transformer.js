@@ -82,8 +82,15 @@ exports.createTransformer = ({ platform }) => ({
     return createHash('sha1').update(setUp).update(options).update(source).digest('hex');
   },
   process(source, filename) {
-    if (isReadyToRun(source, filename)) return { code: source };
-    const target = platformFor(source, platform);
-    return babel().transformSync(source, settingsFor(filename, target, /\bjest\b/.test(source)));
+    const { stackTraceLimit } = Error;
+    // Babel takes a stack trace with most of what it writes, which costs a sixth of its time.
+    Error.stackTraceLimit = 0;
+    try {
+      if (isReadyToRun(source, filename)) return { code: source };
+      const target = platformFor(source, platform);
+      return babel().transformSync(source, settingsFor(filename, target, /\bjest\b/.test(source)));
+    } finally {
+      Error.stackTraceLimit = stackTraceLimit;
+    }
   },
 });
