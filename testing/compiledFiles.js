@@ -19,7 +19,8 @@ function take(claim) {
     mkdirSync(dirname(claim), { recursive: true });
     closeSync(openSync(claim, 'wx'));
     return true;
-  } catch {
+  } catch (error) {
+    if (error.code !== 'EEXIST') return true;
     const made = statSync(claim, { throwIfNoEntry: false })?.mtimeMs;
     return made !== undefined && Date.now() - made > 30_000;
   }
