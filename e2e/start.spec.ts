@@ -38,6 +38,13 @@ test('a whole font is fetched only for letters that the small files lack', async
   await expect.poll(() => whole).toEqual(['Manrope_600SemiBold']);
 });
 
+test('a whole font stands in for a small file that failed', async ({ page }) => {
+  await page.route(/Inter_\w+\.latin\.woff2$/, (route) => route.abort());
+  const whole = page.waitForResponse(/Inter_\w+\.\w+\.ttf$/);
+  await page.goto('/');
+  expect((await whole).ok()).toBe(true);
+});
+
 test('nothing joins the tabs or the portfolio’s tiles after they have been shown', async ({
   page,
 }) => {

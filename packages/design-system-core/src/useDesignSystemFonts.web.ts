@@ -1,4 +1,4 @@
-import { LATIN, LATIN_FONTS, OTHER_LETTERS } from './fonts/latin';
+import { LATIN, OTHER_LETTERS } from './fonts/latin';
 
 // A browser fetches a font once a text needs it, and holds that text back meanwhile. The Latin
 // letters come from small files that public/index.html loads beside the script. For a sign that no font
@@ -19,9 +19,15 @@ const FONTS = {
 
 export function preloadDesignSystemFonts(): void {
   if (typeof FontFace === 'undefined') return;
+  const small = [...document.fonts];
+  const unicodeRange = `${LATIN},${OTHER_LETTERS}`;
   for (const [family, whole] of Object.entries(FONTS)) {
-    const unicodeRange = LATIN_FONTS[family] ? OTHER_LETTERS : `${LATIN},${OTHER_LETTERS}`;
     document.fonts.add(new FontFace(family, `url("${whole}")`, { display: 'block', unicodeRange }));
+  }
+  // Of two that have a letter, the later counts: the whole font only where the small file failed.
+  for (const font of small) {
+    document.fonts.delete(font);
+    document.fonts.add(font);
   }
 }
 
