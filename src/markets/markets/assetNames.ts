@@ -6,10 +6,14 @@ import { t } from './texts';
 
 const TRANSLATED_FIAT = ['AUD', 'BRL', 'CAD', 'CHF', 'EUR', 'GBP', 'JPY', 'PLN', 'USD'] as const;
 
-export const assetNameForAsset = ({ asset, name }: { asset: string; name?: string }): string => {
+/** A hook passes its own `translate`, so that what is kept of the names follows the language. */
+export function assetNameForAsset(
+  { asset, name }: { asset: string; name?: string },
+  translate = t,
+): string {
   const fiat = TRANSLATED_FIAT.find((code) => code === asset);
-  return fiat ? t(`ASSETS.NAME.${fiat}`) : (name ?? asset);
-};
+  return fiat ? translate(`ASSETS.NAME.${fiat}`) : (name ?? asset);
+}
 
 interface NameOptions {
   cmsBundles?: readonly Pick<CmsBundle, 'symbol' | 'name'>[];

@@ -22,21 +22,21 @@ const tickerOf = ({ asset, asset_class = 'currency' }: AssetLike) =>
 export const isListedName = (asset: AssetLike) =>
   !hasAllEquitiesData(asset) && !isBundle(asset) && !isUnifiedAssetClass(asset.asset_class);
 
-/** Of a coin or a currency: the app knows them all, so that each row of a list asks for nothing. */
-export function useListedName({ asset }: AssetLike): string {
-  'use no memo'; // The names of currencies follow the language.
-  useTranslation();
-  return assetNameForAsset({ asset, name: useAssets().assets[asset]?.name });
+function useListedNames() {
+  const { t } = useTranslation();
+  const { assets } = useAssets();
+  return ({ asset }: AssetLike) => assetNameForAsset({ asset, name: assets[asset]?.name }, t);
 }
+
+/** Of a coin or a currency: the app knows them all, so that each row of a list asks for nothing. */
+export const useListedName = (asset: AssetLike): string => useListedNames()(asset);
 
 /** Asks only for the names that the assets do not bring; a name is missing while it is on its way. */
 export function useAssetNames<Asset extends AssetLike>(
   assets: readonly Asset[],
   { length }: NameOptions = {},
 ): Map<Asset, string | undefined> {
-  // The names of currencies follow the language.
-  useTranslation();
-  const { assets: infos } = useAssets();
+  const listedNameOf = useListedNames();
   const equities = useEquityDetails(
     assets
       .filter((asset) => isUnifiedAssetClass(asset.asset_class) && !hasAllEquitiesData(asset))
@@ -56,7 +56,7 @@ export function useAssetNames<Asset extends AssetLike>(
       if (equity) return getAssetName(normalizeEquityData(equity), { length });
       return equities.isLoading || equities.isPlaceholderData ? undefined : code;
     }
-    return assetNameForAsset({ asset: code, name: infos[code]?.name });
+    return listedNameOf(asset);
   }
 
   return new Map(assets.map((asset) => [asset, nameOf(asset)]));
