@@ -1,5 +1,4 @@
-import filledIcons from '@tabler/icons/tabler-nodes-filled.json' with { type: 'json' };
-import outlineIcons from '@tabler/icons/tabler-nodes-outline.json' with { type: 'json' };
+import { readFileSync } from 'node:fs';
 import { type Placement, placePath } from './pathData';
 
 /** A picture on a grid of 24 by 24 points. */
@@ -14,8 +13,14 @@ export interface Drawing {
 
 type IconNodes = Record<string, [string, { d: string; fill?: string; stroke?: string }][]>;
 
-function readIcon(icons: unknown, name: string) {
-  const nodes = (icons as IconNodes)[name];
+const readIcons = (kind: string): IconNodes =>
+  JSON.parse(readFileSync(require.resolve(`@tabler/icons/tabler-nodes-${kind}.json`), 'utf8'));
+
+const filledIcons = readIcons('filled');
+const outlineIcons = readIcons('outline');
+
+function readIcon(icons: IconNodes, name: string) {
+  const nodes = icons[name];
   if (!nodes) throw new Error(`The icon package has no picture "${name}"`);
   return nodes.map(([, attributes]) => attributes);
 }

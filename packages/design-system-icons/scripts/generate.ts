@@ -1,6 +1,8 @@
 /**
  * Writes the icon components and the pictures that they draw. Run it after a change of the table:
- * `npx tsx packages/design-system-icons/scripts/generate.ts`
+ * `npm install --no-save @tabler/icons@3.57.0 && npx tsx packages/design-system-icons/scripts/generate.ts`
+ *
+ * Those are 12,000 files, an eighth of all that the project would install.
  */
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
