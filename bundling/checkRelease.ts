@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { readdirSync, readFileSync, rmSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
@@ -27,11 +28,32 @@ function findIn(path: string): string[] {
   });
 }
 
-/** The bundles of one platform lie in one folder. Each has the backend's address, or can't be searched. */
-function checkScripts(platforms: number): void {
-  const scripts = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' })
+const listScripts = () =>
+  readdirSync(FOLDER, { recursive: true, encoding: 'utf8' })
     .filter((path) => /\.(js|hbc)$/.test(path))
     .map((path) => join(FOLDER, path));
+
+const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: 'osx-bin/hermesc',
+  linux: 'linux64-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+
+/** As Expo does for a release, but without optimising, which takes another minute for each phone. */
+function compileForPhones(): void {
+  const folder = dirname(require.resolve('hermes-compiler/package.json'));
+  const compiler = join(folder, 'hermesc', COMPILERS[process.platform] ?? '');
+  for (const script of listScripts()) {
+    const options = ['-Og', '-w', '-emit-binary', '-out', script.replace(/js$/, 'hbc'), script];
+    const { status } = spawnSync(compiler, options, { stdio: 'inherit' });
+    if (status !== 0) throw new Error(`${script} could not be compiled.`);
+    rmSync(script);
+  }
+}
+
+/** The bundles of one platform lie in one folder. Each has the backend's address, or can't be searched. */
+function checkScripts(platforms: number): void {
+  const scripts = listScripts();
   const searchable = scripts.filter((path) => readFileSync(path, 'latin1').includes(BACKEND));
   if (new Set(searchable.map(dirname)).size < platforms) {
     throw new Error(`${FOLDER} lacks a release for ${BACKEND}, or has one that can't be searched.`);
@@ -45,13 +67,16 @@ async function bundleRelease(platforms: string[]): Promise<void> {
   const lock = await takeTurn();
   rmSync(FOLDER, { recursive: true, force: true });
   const options = platforms.flatMap((platform) => ['--platform', platform]);
-  // Phones get compiled code, which is the same without it.
-  if (!platforms.includes('web')) options.push('--no-minify');
-  const tool = runExpo(['export', '--output-dir', FOLDER, ...options], { settings: SETTINGS });
+  // What only makes a phone's code smaller or quicker changes nothing of what is looked for.
+  const isForPhones = !platforms.includes('web');
+  if (isForPhones) options.push('--no-minify', '--no-bytecode');
+  const settings = isForPhones ? { ...SETTINGS, SKIP_REACT_COMPILER: '1' } : SETTINGS;
+  const tool = runExpo(['export', '--output-dir', FOLDER, ...options], { settings });
   tool.stdout?.pipe(process.stdout);
   const [code] = await once(tool, 'close');
   lock.close();
   if (code !== 0) throw new Error('The release could not be bundled.');
+  if (isForPhones) compileForPhones();
 }
 
 /** Looks for what no customer must see, in a new release for the platforms that are named or else for all. */
