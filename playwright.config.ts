@@ -45,8 +45,13 @@ export default defineConfig({
     timezoneId: 'UTC',
     launchOptions: {
       executablePath: findBrowser([HEADLESS_SHELL, ...WHOLE_BROWSERS]),
-      // A page lives for seconds: optimising its scripts costs more than they gain by it.
-      args: ['--js-flags=--no-opt --no-maglev'],
+      args: [
+        // A page lives for seconds: optimising its scripts costs more than they gain by it.
+        '--js-flags=--no-opt --no-maglev',
+        // Streamed, a script is compiled anew for each test. The others are those of Playwright's own
+        // list, which this one replaces, that tests of a page can notice.
+        '--disable-features=ScriptStreaming,PaintHolding,ThirdPartyStoragePartitioning,AvoidUnnecessaryBeforeUnloadCheckSync',
+      ],
     },
     screenshot: 'only-on-failure',
     // Recording slows every test down; `--trace on` asks for it.
