@@ -83,6 +83,10 @@ for (const [customer, path] of [
     page,
   }) => {
     await openAs(page, customer, path);
+    // The last that the first start finds out about the tabs.
+    await page
+      .getByRole('tab', { name: 'Earn', exact: true, includeHidden: true })
+      .waitFor({ state: 'attached' });
     await readPlace(page);
     await page.addInitScript(() => {
       interface Shift {
