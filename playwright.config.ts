@@ -21,8 +21,15 @@ export const findBrowser = (names: string[]) =>
     )
     .find(existsSync);
 
+/** Its tests are long, and have a browser of their own. Begun last, as usual, they would hold up the end. */
+const CAMERA_TESTS = '**/verificationDocuments.spec.ts';
+
 export default defineConfig({
   testDir: 'e2e',
+  projects: [
+    { name: 'camera', testMatch: CAMERA_TESTS },
+    { name: 'app', testIgnore: CAMERA_TESTS },
+  ],
   globalSetup: ['./e2e/support/provideBrowser.ts', './e2e/support/bundleApp.ts'],
   outputDir: 'test-results',
   fullyParallel: true,

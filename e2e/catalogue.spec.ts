@@ -4,8 +4,6 @@ import { expect, test } from './test';
 const WIDTH = 390;
 const TOOLBAR_HEIGHT = 200;
 
-test.use({ deviceScaleFactor: 1, trace: 'off' });
-
 // The events are sent directly: waiting for each menu to stand still would slow the walk down.
 const openSetting = (page: Page, setting: string) =>
   page.getByTestId(`setting-${setting}`).getByRole('button').dispatchEvent('click');

@@ -8,5 +8,7 @@ export default {
   ...browserTests,
   testDir: '../e2e',
   outputDir: '../test-results',
+  // Jest's two come on top: both kinds often wait, and no core is idle then.
+  workers: '100%',
   globalSetup: [...setUps.map((file) => resolve(__dirname, '..', file)), './runBeside.ts'],
 };

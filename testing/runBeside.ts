@@ -1,10 +1,7 @@
 import { spawn } from 'node:child_process';
 import { text } from 'node:stream/consumers';
 
-/**
- * Runs Jest's tests of the whole app while the browser's run. These often wait for the page, which
- * leaves two cores to others.
- */
+/** Runs Jest's tests of the whole app while the browser's run, and tells of them afterwards. */
 export default function runBeside(): () => Promise<void> {
   const jest = spawn(
     process.execPath,
