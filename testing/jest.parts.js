@@ -1,11 +1,11 @@
-// The tests that lie beside what they test: all but those of the app as a whole.
+// All unit tests but those that `jest.whole.js` has.
 const { resolve } = require('node:path');
 const unitTests = require('../jest.config');
 
 module.exports = {
   ...unitTests,
   rootDir: resolve(__dirname, '..'),
-  testPathIgnorePatterns: [...unitTests.testPathIgnorePatterns, '<rootDir>/testing/'],
+  testPathIgnorePatterns: [...unitTests.testPathIgnorePatterns, '<rootDir>/testing/money/'],
   // Whoever hands them out has next to nothing to do.
   maxWorkers: '100%',
 };

@@ -1,4 +1,5 @@
-// The tests of the app as a whole: those of this folder, as a browser and as both phones.
+// The tests that walk through the whole app: as both phones, and all that moves money. They take as long
+// with two workers as the browser's, beside which they run.
 const { resolve } = require('node:path');
 const { testTimeout: _, workerIdleMemoryLimit, ...unitTests } = require('../jest.config');
 const phones = require('./phones/jest.config');
@@ -7,7 +8,7 @@ module.exports = {
   ...phones,
   workerIdleMemoryLimit,
   projects: [
-    { ...unitTests, rootDir: resolve(__dirname, '..'), roots: ['<rootDir>/testing'] },
+    { ...unitTests, rootDir: resolve(__dirname, '..'), roots: ['<rootDir>/testing/money'] },
     ...phones.projects,
   ],
 };
