@@ -30,23 +30,19 @@ test('a recorded road is replayed with the backend stopped', async ({ page, sand
     const url = route.request().url().replace(STORE, sandbox.origin);
     await route.fulfill({ response: await route.fetch({ url }) });
   });
-  // What the app asks for late, the recording may have missed.
-  const withoutTimes = (url: string) => url.replace(/\d{9,}/g, '');
-  const recorded = new Set<string>();
-  page.on('requestfinished', (request) => recorded.add(withoutTimes(request.url())));
   await startWith(page, 'record');
   await walk(page, expectToMove);
   await page.evaluate(() => stopNetworkMode?.());
-  page.removeAllListeners('requestfinished');
+  await page.evaluate(() => localStorage.clear());
+  // Until it is left, the page goes on asking the backend, and no longer through the recording.
+  await page.goto('about:blank');
 
   const reached: string[] = [];
   page.on('websocket', (socket) => reached.push(socket.url()));
   await page.route(/^http:\/\/127[^/]+\/(api|sandbox)\//, (route) => {
-    const url = route.request().url();
-    if (recorded.has(withoutTimes(url))) reached.push(url);
+    reached.push(route.request().url());
     return route.abort();
   });
-  await page.evaluate(() => localStorage.clear());
   await startWith(page, 'replay');
   // Prices stand still once the recorded ones have been told, which may be before the figure is there.
   await walk(page, (value) => expect(value).toHaveText(/\d/));
