@@ -62,7 +62,7 @@ function checkScripts(platforms: number): void {
   if (found.length > 0) throw new Error(`A release must not hold\n${found.join('\n')}`);
 }
 
-/** As its customers get the app. */
+/** With all that its customers get, though a phone has it in a smaller and quicker form. */
 async function bundleRelease(platforms: string[]): Promise<void> {
   const lock = await takeTurn();
   rmSync(FOLDER, { recursive: true, force: true });
