@@ -2,7 +2,7 @@
 // and what is left lying about makes each collection slower: it's taken away sooner than by default.
 // What is new is looked through less often, since each time copies all that is still in use.
 process.execArgv.push(
-  '--single-threaded',
+  '--single-threaded-gc',
   '--heap-growing-percent=50',
   '--min-semi-space-size=64',
   '--max-semi-space-size=64',

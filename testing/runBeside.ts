@@ -5,7 +5,7 @@ import { text } from 'node:stream/consumers';
 export default function runBeside(): () => Promise<void> {
   const jest = spawn(
     process.execPath,
-    [require.resolve('jest/bin/jest'), '--config', 'testing/jest.whole.js', '--maxWorkers=2'],
+    [require.resolve('jest/bin/jest'), '--config', 'testing/jest.whole.js', '--maxWorkers=3'],
     { stdio: ['ignore', 'ignore', 'pipe'] },
   );
   const output = text(jest.stderr);
