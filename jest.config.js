@@ -1,8 +1,9 @@
-// The workers inherit these. Collectors of garbage with threads of their own are in each other's way,
-// and what is left lying about makes each collection slower: it's taken away sooner than by default.
+// The workers inherit these. With a worker for each core, threads that compile or collect garbage are in
+// their way. What is left lying about makes each collection slower: it's taken away sooner than by default.
 // What is new is looked through less often, since each time copies all that is still in use.
 process.execArgv.push(
   '--single-threaded-gc',
+  '--no-concurrent-recompilation',
   '--heap-growing-percent=50',
   '--min-semi-space-size=64',
   '--max-semi-space-size=64',

@@ -8,7 +8,7 @@ export default {
   ...browserTests,
   testDir: '../e2e',
   outputDir: '../test-results',
-  // With Jest's two, that is one more than there are cores, since both kinds often wait.
+  // With Jest's three, that is two more than there are cores, since both kinds often wait.
   workers: '90%',
   globalSetup: [...setUps.map((file) => resolve(__dirname, '..', file)), './runBeside.ts'],
 };
