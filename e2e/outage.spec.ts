@@ -32,7 +32,13 @@ test('a start without any answer is made good once the backend is back', async (
   const routes = Object.keys(calls).filter((route) =>
     /^GET \/(?!sandbox|_expo)[^.*]+$/.test(route),
   );
-  const whole = await describeTabs(page);
+  let whole = await describeTabs(page);
+  // Prices come by a connection of their own, for which nothing shows that it waits.
+  await expect(async () => {
+    const before = whole;
+    whole = await describeTabs(page);
+    expect(whole).toEqual(before);
+  }).toPass();
 
   for (const route of routes) await backend.fault({ route, status: 503 });
   await page.reload();
