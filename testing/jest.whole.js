@@ -1,5 +1,5 @@
-// The tests that walk through the whole app: as both phones, and all that moves money. They take as long
-// with two workers as the browser's, beside which they run.
+// The tests that walk through the whole app: as both phones, and all that moves money. They take nearly
+// as long as the browser's, beside which they run.
 const { resolve } = require('node:path');
 const { testTimeout: _, workerIdleMemoryLimit, ...unitTests } = require('../jest.config');
 const phones = require('./phones/jest.config');
