@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { combineFeatures } from './core/feature';
+import { toSparse } from './core/sparse';
 import * as features from './features';
 import { createSandbox } from './server';
 import { createClient, serveSandbox } from './testing/serveSandbox';
@@ -21,7 +22,10 @@ test.each(['demo', 'empty'])(
       const { status, ...body } = await client.call(`GET ${path}`);
       // A refusal is about a thing that the call has to name.
       if (status >= 400 && status < 500) continue;
-      const misfit = select?.shape?.findMisfit(send === '2025' ? body.data : body);
+      const shape = select?.shape;
+      const data = send === '2025' ? body.data : body;
+      const misfit =
+        shape?.findMisfit(structuredClone(data)) ?? shape?.findMisfit(toSparse(shape, data));
       if (status !== 200 || misfit !== undefined) misfits.push(`${route} ${status} ${misfit}`);
     }
     expect(misfits).toEqual([]);

@@ -11,6 +11,7 @@ import { addFaultSwitch } from './core/faults';
 import { byUniqueName, combineFeatures } from './core/feature';
 import { Refusal } from './core/refusal';
 import { createSockets } from './core/sockets';
+import { thinOut } from './core/sparse';
 import { World } from './core/world';
 import * as registered from './features';
 import { HEALTH_ROUTE } from './features/meta/answers';
@@ -52,9 +53,18 @@ const unansweredRoutes = (): Iterable<Route> =>
 
 const queryOf = (request: FastifyRequest) => decodeQuery(request.url.split('?')[1] ?? '');
 
-function toBody(row: Route, result: unknown) {
-  if (row.send === '2025') return { data: result };
-  return readsWholeData(row) ? result : { result, errors: [] };
+function toBody(world: World, row: Route, result: unknown) {
+  const { shape } = row.select ?? {};
+  if (row.send === '2025') return { data: thinOut(world, shape, result) };
+  if (readsWholeData(row)) return thinOut(world, shape, result);
+  return { ...Object(thinOut(world, shape, { result })), errors: [] };
+}
+
+/** A real backend answers none of these, whatever a lenient one would make of them. */
+function requireKnownRequest(row: Route, request: FastifyRequest, query: object): void {
+  if (/%2f/i.test(request.url.split('?')[0] ?? '')) throw new Refusal('Not found', { status: 404 });
+  const unknown = Object.keys(query).find((name) => row.query && !row.query.includes(name));
+  if (unknown) throw new Refusal('Unknown parameter', { field: unknown });
 }
 
 export async function createSandbox({ webRoot }: SandboxOptions = {}) {
@@ -87,6 +97,7 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
       exposeHeadRoute: row.route === HEALTH_ROUTE,
       handler: async (request, reply) => {
         const query = queryOf(request);
+        requireKnownRequest(row, request, query);
         const result = await handle({
           ...checkAccess(row, world, request, query),
           world,
@@ -96,7 +107,7 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
           request,
           reply,
         });
-        return reply.sent ? reply : toBody(row, result);
+        return reply.sent ? reply : toBody(world, row, result);
       },
     });
   }

@@ -25,7 +25,7 @@ export interface CustomerCall<Body = Untyped> extends Call<Body> {
 
 /** What the backend needs to know of an operation to serve it. */
 export type Route = Pick<OperationRow, 'method' | 'route' | 'security' | 'csrf' | 'send'> &
-  Partial<Pick<OperationRow, 'select'>>;
+  Partial<Pick<OperationRow, 'select' | 'query'>>;
 
 type CallOf<Served extends Route> = Served extends { security: false }
   ? Call<PayloadOf<Served, Untyped>>

@@ -12,6 +12,7 @@ import { Refusal } from './refusal';
 import { closeAllSessions, openCustomerSession } from './sessions';
 import { situationsState } from './situations';
 import { revokeTokens } from './socketTokens';
+import { sparseState } from './sparse';
 import { type SystemStatus, systemStatus } from './systemStatus';
 import { type World, worldState } from './world';
 
@@ -92,6 +93,10 @@ export function addControls(
     if (!(body?.advanceMs >= 0)) throw new Refusal('Invalid arguments', { field: 'advanceMs' });
     clock.advance(Number(body.advanceMs));
     return { now: world.now() };
+  });
+  server.put<{ Body: { isSparse: boolean } }>('/sandbox/answers', async ({ body }) => {
+    sparseState(world).isOn = Boolean(body?.isSparse);
+    return {};
   });
   server.put<{ Body: Partial<SystemStatus> }>('/sandbox/status', async ({ body }) => {
     const status = Object.assign(systemStatus(world), body);

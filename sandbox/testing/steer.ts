@@ -46,6 +46,8 @@ export function steer(getOrigin: () => string) {
       send('PUT', 'flags', { flags, experiments }),
     situations: (situations: Situations) => send('PUT', 'situations', situations),
     status: (status: Partial<SystemStatus>) => send('PUT', 'status', status),
+    /** From now on, answers hold no more than the app may count on. */
+    answerSparsely: () => send('PUT', 'answers', { isSparse: true }),
     /** The latest first. */
     outbox: () => send<Mail[]>('GET', 'outbox'),
     /** Moves the backend's clock on, and runs what falls due. The app's clock stays. */

@@ -1,5 +1,10 @@
 import { FuturesApiError } from '@frontend/monorepo-api-legacy';
-import { fillRoute, QUERY_DEFAULTS, type Shape } from '@frontend/zweb-internal-handlers';
+import {
+  checkAnswer,
+  fillRoute,
+  QUERY_DEFAULTS,
+  type Shape,
+} from '@frontend/zweb-internal-handlers';
 import type { Query, ZwebCallConfig } from '@frontend/zweb-request';
 import {
   type QueryKey,
@@ -109,7 +114,7 @@ function createCall<Own, Data, Keys extends KeyArguments>(
         route: row.isFilledRoute ? filled : row.route,
       },
     });
-    const misfit = row.shape?.findMisfit(answer.data);
+    const misfit = row.shape && checkAnswer(name, row.shape, answer.data);
     if (misfit === undefined) return answer;
     // Without the body, which holds the customer's data.
     throw new FuturesApiError(`The answer cannot be read: ${name}${misfit}`, 'malformed');

@@ -12,6 +12,7 @@ import {
 } from '@frontend/zweb-request';
 import type { OperationCacheKey } from './boundTypes';
 import type { Build } from './builds';
+import { checkAnswer } from './checkAnswer';
 import type { ZwebOperationRequest } from './middlewares';
 import { type OperationDeclaration, pathNameOf, routeParamsOf, segmentsOf } from './row';
 import { sendCustom } from './sendCustom';
@@ -79,7 +80,7 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
       ...(custom && { custom }),
     });
     const misfit =
-      row.select.shape?.findMisfit(answer.data) ??
+      (row.select.shape && checkAnswer(id, row.select.shape, answer.data)) ??
       (row.isTrue?.(row.select(answer) as never, { query, payload } as never) === false
         ? ': not what was asked for'
         : undefined);

@@ -7,6 +7,7 @@ export {
 export type * from './boundTypes';
 export type { OperationBuildFlavour } from './builds';
 export { fillRoute } from './call';
+export { checkAnswer } from './checkAnswer';
 export * from './createLegacyClient';
 export { fetchAnew } from './fetchAnew';
 export * from './middlewares';
@@ -23,7 +24,7 @@ export {
   routeParamsOf,
 } from './row';
 export * from './selectors';
-export type { Shape, TypeOf } from './shape';
+export type { Shape, Structure, TypeOf } from './shape';
 export * as shape from './shape';
 // By its own name too: the whole of `shape` brings all operations with it.
 export { isFigure } from './shape';

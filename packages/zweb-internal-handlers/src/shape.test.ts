@@ -3,9 +3,9 @@ import * as shape from './shape';
 
 const account = shape.record({
   state: shape.oneOf<'open'>(),
-  holdings: shape.list(shape.record({ amount: shape.decimal })),
-  prices: shape.optional(shape.table(shape.nullable(shape.numeric))),
-  decimals: shape.optional(shape.places),
+  holdings: shape.completeList(shape.record({ amount: shape.decimal })),
+  prices: shape.conditional(shape.completeTable(shape.nullable(shape.numeric))),
+  decimals: shape.conditional(shape.places),
 });
 
 test.each<[object, string | undefined]>([
@@ -13,7 +13,7 @@ test.each<[object, string | undefined]>([
   [{ state: undefined }, '.state'],
   [{ holdings: '' }, '.holdings'],
   [{ holdings: [[]] }, '.holdings[0]'],
-  ...['', ' 1', '1,5', 'NaN', 'Infinity', '0x10', '9'.repeat(60), 1, null].map(
+  ...['', ' 1', '1,5', 'NaN', 'Infinity', '0x10', '9'.repeat(60), true, null].map(
     (amount): [object, string] => [
       { holdings: [{ amount: '1' }, { amount }] },
       '.holdings[1].amount',
@@ -33,20 +33,65 @@ test('a null reads as a missing field, and unknown fields are kept', () => {
   expect(answer).toStrictEqual({ state: 'open', holdings: [], more: null });
 });
 
-test('an offer that does not fit is taken out of its list', () => {
-  const offers = [{ price: '5' }, { price: 'five' }, null];
-  expect(shape.fittingList(shape.record({ price: shape.decimal })).findMisfit(offers)).toBe(
-    undefined,
-  );
-  expect(offers).toEqual([{ price: '5' }]);
-  expect(shape.fittingList(shape.text).findMisfit({})).toBe('');
+test('a figure reads the same as a number and as text', () => {
+  const level = shape.record({ points: shape.number, price: shape.decimal, id: shape.text });
+  const answer = { points: '560', price: 12.5, id: 7 };
+  expect(level.findMisfit(answer)).toBeUndefined();
+  expect(answer).toEqual({ points: 560, price: '12.5', id: '7' });
+  expect(level.findMisfit({ points: 'many', price: 1, id: 7 })).toBe('.points');
 });
 
-test('an entry that does not fit matters only if the app uses it', () => {
-  const price = shape.record({ price: shape.decimal });
-  const prices = shape.listUsing(({ id }) => id === 'ours', price);
-  const answer = [{ id: 'ours', price: '5' }, { id: 'theirs' }, null];
-  expect(prices.findMisfit(answer)).toBeUndefined();
-  expect(answer).toEqual([{ id: 'ours', price: '5' }]);
-  expect(prices.findMisfit([{ id: 'ours' }])).toBe('[0].price');
+const offer = shape.record({ price: shape.decimal, note: shape.optional(shape.text) });
+const isOurs = ({ id }: Record<string, unknown>) => id === 'ours';
+
+test.each<[string, shape.Shape<unknown>, unknown, string | undefined, unknown]>([
+  [
+    'leaves it out alone',
+    shape.list(offer),
+    [{ price: '5' }, {}, null],
+    undefined,
+    [{ price: '5' }],
+  ],
+  ['is unreadable where nothing fits', shape.list(offer), [{}], '[0].price', [{}]],
+  ['is empty where only others’ are left', shape.list(offer, isOurs), [{}], undefined, []],
+  [
+    'is refused if it has to be whole',
+    shape.completeList(offer),
+    [{ price: '5' }, {}],
+    '[1].price',
+    undefined,
+  ],
+  [
+    'is refused if one of ours does not fit',
+    shape.completeList(offer, isOurs),
+    [{ price: '5' }, { id: 'ours' }],
+    '[1].price',
+    undefined,
+  ],
+  [
+    'of names does the same',
+    shape.table(offer),
+    { a: { price: '5' }, b: 1 },
+    undefined,
+    { a: { price: '5' } },
+  ],
+])('a list with an entry that does not fit %s', (_, entries, answer, misfit, rest) => {
+  expect(entries.findMisfit(answer)).toBe(misfit);
+  if (rest) expect(answer).toEqual(rest);
+});
+
+test('what may be missing costs nothing, unless its absence would say something', () => {
+  const quote = shape.record({
+    spread: shape.optional(shape.decimal),
+    note: shape.optional(shape.decimal),
+    legs: shape.list(offer),
+    fee: shape.conditional(shape.decimal),
+  });
+  const answer = { spread: 'wide', note: '', legs: [{ price: '1', note: [] }, {}], fee: null };
+  const places: string[] = [];
+  const misfit = shape.findMisfitOf(quote, answer, (ways) => places.push(...ways));
+  expect(misfit).toBeUndefined();
+  expect(answer).toEqual({ legs: [{ price: '1' }] });
+  expect(places).toEqual(['.spread', '.legs[0].note', '.legs[1].price']);
+  expect(quote.findMisfit({ legs: [], fee: 'none' })).toBe('.fee');
 });

@@ -3,15 +3,29 @@ import { isRecord } from '@frontend/guards';
 
 /** What an answer must be like for the app to rely on it. Whatever it doesn't name passes. */
 export interface Shape<Type> {
-  /** The way to the first value that doesn't fit, such as ".assets[0].asset"; "" for this one. */
+  /**
+   * The way to the first value that doesn't fit, such as ".assets[0].asset"; "" for this one. What the
+   * app can do without is taken out of the value instead, as `leftOut` tells.
+   */
   findMisfit(value: unknown): string | undefined;
+  /** What a value means that the backend has written in another form, such as 5 for "5". */
+  convert?(value: unknown): unknown;
+  /** What it is made of. The development backend makes its sparsest answers from it. */
+  readonly made?: Structure;
   /** Only carries the type. */
   readonly type?: [Type];
 }
 
+export type Structure =
+  | { of: 'record'; fields: Fields }
+  | { of: 'list'; item: Shape<unknown>; isComplete: boolean; isOrdered?: boolean; isOpen: boolean }
+  | { of: 'table'; item: Shape<unknown> }
+  | { of: 'either'; options: Shape<unknown>[] }
+  | { of: 'kind' };
+
 interface OptionalShape<Type> extends Shape<Type> {
   isOptional: true;
-  isDispensable?: true;
+  isConditional?: true;
 }
 
 export type TypeOf<Of extends Shape<unknown>> = NonNullable<Of['type']>[0];
@@ -28,8 +42,12 @@ type RecordOf<Of extends Fields> = Flat<
   }
 >;
 
-const where = <Type>(fits: (value: unknown) => boolean): Shape<Type> => ({
+const where = <Type>(
+  fits: (value: unknown) => boolean,
+  convert?: Shape<Type>['convert'],
+): Shape<Type> => ({
   findMisfit: (value) => (fits(value) ? undefined : ''),
+  ...(convert && { convert }),
 });
 
 const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
@@ -43,49 +61,88 @@ export const isFigure = (value: unknown): value is number =>
 const isDecimal = (value: unknown) =>
   typeof value === 'string' && DECIMAL.test(value) && isFigure(Number(value));
 
-export const text = where<string>((value) => typeof value === 'string');
-export const number = where<number>(isFigure);
+/** Some backends write figures as numbers, some as text, and some change their mind. */
+const toText = (value: unknown) => (typeof value === 'number' ? String(value) : undefined);
+const toNumber = (value: unknown) => (isDecimal(value) ? Number(value) : undefined);
+
+export const text = where<string>((value) => typeof value === 'string', toText);
+export const number = where<number>(isFigure, toNumber);
 /** How many decimals a figure has. The formatters throw at any other number. */
 export const places = where<number>(
   (value) => Number.isInteger(value) && Number(value) >= 0 && Number(value) <= 20,
+  toNumber,
 );
 export const boolean = where<boolean>((value) => typeof value === 'boolean');
 /** Text that can be computed with. */
-export const decimal = where<string>(isDecimal);
+export const decimal = where<string>(isDecimal, toText);
 /** As `decimal`, for what can't be less than nothing. */
-export const amount = where<string>((value) => isDecimal(value) && Number(value) >= 0);
-/** A figure that may come as a number or as decimal text. */
+export const amount = where<string>((value) => isDecimal(value) && Number(value) >= 0, toText);
+/** As `decimal`, for what an amount is divided by. */
+export const price = where<string>((value) => isDecimal(value) && Number(value) > 0, toText);
+/** A figure that the app takes as a number or as decimal text, whichever comes. */
 export const numeric = where<number | string>((value) => isFigure(value) || isDecimal(value));
 /** As `numeric`, for what the customer is charged. */
 export const charge = where<number | string>(
   (value) => (isFigure(value) || isDecimal(value)) && Number(value) >= 0,
 );
-/** As `decimal`, for what an amount is divided by. */
-export const price = where<string>((value) => isDecimal(value) && Number(value) > 0);
 
 /** Typed as the values known today; any other text passes, so a reader needs a default case. */
-export const oneOf = <Known extends string>() => text as Shape<Known>;
+export const oneOf = <Known extends string>() =>
+  ({ ...text, made: { of: 'kind' } }) as unknown as Shape<Known>;
 
 export const exactly = <const Value>(wanted: Value) => where<Value>((value) => value === wanted);
 
 /** Typed, and taken on trust: for what its reader checks, or no figure depends on. */
 export const unchecked = <Type = unknown>() => where<Type>(() => true);
 
-/** A field that may be missing. A null in its place is taken out, so that it reads the same. */
+/**
+ * A field that the backend may leave out, or empty, whenever it likes. What doesn't fit is taken out,
+ * so that a reader meets a sound value or none.
+ */
 export const optional = <Type>(shape: Shape<Type>): OptionalShape<Type> => ({
   ...shape,
   isOptional: true,
 });
 
-/** As `optional`, for what is only shown: a value that doesn't fit is taken out like a null. */
-export const ifItFits = <Type>(shape: Shape<Type>): OptionalShape<Type> => ({
-  ...optional(shape),
-  isDispensable: true,
+/**
+ * A field whose absence says something: there is no fee, no second factor, no end. It is missing only
+ * then, and what can't be read is no absence: the answer is refused.
+ */
+export const conditional = <Type>(shape: Shape<Type>): OptionalShape<Type> => ({
+  ...shape,
+  isOptional: true,
+  isConditional: true,
 });
 
+/** The ways to what the present check has taken out. */
+const leftOut: string[] = [];
+
+/** What the last `findMisfitIn` has read: its value, or that in the app's own form. */
+let read: unknown;
+
+function findMisfitIn(shape: Shape<unknown>, value: unknown, key: string | number) {
+  const way = typeof key === 'number' ? `[${key}]` : `.${key}`;
+  const before = leftOut.length;
+  const misfit = shape.findMisfit(value);
+  read = value;
+  if (misfit === undefined) {
+    for (let at = before; at < leftOut.length; at += 1) leftOut[at] = way + leftOut[at];
+    return undefined;
+  }
+  leftOut.length = before;
+  read = shape.convert?.(value);
+  return read !== undefined && shape.findMisfit(read) === undefined ? undefined : way + misfit;
+}
+
 export const either = <One, Other>(one: Shape<One>, other: Shape<Other>): Shape<One | Other> => ({
-  findMisfit: (value) =>
-    other.findMisfit(value) === undefined ? undefined : one.findMisfit(value),
+  made: { of: 'either', options: [one, other] },
+  findMisfit(value) {
+    const before = leftOut.length;
+    if (other.findMisfit(value) === undefined) return undefined;
+    leftOut.length = before;
+    return one.findMisfit(value);
+  },
+  convert: (value) => one.convert?.(value) ?? other.convert?.(value),
 });
 
 export const nullable = <Type>(shape: Shape<Type>) => either(shape, exactly(null));
@@ -95,82 +152,119 @@ export const refined = <Type>(
   shape: Shape<Type>,
   holds: (value: Type) => boolean,
 ): Shape<Type> => ({
+  ...shape,
   findMisfit: (value) => shape.findMisfit(value) ?? (holds(value as Type) ? undefined : ''),
 });
 
-export const list = <Item>(item: Shape<Item>): Shape<Item[]> => ({
+type IsOurs = (entry: Record<string, unknown>) => boolean;
+
+const listOf = <Item>(item: Shape<Item>, isComplete: boolean, isOurs?: IsOurs): Shape<Item[]> => ({
+  made: { of: 'list', item, isComplete, isOpen: !isComplete || isOurs !== undefined },
   findMisfit(value) {
     if (!Array.isArray(value)) return '';
-    for (const [index, entry] of value.entries()) {
-      const misfit = item.findMisfit(entry);
-      if (misfit !== undefined) return `[${index}]${misfit}`;
+    let size = 0;
+    let firstMisfit: string | undefined;
+    for (let index = 0; index < value.length; index += 1) {
+      const entry = value[index];
+      const misfit = findMisfitIn(item, entry, index);
+      if (misfit === undefined) {
+        if (size < index || read !== entry) value[size] = read;
+        size += 1;
+      } else if (!isOurs || (isRecord(entry) && isOurs(entry))) {
+        if (isComplete) return misfit;
+        firstMisfit ??= misfit;
+        leftOut.push(misfit);
+      }
     }
+    // Where nothing can be read there is no telling that there is nothing.
+    if (size === 0 && firstMisfit !== undefined) return firstMisfit;
+    if (size < value.length) value.length = size;
     return undefined;
-  },
-});
-
-/** As `list`, but what doesn't fit is taken out: for offers, where one must not cost the others. */
-export const fittingList = <Item>(item: Shape<Item>): Shape<Item[]> => ({
-  findMisfit(value) {
-    if (!Array.isArray(value)) return '';
-    value.splice(0, Infinity, ...value.filter((entry) => item.findMisfit(entry) === undefined));
-    return undefined;
-  },
-});
-
-/** As `fittingList`, but of a list in which nothing fits there is no telling that it is empty. */
-export const offers = <Item>(item: Shape<Item>): Shape<Item[]> => ({
-  findMisfit(value) {
-    const misfit = list(item).findMisfit(value);
-    if (misfit === undefined || !Array.isArray(value)) return misfit;
-    fittingList(item).findMisfit(value);
-    return value.length > 0 ? undefined : misfit;
   },
 });
 
 /**
- * As `list`, for one that also tells of products that the app doesn't know: what is used has to fit,
- * and whatever else doesn't is taken out.
+ * An entry that doesn't fit is left out alone. `isOurs` is for a list that also tells of things that
+ * the app doesn't know: where only such are left, the list is empty.
  */
-export const listUsing = <Item>(
-  isUsed: (entry: Record<string, unknown>) => boolean,
-  item: Shape<Item>,
-): Shape<Item[]> => ({
-  findMisfit(value) {
-    if (!Array.isArray(value)) return '';
-    const used = value.filter((entry) => isRecord(entry) && isUsed(entry));
-    return list(item).findMisfit(used) ?? fittingList(item).findMisfit(value);
-  },
-});
+export const list = <Item>(item: Shape<Item>, isOurs?: IsOurs) => listOf(item, false, isOurs);
 
-/** Entries by keys of the answer's own choosing, which are content and so stay out of the way. */
-export const table = <Entry>(entry: Shape<Entry>): Shape<Record<string, Entry>> => ({
+/**
+ * For a list that is wrong without one of its entries: the sides of a quote, what a total is the sum
+ * of, a series that goes with another. Of those that are ours, each has to fit.
+ */
+export const completeList = <Item>(item: Shape<Item>, isOurs?: IsOurs) =>
+  listOf(item, true, isOurs);
+
+/** Says that the backend promises the order of a list, and so its readers may rely on it. */
+export const ordered = <Item>(entries: Shape<Item[]>): Shape<Item[]> =>
+  entries.made?.of === 'list'
+    ? { ...entries, made: { ...entries.made, isOrdered: true } }
+    : entries;
+
+const tableOf = <Entry>(item: Shape<Entry>, isComplete: boolean): Shape<Record<string, Entry>> => ({
+  made: { of: 'table', item },
   findMisfit(value) {
     if (!isRecord(value)) return '';
-    for (const each of Object.values(value)) {
-      const misfit = entry.findMisfit(each);
-      if (misfit !== undefined) return `.*${misfit}`;
-    }
+    let firstMisfit: string | undefined;
+    const keys = Object.keys(value);
+    const misfits = keys.filter((key) => {
+      // The keys are content, and so stay out of the way.
+      const misfit = findMisfitIn(item, value[key], '*');
+      if (misfit === undefined && read !== value[key]) value[key] = read;
+      firstMisfit ??= misfit;
+      return misfit !== undefined;
+    });
+    if (firstMisfit === undefined) return undefined;
+    if (isComplete || misfits.length === keys.length) return firstMisfit;
+    for (const key of misfits) delete value[key];
+    leftOut.push(firstMisfit);
     return undefined;
   },
 });
 
+/** Entries by keys of the answer's own choosing. One that doesn't fit is left out alone. */
+export const table = <Entry>(entry: Shape<Entry>) => tableOf(entry, false);
+
+/** As `completeList`. */
+export const completeTable = <Entry>(entry: Shape<Entry>) => tableOf(entry, true);
+
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const entries = Object.entries(fields);
   return {
+    made: { of: 'record', fields },
     findMisfit(value) {
       if (!isRecord(value)) return '';
       for (const [name, field] of entries) {
+        const given = value[name];
         if ('isOptional' in field) {
-          if (value[name] === null) delete value[name];
-          if (value[name] === undefined) continue;
+          if (given === null) delete value[name];
+          if (given === null || given === undefined) continue;
         }
-        const misfit = field.findMisfit(value[name]);
-        if (misfit === undefined) continue;
-        if (!('isDispensable' in field)) return `.${name}${misfit}`;
-        delete value[name];
+        const misfit = findMisfitIn(field, given, name);
+        if (misfit === undefined) {
+          if (read !== given) value[name] = read;
+        } else if ('isOptional' in field && !('isConditional' in field)) {
+          delete value[name];
+          // An empty text is another way to say that there is none.
+          if (given !== '') leftOut.push(misfit);
+        } else {
+          return misfit;
+        }
       }
       return undefined;
     },
   };
+}
+
+/** Checks a whole answer, and hands on the ways to what it was read without. */
+export function findMisfitOf(
+  shape: Shape<unknown>,
+  answer: unknown,
+  onLeftOut: (ways: string[]) => void,
+): string | undefined {
+  leftOut.length = 0;
+  const misfit = shape.findMisfit(answer);
+  if (misfit === undefined && leftOut.length > 0) onLeftOut([...leftOut]);
+  return misfit;
 }

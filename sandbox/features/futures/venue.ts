@@ -1,8 +1,10 @@
 import type { FuturesOperationRequest, FuturesResponse } from '@frontend/futures-handlers';
+import type { Shape } from '@frontend/zweb-internal-handlers';
 import { decodeQuery } from '@frontend/zweb-request';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Refusal } from '../../core/refusal';
 import { findToken } from '../../core/socketTokens';
+import { thinOut } from '../../core/sparse';
 import type { World } from '../../core/world';
 import { type Customer, findCustomer } from '../../seeds/customers';
 import { isAnybodyIn, isIn } from './situations';
@@ -21,7 +23,7 @@ export interface Trader {
   customer: Customer;
 }
 
-type Row = { method: string; path: string; route: string };
+type Row = { method: string; path: string; route: string; shape?: Shape<unknown> };
 // biome-ignore lint/suspicious/noExplicitAny: each operation names its own request
 type Operation<Own, Data> = ((request: any) => Promise<FuturesResponse<Data>>) & {
   row: Row & { takes?: Own };
@@ -69,13 +71,14 @@ export const serve =
         const query = decodeQuery(incoming.url.split('?')[1] ?? '');
         const request = { ...path, path, query, body: incoming.body ?? {} };
         try {
-          return handle({
+          const answer = handle({
             world,
             request: request as unknown as FuturesOperationRequest<Own>,
             token: readToken(incoming),
             path,
             query,
           });
+          return thinOut(world, row.shape, answer);
         } catch (error) {
           if (!(error instanceof Refusal)) throw error;
           return reply.status(error.status).send({ error: error.errors[0]?.type });

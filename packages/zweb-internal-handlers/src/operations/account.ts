@@ -227,7 +227,7 @@ export const { getTermsOfService, getTermsOfServiceCacheKeys } = operation('getT
   method: 'GET',
   route: '/account/settings/tos',
   select: resultOf(
-    shape.listUsing(({ product }) => product === TRADE_CHAT_PRODUCT_IDENTIFIER, termsEntry),
+    shape.completeList(termsEntry, ({ product }) => product === TRADE_CHAT_PRODUCT_IDENTIFIER),
   ),
 });
 

@@ -10,17 +10,17 @@ const referenceBundle = shape.record({
   /** The bundle's symbol. */
   asset: shape.text,
   /** Only "tradable" lets it take part in an instant trade; "upgrade_pending" soon will again. */
-  status: shape.optional(shape.text),
+  status: shape.conditional(shape.text),
   /** How often it is brought back to its weights: "day", "week", "month", "quarter" or "year". */
-  rebalance_interval: shape.optional(shape.text),
+  rebalance_interval: shape.conditional(shape.text),
   /** Of a bundle of stocks. */
-  risk_rating: shape.optional(riskRating),
+  risk_rating: shape.conditional(riskRating),
   allocations: shape.list(
     shape.record({
       asset: shape.record({
         asset: shape.text,
         asset_class: shape.text,
-        subclass: shape.optional(shape.unchecked()),
+        subclass: shape.conditional(shape.unchecked()),
       }),
       /** Share of the bundle, in per cent. */
       weight: shape.numeric,

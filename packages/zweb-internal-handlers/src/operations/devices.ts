@@ -116,7 +116,7 @@ export const { beginDeviceTrust, beginDeviceTrustCacheKeys } = operation('beginD
   method: 'POST',
   route: '/devices/trust',
   csrf: 'SECURITYTFA',
-  select: resultOf(shape.fittingList(deviceTrustOption)),
+  select: resultOf(shape.list(deviceTrustOption)),
 });
 
 export const {

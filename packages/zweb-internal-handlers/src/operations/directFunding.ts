@@ -19,7 +19,7 @@ export interface DirectFundingDepositRequest extends DirectFundingRequest, Fundi
 }
 
 const directFundingAnswer = shape.record({
-  payload: shape.optional(shape.table(shape.text)),
+  payload: shape.conditional(shape.completeTable(shape.text)),
 });
 
 const COMMON = {
@@ -52,7 +52,7 @@ export const { directFundingDeleteAccount } = operation('directFundingDeleteAcco
 const deposit = shape.record({
   transaction: fundingStatus,
   /** Where the customer has still to approve it. */
-  url: shape.optional(shape.text),
+  url: shape.conditional(shape.text),
 });
 
 export const { directFundingCreateDepositRequest } = operation(

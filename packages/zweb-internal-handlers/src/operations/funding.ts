@@ -45,7 +45,7 @@ export const {
     'account_id',
   ],
   headerParams: true,
-  select: resultOf(shape.offers(methodV0)),
+  select: resultOf(shape.list(methodV0)),
 });
 
 export const {
@@ -135,7 +135,7 @@ export const {
     route: '/funding/v1/addresses',
     query: ['address_scope', 'limit', 'preferred_asset_name'],
     send: '2025',
-    select: dataOf(shape.record({ items: shape.optional(shape.list(addressV1)) })),
+    select: dataOf(shape.record({ items: shape.conditional(shape.list(addressV1)) })),
   },
   'preview',
 );
@@ -153,7 +153,7 @@ export const {
     route: '/funding/v1/{direction}/assets',
     query: ['asset_class', 'preferred_asset_name'],
     send: '2025',
-    select: dataOf(shape.table(shape.list(shape.record({ name: shape.optional(shape.text) })))),
+    select: dataOf(shape.table(shape.list(shape.record({ name: shape.conditional(shape.text) })))),
   },
   'preview',
 );
@@ -171,7 +171,7 @@ export const {
     route: '/funding/v1/{direction}/methods',
     query: ['asset', 'asset_class', 'preferred_asset_name'],
     send: '2025',
-    select: dataOf(shape.record({ items: shape.optional(shape.offers(methodV1)) })),
+    select: dataOf(shape.record({ items: shape.conditional(shape.list(methodV1)) })),
   },
   'preview',
 );

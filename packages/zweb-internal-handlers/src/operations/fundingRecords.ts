@@ -1,13 +1,13 @@
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
-const text = shape.optional(shape.text);
-const flag = shape.optional(shape.boolean);
-const figure = shape.optional(shape.numeric);
+const text = shape.conditional(shape.text);
+const flag = shape.conditional(shape.boolean);
+const figure = shape.conditional(shape.numeric);
 /** The older records write an empty text where there is no such figure. */
-const figureOrBlank = shape.optional(shape.either(shape.numeric, shape.exactly('')));
-const charge = shape.optional(shape.either(shape.charge, shape.exactly('')));
-const trusted = <Type>() => shape.optional(shape.unchecked<Type>());
+const figureOrBlank = shape.conditional(shape.either(shape.numeric, shape.exactly('')));
+const charge = shape.conditional(shape.either(shape.charge, shape.exactly('')));
+const trusted = <Type>() => shape.conditional(shape.unchecked<Type>());
 
 export interface FundingNetworkInfo {
   id?: string;
@@ -116,7 +116,7 @@ const dynamicLimits = shape.list(
     limit_type: shape.text,
     description: text,
     /** By the period's length in seconds. */
-    limits: shape.optional(
+    limits: shape.conditional(
       shape.table(shape.record({ maximum: figure, remaining: figure, used: figure })),
     ),
   }),
@@ -128,7 +128,7 @@ const methodLimits = shape.record({
   minimum: figureOrBlank,
   maximum: figureOrBlank,
   /** A period of 0 hours is the limit of one transaction. */
-  rolling: shape.optional(
+  rolling: shape.conditional(
     shape.list(shape.record({ max: shape.numeric, used: figure, period_hours: shape.number })),
   ),
 });
@@ -142,7 +142,7 @@ const methodFields = {
   name_display: text,
   type_name: text,
   type: text,
-  limits: shape.optional(methodLimits),
+  limits: shape.conditional(methodLimits),
   sort_weight: trusted<FundingSortWeight>(),
   needs_activation: flag,
   /** "pending" while the method is being activated. */
@@ -166,7 +166,7 @@ export const methodV0 = shape.record({
   fee_min: charge,
   min_fee: charge,
   /** "fee_holiday" takes its discount off the first deposit's fee. */
-  modifiers: shape.optional(shape.list(shape.record({ type: shape.text, discount: figure }))),
+  modifiers: shape.conditional(shape.list(shape.record({ type: shape.text, discount: figure }))),
   network_id: text,
   deposit_network_info: trusted<FundingNetworkInfo>(),
   withdrawal_network_info: trusted<FundingNetworkInfo>(),
@@ -177,8 +177,8 @@ export const methodV0 = shape.record({
   supports_virtual_accounts: flag,
   fsg_enrichment: trusted<PlaidBankInfo[] | { bank_accounts?: PlaidBankInfo[] }>(),
   address_verification_method: text,
-  beneficiary: shape.optional(beneficiary),
-  funding_limits: shape.optional(dynamicLimits),
+  beneficiary: shape.conditional(beneficiary),
+  funding_limits: shape.conditional(dynamicLimits),
 });
 export type FundingMethodV0 = TypeOf<typeof methodV0>;
 
@@ -187,12 +187,12 @@ export const methodV1 = shape.record({
   ...methodFields,
   method_id: shape.text,
   asset: shape.record({ name: shape.text, class: text }),
-  fee: shape.optional(shape.record({ amount: shape.amount })),
+  fee: shape.conditional(shape.record({ amount: shape.amount })),
   network: trusted<FundingNetworkInfo>(),
-  withdrawal: shape.optional(
+  withdrawal: shape.conditional(
     shape.record({
       address_verification_method: text,
-      beneficiary: shape.optional(beneficiary),
+      beneficiary: shape.conditional(beneficiary),
       fields: trusted<FundingMethodField[]>(),
     }),
   ),
@@ -206,8 +206,8 @@ export const fundingLimits = shape.record({
   monthly: figure,
   lifetime: figure,
   /** The most that can be moved now. Of a withdrawal, `balance` is what is free before any limit or hold. */
-  limit: shape.optional(shape.record({ limit: shape.decimal, balance: figure })),
-  funding_limits: shape.optional(dynamicLimits),
+  limit: shape.conditional(shape.record({ limit: shape.decimal, balance: figure })),
+  funding_limits: shape.conditional(dynamicLimits),
 });
 export type FundingLimitsRecord = TypeOf<typeof fundingLimits>;
 
@@ -246,7 +246,7 @@ export const addressV1 = shape.record({
   verified: flag,
   is_new: flag,
   address_details: shape.record({
-    crypto: shape.optional(shape.record({ address: shape.text, tag: text, memo: text })),
+    crypto: shape.conditional(shape.record({ address: shape.text, tag: text, memo: text })),
     fiat: trusted<Record<string, string | undefined>>(),
   }),
 });
@@ -262,17 +262,17 @@ export const fundingStatus = shape.record({
   /** "Success" and "Failure" are final. */
   status: shape.text,
   amount: shape.decimal,
-  fee: shape.optional(shape.decimal),
+  fee: shape.conditional(shape.decimal),
   asset: text,
   asset_class: text,
   /** Of a deposit that was converted on its way: what reaches the balance. */
-  credited: shape.optional(shape.record({ asset: shape.text, amount: shape.decimal })),
+  credited: shape.conditional(shape.record({ asset: shape.text, amount: shape.decimal })),
   method: text,
   /** The id that the app sent with it. */
   request_id: text,
   /** In seconds since the epoch. A deposit has the first, a withdrawal the second. */
-  created_time: shape.optional(shape.number),
-  request_time: shape.optional(shape.number),
+  created_time: shape.conditional(shape.number),
+  request_time: shape.conditional(shape.number),
 });
 export type FundingStatusEntry = TypeOf<typeof fundingStatus>;
 
@@ -282,7 +282,7 @@ export const satoshiTestInfo = shape.record({
   asset_class: text,
   network: shape.text,
   /** What has to arrive, in the asset. */
-  amount: shape.optional(shape.decimal),
+  amount: shape.conditional(shape.decimal),
   deposit_address: shape.record({ address: shape.text, memo: text, tag: text }),
 });
 export type SatoshiTestInfo = TypeOf<typeof satoshiTestInfo>;
@@ -290,7 +290,7 @@ export type SatoshiTestInfo = TypeOf<typeof satoshiTestInfo>;
 const travelRuleVerificationMethod = shape.record({
   method: shape.oneOf<'satoshi_test' | 'self_attestation' | 'digital_signature'>(),
   /** Of a satoshi test that has been started. */
-  payload: shape.optional(satoshiTestInfo),
+  payload: shape.conditional(satoshiTestInfo),
 });
 export type TravelRuleVerificationMethod = TypeOf<typeof travelRuleVerificationMethod>;
 
@@ -298,6 +298,6 @@ export const travelRuleEligibility = shape.record({
   /** True while the address has still to be verified. */
   is_eligible: shape.boolean,
   user_address: text,
-  verification_methods: shape.optional(shape.list(travelRuleVerificationMethod)),
+  verification_methods: shape.conditional(shape.list(travelRuleVerificationMethod)),
 });
 export type TravelRuleEligibilityResult = TypeOf<typeof travelRuleEligibility>;

@@ -274,7 +274,7 @@ export const {
     method: 'GET',
     route: '/rewards/incentives',
     query: ['enrolled', 'plan_types', 'preferred_asset_name'],
-    select: resultOf(shape.fittingList(incentivePlan)),
+    select: resultOf(shape.list(incentivePlan)),
   },
   'preview',
 );

@@ -10,15 +10,15 @@ const ptlAsset = shape.record({
   /** Only "tradable" lets the asset take part in an instant trade. */
   status: shape.text,
   decimals: shape.places,
-  asset_class: shape.optional(shape.text),
+  asset_class: shape.conditional(shape.text),
   /** Assets that this one may not be traded against. */
-  disabled_against: shape.optional(names),
-  conditional_overrides: shape.optional(
+  disabled_against: shape.conditional(names),
+  conditional_overrides: shape.conditional(
     shape.list(
       shape.record({
         other_asset_class: names,
-        status: shape.optional(shape.text),
-        disabled_against: shape.optional(names),
+        status: shape.conditional(shape.text),
+        disabled_against: shape.conditional(names),
       }),
     ),
   ),
@@ -27,43 +27,46 @@ export type PtlAsset = TypeOf<typeof ptlAsset>;
 
 const instantPayAccount = shape.record({
   account_id: shape.text,
-  type: shape.optional(shape.text),
+  type: shape.conditional(shape.text),
   /** "needs_update" when the link to the bank must be renewed. */
-  status: shape.optional(shape.text),
+  status: shape.conditional(shape.text),
   /** Of a bank account. */
-  item_id: shape.optional(shape.text),
-  institution_id: shape.optional(shape.text),
-  institution_name: shape.optional(shape.text),
+  item_id: shape.conditional(shape.text),
+  institution_id: shape.conditional(shape.text),
+  institution_name: shape.conditional(shape.text),
   /** Its last digits. */
-  account_number: shape.optional(shape.text),
+  account_number: shape.conditional(shape.text),
   /** Of a card: "Visa", "Mastercard" and the like. */
-  card_type: shape.optional(shape.text),
-  last_four_digits: shape.optional(shape.text),
-  expiration: shape.optional(shape.record({ month: shape.number, year: shape.number })),
-  expired: shape.optional(shape.boolean),
-  billingAddress: shape.optional(
-    shape.record({ city: shape.optional(shape.text), postal_code: shape.optional(shape.text) }),
+  card_type: shape.conditional(shape.text),
+  last_four_digits: shape.conditional(shape.text),
+  expiration: shape.conditional(shape.record({ month: shape.number, year: shape.number })),
+  expired: shape.conditional(shape.boolean),
+  billingAddress: shape.conditional(
+    shape.record({
+      city: shape.conditional(shape.text),
+      postal_code: shape.conditional(shape.text),
+    }),
   ),
 });
 export type InstantPayAccount = TypeOf<typeof instantPayAccount>;
 
 const instantPayAsset = shape.record({
   asset: shape.text,
-  accounts: shape.optional(shape.list(instantPayAccount)),
+  accounts: shape.conditional(shape.list(instantPayAccount)),
   /** The buying limit of the last seven days. */
-  quota: shape.optional(shape.record({ maximum: shape.decimal, spent: shape.decimal })),
-  googlePayMID: shape.optional(shape.text),
+  quota: shape.conditional(shape.record({ maximum: shape.decimal, spent: shape.decimal })),
+  googlePayMID: shape.conditional(shape.text),
 });
 export type InstantPayAsset = TypeOf<typeof instantPayAsset>;
 
 const instantPayMethod = shape.record({
   method: shape.text,
-  disabled: shape.optional(shape.boolean),
-  asset: shape.optional(shape.text),
-  accounts: shape.optional(shape.list(instantPayAccount)),
-  add_cards: shape.optional(shape.record({ enabled: shape.boolean })),
-  google_pay_recurring_mid: shape.optional(shape.text),
-  assets: shape.optional(shape.list(instantPayAsset)),
+  disabled: shape.conditional(shape.boolean),
+  asset: shape.conditional(shape.text),
+  accounts: shape.conditional(shape.list(instantPayAccount)),
+  add_cards: shape.conditional(shape.record({ enabled: shape.boolean })),
+  google_pay_recurring_mid: shape.conditional(shape.text),
+  assets: shape.conditional(shape.list(instantPayAsset)),
 });
 export type InstantPayMethod = TypeOf<typeof instantPayMethod>;
 
@@ -91,7 +94,7 @@ export const {
     method: 'GET',
     route: '/trades/ptl/fee-discounts',
     query: ['fromTime', 'preferred_asset_name'],
-    select: resultOf(shape.record({ totalFeeDiscount: shape.optional(shape.decimal) })),
+    select: resultOf(shape.record({ totalFeeDiscount: shape.conditional(shape.decimal) })),
   },
   'preview',
 );

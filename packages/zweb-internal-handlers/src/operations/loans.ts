@@ -12,44 +12,46 @@ const borvikLoan = shape.record({
   }),
   /** Yearly, as a fraction. */
   rate: shape.record({ value: shape.decimal }),
-  start_ts: shape.optional(shape.text),
-  end_ts: shape.optional(shape.text),
-  period_days: shape.optional(shape.unchecked<number>()),
-  status: shape.optional(shape.oneOf<'active' | 'closed'>()),
+  start_ts: shape.conditional(shape.text),
+  end_ts: shape.conditional(shape.text),
+  period_days: shape.conditional(shape.unchecked<number>()),
+  status: shape.conditional(shape.oneOf<'active' | 'closed'>()),
   /** Both are owed beside the borrowed amount, and paid with it. */
-  accrued_interest: shape.optional(shape.decimal),
-  early_termination_fee: shape.optional(shape.decimal),
+  accrued_interest: shape.conditional(shape.decimal),
+  early_termination_fee: shape.conditional(shape.decimal),
 });
 export type BorvikLoan = TypeOf<typeof borvikLoan>;
 
 /** Rates in percent, terms in days. */
 const loanOffer = shape.record({
   asset: shape.text,
-  min_rate: shape.optional(shape.decimal),
-  max_rate: shape.optional(shape.decimal),
-  min_term: shape.optional(shape.numeric),
-  max_term: shape.optional(shape.numeric),
+  min_rate: shape.conditional(shape.decimal),
+  max_rate: shape.conditional(shape.decimal),
+  min_term: shape.conditional(shape.numeric),
+  max_term: shape.conditional(shape.numeric),
 });
 export type BorvikOffer = TypeOf<typeof loanOffer>;
 
 const loanSimulation = shape.record({
   origination_fee: shape.amount,
   total_potential_cost: shape.amount,
-  required_margin: shape.optional(shape.decimal),
-  portfolio_leverage: shape.optional(shape.decimal),
-  projected_leverage: shape.optional(shape.decimal),
-  max_withdrawable_loan_amount: shape.optional(shape.decimal),
+  required_margin: shape.conditional(shape.decimal),
+  portfolio_leverage: shape.conditional(shape.decimal),
+  projected_leverage: shape.conditional(shape.decimal),
+  max_withdrawable_loan_amount: shape.conditional(shape.decimal),
 });
 export type LoanSimulation = TypeOf<typeof loanSimulation>;
 
 const loanTerms = shape.record({
-  min_amount: shape.optional(shape.decimal),
+  min_amount: shape.conditional(shape.decimal),
   /** What all loans together may come to. */
-  max_amount: shape.optional(shape.decimal),
-  max_withdrawal_amount: shape.optional(shape.decimal),
+  max_amount: shape.conditional(shape.decimal),
+  max_withdrawal_amount: shape.conditional(shape.decimal),
   /** The rate in percent for each term, a day apart, from the shortest on. */
-  chart: shape.optional(
-    shape.list(shape.record({ data: shape.record({ rate: shape.optional(shape.decimal) }) })),
+  chart: shape.conditional(
+    shape.completeList(
+      shape.record({ data: shape.record({ rate: shape.conditional(shape.decimal) }) }),
+    ),
   ),
 });
 export type LoanTerms = TypeOf<typeof loanTerms>;
@@ -60,11 +62,11 @@ const loanLedgerEntry = shape.record({
   /** In seconds since the epoch. */
   time: shape.numeric,
   type: shape.text,
-  subtype: shape.optional(shape.text),
-  category: shape.optional(shape.text),
+  subtype: shape.conditional(shape.text),
+  category: shape.conditional(shape.text),
   asset: shape.text,
   amount: shape.decimal,
-  fee: shape.optional(shape.decimal),
+  fee: shape.conditional(shape.decimal),
 });
 export type RawLoanLedgerEntry = TypeOf<typeof loanLedgerEntry>;
 
@@ -85,7 +87,7 @@ export const {
     module: 'borvik',
     method: 'GET',
     route: '/borvik/v1/catalogue',
-    select: resultOf(shape.record({ offers: shape.optional(shape.list(loanOffer)) })),
+    select: resultOf(shape.record({ offers: shape.conditional(shape.completeList(loanOffer)) })),
   },
   'preview',
 );
@@ -136,7 +138,7 @@ export const {
     method: 'GET',
     route: '/borvik/v1/loans',
     query: ['status', 'limit', 'preferred_asset_name'],
-    select: resultOf(shape.record({ loans: shape.optional(shape.list(borvikLoan)) })),
+    select: resultOf(shape.record({ loans: shape.conditional(shape.completeList(borvikLoan)) })),
   },
   'preview',
 );
@@ -152,7 +154,7 @@ export const {
     module: 'borvik',
     method: 'GET',
     route: '/borvik/v1/loans/{loanId}',
-    select: resultOf(shape.record({ loan: shape.optional(borvikLoan) })),
+    select: resultOf(shape.record({ loan: shape.conditional(borvikLoan) })),
   },
   'preview',
 );
@@ -164,7 +166,7 @@ export const { createBorvikV1Loan, createBorvikV1LoanCacheKeys } = operation('cr
   route: '/borvik/v1/loans',
   query: ['request_id', 'preferred_asset_name'],
   body: payload<CreateLoanRequest>(),
-  select: resultOf(shape.record({ loan_id: shape.optional(shape.text) })),
+  select: resultOf(shape.record({ loan_id: shape.conditional(shape.text) })),
 });
 
 /** The loan that a request has led to. One that has not arrived by then is never carried out. */
@@ -174,7 +176,7 @@ export const { getBorvikV1LoanRequest, getBorvikV1LoanRequestCacheKeys } = opera
     module: 'borvik',
     method: 'GET',
     route: '/borvik/v1/loans/requests/{requestId}',
-    select: resultOf(shape.record({ loan_id: shape.optional(shape.text) })),
+    select: resultOf(shape.record({ loan_id: shape.conditional(shape.text) })),
   },
 );
 
@@ -200,8 +202,8 @@ export const {
   query: ['start', 'end', 'cursor', 'limit', 'preferred_asset_name'],
   select: resultOf(
     shape.record({
-      entries: shape.list(loanLedgerEntry),
-      next_cursor: shape.optional(shape.text),
+      entries: shape.completeList(loanLedgerEntry),
+      next_cursor: shape.conditional(shape.text),
     }),
   ),
 });

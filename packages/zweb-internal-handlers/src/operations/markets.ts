@@ -187,7 +187,7 @@ export const {
   route: '/markets/assets/categories',
   query: ['display_asset'],
   security: false,
-  select: resultOf(shape.fittingList(assetCategory)),
+  select: resultOf(shape.list(assetCategory)),
 });
 
 export const {

@@ -7,20 +7,22 @@ import { consolidatedTransaction } from './consolidatedTransaction';
 export type * from './consolidatedTransaction';
 
 const portfolioSummary = shape.record({
-  portfolio_value: shape.optional(shape.either(shape.decimal, shape.exactly(''))),
-  bundles: shape.optional(
-    shape.list(shape.record({ id: shape.text, total_value: shape.optional(shape.decimal) })),
+  portfolio_value: shape.conditional(shape.either(shape.decimal, shape.exactly(''))),
+  bundles: shape.conditional(
+    shape.completeList(
+      shape.record({ id: shape.text, total_value: shape.conditional(shape.decimal) }),
+    ),
   ),
   /** `margin_level` is a percentage. */
-  margin_summary: shape.optional(
+  margin_summary: shape.conditional(
     shape.record({
-      discounted_equity: shape.optional(shape.decimal),
-      available_margin: shape.optional(shape.decimal),
-      margin_level: shape.optional(shape.decimal),
+      discounted_equity: shape.conditional(shape.decimal),
+      available_margin: shape.conditional(shape.decimal),
+      margin_level: shape.conditional(shape.decimal),
     }),
   ),
   /** Can be negative; its size is the borrowed amount. */
-  borvik_loan_balance: shape.optional(shape.decimal),
+  borvik_loan_balance: shape.conditional(shape.decimal),
 });
 export type PortfolioSummary = TypeOf<typeof portfolioSummary>;
 
@@ -28,42 +30,44 @@ export type PortfolioSummary = TypeOf<typeof portfolioSummary>;
 const portfolioDetailAsset = shape.record({
   asset: shape.text,
   /** One asset can stand under two classes. */
-  class: shape.optional(shape.text),
+  class: shape.conditional(shape.text),
   cash_balance: shape.decimal,
   cash_value: shape.decimal,
-  avail_trade: shape.optional(shape.decimal),
-  avail_trade_value: shape.optional(shape.decimal),
-  earn_flex_value: shape.optional(shape.decimal),
-  earn_locked_value: shape.optional(shape.decimal),
-  margin_summary: shape.optional(shape.record({ collateral_value: shape.optional(shape.decimal) })),
-  parachain_value: shape.optional(shape.decimal),
-  staked_held_bonding_value: shape.optional(shape.decimal),
-  staked_held_unbonding_value: shape.optional(shape.decimal),
+  avail_trade: shape.conditional(shape.decimal),
+  avail_trade_value: shape.conditional(shape.decimal),
+  earn_flex_value: shape.conditional(shape.decimal),
+  earn_locked_value: shape.conditional(shape.decimal),
+  margin_summary: shape.conditional(
+    shape.record({ collateral_value: shape.conditional(shape.decimal) }),
+  ),
+  parachain_value: shape.conditional(shape.decimal),
+  staked_held_bonding_value: shape.conditional(shape.decimal),
+  staked_held_unbonding_value: shape.conditional(shape.decimal),
   /** The parts of the balance that belong to bundles. */
-  bundles: shape.optional(
-    shape.list(
+  bundles: shape.conditional(
+    shape.completeList(
       shape.record({
         id: shape.text,
         balance: shape.decimal,
-        value: shape.optional(shape.decimal),
+        value: shape.conditional(shape.decimal),
       }),
     ),
   ),
   /** What one unit cost on average; missing where nothing was bought, as for cash. */
-  avg_entry_price: shape.optional(shape.decimal),
+  avg_entry_price: shape.conditional(shape.decimal),
 });
 export type PortfolioDetailAsset = TypeOf<typeof portfolioDetailAsset>;
 
 const portfolioDetail = shape.record({
   currency: shape.text,
   /** Can hold the pseudo-asset "FEE". */
-  assets: shape.list(portfolioDetailAsset),
+  assets: shape.completeList(portfolioDetailAsset),
 });
 export type PortfolioDetail = TypeOf<typeof portfolioDetail>;
 
 const portfolioTransactionsV2Page = shape.record({
-  transactions: shape.fittingList(consolidatedTransaction),
-  next_cursor: shape.optional(shape.nullable(shape.text)),
+  transactions: shape.list(consolidatedTransaction),
+  next_cursor: shape.conditional(shape.nullable(shape.text)),
 });
 export type PortfolioTransactionsV2Page = TypeOf<typeof portfolioTransactionsV2Page>;
 
@@ -71,14 +75,14 @@ export type PortfolioTransactionsV2Page = TypeOf<typeof portfolioTransactionsV2P
 const historicalBalances = shape.refined(
   shape.record({
     /** In seconds since the epoch. */
-    dates: shape.list(shape.number),
-    categories: shape.table(shape.list(shape.nullable(shape.decimal))),
-    pnl_types: shape.table(shape.list(shape.nullable(shape.decimal))),
+    dates: shape.completeList(shape.number),
+    categories: shape.completeTable(shape.completeList(shape.nullable(shape.decimal))),
+    pnl_types: shape.completeTable(shape.completeList(shape.nullable(shape.decimal))),
     /**
      * What had come into the whole account by then, less what had left it: no profit or loss. Without
      * it, a change of the balance is all that can be told.
      */
-    transfers: shape.optional(shape.list(shape.nullable(shape.decimal))),
+    transfers: shape.conditional(shape.completeList(shape.nullable(shape.decimal))),
   }),
   // A series that is cut short would leave its part out of the sums, and show as a gain or a loss.
   ({ dates, categories, transfers = dates }) =>
@@ -86,7 +90,7 @@ const historicalBalances = shape.refined(
 );
 export type HistoricalBalances = TypeOf<typeof historicalBalances>;
 
-const ownedAssets = shape.list(shape.record({ asset: shape.text, class: shape.text }));
+const ownedAssets = shape.completeList(shape.record({ asset: shape.text, class: shape.text }));
 
 const reportRecord = shape.record({
   id: shape.text,
@@ -99,7 +103,7 @@ export type ReportRecord = TypeOf<typeof reportRecord>;
 const reportsPage = shape.record({
   start: shape.number,
   total: shape.number,
-  data: shape.list(reportRecord),
+  data: shape.completeList(reportRecord),
 });
 export type ReportsPage = TypeOf<typeof reportsPage>;
 
@@ -177,7 +181,7 @@ const accountBalanceRow = shape.record({
   /** Without what earns under a lock. */
   balance: shape.decimal,
   /** The part of it that is promised to something under way. */
-  hold: shape.optional(shape.decimal),
+  hold: shape.conditional(shape.decimal),
 });
 export type AccountBalanceRow = TypeOf<typeof accountBalanceRow>;
 
@@ -194,7 +198,7 @@ export const {
     route: '/account/balance/v2',
     query: ['account_id', 'preferred_asset_name'],
     select: resultOf(
-      shape.record({ account: shape.record({ data: shape.list(accountBalanceRow) }) }),
+      shape.record({ account: shape.record({ data: shape.completeList(accountBalanceRow) }) }),
     ),
   },
   'preview',

@@ -16,7 +16,7 @@ export const quoteAmount = shape.record({
 export type QuoteAmount = TypeOf<typeof quoteAmount>;
 
 /** In seconds since the epoch, by the backend's clock. */
-const expires_at = shape.optional(shape.number);
+const expires_at = shape.conditional(shape.number);
 
 export const ptlQuote = shape.record({
   quote_id: shape.text,
@@ -30,9 +30,9 @@ export const ptlQuote = shape.record({
   /** All fees. In the spent asset they are part of `spend`; in the other, already off `receive`. */
   fee: quoteAmount,
   /** The part of `fee` that the card or the wallet costs. */
-  payment_fee: shape.optional(quoteAmount),
+  payment_fee: shape.conditional(quoteAmount),
   /** What the membership has spared the customer: no part of `fee`. */
-  fee_discount: shape.optional(quoteAmount),
+  fee_discount: shape.conditional(quoteAmount),
   expires_at,
 });
 export type PtlQuote = TypeOf<typeof ptlQuote>;
@@ -49,7 +49,7 @@ export type SweepableAsset = TypeOf<typeof sweepableAsset>;
 export const bulkQuote = shape.record({
   quote_id: shape.text,
   /** Each asset that is given, with what it brings before the fee. */
-  spends: shape.list(
+  spends: shape.completeList(
     shape.record({ asset: shape.text, amount: shape.amount, value: shape.amount }),
   ),
   receive: quoteAmount,
@@ -63,16 +63,16 @@ const quoteLeg = shape.record({
   asset: shape.text,
   /** All that moves: what is received is already less its fee. */
   total: shape.amount,
-  fee: shape.optional(shape.amount),
+  fee: shape.conditional(shape.amount),
 });
 
 export const ptlQuoteV2 = shape.record({
   quote_id: shape.text,
-  spends: shape.optional(shape.list(quoteLeg)),
-  receives: shape.optional(shape.list(quoteLeg)),
+  spends: shape.conditional(shape.completeList(quoteLeg)),
+  receives: shape.conditional(shape.completeList(quoteLeg)),
   /** One unit of `denomination_asset` costs `unit_price` of `asset`. */
-  unit_prices: shape.optional(
-    shape.list(
+  unit_prices: shape.conditional(
+    shape.completeList(
       shape.record({
         denomination_asset: shape.text,
         asset: shape.text,
@@ -94,13 +94,13 @@ export type BundleQuoteLeg = TypeOf<typeof bundleQuoteLeg>;
 
 export const bundleQuote = shape.record({
   quote_id: shape.text,
-  spends: shape.list(bundleQuoteLeg),
-  receives: shape.list(bundleQuoteLeg),
-  spread_percent: shape.optional(shape.decimal),
+  spends: shape.completeList(bundleQuoteLeg),
+  receives: shape.completeList(bundleQuoteLeg),
+  spread_percent: shape.conditional(shape.decimal),
   /** The part of the fees that the way of paying costs. */
-  payment_fee: shape.optional(quoteAmount),
+  payment_fee: shape.conditional(quoteAmount),
   /** What a member saves. Only the fees of a prospective purchase still include it. */
-  fee_discount: shape.optional(quoteAmount),
+  fee_discount: shape.conditional(quoteAmount),
   expires_at,
 });
 export type BundleQuote = TypeOf<typeof bundleQuote>;
@@ -110,7 +110,7 @@ const quoteSideLimits = shape.record({
   minimum_tradable_amount: shape.amount,
   maximum: shape.amount,
   /** Number of decimals that an amount may have. */
-  precision: shape.optional(shape.places),
+  precision: shape.conditional(shape.places),
 });
 export type QuoteSideLimits = TypeOf<typeof quoteSideLimits>;
 
@@ -122,7 +122,7 @@ export type QuoteLimits = TypeOf<typeof quoteLimits>;
 
 /** By the asset that is spent. */
 export const bulkQuoteLimits = shape.record({
-  asset_limits: shape.table(quoteLimits),
+  asset_limits: shape.completeTable(quoteLimits),
 });
 export type BulkQuoteLimits = TypeOf<typeof bulkQuoteLimits>;
 
@@ -133,11 +133,11 @@ export const quoteStatus = shape.record({
    */
   status: shape.text,
   /** While the card's issuer waits for the customer: a page that leads to the issuer's own. */
-  challenge: shape.optional(shape.record({ html: shape.text })),
+  challenge: shape.conditional(shape.record({ html: shape.text })),
   /** Why a quote was cancelled, where the backend says. */
-  reason: shape.optional(shape.unchecked<ApiError>()),
+  reason: shape.conditional(shape.unchecked<ApiError>()),
   /** A stock order that waits for the market to open. */
-  queued_order: shape.optional(
+  queued_order: shape.conditional(
     shape.record({ id: shape.text, type: shape.oneOf<'buy' | 'sell'>() }),
   ),
 });

@@ -188,7 +188,7 @@ export const {
   route: '/instant/dust',
   query: ['receive_asset', 'preferred_asset_name'],
   required: true,
-  select: resultOf(shape.list(sweepableAsset)),
+  select: resultOf(shape.completeList(sweepableAsset)),
 });
 
 /** Executed and followed like any bulk quote. */

@@ -12,7 +12,7 @@ export const passkeyRequest = shape.record({
   challenge: shape.text,
   rpId: shape.text,
   userVerification: shape.oneOf<'required'>(),
-  allowCredentials: shape.optional(shape.list(passkeyDescriptor)),
+  allowCredentials: shape.conditional(shape.completeList(passkeyDescriptor)),
 });
 export type PasskeyRequest = TypeOf<typeof passkeyRequest>;
 
@@ -21,14 +21,14 @@ const passkeyCreation = shape.record({
   challenge: shape.text,
   rp: shape.record({ id: shape.text, name: shape.text }),
   user: shape.record({ id: shape.text, name: shape.text, displayName: shape.text }),
-  pubKeyCredParams: shape.list(
+  pubKeyCredParams: shape.completeList(
     shape.record({ alg: shape.number, type: shape.oneOf<'public-key'>() }),
   ),
   authenticatorSelection: shape.record({
     residentKey: shape.oneOf<'required'>(),
     userVerification: shape.oneOf<'required'>(),
   }),
-  excludeCredentials: shape.list(passkeyDescriptor),
+  excludeCredentials: shape.completeList(passkeyDescriptor),
 });
 export type PasskeyCreation = TypeOf<typeof passkeyCreation>;
 
@@ -39,7 +39,7 @@ const createTfaResult = {
   params: shape.record({
     algo: shape.text,
     otplen: shape.number,
-    interval: shape.optional(shape.number),
+    interval: shape.conditional(shape.number),
   }),
 };
 export type CreateTfaResult = {
@@ -74,13 +74,13 @@ export interface PasswordChange {
 const stepUpToken = shape.record({
   token: shape.text,
   /** In seconds since the epoch. */
-  expires: shape.optional(shape.number),
+  expires: shape.conditional(shape.number),
 });
 export type StepUpToken = TypeOf<typeof stepUpToken>;
 
 const identityProviderLink = shape.record({
   provider: shape.oneOf<IdentityProvider>(),
-  email: shape.optional(shape.text),
+  email: shape.conditional(shape.text),
 });
 export type IdentityProviderLink = TypeOf<typeof identityProviderLink>;
 
@@ -101,9 +101,9 @@ export const { createAccountTfa } = operation('createAccountTfa', {
   body: payload<{ step_up: string; type: 'google_auth_totp' | 'webauthn' | 'password' }>(),
   select: resultOf(
     shape.record({
-      data: shape.optional(createTfaResult.data),
-      params: shape.optional(createTfaResult.params),
-      challenge: shape.optional(passkeyCreation),
+      data: shape.conditional(createTfaResult.data),
+      params: shape.conditional(createTfaResult.params),
+      challenge: shape.conditional(passkeyCreation),
     }),
   ),
 });
@@ -167,7 +167,7 @@ export const {
     module: 'identityProviders',
     method: 'GET',
     route: '/account/idp',
-    select: resultOf(shape.list(identityProviderLink)),
+    select: resultOf(shape.completeList(identityProviderLink)),
   },
   'early',
 );

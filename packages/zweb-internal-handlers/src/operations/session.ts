@@ -14,7 +14,7 @@ const proofOfWorkChallenge = shape.record({
 });
 
 const sessionStart = shape.record({
-  challenge2: shape.optional(proofOfWorkChallenge),
+  challenge2: shape.conditional(proofOfWorkChallenge),
 });
 
 /** Both in milliseconds since the epoch. */
@@ -31,7 +31,7 @@ const sessionState = shape.record({
 const webSocketToken = shape.record({
   token: shape.text,
   /** In seconds since the epoch. */
-  expires: shape.optional(shape.number),
+  expires: shape.conditional(shape.number),
 });
 
 export interface SignInPayload {

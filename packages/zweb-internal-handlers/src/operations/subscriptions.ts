@@ -25,7 +25,7 @@ export const {
   module: 'subscriptions',
   method: 'GET',
   route: '/subscriptions/offers',
-  select: resultOf(shape.record({ offers: shape.listUsing(isMembership, offer) })),
+  select: resultOf(shape.record({ offers: shape.list(offer, isMembership) })),
 });
 
 /** Rates are in percent. */
@@ -93,5 +93,5 @@ export const {
   method: 'GET',
   route: '/subscriptions',
   query: ['preferred_asset_name'],
-  select: resultOf(shape.record({ subscriptions: shape.listUsing(isMembership, subscription) })),
+  select: resultOf(shape.record({ subscriptions: shape.list(subscription, isMembership) })),
 });

@@ -41,5 +41,5 @@ export const { listWalletTransfers } = operation('listWalletTransfers', {
   method: 'GET',
   route: '/wallet-accounts/transfers',
   query: ['request_id', 'preferred_asset_name'],
-  select: resultOf(shape.list(walletTransfer)),
+  select: resultOf(shape.completeList(walletTransfer)),
 });

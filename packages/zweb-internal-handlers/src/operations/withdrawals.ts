@@ -61,7 +61,7 @@ const withdrawalFee = shape.record({
   net: shape.amount,
   /** What leaves the balance. */
   total: shape.amount,
-  fee_token: shape.optional(shape.text),
+  fee_token: shape.conditional(shape.text),
 });
 export type WithdrawalFee = TypeOf<typeof withdrawalFee>;
 
@@ -69,7 +69,7 @@ const withdrawalHold = shape.record({
   /** In US dollars: a hold lies on the whole portfolio, whichever asset was paid in. */
   amount_usd: shape.decimal,
   expires: shape.text,
-  method: shape.optional(shape.text),
+  method: shape.conditional(shape.text),
 });
 export type WithdrawalHold = TypeOf<typeof withdrawalHold>;
 
@@ -83,7 +83,7 @@ export const {
   method: 'GET',
   route: '/withdrawals/methods',
   query: ['asset_class', 'asset', 'account_id', 'preferred_asset_name'],
-  select: resultOf(shape.offers(methodV0)),
+  select: resultOf(shape.list(methodV0)),
 });
 
 export const {
@@ -133,7 +133,7 @@ export const {
   module: 'withdrawals',
   method: 'GET',
   route: '/withdrawals/holds',
-  select: resultOf(shape.list(withdrawalHold)),
+  select: resultOf(shape.completeList(withdrawalHold)),
 });
 
 export const {
@@ -155,7 +155,7 @@ export const {
     'account_id',
     'preferred_asset_name',
   ],
-  select: resultOf(shape.list(fundingStatus)),
+  select: resultOf(shape.completeList(fundingStatus)),
 });
 
 export const { createWithdrawal, createWithdrawalCacheKeys } = operation('createWithdrawal', {
@@ -177,7 +177,7 @@ export const {
   method: 'GET',
   route: '/withdrawals/addresses',
   query: ['asset', 'asset_class', 'method', 'preferred_asset_name'],
-  select: resultOf(shape.list(withdrawalAddress)),
+  select: resultOf(shape.completeList(withdrawalAddress)),
 });
 
 export const { createWithdrawalAddress, createWithdrawalAddressCacheKeys } = operation(
@@ -234,8 +234,8 @@ export const { submitAddressVerification, submitAddressVerificationCacheKeys } =
     body: payload<AddressVerificationRequest>(),
     select: resultOf(
       shape.record({
-        satoshi_test_info: shape.optional(satoshiTestInfo),
-        whitelisted: shape.optional(shape.boolean),
+        satoshi_test_info: shape.conditional(satoshiTestInfo),
+        whitelisted: shape.conditional(shape.boolean),
       }),
     ),
   },

@@ -4,6 +4,7 @@ import {
   type FuturesV1Channel,
   subscribeToFuturesAccountFeed,
 } from '@frontend/monorepo-websocket-legacy';
+import { checkAnswer } from '@frontend/zweb-internal-handlers';
 import { futuresStore$ } from '../../../markets/futures';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 import { futuresToken$ } from './futuresApiService';
@@ -29,7 +30,7 @@ export function followAccountFeed<Own, Data>(
     receive(message) {
       // What was on its way as the customer left is nobody's.
       if (!isSignedIn.peek()) return;
-      const misfit = row.shape?.findMisfit(message);
+      const misfit = row.shape && checkAnswer(feed, row.shape, message);
       if (misfit === undefined) receive(message as Data);
       else logger.error('A futures feed cannot be read', new Error(feed + misfit));
     },
