@@ -9,11 +9,11 @@ const accountSettings = shape.record({
   account_id: shape.text,
   domain_name: shape.optional(shape.text),
   /** Master account of the account's domain. */
-  domain_master: shape.optional(shape.text),
-  domain_settings: shape.optional(
+  domain_master: shape.conditional(shape.text),
+  domain_settings: shape.conditional(
     shape.record({
-      shares_kyc: shape.optional(shape.boolean),
-      extended_topology: shape.optional(shape.unchecked()),
+      shares_kyc: shape.conditional(shape.boolean),
+      extended_topology: shape.conditional(shape.unchecked()),
     }),
   ),
   email: shape.optional(shape.text),
@@ -21,20 +21,20 @@ const accountSettings = shape.record({
   /** Legal entity that holds the account. */
   domain_id: shape.optional(shape.text),
   is_vip: shape.optional(shape.boolean),
-  settings_lock: shape.optional(shape.boolean),
+  settings_lock: shape.conditional(shape.boolean),
   /** Names the account in analytics and in per-account storage keys. */
   analytics_cookie: shape.text,
-  account_closure_initiated: shape.optional(shape.boolean),
-  access_flags: shape.optional(
+  account_closure_initiated: shape.conditional(shape.boolean),
+  access_flags: shape.conditional(
     shape.record({
-      tfa_funds_add: shape.optional(shape.boolean),
-      tfa_funds_withdraw: shape.optional(shape.boolean),
+      tfa_funds_add: shape.conditional(shape.boolean),
+      tfa_funds_withdraw: shape.conditional(shape.boolean),
     }),
   ),
-  has_password: shape.optional(shape.boolean),
-  account_tags: shape.optional(
+  has_password: shape.conditional(shape.boolean),
+  account_tags: shape.conditional(
     shape.record({
-      user_kyc: shape.optional(shape.record({ is_corporate: shape.optional(shape.boolean) })),
+      user_kyc: shape.conditional(shape.record({ is_corporate: shape.conditional(shape.boolean) })),
     }),
   ),
 });
@@ -42,8 +42,8 @@ export type AccountSettings = TypeOf<typeof accountSettings>;
 
 const accountProfile = shape.record({
   /** Missing right after sign-up, until the backend has stored it. */
-  country: shape.optional(shape.text),
-  province: shape.optional(shape.record({ name: shape.text, id: shape.optional(shape.number) })),
+  country: shape.conditional(shape.text),
+  province: shape.conditional(shape.record({ name: shape.text, id: shape.optional(shape.number) })),
   legal_name: shape.optional(
     shape.record({
       first_name: shape.text,
@@ -57,7 +57,7 @@ const accountProfile = shape.record({
   created_time: shape.optional(shape.either(shape.number, shape.text)),
   purpose_of_account: shape.optional(shape.list(shape.text)),
   /** Tags separated by single blanks. */
-  access: shape.optional(shape.record({ user_kyc: shape.optional(shape.text) })),
+  access: shape.conditional(shape.record({ user_kyc: shape.conditional(shape.text) })),
   tax_id: shape.optional(shape.list(shape.record({ country: shape.text, value: shape.text }))),
   tier_bucket: shape.text,
   tier: shape.number,
@@ -71,9 +71,9 @@ const declarationEntry = shape.record({
 export type DeclarationEntry = TypeOf<typeof declarationEntry>;
 
 const userDeclaration = shape.record({
-  eligible_contract_participant: shape.optional(declarationEntry),
-  permitted_client_canada: shape.optional(declarationEntry),
-  permitted_client_ontario: shape.optional(declarationEntry),
+  eligible_contract_participant: shape.conditional(declarationEntry),
+  permitted_client_canada: shape.conditional(declarationEntry),
+  permitted_client_ontario: shape.conditional(declarationEntry),
 });
 export type UserDeclaration = TypeOf<typeof userDeclaration>;
 
@@ -95,7 +95,7 @@ const twoFactorConfiguration = shape.record({
     | 'webauthn_passwordless'
   >(),
   /** Of its slot. */
-  primary: shape.optional(shape.boolean),
+  primary: shape.conditional(shape.boolean),
   name: shape.optional(shape.text),
   /** In the customer's own words. */
   description: shape.optional(shape.text),
@@ -105,9 +105,9 @@ export type TwoFactorConfiguration = TypeOf<typeof twoFactorConfiguration>;
 /** The methods of each slot: sign-in, master key, funding and trading. */
 const twoFactorConfigurationList = shape.record({
   main: shape.list(twoFactorConfiguration),
-  secret: shape.optional(shape.list(twoFactorConfiguration)),
-  funds: shape.optional(shape.list(twoFactorConfiguration)),
-  trade: shape.optional(shape.list(twoFactorConfiguration)),
+  secret: shape.conditional(shape.list(twoFactorConfiguration)),
+  funds: shape.conditional(shape.list(twoFactorConfiguration)),
+  trade: shape.conditional(shape.list(twoFactorConfiguration)),
 });
 export type TwoFactorConfigurationList = TypeOf<typeof twoFactorConfigurationList>;
 
@@ -192,7 +192,7 @@ export const {
   method: 'GET',
   route: '/account/features',
   query: ['keys', 'preferred_asset_name'],
-  select: resultOf(shape.record({ features: shape.optional(shape.list(shape.text)) })),
+  select: resultOf(shape.record({ features: shape.conditional(shape.list(shape.text)) })),
 });
 
 /** One slot ("main", "secret", "funds", "trade"), whose first option is its method, or one method. */
@@ -208,7 +208,7 @@ export const {
   select: resultOf(
     shape.record({
       options: shape.list(twoFactorConfiguration),
-      challenge: shape.optional(passkeyRequest),
+      challenge: shape.conditional(passkeyRequest),
     }),
   ),
 });
