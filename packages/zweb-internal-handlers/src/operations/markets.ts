@@ -9,7 +9,8 @@ import * as shape from '../shape';
 
 const assetInfo = shape.record({
   asset: shape.text,
-  name: shape.optional(shape.text),
+  /** Missing where the asset has none but its code. */
+  name: shape.conditional(shape.text),
   name_full: shape.optional(shape.text),
   decimals: shape.places,
   display_decimals: shape.places,
