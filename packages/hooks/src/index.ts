@@ -1,3 +1,4 @@
+export * from './appInFront';
 export * from './closeThen';
 export * from './createEventChannel';
 export * from './createStrictContext';

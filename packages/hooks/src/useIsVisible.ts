@@ -1,19 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
+import { useShownState } from './useShownState';
 
-/** Whether the calling screen is the one shown; outside any navigator it always is. */
+/** Whether the calling screen is shown, which none is while the app is in the background. */
 export function useIsVisible(): boolean {
-  const navigation = useContext(NavigationContext);
-  const subscribe = useCallback(
-    (listener: () => void) => {
-      const ends = (['focus', 'blur'] as const).map((event) =>
-        navigation?.addListener(event, listener),
-      );
-      return () => {
-        for (const end of ends) end?.();
-      };
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  const { subscribe, isShown } = useShownState();
+  return useSyncExternalStore(subscribe, isShown);
 }

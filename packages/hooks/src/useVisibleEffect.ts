@@ -1,25 +1,25 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type DependencyList, type EffectCallback, useContext, useEffect } from 'react';
+import { type DependencyList, type EffectCallback, useEffect } from 'react';
+import { useShownState } from './useShownState';
 
-/** Runs while the screen is the one shown; outside any navigator it always is. */
+/** Runs each time the screen comes on show, also with the app from the background, and as what it depends on changes there. */
 export function useVisibleEffect(effect: EffectCallback, dependencies: DependencyList): void {
-  const navigation = useContext(NavigationContext);
+  const shown = useShownState();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what it depends on
   useEffect(() => {
+    let isRunning = false;
     let cleanUp: ReturnType<EffectCallback>;
-    const show = () => {
-      cleanUp ??= effect();
+    const follow = (isShown: boolean) => {
+      if (isShown === isRunning) return;
+      isRunning = isShown;
+      if (isShown) cleanUp = effect();
+      else cleanUp?.();
     };
-    const hide = () => {
-      cleanUp?.();
-      cleanUp = undefined;
-    };
-    const ends = [navigation?.addListener('focus', show), navigation?.addListener('blur', hide)];
-    if (navigation?.isFocused() ?? true) show();
+    const unsubscribe = shown.subscribe(() => follow(shown.isShown()));
+    follow(shown.isShown());
     return () => {
-      for (const end of ends) end?.();
-      hide();
+      unsubscribe();
+      follow(false);
     };
-  }, [navigation, ...dependencies]);
+  }, [shown, ...dependencies]);
 }

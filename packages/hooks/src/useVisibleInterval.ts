@@ -1,15 +1,12 @@
 import { useEffectEvent } from 'react';
-import { AppState } from 'react-native';
 import { useVisibleEffect } from './useVisibleEffect';
 
-/** Calls back at this interval while the screen is shown and the app in front; `null` pauses it. */
+/** Calls back at this interval while the screen is shown; `null` pauses it. */
 export function useVisibleInterval(callback: () => void, intervalMs: number | null): void {
-  const tick = useEffectEvent(() => {
-    if (AppState.currentState !== 'background') callback();
-  });
+  const tick = useEffectEvent(callback);
   useVisibleEffect(() => {
     if (intervalMs === null) return;
-    const timer = setInterval(tick, intervalMs);
+    const timer = setInterval(() => tick(), intervalMs);
     return () => clearInterval(timer);
   }, [intervalMs]);
 }

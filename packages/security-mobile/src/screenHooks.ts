@@ -1,5 +1,6 @@
 import { useIsVisible, useVisibleEffect } from '@frontend/hooks';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
 /** Whether the screen is focused, and the app in the foreground. */
@@ -15,16 +16,13 @@ export function useIsActiveScreen(): boolean {
   return isActive;
 }
 
-/** Tells whether the screen is focused when asked, and never redraws it. */
+/**
+ * Tells whether the screen is the one in front when asked, and never redraws it. It also is while the
+ * customer looks for a code in another app.
+ */
 export function useIsFocusedRefCallback(): () => boolean {
-  const isFocused = useRef(true);
-  useVisibleEffect(() => {
-    isFocused.current = true;
-    return () => {
-      isFocused.current = false;
-    };
-  }, []);
-  return useCallback(() => isFocused.current, []);
+  const navigation = useContext(NavigationContext);
+  return useCallback(() => navigation?.isFocused() ?? true, [navigation]);
 }
 
 /** Calls `refetch` on each return to the screen. */
@@ -33,6 +31,5 @@ export function useRefetchOnFocus(refetch: () => unknown, enabled = true): void 
   useVisibleEffect(() => {
     if (isFirstFocus.current) isFirstFocus.current = false;
     else if (enabled) refetch();
-    return () => undefined;
   }, [refetch, enabled]);
 }

@@ -11,7 +11,6 @@ export function useRefetchWhenStale(refetch: Refetch, isStale: boolean, skipsFir
     if (isSkipped.current) isSkipped.current = false;
     // A fetch that is under way, such as the first, is joined and not repeated.
     else if (isStale) refetch({ cancelRefetch: false });
-    return () => undefined;
   }, [refetch, isStale]);
 }
 
