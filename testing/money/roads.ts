@@ -27,8 +27,9 @@ export const enter = (amount: string, submit = 'Review'): Steps => [
 
 const BITCOIN = { ticker: 'PF_XBTUSD' };
 
-export async function draftPosition(customer: string) {
-  const { store } = await at('FuturesOrderEntry', BITCOIN as never)(customer);
+export async function draftPosition(customer: string, ticker: unknown = BITCOIN.ticker) {
+  const params = { ticker: typeof ticker === 'string' ? ticker : BITCOIN.ticker };
+  const { store } = await at('FuturesOrderEntry', params as never)(customer);
   act(() => void store.dispatch(loadAssets()));
   await act(() => Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]));
 }

@@ -72,6 +72,10 @@ export const sum = (values: readonly Decimal[]) => Decimal.sum(0, ...values);
 export const openPositionsOf = (account: FuturesAccount) =>
   account.positions.filter(({ closedAt }) => closedAt === undefined);
 
+/** Whether or not there is still a position. */
+export const hasTraded = ({ positions }: FuturesAccount, symbol: string) =>
+  positions.some((position) => position.symbol === symbol);
+
 export const cashOf = ({ log }: FuturesAccount, time = Number.POSITIVE_INFINITY) =>
   sum(log.filter((entry) => entry.time <= time).map(({ change }) => change));
 

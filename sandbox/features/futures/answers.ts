@@ -6,10 +6,11 @@ import { asTexts } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { findToken, issueToken, revokeToken } from '../../core/socketTokens';
 import { findCustomer } from '../../seeds/customers';
-import { accountOf, openPositionsOf, readLog, returnCash } from './account';
+import { accountOf, hasTraded, openPositionsOf, readLog, returnCash } from './account';
 import {
   FEE_SCHEDULES,
   INSTRUMENTS,
+  LISTINGS,
   readCandles,
   readOrderBook,
   readTicker,
@@ -104,10 +105,14 @@ export const venueRoutes = [
     return {};
   }),
 
-  serve(futures.getFuturesInstruments, () => ({ instruments: [...INSTRUMENTS] })),
+  serve(futures.getFuturesInstruments, () => ({ instruments: [...LISTINGS] })),
   serve(futures.getFuturesAccessibleInstruments, (call) => {
-    requireTrader(call);
-    return { instruments: INSTRUMENTS.filter(({ restricted }) => !restricted) };
+    const trader = requireTrader(call);
+    const hasLeft = (symbol: string) =>
+      isIn(trader, 'futuresContractsLeft') && hasTraded(accountOf(trader), symbol);
+    return {
+      instruments: LISTINGS.filter(({ restricted, symbol }) => !restricted && !hasLeft(symbol)),
+    };
   }),
   serve(futures.getFuturesTickers, ({ world }) => ({
     tickers: INSTRUMENTS.map((instrument) => readTicker(world, instrument)),

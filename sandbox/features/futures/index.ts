@@ -1,5 +1,6 @@
 import { defineFeature } from '../../core/feature';
 import { futuresAnswers, venueRoutes } from './answers';
+import { pauseContract } from './markets';
 import { situations } from './situations';
 import { serveFutures, serveHealth } from './socket';
 import { superviseFutures } from './supervise';
@@ -12,5 +13,6 @@ export const futures = defineFeature({
   },
   sockets: { '/ws/v1': serveFutures, '/ws/health': serveHealth },
   situations,
+  controls: { pauseFuturesContract: pauseContract },
   jobs: [superviseFutures],
 });

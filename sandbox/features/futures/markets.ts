@@ -1,7 +1,7 @@
 import type { FuturesCandle, FuturesInstrument } from '@frontend/futures-handlers';
 import { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
-import type { World } from '../../core/world';
+import { type World, worldState } from '../../core/world';
 import { type Asset, decimalsOf } from '../../seeds/assets';
 import { findMarket } from '../market/pairs';
 import { dollarPrice, requireAsset } from '../market/prices';
@@ -77,6 +77,30 @@ export const INSTRUMENTS: readonly FuturesInstrument[] = [
   toInstrument('ETH', { symbol: 'PI_ETHUSD', type: 'futures_inverse' }),
 ];
 
+/** The venue has limits for them like for all others, and doesn't tell them. */
+const WITHOUT_LEVELS = ['PF_NEARUSD'];
+
+/** As the venue lists them. */
+export const LISTINGS: readonly FuturesInstrument[] = INSTRUMENTS.map((instrument) => {
+  const { marginLevels: _levels, ...others } = instrument;
+  return WITHOUT_LEVELS.includes(instrument.symbol) ? others : instrument;
+});
+
+const pausedState = worldState(() => new Set<string>());
+
+/** Holds back what would trade at once, of one contract. */
+export function pauseContract(
+  world: World,
+  { symbol, isPaused = true }: { symbol: string; isPaused?: boolean },
+): void {
+  const paused = pausedState(world);
+  if (isPaused) paused.add(requireInstrument(symbol).symbol);
+  else paused.delete(requireInstrument(symbol).symbol);
+}
+
+export const isPostOnly = (world: World, { symbol }: FuturesInstrument): boolean =>
+  pausedState(world).has(symbol) || isAnybodyIn(world, 'futuresPostOnly');
+
 export function requireInstrument(symbol: unknown): FuturesInstrument {
   const name = String(symbol).toUpperCase();
   const found = INSTRUMENTS.find((instrument) => instrument.symbol === name);
@@ -128,7 +152,7 @@ export function readTicker(world: World, instrument: FuturesInstrument) {
     openInterest: volume.mul(0.15).toDecimalPlaces(0).toNumber(),
     fundingRate: fundingRate(world, instrument).toNumber(),
     change: changePercent.toNumber(),
-    postOnly: isAnybodyIn(world, 'futuresPostOnly'),
+    postOnly: isPostOnly(world, instrument),
   };
 }
 

@@ -16,11 +16,12 @@ import {
   changeCash,
   type FuturesAccount,
   fundMargin,
+  hasTraded,
   openPositionsOf,
   type Position,
 } from './account';
-import { markPrice, readOrderBook, requireInstrument } from './markets';
-import { closePosition, fundingOf, signOf, takerFee, toCents } from './positions';
+import { isPostOnly, markPrice, readOrderBook, requireInstrument } from './markets';
+import { closePosition, fundingOf, signOf, takerFee } from './positions';
 import { isIn } from './situations';
 import { requireService, requireTrading, type Trader } from './venue';
 
@@ -97,9 +98,12 @@ function readParent(
   { symbol, side, leverage, margin }: FuturesOrderGroupBody['parentOrder'],
 ) {
   const instrument = requireInstrument(symbol);
-  if (instrument.restricted || instrument.type !== 'flexible_futures') {
+  const hasLeft =
+    isIn(trader, 'futuresContractsLeft') && hasTraded(accountOf(trader), instrument.symbol);
+  if (instrument.restricted || instrument.type !== 'flexible_futures' || hasLeft) {
     throw new Refusal('Order:Unknown instrument');
   }
+  if (isPostOnly(trader.world, instrument)) throw new Refusal('Order:Post only');
   if (side !== 'buy' && side !== 'sell') throw new Refusal('Order:Invalid side');
   const paid = readNumber(margin, 'Order:Invalid margin').toDecimalPlaces(2, Decimal.ROUND_DOWN);
   if (paid.lt(MINIMUM_MARGIN)) throw new Refusal('Order:Below minimum');
@@ -228,7 +232,7 @@ export function sendOrder(trader: Trader, order: FuturesOrder): FuturesOrderStat
       size: size.toNumber(),
       fee: fee.toNumber(),
       pnl: pnl.toNumber(),
-      released: toCents(released).toNumber(),
+      released: released.toNumber(),
     };
   } else {
     addTrigger(trader, position, order);

@@ -1,4 +1,5 @@
 import type { FuturesInstrument, FuturesOpenPosition } from '@frontend/futures-handlers';
+import { roundCharge, roundCredit, roundResult } from '@frontend/trading-utils/moneyRounding';
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
 import {
@@ -14,9 +15,11 @@ import {
 import { FEE_SCHEDULES, fundingRate, markPrice, requireInstrument } from './markets';
 import type { Trader } from './venue';
 
-const HOUR_MS = 60 * 60 * 1000;
+const MINUTE_MS = 60 * 1000;
+const MINUTES_OF_AN_HOUR = 60;
 
-export const toCents = (value: Decimal) => value.toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
+/** Of the dollars in which the venue books. */
+const DECIMALS = 2;
 
 export const signOf = ({ side }: Pick<Position, 'side'>) => (side === 'buy' ? 1 : -1);
 
@@ -31,22 +34,25 @@ export const tradedVolumeOf = ({ log }: FuturesAccount) =>
 export function takerFee(account: FuturesAccount, value: Decimal): Decimal {
   const volume = tradedVolumeOf(account);
   const tier = FEE_SCHEDULES[0]?.tiers.findLast(({ usdVolume }) => volume.gte(usdVolume));
-  return toCents(value.mul(tier?.takerFee ?? 0).div(100));
+  return roundCharge(value.mul(tier?.takerFee ?? 0).div(100), DECIMALS);
 }
 
 export const pnlOf = (position: Position, price: Decimal) =>
-  toCents(price.minus(position.entryPrice).mul(position.size).mul(signOf(position)));
+  roundResult(price.minus(position.entryPrice).mul(position.size).mul(signOf(position)), DECIMALS);
 
-/** What it has earned by being open, or paid where it is negative. */
+/** What it has earned by being open, or paid where it is negative, for each whole minute. */
 export function fundingOf(
   world: World,
   position: Position,
   price: Decimal,
   time = world.now(),
 ): Decimal {
-  const hours = (time - position.fundedAt) / HOUR_MS;
+  const hours = Math.floor((time - position.fundedAt) / MINUTE_MS) / MINUTES_OF_AN_HOUR;
   const rate = fundingRate(world, requireInstrument(position.symbol)).div(100);
-  return toCents(position.size.mul(price).mul(rate).mul(hours).mul(-signOf(position)));
+  return roundResult(
+    position.size.mul(price).mul(rate).mul(hours).mul(-signOf(position)),
+    DECIMALS,
+  );
 }
 
 const maintenanceShare = ({ marginLevels = [] }: FuturesInstrument, leverage: number) =>
@@ -111,7 +117,7 @@ export function closePosition(
   const { world } = trader;
   const account = accountOf(trader);
   const share = size.div(position.size);
-  const part = { ...position, size, margin: toCents(position.margin.mul(share)) };
+  const part = { ...position, size, margin: roundCredit(position.margin.mul(share), DECIMALS) };
   const pnl = pnlOf(part, price);
   const funding = fundingOf(world, part, price);
   const fee = takerFee(account, size.mul(price));

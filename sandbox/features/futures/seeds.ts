@@ -1,3 +1,4 @@
+import { roundCharge } from '@frontend/trading-utils/moneyRounding';
 import { Decimal } from 'decimal.js';
 import { entriesOf } from '../portfolio/ledger';
 import type { FuturesAccount } from './account';
@@ -42,7 +43,7 @@ export function seedAccount(trader: Trader): Partial<FuturesAccount> {
     const time = timeOf(daysAgo);
     const tradePrice = markPrice(world, requireInstrument(contract), time);
     const value = margin.mul(LEVERAGE);
-    const fee = value.mul(FEE).toDecimalPlaces(2);
+    const fee = roundCharge(value.mul(FEE), 2);
     const size = value.div(tradePrice).toDecimalPlaces(8, Decimal.ROUND_DOWN);
     const entry = {
       info: TRADE,

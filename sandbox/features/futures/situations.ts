@@ -4,6 +4,7 @@ import type { World } from '../../core/world';
 export const { situations, isIn } = defineSituations({
   futuresRestricted: 'May not use futures at all.',
   futuresCloseOnly: 'May close futures positions, and open none.',
+  futuresContractsLeft: 'Is no longer offered the futures contracts that they have traded.',
   futuresMaintenance: 'The futures service is down for maintenance, for everybody.',
   futuresOffline: 'The futures service is offline, for everybody.',
   futuresDegraded: 'The futures service is slow, for everybody.',

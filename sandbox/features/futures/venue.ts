@@ -53,7 +53,6 @@ export function requireTrading(world: World): void {
   if (isAnybodyIn(world, 'futuresMaintenance')) {
     throw new Refusal('Service:Maintenance', { status: 503 });
   }
-  if (isAnybodyIn(world, 'futuresPostOnly')) throw new Refusal('Order:Post only');
 }
 
 /** Serves an operation of the venue from its own row: bare JSON, and `{error}` for a refusal. */

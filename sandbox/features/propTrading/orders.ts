@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { roundCharge } from '@frontend/trading-utils/moneyRounding';
 import type { PropOrder, PropOrderBody } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
@@ -7,13 +8,13 @@ import { readAmount } from '../trade/orders';
 import { bookOf, requireAccount } from './accounts';
 import { lotOf, readBook, requireExternalMarket } from './markets';
 import { TAKER_FEE } from './plans';
-import { type Account, availableMarginOf, type Trader, toCents } from './valuation';
+import { type Account, availableMarginOf, resultOf, type Trader } from './valuation';
 
 const refuse = (type: string, msg: string, field?: string): never => {
   throw new Refusal(type, { errorClass: 'AscendoTrading', msg, field });
 };
 
-const feeOf = (value: Decimal) => toCents(value.mul(TAKER_FEE).div(100));
+const feeOf = (value: Decimal) => roundCharge(value.mul(TAKER_FEE).div(100), 2);
 
 interface Level {
   price: number;
@@ -125,7 +126,7 @@ export const close = (trader: Trader, { accountId, tradeId, amount, id }: Closin
     }
     const price = averagePrice(readBook(world, market).bids, volume);
     const fee = feeOf(volume.mul(price));
-    const pnl = price.minus(position.price).mul(volume);
+    const pnl = resultOf(volume, position.price, price);
     account.fills.push({ time: world.now(), market, volume: volume.neg(), price, fee, pnl });
     position.volume = position.volume.minus(volume);
     account.positions = account.positions.filter((each) => each.volume.gt(0));
@@ -137,6 +138,6 @@ export const close = (trader: Trader, { accountId, tradeId, amount, id }: Closin
       volume: volume.toFixed(),
       price: price.toFixed(),
       fee: fee.toFixed(2),
-      realized_pnl: toCents(pnl).toFixed(2),
+      realized_pnl: pnl.toFixed(2),
     };
   });

@@ -1,7 +1,8 @@
+import { roundCharge } from '@frontend/trading-utils/moneyRounding';
 import { Decimal } from 'decimal.js';
 import { lotOf, markPrice, requireExternalMarket } from './markets';
 import { PLANS, TAKER_FEE } from './plans';
-import { type Account, createAccount, type Trader, toCents } from './valuation';
+import { type Account, createAccount, resultOf, type Trader } from './valuation';
 
 const DAY_MS = 86_400_000;
 
@@ -75,7 +76,7 @@ function addTrade({ world }: Trader, account: Account, trade: SeedTrade, index: 
   const price = markPrice(world, market, timeOf(trade.bought));
   const lot = lotOf(market);
   const volume = Decimal.mul(trade.amount, trade.leverage).div(price).div(lot).floor().mul(lot);
-  const feeAt = (at: Decimal) => toCents(volume.mul(at).mul(TAKER_FEE).div(100));
+  const feeAt = (at: Decimal) => roundCharge(volume.mul(at).mul(TAKER_FEE).div(100), 2);
   account.fills.push({ time: timeOf(trade.bought), market, volume, price, fee: feeAt(price) });
   if (trade.sold === undefined) {
     account.positions.push({
@@ -96,7 +97,7 @@ function addTrade({ world }: Trader, account: Account, trade: SeedTrade, index: 
     volume: volume.neg(),
     price: soldAt,
     fee: feeAt(soldAt),
-    pnl: soldAt.minus(price).mul(volume),
+    pnl: resultOf(volume, price, soldAt),
   });
 }
 

@@ -5,7 +5,7 @@ import { findCustomer } from '../../seeds/customers';
 import { addNotification } from '../notifications/store';
 import { bookOf, propTraderIds } from './accounts';
 import { markPrice } from './markets';
-import { type Account, dayStartEquityOf, equityAt, type Trader } from './valuation';
+import { type Account, dayStartEquityOf, equityAt, resultOf, type Trader } from './valuation';
 
 type EndReason = NonNullable<PropAccount['end_reason']>;
 
@@ -33,7 +33,7 @@ function endAccount({ world, customer }: Trader, account: Account, reason: EndRe
   const time = world.now();
   for (const { market, volume, price: paid } of account.positions) {
     const price = markPrice(world, market, time);
-    const pnl = price.minus(paid).mul(volume);
+    const pnl = resultOf(volume, paid, price);
     account.fills.push({ time, market, volume: volume.neg(), price, fee: new Decimal(0), pnl });
   }
   Object.assign(account, {

@@ -1,3 +1,4 @@
+import { roundCharge, roundCredit, roundResult } from '@frontend/trading-utils/moneyRounding';
 import type {
   PropAccount,
   PropAccountDetail,
@@ -70,48 +71,46 @@ export const createAccount = (
   ...details,
 });
 
-export const toCents = (value: Decimal) => value.toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
-
 const sum = (values: readonly Decimal[]) => Decimal.sum(0, ...values);
+
+/** What a volume has gained or lost on the way from one price to the other. */
+export const resultOf = (volume: Decimal, from: Decimal, to: Decimal) =>
+  roundResult(to.minus(from).mul(volume), 2);
 
 /** What the account would be worth if everything were sold at the market's price. */
 export function equityAt(world: World, account: Account, time = world.now()): Decimal {
   const { plan, fills, payouts, endedAt = Number.POSITIVE_INFINITY } = account;
   const until = Math.min(time, endedAt);
-  return toCents(
-    sum([
-      new Decimal(plan.balance),
-      ...fills
-        .filter((fill) => fill.time <= until)
-        .map(({ market, volume, price, fee }) =>
-          volume.mul(markPrice(world, market, until).minus(price)).minus(fee),
-        ),
-      ...payouts.filter((payout) => payout.time <= until).map(({ profit }) => profit.neg()),
-    ]),
-  );
+  const value = sum([
+    new Decimal(plan.balance),
+    ...fills
+      .filter((fill) => fill.time <= until)
+      .map(({ market, volume, price, fee }) =>
+        volume.mul(markPrice(world, market, until).minus(price)).minus(fee),
+      ),
+    ...payouts.filter((payout) => payout.time <= until).map(({ profit }) => profit.neg()),
+  ]);
+  return roundResult(value, 2);
 }
 
 const unrealizedOf = (world: World, { positions }: Account) =>
-  toCents(
-    sum(
-      positions.map(({ market, volume, price }) =>
-        markPrice(world, market).minus(price).mul(volume),
-      ),
-    ),
+  sum(
+    positions.map(({ market, volume, price }) => resultOf(volume, price, markPrice(world, market))),
   );
 
 /** What is left of all trades that are over; the market can't change it any more. */
 const balanceOf = ({ plan, fills, payouts }: Account) =>
-  toCents(
-    sum([
-      new Decimal(plan.balance),
-      ...fills.map(({ pnl = 0, fee }) => Decimal.sub(pnl, fee)),
-      ...payouts.map(({ profit }) => profit.neg()),
-    ]),
-  );
+  sum([
+    new Decimal(plan.balance),
+    ...fills.map(({ pnl = 0, fee }) => Decimal.sub(pnl, fee)),
+    ...payouts.map(({ profit }) => profit.neg()),
+  ]);
 
 const marginOf = ({ positions }: Account) =>
-  toCents(sum(positions.map(({ volume, price, leverage }) => volume.mul(price).div(leverage))));
+  roundCharge(
+    sum(positions.map(({ volume, price, leverage }) => volume.mul(price).div(leverage))),
+    2,
+  );
 
 export const availableMarginOf = (world: World, account: Account) =>
   Decimal.max(0, equityAt(world, account).minus(marginOf(account)));
@@ -131,7 +130,7 @@ export function payoutOf(world: World, account: Account) {
   const realized = balanceOf(account).minus(account.plan.balance);
   const profit = Decimal.min(realized, availableMarginOf(world, account));
   if (!profit.gt(0)) return undefined;
-  return { profit, amount: profit.mul(PROFIT_SHARE).toDecimalPlaces(2, Decimal.ROUND_DOWN) };
+  return { profit, amount: roundCredit(profit.mul(PROFIT_SHARE), 2) };
 }
 
 const toTime = (time: number) => new Date(time).toISOString();
@@ -204,5 +203,5 @@ export const toTrade = ({ time, market, volume, price, fee, pnl }: Fill): PropTr
   volume: volume.abs().toFixed(),
   price: price.toFixed(),
   fee: fee.toFixed(2),
-  ...(pnl && { realized_pnl: toCents(pnl).toFixed(2) }),
+  ...(pnl && { realized_pnl: pnl.toFixed(2) }),
 });

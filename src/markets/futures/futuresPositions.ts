@@ -62,6 +62,10 @@ export const usePosition = (assetName: string) => ({
   isLoading: useTap(futuresPositionsStore$.isLoading),
 });
 
+/** By the contract's symbol, whichever way it is written. */
+export const useContractPosition = (symbol: string): FuturesPosition | undefined =>
+  useTap(positions$)[symbol.toUpperCase()];
+
 export const usePositions = (): FuturesPosition[] => Object.values(useTap(positions$));
 
 export const useHasPositions = (): boolean => useTap(hasPositions$);

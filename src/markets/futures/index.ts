@@ -24,6 +24,7 @@ export {
   futuresPositions,
   futuresPositionsStore$,
   hasNonIsolatedPosition$,
+  useContractPosition,
   useHasPositionForSymbol$,
   usePosition,
   usePositions,

@@ -1,3 +1,4 @@
+import { roundCharge, roundResult } from '@frontend/trading-utils/moneyRounding';
 import type { PropAccount, PropPosition } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 
@@ -29,8 +30,8 @@ export function toHoldings(positions: readonly PropPosition[]): PropHolding[] {
       pair,
       positions: held,
       volume: sum(held.map(({ volume_open }) => new Decimal(volume_open))).toFixed(),
-      cost: cost.toFixed(2),
-      margin: margin.toFixed(2),
+      cost: roundCharge(cost, 2).toFixed(2),
+      margin: roundCharge(margin, 2).toFixed(2),
       leverage: margin.isZero() ? 1 : cost.div(margin).toNumber(),
     };
   });
@@ -38,7 +39,7 @@ export function toHoldings(positions: readonly PropPosition[]): PropHolding[] {
 
 /** What a holding has gained or lost at a price, in US dollars. */
 export const pnlOf = ({ volume, cost }: PropHolding, price: number): string =>
-  Decimal.mul(volume, price).minus(cost).toFixed(2);
+  roundResult(Decimal.mul(volume, price).minus(cost), 2).toFixed(2);
 
 type Balances = Pick<
   PropAccount,

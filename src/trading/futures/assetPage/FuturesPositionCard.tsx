@@ -1,11 +1,19 @@
 import { useTap } from '@frontend/app-core';
 import { readColor, useTheme } from '@frontend/design-system-core';
 import { Target } from '@frontend/design-system-icons';
-import { Badge, Button, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Badge,
+  Button,
+  Card,
+  Layout,
+  Text,
+  Touchable,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
+import { useBalanceFormatter } from '../../../base/preferences';
 import {
   type FuturesPosition,
   isConsumerFuturesUser$,
@@ -59,23 +67,29 @@ interface FrameProps {
 
 function CardFrame({ primary, secondary, button, onPress }: FrameProps) {
   const { t } = useTranslation();
+  const facts = (
+    <Layout gap={2}>
+      <Text accessibilityRole="header" spacingBottom={1} type="label1">
+        {t('FUTURES.POSITION.CARD.TITLE')}
+      </Text>
+      {primary}
+      {secondary}
+    </Layout>
+  );
   return (
-    <Card
-      accessibilityHint={onPress && t('FUTURES.POSITION.CARD.HINT')}
-      onPress={onPress}
-      testID="FuturesPositionCard"
-    >
-      <Layout gap={3}>
-        <Text accessibilityRole="header" type="label1">
-          {t('FUTURES.POSITION.CARD.TITLE')}
-        </Text>
-        <Layout align="center" gap={3} horizontal justify="between">
-          <Layout flex gap={2}>
-            {primary}
-            {secondary}
-          </Layout>
-          {button}
+    <Card testID="FuturesPositionCard">
+      <Layout align="center" gap={3} horizontal justify="between">
+        {/* Beside the button, since no control can hold another. */}
+        <Layout flex>
+          {onPress ? (
+            <Touchable accessibilityHint={t('FUTURES.POSITION.CARD.HINT')} onPress={onPress}>
+              {facts}
+            </Touchable>
+          ) : (
+            facts
+          )}
         </Layout>
+        {button}
       </Layout>
     </Card>
   );
@@ -103,7 +117,7 @@ function LoadingCard() {
 function PositionCardBody({ position }: { position: FuturesPosition; asset: PageAsset }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const formatUsd = useAssetFormatter('USD', { sign: 'always', smallNumber: 'lt' });
+  const formatUsd = useBalanceFormatter('USD', { sign: 'always', smallNumber: 'lt' });
   const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
   const tone = changeTrend(position.profitAndLoss);
   const ticker = position.instrument;

@@ -1,4 +1,5 @@
 import { useTap } from '@frontend/app-core';
+import { Decimal } from 'decimal.js';
 import { useEffect } from 'react';
 import { futuresEligible$ } from '../../../markets/futures';
 import { futuresFees } from './futuresFees';
@@ -28,10 +29,14 @@ export function useGetFuturesFeePercent({ instrument }: OfInstrument) {
   };
 }
 
+/** Exact; the venue charges it rounded up to the cent. */
 export function useGetFuturesFeeEstimate({
   amount,
   instrument,
 }: OfInstrument & { amount: number }) {
   const { fee, loading } = useGetFuturesFeePercent({ instrument });
-  return { feeEstimate: ((fee?.takerFee ?? 0) / 100) * amount, loading };
+  const feeEstimate = Decimal.mul(fee?.takerFee ?? 0, amount)
+    .div(100)
+    .toNumber();
+  return { feeEstimate, loading };
 }

@@ -4,7 +4,7 @@ import {
   ListItem,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattedAsset } from '@frontend/formatting-core';
+import { useBalanceFormatter } from '../../../base/preferences';
 import { futuresOrdersStore$ } from '../orders/futuresOrdersStore';
 import type { FuturesInfoParams } from './params';
 import { t } from './texts';
@@ -27,7 +27,7 @@ function AvailableBalance({ asset, available }: { asset: string; available: numb
       </ListItem.Left>
       <ListItem.Right>
         <ListItem.RightPrimaryLabel>
-          {useFormattedAsset(available, asset)}
+          {useBalanceFormatter(asset)(available)}
         </ListItem.RightPrimaryLabel>
       </ListItem.Right>
     </ListItem>

@@ -290,6 +290,8 @@ export default {
   'FUTURES.DETAIL.HISTORY': 'Futures-Verlauf',
   'FUTURES.DETAIL.ENDED':
     'Deine Position ist beendet. Was davon übrig war, wird deinem USD-Guthaben gutgeschrieben.',
+  'FUTURES.DETAIL.LEFT':
+    'Diesen Kontrakt bieten wir dir nicht mehr an. Du kannst eine Position darin schließen, aber keine öffnen.',
   'FUTURES.DETAIL.SEE_HISTORY': 'Sieh, was passiert ist',
   'FUTURES.DETAIL.UNKNOWN.TITLE': 'Dieser Kontrakt ist nicht verfügbar',
   'FUTURES.DETAIL.UNKNOWN.BODY':

@@ -282,6 +282,8 @@ export default {
   'FUTURES.DETAIL.HISTORY': 'Historial de futuros',
   'FUTURES.DETAIL.ENDED':
     'Tu posición ha terminado. Lo que quedaba de ella vuelve a tu saldo en USD.',
+  'FUTURES.DETAIL.LEFT':
+    'Ya no te ofrecemos este contrato. Puedes cerrar una posición en él, pero no abrir ninguna.',
   'FUTURES.DETAIL.SEE_HISTORY': 'Ver qué ha pasado',
   'FUTURES.DETAIL.UNKNOWN.TITLE': 'Este contrato no está disponible',
   'FUTURES.DETAIL.UNKNOWN.BODY': 'Puede que haya terminado o que no se ofrezca donde vives.',

@@ -285,6 +285,8 @@ export default {
   'FUTURES.DETAIL.HISTORY': 'Historique des futures',
   'FUTURES.DETAIL.ENDED':
     'Votre position est terminée. Ce qu’il en restait revient sur votre compte, en USD.',
+  'FUTURES.DETAIL.LEFT':
+    'Ce contrat ne vous est plus proposé. Vous pouvez y clôturer une position, mais pas en ouvrir.',
   'FUTURES.DETAIL.SEE_HISTORY': 'Voir ce qui s’est passé',
   'FUTURES.DETAIL.UNKNOWN.TITLE': 'Ce contrat n’est pas disponible',
   'FUTURES.DETAIL.UNKNOWN.BODY': 'Il est peut-être terminé, ou n’est pas proposé là où vous vivez.',

@@ -17,6 +17,7 @@ import {
 import { useSelector as useObserved } from '@legendapp/state/react';
 import { type ReactNode, useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
+import { useBalanceFormatter } from '../../../base/preferences';
 import type { FuturesPosition } from '../../../markets/futures';
 import { changeTrend, PriceTrendArrow } from '../../../markets/markets';
 
@@ -57,7 +58,7 @@ const FigureCard = ({ left, right, ...card }: FigureCardProps) => (
 function Pnl({ position, ...card }: OfPosition & CardPlace) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const formatUsd = useAssetFormatter('USD', { sign: 'always', smallNumber: 'lt' });
+  const formatUsd = useBalanceFormatter('USD', { sign: 'always', smallNumber: 'lt' });
   const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'never' });
   const tone: Tone = changeTrend(position.profitAndLoss);
   const share = Number(position.net) / Number(position.margin);
@@ -98,7 +99,7 @@ function Pnl({ position, ...card }: OfPosition & CardPlace) {
 function PositionSize({ position, ...card }: OfPosition & CardPlace) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const formatUsd = useAssetFormatter('USD');
+  const formatUsd = useBalanceFormatter('USD');
   const leverage = position.maxFixedLeverage;
   return (
     <FigureCard

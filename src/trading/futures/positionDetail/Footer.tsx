@@ -2,14 +2,10 @@ import { useTap } from '@frontend/app-core';
 import { Actions, Button, ButtonGroup } from '@frontend/design-system-ui-kit-mobile';
 import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { useRootNavigation } from '../../../base/navigation';
-import {
-  type FuturesPosition,
-  hasFuturesSessionEnded$,
-  isRestrictedFromFutures$,
-} from '../../../markets/futures';
+import { type FuturesPosition, isRestrictedFromFutures$ } from '../../../markets/futures';
 
 import { useOpenTriggersForSymbol } from '../ledger/openOrders';
-import { isCashoutDisabled$, isTradingDisabled$ } from '../status/statusStore';
+import { isCashoutDisabled$, isContractPaused$ } from '../status/statusStore';
 import { useTranslation } from './texts';
 import { useOpenOrder } from './useOpenOrder';
 
@@ -17,22 +13,23 @@ interface FooterProps {
   instrument: FuturesInstrument;
   position?: FuturesPosition;
   isLoading: boolean;
+  /** The contract takes no new position. */
+  hasLeft: boolean;
 }
 
 /** Opens a position in either direction, or ends or enlarges the one there is. */
-export function Footer({ instrument, position, isLoading }: FooterProps) {
+export function Footer({ instrument, position, isLoading, hasLeft }: FooterProps) {
   const { t } = useTranslation();
   const openOrder = useOpenOrder(instrument);
   const navigation = useRootNavigation();
-  const isTradingDisabled = useTap(isTradingDisabled$);
+  const isPaused = useTap(isContractPaused$(instrument.symbol));
   const isCashoutDisabled = useTap(isCashoutDisabled$);
   const isRestricted = useTap(isRestrictedFromFutures$);
-  // Without a session, nobody knows whether there is a position already.
-  const isOutOfReach = useTap(hasFuturesSessionEnded$);
-  const cannotOrder = isLoading || isTradingDisabled || isRestricted || isOutOfReach || !openOrder;
+  const cannotOrder = isLoading || isPaused || isRestricted || !openOrder;
   // An order that adds to the position replaces its limits, so it begins with what they are.
   const limits = useOpenTriggersForSymbol(instrument.symbol);
   const button = { fullWidth: true, size: 'xxl' } as const;
+  if (hasLeft && !position) return null;
   const buttons = position
     ? [
         <Button
@@ -44,15 +41,17 @@ export function Footer({ instrument, position, isLoading }: FooterProps) {
           }
           text={t('FUTURES.OPEN_POSITION.CLOSE')}
         />,
-        <Button
-          {...button}
-          disabled={cannotOrder || limits.isLoading || limits.isUnknown}
-          emphasis="medium"
-          key="add"
-          onPress={() => openOrder?.({ side: position.type })}
-          text={t('FUTURES.OPEN_POSITION.ADD')}
-        />,
-      ]
+        hasLeft ? null : (
+          <Button
+            {...button}
+            disabled={cannotOrder || limits.isLoading || limits.isUnknown}
+            emphasis="medium"
+            key="add"
+            onPress={() => openOrder?.({ side: position.type })}
+            text={t('FUTURES.OPEN_POSITION.ADD')}
+          />
+        ),
+      ].filter((each) => each !== null)
     : [
         <Button
           {...button}

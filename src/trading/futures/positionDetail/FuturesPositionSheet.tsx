@@ -1,3 +1,4 @@
+import { useTap } from '@frontend/app-core';
 import { BackHistory } from '@frontend/design-system-icons';
 import { Derivatives } from '@frontend/design-system-mobile-illustrations';
 import {
@@ -13,14 +14,16 @@ import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { useEffect, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { DarkTheme } from '../../../base/theme';
+import { DeferredRouteLoader } from '../../../components/DeferredRouteLoader';
 import {
-  useFuturesInstrumentInverse,
+  futuresPositionsStore$,
+  useContractPosition,
   useIsFuturesReady,
-  usePosition,
 } from '../../../markets/futures';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { useFuturesFtue } from '../ftue/useFuturesFtue';
+import { useContract } from '../instruments/useContract';
 import { useFuturesPositionsObservable } from '../positions/livePositions';
 import { StatusNotice } from '../status/StatusNotice';
 import { Chart } from './Chart';
@@ -43,9 +46,10 @@ function useIntroduction(asset: string, isDue: boolean) {
 }
 
 /** The customer's position; `hasEnded` once it has gone under their eyes, by a limit or otherwise. */
-function useWatchedPosition(base: string) {
+function useWatchedPosition(ticker: string) {
   useFuturesPositionsObservable();
-  const { position, isLoading: isReading } = usePosition(base);
+  const position = useContractPosition(ticker);
+  const isReading = useTap(futuresPositionsStore$.isLoading);
   // Until then nobody knows whether there is a position, nor whether the terms are accepted.
   const isLoading = !useIsFuturesReady() || isReading;
   const [wasOpen, setWasOpen] = useState(false);
@@ -53,19 +57,31 @@ function useWatchedPosition(base: string) {
   return { position, isLoading, hasEnded: wasOpen && !position && !isLoading };
 }
 
-function Contract({ instrument }: { instrument: FuturesInstrument }) {
+interface ContractProps {
+  instrument: FuturesInstrument;
+  hasLeft: boolean;
+}
+
+function Contract({ instrument, hasLeft }: ContractProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { symbol, base } = instrument;
   const asset = { asset: base, asset_class: 'currency' };
   const name = useAssetName(asset) ?? base;
   const [chartMode, setChartMode] = useState<ChartMode>('candle');
-  const { position, isLoading, hasEnded } = useWatchedPosition(base);
-  useIntroduction(base, !isLoading && !position);
+  const { position, isLoading, hasEnded } = useWatchedPosition(symbol);
+  useIntroduction(base, !isLoading && !position && !hasLeft);
   const openHistory = () => navigation.navigate('FuturesHistory', { ticker: symbol });
   return (
     <Screen
-      footer={<Footer instrument={instrument} isLoading={isLoading} position={position} />}
+      footer={
+        <Footer
+          hasLeft={hasLeft}
+          instrument={instrument}
+          isLoading={isLoading}
+          position={position}
+        />
+      }
       header={
         <Screen.NavBar
           headerCenter={
@@ -91,7 +107,12 @@ function Contract({ instrument }: { instrument: FuturesInstrument }) {
     >
       <Screen.ScrollView>
         <Layout gap={5}>
-          <StatusNotice />
+          <StatusNotice ticker={symbol} />
+          {hasLeft && (
+            <Layout spacingHorizontal={5}>
+              <Notification size="sm" text={t('FUTURES.DETAIL.LEFT')} tone="neutral" />
+            </Layout>
+          )}
           {hasEnded && (
             <Layout spacingHorizontal={5}>
               <Notification
@@ -141,13 +162,20 @@ function UnknownContract() {
   );
 }
 
+function ContractOrNone({ ticker }: { ticker: string }) {
+  const { instrument, hasLeft } = useContract(ticker);
+  const isReady = useIsFuturesReady();
+  if (instrument) return <Contract hasLeft={hasLeft} instrument={instrument} />;
+  // There may be a position in it.
+  return isReady ? <UnknownContract /> : <DeferredRouteLoader />;
+}
+
 /** A contract with its chart, and the customer's position in it. */
 export function FuturesPositionSheet() {
   const { ticker } = useRouteParams<'FuturesPositionSheet'>();
-  const instrument = useFuturesInstrumentInverse(ticker);
   return (
     <DarkTheme lightStatusBar>
-      {instrument ? <Contract instrument={instrument} key={ticker} /> : <UnknownContract />}
+      <ContractOrNone key={ticker} ticker={ticker} />
     </DarkTheme>
   );
 }

@@ -30,6 +30,8 @@ export const positionDetailTexts = defineTexts({
   'FUTURES.DETAIL.HISTORY': 'Futures history',
   'FUTURES.DETAIL.ENDED':
     'Your position has ended. What was left of it goes back to your USD balance.',
+  'FUTURES.DETAIL.LEFT':
+    'This contract is no longer offered to you. You can close a position in it, but not open one.',
   'FUTURES.DETAIL.SEE_HISTORY': 'See what happened',
   'FUTURES.DETAIL.UNKNOWN.TITLE': 'This contract isn’t available',
   'FUTURES.DETAIL.UNKNOWN.BODY': 'It may have ended, or isn’t offered where you live.',

@@ -1,6 +1,7 @@
+import { useTap } from '@frontend/app-core';
 import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { useConsumerFuturesOnboarding } from '../../../markets/futures';
+import { hasFuturesSessionEnded$, useConsumerFuturesOnboarding } from '../../../markets/futures';
 
 import { useOrderPrerequisities } from '../orders/prerequisites';
 
@@ -15,11 +16,13 @@ export function useOpenOrder(instrument: FuturesInstrument | undefined) {
   const navigation = useRootNavigation();
   const openEntry = useOptionalRoute('FuturesOrderEntry');
   const { isComplete: hasAccepted } = useConsumerFuturesOnboarding();
+  // Without a session, nobody knows of an account with its terms, nor of a position there.
+  const isOutOfReach = useTap(hasFuturesSessionEnded$);
   const { handlePrerequisites } = useOrderPrerequisities(
     instrument && { asset: instrument.base },
     instrument,
   );
-  if (!openEntry || !instrument) return undefined;
+  if (!openEntry || !instrument || isOutOfReach) return undefined;
   return (wish: Wish) => {
     const order = { ticker: instrument.symbol, ...wish };
     const proceed = () =>

@@ -125,7 +125,7 @@ function FeeRow({ quoteAmount }: OfMargin) {
     amount: calculateSize(Number(quoteAmount), leverage),
     instrument,
   });
-  const format = useAssetFormatter(FUTURES_PAYMENT_CURRENCY);
+  const format = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { rounding: 'up' });
   return (
     <Row
       label={
@@ -147,7 +147,10 @@ export function PaymentRow() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const method = useTap(futuresSelectedPaymentMethod$);
-  const asset = usePartialOrderForm().paymentMethod?.asset.asset ?? FUTURES_PAYMENT_CURRENCY;
+  const { asset, asset_class: assetClass } = usePartialOrderForm().paymentMethod?.asset ?? {
+    asset: FUTURES_PAYMENT_CURRENCY,
+    asset_class: 'currency',
+  };
   const isWallet = method?.instant === true;
   const Mark = isWallet && method.data?.name ? INSTANT_PAY_ICONS[method.type ?? ''] : undefined;
   const label = t('FUTURES.REVIEW.PAYMENT_METHOD');
@@ -179,7 +182,7 @@ export function PaymentRow() {
           gap={2}
           horizontal
         >
-          {Mark ? <Mark /> : <TradeAssetIcon asset={asset} assetClass="currency" size="md" />}
+          {Mark ? <Mark /> : <TradeAssetIcon asset={asset} assetClass={assetClass} size="md" />}
           {!isWallet && (
             <Text type="label2">{t('FUTURES.REVIEW.PAYMENT_METHOD_BALANCE', { asset })}</Text>
           )}

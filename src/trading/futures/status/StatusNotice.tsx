@@ -5,13 +5,13 @@ import { useAsyncMutex } from '@frontend/hooks';
 import { hasFuturesSessionEnded$, isRestrictedFromFutures$ } from '../../../markets/futures';
 import { futuresAuthService } from '../auth/futuresAuthService';
 import { useTranslation } from '../positionDetail/texts';
-import { isCashoutDisabled$, isTradingDegraded$, isTradingDisabled$ } from './statusStore';
+import { isCashoutDisabled$, isContractPaused$, isTradingDegraded$ } from './statusStore';
 
 /** What stands most in the way comes first. */
-function useFuturesState() {
+function useFuturesState(ticker: string) {
   const states = {
     OFFLINE: useTap(isCashoutDisabled$),
-    DISABLED: useTap(isTradingDisabled$),
+    DISABLED: useTap(isContractPaused$(ticker)),
     RESTRICTED: useTap(isRestrictedFromFutures$),
     SESSION_ENDED: useTap(hasFuturesSessionEnded$),
     DEGRADED: useTap(isTradingDegraded$),
@@ -20,10 +20,16 @@ function useFuturesState() {
   return names.find((name) => states[name]);
 }
 
+interface StatusNoticeProps {
+  /** Of the contract that the screen is about; another may be paused. */
+  ticker?: string;
+  isInset?: boolean;
+}
+
 /** Why orders don't go through, or only slowly. */
-export function StatusNotice({ isInset = false }: { isInset?: boolean }) {
+export function StatusNotice({ ticker = '', isInset = false }: StatusNoticeProps) {
   const { t } = useTranslation();
-  const state = useFuturesState();
+  const state = useFuturesState(ticker);
   // A refused renewal counts as a restriction, and only a new session tells whether it is one.
   const canConnect =
     useTap(hasFuturesSessionEnded$) && (state === 'SESSION_ENDED' || state === 'RESTRICTED');

@@ -38,9 +38,16 @@ export const isPostModeOnly$ = flow$(() => {
   return symbol !== undefined && getTicker$(symbol).get() === true;
 });
 
-export const isTradingDisabled$ = flow$(
-  () => ['maintenance', 'offline'].includes(health$.get() ?? '') || isPostModeOnly$.get(),
+const isServicePaused$ = flow$(() => ['maintenance', 'offline'].includes(health$.get() ?? ''));
+
+export const isTradingDisabled$ = flow$(() => isServicePaused$.get() || isPostModeOnly$.get());
+
+/** The same for a contract that is only looked at, while another may be drafted. */
+export const isContractPaused$ = createParameterizedObservable$(
+  (symbol: string) => flow$(() => isServicePaused$.get() || getTicker$(symbol).get() === true),
+  (symbol) => symbol,
 );
+
 export const isCashoutDisabled$ = flow$(() => health$.get() === 'offline');
 export const isTradingDegraded$ = flow$(() => health$.get() === 'degraded');
 

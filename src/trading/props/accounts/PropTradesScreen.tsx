@@ -4,7 +4,7 @@ import {
   Screen,
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
+import { usePriceFormatter } from '@frontend/formatting-core';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { parseBaseAsset } from '@frontend/props-trading';
 import { type PropTrade, useListAscendoTrades } from '@frontend/zweb-internal-handlers';
@@ -22,7 +22,7 @@ function TradeRow({ trade }: { trade: PropTrade }) {
   const formatTime = useDateTimeFormatter('medium', 'datetime');
   const formatVolume = useBalanceFormatter(base);
   const formatPrice = usePriceFormatter('USD');
-  const formatValue = useAssetFormatter('USD', { decimals: 2 });
+  const formatValue = useBalanceFormatter('USD', { decimals: 2 });
   const formatChange = useBalanceFormatter('USD', { decimals: 2, sign: 'exceptZero' });
   return (
     <ListItem

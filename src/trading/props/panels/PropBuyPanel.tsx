@@ -40,6 +40,7 @@ import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { useBalanceFormatter } from '../../../base/preferences';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { type BuyCheck, type BuyDraft, checkBuy, mostAffordable } from './buyCheck';
 import { t as toastText, useTranslation } from './texts';
@@ -103,6 +104,7 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   const [leverage, setLeverage] = useState(1);
   const shake = useShake();
   const format = useAssetFormatter('USD', { decimals: DECIMALS });
+  const formatBalance = useBalanceFormatter('USD', { decimals: DECIMALS });
   const formatVolume = useAssetFormatter(base);
   const formatShare = usePercentFormatter({ decimals: 'none' });
   const buying = useBuyOrder({
@@ -176,7 +178,8 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
             tone={reason ? 'negative' : 'neutral'}
             type="body2"
           >
-            {reason ?? t('PROPS.BUY.AVAILABLE', { amount: format(account.available_margin) })}
+            {reason ??
+              t('PROPS.BUY.AVAILABLE', { amount: formatBalance(account.available_margin) })}
           </Text>
         </Layout>
         <SegmentedControl

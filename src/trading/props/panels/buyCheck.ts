@@ -3,7 +3,9 @@ import {
   calculateVolumeWeightedLimits,
   type PropBookLevel,
   roundToLot,
+  valueOfVolume,
 } from '@frontend/props-trading';
+import { roundCharge } from '@frontend/trading-utils';
 import { Decimal } from 'decimal.js';
 
 export interface BuyDraft {
@@ -60,15 +62,15 @@ export function checkBuy(draft: BuyDraft): BuyCheck {
   }
   const { volume, vwap } = calculateVolumeWeightedFill(asks, notional.toNumber());
   if (volume === null || vwap === null) return { status: 'no_price' };
+  const bought = roundToLot(new Decimal(volume), lot === undefined ? undefined : new Decimal(lot));
+  // The rest of the amount, too little for another lot, costs nothing.
+  const fee = roundCharge(valueOfVolume(asks, bought).mul(draft.fee).div(100), 2);
   return {
     status: 'ready',
     preview: {
-      volume: roundToLot(
-        new Decimal(volume),
-        lot === undefined ? undefined : new Decimal(lot),
-      ).toFixed(),
+      volume: bought.toFixed(),
       price: new Decimal(vwap).toFixed(8),
-      fee: notional.mul(draft.fee).div(100).toFixed(2),
+      fee: fee.toFixed(2),
     },
   };
 }

@@ -4,6 +4,7 @@ import {
   roundToLot,
   valueOfVolume,
 } from '@frontend/props-trading';
+import { roundCharge, roundCredit, roundResult } from '@frontend/trading-utils';
 import { Decimal } from 'decimal.js';
 
 export const SALE_SHARES = ['0.25', '0.5', '0.75', '1'] as const;
@@ -11,6 +12,9 @@ export type SaleShare = (typeof SALE_SHARES)[number];
 
 /** Where the market names no lot: the last digit that a volume has. */
 const SMALLEST_VOLUME = '0.00000001';
+
+/** The decimals of a dollar. */
+const CENTS = 2;
 
 interface Sale {
   holding: PropHolding;
@@ -49,8 +53,9 @@ export function planSale({ holding, share, bids, lot, fee: feePercent }: Sale): 
 
   const value = valueOfVolume(bids, volume);
   const part = volume.div(holding.volume);
-  const pnl = value.minus(Decimal.mul(holding.cost, part));
-  const fee = value.mul(feePercent).div(100);
+  const pnl = roundResult(value.minus(Decimal.mul(holding.cost, part)), CENTS);
+  const fee = roundCharge(value.mul(feePercent).div(100), CENTS);
+  const margin = Decimal.mul(holding.margin, part);
   // The order is an amount of money, from which the volume is worked out again and rounded down to
   // a lot: a little more keeps that from being the lot below.
   const headroom = lotSize.mul(best.price).div(isAll ? 1 : 2);
@@ -60,9 +65,9 @@ export function planSale({ holding, share, bids, lot, fee: feePercent }: Sale): 
       sellAmountUsd: value.plus(headroom).div(holding.leverage).toNumber(),
       volume: volume.toFixed(),
       price: value.div(volume).toFixed(8),
-      pnl: pnl.toFixed(2),
-      fee: fee.toFixed(2),
-      released: Decimal.max(0, Decimal.mul(holding.margin, part).plus(pnl).minus(fee)).toFixed(2),
+      pnl: pnl.toFixed(CENTS),
+      fee: fee.toFixed(CENTS),
+      released: roundCredit(Decimal.max(0, margin.plus(pnl).minus(fee)), CENTS).toFixed(CENTS),
     },
   };
 }

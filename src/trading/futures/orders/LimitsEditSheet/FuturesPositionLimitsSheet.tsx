@@ -7,10 +7,10 @@ import { useCloseThen, useRouteParams } from '../../../../base/navigation';
 import {
   DEFAULT_MAX_LOSS_RATIO,
   type FuturesPosition,
-  useFuturesInstrumentInverse,
-  usePosition,
+  useContractPosition,
 } from '../../../../markets/futures';
 
+import { useContract } from '../../instruments/useContract';
 import { invalidateOpenOrdersQueries } from '../../ledger/futuresLedger';
 import { useOpenTriggersForSymbol } from '../../ledger/openOrders';
 import { getTriggerDetails } from '../../positionDetail/triggers';
@@ -109,8 +109,8 @@ function PositionLimits({ position, instrument, initial }: OpenPosition & { init
 /** Edits where an open position closes by itself. */
 export function FuturesPositionLimitsSheet() {
   const { ticker } = useRouteParams<'FuturesPositionLimitsSheet'>();
-  const instrument = useFuturesInstrumentInverse(ticker);
-  const { position } = usePosition(instrument?.base ?? '');
+  const { instrument } = useContract(ticker);
+  const position = useContractPosition(ticker);
   const { openTriggers } = useOpenTriggersForSymbol(ticker);
   if (!position || !instrument) {
     return <InfoSheet body={t('FUTURES.LIMITS.GONE')} title={t('FUTURES.LIMITS.TITLE')} />;

@@ -4,7 +4,6 @@ import {
   BaseDropdownButton,
   Button,
   type ButtonProps,
-  getAssetIconIcon,
   Layout,
   type LayoutProps,
   Text,
@@ -13,7 +12,7 @@ import {
 import { useAssetFormatter } from '@frontend/formatting-core';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useGetAssetInfoMap } from '../../../../markets/markets';
+import { getTradeAssetIcon, useAssetName, useGetAssetInfoMap } from '../../../../markets/markets';
 import type { HeroInputProps } from './useConnectedInputAndKeyboard';
 
 /** The large figure of the amount being typed. */
@@ -28,6 +27,7 @@ export const HelperText = (props: TextProps) => (
 
 interface AssetSelectorProps extends LayoutProps {
   asset?: string;
+  assetClass?: string;
   /** In place of the asset's own. */
   name?: string;
   disabled?: boolean;
@@ -38,23 +38,28 @@ interface AssetSelectorProps extends LayoutProps {
 /** Names the asset, and opens the choice of another. */
 export function AssetSelectorDropdown({
   asset,
+  assetClass = 'currency',
   name,
   disabled,
   onPress,
   testID,
   ...layout
 }: AssetSelectorProps) {
-  const { data: assetName, isLoading } = useGetAssetInfoMap({
+  const isListed = assetClass === 'currency';
+  const { data: listedName, isLoading } = useGetAssetInfoMap({
     select: (assets) => assets[asset ?? '']?.name,
   });
+  // A share may have the code of a coin.
+  const shareName = useAssetName(asset && !isListed ? { asset, asset_class: assetClass } : null);
+  const assetName = isListed ? listedName : shareName;
   return (
     <Layout align="center" justify="center" {...layout}>
       <BaseDropdownButton
         disabled={disabled}
-        icon={asset && !name ? getAssetIconIcon(asset, 'spot') : undefined}
+        icon={asset && !name ? getTradeAssetIcon(asset, assetClass) : undefined}
         onPress={onPress}
         size="md"
-        skeleton={isLoading || !asset}
+        skeleton={(isListed && isLoading) || !asset}
         testID={testID}
         value={name ?? assetName ?? asset ?? ''}
       />

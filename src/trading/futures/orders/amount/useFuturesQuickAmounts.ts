@@ -4,7 +4,8 @@ import { useSelector } from 'react-redux';
 import { assetsMapSelector } from '../../../../base/appLoading';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
 
-import { futuresOrders } from '../futuresOrders';
+import { futuresOrders, orderBounds$ } from '../futuresOrders';
+import { getMinAvailableAmount } from '../limits/orderSizes';
 import { useTranslation } from '../texts';
 import { buildQuickAmounts } from './quickAmounts';
 
@@ -14,12 +15,16 @@ const FEWEST = 3;
 export function useFuturesQuickAmounts() {
   const { t } = useTranslation();
   const method = useTap(futuresOrders.futuresSelectedPaymentMethod);
+  const drafted = useTap(futuresOrders.store.activeForm.paymentMethod);
+  const bounds = useTap(orderBounds$);
+  // Of a large balance, an order takes only a part.
+  const most = bounds?.method === drafted ? bounds?.max : undefined;
   const currency = method?.asset.asset ?? FUTURES_PAYMENT_CURRENCY;
   const displayDecimals = useSelector(assetsMapSelector)[currency]?.display_decimals ?? 0;
   const format = useAssetFormatter(currency, { decimals: 'exact' });
   const options = buildQuickAmounts({
     currency,
-    method,
+    method: method && { available: getMinAvailableAmount(method.available, most) },
     displayDecimals,
     maxLabel: t('FUTURES.AMOUNT_INPUT.MAX'),
     format,

@@ -18,11 +18,12 @@ import { useCloseThen, useRootNavigation, useRouteParams } from '../../../../bas
 import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
 import {
   FUTURES_PAYMENT_CURRENCY,
-  useFuturesInstrumentInverse,
-  usePosition,
+  getBaseAssetNameFromContract,
+  useContractPosition,
 } from '../../../../markets/futures';
 
 import { useGetFuturesFeeEstimate } from '../../fees/useFuturesFee';
+import { useContract } from '../../instruments/useContract';
 import { useFuturesPositionsObservable } from '../../positions/livePositions';
 import { Row } from '../../review/Row';
 import { isCashoutDisabled$ } from '../../status/statusStore';
@@ -60,10 +61,10 @@ export function FuturesClosePositionSheet() {
   const navigation = useRootNavigation();
   const closeThen = useCloseThen();
   const { ticker } = useRouteParams<'FuturesClosePositionSheet'>();
-  const instrument = useFuturesInstrumentInverse(ticker);
-  const asset = instrument?.base ?? '';
+  const { instrument } = useContract(ticker);
+  const asset = instrument?.base ?? getBaseAssetNameFromContract(ticker);
   useFuturesPositionsObservable({});
-  const { position: open } = usePosition(asset);
+  const open = useContractPosition(ticker);
   const closing = usePositionClosing();
   const { state, isClosing } = closing;
   // Once it has ended, the position is gone while the sheet still tells of it.
@@ -78,6 +79,8 @@ export function FuturesClosePositionSheet() {
   const book = useOrderBook(ticker);
   const isDisabled = useTap(isCashoutDisabled$);
   const format = useAssetFormatter(FUTURES_PAYMENT_CURRENCY);
+  const formatFee = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { rounding: 'up' });
+  const formatReturn = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { rounding: 'down' });
   const formatChange = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { sign: 'always' });
   useStayWhileMoving({
     isBusy: isClosing,
@@ -151,12 +154,12 @@ export function FuturesClosePositionSheet() {
               </TextTooltip>
             }
             loading={loading}
-            value={format(feeEstimate)}
+            value={formatFee(feeEstimate)}
           />
           <Row
             label={t('FUTURES.CLOSE.YOU_GET')}
             loading={loading}
-            value={`≈${format(returned)}`}
+            value={`≈${formatReturn(returned)}`}
           />
         </Layout>
         <Text tone="neutral" type="body3">

@@ -1,4 +1,5 @@
 import type { FuturesOrderBook } from '@frontend/futures-handlers';
+import { roundCharge } from '@frontend/trading-utils';
 import { Decimal } from 'decimal.js';
 import type { FuturesPosition } from '../../../../markets/futures';
 
@@ -19,5 +20,5 @@ export function getSlippage(
     cost = cost.plus(middle.minus(price).abs().mul(taken));
     left = left.minus(taken);
   }
-  return left.isZero() ? cost.toDecimalPlaces(2).toNumber() : undefined;
+  return left.isZero() ? roundCharge(cost, 2).toNumber() : undefined;
 }

@@ -45,7 +45,8 @@ function Header({ asset }: { asset: string }) {
 export function FuturesAmountScreen() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'FuturesOrderEntry'>();
-  const asset = useActiveInstrument()?.base ?? '';
+  const instrument = useActiveInstrument();
+  const asset = instrument?.base ?? '';
   const { side, flowType } = usePartialOrderForm();
   const selectSide = useSelectSide();
   const isTradingDisabled = useTap(isTradingDisabled$);
@@ -87,7 +88,7 @@ export function FuturesAmountScreen() {
                 value={side}
               />
             )}
-            <StatusNotice isInset />
+            <StatusNotice isInset ticker={instrument?.symbol} />
           </Layout>
         }
         helperTextSlot={

@@ -216,7 +216,7 @@ function Review() {
           <Text accessibilityRole="header" type="editorial4">
             {t(`FUTURES.REVIEW.TITLE.${way}`, { asset, leverage })}
           </Text>
-          <StatusNotice isInset />
+          <StatusNotice isInset ticker={instrument?.symbol} />
           {isAddition && (
             <Notification size="sm" text={t('FUTURES.REVIEW.ADDITION', { asset })} tone="neutral" />
           )}

@@ -6,9 +6,13 @@ interface Leveraged {
   marginLevels?: readonly { initialMargin: number }[];
 }
 
-/** Those that the instrument has a level for, up to what the customer may take. */
-export function listLeverages(instrument: Leveraged | null, highest: number): number[] {
+/**
+ * Those that the instrument has a level for, up to what the customer may take. Of one that tells no
+ * levels nobody knows the highest, and the usual one is sure to do.
+ */
+export function listLeverages(instrument: Leveraged | null, most: number): number[] {
   const levels = instrument?.marginLevels ?? [];
+  const highest = most || DEFAULT_LEVERAGE;
   const known = OFFERED.filter(
     (leverage) =>
       leverage <= highest &&

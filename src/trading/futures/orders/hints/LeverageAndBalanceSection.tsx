@@ -118,7 +118,10 @@ export function FuturesAmountSourceAssetHelper({
         <PositionSizeHelperText
           amount={amount}
           isPTLLimitLoading={props.isPTLLimitLoading}
-          maxTradableAmount={maxTradableAmount}
+          // What a press on it enters.
+          maxTradableAmount={
+            maxTradableAmount && Math.min(maxTradableAmount, maxOrderSize ?? Infinity)
+          }
           minOrderSize={minOrderSize}
           onMaxPress={props.onSelectMaxAmount}
         />

@@ -15,6 +15,7 @@ export function SelectedPaymentMethod({ disabled }: { disabled: boolean }) {
   return (
     <AssetSelectorDropdown
       asset={method?.asset.asset}
+      assetClass={method?.asset.asset_class}
       disabled={disabled}
       name={method?.instant ? method.data?.name : undefined}
       onPress={() => navigation.navigate('FuturesPaymentMethodsSheet')}

@@ -34,7 +34,7 @@ export function chooseHint(facts: HintFacts): Hint {
     if (amount > maxOrderSize) return 'maxTradeSize';
     if (amount > maxTradableAmount) return 'topUpFunds';
   }
-  if (amount > maxOrderSize) return 'maxTradeSize';
+  if (amount > maxOrderSize || maxOrderSize < minOrderSize) return 'maxTradeSize';
   if (amount < minOrderSize) return 'positionSize';
   if (facts.hasQuote) return 'marginValue';
   return facts.isPrediction ? 'payout' : 'positionSize';

@@ -6,6 +6,7 @@ import { Decimal } from 'decimal.js';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useRootNavigation } from '../../../../base/navigation';
+import { useBalanceFormatter } from '../../../../base/preferences';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
 
 import { futuresSelectedPaymentMethod$ } from '../futuresOrders';
@@ -131,7 +132,8 @@ export function MaxAmountHelper({
   onMaxPress,
   isLoading = false,
 }: MaxAmountProps) {
-  const amount = useInputFormatter({ rounding: 'down' })(maxTradableAmount ?? 0);
+  const asset = useTap(futuresSelectedPaymentMethod$)?.inputAsset ?? FUTURES_PAYMENT_CURRENCY;
+  const amount = useBalanceFormatter(asset, { rounding: 'down' })(maxTradableAmount ?? 0);
   const isWaiting = isLoading || maxTradableAmount === undefined;
   return (
     <Text skeleton={isWaiting} skeletonWidth={200} textAlign="center" tone="neutral" type="body2">

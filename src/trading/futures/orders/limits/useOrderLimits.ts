@@ -2,7 +2,11 @@ import { useTap } from '@frontend/app-core';
 import { data } from '@frontend/cts-core';
 import { Decimal } from 'decimal.js';
 import { useEffect } from 'react';
-import { FUTURES_PAYMENT_CURRENCY, MINIMUM_ORDER_AMOUNT } from '../../../../markets/futures';
+import {
+  FUTURES_PAYMENT_CURRENCY,
+  MINIMUM_ORDER_AMOUNT,
+  useContractPosition,
+} from '../../../../markets/futures';
 import { futuresOrdersStore$, orderBounds$ } from '../futuresOrders';
 import { isTypedInDollars } from '../orderFigures';
 import { useActiveInstrument, usePartialOrderForm } from '../payment/orderForm';
@@ -54,6 +58,14 @@ function useMinimumAfterFees(): number {
     .toNumber();
 }
 
+/** What the position that the order adds to has taken of its leverage's largest size, as a margin in dollars. */
+function useTakenMargin(symbol: string, leverage: number): number {
+  const held = useContractPosition(symbol);
+  return held ? (held.size * Math.max(held.entryPrice, held.markPrice)) / leverage : 0;
+}
+
+const IN_DOLLARS = { asset: { asset: FUTURES_PAYMENT_CURRENCY, asset_class: 'currency' } };
+
 /** The least and the most that the order may be, in what is typed. The order is told of both. */
 export function useOrderLimits(method: FuturesPaymentMethod | undefined) {
   const instrument = useActiveInstrument();
@@ -66,8 +78,11 @@ export function useOrderLimits(method: FuturesPaymentMethod | undefined) {
     conversionRate: rate,
   });
 
+  const taken = useTakenMargin(instrument?.symbol ?? '', leverage) / (rate?.asset ?? 1);
+  // A wallet brings a stablecoin, and may be charged in dollars.
+  const payer = method?.inputAsset === FUTURES_PAYMENT_CURRENCY ? IN_DOLLARS : method;
   const maxOrderSize = getMinAvailableAmount(
-    getMaxOrderSize(instrument, leverage, method, rate ?? undefined),
+    Math.max(0, getMaxOrderSize(instrument, leverage, payer, rate ?? undefined) - taken),
     book.maxTradeSize,
   );
   const maxTradableAmount = trade.isLoading

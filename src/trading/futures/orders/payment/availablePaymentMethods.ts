@@ -38,14 +38,7 @@ const balances$ = flow$(() => {
   const assets = assets$.get();
   // Before the asset list is in, cash would pass for crypto, whose amounts are typed in dollars.
   if (!detail || Object.keys(assets).length === 0) return undefined;
-  const ptlAssets = ptlAssets$.get();
-  return toBalanceMethods({
-    holdings: detail.assets,
-    assets,
-    statuses: Object.fromEntries(
-      Object.entries(ptlAssets).map(([name, { status }]) => [name, status]),
-    ),
-  });
+  return toBalanceMethods({ holdings: detail.assets, assets, ptlAssets: ptlAssets$.get() });
 });
 
 const instantListing$ = createAuthenticatedZwebQueryObservableWithData(() =>

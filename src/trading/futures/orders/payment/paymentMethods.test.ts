@@ -14,6 +14,13 @@ const hold = (asset: string, balance: string, value: number, more = {}) => ({
   ...more,
 });
 
+const listed = (name: string, status: string) => ({
+  name,
+  asset_class: 'currency',
+  status,
+  decimals: 2,
+});
+
 test('dollars come first, what is not held and what may not pay is missing', () => {
   const methods = toBalanceMethods({
     holdings: [
@@ -25,7 +32,12 @@ test('dollars come first, what is not held and what may not pay is missing', () 
       hold('USDT', '0', 0),
     ],
     assets,
-    statuses: { BTC: 'tradable', EUR: 'disabled' },
+    ptlAssets: {
+      BTC: listed('BTC', 'tradable'),
+      EUR: listed('EUR', 'disabled'),
+      // A coin with the code of the share.
+      ALDV: listed('ALDV', 'disabled'),
+    },
   }).map(({ method }) => method);
   expect(methods).toEqual([
     expect.objectContaining({ inputAsset: 'USD', available: 0 }),
@@ -50,7 +62,7 @@ test.each([
   ['else what is worth most', [hold('USD', '4', 4), hold('BTC', '1', 60_000)], 'BTC'],
   ['else the wallet', [hold('USD', '4', 4)], 'EUR'],
 ])('the default is %s', (_, holdings, asset) => {
-  const balances = toBalanceMethods({ holdings, assets, statuses: {} });
+  const balances = toBalanceMethods({ holdings, assets, ptlAssets: {} });
   const wallet = { asset: { asset: 'EUR', asset_class: 'currency' }, inputAsset: 'EUR' };
   expect(chooseDefaultMethod(balances, [wallet])?.asset.asset).toBe(asset);
 });

@@ -1,3 +1,4 @@
+import { findPtlAsset, type PtlAssets } from '@frontend/cts-core';
 import type { InstantPayMethod } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import {
@@ -32,8 +33,8 @@ interface AssetFacts {
 export interface MethodSources {
   holdings: readonly FuturesHolding[];
   assets: Readonly<Record<string, AssetFacts | undefined>>;
-  /** Whether an asset can be turned into dollars now; one that is not listed is not held back. */
-  statuses: Readonly<Record<string, string | undefined>>;
+  /** What can be traded now; an asset that is not listed is not held back. */
+  ptlAssets: PtlAssets;
 }
 
 export interface ValuedMethod {
@@ -47,7 +48,7 @@ const isDefaultAsset = ({ asset, class: assetClass = 'currency' }: FuturesHoldin
     (known) => known.asset === asset && known.asset_class === assetClass,
   );
 
-function toMethod(holding: FuturesHolding, { assets, statuses }: MethodSources): ValuedMethod {
+function toMethod(holding: FuturesHolding, { assets, ptlAssets }: MethodSources): ValuedMethod {
   const { asset, class: assetClass = 'currency' } = holding;
   const isStock = assetClass !== 'currency';
   const facts = isStock ? undefined : assets[asset];
@@ -56,7 +57,7 @@ function toMethod(holding: FuturesHolding, { assets, statuses }: MethodSources):
   const value = Number(holding.avail_trade_value ?? holding.cash_value);
   const record = { asset, asset_class: assetClass, subclass };
   const isInDollars = shouldShowInDefaultCurrency({ asset: record });
-  const status = statuses[asset];
+  const status = findPtlAsset(ptlAssets, asset, assetClass)?.status;
   const isConvertible =
     asset === FUTURES_PAYMENT_CURRENCY || status === undefined || status === 'tradable';
   return {

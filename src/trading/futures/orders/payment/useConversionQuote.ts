@@ -1,5 +1,5 @@
 import { droplet$ } from '@frontend/app-core';
-import { data, flows, type PtlQuote } from '@frontend/cts-core';
+import { data, findPtlAsset, flows, type PtlQuote } from '@frontend/cts-core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
 import { futuresOrdersStore$ } from '../futuresOrdersStore';
@@ -9,18 +9,19 @@ import { toConversionRequest, trimAmount } from './quoteRequests';
 
 const { useInstantOrderExecution } = flows.instant.instantOrderExecution;
 const DEFAULT_DECIMALS = 2;
+const SHARE_DECIMALS = 8;
 
 const NOTHING = { asset: { asset: FUTURES_PAYMENT_CURRENCY, asset_class: 'currency' } };
 
 /** The decimals of an amount that is traded. */
-export function useTradeDecimals(asset: string | undefined): number {
+export function useTradeDecimals(asset: string | undefined, assetClass = 'currency'): number {
   const { data: decimals } = data.getPtlAssets.useGetPtlAssets({
     options: {
       enabled: ({ state }: { state: { data?: unknown } }) => state.data === undefined,
-      select: (assets) => assets[asset ?? '']?.decimals,
+      select: (assets) => findPtlAsset(assets, asset ?? '', assetClass)?.decimals,
     },
   });
-  return decimals ?? DEFAULT_DECIMALS;
+  return decimals ?? (assetClass === 'currency' ? DEFAULT_DECIMALS : SHARE_DECIMALS);
 }
 
 function readFirstQuote(method: FuturesPaymentMethod | null): PtlQuote | null {
@@ -39,7 +40,8 @@ export function useConversionQuote({
   paymentMethod: FuturesPaymentMethod | null;
   initialMargin: string;
 }) {
-  const decimals = useTradeDecimals(paymentMethod?.asset.asset);
+  const { asset, asset_class } = paymentMethod?.asset ?? {};
+  const decimals = useTradeDecimals(asset, asset_class);
   const isInDollars = shouldShowInDefaultCurrency(paymentMethod);
   // A price that follows the market must not change what the customer is about to confirm.
   const [drafted] = useState(() => futuresOrdersStore$.conversionQuote.peek()?.receive.amount);

@@ -1,8 +1,8 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattedAsset } from '@frontend/formatting-core';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TradeListAssetIcon } from '../../../../markets/markets';
+import { useBalanceFormatter } from '../../../../base/preferences';
+import { TradeListAssetIcon, useAssetName } from '../../../../markets/markets';
 import { ApplePayMark, GooglePayMark } from '../../../trade';
 
 import { shouldShowInDefaultCurrency } from '../payment/paymentMethods';
@@ -26,8 +26,10 @@ export function FuturesPaymentMethodItem({ method, onPress, ...item }: ItemProps
   const { asset, inputAsset, available = 0, assetBalance = 0, data, type = '' } = method;
   const isInstant = 'instant' in method;
   const Mark = INSTANT_PAY_ICONS[type];
-  const left = useFormattedAsset(available, inputAsset);
-  const held = useFormattedAsset(assetBalance, asset.asset);
+  const isShare = asset.asset_class !== 'currency';
+  const shareName = useAssetName(isShare ? asset : null);
+  const left = useBalanceFormatter(inputAsset)(available);
+  const held = useBalanceFormatter(asset.asset)(assetBalance);
   return (
     <ListItem
       {...item}
@@ -48,7 +50,9 @@ export function FuturesPaymentMethodItem({ method, onPress, ...item }: ItemProps
       verticalPaddingSize="md"
     >
       <ListItem.Left>
-        <ListItem.LeftPrimaryLabel>{data?.name}</ListItem.LeftPrimaryLabel>
+        <ListItem.LeftPrimaryLabel skeleton={isShare && shareName === undefined}>
+          {isShare ? shareName : data?.name}
+        </ListItem.LeftPrimaryLabel>
         <ListItem.SecondaryLabel>
           {isInstant ? t('FUTURES.INSTANT_PAYMENT_METHOD') : asset.asset}
         </ListItem.SecondaryLabel>

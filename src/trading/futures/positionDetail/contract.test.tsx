@@ -1,0 +1,84 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
+import { act, screen, waitFor } from '@testing-library/react';
+import { findButton, shownText, shows, take } from '../../../../testing/money/steps';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { loadAssets } from '../../../base/appLoading/appLoadingSlice';
+import { openRoute } from '../../../base/navigation/openRoute';
+import { setBalancesVisible } from '../../../base/preferences/preferencesSlice';
+import { hasFuturesSessionEnded$ } from '../../../markets/futures';
+import { futuresAuthService } from '../auth/futuresAuthService';
+import { loadFuturesTickers } from '../instruments/loadFuturesInstruments';
+import { futuresOrders } from '../orders/futuresOrders';
+
+const backend = runSandbox();
+beforeEach(async () => {
+  await backend.reset();
+  setMockedFlags({ futuresTradingEnabled: true });
+});
+
+const BITCOIN = { ticker: 'PF_XBTUSD' };
+const TRADER = 'trader@vorlan.test';
+
+async function visit(customer = TRADER) {
+  const { store } = await renderRoute('Documents', { customer });
+  act(() => void store.dispatch(setBalancesVisible(true)));
+  act(() => void store.dispatch(loadAssets()));
+  await act(async () => {
+    await futuresAuthService.initialize();
+    await loadFuturesTickers();
+  });
+  return store;
+}
+
+test('a paused contract leaves the pages of the others alone', async () => {
+  await backend.control('pauseFuturesContract', { symbol: 'PF_ETHUSD' });
+  await visit();
+  const ether = instrumentsStore$.instruments.peek().find(({ base }) => base === 'ETH');
+  if (ether) act(() => futuresOrders.actions.selectInstrument(ether, 10));
+  act(() => void openRoute('FuturesPositionSheet', BITCOIN));
+  await findButton('Add');
+  expect(shownText()).not.toContain('Trading is paused');
+  act(() => void openRoute('FuturesPositionSheet', { ticker: 'PF_ETHUSD' }));
+  await shows(/Trading is paused/);
+});
+
+test('a trader whose session is lost may connect again, and is offered no new account', async () => {
+  await backend.situations({ [TRADER]: ['futuresSessionEnded'] });
+  await visit();
+  expect(hasFuturesSessionEnded$.get()).toBe(true);
+  const bitcoin = { assetName: 'BTC', assetClass: 'currency' };
+  act(() => void openRoute('Asset', bitcoin as never));
+  await findButton('Connect again');
+  expect(shownText()).not.toContain('Where does Bitcoin go next?');
+  await backend.situations({ [TRADER]: [] });
+  await take(['Connect again'], backend);
+  await screen.findByTestId('FuturesPositionCard');
+});
+
+test('hidden balances stay hidden on a contract and on the page of its asset', async () => {
+  const store = await visit();
+  act(() => void store.dispatch(setBalancesVisible(false)));
+  act(() => void openRoute('FuturesPositionSheet', BITCOIN));
+  await screen.findByTestId('FuturesPositionFacts');
+  expect(shownText()).toMatch(/Position size5×\$•+/);
+  expect(shownText()).toMatch(/Stake\$•+/);
+  expect(screen.getByTestId('FuturesPnl').textContent).not.toMatch(/\$\d/);
+  act(() => void openRoute('Asset', { assetName: 'BTC', assetClass: 'currency' } as never));
+  const card = await screen.findByTestId('FuturesPositionCard');
+  expect(card.textContent).not.toMatch(/[-+]\$\d/);
+});
+
+test('“Max” and “Use max” enter what the market takes, and say so', async () => {
+  await visit('demo@vorlan.test');
+  act(() => void openRoute('FuturesOrderEntry', BITCOIN));
+  await take(['SelectedLeverage', 'Leverage-50'], backend);
+  await shows(/You can put in up to \$5,000\.00\. Use max/);
+  for (const press of ['Use max', 'Max']) {
+    await take([press], backend);
+    expect(futuresOrders.store.activeForm.initialMargin.peek()).toBe('5000');
+    await waitFor(() => expect(futuresOrders.canSubmitOrder$.peek()).toBe(true));
+    act(() => futuresOrders.actions.enterAmount('0'));
+  }
+});
