@@ -10,14 +10,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { loadAssets } from '../../base/appLoading/appLoadingSlice';
-import { assetsLoadedSelector, assetsSelector } from '../../base/appLoading/assetsSlice';
+import { assetsLoadedSelector } from '../../base/appLoading/assetsSlice';
 import { toCallbackParam } from '../../base/navigation/callbackParam';
 import { navigationRef } from '../../base/navigation/navigationRef';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';
 import { PerpsSearchList } from '../../trading/futures/contracts/PerpsSearchList';
 
-import { AssetList } from './fundingList/AssetList';
 import type { AppSearchParams } from './params';
 
 // The real list draws nothing where nothing has a size.
@@ -121,12 +120,20 @@ test('holdings that cannot be loaded are not taken for none', async () => {
   await screen.findByText('Bitcoin');
 });
 
-test('a deposit keeps the rarer currencies behind a control', async () => {
-  await open('deposit');
-  await screen.findByText('US Dollar');
+test('a deposit leads with the own currency, and a search finds those held back', async () => {
+  await renderRoute('Search', { customer: 'dutch', params: { variant: 'deposit' } });
+  await screen.findByText('More currencies');
+  expect(screen.getByTestId('SearchScreen').textContent).toMatch(
+    /Cash.*EUR.*USD.*More currencies.*Crypto.*Bitcoin/,
+  );
   expect(screen.queryByText('Japanese Yen')).toBeNull();
-  await press('All currencies');
+  await press('More currencies');
   await screen.findByText('Japanese Yen');
+
+  await type('japanse');
+  await waitFor(() => expect(screen.queryByText('Bitcoin')).toBeNull());
+  await press('Japanese Yen');
+  await screen.findByText('Deposit JPY');
 });
 
 test('quick exclusions from bundles are all saved, and one that fails is taken back', async () => {
@@ -222,25 +229,4 @@ test('perpetuals that are not there yet are not taken for none, and are found by
   await screen.findByText('Ethereum');
   expect(screen.queryByText('Solana')).toBeNull();
   act(clearFuturesInstruments);
-});
-
-test('the funding list leads with the own currency, and a search finds those held back', async () => {
-  const items = ['BTC', 'USD', 'EUR', 'JPY', 'GBP'].flatMap((asset) => {
-    const assetInfo = assetsSelector(store.getState())?.find((info) => info.asset === asset);
-    if (!assetInfo) return [];
-    const kind = { assetClass: 'currency', isFiat: asset !== 'BTC' };
-    return { sdkAsset: { asset, ...kind, assetInfo: { models: { assetInfo } } } };
-  });
-  const onAssetSelect = jest.fn();
-  const list = { title: 'Deposit', isDeposit: true, ownCurrency: 'GBP', items, onAssetSelect };
-  await renderApp(() => <AssetList {...list} />, { customer: 'demo' });
-  await screen.findAllByText('Balance');
-  expect(screen.getByTestId('SearchScreen').textContent).toMatch(
-    /Cash.*GBP.*USD.*EUR.*More currencies.*Crypto.*Bitcoin/,
-  );
-  expect(screen.queryByText('Japanese Yen')).toBeNull();
-
-  await type('japanse');
-  await press('Japanese Yen');
-  expect(onAssetSelect.mock.calls).toEqual([['JPY', 'currency']]);
 });

@@ -12,8 +12,6 @@ export const searchTexts = defineTexts({
   'SEARCH.BLACKLIST.INCLUDE': 'Allow {{asset}} in bundles again',
   'SEARCH.BLACKLIST.SAVE_FAILED': 'We couldn’t save that change. Please try again.',
   'SEARCH.BLACKLIST.TITLE': 'Leave out of bundles',
-  'SEARCH.DEPOSIT.SHOW_ALL_FIATS': 'All currencies',
-  'SEARCH.DEPOSIT.TITLE': 'Deposit',
   'SEARCH.DONE': 'Done',
   'SEARCH.EMPTY': 'There is nothing to list here yet.',
   'SEARCH.EXPLORE.TITLE': 'Search',

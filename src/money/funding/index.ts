@@ -1,4 +1,4 @@
-export { TransferPicker, WithdrawPicker } from './assetPickers';
+export { DepositPicker, TransferPicker, WithdrawPicker } from './assetPickers';
 export { FundingCMSMessages } from './FundingCMSMessages';
 export type { FundingEntry } from './fundingLinks';
 export { nameDepositMethods } from './nameDepositMethods';

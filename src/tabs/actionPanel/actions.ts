@@ -95,3 +95,5 @@ export function getTransferActions(variant: string) {
   if (variant === 'B') return TRANSFER_ACTIONS_USD_CASH;
   return variant === 'CONTROL' ? TRANSFER_ACTIONS : inCategory('TRANSFER');
 }
+
+export type TransferAction = ReturnType<typeof getTransferActions>[number]['itemType'];

@@ -1,17 +1,16 @@
 import type { ComponentType } from 'react';
 import { useRouteParams } from '../../base/navigation';
 import { type AppSearchParams, type AppVariantProps, SearchViewFrame } from '../../markets/search';
-import { TransferPicker, WithdrawPicker } from '../../money/funding';
+import { DepositPicker, TransferPicker, WithdrawPicker } from '../../money/funding';
 
 import { Explore } from './explore/Explore';
 import { BundleAssetsBlacklist } from './pickers/BundleAssetsBlacklist';
-import { Deposit } from './pickers/Deposit';
 import { PriceAlerts } from './pickers/PriceAlerts';
 import { WatchlistVariant } from './watchlist/WatchlistComponent';
 
 const VARIANTS: Record<AppSearchParams['variant'], ComponentType<AppVariantProps>> = {
   explore: Explore,
-  deposit: Deposit,
+  deposit: DepositPicker,
   withdraw: WithdrawPicker,
   transfer: TransferPicker,
   watchlist: WatchlistVariant,

@@ -368,7 +368,6 @@ export default {
     'Du hast Etana geschlossen. Falls du Geld freigegeben hast, erscheint es hier.',
   'OneFunding.Etana.Custody.blocked':
     'Etana konnte nicht geöffnet werden. Erlaube Pop-ups und versuche es noch einmal.',
-  'OneFunding.FiatDeposit.OtherAsset': 'Etwas anderes einzahlen',
   'OneFunding.FiatDeposit.Limits': 'Limits ansehen',
   'OneFunding.FiatDeposit.ReferenceNeeded':
     'Gib den Verwendungszweck bei deiner Überweisung an, damit wir wissen, dass das Geld von dir ist.',
@@ -1032,6 +1031,7 @@ export default {
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn stakt es, sobald es ankommt. Staking hat Risiken, und Erträge sind nicht garantiert. Du kannst es in deinen Auto-Earn-Einstellungen ausschalten.',
   'OneFunding.OtherMethod': 'Andere Methode verwenden',
+  'OneFunding.OtherAsset': 'Etwas anderes einzahlen',
   'OneFunding.NoFxRate': 'Der Wechselkurs konnte nicht geladen werden. Es wurde nichts gesendet.',
   'OneFunding.NextFxRate': 'neuer Kurs in',
   'OneFunding.ShowInAsset': 'In {{asset}} anzeigen',

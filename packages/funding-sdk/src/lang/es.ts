@@ -364,7 +364,6 @@ export default {
     'Has cerrado Etana. Si llegaste a enviar fondos, aparecerán aquí.',
   'OneFunding.Etana.Custody.blocked':
     'No hemos podido abrir Etana. Permite las ventanas emergentes e inténtalo de nuevo.',
-  'OneFunding.FiatDeposit.OtherAsset': 'Depositar otra cosa',
   'OneFunding.FiatDeposit.Limits': 'Ver tus límites',
   'OneFunding.FiatDeposit.ReferenceNeeded':
     'Pon la referencia en tu transferencia, para que sepamos que el dinero es tuyo.',
@@ -1010,6 +1009,7 @@ export default {
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn lo pone en staking cuando llega. El staking tiene riesgos y las recompensas no están garantizadas. Puedes desactivarlo en los ajustes de Auto Earn.',
   'OneFunding.OtherMethod': 'Usar otro método',
+  'OneFunding.OtherAsset': 'Depositar otra cosa',
   'OneFunding.NoFxRate': 'No hemos podido cargar el tipo de cambio. No se ha enviado nada.',
   'OneFunding.NextFxRate': 'nuevo tipo de cambio en',
   'OneFunding.ShowInAsset': 'Mostrar en {{asset}}',

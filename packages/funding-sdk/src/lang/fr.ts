@@ -365,7 +365,6 @@ export default {
     'Vous avez fermé Etana. Si vous avez bien versé des fonds, ils apparaîtront ici.',
   'OneFunding.Etana.Custody.blocked':
     'Impossible d’ouvrir Etana. Autorisez les fenêtres pop-up, puis réessayez.',
-  'OneFunding.FiatDeposit.OtherAsset': 'Déposer autre chose',
   'OneFunding.FiatDeposit.Limits': 'Voir vos plafonds',
   'OneFunding.FiatDeposit.ReferenceNeeded':
     'Indiquez la référence avec votre virement, pour que nous sachions que l’argent est à vous.',
@@ -1015,6 +1014,7 @@ export default {
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn les stake à leur arrivée. Le staking comporte des risques, et les récompenses ne sont pas garanties. Vous pouvez le désactiver dans vos réglages Auto Earn.',
   'OneFunding.OtherMethod': 'Utiliser une autre méthode',
+  'OneFunding.OtherAsset': 'Déposer autre chose',
   'OneFunding.NoFxRate': 'Impossible de charger le taux de change. Rien n’a été envoyé.',
   'OneFunding.NextFxRate': 'nouveau taux dans',
   'OneFunding.ShowInAsset': 'Afficher en {{asset}}',

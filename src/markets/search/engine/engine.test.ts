@@ -1,11 +1,11 @@
 import { convertTabToFilters } from '@frontend/asset-catalog-search';
 import type { AssetEntry, BundleEntry } from '@frontend/trade-foundation';
-import { orderFiats } from '../../../tabs/appSearch/pickers/fiatOrder';
 import {
   getDraggableRowStyle,
   getHeaderHeight,
 } from '../../../tabs/appSearch/watchlist/animations';
 import { moveFavourite } from '../../../tabs/appSearch/watchlist/moveFavourite';
+import { orderFiats } from '../fundingList/fiatOrder';
 import {
   filterOutHeadersWithoutAssets,
   filterOutLastNonAssetItem,

@@ -1,27 +1,25 @@
-import { getKey } from '@frontend/trade-foundation';
-import { useState } from 'react';
+import { FailureMessage } from '@frontend/design-system-ui-kit-mobile';
+import { getKey, normalizeAssetInfoData } from '@frontend/trade-foundation';
+import type { ReactNode } from 'react';
 import { NoResultsInAnyTabHeader } from '../components/emptyHeaders';
-import { SearchHeader, SearchScreen } from '../components/SearchHeader';
+import { SearchFields, SearchScreen } from '../components/SearchHeader';
 import { SearchList } from '../components/SearchList';
 import { SearchListTitleItem } from '../components/sectionHeaders';
 import { useAssetsBySearchTerm } from '../engine/useSearchAssets';
 import { useSearchControls } from '../engine/useSearchControls';
+import { useTrackSearchExecuted } from '../engine/useTrackSearchExecuted';
 import { AssetListItem, type AssetListItemProps } from './AssetListItem';
-import {
-  arrangeItems,
-  calculateHeaderIndexes,
-  type FundingListItem,
-  headerOf,
-  infoOf,
-} from './listItems';
+import { calculateHeaderIndexes, type FundingListItem, headerOf, infoOf } from './listItems';
 import { useTranslation } from './texts';
+import { useDynamicFiatsContent } from './useDynamicFiatsContent';
 
 interface AssetListProps extends Pick<AssetListItemProps, 'isDeposit' | 'onAssetSelect'> {
-  title: string;
+  /** The screen's bar, around the field for the search. */
+  renderHeader: (fields: ReactNode) => ReactNode;
+  /** Coins before tokenized stocks. */
   items: readonly FundingListItem[];
-  isLoading?: boolean;
-  /** That of the customer's country, which leads the list. */
-  ownCurrency: string;
+  isLoading: boolean;
+  retry: (() => void) | undefined;
 }
 
 const HEADERS = {
@@ -30,43 +28,42 @@ const HEADERS = {
   tokenizedHeaderIndex: 'ASSET_LIST.TOKENIZED',
 } as const;
 
-/** Where the customer picks what to deposit or withdraw. */
-export function AssetList({ title, items, isLoading, ownCurrency, ...rowProps }: AssetListProps) {
+/** Where the customer picks what to move. Their own currencies lead, and rarer ones wait behind a control. */
+export function AssetList({ renderHeader, items, isLoading, retry, ...rowProps }: AssetListProps) {
   const { t } = useTranslation();
   const controls = useSearchControls();
   const { searchTerm } = controls;
-  const [wereAllAskedFor, setWereAllAskedFor] = useState(false);
-  const itemsByInfo = new Map(items.map((item) => [infoOf(item), item]));
-  const found = useAssetsBySearchTerm([...itemsByInfo.keys()], searchTerm);
-  const { rows, lastVisibleFiatIndex } = arrangeItems(
-    found.flatMap((info) => itemsByInfo.get(info) ?? []),
-    { ownCurrency, showsAllFiat: wereAllAskedFor || searchTerm !== '' },
-  );
+  const entries = items.map((item) => normalizeAssetInfoData(infoOf(item)));
+  const itemsByKey = new Map(items.map((item) => [getKey(infoOf(item)), item]));
+  const found = useAssetsBySearchTerm(entries, searchTerm);
+  const { displayedAssets, showAllFiats } = useDynamicFiatsContent({ assets: found, searchTerm });
+  const rows = displayedAssets.flatMap((entry) => itemsByKey.get(getKey(entry)) ?? []);
   const headerIndexes = calculateHeaderIndexes(rows);
+  const lastFiatIndex = rows.findLastIndex(({ sdkAsset }) => sdkAsset.isFiat);
+  useTrackSearchExecuted({ searchTerm, searchedResultsDisplayedLength: rows.length, isLoading });
 
-  function renderHeader(index: number) {
+  function renderSectionHeader(index: number) {
     const header = rows[index] && headerOf(rows[index]);
     if (!header || headerIndexes[header] !== index) return null;
     return <SearchListTitleItem title={t(HEADERS[header])} />;
   }
 
+  const noResults = searchTerm ? <NoResultsInAnyTabHeader searchTerm={searchTerm} /> : undefined;
   return (
-    <SearchScreen header={<SearchHeader {...controls} title={title} />}>
+    <SearchScreen header={renderHeader(<SearchFields {...controls} />)}>
       <SearchList
         data={rows}
-        emptyComponent={
-          searchTerm ? <NoResultsInAnyTabHeader searchTerm={searchTerm} /> : undefined
-        }
+        emptyComponent={retry ? <FailureMessage onRetry={retry} size="screen" /> : noResults}
         isLoading={isLoading}
         keyExtractor={(item) => getKey(infoOf(item))}
         renderItem={({ item, index }) => (
           <AssetListItem
             {...rowProps}
             index={index}
-            isLastVisibleFiat={index === lastVisibleFiatIndex}
+            isLastVisibleFiat={showAllFiats !== undefined && index === lastFiatIndex}
             item={item}
-            onShowAllFiatAssets={() => setWereAllAskedFor(true)}
-            renderHeader={renderHeader}
+            onShowAllFiatAssets={showAllFiats}
+            renderHeader={renderSectionHeader}
           />
         )}
         searchKey={searchTerm}

@@ -44,7 +44,7 @@ export interface AssetListItemProps {
   onAssetSelect: (asset: string, assetClass: string) => void;
   renderHeader: (index: number) => ReactNode;
   isLastVisibleFiat: boolean;
-  onShowAllFiatAssets: () => void;
+  onShowAllFiatAssets: (() => void) | undefined;
   isDeposit: boolean;
 }
 

@@ -17,8 +17,6 @@ export interface HeaderIndexes {
   tokenizedHeaderIndex?: number;
 }
 
-const VISIBLE_FIAT = 3;
-
 export const infoOf = ({ sdkAsset }: FundingListItem) => sdkAsset.assetInfo.models.assetInfo;
 
 export function headerOf(item: FundingListItem): keyof HeaderIndexes {
@@ -33,25 +31,4 @@ export function calculateHeaderIndexes(items: readonly FundingListItem[]): Heade
     indexes[headerOf(item)] ??= index;
   });
   return indexes;
-}
-
-/** Currencies with the customer's own first, then coins, then tokenized stocks. */
-export function arrangeItems(
-  items: readonly FundingListItem[],
-  { ownCurrency, showsAllFiat }: { ownCurrency: string; showsAllFiat: boolean },
-) {
-  const section = (header: keyof HeaderIndexes) =>
-    items.filter((item) => headerOf(item) === header);
-  const isOwn = ({ sdkAsset }: FundingListItem) => Number(sdkAsset.asset === ownCurrency);
-  const fiat = section('fiatHeaderIndex').sort((one, other) => isOwn(other) - isOwn(one));
-  const isCut = !showsAllFiat && fiat.length > VISIBLE_FIAT;
-  return {
-    rows: [
-      ...(isCut ? fiat.slice(0, VISIBLE_FIAT) : fiat),
-      ...section('cryptoHeaderIndex'),
-      ...section('tokenizedHeaderIndex'),
-    ],
-    /** Missing while no currency is held back. */
-    lastVisibleFiatIndex: isCut ? VISIBLE_FIAT - 1 : undefined,
-  };
 }

@@ -17,8 +17,6 @@ export default {
   'SEARCH.BLACKLIST.SAVE_FAILED':
     'Diese Änderung konnte nicht gespeichert werden. Versuche es noch einmal.',
   'SEARCH.BLACKLIST.TITLE': 'Weglassen',
-  'SEARCH.DEPOSIT.SHOW_ALL_FIATS': 'Alle Währungen',
-  'SEARCH.DEPOSIT.TITLE': 'Einzahlen',
   'SEARCH.DONE': 'Fertig',
   'SEARCH.EMPTY': 'Hier gibt es noch nichts zu zeigen.',
   'SEARCH.EXPLORE.TITLE': 'Suchen',

@@ -16,8 +16,6 @@ export default {
   'SEARCH.BLACKLIST.INCLUDE': 'Volver a permitir {{asset}} en las cestas',
   'SEARCH.BLACKLIST.SAVE_FAILED': 'No hemos podido guardar ese cambio. Inténtalo de nuevo.',
   'SEARCH.BLACKLIST.TITLE': 'Excluir de las cestas',
-  'SEARCH.DEPOSIT.SHOW_ALL_FIATS': 'Todas las divisas',
-  'SEARCH.DEPOSIT.TITLE': 'Depositar',
   'SEARCH.DONE': 'Listo',
   'SEARCH.EMPTY': 'Aún no hay nada que mostrar aquí.',
   'SEARCH.EXPLORE.TITLE': 'Buscar',

@@ -17,8 +17,6 @@ export default {
   'SEARCH.BLACKLIST.SAVE_FAILED':
     'Impossible d’enregistrer cette modification. Veuillez réessayer.',
   'SEARCH.BLACKLIST.TITLE': 'Exclure des paniers',
-  'SEARCH.DEPOSIT.SHOW_ALL_FIATS': 'Toutes les devises',
-  'SEARCH.DEPOSIT.TITLE': 'Déposer',
   'SEARCH.DONE': 'Terminé',
   'SEARCH.EMPTY': 'Il n’y a encore rien à afficher ici.',
   'SEARCH.EXPLORE.TITLE': 'Rechercher',

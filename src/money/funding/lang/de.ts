@@ -23,6 +23,7 @@ export default {
   'FUNDING.GATE.waiting.TITLE': 'Wir prüfen deine Angaben',
   'FUNDING.GATE.waiting.TEXT': 'Wir sagen dir Bescheid, sobald du ein- und auszahlen kannst.',
   'FUNDING.GATE.CONTINUE': 'Weiter zur Verifizierung',
+  'DEPOSITS.HEADING': 'Einzahlen',
   'DEPOSITS.FULL_ADDRESS.TITLE': 'Vollständige Adresse',
   'DEPOSITS.FULL_ADDRESS.TITLE_ofAsset': 'Vollständige {{asset}}-Adresse',
   'DEPOSITS.FULL_ADDRESS.SUBTITLE': 'Im Netzwerk {{network}}',

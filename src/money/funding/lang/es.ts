@@ -20,6 +20,7 @@ export default {
   'FUNDING.GATE.waiting.TITLE': 'Estamos revisando tus datos',
   'FUNDING.GATE.waiting.TEXT': 'Te avisaremos en cuanto puedas mover dinero.',
   'FUNDING.GATE.CONTINUE': 'Seguir a la verificación',
+  'DEPOSITS.HEADING': 'Depositar',
   'DEPOSITS.FULL_ADDRESS.TITLE': 'Dirección completa',
   'DEPOSITS.FULL_ADDRESS.TITLE_ofAsset': 'Dirección completa de {{asset}}',
   'DEPOSITS.FULL_ADDRESS.SUBTITLE': 'En la red {{network}}',

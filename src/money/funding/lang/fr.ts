@@ -23,6 +23,7 @@ export default {
   'FUNDING.GATE.waiting.TEXT':
     'Nous vous préviendrons dès que vous pourrez déposer et retirer de l’argent.',
   'FUNDING.GATE.CONTINUE': 'Continuer la vérification',
+  'DEPOSITS.HEADING': 'Déposer',
   'DEPOSITS.FULL_ADDRESS.TITLE': 'Adresse complète',
   'DEPOSITS.FULL_ADDRESS.TITLE_ofAsset': 'Adresse {{asset}} complète',
   'DEPOSITS.FULL_ADDRESS.SUBTITLE': 'Sur le réseau {{network}}',

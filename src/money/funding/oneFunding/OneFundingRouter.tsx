@@ -71,7 +71,7 @@ export function OneFundingRouter() {
   }, [hasEnded, stopOneFunding]);
   if (hasEnded || !entrypointDescriptor) return null;
   return (
-    <VerificationGate entry={entrypointDescriptor}>
+    <VerificationGate entry={entrypointDescriptor.type} onLeave={stopOneFunding}>
       <InitOneFunding>
         <Flow entrypointDescriptor={entrypointDescriptor} onEnd={onEnd} />
       </InitOneFunding>

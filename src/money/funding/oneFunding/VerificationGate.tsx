@@ -1,5 +1,4 @@
 import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useOneFundingExternal } from '@frontend/funding-mobile';
 import { useIsUnverified } from '@frontend/funding-mobile/hooks';
 import { Illustrations, ScreenLayoutMainLayer } from '@frontend/funding-mobile/ui-kit';
 import type { EntrypointDescriptor } from '@frontend/funding-sdk';
@@ -26,25 +25,26 @@ const { useTranslation } = defineTexts({
 /** The backend offers no method to a customer who isn't verified: this says why, and leads on. */
 export function VerificationGate({
   entry,
+  onLeave,
   children,
 }: {
-  entry: EntrypointDescriptor;
+  entry: EntrypointDescriptor['type'];
+  onLeave: () => void;
   children: ReactNode;
 }) {
   const { t } = useTranslation();
-  const { stopOneFunding } = useOneFundingExternal();
   const { isDepositLocked, isWithdrawalLocked, navigateToKycFlow } = useKycFundingNavigation();
   const { isUnverified } = useIsUnverified();
   const mayFund = useSelector(hasDepositMethodsSelector);
   const flow = useSelector(firstKycFlowSelector);
-  const isLocked = entry.type.startsWith('deposit') ? isDepositLocked : isWithdrawalLocked;
+  const isLocked = entry.startsWith('deposit') ? isDepositLocked : isWithdrawalLocked;
   if (!isLocked && (mayFund || !isUnverified)) return children;
 
   const due = isLocked ? 'locked' : 'unverified';
   const reason = flow?.status === 'pending' ? 'waiting' : due;
   const canGoOn = flow && reason !== 'waiting';
   function leave() {
-    stopOneFunding();
+    onLeave();
     if (canGoOn) navigateToKycFlow({ flow });
   }
   return (
@@ -68,7 +68,7 @@ export function VerificationGate({
           </Text>
         </Layout>
       }
-      onClose={stopOneFunding}
+      onClose={onLeave}
       variant="centered-info"
     />
   );

@@ -11,6 +11,7 @@ export * from './assetLists/assetListOrder';
 export * from './assetLists/assetMaps';
 export * from './assetLists/useAssetListAssets';
 export * from './assetLists/useInitFundingSDKPreloadedData';
+export * from './assetLists/useOfferedAssetRows';
 export * from './experiments/reportedExposures';
 export * from './experiments/useFundingExperiment';
 export * from './flowSpecificInfo/fetchers';

@@ -12,7 +12,11 @@ import {
   useTryRefetchSDKQueries,
 } from '../../context';
 import { type SelectedItemDescriptor, useFundingSDKTravelRuleEligibility } from '../../data';
-import { useLoadingScreenProps, useOneFundingScreenCommonCallbacks } from '../shared';
+import {
+  useLoadingScreenProps,
+  useOneFundingScreenCommonCallbacks,
+  useOtherWaysAboveKeypad,
+} from '../shared';
 import { ExchangeRateCaption, useRenderAmountInput, useRenderKeyboard } from './amountFields';
 import { FeeCaption, LimitInfo, TravelRuleVerificationNotification } from './pieces';
 import { QuickAmounts } from './QuickAmounts';
@@ -62,6 +66,7 @@ export function useAmountInputScreen(
   );
   const isDizezTheme = useIsDizezThemeEligibleApp();
   const callbacks = useOneFundingScreenCommonCallbacks();
+  const otherWays = useOtherWaysAboveKeypad();
   const loading = useLoadingScreenProps();
   if (!sdkMethod || isLoading) return { isDizezTheme, ...loading };
 
@@ -89,10 +94,11 @@ export function useAmountInputScreen(
     title: t(`OneFunding.AmountInput.Title.${mode}`, {
       asset: normalizeOneFundingAssetName(asset),
     }),
-    bodyTopContent: (warning || verification) && (
+    bodyTopContent: (warning || verification || otherWays) && (
       <>
         {warning}
         {verification && <TravelRuleVerificationNotification />}
+        {otherWays}
       </>
     ),
     bodyMiddleContent: (

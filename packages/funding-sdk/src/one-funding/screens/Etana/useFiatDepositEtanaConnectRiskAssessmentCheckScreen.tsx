@@ -3,7 +3,7 @@ import type { OneFundingScreenProps } from '../../../core/kit';
 import { useOneFundingDepComponents } from '../../context';
 import { useMethodActivation } from '../../data/methodActivation/useMethodActivation';
 import { useDepositFrame } from '../deposits';
-import { Body, InfoMessage, useOneFundingLogger, useOneFundingSend } from '../shared';
+import { Body, InfoMessage, OtherWays, useOneFundingLogger, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';
 
 const NEXT_STEPS = { active: 'NEXT', rejected: 'METHOD_UNAVAILABLE' } as const;
@@ -44,6 +44,7 @@ export function useFiatDepositEtanaConnectRiskAssessmentCheckScreen(): OneFundin
           onPress={activate}
           text={t(`OneFunding.Etana.RiskCheck.${stage === 'pending' ? 'CheckAgain' : 'Start'}`)}
         />
+        <OtherWays />
       </>
     ),
   };

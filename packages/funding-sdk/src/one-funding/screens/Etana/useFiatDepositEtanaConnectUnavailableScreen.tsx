@@ -1,7 +1,7 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { useOneFundingDepComponents } from '../../context';
 import { useDepositFrame } from '../deposits';
-import { Body, InfoMessage, useOneFundingSend } from '../shared';
+import { Body, InfoMessage, OtherWays, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';
 
 export function useFiatDepositEtanaConnectUnavailableScreen(): OneFundingScreenProps {
@@ -20,10 +20,13 @@ export function useFiatDepositEtanaConnectUnavailableScreen(): OneFundingScreenP
       />
     ),
     bodyBottomContent: (
-      <Body.BottomButton
-        onPress={() => send({ type: 'LIST_METHODS' })}
-        text={t('OneFunding.Etana.Unavailable.OtherMethod')}
-      />
+      <>
+        <Body.BottomButton
+          onPress={() => send({ type: 'LIST_METHODS' })}
+          text={t('OneFunding.Etana.Unavailable.OtherMethod')}
+        />
+        <OtherWays hasMethods />
+      </>
     ),
   };
 }

@@ -5,7 +5,7 @@ import type { OneFundingScreenProps } from '../../../core/kit';
 import { getMethodFirstInfoItem } from '../../../core/utils';
 import { useOneFundingDepComponents } from '../../context';
 import { DepositNotices, useDepositFrame } from '../deposits';
-import { Body } from '../shared';
+import { Body, OtherWays } from '../shared';
 import { useTranslation } from './texts';
 
 const TONES = {
@@ -65,6 +65,7 @@ export function useFiatDepositEtanaCustodyConfirmationScreen(): OneFundingScreen
           onPress={() => void withMutex(openEtana)}
           text={t('OneFunding.Etana.Custody.Continue')}
         />
+        <OtherWays />
       </>
     ),
   };

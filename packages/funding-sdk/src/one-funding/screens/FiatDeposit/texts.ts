@@ -3,7 +3,6 @@ import { depositTexts } from '../deposits';
 
 export const { useTranslation } = defineTexts(
   {
-    'OneFunding.FiatDeposit.OtherAsset': 'Deposit something else',
     'OneFunding.FiatDeposit.Limits': 'See your limits',
     'OneFunding.FiatDeposit.ReferenceNeeded':
       'Give the reference with your transfer, so that we know the money is yours.',

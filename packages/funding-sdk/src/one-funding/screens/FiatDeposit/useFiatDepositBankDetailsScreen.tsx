@@ -15,9 +15,8 @@ import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFun
 import { useSelectedItemCardForMethod } from '../../data/selection/selectedItemCards';
 import { VirtualAccountText } from '../../info';
 import { DepositNotices, useDepositFrame } from '../deposits';
-import { useOneFundingSend } from '../shared';
+import { useOneFundingSend, useOtherWays } from '../shared';
 import { useNavigateDepositsLimits } from '../shared/useNavigateDepositsLimits';
-import { OtherAssetButton } from './OtherAssetButton';
 import { useTranslation } from './texts';
 
 /** The older API has them in the method's record; in the newer, they are its one address. */
@@ -56,6 +55,7 @@ export function useFiatDepositBankDetailsScreen(): OneFundingScreenProps {
   const invalidate = useInvalidateFundingSDK();
   const { store, method, frame, loading, failure } = useDepositFrame();
   const hasChoice = (store.sdkMethods?.length ?? 0) > 1;
+  const otherWays = useOtherWays({ hasMethods: hasChoice });
   const { cardProps } = useSelectedItemCardForMethod(
     hasChoice ? () => send({ type: 'LIST_METHODS' }) : undefined,
   );
@@ -90,6 +90,6 @@ export function useFiatDepositBankDetailsScreen(): OneFundingScreenProps {
         />
       </Layout>
     ),
-    bodyBottomContent: !frame.onBack && <OtherAssetButton />,
+    bodyBottomContent: otherWays,
   };
 }

@@ -1,14 +1,14 @@
 import { Bank, Clock, User } from '@frontend/design-system-icons';
 import type { InstructionItem, OneFundingScreenProps } from '../../../core/kit';
 import { useDepositFrame } from '../deposits';
-import { OtherAssetButton } from './OtherAssetButton';
+import { OtherWays } from '../shared';
 import { useTranslation } from './texts';
 
 const PREFIX = 'OneFunding.FiatDeposit.Instructions';
 
 export function useFiatDepositInstructionsScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { method, asset, frame, loading, instructions } = useDepositFrame();
+  const { method, asset, loading, instructions } = useDepositFrame();
   if (!method) return loading;
   const items: InstructionItem[] = [
     {
@@ -36,7 +36,7 @@ export function useFiatDepositInstructionsScreen(): OneFundingScreenProps {
     bodyBottomContent: (
       <>
         {screen.bodyBottomContent}
-        {!frame.onBack && <OtherAssetButton />}
+        <OtherWays />
       </>
     ),
   };

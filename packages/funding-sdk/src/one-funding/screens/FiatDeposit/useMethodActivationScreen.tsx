@@ -3,8 +3,7 @@ import type { OneFundingScreenProps } from '../../../core/kit';
 import { useOneFundingDepComponents } from '../../context';
 import { useMethodActivation } from '../../data/methodActivation/useMethodActivation';
 import { useDepositFrame } from '../deposits';
-import { Body, InfoMessage, useOneFundingLogger, useOneFundingSend } from '../shared';
-import { OtherAssetButton } from './OtherAssetButton';
+import { Body, InfoMessage, OtherWays, useOneFundingLogger, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';
 
 /** Goes on by itself once the method's record says that it is active. */
@@ -44,7 +43,7 @@ export function useMethodActivationScreen(): OneFundingScreenProps {
             text={t(`OneFunding.Activation.${stage === 'pending' ? 'CheckAgain' : 'Activate'}`)}
           />
         )}
-        {!frame.onBack && <OtherAssetButton />}
+        <OtherWays />
       </>
     ),
   };

@@ -2,7 +2,6 @@ import { useZodForm } from '@frontend/forms';
 import { useLatestDefinedValue } from '@frontend/hooks';
 import { type ReactNode, useMemo } from 'react';
 import { z } from 'zod';
-import { FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKStatePatch } from '../../../core/types';
 import { getFieldErrorI18nKey, getFieldI18nVars, getFieldLabel } from '../../../core/utils';
@@ -13,8 +12,7 @@ import {
   useIsFocused,
   useOneFundingDepComponents,
 } from '../../context';
-import { OtherAssetButton } from '../FiatDeposit/OtherAssetButton';
-import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
+import { Body, OtherWays, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { AddressFormBody } from '../WithdrawalAddressManagement/AddressFormBody';
 import type { UiFormField } from '../WithdrawalAddressManagement/form/uiFormFields';
 import { useRenderFundingInputFormFields } from '../WithdrawalAddressManagement/form/useRenderFundingInputFormFields';
@@ -145,7 +143,7 @@ export function useCustomMultipleInputFieldScreenBase({
           onPress={form.submit}
           text={t('OneFunding.PayAmigo.Continue')}
         />
-        {!callbacks.onBack && sdkMethod?.mode === FundingMode.Deposit && <OtherAssetButton />}
+        <OtherWays />
       </>
     ),
   };

@@ -6,7 +6,7 @@ import { normalizeOneFundingAssetName } from '../../../core/utils';
 import { useOneFundingDepComponents } from '../../context';
 import { useFxBaseCurrency } from '../../data/fxRate/useFxBaseCurrency';
 import { useDepositFrame } from '../deposits';
-import { OtherAssetButton } from '../FiatDeposit/OtherAssetButton';
+import { OtherWays } from '../shared';
 import { useDisclaimerTextOfPayAmigo } from './notes';
 import { useTranslation } from './texts';
 
@@ -57,7 +57,7 @@ export function buildFeeItem(
 export function useFxMethodInstructionsScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { Text } = useOneFundingDepComponents();
-  const { method, asset, frame, loading, instructions } = useDepositFrame();
+  const { method, asset, loading, instructions } = useDepositFrame();
   const base = normalizeOneFundingAssetName(useFxBaseCurrency(method?.asset) ?? asset);
   const disclaimer = useDisclaimerTextOfPayAmigo();
   if (!method) return loading;
@@ -105,7 +105,7 @@ export function useFxMethodInstructionsScreen(): OneFundingScreenProps {
           </Text>
         )}
         {screen.bodyBottomContent}
-        {!frame.onBack && !isWithdrawal && <OtherAssetButton />}
+        <OtherWays />
       </>
     ),
   };

@@ -12,6 +12,7 @@ import {
   Body,
   InfoMessage,
   OtherMethodButton,
+  OtherWays,
   useOneFundingLogger,
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
@@ -84,6 +85,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
             text={t('OneFunding.PayPal.Connect.Button')}
           />
         )}
+        <OtherWays hasMethods={told === 'unavailable'} />
       </>
     ),
   };

@@ -10,13 +10,12 @@ import {
   useOneFundingDepComponents,
 } from '../../context';
 import { useSEPAGroupedListItems } from '../../data/selection/useSEPAGroupedListItems';
-import { OtherAssetButton } from '../FiatDeposit/OtherAssetButton';
 import {
   Body,
   InfoMessage,
-  OtherMethodButton,
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
+  useOtherWays,
 } from '../shared';
 import { useTranslation } from './texts';
 import { useLastUsedPlaidEUInstitutionsIDs } from './useLastUsedPlaidEUInstitutionsIDs';
@@ -90,12 +89,7 @@ export function useFiatDepositPlaidEUBankSelectionScreen(): OneFundingScreenProp
       />
     ),
     bodyMiddleContent: <Banks search={search} />,
-    bodyBottomContent: !callbacks.onBack && (
-      <>
-        <OtherMethodButton />
-        <OtherAssetButton />
-      </>
-    ),
+    bodyBottomContent: useOtherWays({}),
   };
 }
 

@@ -16,11 +16,11 @@ import {
 } from '../../context';
 import { useOneFundingEntrypointDescriptor } from '../../context/useOneFundingEntrypointDescriptor';
 import { useInvalidateFundingSDK, useLinkedBankAccount } from '../../data';
-import { OtherAssetButton } from '../FiatDeposit/OtherAssetButton';
 import {
   Body,
   InfoMessage,
   OtherMethodButton,
+  OtherWays,
   useFundingTrackingWithDefaultProps,
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
@@ -54,11 +54,10 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
   const tracking = useFundingTrackingWithDefaultProps();
   const invalidate = useInvalidateFundingSDK();
   const submitTelemetrics = useSubmitTelemetrics();
-  const { entrypointDescriptor, setResultPayloadForEntrypointType } =
-    useOneFundingEntrypointDescriptor();
+  const { setResultPayloadForEntrypointType } = useOneFundingEntrypointDescriptor();
   const { withMutex, isExecuting } = useAsyncMutex();
   const [isUnavailable, setIsUnavailable] = useState(false);
-  const { sdkMethod, flowKey, banks, isRTP } = useLinkedBankAccount();
+  const { sdkMethod, flowKey, banks } = useLinkedBankAccount();
   const [itemId] = useFundingSDKFlowSpecificState(flowKey, 'itemId');
   const renewed = findPlaidBankByItemId(getPlaidBanksByStatus(banks), itemId);
 
@@ -92,8 +91,6 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
     !isExecuting && getIsMaxAccountLimitsReached(getMethodFirstInfoItem(sdkMethod)?.miscellaneous);
   const forNewBank = isFull ? 'full' : 'new';
   const topic = renewed ? 'renewal' : forNewBank;
-  const wasChosenForThem =
-    !callbacks.onBack && entrypointDescriptor?.type !== 'depositFiatPlaidUSConnectBankAccount';
   return {
     ...callbacks,
     variant: 'centered-info',
@@ -117,8 +114,8 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
           onPress={() => void withMutex(connect)}
           text={t('OneFunding.PlaidUS.Connect.Button')}
         />
-        {(wasChosenForThem || isUnavailable) && <OtherMethodButton />}
-        {wasChosenForThem && !isRTP && <OtherAssetButton />}
+        {isUnavailable && <OtherMethodButton />}
+        <OtherWays hasMethods={isUnavailable} />
       </>
     ),
   };

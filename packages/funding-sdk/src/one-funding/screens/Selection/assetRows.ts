@@ -1,13 +1,7 @@
 import { getCommonAssetName, getLocalizedCurrencyName } from '@frontend/formatting-core';
-import { FundingMode } from '../../../core/constants';
 import { commonFormatter, getBig } from '../../../core/utils';
-import {
-  useFundingSDKAssetsMap,
-  useFundingSDKFormatAmountFn,
-  useOneFundingDepHooks,
-} from '../../context';
-import { useOneFundingEntrypointDescriptor } from '../../context/useOneFundingEntrypointDescriptor';
-import { type AssetListRow, sortFnForAssetSearchList } from '../../data/assetLists/assetListOrder';
+import { useFundingSDKFormatAmountFn, useOneFundingDepHooks } from '../../context';
+import type { AssetListRow } from '../../data/assetLists/assetListOrder';
 import { useAssetListAssets } from '../../data/assetLists/useAssetListAssets';
 
 /** The backend names currencies in English only. */
@@ -31,29 +25,6 @@ export function searchAssetRows(
     `${codeOf(row)} ${nameOf(row, locale).toLowerCase()}`.includes(term),
   );
   return found.sort((one, other) => Number(codeOf(other) === term) - Number(codeOf(one) === term));
-}
-
-/** What the flow's entry allows. Nothing while it is on its way. */
-export function useOfferedAssetRows(mode: FundingMode): AssetListRow[] | undefined {
-  const entry = useOneFundingEntrypointDescriptor().entrypointDescriptor?.type;
-  const sdkAssetsMap = useFundingSDKAssetsMap();
-  const { data, isLoading } = useAssetListAssets();
-  if (isLoading && !data.assetsSorted) return undefined;
-
-  // A portfolio that can't be read keeps nobody from their money: the list only loses its order.
-  const rows =
-    data.assetsSorted ??
-    [...(sdkAssetsMap?.values() ?? [])]
-      .map((sdkAsset): AssetListRow => ({ sdkAsset, portfolioDetail: {} }))
-      .sort(sortFnForAssetSearchList);
-  const needsBalance =
-    data.assetsSorted && mode === FundingMode.Withdraw && entry !== 'addWithdrawalAddress';
-  return rows.filter(
-    ({ sdkAsset: { isFiat, isFxAsset, noOfMethods }, portfolioDetail }) =>
-      noOfMethods > 0 &&
-      entry !== (isFiat ? 'withdrawCrypto' : 'withdrawFiat') &&
-      (!needsBalance || isFxAsset || getBig(portfolioDetail.balance)?.gt(0)),
-  );
 }
 
 /** What is held of an asset, and its worth. */

@@ -19,6 +19,7 @@ import {
 import {
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
+  useOtherWays,
   useTrackMissingProcessingTime,
 } from '../shared';
 import { useNavigateDepositsLimits } from '../shared/useNavigateDepositsLimits';
@@ -36,6 +37,7 @@ function useListScreen(groups: FundingSDKGroupedListItems): OneFundingScreenProp
     emphasis: 'none',
     onPress: showLimits,
   } as const;
+  const otherWays = useOtherWays({ hasMethods: true });
   return {
     ...useOneFundingScreenCommonCallbacks(),
     title: t('OneFunding.MethodSelection.Title'),
@@ -46,6 +48,7 @@ function useListScreen(groups: FundingSDKGroupedListItems): OneFundingScreenProp
         sdkGroupedListItems={groups}
       />
     ),
+    bodyBottomContent: asset?.isFiat && otherWays,
   };
 }
 

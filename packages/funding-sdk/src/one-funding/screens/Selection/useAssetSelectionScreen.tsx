@@ -8,9 +8,10 @@ import {
   useOneFundingDepComponents,
 } from '../../context';
 import { useCategorizedAssets } from '../../data/assetLists/useAssetListAssets';
+import { useOfferedAssetRows } from '../../data/assetLists/useOfferedAssetRows';
 import { Skeleton } from '../../data/selection/Skeleton';
 import { useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
-import { nameOf, searchAssetRows, useHoldingLabels, useOfferedAssetRows } from './assetRows';
+import { nameOf, searchAssetRows, useHoldingLabels } from './assetRows';
 import { BottomButtonsToCloseOrSwitchMode, NoAssetsAvailable, NoResultsFound } from './emptyStates';
 import { useTranslation } from './texts';
 

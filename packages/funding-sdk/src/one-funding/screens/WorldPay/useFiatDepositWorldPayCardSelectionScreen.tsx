@@ -13,6 +13,7 @@ import {
 import {
   Body,
   InfoMessage,
+  OtherWays,
   useLoadingScreenProps,
   useOneFundingLogger,
   useOneFundingScreenCommonCallbacks,
@@ -106,6 +107,7 @@ export function useFiatDepositWorldPayCardSelectionScreen(): OneFundingScreenPro
           onPress={() => send({ type: 'ADD_ADDRESS' })}
           text={common.t('ADD_CARD.TITLE')}
         />
+        <OtherWays />
       </>
     ),
   };

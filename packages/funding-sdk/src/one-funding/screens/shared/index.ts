@@ -5,7 +5,7 @@ export * from './FxRateCaption';
 export * from './InfoMessage';
 export * from './infoPieces';
 export * from './methodNotices';
-export * from './OtherMethodButton';
+export * from './OtherWays';
 export * from './plaidNotifications';
 export * from './screenActions';
 export * from './useAssetRateInDisplayCurrency';

@@ -1,23 +1,22 @@
 import { useTap } from '@frontend/app-core';
-import { DEFAULT_QUOTES } from '@frontend/monorepo-intl-legacy';
+import { getCountryCurrency } from '@frontend/funding-sdk';
 import {
   accountProfileCountrySelector,
   accountSettingsSelector,
 } from '@frontend/monorepo-user-account-legacy';
+import type { AssetReference } from '@frontend/trading-utils';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { portfolioCurrencyNonEquityList$, useDisplayCurrency } from '../../../markets/markets';
-import type { AssetList } from '../../../markets/search';
-
+import { portfolioCurrencyNonEquityList$, useDisplayCurrency } from '../../markets';
 import { orderFiats } from './fiatOrder';
 
 const WIDELY_USED = ['USD', 'EUR'];
 
-export function useDynamicFiatsContent({
+export function useDynamicFiatsContent<Asset extends AssetReference>({
   assets,
   searchTerm,
 }: {
-  assets: AssetList;
+  assets: readonly Asset[];
   searchTerm: string;
 }) {
   const [wereAllAskedFor, setWereAllAskedFor] = useState(false);
@@ -26,7 +25,7 @@ export function useDynamicFiatsContent({
   const held = useTap(portfolioCurrencyNonEquityList$);
   const { displayedAssets, isCollapsed } = orderFiats({
     assets,
-    priorityCodes: [DEFAULT_QUOTES[settingsCountry] ?? quote, quote, ...WIDELY_USED, ...held],
+    priorityCodes: [getCountryCurrency(settingsCountry), quote, ...WIDELY_USED, ...held],
     country: useSelector(accountProfileCountrySelector),
     showsAll: wereAllAskedFor || searchTerm !== '',
   });

@@ -1,0 +1,55 @@
+import { getDepositMethods, selectResult } from '@frontend/zweb-internal-handlers';
+import { cleanup, fireEvent, screen } from '@testing-library/react';
+import { renderRoute } from '../../../../testing/renderApp';
+import { runSandbox } from '../../../../testing/runSandbox';
+import { signIn } from '../../../../testing/signIn';
+import { store } from '../../../base/store/store';
+
+// It has the least room.
+jest.mock('../../../../packages/design-system-core/src/deviceUtils', () => ({
+  ...jest.requireActual('../../../../packages/design-system-core/src/deviceUtils'),
+  isScreenShort: true,
+}));
+
+const sandbox = runSandbox();
+
+const CASH = /^(USD|EUR|GBP|CAD|JPY|CHF|PLN|BRL|MXN|ARS|COP)$/;
+const seen = new Set<string>();
+
+async function listCash(customer: string) {
+  await signIn(store.dispatch, customer);
+  const methods = selectResult(await getDepositMethods({ query: { asset_class: 'all' } })) ?? [];
+  return methods.filter(({ asset = '' }) => CASH.test(asset));
+}
+
+// The flow opens with the method that was used last, or with the only one.
+test.each([
+  ['demo', []],
+  ['totp', []],
+  ['dutch', []],
+  ['polish', []],
+  ['yen', []],
+  ['brazilian', []],
+  ['mexican', []],
+  ['argentinian', []],
+  ['colombian', []],
+  ['demo', ['canadian' as const]],
+])('a deposit of %s %j can leave whatever method it begins with', async (customer, situations) => {
+  await sandbox.situations({ [`${customer}@vorlan.test`]: situations });
+  const offered = await listCash(customer);
+  for (const { asset = '', name } of offered) {
+    if (seen.has(name)) continue;
+    seen.add(name);
+    const payload = { asset, method: name };
+    await renderRoute('OneFunding', {
+      customer,
+      params: { entrypointDescriptor: { type: 'depositAsset', payload } },
+    });
+    await screen.findByText('Deposit something else');
+    if (offered.some((other) => other.asset === asset && other.name !== name)) {
+      fireEvent.click(screen.getByText('Use another method'));
+      await screen.findByText('Choose a method');
+    }
+    cleanup();
+  }
+});
