@@ -50,18 +50,16 @@ function useCryptoAssetStats({ asset, quoteAsset }: StatsOptions) {
   });
 
   const rate = isConverted ? rates.data?.[0]?.rate : '1';
-  const cap = caps.data?.data[asset.asset];
-  const stats: AssetStats =
-    cap && rate
-      ? {
-          rank: cap.market_cap_rank,
-          market_cap: Decimal.mul(cap.market_cap, rate).toFixed(),
-          volume_24h: Decimal.mul(cap.volume_24h, rate).toFixed(),
-          circulating_supply: Number(cap.price)
-            ? Decimal.div(cap.market_cap, cap.price).toFixed(0)
-            : undefined,
-        }
-      : {};
+  const { market_cap_rank, market_cap, volume_24h, price } = caps.data?.data[asset.asset] ?? {};
+  const convert = (value: string | undefined) =>
+    value && rate ? Decimal.mul(value, rate).toFixed() : undefined;
+  const stats: AssetStats = {
+    rank: market_cap_rank,
+    market_cap: convert(market_cap),
+    volume_24h: convert(volume_24h),
+    circulating_supply:
+      market_cap && Number(price) ? Decimal.div(market_cap, Number(price)).toFixed(0) : undefined,
+  };
   const needed = isConverted ? [caps, rates] : [caps];
   return {
     data: needed.every(({ data }) => data) ? stats : undefined,

@@ -94,4 +94,9 @@ test('what may be missing costs nothing, unless its absence would say something'
   expect(answer).toEqual({ legs: [{ price: '1' }] });
   expect(places).toEqual(['.spread', '.legs[0].note', '.legs[1].price']);
   expect(quote.findMisfit({ legs: [], fee: 'none' })).toBe('.fee');
+
+  const coin = shape.record({ decimals: shape.optional(shape.places, 8) });
+  const coins = [{}, { decimals: '' }, { decimals: 'two' }, { decimals: 2 }];
+  expect(shape.list(coin).findMisfit(coins)).toBeUndefined();
+  expect(coins.map(({ decimals }) => decimals)).toEqual([8, 8, 8, 2]);
 });

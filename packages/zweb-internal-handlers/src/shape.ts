@@ -97,12 +97,13 @@ export const unchecked = <Type = unknown>() => where<Type>(() => true);
 
 /**
  * A field that the backend may leave out, or empty, whenever it likes. What doesn't fit is taken out,
- * so that a reader meets a sound value or none.
+ * so that a reader meets a sound value or none; or always one, if what to take for it is named here.
  */
-export const optional = <Type>(shape: Shape<Type>): OptionalShape<Type> => ({
-  ...shape,
-  isOptional: true,
-});
+export function optional<Type>(shape: Shape<Type>): OptionalShape<Type>;
+export function optional<Type>(shape: Shape<Type>, otherwise: Type): Shape<Type>;
+export function optional<Type>(shape: Shape<Type>, ...otherwise: Type[]) {
+  return { ...shape, isOptional: true, ...(otherwise.length > 0 && { otherwise: otherwise[0] }) };
+}
 
 /**
  * A field whose absence says something: there is no fee, no second factor, no end. It is missing only
@@ -229,6 +230,15 @@ export const table = <Entry>(entry: Shape<Entry>) => tableOf(entry, false);
 /** As `completeList`. */
 export const completeTable = <Entry>(entry: Shape<Entry>) => tableOf(entry, true);
 
+/** An empty text is another way to say that there is none, unless that would say something. */
+const isNothing = (given: unknown, isConditional: boolean) =>
+  given === undefined || given === null || (given === '' && !isConditional);
+
+function leaveOut(value: Record<string, unknown>, name: string, field: Shape<unknown>): void {
+  if ('otherwise' in field) value[name] = field.otherwise;
+  else if (name in value) delete value[name];
+}
+
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const entries = Object.entries(fields);
   return {
@@ -237,17 +247,16 @@ export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
       if (!isRecord(value)) return '';
       for (const [name, field] of entries) {
         const given = value[name];
-        if ('isOptional' in field) {
-          if (given === null) delete value[name];
-          if (given === null || given === undefined) continue;
+        if ('isOptional' in field && isNothing(given, 'isConditional' in field)) {
+          leaveOut(value, name, field);
+          continue;
         }
         const misfit = findMisfitIn(field, given, name);
         if (misfit === undefined) {
           if (read !== given) value[name] = read;
         } else if ('isOptional' in field && !('isConditional' in field)) {
-          delete value[name];
-          // An empty text is another way to say that there is none.
-          if (given !== '') leftOut.push(misfit);
+          leaveOut(value, name, field);
+          leftOut.push(misfit);
         } else {
           return misfit;
         }

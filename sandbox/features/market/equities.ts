@@ -47,7 +47,7 @@ const SORT_FIELDS: Record<string, (equity: Equity) => string | number> = {
   change_pct: ({ change_pct }) => -Number(change_pct),
   price: ({ price }) => -Number(price),
   volume: ({ volume, price }) => -Number(volume) * Number(price),
-  name: ({ name }) => name,
+  name: ({ name = '' }) => name,
 };
 
 /** Largest first, or in letter order, unless the caller turns it round. */

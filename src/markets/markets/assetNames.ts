@@ -39,7 +39,7 @@ export function getAssetName(
     case 'bundle':
       return cmsBundles?.find(({ symbol }) => symbol === asset)?.name ?? asset;
     case 'equity':
-      return getEquityName(entry.data, length);
+      return getEquityName(entry.data, length) ?? asset;
   }
 }
 

@@ -17,12 +17,12 @@ export type EquityFee = TypeOf<typeof equityFee>;
 
 const equityFields = {
   symbol: shape.text,
-  name: shape.text,
+  name: shape.optional(shape.text),
   short_name: shape.optional(shape.text),
   /** "stock" or "etf". */
   type: shape.optional(shape.text),
   price: shape.numeric,
-  change_pct: shape.numeric,
+  change_pct: shape.optional(shape.numeric),
   market_cap: shape.optional(shape.numeric),
   /** Shares traded in the last 24 hours. */
   volume: shape.optional(shape.numeric),

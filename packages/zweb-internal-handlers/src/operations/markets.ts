@@ -1,3 +1,4 @@
+import { isRecord } from '@frontend/guards';
 import { operation, query } from '../operation';
 import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
@@ -12,25 +13,25 @@ const assetInfo = shape.record({
   /** Missing where the asset has none but its code. */
   name: shape.conditional(shape.text),
   name_full: shape.optional(shape.text),
-  decimals: shape.places,
-  display_decimals: shape.places,
+  decimals: shape.optional(shape.places),
+  display_decimals: shape.optional(shape.places),
   funding_decimals: shape.optional(shape.places),
   rate_decimals: shape.optional(shape.places),
   virtual: shape.optional(shape.boolean),
   asset_class: shape.optional(shape.text),
-  subclass: shape.optional(shape.text),
+  subclass: shape.conditional(shape.text),
   /** "enabled" while the asset is offered. */
-  status: shape.optional(shape.text),
+  status: shape.conditional(shape.text),
   metadata: shape.optional(shape.record({ color_code: shape.optional(shape.text) })),
   /** The share of its worth that secures loans. */
-  collateral_value: shape.optional(shape.unchecked<number>()),
+  collateral_value: shape.conditional(shape.unchecked<number>()),
 });
 export type AssetInfo = TypeOf<typeof assetInfo>;
 
 const userAssetInfo = shape.record({
   asset: shape.text,
   status: shape.text,
-  collateral_value: shape.optional(shape.unchecked<number>()),
+  collateral_value: shape.conditional(shape.unchecked<number>()),
 });
 
 const pair = shape.record({
@@ -62,9 +63,9 @@ export type TickHistory = TypeOf<typeof tickHistory>;
 const pairTicker = shape.record({
   bid: shape.numeric,
   last: shape.numeric,
-  high: shape.numeric,
-  low: shape.numeric,
-  volume: shape.numeric,
+  high: shape.optional(shape.numeric),
+  low: shape.optional(shape.numeric),
+  volume: shape.optional(shape.numeric),
   bid_volume: shape.optional(shape.numeric),
   volume_wap: shape.optional(shape.numeric),
   change_pct_24: shape.optional(shape.numeric),
@@ -74,13 +75,13 @@ export type PairTicker = TypeOf<typeof pairTicker>;
 
 /** The size of one crypto asset's market, in US dollars. */
 const marketCap = shape.record({
-  /** 1 for the largest. */
-  market_cap_rank: shape.number,
-  market_cap: shape.decimal,
-  price: shape.decimal,
-  volume_24h: shape.decimal,
+  /** 1 for the largest; missing where a coin has none. */
+  market_cap_rank: shape.conditional(shape.number),
+  market_cap: shape.optional(shape.decimal),
+  price: shape.optional(shape.decimal),
+  volume_24h: shape.optional(shape.decimal),
   /** In per cent. */
-  change_pct_24h: shape.decimal,
+  change_pct_24h: shape.optional(shape.decimal),
 });
 export type MarketCap = TypeOf<typeof marketCap>;
 
@@ -88,7 +89,12 @@ const marketCaps = shape.record({
   /** By asset name. */
   data: shape.table(marketCap),
   /** Of all assets together. */
-  global: shape.optional(shape.record({ market_cap: shape.decimal, volume_24h: shape.decimal })),
+  global: shape.optional(
+    shape.record({
+      market_cap: shape.optional(shape.decimal),
+      volume_24h: shape.optional(shape.decimal),
+    }),
+  ),
 });
 export type MarketCaps = TypeOf<typeof marketCaps>;
 
@@ -98,19 +104,23 @@ const marketAlertTrigger = shape.record({
     type: shape.text,
     left: shape.record({
       type: shape.text,
-      pair_name: shape.optional(shape.text),
+      pair_name: shape.conditional(shape.text),
       is_futures: shape.optional(shape.boolean),
     }),
-    right: shape.record({ type: shape.text, value: shape.optional(shape.numeric) }),
-    predicate: shape.optional(shape.text),
+    right: shape.record({ type: shape.text, value: shape.conditional(shape.numeric) }),
+    predicate: shape.conditional(shape.text),
   }),
   handlers: shape.list(shape.record({ type: shape.text })),
 });
 export type MarketAlertTrigger = TypeOf<typeof marketAlertTrigger>;
 export type NewMarketAlertTrigger = Omit<MarketAlertTrigger, 'id'>;
 
+const isPriceAlert = (condition: unknown) =>
+  isRecord(condition) && isRecord(condition.left) && condition.left.type === 'trading_pair_price';
+
 const marketAlertTriggerPage = shape.record({
-  items: shape.list(marketAlertTrigger),
+  // The backend may watch other things for the customer than the price of a coin.
+  items: shape.list(marketAlertTrigger, ({ condition }) => isPriceAlert(condition)),
   /** The last page has none, or one that is not above 0. */
   next_offset: shape.optional(shape.numeric),
 });

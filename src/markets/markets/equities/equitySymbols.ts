@@ -32,7 +32,7 @@ export function formatSharesAmount({
   return short.gte(0.1) ? shares.toFixed(2) : short.toFixed();
 }
 
-const toFinite = (value: string | number) =>
+const toFinite = (value: string | number | undefined) =>
   Number.isFinite(Number(value)) ? Number(value) : undefined;
 
 /** What the list of equities last said, for while there is no live ticker. */

@@ -22,7 +22,7 @@ import { useTranslation } from './texts';
 
 const toAcatsAsset = ({ asset, data, subclass }: EquityEntry): AcatsAsset => ({
   asset,
-  name: data.name,
+  name: data.name ?? data.short_name ?? asset,
   subclass,
 });
 

@@ -78,7 +78,10 @@ export function EquitiesDefineView({ params }: { params: DefineRouteParams }) {
       !schedule.type && (dayTrading?.isPDTRestricted || (!isBuy && dayTrading?.tradesLeft === 1)),
   });
   const name = details
-    ? getTruncatedEquityName({ shortName: details.short_name, fullName: details.name })
+    ? getTruncatedEquityName({
+        shortName: details.short_name,
+        fullName: details.name ?? details.symbol,
+      })
     : (stock?.asset ?? '');
 
   return (

@@ -7,16 +7,18 @@ import { useGetAssetInfo } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import type { DataOptions } from '../queryGate/useIsFundingQueriesEnabled';
 
+/** Where the backend doesn't tell an asset's own. */
+const CENTS = 2;
+const USUAL_DECIMALS = 8;
+
 export const getAssetInfoMap = (assets: readonly AssetInfo[]): FundingAssetInfoMap =>
   new Map(
-    assets.map((info) => [
-      info.asset,
-      {
-        ...info,
-        isFiat: info.subclass === 'fiat',
-        fundingDecimals: info.funding_decimals ?? info.decimals,
-      },
-    ]),
+    assets.map((info) => {
+      const isFiat = info.subclass === 'fiat';
+      const usual = isFiat ? CENTS : USUAL_DECIMALS;
+      const fundingDecimals = info.funding_decimals ?? info.decimals ?? usual;
+      return [info.asset, { ...info, isFiat, fundingDecimals }];
+    }),
   );
 
 /** All readers of one answer share one map. */
