@@ -109,11 +109,16 @@ export function optional<Type>(shape: Shape<Type>, ...otherwise: Type[]) {
  * A field whose absence says something: there is no fee, no second factor, no end. It is missing only
  * then, and what can't be read is no absence: the answer is refused.
  */
-export const conditional = <Type>(shape: Shape<Type>): OptionalShape<Type> => ({
-  ...shape,
-  isOptional: true,
-  isConditional: true,
-});
+export function conditional<Type>(shape: Shape<Type>): OptionalShape<Type>;
+export function conditional<Type>(shape: Shape<Type>, otherwise: Type): Shape<Type>;
+export function conditional<Type>(shape: Shape<Type>, ...otherwise: Type[]): OptionalShape<Type> {
+  return {
+    ...shape,
+    isOptional: true,
+    isConditional: true,
+    ...(otherwise.length > 0 && { otherwise: otherwise[0] }),
+  };
+}
 
 /** The ways to what the present check has taken out. */
 const leftOut: string[] = [];

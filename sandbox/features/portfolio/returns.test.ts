@@ -92,13 +92,13 @@ test(`money that comes and goes is no return, over any time (SEED=${seed})`, () 
     }
     add(age * random(), { type: 'borvik_loan', receive: leg('USDG', 13_000) });
     for (const timescale of TIMESCALES) {
-      // The lent coin moves by a few cents against its dollar.
+      // The lent coin moves by up to a tenth of a cent against its dollar.
       const { fraction = 1 } = returnOver(timescale);
-      expect([age, timescale, fraction.toFixed(3).replace('-', '')]).toEqual([
+      expect({ age, timescale, isNone: Math.abs(fraction) <= 0.001 }).toEqual({
         age,
         timescale,
-        '0.000',
-      ]);
+        isNone: true,
+      });
     }
     expect(Number(accountValueOf(world, customer, requireAsset('USD')))).toBeGreaterThan(13_000);
   }

@@ -102,6 +102,10 @@ function getRemainingReward(current: PlanReward, max: PlanReward): PlanReward {
 }
 
 /** `friendlyCode` stands for the plan’s own where a campaign has given it another name. */
+/** A plan without a limit tells it as 0. */
+export const isUsedUp = ({ current, maximum }: { current: number; maximum: number }): boolean =>
+  maximum > 0 && current >= maximum;
+
 export function mapReferrerPlan(
   plan: ReferralPlan,
   otherEligiblePlans: readonly ReferralPlan[] = [],
@@ -120,7 +124,7 @@ export function mapReferrerPlan(
     summarizedPlansReward: summarizePlansReward({ currentReward, maxReward, otherEligiblePlans }),
     progress,
     hasProgress: progress !== undefined && progress.current > 0,
-    isMaxedOut: progress !== undefined && progress.current >= progress.maximum,
+    isMaxedOut: progress !== undefined && isUsedUp(progress),
     hasRandomizedRewardAmount: rewardPerUser.type === 'dynamicPayout',
     paidRewards: (plan.paid_rewards ?? []).map(({ reward, created_at }) => ({
       ...mapReferralReward(reward),

@@ -5,6 +5,7 @@ import {
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { type getSpinHistory, useGetSpinHistory } from '../operations';
+import { requestOptions } from '../operations/requestOptions';
 
 export interface SpinGameData {
   status: SpinGameStatus;
@@ -32,6 +33,7 @@ const isPlayable = (status: SpinGameStatus | undefined): boolean =>
 /** While it is not `enabled`, it gives what has been fetched before. */
 export function useSpinGameHistory(enabled = true) {
   const { data, error, isLoading, isRefetching, refetch } = useGetSpinHistory({
+    params: { options: requestOptions },
     options: { enabled, select },
   });
   const isSpinAvailable = isPlayable(data?.status);

@@ -20,41 +20,41 @@ const denominatedTransfer = shape.record({
 
 const feeShare = shape.record({
   percentage: shape.unchecked<string>(),
-  blocked_geos: shape.optional(shape.list(shape.text)),
+  blocked_geos: shape.conditional(shape.list(shape.text)),
 });
 const feeShares = shape.record({
-  spot_trading: shape.optional(feeShare),
-  margin_trading: shape.optional(feeShare),
-  futures_order_fill: shape.optional(feeShare),
-  tokenized_equity_ptl_trading: shape.optional(feeShare),
-  tokenized_equity_spot_trading: shape.optional(feeShare),
-  ptl_trading: shape.optional(feeShare),
+  spot_trading: shape.conditional(feeShare),
+  margin_trading: shape.conditional(feeShare),
+  futures_order_fill: shape.conditional(feeShare),
+  tokenized_equity_ptl_trading: shape.conditional(feeShare),
+  tokenized_equity_spot_trading: shape.conditional(feeShare),
+  ptl_trading: shape.conditional(feeShare),
 });
 export type FeeSharesRecord = TypeOf<typeof feeShares>;
 
 /** One of its keys says what is paid. */
 const rewardRecord = shape.record({
-  asset_transfer: shape.optional(
+  asset_transfer: shape.conditional(
     shape.record({
       asset: shape.text,
       amount: shape.decimal,
       class: shape.optional(shape.text),
     }),
   ),
-  denominated_asset_transfer: shape.optional(denominatedTransfer),
+  denominated_asset_transfer: shape.conditional(denominatedTransfer),
   /** One of the values, each with its probability. */
-  dynamic_payout: shape.optional(
+  dynamic_payout: shape.conditional(
     shape.record({
       distributions: shape.list(
         shape.record({ probability_percentage: shape.decimal, value: denominatedTransfer }),
       ),
     }),
   ),
-  lottery_tickets: shape.optional(shape.unchecked()),
-  revshare: shape.optional(
+  lottery_tickets: shape.conditional(shape.unchecked()),
+  revshare: shape.conditional(
     shape.record({
-      referrer_fees: shape.optional(feeShares),
-      participant_fees: shape.optional(feeShares),
+      referrer_fees: shape.conditional(feeShares),
+      participant_fees: shape.conditional(feeShares),
       payout: shape.record({
         interval: shape.text,
         currency: shape.text,
@@ -71,33 +71,35 @@ export type IncentiveReward = TypeOf<typeof incentiveReward>;
 const tradeVolume = shape.record({
   asset: shape.text,
   amount: shape.decimal,
-  reward: shape.optional(incentiveReward),
+  reward: shape.conditional(incentiveReward),
 });
-const tradeVolumeLevels = shape.record({ milestones: shape.list(tradeVolume) });
+const tradeVolumeLevels = shape.record({
+  milestones: shape.ordered(shape.completeList(tradeVolume)),
+});
 
 /** A text, or a record whose one key names the kind. */
 export const incentiveCondition = shape.either(
   shape.oneOf<'account_verified'>(),
   shape.record({
-    asset_deposit: shape.optional(
+    asset_deposit: shape.conditional(
       shape.record({
         asset_amount: assetAmount,
-        accepted_method_names: shape.optional(shape.list(shape.text)),
-        reward: shape.optional(incentiveReward),
+        accepted_method_names: shape.conditional(shape.list(shape.text)),
+        reward: shape.conditional(incentiveReward),
       }),
     ),
     /** On the market and as instant trades. */
-    combined_trade_volume: shape.optional(tradeVolume),
-    combined_trade_volume_levels: shape.optional(tradeVolumeLevels),
-    spot_trade_volume: shape.optional(tradeVolume),
-    instant_trade_volume: shape.optional(tradeVolume),
-    instant_trade_volume_levels: shape.optional(tradeVolumeLevels),
-    futures_trade_volume: shape.optional(tradeVolume),
-    futures_trade_volume_levels: shape.optional(tradeVolumeLevels),
-    equity_trade_volume: shape.optional(tradeVolume),
-    margin_trade_volume: shape.optional(tradeVolume),
-    pay_transfers: shape.optional(
-      shape.record({ count: shape.number, reward: shape.optional(incentiveReward) }),
+    combined_trade_volume: shape.conditional(tradeVolume),
+    combined_trade_volume_levels: shape.conditional(tradeVolumeLevels),
+    spot_trade_volume: shape.conditional(tradeVolume),
+    instant_trade_volume: shape.conditional(tradeVolume),
+    instant_trade_volume_levels: shape.conditional(tradeVolumeLevels),
+    futures_trade_volume: shape.conditional(tradeVolume),
+    futures_trade_volume_levels: shape.conditional(tradeVolumeLevels),
+    equity_trade_volume: shape.conditional(tradeVolume),
+    margin_trade_volume: shape.conditional(tradeVolume),
+    pay_transfers: shape.conditional(
+      shape.record({ count: shape.number, reward: shape.conditional(incentiveReward) }),
     ),
   }),
 );
@@ -138,26 +140,26 @@ const enrolment = shape.record({
   completed: shape.boolean,
   expired: shape.boolean,
   /** ISO 8601, like the next. */
-  expires_on: shape.optional(shape.text),
+  expires_on: shape.conditional(shape.text),
   /** Once a competition's prize is paid. */
-  payout_date: shape.optional(shape.text),
-  condition_progress: shape.optional(shape.list(incentiveConditionProgress)),
-  lottery: shape.optional(shape.record({ ticket_count: shape.number })),
-  loss_protection: shape.optional(
+  payout_date: shape.conditional(shape.text),
+  condition_progress: shape.optional(shape.ordered(shape.completeList(incentiveConditionProgress))),
+  lottery: shape.conditional(shape.record({ ticket_count: shape.number })),
+  loss_protection: shape.conditional(
     shape.record({
       /** `end` is that of the time to make the trade in, and after it that of the cover. */
       first_trade: shape.record({
         state: shape.oneOf<
           'waiting' | 'running' | 'suspended_deficit' | 'suspended_no_trade' | 'complete'
         >(),
-        timestamps: shape.optional(shape.record({ end: shape.optional(shape.text) })),
+        timestamps: shape.conditional(shape.record({ end: shape.conditional(shape.text) })),
       }),
     }),
   ),
   trading_challenge: shape.optional(
     shape.record({
       total_volume: shape.optional(volume),
-      estimated_share: shape.optional(shape.record({ reward: shape.optional(assetAmount) })),
+      estimated_share: shape.optional(shape.record({ reward: shape.conditional(assetAmount) })),
     }),
   ),
 });
@@ -166,20 +168,20 @@ const incentivePlan = shape.record({
   /** Also names the plan's texts in the content service. */
   name: shape.text,
   plan_type: shape.text,
-  conditions: shape.list(incentiveCondition),
+  conditions: shape.ordered(shape.completeList(incentiveCondition)),
   reward: incentiveReward,
-  expiry: shape.optional(shape.unchecked<IncentiveExpiry>()),
+  expiry: shape.conditional(shape.unchecked<IncentiveExpiry>()),
   /** ISO 8601. Counts where neither `expiry` nor the enrolment has an end. */
-  plan_expiry_date: shape.optional(shape.text),
+  plan_expiry_date: shape.conditional(shape.text),
   /** Present while the customer is enrolled. */
-  instance: shape.optional(enrolment),
+  instance: shape.conditional(enrolment),
   /** The plan's terms. */
   landing_page_url: shape.optional(shape.text),
   /** The oldest version of each app that can show the plan. */
-  min_supported_app_version: shape.optional(
-    shape.record({ consumer: shape.optional(shape.text), pro: shape.optional(shape.text) }),
+  min_supported_app_version: shape.conditional(
+    shape.record({ consumer: shape.conditional(shape.text), pro: shape.conditional(shape.text) }),
   ),
-  loss_protection: shape.optional(
+  loss_protection: shape.conditional(
     shape.record({
       /** The currency of both amounts. */
       asset: shape.text,
@@ -190,7 +192,7 @@ const incentivePlan = shape.record({
     }),
   ),
   /** Present once enrolled in a deposit match. Amounts are in US dollars. */
-  deposit_match: shape.optional(
+  deposit_match: shape.conditional(
     shape.record({
       running_net_deposits: shape.optional(dollars),
       /** Of all participants. */
@@ -204,31 +206,33 @@ const incentivePlan = shape.record({
       ),
     }),
   ),
-  deposit_match_plan_info: shape.optional(
+  deposit_match_plan_info: shape.conditional(
     shape.record({
       /** With "acat" for stocks that are moved in. */
-      eligible_channels: shape.optional(shape.list(shape.text)),
+      eligible_channels: shape.conditional(shape.list(shape.text)),
       min_ned_for_payout_usd: shape.optional(shape.unchecked<number | string>()),
       individual_deposit_cap_usd: shape.optional(shape.unchecked<number | string>()),
       reward_hold_ends_at: shape.optional(time),
       payout_percentage: shape.optional(shape.unchecked<number | string>()),
     }),
   ),
-  trading_challenge_plan_info: shape.optional(
+  trading_challenge_plan_info: shape.conditional(
     shape.record({
       /** The first is the one that the competition is named after. */
-      tracked_assets: shape.list(
-        shape.record({ name: shape.text, class: shape.optional(shape.text) }),
+      tracked_assets: shape.ordered(
+        shape.list(shape.record({ name: shape.text, class: shape.conditional(shape.text) })),
       ),
       /** In the order in which they are shown. Without a last rank, all who remain share it. */
-      prize_pools: shape.list(
-        shape.record({
-          top_rank: shape.number,
-          bottom_rank: shape.optional(shape.number),
-          pool_size: shape.record({ direct: assetAmount }),
-        }),
+      prize_pools: shape.ordered(
+        shape.list(
+          shape.record({
+            top_rank: shape.number,
+            bottom_rank: shape.conditional(shape.number),
+            pool_size: shape.record({ direct: assetAmount }),
+          }),
+        ),
       ),
-      qualifying_product: shape.optional(shape.oneOf<'spot' | 'futures' | 'margin'>()),
+      qualifying_product: shape.conditional(shape.oneOf<'spot' | 'futures' | 'margin'>()),
       max_reward_amount: shape.optional(assetAmount),
       /** To win anything. */
       min_volume_threshold: shape.optional(volume),

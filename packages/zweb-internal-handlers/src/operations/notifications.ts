@@ -27,7 +27,7 @@ const notificationThread = shape.record({
 export type ApiNotificationThread = TypeOf<typeof notificationThread>;
 
 /** Missing on the last page. */
-const cursor = shape.optional(shape.nullable(shape.text));
+const cursor = shape.conditional(shape.nullable(shape.text));
 
 export const { listUserNotifications, listUserNotificationsCacheKeys } = operation(
   'listUserNotifications',
@@ -38,7 +38,7 @@ export const { listUserNotifications, listUserNotificationsCacheKeys } = operati
     query: ['product', 'limit', 'cursor'],
     select: resultOf(
       shape.record({
-        items: shape.optional(shape.list(notificationThread)),
+        items: shape.conditional(shape.ordered(shape.list(notificationThread))),
         /** Of all threads, on whichever page. */
         unread_count: shape.optional(shape.number),
         cursor,
@@ -53,7 +53,11 @@ export const { getNotificationThread } = operation('getNotificationThread', {
   route: '/notifications/{threadId}',
   query: ['product', 'limit', 'cursor'],
   select: resultOf(
-    shape.record({ scope: shape.optional(shape.text), items: shape.list(notification), cursor }),
+    shape.record({
+      scope: shape.optional(shape.text),
+      items: shape.ordered(shape.list(notification)),
+      cursor,
+    }),
   ),
 });
 

@@ -66,7 +66,7 @@ const portfolioDetail = shape.record({
 export type PortfolioDetail = TypeOf<typeof portfolioDetail>;
 
 const portfolioTransactionsV2Page = shape.record({
-  transactions: shape.list(consolidatedTransaction),
+  transactions: shape.ordered(shape.list(consolidatedTransaction)),
   next_cursor: shape.conditional(shape.nullable(shape.text)),
 });
 export type PortfolioTransactionsV2Page = TypeOf<typeof portfolioTransactionsV2Page>;

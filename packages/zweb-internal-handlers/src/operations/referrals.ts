@@ -29,11 +29,11 @@ const commonFields = {
   name: shape.text,
   code: shape.text,
   description: shape.optional(shape.text),
-  is_affiliate_plan: shape.optional(shape.boolean),
-  is_tokenized: shape.optional(shape.boolean),
+  is_affiliate_plan: shape.conditional(shape.boolean),
+  is_tokenized: shape.conditional(shape.boolean),
   /** Country codes, some followed by a colon and a region code. */
   eligible_regions: shape.list(shape.text),
-  conditions: shape.list(condition),
+  conditions: shape.ordered(shape.completeList(condition)),
   current_reward: shape.optional(planReward),
   max_reward: shape.optional(planReward),
   /** The plan's terms. */
@@ -42,24 +42,26 @@ const commonFields = {
 
 const referralPlan = shape.record({
   ...commonFields,
-  kind: shape.optional(shape.text),
+  kind: shape.conditional(shape.text),
   /** The terms of a revenue share; its rates stand in the reward. */
-  revshare: shape.optional(
+  revshare: shape.conditional(
     shape.record({
-      is_kol_plan: shape.optional(shape.boolean),
+      is_kol_plan: shape.conditional(shape.boolean),
       /** How long a friend's trading pays. */
       duration_seconds: shape.optional(shape.number),
     }),
   ),
-  /** How many friends were counted so far, and how many can be. */
-  referrer_limits: shape.optional(shape.record({ current: shape.number, maximum: shape.number })),
+  /** How many friends were counted so far, and how many can be: any number where that is 0. */
+  referrer_limits: shape.optional(
+    shape.record({ current: shape.number, maximum: shape.optional(shape.number, 0) }),
+  ),
   /** For each friend who meets the conditions. */
   reward_per_user: planReward,
   paid_rewards: shape.optional(
     shape.list(shape.record({ reward: planReward, created_at: shape.text })),
   ),
   /** ISO 8601 */
-  special_promotion_expiration_date: shape.optional(shape.text),
+  special_promotion_expiration_date: shape.conditional(shape.text),
 });
 export type ReferralPlan = TypeOf<typeof referralPlan>;
 
@@ -67,10 +69,10 @@ const enrolledReferralPlan = shape.record({
   ...commonFields,
   status: shape.oneOf<'pending' | 'completed' | 'expired'>(),
   /** By the place of the condition in the plan's list. */
-  condition_progress: shape.optional(shape.list(incentiveConditionProgress)),
+  condition_progress: shape.optional(shape.ordered(shape.completeList(incentiveConditionProgress))),
   /** Both ISO 8601. */
   enroll_date: shape.optional(shape.text),
-  expiry_date: shape.optional(shape.text),
+  expiry_date: shape.conditional(shape.text),
   revshare_summary: shape.optional(commissionSummary),
 });
 export type EnrolledReferralPlan = TypeOf<typeof enrolledReferralPlan>;
@@ -85,7 +87,7 @@ const participant = shape.record({
   joined_at: shape.text,
   status: shape.oneOf<'pending' | 'completed' | 'expired'>(),
   /** By the place of the condition in the plan's list. */
-  condition_progress: shape.list(incentiveConditionProgress),
+  condition_progress: shape.ordered(shape.completeList(incentiveConditionProgress)),
   /** What the friend has brought the referrer so far. */
   reward: shape.optional(planReward),
 });
@@ -103,7 +105,8 @@ export const {
     method: 'GET',
     route: '/referrals/plans',
     query: ['product', 'preferred_asset_name'],
-    select: resultOf(shape.list(referralPlan)),
+    // Without a list there is no plan for the customer.
+    select: resultOf(shape.conditional(shape.list(referralPlan), [])),
   },
   'preview',
 );

@@ -8,7 +8,7 @@ const bixobacks = shape.record({ percentage: shape.decimal });
 
 const loyaltyLeaderboard = shape.record({
   /** Missing until the customer has points. */
-  userStatus: shape.optional(
+  userStatus: shape.conditional(
     shape.record({
       rank: shape.number,
       /** Both are fractions. */
@@ -53,9 +53,9 @@ const loyaltyStatus = shape.record({
   tierPoints: shape.optional(shape.number),
   /** The name of one of the levels. */
   currentLevel: shape.optional(shape.text),
-  levels: shape.optional(shape.list(loyaltyLevel)),
+  levels: shape.optional(shape.ordered(shape.list(loyaltyLevel))),
   /** The latest week first. */
-  activity: shape.optional(shape.list(loyaltyActivity)),
+  activity: shape.optional(shape.ordered(shape.list(loyaltyActivity))),
   seasonEndDate: shape.optional(shape.text),
 });
 export type LoyaltyStatus = TypeOf<typeof loyaltyStatus>;
@@ -65,7 +65,7 @@ export type SpinGameStatus =
 
 const spinRecord = shape.record({
   spin_result: shape.oneOf<'winner' | 'loser' | 'already_played' | 'not_eligible'>(),
-  prize: shape.optional(
+  prize: shape.conditional(
     shape.record({
       denominated_reward: shape.record({ amount: shape.decimal }),
       /** The coin in which it is paid. */
@@ -86,7 +86,7 @@ const spinHistory = shape.record({
   /** By day; a day without a spin is missing. */
   spins: shape.table(spinRecord),
   /** ISO 8601; missing while there is a spin, and when there won't be another. */
-  next_spin_at: shape.optional(shape.text),
+  next_spin_at: shape.conditional(shape.text),
 });
 
 export const {

@@ -44,10 +44,10 @@ const koinlyDiscount = shape.record({
 
 /** By benefit, what it is for this customer. */
 const resolvedBenefits = shape.record({
-  'earn/boosted_yield': shape.optional(shape.list(boostedYield)),
+  'earn/boosted_yield': shape.conditional(shape.list(boostedYield)),
   /** What may still be traded without a fee this month. */
-  'ptl/fees_1': shape.optional(shape.record({ remaining: shape.optional(shape.decimal) })),
-  'koinly/discount_1': shape.optional(koinlyDiscount),
+  'ptl/fees_1': shape.conditional(shape.record({ remaining: shape.optional(shape.decimal) })),
+  'koinly/discount_1': shape.conditional(koinlyDiscount),
 });
 export type ResolvedSubscriptionBenefits = TypeOf<typeof resolvedBenefits>;
 
@@ -71,15 +71,15 @@ const subscription = shape.record({
   /** In Unix seconds. */
   start_date: shape.numeric,
   /** Absent once it is cancelled. */
-  next_renewal_date: shape.optional(shape.numeric),
+  next_renewal_date: shape.conditional(shape.numeric),
   /** When a cancelled one ends, or has ended. */
-  end_date: shape.optional(shape.numeric),
+  end_date: shape.conditional(shape.numeric),
   price: shape.record({ milliunits: shape.numeric, currency_code: shape.text }),
   benefits: shape.list(shape.text),
   /** The store that bills it: "google_play", "app_store". */
-  provider: shape.optional(shape.text),
+  provider: shape.conditional(shape.text),
   /** The store's own name for it. */
-  group_id: shape.optional(shape.text),
+  group_id: shape.conditional(shape.text),
 });
 export type Subscription = TypeOf<typeof subscription>;
 

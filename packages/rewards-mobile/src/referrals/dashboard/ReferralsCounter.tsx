@@ -10,7 +10,8 @@ export function ReferralsCounter({
 }: { referrerPlan: Pick<ReferrerPlan, 'progress'> } & LayoutProps) {
   const { t } = useTranslation();
   const { progress } = referrerPlan;
-  if (!progress) return null;
+  // A plan without a limit tells it as 0.
+  if (!progress?.maximum) return null;
   return (
     <Layout align="center" alignSelf="center" horizontal {...layoutProps}>
       <BadgeTickFilled size="sm" tone="brand" />

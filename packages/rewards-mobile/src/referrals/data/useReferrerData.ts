@@ -4,6 +4,7 @@ import {
   useListEligibleReferralPlans,
 } from '@frontend/rewards-core';
 import type { ReferralPlan } from '@frontend/zweb-internal-handlers';
+import { requestOptions } from './initiator';
 import { type PlanSelector, usePlanBuckets } from './planBuckets';
 import { refetchWhile, useReferralAccess } from './useReferralAccess';
 
@@ -38,6 +39,7 @@ export function useEligibleReferralPlan({ blockQuery = false } = {}) {
   const { areControl, isLoading: areBucketsLoading, ...selectors } = usePlanBuckets();
   const isWaiting = !areControl && areBucketsLoading;
   const { data, isLoading, ...query } = useListEligibleReferralPlans({
+    params: { query: { product: 'consumer' }, options: requestOptions },
     options: { enabled: !blockQuery },
   });
   return {
