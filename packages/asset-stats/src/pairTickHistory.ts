@@ -40,7 +40,7 @@ export async function getTickerHistory(request: TickerHistoryRequest): Promise<T
   const read = async (base: string, quote: string) =>
     selectResult(
       await getPairTickHistory({
-        path: { pair: `${base}/${quote}` },
+        path: { pair: `${base}${quote}` },
         query: {
           interval,
           since,

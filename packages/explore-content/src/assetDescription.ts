@@ -56,7 +56,7 @@ export function useCmsAssetDescription({
     params: {
       datasetName: 'taxonomyCryptocurrency',
       include: 'taxonomyCryptocurrency',
-      filteringRule: `{{field_crypto_shortcode}}==${commonName}`,
+      filteringRule: `{{field_crypto_shortcode}}=="${commonName}"`,
       locale,
       baseUrl,
     },

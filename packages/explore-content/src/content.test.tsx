@@ -66,7 +66,7 @@ test('an asset description is rendered for the country of the customer', async (
   );
   await waitFor(() => expect(result.current.description).toBe('Sold in BE'));
   expect(result.current.isFallbackDescription).toBe(true);
-  expect(askedParameters()).toMatchObject({ filtering_rule: '{{field_crypto_shortcode}}==BTC' });
+  expect(askedParameters()).toMatchObject({ filtering_rule: '{{field_crypto_shortcode}}=="BTC"' });
 });
 
 test('an asset name that could rewrite the filtering rule is never sent', () => {

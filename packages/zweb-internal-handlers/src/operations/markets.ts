@@ -412,7 +412,7 @@ export const { createMarketAlertTrigger, createMarketAlertTriggerCacheKeys } = o
     method: 'POST',
     route: '/markets/alerts',
     body: payload<NewMarketAlertTrigger>(),
-    select: resultOf(marketAlertTrigger),
+    select: selectResult<unknown>,
   },
 );
 
@@ -423,7 +423,7 @@ export const { updateMarketAlertTrigger, updateMarketAlertTriggerCacheKeys } = o
     method: 'PUT',
     route: '/markets/alerts',
     body: payload<MarketAlertTrigger>(),
-    select: resultOf(marketAlertTrigger),
+    select: selectResult<unknown>,
   },
 );
 

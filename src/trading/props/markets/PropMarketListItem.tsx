@@ -22,7 +22,7 @@ const WHOLE_DAY = { query: { count: 25 } };
 const toPoints = (closes: number[]) => closes.map((value) => ({ value }));
 
 function Trendline({ symbol }: { symbol: string }) {
-  const { data } = usePropsTrendline(symbol, {
+  const { data } = usePropsTrendline(symbol.replace('/', ''), {
     params: WHOLE_DAY,
     options: { select: toPoints },
   });

@@ -15,7 +15,7 @@ interface WeeklyBuy {
 export function useRecurringBuyDcaProjection({ amount, spendAsset, receiveAsset }: WeeklyBuy) {
   const history = useGetPairTickHistory({
     params: {
-      path: { pair: `${receiveAsset}/${spendAsset}` },
+      path: { pair: `${receiveAsset}${spendAsset}` },
       query: { interval: WEEK_MINUTES, count: WEEKS },
     },
     // Without a history, the offer is made in words.
