@@ -38,18 +38,39 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
     (a, b) => contrastRatio(a, primary) - contrastRatio(b, primary),
   );
 
+  const legibleOn = (ground: string, foregroundColor: string) =>
+    getContrastedColor({
+      foregroundColor,
+      backgroundColor: flattenColor(ground, hardestGround),
+      ratio: 4.5,
+    });
+
   const background = (tone: ToneKey, emphasis: Emphasis) =>
     ({ high: accents[tone], medium: grey(12), low: tint(tone), none: 'transparent' })[emphasis];
   const content = (tone: ToneKey, emphasis: Emphasis) => {
     if (emphasis === 'high') return tone === 'inverse' ? primary : inverse;
     const foregroundColor = emphasis === 'medium' ? palette[tone] : accents[tone];
     if (tone === 'inverse') return foregroundColor;
-    return getContrastedColor({
-      foregroundColor,
-      backgroundColor: flattenColor(background(tone, emphasis), hardestGround),
-      ratio: 4.5,
-    });
+    return legibleOn(background(tone, emphasis), foregroundColor);
   };
+
+  /** Grey is left to what is disabled: the second action of a pair takes a tint, the third a fainter one. */
+  const buttonGrounds = {
+    medium: tint,
+    low: (tone: ToneKey) => withOpacity(accents[tone], tintShare / 2),
+  };
+  const tintedTones = TONE_KEYS.filter((tone) => !['dimmed', 'inverse', 'neutral'].includes(tone));
+  const tintedButtons = Object.fromEntries(
+    tintedTones.flatMap((tone) =>
+      (['medium', 'low'] as const).flatMap((emphasis) => {
+        const ground = buttonGrounds[emphasis](tone);
+        return [
+          [`${tone}-${emphasis}`, ground],
+          [`content-${tone}-${emphasis}`, legibleOn(ground, accents[tone])],
+        ];
+      }),
+    ),
+  );
 
   const toneEmphasis = {
     ...byToneAndEmphasis((tone, emphasis) => `${tone}-${emphasis}` as const, background),
@@ -104,6 +125,7 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
     badge: { ...toneEmphasis, 'vorlan+': brand, 'content-vorlan+': inverse },
     button: {
       ...toneEmphasis,
+      ...tintedButtons,
       // Mid grey, which looks disabled on the other theme's ground, where such buttons often stand.
       'neutral-high': mixColors(surface, primary, 0.16),
       // A grey label is what tells a disabled button.

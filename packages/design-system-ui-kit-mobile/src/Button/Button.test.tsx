@@ -34,7 +34,7 @@ it('takes the colours of a new theme at once', () => {
   const before = getComputedStyle(screen.getByText('Sell')).color;
   rerender(label('trade-dark'));
   const after = getComputedStyle(screen.getByText('Sell')).color;
-  expect([before, after]).toEqual(['rgb(20, 22, 31)', 'rgb(247, 247, 250)']);
+  expect([before, after]).toEqual(['rgb(69, 55, 224)', 'rgb(161, 154, 255)']);
 });
 
 it('hands the default background to a custom one', () => {
