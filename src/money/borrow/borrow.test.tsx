@@ -3,6 +3,7 @@ import { setE2eExperimentOverrides } from '@frontend/statsig';
 import {
   createBorvikV1Loan,
   getBorvikV1Loans,
+  getPortfolioDetail,
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
@@ -196,6 +197,35 @@ test('where the sale went through and the repayment did not, a retry sells nothi
   await screen.findByText('Your loan is repaid');
   expect([await sandbox.calls(SELL), await sandbox.calls(CLOSE)]).toEqual([1, 2]);
   expect((await loans()).filter(({ status }) => status === 'active')).toHaveLength(1);
+});
+
+test('a loan is repaid with what the review names, and not with what was left out', async () => {
+  const holdings = [{ asset: 'USD', amount: '1' }];
+  await sandbox.control('giveHoldings', { email: 'borrower@vorlan.test', holdings });
+  const balanceOf = async (asset: string) =>
+    Number(
+      selectResult(await getPortfolioDetail({ query: {} as never })).assets.find(
+        (each) => each.asset === asset,
+      )?.avail_trade ?? 0,
+    );
+  await renderRoute('LoanCentre', { customer: 'borrower@vorlan.test' });
+  const before = { USD: await balanceOf('USD'), USDG: await balanceOf('USDG') };
+  await press(/^Repay$/);
+  await screen.findByText('Repay with');
+  const isChecked = (name: string) =>
+    screen.getByText(name).closest('[role="checkbox"]')?.getAttribute('aria-checked') === 'true';
+  for (const [name, wanted] of [
+    ['US Dollar', true],
+    ['Global Dollar', false],
+    ['Bitcoin', true],
+  ] as const)
+    if (isChecked(name) !== wanted) fireEvent.click(screen.getByText(name));
+  await press(/^Review$/);
+  await press(/^Sell and repay/);
+  await screen.findByText('Your loan is repaid');
+  expect(await balanceOf('USDG')).toBeGreaterThanOrEqual(before.USDG);
+  expect(await balanceOf('USD')).toBe(0);
+  expect(before.USD).toBeGreaterThan(0);
 });
 
 test('who confirms trades with a code can sell to repay', async () => {

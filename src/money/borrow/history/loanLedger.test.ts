@@ -41,12 +41,14 @@ test('a day’s interest is one entry, and all else stays', () => {
   const interest = (hour: number, fee: string, more: object = {}) =>
     read('borvikinterest', undefined, { id: `i${hour}`, time: hour * 3600, fee, ...more });
   const payout = read('borviktransfer', 'borviktransferborrower', { id: 'p', time: 8 * 3600 });
-  const entries = [interest(28, '0.1'), interest(20, '0.1'), payout, interest(4, '0.2')];
+  const unknown = read('fork', undefined, { id: 'u', time: 7 * 3600, amount: '3' });
+  const entries = [interest(28, '0.1'), interest(20, '0.1'), payout, unknown, interest(4, '0.2')];
   const rows = sumInterestOfDays(entries, (time) => time.toISOString().slice(0, 10));
   expect(rows.map(({ id, fee, isSum }) => [id, fee, isSum])).toEqual([
     ['i28', 0.1, undefined],
     ['i20', 0.3, true],
     ['p', 0, undefined],
+    ['u', 0, undefined],
   ]);
 });
 

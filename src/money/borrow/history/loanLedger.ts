@@ -68,7 +68,8 @@ export function sumInterestOfDays(
 ): LoanLedgerRow[] {
   const rows = new Map<string, LoanLedgerRow>();
   for (const entry of entries) {
-    const isInterest = getLoanLedgerLabel(entry) === 'LOAN_HISTORY.TYPE.INTEREST_FEE';
+    // An entry of a kind that is newer than the app has the same label, and an amount of its own.
+    const isInterest = entry.type === INTEREST && entry.subtype !== EARLY_FEE;
     const key = isInterest ? `${dayOf(entry.time)} ${entry.asset}` : entry.id;
     const row = rows.get(key);
     const fee = Decimal.add(row?.fee ?? 0, entry.fee).toNumber();

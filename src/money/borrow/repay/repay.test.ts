@@ -88,7 +88,10 @@ test('the loan is closed with the largest amount that needs no sale', () => {
     });
   expect(close({ USD: 5, USDG: 5 })).toBe('USDG');
   expect(close({ USD: 6, USDG: 5, BTC: 9 })).toBe('USD');
-  expect(close({ USD: 6 }, {})).toBe('USDG');
+  expect(close({ USD: 6, USDG: 5, BTC: 9 }, {})).toBe('USDG');
+  expect(close({ BTC: 9 }, {})).toBe('USDG');
+  // What there is of the coin beside the sale is not for this loan.
+  expect(close({ USD: 6, BTC: 9 }, {})).toBe('USD');
   expect(close({})).toBe('USDG');
 });
 

@@ -159,7 +159,10 @@ export function getSelectedLoanRepayAssetIdsForTarget({
   return selectedAssets;
 }
 
-/** Of what pays the loan directly, the largest amount is taken first. */
+/**
+ * What is taken first. A sale brings the borrowed coin, which may lie beside more of it that the
+ * customer has kept out of this: then the money that they did choose comes before it.
+ */
 export function getPreferredCloseLoanAssetName({
   borrowAsset,
   quotePayload,
@@ -169,15 +172,14 @@ export function getPreferredCloseLoanAssetName({
   quotePayload?: object;
   visibleSelectedAssets: readonly LoanRepayAssetAmount[];
 }): string {
-  if (quotePayload) return borrowAsset;
+  const direct = visibleSelectedAssets.filter(({ asset }) => asset.isDirectRepayAsset);
+  if (quotePayload && direct.some(({ asset }) => asset.asset === borrowAsset)) return borrowAsset;
   const rank = (name: string) => (name === borrowAsset ? 0 : 1);
-  const [largest] = visibleSelectedAssets
-    .filter(({ asset }) => asset.isDirectRepayAsset)
-    .toSorted(
-      ({ asset: one, amount }, { asset: other, amount: otherAmount }) =>
-        otherAmount - amount ||
-        rank(one.asset) - rank(other.asset) ||
-        one.asset.localeCompare(other.asset),
-    );
+  const [largest] = direct.toSorted(
+    ({ asset: one, amount }, { asset: other, amount: otherAmount }) =>
+      otherAmount - amount ||
+      rank(one.asset) - rank(other.asset) ||
+      one.asset.localeCompare(other.asset),
+  );
   return largest?.asset.asset ?? borrowAsset;
 }

@@ -78,10 +78,21 @@ export function useLoanRepayController({
     ? coverRepayTarget(assets, borrowAsset, target + recovered.amount)
     : exact;
   const quotePayload = buildLoanRepayBulkQuotePayloadV2({ assets, amounts, borrowAsset });
-  const visibleSelectedAssets = assets.flatMap((asset, index) => {
+  const chosen = assets.flatMap((asset, index) => {
     const amount = amounts[index] ?? 0;
     return amount > INTERNAL_BORROW_AMOUNT_EPSILON ? { asset, amount } : [];
   });
+  const preferredAssetName = getPreferredCloseLoanAssetName({
+    borrowAsset,
+    quotePayload,
+    visibleSelectedAssets: chosen,
+  });
+  // Money that comes before the sale's is spent as far as it goes.
+  const visibleSelectedAssets = chosen.map(({ asset, amount }) =>
+    quotePayload && asset.asset === preferredAssetName && preferredAssetName !== borrowAsset
+      ? { asset, amount: Math.min(asset.availableBalance, owed.total) }
+      : { asset, amount },
+  );
 
   const { quote, execute, receiveTotal, repaymentShortfall } = useLoanRepayBulkQuoteV2(
     quotePayload,
@@ -120,11 +131,6 @@ export function useLoanRepayController({
 
   async function closeLoan() {
     if (!loan.loan_id) return;
-    const preferredAssetName = getPreferredCloseLoanAssetName({
-      borrowAsset,
-      quotePayload,
-      visibleSelectedAssets,
-    });
     const outcome = await closing.submit({ loanId: loan.loan_id, preferredAssetName });
     if (outcome?.status === 'succeeded') {
       await complete();
