@@ -19,6 +19,10 @@ export const worthOf = ({ world }: Saver, rewards: readonly Entry[], quote: Asse
     ),
   ).toDecimalPlaces(quote.decimals);
 
+/** In the strategy's asset, also where they are paid in another. */
+const nativeWorthOf = (saver: Saver, rewards: readonly Entry[], { asset }: Strategy): Decimal =>
+  worthOf(saver, rewards, requireAsset(asset));
+
 function amountsOf(saver: Saver, strategy: Strategy, quote: Asset) {
   const { world, customer } = saver;
   const asset = requireAsset(strategy.asset);
@@ -43,7 +47,7 @@ function toAllocation(saver: Saver, strategy: Strategy, quote: Asset): EarnAlloc
       native_asset: strategy.asset,
       amount_allocated,
       total_rewarded: {
-        native: sum(rewards.map(({ receive }) => receive?.amount ?? new Decimal(0))).toFixed(),
+        native: nativeWorthOf(saver, rewards, strategy).toFixed(),
         converted: worth,
       },
       total_rewarded_usd: { converted: worth },

@@ -8,7 +8,6 @@ import { hybridWalletsOf } from './hybridWallets';
 import { aggregateLedgersOf, listLedgersOf } from './ledgers';
 import { allocate, deallocate, pendingVaultOperations, statusOf } from './moves';
 import { autoEarnSourcesOf, switchAutoEarn } from './settings';
-import { isIn } from './situations';
 import { describeStrategy, strategiesFor } from './strategies';
 
 const quoteOf = ({ query, customer }: CustomerCall) =>
@@ -20,11 +19,7 @@ export const earnAnswers = [
     return {
       items: strategiesFor(call.customer)
         .filter(({ lock_type }) => wanted.length === 0 || wanted.includes(lock_type.type))
-        .map((strategy) => {
-          const described = describeStrategy(call, strategy);
-          const isClosed = strategy.lock_type.type === 'hybrid' && isIn(call, 'vaultsClosed');
-          return isClosed ? { ...described, can_allocate: false } : described;
-        }),
+        .map((strategy) => describeStrategy(call, strategy)),
     };
   }),
   answer(api.listAllocations, (call) => listAllocationsOf(call, quoteOf(call))),

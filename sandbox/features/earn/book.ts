@@ -29,12 +29,18 @@ export const movesOf = ({ world, customer }: Saver, { id }: Strategy): readonly 
 
 /** When a move that is under way is over. */
 export function endOfMove(entry: Entry): number {
-  const { bondingPeriod = 0, lock_type } = strategyOf(entry) ?? {};
-  const waits = entry.spend
-    ? bondingPeriod
-    : (lock_type?.exit_queue_period ?? 0) + (lock_type?.unbonding_period ?? 0);
+  const { bondingPeriod = 0, term = 0, lock_type } = strategyOf(entry) ?? {};
+  const leaves = (lock_type?.exit_queue_period ?? 0) + (lock_type?.unbonding_period ?? 0);
+  // What a fixed term lets go of has waited already.
+  const waits = entry.spend ? bondingPeriod : leaves - term;
   return entry.time + PROCESSING_MS + waits * 1000;
 }
+
+const endOfTerm = ({ time }: Entry, { term }: Strategy) => time + PROCESSING_MS + term * 1000;
+
+/** What a fixed term still holds. */
+const lockedMovesOf = (moves: readonly Entry[], strategy: Strategy, now: number) =>
+  strategy.term === 0 ? [] : moves.filter((move) => move.spend && endOfTerm(move, strategy) > now);
 
 type MovingState = Exclude<keyof EarnAllocation['amount_allocated'], 'total'>;
 
@@ -58,13 +64,12 @@ export const heldIn = (moves: readonly Entry[]): Decimal =>
   }, new Decimal(0));
 
 /** What of it can be taken out now. */
-export const releasableOf = (moves: readonly Entry[]): Decimal =>
-  Decimal.max(
-    0,
-    heldIn(moves).minus(
-      sumOf(moves.filter(({ status }) => status === 'in_progress').map(amountOf)),
-    ),
-  );
+export function releasableOf(saver: Saver, strategy: Strategy): Decimal {
+  const moves = movesOf(saver, strategy);
+  const locked = lockedMovesOf(moves, strategy, saver.world.now());
+  const moving = moves.filter((move) => move.status === 'in_progress' && !locked.includes(move));
+  return Decimal.max(0, heldIn(moves).minus(sumOf([...moving, ...locked].map(amountOf))));
+}
 
 export const createBucket =
   (world: World, asset: Asset, converted: Asset) =>
@@ -83,17 +88,26 @@ export function bucketsOf(
   now: number,
   toBucket: (amount: Decimal) => EarnBucket,
 ): EarnAllocation['amount_allocated'] {
-  const buckets: EarnAllocation['amount_allocated'] = { total: toBucket(heldIn(moves)) };
+  const describe = (move: Entry, end: number) => ({
+    ...toBucket(amountOf(move)),
+    created_at: new Date(move.time).toISOString(),
+    expires: new Date(end).toISOString(),
+  });
+  const locked = lockedMovesOf(moves, strategy, now);
+  const buckets: EarnAllocation['amount_allocated'] = {
+    total: {
+      ...toBucket(heldIn(moves)),
+      ...(locked.length > 0 && {
+        allocations: locked.map((move) => describe(move, endOfTerm(move, strategy))),
+      }),
+    },
+  };
   const moving = moves.filter(({ status }) => status === 'in_progress');
   for (const state of new Set(moving.map((move) => stateOf(move, strategy, now)))) {
     const inState = moving.filter((move) => stateOf(move, strategy, now) === state);
     buckets[state] = {
       ...toBucket(sumOf(inState.map(amountOf))),
-      allocations: inState.map((move) => ({
-        ...toBucket(amountOf(move)),
-        created_at: new Date(move.time).toISOString(),
-        expires: new Date(endOfMove(move)).toISOString(),
-      })),
+      allocations: inState.map((move) => describe(move, endOfMove(move))),
     };
   }
   return buckets;

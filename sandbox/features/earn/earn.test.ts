@@ -70,7 +70,8 @@ test('an allocation bonds, earns, pays and comes back, and all that tells of it 
   );
   const total = Decimal.sum(...paid).toFixed();
   expect(paid).toHaveLength(3);
-  expect(rewarded.total_rewarded.native).toBe(total);
+  // In bitcoin, like all else about the strategy.
+  expect(Number(rewarded.total_rewarded.native)).toBeCloseTo(0.1 * 0.0075 * (14.1 / 365), 7);
   expect((await balancesOf(client)).ATOM).toBe(Decimal.add(before.ATOM ?? 0, total).toFixed());
   // 0.75 % a year, for the 14.1 days that were bonded and are paid.
   const worth = Number(amount_allocated.total.converted) * 0.0075 * (14.1 / 365);
@@ -133,6 +134,34 @@ test.each([
   const { status } = await read(client, '/earn/strategies/bonded-ETH/allocate/status');
   expect(status).toBe(type ? 'success' : 'failure');
   expect((await holdingOf(client, 'ETH')).avail_trade).toBe(before.avail_trade);
+});
+
+test('a fixed term holds each amount until its own day, and lets go of it at once then', async () => {
+  const client = await backend.connectAs('demo');
+  await move(client, 'timed-USDC', 'allocate', '400');
+  await backend.advanceClock(30 * DAY_MS);
+  await move(client, 'timed-USDC', 'allocate', '200');
+  await backend.advanceClock(3000);
+  const takeOut = (amount: string) => move(client, 'timed-USDC', 'deallocate', amount);
+  expect((await takeOut('400')).errors[0].type).toBe('Above max');
+  const { total } = (await allocationOf(client, 'timed-USDC')).amount_allocated;
+  expect(total).toMatchObject({
+    native: '600',
+    allocations: [{ native: '400' }, { native: '200' }],
+  });
+
+  await backend.advanceClock(60 * DAY_MS);
+  await backend.situations({ 'demo@vorlan.test': ['earnClosed'] });
+  expect((await takeOut('401')).errors[0].field).toBe('400');
+  expect((await takeOut('400')).result.status).toBe('pending');
+  await backend.advanceClock(3000);
+  expect((await allocationOf(client, 'timed-USDC')).amount_allocated).toMatchObject({
+    total: { native: '200' },
+  });
+  await expectAgreement(client);
+  expect((await move(client, 'timed-USDC', 'allocate', '200')).errors[0].type).toBe(
+    'Strategy closed',
+  );
 });
 
 test('what is staked can be staked again, and comes from the first strategy', async () => {

@@ -19,7 +19,7 @@ import { checkFunds, findQuote, isLive, placeOrder, type Quote } from '../trade/
 import { mayTrade } from '../verification/standing';
 import { endOfMove, heldIn, movesOf, PROCESSING_MS, releasableOf, type Saver } from './book';
 import { isIn } from './situations';
-import { type Strategy, strategiesFor } from './strategies';
+import { type Strategy, strategiesFor, takesMoney } from './strategies';
 
 type Operation = 'allocate' | 'deallocate';
 
@@ -130,9 +130,8 @@ const failMove = ({ world, customer }: Saver, { id }: Entry) =>
 function findStrategy(saver: Saver, id: unknown, operation: Operation): Strategy {
   const strategy = strategiesFor(saver.customer).find((each) => each.id === id);
   if (!strategy) throw new Refusal('Unknown strategy', { status: 404 });
-  const isOpen = operation === 'allocate' ? strategy.can_allocate : strategy.can_deallocate;
-  const isClosedVault = strategy.lock_type.type === 'hybrid' && isIn(saver, 'vaultsClosed');
-  if (!isOpen || (operation === 'allocate' && isClosedVault)) throw new Refusal('Strategy closed');
+  const isOpen = operation === 'allocate' ? takesMoney(saver, strategy) : strategy.can_deallocate;
+  if (!isOpen) throw new Refusal('Strategy closed');
   return strategy;
 }
 
@@ -213,7 +212,7 @@ export function allocate(
 
   const source = sourceOf(saver, strategy);
   const available = source
-    ? releasableOf(movesOf(saver, source))
+    ? releasableOf(saver, source)
     : availableBalance(saver.world, saver.customer, asset);
   if (amount.gt(available)) throw new Refusal('Insufficient funds', { field: asset.asset });
   if (source) release(saver, source, amount);
@@ -234,7 +233,7 @@ export function deallocate(
   const strategy = findStrategy(saver, strategyId, 'deallocate');
   checkStanding(saver, strategy, 'deallocate');
   const amount = readAmount(text, requireAsset(strategy.asset).decimals);
-  const releasable = releasableOf(movesOf(saver, strategy));
+  const releasable = releasableOf(saver, strategy);
   if (amount.gt(releasable)) throw new Refusal('Above max', { field: releasable.toFixed() });
   const rest = releasable.minus(amount);
   // All or enough: a rest below the minimum could never be taken out again by itself.

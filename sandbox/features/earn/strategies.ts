@@ -8,6 +8,7 @@ import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
 import type { Customer } from '../../seeds/customers';
 import { isMember, MEMBER_YIELDS, type Member } from '../membership/memberships';
+import { isIn } from './situations';
 
 export const DAY_MS = 86_400_000;
 export const YEAR_MS = 365 * DAY_MS;
@@ -24,6 +25,8 @@ export interface Strategy extends EarnStrategy {
   user_min: string;
   /** In seconds, until an amount begins to earn. */
   bondingPeriod: number;
+  /** In seconds: a fixed term holds each amount from the day on which it was put in. */
+  term: number;
   /** Where it isn't offered. */
   barredIn: readonly string[];
 }
@@ -60,6 +63,7 @@ function offer(
     can_deallocate: type !== 'flex',
     user_min: '0',
     bondingPeriod: 0,
+    term: type === 'timed' ? (lock?.unbonding_period ?? 0) : 0,
     barredIn: source === 'staking' ? NO_STAKING : [],
     ...details,
   };
@@ -97,6 +101,7 @@ const STRATEGIES: readonly Strategy[] = [
   offer('flex', 'DOT', 'staking', [4, 7]),
   offer('flex', 'AAVE', 'staking', [2, 4]),
   offer('flex', 'USDG', 'base_rewards', [2, 4]),
+  offer('flex', 'USDC', 'base_rewards', [1.5, 3]),
   offer('flex', 'XRP', 'opt_in_rewards', [0.2, 0.5]),
   offer('flex', 'LTC', 'opt_in_rewards', [0.1, 0.4]),
   offer('flex', 'ALDVx', 'opt_in_rewards', [0.5, 1.5]),
@@ -134,7 +139,14 @@ const STRATEGIES: readonly Strategy[] = [
     user_cap: '2',
     ...paidIn({ ATOM: [0.5, 1] }),
   }),
+  // Locked, and on no chain.
+  offer('bonded', 'LTC', 'opt_in_rewards', [1, 2], {
+    lock: days(0, 14),
+    user_min: '0.1',
+    barredIn: NO_STAKING,
+  }),
   offer('instant', 'USDT', 'opt_in_rewards', [3, 4], { user_min: '10' }),
+  offer('custody', 'LINK', 'opt_in_rewards', [0.5, 1], { user_min: '1' }),
   offer('timed', 'USDC', 'opt_in_rewards', [5, 5.5], { lock: days(0, 90), user_min: '100' }),
   vault('USDC', 'balanced', 5.2, { user_min: '10' }),
   vault('USDC', 'high_yield', 8.1, { user_min: '10', user_cap: '250000' }),
@@ -168,6 +180,11 @@ export const allStrategies = () => STRATEGIES;
 export const strategiesFor = ({ country }: Customer) =>
   STRATEGIES.filter(({ barredIn }) => !barredIn.includes(country));
 
+export const takesMoney = (holder: Parameters<typeof isIn>[0], strategy: Strategy) =>
+  strategy.can_allocate === true &&
+  !isIn(holder, 'earnClosed') &&
+  !(strategy.lock_type.type === 'hybrid' && isIn(holder, 'vaultsClosed'));
+
 /** The membership raises what earns by itself. */
 function withMemberRate(member: Member, strategy: Strategy): Strategy {
   const isRaised = strategy.lock_type.type === 'flex' && isMember(member);
@@ -178,9 +195,13 @@ function withMemberRate(member: Member, strategy: Strategy): Strategy {
 
 export function describeStrategy(member: Member, strategy: Strategy): EarnStrategy {
   const { world } = member;
-  const { bondingPeriod, barredIn, ...described } = withMemberRate(member, strategy);
+  const { bondingPeriod, term, barredIn, ...described } = withMemberRate(member, strategy);
   const rates = world.now() < promotionDates(world).end && PROMOTED[strategy.id];
-  return rates ? { ...described, promotions: [toPromotion(world, rates)] } : described;
+  return {
+    ...described,
+    can_allocate: takesMoney(member, strategy),
+    ...(rates && { promotions: [toPromotion(world, rates)] }),
+  };
 }
 
 /** What is paid for a year, as a fraction: the middle of the range. */
