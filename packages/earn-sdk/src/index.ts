@@ -19,6 +19,7 @@ export * from './hooks/useDefiLoaderSteps';
 export * from './hooks/useFormatStrategyRate';
 export * from './hooks/useLimitedAssetList';
 export * from './hooks/useRefetchEarnQueries';
+export { toStrategiesOfNow, useEarnClock } from './model/asOfNow';
 export * from './model/constants';
 export * from './model/pendingStatuses';
 export * from './model/predicates';

@@ -17,6 +17,7 @@ export * from './useLatestCallback';
 export * from './useLatestDefinedValue';
 export * from './useListenAppActiveState';
 export * from './useMemoizedValue';
+export * from './useNow';
 export * from './usePullToRefresh';
 export * from './useQueryResultOptimized';
 export * from './useRequiredContext';

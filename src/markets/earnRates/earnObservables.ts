@@ -2,8 +2,9 @@ import { flow$, fromObservableStore$ } from '@frontend/app-core';
 import {
   type EarnStrategy,
   getStrategyApy,
-  hasActiveAllocation,
   isAutoEarnStrategy,
+  isEarning,
+  toStrategiesOfNow,
 } from '@frontend/earn-sdk';
 import { createAuthenticatedZwebQueryObservable, featureFlags$ } from '@frontend/trade-foundation';
 import {
@@ -20,10 +21,20 @@ import { parseApyValue } from './rates/strategyRange';
 
 const NEW_NAMES = { preferred_asset_name: 'new' };
 
+/** As `useListStrategies`, for whoever can't call a hook. */
+function createStrategies$(query: object) {
+  const list$ = createAuthenticatedZwebQueryObservable(() =>
+    createListStrategiesQueryOptions({ params: { query: { ...NEW_NAMES, ...query } } }),
+  );
+  return flow$(() => {
+    const list = list$.get();
+    return list ? toStrategiesOfNow(list, Date.now()).items : [];
+  });
+}
+
 // The badges of a long list share these queries.
-const strategies$ = createAuthenticatedZwebQueryObservable(() =>
-  createListStrategiesQueryOptions({ params: { query: NEW_NAMES } }),
-);
+const strategies$ = createStrategies$({});
+const bondedStrategies$ = createStrategies$({ lock_type: ['bonded'] });
 const sources$ = createAuthenticatedZwebQueryObservable(() =>
   createGetAutoAllocateStatusQueryOptions(),
 );
@@ -32,9 +43,6 @@ const allocations$ = createAuthenticatedZwebQueryObservable(() =>
   createListAllocationsQueryOptions({
     params: { query: { ...NEW_NAMES, converted_asset: quote$.get() } },
   }),
-);
-const bondedList$ = createAuthenticatedZwebQueryObservable(() =>
-  createListStrategiesQueryOptions({ params: { query: { ...NEW_NAMES, lock_type: ['bonded'] } } }),
 );
 
 const prefersApy$ = featureFlags$('enableAPYConversion');
@@ -49,7 +57,7 @@ export function getAutoEarnRateRange(strategy: EarnStrategy, preferApy: boolean)
   return estimate && { low: Number(estimate.low), high: Number(estimate.high) };
 }
 
-const autoEarnStrategies$ = flow$(() => strategies$.get()?.items.filter(isAutoEarnStrategy) ?? []);
+const autoEarnStrategies$ = flow$(() => strategies$.get().filter(isAutoEarnStrategy));
 
 /** What auto-earn pays, in per cent, under a key such as "USDG_currency". */
 export const assetEarnStrategyRange$ = weakMapMemoize((key: string) =>
@@ -74,8 +82,6 @@ export const isAutoEarnAvailable$ = flow$(
 
 export const isBaseRewardsAutoEarnActive$ = flow$(() => sources$.get()?.base_rewards === true);
 
-const bondedStrategies$ = flow$(() => bondedList$.get()?.items ?? []);
-
 /** By asset; of several strategies for one, the last. */
 export const bondedEarnStrategiesMap$ = flow$(
   (): Readonly<Record<string, EarnStrategy>> =>
@@ -90,13 +96,14 @@ export const maxBondedEarnApr$ = maxOfBonded$(
 );
 export const maxBondedEarnApy$ = maxOfBonded$(({ promotions, apy }) => promotions?.[0]?.apy ?? apy);
 
-const activeAllocations$ = flow$(() => allocations$.get()?.items.filter(hasActiveAllocation) ?? []);
+// What was asked back earns no more.
+const activeAllocations$ = flow$(() => allocations$.get()?.items.filter(isEarning) ?? []);
 
 const ratesByAsset$ = flow$(() => {
   const allocations = activeAllocations$.get();
-  const offered = (strategies$.get()?.items ?? []).filter(
-    (strategy) => hasBtcVault$.get() || !isBtcVault(strategy),
-  );
+  const offered = strategies$
+    .get()
+    .filter((strategy) => hasBtcVault$.get() || !isBtcVault(strategy));
   const strategies = offered.map((strategy) => ({
     ...strategy,
     allocation: allocations.find(({ strategy_id }) => strategy_id === strategy.id),

@@ -14,19 +14,23 @@ export {
   maxBondedEarnApy$,
 } from './earnObservables';
 export { isBtcVault, useBtcHybridStrategies, useIsBtcVaultEnabled } from './rates/btcVault';
-export { getStrategyUnbondingPeriod, useFormatTimePeriod } from './rates/periods';
+export {
+  getStrategyLockPeriod,
+  getStrategyUnbondingPeriod,
+  useFormatTimePeriod,
+} from './rates/periods';
 export {
   getBestPromotion,
   getHighestRate,
   getStrategyMaxApyRange,
   parseApyValue,
 } from './rates/strategyRange';
+export { getStrategyRates, getYearlyRate } from './rates/strategyRates';
 export { useAssetEarningStatusBadge } from './rates/useAssetEarningStatusBadge';
 export { useEarnStrategyDisplayInfo } from './rates/useEarnStrategyDisplayInfo';
 export { useFormatRate } from './rates/useFormatRate';
 export { useFormattedReward } from './rates/useFormattedReward';
 export { AssetRewardsAPRBadge } from './tags/AssetRewardsAPRBadge';
-export { AutoEarnRateTag } from './tags/AutoEarnRateTag';
 export { EarnApyTag } from './tags/EarnApyTag';
 export { tagsTexts } from './tags/texts';
 export { useEarnApyPercent } from './useEarnApyPercent';

@@ -79,7 +79,7 @@ test('what is idle is offered by its worth, and what would earn the most comes f
   ];
   const assets = getAllocatableAssets(strategies, holdings);
   expect(assets.map(({ asset }) => asset)).toEqual(['ETH', 'SOL']);
-  const opportunities = constructEarnOpportunities(assets, false);
+  const opportunities = constructEarnOpportunities(assets, false, 0);
   expect(opportunities.map(({ asset, yearlyReward }) => [asset, yearlyReward])).toEqual([
     ['SOL', 100],
     ['ETH', 50],
@@ -92,7 +92,11 @@ test('what is idle is offered by its worth, and what would earn the most comes f
     apr_estimate: { low: '8', high: '20' },
     tags: ['restaking'],
   });
-  const [sol] = constructEarnOpportunities(getAllocatableAssets([capped, again], holdings), false);
+  const [sol] = constructEarnOpportunities(
+    getAllocatableAssets([capped, again], holdings),
+    false,
+    0,
+  );
   expect(sol).toMatchObject({ availableBalance: 1, highestRate: 5, yearlyReward: 5 });
 });
 

@@ -1,5 +1,6 @@
 import {
   type EarnStrategy,
+  isAutoEarnStrategy,
   isBondedRestakingStrategy,
   isHybridStrategy,
   isOnChainStrategy,
@@ -8,6 +9,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import { getHybridVaultName } from '../../trading/transactions';
 
 const { useTranslation } = defineTexts({
+  'EARN.SELECT_STRATEGY.AUTO_EARN': 'Auto Earn',
   'EARN.SELECT_STRATEGY.BALANCED_VAULT': 'Balanced',
   'EARN.SELECT_STRATEGY.FRONTIER_HIGH_YIELD_VAULT': 'Frontier',
   'EARN.SELECT_STRATEGY.HIGH_YIELD_VAULT': 'High yield',
@@ -21,6 +23,7 @@ export function useStrategyTitle() {
   const { t } = useTranslation();
   return (strategy: EarnStrategy): string => {
     if (isHybridStrategy(strategy)) return getHybridVaultName(strategy, t);
+    if (isAutoEarnStrategy(strategy)) return t('EARN.SELECT_STRATEGY.AUTO_EARN');
     if (isBondedRestakingStrategy(strategy)) return t('EARN.SELECT_STRATEGY.RESTAKING');
     return t(`EARN.SELECT_STRATEGY.${isOnChainStrategy(strategy) ? 'STAKING' : 'OPT_IN_REWARDS'}`);
   };

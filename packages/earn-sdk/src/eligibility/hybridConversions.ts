@@ -12,6 +12,8 @@ export interface ConvertingAsset {
   availableBalance: number;
   /** In the display currency. */
   availableBalanceQuote: number;
+  /** The least that can be converted; not known without the limits. */
+  minimumAmount?: string;
 }
 
 export interface HybridConversion {
@@ -76,6 +78,7 @@ export function capConvertingAsset(
   const capped = Math.min(availableBalance, Number(limits.maximum));
   return {
     ...candidate,
+    minimumAmount: limits.minimum_tradable_amount,
     availableBalance: capped,
     availableBalanceQuote: Decimal.mul(availableBalanceQuote, capped)
       .div(availableBalance)

@@ -14,7 +14,13 @@ type Tagged = Pick<EarnStrategy, 'tags'>;
 export const isHybridStrategy = ({ lock_type }: Locked) => lock_type.type === 'hybrid';
 export const isBondedStrategy = ({ lock_type }: Locked) => lock_type.type === 'bonded';
 export const isAutoEarnStrategy = ({ lock_type }: Locked) => lock_type.type === 'flex';
-export const isInstantStrategy = ({ lock_type }: Locked) => lock_type.type === 'instant';
+export const isTimedStrategy = ({ lock_type }: Locked) => lock_type.type === 'timed';
+/** Follows the balance at once, and so has nothing to take out: what can't come out isn't added to. */
+export const isInstantStrategy = ({
+  lock_type,
+  can_deallocate,
+}: Pick<EarnStrategy, 'lock_type' | 'can_deallocate'>) =>
+  lock_type.type === 'instant' && can_deallocate !== true;
 /** A lock type that is newer than the app has no screens yet. */
 export const isEarnStrategy = ({ lock_type }: Locked) =>
   (EARN_LOCK_TYPES as readonly string[]).includes(lock_type.type);
@@ -26,9 +32,9 @@ export const isOptInRewardsStrategy = ({ yield_source }: Yielding) =>
 export const isBaseRewardsStrategy = ({ yield_source }: Yielding) =>
   yield_source.type === RewardTypes.BaseRewards;
 
-/** What is allocated works on a chain, which takes its time to let go. */
-export const isOnChainStrategy = (strategy: Locked) =>
-  isBondedStrategy(strategy) || isHybridStrategy(strategy);
+/** What is allocated works on a chain. What is bonded for opt-in rewards is lent out by us. */
+export const isOnChainStrategy = (strategy: Locked & Yielding) =>
+  isHybridStrategy(strategy) || (isBondedStrategy(strategy) && !isOptInRewardsStrategy(strategy));
 /** Its stake is taken from the one that is tagged "transfer_source". */
 export const isRestakingStrategy = ({ tags }: Tagged) => tags?.includes('restaking') === true;
 export const isBondedRestakingStrategy = (strategy: Locked & Tagged) =>

@@ -9,7 +9,7 @@ export type DerivedEarnMode = 'allocate' | 'stake' | 'restake' | 'deallocate' | 
 
 export function getDerivedEarnMode(
   mode: EarnMode | undefined,
-  strategy: Pick<EarnStrategy, 'lock_type' | 'tags'>,
+  strategy: Pick<EarnStrategy, 'lock_type' | 'tags' | 'yield_source'>,
 ): DerivedEarnMode | undefined {
   const isStaking = isOnChainStrategy(strategy) && !isHybridStrategy(strategy);
   if (mode === EarnMode.deallocate) return isStaking ? 'unstake' : 'deallocate';
@@ -23,5 +23,5 @@ export const useDerivedEarnMode = ({
   strategy,
 }: {
   mode: EarnMode | undefined;
-  strategy: Pick<EarnStrategy, 'lock_type' | 'tags'>;
+  strategy: Pick<EarnStrategy, 'lock_type' | 'tags' | 'yield_source'>;
 }) => getDerivedEarnMode(mode, strategy);

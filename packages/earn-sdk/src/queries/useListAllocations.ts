@@ -2,9 +2,12 @@ import { queryRequestParam } from '@frontend/app-core';
 import {
   type AllocationsList,
   type listAllocations,
+  selectResult,
   useListAllocations as useAllocationsQuery,
 } from '@frontend/zweb-internal-handlers';
+import { useCallback } from 'react';
 import { useAccountId, useDisplayCurrency, useIsAuthenticated } from '../EarnSDKProvider';
+import { toAllocationsOfNow, useEarnClock } from '../model/asOfNow';
 import { requestOptions } from '../requestOptions';
 import type { AnswerOf, CallerOptions } from './types';
 
@@ -29,6 +32,12 @@ export function useListAllocations<Selected = AllocationsList>(
   const displayCurrency = useDisplayCurrency();
   const isEnabled =
     useIsAuthenticated() && accountId !== null && Boolean(displayCurrency) && enabled;
+  const now = useEarnClock();
+  const select = useCallback(
+    (answer: AnswerOf<typeof listAllocations>) =>
+      toAllocationsOfNow(selectResult(answer), now) as Selected,
+    [now],
+  );
   const allocations = useAllocationsQuery<Selected>({
     params: {
       query: {
@@ -39,7 +48,7 @@ export function useListAllocations<Selected = AllocationsList>(
       },
       options: requestOptions,
     },
-    options: { staleTime: ALLOCATIONS_STALE_MS, ...options, enabled: isEnabled },
+    options: { staleTime: ALLOCATIONS_STALE_MS, select, ...options, enabled: isEnabled },
   });
   return { ...allocations, isEnabled };
 }

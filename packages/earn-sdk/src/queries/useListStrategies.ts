@@ -2,9 +2,12 @@ import { queryRequestParam } from '@frontend/app-core';
 import {
   type listStrategies,
   type StrategiesList,
+  selectResult,
   useListStrategies as useStrategiesQuery,
 } from '@frontend/zweb-internal-handlers';
+import { useCallback } from 'react';
 import { useAccountId, useIsAuthenticated } from '../EarnSDKProvider';
+import { toStrategiesOfNow, useEarnClock } from '../model/asOfNow';
 import { ONE_MINUTE_MS } from '../model/constants';
 import { requestOptions } from '../requestOptions';
 import type { AnswerOf, CallerOptions } from './types';
@@ -20,6 +23,12 @@ export function useListStrategies<Selected = StrategiesList>(
 ) {
   const isAuthenticated = useIsAuthenticated();
   const accountId = useAccountId(givenAccountId);
+  const now = useEarnClock();
+  const select = useCallback(
+    (answer: AnswerOf<typeof listStrategies>) =>
+      toStrategiesOfNow(selectResult(answer), now) as Selected,
+    [now],
+  );
   return useStrategiesQuery<Selected>({
     params: {
       query: {
@@ -31,6 +40,7 @@ export function useListStrategies<Selected = StrategiesList>(
     options: {
       notifyOnChangeProps: 'all',
       staleTime: ONE_MINUTE_MS,
+      select,
       ...options,
       enabled: isAuthenticated && accountId !== null && enabled,
     },

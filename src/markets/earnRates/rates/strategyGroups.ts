@@ -1,7 +1,7 @@
 import {
   type EarnStrategyGroupKind,
   type EarnStrategyWithAllocation,
-  hasActiveAllocation,
+  isEarning,
   isRestakingStrategy,
   EARN_STRATEGY_GROUP_KIND as Kind,
 } from '@frontend/earn-sdk';
@@ -18,7 +18,7 @@ export const createEmptyGroups = (): StrategyGroups => ({
 });
 
 function kindOf(strategy: EarnStrategyWithAllocation, isHeld: (asset: string) => boolean) {
-  if (strategy.allocation && hasActiveAllocation(strategy.allocation)) return Kind.NOW_EARNING;
+  if (strategy.allocation && isEarning(strategy.allocation)) return Kind.NOW_EARNING;
   if (!strategy.can_allocate)
     return Number(strategy.allocation?.total_rewarded?.native ?? 0) > 0
       ? Kind.PREVIOUSLY_EARNING
@@ -43,17 +43,22 @@ export function groupStrategies(
 
 const OPEN_KINDS = [Kind.HAS_PROMOTIONS, Kind.AVAILABLE_TO_EARN, Kind.BUY_TO_EARN] as const;
 
+/** With the strategy that pays it. */
+export type AssetRate = RateDisplayRange & { strategy: EarnStrategyWithAllocation };
+
 /** What each asset earns, or else the best that it could. */
 export function getRatesByAsset(
   groups: StrategyGroups,
   preferApy: boolean,
-): ReadonlyMap<string, RateDisplayRange> {
-  const rates = new Map<string, RateDisplayRange>();
+): ReadonlyMap<string, AssetRate> {
+  const rates = new Map<string, AssetRate>();
   for (const strategies of [groups[Kind.NOW_EARNING], OPEN_KINDS.flatMap((kind) => groups[kind])]) {
-    const best = new Map<string, RateDisplayRange>();
+    const best = new Map<string, AssetRate>();
     for (const strategy of strategies) {
       const range = getStrategyMaxApyRange(strategy, preferApy);
-      if (range.high > (best.get(strategy.asset)?.high ?? 0)) best.set(strategy.asset, range);
+      if (range.high > (best.get(strategy.asset)?.high ?? 0)) {
+        best.set(strategy.asset, { ...range, strategy });
+      }
     }
     for (const [asset, range] of best) if (!rates.has(asset)) rates.set(asset, range);
   }

@@ -8,38 +8,34 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import {
   EarnMode,
-  type EarnStrategy,
-  isAutoEarnStrategy,
-  isNothingFound,
+  type EarnStrategyWithAllocation,
   isRestakingStrategy,
-  useGetSingleAssetStrategies,
+  isTimedStrategy,
 } from '@frontend/earn-sdk';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import {
-  getHighestRate,
-  isBtcVault,
-  useIsAprToApyEnabled,
-  useIsBtcVaultEnabled,
-} from '../../../markets/earnRates';
+import { getHighestRate, useIsAprToApyEnabled } from '../../../markets/earnRates';
 
 import { useFixedRateIntroScreen } from '../deepLinks/useFixedRateIntroScreen';
+import { getOpenStrategies, useOfferedStrategies } from '../openStrategies';
 import { StrategyCard } from './StrategyCard';
 import { useTranslation } from './texts';
 
 /** Those that take part in what the customer wants to do, the best rate first. */
-function getOfferedStrategies(
-  strategies: readonly EarnStrategy[],
+function getChoices(
+  asset: string,
   mode: EarnMode,
+  strategies: readonly EarnStrategyWithAllocation[],
   preferApy: boolean,
-): EarnStrategy[] {
-  const rateOf = (strategy: EarnStrategy) => getHighestRate([strategy], preferApy);
-  return strategies
-    .filter((strategy) => !isAutoEarnStrategy(strategy))
-    .filter((strategy) =>
-      mode === EarnMode.allocate ? strategy.can_allocate : strategy.can_deallocate,
-    )
-    .toSorted((one, other) => rateOf(other) - rateOf(one));
+) {
+  const rateOf = (strategy: EarnStrategyWithAllocation) => getHighestRate([strategy], preferApy);
+  const choices =
+    mode === EarnMode.allocate
+      ? getOpenStrategies(asset, strategies)
+      : strategies.filter(
+          (strategy) => strategy.asset === asset && strategy.can_deallocate && strategy.allocation,
+        );
+  return choices.toSorted((one, other) => rateOf(other) - rateOf(one));
 }
 
 /** For an asset that can earn in several ways. */
@@ -49,11 +45,8 @@ export function EarnStrategySelectionScreen() {
   const { asset, mode, entryPoint } = useRouteParams<'EarnStrategySelectionScreen'>();
   const { openFixedRateIntroScreen } = useFixedRateIntroScreen();
   const preferApy = useIsAprToApyEnabled();
-  const query = useGetSingleAssetStrategies({ asset });
-  const isBtcVaultOffered = useIsBtcVaultEnabled() || mode !== EarnMode.allocate;
-  const all = isNothingFound(query.error) ? [] : query.data;
-  const open = all?.filter((strategy) => isBtcVaultOffered || !isBtcVault(strategy));
-  const offered = open && getOfferedStrategies(open, mode, preferApy);
+  const { strategies, isKnown, ...query } = useOfferedStrategies();
+  const offered = isKnown ? getChoices(asset, mode, strategies, preferApy) : undefined;
   const [chosenId, setChosenId] = useState<string>();
   // The best rate carries the most risk: the customer chooses it, and not we for them.
   const selected = offered?.find(({ id }) => id === chosenId || offered.length === 1);
@@ -68,7 +61,7 @@ export function EarnStrategySelectionScreen() {
         restaking: isRestakingStrategy(selected),
         entryPoint,
       });
-    if (mode === EarnMode.allocate && selected.lock_type.type === 'timed') {
+    if (mode === EarnMode.allocate && isTimedStrategy(selected)) {
       openFixedRateIntroScreen({ maxApy: getHighestRate([selected], preferApy), onConfirm });
     } else onConfirm();
   }

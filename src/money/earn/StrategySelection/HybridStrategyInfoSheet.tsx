@@ -1,6 +1,6 @@
 import { InfoSheet, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useRouteParams } from '../../../base/navigation';
-import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../../../markets/earnRates';
+import { getStrategyLockPeriod, useFormatTimePeriod } from '../../../markets/earnRates';
 import {
   getHybridVaultDescription,
   getHybridVaultDetailedName,
@@ -8,7 +8,7 @@ import {
 } from '../../../trading/transactions';
 
 import { EarnInfoRow } from '../inputFlow/review/EarnInfoTable';
-import { useStrategyRateText } from './StrategyCard';
+import { useDescribeRates } from '../rateTexts';
 import { useTranslation } from './texts';
 
 /** Who runs a vault, and what it does with the money. */
@@ -16,7 +16,7 @@ export function HybridStrategyInfoSheet() {
   const { t } = useTranslation();
   const { strategy } = useRouteParams<'HybridStrategyInfoSheet'>();
   const { formatTimePeriod } = useFormatTimePeriod();
-  const rate = useStrategyRateText()(strategy);
+  const { rate } = useDescribeRates()(strategy);
   const provider = getHybridVaultProvider(strategy);
   return (
     <InfoSheet
@@ -35,7 +35,7 @@ export function HybridStrategyInfoSheet() {
         />
         <EarnInfoRow
           label={t('EARN.HYBRID_STRATEGY_INFO_SHEET.WAIT')}
-          value={formatTimePeriod(getStrategyUnbondingPeriod(strategy), true)}
+          value={formatTimePeriod(getStrategyLockPeriod(strategy), true)}
         />
         <Text spacingTop={4} tone="neutral" type="body3">
           {t('EARN.HYBRID_STRATEGY_INFO_SHEET.RISK')}

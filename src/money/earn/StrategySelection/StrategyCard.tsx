@@ -1,31 +1,12 @@
 import { Foundation } from '@frontend/design-system-core';
 import { InfoCircle } from '@frontend/design-system-icons';
 import { Card, IconButton, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import {
-  type EarnStrategy,
-  isHybridStrategy,
-  useFormatStrategyAPR,
-  useFormatStrategyAPY,
-} from '@frontend/earn-sdk';
+import { type EarnStrategy, isHybridStrategy } from '@frontend/earn-sdk';
 import { StyleSheet, View } from 'react-native';
-import { useFormatTimePeriod, useIsAprToApyEnabled } from '../../../markets/earnRates';
-
+import { useDescribeRates } from '../rateTexts';
 import { useStrategyTitle } from '../strategyTitle';
+import { useDescribeWithdrawal } from '../withdrawal/useDescribeWithdrawal';
 import { useTranslation } from './texts';
-
-/** What a strategy pays, with the kind of its rate. */
-export function useStrategyRateText() {
-  const { t } = useTranslation();
-  const preferApy = useIsAprToApyEnabled();
-  const formatApr = useFormatStrategyAPR();
-  const formatApy = useFormatStrategyAPY();
-  return (strategy: EarnStrategy): string => {
-    const isApy = isHybridStrategy(strategy) || preferApy;
-    return isApy
-      ? t('EARN.SELECT_STRATEGY.APY', { apr: formatApy(strategy) })
-      : t('EARN.SELECT_STRATEGY.APR', { apr: formatApr(strategy) });
-  };
-}
 
 interface StrategyCardProps {
   strategy: EarnStrategy;
@@ -42,16 +23,13 @@ export function StrategyCard({
 }: StrategyCardProps) {
   const { t } = useTranslation();
   const title = useStrategyTitle()(strategy);
-  const rate = useStrategyRateText()(strategy);
-  const { formatTimePeriod } = useFormatTimePeriod();
-  const { unbonding_period = 0, exit_queue_period = 0 } = strategy.lock_type;
+  const { rate, promotion } = useDescribeRates()(strategy);
+  const wait = useDescribeWithdrawal()(strategy);
   const isHybrid = isHybridStrategy(strategy);
   const isSelected = strategy.id === selectedStrategyId;
-  const timePeriod = formatTimePeriod(unbonding_period + exit_queue_period, isHybrid);
-  const wait = t('EARN.SELECT_STRATEGY.DEALLOCATION_PERIOD', { timePeriod });
   const card = (
     <Card
-      accessibilityLabel={`${title}, ${rate}, ${wait}`}
+      accessibilityLabel={[title, rate, promotion, wait].filter(Boolean).join(', ')}
       accessibilityRole="radio"
       accessibilityState={{ checked: isSelected }}
       onPress={() => onSelect(strategy.id)}
@@ -64,6 +42,11 @@ export function StrategyCard({
           <Text tone="neutral" type="body2">
             {wait}
           </Text>
+          {promotion && (
+            <Text tone="neutral" type="body2">
+              {promotion}
+            </Text>
+          )}
         </Layout>
         <Text spacingEnd={isHybrid ? 6 : 0} tone="positive" type="label1">
           {rate}

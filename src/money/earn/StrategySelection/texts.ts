@@ -7,9 +7,6 @@ export const { useTranslation } = defineTexts(
     'EARN.SELECT_STRATEGY.CONTINUE': 'Continue',
     'EARN.SELECT_STRATEGY.NONE': 'There is nothing to choose from now.',
     'EARN.SELECT_STRATEGY.ABOUT': 'About {{strategy}}',
-    'EARN.SELECT_STRATEGY.DEALLOCATION_PERIOD': 'Time to withdraw: {{timePeriod}}',
-    'EARN.SELECT_STRATEGY.APY': '{{apr}} APY',
-    'EARN.SELECT_STRATEGY.APR': '{{apr}} APR',
 
     'EARN.HYBRID_STRATEGY_INFO_SHEET.RUN_BY': 'Run by',
     'EARN.HYBRID_STRATEGY_INFO_SHEET.RATE': 'Rate',

@@ -9,21 +9,14 @@ import {
   type EarnStrategyWithAllocation,
   getEarningAmounts,
   isHybridStrategy,
-  isLeavingStatus,
 } from '@frontend/earn-sdk';
-import {
-  getStrategyMaxApyRange,
-  getStrategyUnbondingPeriod,
-  useFormatRate,
-  useFormatTimePeriod,
-} from '../../../markets/earnRates';
-
 import { SectionHeader } from '../home/SectionHeader';
-import { usePendingAllocations } from '../home/usePendingAllocations';
+import { useDescribeRates } from '../rateTexts';
 import { useStrategyTitle } from '../strategyTitle';
+import { HeldAmounts } from '../withdrawal/HeldAmounts';
+import { useDescribeWithdrawal } from '../withdrawal/useDescribeWithdrawal';
 import { InUseBadge } from './InUseBadge';
 import { useTranslation } from './texts';
-import { useDescribePending } from './useDescribePending';
 import { useHybridOperationUnavailable } from './useHybridOperationUnavailable';
 
 type Format = (amount: number) => string;
@@ -35,21 +28,6 @@ interface RowOptions {
   /** Beside the name of the strategy; otherwise in a line of its own. */
   showsRateInline?: boolean;
   onStrategyPress: (strategy: EarnStrategyWithAllocation) => void;
-}
-
-/** Still part of what is allocated, but it earns no more, and so has a line of its own. */
-function LeavingAmounts({ strategyId, format }: { strategyId: string; format: Format }) {
-  const describe = useDescribePending();
-  return usePendingAllocations()
-    .pendingAllocations.filter(
-      ({ strategy_id, status, amount }) =>
-        strategy_id === strategyId && isLeavingStatus(status) && Number(amount.native) > 0,
-    )
-    .map((entry) => (
-      <ListItem.SecondaryLabel key={`${entry.status} ${entry.created_at}`} wrap>
-        {[format(Number(entry.amount.native)), describe(entry)].join(' · ')}
-      </ListItem.SecondaryLabel>
-    ));
 }
 
 interface StrategyRowProps extends RowOptions {
@@ -66,16 +44,14 @@ function StrategyRow({
 }: StrategyRowProps) {
   const { t } = useTranslation();
   const titleOf = useStrategyTitle();
-  const formatRate = useFormatRate();
-  const { formatTimePeriod } = useFormatTimePeriod();
+  const describeWithdrawal = useDescribeWithdrawal();
   const strategyId = strategy.id;
   const isHybrid = isHybridStrategy(strategy);
   const isBusy = useHybridOperationUnavailable({ isHybridStrategy: isHybrid, strategyId });
   const { converted, native } = strategy.allocation
     ? getEarningAmounts(strategy.allocation)
     : { converted: 0, native: 0 };
-  const period = formatTimePeriod(getStrategyUnbondingPeriod(strategy), isHybrid);
-  const rate = formatRate(getStrategyMaxApyRange(strategy, isApyEnabled));
+  const { rate, promotion } = useDescribeRates()(strategy, isApyEnabled);
   const rateBadge = <Badge size="sm" text={rate} tone="positive" />;
   return (
     <ListItem
@@ -91,12 +67,13 @@ function StrategyRow({
           {showsRateInline && rateBadge}
         </Layout>
         {!showsRateInline && rateBadge}
+        {promotion && <ListItem.SecondaryLabel wrap>{promotion}</ListItem.SecondaryLabel>}
         <ListItem.SecondaryLabel wrap>
           {isBusy
             ? t('EARN.ASSET_EARNING.STRATEGY.BUSY')
-            : t('EARN.ASSET_EARNING.STRATEGY.WITHDRAWAL', { period })}
+            : describeWithdrawal(strategy, strategy.allocation)}
         </ListItem.SecondaryLabel>
-        <LeavingAmounts format={assetFormatter} strategyId={strategyId} />
+        <HeldAmounts allocation={strategy.allocation} format={assetFormatter} />
         <InUseBadge strategy={strategy} />
       </ListItem.Left>
       <ListItem.Right>

@@ -18,7 +18,7 @@ import { AutoEarningSection } from './AutoEarningSection';
 import { PayoutsSection } from './PayoutsSection';
 import { useTranslation } from './texts';
 import { useAssetEarning } from './useAssetEarning';
-import { getPayoutHistoryParams, useAssetRewardTransactions } from './useAssetRewardTransactions';
+import { useAssetRewardTransactions } from './useAssetRewardTransactions';
 
 const ITEMS = ['header', 'allocated', 'auto-earning', 'payouts'] as const;
 type Item = (typeof ITEMS)[number];
@@ -99,9 +99,7 @@ export function EarnAssetEarningScreen() {
             isAutoEarnOnly={earning.isAutoEarnOnly}
             isLoading={payouts.isLoading}
             onRetry={payouts.isError ? () => void payouts.refetch() : undefined}
-            onAllPress={() =>
-              navigation.navigate('TransactionsHistory', getPayoutHistoryParams(reference))
-            }
+            onAllPress={() => navigation.navigate('TransactionsHistory', payouts.historyParams)}
             totalEarned={earning.totalEarned}
             transactions={payouts.transactions}
           />

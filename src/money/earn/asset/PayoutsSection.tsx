@@ -10,7 +10,11 @@ import {
   Text,
   Touchable,
 } from '@frontend/design-system-ui-kit-mobile';
-import { type EarnStrategyWithAllocation, hasValidPayout } from '@frontend/earn-sdk';
+import {
+  type EarnStrategyWithAllocation,
+  getNextPayout,
+  useAltRewardAsset,
+} from '@frontend/earn-sdk';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { useRootNavigation } from '../../../base/navigation';
 import { useFormattedTransactionDate } from '../../../components/useFormattedTransactionDate';
@@ -41,11 +45,10 @@ interface PayoutsSectionProps {
 
 /** In seconds since the epoch; nothing where no payout is due. */
 export function getNextPayoutTime(strategies: readonly EarnStrategyWithAllocation[]) {
-  const ends = strategies.filter(hasValidPayout).flatMap(({ allocation }) => {
-    const end = Date.parse(allocation?.payout?.period_end ?? '');
-    return Number.isNaN(end) ? [] : end / 1000;
-  });
-  return ends.length > 0 ? Math.min(...ends) : undefined;
+  const ends = strategies
+    .map((strategy) => Date.parse(getNextPayout(strategy)?.period_end ?? ''))
+    .filter(Number.isFinite);
+  return ends.length > 0 ? Math.min(...ends) / 1000 : undefined;
 }
 
 function NextPayout({ time }: { time: number }) {
@@ -59,6 +62,35 @@ function NextPayout({ time }: { time: number }) {
       </ListItem.Left>
       <ListItem.Right>
         <ListItem.RightPrimaryLabel>{useFormattedTransactionDate(time)}</ListItem.RightPrimaryLabel>
+      </ListItem.Right>
+    </ListItem>
+  );
+}
+
+/** What another asset has earned, which is paid in this one. */
+function PaidForAnother({
+  asset,
+  quoteFormatter,
+}: Pick<PayoutsSectionProps, 'asset' | 'quoteFormatter'>) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const paid = useAltRewardAsset({ asset });
+  const { assetEarningOn: other } = paid;
+  if (!paid.isRewardedAsAltAsset) return null;
+  return (
+    <ListItem
+      onPress={() => navigation.push('EarnAssetEarningScreen', { asset: other })}
+      showNavigationHint
+    >
+      <ListItem.Left>
+        <Text tone="neutral" type="body2">
+          {t('EARN.ASSET_EARNING.PAYOUTS.FOR_ANOTHER', { asset: other })}
+        </Text>
+      </ListItem.Left>
+      <ListItem.Right>
+        <ListItem.RightPrimaryLabel tone="positive">
+          {quoteFormatter(paid.totalRewardedFullyInAltAsset)}
+        </ListItem.RightPrimaryLabel>
       </ListItem.Right>
     </ListItem>
   );
@@ -127,10 +159,11 @@ export function PayoutsSection({
             </ListItem.Right>
           </ListItem>
           {nextPayout !== undefined && <NextPayout time={nextPayout} />}
+          <PaidForAnother asset={asset} quoteFormatter={quoteFormatter} />
           <Divider />
           {isLoading && <PriceListItemSkeleton />}
           {!hasPayouts && onRetry && <FailureMessage onRetry={onRetry} />}
-          {!isLoading && !hasPayouts && !onRetry && (
+          {!isLoading && !hasPayouts && !onRetry && totalEarned === 0 && (
             <StateMessage body={t('EARN.ASSET_EARNING.PAYOUTS.EMPTY')} />
           )}
           {transactions.slice(0, SHOWN).map((transaction) => (

@@ -5,12 +5,12 @@ import { useBalanceFormatter } from '../../../base/preferences';
 import { AssetRow, PriceListItemSkeleton } from '../../../markets/markets';
 
 import { usePendingAllocations } from '../home/usePendingAllocations';
+import { useDescribeHeld } from '../withdrawal/useDescribeHeld';
 import { useTranslation } from './texts';
-import { useDescribePending } from './useDescribePending';
 
 function PendingAllocationListItem({ entry }: { entry: PendingEarnAllocation }) {
-  const { asset, amount } = entry;
-  const describe = useDescribePending();
+  const { asset, amount, status, expires_at: until } = entry;
+  const describe = useDescribeHeld();
   const formatBalance = useBalanceFormatter(asset);
   const formatValue = useBalanceFormatter();
   return (
@@ -23,7 +23,9 @@ function PendingAllocationListItem({ entry }: { entry: PendingEarnAllocation }) 
         </ListItem.Right>
       }
       spacingHorizontal={5}
-      subtitle={<ListItem.SecondaryLabel wrap>{describe(entry)}</ListItem.SecondaryLabel>}
+      subtitle={
+        <ListItem.SecondaryLabel wrap>{describe({ status, until })}</ListItem.SecondaryLabel>
+      }
     />
   );
 }

@@ -2,12 +2,12 @@ import { useTap } from '@frontend/app-core';
 import { readColor, useTheme } from '@frontend/design-system-core';
 import { Percentage } from '@frontend/design-system-icons';
 import { Button, Card, CircleIcon, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
-import { EarnMode } from '@frontend/earn-sdk';
+import { EarnMode, getEarningAmounts } from '@frontend/earn-sdk';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { useCloseThen, useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences';
+import { balancesVisibilitySelector, useBalanceFormatter } from '../../../base/preferences';
 import {
   AssetRewardsAPRBadge,
   autoEarnStrategiesCount$,
@@ -19,9 +19,12 @@ import type { AssetSectionProps } from '../../../trading/assetView';
 
 import { AllocationBar } from '../asset/AllocationBar';
 import { useAssetAllocate } from '../gates/useAssetAllocate';
+import { HeldAmounts } from '../withdrawal/HeldAmounts';
 import { AutoEarnBulletItems } from './AutoEarnBulletItems';
 import { findReleasable, useAssetDataEarnInfo, useStrategiesHaveUtilized } from './earnInfo';
 import { useTranslation } from './texts';
+
+const EVERYTHING = { includeUnavailableStrategies: true, includeOtherKinds: true };
 
 interface Props {
   asset: string;
@@ -31,7 +34,7 @@ function Allocations({ asset }: Props) {
   const { t } = useTranslation();
   const accentColor = readColor('TYPE&ICONS', useTheme(), 'brand');
   const obscure = !useSelector(balancesVisibilitySelector);
-  const info = useAssetDataEarnInfo({ asset, includeUnavailableStrategies: true });
+  const info = useAssetDataEarnInfo({ asset, ...EVERYTHING });
   const { isUtilized } = useStrategiesHaveUtilized({
     strategiesWithAllocations: info.strategies.map((strategy) => ({
       ...strategy,
@@ -40,10 +43,9 @@ function Allocations({ asset }: Props) {
   });
   const available =
     usePortfolioAssetDetail({ asset, assetClass: 'currency' }).data?.avail_trade ?? 0;
-  const allocated = Decimal.sum(
-    0,
-    ...info.allocations.map((one) => one.amount_allocated.total.native),
-  );
+  const formatHeld = useBalanceFormatter(asset);
+  // What is on its way back is neither allocated any more nor available yet.
+  const allocated = Decimal.sum(0, ...info.allocations.map((one) => getEarningAmounts(one).native));
   const allocatedText = useFormattedAsset(allocated.toFixed(), asset, { obscure });
   const availableText = useFormattedAsset(available, asset, { obscure });
   if (info.strategies.length === 0) return null;
@@ -55,6 +57,9 @@ function Allocations({ asset }: Props) {
         allocationRatio={allocated.div(allocated.plus(available)).toNumber() || 0}
         availableLabel={t('ASSET_DETAIL.EARN.AVAILABLE', { amount: availableText })}
       />
+      {info.allocations.map((allocation) => (
+        <HeldAmounts key={allocation.strategy_id} allocation={allocation} format={formatHeld} />
+      ))}
       {isUtilized && (
         <Text tone="neutral" type="body3">
           {t('ASSET_DETAIL.EARN.UTILIZED')}
@@ -103,7 +108,7 @@ function Buttons({ asset, releasableId }: Props & { releasableId: string | undef
 export function EarnSection({ asset: { asset } }: AssetSectionProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const info = useAssetDataEarnInfo({ asset, includeUnavailableStrategies: true });
+  const info = useAssetDataEarnInfo({ asset, ...EVERYTHING });
   const isAutoEarnAvailable = useTap(isAutoEarnAvailable$);
   const earnsByItself = useEarnApyPercent(asset) !== undefined && isAutoEarnAvailable;
   const assetsAmount = useTap(autoEarnStrategiesCount$);

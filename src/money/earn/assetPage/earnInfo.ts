@@ -1,6 +1,7 @@
 import {
   type EarnStrategyWithAllocation,
   getMaximumDeallocationAmount,
+  isAutoEarnStrategy,
   isBondedStrategy,
   isHybridStrategy,
   isOptInRewardsStrategy,
@@ -16,6 +17,8 @@ interface EarnFacts {
   allocations?: readonly EarnAllocation[];
   available?: string;
   includeUnavailableStrategies?: boolean;
+  /** Also fixed terms and whatever else is allocated by hand, beside staking and vaults. */
+  includeOtherKinds?: boolean;
 }
 
 /** The first allocation of which something can be taken back. */
@@ -32,7 +35,11 @@ export const findReleasable = (
 /** Of the strategies that lock what they are given; the others earn by themselves. */
 export function getEarnInfo(facts: EarnFacts) {
   const strategies = (facts.strategies ?? [])
-    .filter((strategy) => isBondedStrategy(strategy) || isHybridStrategy(strategy))
+    .filter((strategy) =>
+      facts.includeOtherKinds
+        ? !isAutoEarnStrategy(strategy)
+        : isBondedStrategy(strategy) || isHybridStrategy(strategy),
+    )
     .filter(({ can_allocate }) => facts.includeUnavailableStrategies || can_allocate);
   const strategyOf = ({ strategy_id }: EarnAllocation) =>
     strategies.find(({ id }) => id === strategy_id);
@@ -48,16 +55,21 @@ export function getEarnInfo(facts: EarnFacts) {
 export function useAssetDataEarnInfo({
   asset,
   includeUnavailableStrategies = false,
-}: {
-  asset: string;
-  includeUnavailableStrategies?: boolean;
-}) {
+  includeOtherKinds = false,
+}: Pick<EarnFacts, 'includeUnavailableStrategies' | 'includeOtherKinds'> & { asset: string }) {
   const strategies = useGetSingleAssetStrategies({ asset }).data;
   const allocations = useGetSingleAssetAllocations({ asset }).data;
   const available = usePortfolioAssetDetail({ asset, assetClass: 'currency' }).data?.avail_trade;
   return useMemo(
-    () => getEarnInfo({ strategies, allocations, available, includeUnavailableStrategies }),
-    [strategies, allocations, available, includeUnavailableStrategies],
+    () =>
+      getEarnInfo({
+        strategies,
+        allocations,
+        available,
+        includeUnavailableStrategies,
+        includeOtherKinds,
+      }),
+    [strategies, allocations, available, includeUnavailableStrategies, includeOtherKinds],
   );
 }
 

@@ -3,7 +3,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 export const { useTranslation } = defineTexts({
   'ADP.EARN': 'Earn',
   'ASSET_DETAIL.EARN.ALLOCATE': 'Start earning',
-  'ASSET_DETAIL.EARN.ALLOCATED': '{{amount}} staked',
+  'ASSET_DETAIL.EARN.ALLOCATED': '{{amount}} allocated',
   'ASSET_DETAIL.EARN.AVAILABLE': '{{amount}} available',
   'ASSET_DETAIL.EARN.DEALLOCATE': 'Stop earning',
   'ASSET_DETAIL.EARN.DETAILS': 'See what it earns',

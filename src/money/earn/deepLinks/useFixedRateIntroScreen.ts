@@ -10,15 +10,22 @@ interface FixedRateIntroOptions {
   onConfirm: () => void;
   /** In per cent. */
   maxApy: number;
+  /** In the place of the screen or sheet that opens it. */
+  shouldReplace?: boolean;
 }
 
 /** Explains a fixed rate before the first allocation to one. */
 export function useFixedRateIntroScreen() {
   const navigation = useRootNavigation();
-  function openFixedRateIntroScreen({ onConfirm, maxApy }: FixedRateIntroOptions) {
+  function openFixedRateIntroScreen({
+    onConfirm,
+    maxApy,
+    shouldReplace = false,
+  }: FixedRateIntroOptions) {
     if (gate.isDismissed()) return onConfirm();
     gate.hold(onConfirm);
-    navigation.navigate('FixedRateIntroScreen', { maxApy });
+    if (shouldReplace) navigation.replace('FixedRateIntroScreen', { maxApy });
+    else navigation.navigate('FixedRateIntroScreen', { maxApy });
   }
   return { openFixedRateIntroScreen };
 }

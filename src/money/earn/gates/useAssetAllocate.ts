@@ -1,20 +1,18 @@
 import {
   isHybridStrategy,
-  useAllEarnStrategiesWithAllocation,
+  isRestakingStrategy,
+  isTimedStrategy,
   useHybridConversions,
   useUnavailableHybridAllocations,
 } from '@frontend/earn-sdk';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { useRootNavigation } from '../../../base/navigation';
-import {
-  getHighestRate,
-  isBtcVault,
-  useIsAprToApyEnabled,
-  useIsBtcVaultEnabled,
-} from '../../../markets/earnRates';
+import { getHighestRate, useIsAprToApyEnabled } from '../../../markets/earnRates';
 import { usePortfolioAssetDetail } from '../../../markets/markets';
 
+import { useFixedRateIntroScreen } from '../deepLinks/useFixedRateIntroScreen';
+import { getOpenStrategies, useOfferedStrategies } from '../openStrategies';
 import { getAllocateTarget } from './allocateTarget';
 import { useVaultIntroScreen } from './useVaultIntroScreen';
 
@@ -22,16 +20,10 @@ import { useVaultIntroScreen } from './useVaultIntroScreen';
 export function useAssetAllocate(asset: string) {
   const navigation = useRootNavigation();
   const preferApy = useIsAprToApyEnabled();
-  const isBtcVaultEnabled = useIsBtcVaultEnabled();
   const { openVaultIntroScreen } = useVaultIntroScreen();
-  const { strategies, isLoading } = useAllEarnStrategiesWithAllocation();
-  const open = strategies.filter(
-    (strategy) =>
-      strategy.asset === asset &&
-      strategy.can_allocate &&
-      strategy.lock_type.type !== 'flex' &&
-      (isBtcVaultEnabled || !isBtcVault(strategy)),
-  );
+  const { openFixedRateIntroScreen } = useFixedRateIntroScreen();
+  const { strategies, isLoading } = useOfferedStrategies();
+  const open = getOpenStrategies(asset, strategies);
   const vaults = open.filter(isHybridStrategy);
   const { hybridConversions } = useHybridConversions({ enabled: vaults.length > 0 });
   const convertAssets = hybridConversions.find((one) => one.asset === asset)?.convertingAssets;
@@ -40,7 +32,9 @@ export function useAssetAllocate(asset: string) {
 
   const available = usePortfolioAssetDetail({ asset, assetClass: 'currency' }).data?.avail_trade;
   const isHeld = Number(available ?? 0) > 0;
-  const canAllocate = open.length > 0 && (isHeld || Boolean(convertAssets?.length));
+  // What is staked can be staked again with nothing left in the balance.
+  const canAllocate =
+    open.length > 0 && (isHeld || open.some(isRestakingStrategy) || Boolean(convertAssets?.length));
 
   function handleAssetAllocate(): void {
     const target = getAllocateTarget({ asset, strategies: open, closedAllocation });
@@ -51,6 +45,15 @@ export function useAssetAllocate(asset: string) {
       type: 'Button',
     });
     const { name, params } = target;
+    const [only, ...others] = open;
+    if (!closedAllocation && only && others.length === 0 && isTimedStrategy(only)) {
+      openFixedRateIntroScreen({
+        maxApy: getHighestRate(open, preferApy),
+        onConfirm: () => navigation.dispatch(CommonActions.navigate(name, params)),
+        shouldReplace: true,
+      });
+      return;
+    }
     if (closedAllocation || open.length > 1 || vaults.length === 0) {
       navigation.dispatch(StackActions.replace(name, params));
       return;

@@ -1,4 +1,9 @@
-import { type EarnStrategy, isHybridStrategy, useHybridConversions } from '@frontend/earn-sdk';
+import {
+  type EarnStrategy,
+  isHybridStrategy,
+  isTimedStrategy,
+  useHybridConversions,
+} from '@frontend/earn-sdk';
 import { CommonActions } from '@react-navigation/native';
 import { useRootNavigation } from '../../../base/navigation';
 import { getHighestRate, useIsAprToApyEnabled } from '../../../markets/earnRates';
@@ -31,7 +36,7 @@ export function useOpenAllocation(asset: string, strategies: readonly EarnStrate
     const rate = getHighestRate(strategies, preferApy);
     if (isVault) {
       openVaultIntroScreen({ asset, apr: rate, convertAssets, entryPoint: 'Asset', onConfirm });
-    } else if (only?.lock_type.type === 'timed') {
+    } else if (only && isTimedStrategy(only)) {
       openFixedRateIntroScreen({ maxApy: rate, onConfirm });
     } else onConfirm();
   };

@@ -1,4 +1,5 @@
 import { Card, Carousel, Layout, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
+import { useEarnClock } from '@frontend/earn-sdk';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useMemo } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
@@ -20,9 +21,10 @@ const CARD_WIDTH = 200;
 export function useEarnOpportunities() {
   const { assets, isLoading } = useAllocatableAssets();
   const preferApy = useIsAprToApyEnabled();
+  const now = useEarnClock();
   const opportunities = useMemo(
-    () => constructEarnOpportunities(assets, preferApy),
-    [assets, preferApy],
+    () => constructEarnOpportunities(assets, preferApy, now),
+    [assets, preferApy, now],
   );
   return { opportunities, isLoading };
 }

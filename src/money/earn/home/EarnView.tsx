@@ -9,7 +9,13 @@ import {
   SegmentedControl,
   StateMessage,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAllEarnStrategiesWithAllocation, useEarnMetadata } from '@frontend/earn-sdk';
+import {
+  hasActiveAllocation,
+  isAutoEarnStrategy,
+  isOnChainStrategy,
+  useAllEarnStrategiesWithAllocation,
+  useEarnMetadata,
+} from '@frontend/earn-sdk';
 import { type ReactNode, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { BalancesVisibilityButton } from '../../../components/balances';
@@ -28,13 +34,21 @@ function useOfferedTabs() {
   const { bonded, flex, isLoading } = useEarnMetadata();
   // If it came late, it would take the place of what the customer is reading.
   const hasAutoEarn = useHasAutoEarn() ?? (flex.query.isLoading || flex.query.isError);
-  const isOffered = { autoEarn: hasAutoEarn, bondedEarn: bonded.isAvailable };
-  return { tabs: EARN_TABS.filter((tab) => isOffered[tab]), isLoading, flex };
+  const { strategies } = useAllEarnStrategiesWithAllocation();
+  const hasStaking = strategies.some(isOnChainStrategy);
+  // Fixed terms and the like are offered in more countries.
+  const hasOthers = strategies.some(
+    (strategy) =>
+      !isAutoEarnStrategy(strategy) &&
+      (strategy.can_allocate || (strategy.allocation && hasActiveAllocation(strategy.allocation))),
+  );
+  const isOffered = { autoEarn: hasAutoEarn, bondedEarn: bonded.isAvailable || hasOthers };
+  return { tabs: EARN_TABS.filter((tab) => isOffered[tab]), hasStaking, isLoading, flex };
 }
 
 function EarnContent({ initialTab }: { initialTab: EarnTab }) {
   const { t } = useTranslation();
-  const { tabs, isLoading, flex } = useOfferedTabs();
+  const { tabs, hasStaking, isLoading, flex } = useOfferedTabs();
   const [chosenTab, setChosenTab] = useState(initialTab);
   const tab = tabs.includes(chosenTab) ? chosenTab : tabs[0];
   const query = useAllEarnStrategiesWithAllocation();
@@ -65,7 +79,10 @@ function EarnContent({ initialTab }: { initialTab: EarnTab }) {
         <SegmentedControl
           accessibilityLabel={t('EARN.HOME.TABS.LABEL')}
           emphasis="high"
-          items={tabs.map((id) => ({ id, label: t(`EARN.HOME.TABS.${id}`) }))}
+          items={tabs.map((id) => ({
+            id,
+            label: t(`EARN.HOME.TABS.${id === 'bondedEarn' && !hasStaking ? 'allocations' : id}`),
+          }))}
           onChange={setChosenTab}
           spacingHorizontal={5}
           spacingTop={7}

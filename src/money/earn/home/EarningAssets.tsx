@@ -2,8 +2,6 @@ import { Container, Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences';
-import { AutoEarnRateTag } from '../../../markets/earnRates';
-
 import { useEarnAsset } from '../useEarnAsset';
 import { EarnListItem } from './EarnListItem';
 import { AssetRewardsAPRBadgeOptimized } from './rewardsTags';
@@ -47,6 +45,7 @@ export function EarningAssets({ title, infos, isAutoEarn = false, children }: Ea
     .sort((one, other) => other.amountAllocated.converted - one.amountAllocated.converted);
   const { getBadgeData } = useAllAssetRewardsBadges({
     assetTickers: earning.map(({ asset }) => asset),
+    autoEarnOnly: isAutoEarn,
   });
   if (earning.length === 0) return children && <Layout spacingBottom={7}>{children}</Layout>;
   return (
@@ -58,13 +57,7 @@ export function EarningAssets({ title, infos, isAutoEarn = false, children }: Ea
             <EarningRow
               key={info.asset}
               info={info}
-              tag={
-                isAutoEarn ? (
-                  <AutoEarnRateTag asset={info.asset} />
-                ) : (
-                  <AssetRewardsAPRBadgeOptimized badgeData={getBadgeData(info.asset)} />
-                )
-              }
+              tag={<AssetRewardsAPRBadgeOptimized badgeData={getBadgeData(info.asset)} />}
             />
           ))}
         </Layout>

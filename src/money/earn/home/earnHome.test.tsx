@@ -64,10 +64,10 @@ test('the wallets of the vaults are found while Auto Earn is off', async () => {
   await waitFor(() => expect(getCurrentRoute()).toBe('HybridWallets'));
 });
 
-test('a country without staking and vaults has only what earns by itself', async () => {
+test('a country without staking and vaults has what else can be allocated', async () => {
   await renderRoute('EarnView', { customer: 'yen@vorlan.test' });
-  await screen.findByText('Lifetime rewards');
-  await screen.findByText(/earns by itself/);
+  await press('Allocations');
+  await screen.findByText('Buy and earn');
   expect(screen.queryByText('Staking and vaults')).toBeNull();
 });
 

@@ -1,10 +1,10 @@
 import { type EarnStrategyWithAllocation, isRestakingStrategy } from '@frontend/earn-sdk';
-import { Decimal } from 'decimal.js';
-import { getHighestRate } from '../../../markets/earnRates';
+import { getYearlyRate } from '../../../markets/earnRates';
+import { getAllocatableAmount } from '../openStrategies';
 import type { AllocatableAsset } from './allocatableAssets';
 
 export interface EarnOpportunity extends AllocatableAsset {
-  /** In per cent. */
+  /** In per cent, over a year. */
   highestRate: number;
   /** In the display currency. */
   yearlyReward: number;
@@ -20,14 +20,13 @@ function toOpportunity(
   item: AllocatableAsset,
   strategy: EarnStrategyWithAllocation,
   preferApy: boolean,
+  now: number,
 ): EarnOpportunity | undefined {
   // To stake again, an amount has to be staked already.
   if (isRestakingStrategy(strategy)) return undefined;
-  const held = strategy.allocation?.amount_allocated.total.native ?? 0;
-  const room = strategy.user_cap ? Decimal.sub(strategy.user_cap, held) : Infinity;
-  const amount = Decimal.min(item.availableBalance, room);
+  const amount = getAllocatableAmount(strategy, item.strategies, item.availableBalance);
   if (amount.lte(0) || amount.lt(strategy.user_min ?? 0)) return undefined;
-  const highestRate = getHighestRate([strategy], preferApy);
+  const highestRate = getYearlyRate(strategy, preferApy, now);
   const worth = amount.div(item.availableBalance).mul(item.quoteAvailableBalance);
   return {
     ...item,
@@ -45,11 +44,12 @@ const byReward = (one: EarnOpportunity, other: EarnOpportunity) =>
 export const constructEarnOpportunities = (
   assets: readonly AllocatableAsset[],
   preferApy: boolean,
+  now: number,
 ): EarnOpportunity[] =>
   assets
     .flatMap((item) =>
       item.strategies
-        .flatMap((strategy) => toOpportunity(item, strategy, preferApy) ?? [])
+        .flatMap((strategy) => toOpportunity(item, strategy, preferApy, now) ?? [])
         .toSorted(byReward)
         .slice(0, 1),
     )

@@ -42,6 +42,7 @@ export const { useTranslation } = defineTexts({
   'EARN.HOME.PENDING_other': '{{count}} amounts on their way',
   'EARN.HOME.SEARCH': 'Search what earns',
   'EARN.HOME.TABS.LABEL': 'Ways to earn',
+  'EARN.HOME.TABS.allocations': 'Allocations',
   'EARN.HOME.TABS.autoEarn': 'Auto Earn',
   'EARN.HOME.TABS.bondedEarn': 'Staking and vaults',
   'EARN.HOME.TITLE': 'Earn',

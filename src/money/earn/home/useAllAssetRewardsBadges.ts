@@ -10,7 +10,7 @@ export interface AssetRewardsBadgeData {
   /** Without it there is no badge. */
   badgeText: string | undefined;
   badgeTone: BadgeProps['tone'];
-  /** The membership raises what the asset yields. */
+  /** The membership raises the rate that is shown. */
   hasGoldenBorder: boolean;
 }
 
@@ -19,12 +19,11 @@ const NO_BADGES: ReadonlyMap<string, AssetRewardsBadgeData> = new Map();
 /** The badges of a whole list, made in one pass. */
 export function useAllAssetRewardsBadges({
   assetTickers,
-  allocatableOnly,
+  ...options
 }: {
   assetTickers: readonly string[];
-  allocatableOnly?: boolean;
-}) {
-  const status = useAssetEarningStatusBadge({ allocatableOnly });
+} & Parameters<typeof useAssetEarningStatusBadge>[0]) {
+  const status = useAssetEarningStatusBadge(options);
   const subscription = useUserSubscription();
   const benefits = useResolvedSubscriptionBenefits({ benefits: subscription.data?.benefits });
   const isLoading = status.isLoading || subscription.isLoading || benefits.isLoading;
@@ -38,14 +37,12 @@ export function useAllAssetRewardsBadges({
       isMember &&
       boosted?.some(({ asset_name }) => asset_name.toUpperCase() === ticker.toUpperCase()) === true;
     return new Map(
-      assetTickers.map((ticker): [string, AssetRewardsBadgeData] => [
-        ticker,
-        {
-          badgeText: getBadgeStatusForAsset(ticker).badgeText,
-          badgeTone: 'positive',
-          hasGoldenBorder: isBoosted(ticker),
-        },
-      ]),
+      assetTickers.map((ticker): [string, AssetRewardsBadgeData] => {
+        const { badgeText, isAutoEarn } = getBadgeStatusForAsset(ticker);
+        // It raises what a balance earns by itself, and neither staking nor vaults.
+        const hasGoldenBorder = isAutoEarn && isBoosted(ticker);
+        return [ticker, { badgeText, badgeTone: 'positive', hasGoldenBorder }];
+      }),
     );
   }, [assetTickers, isLoading, getBadgeStatusForAsset, boosted, isMember]);
 

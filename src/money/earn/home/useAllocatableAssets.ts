@@ -1,20 +1,16 @@
-import { isAutoEarnStrategy, useAllEarnStrategiesWithAllocation } from '@frontend/earn-sdk';
 import { useMemo } from 'react';
-import { isBtcVault, useIsBtcVaultEnabled } from '../../../markets/earnRates';
 import { usePortfolioDetail } from '../../../markets/markets';
 
+import { useOfferedStrategies } from '../openStrategies';
 import { getAllocatableAssets } from './allocatableAssets';
 
 export function useAllocatableAssets() {
-  const isBtcVaultEnabled = useIsBtcVaultEnabled();
-  const { strategies, isLoading, isError, refetch } = useAllEarnStrategiesWithAllocation();
+  const { strategies, isLoading, isError, refetch } = useOfferedStrategies();
   const detail = usePortfolioDetail({ refetchInterval: null });
-  const assets = useMemo(() => {
-    const offered = strategies.filter(
-      (strategy) => !isAutoEarnStrategy(strategy) && (isBtcVaultEnabled || !isBtcVault(strategy)),
-    );
-    return getAllocatableAssets(offered, detail.data?.assets ?? []);
-  }, [strategies, detail.data, isBtcVaultEnabled]);
+  const assets = useMemo(
+    () => getAllocatableAssets(strategies, detail.data?.assets ?? []),
+    [strategies, detail.data],
+  );
   return {
     assets,
     isLoading: isLoading || detail.isLoading,

@@ -1,5 +1,6 @@
 import {
   type EarnStrategy,
+  isAutoEarnStrategy,
   isBondedStrategy,
   isHybridStrategy,
   isRestakingStrategy,
@@ -39,14 +40,18 @@ export function useBuyAndEarnListItems() {
     const open = (data?.items ?? []).filter(
       (strategy) =>
         strategy.can_allocate &&
+        !isAutoEarnStrategy(strategy) &&
         !isRestakingStrategy(strategy) &&
-        (isBondedStrategy(strategy) || isHybridStrategy(strategy)) &&
         (isBtcVaultEnabled || !isBtcVault(strategy)),
     );
-    return sortAssetsByRate(open, preferApy).map((asset): BuyAndEarnItem['asset'] => ({
-      asset,
-      asset_class: 'currency',
-    }));
+    const main = open.filter((each) => isBondedStrategy(each) || isHybridStrategy(each));
+    // Some countries have neither staking nor vaults.
+    return sortAssetsByRate(main.length > 0 ? main : open, preferApy).map(
+      (asset): BuyAndEarnItem['asset'] => ({
+        asset,
+        asset_class: 'currency',
+      }),
+    );
   }, [data, preferApy, isBtcVaultEnabled]);
   const ranked = useSortByCryptoMarketCap({ assets });
   const bondedOrHybridBuyAndEarnListItems = useMemo(

@@ -1,6 +1,7 @@
 import { QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import {
   EarnMode,
+  type EarnStrategy,
   isNothingFound,
   StakingFormProvider,
   useGetSingleAssetStrategies,
@@ -24,9 +25,15 @@ function Steps({ params }: { params: EarnFlowParams }) {
   const strategies = useGetSingleAssetStrategies({ asset: params.asset });
   const found = strategies.data && chooseStrategy(strategies.data, form.allocations, params);
   // A withdrawal may empty the strategy while its last screen still tells of it.
-  const [strategy, setStrategy] = useState<typeof found>();
+  const [strategy, setStrategy] = useState<EarnStrategy>();
   const isKnown = !form.isLoading && !form.isError;
-  if (found && !strategy && isKnown) setStrategy(found);
+  if (found && found !== 'customer' && !strategy && isKnown) setStrategy(found);
+  const { asset, mode, entryPoint = 'Deep Link' } = params;
+  const isOpenQuestion = found === 'customer' && !strategy && isKnown;
+  useEffect(() => {
+    if (!isOpenQuestion) return;
+    navigation.replace('EarnStrategySelectionScreen', { asset, mode, entryPoint });
+  }, [isOpenQuestion, asset, mode, entryPoint, navigation]);
   const isAbsent = isNothingFound(strategies.error) || (strategies.data && !found);
 
   function refetch() {

@@ -41,7 +41,7 @@ test('an amount is staked once, although the button is pressed twice and the ans
   await shows(/available/);
   await press('2');
   await press('Review');
-  await shows(/Stake 2.00 SOL and earn 5-7%.*Promotional rate8-9%.*Up to 0.18/);
+  await shows(/Stake 2.00 SOL and earn 5-7%.*Promotional rate8-9% until .*Up to 0.142/);
   await backend.fault({ route: ALLOCATE, loseAnswer: true });
   const confirm = await findEnabled('Stake');
   fireEvent.click(confirm);

@@ -105,24 +105,41 @@ test('what the conversion brings is added to what is there', () => {
   expect(getConvertedAmount('USDC', { ETH: 1 }, undefined)).toBe('0');
 });
 
-test('without a strategy, the flow takes the first that can do what is asked', () => {
-  const strategyOf = (id: string, type: string, can: object) =>
-    ({ id, asset: 'ETH', lock_type: { type }, ...can }) as EarnStrategy;
-  const strategies = [
-    strategyOf('auto', 'flex', { can_allocate: true, can_deallocate: true }),
-    strategyOf('closed', 'bonded', { can_allocate: false, can_deallocate: true }),
-    strategyOf('empty', 'bonded', { can_allocate: true, can_deallocate: true }),
-    strategyOf('held', 'bonded', { can_allocate: true, can_deallocate: true }),
-  ];
-  const allocations = [
-    { strategy_id: 'held', amount_allocated: { total: { native: '1' } } },
-  ] as EarnAllocation[];
-  const choose = (mode: EarnMode, strategyId?: string) =>
-    chooseStrategy(strategies, allocations, { mode, strategyId })?.id;
-  expect([choose('allocate'), choose('deallocate'), choose('allocate', 'closed')]).toEqual([
-    'empty',
-    'held',
-    'closed',
-  ]);
-  expect(choose('allocate', 'unknown')).toBeUndefined();
+test('without a strategy, the flow takes the only one, and otherwise asks the customer', () => {
+  const strategyOf = (id: string, type: string, details: object = {}) =>
+    ({
+      id,
+      asset: 'ETH',
+      lock_type: { type },
+      can_allocate: true,
+      can_deallocate: true,
+      ...details,
+    }) as EarnStrategy;
+  const allocationOf = (strategy_id: string) =>
+    ({ strategy_id, amount_allocated: { total: { native: '1' } } }) as EarnAllocation;
+  const auto = strategyOf('auto', 'flex');
+  const staking = strategyOf('staking', 'bonded', { tags: ['transfer_source'] });
+  const again = strategyOf('again', 'bonded', { tags: ['restaking'] });
+  const term = strategyOf('term', 'timed');
+  const closed = strategyOf('closed', 'custody', { can_allocate: false });
+  const held = [allocationOf('closed'), allocationOf('staking')];
+  const choose = (strategies: EarnStrategy[], entry: object = {}, allocations = held) => {
+    const found = chooseStrategy(strategies, allocations, {
+      mode: 'allocate',
+      asset: 'ETH',
+      ...entry,
+    });
+    return typeof found === 'object' ? found.id : found;
+  };
+  expect(choose([auto, closed, staking])).toBe('staking');
+  expect(choose([staking, again])).toBe('customer');
+  // Nothing is staked yet, or the way here is not for staking again.
+  expect(choose([staking, again], {}, [])).toBe('staking');
+  expect(choose([staking, again], { restaking: false })).toBe('staking');
+  expect(choose([term])).toBe('customer');
+  expect(choose([auto, closed])).toBeUndefined();
+  expect(choose([auto, staking, closed], { mode: 'deallocate' })).toBe('staking');
+  expect(choose([auto, closed], { mode: 'deallocate' })).toBe('closed');
+  expect(choose([staking, term], { strategyId: 'term' })).toBe('term');
+  expect(choose([staking], { strategyId: 'unknown' })).toBeUndefined();
 });

@@ -19,7 +19,6 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.INPUT.TOO_MUCH': 'You have only {{amount}} to move',
   'EARN_INPUT_FLOW.INPUT.TOO_LITTLE': 'Enter at least {{amount}}',
   'EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE': 'Take all of it, or leave at least {{amount}}',
-  'EARN_INPUT_FLOW.INPUT.WAIT': 'Time to withdraw: {{time}}',
   'EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH': 'Enter at most {{amount}}',
   'EARN_INPUT_FLOW.INPUT.AMOUNT_OF': 'Amount of {{asset}}',
   'EARN_INPUT_FLOW.INPUT.SOURCE.balance': 'From balance',
@@ -56,9 +55,10 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION':
     'An estimate for a year. The rate can change at any time, and is not guaranteed.',
   'EARN_INPUT_FLOW.REVIEW.INFO.PROMOTION': 'Promotional rate',
+  'EARN_INPUT_FLOW.REVIEW.INFO.PROMOTION_UNTIL': '{{rate}} until {{date}}',
   'EARN_INPUT_FLOW.REVIEW.INFO.YEARLY_REWARDS': 'Rewards in a year',
   'EARN_INPUT_FLOW.REVIEW.INFO.YEARLY_REWARDS_DESCRIPTION':
-    'What this amount would bring in a year at today’s highest rate.',
+    'What this amount would bring in a year at today’s highest rate. A promotional rate counts until it ends.',
   'EARN_INPUT_FLOW.REVIEW.INFO.UP_TO': 'Up to',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAID_IN': 'Paid in',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAYOUT': 'Payouts',
@@ -68,6 +68,12 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.REVIEW.INFO.DEALLOCATION_WAIT_TIME': 'Time to withdraw',
   'EARN_INPUT_FLOW.REVIEW.INFO.WAIT_DESCRIPTION':
     'From the moment you ask for it until your {{asset}} is back in your balance. It earns nothing meanwhile.',
+  'EARN_INPUT_FLOW.REVIEW.INFO.BONDING_DESCRIPTION':
+    'What you have just staked has to bond first, which can take some days.',
+  'EARN_INPUT_FLOW.REVIEW.INFO.TERM': 'Fixed term',
+  'EARN_INPUT_FLOW.REVIEW.INFO.TERM_OVER': 'Once the term is over',
+  'EARN_INPUT_FLOW.REVIEW.INFO.TERM_DESCRIPTION':
+    'Your {{asset}} stays locked from the day you put it in until the term ends. After that you can take it out at any time.',
   'EARN_INPUT_FLOW.REVIEW.INFO.EXIT_QUEUE': 'In the exit queue',
   'EARN_INPUT_FLOW.REVIEW.INFO.UNBONDING': 'Unbonding',
   'EARN_INPUT_FLOW.REVIEW.INFO.CAP': 'Most you can hold',
@@ -78,10 +84,13 @@ export const { useTranslation } = defineTexts({
     'The prices hold for half a minute. The fee is in them.',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAY_WITH': 'Pay with',
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_PAY': 'You pay',
+  'EARN_INPUT_FLOW.REVIEW.INFO.FEE': 'Fee',
+  'EARN_INPUT_FLOW.REVIEW.INFO.NO_FEE': 'No fee',
+  'EARN_INPUT_FLOW.REVIEW.INFO.PROCESSING_FEE': 'Payment processing',
   'EARN_INPUT_FLOW.REVIEW.NOTIFICATION.UNBONDING_INFO_ON_CHAIN':
     'Your {{asset}} stays locked on its network until it has unbonded.',
   'EARN_INPUT_FLOW.REVIEW.NOTIFICATION.UNBONDING_INFO_OFF_CHAIN':
-    'Your {{asset}} stays locked until the wait is over.',
+    'Your {{asset}} stops earning as soon as you confirm.',
   'EARN_INPUT_FLOW.REVIEW.BUSY': 'This takes a few seconds.',
   'EARN_INPUT_FLOW.REVIEW.RISK':
     'Rewards are not guaranteed. What earns can lose value, and is not covered by deposit insurance.',
@@ -117,6 +126,8 @@ export const { useTranslation } = defineTexts({
   'EARN.HYBRID.OTP.BODY':
     'The vault keeps your money in a wallet of your own. We sent a code of six digits to {{email}}.',
   'EARN.HYBRID.PRICE_EXPIRED': 'The price has expired. Look at the new one first.',
+  'EARN.HYBRID.NO_PRICE':
+    'We couldn’t get a price for this. Try again, or go back and change the amounts.',
   'EARN.HYBRID.TITLE.allocate': 'Putting {{amount}} into the vault',
   'EARN.HYBRID.TITLE.deallocate': 'Taking {{amount}} out of the vault',
   'EARN.HYBRID.TITLE.buy': 'Buying {{asset}} for {{amount}}',

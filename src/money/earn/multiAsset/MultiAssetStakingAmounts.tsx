@@ -14,7 +14,7 @@ import { useStackNavigation } from '../../../base/navigation';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { useIsMultipleAssetStakingEnabled } from '../gates/features';
-import { useStrategyRateText } from '../StrategySelection/StrategyCard';
+import { useDescribeRates } from '../rateTexts';
 import { MultiAssetNumberInput } from './MultiAssetNumberInput';
 import { type StakeAmounts, useStakeDraft } from './MultiAssetStakingStack';
 import { useTranslation } from './texts';
@@ -32,7 +32,7 @@ function AssetField({ item, amount, error, onChange }: AssetFieldProps) {
   const { asset, minAmountQuote, maxAmountQuote } = item;
   const { formatMinimum, formatMaximum } = useLimitFormatters(useDisplayCurrency());
   const name = useAssetName({ asset, asset_class: 'currency' }) ?? asset;
-  const rate = useStrategyRateText()(item.strategy);
+  const { rate, promotion } = useDescribeRates()(item.strategy);
   const most = formatMaximum(maxAmountQuote);
   const bound = error === 'MINIMUM_ALLOCATION_NOT_MET' ? formatMinimum(minAmountQuote) : most;
   return (
@@ -44,6 +44,11 @@ function AssetField({ item, amount, error, onChange }: AssetFieldProps) {
           <Text tone="neutral" type="body3">
             {t('EARN.MULTI_ASSET.AVAILABLE', { amount: most })}
           </Text>
+          {promotion && (
+            <Text tone="neutral" type="body3">
+              {promotion}
+            </Text>
+          )}
         </Layout>
         <Text tone="positive" type="label2">
           {rate}

@@ -15,7 +15,7 @@ import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
-import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../../../markets/earnRates';
+import { getStrategyLockPeriod, useFormatTimePeriod } from '../../../markets/earnRates';
 import { StackedAssetsGroup } from '../../../markets/markets';
 
 import { useOpenCADisclaimer } from '../gates/useOpenCADisclaimer';
@@ -56,10 +56,7 @@ export function MultiAssetStakingReview() {
   const format = useAssetFormatter(useDisplayCurrency());
   const { formatTimePeriod } = useFormatTimePeriod();
   const total = Decimal.sum(0, ...chosen.map(({ amount }) => amount));
-  const longestWait = Math.max(
-    0,
-    ...chosen.map(({ strategy }) => getStrategyUnbondingPeriod(strategy)),
-  );
+  const longestWait = Math.max(0, ...chosen.map(({ strategy }) => getStrategyLockPeriod(strategy)));
 
   useStayWhileMoving({
     isBusy: all.isBusy,

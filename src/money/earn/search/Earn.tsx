@@ -2,7 +2,6 @@ import { FailureMessage, StateMessage, Text } from '@frontend/design-system-ui-k
 import { useMemo } from 'react';
 import type { useRootNavigation } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences';
-import { AutoEarnRateTag } from '../../../markets/earnRates';
 import {
   NoResultsInAnyTabHeader,
   SearchHeader,
@@ -79,6 +78,7 @@ export function Earn({ type, navigation }: EarnProps) {
   const { getBadgeData } = useAllAssetRewardsBadges({
     assetTickers: tickers,
     allocatableOnly: true,
+    autoEarnOnly: type === 'buy-and-earn',
   });
 
   const whyEmpty = searchTerm ? (
@@ -108,13 +108,7 @@ export function Earn({ type, navigation }: EarnProps) {
             <Row
               item={item}
               navigation={navigation}
-              tag={
-                type === 'allocate' ? (
-                  <AssetRewardsAPRBadgeOptimized badgeData={getBadgeData(item.asset)} />
-                ) : (
-                  <AutoEarnRateTag asset={item.asset} />
-                )
-              }
+              tag={<AssetRewardsAPRBadgeOptimized badgeData={getBadgeData(item.asset)} />}
             />
           )
         }

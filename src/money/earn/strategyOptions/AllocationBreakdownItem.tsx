@@ -1,8 +1,9 @@
 import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { isHybridStrategy } from '@frontend/earn-sdk';
+import { getEarningAmounts, isHybridStrategy } from '@frontend/earn-sdk';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { View } from 'react-native';
 import { useBalanceFormatter } from '../../../base/preferences';
+import { HeldAmounts } from '../withdrawal/HeldAmounts';
 import type { BreakdownEntry } from './breakdown';
 import { useTranslation } from './texts';
 import type { BreakdownOption } from './useBreakdownAction';
@@ -37,6 +38,9 @@ export function AllocationBreakdownItem({
   const format = useBalanceFormatter(asset);
   const formatPercent = usePercentFormatter();
   const { label, description, allocated, strategy } = entry;
+  const allocation = strategy?.allocation;
+  // What is on its way back stands below, and earns no more.
+  const amount = allocation ? getEarningAmounts(allocation).native : allocated.native;
   const choices = [
     { option: 'stake', key: 'STAKE', isOffered: options.canAllocate },
     { option: 'unstake', key: 'UNSTAKE', isOffered: options.canDeallocate },
@@ -55,9 +59,10 @@ export function AllocationBreakdownItem({
           <Text tone="neutral" type="body3">
             {description}
           </Text>
+          <HeldAmounts allocation={allocation} format={format} />
         </Layout>
         <Layout align="end">
-          <Text type="value2">{format(allocated.native)}</Text>
+          <Text type="value2">{format(amount)}</Text>
           {highestRate > 0 && (
             <Text tone="positive" type="body3">
               {t('ADP.EARN.BREAKDOWN.RATE', { rate: formatPercent(highestRate / 100) })}

@@ -16,14 +16,11 @@ import { openRoute, useCloseThen } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
-import {
-  getPayoutHistoryParams,
-  useAssetRewardTransactions,
-} from '../asset/useAssetRewardTransactions';
+import { useAssetRewardTransactions } from '../asset/useAssetRewardTransactions';
 import { useAllocationPercentageLabel } from '../home/useAllocationPercentageLabel';
 import { useEarnAsset } from '../useEarnAsset';
 import { AssetRewardsBreakdown } from './AssetRewardsBreakdown';
-import { getAllocatedAmount, getRewardedAmount, isHeld } from './breakdown';
+import { getRewardedAmount, isHeld, sumStaying } from './breakdown';
 import { useTranslation } from './texts';
 
 const LINE = { width: 200, height: 24, borderRadius: 4 };
@@ -64,12 +61,12 @@ export const SheetContent = memo(function SheetContent({
   const strategies = all.strategies.filter((strategy) => strategy.asset === asset);
   const share = useAllocationPercentageLabel({
     asset,
-    allocated: getAllocatedAmount(strategies).native,
+    allocated: sumStaying(strategies),
   });
   const reference = useEarnAsset(asset);
   const name = useAssetName(reference) ?? asset;
   const formatRewards = useBalanceFormatter(useDisplayCurrency());
-  const { transactions } = useAssetRewardTransactions(asset);
+  const { transactions, historyParams } = useAssetRewardTransactions(asset);
 
   if (all.isLoading || isFormLoading) {
     return (
@@ -112,9 +109,7 @@ export const SheetContent = memo(function SheetContent({
       {transactions.length > 0 && (
         <Button
           emphasis="none"
-          onPress={() =>
-            closeThen(() => openRoute('TransactionsHistory', getPayoutHistoryParams(reference)))
-          }
+          onPress={() => closeThen(() => openRoute('TransactionsHistory', historyParams))}
           text={t('ADP.EARN.OPTIONS.PAYOUTS')}
           tone="brand"
         />

@@ -4,10 +4,13 @@ import {
   type EarnStrategy,
   type EarnStrategyWithAllocation,
   getAllocationAmounts,
+  getEarningAmounts,
   hasActiveAllocation,
   isAutoEarnStrategy,
+  isBondedStrategy,
   isHybridStrategy,
   isRestakingStrategy,
+  isTimedStrategy,
   RewardTypes,
 } from '@frontend/earn-sdk';
 import type { Translate } from '@frontend/monorepo-intl-legacy';
@@ -23,7 +26,7 @@ export interface BreakdownEntry {
   /** In percent. */
   apr: { high: number };
   /** Missing for what isn't allocated. */
-  strategy?: EarnStrategy;
+  strategy?: EarnStrategyWithAllocation;
   /** In the asset. */
   allocated: { native: number };
 }
@@ -40,6 +43,14 @@ export const getAllocatedAmount = (
   };
 };
 
+/** In the asset, without what is on its way back and without what is free all the same. */
+export const sumStaying = (strategies: readonly EarnStrategyWithAllocation[]): number =>
+  sum(
+    strategies
+      .filter((strategy) => !isAutoEarnStrategy(strategy))
+      .map(({ allocation }) => (allocation ? getEarningAmounts(allocation).native : 0)),
+  );
+
 export const getRewardedAmount = (
   strategies: EarnStrategyWithAllocation | readonly EarnStrategyWithAllocation[],
 ): number =>
@@ -52,9 +63,7 @@ export const getRewardedAmount = (
 export function getBreakdownType(strategy: EarnStrategy): BreakdownType {
   if (isHybridStrategy(strategy)) return 'hybrid';
   if (isRestakingStrategy(strategy)) return 'restaking';
-  return isAutoEarnStrategy(strategy) || strategy.lock_type.type === 'instant'
-    ? 'flexible'
-    : 'bonded';
+  return isBondedStrategy(strategy) || isTimedStrategy(strategy) ? 'bonded' : 'flexible';
 }
 
 export const isHeld = ({ allocation }: EarnStrategyWithAllocation): boolean =>

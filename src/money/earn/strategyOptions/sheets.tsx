@@ -16,7 +16,7 @@ import { useRouteParams } from '../../../base/navigation';
 import { useAllocationPercentageLabel } from '../home/useAllocationPercentageLabel';
 import { useStrategyTitle } from '../strategyTitle';
 import { AssetRewardsBreakdown } from './AssetRewardsBreakdown';
-import { getAllocatedAmount } from './breakdown';
+import { sumStaying } from './breakdown';
 import type { StrategyOptionParams } from './params';
 import { SheetContent } from './SheetContent';
 import { useTranslation } from './texts';
@@ -45,7 +45,7 @@ function StrategyOptions({
   const chosen = ofAsset.filter(({ id }) => id === strategyId);
   const share = useAllocationPercentageLabel({
     asset,
-    allocated: getAllocatedAmount(showAllStrategiesAllocationPercentages ? ofAsset : chosen).native,
+    allocated: sumStaying(showAllStrategiesAllocationPercentages ? ofAsset : chosen),
   });
   if (isLoading || isFormLoading) return <LoadingSpinner size="lg" spacingVertical={9} />;
   return (

@@ -1,14 +1,14 @@
-import { type EarnStrategyWithAllocation, isHybridStrategy } from '@frontend/earn-sdk';
-import type { AssetInfo } from '@frontend/zweb-internal-handlers';
 import {
-  getStrategyMaxApyRange,
-  getStrategyUnbondingPeriod,
-  useFormatTimePeriod,
-  useIsAprToApyEnabled,
-} from '../../../markets/earnRates';
+  type EarnStrategyWithAllocation,
+  isAutoEarnStrategy,
+  isHybridStrategy,
+} from '@frontend/earn-sdk';
+import type { AssetInfo } from '@frontend/zweb-internal-handlers';
+import { getStrategyRates, useIsAprToApyEnabled } from '../../../markets/earnRates';
 import { usePortfolioAssetDetail } from '../../../markets/markets';
 
 import { useStrategyTitle } from '../strategyTitle';
+import { useDescribeWithdrawal } from '../withdrawal/useDescribeWithdrawal';
 import {
   type BreakdownEntry,
   getAllocatedAmount,
@@ -45,27 +45,31 @@ export function useAllocationBreakdown({ assetInfo, strategies }: Args): Breakdo
   const { t } = useTranslation();
   const titleOf = useStrategyTitle();
   const describeVault = useVaultDescription();
-  const { formatTimePeriod } = useFormatTimePeriod();
+  const describeWithdrawal = useDescribeWithdrawal();
   const preferApy = useIsAprToApyEnabled();
   const { asset } = assetInfo;
   const available = usePortfolioAssetDetail({ asset, assetClass: 'currency' }).data?.avail_trade;
 
   function describe(strategy: EarnStrategyWithAllocation): string {
-    if (isHybridStrategy(strategy)) return describeVault(strategy.lock_type.vault_type);
     const isPartial = strategy.reward_assets?.[strategy.asset] !== undefined;
-    const paidIn = getRewardAssetInfo({ strategy, isPartial, t });
-    if (paidIn) return paidIn;
-    const period = getStrategyUnbondingPeriod(strategy);
-    return period > 0
-      ? t('ADP.EARN.BREAKDOWN.WAIT', { period: formatTimePeriod(period) })
-      : t('ADP.EARN.BREAKDOWN.FLEXIBLE_DESCRIPTION');
+    const kind = isHybridStrategy(strategy)
+      ? describeVault(strategy.lock_type.vault_type)
+      : getRewardAssetInfo({ strategy, isPartial, t });
+    const withdrawal = isAutoEarnStrategy(strategy)
+      ? t('ADP.EARN.BREAKDOWN.FLEXIBLE_DESCRIPTION')
+      : describeWithdrawal(strategy, strategy.allocation);
+    return [kind, withdrawal].filter(Boolean).join('\n');
+  }
+  function rateOf(strategy: EarnStrategyWithAllocation) {
+    const { usual, promoted = usual } = getStrategyRates(strategy, preferApy);
+    return promoted;
   }
   const allocated = strategies.filter(isHeld).map(
     (strategy): BreakdownEntry => ({
       type: getBreakdownType(strategy),
       label: titleOf(strategy),
       description: describe(strategy),
-      apr: { high: getStrategyMaxApyRange(strategy, preferApy).high },
+      apr: { high: rateOf(strategy).high },
       strategy,
       allocated: { native: getAllocatedAmount(strategy).native },
     }),

@@ -754,4 +754,9 @@ export default {
   'APP_RATER.THANK_YOU.TITLE': 'Danke',
   'APP_RATER.THANK_YOU.BODY': 'Was du uns sagst, hilft, {{APP_TITLE}} besser zu machen.',
   'APP_RATER.THANK_YOU.CTA': 'Fertig',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.BONDING':
+    'Bis zum {{date}} wird es gebunden, danach bringt es Erträge.',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TERM': 'Es bleibt bis zum {{date}} in seiner festen Laufzeit.',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED_FOR_A_WHILE':
+    'Wir sagen dir Bescheid, sobald es wieder in deinem Guthaben ist.',
 };

@@ -736,4 +736,9 @@ export default {
   'APP_RATER.THANK_YOU.TITLE': 'Gracias',
   'APP_RATER.THANK_YOU.BODY': 'Lo que nos cuentas ayuda a mejorar {{APP_TITLE}}.',
   'APP_RATER.THANK_YOU.CTA': 'Listo',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.BONDING':
+    'Se bloquea hasta el {{date}} y, desde entonces, genera recompensas.',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TERM': 'Sigue a plazo fijo hasta el {{date}}.',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED_FOR_A_WHILE':
+    'Te avisaremos cuando vuelva a estar en tu saldo.',
 };

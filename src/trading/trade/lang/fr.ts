@@ -750,4 +750,9 @@ export default {
   'APP_RATER.THANK_YOU.TITLE': 'Merci',
   'APP_RATER.THANK_YOU.BODY': 'Ce que vous nous dites aide à améliorer {{APP_TITLE}}.',
   'APP_RATER.THANK_YOU.CTA': 'Terminé',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.BONDING':
+    'L’immobilisation dure jusqu’au {{date}}, puis vos avoirs rapportent.',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TERM': 'La durée fixe court jusqu’au {{date}}.',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED_FOR_A_WHILE':
+    'Nous vous préviendrons dès que ce sera de retour sur votre compte.',
 };

@@ -65,8 +65,12 @@ export const successSheetTexts = defineTexts(
       '{{amount}} is on its way out of Earn',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
       'This takes longer than usual. It goes on without you, so you can leave the app.',
+    'EARN_INPUT_FLOW.SUCCESS_REVAMP.BONDING': 'It bonds until {{date}}, and earns from then on.',
+    'EARN_INPUT_FLOW.SUCCESS_REVAMP.TERM': 'It stays in its fixed term until {{date}}.',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED':
       'It stays locked until {{date}}, and is then back in your balance.',
+    'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED_FOR_A_WHILE':
+      'We’ll tell you once it’s back in your balance.',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
       'You bought {{spendAmount}} of {{asset}} and put it to earn',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':

@@ -7,6 +7,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { useCallback } from 'react';
 import { useAccountId, useDisplayCurrency, useIsAuthenticated } from '../../EarnSDKProvider';
+import { toAllocationsOfNow, useEarnClock } from '../../model/asOfNow';
 import { ONE_MINUTE_MS } from '../../model/constants';
 import { requestOptions } from '../../requestOptions';
 import type { AnswerOf, CallerOptions, SelectFrom } from '../types';
@@ -18,9 +19,13 @@ type Options<Value, Selected> = Omit<CallerOptions<Answer, Selected>, 'select'> 
   select?: SelectFrom<Value, Selected>;
 };
 
-export const singleAssetAllocationsSelector = (answer: Answer, asset: string): EarnAllocation[] =>
+export const singleAssetAllocationsSelector = (
+  answer: Answer,
+  asset: string,
+  now = Date.now(),
+): EarnAllocation[] =>
   selectOrThrow(
-    selectResult(answer).items,
+    toAllocationsOfNow(selectResult(answer), now).items,
     ({ native_asset }) => native_asset === asset,
     'Asset allocations not found',
   );
@@ -28,28 +33,30 @@ export const singleAssetAllocationsSelector = (answer: Answer, asset: string): E
 export const singleStrategyAllocationSelector = (
   answer: Answer,
   strategyId: string,
+  now = Date.now(),
 ): EarnAllocation =>
   selectOrThrow(
-    selectResult(answer).items,
+    toAllocationsOfNow(selectResult(answer), now).items,
     ({ strategy_id }) => strategy_id === strategyId,
     'Strategy allocation not found',
   )[0];
 
 /** All selections share one cached request. */
 function useSelectedAllocations<Value, Selected>(
-  selector: (answer: Answer, key: string) => Value,
+  selector: (answer: Answer, key: string, now: number) => Value,
   key: string,
   { enabled = true, select: selectFurther, ...options }: Options<Value, Selected> = {},
 ) {
   const accountId = useAccountId();
   const displayCurrency = useDisplayCurrency();
   const isAuthenticated = useIsAuthenticated();
+  const now = useEarnClock();
   const select = useCallback(
     (answer: Answer) => {
-      const value = selector(answer, key);
+      const value = selector(answer, key, now);
       return selectFurther ? selectFurther(value) : (value as unknown as Selected);
     },
-    [selector, key, selectFurther],
+    [selector, key, now, selectFurther],
   );
   return withoutFormerSelection(
     useListAllocations<Selected>({

@@ -7,6 +7,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { useCallback } from 'react';
 import { useAccountId, useIsAuthenticated } from '../../EarnSDKProvider';
+import { toStrategiesOfNow, useEarnClock } from '../../model/asOfNow';
 import { isEarnStrategy } from '../../model/predicates';
 import { requestOptions } from '../../requestOptions';
 import type { AnswerOf, CallerOptions } from '../types';
@@ -23,14 +24,15 @@ export function useGetSingleAssetStrategies({
 }) {
   const accountId = useAccountId();
   const isAuthenticated = useIsAuthenticated();
+  const now = useEarnClock();
   const select = useCallback(
     (answer: Answer): EarnStrategy[] =>
       selectOrThrow(
-        selectResult(answer).items,
+        toStrategiesOfNow(selectResult(answer), now).items,
         (strategy) => strategy.asset === asset && isEarnStrategy(strategy),
         'Asset strategies not found',
       ),
-    [asset],
+    [asset, now],
   );
   return withoutFormerSelection(
     useListStrategies({

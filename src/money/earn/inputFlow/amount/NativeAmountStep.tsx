@@ -9,16 +9,15 @@ import { Actions } from '@frontend/design-system-ui-kit-mobile';
 import {
   EarnMode,
   getMaximumDeallocationAmount,
-  isHybridStrategy,
   isRestakingStrategy,
   useGetSingleAssetInfo,
   useStakingForm,
 } from '@frontend/earn-sdk';
 import { toPlainText, useLimitFormatters } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../../base/navigation';
-import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../../../../markets/earnRates';
 import { getMaxAssetDecimals } from '../../../../markets/markets';
 
+import { useDescribeWithdrawal } from '../../withdrawal/useDescribeWithdrawal';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useTranslation } from '../texts';
 import { useAmountTexts } from '../useAmountTexts';
@@ -45,7 +44,7 @@ function useNote(check: AmountCheck, available: number): string {
   const { t } = useTranslation();
   const { asset, strategy } = useEarnFlow();
   const { formatMinimum, formatMaximum } = useLimitFormatters(asset);
-  const { formatTimePeriod } = useFormatTimePeriod();
+  const describeWithdrawal = useDescribeWithdrawal();
   switch (check) {
     case 'empty':
       return t('EARN_INPUT_FLOW.INPUT.AVAILABLE', { amount: formatMaximum(available) });
@@ -58,9 +57,7 @@ function useNote(check: AmountCheck, available: number): string {
         amount: formatMinimum(strategy.user_min),
       });
     default:
-      return t('EARN_INPUT_FLOW.INPUT.WAIT', {
-        time: formatTimePeriod(getStrategyUnbondingPeriod(strategy), isHybridStrategy(strategy)),
-      });
+      return describeWithdrawal(strategy);
   }
 }
 

@@ -8,8 +8,18 @@ import {
   Text,
   TextInput,
 } from '@frontend/design-system-ui-kit-mobile';
-import { type ConvertingAsset, useGetSingleAssetInfo } from '@frontend/earn-sdk';
-import { parseDecimal, toPlainText, useAssetFormatter } from '@frontend/formatting-core';
+import {
+  type ConvertingAsset,
+  getRoomUnderCap,
+  useEarnAssetConversionHelpers,
+  useGetSingleAssetInfo,
+} from '@frontend/earn-sdk';
+import {
+  parseDecimal,
+  toPlainText,
+  useAssetFormatter,
+  useLimitFormatters,
+} from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { type ReactNode, useState } from 'react';
 import { useStackNavigation } from '../../../../base/navigation';
@@ -26,6 +36,15 @@ import { EarnConfirmAmountButton } from './EarnConfirmAmountButton';
 import { useFormatEarnInputAmount } from './useFormatEarnInputAmount';
 
 type Amounts = Readonly<Record<string, string>>;
+
+type SourceCheck = 'fine' | 'tooMuch' | 'tooLittle';
+
+/** What is left empty is fine. */
+function checkSource({ availableBalance, minimumAmount = '0' }: ConvertingAsset, text: string) {
+  const amount = parseDecimal(text) ?? new Decimal(0);
+  if (amount.gt(availableBalance)) return 'tooMuch' satisfies SourceCheck;
+  return (amount.gt(0) && amount.lt(minimumAmount) ? 'tooLittle' : 'fine') satisfies SourceCheck;
+}
 
 const amountOf = (amounts: Amounts, { asset }: ConvertingAsset) =>
   parseDecimal(amounts[asset]) ?? new Decimal(0);
@@ -48,20 +67,26 @@ function SourceRow({ source, amount, onChange }: SourceRowProps) {
   const { t } = useTranslation();
   const { asset, availableBalance } = source;
   const name = useAssetName({ asset, asset_class: 'currency' });
-  const formatted = useAssetFormatter(asset, { decimals: 'asset' })(availableBalance);
+  const { formatMinimum } = useLimitFormatters(asset);
+  const format = useAssetFormatter(asset, { decimals: 'asset' });
   const { data: info } = useGetSingleAssetInfo({ asset });
   const formatInputAmount = useFormatEarnInputAmount(info);
-  const isTooMuch = new Decimal(amount || 0).gt(availableBalance);
+  const check = checkSource(source, amount);
+  const notes = {
+    fine: t('EARN_INPUT_FLOW.INPUT.AVAILABLE', { amount: format(availableBalance) }),
+    tooMuch: t('EARN_INPUT_FLOW.INPUT.TOO_MUCH', { amount: format(availableBalance) }),
+    tooLittle: t('EARN_INPUT_FLOW.INPUT.TOO_LITTLE', {
+      amount: formatMinimum(source.minimumAmount),
+    }),
+  };
   return (
     <Layout gap={3} spacingVertical={4}>
       <Layout align="center" gap={3} horizontal>
         <TradeAssetIcon asset={asset} assetClass="currency" size="lg" />
         <Layout flex>
           <Text type="label1">{name}</Text>
-          <Text tone={isTooMuch ? 'negative' : 'neutral'} type="body3">
-            {t(`EARN_INPUT_FLOW.INPUT.${isTooMuch ? 'TOO_MUCH' : 'AVAILABLE'}`, {
-              amount: formatted,
-            })}
+          <Text tone={check === 'fine' ? 'neutral' : 'negative'} type="body3">
+            {notes[check]}
           </Text>
         </Layout>
         <Button
@@ -74,7 +99,7 @@ function SourceRow({ source, amount, onChange }: SourceRowProps) {
       </Layout>
       <TextInput
         addon={<Text tone="neutral">{asset}</Text>}
-        error={isTooMuch}
+        error={check !== 'fine'}
         focusOnPress
         format={{ maxDecimals: getMaxAssetDecimals(info, 'funding') }}
         inputMode="formattedNumber"
@@ -98,7 +123,7 @@ interface SourcesStepProps {
 export function SourcesStep({ sources, header, children }: SourcesStepProps) {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
-  const { asset, draft, setDraft } = useEarnFlow();
+  const { asset, strategy, allocation, draft, setDraft } = useEarnFlow();
   const [amounts, setAmounts] = useState<Amounts>(() =>
     Object.fromEntries(
       Object.entries(draft.assetsToConvert ?? {}).map(([code, amount]) => [
@@ -109,9 +134,16 @@ export function SourcesStep({ sources, header, children }: SourcesStepProps) {
   );
   const total = getTotal(sources, amounts);
   const formatTotal = useAssetFormatter(useDisplayCurrency());
-  const isFine =
-    total.gt(0) &&
-    sources.every((source) => amountOf(amounts, source).lte(source.availableBalance));
+  // Roughly: what the conversion brings is known only with its price.
+  const { rate } = useEarnAssetConversionHelpers(asset);
+  const native = rate ? total.div(rate) : undefined;
+  const isTooLittle = !total.isZero() && native?.lt(strategy.user_min ?? 0) === true;
+  const isOverCap = Boolean(native && getRoomUnderCap(strategy, allocation)?.lt(native));
+  const areSourcesFine = sources.every(
+    (source) => checkSource(source, amounts[source.asset] ?? '') === 'fine',
+  );
+  const isFine = total.gt(0) && areSourcesFine && !isTooLittle && !isOverCap;
+  const { formatMinimum } = useLimitFormatters(asset);
 
   // The strategy's own asset is among the sources also when there is none of it.
   const held = sources.filter(({ availableBalance }) => availableBalance > 0);
@@ -127,6 +159,15 @@ export function SourcesStep({ sources, header, children }: SourcesStepProps) {
     <KeyboardAwareScreen
       footer={
         <Actions>
+          {(isTooLittle || isOverCap) && (
+            <Text accessibilityRole="alert" textAlign="center" tone="negative" type="body2">
+              {isOverCap
+                ? t('EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW')
+                : t('EARN_INPUT_FLOW.INPUT.TOO_LITTLE', {
+                    amount: formatMinimum(strategy.user_min),
+                  })}
+            </Text>
+          )}
           <Layout align="center" horizontal justify="between">
             <Text tone="neutral">{t('EARN_INPUT_FLOW.INPUT.TOTAL')}</Text>
             <Text aria-live="polite" type="heading6">{`≈ ${formatTotal(total)}`}</Text>

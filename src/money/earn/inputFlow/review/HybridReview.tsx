@@ -1,8 +1,15 @@
 import { Checkbox, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { EarnMode, useGetHybridConversions } from '@frontend/earn-sdk';
+import {
+  type EarnAllocation,
+  EarnMode,
+  type EarnStrategy,
+  getRoomUnderCap,
+  useGetHybridConversions,
+} from '@frontend/earn-sdk';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useHasPassed, useLatestCallback } from '@frontend/hooks';
 import { useFocusEffect } from '@react-navigation/native';
+import { Decimal } from 'decimal.js';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStackNavigation } from '../../../../base/navigation';
 import { ExpiredQuoteButton, usePaymentMethodName } from '../../../../trading/trade';
@@ -74,15 +81,27 @@ function useConversion() {
   };
 }
 
+/** What the conversion brings may be less than the vault takes, or more than it has room for. */
+function findProblem(
+  amount: string,
+  strategy: EarnStrategy,
+  allocation: EarnAllocation | undefined,
+): 'BELOW_MIN' | 'USER_CAP_OVERFLOW' | undefined {
+  if (Decimal.sub(amount, strategy.user_min ?? 0).lt(0)) return 'BELOW_MIN';
+  return getRoomUnderCap(strategy, allocation)?.lt(amount) ? 'USER_CAP_OVERFLOW' : undefined;
+}
+
 function useConversionItems({
   quote,
   isLoading,
 }: ReturnType<typeof useConversion>): EarnInfoItem[] {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
-  const { draft } = useEarnFlow();
+  const { asset, draft } = useEarnFlow();
   const label = t('EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION');
   const sources = Object.keys(draft.assetsToConvert ?? {});
+  const { formatNative } = useAmountTexts(asset);
+  const fee = quote?.receives?.[0]?.fee;
   return [
     {
       label,
@@ -101,6 +120,9 @@ function useConversionItems({
             })),
           })),
     },
+    ...(fee === undefined
+      ? []
+      : [{ label: t('EARN_INPUT_FLOW.REVIEW.INFO.FEE'), value: formatNative(fee) }]),
   ];
 }
 
@@ -114,9 +136,25 @@ function usePurchaseItems(
   const { formatNative } = useAmountTexts(asset);
   const methodName = usePaymentMethodName(selectedPaymentMethod);
   const bought = quote.data?.receive.amount;
+  const { fee, payment_fee: processing } = quote.data ?? {};
+  const formatFee = useAssetFormatter(fee?.asset, { decimals: 'asset' });
+  const own = Decimal.sub(fee?.amount ?? 0, processing?.amount ?? 0);
   return [
     { label: t('EARN_INPUT_FLOW.REVIEW.INFO.YOU_PAY'), value: payment },
     { label: t('EARN_INPUT_FLOW.REVIEW.INFO.PAY_WITH'), value: methodName ?? '' },
+    {
+      label: t('EARN_INPUT_FLOW.REVIEW.INFO.FEE'),
+      value: own.isZero() ? t('EARN_INPUT_FLOW.REVIEW.INFO.NO_FEE') : formatFee(own),
+      isLoading: !bought,
+    },
+    ...(processing && Number(processing.amount) > 0
+      ? [
+          {
+            label: t('EARN_INPUT_FLOW.REVIEW.INFO.PROCESSING_FEE'),
+            value: formatFee(processing.amount),
+          },
+        ]
+      : []),
     {
       label: t('EARN_INPUT_FLOW.REVIEW.INFO.YOU_GET'),
       value: bought ? `≈ ${formatNative(bought)}` : '',
@@ -127,7 +165,7 @@ function usePurchaseItems(
 
 export function HybridReview() {
   const { t } = useTranslation();
-  const { mode, asset, derivedMode = mode, draft } = useEarnFlow();
+  const { mode, asset, derivedMode = mode, draft, strategy, allocation } = useEarnFlow();
   const { spendAmount } = draft;
   const isBuyAndEarn = spendAmount !== undefined;
   const conversion = useConversion();
@@ -167,22 +205,34 @@ export function HybridReview() {
     spendAmount: isBuyAndEarn ? payment : undefined,
   });
   const lacksQuote = isConverting && !quote;
+  const hasNoPrice = isConverting && conversion.hasError;
+  const problem = quote && findProblem(nativeAmount, strategy, allocation);
   return (
     <ReviewFrame
       action={
-        conversion.hasExpired || (conversion.hasError && isConverting) ? (
+        conversion.hasExpired && !hasNoPrice ? (
           <ExpiredQuoteButton isLoading={conversion.isLoading} onRefresh={conversion.refresh} />
         ) : undefined
       }
-      confirmText={t(`EARN_INPUT_FLOW.ACTIONS.CONFIRM.${isBuyAndEarn ? 'buy' : derivedMode}`)}
+      error={
+        (hasNoPrice && t('EARN.HYBRID.NO_PRICE')) ||
+        (problem && t(`EARN_INPUT_FLOW.ERROR.${problem}`)) ||
+        undefined
+      }
+      confirmText={
+        hasNoPrice
+          ? t('EARN.HYBRID.FAILURE.RETRY')
+          : t(`EARN_INPUT_FLOW.ACTIONS.CONFIRM.${isBuyAndEarn ? 'buy' : derivedMode}`)
+      }
       isBusy={isExecuting}
-      isDisabled={!canConfirm || !disclosure.canProceed || lacksQuote}
+      isDisabled={!hasNoPrice && (!canConfirm || !disclosure.canProceed || lacksQuote || !!problem)}
       items={[
         ...(isBuyAndEarn ? purchaseItems : []),
         ...(isConverting ? conversionItems : []),
         ...items,
       ]}
       onConfirm={() => {
+        if (hasNoPrice) return void conversion.refresh();
         conversion.take();
         confirm();
       }}

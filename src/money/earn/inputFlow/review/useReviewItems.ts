@@ -1,15 +1,18 @@
+import { useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import {
   EarnMode,
   getMaximumDeallocationAmount,
+  isBondedStrategy,
   isHybridStrategy,
   isOnChainStrategy,
+  isTimedStrategy,
 } from '@frontend/earn-sdk';
 import { parseDecimal, useAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { useStackNavigation } from '../../../../base/navigation';
 import {
-  getStrategyUnbondingPeriod,
+  getStrategyLockPeriod,
   LEARN_MORE_ON_CHAIN_URL,
   LEARN_MORE_OPT_IN_REWARDS_URL,
   useFormatTimePeriod,
@@ -34,22 +37,35 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
   if (allocation && !reviewed) setReviewed(allocation);
   const { formatTimePeriod } = useFormatTimePeriod();
   const { formatPayoutFrequency } = useFormatPayoutFrequency();
+  const formatDay = useDateTimeFormatter('medium', 'date', { year: false });
   const formatAmount = useAssetFormatter(asset);
   const formatExactly = useAssetFormatter(asset, { decimals: 'asset' });
   const isHybrid = isHybridStrategy(strategy);
   const isOnChain = isOnChainStrategy(strategy);
-  const { usual, promoted, highest } = useStrategyRates(strategy);
+  const { usual, promoted, yearly: yearlyRate } = useStrategyRates(strategy);
   const { exit_queue_period: queue = 0, payout_frequency: payout } = strategy.lock_type;
-  const period = getStrategyUnbondingPeriod(strategy);
-  const waitLabel = getUnstakingLabel(strategy, t);
+  const period = getStrategyLockPeriod(strategy);
+  const isTimed = isTimedStrategy(strategy);
+  const isTermAhead = isTimed && mode === EarnMode.allocate;
+  const waitLabel = isTermAhead ? t(`${PREFIX}.TERM`) : getUnstakingLabel(strategy, t);
+  // What comes out of a fixed term has waited already, and one may not tell how long it is.
+  const waitTime =
+    isTimed && !(isTermAhead && period > 0)
+      ? t(`${PREFIX}.TERM_OVER`)
+      : formatTimePeriod(period, isHybrid);
   const wait: EarnInfoItem = {
     label: waitLabel,
-    value: formatTimePeriod(period, isHybrid),
+    value: waitTime,
     onPressTitle: () =>
       navigation.navigate('EarnInfoSheet', {
         title: waitLabel,
-        subtitle: formatTimePeriod(period, isHybrid),
-        description: t(`${PREFIX}.WAIT_DESCRIPTION`, { asset }),
+        subtitle: waitTime,
+        description: [
+          t(`${PREFIX}.${isTimed ? 'TERM_DESCRIPTION' : 'WAIT_DESCRIPTION'}`, { asset }),
+          ...(mode === EarnMode.allocate && isBondedStrategy(strategy)
+            ? [t(`${PREFIX}.BONDING_DESCRIPTION`)]
+            : []),
+        ].join(' '),
         breakdowns: queue
           ? [
               { left: t(`${PREFIX}.EXIT_QUEUE`), right: formatTimePeriod(queue) },
@@ -77,7 +93,7 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
     ];
   }
 
-  const yearly = amount.mul(highest).div(100);
+  const yearly = amount.mul(yearlyRate).div(100);
   const rateLabel = t(`${PREFIX}.RATE`);
   const explainRate = (title: string, subtitle: string) => () =>
     navigation.navigate('EarnAPRInfoSheet', {
@@ -91,13 +107,24 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
   return [
     {
       label: rateLabel,
-      value: usual.text,
+      value: usual,
       tone: promoted ? 'neutral' : 'positive',
       strikethrough: Boolean(promoted),
-      onPress: explainRate(rateLabel, usual.text),
+      onPress: explainRate(rateLabel, usual),
     },
     ...(promoted
-      ? [{ label: t(`${PREFIX}.PROMOTION`), value: promoted, tone: 'positive' as const }]
+      ? [
+          {
+            label: t(`${PREFIX}.PROMOTION`),
+            value: promoted.endsAt
+              ? t(`${PREFIX}.PROMOTION_UNTIL`, {
+                  rate: promoted.rate,
+                  date: formatDay(promoted.endsAt),
+                })
+              : promoted.rate,
+            tone: 'positive' as const,
+          },
+        ]
       : []),
     {
       label: t(`${PREFIX}.YEARLY_REWARDS`),

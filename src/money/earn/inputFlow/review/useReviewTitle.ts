@@ -23,7 +23,7 @@ export function useReviewTitle({ nativeAmount, ...facts }: Args): string {
     derivedMode,
     amount: formatBare(nativeAmount),
     amountInDisplay: formatInDisplay(nativeAmount),
-    apr: useStrategyRates(strategy).usual.text,
+    apr: useStrategyRates(strategy).usual,
     isBtcVault: isHybridStrategy(strategy) && asset === 'BTC',
   });
   return title ? t(title.key, title.values) : '';

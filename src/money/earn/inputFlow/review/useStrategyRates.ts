@@ -1,32 +1,15 @@
-import {
-  type EarnStrategy,
-  formatAprRange,
-  getStrategyApy,
-  isHybridStrategy,
-} from '@frontend/earn-sdk';
+import { type EarnStrategy, formatAprRange, useEarnClock } from '@frontend/earn-sdk';
 import { useFormattingSettings } from '@frontend/formatting-core';
-import { getBestPromotion, parseApyValue } from '../../../../markets/earnRates';
+import { getStrategyRates, getYearlyRate } from '../../../../markets/earnRates';
 
-type Range = { low?: string; high?: string } | undefined;
-
-const toNumbers = (range: Range) => ({
-  low: parseApyValue(range?.low),
-  high: parseApyValue(range?.high),
-});
-
-/** What a strategy pays, and what it pays instead for now. A vault has one rate, with compounding. */
+/** What a strategy pays, and what it pays instead for now. */
 export function useStrategyRates(strategy: EarnStrategy) {
   const { numberFormat: locale } = useFormattingSettings();
-  const apy = getStrategyApy(strategy);
-  const usual = isHybridStrategy(strategy)
-    ? { low: apy, high: apy }
-    : toNumbers(strategy.apr_estimate);
-  const promotion = toNumbers(getBestPromotion(strategy.promotions)?.apr_estimate);
-  const isPromoted = promotion.high > usual.high;
+  const { usual, promoted } = getStrategyRates(strategy, false);
   return {
-    usual: { ...usual, text: formatAprRange(usual, locale) },
-    promoted: isPromoted ? formatAprRange(promotion, locale) : undefined,
-    /** In percent. */
-    highest: isPromoted ? promotion.high : usual.high,
+    usual: formatAprRange(usual, locale),
+    promoted: promoted && { rate: formatAprRange(promoted, locale), endsAt: promoted.endsAt },
+    /** In percent, at best over a year. */
+    yearly: getYearlyRate(strategy, false, useEarnClock()),
   };
 }

@@ -1,7 +1,7 @@
-import { EarnMode, isBondedStrategy, useAccountId } from '@frontend/earn-sdk';
+import { EarnMode, isTimedStrategy, useAccountId } from '@frontend/earn-sdk';
 import { useMoneyAction } from '@frontend/money-action';
 import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
-import { getStrategyUnbondingPeriod } from '../../../../markets/earnRates';
+import { getStrategyLockPeriod } from '../../../../markets/earnRates';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useLeaveEarnFlow } from '../useLeaveEarnFlow';
 import { toMoveOptions } from './strategyMove';
@@ -33,8 +33,9 @@ export function useStrategyMove(options: Options) {
       const isOnlyBought = hasFailed && spendAmount !== undefined;
       const isPending = outcome.status === 'unknown' && outcome.wasAccepted;
       if (outcome.status !== 'succeeded' && !isPending && !isOnlyBought) return;
-      const isUnbonding = mode === EarnMode.deallocate && isBondedStrategy(strategy);
-      const wait = isUnbonding ? getStrategyUnbondingPeriod(strategy) * 1000 : 0;
+      // What comes out of a fixed term has waited already.
+      const hasWait = mode === EarnMode.deallocate && !isTimedStrategy(strategy);
+      const wait = hasWait ? getStrategyLockPeriod(strategy) * 1000 : 0;
       leave({
         assetTicker: asset,
         strategy: { id: strategy.id },

@@ -1,6 +1,11 @@
 import { Warning } from '@frontend/design-system-icons';
 import { Notification, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
-import { EarnMode } from '@frontend/earn-sdk';
+import {
+  EarnMode,
+  getHeldAmounts,
+  isLeavingStatus,
+  useGetSingleStrategyAllocation,
+} from '@frontend/earn-sdk';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useCloseThen, useRootNavigation } from '../../../../base/navigation';
 import { SuccessSheet, type SuccessSheetProps } from '../pieces';
@@ -8,6 +13,16 @@ import type { EarnSuccessParams } from '../SuccessSheetParams';
 import { useViewPortfolioAction } from '../successSheetActions';
 import { useTranslation } from '../texts';
 import { useInvalidateQueriesOnUnmount } from '../useInvalidateQueriesOnUnmount';
+
+/** What the strategy says of the amount that has just been moved, once it has been asked again. */
+function useMovedAmount({ strategy, mode, nativeAmount }: EarnSuccessParams) {
+  const { data: allocation } = useGetSingleStrategyAllocation({ strategyId: strategy.id });
+  return (allocation ? getHeldAmounts(allocation) : []).find(
+    ({ status, amount }) =>
+      isLeavingStatus(status) === (mode === EarnMode.deallocate) &&
+      Number(amount.native) === Number(nativeAmount),
+  );
+}
 
 function useEarnSuccessSheetParams(params: EarnSuccessParams): SuccessSheetProps {
   const {
@@ -17,8 +32,8 @@ function useEarnSuccessSheetParams(params: EarnSuccessParams): SuccessSheetProps
     nativeAmount,
     allocationFailed,
     isPending,
-    lockedUntil,
   } = params;
+  const moved = useMovedAmount(params);
   const { t } = useTranslation();
   const format = useAssetFormatter(asset, { decimals: 'asset' });
   const formatDay = useDateTimeFormatter('medium', 'date', { year: false });
@@ -31,23 +46,29 @@ function useEarnSuccessSheetParams(params: EarnSuccessParams): SuccessSheetProps
       title: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING', { asset }),
       description: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED'),
     };
-  const kind = mode === EarnMode.deallocate ? 'DEALLOCATE' : 'ALLOCATE';
-  if (isPending || lockedUntil)
+  const isLeaving = mode === EarnMode.deallocate;
+  const kind = isLeaving ? 'DEALLOCATE' : 'ALLOCATE';
+  const until = moved?.until ?? params.lockedUntil;
+  const date = until === undefined ? undefined : formatDay(new Date(until));
+  const wait = date ? 'LOCKED' : 'LOCKED_FOR_A_WHILE';
+  if (isPending || (isLeaving && (moved || until)))
     return {
       actions,
       isPending: true,
       title: t(`EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_${kind}`, { amount }),
-      description:
-        lockedUntil && !isPending
-          ? t('EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED', { date: formatDay(new Date(lockedUntil)) })
-          : t('EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING'),
+      description: t(`EARN_INPUT_FLOW.SUCCESS_REVAMP.${isPending ? 'PENDING' : wait}`, { date }),
     };
+  const note = moved?.status === 'locked' ? 'TERM' : 'BONDING';
+  const description =
+    moved && date && t(`EARN_INPUT_FLOW.SUCCESS_REVAMP.${note}`, { amount, date });
   if (spendAmount)
     return {
       actions,
       title: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN', { spendAmount, asset }),
+      description,
     };
-  return { actions, title: t(`EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.${kind}`, { amount }) };
+  const title = t(`EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.${kind}`, { amount });
+  return { actions, title, description };
 }
 
 type RetryProps = Required<

@@ -1,0 +1,130 @@
+import { EarnMode } from '@frontend/earn-sdk';
+import { getPrivy } from '@frontend/hybrid-earn-sdk';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { getPortfolioDetail, selectResult } from '@frontend/zweb-internal-handlers';
+import { act } from '@testing-library/react';
+import { shownText, shows, take } from '../../../testing/money/steps';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { openRoute } from '../../base/navigation/openRoute';
+
+const backend = runSandbox();
+const customer = 'demo@vorlan.test';
+const DAY_MS = 86_400_000;
+
+interface Kind {
+  asset: string;
+  amount: string;
+  strategyId: string;
+  /** The buttons that put it in and take it out. */
+  buttons: readonly [string, string];
+  /** In days: until it can be asked back, and until it is back then. */
+  heldFor?: number;
+  wait?: number;
+}
+
+const STAKING = ['Stake', 'Unstake'] as const;
+const OTHERS = ['Put to earn', 'Withdraw'] as const;
+
+const readFree = async (asset: string) =>
+  selectResult(await getPortfolioDetail({ query: {} as never })).assets.find(
+    (each) => each.asset === asset,
+  )?.avail_trade;
+
+/** As every screen writes it: "Jan 3". */
+const dayIn = (days: number) =>
+  new Date(Date.now() + days * DAY_MS).toLocaleDateString('en-US', {
+    month: 'short',
+    day: 'numeric',
+  });
+
+const open = (...route: Parameters<typeof openRoute>) => act(() => void openRoute(...route));
+
+beforeEach(() => backend.reset());
+
+test.each<[string, Kind]>([
+  [
+    'staking',
+    {
+      asset: 'DOT',
+      amount: '2.5',
+      strategyId: 'bonded-DOT',
+      buttons: STAKING,
+      heldFor: 1,
+      wait: 28,
+    },
+  ],
+  [
+    'staking that pays in another coin',
+    {
+      asset: 'BTC',
+      amount: '0.02',
+      strategyId: 'bonded-BTC',
+      buttons: STAKING,
+      heldFor: 1,
+      wait: 7,
+    },
+  ],
+  [
+    'a bond off any chain',
+    { asset: 'LTC', amount: '2.5', strategyId: 'bonded-LTC', buttons: OTHERS, wait: 14 },
+  ],
+  [
+    'a fixed term',
+    { asset: 'USDC', amount: '250', strategyId: 'timed-USDC', buttons: OTHERS, heldFor: 90 },
+  ],
+  ['instant', { asset: 'USDT', amount: '25', strategyId: 'instant-USDT', buttons: OTHERS }],
+  ['custody', { asset: 'LINK', amount: '2.5', strategyId: 'custody-LINK', buttons: OTHERS }],
+  ['a vault', { asset: 'USDC', amount: '25', strategyId: 'vault-high-yield', buttons: OTHERS }],
+  [
+    'the bitcoin vault',
+    { asset: 'BTC', amount: '0.02', strategyId: 'vault-btc', buttons: OTHERS, wait: 1 },
+  ],
+])('what goes into %s is seen everywhere, and comes out again', async (_name, kind) => {
+  const { asset, amount, strategyId, buttons, heldFor = 0, wait = 0 } = kind;
+  setMockedFlags({ iaSuccessSheetRevamp: true, enableBtcVault: true });
+  await backend.control('giveHoldings', { email: customer, holdings: [{ asset, amount: '500' }] });
+  const flow = { asset, strategyId, skipToReview: true, nativeAmount: amount };
+  const written = `${Number(amount).toLocaleString('en-US', { minimumFractionDigits: 2 })} ${asset}`;
+  const release = dayIn(heldFor);
+
+  await renderRoute('EarnAmountInputFlow', {
+    customer,
+    params: { ...flow, mode: EarnMode.allocate },
+  });
+  await getPrivy().loginWithCode({ email: customer, code: '123456' });
+  const before = await readFree(asset);
+  await take([buttons[0]], backend);
+  await shows(new RegExp(`You put ${written} to earn${heldFor ? `.*until ${release}` : ''}`));
+
+  // The asset's earnings, and what can be done with this part of them.
+  open('EarnAssetEarningScreen', { asset });
+  await shows(new RegExp(written));
+  const params = {
+    asset,
+    strategyId,
+    restaking: false,
+    showAllStrategiesAllocationPercentages: false,
+  };
+  open('EarnStrategyOptionSheet', params);
+  await shows(heldFor ? new RegExp(`You can withdraw from ${release}`) : /Withdraw/);
+  if (heldFor) {
+    await backend.advanceClock((heldFor + 0.01) * DAY_MS);
+  }
+
+  await renderRoute('EarnStrategyOptionSheet', { customer, params });
+  await getPrivy().loginWithCode({ email: customer, code: '123456' });
+  await take(['Withdraw', 'Max', 'Review', buttons[1]], backend);
+  await shows(
+    wait
+      ? new RegExp(`is on its way out of Earn.*locked until ${dayIn(heldFor + wait)}`)
+      : /You took .* out of Earn/,
+  );
+  if (wait) {
+    open('PendingEarnAllocations');
+    await shows(new RegExp(`${asset}.*until ${dayIn(heldFor + wait)}`));
+    await backend.advanceClock((wait + 0.01) * DAY_MS);
+  }
+  expect(Number(await readFree(asset))).toBeGreaterThanOrEqual(Number(before));
+  expect(shownText()).not.toMatch(/NaN|undefined/);
+});
