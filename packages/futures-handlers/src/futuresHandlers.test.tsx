@@ -78,6 +78,33 @@ test('a refusal is an error with the text of the service, and misfitting figures
   );
 });
 
+const POSITION = { instrument: 'PF_XBTUSD', type: 'buy', size: 1, entryPrice: 100, margin: 20 };
+
+test.each<[string, () => Promise<{ data: unknown }>, object, unknown]>([
+  [
+    'figures come as text, and what can’t be read costs only itself',
+    () => venue.getFuturesOpenPositions(),
+    { openPositions: [{ ...POSITION, size: '1', pnl: 'much' }, { type: 'buy' }] },
+    { openPositions: [POSITION] },
+  ],
+  ['no list of positions says that there are none', () => venue.getFuturesOpenPositions(), {}, {}],
+  [
+    'a book may have one side',
+    () => venue.getFuturesOrderBook({ path: { symbol: 'PF_XBTUSD' } }),
+    { asks: [['101', '2'], [102]], bids: null },
+    { asks: [[101, 2]] },
+  ],
+  [
+    'a contract needs no levels, step or fees',
+    () => venue.getFuturesInstruments(),
+    { instruments: [{ symbol: 'PF_XBTUSD', base: 'BTC', type: 'new', marginLevels: '' }] },
+    { instruments: [{ symbol: 'PF_XBTUSD', base: 'BTC', type: 'new' }] },
+  ],
+])('%s', async (_what, call, answer, read) => {
+  fetchMock.mockResolvedValueOnce(Response.json(answer));
+  expect((await call()).data).toEqual(read);
+});
+
 test('the offers are read anew also after one could not be placed', async () => {
   const client = new QueryClient({ defaultOptions: { mutations: { retry: false } } });
   const invalidate = jest.spyOn(client, 'invalidateQueries');

@@ -1,6 +1,13 @@
+import {
+  getFuturesBalances,
+  getFuturesOpenOrders,
+  getFuturesOpenPositions,
+} from '@frontend/futures-handlers';
+import type { Shape } from '@frontend/zweb-internal-handlers';
 import { asRecord, asTexts, findIn } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { SocketHandler } from '../../core/sockets';
+import { sparseState, thinOut } from '../../core/sparse';
 import type { World } from '../../core/world';
 import { accountOf, openPositionsOf } from './account';
 import { INSTRUMENTS, readTicker } from './markets';
@@ -25,19 +32,33 @@ function toTicker(world: World, symbol: string): object[] {
     world,
     instrument,
   );
+  if (sparseState(world).isOn) {
+    return [{ product_id: symbol, last: String(last), ...(postOnly && { post_only: true }) }];
+  }
   const figures = { last, markPrice, volume, openInterest, change };
   return [{ product_id: symbol, ...figures, funding_rate: fundingRate, post_only: postOnly }];
 }
 
+interface PrivateFeed {
+  row: { shape?: Shape<unknown> };
+  read: (trader: Trader) => object;
+}
+
 /** Each carries what the route of the same matter answers. */
-const PRIVATE_FEEDS: Record<string, (trader: Trader) => object> = {
-  balances: readBalances,
-  open_positions: (trader) => ({
-    openPositions: openPositionsOf(accountOf(trader)).map((position) =>
-      toOpenPosition(trader.world, position),
-    ),
-  }),
-  open_orders: (trader) => ({ openTriggers: accountOf(trader).triggers }),
+const PRIVATE_FEEDS: Record<string, PrivateFeed> = {
+  balances: { row: getFuturesBalances.row, read: readBalances },
+  open_positions: {
+    row: getFuturesOpenPositions.row,
+    read: (trader) => ({
+      openPositions: openPositionsOf(accountOf(trader)).map((position) =>
+        toOpenPosition(trader.world, position),
+      ),
+    }),
+  },
+  open_orders: {
+    row: getFuturesOpenOrders.row,
+    read: (trader) => ({ openTriggers: accountOf(trader).triggers }),
+  },
 };
 
 export const serveFutures: SocketHandler = (socket, world) => {
@@ -53,8 +74,9 @@ export const serveFutures: SocketHandler = (socket, world) => {
   /** Of a session that has ended, the customer's feeds end too. */
   const sendFeed = (feed: string, token: string) => {
     try {
-      const read = findIn(PRIVATE_FEEDS, feed);
-      send({ feed, ...read?.(requireTrader({ world, token })) });
+      const { row, read } = findIn(PRIVATE_FEEDS, feed) ?? {};
+      const told = read?.(requireTrader({ world, token }));
+      send({ feed, ...Object(thinOut(world, row?.shape, told)) });
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       tokens.delete(feed);

@@ -26,7 +26,7 @@ function toQueuedOrder(order: QueuedOrder): QueuedEquityOrder {
   const { entry, terms } = order;
   const { traded, other } = tradedSide(order);
   return {
-    id: entry.id,
+    transaction_id: entry.id,
     details: {
       type: traded === order.spend ? 'sell' : 'buy',
       pair: `${traded.asset}/${other.asset}`,
@@ -55,13 +55,13 @@ export const hasOppositeOrder = (trader: Trader, { spend, receive }: Pair) =>
   );
 
 /** Cancelling again changes nothing. */
-export function cancelQueuedOrder(trader: Trader, id: string | undefined): { id: string } {
+export function cancelQueuedOrder(trader: Trader, id: string | undefined): object {
   const entry = ordersOf(trader).find((order) => order.entry.id === id)?.entry;
   if (!entry) throw new Refusal('Unknown order', { status: 404 });
   if (entry.status === 'successful') throw new Refusal('Order already filled');
   entry.status = 'failed';
   announceBalances(trader.world, trader.customer.accountId);
-  return { id: entry.id };
+  return {};
 }
 
 /** At the opening's price, and for no more than was set aside. */

@@ -166,7 +166,7 @@ test('a stock order waits for the bell with its money set aside, unless it is ca
   await client.call(`DELETE /trades/orders/${first}`);
   const second = await queue('100');
   expect((await client.call('GET /trades/orders/open')).result.orders).toMatchObject([
-    { id: second, details: { type: 'buy', pair: 'ALDV/USD' } },
+    { transaction_id: second, details: { type: 'buy', pair: 'ALDV/USD' } },
   ]);
 
   await sandbox.control('haltStock', { asset: 'ALDV' });

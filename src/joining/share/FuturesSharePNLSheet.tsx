@@ -1,6 +1,10 @@
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useRouteParams } from '../../base/navigation';
-import { type FuturesPosition, getBaseAssetNameFromContract } from '../../markets/futures';
+import {
+  type FuturesPosition,
+  getBaseAssetNameFromContract,
+  getReturnOnMargin,
+} from '../../markets/futures';
 import { TradeAssetIcon, useAssetName } from '../../markets/markets';
 import { positionDetailTexts } from '../../trading/futures';
 
@@ -19,7 +23,7 @@ function PnlCard({ position, ...card }: ShareCardProps & { position: FuturesPosi
   };
   const name = useAssetName(asset) ?? asset.asset;
   const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
-  const share = Number(position.net) / Number(position.margin) || 0;
+  const share = getReturnOnMargin(position);
   const isLong = position.type === 'buy';
   return (
     <ShareCard
@@ -29,7 +33,7 @@ function PnlCard({ position, ...card }: ShareCardProps & { position: FuturesPosi
       icon={<TradeAssetIcon asset={asset.asset} assetClass="currency" size="md" />}
       shareType="futures-pnl"
       title={t('FUTURES.DETAIL.TITLE', { asset: name })}
-      tone={share > 0 ? 'positive' : 'primary'}
+      tone={(share ?? 0) > 0 ? 'positive' : 'primary'}
       value={formatPercent(share)}
     />
   );

@@ -38,7 +38,10 @@ const details$ = futuresStore$.accountDetails;
 
 export const isFuturesReady$ = flow$(() => futuresStore$.isReady.get());
 export const isConsumerFuturesUser$ = flow$(() => details$.get()?.isConsumer === true);
-export const hasOnboardedFutures$ = flow$(() => details$.get()?.hasAcceptedTerms === true);
+/** Only who has accepted the terms has an account there, and so a session. */
+export const hasOnboardedFutures$ = flow$(
+  () => details$.get()?.hasAcceptedTerms ?? futuresStore$.isSignedIn.get(),
+);
 /** Whoever has no account yet may open one. */
 export const futuresEligible$ = flow$(
   () => futuresStore$.isReady.get() && details$.get()?.isEligible !== false,

@@ -49,7 +49,7 @@ export {
   withFuturesMargin,
 } from './futuresValue';
 export { delay, hours, minutes, seconds } from './time';
-export { type FuturesPosition, toPositionMap } from './transformOpenPositions';
+export { type FuturesPosition, getReturnOnMargin, toPositionMap } from './transformOpenPositions';
 export { useFuturesInstrument, useFuturesInstrumentInverse } from './useFuturesInstrument';
 export { useIsFuturesEnabled, useIsFuturesStarting, useIsFuturesUser } from './useIsFuturesEnabled';
 export { useQueryInvalidationAfterSuccess } from './useQueryInvalidationAfterSuccess';

@@ -176,7 +176,7 @@ test.each([
   await buy.ends('succeeded');
   const { result } = render(() => ({
     cancel: useCancelQueuedEquityOrder(),
-    id: useQueuedEquityOrders().data?.[0]?.id,
+    id: useQueuedEquityOrders().data?.[0]?.transaction_id,
   }));
   await waitFor(() => expect(result.current.id).toBeDefined());
   await sandbox.control('stockMarket', { state });

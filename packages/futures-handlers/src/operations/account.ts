@@ -1,7 +1,7 @@
 import type { Query } from '@frontend/zweb-request';
 import type { FuturesDocumentName } from '../constants';
 import { AUTH, DERIVATIVES, key, operation, query, takes, trusted } from '../operation';
-import type { FuturesAccountDetails } from './records';
+import * as records from './records';
 
 export const { signFuturesTermsAndConditions, signFuturesTermsAndConditionsCacheKeys } = operation(
   'signFuturesTermsAndConditions',
@@ -50,7 +50,7 @@ export const { startFuturesSession } = operation('startFuturesSession', {
   route: '/token',
   key: () => [],
   takes: takes<{ body: object }>(),
-  shape: trusted<{ token: string; expires: string }>(),
+  shape: records.session,
 });
 
 export const { futuresLogout, futuresLogoutCacheKeys } = operation('futuresLogout', {
@@ -115,7 +115,7 @@ export const {
   path: DERIVATIVES,
   route: '/accountdetails',
   key: () => key('GET', `${DERIVATIVES}/accountdetails`),
-  shape: trusted<FuturesAccountDetails>(),
+  shape: records.accountDetails,
 });
 
 export const {
@@ -128,7 +128,7 @@ export const {
   path: DERIVATIVES,
   route: '/documents',
   key: () => key('GET', `${DERIVATIVES}/documents`),
-  shape: trusted<{ documents: { name: string; isSigned: boolean }[] }>(),
+  shape: records.documents,
 });
 
 export const {
@@ -141,7 +141,7 @@ export const {
   path: DERIVATIVES,
   route: '/activity-stats',
   key: () => key('GET', `${DERIVATIVES}/activity-stats`),
-  shape: trusted<{ tradeCount: number }>(),
+  shape: records.activityStats,
 });
 
 export const {
@@ -154,7 +154,7 @@ export const {
   path: DERIVATIVES,
   route: '/unified-balance',
   key: () => key('GET', `${DERIVATIVES}/unified-balance`),
-  shape: trusted<{ enabled?: boolean }>(),
+  shape: records.unifiedBalance,
 });
 
 export const {

@@ -1,14 +1,16 @@
 import { shape, type TypeOf } from '@frontend/zweb-internal-handlers';
 
-const { boolean, list, number, oneOf, optional, record, table, text } = shape;
+const { boolean, completeList, conditional, list, number, oneOf, optional, ordered } = shape;
+const { record, refined, table, text } = shape;
 
 const instrument = record({
   /** Such as "PF_XBTUSD". */
   symbol: text,
   /** By the name that the app uses: "BTC". */
   base: text,
-  type: text,
-  restricted: optional(boolean),
+  type: oneOf<string>(),
+  /** True where the customer may not trade it. */
+  restricted: conditional(boolean),
   tickSize: optional(number),
   marginLevels: optional(
     list(
@@ -31,21 +33,27 @@ export const tickers = record({
     record({
       symbol: text,
       last: number,
-      markPrice: number,
+      markPrice: optional(number),
       /** In units of the base, over 24 hours. */
-      volume: number,
-      openInterest: number,
+      volume: optional(number),
+      openInterest: optional(number),
       /** In per cent, like the change over 24 hours. */
-      fundingRate: number,
-      change: number,
-      postOnly: boolean,
+      fundingRate: optional(number),
+      change: optional(number),
+      /** True while the market takes no order that would trade at once. */
+      postOnly: conditional(boolean),
     }),
   ),
 });
 
-const levels = shape.unchecked<[price: number, quantity: number][]>();
+const level = refined(ordered(completeList(number)), ({ length }) => length >= 2) as shape.Shape<
+  [price: number, quantity: number]
+>;
 /** The best price of each side comes first. */
-export const orderBook = record({ asks: levels, bids: levels });
+export const orderBook = record({
+  asks: optional(ordered(list(level))),
+  bids: optional(ordered(list(level))),
+});
 export type FuturesOrderBook = TypeOf<typeof orderBook>;
 
 const flexAccount = record({
@@ -60,9 +68,14 @@ const flexAccount = record({
 export type FuturesFlexAccount = TypeOf<typeof flexAccount>;
 
 export const balances = record({
-  accounts: optional(table(record({ balance: number, availableMargin: number }))),
-  assets: optional(list(record({ asset: text, balance: number, value: number }))),
-  flexAccount: optional(flexAccount),
+  accounts: optional(
+    table(record({ balance: optional(number), availableMargin: optional(number) })),
+  ),
+  assets: optional(
+    list(record({ asset: text, balance: optional(number), value: optional(number) })),
+  ),
+  /** Missing where there is none. */
+  flexAccount: conditional(flexAccount),
 });
 export type FuturesBalancesAnswer = TypeOf<typeof balances>;
 
@@ -73,40 +86,43 @@ const openPosition = record({
   /** In units of the base. */
   size: number,
   entryPrice: number,
-  markPrice: number,
+  markPrice: optional(number),
   liquidationPrice: optional(number),
   /** Missing where the position draws on the whole account. */
-  maxFixedLeverage: optional(number),
+  maxFixedLeverage: conditional(number),
   /** In US dollars, like the two below: what it holds, its opening fee taken off. */
   margin: number,
-  pnl: number,
+  pnl: optional(number),
   unrealizedFunding: optional(number),
   openedAt: optional(text),
 });
 export type FuturesOpenPosition = TypeOf<typeof openPosition>;
-export const openPositions = record({ openPositions: optional(list(openPosition)) });
+/** Without a list, there are none. */
+export const openPositions = record({ openPositions: conditional(list(openPosition)) });
 
 const openTrigger = record({
-  uid: text,
+  uid: optional(text),
   symbol: text,
   /** Of the mark price. */
   triggerSide: oneOf<'above' | 'below'>(),
   stopPrice: number,
-  orderType: oneOf<'stop' | 'take_profit'>(),
+  orderType: optional(oneOf<'stop' | 'take_profit'>()),
 });
 export type FuturesOpenTrigger = TypeOf<typeof openTrigger>;
 export const openOrders = record({ openTriggers: list(openTrigger) });
 
-export const feeSchedules = record({
-  feeSchedules: list(
-    record({
-      uid: text,
-      /** Fees in per cent of the position, for customers who trade this much in US dollars. */
-      tiers: list(record({ usdVolume: number, takerFee: number, makerFee: number })),
-    }),
+const feeSchedule = record({
+  uid: text,
+  /**
+   * Fees in per cent of the position, for customers who trade this much in US dollars. Without one
+   * of them, a customer would be told another's fee.
+   */
+  tiers: completeList(
+    record({ usdVolume: number, takerFee: optional(number), makerFee: optional(number) }),
   ),
 });
-export type FuturesFeeSchedule = TypeOf<typeof feeSchedules>['feeSchedules'][number];
+export type FuturesFeeSchedule = TypeOf<typeof feeSchedule>;
+export const feeSchedules = record({ feeSchedules: list(feeSchedule) });
 export const feeScheduleVolumes = record({ volumesByFeeSchedule: table(number) });
 
 export const candles = record({
@@ -118,7 +134,7 @@ export const candles = record({
       high: number,
       low: number,
       close: number,
-      volume: number,
+      volume: optional(number),
     }),
   ),
 });
@@ -141,18 +157,19 @@ export const sentOrder = record({ sendStatus: orderStatus });
 export const orderStatuses = record({ orders: list(orderStatus) });
 
 const logEntry = record({
-  id: text,
+  id: optional(text),
   date: text,
   /** "futures trade", "funding rate change", "cross-exchange transfer", "futures liquidation". */
-  info: text,
-  contract: optional(text),
-  asset: text,
+  info: oneOf<string>(),
+  /** Missing where the entry is about the account's money. */
+  contract: conditional(text),
+  asset: optional(text),
   change: number,
-  newBalance: number,
+  newBalance: optional(number),
   /** Of a trade: the position before and after it in units of the base, below zero for a short one. */
-  old_balance: optional(number),
-  new_balance: optional(number),
-  fee: optional(number),
+  old_balance: conditional(number),
+  new_balance: conditional(number),
+  fee: conditional(number),
   realizedPnl: optional(number),
   realizedFunding: optional(number),
   tradePrice: optional(number),
@@ -160,16 +177,25 @@ const logEntry = record({
 export type FuturesLogEntry = TypeOf<typeof logEntry>;
 export const accountLog = record({ logs: list(logEntry) });
 
-export interface FuturesAccountDetails {
-  isConsumer: boolean;
-  isEligible?: boolean;
-  hasAcceptedTerms?: boolean;
+export const accountDetails = record({
+  isConsumer: boolean,
+  isEligible: optional(boolean),
+  hasAcceptedTerms: optional(boolean),
   /** The account is with the venue that raises the leverage of European customers. */
-  isZTQ?: boolean;
+  isZTQ: optional(boolean),
   /** The customer may close positions and open none. */
-  isRestricted?: boolean;
-  accountType?: string;
-}
+  isRestricted: conditional(boolean),
+  accountType: optional(text),
+});
+export type FuturesAccountDetails = TypeOf<typeof accountDetails>;
+
+export const documents = record({
+  documents: optional(list(record({ name: text, isSigned: boolean }))),
+});
+
+export const session = record({ token: text, expires: optional(text) });
+export const activityStats = record({ tradeCount: number });
+export const unifiedBalance = record({ enabled: optional(boolean) });
 
 /** A market order, or a trigger that takes the place of the position's one of the same type. */
 export interface FuturesOrder {

@@ -4,7 +4,11 @@ import type { SocketMessage } from '../sockets/messages';
 import { futuresFeed, getFuturesSocket } from './futuresSocket';
 import { updateTicker } from './futuresTickersStore';
 
-const readNumber = (value: unknown) => (isFigure(value) ? value : undefined);
+/** Figures may come as text. */
+function readNumber(value: unknown) {
+  const figure = typeof value === 'string' && value !== '' ? Number(value) : value;
+  return isFigure(figure) ? figure : undefined;
+}
 
 /** Zero is no price, and would show a position as lost. */
 const readPrice = (value: unknown) => readNumber(value) || undefined;

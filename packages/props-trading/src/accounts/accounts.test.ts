@@ -51,6 +51,8 @@ test('positions of one market are one holding, and its gain follows the price', 
     position('ETH/USD', '1', '100', 2),
     position('BTC/USD', '0.1', '1000', 1),
     position('ETH/USD', '1', '200', 4),
+    // Closed, and still listed.
+    position('SOL/USD', '', '150', 2),
   ]);
   expect(holdings).toMatchObject([
     { pair: 'ETH/USD', volume: '2', cost: '300.00', margin: '100.00', leverage: 3 },

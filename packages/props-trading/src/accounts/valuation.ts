@@ -17,10 +17,12 @@ export interface PropHolding {
 
 const sum = (values: readonly Decimal[]) => Decimal.sum(0, ...values);
 
-const costOf = ({ volume_open, open_price }: PropPosition) => Decimal.mul(volume_open, open_price);
+const volumeOf = ({ volume_open }: PropPosition) => new Decimal(volume_open || 0);
+const costOf = (position: PropPosition) => volumeOf(position).mul(position.open_price);
 
-/** In the order in which the markets were entered. */
-export function toHoldings(positions: readonly PropPosition[]): PropHolding[] {
+/** In the order in which the markets were entered. What has nothing open any more is no holding. */
+export function toHoldings(listed: readonly PropPosition[]): PropHolding[] {
+  const positions = listed.filter((position) => volumeOf(position).gt(0));
   const pairs = new Set(positions.map(({ pair }) => pair));
   return [...pairs].map((pair) => {
     const held = positions.filter((position) => position.pair === pair);
@@ -29,7 +31,7 @@ export function toHoldings(positions: readonly PropPosition[]): PropHolding[] {
     return {
       pair,
       positions: held,
-      volume: sum(held.map(({ volume_open }) => new Decimal(volume_open))).toFixed(),
+      volume: sum(held.map(volumeOf)).toFixed(),
       cost: roundCharge(cost, 2).toFixed(2),
       margin: roundCharge(margin, 2).toFixed(2),
       leverage: margin.isZero() ? 1 : cost.div(margin).toNumber(),

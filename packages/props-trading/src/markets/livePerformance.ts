@@ -6,6 +6,8 @@ import {
   spotV2EquitiesWebsocketClient,
 } from '@frontend/monorepo-websocket-legacy';
 
+import { toLevels } from '../orders/orderBook';
+
 export interface PropLivePerformance {
   price?: number;
   bid?: number;
@@ -27,10 +29,13 @@ export function getPrice({ bids, asks }: Pick<SpotV2Book, 'bids' | 'asks'>): num
 export function receiveBooks(messages: MessageBatch<SpotV2Book>): void {
   const batch = Object.fromEntries(
     messages.flatMap(({ data }) =>
-      data.map((book) => [
-        book.symbol,
-        { price: getPrice(book), bid: book.bids[0]?.price, ask: book.asks[0]?.price },
-      ]),
+      data.map(({ symbol, ...sides }) => {
+        const book = { bids: toLevels(sides.bids), asks: toLevels(sides.asks) };
+        return [
+          symbol,
+          { price: getPrice(book), bid: book.bids[0]?.price, ask: book.asks[0]?.price },
+        ];
+      }),
     ),
   );
   if (Object.keys(batch).length > 0) livePerformance$.set((known) => ({ ...known, ...batch }));

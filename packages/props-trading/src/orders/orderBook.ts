@@ -9,8 +9,9 @@ export interface PropBook {
 
 const EMPTY_BOOK: PropBook = Object.freeze({ bids: [], asks: [] });
 
-const toLevels = (levels: readonly PropBookLevel[]): PropBookLevel[] =>
-  levels.map(({ price, qty }) => ({ price, qty }));
+/** A side with nothing on offer may be missing, and figures may come as text. */
+export const toLevels = (levels: readonly PropBookLevel[] | undefined): PropBookLevel[] =>
+  (levels ?? []).map(({ price, qty }) => ({ price: Number(price), qty: Number(qty) }));
 
 /** The live order book of a market, followed while somebody observes it. */
 export const getBookSource = createParameterizedObservable$(

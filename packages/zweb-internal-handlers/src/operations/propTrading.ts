@@ -19,7 +19,7 @@ const propAccount = shape.record({
   /** What no open position holds. */
   available_margin: shape.decimal,
   /** Of the gain. A funded account has none. */
-  profit_target: shape.optional(shape.decimal),
+  profit_target: shape.conditional(shape.decimal),
   max_loss: shape.decimal,
   max_daily_loss: shape.decimal,
   /** The equity with which the day began. */
@@ -28,31 +28,34 @@ const propAccount = shape.record({
   created_at: shape.text,
   ended_at: shape.optional(shape.text),
   /** Of a passed challenge: the account that it has led to. */
-  funded_account_id: shape.optional(shape.text),
+  funded_account_id: shape.conditional(shape.text),
   /** Of a funded account with a profit that no position holds: all of it, and the customer's part. */
-  payout: shape.optional(shape.record({ profit: shape.decimal, amount: shape.decimal })),
+  payout: shape.conditional(shape.record({ profit: shape.decimal, amount: shape.decimal })),
 });
 export type PropAccount = TypeOf<typeof propAccount>;
 
 const propAccountDetail = shape.record({
   account: propAccount,
   /** Oldest first, in seconds since the epoch. */
-  equity_history: shape.list(shape.record({ time: shape.number, value: shape.decimal })),
+  equity_history: shape.ordered(
+    shape.list(shape.record({ time: shape.number, value: shape.decimal })),
+  ),
 });
 export type PropAccountDetail = TypeOf<typeof propAccountDetail>;
 
 const propPosition = shape.record({
   trade_id: shape.text,
   pair: shape.text,
-  /** In units of the base. */
-  volume_open: shape.decimal,
+  /** In units of the base; empty once nothing of it is open any more. */
+  volume_open: shape.conditional(shape.either(shape.decimal, shape.exactly(''))),
   open_price: shape.decimal,
   leverage: shape.number,
-  opened_at: shape.text,
+  opened_at: shape.optional(shape.text),
 });
 export type PropPosition = TypeOf<typeof propPosition>;
 
-const propPositionsOverview = shape.record({ positions: shape.list(propPosition) });
+/** The account is worth what all of them are. */
+const propPositionsOverview = shape.record({ positions: shape.completeList(propPosition) });
 export type PropPositionsOverview = TypeOf<typeof propPositionsOverview>;
 
 /** What a challenge costs, and its rules. */
@@ -78,11 +81,12 @@ export type PropPurchase = TypeOf<typeof propPurchase>;
 const propOrder = shape.record({
   client_order_id: shape.text,
   status: shape.oneOf<'filled' | 'pending' | 'rejected'>(),
-  side: shape.oneOf<'buy' | 'sell'>(),
-  pair: shape.text,
-  volume: shape.decimal,
-  price: shape.decimal,
-  fee: shape.decimal,
+  side: shape.optional(shape.oneOf<'buy' | 'sell'>()),
+  pair: shape.optional(shape.text),
+  /** Of what has been filled. */
+  volume: shape.optional(shape.decimal),
+  price: shape.optional(shape.decimal),
+  fee: shape.optional(shape.decimal),
   /** Of a sale. */
   realized_pnl: shape.optional(shape.decimal),
 });
@@ -94,12 +98,13 @@ const propTrade = shape.record({
   pair: shape.text,
   volume: shape.decimal,
   price: shape.decimal,
-  fee: shape.decimal,
+  fee: shape.optional(shape.decimal),
   /** Of a sale. */
-  realized_pnl: shape.optional(shape.decimal),
+  realized_pnl: shape.conditional(shape.decimal),
 });
 export type PropTrade = TypeOf<typeof propTrade>;
 
+/** Oldest first. */
 export const {
   listAscendoAccounts,
   listAscendoAccountsCacheKeys,
@@ -111,7 +116,7 @@ export const {
     module: 'ascendo',
     method: 'GET',
     route: '/ascendo/v1/accounts',
-    select: resultOf(shape.list(propAccount)),
+    select: resultOf(shape.ordered(shape.list(propAccount))),
   },
   'preview',
 );
@@ -275,7 +280,7 @@ export const {
   method: 'GET',
   route: '/ascendo/v1/trades',
   query: ['account_id'],
-  select: resultOf(shape.list(propTrade)),
+  select: resultOf(shape.ordered(shape.list(propTrade))),
 });
 
 export const {

@@ -6,14 +6,15 @@ import { quoteAmount } from './quoteRecords';
 
 /** A stock order that waits for the market to open. */
 const queuedEquityOrder = shape.record({
-  id: shape.text,
+  transaction_id: shape.text,
   /** `pair` is the stock's symbol, a slash and the currency. */
   details: shape.record({ type: shape.oneOf<'buy' | 'sell'>(), pair: shape.text }),
+  /** Short codes: without them, the order is for a number of shares. */
   order_flags: shape.optional(shape.list(shape.text)),
   /** What is set aside for it: money for a buy, shares for a sell. */
-  spend: quoteAmount,
+  spend: shape.optional(quoteAmount),
   /** At the price when it was placed. */
-  estimated_receive: quoteAmount,
+  estimated_receive: shape.optional(quoteAmount),
   /** In seconds since the epoch. */
   open_time: shape.optional(shape.number),
 });
@@ -23,7 +24,7 @@ export const { cancelOrder, cancelOrderCacheKeys } = operation('cancelOrder', {
   module: 'trades',
   method: 'DELETE',
   route: '/trades/orders/{id}',
-  select: resultOf(shape.record({ id: shape.text })),
+  select: resultOf(shape.unchecked()),
 });
 
 export const {

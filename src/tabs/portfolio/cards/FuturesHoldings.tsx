@@ -8,6 +8,7 @@ import { useRootNavigation } from '../../../base/navigation';
 import {
   type FuturesPosition,
   getBaseAssetNameFromContract,
+  getReturnOnMargin,
   useFuturesValue,
   useIsFuturesUser,
   usePositions,
@@ -53,7 +54,7 @@ function PositionRow({ position, balancesHidden }: { position: FuturesPosition }
           {balancesHidden ? format.obscure(position.netUSD) : format(position.netUSD)}
         </ListItem.RightPrimaryLabel>
         <ListItem.SecondaryLabel tone={tone}>
-          {formatPercent(position.net / position.margin || 0)}
+          {formatPercent(getReturnOnMargin(position))}
         </ListItem.SecondaryLabel>
       </ListItem.Right>
     </ListItem>

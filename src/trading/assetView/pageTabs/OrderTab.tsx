@@ -58,7 +58,7 @@ const AssetScheduledOrdersList = ({
     <ScheduledActionItemList actions={actions} />
     {equityAsset &&
       orders.map((order) => (
-        <QueuedEquityOrderItem key={order.id} asset={equityAsset} order={order} />
+        <QueuedEquityOrderItem key={order.transaction_id} asset={equityAsset} order={order} />
       ))}
   </Layout>
 );

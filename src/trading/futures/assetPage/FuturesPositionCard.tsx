@@ -16,6 +16,7 @@ import { useRootNavigation } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences';
 import {
   type FuturesPosition,
+  getReturnOnMargin,
   isConsumerFuturesUser$,
   useIsFuturesEnabled,
   usePosition,
@@ -141,7 +142,7 @@ function PositionCardBody({ position }: { position: FuturesPosition; asset: Page
       secondary={
         <Layout align="center" gap={3} horizontal wrap>
           <Text tone={tone} type="body2">
-            {formatPercent(Number(position.net) / Number(position.margin) || 0)}
+            {formatPercent(getReturnOnMargin(position))}
           </Text>
           <PositionDirectionBadge position={position} />
         </Layout>

@@ -3,7 +3,7 @@ import * as venue from '@frontend/futures-handlers';
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 
 /** In memory only, so that no other start of the app finds it. */
-export const futuresToken$ = droplet$<{ text: string; expiresAt: number } | undefined>(undefined);
+export const futuresToken$ = droplet$<{ text: string; expiresAt?: number } | undefined>(undefined);
 
 export const readFuturesToken = (): string | undefined => futuresToken$.peek()?.text;
 export const getFuturesTokenExpiry = (): number | undefined => futuresToken$.peek()?.expiresAt;
@@ -22,7 +22,8 @@ export const futuresApiService = {
       throw new Error('Another customer is here by now');
     }
     const earlier = readFuturesToken();
-    futuresToken$.set({ text: data.token, expiresAt: Date.parse(data.expires) });
+    const expiresAt = data.expires === undefined ? undefined : Date.parse(data.expires);
+    futuresToken$.set({ text: data.token, expiresAt });
     // Signing out ends only the newest session.
     if (earlier) void logOut(earlier).catch(() => undefined);
   },

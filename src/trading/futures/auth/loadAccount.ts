@@ -10,7 +10,7 @@ export async function loadFuturesAccountDetails(): Promise<void> {
 
 export async function loadFuturesDocuments(): Promise<void> {
   const { data } = await getFuturesDocuments();
-  futuresStore$.documents.set(data.documents);
+  futuresStore$.documents.set(data.documents ?? []);
 }
 
 /** What the app holds of a customer who has just been signed in at the venue. */

@@ -1,8 +1,8 @@
 /** What an order costs, in per cent of its value, from a customer's traded volume on. */
 export interface FuturesFeeTier {
   usdVolume: number;
-  takerFee: number;
-  makerFee: number;
+  takerFee?: number;
+  makerFee?: number;
 }
 
 export interface FuturesFeeSchedule {

@@ -38,5 +38,5 @@ export function useGetFuturesFeeEstimate({
   const feeEstimate = Decimal.mul(fee?.takerFee ?? 0, amount)
     .div(100)
     .toNumber();
-  return { feeEstimate, loading };
+  return { feeEstimate, isUnknown: fee?.takerFee === undefined, loading };
 }

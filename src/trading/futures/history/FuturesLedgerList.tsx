@@ -14,6 +14,7 @@ import { usePullToRefresh, useRereadWhileShown } from '@frontend/hooks';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../../base/preferences';
 import {
+  FUTURES_PAYMENT_CURRENCY,
   futuresStore$,
   getBaseAssetNameFromContract,
   hasFuturesSessionEnded$,
@@ -32,7 +33,7 @@ import { useTranslation } from './texts';
 
 function Entry({ entry }: { entry: FuturesLogEntry }) {
   const { t } = useTranslation();
-  const { asset, change, contract, date, fee } = entry;
+  const { asset = FUTURES_PAYMENT_CURRENCY, change, contract, date, fee } = entry;
   const isVisible = useSelector(balancesVisibilitySelector);
   const formatTime = useDateTimeFormatter('medium', 'datetime');
   const format = useAssetFormatter(asset);
@@ -84,14 +85,15 @@ export function FuturesLedgerList({ contract }: { contract?: string }) {
     params: { query: contract ? { contract } : {} },
     options: { enabled: isSignedIn },
   });
+  const logs = data?.logs.toSorted((one, other) => other.date.localeCompare(one.date));
   const pull = usePullToRefresh(refetch, isFetching);
   useRereadWhileShown(() => isSignedIn && refetch());
   const isLoading = !isReady || (isSignedIn && !data && !isError);
 
   return (
     <Screen.FlashList
-      data={data?.logs}
-      keyExtractor={({ id }) => id}
+      data={logs}
+      keyExtractor={({ id, date, info }) => id ?? `${date} ${info}`}
       ListFooterComponent={isLoading ? <PriceListItemSkeletonList numToDisplay={6} /> : null}
       ListHeaderComponent={
         isError && !data ? (

@@ -258,6 +258,8 @@ export default {
   'FUTURES.CLOSE.DONE.COMING':
     '{{amount}} werden in wenigen Minuten deinem USD-Guthaben gutgeschrieben.',
   'FUTURES.CLOSE.DONE.NOTHING': 'Von deinem Einsatz war nichts mehr übrig.',
+  'FUTURES.CLOSE.DONE.UNKNOWN':
+    'Was von deinem Einsatz übrig ist, wird in wenigen Minuten deinem USD-Guthaben gutgeschrieben.',
   'FUTURES.CLOSE.GONE.TITLE': 'Es gibt nichts zu schließen',
   'FUTURES.CLOSE.GONE.BODY': 'Diese Position ist schon beendet.',
   'FUTURES.HOLDINGS.LONG': 'Long',

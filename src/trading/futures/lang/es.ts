@@ -250,6 +250,8 @@ export default {
   'FUTURES.CLOSE.DONE.BACK': '{{amount}} han vuelto a tu saldo en USD.',
   'FUTURES.CLOSE.DONE.COMING': '{{amount}} volverán a tu saldo en USD en unos minutos.',
   'FUTURES.CLOSE.DONE.NOTHING': 'No ha quedado nada de tu inversión.',
+  'FUTURES.CLOSE.DONE.UNKNOWN':
+    'Lo que queda de tu inversión volverá a tu saldo en USD en unos minutos.',
   'FUTURES.CLOSE.GONE.TITLE': 'No hay nada que cerrar',
   'FUTURES.CLOSE.GONE.BODY': 'Esta posición ya ha terminado.',
   'FUTURES.HOLDINGS.LONG': 'Largo',

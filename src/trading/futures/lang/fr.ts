@@ -253,6 +253,8 @@ export default {
   'FUTURES.CLOSE.DONE.COMING':
     '{{amount}} sera de retour sur votre compte, en USD, dans quelques minutes.',
   'FUTURES.CLOSE.DONE.NOTHING': 'Il ne restait rien de votre mise.',
+  'FUTURES.CLOSE.DONE.UNKNOWN':
+    'Ce qu’il reste de votre mise sera de retour sur votre compte, en USD, dans quelques minutes.',
   'FUTURES.CLOSE.GONE.TITLE': 'Rien à clôturer',
   'FUTURES.CLOSE.GONE.BODY': 'Cette position est déjà terminée.',
   'FUTURES.HOLDINGS.LONG': 'Long',

@@ -34,6 +34,20 @@ export function roundToInstrumentPrecision(
   return value.toFixed(decimalsOf(instrument.tickSize)).replace(/\.0+$/, '');
 }
 
+const DIGITS_OF_A_PRICE = 5;
+
+/**
+ * A contract that tells no step of its price gets one that is fine enough for it: in whole dollars,
+ * the limits of a cheap one would trigger at once.
+ */
+export const withTickSize = <Instrument extends Pick<FuturesInstrument, 'tickSize'>>(
+  instrument: Instrument,
+  price: number,
+): Instrument =>
+  instrument.tickSize === undefined && price > 0
+    ? { ...instrument, tickSize: 10 ** (Math.floor(Math.log10(price)) + 1 - DIGITS_OF_A_PRICE) }
+    : instrument;
+
 export const oppositeOf = (side: FuturesSide): FuturesSide => (side === 'buy' ? 'sell' : 'buy');
 
 /** The order with what closes it by itself. Each call names another order. */

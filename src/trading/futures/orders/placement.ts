@@ -49,10 +49,12 @@ export function toOrderVerdict(
   }
 }
 
-const readStatus = async (cliOrdId: string) =>
-  toOrderVerdict(
-    (await getFuturesOrdersStatus({ body: { cliOrdIds: [cliOrdId] } })).data.orders[0],
-  );
+async function readStatus(cliOrdId: string) {
+  const { data } = await getFuturesOrdersStatus({ body: { cliOrdIds: [cliOrdId] } });
+  // Only this one is asked for, so that its answer may leave out which it is about.
+  const isIt = (order: FuturesOrderStatus) => (order.cliOrdId ?? cliOrdId) === cliOrdId;
+  return toOrderVerdict(data.orders.find(isIt));
+}
 
 function refreshFutures(): void {
   void loadFuturesPositions().catch(() => undefined);

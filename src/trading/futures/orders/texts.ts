@@ -130,6 +130,8 @@ export const orderTexts = defineTexts({
   'FUTURES.CLOSE.DONE.BACK': '{{amount}} is back in your USD balance.',
   'FUTURES.CLOSE.DONE.COMING': '{{amount}} will be back in your USD balance within a few minutes.',
   'FUTURES.CLOSE.DONE.NOTHING': 'Nothing of your stake was left.',
+  'FUTURES.CLOSE.DONE.UNKNOWN':
+    'What is left of your stake comes back to your USD balance within a few minutes.',
   'FUTURES.CLOSE.GONE.TITLE': 'There’s nothing to close',
   'FUTURES.CLOSE.GONE.BODY': 'This position has ended already.',
 });

@@ -18,7 +18,7 @@ import { useSelector as useObserved } from '@legendapp/state/react';
 import { type ReactNode, useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences';
-import type { FuturesPosition } from '../../../markets/futures';
+import { type FuturesPosition, getReturnOnMargin } from '../../../markets/futures';
 import { changeTrend, PriceTrendArrow } from '../../../markets/markets';
 
 import { fetchOpenOrders } from '../ledger/openOrders';
@@ -61,7 +61,6 @@ function Pnl({ position, ...card }: OfPosition & CardPlace) {
   const formatUsd = useBalanceFormatter('USD', { sign: 'always', smallNumber: 'lt' });
   const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'never' });
   const tone: Tone = changeTrend(position.profitAndLoss);
-  const share = Number(position.net) / Number(position.margin);
   return (
     <FigureCard
       {...card}
@@ -86,7 +85,7 @@ function Pnl({ position, ...card }: OfPosition & CardPlace) {
           <Layout align="center" gap={1} horizontal>
             <PriceTrendArrow tone={tone} />
             <Text tone={tone} type="body3">
-              {formatPercent(Number.isFinite(share) ? share : 0)}
+              {formatPercent(getReturnOnMargin(position))}
             </Text>
           </Layout>
         </>
@@ -145,7 +144,8 @@ function OpenInterest({ ticker, ...card }: OfContract & CardPlace) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const formatUsd = useAssetFormatter('USD', { notation: 'compact' });
-  const { openInterest = 0, price = 0 } = getFuturesTicker$(ticker.toUpperCase())?.peek() ?? {};
+  const { openInterest, price } = getFuturesTicker$(ticker.toUpperCase())?.peek() ?? {};
+  const isKnown = openInterest !== undefined && price !== undefined;
   return (
     <FigureCard
       {...card}
@@ -154,7 +154,7 @@ function OpenInterest({ ticker, ...card }: OfContract & CardPlace) {
           {t('FUTURES.OPEN_NEW_POSITION.OPEN_INTEREST')}
         </TextTooltip>
       }
-      right={<Text type="label2">{formatUsd(openInterest * price)}</Text>}
+      right={<Text type="label2">{formatUsd(isKnown ? openInterest * price : undefined)}</Text>}
     />
   );
 }

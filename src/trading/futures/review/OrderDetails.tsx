@@ -121,7 +121,7 @@ function FeeRow({ quoteAmount }: OfMargin) {
   const navigation = useRootNavigation();
   const { leverage } = usePartialOrderForm();
   const instrument = useActiveInstrument() ?? undefined;
-  const { feeEstimate, loading } = useGetFuturesFeeEstimate({
+  const { feeEstimate, isUnknown, loading } = useGetFuturesFeeEstimate({
     amount: calculateSize(Number(quoteAmount), leverage),
     instrument,
   });
@@ -138,7 +138,7 @@ function FeeRow({ quoteAmount }: OfMargin) {
         </TextTooltip>
       }
       loading={quoteAmount === '' || loading}
-      value={format(feeEstimate)}
+      value={format(isUnknown ? undefined : feeEstimate)}
     />
   );
 }

@@ -37,7 +37,7 @@ import {
 import type { ExternalPair, PropAccount } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { randomUUID } from 'expo-crypto';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences';
@@ -107,8 +107,10 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   const formatBalance = useBalanceFormatter('USD', { decimals: DECIMALS });
   const formatVolume = useAssetFormatter(base);
   const formatShare = usePercentFormatter({ decimals: 'none' });
+  /** For an order that tells nothing but that it has been filled. */
+  const expected = useRef<string>(undefined);
   const buying = useBuyOrder({
-    onBought({ volume }) {
+    onBought({ volume = expected.current }) {
       navigation.goBack();
       const text = toastText('PROPS.BUY.DONE', { volume: formatVolume(volume) });
       ToastService.show({ text, tone: 'positive' });
@@ -134,6 +136,7 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
     : (refusal?.message ?? t('COMMON.ERROR'));
 
   async function buy() {
+    if (check.status === 'ready') expected.current = check.preview.volume;
     const outcome = await buying.submit({
       account_id: account.account_id,
       pair: pair.name,

@@ -172,15 +172,15 @@ export function PropSellPanel() {
       <Layout testID="PropSellPanel">
         <QueryState name="PropSellPanel" query={combineQueries({ pair, fees, positions })}>
           {(data) =>
-            holding &&
-            data.pair && (
+            holding && (
               <SaleForm
                 accountId={accountId}
                 base={base}
                 bids={book.bids}
                 fee={data.fees.taker_fee}
                 holding={holding}
-                pair={data.pair}
+                // What is held can be sold whole, also where its market is no longer listed.
+                pair={data.pair ?? { name: symbol }}
               />
             )
           }

@@ -11,6 +11,9 @@ export const isScheduledActionItem = (item: object): item is SanitizedScheduledA
 export const isIpoPreOrderItem = (item: object): item is IpoPreOrderItem =>
   'kind' in item && item.kind === 'ipo_preorder';
 
+export const idOf = (item: OrderItem): string =>
+  'transaction_id' in item ? item.transaction_id : item.id;
+
 const GROUPS = ['buy', 'sell', 'convert'] as const;
 
 const groupOf = (item: OrderItem) =>

@@ -7,14 +7,14 @@ import { t } from './details/texts';
 import { formatScheduledPrice } from './formatScheduledPrice';
 import { findJustPlaced } from './list/newestOrder';
 import { getScheduledOrderError, isMissingPaymentMethod } from './orderHealth';
-import { groupOrders, type OrderItem } from './orderItems';
+import { groupOrders, idOf, type OrderItem } from './orderItems';
 import { getNextExecutingScheduledAction, getNextOccurrenceDate } from './schedule';
 import { getTokenizedOrderTiming } from './scheduledOrderType';
 
 const action = (id: string, fields: object = {}) =>
   ({ id, type: 'buy', status: 'active', trigger: {}, createdAt: 0, ...fields }) as OrderItem;
 const queued = (id: string, fields: object = {}) =>
-  ({ id, details: { type: 'buy' }, ...fields }) as OrderItem;
+  ({ transaction_id: id, details: { type: 'buy' }, ...fields }) as OrderItem;
 
 test.each([
   [{}, 'recurring', undefined],
@@ -50,7 +50,7 @@ test('orders stand by kind, the paused last, and by date also across a stock ord
     queued('sale', { details: { type: 'sell' } }),
   ];
   const read = (sortBy: 'default' | 'nextOccurrence') =>
-    groupOrders(orders, sortBy).map(({ items }) => items.map(({ id }) => id).join(' '));
+    groupOrders(orders, sortBy).map(({ items }) => items.map(idOf).join(' '));
   expect(read('default')).toEqual(['late stock soon paused', 'sale', 'convert']);
   expect(read('nextOccurrence')).toEqual(['soon stock late paused', 'sale', 'convert']);
 });
@@ -61,7 +61,8 @@ test.each([
   [[action('action', { createdAt: 40 }), queued('stock', { open_time: 99 })], 'stock'],
   [[action('action', { createdAt: 40 }), queued('stock')], undefined],
 ])('the order just placed (%#)', (orders, id) => {
-  expect(findJustPlaced(orders, 100_000)?.id).toBe(id);
+  const found = findJustPlaced(orders, 100_000);
+  expect(found && idOf(found)).toBe(id);
 });
 
 test('the next date keeps to short months, and never lies in the past', () => {

@@ -14,7 +14,7 @@ import { useContract } from '../../instruments/useContract';
 import { invalidateOpenOrdersQueries } from '../../ledger/futuresLedger';
 import { useOpenTriggersForSymbol } from '../../ledger/openOrders';
 import { getTriggerDetails } from '../../positionDetail/triggers';
-import { roundToInstrumentPrecision } from '../orderPayload';
+import { roundToInstrumentPrecision, withTickSize } from '../orderPayload';
 import { isVenueRefusal } from '../placement';
 import { type Limits, LimitsEditor } from './LimitsEditor';
 import { t } from './texts';
@@ -35,7 +35,7 @@ async function sendLimit(
     symbol: instrument.symbol,
     side: position.type === 'buy' ? ('sell' as const) : ('buy' as const),
     orderType,
-    stopPrice: price && Number(roundToInstrumentPrecision(price, instrument)),
+    stopPrice: price && Number(roundToInstrumentPrecision(price, withTickSize(instrument, price))),
     triggerSignal: 'mark' as const,
     reduceOnly: true,
   };
@@ -96,11 +96,15 @@ function PositionLimits({ position, instrument, initial }: OpenPosition & { init
       failure={failure}
       initial={initial}
       isSaving={isExecuting}
-      largestLoss={Number(position.margin) * DEFAULT_MAX_LOSS_RATIO}
+      largestLoss={position.margin * DEFAULT_MAX_LOSS_RATIO}
       leverage={leverage}
       onSave={(limits) => void save(limits)}
       price={price}
-      resultAt={(move) => Number(position.netUSD) + (Number(position.costUSD) * move) / 100}
+      resultAt={(move) =>
+        position.netUSD === undefined
+          ? undefined
+          : position.netUSD + (position.costUSD * move) / 100
+      }
       side={side}
     />
   );

@@ -12,7 +12,7 @@ import {
   TextTooltip,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { DEFAULT_FALLBACK, useAssetFormatter } from '@frontend/formatting-core';
 import { useState } from 'react';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../../../base/navigation';
 import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
@@ -22,6 +22,7 @@ import {
   useContractPosition,
 } from '../../../../markets/futures';
 
+import { changeTrend } from '../../../../markets/markets';
 import { useGetFuturesFeeEstimate } from '../../fees/useFuturesFee';
 import { useContract } from '../../instruments/useContract';
 import { useFuturesPositionsObservable } from '../../positions/livePositions';
@@ -39,7 +40,11 @@ function Closed({ closed, asset }: { closed: ClosedPosition; asset: string }) {
   const context = Number(closed.amount) === 0 ? 'NOTHING' : closed.hasArrived ? 'BACK' : 'COMING';
   return (
     <InfoSheet
-      body={t(`FUTURES.CLOSE.DONE.${context}`, { amount })}
+      body={
+        closed.amount === undefined
+          ? t('FUTURES.CLOSE.DONE.UNKNOWN')
+          : t(`FUTURES.CLOSE.DONE.${context}`, { amount })
+      }
       icon={CheckCircle}
       testID="FuturesPositionClosed"
       title={t('FUTURES.CLOSE.DONE.TITLE', { asset })}
@@ -71,7 +76,7 @@ export function FuturesClosePositionSheet() {
   const [last, setLast] = useState(open);
   if (open && open !== last && !isClosing) setLast(open);
   const position = open ?? (isClosing ? last : undefined);
-  const { feeEstimate, loading } = useGetFuturesFeeEstimate({
+  const { feeEstimate, isUnknown, loading } = useGetFuturesFeeEstimate({
     amount: position?.costUSD ?? 0,
     instrument,
   });
@@ -107,12 +112,16 @@ export function FuturesClosePositionSheet() {
   const slippage = book && getSlippage(book, position);
   const isThin = book !== undefined && slippage === undefined;
   const hasFewOffers = (slippage ?? 0) > position.costUSD * NOTABLE_SHARE;
-  const netUSD = position.netUSD - (slippage ?? 0);
-  const returned = Math.max(0, margin + netUSD + unrealizedFunding - feeEstimate);
+  const netUSD = position.netUSD === undefined ? undefined : position.netUSD - (slippage ?? 0);
+  // Without one of its parts, the sum would be wrong.
+  const returned =
+    netUSD === undefined || isUnknown
+      ? undefined
+      : Math.max(0, margin + netUSD + unrealizedFunding - feeEstimate);
   const failure = state.status === 'failed' ? toOrderErrorMessage(state.error) : undefined;
-  const change = (value: number) => ({
+  const change = (value: number | undefined) => ({
     value: formatChange(value),
-    valueTone: value < 0 ? ('negative' as const) : ('positive' as const),
+    valueTone: changeTrend(value),
   });
   return (
     <BottomSheet isScreensPanel scrollable title={t('FUTURES.CLOSE.TITLE', { asset })}>
@@ -154,12 +163,12 @@ export function FuturesClosePositionSheet() {
               </TextTooltip>
             }
             loading={loading}
-            value={formatFee(feeEstimate)}
+            value={formatFee(isUnknown ? undefined : feeEstimate)}
           />
           <Row
             label={t('FUTURES.CLOSE.YOU_GET')}
             loading={loading}
-            value={`≈${formatReturn(returned)}`}
+            value={returned === undefined ? DEFAULT_FALLBACK : `≈${formatReturn(returned)}`}
           />
         </Layout>
         <Text tone="neutral" type="body3">

@@ -8,7 +8,7 @@ import type { FuturesPosition } from '../../../../markets/futures';
  * nothing where they can't take the whole position.
  */
 export function getSlippage(
-  { asks, bids }: FuturesOrderBook,
+  { asks = [], bids = [] }: FuturesOrderBook,
   { type, size }: Pick<FuturesPosition, 'type' | 'size'>,
 ): number | undefined {
   if (!asks[0] || !bids[0]) return undefined;

@@ -14,8 +14,8 @@ import { oppositeOf } from '../orderPayload';
 import { useClosingOrder } from '../placement';
 
 export interface ClosedPosition {
-  /** What came back, in dollars. */
-  amount: string;
+  /** What came back, in dollars; missing where nobody could tell yet. */
+  amount: string | undefined;
   /** Whether it is in the balance already; the venue returns it by itself otherwise. */
   hasArrived: boolean;
 }
@@ -25,10 +25,11 @@ export function usePositionClosing() {
   const queryClient = useQueryClient();
   const order = useClosingOrder();
   const [closed, setClosed] = useState<ClosedPosition>();
-  const [estimate, setEstimate] = useState('0');
+  const [estimate, setEstimate] = useState<string>();
 
-  async function bringBack(released: number | undefined, expected: string) {
+  async function bringBack(released: number | undefined, expected: string | undefined) {
     const amount = released === undefined ? expected : new Decimal(released).toFixed(2);
+    if (amount === undefined) return setClosed({ amount, hasArrived: false });
     if (Number(amount) <= 0) return setClosed({ amount: '0', hasArrived: true });
     const hasArrived = await transferToFuturesSpot({
       body: { amount, currency: FUTURES_PAYMENT_CURRENCY },
@@ -41,11 +42,16 @@ export function usePositionClosing() {
     );
     void fetchFuturesBalances();
     void invalidateOperations(queryClient, portfolioKeys());
-    setClosed({ amount, hasArrived });
+    // What is on its way is told only where the venue has named it.
+    setClosed({ amount: hasArrived || released !== undefined ? amount : undefined, hasArrived });
   }
 
   async function close(position: FuturesPosition, feeEstimate: number) {
-    const expected = calculateCashoutTransferAmount({ ...position, feeEstimate });
+    const { netUSD } = position;
+    const expected =
+      netUSD === undefined
+        ? undefined
+        : calculateCashoutTransferAmount({ ...position, netUSD, feeEstimate });
     setEstimate(expected);
     const outcome = await order.submit({
       cliOrdId: randomUUID(),

@@ -23,7 +23,7 @@ import { BALANCE_TOLERANCE } from '../../balances/futuresBalances';
 import { isTradingDisabled$ } from '../../status/statusStore';
 import { futuresOrders } from '../futuresOrders';
 import { toReviewedMargin } from '../orderFigures';
-import { buildOrderPayload } from '../orderPayload';
+import { buildOrderPayload, withTickSize } from '../orderPayload';
 import { useOrderGroup } from '../placement';
 import type { FuturesPaymentMethod } from '../types';
 import { useHandleOrderError } from '../useHandleOrderError';
@@ -209,7 +209,7 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
     const { stopLossPrice, takeProfitPrice } = limits;
     const order = buildOrderPayload(
       activeForm,
-      activeInstrument,
+      withTickSize(activeInstrument, stopLossPrice),
       activeForm.initialMargin,
       stopLossPrice,
       takeProfitPrice ?? undefined,

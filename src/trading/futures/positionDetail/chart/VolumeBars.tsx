@@ -39,7 +39,7 @@ export function VolumeBars({
 }: VolumeBarsProps) {
   if (isLoading) return null;
   const scale = chartScale({ min: 0, max: maxVolume }, volumeChartHeight, 0);
-  return chartCandles.map(({ time, volume }, index) => {
+  return chartCandles.map(({ time, volume = 0 }, index) => {
     const height = volumeChartHeight - scale(volume);
     if (volume <= 0 || height <= 0) return null;
     const top = priceChartHeight + scale(volume);

@@ -36,6 +36,6 @@ export function getScales(
     scaleY,
     scaleBody: (difference: number) => scaleY(bounds.max - difference) - scaleY(bounds.max),
     ticks: niceTicks(bounds, MOST_TICKS),
-    maxVolume: Math.max(0, ...candles.map(({ volume }) => volume)),
+    maxVolume: Math.max(0, ...candles.map(({ volume = 0 }) => volume)),
   };
 }

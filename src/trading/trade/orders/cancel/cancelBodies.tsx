@@ -107,7 +107,8 @@ export function ConfirmCancelQueuedEquityOrder({
   assetSymbol: string;
   fromSwipe: boolean;
 }) {
-  const answers = useCancelAnswers(useCancelQueuedEquityOrder(), queuedEquityOrder.id, 'equity');
+  const { transaction_id: id } = queuedEquityOrder;
+  const answers = useCancelAnswers(useCancelQueuedEquityOrder(), id, 'equity');
   const { leaveOrder } = useCancelNavigation();
   return (
     <Question

@@ -28,7 +28,8 @@ export function QueuedEquityOrderDetailsScreen() {
   const formatTime = useDateTimeFormatter('medium', 'datetime');
   const queue = useQueuedEquityOrders();
   useRereadWhileShown(() => queue.refetch({ cancelRefetch: false }));
-  const isWaiting = queue.data?.some(({ id }) => id === order.id) ?? true;
+  const isWaiting =
+    queue.data?.some(({ transaction_id }) => transaction_id === order.transaction_id) ?? true;
 
   const askToCancel = () =>
     navigation.navigate('ConfirmCancelOrderPanel', {
@@ -75,11 +76,11 @@ export function QueuedEquityOrderDetailsScreen() {
               value={order.open_time ? formatTime({ unixTimestamp: order.open_time }) : undefined}
             />
           </Container>
-          {isWaiting && (
+          {isWaiting && order.spend && (
             <Layout align="center">
               <EquityOrderFee
                 orderType={order.details.type}
-                proceeds={order.estimated_receive.amount}
+                proceeds={order.estimated_receive?.amount}
                 volume={order.spend.amount}
               />
             </Layout>

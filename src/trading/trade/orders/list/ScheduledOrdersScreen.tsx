@@ -12,7 +12,7 @@ import { NotificationPermissionRequestSource } from '@frontend/monorepo-preferen
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
 import { NotificationPromo } from '../../../../customer/account';
 
-import { isIpoPreOrderItem, isScheduledActionItem, type OrderItem } from '../orderItems';
+import { idOf, isIpoPreOrderItem, isScheduledActionItem, type OrderItem } from '../orderItems';
 import { IpoPreOrderRow } from '../rows/IpoPreOrderRow';
 import { QueuedEquityOrderItem } from '../rows/QueuedEquityOrderItem';
 import { ScheduledActionItem } from '../rows/ScheduledActionItem';
@@ -45,7 +45,7 @@ function Row({ item }: { item: string | OrderItem }) {
   );
 }
 
-const keyOf = (item: string | OrderItem) => (typeof item === 'string' ? item : item.id);
+const keyOf = (item: string | OrderItem) => (typeof item === 'string' ? item : idOf(item));
 const Gap = () => <Layout spacingTop={1} />;
 
 function NewOrderButton() {

@@ -14,8 +14,8 @@ export function useQueuedAmounts({ order, asset }: QueuedEquityOrderParams) {
   const { spend, estimated_receive: receive, details } = order;
   const isSale = details.type === 'sell';
   return {
-    spend: useFormattedPtlAsset(spend.amount, isSale ? asset : spend.asset),
-    receive: useFormattedPtlAsset(receive.amount, isSale ? receive.asset : asset),
+    spend: useFormattedPtlAsset(spend?.amount, isSale ? asset : spend?.asset),
+    receive: useFormattedPtlAsset(receive?.amount, isSale ? receive?.asset : asset),
   };
 }
 
