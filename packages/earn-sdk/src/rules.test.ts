@@ -9,12 +9,18 @@ import {
 import { getMultiAssetStakingValidation } from './eligibility/multiAssetValidation';
 import { getAltRewardSummary } from './hooks/useAltRewardAsset';
 import { categorizeAssets } from './hooks/useCategorizedAssets';
-import { getEarningAmounts, getMaximumDeallocationAmount } from './model/pendingStatuses';
+import { toAllocationsOfNow, toStrategiesOfNow } from './model/asOfNow';
+import {
+  getEarningAmounts,
+  getFirstRelease,
+  getHeldAmounts,
+  getMaximumDeallocationAmount,
+} from './model/pendingStatuses';
 import { getStrategyApy } from './model/predicates';
 import type { EarnStrategyWithAllocation } from './model/records';
 import { type EarnMode, getDerivedEarnMode } from './mutations/earnMode';
 import { toPendingAllocations } from './mutations/usePendingAllocations';
-import { getNextPayouts } from './payouts/nextPayouts';
+import { getNextPayout, getNextPayouts } from './payouts/nextPayouts';
 import { calculatePayoutRewards } from './payouts/totalRewards';
 import { getAvailableStakingAmount, type StakingBalanceId } from './queries/stakingAmount';
 import {
@@ -119,6 +125,70 @@ test('what is on its way stands with its dates, the newest first, and can’t be
   expect(toPendingAllocations([allocation({ total: '4' })])).toEqual([]);
   expect(getMaximumDeallocationAmount(moving)).toBe(5);
   expect(getEarningAmounts(moving)).toEqual({ native: 6, converted: 6 });
+});
+
+test('what a fixed term holds, or has not bonded yet, can’t be taken out before its day', () => {
+  const part = (native: string, expires?: string) => ({ ...amount(native), expires });
+  const term = allocation({
+    total: { ...amount('9'), allocations: [part('4', '2026-03-01'), part('2', '2026-02-01')] },
+  });
+  const asOf = (time: string) =>
+    toAllocationsOfNow({ items: [term] }, Date.parse(time)).items[0] as EarnAllocation;
+  expect(
+    ['2026-01-15', '2026-02-15', '2026-03-15'].map(asOf).map(getMaximumDeallocationAmount),
+  ).toEqual([3, 5, 9]);
+  expect(getHeldAmounts(asOf('2026-02-15'))).toMatchObject([
+    { status: 'locked', until: '2026-03-01' },
+  ]);
+  expect(getFirstRelease(asOf('2026-01-15'))).toBeUndefined();
+  const fresh = allocation({
+    total: '3',
+    bonding: { ...amount('2'), allocations: [part('2', '2026-02-01')] },
+    unbonding: { ...amount('1'), allocations: [part('1', '2026-01-20')] },
+  });
+  expect(getFirstRelease(fresh)).toBe(Date.parse('2026-02-01'));
+  expect(getFirstRelease(allocation({ total: '3', bonding: '3' }))).toBeUndefined();
+});
+
+test('the next payout is the one that brings something', () => {
+  const period = { period_start: '2026-01-01T00:00:00Z', period_end: '2026-01-08T00:00:00Z' };
+  const nothing = { native: '0' };
+  const week = {
+    lock_type: { type: 'bonded', payout_frequency: 7 * 86_400 },
+  } as Partial<EarnStrategy>;
+  const bondingUntil = (expires?: string) => ({
+    total: '2',
+    bonding: { ...amount('2'), allocations: [{ ...amount('2'), expires }] },
+  });
+  const nextOf = (amounts: object, payout: object = {}) =>
+    getNextPayout({
+      ...strategy(week),
+      allocation: allocation(amounts, { payout: { ...period, ...payout } }),
+    })?.period_end;
+  const expected = { accumulated_and_estimated_reward: nothing };
+  expect(nextOf({ total: '2' })).toBe(period.period_end);
+  expect(nextOf(bondingUntil('2026-01-05'))).toBe(period.period_end);
+  expect(nextOf(bondingUntil('2026-01-09'), expected)).toBe('2026-01-15T00:00:00.000Z');
+  expect(nextOf(bondingUntil(), expected)).toBeUndefined();
+  // All of it is leaving: what it has earned is still paid.
+  const leaving = { total: '2', unbonding: '2' };
+  expect(nextOf(leaving, expected)).toBeUndefined();
+  expect(nextOf(leaving, { accumulated_reward: { native: '0.1' } })).toBe(period.period_end);
+});
+
+test('only a promotion that runs now counts', () => {
+  const dates = [
+    { end_date: '2026-01-01' },
+    { start_date: '2026-03-01' },
+    { start_date: '2026-01-01', end_date: '2026-03-01' },
+    {},
+    { end_date: 'soon' },
+  ];
+  const { items } = toStrategiesOfNow(
+    { items: [strategy({ promotions: dates }), strategy()] },
+    Date.parse('2026-02-01'),
+  );
+  expect(items.map(({ promotions }) => promotions)).toEqual([dates.slice(2), undefined]);
 });
 
 test('allocations are grouped by where the yield comes from, and then by asset', () => {

@@ -1,6 +1,7 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setE2eExperimentOverrides } from '@frontend/statsig';
 import {
+  type CreateLoanRequest,
   createBorvikV1Loan,
   getBorvikV1Loans,
   getPortfolioDetail,
@@ -10,6 +11,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { navigationRef } from '../../base/navigation/navigationRef';
+import { openRoute } from '../../base/navigation/openRoute';
 import { unsettledLoan } from './confirm/useCreateBorvikLoan';
 
 const sandbox = runSandbox();
@@ -24,6 +26,11 @@ beforeEach(() => {
   setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
 });
 afterEach(() => sandbox.reset());
+
+async function createLoanFor(payload: CreateLoanRequest) {
+  await renderRoute('LoanCentre', { customer });
+  return createBorvikV1Loan({ query: { request_id: 'made' }, payload });
+}
 
 const loans = async () => selectResult(await getBorvikV1Loans()).loans ?? [];
 
@@ -226,6 +233,31 @@ test('a loan is repaid with what the review names, and not with what was left ou
   expect(await balanceOf('USDG')).toBeGreaterThanOrEqual(before.USDG);
   expect(await balanceOf('USD')).toBe(0);
   expect(before.USD).toBeGreaterThan(0);
+});
+
+test('a loan has the same figure and day everywhere, and ends with its repayment', async () => {
+  const payload = { asset: 'USDG', amount: '650', term_in_days: 45 };
+  const { loan_id: loanId } = selectResult(await createLoanFor(payload));
+  const day = new Date(Date.now() + 45 * 86_400_000).toLocaleDateString(undefined, {
+    month: 'short',
+    day: 'numeric',
+    year: 'numeric',
+  });
+  await renderRoute('LoanCentre', { customer });
+  await screen.findByText(`Due ${day}`);
+  const centre = within(screen.getByTestId('LoanCentre'));
+  expect(centre.getAllByText('$650.00').length).toBeGreaterThan(0);
+  act(() => void openRoute('LoanDetail', { loanId: loanId ?? '' }));
+  const detail = within(await screen.findByTestId('LoanDetail'));
+  await detail.findByText(day);
+  detail.getByText('$650.00');
+  act(() => void openRoute('LoanHistory'));
+  await screen.findByText('+650.00 USDG');
+  act(() => void openRoute('LoanRepay', { loanId: loanId ?? '' }));
+  await press(/^Review$/);
+  await press(/^Repay \$65\d/);
+  await screen.findByText('Your loan is repaid');
+  expect(await loans()).toMatchObject([{ status: 'closed' }]);
 });
 
 test('who confirms trades with a code can sell to repay', async () => {

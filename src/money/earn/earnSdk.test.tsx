@@ -23,6 +23,7 @@ import '../../shell/startup/request';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';
 import { AppProviders } from '../../shell/providers/AppProviders';
+import { useAllAssetRewardsBadges } from './home/useAllAssetRewardsBadges';
 
 const backend = runSandbox();
 const DAY_MS = 86_400_000;
@@ -128,5 +129,27 @@ describe('signed in', () => {
     const { convertToAsset, convertToDefaultCurrency } = result.current.bitcoin;
     expect(Number(convertToAsset(convertToDefaultCurrency('0.0000001')))).toBeCloseTo(1e-7, 12);
     expect(convertToAsset('0.001')).toMatch(/^0\.0+\d+$/);
+  });
+
+  test('the golden border is on the rate that the membership raises, and on no other', async () => {
+    await backend.situations({ 'demo@vorlan.test': ['member'] });
+    const assetTickers = ['USDC', 'ETH'];
+    const result = await render(() => ({
+      best: useAllAssetRewardsBadges({ assetTickers, allocatableOnly: true }),
+      byThemselves: useAllAssetRewardsBadges({ assetTickers, autoEarnOnly: true }),
+    }));
+    const read = ({ getBadgeData }: ReturnType<typeof useAllAssetRewardsBadges>) =>
+      assetTickers
+        .map((asset) => getBadgeData(asset))
+        .map((badge) => [badge?.badgeText, badge?.hasGoldenBorder]);
+    await waitFor(() => expect(result.current.best.isLoading).toBe(false));
+    expect(read(result.current.best)).toEqual([
+      ['11.6% APY', false],
+      ['3-5% APR', false],
+    ]);
+    expect(read(result.current.byThemselves)).toEqual([
+      ['3.75% APR', true],
+      ['2-3% APR', false],
+    ]);
   });
 });

@@ -2,11 +2,13 @@ import { EarnMode } from '@frontend/earn-sdk';
 import { getPrivy } from '@frontend/hybrid-earn-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { getPortfolioDetail, selectResult } from '@frontend/zweb-internal-handlers';
-import { act } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { shownText, shows, take } from '../../../testing/money/steps';
-import { renderRoute } from '../../../testing/renderApp';
+import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { openRoute } from '../../base/navigation/openRoute';
+import type { AssetSectionProps } from '../../trading/assetView';
+import { EarnSection } from './assetPage/EarnSection';
 
 const backend = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -127,4 +129,11 @@ test.each<[string, Kind]>([
   }
   expect(Number(await readFree(asset))).toBeGreaterThanOrEqual(Number(before));
   expect(shownText()).not.toMatch(/NaN|undefined/);
+});
+
+test('an asset that can only be put in and out at once has its place on its page', async () => {
+  await renderApp(() => <EarnSection {...({ asset: { asset: 'USDT' } } as AssetSectionProps)} />, {
+    customer,
+  });
+  await screen.findByText('Earn');
 });

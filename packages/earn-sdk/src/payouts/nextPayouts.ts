@@ -36,6 +36,7 @@ export function getNextPayout({ lock_type, allocation }: Paying): EarnPayout | u
   const periods = Math.max(0, Math.floor((start - end) / length) + 1);
   // Nothing is promised on a day that can't be told.
   if (!Number.isFinite(periods)) return undefined;
+  if (periods === 0) return payout;
   const shift = (time: number) => new Date(time + periods * length).toISOString();
   return { ...payout, period_start: shift(from), period_end: shift(end) };
 }

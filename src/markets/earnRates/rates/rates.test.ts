@@ -1,9 +1,10 @@
 import type { EarnStrategyWithAllocation } from '@frontend/earn-sdk';
 import { isAcknowledgedRecently } from '../../../money/earn/banners/useMicaRegulatoryBanner';
 import { toDefaultPercentage } from '../../../money/earn/gates/features';
-import { getStrategyUnbondingPeriod } from './periods';
+import { getStrategyLockPeriod, getStrategyUnbondingPeriod } from './periods';
 import { getRatesByAsset, groupStrategies } from './strategyGroups';
 import { getStrategyMaxApyRange } from './strategyRange';
+import { getStrategyRates, getYearlyRate } from './strategyRates';
 
 const strategyOf = (changes: object) =>
   ({
@@ -54,12 +55,33 @@ test('an asset tells what it earns, and otherwise the best that is open to it', 
 });
 
 test.each([
-  [{ type: 'bonded', unbonding_period: 7, exit_queue_period: 2 }, 'ETH', 9],
-  [{ type: 'hybrid' }, 'BTC', 86_400],
-  [{ type: 'hybrid' }, 'ETH', 0],
-  [{ type: 'flex', unbonding_period: 7 }, 'ETH', 0],
-])('what is locked as %j is back after a while', (lock_type, asset, seconds) => {
-  expect(getStrategyUnbondingPeriod(strategyOf({ lock_type, asset }))).toBe(seconds);
+  [{ type: 'bonded', unbonding_period: 7, exit_queue_period: 2 }, 'ETH', 9, 9],
+  [{ type: 'hybrid' }, 'BTC', 86_400, 86_400],
+  [{ type: 'hybrid' }, 'ETH', 0, 0],
+  [{ type: 'timed', unbonding_period: 7 }, 'ETH', 0, 7],
+  [{ type: 'instant' }, 'ETH', 0, 0],
+])('what is locked as %j is back after a while', (lock_type, asset, unbonding, locked) => {
+  const strategy = strategyOf({ lock_type, asset });
+  expect(getStrategyUnbondingPeriod(strategy)).toBe(unbonding);
+  expect(getStrategyLockPeriod(strategy)).toBe(locked);
+});
+
+test('a promotion is told apart from the usual rate, and counts for its own days', () => {
+  const now = Date.parse('2026-01-01');
+  const promoted = (end_date?: string) =>
+    strategyOf({ promotions: [{ apr_estimate: { low: '8', high: '9' }, apy: '9.3', end_date }] });
+  const rates = getStrategyRates(promoted('2026-03-15'), false);
+  expect(rates).toMatchObject({
+    usual: { low: 3, high: 5, type: 'APR' },
+    promoted: { low: 8, high: 9, endsAt: new Date('2026-03-15') },
+  });
+  const yearlyOf = (end?: string) => getYearlyRate(promoted(end), false, now);
+  expect([yearlyOf('2026-03-15'), yearlyOf(), yearlyOf('2025-12-01'), yearlyOf('soon')]).toEqual([
+    5.8, 9, 5, 9,
+  ]);
+  expect(
+    getStrategyRates(strategyOf({ promotions: [{ apy: '2' }] }), true).promoted,
+  ).toBeUndefined();
 });
 
 test.each([

@@ -7,6 +7,7 @@ import type { AssetInfo } from '@frontend/zweb-internal-handlers';
 import { getStrategyRates, useIsAprToApyEnabled } from '../../../markets/earnRates';
 import { usePortfolioAssetDetail } from '../../../markets/markets';
 
+import { useDescribeRates } from '../rateTexts';
 import { useStrategyTitle } from '../strategyTitle';
 import { useDescribeWithdrawal } from '../withdrawal/useDescribeWithdrawal';
 import {
@@ -46,6 +47,7 @@ export function useAllocationBreakdown({ assetInfo, strategies }: Args): Breakdo
   const titleOf = useStrategyTitle();
   const describeVault = useVaultDescription();
   const describeWithdrawal = useDescribeWithdrawal();
+  const describeRates = useDescribeRates();
   const preferApy = useIsAprToApyEnabled();
   const { asset } = assetInfo;
   const available = usePortfolioAssetDetail({ asset, assetClass: 'currency' }).data?.avail_trade;
@@ -58,7 +60,7 @@ export function useAllocationBreakdown({ assetInfo, strategies }: Args): Breakdo
     const withdrawal = isAutoEarnStrategy(strategy)
       ? t('ADP.EARN.BREAKDOWN.FLEXIBLE_DESCRIPTION')
       : describeWithdrawal(strategy, strategy.allocation);
-    return [kind, withdrawal].filter(Boolean).join('\n');
+    return [kind, describeRates(strategy).promotion, withdrawal].filter(Boolean).join('\n');
   }
   function rateOf(strategy: EarnStrategyWithAllocation) {
     const { usual, promoted = usual } = getStrategyRates(strategy, preferApy);
