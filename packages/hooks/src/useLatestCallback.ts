@@ -2,7 +2,9 @@ import { useInsertionEffect, useRef, useState } from 'react';
 
 /**
  * One function for the life of its host, which runs the latest `callback`. Unlike React's own
- * `useEffectEvent`, it may be handed on and kept. Not for calls during a render.
+ * `useEffectEvent`, it may be handed on and kept, and it works in a component in `memo`: there,
+ * React 19.2 never renews its own, which goes on with the values of the first render. Not for calls
+ * during a render.
  */
 export function useLatestCallback<Args extends unknown[], Result>(
   callback: (...args: Args) => Result,

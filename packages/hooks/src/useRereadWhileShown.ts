@@ -1,4 +1,4 @@
-import { useEffectEvent } from 'react';
+import { useLatestCallback } from './useLatestCallback';
 import { useVisibleEffect } from './useVisibleEffect';
 import { useVisibleInterval } from './useVisibleInterval';
 
@@ -9,7 +9,7 @@ const REREAD_MS = 15_000;
  * `repeats`, only each return to the screen reads anew.
  */
 export function useRereadWhileShown(refetch: () => unknown, { repeats = true } = {}) {
-  const reread = useEffectEvent(() => void refetch());
+  const reread = useLatestCallback(() => void refetch());
   useVisibleEffect(() => reread(), []);
   useVisibleInterval(() => void refetch(), repeats ? REREAD_MS : null);
 }
