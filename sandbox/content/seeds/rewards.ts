@@ -274,6 +274,18 @@ export const rewardsHub = [
     },
   },
   {
+    name: 'stocks_competition',
+    draft: false,
+    platforms: ['consumer'],
+    card: {
+      default: {
+        title: 'Stock market cup',
+        description: 'Two companies, 100 winners',
+        image: image('world-money'),
+      },
+    },
+  },
+  {
     name: 'spring_competition',
     draft: false,
     platforms: ['consumer'],

@@ -31,8 +31,8 @@ export const rewardsNavigationFallbacks: RegisteredNavigation = {
     navigateToDepositMatchGracePeriod: to('DepositMatchGracePeriodPanel'),
     navigateToStockTransferInfo: to('ACATsInfoPanel'),
     navigateToEligibleDeposits: to('IncentiveEligibleDepositsPanel'),
-    navigateToTrade: (navigator, asset) =>
-      to('Trade')(navigator, { tradeType: 'buy', contextualAsset: asset }),
+    navigateToTrade: (navigator, asset, assetClass) =>
+      to('Trade')(navigator, { tradeType: 'buy', contextualAsset: asset, assetClass }),
   },
   referrals: {
     navigateToReferrals: (navigator, userType) =>

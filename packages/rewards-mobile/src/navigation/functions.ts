@@ -32,7 +32,8 @@ export interface RewardsNavigation {
     navigateToTransactions(): void;
     navigateToDepositCrypto(): void;
     navigateToDepositCash(): void;
-    navigateToTrade(asset?: string): void;
+    /** Some shares have the code of a coin, which only the class tells apart. */
+    navigateToTrade(asset?: string, assetClass?: string): void;
     /** The rates of a deposit match, by what all participants have deposited. */
     navigateToDepositMatchTiers(plan: { incentiveId: string }): void;
     /** How to put back a matched deposit in time. */

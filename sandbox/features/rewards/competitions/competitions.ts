@@ -1,5 +1,6 @@
 import { Refusal } from '../../../core/refusal';
 import type { World } from '../../../core/world';
+import { requireAsset } from '../../market/prices';
 import { DAY_MS } from '../../trade/payment';
 
 interface PrizePool {
@@ -17,6 +18,8 @@ export interface Competition {
   endsInDays: number;
   /** Trades in any of them count, in units of the first. */
   assets: readonly [string, ...string[]];
+  /** Of all of them; coins unless given. */
+  assetClass?: string;
   /** To win anything. */
   minimumVolume: string;
   pools: readonly [PrizePool, ...PrizePool[]];
@@ -48,6 +51,15 @@ export const COMPETITIONS: readonly Competition[] = [
     ],
   },
   {
+    name: 'stocks_competition',
+    startsInDays: -6.1,
+    endsInDays: 22.5,
+    assets: ['ALDV', 'QTRA'],
+    assetClass: 'equity',
+    minimumVolume: '1',
+    pools: [{ topRank: 1, bottomRank: 100, amount: '2000' }],
+  },
+  {
     name: 'spring_competition',
     startsInDays: -30,
     endsInDays: -2.2,
@@ -67,6 +79,12 @@ export const COMPETITIONS: readonly Competition[] = [
     pools: [{ topRank: 1, bottomRank: 150, amount: '3000' }],
   },
 ];
+
+/** The first is the one that volumes are counted in. */
+export const trackedAssetsOf = ({ assets: [first, ...others], assetClass }: Competition) => ({
+  first: requireAsset(first, assetClass),
+  all: [first, ...others].map((name) => requireAsset(name, assetClass)),
+});
 
 export const startOf = (world: World, { startsInDays }: Competition) =>
   world.startedAt + startsInDays * DAY_MS;

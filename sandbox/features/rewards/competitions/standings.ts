@@ -3,12 +3,12 @@ import { Decimal } from 'decimal.js';
 import type { World } from '../../../core/world';
 import { customersState } from '../../../seeds/customers';
 import { hashOf } from '../../../seeds/seedEvents';
-import { rateOf, requireAsset } from '../../market/prices';
+import { rateOf } from '../../market/prices';
 import { filingOf } from '../../portfolio/entries';
 import { entriesOf } from '../../portfolio/ledger';
 import type { Trader } from '../../trade/payment';
 import { type Enrolment, enrolments } from '../enrolments';
-import { type Competition, endOf, startOf } from './competitions';
+import { type Competition, endOf, startOf, trackedAssetsOf } from './competitions';
 
 interface Player {
   name: string;
@@ -37,7 +37,7 @@ function playRival(world: World, competition: Competition, place: number): Playe
   const [start, end] = [startOf(world, competition), endOf(world, competition)];
   const elapsed = Math.min((world.now() - start) / (end - start), 1);
   const dollars = (BEST_VOLUME * (0.8 + 0.4 * draw(lot))) / place ** 1.25;
-  const { price, decimals } = requireAsset(competition.assets[0]);
+  const { price, decimals } = trackedAssetsOf(competition).first;
   const first = pick(FIRST_NAMES, `${lot} first`);
   return {
     name: `${first}${pick(LAST_NAMES, `${lot} last`)}${place + 10}`,
@@ -49,14 +49,14 @@ function playRival(world: World, competition: Competition, place: number): Playe
 
 /** What the customer has traded since joining. Of a trade between two that count, one does. */
 export function volumeOf({ world, customer }: Trader, competition: Competition, since: number) {
-  const unit = requireAsset(competition.assets[0]);
+  const { first: unit, all } = trackedAssetsOf(competition);
   const [start, end] = [startOf(world, competition), endOf(world, competition)];
   const volumes = entriesOf(world, customer).flatMap((entry) => {
     const { spend, receive, status, time } = entry;
     const isTrade = filingOf(entry).area === 'simple_trading' && spend && receive;
     const isInTime = time >= Math.max(start, since) && time <= end;
     if (!isTrade || !isInTime || status !== 'successful') return [];
-    const leg = [spend, receive].find(({ asset }) => competition.assets.includes(asset.asset));
+    const leg = [spend, receive].find(({ asset }) => all.includes(asset));
     return leg ? [leg.amount.mul(rateOf(world, leg.asset, unit, time))] : [];
   });
   return Decimal.sum(0, ...volumes).toDecimalPlaces(unit.decimals);

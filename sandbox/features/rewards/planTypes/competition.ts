@@ -1,7 +1,12 @@
 import type { IncentivePlan } from '@frontend/zweb-internal-handlers';
 import { customersState } from '../../../seeds/customers';
 import { DAY_MS, type Trader } from '../../trade/payment';
-import { COMPETITIONS, type Competition, endOf } from '../competitions/competitions';
+import {
+  COMPETITIONS,
+  type Competition,
+  endOf,
+  trackedAssetsOf,
+} from '../competitions/competitions';
 import { prizeOf, volumeOf } from '../competitions/standings';
 import { type Enrolment, enrolments, findEnrolment } from '../enrolments';
 import { payReward } from '../payReward';
@@ -45,7 +50,7 @@ function instanceOf(trader: Trader, competition: Competition, enrolment: Enrolme
 }
 
 function toPlan(trader: Trader, competition: Competition): IncentivePlan {
-  const { name, assets, pools, minimumVolume } = competition;
+  const { name, pools, minimumVolume } = competition;
   const enrolment = findEnrolment(trader, name);
   const [{ topRank, bottomRank = topRank, amount }] = pools;
   return {
@@ -56,7 +61,10 @@ function toPlan(trader: Trader, competition: Competition): IncentivePlan {
     expiry: { fixed: new Date(endOf(trader.world, competition)).toISOString() },
     landing_page_url: TERMS,
     trading_challenge_plan_info: {
-      tracked_assets: assets.map((asset) => ({ name: asset, class: 'currency' })),
+      tracked_assets: trackedAssetsOf(competition).all.map(({ asset, assetClass }) => ({
+        name: asset,
+        class: assetClass,
+      })),
       prize_pools: pools.map((pool) => ({
         top_rank: pool.topRank,
         bottom_rank: pool.bottomRank,

@@ -1,8 +1,9 @@
 import { configureContentSdk } from '@frontend/content-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { getCurrentRoute } from '../../../base/navigation/navigationRef';
 
 const backend = runSandbox();
 
@@ -31,6 +32,19 @@ test.each([
   const names = ['Join the competition', 'Trade ETH', 'View transactions', 'Close'];
   const shown = screen.getAllByRole('button').map((button) => button.textContent ?? '');
   expect(shown.filter((name) => names.includes(name))).toEqual(action ? [action] : []);
+});
+
+test.each([
+  ['a stock account', [], 'Define'],
+  ['none yet', ['noStockAccount' as const], 'EquitiesIntro'],
+])('with %s (%j), a competition in shares leads to %s', async (_account, situations, route) => {
+  await backend.situations({ [customer]: situations });
+  await openDetails('stocks_competition');
+  fireEvent.click(await screen.findByRole('button', { name: 'Join the competition' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Trade ALDV' }));
+  await waitFor(() => expect(getCurrentRoute()).toBe(route));
+  if (route === 'Define') await screen.findByText(/^Buy Alder/);
+  expect(screen.queryByText(/can’t be traded/)).toBeNull();
 });
 
 test('who is suspended is told, expects no prize, and can still trade', async () => {

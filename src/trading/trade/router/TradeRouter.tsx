@@ -11,7 +11,7 @@ import {
 import { useDefineViewPrefetches } from '../define/prefetches';
 import { QuickTradeProvider } from '../quickTrade/QuickTradeContext';
 import { getFirstScreen } from './firstScreen';
-import type { TradeRouteParams } from './params';
+import { getTradedAsset, type TradeRouteParams } from './params';
 import { SkeletonUntilLoaded } from './TradeRouterSkeleton';
 import { useLateCustomerCheck } from './useLateCustomerCheck';
 import { useRecallFirstTrade } from './useRecallFirstTrade';
@@ -26,7 +26,7 @@ export function TradeRouter() {
   const [entry] = useState(params);
   useTrackUserJourney('Trading');
   useDefineViewPrefetches();
-  useLateCustomerCheck();
+  useLateCustomerCheck(startsFlow(entry) ? getTradedAsset(entry) : undefined);
   useRecallFirstTrade();
 
   useEffect(() => {

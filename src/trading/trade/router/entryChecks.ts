@@ -114,15 +114,26 @@ export function checkBundleIntros(
   return facts.shouldTakeToIntro ? intro('BundlesUnlockIntroScreen') : undefined;
 }
 
+/** The application that a first purchase of shares needs. */
+export function checkStockAccount(
+  { asset_class }: AssetReference,
+  facts: Pick<EntryFacts, 'canOnboardForTokenizedAssets' | 'canOnboardForEquities'>,
+): Refusal | undefined {
+  if (asset_class === 'tokenized_asset' && facts.canOnboardForTokenizedAssets)
+    return intro('TokenizedAssetsIntro');
+  return asset_class === 'equity' && facts.canOnboardForEquities
+    ? intro('EquitiesIntro')
+    : undefined;
+}
+
 function checkAsset(
   tradeType: TradeType,
   asset: TradeEntryAsset,
   facts: EntryFacts,
 ): Refusal | undefined {
   const isEquity = asset.asset_class === 'equity';
-  if (asset.asset_class === 'tokenized_asset' && facts.canOnboardForTokenizedAssets)
-    return intro('TokenizedAssetsIntro');
-  if (isEquity && facts.canOnboardForEquities) return intro('EquitiesIntro');
+  const application = checkStockAccount(asset, facts);
+  if (application) return application;
   if (tradeType === 'sell' && isEquity && facts.isPDTRestricted) return { to: 'dayTraderNotice' };
   if (tradeType !== 'sell' && facts.isSellOnly) return { to: 'delistingNotice' };
   return checkStatus(asset, facts.status);

@@ -39,6 +39,9 @@ export interface TradeRouteParams extends TradeOptions, TradeSides {
   assetClass?: string;
 }
 
+export const getTradedAsset = ({ contextualAsset: asset, assetClass }: TradeRouteParams) =>
+  asset ? { asset, asset_class: assetClass ?? 'currency' } : undefined;
+
 export interface DefineRouteParams extends TradePrefill, TradeSides {
   tradeType: TradeType;
   scheduledOrderType?: 'custom';

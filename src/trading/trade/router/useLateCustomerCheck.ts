@@ -1,26 +1,42 @@
 import { closeThen } from '@frontend/hooks';
 import { accountProfileLoadedSelector } from '@frontend/monorepo-user-account-legacy';
+import type { AssetReference } from '@frontend/trading-utils';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { closeFlow } from '../../../base/navigation';
-import { checkCustomer } from './entryChecks';
+import { useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../../../markets/markets';
+import { checkCustomer, checkStockAccount, type Refusal } from './entryChecks';
 import { useCustomerFacts } from './useEntryFacts';
 import { useRefuse } from './useRefuse';
 
 /**
- * Right after a sign-in, a press on "Buy" can come before the account is known. Who may not trade
- * is then told as soon as it is, and not only when their order is refused.
+ * Right after a sign-in, a press on "Buy" can come before the account is known, and some roads lead
+ * here past the checks of the buttons. Who may not trade is then told as soon as that is known, and
+ * not only when their order is refused.
  */
-export function useLateCustomerCheck(): void {
+export function useLateCustomerCheck(asset: AssetReference | undefined): void {
   const isKnown = useSelector(accountProfileLoadedSelector);
   const [wasKnown] = useState(isKnown);
-  const refusal = checkCustomer(useCustomerFacts());
+  const equities = useIsEquitiesEnabled();
+  const tokenizedAssets = useTokenizedAssetsConfig();
+  const areAccountsKnown = !equities.isLoading && !tokenizedAssets.isLoading;
+  const customerRefusal = checkCustomer(useCustomerFacts());
   const { passes } = useRefuse();
 
-  const check = useEffectEvent(() => {
-    if (refusal) closeThen({ goBack: () => closeFlow('Trade') }, () => passes(refusal, undefined));
+  function leaveFor(refusal: Refusal | undefined) {
+    if (refusal) closeThen({ goBack: () => closeFlow('Trade') }, () => passes(refusal, asset));
+  }
+  const checkCustomerNow = useEffectEvent(() => leaveFor(customerRefusal));
+  const checkAccountsNow = useEffectEvent(() => {
+    if (!asset || customerRefusal) return;
+    const canOnboardForTokenizedAssets = tokenizedAssets.canOnboard;
+    const canOnboardForEquities = equities.canOnboard;
+    leaveFor(checkStockAccount(asset, { canOnboardForTokenizedAssets, canOnboardForEquities }));
   });
   useEffect(() => {
-    if (isKnown && !wasKnown) check();
+    if (isKnown && !wasKnown) checkCustomerNow();
   }, [isKnown, wasKnown]);
+  useEffect(() => {
+    if (areAccountsKnown) checkAccountsNow();
+  }, [areAccountsKnown]);
 }

@@ -11,7 +11,7 @@ import {
   useLeaderboardContext,
 } from '@frontend/rewards-core';
 import { memo, useMemo } from 'react';
-import { StackedAssetsGroup } from '../../components/StackedAssetsGroup';
+import { type StackedAsset, StackedAssetsGroup } from '../../components/StackedAssetsGroup';
 import { useRewardsNavigation } from '../../navigation';
 import { CompetitionLifecycleBadge } from './CompetitionLifecycleBadge';
 import { CompetitionMetaRow } from './CompetitionMetaRow';
@@ -19,18 +19,18 @@ import { CompetitionMetaRow } from './CompetitionMetaRow';
 export const COMPETITION_TITLE_TYPE = 'heading6';
 
 interface CompetitionAssetsRowProps {
-  assetNames: readonly string[];
+  assets: readonly StackedAsset[];
   expiresAt: string | undefined;
   startsAt?: string;
 }
 
 export const CompetitionAssetsRow = ({
-  assetNames,
+  assets,
   expiresAt,
   startsAt,
 }: CompetitionAssetsRowProps) => (
   <Layout align="start" horizontal justify="between">
-    <StackedAssetsGroup assetNames={assetNames} maxIconsAmount={4} overlap={-8} />
+    <StackedAssetsGroup assets={assets} maxIconsAmount={4} overlap={-8} />
     {expiresAt && <CompetitionLifecycleBadge expiresAt={expiresAt} startsAt={startsAt} />}
   </Layout>
 );
@@ -44,8 +44,8 @@ export const CompetitionTitle = ({ title }: { title: string }) => (
 export const getCompetitionTitle = ({ cmsData, name }: IncentivePlan): string =>
   readText(cmsData?.card.title) ?? name;
 
-export const getTrackedAssetNames = ({ trading_challenge_plan_info }: IncentivePlan) =>
-  trading_challenge_plan_info?.tracked_assets.map(({ name }) => name) ?? [];
+export const getTrackedAssets = ({ trading_challenge_plan_info }: IncentivePlan) =>
+  trading_challenge_plan_info?.tracked_assets ?? [];
 
 /** One competition in a few lines, which leads to its details. */
 export const CompetitionCard = memo(function CompetitionCard({
@@ -73,7 +73,7 @@ export const CompetitionCard = memo(function CompetitionCard({
     >
       <Layout gap={4}>
         <CompetitionAssetsRow
-          assetNames={getTrackedAssetNames(competition)}
+          assets={getTrackedAssets(competition)}
           expiresAt={getIncentiveExpiryDate(competition)}
         />
         <CompetitionTitle title={getCompetitionTitle(competition)} />

@@ -19,9 +19,15 @@ interface TradeButtonProps {
   incentiveName: string;
   incentiveStatus: TradingCompetitionStatus;
   trackedAssetName?: string;
+  trackedAssetClass?: string;
 }
 
-function TradeButton({ incentiveName, incentiveStatus, trackedAssetName }: TradeButtonProps) {
+function TradeButton({
+  incentiveName,
+  incentiveStatus,
+  trackedAssetName,
+  trackedAssetClass,
+}: TradeButtonProps) {
   const { t } = useTranslation();
   const { incentives } = useRewardsNavigation();
   return (
@@ -33,7 +39,7 @@ function TradeButton({ incentiveName, incentiveStatus, trackedAssetName }: Trade
           incentiveStatus,
           trackedAssetName,
         });
-        incentives.navigateToTrade(trackedAssetName);
+        incentives.navigateToTrade(trackedAssetName, trackedAssetClass);
       }}
       size="xl"
       text={
@@ -91,6 +97,7 @@ interface CompetitionFooterProps {
 export function CompetitionFooter({ incentiveDetails, incentiveStatus }: CompetitionFooterProps) {
   const { name, landing_page_url, cmsData } = incentiveDetails;
   const terms = incentiveStatus === 'notEnrolled' ? 'termsFull' : 'terms';
+  const tracked = getTradingCompetitionPrimaryAsset(incentiveDetails);
   return (
     <Layout gap={4} spacingVertical={4}>
       <TermsAndConditions landingPageUrl={landing_page_url}>
@@ -106,7 +113,8 @@ export function CompetitionFooter({ incentiveDetails, incentiveStatus }: Competi
         incentiveName={name}
         incentiveStatus={incentiveStatus}
         label={readIncentiveDetails(cmsData).customCta.label}
-        trackedAssetName={getTradingCompetitionPrimaryAsset(incentiveDetails)?.name}
+        trackedAssetClass={tracked?.class}
+        trackedAssetName={tracked?.name}
       />
     </Layout>
   );

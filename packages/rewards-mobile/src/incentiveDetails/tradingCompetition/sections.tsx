@@ -21,7 +21,7 @@ import {
 import {
   CompetitionAssetsRow,
   getCompetitionTitle,
-  getTrackedAssetNames,
+  getTrackedAssets,
 } from '../../competitions/card/CompetitionCard';
 import { Section } from '../../components';
 import { HeroBackdrop, RewardsHubCardBig } from '../../rewardsHub/cardBig';
@@ -71,7 +71,7 @@ export function CompetitionInfos({ plan }: PlanProps) {
         <HeroBackdrop accent="gold" hasStars={false} />
       </RewardsHubCardBig.Background>
       <RewardsHubCardBig.Container gap={7}>
-        <CompetitionAssetsRow assetNames={getTrackedAssetNames(plan)} expiresAt={end} />
+        <CompetitionAssetsRow assets={getTrackedAssets(plan)} expiresAt={end} />
         <CompetitionPrizePool plan={plan} />
         <Layout gap={1}>
           <Text accessibilityRole="header" type="heading5">
@@ -153,7 +153,9 @@ function useSteps(plan: IncentivePlan) {
   const { t } = useTranslation();
   const { steps } = readIncentiveDetails(plan.cmsData);
   if (steps.length > 0) return steps;
-  const assets = getTrackedAssetNames(plan).join(', ');
+  const assets = getTrackedAssets(plan)
+    .map(({ name }) => name)
+    .join(', ');
   return STEPS.map((step) => ({
     id: step,
     title: t(`rewardsHub.tradingCompetitionDetails.howItWorks.${step}.title`, { assets }),
