@@ -19,6 +19,8 @@ export interface Asset {
   color: string;
   /** Missing where the asset trades; otherwise what instant trade says of it. */
   tradeStatus?: 'soon' | 'temporarily-disabled';
+  /** Money that may not pay for it. */
+  disabledAgainst?: readonly string[];
   /** Of a stock that is not traded in fractions. */
   inWholeShares?: boolean;
   /** Of a tokenized stock or the euro's coin: the one whose price and market it follows. */
@@ -92,7 +94,9 @@ const LISTED: readonly Asset[] = [
   crypto('ETH', 'Ethereum', ['3512.40', 120_200_000, '#627EEA'], { growth: 0.25 }),
   crypto('SOL', 'Solana', ['158.32', 462_000_000, '#9945FF'], { growth: 0.3 }),
   crypto('XRP', 'XRP', ['0.6142', 55_400_000_000, '#2D3E50']),
-  crypto('ADA', 'Cardano', ['0.4530', 35_600_000_000, '#0033AD']),
+  crypto('ADA', 'Cardano', ['0.4530', 35_600_000_000, '#0033AD'], {
+    disabledAgainst: ['USDC', 'GBP'],
+  }),
   crypto('DOGE', 'Dogecoin', ['0.12784', 144_500_000_000, '#C2A633'], { volatility: 0.06 }),
   crypto('AVAX', 'Avalanche', ['34.180', 393_000_000, '#E84142']),
   crypto('DOT', 'Polkadot', ['7.1240', 1_430_000_000, '#E6007A'], { decimals: 10 }),

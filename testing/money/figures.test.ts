@@ -4,11 +4,6 @@ import { METHOD_NAMES } from '@frontend/funding-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { applyServiceOverrides, setE2eExperimentOverrides } from '@frontend/statsig';
 import { persistentStorage } from '@frontend/storage';
-import {
-  getPortfolioDetail,
-  getPortfolioTransactionsV2,
-  selectResult,
-} from '@frontend/zweb-internal-handlers';
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { Decimal } from 'decimal.js';
 import type { Backend } from '../../sandbox/testing/steer';
@@ -16,6 +11,7 @@ import { openRoute } from '../../src/base/navigation/openRoute';
 import { setPtlPaymentMethod } from '../../src/trading/trade/ptlSlice';
 import { renderRoute } from '../renderApp';
 import { runSandbox } from '../runSandbox';
+import { figureBeside, readBalances, readEntries, textBeside, toFigure } from './books';
 import {
   draftPosition,
   enter,
@@ -199,6 +195,24 @@ const WALKS: Record<string, Walk> = {
     tradeType: 'buy',
     spend: coin('USDC'),
     receive: coin(pick(CHEAP_AND_DEAR)),
+    amount: cents(12, 900),
+  }),
+  'a stablecoin sold': order({
+    tradeType: 'sell',
+    spend: coin('USDC'),
+    receive: coin(pick(['USD', 'USDG', 'USDT'])),
+    amount: cents(12, 900),
+  }),
+  'a stablecoin bought': order({
+    tradeType: 'buy',
+    spend: coin(pick(['USD', 'USDC'])),
+    receive: coin('USDT'),
+    amount: cents(12, 900),
+  }),
+  'a conversion into money': order({
+    tradeType: 'convert',
+    spend: coin('USDC'),
+    receive: coin('USD'),
     amount: cents(12, 900),
   }),
   'a conversion': order({
@@ -395,28 +409,6 @@ const WALKS: Record<string, Walk> = {
   },
 };
 
-/** What stands in one row with a label. */
-function textBeside(root: HTMLElement, label: string | RegExp): string | undefined {
-  const fits = (text: string) => (typeof label === 'string' ? text === label : label.test(text));
-  const found = [...root.querySelectorAll<HTMLElement>('*')].findLast(
-    (element) => element.children.length === 0 && fits(element.textContent ?? ''),
-  );
-  const own = found?.textContent ?? '';
-  // A button's text tells its own figure.
-  if (/[$€¥]\d/.test(own)) return own;
-  let row = found?.parentElement;
-  while (row && row.textContent === own) row = row.parentElement;
-  return row?.textContent?.replace(own, '').replaceAll('\u00a0', ' ');
-}
-
-const toFigure = (text: string | undefined) =>
-  /\d+(\.\d+)?/.exec(text?.replaceAll(',', '') ?? '')?.[0];
-
-function figureBeside(root: HTMLElement, label: string | RegExp | undefined) {
-  const figure = label && toFigure(textBeside(root, label));
-  return figure ? new Decimal(figure).toFixed() : undefined;
-}
-
 const sum = (figures: (string | undefined)[]) =>
   Decimal.sum(0, ...figures.map((figure) => Decimal.abs(figure ?? 0))).toFixed();
 
@@ -427,14 +419,6 @@ const readFees = (root: HTMLElement, rows: readonly string[] = []) => ({
     : (figureBeside(root, /^Fee( \(.+\))?$/) ?? '0'),
   processing: figureBeside(root, 'Card processing'),
 });
-
-const readEntries = async () =>
-  selectResult(await getPortfolioTransactionsV2({ query: {} })).transactions;
-
-async function readBalances(): Promise<Record<string, string>> {
-  const { assets } = selectResult(await getPortfolioDetail({ query: {} as never }));
-  return Object.fromEntries(assets.map(({ asset, cash_balance }) => [asset, cash_balance ?? '0']));
-}
 
 const backend = runSandbox();
 

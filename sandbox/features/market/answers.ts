@@ -101,8 +101,9 @@ export const marketAnswers = [
   ),
   answer(getPtlAssets, ({ world }) => [
     ...[...ASSETS, ...newAssetsIn(world)].map(
-      ({ asset, assetClass, decimals, tradeStatus = 'tradable' }) => ({
+      ({ asset, assetClass, decimals, disabledAgainst, tradeStatus = 'tradable' }) => ({
         name: asset,
+        disabled_against: disabledAgainst,
         asset_class: assetClass,
         status: tradeStatus,
         decimals,

@@ -9,15 +9,23 @@ import {
   getPortfolioTransactionsV2,
 } from '@frontend/zweb-internal-handlers';
 import { answer, type CustomerCall } from '../../core/answer';
-import { asRecord, asTexts, isTrue } from '../../core/input';
+import { asRecord, asTexts, findIn, isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { Asset } from '../../seeds/assets';
 import { loanSummaryOf } from '../loans/answers';
 import { requireAsset } from '../market/prices';
+import { quoteIdOf } from './details';
+import type { Entry } from './entries';
 import { entriesOf, walletOf } from './ledger';
 import { availableOf, positionsOf } from './positions';
 import { findEntries, toTransaction } from './transactions';
 import { accountValueOf, readBundles, readDetail, readHistory } from './valuation';
+
+/** What an id can name. A stock's order is no simple one, so its quote finds nothing. */
+const REFERENCES: Record<string, (entry: Entry, id: string | undefined) => boolean> = {
+  ref_id: (entry, id) => entry.id === id,
+  simple_order_quote_v2: (entry, id) => entry.type !== 'trade' && quoteIdOf(entry) === id,
+};
 
 const CATEGORIES = ['spot', 'earn-locked', 'equity'];
 const PAGE_SIZE = 20;
@@ -113,10 +121,10 @@ export const portfolioAnswers = [
     };
   }),
   answer(getPortfolioTransactionIdV2, (call) => {
-    const { world, customer, path } = call;
-    const entry = entriesOf(world, customer).find(
-      ({ id, quoteId }) => id === path.id || quoteId === path.id,
-    );
+    const { world, customer, path, query } = call;
+    const isNamed = findIn(REFERENCES, query.ref_id_type ?? 'ref_id');
+    if (!isNamed) throw new Refusal('Invalid arguments', { field: 'ref_id_type' });
+    const entry = entriesOf(world, customer).find((one) => isNamed(one, path.id));
     if (!entry) throw new Refusal('Unknown transaction', { status: 404 });
     return { transaction: toTransaction(world, entry, quoteOf(call)) };
   }),

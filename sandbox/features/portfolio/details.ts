@@ -15,27 +15,32 @@ const USUAL_STATES: Partial<Record<Status, string>> = {
 
 const isMoney = (asset: Asset) => isFiat(asset) || asset.subclass === 'stable_coin';
 
-const tradeTypeOf = (spend: Asset, receive: Asset): TransactionTradeType => {
+/** Of what was traded by no feature that says so. */
+const guessTradeType = (spend: Asset, receive: Asset): TransactionTradeType => {
   if (isMoney(spend) === isMoney(receive)) return isFiat(spend) ? 'buy' : 'convert';
   return isMoney(spend) ? 'buy' : 'sell';
 };
 
+export const quoteIdOf = ({ id, quoteId = `Q${id}` }: Entry) => quoteId;
+
 function toOrderCore(entry: Entry): ConsolidatedTransactionCore {
-  const { id, type, spend, receive, fundingType = 'balance', quoteId = `Q${id}` } = entry;
+  const { id, type, spend, receive, fundingType = 'balance' } = entry;
   const order = {
     funding_type: fundingType,
-    quote_id: quoteId,
+    quote_id: quoteIdOf(entry),
     quote_ref_id: id,
     payment_fee: entry.paymentFee && toAmount(entry.paymentFee),
   };
   if (!spend || !receive) return order;
+  const pair = { spend: spend.asset, receive: receive.asset };
+  const tradeType = entry.core?.trade_type ?? guessTradeType(pair.spend, pair.receive);
   return {
     ...order,
-    trade_type: tradeTypeOf(spend.asset, receive.asset),
+    trade_type: tradeType,
     order_type: 'market',
     market_type: type === 'trade' ? 'equity' : 'spot',
     user_price: toUnitPrice(
-      { spend: spend.asset, receive: receive.asset },
+      { ...pair, tradeType },
       entry.rate ?? receive.amount.plus(receive.fee ?? 0).div(spend.amount.minus(spend.fee ?? 0)),
     ),
     ...([spend.asset, receive.asset].some(isTokenized) && {

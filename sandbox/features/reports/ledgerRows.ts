@@ -78,10 +78,11 @@ export type LedgerRow = ReturnType<typeof toLedgerRows>[number];
 /** A row for each order that was filled. Its cost is without the fee. */
 export const toTradeRows = (entries: readonly Entry[]) =>
   entries.filter(isDone).flatMap((entry) => {
-    const { id, spend, receive, quoteId = id } = entry;
+    const { id, spend, receive, core, quoteId = id } = entry;
     if (!spend || !receive || filingOf(entry).area !== 'simple_trading') return [];
-    const isSale =
-      tradedSide({ spend: spend.asset, receive: receive.asset }).traded === spend.asset;
+    const tradeType = core?.trade_type ?? undefined;
+    const pair = { spend: spend.asset, receive: receive.asset, tradeType };
+    const isSale = tradedSide(pair).traded === spend.asset;
     const [traded, money] = isSale ? [spend, receive] : [receive, spend];
     const fee = money.fee ?? new Decimal(0);
     const cost = isSale ? money.amount.plus(fee) : money.amount.minus(fee);

@@ -26,6 +26,6 @@ export function draftTrade(trader: Trader, order: TradeOrder, together?: readonl
   const type = fundingType === 'balance' ? fromBalance : 'simple_order_with_deposit';
   const { spend, feeDiscount } = terms;
   const feeWaiver = feeDiscount && toWaiver(trader, spend, feeDiscount);
-  const core = order.isConversion ? ({ trade_type: 'convert' } as const) : undefined;
+  const core = order.tradeType && { trade_type: order.tradeType };
   return { terms, draft: { ...toBooked(terms), type, core, feeWaiver, fundingType } as const };
 }

@@ -40,6 +40,10 @@ export function readFundingType(type: unknown = 'balance'): string {
   return String(type);
 }
 
+const TRADE_TYPES = ['buy', 'sell', 'convert'] as const;
+
+export const readTradeType = (value: unknown) => TRADE_TYPES.find((type) => type === value);
+
 export function readOrder(body: unknown): TradeOrder {
   const { spend_asset, receive_asset, amount, amount_asset, funding_type, metadata } =
     asRecord(body);
@@ -51,7 +55,8 @@ export function readOrder(body: unknown): TradeOrder {
     amountSide,
     amount: readAmount(amount, inWholeShares ? 0 : decimals),
     fundingType: readFundingType(funding_type),
-    isConversion: asRecord(metadata).feature === 'convert',
+    // Other features trade too, and leave it to the assets to tell.
+    tradeType: readTradeType(asRecord(metadata).feature),
   };
 }
 
@@ -63,7 +68,9 @@ export function checkPair(world: World, pair: Pair): void {
     : [receive, ...(isEquity(spend) ? [] : [spend])].find((asset) => asset.tradeStatus);
   if (closed) throw new Refusal('Asset is not tradable', { field: closed.asset });
   const isAgainstDollars = spend.asset === 'USD' || receive.asset === 'USD';
-  if (spend === receive || (isEquityTrade(pair) && !isAgainstDollars)) {
+  const bars = (one: Asset, other: Asset) => one.disabledAgainst?.includes(other.asset) === true;
+  const isBarred = bars(spend, receive) || bars(receive, spend);
+  if (spend === receive || isBarred || (isEquityTrade(pair) && !isAgainstDollars)) {
     throw new Refusal('Invalid asset pair');
   }
 }
@@ -118,11 +125,11 @@ export function toUnitPrice(pair: Pair, rate: Decimal): QuoteAmount {
 }
 
 export function toPtlQuote(id: string, terms: TradeTerms): PtlQuote {
-  const { spend, receive, rate, spread, paymentFee, feeDiscount } = terms;
+  const { pair, spend, receive, rate, spread, paymentFee, feeDiscount } = terms;
   const { asset, fee = new Decimal(0) } = receive.fee ? receive : spend;
   return {
     quote_id: id,
-    unit_price: toUnitPrice({ spend: spend.asset, receive: receive.asset }, rate),
+    unit_price: toUnitPrice(pair, rate),
     spread_percent: Decimal.mul(spread, 100).toFixed(),
     spend: toAmount(spend),
     receive: toAmount(receive),

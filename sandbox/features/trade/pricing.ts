@@ -1,4 +1,5 @@
 import { roundCharge, roundCredit } from '@frontend/trading-utils/moneyRounding';
+import type { TransactionTradeType } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
 import { type Asset, isEquity, isFiat } from '../../seeds/assets';
@@ -17,6 +18,8 @@ const PAYMENT_FEE_RATES: Record<string, number> = {
 export interface Pair {
   spend: Asset;
   receive: Asset;
+  /** As the customer ordered it. Two stablecoins alone don't tell which of them is traded. */
+  tradeType?: TransactionTradeType;
 }
 
 export interface TradeOrder extends Pair {
@@ -26,12 +29,11 @@ export interface TradeOrder extends Pair {
   fundingType?: string;
   /** The part of the usual fee that is due: all of it, but for members. */
   feeShare?: number;
-  /** The customer converts; otherwise a stablecoin pays as any money does. */
-  isConversion?: boolean;
 }
 
 /** The legs as the ledger will hold them; one of the two carries the fee. */
 export interface TradeTerms {
+  pair: Pair;
   spend: Leg;
   receive: Leg;
   /** Units received for one unit spent, the spread included. */
@@ -49,11 +51,14 @@ export const isEquityTrade = ({ spend, receive }: Pair) => isEquity(spend) || is
 export const isDollarSwap = ({ spend, receive }: Pair) =>
   [spend.asset, receive.asset].sort().join() === 'USD,USDG';
 
+const isSaleOf = ({ spend, receive, tradeType }: Pair) =>
+  tradeType === 'sell' || (tradeType !== 'buy' && isFiat(receive) && !isFiat(spend));
+
 /** The traded asset is the one that isn't money; of two, the one that is bought. */
-export const tradedSide = ({ spend, receive }: Pair) =>
-  isFiat(receive) && !isFiat(spend)
-    ? { traded: spend, other: receive }
-    : { traded: receive, other: spend };
+export const tradedSide = (pair: Pair) =>
+  isSaleOf(pair)
+    ? { traded: pair.spend, other: pair.receive }
+    : { traded: pair.receive, other: pair.spend };
 
 export const roundUp = (amount: Decimal, { decimals }: Asset) => roundCharge(amount, decimals);
 export const roundDown = (amount: Decimal, { decimals }: Asset) => roundCredit(amount, decimals);
@@ -101,7 +106,7 @@ function pricePurchase(order: TradeOrder, rate: Decimal, { due, usual }: FeeRate
 }
 
 export function priceTrade(world: World, order: TradeOrder, time?: number): TradeTerms {
-  const { spend, receive, fundingType = 'balance', feeShare = 1 } = order;
+  const { spend, receive, tradeType, fundingType = 'balance', feeShare = 1 } = order;
   const isFree = isEquityTrade(order) || isDollarSwap(order);
   const spread = isFree ? 0 : SPREAD;
   const rate = isDollarSwap(order)
@@ -110,14 +115,13 @@ export function priceTrade(world: World, order: TradeOrder, time?: number): Trad
   const paymentFeeRate = PAYMENT_FEE_RATES[fundingType] ?? 0;
   const feeRateOf = (share: number) =>
     Decimal.add(isFree ? 0 : FEE_RATE * share, paymentFeeRate).toNumber();
-  const isSale = tradedSide(order).traded === spend;
-  const { saved, ...legs } = (isSale ? priceSale : pricePurchase)(order, rate, {
+  const { saved, ...legs } = (isSaleOf(order) ? priceSale : pricePurchase)(order, rate, {
     due: feeRateOf(feeShare),
     usual: feeRateOf(1),
   });
   const paymentFee = roundDown(legs.spend.amount.mul(paymentFeeRate), spend);
   const feeDiscount = saved.amount.isZero() ? undefined : saved;
-  return { ...legs, rate, spread, paymentFee, feeDiscount };
+  return { pair: { spend, receive, tradeType }, ...legs, rate, spread, paymentFee, feeDiscount };
 }
 
 /** What the ledger keeps of them. */

@@ -1,13 +1,20 @@
 import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { logout, signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { getPortfolioTransactionsV2CacheKeys } from '@frontend/portfolio-sdk';
-import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import {
+  executePtlQuote,
+  getPortfolioTransactionsV2,
+  newPtlQuote,
+  operationKeyPrefix,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { signIn } from '../../../testing/signIn';
 import { setIsSwitchingAccount } from '../../base/preferences/preferencesSlice';
 import { queryClient } from '../../base/queryClient';
+import { store } from '../../base/store/store';
 import { useTransactionPages } from './list/useTransactionPages';
 import { TransactionsHistoryScreen } from './TransactionsHistoryScreen';
 
@@ -40,6 +47,38 @@ test('a failure is not called an empty history, and interrupts only once', async
   await screen.findByTestId('FailureMessage');
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   expect(screen.queryByTestId('Alert')).toBeNull();
+});
+
+async function buyShares(): Promise<string> {
+  const payload = {
+    spend_asset: { asset: 'USD', class: 'currency' },
+    receive_asset: { asset: 'ALDV', class: 'equity' },
+    amount: '100',
+    amount_asset: 'spend',
+    funding_type: 'balance',
+  } as const;
+  const { quote_id: quoteId } = selectResult(await newPtlQuote({ payload }));
+  await executePtlQuote({ path: { quoteId }, payload: { funding_type: 'balance' } });
+  return quoteId;
+}
+
+async function readOldDeposit(): Promise<string> {
+  const query = { types: ['deposit'], until_time: '2026-06-01T00:00:00.000Z' };
+  const { transactions } = selectResult(await getPortfolioTransactionsV2({ query }));
+  return transactions[0]?.ref_id ?? '';
+}
+
+test.each([
+  ['the quote of a stock’s order', buyShares, undefined],
+  ['a transaction of long ago', readOldDeposit, undefined],
+  ['a transaction, while the list fails', readOldDeposit, { route: LIST, status: 400 }],
+])('the history opens at %s', async (_what, findId, fault) => {
+  await signIn(store.dispatch);
+  const openTransactionRefId = await findId();
+  if (fault) await sandbox.fault(fault);
+  const params = { openTransactionRefId };
+  await renderRoute('TransactionsHistory', { customer: 'demo@vorlan.test', params });
+  await screen.findByTestId('ReceiptAmount');
 });
 
 test('neither a credit line nor a history outlasts a change of account', async () => {

@@ -2,6 +2,8 @@
 import type { AccountBalance } from './getPortfolioDetail';
 import { toPaymentMethods } from './paymentMethods';
 
+const CARD = { account_id: 'card' };
+
 const hold = (assetClass: string, worth: string) =>
   ({
     asset: 'LINK',
@@ -9,6 +11,23 @@ const hold = (assetClass: string, worth: string) =>
     amount: worth,
     amount_in_display: worth,
   }) as AccountBalance;
+
+test('money knows what it may not buy, whichever of the two the backend names', () => {
+  const { balance, creditCard } = toPaymentMethods({
+    displayAsset: 'USD',
+    balances: [],
+    ptlAssets: {
+      USD: { name: 'USD', status: 'tradable', decimals: 2, disabled_against: ['ADA'] },
+      ADA: { name: 'ADA', status: 'tradable', decimals: 8 },
+      TRX: { name: 'TRX', status: 'tradable', decimals: 8, disabled_against: ['USD'] },
+      BTC: { name: 'BTC', status: 'tradable', decimals: 8 },
+    },
+    catalog: [],
+    methods: { creditCard: { method: 'creditCard', assets: [{ asset: 'USD', accounts: [CARD] }] } },
+  });
+  for (const method of [balance.get('USD'), creditCard.get('card')])
+    expect(method?.disabledAgainst).toEqual(['ADA', 'TRX']);
+});
 
 test.each([
   ['more', '9'],

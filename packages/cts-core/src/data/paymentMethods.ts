@@ -1,3 +1,4 @@
+import { isRestrictedAgainst } from '@frontend/asset-catalog-search';
 import type {
   AssetInfo,
   InstantPayAccount,
@@ -8,7 +9,12 @@ import type { InstantMethods } from './getInstantMethods';
 import type { AccountBalance } from './getPortfolioDetail';
 import { findPtlAsset, type PtlAssets } from './getPtlAssets';
 
-export interface BalanceMethod {
+interface Restricted {
+  /** The codes of the assets that this money may not buy. */
+  disabledAgainst?: readonly string[];
+}
+
+export interface BalanceMethod extends Restricted {
   type: 'balance';
   code: string;
   name: string;
@@ -22,7 +28,7 @@ export interface BalanceMethod {
   displayAssetCode: string;
 }
 
-interface Limited {
+interface Limited extends Restricted {
   /** The currency that it pays in. */
   asset: string;
   /** What is left of its buying limit. */
@@ -65,29 +71,48 @@ interface Sources {
 export const remainingOf = ({ maximum, spent }: NonNullable<InstantPayAsset['quota']>): string =>
   Decimal.max(0, Decimal.sub(maximum, spent)).toFixed();
 
-const toLimited = ({ asset, quota }: InstantPayAsset): Limited => ({
+/** Either of two assets can name the other. */
+function restrictionsOn(code: string, ptlAssets: PtlAssets): readonly string[] {
+  const money = { asset: code, asset_class: 'currency' };
+  const own = findPtlAsset(ptlAssets, code);
+  return Object.values(ptlAssets)
+    .filter(
+      (listed) =>
+        isRestrictedAgainst(listed, money) ||
+        isRestrictedAgainst(own, {
+          asset: listed.name,
+          asset_class: listed.asset_class ?? 'currency',
+        }),
+    )
+    .map(({ name }) => name);
+}
+
+const toLimited = ({ asset, quota }: InstantPayAsset, { ptlAssets }: Sources): Limited => ({
   asset,
   quota,
   max: quota && remainingOf(quota),
+  disabledAgainst: restrictionsOn(asset, ptlAssets),
 });
 
 /** A method's accounts stand under each of its currencies, or once for all of them. */
-function accountsOf<Type extends string>(type: Type, methods: InstantMethods) {
-  const method = methods[type];
+function accountsOf<Type extends string>(type: Type, sources: Sources) {
+  const method = sources.methods[type];
   const offers = method?.assets ?? (method?.asset ? [{ asset: method.asset }] : []);
   return new Map<string, AccountMethod<Type>>(
-    (method?.disabled ? [] : offers).flatMap((offer: InstantPayAsset) =>
-      (offer.accounts ?? method?.accounts ?? []).map(
-        (account) => [account.account_id, { ...account, ...toLimited(offer), type }] as const,
-      ),
-    ),
+    (method?.disabled ? [] : offers).flatMap((offer: InstantPayAsset) => {
+      const limited = toLimited(offer, sources);
+      return (offer.accounts ?? method?.accounts ?? []).map(
+        (account) => [account.account_id, { ...account, ...limited, type }] as const,
+      );
+    }),
   );
 }
 
-function walletOf(type: WalletMethod['type'], { methods, displayAsset }: Sources) {
+function walletOf(type: WalletMethod['type'], sources: Sources) {
+  const { methods, displayAsset } = sources;
   const offers = methods[type]?.disabled ? [] : (methods[type]?.assets ?? []);
   const offer = offers.find(({ asset }) => asset === displayAsset) ?? offers[0];
-  return offer && { ...toLimited(offer), type, google_pay_mid: offer.googlePayMID };
+  return offer && { ...toLimited(offer, sources), type, google_pay_mid: offer.googlePayMID };
 }
 
 /** The largest first. The display currency is there even when the customer has none of it. */
@@ -111,6 +136,7 @@ function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
         balance: balance.amount,
         balanceAsDisplay: balance.amount_in_display,
         displayAssetCode: displayAsset,
+        disabledAgainst: restrictionsOn(asset, ptlAssets),
       };
     },
   );
@@ -127,11 +153,11 @@ function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
 
 export const toPaymentMethods = (sources: Sources): PaymentMethods => ({
   balance: balancesOf(sources),
-  creditCard: accountsOf('creditCard', sources.methods),
-  achPlaid: accountsOf('achPlaid', sources.methods),
-  sepaDirectDebitAdyen: accountsOf('sepaDirectDebitAdyen', sources.methods),
-  fpsPlaid: accountsOf('fpsPlaid', sources.methods),
-  ivy: accountsOf('ivy', sources.methods),
+  creditCard: accountsOf('creditCard', sources),
+  achPlaid: accountsOf('achPlaid', sources),
+  sepaDirectDebitAdyen: accountsOf('sepaDirectDebitAdyen', sources),
+  fpsPlaid: accountsOf('fpsPlaid', sources),
+  ivy: accountsOf('ivy', sources),
   apple: walletOf('apple', sources),
   google: walletOf('google', sources),
 });

@@ -1,4 +1,7 @@
-import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
+import type {
+  ConsolidatedTransaction,
+  ConsolidatedTransactionLeg,
+} from '@frontend/zweb-internal-handlers';
 import {
   buildConsolidatedTransactionAmountDetail,
   findLegAssetInfo,
@@ -40,6 +43,16 @@ export function buildExtendedExchange(input: BuilderInput, isSale: boolean): Ext
   const receive = buildExtendedQuotedReceiveItem(input);
   const shown = isSale ? (receive ?? spend) : (spend ?? receive);
   return shown && { ...shown, spendTotal: spend?.total, receiveTotal: receive?.total };
+}
+
+const isCharged = (leg: ConsolidatedTransactionLeg | undefined) => Number(leg?.fee?.amount) > 0;
+
+/** Shows the other side instead where only that one was charged, or the fee would be missing. */
+export function buildExtendedOrder(input: BuilderInput): ExtendedPart {
+  const { spend, receive, details } = input.transaction;
+  const isSale = details?.core?.trade_type === 'sell';
+  const [money, other] = isSale ? [receive, spend] : [spend, receive];
+  return buildExtendedExchange(input, isCharged(other) && !isCharged(money) ? !isSale : isSale);
 }
 
 export function buildExtendedDustSweepTransaction(input: BuilderInput): ExtendedPart {

@@ -2,8 +2,8 @@ import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
 import {
   buildExtendedBaseTransaction,
   buildExtendedDustSweepTransaction,
-  buildExtendedExchange,
   buildExtendedNFTTradeTransaction,
+  buildExtendedOrder,
   buildExtendedQuotedItem,
   type ExtendedPart,
   readNFTTrade,
@@ -72,7 +72,7 @@ const movement = (parse: Parameters<typeof parsedBy>[0]): Kind => ({
 
 const ORDER: Kind = {
   row: (input) => buildTradeItem({ ...input, tradeType: tradeTypeOf(input) }),
-  extended: (input) => buildExtendedExchange(input, tradeTypeOf(input) === 'sell'),
+  extended: buildExtendedOrder,
   details: parsedBy(parseOrderTransactionDetails),
 };
 

@@ -115,6 +115,6 @@ export function toOrders(
       : sum.amount;
     const isShared = amountSide === 'spend' && !isForEach;
     const share = isShared ? roundDown(amount.div(pairs.length), pair.spend) : amount;
-    return { ...pair, amountSide, amount: share };
+    return { ...pair, tradeType: side, amountSide, amount: share };
   });
 }

@@ -60,8 +60,7 @@ const toReviewQuote = (id: string, terms: TradeTerms) => {
   return { spend, receive, unit_price, fee, total: isSale(terms) ? receive : spend };
 };
 
-const isSale = ({ spend, receive }: TradeTerms) =>
-  tradedSide({ spend: spend.asset, receive: receive.asset }).traded === spend.asset;
+const isSale = ({ pair }: TradeTerms) => tradedSide(pair).traded === pair.spend;
 
 function toReview({ quote, trades }: Offer, paymentMethod: string) {
   const [first] = trades as [TradeTerms];
@@ -103,7 +102,7 @@ function toQuoteResult({ quote, trades }: Offer) {
     spends: trades.map(({ spend }) => toLeg(spend)),
     receives: trades.map(({ receive }) => toLeg(receive)),
     unit_prices: trades.map((terms) => {
-      const { traded } = tradedSide({ spend: terms.spend.asset, receive: terms.receive.asset });
+      const { traded } = tradedSide(terms.pair);
       const { unit_price } = toPtlQuote(quote.id, terms);
       return {
         denomination_asset: traded.asset,
@@ -116,7 +115,7 @@ function toQuoteResult({ quote, trades }: Offer) {
 }
 
 const priceRowOf = (terms: TradeTerms): string => {
-  const { traded, other } = tradedSide({ spend: terms.spend.asset, receive: terms.receive.asset });
+  const { traded, other } = tradedSide(terms.pair);
   const { unit_price } = toPtlQuote('', terms);
   const price = new Decimal(unit_price.amount);
   const shown = isFiat(other) && price.gt(1) ? price.toDecimalPlaces(other.decimals) : price;

@@ -4,7 +4,7 @@ import { Refusal } from '../../../core/refusal';
 import { isTokenized } from '../../../seeds/assets';
 import { priceBundleBuy } from '../../bundles/pricing';
 import { checkRestrictions } from '../execution';
-import { priceOrder, readAmount, readAsset, readOrder } from '../orders';
+import { priceOrder, readAmount, readAsset, readOrder, readTradeType } from '../orders';
 import { checkMethod, readPayment, type Trader } from '../payment';
 import { isEquityTrade, type Pair } from '../pricing';
 import { findQuote } from '../quotes';
@@ -76,10 +76,10 @@ export function readPlan(trader: Trader, body: unknown): Plan {
   if (asRecord(asRecord(action).receive_asset).class === 'bundle') {
     return readBundlePlan(trader, body);
   }
-  const { type } = asRecord(action);
-  if (type !== 'buy' && type !== 'sell' && type !== 'convert') throw invalid('type');
+  const type = readTradeType(asRecord(action).type);
+  if (!type) throw invalid('type');
   const payment = readPayment(payment_data);
-  const order = { ...readOrder(action), fundingType: payment.method };
+  const order = { ...readOrder(action), tradeType: type, fundingType: payment.method };
   checkRestrictions(trader, order);
   priceOrder(trader.world, order);
   checkMethod(trader, payment, order.spend.asset);

@@ -18,6 +18,8 @@ import { useOpenOnMountPanel } from './form/useOpenOnMountPanel';
 export interface PaymentChoice {
   /** The code of the asset that is bought. */
   buying?: string;
+  /** Of what is in a bundle that is bought. */
+  parts?: readonly string[];
   /** All, where none are named. */
   allowedMethods?: readonly string[];
   allowedAssets?: readonly AssetReference[];
@@ -27,6 +29,7 @@ export interface PaymentChoice {
 
 export function usePaymentPanel({
   buying,
+  parts,
   allowedMethods,
   allowedAssets,
   isEquity,
@@ -35,6 +38,7 @@ export function usePaymentPanel({
   const { isAutoConvertInTradeEnabled } = useUSDGAutoConvert();
   const rules: PaymentRules = {
     buying,
+    parts,
     allowedTypes: isEquity ? ['balance'] : allowedMethods,
     allowedAssets: allowedAssets?.map(({ asset }) => asset),
     disableStableCoins: isEquity,

@@ -55,6 +55,9 @@ test.each<[PaymentMethod, object, boolean]>([
   [BANK, { allowedTypes: ['balance'] }, true],
   [CARD, { allowedAssets: ['EUR'] }, true],
   [{ ...CARD, expired: true }, {}, true],
+  [{ ...USD, disabledAgainst: ['ADA'] }, { buying: 'ADA' }, true],
+  [{ ...CARD, disabledAgainst: ['ADA'] }, { parts: ['BTC', 'ADA'] }, true],
+  [{ ...USD, disabledAgainst: ['ADA'] }, { buying: 'BTC' }, false],
 ])('the method %# is disabled or not', (method, rules, isDisabled) => {
   expect(isMethodDisabled(method, rules)).toBe(isDisabled);
 });

@@ -6,6 +6,8 @@ import { currencyOf, findMethod } from './methods';
 export type PaymentRules = {
   /** The code of the asset that is bought. */
   buying?: string;
+  /** Of what is in a bundle that is bought. */
+  parts?: readonly string[];
   /** All, where none are named. */
   allowedTypes?: readonly string[];
   /** The only currencies that can pay, such as "USD" for a stock. */
@@ -27,6 +29,8 @@ export function isMethodDisabled(method: PaymentMethod, rules: PaymentRules): bo
   if (rules.allowedTypes && !rules.allowedTypes.includes(method.type)) return true;
   if (rules.allowedAssets && !rules.allowedAssets.includes(currency)) return true;
   if (rules.disabledAssets?.includes(currency) || currency === rules.buying) return true;
+  const bought = [rules.buying ?? [], rules.parts ?? []].flat();
+  if (bought.some((code) => method.disabledAgainst?.includes(code))) return true;
   if (method.type === 'creditCard') return !!method.expired;
   if (method.type !== 'balance') return false;
   return (

@@ -78,8 +78,8 @@ export function useReviewedOrder(params: ReviewRouteParams) {
     ...order,
     funding_type: method?.type ?? 'balance',
     display_asset: { asset: displayAsset, class: 'currency' },
-    // A stablecoin can pay for a coin, or be converted into it: the history tells which it was.
-    ...(params.tradeType === 'convert' && { metadata: { feature: 'convert' } }),
+    // Of two stablecoins, only this tells which one is bought, sold or converted.
+    metadata: { feature: params.tradeType },
   };
   return {
     params,

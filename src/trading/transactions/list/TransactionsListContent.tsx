@@ -1,6 +1,10 @@
 import { FailureMessage, PullToRefresh } from '@frontend/design-system-ui-kit-mobile';
 import { useIsVisible, usePullToRefresh } from '@frontend/hooks';
-import { type TransactionsV2ListParams, useTransactionsV2Filters } from '@frontend/portfolio-sdk';
+import {
+  type TransactionListItem,
+  type TransactionsV2ListParams,
+  useTransactionsV2Filters,
+} from '@frontend/portfolio-sdk';
 import { hashKey } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
@@ -10,7 +14,7 @@ import { DayList, type DayListProps } from './DayList';
 import { HeaderComponent, type HeaderComponentProps } from './HeaderComponent';
 import { ListEnd } from './ListEnd';
 import { useErrorAlert } from './useErrorAlert';
-import { useTransactionPages } from './useTransactionPages';
+import { type TransactionPages, useTransactionPages } from './useTransactionPages';
 
 export interface TransactionsListContentProps
   extends Pick<HeaderComponentProps, 'additionalHeader' | 'asset' | 'hasEverAnyAsset' | 'variant'>,
@@ -24,14 +28,25 @@ export interface TransactionsListContentProps
   domainFilter?: TransactionsV2ListParams['domain_filter'];
 }
 
-function useOpenAskedReceipt(id: string | undefined) {
+/** All that a new stock order is known by is the quote that was executed, so it is looked for. */
+const isNamed = ({ refId, refId2, ptlQuoteId }: TransactionListItem, id: string) =>
+  [refId, refId2, ptlQuoteId].includes(id);
+
+function useOpenAskedReceipt(
+  id: string | undefined,
+  { rows, hasReread, isFailing }: TransactionPages,
+) {
   const navigation = useRootNavigation();
-  const open = useEffectEvent((id: string) =>
-    navigation.navigate('TransactionReceipt', { id, refIdType: 'ref_id' }),
-  );
+  const openReceipt = useOpenReceipt();
+  const found = id ? rows?.find((row) => row && isNamed(row, id)) : undefined;
+  const readyId = found || hasReread || isFailing ? id : undefined;
+  const open = useEffectEvent((id: string) => {
+    if (found) openReceipt(found);
+    else navigation.navigate('TransactionReceipt', { id, refIdType: 'ref_id' });
+  });
   useEffect(() => {
-    if (id) open(id);
-  }, [id]);
+    if (readyId) open(readyId);
+  }, [readyId]);
 }
 
 export function TransactionsListContent({
@@ -53,7 +68,7 @@ export function TransactionsListContent({
   const openReceipt = useOpenReceipt();
   const pull = usePullToRefresh(refetch, pages.isFetching);
 
-  useOpenAskedReceipt(openTransactionRefId);
+  useOpenAskedReceipt(openTransactionRefId, pages);
   useErrorAlert(pages.isAlarming && isVisible, retry);
   useEffect(() => {
     if (shouldRefresh) void refetch();

@@ -27,6 +27,7 @@ export function useTransactionPages(
   };
   const enabled = useSelector(isAuthenticatedSelector);
   const list = useInfiniteScrollTransactionsV2ListData({ params }, enabled);
+  const [openedAt] = useState(Date.now);
   const { data: rows, hasNextPage, isFetching, isError, isPaused, loadMore } = list;
   useInfiniteScrollCacheReset(getInfiniteTransactionsQueryKey(params));
 
@@ -42,6 +43,8 @@ export function useTransactionPages(
   const isMoreFailing = list.isFetchNextPageError || (isPaused && wantsMore);
   return {
     rows,
+    /** It has come since the list was opened, and is none from the cache. */
+    hasReread: list.dataUpdatedAt > openedAt,
     hasNextPage,
     isFetching,
     isFailing,

@@ -24,17 +24,19 @@ export const hasTransactionAssetClass = (
 export const isEquityTrade = (transaction: Transaction) =>
   isExtendedConsolidatedTradeTransaction(transaction) && transaction.marketType === 'equity';
 
-/** Of an exchange: what was bought or sold, as against the money that it went for. */
-export function tradedSideOf({ spendTotal, receiveTotal, tradeType, tradeSide }: Transaction) {
+/** Of an exchange: what was bought or sold, and the money that it went for. */
+export function sidesOf({ spendTotal, receiveTotal, tradeType, tradeSide }: Transaction) {
   if (!spendTotal || !receiveTotal) return undefined;
-  return (tradeSide ?? tradeType) === 'sell' ? spendTotal : receiveTotal;
+  return (tradeSide ?? tradeType) === 'sell'
+    ? { traded: spendTotal, other: receiveTotal }
+    : { traded: receiveTotal, other: spendTotal };
 }
 
 /** The figure at the top of a receipt, and the one that explains it. */
 export function headlineOf(transaction: Transaction): TransactionRowAmounts {
   const { total, quotedTotal } = transaction;
-  const traded = tradedSideOf(transaction);
-  if (traded) return { primary: traded, secondary: total };
+  const sides = sidesOf(transaction);
+  if (sides) return { primary: sides.traded, secondary: sides.other };
   return {
     primary: total,
     secondary: quotedTotal?.asset === total.asset ? undefined : quotedTotal,
@@ -53,7 +55,7 @@ export function feesOf({ fee, paymentFee }: Pick<Transaction, 'fee' | 'paymentFe
 
 /** As the order's review told it: in the money side's asset, unless it names the other. */
 export function priceOf(transaction: Transaction) {
-  const { total, userPrice, spendTotal, receiveTotal, tradeType } = transaction;
+  const { userPrice, spendTotal, receiveTotal, tradeType } = transaction;
   const { amount, asset } = userPrice ?? {};
   const price =
     amount && asset && spendTotal && receiveTotal
@@ -62,16 +64,18 @@ export function priceOf(transaction: Transaction) {
           { tradeType, spendAsset: spendTotal, receiveAsset: receiveTotal },
         )
       : userPrice;
-  const traded = tradedSideOf(transaction) ?? total;
-  const [base, quote] = price?.asset === traded.asset ? [total, traded] : [traded, total];
+  const { total } = transaction;
+  const { traded, other } = sidesOf(transaction) ?? { traded: total, other: total };
+  const [base, quote] = price?.asset === traded.asset ? [other, traded] : [traded, other];
   return { amount: price?.amount, base, quote };
 }
 
-export const canBeMadeRecurring = ({ type, status, tradeType, total }: Transaction) =>
+export const canBeMadeRecurring = ({ type, status, tradeType, spendTotal }: Transaction) =>
   isOneOf(SIMPLE_ORDER_TRANSACTION_TYPES, type) &&
   status === 'successful' &&
   tradeType === 'buy' &&
-  isFiat(toReference(total));
+  spendTotal !== undefined &&
+  isFiat(toReference(spendTotal));
 
 export const getSubscriptionPriceTotalValue = ({
   formattedLocalAmount: local,

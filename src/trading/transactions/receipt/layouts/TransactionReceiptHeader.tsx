@@ -4,7 +4,7 @@ import { TradeAssetIcon } from '../../../../markets/markets';
 import { describeTransaction } from '../../row/describeTransaction';
 import type { ReceiptProps } from '../fields/useReceiptFields';
 import { useAmountText } from '../formatting';
-import { headlineOf, tradedSideOf } from '../receiptRules';
+import { headlineOf, sidesOf } from '../receiptRules';
 import { useTranslation } from '../texts';
 
 /** Under these titles only a sign tells which way the money went. */
@@ -50,7 +50,7 @@ export function TransactionReceiptHeader({
     secondary,
   });
   const { bundle, nftName, status } = transaction;
-  const isExchange = tradedSideOf(transaction) !== undefined;
+  const isExchange = sidesOf(transaction) !== undefined;
   const figure = useAmountText(primary, {
     sign: UNDIRECTED.test(titleKey) ? 'exceptZero' : 'never',
   });
