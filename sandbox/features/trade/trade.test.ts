@@ -25,7 +25,9 @@ test('an executed quote changes the balances once, by what it said', async () =>
   const after = await balancesOf(client);
   expect(new Decimal(before.USD ?? 0).minus(after.USD ?? 0).toFixed()).toBe(quote.spend.amount);
   expect(new Decimal(after.BTC ?? 0).minus(before.BTC ?? 0).toFixed()).toBe(quote.receive.amount);
-  const { result } = await client.call(`GET /portfolio/transactions/${quote.quote_id}?ref_id_type=simple_order_quote_v2`);
+  const { result } = await client.call(
+    `GET /portfolio/transactions/${quote.quote_id}?ref_id_type=simple_order_quote_v2`,
+  );
   expect(result.transaction).toMatchObject({ type: 'simple_order', status: 'successful' });
 });
 

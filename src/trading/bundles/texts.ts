@@ -16,6 +16,8 @@ export const { t, useTranslation, Trans } = defineTexts(
       'The stock market is closed. You can sell this bundle when it opens.',
     'BUNDLES.DEFINE.TITLE.BUY': 'Buy {{name}}',
     'BUNDLES.DEFINE.TITLE.SELL': 'Sell {{name}}',
+    'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':
+      'What is left is too small to sell. Take the bundle apart to get its assets.',
     'BUNDLES.LEAVE_OUT.TITLE': 'Leave assets out',
     'BUNDLES.LEAVE_OUT.BODY': 'Your next buys can skip some.',
     'BUNDLES.LEAVE_OUT.BODY_some': 'Left out of your next buys: {{assets}}',

@@ -12,6 +12,8 @@ export default {
     'Der Aktienmarkt ist geschlossen. Du kannst dieses Bundle verkaufen, sobald er öffnet.',
   'BUNDLES.DEFINE.TITLE.BUY': '{{name}} kaufen',
   'BUNDLES.DEFINE.TITLE.SELL': '{{name}} verkaufen',
+  'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':
+    'Der Rest ist zu klein für einen Verkauf. Löse das Bundle auf, dann gehören dir seine Assets einzeln.',
   'BUNDLES.LEAVE_OUT.TITLE': 'Assets weglassen',
   'BUNDLES.LEAVE_OUT.BODY': 'Deine nächsten Käufe können einige auslassen.',
   'BUNDLES.LEAVE_OUT.BODY_some': 'Bei deinen nächsten Käufen ausgelassen: {{assets}}',

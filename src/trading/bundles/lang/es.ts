@@ -12,6 +12,8 @@ export default {
     'La bolsa está cerrada. Podrás vender esta cesta cuando abra.',
   'BUNDLES.DEFINE.TITLE.BUY': 'Comprar {{name}}',
   'BUNDLES.DEFINE.TITLE.SELL': 'Vender {{name}}',
+  'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':
+    'Lo que queda es demasiado poco para venderlo. Deshaz la cesta para quedarte con sus activos.',
   'BUNDLES.LEAVE_OUT.TITLE': 'Excluir activos',
   'BUNDLES.LEAVE_OUT.BODY': 'Tus próximas compras pueden omitir algunos.',
   'BUNDLES.LEAVE_OUT.BODY_some': 'Excluidos de tus próximas compras: {{assets}}',

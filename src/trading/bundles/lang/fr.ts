@@ -12,6 +12,8 @@ export default {
     'La Bourse est fermée. Vous pourrez vendre ce panier à l’ouverture.',
   'BUNDLES.DEFINE.TITLE.BUY': 'Acheter {{name}}',
   'BUNDLES.DEFINE.TITLE.SELL': 'Vendre {{name}}',
+  'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':
+    'Ce qu’il reste est trop petit pour être vendu. Défaites le panier pour en récupérer les actifs.',
   'BUNDLES.LEAVE_OUT.TITLE': 'Exclure des actifs',
   'BUNDLES.LEAVE_OUT.BODY': 'Vos prochains achats peuvent en ignorer certains.',
   'BUNDLES.LEAVE_OUT.BODY_some': 'Exclus de vos prochains achats : {{assets}}',

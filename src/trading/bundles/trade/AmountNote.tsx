@@ -1,6 +1,7 @@
 import { sanitizeAmount, useAmount } from '@frontend/amount-input';
 import { TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { Decimal } from 'decimal.js';
+import { useRootNavigation } from '../../../base/navigation';
 import { useAutoConvertFormatter } from '../../../markets/markets';
 import { defineViewTexts, InfoNote, useDelayedMinimumAmountFeedback } from '../../trade';
 
@@ -12,6 +13,26 @@ import { useRiskRatingNotification } from './riskRating';
 import { type BundleForm, useQuoteOfTyped } from './useBundleForm';
 
 const { useTranslation: useDefineTranslation } = defineViewTexts;
+
+/** What is left of a bundle can be worth less than a sale takes, whatever is typed. */
+const isTooSmallToSell = ({ isBuy, facts: { bounds, isCappedByLoans } }: BundleForm) =>
+  !isBuy && !isCappedByLoans && bounds !== undefined && new Decimal(bounds.max).lt(bounds.min);
+
+function TakeApartNote({ form: { order, facts } }: { form: BundleForm }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const takeApart = () =>
+    navigation.navigate('UnbundleView', {
+      userBundle: { asset: order.symbol },
+      amount: Number(facts.held ?? 0),
+    });
+  return (
+    <>
+      <InfoNote>{t('BUNDLES.DEFINE.TOO_SMALL_TO_SELL')}</InfoNote>
+      <TextLink onPress={takeApart} text={t('BUNDLES.BALANCE.ACTIONS.UNBUNDLE')} />
+    </>
+  );
+}
 
 /** What is wrong with the amount, or what is worth knowing before the first buy. */
 export function AmountNote({ form }: { form: BundleForm }) {
@@ -48,6 +69,7 @@ export function AmountNote({ form }: { form: BundleForm }) {
       </>
     );
   }
+  if (isTooSmallToSell(form)) return <TakeApartNote form={form} />;
   if (problem && !isTooEarly) {
     return (
       <InfoNote tone="negative">

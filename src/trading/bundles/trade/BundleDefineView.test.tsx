@@ -72,6 +72,17 @@ test('limits that can’t be had are asked for again', async () => {
   expect(await review()).toMatchObject({ amount: '20' });
 });
 
+test('the rest of a bundle that is too small to sell can be taken apart', async () => {
+  const body = { minimum_tradable_amount: '1', maximum: '0.42', precision: 2 };
+  const result = { spendLimits: body, receiveLimits: body };
+  const route = 'POST /instant/bundles/{symbol}/limits';
+  await sandbox.fault({ route, body: { result, errors: [] } });
+  await open('DEFI', { tradeType: 'sell' }, 'history');
+  await screen.findByText(/too small to sell/);
+  fireEvent.click(screen.getByText('Take apart'));
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('UnbundleView'));
+});
+
 test('all of a holding can be sold', async () => {
   await open('DEFI', { tradeType: 'sell' }, 'history');
   await waitFor(() => expect(reviewButton()).toBeTruthy());

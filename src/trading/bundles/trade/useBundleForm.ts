@@ -65,6 +65,7 @@ export function useBundleForm() {
   const allowedAssets = edited ? [edited.spendAsset] : undefined;
   const choice = {
     isEquity,
+    parts: reference?.allocations.map(({ asset }) => asset.asset),
     allowedMethods: isRecurring ? scheduledMethods : undefined,
     allowedAssets: isEquity ? [USD_ASSET] : allowedAssets,
   };

@@ -123,6 +123,28 @@ describe('an amount that is only shown in the other asset', () => {
     });
   });
 
+  test('goes with the target price, and is ordered as it was typed', async () => {
+    await open('BTC', {
+      tradeType: 'sell',
+      amount: '100',
+      amountAsset: 'receive',
+      preselectCustomOrder: true,
+    });
+    fireEvent.click(screen.getByTestId('TargetPrice'));
+    type('100000');
+    const equivalent = screen.getByTestId('TradeEquivalent');
+    await waitFor(() => expect(equivalent.textContent).toMatch(/≈ 0\.00101/));
+    fireEvent.click(equivalent);
+    await waitFor(() => expect(shown()).toMatch(/^0\.00101/));
+    type('0');
+    await waitFor(() => expect(shown()).toMatch(/^0\.000101/));
+    expect((await review())?.params).toMatchObject({
+      amount: '100',
+      inputAsset: { asset: 'USD' },
+      customSchedule: { targetPrice: { amount: 1_000_000 } },
+    });
+  });
+
   test('counts as shown once another currency pays', async () => {
     const { figure, store } = await showInBitcoin();
     act(() => void store.dispatch(setPtlPaymentMethod({ type: 'balance', currency: 'USDC' })));
@@ -208,6 +230,21 @@ describe('a conversion', () => {
     await waitFor(() => expect(sides()[0]).toContain('available'));
     expect(shown()).not.toContain('500');
   });
+});
+
+test('a balance that no trade takes can be converted with the others', async () => {
+  await open('ALGO', { tradeType: 'sell' });
+  await screen.findByText(/too small to trade alone/);
+  fireEvent.click(screen.getByText('Convert small balances'));
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('DustSweep'));
+});
+
+test('money that may not buy the coin can’t be chosen', async () => {
+  await open('ADA', { openOnMountPanelType: 'paymentMethodPanel' });
+  const isDisabled = async (name: RegExp) =>
+    (await screen.findByRole('radio', { name })).getAttribute('aria-disabled') === 'true';
+  expect(await isDisabled(/^USD Coin/)).toBe(true);
+  expect(await isDisabled(/^US Dollar/)).toBe(false);
 });
 
 test.each([

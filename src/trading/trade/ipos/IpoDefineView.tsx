@@ -16,7 +16,7 @@ import {
   Text,
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, useNumberFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../base/navigation';
 import { namedAsset } from '../define/chooseDefineView';
 import { AmountFrame, AmountNoteFrame } from '../define/form/AmountFrame';
@@ -28,11 +28,12 @@ import { InfoNote } from '../panels/InfoNote';
 import { useSelectPaymentMethod } from '../payment/useSelectPaymentMethod';
 import type { DefineRouteParams } from '../router/params';
 import { useMoreDollars } from '../router/useMoreDollars';
-import { checkIpoAmount, PREORDER_MIN } from './amount';
-import { calculateApproximateShares, isIpoAcceptingPreOrders } from './rules';
+import { checkIpoAmount } from './amount';
+import { isIpoAcceptingPreOrders } from './rules';
 import { useTranslation } from './texts';
 import type { UpcomingIpo } from './types';
 import { IPO_PAYMENT_TYPES, useSelectPaymentMethodForIpo } from './useSelectPaymentMethodForIpo';
+import { useSharesText } from './useSharesText';
 import { useResolveIpoIdBySymbol, useUpcomingIpoDetails, useUpcomingIpos } from './useUpcomingIpos';
 
 const DECIMALS = 2;
@@ -60,7 +61,7 @@ function Note({ form: { input, currency, held, ipo } }: { form: IpoForm }) {
   const { t } = useTranslation();
   const amount = sanitizeAmount(useAmount(input));
   const format = useAssetFormatter(currency);
-  const formatCount = useNumberFormatter();
+  const toShares = useSharesText(ipo);
   const more = useMoreDollars();
   const problem = checkIpoAmount(amount, held);
   // Said at once: no amount would do.
@@ -79,13 +80,7 @@ function Note({ form: { input, currency, held, ipo } }: { form: IpoForm }) {
       </InfoNote>
     );
   }
-  const count = calculateApproximateShares({
-    amountValue: Number(amount),
-    priceRangeMax: Number(ipo.priceRange.max),
-    preorderMin: PREORDER_MIN,
-  });
-  const shares = formatCount(count);
-  return <Text tone="neutral">{amount && t('IPO_ORDER.SHARES_ABOUT', { count, shares })}</Text>;
+  return <Text tone="neutral">{amount && toShares(amount)}</Text>;
 }
 
 function QuickAmounts({ form: { input, currency, held } }: { form: IpoForm }) {

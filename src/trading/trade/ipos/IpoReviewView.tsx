@@ -6,11 +6,7 @@ import {
   Screen,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import {
-  useFormattedDateTime,
-  useNumberFormatter,
-  usePriceFormatter,
-} from '@frontend/formatting-core';
+import { useFormattedDateTime, usePriceFormatter } from '@frontend/formatting-core';
 import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { useCallback, useState } from 'react';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../../base/navigation';
@@ -24,11 +20,11 @@ import {
 } from '../review/disclaimers/ValidatedField';
 import { SimpleTableRow, TextRow } from '../review/rows';
 import { TradeConfirmScreen } from '../review/TradeConfirmScreen';
-import { PREORDER_MIN } from './amount';
-import { calculateApproximateShares, isIpoAcceptingPreOrders } from './rules';
+import { isIpoAcceptingPreOrders } from './rules';
 import { useTranslation } from './texts';
 import type { UpcomingIpo } from './types';
 import { usePreOrderIpo } from './usePreOrderIpo';
+import { useSharesText } from './useSharesText';
 import { useResolveIpoIdBySymbol, useUpcomingIpoDetails } from './useUpcomingIpos';
 
 /** The sheet takes the place of the whole flow, so that no way leads back to what was ordered. */
@@ -52,13 +48,8 @@ function Details({ ipo }: { ipo: UpcomingIpo }) {
   const { t } = useTranslation();
   const { amount, currency } = useRouteParams<'IpoReview'>();
   const format = usePriceFormatter('USD');
-  const formatCount = useNumberFormatter();
+  const toShares = useSharesText(ipo);
   const date = useFormattedDateTime(new Date(ipo.anticipatedDate), 'medium', 'date', { utc: true });
-  const count = calculateApproximateShares({
-    amountValue: Number(amount),
-    priceRangeMax: Number(ipo.priceRange.max),
-    preorderMin: PREORDER_MIN,
-  });
   return (
     <Container>
       <SimpleTableRow
@@ -74,10 +65,7 @@ function Details({ ipo }: { ipo: UpcomingIpo }) {
         label={t('IPO_ORDER.PRICE_RANGE')}
         value={`${format(ipo.priceRange.min)}–${format(ipo.priceRange.max)}`}
       />
-      <TextRow
-        label={t('IPO_ORDER.SHARES')}
-        value={t('IPO_ORDER.SHARES_ABOUT', { count, shares: formatCount(count) })}
-      />
+      <TextRow label={t('IPO_ORDER.SHARES')} value={toShares(amount)} />
       <TextRow label={t('IPO_ORDER.LISTING')} value={date} />
       <TextRow label={t('IPO_ORDER.PAY_WITH')} value={currency} />
     </Container>

@@ -20,6 +20,7 @@ export const { useTranslation } = defineTexts({
   'IPO_ORDER.SHARES': 'Shares',
   'IPO_ORDER.SHARES_ABOUT_one': 'About {{shares}} share',
   'IPO_ORDER.SHARES_ABOUT_other': 'About {{shares}} shares',
+  'IPO_ORDER.SHARES_PART': 'Part of one share',
   'IPO_ORDER.SUBMIT': 'Place pre-order',
   'IPO_ORDER.TITLE': 'Pre-order {{name}}',
 });

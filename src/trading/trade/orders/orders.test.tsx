@@ -1,8 +1,12 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { createScheduledAction, type ScheduledTrigger } from '@frontend/zweb-internal-handlers';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { getCurrentRoute } from '../../../base/navigation/navigationRef';
+import { signIn } from '../../../../testing/signIn';
+import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
+import { openRoute } from '../../../base/navigation/openRoute';
+import { store } from '../../../base/store/store';
 
 const sandbox = runSandbox();
 
@@ -43,6 +47,36 @@ test('a refused cancellation says so, and keeps the order', async () => {
 test('cancelling the last price order closes the panel, and then its details', async () => {
   await cancelTwice(/or below/);
   await screen.findByText('Order cancelled');
+  await waitFor(() => expect(getCurrentRoute()).toBe('ScheduledOrders'));
+});
+
+test.each([
+  ['a price order', /or below/],
+  ['a recurring order', /Every two weeks/],
+])('%s that is swiped away leaves the customer in the list', async (_kind, order) => {
+  await signIn(store.dispatch);
+  const action = {
+    type: 'sell',
+    spend_asset: { asset: 'BTC', class: 'currency' },
+    receive_asset: { asset: 'USD', class: 'currency' },
+    amount: '50',
+    amount_asset: 'receive',
+  } as const;
+  const rise = { type: 'price', target_price: '900000', quote_asset: 'USD', condition: 'gte' };
+  await createScheduledAction({
+    payload: { action, trigger: rise as ScheduledTrigger, request_id: 'another' },
+  });
+
+  await renderRoute('ScheduledOrders', { customer });
+  await press(order);
+  await waitFor(() => expect(getCurrentRoute()).toBe('ActionDetails'));
+  const details = navigationRef.current?.getCurrentRoute()?.params as never;
+  act(() => {
+    navigationRef.current?.goBack();
+    openRoute('ConfirmCancelOrderPanel', { ...(details as object), fromSwipe: true } as never);
+  });
+  await press('Yes, cancel it');
+  await screen.findByText(/cancelled$/);
   await waitFor(() => expect(getCurrentRoute()).toBe('ScheduledOrders'));
 });
 

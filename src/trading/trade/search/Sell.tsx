@@ -5,6 +5,7 @@ import { useDisplayCurrency, useIsForexEnabled } from '../../../markets/markets'
 import { useEquitiesPDTRestriction } from '../define/equities/useEquitiesPDTRestriction';
 import { useTradeEntryChecks } from '../router';
 import { HoldingsPicker } from './HoldingsPicker';
+import { waitsForPrice } from './params';
 import { useTranslation } from './texts';
 import { useContinueWith, type VariantProps } from './usePick';
 
@@ -18,11 +19,15 @@ export function Sell({ params }: VariantProps) {
   const pick = (asset: AssetEntry) => {
     if (runTradeEntryChecks('sell', asset, undefined, () => pick(asset))) continueWith(asset);
   };
+  const isForLater = waitsForPrice(params);
   return (
     <HoldingsPicker
-      emptyTitle={t('SEARCH.SELL.EMPTY')}
-      // A sale pays out in the customer's own currency.
-      isListed={({ asset, subclass }) => subclass !== 'fiat' || (hasForex && asset !== ownCurrency)}
+      emptyTitle={t(isForLater ? 'SEARCH.SELL.EMPTY_AT_PRICE' : 'SEARCH.SELL.EMPTY')}
+      isListed={({ asset, asset_class, subclass }) =>
+        !(isForLater && asset_class === 'bundle') &&
+        // A sale pays out in the customer's own currency.
+        (subclass !== 'fiat' || (hasForex && asset !== ownCurrency))
+      }
       notice={
         isOutOfDayTrades ? (
           <Notification size="sm" spacingVertical={3} text={t('SEARCH.SELL.DAY_TRADES')} />

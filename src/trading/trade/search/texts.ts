@@ -13,6 +13,7 @@ export const { useTranslation } = defineTexts(
     'SEARCH.SELL.DAY_TRADES':
       'You have no day trades left, so your stocks can’t be sold at the moment.',
     'SEARCH.SELL.EMPTY': 'Nothing to sell yet',
+    'SEARCH.SELL.EMPTY_AT_PRICE': 'Nothing to sell at a target price yet',
     'SEARCH.SELL.TITLE': 'Sell',
   },
   searchTexts,

@@ -1,8 +1,16 @@
 import { useAmount } from '@frontend/amount-input';
 import { toQuoteAsset, useProspectiveQuote } from '@frontend/cts-core';
-import { useDebouncedValue, useIsVisible } from '@frontend/hooks';
+import { useDebouncedValue, useIsVisible, useLatestCallback } from '@frontend/hooks';
 import { Decimal } from 'decimal.js';
-import { createContext, memo, type ReactNode, use, useDeferredValue, useMemo } from 'react';
+import {
+  createContext,
+  memo,
+  type ReactNode,
+  use,
+  useDeferredValue,
+  useEffect,
+  useMemo,
+} from 'react';
 import { useDisplayCurrency } from '../../../../markets/markets';
 import { atTargetPrice, toChosenTrigger } from '../../review/orderPlan';
 import { type AmountEntry, fundingTypeOf, otherSide } from '../form/trade';
@@ -41,6 +49,7 @@ function useQuoteOf({ trade, validate, isTradingEnabled }: DefineForm, entry: Am
             receive_asset: toQuoteAsset(receiveAsset),
             display_asset: { asset: display, class: 'currency' },
             funding_type: fundingTypeOf(trade),
+            metadata: { feature: trade.tradeType },
           }
         : undefined,
   });
@@ -91,10 +100,17 @@ const Checked = memo(function Checked({ form, entry, children }: Props & { entry
   const priced =
     quote.data && atTargetPrice(quote.data, { amount_asset: entry.amountAsset }, trigger);
   const quoted = priced?.[otherSide(entry.amountAsset)].amount;
-  const equivalent =
-    entry.amountAsset === amount.side
-      ? (quoted ?? estimate(entry, targetRateOf(form) ?? limits.rate))
-      : entry.amount;
+  const worth = quoted ?? estimate(entry, targetRateOf(form) ?? limits.rate);
+  const isCarried = entry.amountAsset !== amount.side;
+
+  // The amount stays, and what is shown of it in the other asset goes with the price.
+  const missedPrice = isCarried && worth ? amount.missedPrice : undefined;
+  const followPrice = useLatestCallback(() => worth && amount.followPrice(worth));
+  useEffect(() => {
+    if (missedPrice) followPrice();
+  }, [missedPrice, followPrice]);
+
+  const equivalent = isCarried ? entry.amount : worth;
   return <FeedbackContext value={{ entry, equivalent, note }}>{children}</FeedbackContext>;
 });
 

@@ -24,6 +24,7 @@ const TEXTS = {
   belowMinimum: 'PTL.INPUT.ERRORS.BELOW_MINIMUM',
   securesLoans: 'PTL.INPUT.ERRORS.SECURES_LOANS',
   tooPrecise: 'PTL.INPUT.ERRORS.TOO_PRECISE',
+  onlyDust: 'PTL.INPUT.ERRORS.ONLY_DUST',
   assetUnavailable: 'PTL.INPUT.ERRORS.ASSET_UNAVAILABLE',
   pairUnavailable: 'PTL.INPUT.ERRORS.PAIR_UNAVAILABLE',
   limitsFailed: 'PTL.INPUT.ERRORS.LIMITS_FAILED',
@@ -89,6 +90,12 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
       </InfoNote>
       {note.kind === 'limitsFailed' && (
         <TextLink onPress={limits.refetch} text={t('COMMON.RETRY')} />
+      )}
+      {note.kind === 'onlyDust' && (
+        <TextLink
+          onPress={() => navigation.navigate('DustSweep')}
+          text={t('PTL.INPUT.INFO.SWEEP_DUST')}
+        />
       )}
       {note.kind === 'aboveBalance' && trade.tradeType === 'buy' && <BankOffer form={form} />}
       {note.kind === 'aboveBuyingLimit' && (

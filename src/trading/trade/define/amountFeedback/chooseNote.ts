@@ -1,4 +1,5 @@
 import type { ValidationError } from '@frontend/cts-core';
+import { isFiat } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { type AmountEntry, fundingTypeOf, runsLater, type Trade } from '../form/trade';
 import type { TradeLimits } from '../form/useTradeLimits';
@@ -7,6 +8,7 @@ export type Note =
   | { kind: 'aboveBalance' | 'aboveBuyingLimit' | 'aboveMaximum' | 'belowMinimum'; amount: string }
   | { kind: 'securesLoans'; amount: string }
   | { kind: 'tooPrecise'; decimals: number }
+  | { kind: 'onlyDust' }
   | { kind: 'assetUnavailable' | 'pairUnavailable' | 'limitsFailed' | 'notFundedYet' }
   | { kind: 'tooSmall' | 'tooLarge' | 'tooOften' | 'quoteFailed' };
 
@@ -55,13 +57,26 @@ function describe(error: ValidationError, findings: Findings): Note | undefined 
   }
 }
 
+/** Less of a coin than any trade takes. All such balances can be converted together. */
+const isDust = ({ trade, limits: { balance = '0', bounds, isCappedByLoans } }: Findings) =>
+  trade.tradeType !== 'buy' &&
+  trade.spendAsset?.asset_class === 'currency' &&
+  !isFiat(trade.spendAsset) &&
+  !isCappedByLoans &&
+  bounds !== undefined &&
+  new Decimal(balance).gt(0) &&
+  new Decimal(balance).lt(bounds.min);
+
 /** The one thing to say under the amount, if any. */
 export function chooseNote(findings: Findings): Note | undefined {
   const { trade, limits, entry, amountErrors = [], limitsError, quoteError } = findings;
-  for (const error of [...limits.pairErrors, ...amountErrors]) {
+  // Said at once of what no amount would do for.
+  const ofAmount = isDust(findings) ? undefined : amountErrors;
+  for (const error of [...limits.pairErrors, ...(ofAmount ?? [])]) {
     const note = describe(error, findings);
     if (note) return note;
   }
+  if (!ofAmount) return { kind: 'onlyDust' };
   if (limitsError) return REFUSALS[limitsError.name] ?? { kind: 'limitsFailed' };
   if (quoteError) return REFUSALS[quoteError.name] ?? { kind: 'quoteFailed' };
   const exceedsBalance =

@@ -13,19 +13,29 @@ function prefillOf(params: DefineRouteParams): AmountEntry | undefined {
   return value?.gt(0) ? { amount: value.toFixed(), amountAsset } : undefined;
 }
 
+/** An amount that is only shown in the other asset, and what its figure was worked out for. */
+interface CarriedAmount {
+  shown: string;
+  entry: AmountEntry;
+  pair: string;
+  targetPrice: number | undefined;
+}
+
 /** The typed amount and its side. A key doesn't render the caller. */
 export function useAmountEntry(
   params: DefineRouteParams,
   { spendAsset, receiveAsset }: Trade,
   decimals: TradeLimits['decimals'],
   usualSide: TradeSide,
+  /** What the order waits for; nothing for today's price. */
+  targetPrice: number | undefined,
 ) {
   const prefill = prefillOf(params);
   const input = useAmountInput(prefill?.amount);
   const [chosenSide, setChosenSide] = useState(prefill?.amountAsset);
   // Switching sides changes only how the amount is shown, until a key changes the amount itself.
   // Otherwise a look at what "Max" is worth would turn it into an estimate that leaves dust.
-  const [carried, setCarried] = useState<{ shown: string; entry: AmountEntry; pair: string }>();
+  const [carried, setCarried] = useState<CarriedAmount>();
   useEffect(() => carried && input.subscribe(() => setCarried(undefined)), [input, carried]);
   // 100 that were typed in dollars must not go on as 100 of the currency that pays now.
   const pair = `${spendAsset?.asset}/${receiveAsset?.asset}`;
@@ -45,15 +55,18 @@ export function useAmountEntry(
     setChosenSide(next);
   }
 
-  function toggleInput(equivalent = '') {
-    const entry = toEntry(input.get());
-    const next = otherSide(side);
-    const isBack = entry.amountAsset === next;
+  function show(entry: AmountEntry, on: TradeSide, equivalent = '') {
+    const isBack = entry.amountAsset === on;
     const shown = isBack
       ? entry.amount
-      : sanitizeAmount(limitDecimals(equivalent, decimals[next] ?? USUAL_DECIMALS));
+      : sanitizeAmount(limitDecimals(equivalent, decimals[on] ?? USUAL_DECIMALS));
     input.set(shown);
-    setCarried(isBack || !shown ? undefined : { shown, entry, pair });
+    setCarried(isBack || !shown ? undefined : { shown, entry, pair, targetPrice });
+  }
+
+  function toggleInput(equivalent?: string) {
+    const next = otherSide(side);
+    show(toEntry(input.get()), next, equivalent);
     setChosenSide(next);
   }
 
@@ -62,6 +75,10 @@ export function useAmountEntry(
     side,
     setSide,
     toggleInput,
+    /** Set while the figure still tells what the amount is worth at another price. */
+    missedPrice:
+      carried && carried.targetPrice !== targetPrice ? `${targetPrice ?? 'today'}` : undefined,
+    followPrice: (equivalent: string) => carried && show(carried.entry, side, equivalent),
     toEntry,
     maxDecimals: knownDecimals ?? USUAL_DECIMALS,
   };

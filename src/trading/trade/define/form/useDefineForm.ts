@@ -49,12 +49,18 @@ export function useDefineForm(options: FormOptions) {
   const { flowId } = useAnalyticsFlowId();
   const { quickTradeOrigin } = useQuickTradeInTradeFlow();
   const { hasReachedMaxScheduledActions } = useScheduledActionLimit();
-  const amount = useAmountEntry(params, trade, limits.decimals, options.usualSide);
+  const customSchedule = scheduledOrderType === 'custom' ? schedule.customSchedule : undefined;
+  const amount = useAmountEntry(
+    params,
+    trade,
+    limits.decimals,
+    options.usualSide,
+    customSchedule?.targetPrice.amount,
+  );
   const shake = useShake();
   useCloseNativeKeyboard();
   useTradeFlowSentryTagging({ assetClass: base?.asset_class });
 
-  const customSchedule = scheduledOrderType === 'custom' ? schedule.customSchedule : undefined;
   const lacksPayment = tradeType === 'buy' && !trade.paymentMethod;
   const isTradingEnabled =
     Boolean(spendAsset && receiveAsset) &&

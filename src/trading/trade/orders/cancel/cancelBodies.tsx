@@ -82,13 +82,18 @@ export function ConfirmCancelRecurringOrder({ action, fromSwipe }: ActionProps) 
   return <Question answers={answers} kind="recurring" onCancelled={() => leaveOrder(fromSwipe)} />;
 }
 
-export function ConfirmCancelCustomOrder({ action }: Pick<ActionProps, 'action'>) {
+export function ConfirmCancelCustomOrder({ action, fromSwipe }: ActionProps) {
   const answers = useScheduledOrderStateChange(action);
-  const { leavePriceOrder } = useCancelNavigation();
+  const { leaveOrder, leavePriceOrder } = useCancelNavigation();
   const { scheduledSanitizedActions } = useScheduledActions({ orderType: 'price' });
   const [remaining] = useState(scheduledSanitizedActions.length - 1);
   return (
-    <Question answers={answers} kind="custom" onCancelled={() => leavePriceOrder(remaining)} />
+    <Question
+      answers={answers}
+      kind="custom"
+      // From a list, there is only the panel to leave.
+      onCancelled={() => (fromSwipe ? leaveOrder(true) : leavePriceOrder(remaining))}
+    />
   );
 }
 
