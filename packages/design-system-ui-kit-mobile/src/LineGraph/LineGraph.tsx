@@ -30,6 +30,8 @@ export interface LineGraphProps extends DottedGridLook, Partial<ChartSize> {
   data: readonly ChartEntry[];
   color?: string;
   insets?: ChartInsets;
+  /** As a share of the greatest value: a smaller change doesn't fill the height. */
+  leastRange?: number;
   /** Rows of dots under the line in place of a soft fade. */
   hasDottedGrid?: boolean;
   /** Fades the dots when the series changes a lot, as after a change of the time span. */
@@ -49,6 +51,7 @@ export function LineGraph({
   data,
   color: givenColor,
   insets = LINE_GRAPH_INSETS,
+  leastRange,
   hasDottedGrid = false,
   animateChange = false,
   hasLiveIndicator = true,
@@ -66,7 +69,7 @@ export function LineGraph({
   const isRTL = isRightToLeft();
   const frame = chartFrame(size, insets, isRTL);
   const dataForDisplay = isRTL ? [...data].reverse() : data;
-  const { values, range, line, area } = lineGraphGeometry(dataForDisplay, frame);
+  const { values, range, line, area } = lineGraphGeometry(dataForDisplay, frame, leastRange);
   const syncedValues = useSyncedValue(values);
   const isMeasured = size.width > 0 && size.height > 0;
   const newest = values.at(isRTL ? 0 : -1);

@@ -1,4 +1,4 @@
-import { seriesBounds } from '../primitives';
+import { type SeriesBounds, seriesBounds } from '../primitives';
 import { type ChartEntry, hasValue } from '../SvgChart/ChartEntry';
 import type { ChartFrame } from '../SvgChart/chartFrame';
 import { areaPath, linePath, toPieces } from '../SvgChart/chartPaths';
@@ -47,6 +47,14 @@ function fillGaps(data: readonly ChartEntry[]): number[] {
   });
 }
 
+/** Keeps the line in the middle, so that a change of next to nothing doesn't fill the drawing. */
+function widenBounds({ min, max }: SeriesBounds, leastRange: number): SeriesBounds {
+  const lacking = Math.max(Math.abs(min), Math.abs(max)) * leastRange - (max - min);
+  return lacking > 0 && max > min
+    ? { min: min - lacking / 2, max: max + lacking / 2 }
+    : { min, max };
+}
+
 export interface LineGraphGeometry {
   values: readonly number[];
   range: VerticalRange;
@@ -59,9 +67,13 @@ export interface LineGraphGeometry {
 export function lineGraphGeometry(
   dataForDisplay: readonly ChartEntry[],
   { left, top, width, height }: ChartFrame,
+  leastRange = 0,
 ): LineGraphGeometry {
   const count = dataForDisplay.length;
-  const { min, max } = seriesBounds(dataForDisplay.filter(hasValue).map(({ y }) => y));
+  const { min, max } = widenBounds(
+    seriesBounds(dataForDisplay.filter(hasValue).map(({ y }) => y)),
+    leastRange,
+  );
   // A flat line runs through the middle.
   const edge = min === max ? height / 2 : 0;
   const range = { yMin: min, yMax: max, chartTop: top + edge, chartBottom: top + height - edge };

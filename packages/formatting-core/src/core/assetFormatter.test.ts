@@ -34,7 +34,7 @@ test.each([
 
 test.each<[string, Parameters<typeof format>, string]>([
   ['money', [['USD', USD], {}, '1234.5'], '$1,234.50'],
-  ['a number', [['USD', USD], {}, 1e-7], '$0.0000001'],
+  ['less money than a cent', [['USD', USD], { sign: 'exceptZero' }, 3.3e-10], '$0.00'],
   ['a big decimal', [['USD', USD], {}, new Decimal('1e21')], '$1,000,000,000,000,000,000,000.00'],
   [
     'digits beyond a binary number',
@@ -46,7 +46,7 @@ test.each<[string, Parameters<typeof format>, string]>([
   ['the display places', [['BTC', BTC], {}, '1.123456'], '1.12346 BTC'],
   ['at least two places', [['BTC', BTC], {}, '100'], '100.00 BTC'],
   ['a tiny amount', [['BTC', BTC], {}, '0.0000001234567'], '0.0000001235 BTC'],
-  ['a tiny price', [['USD', USD], {}, '0.0823'], '$0.0823'],
+  ['a tiny price', [['USD', USD], { smallNumber: 'significantDigits' }, 0.0823], '$0.0823'],
   ['whole yen', [['JPY', JPY], {}, '1234.5'], '¥1,235'],
   ['whole yen without information', [['JPY', undefined], {}, '1234'], '¥1,234'],
   ['whole yen with the full places', [['JPY', JPY], { decimals: 'asset' }, '1234'], '¥1,234'],

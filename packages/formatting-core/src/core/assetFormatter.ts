@@ -168,7 +168,10 @@ export function createAssetFormatterInternal(
     maximumPlaces,
     rounding: options.rounding,
     sign: options.sign,
-    smallNumber: options.smallNumber ?? (decimals === undefined ? 'significantDigits' : undefined),
+    // Money is told in cents, however little it is.
+    smallNumber:
+      options.smallNumber ??
+      (decimals === undefined && !isFiat(asset) ? 'significantDigits' : undefined),
     compactIn: options.notation && (options.language ?? locale),
   });
 

@@ -1,4 +1,4 @@
-import { useFlow } from '@frontend/app-core';
+import { useFlow, useTap } from '@frontend/app-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import {
   type FormattableValue,
@@ -13,6 +13,7 @@ import { changeTrendEnum } from '../../../markets/markets';
 
 import type { BalanceSelection$ } from './balanceSelection';
 import { LegendSharedText } from './LegendSharedText';
+import { getTellingChange } from './trend';
 import { usePortfolioHistoricalBalancesChartData } from './usePortfolioHistoricalBalancesChartData';
 
 interface BalanceChangeProps {
@@ -52,11 +53,13 @@ export function BalanceChange({
   }, [balanceObservable$, balance, history]);
   const change$ = useFlow(() => return$.get()?.amount, [return$]);
 
-  const trend = useSharedValue(changeTrendEnum(change$.peek()));
+  const tone$ = useFlow(() => changeTrendEnum(getTellingChange(return$.get())), [return$]);
+  const trend = useSharedValue(tone$.peek());
   useEffect(() => {
-    trend.set(changeTrendEnum(change$.peek()));
-    return change$.subscribe((change) => trend.set(changeTrendEnum(change)));
-  }, [change$, trend]);
+    trend.set(tone$.peek());
+    return tone$.subscribe((tone) => trend.set(tone));
+  }, [tone$, trend]);
+  const tone = useTap(tone$);
 
   function format(change: FormattableValue) {
     const { fraction } = return$.peek() ?? {};
@@ -72,7 +75,7 @@ export function BalanceChange({
   return (
     <Layout horizontal align="center" gap={1} testID="BalanceChange">
       <ChartPerformanceIndicator trend={trend} isLoading={false} />
-      <LegendSharedText value$={change$} formatter={format} type="body2" useValueChangeTone />
+      <LegendSharedText value$={change$} formatter={format} type="body2" tone={tone} />
     </Layout>
   );
 }

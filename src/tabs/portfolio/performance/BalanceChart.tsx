@@ -12,9 +12,11 @@ import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '../texts';
 import type { BalanceSelection$ } from './balanceSelection';
+import { getTellingChange } from './trend';
 import { usePortfolioHistoricalBalancesChartData } from './usePortfolioHistoricalBalancesChartData';
 
 const HEIGHT = 200;
+const LEAST_RANGE = 0.01;
 
 interface BalanceChartProps {
   intervalKey: string;
@@ -55,7 +57,8 @@ export function BalanceChart({
   const data = chartData.flatMap(({ time, value }) =>
     value === null ? [] : { x: time, y: value },
   );
-  const isLoss = history.history && getBalanceReturn(history.history, balance).amount < 0;
+  const balanceReturn = history.history && getBalanceReturn(history.history, balance);
+  const isLoss = Number(getTellingChange(balanceReturn)) < 0;
   const formatValue = balancesHidden ? formatAmount.obscure : formatAmount;
 
   const select = ({ isActive, entryAtIndex }: ChartSelectionReport) =>
@@ -74,7 +77,11 @@ export function BalanceChart({
       accessibilityLabel={t('PORTFOLIO.CHART.LABEL')}
       formatEntry={({ x, y }) => `${formatValue(y)}, ${formatTime({ unixTimestamp: x })}`}
     >
-      <AnimatedChartInteractions.ScrubberChartV2 height={HEIGHT} animateChange />
+      <AnimatedChartInteractions.ScrubberChartV2
+        height={HEIGHT}
+        leastRange={LEAST_RANGE}
+        animateChange
+      />
       <AnimatedChartInteractions.Label
         timeStyle="long"
         yesterdayText={t('PORTFOLIO.CHART.YESTERDAY')}

@@ -56,7 +56,9 @@ export const SkeletonLoader = ({ squareSize }: { squareSize: number }) => (
 function Tile({ kind, ...event }: CorporateActionEvent & { kind: CorporateActionKind }) {
   const { t } = useTranslation();
   const formatDate = useDateTimeFormatter('medium', 'date');
-  const formatCash = useAssetFormatter(event.currencyCode ?? EQUITY_QUOTE_ASSET);
+  const formatCash = useAssetFormatter(event.currencyCode ?? EQUITY_QUOTE_ASSET, {
+    smallNumber: 'significantDigits',
+  });
   const formatNumber = useNumberFormatter();
   const terms = {
     cash: formatCash(event.cash),

@@ -29,7 +29,7 @@ function Rows({ asset, kind, stats }: Props & { stats?: AssetStats }) {
   const quote = usePageQuote(asset.asset_class);
   const formats: Record<StatFormat, (value: string | number) => string> = {
     sum: useAssetFormatter(quote, { notation: 'compact' }),
-    money: useAssetFormatter(quote),
+    money: useAssetFormatter(quote, { smallNumber: 'significantDigits' }),
     count: useNumberFormatter({ notation: 'compact' }),
     number: useNumberFormatter(),
     percent: usePercentFormatter({ decimals: 'long' }),
