@@ -98,12 +98,16 @@ export const venueRoutes = [
   serve(futures.getFuturesPnLCurrencyPreferences, (call) => ({
     preferences: accountOf(requireTrader(call)).pnlCurrencies,
   })),
-  serve(futures.setFuturesPnLCurrencyPreference, (call) => {
-    const { symbol, pnlPreference } = call.query;
-    accountOf(requireTrader(call)).pnlCurrencies[requireInstrument(symbol).symbol] =
-      String(pnlPreference);
-    return {};
-  }),
+  serve(
+    futures.setFuturesPnLCurrencyPreference,
+    (call) => {
+      const { symbol, pnlPreference } = call.query;
+      accountOf(requireTrader(call)).pnlCurrencies[requireInstrument(symbol).symbol] =
+        String(pnlPreference);
+      return {};
+    },
+    ['symbol', 'pnlPreference'],
+  ),
 
   serve(futures.getFuturesInstruments, () => ({ instruments: [...LISTINGS] })),
   serve(futures.getFuturesAccessibleInstruments, (call) => {
@@ -124,9 +128,11 @@ export const venueRoutes = [
       : isAnybodyIn(call.world, 'thinFuturesBook');
     return readOrderBook(call.world, requireInstrument(call.path.symbol), isThin);
   }),
-  serve(futures.getFuturesMarketCandles, ({ world, path, query }) => ({
-    candles: readCandles(world, path, query),
-  })),
+  serve(
+    futures.getFuturesMarketCandles,
+    ({ world, path, query }) => ({ candles: readCandles(world, path, query) }),
+    ['from', 'to'],
+  ),
   serve(futures.getFuturesFeeSchedules, () => ({ feeSchedules: FEE_SCHEDULES })),
   serve(futures.getFuturesUserFeeScheduleVolumes, (call) => {
     // Whoever has no account yet has traded nothing, and sees what a first order costs.
@@ -166,20 +172,24 @@ export const venueRoutes = [
     returnCash(requireTrader(call), new Decimal(amount));
     return {};
   }),
-  serve(futures.getFuturesAccountLog, (call) => {
-    const { count, contract, since, before } = call.query;
-    const info = asTexts(call.query.info);
-    const logs = readLog(accountOf(requireTrader(call)));
-    return {
-      logs: logs
-        .filter(
-          (entry) =>
-            (!contract || entry.contract === contract) &&
-            (!since || entry.date >= String(since)) &&
-            (!before || entry.date < String(before)) &&
-            (info.length === 0 || info.includes(entry.info)),
-        )
-        .slice(0, Number(count) || undefined),
-    };
-  }),
+  serve(
+    futures.getFuturesAccountLog,
+    (call) => {
+      const { count, contract, since, before } = call.query;
+      const info = asTexts(call.query.info);
+      const logs = readLog(accountOf(requireTrader(call)));
+      return {
+        logs: logs
+          .filter(
+            (entry) =>
+              (!contract || entry.contract === contract) &&
+              (!since || entry.date >= String(since)) &&
+              (!before || entry.date < String(before)) &&
+              (info.length === 0 || info.includes(entry.info)),
+          )
+          .slice(0, Number(count) || undefined),
+      };
+    },
+    ['contract', 'since', 'before', 'count', 'info'],
+  ),
 ];

@@ -174,12 +174,13 @@ const LOOKS = 5;
 /** `from` and `to` are in seconds. */
 export function readCandles(
   world: World,
-  { symbol, resolution }: Record<string, string>,
+  { tick_type, symbol, resolution }: Record<string, string>,
   { from, to }: Record<string, unknown>,
 ): FuturesCandle[] {
   const instrument = requireInstrument(symbol);
   const step = SECONDS[resolution ?? ''];
   if (!step) throw new Refusal('Charts:Unknown resolution');
+  if (tick_type !== 'trade' && tick_type !== 'mark') throw new Refusal('Charts:Unknown tick type');
   const end = Math.floor(Math.min(Number(to) || world.now() / 1000, world.now() / 1000) / step);
   const asked = from ? end - Math.floor(Number(from) / step) + 1 : DEFAULT_CANDLES;
   const count = Math.max(1, Math.min(MAX_CANDLES, asked));

@@ -93,6 +93,16 @@ function addTrigger(
   ];
 }
 
+/** What closes a position by itself may neither be about another one nor open one of its own. */
+function checkMember(
+  { symbol, side }: FuturesOrderGroupBody['parentOrder'],
+  member: FuturesOrderGroupBody['members'][number],
+): void {
+  const { triggerSignal = 'mark', reduceOnly = true } = member;
+  const isClosing = member.symbol === symbol && member.side !== side && reduceOnly;
+  if (!isClosing || triggerSignal !== 'mark') throw new Refusal('Order:Invalid member');
+}
+
 function readParent(
   trader: Trader,
   { symbol, side, leverage, margin }: FuturesOrderGroupBody['parentOrder'],
@@ -138,6 +148,7 @@ export function openWithLimits(
   }
   const { symbol } = instrument;
   const { size, price } = fill(trader, instrument, side, value);
+  for (const member of members) checkMember(parentOrder, member);
   const isLimited = members.some(({ orderType }) => orderType === 'stop');
   if (!isLimited) throw new Refusal('Order:Stop-loss required');
 

@@ -60,6 +60,8 @@ export const serve =
   <Own, Data>(
     { row }: Operation<Own, Data>,
     handle: (call: VenueCall<FuturesOperationRequest<Own>>) => NoInfer<Data>,
+    /** The names that its query may have. */
+    parameters: readonly string[] = [],
   ) =>
   (server: FastifyInstance, world: World): void => {
     server.route({
@@ -70,6 +72,8 @@ export const serve =
         const query = decodeQuery(incoming.url.split('?')[1] ?? '');
         const request = { ...path, path, query, body: incoming.body ?? {} };
         try {
+          const unknown = Object.keys(query).find((name) => !parameters.includes(name));
+          if (unknown) throw new Refusal(`General:Unknown parameter ${unknown}`);
           const answer = handle({
             world,
             request: request as unknown as FuturesOperationRequest<Own>,
