@@ -23,21 +23,23 @@ function write({ amount, asset }: Leg): string {
 
 const receiptOf = ({ id }: Entry) => ({ deeplink: `vorlan://transaction/${id}` });
 
-function describeTrade(spend: Leg, receive: Leg): string {
+function describeTrade(spend: Leg, receive: Leg, tradeType: string | null | undefined): string {
   const [paid, got] = [write(spend), write(receive)];
-  if (isFiat(spend.asset) === isFiat(receive.asset)) {
-    return `You converted ${paid} to ${got}.`;
-  }
-  return isFiat(spend.asset) ? `You bought ${got} for ${paid}.` : `You sold ${paid} for ${got}.`;
+  const isConverted = tradeType
+    ? tradeType === 'convert'
+    : isFiat(spend.asset) === isFiat(receive.asset);
+  if (isConverted) return `You converted ${paid} to ${got}.`;
+  const isBought = tradeType ? tradeType === 'buy' : isFiat(spend.asset);
+  return isBought ? `You bought ${got} for ${paid}.` : `You sold ${paid} for ${got}.`;
 }
 
 function describeOrder(entry: Entry): Message | undefined {
-  const { type, status, spend, receive } = entry;
+  const { type, status, spend, receive, core } = entry;
   const order = ORDERS.find(({ prefix }) => type.startsWith(prefix));
   if (!order || !spend || !receive) return undefined;
   const { scope, name } = order;
   if (status === 'successful') {
-    const body = describeTrade(spend, receive);
+    const body = describeTrade(spend, receive, core?.trade_type);
     return { scope, title: `Your ${name} is complete`, body, data: receiptOf(entry) };
   }
   // Whoever places an order by hand is told of its failure on the spot.
