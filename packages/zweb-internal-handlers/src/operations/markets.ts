@@ -279,7 +279,8 @@ export const {
   method: 'GET',
   route: '/markets/external',
   security: false,
-  select: resultOf(shape.record({ pairs: shape.optional(shape.list(externalPair)) })),
+  // Without a list, there are none; the same goes for the markets below.
+  select: resultOf(shape.record({ pairs: shape.conditional(shape.list(externalPair)) })),
 });
 
 export const {
@@ -295,7 +296,7 @@ export const {
     route: '/markets/all/external',
     query: ['tradable', 'page_size', 'preferred_asset_name'],
     security: false,
-    select: resultOf(shape.record({ data: shape.optional(shape.list(externalMarket)) })),
+    select: resultOf(shape.record({ data: shape.conditional(shape.list(externalMarket)) })),
   },
   'preview',
 );

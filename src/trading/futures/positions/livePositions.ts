@@ -12,9 +12,7 @@ const open = () =>
   followAccountFeed(
     FuturesV1Channel.openPositions,
     getFuturesOpenPositions,
-    ({ openPositions }) => {
-      if (openPositions) futuresPositions.updatePositions(toPositionMap(openPositions));
-    },
+    ({ openPositions = [] }) => futuresPositions.updatePositions(toPositionMap(openPositions)),
   );
 
 /** All who listen share one subscription. */

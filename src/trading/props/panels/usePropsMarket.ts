@@ -27,12 +27,7 @@ export function usePropsMarket({ accountId, symbol }: PropsPanelParams) {
   const navigation = useRootNavigation();
   const base = parseBaseAsset(symbol);
   const book = useTap(getBookSource(symbol));
-  const pair = useGetExternalPairs({
-    options: {
-      // Where nothing is listed, the lots are not known, and the market may still be open.
-      select: (pairs) => pairs.get(symbol) ?? (pairs.size === 0 ? { name: symbol } : null),
-    },
-  });
+  const pair = useGetExternalPairs({ options: { select: (pairs) => pairs.get(symbol) ?? null } });
   const fees = useGetAscendoTradingFees();
   const account = useListAscendoAccounts({
     options: {

@@ -14,6 +14,7 @@ import { useContract } from '../../instruments/useContract';
 import { invalidateOpenOrdersQueries } from '../../ledger/futuresLedger';
 import { useOpenTriggersForSymbol } from '../../ledger/openOrders';
 import { getTriggerDetails } from '../../positionDetail/triggers';
+import { useFuturesPositionsObservable } from '../../positions/livePositions';
 import { roundToInstrumentPrecision, withTickSize } from '../orderPayload';
 import { isVenueRefusal } from '../placement';
 import { type Limits, LimitsEditor } from './LimitsEditor';
@@ -114,6 +115,8 @@ function PositionLimits({ position, instrument, initial }: OpenPosition & { init
 export function FuturesPositionLimitsSheet() {
   const { ticker } = useRouteParams<'FuturesPositionLimitsSheet'>();
   const { instrument } = useContract(ticker);
+  // The screen below rests, and the position may end meanwhile.
+  useFuturesPositionsObservable();
   const position = useContractPosition(ticker);
   const { openTriggers } = useOpenTriggersForSymbol(ticker);
   if (!position || !instrument) {
