@@ -6,11 +6,12 @@ import {
   getPropPositionsOverview,
   listAscendoAccounts,
 } from '@frontend/zweb-internal-handlers';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { of } from 'rxjs';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
+import { setBalancesVisible } from '../../base/preferences/preferencesSlice';
 
 const backend = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -51,6 +52,17 @@ test('an order is placed once, though it is pressed twice and its answer is lost
   await shows(/You bought 0\.24\d?\sETH/);
   expect(await backend.calls(BUY)).toBe(1);
   expect(await positions()).toHaveLength(3);
+});
+
+test('hidden balances stay hidden in the trades of an account', async () => {
+  const { store } = await renderRoute('PropTrades', { customer, params: { accountId } });
+  act(() => void store.dispatch(setBalancesVisible(false)));
+  // The price of one coin is nobody's own.
+  const readOwn = (row: HTMLElement) => row.textContent?.replace(/at \$[\d,.]+/, '');
+  for (const row of await screen.findAllByTestId('PropTrade')) {
+    expect(readOwn(row)).not.toMatch(/\$\d/);
+  }
+  act(() => void store.dispatch(setBalancesVisible(true)));
 });
 
 test('an amount that the account can’t cover is told before it is sent', async () => {
