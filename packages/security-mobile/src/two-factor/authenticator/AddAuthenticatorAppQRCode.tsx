@@ -86,9 +86,7 @@ export function AddAuthenticatorAppQRCode(props: AddAuthenticatorAppQRCodeProps)
   const { translations, onBack, onPressContinue } = props;
   const { t } = useTranslation();
   const { qrCodeUri, secretCode, isError, retry } = useNewKey(props);
-  // The overlay would show the key once more, so only the button tells that it was copied.
-  const { copyToClipboard, copyToClipboardOverlay } = useCopyToClipboard();
-  const isCopied = copyToClipboardOverlay !== null;
+  const { copyToClipboard, isCopied } = useCopyToClipboard({ isSecret: true });
 
   const openApp = () =>
     qrCodeUri &&

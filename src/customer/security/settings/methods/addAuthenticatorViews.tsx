@@ -1,5 +1,6 @@
 import * as security from '@frontend/security-mobile';
 import { useRootNavigation, useRouteParams, useStackNavigation } from '../../../../base/navigation';
+import { useNoScreenCapture } from '../../../../base/platform';
 import { useTranslation } from './texts';
 
 type Own<Props> = Omit<Props, 'translations' | 'onBack'>;
@@ -7,6 +8,7 @@ type Own<Props> = Omit<Props, 'translations' | 'onBack'>;
 /** The first step with its texts, which the settings and the promotion share. */
 export function KeyStep(props: Own<security.AddAuthenticatorAppQRCodeProps>) {
   const { t } = useTranslation();
+  useNoScreenCapture();
   const step = (name: 'GET_APP' | 'COPY_CODE' | 'ENTER_CODE') => ({
     title: t(`ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.${name}.TITLE`),
     text: t(`ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.${name}.TEXT`),
