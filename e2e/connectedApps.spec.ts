@@ -72,9 +72,7 @@ test('a company asks for a manual review, and connects when that has ended', asy
   await press(page, 'Verify with your ID');
   await expect(page.getByText('Maren Holt')).toBeVisible();
   await press(page, 'Ask for a manual review');
-  await backend.fault({ route: 'POST /devices/trust/processes', loseAnswer: true, times: 1 });
-  await press(page, 'Request a review');
-  await expect(page.getByText('We couldn’t confirm your request')).toBeVisible();
+  await backend.fault({ route: 'POST /devices/trust/processes', loseAnswer: true });
   await press(page, 'Request a review');
   await expect(page.getByText('Your review is requested')).toBeVisible();
 

@@ -48,7 +48,7 @@ test('a Lightning request is refused beyond its bounds, and paid', async ({ page
   await see(page, 'The maximum is 0.5 BTC');
   await page.keyboard.press('Backspace');
   await page.keyboard.type('0.002');
-  await backend.fault({ route: 'POST /deposits/request', drop: true, times: 1 });
+  await backend.fault({ route: 'POST /deposits/request', status: 400, times: 1 });
   await press(page, 'Create request');
   await see(page, /couldn’t create your request/);
   // The request is paid before the screen learns what had arrived earlier.
@@ -91,7 +91,7 @@ test('an activation tells a failure from a lost answer', async ({ page, backend 
   await openAs(page, 'totp', '/#/deposit/EUR');
   await press(page, /^Bank transfer/);
   await press(page, /OpenPayd/);
-  await backend.fault({ route, drop: true, times: 1 });
+  await backend.fault({ route, status: 400, times: 1 });
   await press(page, 'Activate');
   await expect(failure).toBeVisible();
   await backend.fault({ route, loseAnswer: true, times: 1 });

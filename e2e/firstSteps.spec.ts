@@ -71,7 +71,7 @@ test('a sign-up that is closed as its country arrives goes on, and leaves nothin
   await press(page, 'Done');
   await backend.fault({ route: 'PUT /account/profile', loseAnswer: true, times: 1 });
   await pressOn(page, 'OnboardingCountry', 'Continue');
-  await expect(page.getByText(/We can’t reach Vorlan/)).toBeVisible();
+  await expect.poll(() => backend.calls('PUT /account/profile')).toBe(1);
   await page.reload();
   await expect(page.getByTestId('OnboardingSalesQuestions')).toBeVisible();
   await expect

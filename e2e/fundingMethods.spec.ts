@@ -461,6 +461,7 @@ test('a linked account is removed, and a lost deposit is told after a reload', a
   await page.getByTestId('More options').last().click();
   await page.getByText('Remove').click();
   await see(page, 'Remove this account?');
+  await backend.fault({ route: 'POST /deposits/plaid/remove-account', loseAnswer: true });
   await press(page, 'Remove');
   await expect(page.getByText('Harbor Credit Union')).toHaveCount(0);
   await press(page, /^Checking/);
@@ -477,7 +478,11 @@ test('a linked account is removed, and a lost deposit is told after a reload', a
   await see(page, 'Your last deposit went through');
 });
 
-test('a bank is reconnected and another linked, on the way to a buy', async ({ page }) => {
+test('a bank is reconnected and another linked, on the way to a buy, though no answer comes', async ({
+  page,
+  backend,
+}) => {
+  await backend.fault({ route: 'POST /deposits/plaid/exchange', loseAnswer: true });
   await openAs(page, 'demo', '/portfolio');
   await press(page, 'Trade', /^Buy/, /^Bitcoin BTC/);
   await page.getByTestId('PaymentMethodButton').click();

@@ -53,9 +53,6 @@ test('the centre outlasts a broken network, pages, deletes and leads on', async 
   const confirm = button(page, 'Delete').last();
   await button(page, 'Delete').click();
   await confirm.click();
-  await expect(page.getByText('We couldn’t delete them')).toBeVisible();
-  await button(page, 'Delete').click();
-  await confirm.click();
   await expect(button(page, /^Deposits/)).toBeVisible();
   await expect(button(page, /^Rewards/)).toBeHidden();
 

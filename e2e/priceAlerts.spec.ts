@@ -53,9 +53,7 @@ test('a typed alert whose answer is lost is made once, and can be deleted', asyn
   await button(page, 'Choose your own price').click();
   await expect(page.getByTestId('TargetLine')).toBeVisible();
   await page.keyboard.type('12.5', { delay: 20 });
-  await backend.fault({ route: 'POST /markets/alerts', loseAnswer: true, times: 1 });
-  await button(page, 'Set alert').click();
-  await expect(page.getByText('We couldn’t save your alert')).toBeVisible();
+  await backend.fault({ route: 'POST /markets/alerts', loseAnswer: true });
   await button(page, 'Set alert').click();
 
   await page.getByText('Falls to $12.50').click();

@@ -277,7 +277,7 @@ test.describe('recovery', () => {
     await expect(alert(page, /Enter an address/)).toBeVisible();
     await field(page, 'E-mail').fill('demo@vorlan.test');
     await button(page, 'Send e-mail').click();
-    await expect(alert(page, /couldn’t send/)).toBeVisible();
+    await expect(alert(page, /may be on its way/)).toBeVisible();
     await button(page, 'Send e-mail').click();
     await button(page, 'Done').click();
     await expect(field(page, 'Password')).toBeVisible();

@@ -21,7 +21,10 @@ async function vouch(page: Page, open: () => Promise<void>, email?: string) {
 const continueWith = (page: Page, provider: string, email?: string) =>
   vouch(page, () => press(page, `Continue with ${provider}`), email);
 
-test('an Apple customer gets a password and an address, then disconnects', async ({ page }) => {
+test('an Apple customer gets a password and an address, then disconnects', async ({
+  page,
+  backend,
+}) => {
   await page.goto('/sign-in');
   const [popup] = await Promise.all([
     page.waitForEvent('popup'),
@@ -58,6 +61,7 @@ test('an Apple customer gets a password and an address, then disconnects', async
   await expectText(page, 'Your e-mail address has changed');
 
   await press(page, /^Apple/);
+  await backend.fault({ route: 'DELETE /account/idp/{provider}', loseAnswer: true });
   await press(page, 'Disconnect Apple');
   await stepUp();
   await expectText(page, 'Apple is disconnected');

@@ -52,9 +52,7 @@ test('a wallet is pasted, saved once despite a double tap, renamed and deleted',
   await press(page, 'Save');
   await shown(page, 'Travel wallet');
   await chooseFromMenu(page, 'Delete');
-  await backend.fault({ route: 'DELETE /withdrawals/addresses/{id}', loseAnswer: true, times: 1 });
-  await press(page, 'Delete');
-  await shown(page, 'Something went wrong');
+  await backend.fault({ route: 'DELETE /withdrawals/addresses/{id}', loseAnswer: true });
   await press(page, 'Delete');
   await shown(page, 'Nothing matches “travel”.');
 });

@@ -4,7 +4,12 @@ import {
   createGetPtlAssetsQueryOptions,
   useGetPreferences,
 } from '@frontend/zweb-internal-handlers';
-import { focusManager, QueryClientProvider } from '@tanstack/react-query';
+import {
+  focusManager,
+  MutationObserver,
+  onlineManager,
+  QueryClientProvider,
+} from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import type { BehaviorSubject } from 'rxjs';
 import { runStore } from '../../testing/runStore';
@@ -94,4 +99,15 @@ test.each([
   (appState$ as BehaviorSubject<string>).next(state);
   expect(focusManager.isFocused()).toBe(isFocused);
   queryClient.unmount();
+});
+
+test('a change that meets no network fails, and never goes out later', async () => {
+  const mutationFn = jest.fn().mockRejectedValue(new Error('offline'));
+  onlineManager.setOnline(false);
+  await expect(
+    new MutationObserver(queryClient, { mutationFn }).mutate(undefined),
+  ).rejects.toThrow();
+  onlineManager.setOnline(true);
+  await queryClient.resumePausedMutations();
+  expect(mutationFn).toHaveBeenCalledTimes(1);
 });

@@ -55,6 +55,8 @@ export const queryClient = new RereadingQueryClient({
   mutationCache: new MutationCache({ onError }),
   defaultOptions: {
     queries: { staleTime: STALE_TIME_MS, refetchOnWindowFocus: false, retry: queryRetry },
+    // Offline a change fails at once: it must not go out long after the customer has left its screen.
+    mutations: { networkMode: 'always' },
   },
 });
 

@@ -1,36 +1,52 @@
 /** @jest-environment node */
 import { readdirSync, readFileSync } from 'node:fs';
-import { operationTable } from '@frontend/zweb-internal-handlers';
+import * as handlers from '@frontend/zweb-internal-handlers';
 
-/** They change settings, sign in, prepare an action, or ask. */
-const MOVES_NOTHING = [
-  /^\w+ \/(account|session|sessions|recovery|devices|oauth|preferences|communications)(\/|$)/,
-  /^\w+ \/(documents|kyc|v0\/kyc|travel-rule|organization)(\/|$)/,
-  /^\w+ \/(markets|notifications|history-exports|trade-chat|bundles|moneygram)(\/|$)/,
+// Each file of operations adds its rows as it loads, and an index loads only the names that are used.
+const { operationTable } = { ...handlers };
+
+/** They ask, prove who the customer is, or prepare an action: a lost answer leaves nothing behind. */
+const CHANGES_NOTHING = [
+  /^POST \/(markets\/assets\/search|oauth\/authorize\/check|recovery\/secret-key)$/,
+  /^POST \/(devices\/trust|devices\/approval\/status|organization\/approval-policies)$/,
+  /^POST \/session(\/activity|\/idp|\/passkey)?$/,
+  /^POST \/account\/(step-up\/\{scope\}|settings\/mfa\/\{id\})$/,
   /^POST \/instant\/(quote|quote\/bulk|dust\/quote|bundles\/\{symbol\}\/quote)$/,
   /^POST \/instant\/.*(limits|limits\/v2|prospective)$/,
   /^DELETE \/instant\/quote\//,
   /^PUT \/v1\/consumer-dex\/quote\//,
-  /^\w+ \/withdrawals\/addresses/,
-  /^\w+ \/deposits\/(addresses|credit-card|methods|request)/,
-  /^POST \/deposits\/plaid\/(balances|exchange|link-token|remove-account|payment-consents)$/,
-  /^POST \/direct-funding\/(account|session|deposit\/details)/,
-  /^POST \/funding\//,
-  /^POST \/earn\/hybrid\/wallets\//,
+  /^POST \/withdrawals\/addresses\/validate$/,
+  /^POST \/deposits\/plaid\/(balances|link-token|payment-consents)$/,
+  /^POST \/direct-funding\/(account\/initialize|session)$/,
+  /^POST \/funding\/(account-names|v1\/claimed-addresses)$/,
+  /^POST \/moneygram\//,
+  /^POST \/earn\/hybrid\/wallets\/\{address\}\/export\/prepare$/,
+  /^POST \/trade-chat\//,
+  /^POST \/v0\/kyc\//,
 ];
 
-/** Tried with its double tap and its lost answer where the page of its provider is real. */
-const TRIED_IN_BROWSER = readFileSync('e2e/fundingMethods.spec.ts', 'utf8');
+/** No screen asks for them yet. */
+const NOT_SENT = ['POST /devices/approved', 'POST /history-exports/otc-email'];
 
-test('each request that may move money is tried under every fault', () => {
-  const tables = readdirSync(__dirname)
-    .filter((name) => name.endsWith('.test.ts'))
-    .map((name) => readFileSync(`${__dirname}/${name}`, 'utf8'))
+/** All tests in which an answer is lost. */
+function readTests(): string {
+  const all = ['src', 'packages', 'testing', 'e2e'].flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => `${folder}/${name}`),
+  );
+  return all
+    .filter((path) => /\.(test|spec)\.tsx?$/.test(path))
+    .map((path) => readFileSync(path, 'utf8'))
+    .filter((text) => /loseAnswer|takesEffectOnce/.test(text))
     .join('');
-  const untried = [...operationTable.values()]
+}
+
+test('each change is tried with a lost answer, unless it may be repeated', () => {
+  const tests = readTests();
+  const changes = [...operationTable.values()]
+    .filter(({ row: { method, isRepeatable } }) => method !== 'GET' && !isRepeatable)
     .map(({ row: { method, route } }) => `${method} ${route}`)
-    .filter((request) => !request.startsWith('GET '))
-    .filter((request) => !MOVES_NOTHING.some((pattern) => pattern.test(request)))
-    .filter((request) => !`${tables}${TRIED_IN_BROWSER}`.includes(`'${request}'`));
-  expect(untried).toEqual([]);
+    .filter((request) => !CHANGES_NOTHING.some((pattern) => pattern.test(request)))
+    .filter((request) => !NOT_SENT.includes(request));
+  expect(changes.length).toBeGreaterThan(50);
+  expect(changes.filter((request) => !tests.includes(`'${request}'`))).toEqual([]);
 });

@@ -17,11 +17,8 @@ import {
 } from './operations';
 import { requestOptions as options } from './requestOptions';
 
-/**
- * For a mutation that carries a code, a password or a token: it is sent now or not at all, and
- * the cache forgets it with its screen.
- */
-export const SECRET_MUTATION = { networkMode: 'always', gcTime: 0 } as const;
+/** For a mutation that carries a code, a password or a token: the cache forgets it with its screen. */
+export const SECRET_MUTATION = { gcTime: 0 } as const;
 
 export type MutationCallbacks<Result, Variables> = Pick<
   UseMutationOptions<Result, Error, Variables>,

@@ -1,5 +1,5 @@
 import { createSecretStorage } from '@frontend/keychain';
-import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import {
@@ -53,38 +53,31 @@ test('the next customer finds nothing, though the service is out of reach and wr
   expect(await client.getAccessToken()).toBeNull();
 });
 
-afterEach(() => onlineManager.setOnline(true));
+test('the hooks follow the login, and sign a request that comes as text', async () => {
+  const client = createWalletClient({ store: createSecretStorage('test'), ids });
+  const queryClient = new QueryClient();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  );
+  const wallet = { getClient: () => client, userKey: ['privy', 'user'] };
+  const { result } = renderHook(
+    () => ({
+      user: useWalletUser(wallet),
+      email: useWalletLoginWithEmail(wallet),
+      authorization: useWalletAuthorizationSignature(wallet),
+    }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.user.userQuery.isSuccess).toBe(true));
+  expect(result.current.user.isAuthenticated).toBe(false);
 
-// Offline, nothing may wait and start by itself later.
-test.each([true, false])(
-  'the hooks follow the login, and sign a request that comes as text (online: %s)',
-  async (isOnline) => {
-    onlineManager.setOnline(isOnline);
-    const client = createWalletClient({ store: createSecretStorage('test'), ids });
-    const queryClient = new QueryClient();
-    const wrapper = ({ children }: { children: ReactNode }) => (
-      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-    );
-    const wallet = { getClient: () => client, userKey: ['privy', 'user'] };
-    const { result } = renderHook(
-      () => ({
-        user: useWalletUser(wallet),
-        email: useWalletLoginWithEmail(wallet),
-        authorization: useWalletAuthorizationSignature(wallet),
-      }),
-      { wrapper },
-    );
-    await waitFor(() => expect(result.current.user.userQuery.isSuccess).toBe(true));
-    expect(result.current.user.isAuthenticated).toBe(false);
+  await act(() => result.current.email.loginWithCode(ana));
+  await waitFor(() => expect(result.current.user.isAuthenticated).toBe(true));
+  const signed = await act(() =>
+    result.current.authorization.authorizationSignature({ message: '{"url":"/wallets/1/rpc"}' }),
+  );
+  expect(signed).toEqual({ payload: { url: '/wallets/1/rpc' }, signature: expect.any(String) });
 
-    await act(() => result.current.email.loginWithCode(ana));
-    await waitFor(() => expect(result.current.user.isAuthenticated).toBe(true));
-    const signed = await act(() =>
-      result.current.authorization.authorizationSignature({ message: '{"url":"/wallets/1/rpc"}' }),
-    );
-    expect(signed).toEqual({ payload: { url: '/wallets/1/rpc' }, signature: expect.any(String) });
-
-    await act(() => result.current.user.logout.mutateAsync());
-    await waitFor(() => expect(result.current.user.isAuthenticated).toBe(false));
-  },
-);
+  await act(() => result.current.user.logout.mutateAsync());
+  await waitFor(() => expect(result.current.user.isAuthenticated).toBe(false));
+});

@@ -1,9 +1,6 @@
 import { type QueryKey, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { WalletRequest, WalletService, WalletUserRecord } from './types';
 
-/** Offline, a step fails at once: it must not start by itself when the network is back. */
-const networkMode = 'always';
-
 export interface Wallet {
   getClient: () => WalletService;
   /** Where its customer is cached. */
@@ -29,7 +26,7 @@ export function useWalletUser(
 ) {
   const queryClient = useQueryClient();
   const userQuery = useQuery({
-    networkMode,
+    networkMode: 'always',
     queryKey: userKey,
     queryFn: async () => ((await getClient().getAccessToken()) ? getClient().getUser() : null),
     staleTime: 0,
@@ -37,7 +34,6 @@ export function useWalletUser(
     enabled,
   });
   const logout = useMutation({
-    networkMode,
     mutationFn: () => getClient().logout(),
     // The device has forgotten the login, whatever the service answers.
     onSettled: () => void queryClient.setQueryData<WalletUserRecord | null>(userKey, null),
@@ -53,7 +49,6 @@ function useInvalidateUser({ userKey }: Wallet) {
 
 function useWalletLogout(wallet: Wallet) {
   const logoutMutation = useMutation({
-    networkMode,
     mutationFn: () => wallet.getClient().logout(),
     onSettled: useInvalidateUser(wallet),
   });
@@ -62,11 +57,9 @@ function useWalletLogout(wallet: Wallet) {
 
 export function useWalletLoginWithEmail(wallet: Wallet) {
   const sendCodeMutation = useMutation({
-    networkMode,
     mutationFn: (email: string) => wallet.getClient().sendCode(email),
   });
   const loginWithCodeMutation = useMutation({
-    networkMode,
     mutationFn: (login: { email: string; code: string }) => wallet.getClient().loginWithCode(login),
     onSuccess: useInvalidateUser(wallet),
   });
@@ -82,7 +75,6 @@ export function useWalletLoginWithEmail(wallet: Wallet) {
 /** The login at the exchange is the wallet's too. */
 export function useWalletLoginWithAuthToken(wallet: Wallet) {
   const loginWithAuthTokenMutation = useMutation({
-    networkMode,
     mutationFn: (token: string) => wallet.getClient().loginWithAuthToken(token),
     onSuccess: useInvalidateUser(wallet),
   });
@@ -96,7 +88,6 @@ export function useWalletLoginWithAuthToken(wallet: Wallet) {
 /** Signs a request to the wallet service as the wallet's owner. */
 export function useWalletAuthorizationSignature(wallet: Wallet) {
   const mutation = useMutation({
-    networkMode,
     mutationFn: ({ message }: { message: string | WalletRequest }) =>
       authorizeRequest(wallet, message),
   });

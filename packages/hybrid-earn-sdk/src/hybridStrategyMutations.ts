@@ -13,15 +13,11 @@ interface AllocateArgs extends DeallocateArgs {
   quote_id?: string;
 }
 
-// Without a network they fail at once: money must not move by itself once it is back.
-const networkMode = 'always';
-
 const toQuery = (accountId?: string) => (accountId === undefined ? {} : { account_id: accountId });
 
 /** What is given with a call wins over `defaults`. It settles once the backend has accepted. */
 export function useAllocateToHybridStrategy(defaults?: Partial<AllocateArgs>) {
   const { mutateAsync, isPending } = useMutation({
-    networkMode,
     mutationFn: async (args: Partial<AllocateArgs>): Promise<void> => {
       const { strategyId = '', amount = '', quote_id, accountId } = { ...defaults, ...args };
       await allocateStrategy({
@@ -37,7 +33,6 @@ export function useAllocateToHybridStrategy(defaults?: Partial<AllocateArgs>) {
 
 export function useDeallocateHybridStrategy(defaults?: Partial<DeallocateArgs>) {
   const { mutateAsync, isPending } = useMutation({
-    networkMode,
     mutationFn: async (args: Partial<DeallocateArgs>): Promise<void> => {
       const { strategyId = '', amount = '', accountId } = { ...defaults, ...args };
       await deallocateStrategy({

@@ -22,7 +22,6 @@ interface Message {
 /** Signs a request to the wallet service, and gives only the signature. */
 export function useSignMessage() {
   const signMessageMutation = useMutation({
-    networkMode: 'always',
     mutationFn: async ({ message, walletId }: Message) => {
       const request = addressToWallet(parseWalletRequest(message), walletId);
       return (await authorizeRequest(wallet, request)).signature;

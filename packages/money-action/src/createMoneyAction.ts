@@ -7,8 +7,8 @@ import {
   getPortfolioTransactionsV2CacheKeys,
   invalidateOperations,
 } from '@frontend/zweb-internal-handlers';
+import { isRefusal } from '@frontend/zweb-request';
 import { hashKey, type QueryClient } from '@tanstack/react-query';
-import { isRefusal } from './isRefusal';
 import { whileMoneyMoves } from './moneyInMotion';
 import {
   isMoneyActionBusy,

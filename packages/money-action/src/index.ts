@@ -1,7 +1,6 @@
 export * from './createMoneyAction';
 export * from './defineUnsettled';
 export * from './inTwoSteps';
-export * from './isRefusal';
 export * from './moneyInMotion';
 export * from './types';
 export * from './useFollowedMoneyAction';

@@ -29,7 +29,7 @@ export const preferenceCenterTexts = defineTexts({
     'Know at once when a price moves, an order fills or somebody signs in to your account.',
   'notificationPermissionPromo.failed': 'We couldn’t turn them on. Try your device’s settings.',
   'notificationPermissionPromo.title': 'Never miss what matters',
-  'preferenceUpdateFailedNotification.text': 'Your choice is as it was before.',
+  'preferenceUpdateFailedNotification.text': 'Check your connection, then try again.',
   'preferenceUpdateFailedNotification.title': 'We couldn’t save that',
   'preferences.critical_alerts': 'Security and legal notices',
   'preferences.custom_price_alerts': 'Alerts you’ve set',

@@ -61,6 +61,8 @@ export const signUpTexts = defineTexts({
     'Too many attempts. Wait a few minutes, then try again.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.UNAVAILABLE':
     'We can’t reach {{APP_TITLE}} right now. Check your connection and try again.',
+  'ONBOARDING.CREATE_ACCOUNT.ERROR.UNKNOWN':
+    'We got no answer, and your details may already be saved. Check your connection and try again.',
   'ONBOARDING.EMAIL.LABEL': 'E-mail',
   'ONBOARDING.EMAIL.NEXT': 'Continue',
   'ONBOARDING.EMAIL.PASSWORD_LABEL': 'Password',

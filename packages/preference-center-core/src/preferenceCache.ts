@@ -4,7 +4,6 @@ import {
   type CommunicationPreferences,
   type getUserCommunicationPreferences,
   getUserCommunicationPreferencesCacheKeys,
-  retryLostAnswer,
 } from '@frontend/zweb-internal-handlers';
 import { hashKey, type QueryCache, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
@@ -113,9 +112,6 @@ export function createPreferenceCache(getKey: () => QueryKey) {
 
     /** For the mutation that saves the change that has just been shown. */
     getSaveOptions: (client: QueryClient, onRefusal: (error: Error) => void) => ({
-      // Offline it fails at once, rather than changing something long after the customer has left.
-      networkMode: 'always' as const,
-      retry: retryLostAnswer,
       // One after the other, so that the last choice is the one that stays.
       scope: { id: 'communicationPreferences' },
       onMutate(): Change | undefined {

@@ -12,7 +12,6 @@ export function useUpdatePreferences() {
   const client = useQueryClient();
   const { mutateAsync, ...state } = useMutation({
     mutationFn: (payload: PreferenceChanges) => updateUserCommunicationPreferences({ payload }),
-    networkMode: 'always',
     onError: (error) => logger.error('Error saving user preferences', { error }),
     onSuccess: () => void webPreferenceCache.invalidate(client),
   });

@@ -1,6 +1,7 @@
 import { CheckCircle, WarningCircle } from '@frontend/design-system-icons';
 import { OtherAction, ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex, useCountdown } from '@frontend/hooks';
+import { sendOnce, UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { isTooManyRequests } from './sign-in/readSignInFailure';
 import { useTranslation } from './texts';
@@ -22,10 +23,13 @@ export function ResendButton({
   const isJustSent = useCountdown(pausedUntil).totalSeconds > 0;
   const resend = async () => {
     try {
-      await send();
+      await sendOnce(send);
       setPausedUntil(Date.now() + PAUSE_MS);
       ToastService.show({ tone: 'positive', icon: CheckCircle, title: t('DEVICE_APPROVAL.SENT') });
     } catch (error) {
+      if (error instanceof UnknownOutcomeError) {
+        return void ToastService.show({ icon: WarningCircle, text: t('EMAIL_UNSURE') });
+      }
       ToastService.show({
         tone: 'negative',
         icon: WarningCircle,

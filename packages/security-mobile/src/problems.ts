@@ -1,6 +1,6 @@
-import { isRefusal } from '@frontend/money-action';
 import { getApiErrors } from '@frontend/monorepo-api-legacy';
-import { isZwebRequestError } from '@frontend/zweb-request';
+import { UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
+import { isRefusal, isZwebRequestError } from '@frontend/zweb-request';
 import { IdentityProviderError } from './identity-providers/identityProviders';
 import { PasskeyError, PasskeyErrorCode } from './security-keys/passkeyErrors';
 import { isTooManyRequests } from './sign-in/readSignInFailure';
@@ -33,12 +33,13 @@ const BY_PASSKEY_ERROR = {
   [PasskeyErrorCode.Failed]: 'passkeyFailed',
 } as const;
 
-/** Each has its words under "SECURITY_PROBLEM.". After `unreachable` a change may have been made. */
+/** Each has its words under "SECURITY_PROBLEM.". */
 export type SecurityProblem =
   | (typeof BY_ERROR_TYPE)[keyof typeof BY_ERROR_TYPE]
   | (typeof BY_PASSKEY_ERROR)[PasskeyErrorCode]
   | 'providerCancelled'
   | 'tooManyRequests'
+  | 'outcomeUnknown'
   | 'unreachable'
   | 'unknown';
 
@@ -48,6 +49,7 @@ const isKnownType = (type = ''): type is keyof typeof BY_ERROR_TYPE =>
 export function readSecurityProblem(error: unknown): SecurityProblem {
   if (error instanceof PasskeyError) return BY_PASSKEY_ERROR[error.code];
   if (error instanceof IdentityProviderError) return error.reason;
+  if (error instanceof UnknownOutcomeError) return 'outcomeUnknown';
   const known = getApiErrors(error)
     ?.map(({ type }) => type)
     .find(isKnownType);

@@ -1,6 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
+  EMAIL_UNSURE: 'The e-mail may be on its way. Look in your inbox before you ask again.',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'You can sign in on this device from now on.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Device approved',
   'DEVICE_APPROVAL.CONTINUE': 'Continue',
@@ -23,6 +24,8 @@ export const { useTranslation } = defineTexts({
   'NEW_PASSWORD.ERRORS.TOO_MANY': 'Too many attempts. Wait a few minutes, then try again.',
   'NEW_PASSWORD.ERRORS.UNKNOWN':
     'We couldn’t save your password. Check your connection, then try again.',
+  'NEW_PASSWORD.ERRORS.UNSURE':
+    'We got no answer, and your new password may already be saved. Close this and sign in with it.',
   'NEW_PASSWORD.ERRORS.WEAK': 'This password is too easy to guess. Choose a stronger one.',
   'NEW_PASSWORD.ERRORS.WRONG_MASTER_KEY': 'That isn’t your master key.',
   'NEW_PASSWORD.LABEL': 'New password',

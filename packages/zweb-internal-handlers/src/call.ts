@@ -13,6 +13,7 @@ import {
 import type { OperationCacheKey } from './boundTypes';
 import type { Build } from './builds';
 import { checkAnswer } from './checkAnswer';
+import { sendUntilAnswered } from './lostAnswers';
 import type { ZwebOperationRequest } from './middlewares';
 import { type OperationDeclaration, pathNameOf, routeParamsOf, segmentsOf } from './row';
 import { sendCustom } from './sendCustom';
@@ -62,7 +63,7 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
       ...(row.body && { 'Content-Type': contentType }),
       ...build.headers(options?.headers),
     };
-    const answer = await send({
+    const params = {
       path: fillRoute(row.route, path),
       ...(takesQuery && { query: query ?? {} }),
       config: {
@@ -78,7 +79,15 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
       },
       operation,
       ...(custom && { custom }),
-    });
+    };
+    const answer = await (row.isRepeatable
+      ? sendUntilAnswered((retryAttempt) =>
+          send({
+            ...params,
+            options: { ...params.options, ...(retryAttempt && { retryAttempt }) },
+          }),
+        )
+      : send(params));
     const misfit =
       (row.select.shape && checkAnswer(id, row.select.shape, answer.data)) ??
       (row.isTrue?.(row.select(answer) as never, { query, payload } as never) === false

@@ -10,11 +10,11 @@ export { fillRoute } from './call';
 export { checkAnswer } from './checkAnswer';
 export * from './createLegacyClient';
 export { fetchAnew } from './fetchAnew';
+export { sendOnce, UnknownOutcomeError } from './lostAnswers';
 export * from './middlewares';
 export * from './operation';
 export * from './operationKeyPrefix';
 export * from './operations';
-export * from './retryLostAnswer';
 export {
   type OperationDeclaration,
   type OperationRow,

@@ -79,7 +79,7 @@ test('a single message can be switched off, unless the backend refuses', async (
   await expectOn(true);
   expect(screen.queryByRole('switch', { name: 'Security and legal notices' })).toBeNull();
 
-  await sandbox.fault({ route: 'PUT /communications/preferences', status: 500, times: 1 });
+  await sandbox.fault({ route: 'PUT /communications/preferences', status: 400, times: 1 });
   fireEvent.click(await findSwitch());
   await screen.findByText(NOT_SAVED);
   await expectOn(true);
@@ -128,7 +128,7 @@ test('a number format that the account can’t keep goes back', async () => {
   await updatePreferences({ payload: { 'global.numbers_format': 'en-US' } });
   act(() => void store.dispatch(loadAccountPreferences(['global.numbers_format'])));
   await waitFor(() => expect(getFormat()).toBe('en-US'));
-  await sandbox.fault({ route: 'PUT /preferences', status: 503 });
+  await sandbox.fault({ route: 'PUT /preferences', status: 400 });
   fireEvent.click(await choice(/12,34,567\.89/));
   await screen.findByText(/^We couldn’t save that/);
   await waitFor(() => expect(getFormat()).toBe('en-US'));

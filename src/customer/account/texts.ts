@@ -47,7 +47,7 @@ export const accountTexts = defineTexts({
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Number format',
   'PREFERENCES.ITEMS.SOCKETS': 'Socket messages',
   'PREFERENCES.ITEMS.UPDATES': 'App updates',
-  'PREFERENCES.NOT_SAVED': 'We couldn’t save that. Your setting is as it was before.',
+  'PREFERENCES.NOT_SAVED': 'We couldn’t save that. Check your connection, then try again.',
   'PREFERENCES.TITLE': 'Preferences',
   'SECURITY_SETTINGS.TITLE': 'Security',
   'SWITCH_ACCOUNTS.TITLE': 'Switch account',

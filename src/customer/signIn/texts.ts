@@ -18,7 +18,7 @@ export const signInTexts = defineTexts(
     'SIGN_IN.CHECK_EMAIL.TITLE': 'Check your e-mail',
     'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.BUTTON_TEXT': 'Get a new link',
     'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.SUBTITLE':
-      'It has expired or was already used, or we couldn’t check it just now. Your password hasn’t changed.',
+      'It has expired or was already used, or we couldn’t check it just now. If you’ve just chosen a new password with it, sign in with that one.',
     'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.TITLE': 'This link didn’t work',
     'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.BUTTON_TEXT': 'Sign in',
     'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.SUBTITLE':

@@ -1,8 +1,12 @@
 import { getCommonPairName } from '@frontend/formatting-core';
 import {
   createMarketAlertTrigger,
+  getMarketAlertTriggers,
   getMarketAlertTriggersCacheKeys,
   invalidateOperations,
+  type NewMarketAlertTrigger,
+  selectResult,
+  sendOnce,
   setMarketAlertTriggerState,
   updateMarketAlertTrigger,
 } from '@frontend/zweb-internal-handlers';
@@ -13,6 +17,26 @@ interface Outcomes {
   onSuccess?: () => void;
   onError?: (error: Error) => void;
 }
+
+const MOST_ALERTS = 100;
+
+/** Whether an alert waits for the same price. Sent again, it might be there twice. */
+async function isWaiting({ condition }: NewMarketAlertTrigger): Promise<boolean> {
+  const query = { market_pair_name: condition.left.pair_name, limit: MOST_ALERTS };
+  const { items } = selectResult(
+    await getMarketAlertTriggers({ query: { ...query, alert_type: 'consumer' } }),
+  );
+  return items.some(
+    ({ condition: { predicate, right } }) =>
+      predicate === condition.predicate && Number(right.value) === Number(condition.right.value),
+  );
+}
+
+const createOnce = (request: { payload: NewMarketAlertTrigger }) =>
+  sendOnce(
+    () => createMarketAlertTrigger(request),
+    () => isWaiting(request.payload),
+  );
 
 /** A success refreshes the list and the bell of every pair. */
 function useAlertMutation<Input>(send: (input: Input) => Promise<unknown>, outcomes: Outcomes) {
@@ -35,7 +59,7 @@ const settled = (request: Promise<unknown>): Promise<void> =>
   );
 
 export function useCreatePriceAlert(options: Outcomes = {}) {
-  const { mutateAsync, isPending, isError } = useAlertMutation(createMarketAlertTrigger, options);
+  const { mutateAsync, isPending, isError } = useAlertMutation(createOnce, options);
   const addAlert = (input: PriceAlertInput) =>
     settled(
       mutateAsync({

@@ -10,5 +10,10 @@ export const showDone = (what: 'CREATED' | 'UPDATED' | 'DELETED'): void =>
     tone: 'positive',
   });
 
-export const showFailure = (what: 'SAVE' | 'LIMIT' | 'DELETE'): void =>
-  void ToastService.show({ text: t(`NOTIFICATIONS.PRICE_ALERTS.ERROR.${what}`), tone: 'warning' });
+export const showFailure = (what: 'SAVE' | 'LIMIT' | 'DELETE' | 'UNKNOWN'): void =>
+  void ToastService.show({
+    text: t(
+      what === 'UNKNOWN' ? 'COMMON.OUTCOME_UNKNOWN' : `NOTIFICATIONS.PRICE_ALERTS.ERROR.${what}`,
+    ),
+    tone: 'warning',
+  });

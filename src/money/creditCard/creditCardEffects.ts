@@ -3,6 +3,7 @@ import {
   type Effect,
   VORLAN_3DS_CHALLENGE_COMPLETE_URL,
 } from '@frontend/app-core';
+import { removeCard } from '@frontend/funding-sdk/cards';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import {
   csrfAuthTokenSelector,
@@ -55,6 +56,14 @@ const TIME_LIMIT_MS = 30_000;
 /** For failures without a code of the backend: no error at all would read as success. */
 export const CARD_REQUEST_FAILED = 'Card request failed';
 
+/** After a request that may have taken effect. */
+export const CARD_OUTCOME_UNKNOWN = 'Unknown outcome';
+
+const toErrorCode = (error: unknown): string =>
+  error instanceof backend.UnknownOutcomeError
+    ? CARD_OUTCOME_UNKNOWN
+    : (getApiErrorCode(error) ?? CARD_REQUEST_FAILED);
+
 const MISSING_CURRENCY = 'Missing default currency';
 
 const send = <Answer>(
@@ -64,7 +73,7 @@ const send = <Answer>(
   defer(request).pipe(
     timeout(TIME_LIMIT_MS),
     mergeMap(onAnswer),
-    catchError((error) => of(setCreditCardError(getApiErrorCode(error) ?? CARD_REQUEST_FAILED))),
+    catchError((error) => of(setCreditCardError(toErrorCode(error)))),
   );
 
 /**
@@ -141,7 +150,7 @@ const confirmCreditCardChallenge$ = createCardEffect(
 
 const deleteCreditCard$ = createCardEffect(deleteCreditCard, ({ payload: { cardId } }) =>
   send(
-    () => backend.deleteCreditCard({ path: { cardId } }),
+    () => removeCard(cardId),
     () => [deleteCreditCardSuccess(cardId), getPtlMethods()],
   ),
 );

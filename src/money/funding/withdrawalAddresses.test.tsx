@@ -59,12 +59,11 @@ test('another network’s address and a missing tag are refused before anything 
   expect(await sandbox.calls(CREATE)).toBe(0);
 });
 
-test('after a lost answer the form stays, and saving again succeeds', async () => {
-  await sandbox.fault({ route: CREATE, loseAnswer: true, times: 1 });
+test('an address whose answer is lost is found, and not saved twice', async () => {
+  await sandbox.fault({ route: CREATE, loseAnswer: true });
   await saveWallet();
-  await screen.findByText('Something went wrong');
-  await press('Save');
   await flowEnds();
+  expect(await sandbox.calls(CREATE)).toBe(1);
 });
 
 test.each([false, true])('an untrusted device confirms by e-mail (newer API: %s)', async (isV1) => {

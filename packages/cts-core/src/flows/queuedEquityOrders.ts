@@ -1,5 +1,6 @@
-import { isRefusal, useMoneyAction } from '@frontend/money-action';
+import { useMoneyAction } from '@frontend/money-action';
 import { selectResult } from '@frontend/zweb-internal-handlers';
+import { isRefusal } from '@frontend/zweb-request';
 import { type ExecutionOptions, toTradeOutcome } from '../execution/useQuoteExecution';
 import { defaultRetry } from '../makeRetry';
 import { cancelOrder, getOpenOrdersCacheKeys, useGetOpenOrders } from '../operations';

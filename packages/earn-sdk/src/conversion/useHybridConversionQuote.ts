@@ -37,7 +37,6 @@ export function useHybridPtlConversionMutation({
   }
 
   return useMutation<QuoteAnswer, Error, Variables>({
-    networkMode: 'always',
     mutationFn: async (variables) => {
       const answer = await hybridQuoteConversion({
         ...toRequest(variables),

@@ -39,8 +39,6 @@ function useStrategyMutation<Variables extends AllocateVariables>(
   return useMutation<Result, Error, Variables>({
     mutationFn: (variables) =>
       send(variables, accountId === null ? undefined : { account_id: accountId }),
-    // Offline it has to fail: sent later, it would move money that nobody waits for any more.
-    networkMode: 'always',
     onSuccess: ({ strategyId }) =>
       void invalidateOperations(queryClient, [
         listAllocationsCacheKeys(),

@@ -6,6 +6,7 @@ import {
   listAllocationsCacheKeys,
   type RewardType,
   selectResult,
+  sendOnce,
   setAutoAllocate,
   useGetAutoAllocateStatus,
 } from '@frontend/zweb-internal-handlers';
@@ -20,15 +21,14 @@ const useAutoEarnSources = (enabled: boolean) =>
 
 const typesOf = (sources: AutoEarnSources = {}) => Object.keys(sources) as RewardType[];
 
-async function change(sources: AutoEarnSources): Promise<void> {
-  try {
-    await setAutoAllocate({ ...params, payload: sources });
-  } catch (error) {
-    // Perhaps only the answer was lost.
-    const now = selectResult(await getAutoAllocateStatus(params));
-    if (typesOf(sources).some((type) => now[type] !== sources[type])) throw error;
-  }
-}
+const change = (sources: AutoEarnSources) =>
+  sendOnce(
+    () => setAutoAllocate({ ...params, payload: sources }),
+    async () => {
+      const now = selectResult(await getAutoAllocateStatus(params));
+      return typesOf(sources).every((type) => now[type] === sources[type]);
+    },
+  );
 
 export function useAutoEarnEligibility({ enabled = true } = {}) {
   const query = useAutoEarnSources(enabled);
@@ -50,8 +50,6 @@ export function useAutoEarnMetadata({ enabled = true } = {}) {
   const { data, isLoading } = useAutoEarnSources(enabled);
   const update = useMutation({
     mutationFn: change,
-    // Offline it has to fail, and not be sent once the customer has left the offer.
-    networkMode: 'always',
     // After a failure too: the change may have been made and only its answer lost.
     async onSettled() {
       void invalidateOperations(queryClient, [listAllocationsCacheKeys()]);

@@ -3,6 +3,7 @@ export * from './authToken';
 export * from './billingAddress';
 export * from './getValidationSchema';
 export * from './readPaRes';
+export * from './removeCard';
 export * from './texts';
 export * from './useBillingAddressForm';
 export * from './useCardForm';

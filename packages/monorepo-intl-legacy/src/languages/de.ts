@@ -22,6 +22,8 @@ export default {
   'COMMON.MAX': 'Max.',
   'COMMON.NEW': 'Neu',
   'COMMON.OK': 'OK',
+  'COMMON.OUTCOME_UNKNOWN':
+    'Wir wissen noch nicht, ob das geklappt hat. Schau gleich noch einmal nach, bevor du es wiederholst.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Aus Zwischenablage einfügen',
   'COMMON.RETRY': 'Erneut versuchen',
   'COMMON.SEE_ALL': 'Alle anzeigen',

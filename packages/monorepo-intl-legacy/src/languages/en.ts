@@ -20,6 +20,8 @@ export default {
   'COMMON.MAX': 'Max',
   'COMMON.NEW': 'New',
   'COMMON.OK': 'OK',
+  'COMMON.OUTCOME_UNKNOWN':
+    'We can’t tell yet whether that worked. Look again in a moment before you repeat it.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Paste from clipboard',
   'COMMON.RETRY': 'Try again',
   'COMMON.SEE_ALL': 'See all',

@@ -22,6 +22,8 @@ export default {
   'COMMON.MAX': 'Máx.',
   'COMMON.NEW': 'Nuevo',
   'COMMON.OK': 'Aceptar',
+  'COMMON.OUTCOME_UNKNOWN':
+    'Aún no sabemos si ha funcionado. Vuelve a mirarlo en un momento antes de repetirlo.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Pegar del portapapeles',
   'COMMON.RETRY': 'Reintentar',
   'COMMON.SEE_ALL': 'Ver todo',

@@ -22,6 +22,8 @@ export default {
   'COMMON.MAX': 'Max',
   'COMMON.NEW': 'Nouveau',
   'COMMON.OK': 'OK',
+  'COMMON.OUTCOME_UNKNOWN':
+    'Nous ne savons pas encore si cela a fonctionné. Vérifiez dans un instant avant de recommencer.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Coller depuis le presse-papiers',
   'COMMON.RETRY': 'Réessayer',
   'COMMON.SEE_ALL': 'Tout voir',

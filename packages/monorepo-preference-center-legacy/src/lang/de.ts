@@ -29,7 +29,7 @@ export default {
   'notificationPermissionPromo.failed':
     'Sie konnten nicht eingeschaltet werden. Versuche es in den Einstellungen deines Geräts.',
   'notificationPermissionPromo.title': 'Verpasse nichts Wichtiges',
-  'preferenceUpdateFailedNotification.text': 'Deine Auswahl ist wie zuvor.',
+  'preferenceUpdateFailedNotification.text': 'Prüfe deine Verbindung und versuche es noch einmal.',
   'preferenceUpdateFailedNotification.title': 'Das konnte nicht gespeichert werden',
   'preferences.critical_alerts': 'Sicherheits- und Rechtshinweise',
   'preferences.custom_price_alerts': 'Alarme, die du eingerichtet hast',

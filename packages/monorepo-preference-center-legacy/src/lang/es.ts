@@ -29,7 +29,7 @@ export default {
   'notificationPermissionPromo.failed':
     'No hemos podido activarlas. Prueba en los ajustes de tu dispositivo.',
   'notificationPermissionPromo.title': 'No te pierdas lo importante',
-  'preferenceUpdateFailedNotification.text': 'Tu elección sigue como estaba.',
+  'preferenceUpdateFailedNotification.text': 'Revisa tu conexión e inténtalo de nuevo.',
   'preferenceUpdateFailedNotification.title': 'No hemos podido guardarlo',
   'preferences.critical_alerts': 'Avisos legales y de seguridad',
   'preferences.custom_price_alerts': 'Alertas que has creado',

@@ -29,7 +29,7 @@ export default {
   'notificationPermissionPromo.failed':
     'Impossible de les activer. Essayez dans les réglages de votre appareil.',
   'notificationPermissionPromo.title': 'Ne manquez rien d’important',
-  'preferenceUpdateFailedNotification.text': 'Votre choix reste inchangé.',
+  'preferenceUpdateFailedNotification.text': 'Vérifiez votre connexion, puis réessayez.',
   'preferenceUpdateFailedNotification.title': 'Enregistrement impossible',
   'preferences.critical_alerts': 'Avis de sécurité et avis légaux',
   'preferences.custom_price_alerts': 'Alertes que vous avez créées',

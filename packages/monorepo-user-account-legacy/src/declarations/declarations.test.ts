@@ -105,7 +105,7 @@ test('the certification of a Canadian customer follows the declaration', async (
 });
 
 test('a created declaration is read again, a failed one is not', async () => {
-  const statuses = [500];
+  const statuses = [400];
   const { store, requests, signIn, wrapper } = createTestAccount({
     'POST /account/declaration': () => ({ status: statuses.shift() ?? 200 }),
     'GET /account/declaration': () => ({ result: {} }),

@@ -121,8 +121,8 @@ const preferenceOf = (state: StateWithUserAccount, key: string) =>
 
 test.each([
   ['one that found no answer is sent again', 0, 'de', 2],
+  ['so is one that met a server error', 500, 'de', 2],
   ['a refusal is final, and the former value is back', 400, 'fr', 1],
-  ['so is a server error', 500, 'fr', 1],
 ])('a preference holds at once: %s', async (_case, firstStatus, stored, sent) => {
   const statuses = [200, firstStatus];
   const bodies: unknown[] = [];

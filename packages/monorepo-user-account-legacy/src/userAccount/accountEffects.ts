@@ -1,4 +1,4 @@
-import { type Effect, makeQueryRetry, queryClient } from '@frontend/app-core';
+import { type Effect, queryClient } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import {
   filterSignOutAction,
@@ -17,19 +17,7 @@ import {
   updatePreferences,
 } from '@frontend/zweb-internal-handlers';
 import type { Query } from '@tanstack/react-query';
-import {
-  catchError,
-  defer,
-  EMPTY,
-  filter,
-  from,
-  map,
-  retry,
-  switchMap,
-  takeUntil,
-  throwError,
-  timer,
-} from 'rxjs';
+import { catchError, defer, EMPTY, filter, from, map, switchMap, takeUntil } from 'rxjs';
 import { createLoadingStateEpic } from '../loading/createLoadingStateEpic';
 import { getAccountPreferencesTyped } from '../preferences/getAccountPreferencesTyped';
 import { requestOptions } from '../requestOptions';
@@ -52,9 +40,6 @@ import type { StateWithUserAccount } from './types';
 export type AccountState = StateWithUserAccount & StateWithAuth & StateWithAuthenticationEncrypted;
 
 const logger = getLogger('user-account');
-const FIRST_RETRY_DELAY_MS = 1000;
-/** Only an answer that got lost: what the backend can't save, it says at once. */
-const mayRetry = makeQueryRetry(599);
 
 const loadSettings$ = createLoadingStateEpic(
   loadAccountSettings,
@@ -100,12 +85,6 @@ const updatePreferences$ = createLoadingStateEpic(
   updateAccountPreferences,
   ({ payload, meta: { id } }) =>
     defer(() => updatePreferences({ payload, options: requestOptions })).pipe(
-      retry({
-        delay: (error, failures) =>
-          mayRetry(failures - 1, error)
-            ? timer(FIRST_RETRY_DELAY_MS * 2 ** (failures - 1))
-            : throwError(() => error),
-      }),
       map(() => accountPreferencesSaved({ id, values: payload })),
       catchError((error) => {
         logger.warn('A preference was not saved', { error });

@@ -1,4 +1,5 @@
 import { showAlert, ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { t } from '../texts';
 
 export const confirmDeletion = (action: 'DELETE' | 'CLEAR_ALL', onPress: () => void) =>
@@ -11,5 +12,12 @@ export const confirmDeletion = (action: 'DELETE' | 'CLEAR_ALL', onPress: () => v
     ],
   });
 
-export const showDeletionFailure = () =>
-  ToastService.show({ tone: 'negative', text: t('NOTIFICATIONS_THREADED.DELETE.FAILED') });
+export const showDeletionFailure = (error: Error) =>
+  ToastService.show({
+    tone: 'negative',
+    text: t(
+      error instanceof UnknownOutcomeError
+        ? 'COMMON.OUTCOME_UNKNOWN'
+        : 'NOTIFICATIONS_THREADED.DELETE.FAILED',
+    ),
+  });

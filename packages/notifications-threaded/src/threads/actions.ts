@@ -1,21 +1,39 @@
 import {
   clearUserNotifications,
   deleteNotificationThread,
+  getNotificationThread,
+  listUserNotifications,
   listUserNotificationsCacheKeys,
   markNotificationThreadRead,
+  sendOnce,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useNotificationThreadsConfig } from '../config';
 import { mockClearAllNotifications, mockDeleteThread, mockMarkThreadAsRead } from '../mockData';
 import { threadQueryKeys } from './threadQueryKeys';
 
-/** The lists are read again after a failure too: only its answer may have been lost. */
+// Sent again, either would also delete what has arrived in between.
+const deleteThreadOnce = (threadId: string) =>
+  sendOnce(
+    () => deleteNotificationThread({ path: { threadId } }),
+    async () => {
+      const { data } = await getNotificationThread({ path: { threadId }, query: { limit: 1 } });
+      return data.result.items.length === 0;
+    },
+  );
+const clearOnce = (product: string) =>
+  sendOnce(
+    () => clearUserNotifications({ query: { product } }),
+    async () => {
+      const { data } = await listUserNotifications({ query: { product, limit: 1 } });
+      return !data.result.items?.length;
+    },
+  );
+
 function useChange<Input = void>(change: (input: Input) => unknown) {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: async (input: Input) => change(input),
-    // Offline it fails at once, and does not delete what has arrived by the time the network is back.
-    networkMode: 'always',
     onSettled() {
       for (const queryKey of [threadQueryKeys.lists(), listUserNotificationsCacheKeys()]) {
         void queryClient.invalidateQueries({ queryKey });
@@ -32,7 +50,7 @@ export function useThreadActions() {
       : markNotificationThreadRead({ path: { threadId }, payload: { up_to: upTo } }),
   );
   const deletion = useChange((threadId: string) =>
-    useMockData ? mockDeleteThread(threadId) : deleteNotificationThread({ path: { threadId } }),
+    useMockData ? mockDeleteThread(threadId) : deleteThreadOnce(threadId),
   );
   return {
     markAsRead: marking.mutate,
@@ -44,7 +62,7 @@ export function useThreadActions() {
 export function useClearAllNotifications() {
   const { product, useMockData } = useNotificationThreadsConfig();
   const { mutate, isPending } = useChange(() =>
-    useMockData ? mockClearAllNotifications() : clearUserNotifications({ query: { product } }),
+    useMockData ? mockClearAllNotifications() : clearOnce(product),
   );
   return { clearAll: mutate, isClearing: isPending };
 }

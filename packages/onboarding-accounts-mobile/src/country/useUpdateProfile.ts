@@ -11,6 +11,7 @@ import { initiatedThrough } from '@frontend/security-mobile';
 import {
   createReadProfileQueryOptions,
   getEnrolledReferralPlanCacheKeys,
+  sendOnce,
   updateProfile as sendProfile,
 } from '@frontend/zweb-internal-handlers';
 import { useEffect, useState } from 'react';
@@ -27,19 +28,20 @@ import { useWaitForLdSync } from './useWaitForLdSync';
 
 const logger = getLogger('onboarding-use-update-profile');
 
-async function hasCountry(): Promise<boolean> {
-  try {
-    const { data } = await queryClient.fetchQuery(
-      createReadProfileQueryOptions({
-        options: { networkMode: 'always', staleTime: 0, retry: false },
-      }),
-    );
-    return Boolean(data.result?.country?.trim());
-  } catch (error) {
+async function readHasCountry(): Promise<boolean> {
+  const { data } = await queryClient.fetchQuery(
+    createReadProfileQueryOptions({
+      options: { networkMode: 'always', staleTime: 0, retry: false },
+    }),
+  );
+  return Boolean(data.result?.country?.trim());
+}
+
+const hasCountry = () =>
+  readHasCountry().catch((error) => {
     logger.warn('Profile polling attempt failed', toLogDetails(error));
     return false;
-  }
-}
+  });
 
 /** The backend stores the country a moment after it has answered. */
 export async function pollForProfileReady(intervalMs = 3000, timeoutMs = 20_000): Promise<void> {
@@ -83,7 +85,10 @@ export function useUpdateProfile() {
     };
     setProblem(undefined);
     try {
-      await sendProfile({ payload, options: initiatedThrough(PACKAGE_INITIATOR) });
+      await sendOnce(
+        () => sendProfile({ payload, options: initiatedThrough(PACKAGE_INITIATOR) }),
+        readHasCountry,
+      );
       store.dispatch(profileUpdateSubmitted());
       await pollForProfileReady();
       // The app may have asked for the plan before the code was sent, and would go by that answer.

@@ -1,11 +1,11 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { initiatedThrough, isStrongPassword, looksLikeEmail } from '@frontend/security-mobile';
-import { createAccount } from '@frontend/zweb-internal-handlers';
+import { createAccount, sendOnce } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useSignUpNavigation } from '../navigation';
 import { readSignUpFailure, type SignUpTextKey } from '../session/failures';
-import { SIGN_UP_INITIATOR } from '../session/handlers';
+import { isAwaitingCode, SIGN_UP_INITIATOR } from '../session/handlers';
 import { type Credentials, setCredentials, setOnboardingEmailViewError } from '../store/account';
 import { setAccountCreatedDate } from '../store/persistedOnboarding';
 import { trackingPlan } from '../trackingPlan';
@@ -38,8 +38,11 @@ export function useCreateAccount() {
     }
     if (found.email || found.password) return;
     try {
-      // Not as a mutation: the query client stores those that wait on the device.
-      await createAccount({ payload: credentials, options: initiatedThrough(SIGN_UP_INITIATOR) });
+      const options = initiatedThrough(SIGN_UP_INITIATOR);
+      await sendOnce(
+        () => createAccount({ payload: credentials, options }),
+        () => isAwaitingCode(credentials),
+      );
     } catch (error) {
       const problem = readSignUpFailure(error);
       setProblems({ [FIELD_OF[problem] ?? 'form']: problem });

@@ -64,6 +64,8 @@ export default {
     'Zu viele Versuche. Warte ein paar Minuten und versuche es dann noch einmal.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.UNAVAILABLE':
     '{{APP_TITLE}} ist gerade nicht erreichbar. Prüfe deine Verbindung und versuche es noch einmal.',
+  'ONBOARDING.CREATE_ACCOUNT.ERROR.UNKNOWN':
+    'Wir haben keine Antwort bekommen, und deine Angaben sind vielleicht schon gespeichert. Prüfe deine Verbindung und versuche es noch einmal.',
   'ONBOARDING.EMAIL.LABEL': 'E-Mail',
   'ONBOARDING.EMAIL.NEXT': 'Weiter',
   'ONBOARDING.EMAIL.PASSWORD_LABEL': 'Passwort',

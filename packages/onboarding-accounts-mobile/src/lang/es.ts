@@ -62,6 +62,8 @@ export default {
     'Demasiados intentos. Espera unos minutos e inténtalo de nuevo.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.UNAVAILABLE':
     'Ahora no podemos conectar con {{APP_TITLE}}. Revisa tu conexión e inténtalo de nuevo.',
+  'ONBOARDING.CREATE_ACCOUNT.ERROR.UNKNOWN':
+    'No hemos recibido respuesta, y puede que tus datos ya estén guardados. Revisa tu conexión e inténtalo de nuevo.',
   'ONBOARDING.EMAIL.LABEL': 'Correo electrónico',
   'ONBOARDING.EMAIL.NEXT': 'Continuar',
   'ONBOARDING.EMAIL.PASSWORD_LABEL': 'Contraseña',

@@ -65,6 +65,8 @@ export default {
     'Trop de tentatives. Patientez quelques minutes, puis réessayez.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.UNAVAILABLE':
     '{{APP_TITLE}} est injoignable pour l’instant. Vérifiez votre connexion, puis réessayez.',
+  'ONBOARDING.CREATE_ACCOUNT.ERROR.UNKNOWN':
+    'Nous n’avons pas reçu de réponse, et vos informations sont peut-être déjà enregistrées. Vérifiez votre connexion et réessayez.',
   'ONBOARDING.EMAIL.LABEL': 'E-mail',
   'ONBOARDING.EMAIL.NEXT': 'Continuer',
   'ONBOARDING.EMAIL.PASSWORD_LABEL': 'Mot de passe',

@@ -1,6 +1,7 @@
 import { getApiErrors, parseApiError } from '@frontend/monorepo-api-legacy';
 import type { TextKey } from '@frontend/monorepo-intl-legacy';
 import { isTooManyRequests } from '@frontend/security-mobile';
+import { UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError } from '@frontend/zweb-request';
 import { type signUpTexts, t } from '../texts';
 
@@ -21,6 +22,7 @@ const BY_ERROR_TYPE = new Map<string | undefined, SignUpTextKey>([
 
 /** What to tell the customer of a request that failed. */
 export function readSignUpFailure(error: unknown): SignUpTextKey {
+  if (error instanceof UnknownOutcomeError) return 'ONBOARDING.CREATE_ACCOUNT.ERROR.UNKNOWN';
   const known = BY_ERROR_TYPE.get(getApiErrors(error)?.[0]?.type);
   if (known) return known;
   if (isTooManyRequests(error)) return 'ONBOARDING.CREATE_ACCOUNT.ERROR.TOO_MANY';

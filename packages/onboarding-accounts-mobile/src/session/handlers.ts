@@ -2,6 +2,7 @@ import { getLogger } from '@frontend/logger';
 import { parseApiError } from '@frontend/monorepo-api-legacy';
 import { getChallengeSolution } from '@frontend/monorepo-auth-native-legacy';
 import {
+  getDeviceName,
   initiatedThrough,
   readSessionHeaders,
   startSession,
@@ -86,6 +87,19 @@ export async function handleRegularLogin({
     logger.error('handleRegularLogin flow failed', toLogDetails(error));
     throw new Error(message);
   }
+}
+
+/** Whether the account was created, and only waits for its code. */
+export async function isAwaitingCode(credentials: Credentials): Promise<boolean> {
+  let refusal: LoginRefusal | undefined;
+  await handleRegularLogin({
+    ...credentials,
+    deviceName: getDeviceName(),
+    onRefusal(reason) {
+      refusal = reason;
+    },
+  });
+  return refusal === 'Account unconfirmed';
 }
 
 /** Its message is for the customer to read. */

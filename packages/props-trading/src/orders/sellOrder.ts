@@ -53,7 +53,5 @@ export const useSellOrder = (market: string) =>
   useMutation({
     mutationKey: ['props', 'sell', market],
     mutationFn: executeSellOrder,
-    // A sale that waited for the network would sell later, at another price.
-    networkMode: 'always',
     onSuccess: () => invalidatePropsBalances$.next(),
   });

@@ -27,8 +27,6 @@ export function useSpinToWin(onSuccess?: OnSpinSuccess) {
   const queryClient = useQueryClient();
   const { mutateAsync, ...mutation } = useMutation({
     mutationFn: () => spinToWin({ query: { spin_version: 'V1' }, options: requestOptions }),
-    // Offline it would otherwise wait, and spin whenever the phone is back.
-    networkMode: 'always',
     onMutate: watchCustomer,
     onSuccess(answer, _, hasCustomerLeft) {
       // The coin would join the favourites of whoever has signed in since.

@@ -1,4 +1,3 @@
-import { isRefusal } from '@frontend/money-action';
 import {
   isAuthenticatedSelector,
   type StateWithAuth,
@@ -12,7 +11,7 @@ import {
 } from '@frontend/onboarding-accounts-mobile';
 import { mapReferrerPlan, type ReferrerPlan } from '@frontend/rewards-core';
 import { getReferralPlan } from '@frontend/zweb-internal-handlers';
-import { isZwebRequestError } from '@frontend/zweb-request';
+import { isRefusal, isZwebRequestError } from '@frontend/zweb-request';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { requestOptions } from '../referrals/data/initiator';
 import { lookupFriendlyCode } from './lookupFriendlyCode';

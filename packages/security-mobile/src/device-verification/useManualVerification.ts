@@ -1,18 +1,29 @@
 import { getLogger } from '@frontend/logger';
+import { sendOnce } from '@frontend/zweb-internal-handlers';
 import { useMutation } from '@tanstack/react-query';
 import { requestOptions } from '../initiator';
-import { createDeviceTrustProcess, useListDeviceTrustProcesses } from '../operations';
+import {
+  createDeviceTrustProcess,
+  listDeviceTrustProcesses,
+  useListDeviceTrustProcesses,
+} from '../operations';
 import { hasOpenManualReview } from './trustRules';
 
 const logger = getLogger('useManualVerification');
 
+const options = requestOptions;
+
+const sendRequest = () => createDeviceTrustProcess({ payload: { type: 'manual' }, options });
+
+async function findRequest() {
+  const { data, ...answer } = await listDeviceTrustProcesses({ options });
+  return hasOpenManualReview(data.result) && { ...answer, data: { result: { status: 'ready' } } };
+}
+
 async function requestReview(): Promise<void> {
   logger.info('Starting manual verification.');
   try {
-    const { data, response } = await createDeviceTrustProcess({
-      payload: { type: 'manual' },
-      options: requestOptions,
-    });
+    const { data, response } = await sendOnce(sendRequest, findRequest);
     if (data.result.status === 'failed') {
       const traceId = response.headers.get('x-trace-id');
       throw new Error(`Failed to start manual verification. See x-trace-id: "${traceId}"`);
@@ -30,7 +41,7 @@ export function useManualVerification({
   onSuccess,
   onError,
 }: Record<'onSuccess' | 'onError', () => void>) {
-  const { mutate, isPending } = useMutation({ mutationFn: requestReview, networkMode: 'always' });
+  const { mutate, isPending } = useMutation({ mutationFn: requestReview });
   // Given with the call, these are dropped once the screen has gone.
   const startManualVerification = () =>
     mutate(undefined, {
@@ -47,6 +58,6 @@ export function useManualVerification({
 }
 
 export function useIsManualVerificationInProgress() {
-  const { data, isPending } = useListDeviceTrustProcesses({ params: { options: requestOptions } });
+  const { data, isPending } = useListDeviceTrustProcesses({ params: { options } });
   return { isManualVerificationInProgress: data && hasOpenManualReview(data), isPending };
 }

@@ -154,6 +154,8 @@ export default {
   'SHARED_SESSION.TEXT':
     'Du bist als {{name}} in einer anderen Vorlan-App auf diesem Handy angemeldet.',
   'SHARED_SESSION.TITLE': 'Willkommen zurück',
+  EMAIL_UNSURE:
+    'Die E-Mail ist vielleicht schon unterwegs. Sieh in deinem Postfach nach, bevor du eine neue anforderst.',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'Auf diesem Gerät kannst du dich ab jetzt anmelden.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Gerät freigegeben',
   'DEVICE_APPROVAL.CONTINUE': 'Weiter',
@@ -179,6 +181,8 @@ export default {
     'Zu viele Versuche. Warte ein paar Minuten und versuche es dann noch einmal.',
   'NEW_PASSWORD.ERRORS.UNKNOWN':
     'Wir konnten dein Passwort nicht speichern. Prüfe deine Verbindung und versuche es noch einmal.',
+  'NEW_PASSWORD.ERRORS.UNSURE':
+    'Wir haben keine Antwort bekommen, und dein neues Passwort gilt vielleicht schon. Schließe diese Seite und melde dich damit an.',
   'NEW_PASSWORD.ERRORS.WEAK': 'Dieses Passwort ist zu leicht zu erraten. Wähle ein stärkeres.',
   'NEW_PASSWORD.ERRORS.WRONG_MASTER_KEY': 'Das ist nicht dein Hauptschlüssel.',
   'NEW_PASSWORD.LABEL': 'Neues Passwort',
@@ -216,6 +220,8 @@ export default {
   'SECURITY_PROBLEM.lastMethod':
     'Das ist deine letzte Anmeldemethode. Füge zuerst eine andere hinzu.',
   'SECURITY_PROBLEM.locked': 'Deine Einstellungen sind gesperrt, deshalb wurde nichts geändert.',
+  'SECURITY_PROBLEM.outcomeUnknown':
+    'Wir wissen noch nicht, ob deine Änderung gespeichert ist. Sieh gleich noch einmal in deinen Einstellungen nach.',
   'SECURITY_PROBLEM.passkeyExists': 'Dieses Gerät hat schon einen Passkey für dein Konto.',
   'SECURITY_PROBLEM.passkeyFailed':
     'Dieser Passkey wurde nicht angenommen. Versuche es noch einmal oder nimm einen anderen Weg.',

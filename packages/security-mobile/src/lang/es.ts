@@ -148,6 +148,8 @@ export default {
   'SHARED_SESSION.TEXT':
     'Tienes la sesión iniciada como {{name}} en otra app de Vorlan de este teléfono.',
   'SHARED_SESSION.TITLE': 'Hola de nuevo',
+  EMAIL_UNSURE:
+    'Puede que el correo ya esté en camino. Mira tu bandeja de entrada antes de pedir otro.',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'Ya puedes iniciar sesión en este dispositivo.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Dispositivo aprobado',
   'DEVICE_APPROVAL.CONTINUE': 'Continuar',
@@ -170,6 +172,8 @@ export default {
   'NEW_PASSWORD.ERRORS.TOO_MANY': 'Demasiados intentos. Espera unos minutos e inténtalo de nuevo.',
   'NEW_PASSWORD.ERRORS.UNKNOWN':
     'No hemos podido guardar tu contraseña. Revisa tu conexión e inténtalo de nuevo.',
+  'NEW_PASSWORD.ERRORS.UNSURE':
+    'No hemos recibido respuesta, y puede que tu nueva contraseña ya esté guardada. Cierra esta pantalla e inicia sesión con ella.',
   'NEW_PASSWORD.ERRORS.WEAK':
     'Esta contraseña es demasiado fácil de adivinar. Elige una más segura.',
   'NEW_PASSWORD.ERRORS.WRONG_MASTER_KEY': 'Esa no es tu clave maestra.',
@@ -204,6 +208,8 @@ export default {
   'SECURITY_PROBLEM.identityTaken': 'Esa cuenta ya está conectada a una cuenta de {{APP_TITLE}}.',
   'SECURITY_PROBLEM.lastMethod': 'Este es tu último método de inicio de sesión. Añade antes otro.',
   'SECURITY_PROBLEM.locked': 'Tus ajustes están bloqueados, así que no se ha cambiado nada.',
+  'SECURITY_PROBLEM.outcomeUnknown':
+    'Aún no sabemos si se ha guardado el cambio. Vuelve a mirar tus ajustes en un momento.',
   'SECURITY_PROBLEM.passkeyExists': 'Este dispositivo ya tiene una llave de acceso para tu cuenta.',
   'SECURITY_PROBLEM.passkeyFailed':
     'Esa llave de acceso no se ha aceptado. Inténtalo de nuevo o usa otro método.',

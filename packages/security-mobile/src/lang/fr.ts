@@ -151,6 +151,8 @@ export default {
   'SHARED_SESSION.TEXT':
     'Vous êtes connecté en tant que {{name}} dans une autre app Vorlan sur ce téléphone.',
   'SHARED_SESSION.TITLE': 'Bon retour parmi nous',
+  EMAIL_UNSURE:
+    'L’e-mail est peut-être déjà en route. Regardez votre boîte de réception avant d’en demander un autre.',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'Vous pouvez désormais vous connecter sur cet appareil.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Appareil approuvé',
   'DEVICE_APPROVAL.CONTINUE': 'Continuer',
@@ -174,6 +176,8 @@ export default {
   'NEW_PASSWORD.ERRORS.TOO_MANY': 'Trop de tentatives. Patientez quelques minutes, puis réessayez.',
   'NEW_PASSWORD.ERRORS.UNKNOWN':
     'Nous n’avons pas pu enregistrer votre mot de passe. Vérifiez votre connexion, puis réessayez.',
+  'NEW_PASSWORD.ERRORS.UNSURE':
+    'Nous n’avons pas reçu de réponse, et votre nouveau mot de passe est peut-être déjà enregistré. Fermez cet écran et connectez-vous avec lui.',
   'NEW_PASSWORD.ERRORS.WEAK':
     'Ce mot de passe est trop facile à deviner. Choisissez-en un plus sûr.',
   'NEW_PASSWORD.ERRORS.WRONG_MASTER_KEY': 'Ce n’est pas votre clé principale.',
@@ -211,6 +215,8 @@ export default {
   'SECURITY_PROBLEM.lastMethod':
     'C’est votre dernière méthode de connexion. Ajoutez-en d’abord une autre.',
   'SECURITY_PROBLEM.locked': 'Vos réglages sont verrouillés : rien n’a donc été modifié.',
+  'SECURITY_PROBLEM.outcomeUnknown':
+    'Nous ne savons pas encore si votre modification est enregistrée. Vérifiez vos réglages dans un instant.',
   'SECURITY_PROBLEM.passkeyExists': 'Cet appareil a déjà une clé d’accès pour votre compte.',
   'SECURITY_PROBLEM.passkeyFailed':
     'Cette clé d’accès n’a pas été acceptée. Réessayez, ou utilisez un autre moyen.',

@@ -26,8 +26,6 @@ function errorsOf(error: unknown) {
 export function useCreateOAuthConnection({ userAgent }: { userAgent: string }) {
   const queryClient = useQueryClient();
   return useMutation({
-    // Access is given when the customer asks, or not at all: never once the network is back.
-    networkMode: 'always',
     async mutationFn({
       client,
       scopes,

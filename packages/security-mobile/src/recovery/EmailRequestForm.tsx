@@ -1,10 +1,12 @@
 import { FieldError, FormScreen, TextInput, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { openSupportService } from '@frontend/linking';
+import { sendOnce, UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import type { requestPasswordReset, requestUsername } from '../operations';
 import { withProofOfWork } from '../session/withProofOfWork';
 import { isTooManyRequests } from '../sign-in/readSignInFailure';
+import { useTranslation } from '../texts';
 import { useSignInReset } from './SignInResetContext';
 
 export interface EmailRequestTexts {
@@ -36,9 +38,10 @@ export function EmailRequestForm({
   onSent,
   ...screen
 }: EmailRequestFormProps) {
+  const { t } = useTranslation();
   const { email: lastEmail, setEmail } = useSignInReset();
   const [typed, setTyped] = useState(lastEmail ?? '');
-  const [problem, setProblem] = useState<keyof typeof errors>();
+  const [problem, setProblem] = useState<keyof typeof errors | 'unsure'>();
   const { withMutex, isExecuting } = useAsyncMutex();
 
   const submit = () =>
@@ -47,8 +50,11 @@ export function EmailRequestForm({
       if (!looksLikeEmail(email)) return setProblem('invalidEmailText');
       setProblem(undefined);
       try {
-        await request(await withProofOfWork({ email }));
+        const payload = await withProofOfWork({ email });
+        // Nobody can say whether it was sent, and a second one would make the first one's link useless.
+        await sendOnce(() => request(payload));
       } catch (error) {
+        if (error instanceof UnknownOutcomeError) return setProblem('unsure');
         return setProblem(isTooManyRequests(error) ? 'tooManyRequestsText' : 'apiErrorText');
       }
       setEmail(email);
@@ -56,10 +62,11 @@ export function EmailRequestForm({
     });
 
   const isInvalid = problem === 'invalidEmailText';
+  const message = problem === 'unsure' ? t('EMAIL_UNSURE') : problem && errors[problem];
   return (
     <FormScreen
       {...screen}
-      error={problem && !isInvalid ? errors[problem] : undefined}
+      error={isInvalid ? undefined : message}
       isSubmitting={isExecuting}
       onSubmit={submit}
     >

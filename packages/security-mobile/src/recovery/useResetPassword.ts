@@ -1,12 +1,14 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { getApiErrorCode, parseApiError } from '@frontend/monorepo-api-legacy';
+import { sendOnce, UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { requestOptions } from '../initiator';
 import { resetPassword } from '../operations';
 import { trackingPlan } from '../trackingPlan';
 import { useSignInReset } from './SignInResetContext';
 
-export type ResetProblem = 'WEAK' | 'SAME_AS_OLD' | 'WRONG_MASTER_KEY' | 'TOO_MANY' | 'UNKNOWN';
+export type ResetProblem =
+  'WEAK' | 'SAME_AS_OLD' | 'WRONG_MASTER_KEY' | 'TOO_MANY' | 'UNKNOWN' | 'UNSURE';
 
 const PROBLEMS = new Map<string | undefined, ResetProblem>([
   ['Weak password', 'WEAK'],
@@ -45,11 +47,14 @@ export function useResetPassword({
     withMutex(async () => {
       setProblem(undefined);
       try {
-        if (!(await send(password, masterKey))) return setProblem('UNKNOWN');
+        // The link works once. So sending it again does no harm, and a refusal then proves nothing.
+        const save = () => send(password, masterKey);
+        if (!(await sendOnce(save, save))) return setProblem('UNKNOWN');
         void trackingPlan.passwordResetFormSubmitted({});
         onPressCreateNewPasswordSuccess();
       } catch (error) {
         void trackingPlan.passwordResetFormSubmitted({ errorMessage: parseApiError(error) });
+        if (error instanceof UnknownOutcomeError) return setProblem('UNSURE');
         const code = getApiErrorCode(error);
         if (code === 'Invalid key') onInvalidLink();
         else setProblem(PROBLEMS.get(code) ?? 'UNKNOWN');

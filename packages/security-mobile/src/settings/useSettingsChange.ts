@@ -1,5 +1,5 @@
 import { loadAccountSettings } from '@frontend/monorepo-user-account-legacy';
-import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { invalidateOperations, sendOnce } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useDispatch } from 'react-redux';
 import { requestOptions } from '../initiator';
@@ -30,12 +30,14 @@ export function useSettingsChange() {
     send: Send,
     isMade?: () => Promise<boolean>,
   ): Promise<SecurityProblem | undefined> {
-    const problem = await send().then(() => undefined, readSecurityProblem);
-    const wasMadeAnyway = problem === 'unreachable' && (await isMade?.().catch(() => false));
+    const problem = await (isMade ? sendOnce(send, isMade) : send()).then(
+      () => undefined,
+      readSecurityProblem,
+    );
     // The keys of the two-factor methods begin with that of the settings.
     void invalidateOperations(queryClient, [readSettingsCacheKeys()]);
     dispatch(loadAccountSettings());
-    return wasMadeAnyway ? undefined : problem;
+    return problem;
   }
 
   function addMethod(send: Send) {

@@ -8,6 +8,8 @@ export const tfaTexts = defineTexts({
   'SECURITY_PROBLEM.identityTaken': 'That account is already connected to a {{APP_TITLE}} account.',
   'SECURITY_PROBLEM.lastMethod': 'This is your last sign-in method. Add another one first.',
   'SECURITY_PROBLEM.locked': 'Your settings are locked, so nothing was changed.',
+  'SECURITY_PROBLEM.outcomeUnknown':
+    'We can’t tell yet whether your change was saved. Look at your settings again in a moment.',
   'SECURITY_PROBLEM.passkeyExists': 'This device already has a passkey for your account.',
   'SECURITY_PROBLEM.passkeyFailed': 'That passkey wasn’t accepted. Try again, or use another way.',
   'SECURITY_PROBLEM.passkeyUnsupported': 'This device can’t use passkeys.',

@@ -166,6 +166,7 @@ export const { createUserDeclaration } = operation('createUserDeclaration', {
   module: 'account',
   method: 'POST',
   route: '/account/declaration',
+  isRepeatable: true,
   body: payload<UserDeclarationPayload>(),
   select: selectResult<unknown>,
 });
@@ -235,6 +236,7 @@ export const { updateTermsOfService } = operation('updateTermsOfService', {
   module: 'account',
   method: 'POST',
   route: '/account/settings/tos',
+  isRepeatable: true,
   body: payload<TermsEntry>(),
   select: selectResult<unknown>,
 });

@@ -163,6 +163,7 @@ export const { setUserAssetBlacklist } = operation('setUserAssetBlacklist', {
   module: 'bundles',
   method: 'PUT',
   route: '/bundles/blacklist',
+  isRepeatable: true,
   body: payload<{ assets: string[] }>(),
   select: selectResult<unknown>,
 });

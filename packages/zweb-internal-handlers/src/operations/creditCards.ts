@@ -39,6 +39,7 @@ export const { addCreditCard, addCreditCardCacheKeys } = operation('addCreditCar
   module: 'deposits',
   method: 'POST',
   route: '/deposits/credit-card',
+  isRepeatable: true,
   body: payload<NewCreditCard>(),
   select: resultOf(
     shape.record({ id: shape.text, challenge: shape.optional(creditCardChallenge) }),
@@ -49,6 +50,7 @@ export const { confirmCreditCard, confirmCreditCardCacheKeys } = operation('conf
   module: 'deposits',
   method: 'POST',
   route: '/deposits/credit-card/confirm',
+  isRepeatable: true,
   body: payload<{ asset: string; authentication_id: string; authorization: string }>(),
   select: selectResult<unknown>,
 });

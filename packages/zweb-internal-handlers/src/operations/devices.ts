@@ -166,6 +166,7 @@ export const { registerPushToken, registerPushTokenCacheKeys } = operation('regi
   module: 'devices',
   method: 'POST',
   route: '/devices/push-token',
+  isRepeatable: true,
   body: payload<{ token: string }>(),
   select: selectResult<unknown>,
 });
@@ -175,6 +176,7 @@ export const { releasePushToken, releasePushTokenCacheKeys } = operation('releas
   module: 'devices',
   method: 'POST',
   route: '/devices/push-token/release',
+  isRepeatable: true,
   security: false,
   body: payload<{ token: string }>(),
   select: selectResult<unknown>,

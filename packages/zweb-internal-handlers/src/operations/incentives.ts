@@ -287,6 +287,7 @@ export const { enrollIncentive, enrollIncentiveCacheKeys } = operation('enrollIn
   module: 'rewards',
   method: 'POST',
   route: '/rewards/incentives/{planName}/enroll',
+  isRepeatable: true,
   select: resultOf(incentivePlan),
 });
 

@@ -55,6 +55,7 @@ export const { updatePreferences } = operation('updatePreferences', {
   module: 'preferences',
   method: 'PUT',
   route: '/preferences',
+  isRepeatable: true,
   body: payload<Record<string, unknown>>(),
   select: selectResult<unknown>,
 });
@@ -78,6 +79,7 @@ export const { updateUserCommunicationPreferences } = operation(
     module: 'communicationPreferences',
     method: 'PUT',
     route: '/communications/preferences',
+    isRepeatable: true,
     body: payload<PreferenceChanges>(),
     select: selectResult<unknown>,
   },
@@ -89,6 +91,7 @@ export const { applyUserCommunicationPreferenceBundle } = operation(
     module: 'communicationPreferences',
     method: 'POST',
     route: '/communications/preferences/bundle',
+    isRepeatable: true,
     body: payload<BundleChoice>(),
     select: selectResult<unknown>,
   },

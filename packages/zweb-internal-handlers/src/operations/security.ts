@@ -120,6 +120,7 @@ export const { updateTwoFactorConfiguration } = operation('updateTwoFactorConfig
   module: 'account',
   method: 'PUT',
   route: '/account/settings/mfa/{id}/{variant}',
+  isRepeatable: true,
   body: payload<{ description?: string }>(),
   select: selectResult<unknown>,
 });

@@ -39,6 +39,7 @@ export default {
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Zahlen\u00ADformat',
   'PREFERENCES.ITEMS.SOCKETS': 'Socket-Nachrichten',
   'PREFERENCES.ITEMS.UPDATES': 'App-Updates',
-  'PREFERENCES.NOT_SAVED': 'Das konnte nicht gespeichert werden. Deine Einstellung ist wie zuvor.',
+  'PREFERENCES.NOT_SAVED':
+    'Das konnte nicht gespeichert werden. Prüfe deine Verbindung und versuche es noch einmal.',
   'PREFERENCES.TITLE': 'Einstellungen',
 };

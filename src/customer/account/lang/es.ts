@@ -39,6 +39,6 @@ export default {
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Formato de números',
   'PREFERENCES.ITEMS.SOCKETS': 'Mensajes de los sockets',
   'PREFERENCES.ITEMS.UPDATES': 'Actualizaciones de la app',
-  'PREFERENCES.NOT_SAVED': 'No hemos podido guardarlo. Tu ajuste sigue como estaba.',
+  'PREFERENCES.NOT_SAVED': 'No hemos podido guardarlo. Revisa tu conexión e inténtalo de nuevo.',
   'PREFERENCES.TITLE': 'Preferencias',
 };

@@ -39,6 +39,6 @@ export default {
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Format des nombres',
   'PREFERENCES.ITEMS.SOCKETS': 'Messages des sockets',
   'PREFERENCES.ITEMS.UPDATES': 'Mises à jour de l’app',
-  'PREFERENCES.NOT_SAVED': 'Enregistrement impossible. Votre réglage reste inchangé.',
+  'PREFERENCES.NOT_SAVED': 'Enregistrement impossible. Vérifiez votre connexion, puis réessayez.',
   'PREFERENCES.TITLE': 'Préférences',
 };

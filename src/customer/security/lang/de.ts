@@ -323,7 +323,7 @@ export default {
   'REMOVE_DEVICE.TITLE': 'Gerät entfernen?',
   'SIGN_OUT_EVERYWHERE.CONFIRM': 'Überall abmelden',
   'SIGN_OUT_EVERYWHERE.FAILED_TEXT':
-    'Prüfe deine Verbindung und versuche es noch einmal. Du bist weiterhin angemeldet.',
+    'Prüfe deine Verbindung und versuche es noch einmal. Bis dahin bist du vielleicht noch anderswo angemeldet.',
   'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'Wir konnten dich nicht überall abmelden',
   'SIGN_OUT_EVERYWHERE.TEXT':
     'Das beendet deine Sitzung auf allen Geräten und in allen Browsern, auch auf diesem. Deine Geräte bleiben freigegeben.',

@@ -321,7 +321,7 @@ export default {
   'REMOVE_DEVICE.TITLE': 'Supprimer l’appareil ?',
   'SIGN_OUT_EVERYWHERE.CONFIRM': 'Se déconnecter partout',
   'SIGN_OUT_EVERYWHERE.FAILED_TEXT':
-    'Vérifiez votre connexion, puis réessayez. Vous êtes toujours connecté.',
+    'Vérifiez votre connexion, puis réessayez. D’ici là, vous êtes peut-être encore connecté ailleurs.',
   'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'Nous n’avons pas pu vous déconnecter partout',
   'SIGN_OUT_EVERYWHERE.TEXT':
     'Votre session prend fin sur tous vos appareils et navigateurs, y compris celui-ci. Vos appareils restent approuvés.',

@@ -32,7 +32,7 @@ test.each([
 });
 
 test('a double tap connects once, and a redirect that fails can be tried again', async () => {
-  await backend.fault({ route: 'POST /oauth/authorize', status: 503, times: 1 });
+  await backend.fault({ route: 'POST /oauth/authorize', status: 400, times: 1 });
   await openRequest(request);
   fireEvent.click(await screen.findByText('Continue'));
   const allow = await screen.findByText('Allow access');

@@ -142,6 +142,34 @@ test.each([
   },
 );
 
+test('a new password whose answer is lost is not called a failure', async () => {
+  await sandbox.fault({ route: 'POST /account/password', loseAnswer: true });
+  await renderRoute('SecurityScreen', { customer: 'demo@vorlan.test' });
+  await screen.findByText('Protect your account');
+  await press('Password');
+  type(await screen.findByLabelText('Current password'), DEMO_PASSWORD);
+  type(screen.getByLabelText('New password'), 'a-new-password-1');
+  type(screen.getByLabelText('Repeat the password'), 'a-new-password-1');
+  await press('Save password');
+  await screen.findByText('We couldn’t confirm the change');
+});
+
+test('an e-mail address changes though answers are lost', async () => {
+  await sandbox.fault({ route: 'POST /account/email', loseAnswer: true, times: 1 });
+  await sandbox.fault({ route: 'POST /account/email/confirm', loseAnswer: true });
+  await renderRoute('SecurityScreen', { customer: email });
+  await press('E-mail address');
+  type(await screen.findByLabelText('New e-mail address'), 'dana@vorlan.test');
+  await press('Send code');
+  await enterCode();
+  await screen.findByText('We got no answer. Check your connection, then try again.');
+  await press('Send code');
+  await screen.findByText('Check your inbox');
+  const [mail] = await sandbox.outbox();
+  type(await screen.findByLabelText('Code'), mail?.text.replace(/\D/g, '') ?? '');
+  await screen.findByText('Your e-mail address has changed');
+});
+
 test('a customer ends all sessions, and is told when that fails', async () => {
   await renderRoute('SecurityScreen', { customer: email });
   await press('Approved devices');
@@ -153,6 +181,7 @@ test('a customer ends all sessions, and is told when that fails', async () => {
   expect(signedOutSelector(store.getState())).toBe(false);
   await waitFor(() => expect(getCurrentRoute()).toBe('ApprovedDevices'));
 
+  await sandbox.fault({ route: 'DELETE /sessions', loseAnswer: true });
   await press('Sign out everywhere');
   await screen.findByText('Sign out everywhere?');
   await press('Sign out everywhere');

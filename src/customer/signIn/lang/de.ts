@@ -14,7 +14,7 @@ export default {
   'SIGN_IN.CHECK_EMAIL.TITLE': 'Sieh in dein Postfach',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.BUTTON_TEXT': 'Neuen Link anfordern',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.SUBTITLE':
-    'Er ist abgelaufen oder wurde schon benutzt, oder wir konnten ihn gerade nicht prüfen. Dein Passwort bleibt, wie es ist.',
+    'Er ist abgelaufen oder wurde schon benutzt, oder wir konnten ihn gerade nicht prüfen. Wenn du damit eben ein neues Passwort gewählt hast, melde dich mit diesem an.',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.TITLE': 'Dieser Link hat nicht funktioniert',
   'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.BUTTON_TEXT': 'Anmelden',
   'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.SUBTITLE':

@@ -14,7 +14,7 @@ export default {
   'SIGN_IN.CHECK_EMAIL.TITLE': 'Revisa tu correo',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.BUTTON_TEXT': 'Pedir otro enlace',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.SUBTITLE':
-    'Ha caducado, ya se usó o no hemos podido comprobarlo ahora. Tu contraseña no ha cambiado.',
+    'Ha caducado, ya se usó o no hemos podido comprobarlo ahora. Si acabas de elegir con él una contraseña nueva, inicia sesión con ella.',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.TITLE': 'Este enlace no ha funcionado',
   'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.BUTTON_TEXT': 'Iniciar sesión',
   'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.SUBTITLE':

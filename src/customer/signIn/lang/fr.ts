@@ -14,7 +14,7 @@ export default {
   'SIGN_IN.CHECK_EMAIL.TITLE': 'Consultez vos e-mails',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.BUTTON_TEXT': 'Recevoir un nouveau lien',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.SUBTITLE':
-    'Il a expiré, a déjà servi ou n’a pas pu être vérifié. Votre mot de passe n’a pas changé.',
+    'Il a expiré, a déjà servi ou n’a pas pu être vérifié. Si vous venez de choisir un nouveau mot de passe avec ce lien, connectez-vous avec celui-ci.',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.TITLE': 'Ce lien n’a pas fonctionné',
   'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.BUTTON_TEXT': 'Se connecter',
   'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.SUBTITLE':

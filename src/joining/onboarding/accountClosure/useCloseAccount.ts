@@ -1,9 +1,9 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
-import { isRefusal } from '@frontend/money-action';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { forgetAccount, useSignOut } from '@frontend/security-mobile';
 import { closeAccount, sessionStatus } from '@frontend/zweb-internal-handlers';
+import { isRefusal } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { t } from './texts';

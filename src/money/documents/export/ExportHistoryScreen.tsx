@@ -59,8 +59,7 @@ export function ExportHistoryScreen() {
   const [report, setReport] = useState<ExportChoice['report']>('ledgers');
   const [period, setPeriod] = useState<ExportChoice['period']>('all');
   const [format, setFormat] = useState<ExportChoice['format']>('PDF');
-  // Without a network it fails at once, where it would otherwise wait in silence.
-  const creation = useCreateHistoryExport({ options: { networkMode: 'always' } });
+  const creation = useCreateHistoryExport();
   const { download, loadingState } = useDownload();
 
   async function fetchExport() {

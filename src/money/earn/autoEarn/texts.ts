@@ -40,7 +40,7 @@ export const { useTranslation } = defineTexts({
   'AUTOEARN.PROGRAMS_ACTIVATION.BODY': 'You can change this at any time.',
   'AUTOEARN.PROGRAMS_ACTIVATION.BUTTONS.SKIP': 'Not now',
   'AUTOEARN.PROGRAMS_ACTIVATION.BUTTONS.ENABLE': 'Turn on',
-  'AUTOEARN.PROGRAMS_ACTIVATION.FAILED': 'That didn’t work. Nothing has changed, so try again.',
+  'AUTOEARN.PROGRAMS_ACTIVATION.FAILED': 'That didn’t work. Please try again.',
   'AUTOEARN.PROGRAMS_ACTIVATION.ALL_ON': 'All programmes are on already.',
 
   'AUTOEARN.OPT_IN.TITLE': 'Let your coins earn',

@@ -82,8 +82,7 @@ export default {
   'AUTOEARN.PROGRAMS_ACTIVATION.BODY': 'Du kannst das jederzeit ändern.',
   'AUTOEARN.PROGRAMS_ACTIVATION.BUTTONS.SKIP': 'Nicht jetzt',
   'AUTOEARN.PROGRAMS_ACTIVATION.BUTTONS.ENABLE': 'Einschalten',
-  'AUTOEARN.PROGRAMS_ACTIVATION.FAILED':
-    'Das hat nicht geklappt. Nichts hat sich geändert, versuche es also noch einmal.',
+  'AUTOEARN.PROGRAMS_ACTIVATION.FAILED': 'Das hat nicht geklappt. Versuche es noch einmal.',
   'AUTOEARN.PROGRAMS_ACTIVATION.ALL_ON': 'Alle Programme sind schon an.',
   'AUTOEARN.OPT_IN.TITLE': 'Lass deine Coins Erträge bringen',
   'AUTOEARN.OPT_IN.BODY':

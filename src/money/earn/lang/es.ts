@@ -81,8 +81,7 @@ export default {
   'AUTOEARN.PROGRAMS_ACTIVATION.BODY': 'Puedes cambiarlo cuando quieras.',
   'AUTOEARN.PROGRAMS_ACTIVATION.BUTTONS.SKIP': 'Ahora no',
   'AUTOEARN.PROGRAMS_ACTIVATION.BUTTONS.ENABLE': 'Activar',
-  'AUTOEARN.PROGRAMS_ACTIVATION.FAILED':
-    'No ha funcionado. Nada ha cambiado, así que inténtalo de nuevo.',
+  'AUTOEARN.PROGRAMS_ACTIVATION.FAILED': 'No ha funcionado. Inténtalo de nuevo.',
   'AUTOEARN.PROGRAMS_ACTIVATION.ALL_ON': 'Todos los programas están ya activados.',
   'AUTOEARN.OPT_IN.TITLE': 'Saca rendimiento a tus monedas',
   'AUTOEARN.OPT_IN.BODY':

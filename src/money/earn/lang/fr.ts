@@ -82,8 +82,7 @@ export default {
   'AUTOEARN.PROGRAMS_ACTIVATION.BODY': 'Vous pouvez changer d’avis à tout moment.',
   'AUTOEARN.PROGRAMS_ACTIVATION.BUTTONS.SKIP': 'Pas maintenant',
   'AUTOEARN.PROGRAMS_ACTIVATION.BUTTONS.ENABLE': 'Activer',
-  'AUTOEARN.PROGRAMS_ACTIVATION.FAILED':
-    'Cela n’a pas fonctionné. Rien n’a changé, vous pouvez réessayer.',
+  'AUTOEARN.PROGRAMS_ACTIVATION.FAILED': 'Cela n’a pas fonctionné. Veuillez réessayer.',
   'AUTOEARN.PROGRAMS_ACTIVATION.ALL_ON': 'Tous les programmes sont déjà activés.',
   'AUTOEARN.OPT_IN.TITLE': 'Faites fructifier vos cryptos',
   'AUTOEARN.OPT_IN.BODY':

@@ -82,7 +82,9 @@ test('PayPal is connected at the third try, and pays once although the answer is
   await expectDeposits('Success');
 });
 
-test('a removed PayPal account can’t pay, and a new one takes its place', async () => {
+test('a removed PayPal account can’t pay, and a new one takes its place, though no answer comes', async () => {
+  for (const route of ['POST /direct-funding/account', 'POST /direct-funding/account/delete'])
+    await sandbox.fault({ route, loseAnswer: true });
   await begin(METHOD_NAMES.PAYPAL);
   await press('Connect PayPal');
   await enterAmount();

@@ -21,12 +21,14 @@ const twoDigits = (number: number) => String(number % 100).padStart(2, '0');
 function DeleteControl({ card }: { card: AccountMethod<'creditCard'> }) {
   const { t } = useTranslation();
   const name = usePaymentMethodName(card) ?? '';
-  const { deleteCard, isDeleting, isLoading } = useDeleteCard(card.account_id, (isDeleted) =>
-    ToastService.show(
-      isDeleted
-        ? { tone: 'positive', text: t('FUNDING.METHODS.REMOVE.DONE', { name }) }
-        : { tone: 'negative', text: t('FUNDING.METHODS.REMOVE.FAILED', { name }) },
-    ),
+  const { deleteCard, isDeleting, isLoading } = useDeleteCard(card.account_id, (outcome) =>
+    ToastService.show({
+      tone: outcome === 'DONE' ? 'positive' : 'negative',
+      text:
+        outcome === 'UNKNOWN'
+          ? t('COMMON.OUTCOME_UNKNOWN')
+          : t(`FUNDING.METHODS.REMOVE.${outcome}`, { name }),
+    }),
   );
   const ask = () =>
     showAlert({

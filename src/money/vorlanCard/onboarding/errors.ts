@@ -1,5 +1,5 @@
-import { isRefusal } from '@frontend/money-action';
 import { isZwebInternalHandlerError } from '@frontend/zweb-internal-handlers';
+import { isRefusal } from '@frontend/zweb-request';
 
 /**
  * "orderTimeout": it is accepted but not done. "orderRefused": no card was made. "orderFailed": the

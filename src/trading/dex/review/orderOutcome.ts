@@ -6,7 +6,7 @@ import {
   getOrderStatusGroup,
 } from '@frontend/dex-trading';
 import type { MoneyActionOptions, Verdict } from '@frontend/money-action';
-import { isRefusal } from '@frontend/money-action';
+import { isRefusal } from '@frontend/zweb-request';
 import { type SentOrder, unsettledDexOrder } from './unsettledDexOrder';
 
 export interface PlacedOrder {

@@ -1,12 +1,12 @@
 import { type EquitiesAcatsState, transliterateToASCII } from '@frontend/equities-acats';
-import { isRefusal, useMoneyAction } from '@frontend/money-action';
+import { useMoneyAction } from '@frontend/money-action';
 import {
   getStockTransfer,
   requestStockTransfer,
   type StockTransferRequest,
   selectResult,
 } from '@frontend/zweb-internal-handlers';
-import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
+import { isRefusal, isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 

@@ -5,20 +5,20 @@ import {
   getEquityRewardsCacheKeys,
   invalidateOperations,
   selectResult,
+  sendOnce,
   setStockLending,
 } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
-async function change(enabled: boolean): Promise<void> {
-  try {
-    selectResult(await setStockLending({ payload: { enabled } }));
-  } catch (error) {
-    // Perhaps only the answer was lost.
-    const account = selectResult(await getEquityAccountInfo());
-    if ((account.stock_lending_status === 'enabled') !== enabled) throw error;
-  }
-}
+const change = (enabled: boolean) =>
+  sendOnce(
+    () => setStockLending({ payload: { enabled } }),
+    async () => {
+      const { stock_lending_status } = selectResult(await getEquityAccountInfo());
+      return (stock_lending_status === 'enabled') === enabled;
+    },
+  );
 
 /** `set` says whether it worked, once the screens know of the change. */
 export function useSetStockLending() {

@@ -52,7 +52,7 @@ test('the up-sell goes on only once auto-earn is really on', async () => {
   fireEvent.click(await screen.findByRole('switch'));
   await press('Continue');
   await press('Turn on');
-  await shows('Nothing has changed');
+  await shows('That didn’t work');
   expect(getCurrentRoute()).toBe('AutoEarnProgramsActivation');
 
   await press('Turn on');

@@ -1,6 +1,5 @@
-import { isRefusal } from '@frontend/money-action';
 import * as handlers from '@frontend/zweb-internal-handlers';
-import { ZwebRequestError } from '@frontend/zweb-request';
+import { isRefusal, ZwebRequestError } from '@frontend/zweb-request';
 import { findOutWhetherConverted, OnlyConvertedError, toMoveError } from './conversionOutcome';
 
 jest.mock('@frontend/earn-sdk', () => ({ requestOptions: {} }));

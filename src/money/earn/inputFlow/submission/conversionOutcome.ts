@@ -1,6 +1,7 @@
 import { requestOptions } from '@frontend/earn-sdk';
-import { isRefusal, type Verdict } from '@frontend/money-action';
+import type { Verdict } from '@frontend/money-action';
 import { cancelPtlQuote, selectResult, statusPtlQuoteV2 } from '@frontend/zweb-internal-handlers';
+import { isRefusal } from '@frontend/zweb-request';
 
 const CONVERTED = ['OrderComplete', 'CreditTransferComplete'];
 

@@ -1,4 +1,4 @@
-import { isRefusal } from '@frontend/money-action';
+import { isRefusal } from '@frontend/zweb-request';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { type IpoPreOrderReference, ipoKeys, useIposService } from '../../ipos/iposService';
 import { filterActiveIpoPreOrders } from '../../ipos/rules';
@@ -14,8 +14,6 @@ export function useCancelIpoPreOrder() {
   const invalidate = (queryKey: string[]) => queryClient.invalidateQueries({ queryKey });
   return useMutation({
     mutationFn: (reference: IpoPreOrderReference) => service.cancelIpoPreOrder(reference),
-    // Offline it has to fail, and not be sent once the customer has stopped thinking of it.
-    networkMode: 'always',
     // The panel is gone by now, and with it any callback that was handed to `mutate`.
     async onSuccess(_order, { ipoId }) {
       await new Promise((resolve) => setTimeout(resolve, SETTLING_MS));

@@ -16,6 +16,8 @@ export function usePayPalAccounts() {
   const info = sdkMethod?.flowSpecificInfo.PayPalDeposit;
   const accounts = info?.accounts?.filter(({ status }) => status === 'active') ?? [];
   return {
+    sdkMethod,
+    accounts,
     reference: { asset: sdkMethod?.asset ?? '', method: sdkMethod?.name ?? '' },
     chosen: accounts.find((each) => each.account_id === accountId) ?? accounts[0],
     holdDays: getMethodFirstInfoItem(sdkMethod)?.miscellaneous?.dynamic_withdrawal_hold_days,

@@ -1,8 +1,10 @@
+import { sendOnce } from '@frontend/zweb-internal-handlers';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { directFundingDeleteAccount } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { useOneFundingDepHooks, useOneFundingRouteParams } from '../../context';
 import { useInvalidateFundingSDK } from '../../data';
+import { readLinkedAccounts } from '../../data/fundingData/findOutcome';
 import { useOneFundingSend, useRemovalScreen } from '../shared';
 import { usePayPalAccounts } from './payPalAccounts';
 import { useTranslation } from './texts';
@@ -12,7 +14,7 @@ export function useFiatDepositPayPalAccountDeleteConfirmationScreen(): OneFundin
   const send = useOneFundingSend();
   const notify = useOneFundingDepHooks().useNotification();
   const invalidate = useInvalidateFundingSDK();
-  const { reference } = usePayPalAccounts();
+  const { sdkMethod, reference } = usePayPalAccounts();
   const { account_id, name = '' } = useOneFundingRouteParams().payPalAccount ?? {};
   return useRemovalScreen({
     title: t('OneFunding.PayPal.Remove.Title'),
@@ -20,10 +22,17 @@ export function useFiatDepositPayPalAccountDeleteConfirmationScreen(): OneFundin
     buttonText: t('OneFunding.PayPal.Remove.Button'),
     describeFailure: () => t('OneFunding.PayPal.Remove.Failed'),
     async remove() {
-      await directFundingDeleteAccount({
-        payload: { ...reference, payload: { account_id } },
-        options: requestOptions,
-      }).finally(() => invalidate('METHODS'));
+      await sendOnce(
+        () =>
+          directFundingDeleteAccount({
+            payload: { ...reference, payload: { account_id } },
+            options: requestOptions,
+          }),
+        async () =>
+          (await readLinkedAccounts(sdkMethod)).payPal.every(
+            (account) => account.account_id !== account_id,
+          ),
+      ).finally(() => invalidate('METHODS'));
       notify({ tone: 'positive', text: t('OneFunding.PayPal.Remove.Done') });
       send({ type: 'SUCCESS' });
     },

@@ -1,6 +1,6 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { ProviderUnavailableError } from '@frontend/linking';
-import { selectResult } from '@frontend/zweb-internal-handlers';
+import { selectResult, sendOnce } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
@@ -8,6 +8,7 @@ import { directFundingLinkAccount } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
 import { useInvalidateFundingSDK } from '../../data';
+import { readLinkedAccounts } from '../../data/fundingData/findOutcome';
 import {
   Body,
   InfoMessage,
@@ -29,9 +30,15 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
   const invalidate = useInvalidateFundingSDK();
   const startSession = useStartPayPalSession();
   const { logErrorWithExtras } = useOneFundingLogger();
-  const { reference, isFull } = usePayPalAccounts();
+  const { sdkMethod, accounts, reference, isFull } = usePayPalAccounts();
   const { withMutex, isExecuting } = useAsyncMutex();
   const [ending, setEnding] = useState<'left' | 'failed' | 'unavailable'>();
+
+  async function findNewAccount() {
+    const { payPal } = await readLinkedAccounts(sdkMethod);
+    const isKnown = accounts.map(({ account_id }) => account_id);
+    return payPal.find(({ account_id }) => !isKnown.includes(account_id))?.account_id;
+  }
 
   async function connect() {
     setEnding(undefined);
@@ -41,11 +48,12 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
       device_data,
       ...(await getNonceToken(clientToken)),
     };
-    const answer = await directFundingLinkAccount({
-      payload: { ...reference, payload },
-      options: requestOptions,
-    }).finally(() => invalidate('METHODS'));
-    const accountId = selectResult(answer)?.payload?.account_id;
+    const link = () =>
+      directFundingLinkAccount({ payload: { ...reference, payload }, options: requestOptions });
+    const accountId = await sendOnce(
+      async () => selectResult(await link())?.payload?.account_id,
+      findNewAccount,
+    ).finally(() => invalidate('METHODS'));
     send({ type: 'SUCCESS', data: { flowSpecific: { PayPalDeposit: { accountId } } } });
   }
 

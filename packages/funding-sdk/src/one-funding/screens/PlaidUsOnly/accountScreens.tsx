@@ -1,4 +1,5 @@
 import { Warning } from '@frontend/design-system-icons';
+import { sendOnce } from '@frontend/zweb-internal-handlers';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type {
   FundingSDKListItem,
@@ -24,6 +25,7 @@ import {
   useLinkedBankAccount,
   usePlaidUSAccountNameValidation,
 } from '../../data';
+import { readLinkedAccounts } from '../../data/fundingData/findOutcome';
 import {
   Body,
   InfoMessage,
@@ -136,6 +138,7 @@ export function useFiatDepositPlaidUSAccountDeleteConfirmationScreen(): OneFundi
   const { t } = useTranslation();
   const send = useOneFundingSend();
   const invalidate = useInvalidateFundingSDK();
+  const { sdkMethod } = useLinkedBankAccount();
   const { account, bank } = useOneFundingRouteParams().linkedAccount?.data ?? {};
   return useRemovalScreen({
     title: t('OneFunding.PlaidUS.Remove.Title'),
@@ -148,10 +151,13 @@ export function useFiatDepositPlaidUSAccountDeleteConfirmationScreen(): OneFundi
     async remove() {
       if (!account || !bank) return;
       const payload = { item_id: bank.item_id, account_id: account.account_id };
-      // After a lost answer the account may be gone all the same.
-      await removePlaidAccount({ payload, options: requestOptions }).finally(() =>
-        invalidate('LINKED_BANKS'),
-      );
+      await sendOnce(
+        () => removePlaidAccount({ payload, options: requestOptions }),
+        async () =>
+          (await readLinkedAccounts(sdkMethod)).banks
+            .flatMap(({ accounts }) => accounts)
+            .every(({ account_id }) => account_id !== account.account_id),
+      ).finally(() => invalidate('LINKED_BANKS'));
       send({ type: 'SUCCESS' });
     },
   });

@@ -2,10 +2,11 @@ import { Bank } from '@frontend/design-system-icons';
 import { useAsyncMutex } from '@frontend/hooks';
 import { ProviderUnavailableError } from '@frontend/linking';
 import { findPlaidBankByItemId, getPlaidBanksByStatus } from '@frontend/plaid-us';
-import { selectResult } from '@frontend/zweb-internal-handlers';
+import { selectResult, sendOnce } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
+import type { FundingSDKMethod, PlaidBankInfo } from '../../../core/types';
 import { getIsMaxAccountLimitsReached, getMethodFirstInfoItem } from '../../../core/utils';
 import { createPlaidLinkToken, exchangePlaidPublicToken } from '../../../operations';
 import { requestOptions as options } from '../../../requestOptions';
@@ -16,6 +17,7 @@ import {
 } from '../../context';
 import { useOneFundingEntrypointDescriptor } from '../../context/useOneFundingEntrypointDescriptor';
 import { useInvalidateFundingSDK, useLinkedBankAccount } from '../../data';
+import { readLinkedAccounts } from '../../data/fundingData/findOutcome';
 import {
   Body,
   InfoMessage,
@@ -31,16 +33,24 @@ import { useTranslation } from './texts';
 type Plaid = ReturnType<ReturnType<typeof useOneFundingDepHooks>['usePlaid']>;
 
 /** With an item, that link is renewed. */
-async function linkBank(plaid: Plaid, asset: string, item_id: string | undefined) {
+async function linkBank(
+  plaid: Plaid,
+  sdkMethod: FundingSDKMethod,
+  known: readonly PlaidBankInfo[],
+  item_id: string | undefined,
+) {
+  const { asset } = sdkMethod;
   const payload = { asset, item_id, ...plaid.createPlaidTokenParams };
   const linkToken = selectResult(await createPlaidLinkToken({ payload, options }))?.link_token;
   if (!linkToken) throw new Error('No link token was given');
   const public_token = await plaid.openPlaidAndGetPublicToken(linkToken);
-  const exchange = await exchangePlaidPublicToken({
-    payload: { asset, public_token, item_id },
-    options,
-  });
-  const bank = selectResult(exchange)?.bank;
+  const exchange = { payload: { asset, public_token, item_id }, options };
+  const isLinkedNow = ({ item_id: id, status }: PlaidBankInfo) =>
+    item_id ? id === item_id && status === 'active' : known.every((bank) => bank.item_id !== id);
+  const bank = await sendOnce(
+    async () => selectResult(await exchangePlaidPublicToken(exchange))?.bank,
+    async () => (await readLinkedAccounts(sdkMethod)).banks.find(isLinkedNow),
+  );
   if (!bank?.accounts[0]) throw new Error('The bank has no account');
   return { itemId: bank.item_id, accountId: bank.accounts[0].account_id };
 }
@@ -66,7 +76,7 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
     tracking.plaidLinkingInitialized();
     submitTelemetrics('payment_method_link');
     try {
-      const linked = await linkBank(plaid, sdkMethod.asset, renewed?.item_id);
+      const linked = await linkBank(plaid, sdkMethod, banks, renewed?.item_id);
       setResultPayloadForEntrypointType({
         type: 'depositFiatPlaidUSConnectBankAccount',
         state: 'success',

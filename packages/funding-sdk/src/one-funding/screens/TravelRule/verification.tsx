@@ -1,3 +1,4 @@
+import { UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { getFirstZwebError } from '../../../core/utils';
 import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
@@ -24,7 +25,10 @@ export function useProofOutcome() {
     onError: (error: unknown) =>
       notify({
         tone: 'negative',
-        text: getFirstZwebError(error)?.msg ?? t('OneFunding.TravelRule.Common.Failed'),
+        text:
+          error instanceof UnknownOutcomeError
+            ? t('COMMON.OUTCOME_UNKNOWN')
+            : (getFirstZwebError(error)?.msg ?? t('OneFunding.TravelRule.Common.Failed')),
       }),
   };
 }

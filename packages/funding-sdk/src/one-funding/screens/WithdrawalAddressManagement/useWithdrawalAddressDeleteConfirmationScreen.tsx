@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { getFirstZwebError } from '../../../core/utils';
 import {
   useFundingSDKState,
   useOneFundingDepComponents,
@@ -11,9 +10,6 @@ import { createZwebMutationOptions } from '../../data/fundingData/createZwebMuta
 import { useOneFundingSend, useRemovalScreen } from '../shared';
 import { getErrorMessage } from './saving/submitWithdrawalAddress';
 import { useTranslation } from './texts';
-
-/** It is gone already: the answer to an earlier try was lost. */
-const isGone = (error: unknown) => getFirstZwebError(error)?.type === 'Unknown address';
 
 export function useWithdrawalAddressDeleteConfirmationScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
@@ -52,9 +48,6 @@ export function useWithdrawalAddressDeleteConfirmationScreen(): OneFundingScreen
       remove: () =>
         deletion
           .mutateAsync({ path: { id: name }, query: { asset, method: methodName } })
-          .catch((error: unknown) => {
-            if (!isGone(error)) throw error;
-          })
           .then(finish),
     }),
   };

@@ -1,7 +1,6 @@
 import { getCardName } from '../../../cards/cardLook';
+import { removeCard } from '../../../cards/removeCard';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { deleteCreditCard } from '../../../operations';
-import { requestOptions } from '../../../requestOptions';
 import { useOneFundingRouteParams } from '../../context';
 import { useInvalidateFundingSDK } from '../../data';
 import { useOneFundingSend, useRemovalScreen } from '../shared';
@@ -19,11 +18,7 @@ export function useFiatDepositWorldPayCardRemovalScreen(): OneFundingScreenProps
     describeFailure: () => t('OneFunding.WorldPay.Remove.Failed'),
     async remove() {
       if (!card) return;
-      // After a lost answer the card may be gone all the same.
-      await deleteCreditCard({
-        path: { cardId: card.account_id },
-        options: requestOptions,
-      }).finally(() => void invalidate('LINKED_BANKS'));
+      await removeCard(card.account_id).finally(() => void invalidate('LINKED_BANKS'));
       send({ type: 'SUCCESS' });
     },
   });

@@ -1,4 +1,5 @@
 import { useAsyncMutex } from '@frontend/hooks';
+import { UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { type ReactNode, useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { fundingSDKTexts } from '../../../core/texts';
@@ -33,7 +34,9 @@ export function useRemovalScreen({
     setFailure(undefined);
     return remove().catch((error: unknown) => {
       logErrorWithExtras(error, 'Something saved could not be removed');
-      setFailure(describeFailure(error));
+      setFailure(
+        error instanceof UnknownOutcomeError ? t('COMMON.OUTCOME_UNKNOWN') : describeFailure(error),
+      );
     });
   }
 

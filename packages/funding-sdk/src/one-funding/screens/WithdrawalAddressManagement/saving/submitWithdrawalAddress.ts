@@ -1,5 +1,9 @@
 import { useLatestCallback } from '@frontend/hooks';
-import type { FundingSecondFactor, WithdrawalAddress } from '@frontend/zweb-internal-handlers';
+import {
+  type FundingSecondFactor,
+  UnknownOutcomeError,
+  type WithdrawalAddress,
+} from '@frontend/zweb-internal-handlers';
 import { ZWEB_ERROR_TYPE } from '../../../../core/constants';
 import { getFirstZwebError } from '../../../../core/utils';
 import { useOneFundingDepHooks } from '../../../context';
@@ -64,7 +68,10 @@ export function useErrorToast(): (error: unknown) => void {
   return (error) =>
     notify({
       tone: 'negative',
-      text: getErrorMessage(error) || t('OneFunding.Fail.SomethingWentWrong'),
+      text:
+        error instanceof UnknownOutcomeError
+          ? t('COMMON.OUTCOME_UNKNOWN')
+          : getErrorMessage(error) || t('OneFunding.Fail.SomethingWentWrong'),
     });
 }
 

@@ -1,4 +1,4 @@
-import { isZwebRequestError } from '@frontend/zweb-request';
+import { isZwebRequestError } from './errors';
 
 const REQUEST_TIMEOUT = 408;
 /** The backend also reports its own failures inside an answer with status 200. */
