@@ -1,15 +1,19 @@
-import type { Effect } from '@frontend/app-core';
+import { type Effect, retryUntilHeard } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
-import { isZwebRequestError } from '@frontend/zweb-request';
+import { sendOnce } from '@frontend/zweb-internal-handlers';
+import { isRefusal, isZwebRequestError } from '@frontend/zweb-request';
 import {
   concat,
   concatMap,
   defer,
+  distinctUntilChanged,
   EMPTY,
   exhaustMap,
   filter,
   first,
   from,
+  ignoreElements,
+  map,
   type Observable,
   of,
   switchMap,
@@ -35,7 +39,9 @@ import {
   setAuthenticated,
   setCheckDeviceApprovalStatus,
   setLoggingOut,
+  signedOutSelector,
 } from './authReducer';
+import { endFormerSessions, rememberFormerSession } from './formerSessions';
 import {
   approveDevice,
   deleteAllSessions,
@@ -96,21 +102,48 @@ const checkSession$: Effect<State> = (action$, state$) =>
 /** The customer's data stays on the screen for as long as the backend is waited for. */
 const SIGN_OUT_TIMEOUT_MS = 5000;
 
-const logout$: Effect = (action$) =>
+/** The customer leaves this device whether or not the backend can be told: it then hears later. */
+async function endSessionNowOrLater(csrfAuth: string | undefined): Promise<void> {
+  const sessionId = await sessionService.getSessionCookie();
+  try {
+    await endSession({ options: { timeoutMs: SIGN_OUT_TIMEOUT_MS } });
+  } catch (error) {
+    logger.warn('Sign-out not sent', { error });
+    if (isRefusal(error) || !sessionId || !csrfAuth) return;
+    await rememberFormerSession({ sessionId, csrfAuth });
+  }
+}
+
+const logout$: Effect<State> = (action$, state$) =>
   action$.pipe(
     filter(logout.match),
     exhaustMap(() =>
       concat(
         of(setLoggingOut(true)),
-        // The customer leaves this device whether or not the backend can be told.
         defer(() =>
-          endSession({ options: { timeoutMs: SIGN_OUT_TIMEOUT_MS } }).catch((error) =>
-            logger.warn('Sign-out not sent', { error }),
+          endSessionNowOrLater(csrfAuthTokenSelector(state$.value)).catch((error) =>
+            logger.error('A session was left open', { error }),
           ),
         ).pipe(concatMap(signOutHere)),
         of(setLoggingOut(false)),
       ),
     ),
+  );
+
+const endFormerSessions$: Effect<State> = (action$, state$) =>
+  state$.pipe(
+    map(signedOutSelector),
+    distinctUntilChanged(),
+    switchMap((isSignedOut) =>
+      isSignedOut
+        ? defer(endFormerSessions).pipe(
+            retryUntilHeard(action$, (error) =>
+              logger.warn('The backend has not heard of a sign-out', { error }),
+            ),
+          )
+        : EMPTY,
+    ),
+    ignoreElements(),
   );
 
 const logoutAll$: Effect = (action$) =>
@@ -121,7 +154,10 @@ const logoutAll$: Effect = (action$) =>
         of(setLoggingOut(true)),
         defer(async () => {
           try {
-            await deleteAllSessions();
+            await sendOnce(
+              () => deleteAllSessions(),
+              async () => !(await sessionStatus()).data.result.authenticated,
+            );
             return true;
           } catch (error) {
             // Saying "signed out" here would leave the other devices signed in unnoticed.
@@ -169,4 +205,11 @@ const approveDevice$: Effect = (action$) =>
     ),
   );
 
-export const authEffects = [checkSession$, logout$, logoutAll$, extendSession$, approveDevice$];
+export const authEffects = [
+  checkSession$,
+  logout$,
+  endFormerSessions$,
+  logoutAll$,
+  extendSession$,
+  approveDevice$,
+];

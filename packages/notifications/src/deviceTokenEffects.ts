@@ -1,4 +1,4 @@
-import { connectionStatusChanged, type Effect } from '@frontend/app-core';
+import { type Effect, retryUntilHeard } from '@frontend/app-core';
 import {
   isAuthenticatedSelector,
   type StateWithAuth,
@@ -20,10 +20,7 @@ import {
   merge,
   type Observable,
   of,
-  race,
-  retry,
   switchMap,
-  timer,
 } from 'rxjs';
 import { logger } from './logger';
 import {
@@ -40,32 +37,20 @@ import { VorlanNotificationsModule } from './VorlanNotificationsModule';
 
 type State = StateWithAuth & StateWithAuthenticationEncrypted & StateWithNotifications;
 
-const FIRST_WAIT_MS = 2000;
-const LONGEST_WAIT_MS = 300_000;
-
 let lastSentToken: string | undefined;
 let lastRequest: Promise<unknown> = Promise.resolve();
 
 /** Requests wait for each other: a registration that overtook its release would undo it. */
-function sendUntilHeard(request: () => Promise<unknown>, action$: Observable<UnknownAction>) {
-  const reconnects$ = action$.pipe(
-    filter(connectionStatusChanged.match),
-    filter(({ payload }) => payload.status === 'CONNECTED'),
-  );
-  return defer(() => {
+const sendUntilHeard = (request: () => Promise<unknown>, action$: Observable<UnknownAction>) =>
+  defer(() => {
     lastRequest = lastRequest.then(request, request);
     return lastRequest;
   }).pipe(
-    retry({
-      delay: (error, failures) => {
-        logger.warn('The backend was not told whose device this is', { error });
-        const waitMs = Math.min(FIRST_WAIT_MS * 2 ** (failures - 1), LONGEST_WAIT_MS);
-        return race(timer(waitMs), reconnects$);
-      },
-    }),
+    retryUntilHeard(action$, (error) =>
+      logger.warn('The backend was not told whose device this is', { error }),
+    ),
     ignoreElements(),
   );
-}
 
 /** Runs `work$` afresh each time that the condition turns true, and stops it when it ends. */
 const whileTrue = (
