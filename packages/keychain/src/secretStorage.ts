@@ -29,12 +29,19 @@ function encryptionKeyOf(id: string): string {
 /** A key-value store that is encrypted with a key in the keychain, and opened at its first use. */
 export function createSecretStorage(id: string): SecretStorage {
   let opened: MMKV | undefined;
+  let wasRefused = false;
   function attempt<Result>(use: (storage: MMKV) => Result): Result | undefined {
+    // Whoever found nothing a moment ago must not write over what is there.
+    if (wasRefused) return undefined;
     try {
       opened ??= createMMKV({ id, encryptionKey: encryptionKeyOf(id), encryptionType: 'AES-256' });
       return use(opened);
     } catch (error) {
       getLogger('keychain').warn('An encrypted store is out of reach', { error });
+      wasRefused = true;
+      setTimeout(() => {
+        wasRefused = false;
+      });
       return undefined;
     }
   }

@@ -67,7 +67,10 @@ export class SessionService {
   storedMetadata: Record<string, string> = {};
   readonly initialSessionStatusKnown: Promise<void>;
   readonly initialSessionStatusKnownResolver: () => void;
+  /** Kept for the next run. */
   private sessionActive = false;
+  /** Open in this run, also where the keychain refused to keep it. */
+  private isOpen = false;
   private persistTimeout: ReturnType<typeof setTimeout> | undefined;
   /** Shared by all who wait for a change to be written. */
   private persistPromise: Promise<void> | undefined;
@@ -87,7 +90,7 @@ export class SessionService {
 
   async hasSession(): Promise<boolean> {
     await this.initialSessionStatusKnown;
-    return this.sessionActive && Boolean(await this.getSessionCookie());
+    return this.isOpen && Boolean(await this.getSessionCookie());
   }
 
   /** Brings the session of the last run back; one that cannot be read is cleared away. */
@@ -112,6 +115,7 @@ export class SessionService {
       await this.setSessionCookie(identifier);
       this.storedMetadata = restored;
       this.sessionActive = true;
+      this.isOpen = true;
       logger.info('restoreSession - session restored');
     } catch (error) {
       logger.error('restoreSession - error', { error, extra: deviceFields() });
@@ -128,6 +132,7 @@ export class SessionService {
       logger.info('saveSession - started');
       const identifier = await this.getSessionCookie();
       if (!identifier) return;
+      this.isOpen = true;
       await this.setSessionCookie(identifier);
       logger.info('saveSession - cookie installed');
       await this.persistMetadata();
@@ -139,6 +144,7 @@ export class SessionService {
       this.initialSessionStatusKnownResolver();
       logger.info('saveSession - session active');
     } catch (error) {
+      this.initialSessionStatusKnownResolver();
       if (isCancelled(error)) {
         logger.info('saveSession - user cancelled');
         if (throwOnCancel) throw new Error('UserCancelled');
@@ -155,6 +161,7 @@ export class SessionService {
     logger.info('clearSession - started');
     this.storedMetadata = {};
     this.sessionActive = false;
+    this.isOpen = false;
     forgetDerivedKey();
     this.initialSessionStatusKnownResolver();
     await Promise.all([

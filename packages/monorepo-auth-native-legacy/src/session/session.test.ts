@@ -124,14 +124,17 @@ test('the next run restores the session; damaged metadata is set aside', async (
 });
 
 test.each([
-  [true, 'UserCancelled'],
-  [false, undefined],
-])('a cancelled keychain prompt, told to the caller: %s', async (throwOnCancel, message) => {
-  jest.spyOn(keychain, 'saveSessionId').mockRejectedValue(new Error('Prompt failed, code: 10'));
+  ['Prompt failed, code: 10', true, 'UserCancelled'],
+  ['Prompt failed, code: 10', false, undefined],
+  ['Too many attempts', true, undefined],
+])('a session that the keychain refuses (%s) lasts for this run', async (reason, tells, told) => {
+  jest.spyOn(keychain, 'saveSessionId').mockRejectedValue(new Error(reason));
   const service = createService();
   await service.setSessionCookie('session-1');
-  const outcome = await service.saveSession('1234', throwOnCancel).catch((error) => error.message);
-  expect(outcome).toBe(message);
-  service.initialSessionStatusKnownResolver();
+  expect(await service.saveSession('1234', tells).catch((error) => error.message)).toBe(told);
+  expect(await service.hasSession()).toBe(true);
+  await service.setMetadataKey('a', '1');
+  expect(await readMeta('session-1')).toBeNull();
+  await service.clearSession();
   expect(await service.hasSession()).toBe(false);
 });

@@ -57,10 +57,8 @@ function change(edit?: (accounts: RememberedAccount[]) => RememberedAccount[]): 
     if (edit) await keychain.saveRememberedAccounts(JSON.stringify(accounts));
     update({ accounts });
   });
-  lastChange = done.catch((error) => {
-    logger.warn('The keychain could not be used', { error });
-    update({ accounts: state.accounts ?? [] });
-  });
+  // What could not be read stays absent, so that the next screen asks again.
+  lastChange = done.catch((error) => logger.warn('The keychain could not be used', { error }));
   return done;
 }
 
