@@ -39,6 +39,18 @@ const checkPermission$: Effect<StateWithNotifications> = (action$, state$) =>
     mergeAll(),
   );
 
+/** The check comes whenever the app is in use, where its inbox tells what is new. */
+const clearBadge$: Effect = (action$) =>
+  action$.pipe(
+    filter(checkNotificationsPermission.match),
+    mergeMap(() =>
+      pushSystem.clearBadge().catch((error) => {
+        logger.warn('The number on the icon could not be taken away', { error });
+      }),
+    ),
+    ignoreElements(),
+  );
+
 /** They tell of the former customer's money to whoever holds the phone next. */
 const dismissNotifications$: Effect = (action$) =>
   filterSignOutAction(action$).pipe(
@@ -50,4 +62,9 @@ const dismissNotifications$: Effect = (action$) =>
     ignoreElements(),
   );
 
-export const notificationEffects = [checkPermission$, dismissNotifications$, ...deviceTokenEffects];
+export const notificationEffects = [
+  checkPermission$,
+  clearBadge$,
+  dismissNotifications$,
+  ...deviceTokenEffects,
+];

@@ -2,6 +2,7 @@ import {
   addNotificationResponseReceivedListener,
   addPushTokenListener,
   dismissAllNotificationsAsync,
+  getBadgeCountAsync,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
@@ -9,6 +10,7 @@ import {
   type NotificationPermissionsStatus,
   type NotificationResponse,
   requestPermissionsAsync,
+  setBadgeCountAsync,
   setNotificationHandler,
 } from 'expo-notifications';
 import { Linking, Platform } from 'react-native';
@@ -56,6 +58,9 @@ export const pushSystem: PushSystem = {
     return () => listener.remove();
   }),
   dismissAll: () => dismissAllNotificationsAsync(),
+  async clearBadge() {
+    if (await getBadgeCountAsync()) await setBadgeCountAsync(0);
+  },
   showWhileOpen: () =>
     setNotificationHandler({
       handleNotification: async () => ({

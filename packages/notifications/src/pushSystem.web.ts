@@ -12,5 +12,6 @@ export const pushSystem: PushSystem = {
   getLastTap: () => undefined,
   taps$: NEVER,
   dismissAll: async () => {},
+  clearBadge: async () => {},
   showWhileOpen: () => {},
 };

@@ -22,6 +22,8 @@ export interface PushSystem {
   taps$: Observable<TappedNotification>;
   /** Takes away what the system still lists. */
   dismissAll(): Promise<void>;
+  /** Takes the number off the app's icon, which only the app itself can do. */
+  clearBadge(): Promise<void>;
   /** Without this, a notification that arrives while the app is open is dropped. */
   showWhileOpen(): void;
 }

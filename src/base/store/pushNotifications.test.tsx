@@ -39,6 +39,7 @@ const mockPhone = {
   shown: [] as string[],
   /** What the system still lists. */
   listed: [] as string[],
+  badge: 0,
 };
 
 // The phone's side of the push system, over a stand-in for the platform's library.
@@ -67,6 +68,8 @@ jest.mock('expo-notifications', () => {
     addPushTokenListener: listen('token'),
     addNotificationResponseReceivedListener: listen('tap'),
     setNotificationHandler: () => {},
+    getBadgeCountAsync: async () => mockPhone.badge,
+    setBadgeCountAsync: async (count: number) => Object.assign(mockPhone, { badge: count }),
     async dismissAllNotificationsAsync() {
       mockPhone.listed = [];
     },
@@ -122,9 +125,10 @@ test('the start asks for nothing, and a permission given in the settings is noti
   expect([await readOwners(), getLocalPushSubscriptionState()]).toEqual([{}, undefined]);
 
   act(() => void app.dispatch(appStateChanged('background')));
-  mockPhone.permission = GRANTED;
+  Object.assign(mockPhone, { permission: GRANTED, badge: 2 });
   act(() => void app.dispatch(appStateChanged('active')));
   await expectOwners({ phone: 'demo@vorlan.test' });
+  expect(mockPhone.badge).toBe(0);
   expect(getLocalPushSubscriptionState()).toBe('subscribed');
 
   renewToken('renewed');
