@@ -1,1 +1,2 @@
+export { copyText } from './copyText';
 export * from './useCopyToClipboard';

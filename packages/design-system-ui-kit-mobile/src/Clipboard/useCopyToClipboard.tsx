@@ -1,6 +1,5 @@
 import { Foundation } from '@frontend/design-system-core';
 import { Copy } from '@frontend/design-system-icons';
-import { setStringAsync } from 'expo-clipboard';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectionAsync } from '../haptics';
@@ -8,7 +7,7 @@ import { Notification } from '../Notification';
 import { Overlay } from '../Overlay';
 import { ToastService } from '../ToastService';
 import { useTranslation } from '../texts';
-import { clearCopiedLater } from './clearCopiedLater';
+import { copyText } from './copyText';
 
 const DISPLAY_TIME_MS = 1500;
 const SECRET_LIFETIME_MS = 60_000;
@@ -35,10 +34,9 @@ export function useCopyToClipboard({
   /** `message` is a toast in the caller's own words. */
   async function copyToClipboard(text: string | undefined, message?: string): Promise<void> {
     if (!text) return;
-    if (!(await setStringAsync(text).catch(() => false))) {
+    if (!(await copyText(text, isSecret ? SECRET_LIFETIME_MS : undefined))) {
       return ToastService.show({ tone: 'negative', text: t('designSystem.copyFailed') });
     }
-    if (isSecret) clearCopiedLater(text, SECRET_LIFETIME_MS);
     void selectionAsync();
     setCopied({ text });
     if (showToast || message)

@@ -1,5 +1,5 @@
+import { copyText } from '@frontend/design-system-ui-kit-mobile';
 import { useTimedFlag } from '@frontend/hooks';
-import { setStringAsync } from 'expo-clipboard';
 
 const COPIED_MS = 2000;
 
@@ -9,8 +9,7 @@ export function useCopyToClipboard() {
 
   async function handleCopyToClipboard(value?: string | number, silent?: boolean) {
     if (!value) return;
-    // A browser answers false where a phone throws.
-    if (!(await setStringAsync(String(value)))) throw new Error('The clipboard refused the text');
+    if (!(await copyText(String(value)))) throw new Error('The clipboard refused the text');
     if (!silent) showCopied();
   }
 
