@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { getFeatureFlagConfigs } from '@frontend/monorepo-feature-flags-legacy';
 import { translationEngine, translationService } from '@frontend/monorepo-intl-legacy';
 import '../src/shell/startup/modules';
@@ -125,4 +125,10 @@ test('a price is written by `usePriceFormatter`, which keeps the digits below a 
   const asAmount = /\w*price\w* = use\w*(?:AssetFormatter|FormattedAsset)\(/i;
   const found = sources.flatMap((file) => asAmount.exec(readFileSync(file, 'utf8'))?.[0] ?? []);
   expect(found).toEqual([]);
+});
+
+test('an observable is followed by `useObserved`, which outlives a change of tabs', () => {
+  expect(filesWith("'@legendapp/state/react'").map((file) => basename(file))).toEqual([
+    'useObserved.ts',
+  ]);
 });

@@ -52,7 +52,15 @@ jest.mock('expo-updates/build/ExpoUpdates', () => ({
   checkForUpdateAsync: async () => ({ isAvailable: false }),
 }));
 jest.mock('expo-video', () => ({
-  useVideoPlayer: () => ({ addListener: () => ({ remove() {} }), pause() {}, play() {} }),
+  createVideoPlayer: () => ({
+    isReleased: false,
+    addListener: () => ({ remove() {} }),
+    pause() {},
+    play() {},
+    release() {
+      Object.assign(this, { isReleased: true });
+    },
+  }),
   VideoView: 'VideoView',
 }));
 jest.mock('expo-screen-capture/build/ExpoScreenCapture', () => ({
@@ -68,6 +76,9 @@ jest.mock('expo-notifications/build/NotificationPermissionsModule', () => ({
 }));
 jest.mock('expo-notifications/build/NotificationPresenterModule', () => ({
   dismissAllNotificationsAsync: async () => {},
+}));
+jest.mock('expo-notifications/build/BadgeModule', () => ({
+  getBadgeCountAsync: async () => 0,
 }));
 jest.mock('expo-notifications/build/NotificationChannelManager', () => ({}));
 jest.mock('expo-notifications/build/NotificationChannelGroupManager', () => ({}));

@@ -1,4 +1,6 @@
 /** @jest-environment-options {"isDevelopmentBuild": true} */
+import { queryClient } from '@frontend/app-core';
+import { TabView } from '@frontend/design-system-ui-kit-mobile';
 import { EarnMode } from '@frontend/earn-sdk';
 import { getLeavingSheet } from '@frontend/hooks';
 import { clearLocalReports, getLocalReports } from '@frontend/monitoring';
@@ -206,6 +208,33 @@ test('the status bar can be read over a screen that is always dark', async () =>
   openRoute('ExploreFullScreenVideo', { video: 'https://films.test/lesson.mp4', ...shown });
   const style = () => findStackItem('ExploreFullScreenVideo')?.props.statusBarStyle;
   await waitFor(() => expect(style()).toBe('light'));
+});
+
+test('the tabs of Explore come back with all that they follow', async () => {
+  openRoute('Explore');
+  await screen.findByTestId('ExploreScreen');
+  const films = () =>
+    screen.UNSAFE_queryAllByType('VideoView' as never).map(({ props }) => props.player);
+  await waitFor(() => expect(films()).toHaveLength(1));
+  const { routes } = screen.UNSAFE_getByType(TabView).props.navigationState;
+  const tabs: string[] = routes.map(({ key }: { key: string }) => key);
+  const open = (tab: string) => openRoute('Explore', { filterType: 'all', tab });
+  const listFollowed = () => {
+    const active = queryClient.getQueryCache().findAll({ type: 'active' });
+    return active.map(({ queryHash }) => queryHash);
+  };
+  const followed: Record<string, string[]> = {};
+  for (const tab of tabs) {
+    open(tab);
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    followed[tab] = listFollowed();
+  }
+  for (const tab of [...tabs, ...tabs]) {
+    open(tab);
+    await waitFor(() => expect(listFollowed()).toEqual(expect.arrayContaining(followed[tab])));
+  }
+  open('all');
+  await waitFor(() => expect(films()).toMatchObject([{ isReleased: false }]));
 });
 
 // "fundingModal" has none of its own: it starts the flows of "oneFunding".

@@ -8,20 +8,6 @@ import { usePickDocument } from '../../packages/kyc-flows-ui-mobile/src/document
 import { incomingLinks$ } from '../../src/base/deeplinks/incomingLinks';
 import { Film } from '../../src/tabs/explore/video/Film';
 
-const mockPlayers: Record<string, unknown>[] = [];
-jest.mock('expo-video', () => ({
-  VideoView: 'VideoView',
-  useVideoPlayer(_uri: string, setUp: (player: object) => void) {
-    const { useState } = jest.requireActual('react');
-    return useState(() => {
-      const player = { addListener: () => ({ remove() {} }), pause() {}, play() {} };
-      setUp(player);
-      mockPlayers.push(player);
-      return player;
-    })[0];
-  },
-}));
-
 jest.mock('expo-web-browser', () => ({
   ...jest.requireActual('expo-web-browser'),
   openBrowserAsync: jest.fn(async () => ({ type: 'opened' })),
@@ -64,6 +50,8 @@ test('a bank link that doesn’t load ends', async () => {
   expect(await outcome).toMatchObject({ type: 'failed' });
 });
 
+const films = () => screen.UNSAFE_queryAllByType('VideoView' as never);
+
 test('a film that goes on for ever lets the phone lock itself', () => {
   render(
     <>
@@ -71,8 +59,8 @@ test('a film that goes on for ever lets the phone lock itself', () => {
       <Film isPlaying uri="https://films.test/lesson.mp4" />
     </>,
   );
-  expect(screen.UNSAFE_queryAllByType('VideoView' as never)).toHaveLength(2);
-  expect(mockPlayers.map((player) => player.keepScreenOnWhilePlaying)).toEqual([false, true]);
+  const keepOn = films().map(({ props }) => props.player.keepScreenOnWhilePlaying);
+  expect(keepOn).toEqual([false, true]);
 });
 
 test.each([

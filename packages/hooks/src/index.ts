@@ -18,6 +18,7 @@ export * from './useLatestDefinedValue';
 export * from './useListenAppActiveState';
 export * from './useMemoizedValue';
 export * from './useNow';
+export * from './useObserved';
 export * from './usePullToRefresh';
 export * from './useQueryResultOptimized';
 export * from './useRequiredContext';

@@ -4,7 +4,14 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 export function useTimedFlag(durationMs: number): [isOn: boolean, turnOn: () => void] {
   const [isOn, setIsOn] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      // Shown again, a hidden tab would keep it on for good.
+      setIsOn(false);
+    },
+    [],
+  );
   const turnOn = useCallback(() => {
     clearTimeout(timer.current);
     setIsOn(true);

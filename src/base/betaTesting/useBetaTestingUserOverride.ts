@@ -1,5 +1,5 @@
+import { useObserved } from '@frontend/hooks';
 import { useStoredValue } from '@frontend/storage';
-import { useSelector } from '@legendapp/state/react';
 import {
   type BetaTestingFeature,
   type BetaTestingFeatureState,
@@ -17,7 +17,7 @@ export function useBetaTestingUserOverride(
   stable = true,
 ): BetaTestingFeatureState {
   const [byUser] = useStoredValue(overridesByUser);
-  const overrides = byUser[useSelector(() => getBetaTestingUserKey(betaTestingUserHash$.get()))];
+  const overrides = byUser[useObserved(() => getBetaTestingUserKey(betaTestingUserHash$.get()))];
   const value = stable ? getStableBetaTestingFeatureFlagValue(feature, flagValue) : flagValue;
   return getBetaTestingFeatureState(feature, { [feature]: value }, overrides ?? {});
 }

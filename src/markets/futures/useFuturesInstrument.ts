@@ -1,11 +1,11 @@
 import { FuturesContractType, type FuturesInstrument } from '@frontend/futures-handlers';
+import { useObserved } from '@frontend/hooks';
 import { instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
-import { useSelector } from '@legendapp/state/react';
 
 const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
 const useInstrument = (isWanted: (instrument: FuturesInstrument) => boolean) =>
-  useSelector(() =>
+  useObserved(() =>
     instrumentsStore$.instruments
       .get()
       .find(

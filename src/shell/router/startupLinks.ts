@@ -1,6 +1,6 @@
+import { useObserved } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { getInitialUrl } from '@frontend/support-center-mobile';
-import { useSelector } from '@legendapp/state/react';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { type LinkState, openInitialURL, pendingAttributionLink$ } from '../../base/deeplinks';
@@ -22,7 +22,7 @@ export function useSupportStartupLink({ enabled }: { enabled: boolean }): void {
 
 export function useAttributionStartupLink({ enabled }: { enabled: boolean }): void {
   const store = useStore<LinkState>();
-  const deepLink = useSelector(pendingAttributionLink$);
+  const deepLink = useObserved(pendingAttributionLink$);
   useEffect(() => {
     if (!enabled || !deepLink) return;
     const timer = setTimeout(() => {

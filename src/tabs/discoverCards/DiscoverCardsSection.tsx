@@ -1,8 +1,8 @@
 import { Foundation } from '@frontend/design-system-core';
 import { ErrorBoundary, Layout, SnapRow } from '@frontend/design-system-ui-kit-mobile';
 import type { DiscoverCardEntry } from '@frontend/explore-content';
+import { useObserved } from '@frontend/hooks';
 import { defineStoredValue } from '@frontend/storage';
-import { useSelector } from '@legendapp/state/react';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { CardSlot } from './CardSlot';
@@ -69,7 +69,7 @@ interface CarouselProps extends Pick<RowProps, 'height'> {
 
 function DiscoverCardsCarousel({ entries, height }: CarouselProps) {
   useEffect(() => setCmsCardTypes(entries.map(({ type }) => type)), [entries]);
-  const areCustomCardsEmpty = useSelector(allCardsEmpty$);
+  const areCustomCardsEmpty = useObserved(allCardsEmpty$);
   const hasSimpleCard = useHasSimpleCard(entries);
   return (
     // Hidden and not removed: the rules go on running, and may yet find something to show.

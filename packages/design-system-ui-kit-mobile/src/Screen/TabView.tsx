@@ -10,7 +10,8 @@ export interface TabViewProps<Route extends { key: string }> {
 
 /**
  * Shows one of several scenes. Those that were opened keep their state and their place, but follow
- * nothing while another is shown. The view keeps clear of the header, so its scenes need not.
+ * nothing while another is shown: hiding runs the clean-up of their effects, and showing the effects.
+ * So what a clean-up ends, an effect must make. The view keeps clear of the header for its scenes.
  */
 export function TabView<Route extends { key: string }>({
   navigationState: { index, routes },

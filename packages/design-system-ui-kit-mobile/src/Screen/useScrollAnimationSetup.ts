@@ -1,4 +1,12 @@
-import { type Ref, use, useId, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import {
+  type Ref,
+  use,
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { ScreenScrollableContext } from './screenContexts';
@@ -27,6 +35,14 @@ export function useScrollAnimationSetup<Container extends ScrollContainer>(
   // Also before the first layout: the offset's listener warns of a ref that is still empty.
   useLayoutEffect(notifyMount);
   useScrollOffset(scrollOffset ? scroller : null, scrollOffset);
+  // A screen's tabs take turns at its scroll position, and none scrolls as it is shown.
+  const place = useRef(0);
+  useEffect(() => {
+    scrollOffset?.set(place.current);
+    return () => {
+      place.current = scrollOffset?.get() ?? 0;
+    };
+  }, [scrollOffset]);
   return { ref: container, nativeID: useId(), notifyMount };
 }
 

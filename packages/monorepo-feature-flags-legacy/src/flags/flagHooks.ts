@@ -1,4 +1,4 @@
-import { useSelector } from '@legendapp/state/react';
+import { useObserved } from '@frontend/hooks';
 import type { FlagKey, FlagType, FlagTypes } from '../define';
 import { getFeatureFlagConfigs, getValidatedFlagConfig } from './flagConfigs';
 import { getMockedFlag } from './flagMocks';
@@ -6,7 +6,7 @@ import { flags$ } from './flagStore';
 
 function useFlag<Type extends FlagType>(key: string, type: Type): FlagTypes[Type] {
   const { alias, defaultValue } = getValidatedFlagConfig(key, type);
-  const value = useSelector(() => flags$[alias ?? key]?.value.get());
+  const value = useObserved(() => flags$[alias ?? key]?.value.get());
   return (getMockedFlag(key) ?? value ?? defaultValue) as FlagTypes[Type];
 }
 
@@ -31,7 +31,7 @@ export interface DetailedBooleanFlag {
 
 export function useDetailedBooleanFlag(key: FlagKey<boolean>): DetailedBooleanFlag {
   const { alias, defaultValue } = getValidatedFlagConfig(key, 'boolean');
-  const entry = useSelector(() => flags$[alias ?? key]?.get());
+  const entry = useObserved(() => flags$[alias ?? key]?.get());
   const value = getMockedFlag(key) ?? entry?.value ?? undefined;
   return {
     value: value as boolean | undefined,

@@ -1,5 +1,5 @@
+import { useObserved } from '@frontend/hooks';
 import { observable } from '@legendapp/state';
-import { useSelector } from '@legendapp/state/react';
 
 type Synchronization = 'idle' | 'pending' | 'success' | 'error';
 
@@ -17,4 +17,4 @@ export function onIdentifyFinish(result: 'success' | 'error'): void {
   if (running === 0) synchronization$.set(result);
 }
 
-export const useIsLdSynchronized = (): Synchronization => useSelector(() => synchronization$.get());
+export const useIsLdSynchronized = (): Synchronization => useObserved(() => synchronization$.get());

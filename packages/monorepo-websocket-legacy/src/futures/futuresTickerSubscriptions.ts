@@ -1,5 +1,4 @@
-import { useVisibleEffect } from '@frontend/hooks';
-import { useSelector } from '@legendapp/state/react';
+import { useObserved, useVisibleEffect } from '@frontend/hooks';
 import { createSubscriptionCounter } from '../tickers/subscriptionCounter';
 import { futuresTickersService } from './futuresTickersService';
 import { getFuturesTicker$ } from './futuresTickersStore';
@@ -29,5 +28,5 @@ export function useFuturesPriceInfoObservable(symbol: string) {
 
 export function useFuturesPriceInfo(symbol: string) {
   const ticker$ = useFuturesPriceInfoObservable(symbol);
-  return useSelector(() => ticker$?.get());
+  return useObserved(() => ticker$?.get());
 }

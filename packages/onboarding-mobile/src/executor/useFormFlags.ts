@@ -1,5 +1,5 @@
+import { useObserved } from '@frontend/hooks';
 import { flags$, getBooleanFlag, getStringFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { useSelector } from '@legendapp/state/react';
 import { useMemo } from 'react';
 import { onboardingVFlagConfig } from '../flags';
 
@@ -14,6 +14,6 @@ function readFormFlags(): string {
 
 /** Compared as text, so that a form is drawn again only when one of its own flags changes. */
 export function useFormFlags(): Record<string, unknown> {
-  const text = useSelector(readFormFlags);
+  const text = useObserved(readFormFlags);
   return useMemo(() => JSON.parse(text), [text]);
 }

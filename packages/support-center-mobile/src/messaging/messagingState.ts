@@ -1,5 +1,5 @@
+import { useObserved } from '@frontend/hooks';
 import { observable } from '@legendapp/state';
-import { useSelector } from '@legendapp/state/react';
 
 export const messagingState$ = observable({ loading: false, unreadMessageCount: 0 });
 
@@ -8,6 +8,6 @@ export function handleUnreadMessageCountChanged(count: number): void {
 }
 
 export const useZendeskMessagingState = () => ({
-  loading: useSelector(messagingState$.loading),
-  unreadMessageCount: useSelector(messagingState$.unreadMessageCount),
+  loading: useObserved(messagingState$.loading),
+  unreadMessageCount: useObserved(messagingState$.unreadMessageCount),
 });

@@ -1,7 +1,7 @@
 import { Foundation, useTheme, vdsVariables } from '@frontend/design-system-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useObserved } from '@frontend/hooks';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { useSelector } from '@legendapp/state/react';
 import { StyleSheet, View } from 'react-native';
 import { callerIdState$ } from './callerId';
 import { useTranslation } from './texts';
@@ -10,7 +10,7 @@ export function CallerIdCard() {
   const { t } = useTranslation();
   const theme = useTheme();
   const isEnabled = useBooleanFlag('enableVoiceCallerId');
-  const code = useSelector(callerIdState$.callerIdCode);
+  const code = useObserved(callerIdState$.callerIdCode);
   if (!isEnabled || !code) return null;
   const backgroundColor = vdsVariables.container[theme].color.DEFAULT;
   return (

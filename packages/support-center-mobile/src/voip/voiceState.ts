@@ -1,5 +1,5 @@
+import { useObserved } from '@frontend/hooks';
 import { observable } from '@legendapp/state';
-import { useSelector } from '@legendapp/state/react';
 import { callerIdState$ } from './callerId';
 import { timeCalls } from './callTiming';
 import type { VoiceState } from './types';
@@ -20,7 +20,7 @@ export function resetVoiceState(user?: VoiceState['user']): void {
 }
 
 /** A copy each time, since the state's own object stays the same and would look unchanged. */
-export const useVoiceState = (): VoiceState => useSelector(() => ({ ...zendeskVoipState$.get() }));
+export const useVoiceState = (): VoiceState => useObserved(() => ({ ...zendeskVoipState$.get() }));
 
 timeCalls(zendeskVoipState$);
 

@@ -1,7 +1,7 @@
 import { Foundation } from '@frontend/design-system-core';
 import { Check, Copy } from '@frontend/design-system-icons';
 import { IconButton, Layout, useCopyToClipboard } from '@frontend/design-system-ui-kit-mobile';
-import { useSelector } from '@legendapp/state/react';
+import { useObserved } from '@frontend/hooks';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StreamingText } from '../../../components/chat';
@@ -37,8 +37,8 @@ function CopyButton({ text }: { text: string }) {
 
 /** An answer; what it rests on and leads to follows once all of it is there. */
 export const ChatAnswer = memo(function ChatAnswer({ messageId }: { messageId: string }) {
-  const text = useSelector(() => messagesById$[messageId]?.text.get()) ?? '';
-  const isComplete = useSelector(() => messageId in fullyStreamedMessagesById$.get());
+  const text = useObserved(() => messagesById$[messageId]?.text.get()) ?? '';
+  const isComplete = useObserved(() => messageId in fullyStreamedMessagesById$.get());
   // One that was there before is not read out.
   const [isNew] = useState(!isComplete);
   const shown = <StreamingText isStreaming={!isComplete} markdown={text} rules={rules} />;

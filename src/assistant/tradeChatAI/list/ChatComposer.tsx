@@ -1,5 +1,5 @@
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
-import { useSelector } from '@legendapp/state/react';
+import { useObserved } from '@frontend/hooks';
 import { useState } from 'react';
 import { Composer } from '../../../components/chat';
 import { chatActions, chatStatus$, isChatEmpty$ } from '../store/chatStore';
@@ -9,7 +9,7 @@ import { tradeChatEvents } from '../tradeChatEvents';
 export function ChatComposer() {
   const { t } = useTranslation();
   const [text, setText] = useState('');
-  const isBusy = useSelector(() => ['loading', 'streaming'].includes(chatStatus$.get()));
+  const isBusy = useObserved(() => ['loading', 'streaming'].includes(chatStatus$.get()));
 
   function send(question: string) {
     if (isChatEmpty$.peek()) void tradeChatEvents.chatStarted();

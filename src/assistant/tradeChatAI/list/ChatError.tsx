@@ -1,7 +1,7 @@
 import { WarningCircle } from '@frontend/design-system-icons';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
+import { useObserved } from '@frontend/hooks';
 import { type ConnectivityStatus, useConnectivityStatus } from '@frontend/messaging';
-import { useSelector } from '@legendapp/state/react';
 import { useNetInfo } from '@react-native-community/netinfo';
 import { useState } from 'react';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
@@ -33,4 +33,4 @@ function ErrorNotice() {
 }
 
 export const ChatError = () =>
-  useSelector(() => chatStatus$.get() === 'error') ? <ErrorNotice /> : null;
+  useObserved(() => chatStatus$.get() === 'error') ? <ErrorNotice /> : null;

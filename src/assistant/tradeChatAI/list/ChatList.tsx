@@ -1,6 +1,6 @@
 import { Foundation } from '@frontend/design-system-core';
 import { ErrorBoundary, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { useSelector } from '@legendapp/state/react';
+import { useObserved } from '@frontend/hooks';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ChatDefaultPromptItem } from '../prompts/bubbles';
@@ -21,7 +21,7 @@ function start(question: string): void {
 }
 
 function DefaultPrompts() {
-  const { defaultPrompts, defaultQuestions } = useDefaultPrompts(useSelector(isChatEmpty$));
+  const { defaultPrompts, defaultQuestions } = useDefaultPrompts(useObserved(isChatEmpty$));
   return (
     <Layout gap={2} spacingHorizontal={4}>
       {defaultQuestions.map((question, place) => (
@@ -38,7 +38,7 @@ function DefaultPrompts() {
 
 /** Follows which messages there are, not their texts. */
 const Messages = () =>
-  useSelector(() =>
+  useObserved(() =>
     Object.entries(messagesById$.get(true)).map(([id, { role }]) => `${role} ${id}`),
   ).map((entry) => {
     const [role, id = ''] = entry.split(' ');

@@ -1,5 +1,5 @@
 import { Foundation } from '@frontend/design-system-core';
-import { useSelector } from '@legendapp/state/react';
+import { useObserved } from '@frontend/hooks';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
@@ -44,7 +44,7 @@ function LoadingMessage() {
 
 /** Stands where the answer will, until its first words are there. */
 export const ChatLoader = () =>
-  useSelector(() => chatStatus$.get() === 'loading') ? <LoadingMessage /> : null;
+  useObserved(() => chatStatus$.get() === 'loading') ? <LoadingMessage /> : null;
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: Foundation.spacing[5], paddingVertical: Foundation.spacing[4] },

@@ -1,6 +1,6 @@
 import { Foundation, useCoreColors } from '@frontend/design-system-core';
 import { Text } from '@frontend/design-system-ui-kit-mobile';
-import { useSelector } from '@legendapp/state/react';
+import { useObserved } from '@frontend/hooks';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppThemeProvider } from '../../../base/theme';
@@ -20,7 +20,7 @@ function Bubble({ text }: { text: string }) {
 
 /** What the customer has asked: light on dark in both themes. */
 export const ChatUserMessage = memo(function ChatUserMessage({ messageId }: { messageId: string }) {
-  const text = useSelector(() => messagesById$[messageId]?.text.get());
+  const text = useObserved(() => messagesById$[messageId]?.text.get());
   const measuring = useMeasureLayoutMessage(messageId);
   if (!text) return null;
   return (

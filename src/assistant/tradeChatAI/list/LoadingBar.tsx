@@ -1,5 +1,5 @@
 import { readColor, useTheme } from '@frontend/design-system-core';
-import { useSelector } from '@legendapp/state/react';
+import { useObserved } from '@frontend/hooks';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import { chatStatus$ } from '../store/chatStore';
@@ -13,7 +13,7 @@ const passing: CSSStyle = {
 
 /** Under the header, while an answer is on its way. It keeps its place, so that nothing jumps. */
 export function LoadingBar() {
-  const isBusy = useSelector(() => ['loading', 'streaming'].includes(chatStatus$.get()));
+  const isBusy = useObserved(() => ['loading', 'streaming'].includes(chatStatus$.get()));
   const backgroundColor = readColor('TYPE&ICONS', useTheme(), 'brand');
   return (
     <View aria-hidden style={styles.track}>

@@ -1,5 +1,4 @@
-import { useLatestCallback } from '@frontend/hooks';
-import { useSelector } from '@legendapp/state/react';
+import { useLatestCallback, useObserved } from '@frontend/hooks';
 import { useEffect, useRef, useState } from 'react';
 import type {
   LayoutChangeEvent,
@@ -22,8 +21,8 @@ export function useChatScroll() {
   const last = useRef({ offset: 0, content: 0 });
   const isFollowing = useRef(true);
   const [isAway, setIsAway] = useState(false);
-  const questionTop = useSelector(lastQuestionTop$);
-  const isAsked = useSelector(() => chatStatus$.get() === 'loading');
+  const questionTop = useObserved(lastQuestionTop$);
+  const isAsked = useObserved(() => chatStatus$.get() === 'loading');
 
   function lookForEnd() {
     const { view, content } = height.current;

@@ -1,5 +1,5 @@
+import { useObserved } from '@frontend/hooks';
 import { type AssetInfoEntry, normalizeAssetInfoData } from '@frontend/trade-foundation';
-import { useSelector } from '@legendapp/state/react';
 import { useMemo } from 'react';
 import { assetsLoaded$, assetsMap$ } from '../../../base/observables';
 import { fullyStreamedMessagesById$ } from '../store/chatStore';
@@ -7,8 +7,8 @@ import { findMentions } from './findMentions';
 
 /** The assets that a message names; nothing until all of it has arrived. */
 export function useAssetMentioned(messageId: string): AssetInfoEntry[] | undefined {
-  const text = useSelector(() => fullyStreamedMessagesById$.get()[messageId]?.text);
-  const areAssetsLoaded = useSelector(assetsLoaded$);
+  const text = useObserved(() => fullyStreamedMessagesById$.get()[messageId]?.text);
+  const areAssetsLoaded = useObserved(assetsLoaded$);
   return useMemo(
     () =>
       text === undefined || !areAssetsLoaded

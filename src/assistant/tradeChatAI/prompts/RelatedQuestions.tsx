@@ -1,5 +1,5 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useSelector } from '@legendapp/state/react';
+import { useObserved } from '@frontend/hooks';
 import { chatActions, chatStatus$, fullyStreamedMessagesById$ } from '../store/chatStore';
 import { useTranslation } from '../texts';
 import { tradeChatEvents } from '../tradeChatEvents';
@@ -15,8 +15,8 @@ function followUp(question: string): void {
 /** What to ask next, until something is asked. */
 export function RelatedQuestions() {
   const { t } = useTranslation();
-  const isIdle = useSelector(() => chatStatus$.get() === 'idle');
-  const last = useSelector(() => Object.values(fullyStreamedMessagesById$.get()).at(-1));
+  const isIdle = useObserved(() => chatStatus$.get() === 'idle');
+  const last = useObserved(() => Object.values(fullyStreamedMessagesById$.get()).at(-1));
   const questions = last?.relatedQuestions?.slice(0, MOST_QUESTIONS) ?? [];
   if (!isIdle || questions.length === 0) return null;
   return (

@@ -6,8 +6,8 @@ import {
   Screen,
   showAlert,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useObserved } from '@frontend/hooks';
 import { ConnectivityStatusIndicator } from '@frontend/messaging';
-import { useSelector } from '@legendapp/state/react';
 import { useRootNavigation } from '../../../base/navigation';
 import { LoadingBar } from '../list/LoadingBar';
 import { chatActions, chatStatus$, isChatEmpty$ } from '../store/chatStore';
@@ -46,7 +46,7 @@ function HeaderIcons() {
 export function ChatHeader() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const hasTagline = useSelector(() => chatStatus$.get() !== 'loading' && isChatEmpty$.get());
+  const hasTagline = useObserved(() => chatStatus$.get() !== 'loading' && isChatEmpty$.get());
   return (
     // Without the indicator that other nav bars get by themselves.
     <NavBarProvider>

@@ -1,7 +1,7 @@
 import { Foundation } from '@frontend/design-system-core';
 import { Globe } from '@frontend/design-system-icons';
 import { BottomSheet, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
-import { useSelector } from '@legendapp/state/react';
+import { useObserved } from '@frontend/hooks';
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useRouteParams } from '../../../base/navigation';
@@ -29,7 +29,7 @@ function SiteIcon({ favicon }: { favicon: string | undefined }) {
 export function SourcesBottomSheet() {
   const { t } = useTranslation();
   const { messageId } = useRouteParams<'SourcesBottomSheet'>();
-  const sources = useSelector(() => messagesById$[messageId]?.sources.get()) ?? NO_SOURCES;
+  const sources = useObserved(() => messagesById$[messageId]?.sources.get()) ?? NO_SOURCES;
   const { favicons, domains } = useSourceIcons(sources);
   return (
     <BottomSheet isScreensPanel scrollable title={t('TRADE_CHAT_AI.CHAT.SOURCES.TITLE')}>

@@ -1,6 +1,6 @@
 import { ChevronDownSmall } from '@frontend/design-system-icons';
 import { Button } from '@frontend/design-system-ui-kit-mobile';
-import { useSelector } from '@legendapp/state/react';
+import { useObserved } from '@frontend/hooks';
 import { useRootNavigation } from '../../../base/navigation';
 import { messagesById$ } from '../store/chatStore';
 import { useTranslation } from '../texts';
@@ -9,7 +9,7 @@ import { useTranslation } from '../texts';
 export function SourcesButton({ messageId }: { messageId: string }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const count = useSelector(() => messagesById$[messageId]?.sources.get()?.length ?? 0);
+  const count = useObserved(() => messagesById$[messageId]?.sources.get()?.length ?? 0);
   if (count === 0) return null;
   return (
     <Button

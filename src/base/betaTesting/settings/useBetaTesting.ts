@@ -1,5 +1,5 @@
+import { useObserved } from '@frontend/hooks';
 import { useStoredValue } from '@frontend/storage';
-import { useSelector } from '@legendapp/state/react';
 import { useMemo } from 'react';
 import { useAgenticUIRedesignEnabledFeatureFlag } from '../agenticUIRedesign';
 import { useAiHomeChangesExperiment } from '../aiHomeChanges';
@@ -21,7 +21,7 @@ export function useBetaTesting(): { features: BetaTestingFeatureState[] } {
   const redesign = useAgenticUIRedesignEnabledFeatureFlag();
   const home = useAiHomeChangesExperiment();
   const aiHomeChanges = home.isLoading ? undefined : home.isAiHomeChangesExperimentEnabled;
-  const userKey = useSelector(() => getBetaTestingUserKey(betaTestingUserHash$.get()));
+  const userKey = useObserved(() => getBetaTestingUserKey(betaTestingUserHash$.get()));
   const [byUser] = useStoredValue(overridesByUser);
   const overrides = byUser[userKey];
 

@@ -1,10 +1,10 @@
+import { useObserved } from '@frontend/hooks';
 import { useGeoData } from '@frontend/zweb-internal-handlers';
-import { useSelector } from '@legendapp/state/react';
 import { appStore$ } from '../../../base/observables';
 
 /** Where the customer is verified, and where the device's internet address lies. */
 export function useCustomerCountries() {
-  const kycCountry = useSelector(() => appStore$.profileCountry.get());
+  const kycCountry = useObserved(() => appStore$.profileCountry.get());
   const { data } = useGeoData({
     options: { staleTime: Number.POSITIVE_INFINITY, refetchOnMount: false },
   });

@@ -1,8 +1,8 @@
 import { deferComponent } from '@frontend/app-core';
+import { useObserved } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { zendeskVoipState$ } from '@frontend/support-center-mobile';
-import { useSelector as useObserved } from '@legendapp/state/react';
 import { useSelector } from 'react-redux';
 import { useContactOptions } from '../useContactOptions';
 import { callWidgetState$ } from './callWidgetState';

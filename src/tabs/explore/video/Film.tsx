@@ -1,5 +1,5 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent } from 'react';
+import { createVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { FilmProps } from './filmProps';
 
 const PROGRESS_INTERVAL_S = 0.25;
@@ -14,37 +14,44 @@ export function Film({
   style,
   ...events
 }: FilmProps) {
-  const player = useVideoPlayer(uri, (created) => {
-    created.timeUpdateEventInterval = PROGRESS_INTERVAL_S;
-    // One that never ends would never let the phone lock itself.
-    created.keepScreenOnWhilePlaying = !loop;
-  });
+  const [player, setPlayer] = useState<VideoPlayer>();
   const onProgress = useEffectEvent((time: number) =>
-    events.onProgress?.(player.duration ? time / player.duration : 0),
+    events.onProgress?.(player?.duration ? time / player.duration : 0),
   );
   const onEnd = useEffectEvent(() => events.onEnd?.());
   const onFail = useEffectEvent(() => events.onFail?.());
 
+  // The library's own hook ends its player for good when a tab is hidden, which also cleans up.
   useEffect(() => {
+    const created = createVideoPlayer(uri);
+    created.timeUpdateEventInterval = PROGRESS_INTERVAL_S;
     const subscriptions = [
-      player.addListener('timeUpdate', ({ currentTime }) => onProgress(currentTime)),
-      player.addListener('playToEnd', onEnd),
-      player.addListener('statusChange', ({ status }) => status === 'error' && onFail()),
+      created.addListener('timeUpdate', ({ currentTime }) => onProgress(currentTime)),
+      created.addListener('playToEnd', onEnd),
+      created.addListener('statusChange', ({ status }) => status === 'error' && onFail()),
     ];
+    setPlayer(created);
     return () => {
       for (const subscription of subscriptions) subscription.remove();
+      setPlayer(undefined);
+      created.release();
     };
-  }, [player]);
+  }, [uri]);
   useEffect(() => {
+    if (!player) return;
     player.muted = isMuted;
     player.loop = loop;
+    // One that never ends would never let the phone lock itself.
+    player.keepScreenOnWhilePlaying = !loop;
   }, [player, isMuted, loop]);
   useEffect(() => {
+    if (!player) return;
     if (!isPlaying) return player.pause();
     if (player.duration && player.currentTime >= player.duration) player.replay();
     player.play();
   }, [player, isPlaying]);
 
+  if (!player) return null;
   return (
     <VideoView
       contentFit={fit}

@@ -1,5 +1,5 @@
+import { useObserved } from '@frontend/hooks';
 import { createStoredObservable } from '@frontend/monorepo-websocket-legacy';
-import { useSelector } from '@legendapp/state/react';
 import { PORTFOLIO_SECTION_KEYS, type PortfolioSectionKey } from '../../../markets/balances';
 
 type CollapsedSections = Partial<Record<PortfolioSectionKey, boolean>>;
@@ -22,7 +22,7 @@ const visibilityState = { isCollapsed, toggleSectionVisibility };
 export const useSectionVisibilityState = () => visibilityState;
 
 export const useCollapsedSections = (): CollapsedSections =>
-  useSelector(() => collapsedSections$.get());
+  useObserved(() => collapsedSections$.get());
 
 export const useIsCollapsed$ = (key: PortfolioSectionKey): boolean =>
   useCollapsedSections()[key] ?? false;

@@ -10,11 +10,11 @@ import {
   TextTooltip,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import { useObserved } from '@frontend/hooks';
 import {
   getFuturesTicker$,
   useFuturesPriceInfoObservable,
 } from '@frontend/monorepo-websocket-legacy';
-import { useSelector as useObserved } from '@legendapp/state/react';
 import { type ReactNode, useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences';
