@@ -231,7 +231,9 @@ test('the tabs of Explore come back with all that they follow', async () => {
   }
   for (const tab of [...tabs, ...tabs]) {
     open(tab);
-    await waitFor(() => expect(listFollowed()).toEqual(expect.arrayContaining(followed[tab])));
+    await waitFor(() =>
+      expect(listFollowed()).toEqual(expect.arrayContaining(followed[tab] ?? [])),
+    );
   }
   open('all');
   await waitFor(() => expect(films()).toMatchObject([{ isReleased: false }]));
