@@ -119,3 +119,14 @@ test.each([
   await press('Yes, cancel it');
   await screen.findAllByText(text);
 });
+
+test('a waiting stock order that tells no amounts is shown without them, and can be cancelled', async () => {
+  const order = { transaction_id: 'T1', details: { type: 'sell', pair: 'ALDV/USD' } } as const;
+  const body = { result: { orders: [order] }, errors: [] };
+  await sandbox.fault({ route: 'GET /trades/orders/open', body });
+  const asset = { asset: 'ALDV', asset_class: 'equity' };
+  await renderRoute('QueuedEquityOrderDetails', { customer, params: { order, asset } });
+  await screen.findByText('Cancel order');
+  const shown = screen.getByTestId('QueuedEquityOrderDetailsScreen').textContent;
+  expect(shown).not.toMatch(/NaN|undefined|\$0/);
+});
