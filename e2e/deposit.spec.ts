@@ -109,13 +109,12 @@ test('Tarsel’s customers are told with whom their money moves', async ({ page,
   await see(page, 'Tarsel handles your deposits and withdrawals.');
 });
 
-test('a flow that can’t load says so, and starts when asked again', async ({ page, backend }) => {
+test('a flow that can’t load says so, and starts by itself later', async ({ page, backend }) => {
   await backend.fault({ route: 'GET /deposits/methods', status: 500 });
   await openAs(page, 'demo', '/#/deposit/USDT');
-  await hurry(page, () => see(page, 'Something went wrong'));
+  await hurry(page, () => see(page, 'We couldn’t load what this needs'));
   await backend.endFaults();
-  await press(page, 'Try again');
-  await press(page, /^Tron/);
+  await hurry(page, () => press(page, /^Tron/));
   await press(page, 'I understand');
   await see(page, 'Delays on Tron');
 });

@@ -8,34 +8,35 @@ afterEach(() => jest.useRealTimers());
 const failure = (status: number) =>
   new ZwebRequestError({ reason: 'answer', response: { status } } as never);
 
-test('what the backend could not answer is asked for again once it answers anything', async () => {
+test('what the backend could not answer is asked for again, and stays a failure meanwhile', async () => {
   const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
   recoverFailedQueries(client);
   const answers = { down: failure(503), refused: failure(403), unseen: failure(503) };
   const ask = Object.fromEntries(
     Object.entries(answers).map(([name, error]) => [name, jest.fn(() => Promise.reject(error))]),
   );
+  const seen = new Set<string>();
   const stops = Object.entries(ask).map(([name, queryFn]) =>
-    new QueryObserver(client, { queryKey: [name], queryFn }).subscribe(() => undefined),
+    new QueryObserver(client, { queryKey: [name], queryFn }).subscribe(({ status }) =>
+      seen.add(`${name} ${status}`),
+    ),
   );
   stops[2]?.();
   const countCalls = () => Object.values(ask).map(({ mock }) => mock.calls.length);
-  const answerAnother = () => client.fetchQuery({ queryKey: ['other'], queryFn: () => 1 });
 
-  await jest.advanceTimersByTimeAsync(600_000);
+  await jest.advanceTimersByTimeAsync(5900);
   expect(countCalls()).toEqual([1, 1, 1]);
-  await answerAnother();
-  await jest.advanceTimersByTimeAsync(0);
+  seen.clear();
+  await jest.advanceTimersByTimeAsync(200);
   expect(countCalls()).toEqual([2, 1, 1]);
 
   // Each failure makes the pause longer.
-  await answerAnother();
-  await jest.advanceTimersByTimeAsync(11_900);
+  await jest.advanceTimersByTimeAsync(11_800);
   expect(countCalls()).toEqual([2, 1, 1]);
   ask.down?.mockResolvedValue('here' as never);
   await jest.advanceTimersByTimeAsync(200);
   expect(client.getQueryData(['down'])).toBe('here');
-  await answerAnother();
   await jest.advanceTimersByTimeAsync(600_000);
   expect(countCalls()).toEqual([3, 1, 1]);
+  expect([...seen]).toEqual(['down success']);
 });

@@ -1,14 +1,5 @@
-import { getExponentialBackoff } from '@frontend/monorepo-websocket-legacy';
-import { isZwebRequestError } from '@frontend/zweb-request';
+import { getRecoveryDelay, mayPass } from '@frontend/app-core';
 import type { Query, QueryClient } from '@tanstack/react-query';
-import { BACKOFF } from './waitForRetry';
-
-/** What the backend has refused, or answers in a form that can't be read, it answers so again. */
-export function mayPass(error: unknown): boolean {
-  if (!isZwebRequestError(error)) return true;
-  const { status = 500 } = error.response ?? {};
-  return status >= 500 || status === 408 || status === 429;
-}
 
 /** Whether anything could not be loaded, and so what was made of the answers may change by itself. */
 export const isAnswerMissing = (client: Pick<QueryClient, 'getQueryCache'>): boolean =>
@@ -18,36 +9,56 @@ export const isAnswerMissing = (client: Pick<QueryClient, 'getQueryCache'>): boo
     .some(({ state }) => state.status === 'error' && mayPass(state.error));
 
 /**
+ * Asks without the cache's knowledge. It would forget the failure while it asks, and every screen
+ * that tells of it would give way to a wait, again and again.
+ */
+async function askQuietly(client: QueryClient, { options, queryKey, meta }: Query) {
+  if (typeof options.queryFn !== 'function' || 'initialPageParam' in options) {
+    return client.refetchQueries({ queryKey, exact: true }, { cancelRefetch: false });
+  }
+  const { signal } = new AbortController();
+  const answer = await options.queryFn({ client, queryKey, meta, signal });
+  // The customer may have asked meanwhile, or left.
+  if (client.getQueryState(queryKey)?.status === 'error') client.setQueryData(queryKey, answer);
+}
+
+/**
  * A query that has failed for good is not repeated by itself, and most are asked for once: a short
- * outage would decide the rest of the day. So as soon as the backend answers anything again, what is
- * still shown or followed is asked for anew, each time after a longer pause.
+ * outage would decide the rest of the day. So what is still shown or followed is asked for anew, each
+ * time after a longer pause. Nobody else may be asking for anything meanwhile, so no answer is awaited.
  */
 export function recoverFailedQueries(client: QueryClient): void {
-  const failed = new Map<Query, { count: number; notBefore: number; timer?: unknown }>();
+  const failed = new Map<Query, { count: number; timer: ReturnType<typeof setTimeout> }>();
 
-  function recover(query: Query): void {
-    const failure = failed.get(query);
-    if (failure) failure.timer = undefined;
-    // Whoever opens its screen again asks for it anyway.
-    if (query.state.status !== 'error' || !query.isActive()) return;
-    const { queryKey } = query;
-    void client.refetchQueries({ queryKey, exact: true, type: 'active' }, { cancelRefetch: false });
+  function forget(query: Query): void {
+    clearTimeout(failed.get(query)?.timer);
+    failed.delete(query);
+  }
+
+  function note(query: Query, error: unknown): void {
+    const count = (failed.get(query)?.count ?? 0) + 1;
+    forget(query);
+    if (!mayPass(error)) return;
+    const timer = setTimeout(() => void recover(query), getRecoveryDelay(count));
+    failed.set(query, { count, timer });
+  }
+
+  async function recover(query: Query): Promise<void> {
+    const { status, fetchStatus } = query.state;
+    // Whoever opens its screen again asks for it anyway, and a request under way tells how it ends.
+    if (status !== 'error' || fetchStatus !== 'idle' || !query.isActive()) return;
+    try {
+      await askQuietly(client, query);
+    } catch (error) {
+      if (failed.has(query)) note(query, error);
+    }
   }
 
   client.getQueryCache().subscribe((event) => {
     const { query } = event;
-    if (event.type === 'removed') failed.delete(query);
+    if (event.type === 'removed') forget(query);
     if (event.type !== 'updated') return;
-
-    if (event.action.type === 'error' && mayPass(event.action.error)) {
-      const { count = 0, timer } = failed.get(query) ?? {};
-      const delay = getExponentialBackoff({ ...BACKOFF, retryCount: count + 1 });
-      failed.set(query, { count: count + 1, notBefore: Date.now() + delay, timer });
-    }
-    if (event.action.type !== 'success' || event.action.manual) return;
-    failed.delete(query);
-    for (const [other, failure] of failed) {
-      failure.timer ??= setTimeout(() => recover(other), failure.notBefore - Date.now());
-    }
+    if (event.action.type === 'success') forget(query);
+    if (event.action.type === 'error') note(query, event.action.error);
   });
 }

@@ -5,6 +5,7 @@ export * from './flow';
 export * from './query/appModule';
 export * from './query/lazyService';
 export * from './query/queryHelpers';
+export * from './query/recovery';
 export * from './settings';
 export * from './store/appHasPersistedState';
 export * from './store/createAsyncEpic';

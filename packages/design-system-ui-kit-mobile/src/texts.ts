@@ -14,6 +14,7 @@ export const { t, useTranslation } = defineTexts({
   'designSystem.delete': 'Delete',
   'designSystem.depthChart':
     'Order book around {{midPrice}}. Buy orders: {{bids}}. Sell orders: {{asks}}.',
+  'designSystem.failure.incomplete': 'Some of this couldn’t be loaded.',
   'designSystem.failure.offline': 'You’re offline. This will load once you’re connected.',
   'designSystem.failure.retry': 'Try again',
   'designSystem.failure.screen': 'We couldn’t load this page. Please try again.',

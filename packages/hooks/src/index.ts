@@ -2,6 +2,7 @@ export * from './appInFront';
 export * from './closeThen';
 export * from './createEventChannel';
 export * from './createStrictContext';
+export * from './hasFailed';
 export { getLeavingSheet, noteLeavingSheet } from './leavingSheet';
 export * from './useAndroidBackButton';
 export * from './useAsyncMutex';

@@ -1,4 +1,4 @@
-import type { Effect } from '@frontend/app-core';
+import { type Effect, LONGEST_RECOVERY_MS, mayPass } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import {
   isAuthenticatedSelector,
@@ -41,8 +41,7 @@ import {
 } from 'rxjs';
 import { setDefaultFavourites } from '../preferences';
 import { queryClient } from '../queryClient';
-import { mayPass } from '../recoverFailedQueries';
-import { BACKOFF, waitForRetry } from '../waitForRetry';
+import { waitForRetry } from '../waitForRetry';
 import {
   accountDataRetryCountSelector,
   hasAppDataLoadedSelector,
@@ -164,7 +163,7 @@ const loadAccountDataOnCountrySelected$: Effect<State> = (action$, state$) =>
   );
 
 /** A failure so long after the last one belongs to another outage. */
-const OUTAGE_MS = 2 * BACKOFF.maxDelay;
+const OUTAGE_MS = 2 * LONGEST_RECOVERY_MS;
 
 const retryNeededLoads$: Effect = (action$) => {
   const failures: Record<string, { count: number; at: number }> = {};

@@ -1,4 +1,5 @@
 export {
+  accountDataRetryCountSelector,
   hasAppDataLoadedSelector,
   loadAccountData,
   loadAssetMarketCaps,
@@ -9,6 +10,7 @@ export {
   loadPairsError,
   loadPtlAssets,
   loadSecondaryAccountData,
+  type StateWithAppLoading,
   setAssetMarketCaps,
   setAssets,
   setPairs,
@@ -45,3 +47,4 @@ export {
   setIsSigningIn,
   setSecurityError,
 } from './securityActions';
+export { useAccountData } from './useAccountData';

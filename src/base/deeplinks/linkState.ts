@@ -4,8 +4,10 @@ import type { StateWithUserAccount } from '@frontend/monorepo-user-account-legac
 import type { StateWithAccountCreation } from '@frontend/onboarding-accounts-mobile';
 import { first, merge, type Observable } from 'rxjs';
 import {
+  accountDataRetryCountSelector,
   hasAppDataLoadedSelector,
   isSigningInSelector,
+  type StateWithAppLoading,
   type StateWithAssets,
   type StateWithSecurity,
 } from '../appLoading';
@@ -13,14 +15,19 @@ import {
 /** The store's state that a link is opened against. */
 export type LinkState = StateWithAppShared &
   StateWithAccountCreation &
+  StateWithAppLoading &
   StateWithAssets &
   StateWithAuth &
   StateWithSecurity &
   StateWithUserAccount;
 
+/** What can't be loaded at once keeps no link waiting: its screen says what it lacks. */
+const hasTriedToLoadAccount = (state: LinkState) =>
+  hasAppDataLoadedSelector(state) || accountDataRetryCountSelector(state) > 0;
+
 /** A sign-in ends by going to the home tab, which would undo a link opened before that. */
 export const isCustomerReadyForLinks = (state: LinkState): boolean =>
-  hasAppDataLoadedSelector(state) && !isSigningInSelector(state);
+  hasTriedToLoadAccount(state) && !isSigningInSelector(state);
 
 /** A link that needs the customer is refused once the app is ready, and opens once they are. */
 export const momentsToOpenLink = (state$: Observable<LinkState>): Observable<LinkState> =>

@@ -1,6 +1,6 @@
+import { mayPass } from '@frontend/app-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { mayPass } from '../../base/recoverFailedQueries';
 import { type PortfolioSummaryAnswer, usePortfolioSummary } from './usePortfolioSummary';
 
 const selectHasBalance = ({ data }: PortfolioSummaryAnswer): boolean | undefined => {

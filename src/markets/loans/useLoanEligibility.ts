@@ -1,4 +1,4 @@
-import { useTap } from '@frontend/app-core';
+import { mayPass, useTap } from '@frontend/app-core';
 import {
   useGetFuturesAccountInfo,
   useGetFuturesUnifiedBalanceSetting,
@@ -8,7 +8,6 @@ import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useExperiment } from '@frontend/statsig';
 import { useGetKycAttributes } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
-import { mayPass } from '../../base/recoverFailedQueries';
 import { useHasAnyBalanceWithLoading } from '../balances';
 import { futuresStore$, useIsFuturesStarting } from '../futures';
 
@@ -48,13 +47,14 @@ export function useLoanEligibility({ enabled = true } = {}) {
   const areAttributesMissing = attributes.isError && !attributes.data && mayPass(attributes.error);
   const isUnknown = areAttributesMissing || balance.mayStillCome;
   const lookUps = [attributes, balance, experiment, unified];
+  const isOffered = isAsked && experiment.isInExperiment && !unified.isUnifiedBalanceEnabled;
   return {
-    isEligible:
-      isAsked &&
-      experiment.isInExperiment &&
-      mayBorrow &&
-      balance.hasBalance &&
-      !unified.isUnifiedBalanceEnabled,
+    isEligible: isOffered && mayBorrow && balance.hasBalance,
+    /** Whatever couldn't be found out doesn't speak against it. The backend decides. */
+    mayBeEligible:
+      isOffered &&
+      (mayBorrow || areAttributesMissing) &&
+      (balance.hasBalance || balance.mayStillCome),
     /** It is still to be found out, but not without another try. */
     isError: enabled && isUnknown,
     isLoading: enabled && (isUnknown || lookUps.some(({ isLoading }) => isLoading)),

@@ -1,5 +1,6 @@
 import { queryRequestParam } from '@frontend/app-core';
 import { data, findPtlAsset } from '@frontend/cts-core';
+import { hasFailed } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import {
   type AssetEntry,
@@ -25,6 +26,7 @@ const { useGetPtlAssets } = data.getPtlAssets;
 
 interface Sources {
   infos?: AssetInfoMap;
+  areInfosMissing?: boolean;
   equities?: readonly Equity[];
   ptlAssets?: Readonly<Record<string, PtlAsset>>;
   bundles?: readonly ReferenceBundle[];
@@ -32,13 +34,17 @@ interface Sources {
 
 function resolveAsset(
   { asset, asset_class }: AssetReference,
-  { infos, equities, ptlAssets, bundles }: Sources,
+  { infos, areInfosMissing, equities, ptlAssets, bundles }: Sources,
 ): AssetEntry | undefined {
   const ticker = underlyingAsset({ asset, asset_class });
   const equity = equities?.find(({ symbol }) => symbol === ticker);
   switch (asset_class) {
     case 'currency':
     case 'forex': {
+      if (areInfosMissing) {
+        const ptlAsset = findPtlAsset(ptlAssets, asset, asset_class);
+        return ptlAsset && normalizePtlAssetData(ptlAsset);
+      }
       const entry = infos?.[asset] && normalizeAssetInfoData(infos[asset]);
       return entry?.asset_class === asset_class ? entry : undefined;
     }
@@ -59,7 +65,10 @@ function resolveAsset(
   }
 }
 
-/** Only the lists that the references need are asked for, and only they count for the flags. */
+/**
+ * Only the lists that the references need are asked for, and only they count for the flags. While the
+ * list of coins can't be loaded, those that can be traded stand there by their codes.
+ */
 export function useAssetsWithData(
   references: readonly AssetReference[],
   { enabled = true }: { enabled?: boolean } = {},
@@ -71,9 +80,14 @@ export function useAssetsWithData(
   const isAuthenticated = useSelector(isAuthenticatedSelector);
 
   const infos = useGetAssetInfoMap(needs('currency', 'forex'));
+  const areInfosMissing = hasFailed(infos);
   const equities = useEquityDetails(codesOf('equity', 'tokenized_asset'));
   const ptlAssets = useGetPtlAssets({
-    options: { enabled: isAuthenticated && needs('tokenized_asset').enabled },
+    options: {
+      enabled:
+        isAuthenticated &&
+        needs('tokenized_asset', ...(areInfosMissing ? ['currency'] : [])).enabled,
+    },
   });
   const bundles = useGetReferenceBundles({
     params: { query: queryRequestParam },
@@ -83,6 +97,7 @@ export function useAssetsWithData(
   const queries = [infos, equities, ptlAssets, bundles].filter(({ isEnabled }) => isEnabled);
   const sources = {
     infos: infos.data,
+    areInfosMissing,
     equities: equities.data,
     ptlAssets: ptlAssets.data,
     bundles: bundles.data,
@@ -96,7 +111,7 @@ export function useAssetsWithData(
     errorAssets: wanted.filter((_reference, index) => !entries[index]),
     isLoading,
     isFetching: queries.some(({ isFetching }) => isFetching),
-    isError: queries.some(({ isError }) => isError),
+    isError: queries.some(hasFailed),
     isSuccess: enabled && !isLoading && queries.every(({ isSuccess }) => isSuccess),
     refetch: () => Promise.all(queries.map(({ refetch }) => refetch())),
   };

@@ -74,17 +74,14 @@ test.each([
 });
 
 test.each([
-  ['GET /kyc/attributes', customer, 'Something went wrong'],
-  ['GET /portfolio/summary', customer, 'Something went wrong'],
+  ['GET /kyc/attributes', customer, 'Boost your portfolio'],
+  ['GET /portfolio/summary', customer, 'Boost your portfolio'],
   ['GET /kyc/attributes', 'borrower@vorlan.test', 'Your loans'],
+  ['GET /portfolio/summary', 'borrower@vorlan.test', 'Your loans'],
 ])('while %s fails, %s is neither refused nor left waiting', async (route, email, shown) => {
   await sandbox.fault({ route, status: 503 });
   await renderRoute('LoanCentre', { customer: email });
   await screen.findByText(shown);
-  await sandbox.endFaults();
-  if (shown === 'Your loans') return;
-  await press('Try again');
-  await screen.findByText('Boost your portfolio');
 });
 
 test('a link leads to a further loan even when the terms are slow to come', async () => {

@@ -18,8 +18,7 @@ export { useBundleQuoteDetails } from './bundle/useBundleQuoteDetails';
 export { useReferenceBundle } from './bundle/useReferenceBundle';
 export { AnalyticsFlowIdProvider } from './context/analyticsFlowId';
 export {
-  buyWizardAvailableSelector,
-  isBuyWizardPendingSelector,
+  mayTradeSelector,
   useIsSearchApiInTradeEnabled,
 } from './context/selectors';
 export { useDexOnboarding } from './context/useDexOnboarding';

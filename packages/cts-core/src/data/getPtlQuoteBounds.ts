@@ -1,3 +1,4 @@
+import { hasFailed } from '@frontend/hooks';
 import { useGetPortfolioDetail } from './getPortfolioDetail';
 import {
   type PtlQuoteBounds,
@@ -10,7 +11,13 @@ export type PtlQuoteBoundsQuery = Omit<PtlQuoteLimitsQuery, 'user_balance'> & {
   funding_method_id?: string;
 };
 
-/** The limits of a trade for what the customer has. */
+/** More than anybody has: of what is left, the backend then tells the limits that hold for all. */
+const ANY_BALANCE = '100000';
+
+/**
+ * The limits of a trade for what the customer has. Without the portfolio they tell nothing of the
+ * balance, and the backend decides whether it is enough.
+ */
 export function useGetPtlQuoteBounds<Selected = PtlQuoteBounds>({
   params: { query },
   options,
@@ -19,12 +26,12 @@ export function useGetPtlQuoteBounds<Selected = PtlQuoteBounds>({
   options?: PtlQuoteLimitsOptions<Selected>;
 }) {
   const { spend_asset: spend, display_asset } = query;
-  const { data: balances, isError } = useGetPortfolioDetail({
+  const portfolio = useGetPortfolioDetail({
     params: { query: { quote: display_asset } },
     options: { enabled: Boolean(spend && display_asset) && options?.enabled !== false },
   });
-  const held = spend && balances?.get({ asset: spend.asset, asset_class: spend.class });
-  // Without the portfolio the backend can still tell the limits of paying by card or bank.
-  const user_balance = balances || isError ? (held?.amount ?? '0') : undefined;
+  const held = spend && portfolio.data?.get({ asset: spend.asset, asset_class: spend.class });
+  const unknown = hasFailed(portfolio) ? ANY_BALANCE : undefined;
+  const user_balance = portfolio.data ? (held?.amount ?? '0') : unknown;
   return useGetPtlQuoteLimits({ params: { query: { ...query, user_balance } }, options });
 }

@@ -23,8 +23,9 @@ export interface BalanceMethod extends Restricted {
   assetClass: string;
   /** Only a "tradable" balance can pay. */
   status: string;
-  balance: string;
-  balanceAsDisplay: string;
+  /** Missing where it couldn't be loaded: the limits of an order still tell what can be spent. */
+  balance?: string;
+  balanceAsDisplay?: string;
   displayAssetCode: string;
 }
 
@@ -62,7 +63,8 @@ export type PaymentMethod =
 
 interface Sources {
   displayAsset: string;
-  balances: readonly AccountBalance[];
+  /** Missing where they couldn't be loaded. */
+  balances?: readonly AccountBalance[];
   ptlAssets: PtlAssets;
   catalog: readonly AssetInfo[];
   methods: InstantMethods;
@@ -115,12 +117,17 @@ function walletOf(type: WalletMethod['type'], sources: Sources) {
   return offer && { ...toLimited(offer, sources), type, google_pay_mid: offer.googlePayMID };
 }
 
+type Held = Pick<AccountBalance, 'asset' | 'class'> &
+  Partial<Pick<AccountBalance, 'amount' | 'amount_in_display'>>;
+
 /** The largest first. The display currency is there even when the customer has none of it. */
 function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
-  const none = { asset: displayAsset, class: 'currency', amount: '0', amount_in_display: '0' };
-  const isDisplay = ({ asset, class: assetClass = 'currency' }: (typeof balances)[number]) =>
+  const display = { asset: displayAsset, class: 'currency' };
+  const none = { ...display, amount: '0', amount_in_display: '0' };
+  const isDisplay = ({ asset, class: assetClass = 'currency' }: Held) =>
     asset === displayAsset && assetClass === 'currency';
-  const held = balances.some(isDisplay) ? balances : [...balances, none];
+  const known: readonly Held[] = balances ?? [display];
+  const held = known.some(isDisplay) ? known : [...known, none];
   const methods = held.map(
     ({ asset, class: assetClass = 'currency', ...balance }): BalanceMethod => {
       const info = catalog.find(
@@ -130,7 +137,7 @@ function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
         type: 'balance',
         code: asset,
         name: info?.name ?? asset,
-        category: info?.subclass ?? 'crypto',
+        category: info?.subclass ?? (asset === displayAsset ? 'fiat' : 'crypto'),
         assetClass,
         status: findPtlAsset(ptlAssets, asset, assetClass)?.status ?? 'unknown',
         balance: balance.amount,
@@ -140,7 +147,8 @@ function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
       };
     },
   );
-  methods.sort((one, other) => new Decimal(other.balanceAsDisplay).cmp(one.balanceAsDisplay));
+  const worthOf = ({ balanceAsDisplay = '0' }: BalanceMethod) => new Decimal(balanceAsDisplay);
+  methods.sort((one, other) => worthOf(other).cmp(worthOf(one)));
   // By its code, a balance is that of the coin, whoever has more of a share with the same one.
   const isCurrency = ({ assetClass }: BalanceMethod) => assetClass === 'currency';
   const coins = new Set(methods.filter(isCurrency).map(({ code }) => code));

@@ -1,3 +1,4 @@
+import { hasFailed } from '@frontend/hooks';
 import { useGetAssetInfo } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
 import { asTradeRequest } from '../request';
@@ -8,7 +9,10 @@ import { toPaymentMethods } from './paymentMethods';
 
 const CATALOG = asTradeRequest({ query: { include_tokenized_assets: true } });
 
-/** All that the customer can pay with. While cards and banks are unknown, the balances remain. */
+/**
+ * All that the customer can pay with. Whatever fails takes only its own methods with it: cards and
+ * banks, the other currencies, or how much there is in the balance.
+ */
 export function usePaymentMethods({
   displayAsset,
   enabled = true,
@@ -26,29 +30,32 @@ export function usePaymentMethods({
   const methods = useGetInstantMethods({ options });
   const queries = [balances, ptlAssets, catalog, methods];
 
-  const areMethodsPending = methods.isPending;
+  const isSettled = [balances, catalog, methods].every((query) => query.data || hasFailed(query));
   // Screens tell the selected method by its identity.
   const data = useMemo(
     () =>
-      balances.data && ptlAssets.data && catalog.data && !areMethodsPending
+      isSettled && ptlAssets.data
         ? toPaymentMethods({
             displayAsset,
-            balances: balances.data.values().filter((held) => held.class !== 'bundle'),
+            balances: balances.data?.values().filter((held) => held.class !== 'bundle'),
             ptlAssets: ptlAssets.data,
-            catalog: catalog.data,
+            catalog: catalog.data ?? [],
             methods: methods.data ?? {},
           })
         : undefined,
-    [displayAsset, balances.data, ptlAssets.data, catalog.data, methods.data, areMethodsPending],
+    [isSettled, displayAsset, balances.data, ptlAssets.data, catalog.data, methods.data],
   );
-  const error = queries.find((query) => query.error)?.error ?? null;
+  const isError = queries.some(hasFailed);
   return {
     data,
-    error,
-    isError: error !== null,
-    isPending: !data && !error,
+    /** For whatever can't go on without knowing how much there is. */
+    balances,
+    error: queries.find((query) => query.error)?.error ?? null,
+    isError,
+    isPending: !data && !isError,
     isLoading: queries.some((query) => query.isLoading),
     isFetching: queries.some((query) => query.isFetching),
-    refetch: () => Promise.all(queries.map((query) => query.refetch())),
+    refetch: () =>
+      Promise.all(queries.filter(({ data }) => data === undefined).map((query) => query.refetch())),
   };
 }

@@ -23,6 +23,8 @@ test.each([
   [{ isPending: true }, /^Wait$/],
   [{ isPending: true, isFetchedAfterMount: true }, /couldn’t load.*Try again/],
   [{ data: ['ann'], isError: true }, /^ANN$/],
+  [{ data: ['ann'], isIncomplete: true }, /Some of this couldn’t.*Try again.*ANN/],
+  [{ data: [], isIncomplete: true }, /^We couldn’t load.*Try again/],
 ])('a query with %j shows %s', (state, shown) => {
   expect(render(<Names query={{ ...waiting, ...state }} />).container.textContent).toMatch(shown);
 });
@@ -44,11 +46,22 @@ test('an answer that breaks a section takes only that, and the retry asks anew',
   await screen.findByText('ANN');
 });
 
-test('combined queries have data once all have, and retry only what is missing', () => {
+test('combined queries wait for what they need, and do without the rest where it fails', () => {
   const loaded = { data: 1, isError: false, refetch: jest.fn() };
-  const both = combineQueries({ loaded, failed: { ...waiting, isError: true } });
+  const failed = { ...waiting, isError: true };
+  const both = combineQueries({ loaded, failed });
   both.refetch();
   expect(both).toMatchObject({ data: undefined, isError: true });
   expect([loaded.refetch.mock.calls.length, waiting.refetch.mock.calls.length]).toEqual([0, 1]);
   expect(combineQueries({ a: loaded, b: loaded }).data).toEqual({ a: 1, b: 1 });
+
+  expect(combineQueries({ loaded }, { waiting }).data).toBeUndefined();
+  // Asked again, a query has no error at the moment.
+  for (const missed of [failed, { ...waiting, errorUpdatedAt: 1 }]) {
+    expect(combineQueries({ loaded }, { missed })).toMatchObject({
+      data: { loaded: 1 },
+      isError: false,
+      isIncomplete: true,
+    });
+  }
 });

@@ -6,6 +6,7 @@ import { isRetrying, type QueryLike } from './combineQueries';
 import { ErrorBoundary } from './ErrorBoundary';
 import {
   FailureMessage,
+  IncompleteMessage,
   StateMessage,
   type StateMessageProps,
   type StateSize,
@@ -62,13 +63,23 @@ function Content<Data>({
   const { t } = useTranslation();
   const offline = t('designSystem.failure.offline');
   const { data } = query;
+  const isNothingThere = data !== undefined && empty !== undefined && isEmpty(data);
+  // Nothing in one part proves nothing while another is missing.
+  const isFailure = data === undefined ? query.isError : isNothingThere && query.isIncomplete;
   // What was loaded earlier is worth more than the news that a refresh has failed.
-  if (data !== undefined) {
-    if (empty === undefined || !isEmpty(data)) return children(data);
-    return empty && <StateMessage size={size} {...empty} />;
+  if (data !== undefined && !isFailure) {
+    if (isNothingThere) return empty && <StateMessage size={size} {...empty} />;
+    const isIncomplete = query.isIncomplete && failure !== null;
+    // In either case at the same place, or the children would lose what has been typed.
+    return (
+      <>
+        {isIncomplete && <IncompleteMessage onRetry={() => void query.refetch()} />}
+        {children(data)}
+      </>
+    );
   }
   const isTriedAgain = isRetrying(query);
-  if (!query.isError && !query.isPaused && !isTriedAgain) return skeleton;
+  if (!isFailure && !query.isPaused && !isTriedAgain) return skeleton;
   if (failure === null) return null;
   return (
     <FailureMessage

@@ -2,6 +2,7 @@ import { isScreenShort } from '@frontend/design-system-core';
 import { type IllustrationSource, NotFound } from '@frontend/design-system-mobile-illustrations';
 import { Button, type ButtonProps } from '../Button';
 import { CircleIcon, type CircleIconProps } from '../CircleIcon';
+import { TextLink } from '../FormScreen/TextLink';
 import { Illustration } from '../Illustration';
 import { Layout, type LayoutProps } from '../Layout';
 import { Text } from '../Text';
@@ -93,5 +94,25 @@ export function FailureMessage({ onRetry, isRetrying, ...message }: FailureMessa
       action={{ text: retry, loading: isRetrying, onPress: () => onRetry() }}
       body={message.body ?? body}
     />
+  );
+}
+
+/** Stands above content of which a part is missing. */
+export function IncompleteMessage({ onRetry }: Pick<FailureMessageProps, 'onRetry'>) {
+  const { t } = useTranslation();
+  return (
+    <Layout
+      accessibilityRole="alert"
+      align="center"
+      gap={2}
+      spacingHorizontal={5}
+      spacingVertical={3}
+      testID="IncompleteMessage"
+    >
+      <Text textAlign="center" tone="neutral" type="body2">
+        {t('designSystem.failure.incomplete')}
+      </Text>
+      <TextLink onPress={() => onRetry()} text={t('designSystem.failure.retry')} />
+    </Layout>
   );
 }

@@ -6,8 +6,13 @@ export interface QueryLike<Data> {
   isPaused?: boolean;
   isPending?: boolean;
   isFetchedAfterMount?: boolean;
+  errorUpdatedAt?: number;
+  /** A part that its data can do without has failed. */
+  isIncomplete?: boolean;
   refetch: () => unknown;
 }
+
+type Queries = Record<string, QueryLike<unknown>>;
 
 /**
  * It has failed, and asks again. The cache forgets the failure meanwhile, so without this a screen
@@ -18,25 +23,39 @@ export const isRetrying = ({
   isFetchedAfterMount = false,
 }: QueryLike<unknown>) => isPending && isFetchedAfterMount;
 
-type DataOf<Queries> = {
-  [Name in keyof Queries]: Queries[Name] extends { data: infer Data }
-    ? Exclude<Data, undefined>
-    : never;
+type DataOf<Each> = {
+  [Name in keyof Each]: Each[Name] extends { data: infer Data } ? Exclude<Data, undefined> : never;
 };
 
-/** Several queries as one, which has data once all have. A retry asks only for what is missing. */
-export function combineQueries<Queries extends Record<string, QueryLike<unknown>>>(
-  queries: Queries,
-): QueryLike<DataOf<Queries>> {
-  const missing = Object.values(queries).filter(({ data }) => data === undefined);
-  const isAnyRetrying = missing.some(isRetrying);
-  const entries = Object.entries(queries).map(([name, { data }]) => [name, data]);
+const isMissing = ({ data }: QueryLike<unknown>) => data === undefined;
+
+const hasFailed = ({ isError, errorUpdatedAt = 0 }: QueryLike<unknown>) =>
+  isError || errorUpdatedAt > 0;
+
+/**
+ * Several queries as one, which has data once all that is needed has. What is only wanted is waited
+ * for, and done without where it fails. A retry asks only for what is missing.
+ */
+export function combineQueries<
+  Needed extends Queries,
+  Wanted extends Queries = Record<never, never>,
+>(needed: Needed, wanted?: Wanted): QueryLike<DataOf<Needed> & Partial<DataOf<Wanted>>> {
+  const all = { ...needed, ...wanted };
+  const missing = Object.values(all).filter(isMissing);
+  const missed = Object.values(wanted ?? {}).filter(isMissing);
+  const awaited = [
+    ...Object.values(needed).filter(isMissing),
+    ...missed.filter((query) => !hasFailed(query)),
+  ];
+  const isAnyRetrying = awaited.some(isRetrying);
+  const entries = Object.entries(all).map(([name, { data }]) => [name, data]);
   return {
-    data: missing.length === 0 ? Object.fromEntries(entries) : undefined,
-    isError: missing.some(({ isError }) => isError),
-    isPaused: missing.some(({ isPaused }) => isPaused),
+    data: awaited.length === 0 ? Object.fromEntries(entries) : undefined,
+    isError: awaited.some(({ isError }) => isError),
+    isPaused: awaited.some(({ isPaused }) => isPaused),
     isPending: isAnyRetrying,
     isFetchedAfterMount: isAnyRetrying,
+    isIncomplete: missed.length > 0 || Object.values(all).some((query) => query.isIncomplete),
     refetch: () => Promise.all(missing.map((query) => query.refetch())),
   };
 }

@@ -11,6 +11,7 @@ export default {
   'designSystem.delete': 'Löschen',
   'designSystem.depthChart':
     'Orderbuch um {{midPrice}}. Kauforders: {{bids}}. Verkaufsorders: {{asks}}.',
+  'designSystem.failure.incomplete': 'Ein Teil davon konnte nicht geladen werden.',
   'designSystem.failure.offline': 'Du bist offline. Es wird geladen, sobald du verbunden bist.',
   'designSystem.failure.retry': 'Erneut versuchen',
   'designSystem.failure.screen': 'Diese Seite konnte nicht geladen werden.',

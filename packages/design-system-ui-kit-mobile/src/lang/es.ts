@@ -11,6 +11,7 @@ export default {
   'designSystem.delete': 'Eliminar',
   'designSystem.depthChart':
     'Libro de órdenes en torno a {{midPrice}}. Órdenes de compra: {{bids}}. Órdenes de venta: {{asks}}.',
+  'designSystem.failure.incomplete': 'No hemos podido cargar una parte.',
   'designSystem.failure.offline': 'No tienes conexión. Se cargará cuando vuelvas a conectarte.',
   'designSystem.failure.retry': 'Reintentar',
   'designSystem.failure.screen': 'No hemos podido cargar esta página.',

@@ -11,6 +11,7 @@ export default {
   'designSystem.delete': 'Supprimer',
   'designSystem.depthChart':
     'Carnet d’ordres autour de {{midPrice}}. Ordres d’achat : {{bids}}. Ordres de vente : {{asks}}.',
+  'designSystem.failure.incomplete': 'Impossible de charger une partie de ce contenu.',
   'designSystem.failure.offline':
     'Vous êtes hors ligne. Le chargement reprendra une fois la connexion rétablie.',
   'designSystem.failure.retry': 'Réessayer',

@@ -1,3 +1,4 @@
+import { hasFailed } from '@frontend/hooks';
 import { usePortfolioDetail } from '@frontend/portfolio-sdk';
 import {
   type EarnStrategy,
@@ -77,6 +78,9 @@ export function useHybridConversions({
   return {
     hybridConversions,
     isLoading: [strategies, portfolio, tradable, ...limits].some(({ isLoading }) => isLoading),
+    /** Then no conversion is known, though there may be some. */
+    isError: [strategies, portfolio].some(hasFailed),
+    refetch: () => Promise.all([strategies.refetch(), portfolio.refetch()]),
   };
 }
 
@@ -88,7 +92,7 @@ export function useStrategyConvertibleAssets({
   enableHybridConversionsLimits?: boolean;
 }) {
   const enabled = strategy !== undefined && isHybridStrategy(strategy);
-  const { hybridConversions, isLoading } = useHybridConversions({
+  const { hybridConversions, ...query } = useHybridConversions({
     enableLimits: enableHybridConversionsLimits,
     enabled,
   });
@@ -97,7 +101,7 @@ export function useStrategyConvertibleAssets({
     .flatMap((conversion) => conversion.convertingAssets);
   return {
     canConvertAssetsForStrategy: enabled && convertingAssets.length > 1,
-    isLoading,
+    ...query,
     convertingAssets,
   };
 }

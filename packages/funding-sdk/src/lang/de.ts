@@ -797,6 +797,9 @@ export default {
   'OneFunding.FundingTransactionError.Unknown.Title': 'Etwas ist schiefgelaufen',
   'OneFunding.FundingTransactionError.Unknown.Message':
     'Dieser Schritt konnte nicht abgeschlossen werden. Prüfe deine Verbindung und versuche es noch einmal.',
+  'OneFunding.FundingTransactionError.Start.Title': 'Dafür fehlen uns noch Angaben',
+  'OneFunding.FundingTransactionError.Start.Message':
+    'Wir konnten nicht alles laden. Sobald das klappt, geht es von selbst weiter. Du kannst es auch gleich noch einmal versuchen.',
   'OneFunding.FundingTransactionError.Card.Title': 'Deine Kartenzahlung hat nicht geklappt',
   'OneFunding.FundingTransactionError.Card.Message':
     'Versuche es noch einmal oder wähle eine andere Methode.',

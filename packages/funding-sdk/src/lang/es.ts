@@ -786,6 +786,9 @@ export default {
   'OneFunding.FundingTransactionError.Unknown.Title': 'Algo ha ido mal',
   'OneFunding.FundingTransactionError.Unknown.Message':
     'No hemos podido completar este paso. Revisa tu conexión e inténtalo de nuevo.',
+  'OneFunding.FundingTransactionError.Start.Title': 'No hemos podido cargar todo lo necesario',
+  'OneFunding.FundingTransactionError.Start.Message':
+    'En cuanto podamos, seguirá por sí solo. También puedes volver a intentarlo.',
   'OneFunding.FundingTransactionError.Card.Title': 'El pago con tu tarjeta no se ha realizado',
   'OneFunding.FundingTransactionError.Card.Message': 'Inténtalo de nuevo o elige otro método.',
   'OneFunding.FundingTransactionError.Refused.deposit': 'No hemos podido iniciar este depósito',

@@ -787,6 +787,9 @@ export default {
   'OneFunding.FundingTransactionError.Unknown.Title': 'Une erreur s’est produite',
   'OneFunding.FundingTransactionError.Unknown.Message':
     'Impossible de terminer cette étape. Vérifiez votre connexion, puis réessayez.',
+  'OneFunding.FundingTransactionError.Start.Title': 'Impossible de charger le nécessaire',
+  'OneFunding.FundingTransactionError.Start.Message':
+    'Dès que ce sera possible, l’opération reprendra d’elle-même. Vous pouvez aussi réessayer.',
   'OneFunding.FundingTransactionError.Card.Title': 'Votre paiement par carte n’a pas abouti',
   'OneFunding.FundingTransactionError.Card.Message': 'Réessayez, ou choisissez une autre méthode.',
   'OneFunding.FundingTransactionError.Refused.deposit': 'Impossible de lancer ce dépôt',

@@ -1,4 +1,10 @@
-import { flow$, fromObservableStore$, queryRequestParam, useTap } from '@frontend/app-core';
+import {
+  flow$,
+  fromObservableStore$,
+  mayPass,
+  queryRequestParam,
+  useTap,
+} from '@frontend/app-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { accountProfileSelector } from '@frontend/monorepo-user-account-legacy';
 import { tokenizedAssetsOnboardingFlowSelector } from '@frontend/onboarding-mobile';
@@ -10,7 +16,6 @@ import {
 import { createGetEquityAccountInfoQueryOptions } from '@frontend/zweb-internal-handlers';
 import { appStore$, createStoreObservable } from '../../../base/observables';
 
-import { mayPass } from '../../../base/recoverFailedQueries';
 import { isEEACountry } from './region';
 
 const NO_EQUITIES = {

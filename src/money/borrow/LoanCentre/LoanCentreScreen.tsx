@@ -3,6 +3,7 @@ import {
   Actions,
   Button,
   Card,
+  FailureMessage,
   IconButton,
   Layout,
   MainAction,
@@ -34,12 +35,12 @@ function useOpenRepayment({ loans }: LoanCentreData) {
 
 function ActiveLoans(data: LoanCentreData) {
   const { t } = useTranslation();
-  const { loans, borrowAsset, health } = data;
+  const { loans, borrowAsset, health, areMarginsKnown } = data;
   const openRepayment = useOpenRepayment(data);
   const { startLocalizedFunding } = useLocalizedFunding();
   return (
     <Layout gap={5}>
-      {health.status !== 'healthy' && (
+      {areMarginsKnown && health.status !== 'healthy' && (
         <MarginCallCard
           borrowAsset={borrowAsset}
           loanTermDays={findNearestDueLoan(loans)?.period_days}
@@ -47,7 +48,11 @@ function ActiveLoans(data: LoanCentreData) {
           onRepay={openRepayment}
         />
       )}
-      <HeroCard {...data} />
+      {areMarginsKnown ? (
+        <HeroCard {...data} />
+      ) : (
+        <FailureMessage body={t('LOAN_CENTRE.HEALTH.FAILED')} onRetry={data.refetch} />
+      )}
       <MarginFirstUse />
       <Layout gap={3}>
         <Text accessibilityRole="header" type="heading6">

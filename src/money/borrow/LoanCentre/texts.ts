@@ -12,6 +12,7 @@ export const loanCentreTexts = defineTexts(
 
     'LOAN_CENTRE.HERO.BORROWED': 'Borrowed',
     'LOAN_CENTRE.HERO.RATE': '{{rate}} a year',
+    'LOAN_CENTRE.HEALTH.FAILED': 'We couldn’t load how well your loans are secured.',
     'LOAN_CENTRE.HEALTH.TITLE': 'Loan health',
     'LOAN_CENTRE.HEALTH.STATUS.healthy': 'Healthy',
     'LOAN_CENTRE.HEALTH.STATUS.warning': 'Low',

@@ -20,30 +20,38 @@ export function useLoanCentreData() {
   const health = useLoanHealth({ loans, quoteAssetFallback: borrowAsset });
   const terms = useBorvikTerms({
     asset: borrowAsset,
-    enabled: eligibility.isEligible,
+    enabled: eligibility.mayBeEligible,
     isFollowed: true,
   });
-  const limits = eligibility.isEligible
-    ? getLoanLimits(terms.maxAmount, health.borrowedAmount)
-    : undefined;
+  const areMarginsKnown = summary.data !== undefined;
+  // What is owed already counts towards the limit.
+  const limits =
+    eligibility.mayBeEligible && (areMarginsKnown || loans.length === 0)
+      ? getLoanLimits(terms.maxAmount, health.borrowedAmount)
+      : undefined;
 
   return {
     state: decideLoanCentreState({
       openLoanCount: known?.length,
       loans: query,
-      margins: { ...health, isKnown: summary.data !== undefined },
+      margins: { ...health, isKnown: areMarginsKnown },
       eligibility,
       terms: { isLoading: terms.isLoading, isKnown: limits !== undefined },
     }),
     canBorrowMore:
       known !== undefined &&
       limits !== undefined &&
-      canInitiateNewLoan(Math.min(health.availableMargin, limits.available), terms.minAmount),
+      canInitiateNewLoan(
+        areMarginsKnown ? Math.min(health.availableMargin, limits.available) : limits.available,
+        terms.minAmount,
+      ),
     /** The smallest loan. */
     minimum: normalizeLoanMinAmount(Number(terms.minAmount ?? 0)),
     loans,
     borrowAsset,
     health,
+    /** Without them, `health` says nothing. */
+    areMarginsKnown,
     /** What all loans together may come to; missing for who may not borrow. */
     limit: limits?.limit,
     available: limits?.available,

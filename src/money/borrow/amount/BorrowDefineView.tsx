@@ -13,6 +13,7 @@ import {
   Layout,
   SegmentedControl,
   Text,
+  TextLink,
   Touchable,
 } from '@frontend/design-system-ui-kit-mobile';
 import { toPlainText, usePercentFormatter } from '@frontend/formatting-core';
@@ -91,6 +92,16 @@ function AmountNote({
       <Text accessibilityRole="alert" textAlign="center" tone="negative" type="body2">
         {t(`BORROW_FLOW.AMOUNT.ERROR.${errorState}`, values)}
       </Text>
+    );
+  }
+  if (simulation.isError) {
+    return (
+      <Layout accessibilityRole="alert" align="center">
+        <Text textAlign="center" tone="negative" type="body2">
+          {t('BORROW_FLOW.AMOUNT.COST_FAILED')}
+        </Text>
+        <TextLink onPress={() => void simulation.refetch()} text={t('COMMON.RETRY')} />
+      </Layout>
     );
   }
   const { originationFee: fee, totalPotentialCost: total } = simulation;

@@ -16,6 +16,7 @@ export const { useTranslation } = defineTexts({
   'BORROW_FLOW.AMOUNT.COST_TOTAL': 'Costs {{total}} over {{days}} days',
   'BORROW_FLOW.AMOUNT.COST_BREAKDOWN': '{{fee}} fee and {{interest}} interest over {{days}} days',
   'BORROW_FLOW.AMOUNT.CONTINUE': 'Continue',
+  'BORROW_FLOW.AMOUNT.COST_FAILED': 'We couldn’t load what this would cost.',
   'BORROW_FLOW.AMOUNT.FETCH_ERROR': 'We couldn’t load what you can borrow.',
   'BORROW_FLOW.AMOUNT.ERROR.repay_required': 'Repay a loan first to borrow again.',
   'BORROW_FLOW.AMOUNT.ERROR.no_collateral':

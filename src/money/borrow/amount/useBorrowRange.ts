@@ -28,10 +28,12 @@ export function useBorrowRange(borrowAsset: string) {
   const startDay = deriveChartStartDay(offer.minTerm);
   const rates = useMemo(() => mapRateChartToDurationMap(chart, startDay), [chart, startDay]);
   const limits = getLoanLimits(terms.maxAmount, getBorvikLoanBalance(summary.data));
+  const hasNoLoans = loans.loans?.length === 0;
   const missing = [
     [terms, terms.maxAmount],
     [offer, offer.offer],
-    [summary, summary.data],
+    // Only what is owed already has to be known.
+    [summary, summary.data ?? (hasNoLoans && summary.isError ? null : undefined)],
     [loans, loans.loans],
   ] as const;
 

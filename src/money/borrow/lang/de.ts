@@ -9,6 +9,8 @@ export default {
   'LOAN_CENTRE.REPAY_LOAN': 'Zurückzahlen',
   'LOAN_CENTRE.HERO.BORROWED': 'Geliehen',
   'LOAN_CENTRE.HERO.RATE': '{{rate}} pro Jahr',
+  'LOAN_CENTRE.HEALTH.FAILED':
+    'Es konnte nicht geladen werden, wie gut deine Kredite besichert sind.',
   'LOAN_CENTRE.HEALTH.TITLE': 'Kreditsicherung',
   'LOAN_CENTRE.HEALTH.STATUS.healthy': 'Gut',
   'LOAN_CENTRE.HEALTH.STATUS.warning': 'Niedrig',
@@ -82,6 +84,7 @@ export default {
   'BORROW_FLOW.AMOUNT.COST_TOTAL': 'Kostet {{total}} über {{days}} Tage',
   'BORROW_FLOW.AMOUNT.COST_BREAKDOWN': '{{fee}} Gebühr und {{interest}} Zinsen über {{days}} Tage',
   'BORROW_FLOW.AMOUNT.CONTINUE': 'Weiter',
+  'BORROW_FLOW.AMOUNT.COST_FAILED': 'Die Kosten konnten nicht geladen werden.',
   'BORROW_FLOW.AMOUNT.FETCH_ERROR': 'Dein Kreditrahmen konnte nicht geladen werden.',
   'BORROW_FLOW.AMOUNT.ERROR.repay_required':
     'Zahle zuerst einen Kredit zurück, um wieder zu leihen.',

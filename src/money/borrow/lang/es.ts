@@ -9,6 +9,7 @@ export default {
   'LOAN_CENTRE.REPAY_LOAN': 'Devolver',
   'LOAN_CENTRE.HERO.BORROWED': 'Prestado',
   'LOAN_CENTRE.HERO.RATE': '{{rate}} al año',
+  'LOAN_CENTRE.HEALTH.FAILED': 'No hemos podido cargar la garantía de tus préstamos.',
   'LOAN_CENTRE.HEALTH.TITLE': 'Salud de los préstamos',
   'LOAN_CENTRE.HEALTH.STATUS.healthy': 'Buena',
   'LOAN_CENTRE.HEALTH.STATUS.warning': 'Baja',
@@ -83,6 +84,7 @@ export default {
   'BORROW_FLOW.AMOUNT.COST_BREAKDOWN':
     '{{fee}} de comisión y {{interest}} de intereses en {{days}} días',
   'BORROW_FLOW.AMOUNT.CONTINUE': 'Continuar',
+  'BORROW_FLOW.AMOUNT.COST_FAILED': 'No hemos podido cargar el coste.',
   'BORROW_FLOW.AMOUNT.FETCH_ERROR': 'No hemos podido cargar cuánto puedes pedir prestado.',
   'BORROW_FLOW.AMOUNT.ERROR.repay_required': 'Devuelve antes un préstamo para pedir otro.',
   'BORROW_FLOW.AMOUNT.ERROR.no_collateral':

@@ -9,6 +9,7 @@ export default {
   'LOAN_CENTRE.REPAY_LOAN': 'Rembourser',
   'LOAN_CENTRE.HERO.BORROWED': 'Emprunté',
   'LOAN_CENTRE.HERO.RATE': '{{rate}} par an',
+  'LOAN_CENTRE.HEALTH.FAILED': 'Impossible de charger l’état des garanties de vos prêts.',
   'LOAN_CENTRE.HEALTH.TITLE': 'Santé du prêt',
   'LOAN_CENTRE.HEALTH.STATUS.healthy': 'Bonne',
   'LOAN_CENTRE.HEALTH.STATUS.warning': 'Faible',
@@ -83,6 +84,7 @@ export default {
   'BORROW_FLOW.AMOUNT.COST_BREAKDOWN':
     '{{fee}} de frais et {{interest}} d’intérêts sur {{days}} jours',
   'BORROW_FLOW.AMOUNT.CONTINUE': 'Continuer',
+  'BORROW_FLOW.AMOUNT.COST_FAILED': 'Impossible de charger le coût.',
   'BORROW_FLOW.AMOUNT.FETCH_ERROR': 'Impossible de charger ce que vous pouvez emprunter.',
   'BORROW_FLOW.AMOUNT.ERROR.repay_required': 'Remboursez d’abord un prêt pour emprunter à nouveau.',
   'BORROW_FLOW.AMOUNT.ERROR.no_collateral':

@@ -17,6 +17,8 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.INPUT_OPTIONS.2': '75%',
   'EARN_INPUT_FLOW.INPUT.AVAILABLE': '{{amount}} available',
   'EARN_INPUT_FLOW.INPUT.TOO_MUCH': 'You have only {{amount}} to move',
+  'EARN_INPUT_FLOW.INPUT.NO_LIMITS': 'We couldn’t load your limits',
+  'EARN_INPUT_FLOW.INPUT.NO_PRICE': 'We couldn’t get a price just now',
   'EARN_INPUT_FLOW.INPUT.TOO_LITTLE': 'Enter at least {{amount}}',
   'EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE': 'Take all of it, or leave at least {{amount}}',
   'EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH': 'Enter at most {{amount}}',

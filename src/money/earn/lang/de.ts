@@ -253,6 +253,8 @@ export default {
   'EARN_INPUT_FLOW.INPUT_OPTIONS.2': '75 %',
   'EARN_INPUT_FLOW.INPUT.AVAILABLE': '{{amount}} verfügbar',
   'EARN_INPUT_FLOW.INPUT.TOO_MUCH': 'Du hast nur {{amount}} verfügbar',
+  'EARN_INPUT_FLOW.INPUT.NO_LIMITS': 'Deine Limits konnten nicht geladen werden',
+  'EARN_INPUT_FLOW.INPUT.NO_PRICE': 'Wir haben gerade keinen Preis bekommen',
   'EARN_INPUT_FLOW.INPUT.TOO_LITTLE': 'Gib mindestens {{amount}} ein',
   'EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE': 'Nimm alles oder lass mindestens {{amount}} übrig',
   'EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH': 'Gib höchstens {{amount}} ein',

@@ -252,6 +252,8 @@ export default {
   'EARN_INPUT_FLOW.INPUT.TITLE.unstake': 'Retirar {{asset}} del staking',
   'EARN_INPUT_FLOW.INPUT.AVAILABLE': '{{amount}} disponible',
   'EARN_INPUT_FLOW.INPUT.TOO_MUCH': 'Solo tienes {{amount}} para mover',
+  'EARN_INPUT_FLOW.INPUT.NO_LIMITS': 'No hemos podido cargar tus límites',
+  'EARN_INPUT_FLOW.INPUT.NO_PRICE': 'Ahora no hemos podido obtener un precio',
   'EARN_INPUT_FLOW.INPUT.TOO_LITTLE': 'Escribe al menos {{amount}}',
   'EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE': 'Retíralo todo o deja al menos {{amount}}',
   'EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH': 'Escribe como máximo {{amount}}',

@@ -258,6 +258,8 @@ export default {
   'EARN_INPUT_FLOW.INPUT_OPTIONS.2': '75 %',
   'EARN_INPUT_FLOW.INPUT.AVAILABLE': '{{amount}} disponible',
   'EARN_INPUT_FLOW.INPUT.TOO_MUCH': 'Vous ne disposez que de {{amount}}',
+  'EARN_INPUT_FLOW.INPUT.NO_LIMITS': 'Impossible de charger vos plafonds',
+  'EARN_INPUT_FLOW.INPUT.NO_PRICE': 'Impossible d’obtenir un prix à l’instant',
   'EARN_INPUT_FLOW.INPUT.TOO_LITTLE': 'Saisissez au moins {{amount}}',
   'EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE': 'Retirez tout, ou laissez au moins {{amount}}',
   'EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH': 'Saisissez au plus {{amount}}',

@@ -1,6 +1,6 @@
 import { ListItem, StateMessage, Text } from '@frontend/design-system-ui-kit-mobile';
 import { callbackOf, useRootNavigation } from '../../../base/navigation';
-import { AssetRow, ListItemAssetTicker } from '../../../markets/markets';
+import { AssetRow, ListItemAssetTicker, useAssetsWithData } from '../../../markets/markets';
 import {
   type AppVariantProps,
   SearchFields,
@@ -26,7 +26,6 @@ function Balance({ asset, balance }: { asset: string; balance: string }) {
 /** Picks among what is free in the account that a transfer leaves. */
 export function Transfer({
   params: { transfer },
-  assets,
   unavailableAssetsMap,
   comingSoonAssetsMap,
 }: AppVariantProps) {
@@ -34,13 +33,16 @@ export function Transfer({
   const navigation = useRootNavigation();
   const controls = useSearchControls();
   const { data, isPending, isLoadingError, refetch } = useTransferable(transfer?.accountId);
+  const held = useAssetsWithData(
+    Object.keys(data?.balances ?? {}).map((asset) => ({ asset, asset_class: 'currency' })),
+  );
   const sections = useAssetSections({
-    assets: assets.filter(({ asset }) => data?.balances[asset]),
+    assets: held.assets,
     searchTerm: controls.searchTerm,
     unavailableAssetsMap,
     comingSoonAssetsMap,
   });
-  const retry = isLoadingError ? () => void refetch() : undefined;
+  const reload = isLoadingError ? refetch : held.refetch;
 
   function pick(asset: string) {
     if (!navigation.isFocused()) return;
@@ -73,7 +75,11 @@ export function Transfer({
             {header}
           </Text>
         )}
-        results={{ ...sections, isLoading: isPending, retry }}
+        results={{
+          ...sections,
+          isLoading: isPending || held.isLoading,
+          retry: isLoadingError || held.isError ? () => void reload() : undefined,
+        }}
       />
     </SearchScreen>
   );

@@ -181,7 +181,7 @@ test('an amount in the display currency is converted as shown', async () => {
 
 describe('a fault before the submit', () => {
   test.each([
-    ['GET /withdrawals/limits', /couldn’t (complete this step|load everything)/],
+    ['GET /withdrawals/limits', /couldn’t load (what this needs|everything)/],
     ['GET /withdrawals/addresses', /couldn’t load everything/],
     ['GET /withdrawals/fee', /couldn’t load the fee/],
   ])('of %s is told, and a retry leads on', async (route, message) => {

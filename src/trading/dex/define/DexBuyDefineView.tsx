@@ -1,5 +1,5 @@
 import { sanitizeAmount, useAmountInput, useShake } from '@frontend/amount-input';
-import { QueryState, TextLink } from '@frontend/design-system-ui-kit-mobile';
+import { combineQueries, QueryState, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import {
   DexFundingSource,
   type DexQuoteRequest,
@@ -35,10 +35,13 @@ const STABLECOIN = { asset: 'USDC', asset_class: 'currency' };
 const isPositive = (amount: string | undefined) => Number(amount) > 0;
 
 function useBuyForm(tokenId: string) {
-  const { query, paymentMethod, spendAsset } = usePayment(
+  const payment = usePayment(
     { tradeType: 'buy' },
     { allowedMethods: ['balance'], allowedAssets: ALLOWED_ASSETS },
   );
+  const { paymentMethod, spendAsset } = payment;
+  const methods = payment.query;
+  const query = combineQueries({ methods, balances: methods.balances });
   const isPaidInDollars = spendAsset.asset === 'USD';
   const money = paymentMethod ? spendAsset : STABLECOIN;
   const request: Omit<DexQuoteRequest, 'amount'> = {

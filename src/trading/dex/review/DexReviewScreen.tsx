@@ -24,11 +24,7 @@ import { useSelector } from 'react-redux';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../../base/navigation';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { useDisplayCurrency } from '../../../markets/markets';
-import {
-  buyWizardAvailableSelector,
-  ExpiredQuoteButton,
-  isBuyWizardPendingSelector,
-} from '../../trade';
+import { ExpiredQuoteButton, mayTradeSelector } from '../../trade';
 import { FieldRow } from '../../transactions';
 
 import { DexTokenIcon } from '../DexTokenIcon';
@@ -144,8 +140,7 @@ export function DexReviewScreen() {
   const params = useRouteParams<'DexReview', 'DexTrade'>();
   const { query, quote, token, isExpired, bringsNothing, canSubmit, submit, order } =
     useReview(params);
-  const mayTrade = useSelector(buyWizardAvailableSelector);
-  const isAccountPending = useSelector(isBuyWizardPendingSelector);
+  const mayTrade = useSelector(mayTradeSelector);
   const { enterWallet, isEntering } = useEnterWallet();
   const { state } = order;
   const isBusy = order.isBusy || state.status === 'succeeded';
@@ -186,7 +181,7 @@ export function DexReviewScreen() {
           ) : (
             <MainAction
               disabled={!canSubmit || query.isFetching || !mayTrade}
-              loading={isBusy || isEntering || isAccountPending}
+              loading={isBusy || isEntering}
               onPress={confirm}
               testID="SubmitDexOrder"
               text={t(`DEX.REVIEW.SUBMIT.${params.tradeType}`)}

@@ -1,6 +1,5 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { loadAccountProfile } from '@frontend/monorepo-user-account-legacy';
-import { act, screen, waitFor } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 
@@ -24,11 +23,10 @@ async function openPurchase(amount: string) {
     inputAsset: { asset: 'USDC', asset_class: 'currency' },
     amount,
   } as const;
-  const { store } = await renderRoute('DexTrade', {
+  await renderRoute('DexTrade', {
     customer: 'demo@vorlan.test',
     params: { screen: 'DexReview', params },
   });
-  return store;
 }
 
 const submitState = (name: string) => screen.getByTestId('SubmitDexOrder').getAttribute(name);
@@ -39,12 +37,8 @@ test('a purchase that the fees would eat up can’t be ordered', async () => {
   expect(submitState('aria-disabled')).toBe('true');
 });
 
-test('the button shows that it waits for the account', async () => {
+test('an account that can’t be read keeps nobody from ordering', async () => {
   await sandbox.fault({ route: 'GET /account/profile', status: 500 });
-  const store = await openPurchase('100');
-  await screen.findByTestId('DexReviewAmount');
-  expect(submitState('aria-busy')).toBe('true');
-  await sandbox.endFaults();
-  act(() => void store.dispatch(loadAccountProfile()));
+  await openPurchase('100');
   await waitFor(() => expect(submitState('aria-disabled')).not.toBe('true'));
 });

@@ -21,9 +21,9 @@ export const buyWizardAvailableSelector = (
   state: Parameters<typeof isExpressSelector>[0],
 ): boolean => isFullyVerifiedSelector(state) || isExpressSelector(state);
 
-/** Whoever may not trade by what is known so far, while the account is still being read. */
-export const isBuyWizardPendingSelector = (state: StateWithUserAccount): boolean =>
-  !buyWizardAvailableSelector(state) && !accountProfileLoadedSelector(state);
+/** False only once the account says so. While it can't be read, the backend decides. */
+export const mayTradeSelector = (state: StateWithUserAccount): boolean =>
+  buyWizardAvailableSelector(state) || !accountProfileLoadedSelector(state);
 
 export const useIsSearchApiInTradeEnabled = (): boolean =>
   useBooleanFlag('tradeSearchApiAssetSelectors');

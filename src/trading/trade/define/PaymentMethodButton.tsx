@@ -17,7 +17,7 @@ export function PaymentMethodButton(choice: PaymentChoice) {
 
   function describe() {
     if (method?.type === 'balance')
-      return t('PTL.INPUT.AVAILABLE', { amount: format(method.balance) });
+      return method.balance && t('PTL.INPUT.AVAILABLE', { amount: format(method.balance) });
     if (method?.type === 'achPlaid' && method.status === 'needs_update')
       return t('PTL.INPUT.RELINK_BANK');
     return method?.max && t('PTL.INPUT.LIMIT_LEFT', { amount: format(method.max) });

@@ -1,4 +1,4 @@
-import { usePaymentMethods } from '@frontend/cts-core';
+import { data } from '@frontend/cts-core';
 import {
   USDG,
   useAssetName,
@@ -44,7 +44,7 @@ export function SellDefineView({ params, market }: DefineViewProps) {
       form={form}
       note={market?.note}
       notice={market?.notice}
-      query={usePaymentMethods({ displayAsset })}
+      query={data.getPtlAssets.useGetPtlAssets()}
       title={t('PTL.INPUT.TITLE.SELL', { name })}
     >
       {spendAsset && <HoldingRow asset={spendAsset} />}

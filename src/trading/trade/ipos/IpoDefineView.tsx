@@ -172,7 +172,7 @@ export function IpoDefineView({ params }: { params: DefineRouteParams }) {
     >
       <QueryState
         name="ipo-define"
-        query={combineQueries({ ipos, methods: selectablePaymentMethods })}
+        query={combineQueries({ ipos, balances: selectablePaymentMethods.balances })}
         size="screen"
       >
         {() =>

@@ -81,6 +81,8 @@ export default {
   'PTL.INPUT.ERRORS.TOO_PRECISE': 'Höchstens {{decimals}} Nachkommastellen',
   'PTL.INPUT.ERRORS.TOO_SMALL': 'Dieser Betrag ist zu klein zum Handeln',
   'PTL.INPUT.INFO.DEPOSIT': '{{asset}} einzahlen',
+  'PTL.INPUT.INFO.BALANCE_UNKNOWN':
+    'Dein Guthaben konnte nicht geladen werden. Du kannst trotzdem eine Order aufgeben.',
   'PTL.INPUT.INFO.BANK_TRANSFER': 'Für mehr zahle Geld per Überweisung ein.',
   'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Limits erhöhen',
   'PTL.INPUT.INFO.NO_RECURRING':
@@ -507,7 +509,7 @@ export default {
   'PAYMENT_METHOD.ADD_BANK': 'Bankkonto verknüpfen',
   'PAYMENT_METHOD.NO_BANK_LINK':
     'Diese Version der App kann kein Bankkonto verknüpfen. Aktualisiere die App oder mach auf einem anderen Gerät weiter.',
-  'PAYMENT_METHOD.PARTLY_LOADED': 'Deine Karten und Banken konnten nicht geladen werden.',
+  'PAYMENT_METHOD.PARTLY_LOADED': 'Einige deiner Zahlungsmethoden konnten nicht geladen werden.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Wähle deine Bank',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Von dort bezahlst du {{receiveAsset}} in {{spendAsset}}.',
   'PAYMENT_METHOD.CHOOSE_BANK.OTHER_METHOD': 'Anders bezahlen',

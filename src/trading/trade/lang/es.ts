@@ -81,6 +81,7 @@ export default {
   'PTL.INPUT.ERRORS.TOO_PRECISE': 'Usa como máximo {{decimals}} decimales',
   'PTL.INPUT.ERRORS.TOO_SMALL': 'Este importe es demasiado pequeño para operar',
   'PTL.INPUT.INFO.DEPOSIT': 'Depositar {{asset}}',
+  'PTL.INPUT.INFO.BALANCE_UNKNOWN': 'No hemos podido cargar tu saldo. Puedes operar igualmente.',
   'PTL.INPUT.INFO.BANK_TRANSFER': 'Para más, añade dinero por transferencia bancaria.',
   'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Aumentar mis límites',
   'PTL.INPUT.INFO.NO_RECURRING': 'Esta orden no se puede repetir: se crea una vez',
@@ -496,7 +497,7 @@ export default {
   'PAYMENT_METHOD.ADD_BANK': 'Vincular una cuenta bancaria',
   'PAYMENT_METHOD.NO_BANK_LINK':
     'Esta versión de la app no puede vincular una cuenta bancaria. Actualiza la app o sigue en otro dispositivo.',
-  'PAYMENT_METHOD.PARTLY_LOADED': 'No se han podido cargar tus tarjetas y bancos.',
+  'PAYMENT_METHOD.PARTLY_LOADED': 'No se han podido cargar algunas de tus formas de pago.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Elige tu banco',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Pagará los {{spendAsset}} por tus {{receiveAsset}}.',
   'PAYMENT_METHOD.CHOOSE_BANK.OTHER_METHOD': 'Pagar de otra forma',

@@ -82,6 +82,8 @@ export default {
   'PTL.INPUT.ERRORS.TOO_PRECISE': 'Utilisez au plus {{decimals}} décimales',
   'PTL.INPUT.ERRORS.TOO_SMALL': 'Ce montant est trop petit pour une transaction',
   'PTL.INPUT.INFO.DEPOSIT': 'Déposer {{asset}}',
+  'PTL.INPUT.INFO.BALANCE_UNKNOWN':
+    'Impossible de charger votre solde. Vous pouvez quand même passer un ordre.',
   'PTL.INPUT.INFO.BANK_TRANSFER': 'Pour plus, ajoutez de l’argent par virement.',
   'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Relever les plafonds',
   'PTL.INPUT.INFO.NO_RECURRING': 'Cet ordre ne peut pas se répéter : il est passé une seule fois',
@@ -506,7 +508,7 @@ export default {
   'PAYMENT_METHOD.ADD_BANK': 'Associer un compte bancaire',
   'PAYMENT_METHOD.NO_BANK_LINK':
     'Cette version de l’app ne peut pas associer un compte bancaire. Mettez l’app à jour ou continuez sur un autre appareil.',
-  'PAYMENT_METHOD.PARTLY_LOADED': 'Impossible de charger vos cartes et vos banques.',
+  'PAYMENT_METHOD.PARTLY_LOADED': 'Impossible de charger certains de vos moyens de paiement.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Choisissez votre banque',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Elle paiera les {{spendAsset}} pour vos {{receiveAsset}}.',
   'PAYMENT_METHOD.CHOOSE_BANK.OTHER_METHOD': 'Payer autrement',

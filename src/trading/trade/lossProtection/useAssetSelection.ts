@@ -29,7 +29,8 @@ export function useAssetSelection(terms: LossProtectionTerms, spendAmountFormatt
   const { selectedPaymentMethod: method } = useSelectPaymentMethod();
   useDefaultPaymentMethod(rules);
   useClearPaymentMethodOnUnmount();
-  const isShort = method?.type === 'balance' && new Decimal(method.balance).lt(terms.spend_amount);
+  const balance = method?.type === 'balance' ? method.balance : undefined;
+  const isShort = balance !== undefined && new Decimal(balance).lt(terms.spend_amount);
   const chooseMethod = () => navigation.navigate('PaymentMethodPanel', rules);
 
   function buy() {

@@ -1,8 +1,12 @@
+import { queryRequestParam } from '@frontend/app-core';
 import {
   type ScheduledOrderFilter,
   useQueuedEquityOrders,
   useScheduledActions,
 } from '@frontend/cts-core';
+import { combineQueries, type QueryLike } from '@frontend/design-system-ui-kit-mobile';
+import { useGetEquityAccountInfo } from '@frontend/zweb-internal-handlers';
+import { useAccountData } from '../../../base/appLoading';
 import { useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../../../markets/markets';
 import { useIposService } from '../ipos/iposService';
 import { useUserIpoPreOrders } from '../ipos/useUserIpoPreOrders';
@@ -14,19 +18,37 @@ const WITH_WAITING_STOCKS: readonly ScheduledOrderFilter[] = [
   'price_and_market',
 ];
 
-/** The customer's open orders of every source, as one query. It has data once all sources have. */
-export function useScheduledOrders(orderType: ScheduledOrderFilter = 'all') {
+/** What decides which stock orders there can be. A source that joins late would move the others. */
+function useStockSources(): Record<string, QueryLike<unknown>> {
+  const profile = useAccountData('profile');
+  const areEquitiesPending = useIsEquitiesEnabled().isLoading;
+  const areTokenizedPending = useTokenizedAssetsConfig().isLoading;
+  // The configuration asks; this only watches how that goes.
+  const account = useGetEquityAccountInfo({
+    params: { query: queryRequestParam },
+    options: { enabled: false },
+  });
+  if (!areEquitiesPending && !areTokenizedPending) return {};
+  return profile.data ? { account } : { profile };
+}
+
+/** The customer's open orders of every source, as one query. A source that fails takes only its own. */
+export function useScheduledOrders(
+  orderType: ScheduledOrderFilter = 'all',
+): QueryLike<OrderItem[]> {
   const hasStocks = WITH_WAITING_STOCKS.includes(orderType);
-  const equities = useIsEquitiesEnabled();
-  const tokenizedAssets = useTokenizedAssetsConfig();
-  // A source that joins late would take away a list that is already being pressed.
-  const areSourcesKnown = !hasStocks || !(equities.isLoading || tokenizedAssets.isLoading);
-  const hasQueue = equities.canTrade && hasStocks;
+  const hasQueue = useIsEquitiesEnabled().canTrade && hasStocks;
   const hasIpos = useIposService().isIposEnabled && hasStocks;
+  const stockSources = useStockSources();
   const scheduled = useScheduledActions({ orderType });
   const queued = useQueuedEquityOrders({ enabled: hasQueue });
   const preOrders = useUserIpoPreOrders(hasIpos);
-  const sources = [scheduled, ...(hasQueue ? [queued] : []), ...(hasIpos ? [preOrders] : [])];
+  const sources: Record<string, QueryLike<unknown>> = {
+    scheduled,
+    ...(hasStocks && stockSources),
+    ...(hasQueue && { queued }),
+    ...(hasIpos && { preOrders }),
+  };
 
   const orders: OrderItem[] = [
     ...scheduled.scheduledSanitizedActions,
@@ -35,11 +57,11 @@ export function useScheduledOrders(orderType: ScheduledOrderFilter = 'all') {
       (preOrder) => ({ ...preOrder, kind: 'ipo_preorder', type: 'buy' }) as const,
     ),
   ];
+  const query = combineQueries({}, sources);
   return {
-    data: areSourcesKnown && sources.every(({ data }) => data) ? orders : undefined,
-    // Reading again clears the error of a query without data: the failure would give way to a wait.
-    isError: sources.some(({ isError, data, isFetched }) => isError || (!data && isFetched)),
-    isPaused: sources.some(({ isPaused }) => isPaused),
-    refetch: () => Promise.all(sources.map(({ refetch }) => refetch({ cancelRefetch: false }))),
+    ...query,
+    data: query.data && orders,
+    // Also what is there already: orders run, and nobody announces it.
+    refetch: () => Promise.all(Object.values(sources).map(({ refetch }) => refetch())),
   };
 }

@@ -59,7 +59,7 @@ export function chooseDefaultMethod(
   ].filter((method) => method !== undefined && canPayWith(method, rules));
   const isReady = (method: PaymentMethod | undefined) =>
     method?.type === 'balance'
-      ? Number(method.balance) > 0
+      ? Number(method.balance ?? 1) > 0
       : !(method?.type === 'achPlaid' && method.status === 'needs_update');
   return usable.find(isReady) ?? usable[0];
 }

@@ -1,6 +1,5 @@
 import { unsettledQuote } from '@frontend/cts-core';
 import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { loadAccountProfile } from '@frontend/monorepo-user-account-legacy';
 import {
   getPortfolioTransactionsV2,
   getScheduledActions,
@@ -148,13 +147,10 @@ test('the order of a halted stock waits, also when the halt is slow to be known'
   screen.getByText('When trading resumes');
 });
 
-test('the button shows that it waits for the account', async () => {
+test('an account that can’t be read keeps nobody from ordering', async () => {
   await sandbox.fault({ route: 'GET /account/profile', status: 500 });
-  const store = await open();
+  await open();
   await screen.findByTestId('ReviewTotal');
-  expect(screen.getByTestId('SubmitOrder').getAttribute('aria-busy')).toBe('true');
-  await sandbox.endFaults();
-  act(() => void store.dispatch(loadAccountProfile()));
   await tapTwice();
   await finishedTrade();
 });

@@ -12,7 +12,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { openOrderHistory, useRouteParams, useStackNavigation } from '../../../base/navigation';
 
-import { buyWizardAvailableSelector, isBuyWizardPendingSelector } from '../context';
+import { mayTradeSelector } from '../context';
 import { CardCheck } from './cardCheck/CardCheck';
 import { AutoEarnDisclaimers, useIsAutoEarning } from './disclaimers/AutoEarnDisclaimers';
 import { useAskForCertification } from './disclaimers/certification';
@@ -100,8 +100,7 @@ export function ReviewScreen() {
     placement,
   );
   useAskForCertification(params.tradeType !== 'sell');
-  const mayTrade = useSelector(buyWizardAvailableSelector);
-  const isAccountPending = useSelector(isBuyWizardPendingSelector);
+  const mayTrade = useSelector(mayTradeSelector);
   const isAutoEarning = useIsAutoEarning(params.receiveAsset);
   const openHistory = () => openOrderHistory({ isScheduled: placement.isEstimate });
   useStayWhileBusy(placement, isRunning);
@@ -156,7 +155,7 @@ export function ReviewScreen() {
             disabled={
               !quote || order.lacksMethod || !mayTrade || isRetryingStock || factor.isMissing
             }
-            loading={isBusy || isAccountPending}
+            loading={isBusy}
             size="xxl"
             testID="SubmitOrder"
             text={label}

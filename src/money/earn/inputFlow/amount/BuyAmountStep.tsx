@@ -5,7 +5,7 @@ import {
   useAmountInput,
   useShake,
 } from '@frontend/amount-input';
-import { Actions, Card, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { Actions, Card, Layout, ListItem, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { getRoomUnderCap, useGetSingleAssetInfo } from '@frontend/earn-sdk';
 import { useLimitFormatters } from '@frontend/formatting-core';
 import { useDebouncedValue } from '@frontend/hooks';
@@ -32,7 +32,8 @@ const TYPING_PAUSE_MS = 400;
 /** What may be paid, so that enough is bought for the strategy to take it. */
 function useSpendLimits(spendCurrency: string) {
   const { asset, strategy } = useEarnFlow();
-  const { data: bounds } = useBuyAndEarnPtlBounds({ asset, enabled: true });
+  const limits = useBuyAndEarnPtlBounds({ asset, enabled: true });
+  const bounds = limits.data;
   const { data: info } = useGetSingleAssetInfo({ asset: spendCurrency });
   const decimals = getMaxAssetDecimals(info, 'funding');
   const least = bounds && Decimal.max(strategy.user_min ?? 0, bounds.min_in_receive).toNumber();
@@ -42,7 +43,12 @@ function useSpendLimits(spendCurrency: string) {
     ptlMinReceive: bounds?.min_in_receive ?? '',
     spendFundingDecimals: decimals,
   });
-  return { minimum: minimum ?? undefined, maximum: bounds?.max, decimals };
+  return {
+    minimum: minimum ?? undefined,
+    maximum: bounds?.max,
+    decimals,
+    retry: limits.isError && !bounds ? limits.refetch : undefined,
+  };
 }
 
 /** An amount of money that buys the strategy's asset first. */
@@ -59,7 +65,7 @@ export function BuyAmountStep() {
   const purchase = useBuyAndEarnQuote({ asset, spendAmount: settled, enabled: settled !== '' });
   const { quote, selectedPaymentMethod: method } = purchase;
   const spendCurrency = purchase.legacyPaymentMethod?.currency ?? purchase.displayCurrency;
-  const { minimum, maximum, decimals } = useSpendLimits(spendCurrency);
+  const { minimum, maximum, decimals, ...limits } = useSpendLimits(spendCurrency);
   const { formatMinimum, formatMaximum } = useLimitFormatters(spendCurrency);
   const { formatNative } = useAmountTexts(asset);
   const methodName = usePaymentMethodName(method);
@@ -71,12 +77,15 @@ export function BuyAmountStep() {
   // It would be bought, and then not taken.
   const isOverCap = Boolean(bought && getRoomUnderCap(strategy, allocation)?.lt(bought));
   const isRefused = isTooLittle || isTooMuch || isOverCap;
+  const retryPrice = quote.isError && !bought && !isRefused ? quote.refetch : undefined;
+  const retry = limits.retry ?? retryPrice;
   const canReview = method && bought && minimum !== undefined && !isRefused;
 
   function tell() {
     if (isTooMuch)
       return t('EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH', { amount: formatMaximum(maximum) });
     if (isOverCap) return t('EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW');
+    if (retry) return t(`EARN_INPUT_FLOW.INPUT.${limits.retry ? 'NO_LIMITS' : 'NO_PRICE'}`);
     if (minimum === undefined) return ' ';
     return t('EARN_INPUT_FLOW.INPUT.TOO_LITTLE', { amount: formatMinimum(minimum) });
   }
@@ -91,10 +100,12 @@ export function BuyAmountStep() {
         asset={spendCurrency}
         equivalent={bought ? `≈ ${formatNative(bought)}` : asset}
         input={input}
-        isNoteError={isRefused}
+        isNoteError={isRefused || retry !== undefined}
         note={tell()}
         shake={shake}
-      />
+      >
+        {retry && <TextLink onPress={() => void retry()} text={t('COMMON.RETRY')} />}
+      </AmountField>
       <Layout spacingHorizontal={5}>
         <Card paddingSize="none">
           <ListItem

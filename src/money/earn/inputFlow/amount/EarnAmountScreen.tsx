@@ -25,27 +25,28 @@ function useSources() {
   const { mode, asset, strategy, skipMultipleInput } = useEarnFlow();
   const { getAvailableAmount } = useStakingForm();
   const canChoose = mode === EarnMode.allocate && isHybridStrategy(strategy);
-  const { canConvertAssetsForStrategy, convertingAssets } = useStrategyConvertibleAssets({
+  const conversions = useStrategyConvertibleAssets({
     strategy: canChoose ? strategy : undefined,
     enableHybridConversionsLimits: true,
   });
+  const canConvert = conversions.canConvertAssetsForStrategy || conversions.isError;
   const isUsdcOffered = useIsBuyAndEarnUsdcFlowEnabled() && asset === 'USDC';
   const canBuy = useIsBuyAndEarnTestingEnabled() || isUsdcOffered;
   const sources: Source[] = [
     'balance',
-    ...(canConvertAssetsForStrategy && !skipMultipleInput ? (['convert'] as const) : []),
+    ...(canConvert && !skipMultipleInput ? (['convert'] as const) : []),
     ...(canChoose && canBuy ? (['buy'] as const) : []),
   ];
   const hasBalance =
     getAvailableAmount({ selectedStrategyId: strategy.id, selectedBalanceId: 'main' }) > 0;
-  return { sources, convertingAssets, usual: hasBalance ? 'balance' : (sources[1] ?? 'balance') };
+  return { sources, conversions, usual: hasBalance ? 'balance' : (sources[1] ?? 'balance') };
 }
 
 export function EarnAmountScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { asset, mode, derivedMode = mode } = useEarnFlow();
-  const { sources, convertingAssets, usual } = useSources();
+  const { sources, conversions, usual } = useSources();
   const [chosen, setChosen] = useState<Source>();
   const source = chosen ?? usual;
 
@@ -66,7 +67,11 @@ export function EarnAmountScreen() {
   );
   if (source === 'convert') {
     return (
-      <SourcesStep header={header} sources={convertingAssets}>
+      <SourcesStep
+        header={header}
+        retry={conversions.isError ? conversions.refetch : undefined}
+        sources={conversions.convertingAssets}
+      >
         {choice}
       </SourcesStep>
     );

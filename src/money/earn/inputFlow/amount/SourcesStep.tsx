@@ -2,6 +2,7 @@ import {
   Actions,
   Button,
   Card,
+  FailureMessage,
   KeyboardAwareScreen,
   Layout,
   Screen,
@@ -114,13 +115,15 @@ function SourceRow({ source, amount, onChange }: SourceRowProps) {
 
 interface SourcesStepProps {
   sources: readonly ConvertingAsset[];
+  /** Set while it can't be told what there is. */
+  retry?: () => unknown;
   header: ReactNode;
   /** Above the list: where else the money can come from. */
   children: ReactNode;
 }
 
 /** Amounts of several assets, which one quote converts into the strategy's own. */
-export function SourcesStep({ sources, header, children }: SourcesStepProps) {
+export function SourcesStep({ sources, retry, header, children }: SourcesStepProps) {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
   const { asset, strategy, allocation, draft, setDraft } = useEarnFlow();
@@ -186,6 +189,7 @@ export function SourcesStep({ sources, header, children }: SourcesStepProps) {
           <Text tone="neutral" type="body2">
             {t('EARN_INPUT_FLOW.INPUT.CONVERT_BODY', { asset })}
           </Text>
+          {retry && <FailureMessage onRetry={() => void retry()} />}
           <Card>
             {held.map((source) => (
               <SourceRow

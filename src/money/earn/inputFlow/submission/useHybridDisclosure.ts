@@ -1,20 +1,29 @@
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useAccountData } from '../../../../base/appLoading';
 import { isEEAEarnCountry } from '../../../../trading/trade';
 import { useAcknowledgement } from '../../useAcknowledgement';
 
-/** What customers of the European Economic Area accept once, before their first vault. */
+/**
+ * What customers of the European Economic Area accept once, before their first vault. Where it can't
+ * be found out whether they have, or who they are, it is asked again.
+ */
 export function useHybridDisclosure(shouldCheck: boolean) {
   const country = useSelector(accountProfileCountrySelector);
-  const { isLoaded, acknowledgedOn, acknowledge } = useAcknowledgement('hybrid_eu');
+  const profile = useAccountData('profile');
+  const preferences = useAccountData('preferences');
+  const { acknowledgedOn, acknowledge } = useAcknowledgement('hybrid_eu');
   const [termsAccepted, handleTermsChange] = useState(false);
-  const isEuropean = !!country && isEEAEarnCountry(country);
-  const shouldShowHybridDisclosure = shouldCheck && isEuropean && isLoaded && !acknowledgedOn;
+  const mayBeEuropean = country ? isEEAEarnCountry(country) : profile.isError;
+  const isCountrySettled = Boolean(country) || profile.isError;
+  const isSettled =
+    isCountrySettled && (!mayBeEuropean || Boolean(preferences.data) || preferences.isError);
+  const shouldShowHybridDisclosure = shouldCheck && mayBeEuropean && isSettled && !acknowledgedOn;
   return {
     shouldShowHybridDisclosure,
     /** Not before it is known whether there is something to accept. */
-    canProceed: !shouldCheck || (isLoaded && (!shouldShowHybridDisclosure || termsAccepted)),
+    canProceed: !shouldCheck || (isSettled && (!shouldShowHybridDisclosure || termsAccepted)),
     termsAccepted,
     handleTermsChange,
     saveAcknowledgment: acknowledge,

@@ -59,7 +59,8 @@ export function QuickAmounts({ form }: { form: DefineForm }) {
   const options = offered.map((option, index) => ({
     ...option,
     selected: index === selectedIndex,
-    disabled: !isTradingEnabled || !maxAmount,
+    disabled:
+      !isTradingEnabled || (!maxAmount && (option.value.type === 'fraction' || !limits.bounds)),
     skeleton: limits.isLoading,
   }));
   return <QuickAmountOptions onPress={onPress} options={options} />;

@@ -38,14 +38,14 @@ interface Options {
 export function useKeyboardOptionsOnPress(options: Options) {
   const { maxAmount, onFail, setAmountAsset } = options;
   return (value: TradeOptionValue, label: string, index: number) => {
-    if (!maxAmount) return;
+    if (!maxAmount && value.type === 'fraction') return;
     options.onPress?.(index, label, value);
     const amount = amountOfOption(value, maxAmount, options.inputDecimals);
     options.setAmount(amount);
 
     if (value.type === 'absolute') {
       const isBound = options.paymentMethodType === 'balance' && options.orderType !== 'custom';
-      if (isBound && new Decimal(maxAmount).lt(amount)) {
+      if (isBound && maxAmount && new Decimal(maxAmount).lt(amount)) {
         setAmountAsset?.('spend');
         return onFail?.();
       }

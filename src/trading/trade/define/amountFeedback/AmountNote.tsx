@@ -33,7 +33,10 @@ const TEXTS = {
   tooOften: 'PTL.INPUT.ERRORS.TOO_OFTEN',
   quoteFailed: 'PTL.INPUT.ERRORS.QUOTE_FAILED',
   notFundedYet: 'PTL.INPUT.INFO.NOT_FUNDED_YET',
+  balanceUnknown: 'PTL.INPUT.INFO.BALANCE_UNKNOWN',
 } as const satisfies Record<Note['kind'], string>;
+
+const NEUTRAL: readonly Note['kind'][] = ['notFundedYet', 'balanceUnknown'];
 
 type LimitSheet = 'TradeCardBuyingLimit' | 'TradeWalletPayBuyingLimit' | 'TradeACHPlaidBuyingLimit';
 
@@ -84,7 +87,7 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
     <>
       <InfoNote
         onPress={explain[note.kind]}
-        tone={note.kind === 'notFundedYet' ? 'neutral' : 'negative'}
+        tone={NEUTRAL.includes(note.kind) ? 'neutral' : 'negative'}
       >
         {text}
       </InfoNote>

@@ -9,7 +9,8 @@ export type Note =
   | { kind: 'securesLoans'; amount: string }
   | { kind: 'tooPrecise'; decimals: number }
   | { kind: 'onlyDust' }
-  | { kind: 'assetUnavailable' | 'pairUnavailable' | 'limitsFailed' | 'notFundedYet' }
+  | { kind: 'assetUnavailable' | 'pairUnavailable' | 'limitsFailed' }
+  | { kind: 'notFundedYet' | 'balanceUnknown' }
   | { kind: 'tooSmall' | 'tooLarge' | 'tooOften' | 'quoteFailed' };
 
 const REFUSALS: Record<string, Note | undefined> = {
@@ -20,7 +21,8 @@ const REFUSALS: Record<string, Note | undefined> = {
 
 interface Findings {
   trade: Trade;
-  limits: Pick<TradeLimits, 'balance' | 'bounds' | 'isCappedByLoans' | 'pairErrors'>;
+  limits: Pick<TradeLimits, 'balance' | 'bounds' | 'isCappedByLoans' | 'pairErrors'> &
+    Partial<Pick<TradeLimits, 'isBalanceMissing'>>;
   entry: AmountEntry;
   amountErrors?: ValidationError[];
   limitsError?: Error | null;
@@ -31,12 +33,10 @@ function whatBinds({ trade, limits: { balance, bounds, isCappedByLoans } }: Find
   if (runsLater(trade)) return 'aboveMaximum';
   if (fundingTypeOf(trade) !== 'balance') return 'aboveBuyingLimit';
   if (isCappedByLoans) return 'securesLoans';
+  if (balance === undefined) return 'aboveMaximum';
   // A balance can have more decimals than a trade takes.
   const max = new Decimal(bounds?.max ?? 0);
-  const spendable = new Decimal(balance ?? 0).toDecimalPlaces(
-    max.decimalPlaces(),
-    Decimal.ROUND_DOWN,
-  );
+  const spendable = new Decimal(balance).toDecimalPlaces(max.decimalPlaces(), Decimal.ROUND_DOWN);
   return spendable.gt(max) ? 'aboveMaximum' : 'aboveBalance';
 }
 
@@ -79,8 +79,10 @@ export function chooseNote(findings: Findings): Note | undefined {
   if (!ofAmount) return { kind: 'onlyDust' };
   if (limitsError) return REFUSALS[limitsError.name] ?? { kind: 'limitsFailed' };
   if (quoteError) return REFUSALS[quoteError.name] ?? { kind: 'quoteFailed' };
+  const isFromBalance = fundingTypeOf(trade) === 'balance';
+  if (isFromBalance && limits.isBalanceMissing) return { kind: 'balanceUnknown' };
   const exceedsBalance =
-    fundingTypeOf(trade) === 'balance' &&
+    isFromBalance &&
     entry.amountAsset === 'spend' &&
     limits.balance !== undefined &&
     new Decimal(entry.amount || 0).gt(limits.balance);

@@ -41,8 +41,8 @@ export function ConvertDefineView({ params }: { params: DefineRouteParams }) {
   const [isStandIn, setIsStandIn] = useState(false);
 
   if (!sides.spend && methods.data) {
-    const balances = new Map(methods.data.balance);
-    balances.delete(sides.receive?.asset ?? '');
+    const balances = methods.balances.data && new Map(methods.data.balance);
+    balances?.delete(sides.receive?.asset ?? '');
     const spend = chooseSpendAsset({
       named: namedAsset(params, 'spend'),
       persisted: { loaded, asset: persistedAssets?.spendAsset },

@@ -8,7 +8,10 @@ interface Sources {
   /** By the route. */
   named: AssetReference | undefined;
   persisted: { loaded: boolean; asset: AssetReference | undefined };
-  balances: ReadonlyMap<string, Pick<BalanceMethod, 'code' | 'assetClass' | 'category'>>;
+  /** Missing where they couldn't be loaded. */
+  balances:
+    | ReadonlyMap<string, Pick<BalanceMethod, 'code' | 'assetClass' | 'category'>>
+    | undefined;
   canConvert: boolean;
   fallbackCurrency: string;
 }
@@ -18,13 +21,13 @@ export function chooseSpendAsset(sources: Sources): AssetReference | undefined {
   const { named, persisted, balances, canConvert } = sources;
   const isUsable = (asset: AssetReference | undefined) =>
     asset !== undefined &&
-    balances.get(asset.asset)?.assetClass === asset.asset_class &&
+    (!balances || balances.get(asset.asset)?.assetClass === asset.asset_class) &&
     (canConvert || asset.asset_class !== 'tokenized_asset');
 
   if (isUsable(named)) return named;
   if (!persisted.loaded) return undefined;
   if (isUsable(persisted.asset)) return persisted.asset;
-  const held = [...balances.values()].find(
+  const held = [...(balances?.values() ?? [])].find(
     ({ category }) =>
       CATEGORIES.includes(category) || (canConvert && category === 'tokenized_asset'),
   );

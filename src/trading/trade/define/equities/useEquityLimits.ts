@@ -3,7 +3,7 @@ import { parseDecimal } from '@frontend/formatting-core';
 import type { EquityDetails } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { pairOf, type Trade } from '../form/trade';
-import { useHeldAmount } from '../form/useHeldAmount';
+import { useHolding } from '../form/useHeldAmount';
 import type { TradeLimits } from '../form/useTradeLimits';
 import { computeEquityBounds } from './computeEquityBounds';
 
@@ -16,7 +16,7 @@ export function useEquityLimits(
   details: EquityDetails | null | undefined,
 ): TradeLimits {
   const isBuy = trade.tradeType === 'buy';
-  const balance = useHeldAmount(trade.spendAsset);
+  const { amount: balance, isMissing: isBalanceMissing } = useHolding(trade.spendAsset);
   const decimals = useAssetCatalogTradeMetadata(pairOf(trade).base)?.decimals ?? SHARE_DECIMALS;
   const fractionable = details?.fractionable ?? true;
   const shares = fractionable ? decimals : 0;
@@ -37,6 +37,7 @@ export function useEquityLimits(
     bounds,
     maxAmount: bounds?.max ?? '',
     balance,
+    isBalanceMissing,
     decimals: isBuy ? { spend: CENTS, receive: shares } : { spend: shares, receive: CENTS },
     rate: isBuy ? price && Decimal.div(1, price) : price,
     pairErrors: [],

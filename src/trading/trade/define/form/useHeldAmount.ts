@@ -1,5 +1,6 @@
 import { queryRequestParam } from '@frontend/app-core';
 import { type AccountBalances, data, useGetUserAssetInfo } from '@frontend/cts-core';
+import { hasFailed } from '@frontend/hooks';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useCallback } from 'react';
 import { useDisplayCurrency } from '../../../../markets/markets';
@@ -21,14 +22,20 @@ function useBalanceQuery(code: string | undefined, assetClass: string) {
 export const useGetCurrencyBalance = (code: string | undefined) =>
   useBalanceQuery(code, 'currency');
 
-/** What may be traded of an asset: "0" for none, and nothing while it is not known. */
-export function useHeldAmount(asset: AssetReference | undefined): string | undefined {
-  const { data: amount, dataUpdatedAt } = useBalanceQuery(
+export function useHolding(asset: AssetReference | undefined) {
+  const { data, dataUpdatedAt, errorUpdatedAt } = useBalanceQuery(
     asset?.asset,
     asset?.asset_class ?? 'currency',
   );
-  return asset && dataUpdatedAt ? (amount ?? '0') : undefined;
+  return {
+    amount: asset && dataUpdatedAt ? (data ?? '0') : undefined,
+    /** It can't be told for now, which keeps nobody from trading it. */
+    isMissing: hasFailed({ data: dataUpdatedAt || undefined, errorUpdatedAt }),
+  };
 }
+
+/** What may be traded of an asset: "0" for none, and nothing while it is not known. */
+export const useHeldAmount = (asset: AssetReference | undefined) => useHolding(asset).amount;
 
 export function useSpendInputAsset(code: string | undefined) {
   const { data: assets } = useGetUserAssetInfo({

@@ -12,7 +12,7 @@ import { useDisplayCurrency } from '../../../../markets/markets';
 import type { TradeSide } from '../../router/params';
 import { asCurrency, fundingTypeOf, runsLater, type Trade } from './trade';
 import { useGetAutoConvertAllowance } from './useGetAutoConvertAllowance';
-import { useHeldAmount } from './useHeldAmount';
+import { useHolding } from './useHeldAmount';
 
 /** What an amount is checked against. None of it changes with a key. */
 export interface TradeLimits {
@@ -21,6 +21,7 @@ export interface TradeLimits {
   maxAmount: string;
   /** Of the asset that is spent. */
   balance: string | undefined;
+  isBalanceMissing: boolean;
   decimals: Partial<Record<TradeSide, number>>;
   /** About how much is received for each unit spent, to go by until a quote tells. */
   rate: Decimal | undefined;
@@ -81,11 +82,14 @@ export function useTradeLimits(trade: Trade): TradeLimits {
   const instantErrors = flows.instant.instantOrderValidation.useInstantOrderValidation(order);
   const errors = isLater ? later.errors : instantErrors;
   const swap = useGetAutoConvertAllowance(spendAsset?.asset, receiveAsset?.asset);
+  const { amount: balance, isMissing: isBalanceMissing } = useHolding(spendAsset);
+  const isSpendableKnown = order.funding_type !== 'balance' || !isBalanceMissing;
 
   const limits = {
     bounds: isLater ? later.bounds : now.data,
-    maxAmount: now.data?.max ?? '',
-    balance: useHeldAmount(spendAsset),
+    maxAmount: (isSpendableKnown && now.data?.max) || '',
+    balance,
+    isBalanceMissing,
     decimals: {
       spend: useDecimals(spendAsset),
       receive: useDecimals(receiveAsset),

@@ -42,7 +42,7 @@ function LimitLeft({ max, asset }: { max?: string; asset: string }) {
 
 function BalanceRow(props: RowProps<BalanceMethod>) {
   const { t } = useTranslation();
-  const { code, balance, balanceAsDisplay, displayAssetCode } = props.method;
+  const { code, balance, balanceAsDisplay = '', displayAssetCode } = props.method;
   const name = assetNameForAsset({ asset: code, name: props.method.name });
   const held = useFormattedAsset(balance, code);
   const worth = useFormattedAsset(balanceAsDisplay, displayAssetCode);
@@ -52,7 +52,9 @@ function BalanceRow(props: RowProps<BalanceMethod>) {
       accessibilityHint={
         props.onPress ? t(`${SHEET}.SELECT_BALANCE_HINT`, { assetName: name }) : undefined
       }
-      accessibilityLabel={t(`${SHEET}.SELECT_BALANCE_LABEL`, { assetName: name, amount: balance })}
+      accessibilityLabel={
+        balance ? t(`${SHEET}.SELECT_BALANCE_LABEL`, { assetName: name, amount: balance }) : name
+      }
       detail={code}
       name={name}
     >

@@ -1,3 +1,4 @@
+import { getRecoveryDelay, mayPass } from '@frontend/app-core';
 import type { QueryResultOptimized } from '@frontend/hooks';
 import { useEffect, useMemo, useState } from 'react';
 import type { AsyncValue } from '../../../core/types';
@@ -11,7 +12,8 @@ interface Outcome<Data> {
 
 /**
  * Runs `compute` whenever it is another function, and is loading from that very render on. With
- * `keepsPrevious` the last value stands in meanwhile; a late answer of an earlier run is dropped.
+ * `keepsPrevious` the last value stands in meanwhile; a late answer of an earlier run is dropped. A
+ * failure that may pass is tried again by itself.
  */
 export function useAsyncValue<Data>(
   compute: () => Promise<Data | undefined>,
@@ -24,12 +26,21 @@ export function useAsyncValue<Data>(
   useEffect(() => {
     if (!enabled) return undefined;
     let isWanted = true;
-    compute().then(
-      (data) => isWanted && setOutcome({ of: compute, data, isError: false }),
-      (error: unknown) => isWanted && setOutcome({ of: compute, error, isError: true }),
-    );
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    async function run(failures: number): Promise<void> {
+      try {
+        const data = await compute();
+        if (isWanted) setOutcome({ of: compute, data, isError: false });
+      } catch (error) {
+        if (!isWanted) return;
+        setOutcome({ of: compute, error, isError: true });
+        if (mayPass(error)) timer = setTimeout(run, getRecoveryDelay(failures + 1), failures + 1);
+      }
+    }
+    void run(0);
     return () => {
       isWanted = false;
+      clearTimeout(timer);
     };
   }, [compute, enabled]);
 

@@ -42,9 +42,14 @@ export function useIsFundingQueriesEnabled() {
   return useContextRef().current;
 }
 
-/** The caller's `enabled`, behind the gate. */
+/**
+ * The caller's `enabled`, behind the gate. Where it couldn't be learnt what the customer may do, the
+ * backend decides.
+ */
 export function useIsGateOpen({ enabled = true }: DataOptions = {}): boolean {
-  return useIsFundingQueriesEnabled().data === true && enabled;
+  const { data: mayFund, errorUpdatedAt } = useIsFundingQueriesEnabled();
+  const isUnknown = mayFund === undefined && Boolean(errorUpdatedAt.getUserLifecycle);
+  return (mayFund === true || isUnknown) && enabled;
 }
 
 export function useAccountProfile() {

@@ -4,22 +4,11 @@ import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKPrivateStore } from '../../../core/types';
 import { useFundingSDKContext } from '../../context';
 import { useIsFundingQueriesEnabled } from '../../data/queryGate/useIsFundingQueriesEnabled';
-import { useLoadingScreenProps, useOneFundingSend } from '../shared';
+import { judgeStart, useLoadingScreenProps, useOneFundingSend } from '../shared';
 
 const logger = getLogger('FundingInitializationLoadingScreen');
 
-const NEEDED_QUERIES = ['limits', 'methods', 'assetInfoMap', 'readSettings'];
 const STUCK_AFTER_MS = 1000;
-
-function judgeInitialization({
-  isError,
-  isFetching,
-  isLoading,
-}: FundingSDKPrivateStore['sdkQueries']): 'failed' | 'loading' | 'loaded' {
-  if (NEEDED_QUERIES.some((name) => isError[name] && !isFetching[name])) return 'failed';
-  if (isLoading.ANY || NEEDED_QUERIES.some((name) => isError[name])) return 'loading';
-  return isError.ANY ? 'failed' : 'loaded';
-}
 
 export function useFundingInitializationLoadingScreen(): OneFundingScreenProps {
   const { sdkPrivateStoreRef } = useFundingSDKContext();
@@ -36,7 +25,7 @@ export function useFundingInitializationLoadingScreen(): OneFundingScreenProps {
     let timer: ReturnType<typeof setTimeout> | undefined;
     function watch({ sdkQueries }: FundingSDKPrivateStore) {
       clearTimeout(timer);
-      const verdict = judgeInitialization(sdkQueries);
+      const verdict = judgeStart(sdkQueries);
       if (verdict === 'failed') {
         send({ type: 'ERROR', routeParams: { error: sdkQueries.error.ANY } });
       } else if (verdict === 'loaded') {

@@ -34,7 +34,7 @@ const getRefusal = (error: unknown) =>
 
 export function getErrorContent(
   error: unknown,
-  mode: FundingMode,
+  { mode, isStart = false }: { mode: FundingMode; isStart?: boolean },
   { t, exists }: { t: TranslateFn; exists: TranslateExists },
 ): ErrorContent {
   const refusal = getRefusal(error);
@@ -44,7 +44,7 @@ export function getErrorContent(
 
   if (!refusal) {
     const isCard = error instanceof WorldPayError;
-    const kind = isCard ? 'Card' : 'Unknown';
+    const kind = isCard ? 'Card' : isStart ? 'Start' : 'Unknown';
     return {
       icon: circled(isCard ? CreditCard : Warning),
       bodyTitle: t(`${PREFIX}.${kind}.Title`),

@@ -9,6 +9,9 @@ export const errorTexts = defineTexts({
   'OneFunding.FundingTransactionError.Unknown.Title': 'Something went wrong',
   'OneFunding.FundingTransactionError.Unknown.Message':
     'We couldn’t complete this step. Check your connection and try again.',
+  'OneFunding.FundingTransactionError.Start.Title': 'We couldn’t load what this needs',
+  'OneFunding.FundingTransactionError.Start.Message':
+    'As soon as we can, it goes on by itself. You can also try again.',
   'OneFunding.FundingTransactionError.Card.Title': 'Your card payment didn’t go through',
   'OneFunding.FundingTransactionError.Card.Message': 'Try again, or choose another method.',
   'OneFunding.FundingTransactionError.Refused.deposit': 'We couldn’t start this deposit',

@@ -1,9 +1,10 @@
 import { loadedTexts } from '@frontend/monorepo-intl-legacy';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKPrivateStore } from '../../../core/types';
 import {
+  useFundingSDKPrivateStore,
   useFundingSDKState,
   useFundingSDKStateSetter,
   useOneFundingDepComponents,
@@ -18,6 +19,7 @@ import {
   type BottomButtonProps,
   INFO_TITLE_TYPE,
   InfoContentLayout,
+  judgeStart,
   useOneFundingLogger,
   useOneFundingScreenCommonCallbacks,
 } from '../shared';
@@ -47,6 +49,18 @@ function useRetry(onBack: (() => void) | undefined): () => void {
   };
 }
 
+/** Whether a start waits for what it needs. Once that is there, it goes on without being asked. */
+function useIsStartWaiting(onBack: (() => void) | undefined, start: () => void): boolean {
+  const verdict = useFundingSDKPrivateStore(({ sdkQueries }) => judgeStart(sdkQueries));
+  const [hadFailed] = useState(verdict === 'failed');
+  const isWaiting = hadFailed && !onBack;
+  const goOn = useEffectEvent(start);
+  useEffect(() => {
+    if (isWaiting && verdict === 'loaded') goOn();
+  }, [isWaiting, verdict]);
+  return isWaiting;
+}
+
 export function useFundingTransactionErrorScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { SDKIcon, Text } = useOneFundingDepComponents();
@@ -55,11 +69,12 @@ export function useFundingTransactionErrorScreen(): OneFundingScreenProps {
   const { onBack, onClose, onHelp } = useOneFundingScreenCommonCallbacks();
   const [mode = FundingMode.Deposit] = useFundingSDKState('mode');
   const retry = useRetry(onBack);
+  const isStart = useIsStartWaiting(onBack, retry);
   useEffect(() => logErrorWithExtras(error), [error, logErrorWithExtras]);
 
   const { icon, bodyTitle, bodyMessage, hideBackButton } = getErrorContent(
     error,
-    mode,
+    { mode, isStart },
     loadedTexts,
   );
   const support = { text: t('OneFunding.FundingTransactionError.ContactSupport'), onPress: onHelp };

@@ -8,6 +8,7 @@ export * from './methodNotices';
 export * from './OtherWays';
 export * from './plaidNotifications';
 export * from './screenActions';
+export * from './startQueries';
 export * from './useAssetRateInDisplayCurrency';
 export * from './useFundingTrackingWithDefaultProps';
 export * from './useFxRateText';
