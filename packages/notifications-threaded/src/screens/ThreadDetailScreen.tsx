@@ -66,7 +66,11 @@ export function ThreadDetailScreen({ threadId }: { threadId: string }) {
           onPress={() => confirmDeletion('DELETE', remove)}
         />
       }
-      title={detail.isLoading ? undefined : getThreadTitle(detail.scope, t)}
+      title={
+        detail.isLoading
+          ? undefined
+          : getThreadTitle(detail.scope, t, detail.notifications[0]?.title)
+      }
       onBack={navigation.onBackPress}
     />
   );

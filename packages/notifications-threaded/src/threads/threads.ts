@@ -33,15 +33,16 @@ export const mapApiNotification = (notification: ApiNotification): ThreadNotific
   isRead: notification.is_read ?? true,
 });
 
-export function getThreadTitle(scope: string | undefined, t: Translate): string {
+/** Of a category that the app doesn't know, the newest notification tells what it is about. */
+export function getThreadTitle(scope: string | undefined, t: Translate, newest?: string): string {
   const key = `NOTIFICATIONS_THREADED.SCOPE.${scope}`;
-  return hasText(key) ? t(key) : t('NOTIFICATIONS_THREADED.TITLE');
+  return hasText(key) ? t(key) : newest || t('NOTIFICATIONS_THREADED.TITLE');
 }
 
 export const mapApiThreadToThread = (thread: ApiNotificationThread, t: Translate): Thread => ({
   threadId: thread.thread_id,
   scope: thread.scope,
-  title: getThreadTitle(thread.scope, t),
+  title: getThreadTitle(thread.scope, t, thread.latest.title),
   isCritical: thread.is_critical ?? false,
   unreadCount: thread.unread_count,
   latest: mapApiNotification(thread.latest),
