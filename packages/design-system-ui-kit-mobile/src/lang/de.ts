@@ -26,7 +26,7 @@ export default {
   'designSystem.outcome.checkAgain': 'Erneut prüfen',
   'designSystem.outcome.history': 'Verlauf ansehen',
   'designSystem.outcome.unknownBody':
-    'Wir konnten nicht bestätigen, ob das geklappt hat. Sieh in deinem Verlauf nach, bevor du es noch einmal versuchst, damit es nicht doppelt passiert.',
+    'Wir konnten nicht bestätigen, ob das ausgeführt wurde. Sieh in deinem Verlauf nach, bevor du es noch einmal versuchst, damit es nicht doppelt passiert.',
   'designSystem.outcome.unknownTitle': 'Wir kennen das Ergebnis noch nicht',
   'designSystem.hidePassword': 'Passwort verbergen',
   'designSystem.loading': 'Wird geladen',

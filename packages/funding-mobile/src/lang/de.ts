@@ -34,7 +34,7 @@ export default {
   'FUNDING.SCANNER.TITLE': 'QR-Code scannen',
   'FUNDING.SCANNER.UNAVAILABLE.BODY': 'Füge die Adresse stattdessen ein oder tippe sie.',
   'FUNDING.SCANNER.UNAVAILABLE.TITLE': 'Hier lassen sich keine Codes scannen',
-  'FUNDING.SHARE_FAILED': 'Das hat nicht geklappt. Kopiere die Angaben stattdessen einzeln.',
+  'FUNDING.SHARE_FAILED': 'Teilen nicht möglich. Kopiere die Angaben stattdessen einzeln.',
   'FUNDING.SUPPORT.CHAT.DESCRIPTION': 'Frag uns zu einer Ein- oder Auszahlung',
   'FUNDING.SUPPORT.HELP_CENTER.DESCRIPTION': 'Lies über Methoden, Gebühren und Bearbeitungszeiten',
   'FUNDING.SUPPORT.HELP_CENTER.TITLE': 'Hilfebereich',

@@ -143,7 +143,7 @@ export default {
     'Sende {{asset}} nur per <Bold>SEPA</Bold>. Andere Überweisungen gehen zurück. <Link>Mehr erfahren</Link>',
   'Deposit.FlatDepositBankDetails.FPSText':
     'Sende {{asset}} nur per <Bold>Faster Payments</Bold>. Andere Überweisungen gehen zurück. <Link>Mehr erfahren</Link>',
-  'Deposit.FlatDepositBankDetails.Fields.name_on_account': 'Name des Kontos',
+  'Deposit.FlatDepositBankDetails.Fields.name_on_account': 'Name des Empfängers',
   'Deposit.FlatDepositBankDetails.Fields.address': 'Adresse des Kontoinhabers',
   'Deposit.FlatDepositBankDetails.Fields.bank': 'Bank',
   'Deposit.FlatDepositBankDetails.Fields.bank_address': 'Adresse der Bank',
@@ -289,7 +289,7 @@ export default {
   'OneFunding.Confirmation.Title.withdraw': 'Auszahlung prüfen',
   'OneFunding.Confirmation.Button.deposit': 'Einzahlung bestätigen',
   'OneFunding.Confirmation.Button.withdraw': 'Auszahlung bestätigen',
-  'OneFunding.Confirmation.Checking': 'Wir prüfen, ob es geklappt hat …',
+  'OneFunding.Confirmation.Checking': 'Wir prüfen, ob die Zahlung ausgeführt wurde …',
   'OneFunding.Confirmation.FeeNotLoaded':
     'Die Gebühr konnte nicht geladen werden. Es wurde nichts gesendet.',
   'OneFunding.Confirmation.NotAsked':
@@ -297,7 +297,7 @@ export default {
   'OneFunding.Confirmation.Problem.bankBalance':
     'Auf deinem Bankkonto ist nicht so viel. Geh zurück, um den Betrag zu ändern.',
   'OneFunding.Confirmation.Problem.cardCheckLeft':
-    'Du bist gegangen, bevor deine Bank die Zahlung freigeben konnte. Es wurde nichts bezahlt.',
+    'Du hast die Zahlung nicht bei deiner Bank freigegeben. Es wurde nichts bezahlt.',
   'OneFunding.Confirmation.Problem.cardRefused':
     'Deine Bank hat die Zahlung nicht freigegeben. Versuche es noch einmal oder geh zurück, um eine andere Karte zu nutzen.',
   'OneFunding.Confirmation.Problem.declinesExceeded':
@@ -315,9 +315,9 @@ export default {
   'OneFunding.Confirmation.Problem.rateExpired':
     'Der Wechselkurs hat sich geändert, deshalb wurde nichts gesendet. Prüfe ihn und bestätige noch einmal.',
   'OneFunding.Confirmation.Ended.succeeded': 'Dein Auftrag ist eingereicht',
-  'OneFunding.Confirmation.Ended.failed': 'Das hat nicht geklappt',
+  'OneFunding.Confirmation.Ended.failed': 'Übertragung fehlgeschlagen',
   'OneFunding.Confirmation.Ended.unknown':
-    'Wir können noch nicht sagen, ob es geklappt hat. Sieh in deinem Verlauf nach.',
+    'Wir wissen noch nicht, ob die Übertragung ausgeführt wurde. Sieh in deinem Verlauf nach.',
   'OneFunding.CryptoDeposit.OnlyThisNetwork':
     'Sende nur {{asset}} über {{network}} an diese Adresse. Alles andere kann verloren gehen.',
   'OneFunding.CryptoDeposit.Copy': 'Kopieren',
@@ -350,7 +350,7 @@ export default {
   'OneFunding.Etana.RiskCheck.running.Text': 'Das dauert meist weniger als eine Minute.',
   'OneFunding.Etana.RiskCheck.pending.Title': 'Etana ist noch nicht fertig',
   'OneFunding.Etana.RiskCheck.pending.Text':
-    'Es dauert länger als sonst. Du kannst gehen und später wiederkommen.',
+    'Es dauert länger als sonst. Du kannst den Vorgang schließen und später zurückkommen.',
   'OneFunding.Etana.RiskCheck.Start': 'Mein Profil mit Etana teilen',
   'OneFunding.Etana.RiskCheck.CheckAgain': 'Erneut prüfen',
   'OneFunding.Etana.RiskCheck.Failed': 'Etana ist nicht erreichbar. Versuche es noch einmal.',
@@ -386,7 +386,7 @@ export default {
   'OneFunding.Activation.running.Text': 'Das dauert meist weniger als eine Minute.',
   'OneFunding.Activation.pending.Title': 'Dein Konto ist noch nicht bereit',
   'OneFunding.Activation.pending.Text':
-    'Es dauert länger als sonst. Du kannst gehen und später wiederkommen.',
+    'Es dauert länger als sonst. Du kannst den Vorgang schließen und später zurückkommen.',
   'OneFunding.Activation.rejected.Title': 'Dieses Konto kann nicht eröffnet werden',
   'OneFunding.Activation.rejected.Text': 'Wähle einen anderen Weg, {{asset}} einzuzahlen.',
   'OneFunding.Activation.Activate': 'Aktivieren',
@@ -555,7 +555,7 @@ export default {
     'Deine Bank öffnet sich in einem eigenen Fenster. Komm hierher zurück, wenn du fertig bist.',
   'OneFunding.Ideal.checking.Title': 'Deine Einzahlung wird abgeschlossen',
   'OneFunding.Ideal.checking.Text': 'Das dauert nur einen Moment.',
-  'OneFunding.Ideal.left.Title': 'Du bist vor der Freigabe gegangen',
+  'OneFunding.Ideal.left.Title': 'Zahlung nicht freigegeben',
   'OneFunding.Ideal.left.Text':
     'Falls du die Zahlung bei deiner Bank freigegeben hast, erscheint sie noch in deinem Verlauf.',
   'OneFunding.Ideal.refused.Title': 'Deine Bank hat die Zahlung nicht freigegeben',
@@ -582,7 +582,7 @@ export default {
   'OneFunding.Ivy.blocked':
     'Deine Bank konnte nicht geöffnet werden. Erlaube Pop-ups und versuche es noch einmal.',
   'OneFunding.Ivy.left':
-    'Du bist vor der Freigabe gegangen. Falls du die Überweisung freigegeben hast, erscheint sie noch in deinem Verlauf.',
+    'Du hast die Überweisung nicht freigegeben. Falls doch, erscheint sie noch in deinem Verlauf.',
   'OneFunding.Ivy.refused':
     'Deine Bank hat die Überweisung nicht freigegeben. Versuche es noch einmal oder wähle eine andere Methode.',
   'Limits.Title': 'Einzahlungslimits',
@@ -757,7 +757,7 @@ export default {
   'OneFunding.MethodSelection.Limits': 'Limits ansehen',
   'OneFunding.AutoEarnDisclaimer.Title': 'Dein {{asset}} bringt Erträge',
   'OneFunding.AutoEarnDisclaimer.Text':
-    'Auto Earn ist an, deshalb bringt deine Einzahlung von selbst Erträge. Du kannst trotzdem jederzeit damit handeln oder sie auszahlen.',
+    'Auto Earn ist an, deshalb bringt deine Einzahlung automatisch Erträge. Du kannst trotzdem jederzeit damit handeln oder sie dir auszahlen lassen.',
   'OneFunding.AutoEarnDisclaimer.Continue': 'Weiter',
   'Common.General.Date': 'Datum',
   'Common.General.ViewRequest': 'Anforderung ansehen',
@@ -779,11 +779,11 @@ export default {
   'OneFunding.Success.arrived.Text': '{{amount}} sind in deinem Portfolio.',
   'OneFunding.Success.deposit.Title': 'Einzahlung unterwegs',
   'OneFunding.Success.deposit.Text': 'Wir sagen dir Bescheid, wenn {{amount}} da sind.',
-  'OneFunding.Success.failed.Title': 'Deine Einzahlung hat nicht geklappt',
+  'OneFunding.Success.failed.Title': 'Deine Einzahlung ist fehlgeschlagen',
   'OneFunding.Success.failed.Text':
     '{{amount}} wurden deinem Guthaben nicht gutgeschrieben. Warum, steht auf dem Beleg.',
   'OneFunding.Success.withdraw.Title': 'Auszahlung unterwegs',
-  'OneFunding.Success.withdraw.Text': '{{amount}} haben dein Portfolio verlassen.',
+  'OneFunding.Success.withdraw.Text': '{{amount}} wurden aus deinem Portfolio ausgezahlt.',
   'OneFunding.Success.cashPickup.Title': 'Dein Bargeld ist unterwegs',
   'OneFunding.Success.cashPickup.Text': 'Du kannst {{amount}} abholen.',
   'OneFunding.Success.approval.Title': 'Zur Genehmigung gesendet',
@@ -799,13 +799,13 @@ export default {
     'Dieser Schritt konnte nicht abgeschlossen werden. Prüfe deine Verbindung und versuche es noch einmal.',
   'OneFunding.FundingTransactionError.Start.Title': 'Dafür fehlen uns noch Angaben',
   'OneFunding.FundingTransactionError.Start.Message':
-    'Wir konnten nicht alles laden. Sobald das klappt, geht es von selbst weiter. Du kannst es auch gleich noch einmal versuchen.',
-  'OneFunding.FundingTransactionError.Card.Title': 'Deine Kartenzahlung hat nicht geklappt',
+    'Wir konnten nicht alles laden. Sobald alles da ist, geht es automatisch weiter. Du kannst es auch gleich noch einmal versuchen.',
+  'OneFunding.FundingTransactionError.Card.Title': 'Deine Kartenzahlung ist fehlgeschlagen',
   'OneFunding.FundingTransactionError.Card.Message':
     'Versuche es noch einmal oder wähle eine andere Methode.',
   'OneFunding.FundingTransactionError.Refused.deposit':
     'Diese Einzahlung konnte nicht gestartet werden',
-  'OneFunding.FundingTransactionError.Refused.withdraw': 'Diese Auszahlung hat nicht geklappt',
+  'OneFunding.FundingTransactionError.Refused.withdraw': 'Diese Auszahlung ist fehlgeschlagen',
   'OneFunding.FundingTransactionError.Zweb.Deposit.Generic':
     'Versuche es noch einmal oder kontaktiere den Support, wenn es wieder passiert.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.Generic':
@@ -823,7 +823,7 @@ export default {
   'OneFunding.TravelRule.Common.OwnershipVerification': 'Adresse verifizieren',
   'OneFunding.TravelRule.Common.Continue': 'Weiter',
   'OneFunding.TravelRule.Common.Done': 'Fertig',
-  'OneFunding.TravelRule.Common.Failed': 'Das hat nicht geklappt. Versuche es noch einmal.',
+  'OneFunding.TravelRule.Common.Failed': 'Das hat nicht funktioniert. Versuche es noch einmal.',
   'OneFunding.TravelRule.Common.NotAccepted':
     'Das konnten wir nicht annehmen. Versuche es auf einem anderen Weg.',
   'OneFunding.TravelRule.Common.LoadFailed': 'Diese Verifizierung konnte nicht geladen werden.',
@@ -879,7 +879,7 @@ export default {
   'OneFunding.TravelRule.SatoshiTest.NotYet': 'Noch nicht',
   'OneFunding.TravelRule.SatoshiTest.PendingTitle': 'Wir warten auf deine Einzahlung',
   'OneFunding.TravelRule.SatoshiTest.PendingText':
-    'Das Netzwerk braucht vielleicht eine Weile, um sie zu bestätigen. Du kannst gehen und wiederkommen.',
+    'Das Netzwerk braucht vielleicht eine Weile, um sie zu bestätigen. Du kannst das schließen und später zurückkommen.',
   'OneFunding.TravelRule.SatoshiTest.ShowDetails': 'Angaben noch einmal zeigen',
   'OneFunding.TravelRule.SatoshiTest.Expired':
     'Die Zeit für den Test ist abgelaufen. Du kannst einen neuen starten.',
@@ -935,7 +935,7 @@ export default {
     'Wir senden {{amount}}, sobald die Auszahlung genehmigt ist.',
   'OneFunding.WithdrawalStatus.sent.Title': 'Auszahlung gesendet',
   'OneFunding.WithdrawalStatus.sent.Description': 'Wir haben {{amount}} gesendet.',
-  'OneFunding.WithdrawalStatus.failed.Title': 'Deine Auszahlung hat nicht geklappt',
+  'OneFunding.WithdrawalStatus.failed.Title': 'Deine Auszahlung ist fehlgeschlagen',
   'OneFunding.WithdrawalStatus.failed.Description':
     '{{amount}} konnten nicht gesendet werden. Der Betrag ist dir mit der Gebühr wieder gutgeschrieben.',
   'OneFunding.WithdrawalStatus.Done': 'Fertig',

@@ -23,7 +23,7 @@ export default {
   'COMMON.NEW': 'Neu',
   'COMMON.OK': 'OK',
   'COMMON.OUTCOME_UNKNOWN':
-    'Wir wissen noch nicht, ob das geklappt hat. Schau gleich noch einmal nach, bevor du es wiederholst.',
+    'Wir wissen noch nicht, ob das ausgeführt wurde. Schau gleich noch einmal nach, bevor du es wiederholst.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Aus Zwischenablage einfügen',
   'COMMON.RETRY': 'Erneut versuchen',
   'COMMON.SEE_ALL': 'Alle anzeigen',

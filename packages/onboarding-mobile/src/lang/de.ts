@@ -58,7 +58,7 @@ export default {
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.BUTTON': 'Mehr erfahren',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.SUBTITLE':
     'Wir können dieses Konto nicht mehr führen. Du kannst noch alles auszahlen, was darauf ist.',
-  'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.TITLE': 'Zahle deine Assets aus',
+  'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.TITLE': 'Lass dir deine Assets auszahlen',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.BANNER_BUTTON': 'Weiter',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.BANNER_TEXT':
     '{{country}}: Örtliche Regeln verlangen ein paar weitere Angaben von dir',
@@ -237,7 +237,7 @@ export default {
   'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_SUBTITLE.GLOBAL_T3_REMEDIATION':
     'Regeln in deinem Land verlangen einen Lichtbildausweis, ein Foto deines Gesichts, einen Adressnachweis und einen Nachweis, woher dein Geld kommt.',
   'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_BUTTON.GET_STARTED': 'Los geht’s',
-  'vintor_offboard_withdrawal.Modal.title': 'Bitte zahle dein Geld aus',
+  'vintor_offboard_withdrawal.Modal.title': 'Bitte lass dir dein Geld auszahlen',
   'vintor_offboard_withdrawal.Modal.paragraph':
     'Vintor führt an deinem Wohnort keine Konten mehr, deshalb kannst du nicht mehr handeln oder einzahlen.',
   'vintor_offboard_withdrawal.Modal.paragraph2':
@@ -363,7 +363,7 @@ export default {
   'kycFlows.Form.mifid_tax_certification_acknowledgement.printed_date_title': 'Datum',
   'kycFlows.Form.mifid_tax_certification_acknowledgement.acknowledged':
     'Ich bestätige, dass meine Steuerangaben wahr und vollständig sind, und melde jede Änderung innerhalb von 30 Tagen. Ich verstehe, dass sie an Steuerbehörden weitergegeben werden können.',
-  'kycFlows.Form.classification.title': 'Behandelt mich als',
+  'kycFlows.Form.classification.title': 'Gewünschte Einstufung',
   'kycFlows.Form.mifid_classification.header': 'Deine Kundenkategorie',
   'kycFlows.Form.mifid_classification.description':
     'Deine Kategorie entscheidet, wie weit dich EU-Regeln schützen. Die meisten Menschen sind Privatkunden.',
@@ -452,7 +452,7 @@ export default {
   'kycFlows.Form.web_id_terms_user_declaration.label':
     'Ich akzeptiere die <Link href="termsTarsel">Bedingungen der Identitätsprüfung</Link> und stimme zu, dass meine Angaben dafür weitergegeben werden.',
   'kycFlows.Form.tarsel_verification.ProcessingParagraph':
-    'Wir prüfen deine Angaben. Du kannst hier warten oder gehen, dann sagen wir dir Bescheid, wenn es erledigt ist.',
+    'Wir prüfen deine Angaben. Du kannst hier warten oder die Seite schließen: Wir sagen dir Bescheid, wenn die Prüfung fertig ist.',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.title':
     'Derivate sind für dich noch nicht verfügbar',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.paragraph':

@@ -2,7 +2,7 @@ export default {
   'forceUpdate.downloading': 'Ein wichtiges Update wird geladen. Das dauert nur einen Moment.',
   'forceUpdate.slow.title': 'Das Update lädt lange',
   'forceUpdate.slow.body':
-    'Es geht von selbst weiter. Du kannst auch die neueste Version aus dem Store holen oder vorerst diese nutzen.',
+    'Es geht automatisch weiter. Du kannst auch die neueste Version aus dem Store laden oder vorerst diese nutzen.',
   'forceUpdate.restarting': 'Die App startet neu …',
   'forceUpdate.pending.title': 'Ein wichtiges Update ist bereit',
   'forceUpdate.pending.body':

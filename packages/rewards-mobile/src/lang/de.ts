@@ -3,14 +3,14 @@ export default {
   'competitions.card.meta.marketType.margin': 'Margin',
   'competitions.card.meta.marketType.spot': 'Spot',
   'competitions.card.meta.rank': 'Rang',
-  'competitions.card.meta.reward.estimated': 'Gesch. Preis',
-  'competitions.card.meta.reward.myReward': 'Mein Preis',
+  'competitions.card.meta.reward.estimated': 'Gesch. Preisgeld',
+  'competitions.card.meta.reward.myReward': 'Mein Preisgeld',
   'competitions.card.meta.statusLabel.disqualified': 'Disqualifiziert',
   'competitions.card.meta.statusLabel.notQualified': 'Nicht qualifiziert',
   'competitions.dashboard.error.myOverview': 'Deine Wettbewerbe konnten nicht geladen werden',
   'competitions.dashboard.error.openCompetitions':
     'Die offenen Wettbewerbe konnten nicht geladen werden',
-  'competitions.dashboard.error.topPlayers': 'Die Besten konnten nicht geladen werden',
+  'competitions.dashboard.error.topPlayers': 'Die Bestenliste konnte nicht geladen werden',
   'competitions.dashboard.error.tryAgainLater': 'Zieh nach unten, um es noch einmal zu versuchen.',
   'competitions.dashboard.myOverview.list.empty.completed':
     'Noch keine abgeschlossenen Wettbewerbe',
@@ -22,7 +22,7 @@ export default {
   'competitions.dashboard.openCompetitions.empty': 'Du machst bei jedem laufenden Wettbewerb mit.',
   'competitions.dashboard.tabs.myOverview': 'Meine Übersicht',
   'competitions.dashboard.tabs.openCompetitions': 'Offen',
-  'competitions.dashboard.tabs.topPlayers': 'Die Besten',
+  'competitions.dashboard.tabs.topPlayers': 'Bestenliste',
   'competitions.dashboard.title': 'Meine Wettbewerbe',
   'competitions.dashboard.topPlayers.empty': 'Gerade läuft kein Wettbewerb.',
   'competitions.lifecycleBadge.1day': 'Noch 1 Tag',
@@ -47,11 +47,11 @@ export default {
   'incentives.depositMatch.topSection.notification.fraud':
     'Wegen ungewöhnlicher Aktivität auf deinem Konto kannst du nicht mitmachen.',
   'incentives.depositMatch.topSection.notification.holdPeriod':
-    'Belohnte Einzahlungen musst du bis <Bold>{{date}}</Bold> hier lassen.',
+    'Einzahlungen, für die du eine Prämie bekommst, musst du bis <Bold>{{date}}</Bold> auf deinem Konto lassen.',
   'incentives.depositMatch.topSection.notification.holdPeriod.acat':
-    'Belohnte Aktien musst du bis <Bold>{{date}}</Bold> hier lassen.',
+    'Aktien, für die du eine Prämie bekommst, musst du bis <Bold>{{date}}</Bold> im Depot lassen.',
   'incentives.depositMatch.topSection.notification.maxedOut':
-    'Du hast alles eingezahlt, was wir belohnen. Die Prämie kommt, sobald das Angebot beendet ist.',
+    'Du hast den Höchstbetrag für die Prämie eingezahlt. Wir schreiben sie dir nach dem Ende des Angebots gut.',
   'rewardsHub.depositMatchDetailsPanel.subtitle':
     'Je mehr alle zusammen einzahlen, desto mehr bekommt jeder. Die Stufe am Ende gilt für alle.',
   'rewardsHub.depositMatchDetailsPanel.tierTable.button.close': 'Schließen',
@@ -59,13 +59,13 @@ export default {
     'Zusammen hattet ihr {{amount}} eingezahlt.',
   'rewardsHub.depositMatchDetailsPanel.tierTable.header.rewardPercentage': 'Prämie',
   'rewardsHub.depositMatchDetailsPanel.tierTable.header.tiers': 'Stufe',
-  'rewardsHub.depositMatchDetailsPanel.tierTable.header.totalDeposits': 'Einzahlungen aller',
+  'rewardsHub.depositMatchDetailsPanel.tierTable.header.totalDeposits': 'Einzahlungen gesamt',
   'rewardsHub.depositMatchDetailsPanel.tierTable.header.vPlus': 'V+',
   'rewardsHub.depositMatchDetailsPanel.tierTable.rising': 'Bisher: {{amount}}.',
   'rewardsHub.depositMatchDetailsPanel.tierTable.tier': 'Stufe {{tier}}',
-  'rewardsHub.depositMatchDetailsPanel.title': 'So steigt der Satz',
+  'rewardsHub.depositMatchDetailsPanel.title': 'So steigt dein Prämiensatz',
   'rewardsHub.depositMatchIncentiveDetails.acatsInfoPanel.body.1':
-    'Deine Aktien ziehen um, wie sie sind: Es wird nichts verkauft, also gibt es nichts zu versteuern.',
+    'Deine Aktien werden unverändert übertragen: Es wird nichts verkauft, also gibt es nichts zu versteuern.',
   'rewardsHub.depositMatchIncentiveDetails.acatsInfoPanel.body.2':
     'Für die Prämie zählt, was sie bei der Ankunft wert sind. Ein Übertrag dauert etwa fünf Werktage und muss ankommen, bevor das Angebot endet.',
   'rewardsHub.depositMatchIncentiveDetails.acatsInfoPanel.body.3':
@@ -76,22 +76,21 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.cta.crypto': 'Krypto einzahlen',
   'rewardsHub.depositMatchIncentiveDetails.cta.join': 'Mitmachen',
   'rewardsHub.depositMatchIncentiveDetails.cta.joinFailed':
-    'Deine Teilnahme hat nicht geklappt. Versuche es noch einmal.',
+    'Deine Anmeldung ist fehlgeschlagen. Versuche es noch einmal.',
   'rewardsHub.depositMatchIncentiveDetails.cta.moreCash': 'Mehr Geld einzahlen',
   'rewardsHub.depositMatchIncentiveDetails.cta.moreCrypto': 'Mehr Krypto einzahlen',
   'rewardsHub.depositMatchIncentiveDetails.cta.transfer': 'Aktien übertragen',
   'rewardsHub.depositMatchIncentiveDetails.eligibleMethods.all':
-    'Jede Einzahlung zählt, in Geld oder in Krypto.',
+    'Jede Einzahlung zählt, ob Geld oder Krypto.',
   'rewardsHub.depositMatchIncentiveDetails.eligibleMethods.cta': 'Einzahlen',
-  'rewardsHub.depositMatchIncentiveDetails.eligibleMethods.some':
-    'Einzahlungen mit diesen Methoden zählen:',
+  'rewardsHub.depositMatchIncentiveDetails.eligibleMethods.some': 'Diese Einzahlungsarten zählen:',
   'rewardsHub.depositMatchIncentiveDetails.eligibleMethods.title': 'Was als Einzahlung zählt',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.body':
     'Deine Einzahlungen sind unter den belohnten Betrag gefallen. Du hast bis {{date}} Zeit, das auszugleichen.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.cta': 'Prämie behalten',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.title': 'Deine Prämie ist in Gefahr',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body':
-    'Zahle bis {{date}} wieder ein, was du ausgezahlt hast. Geld und Krypto zählen beide, zu ihrem Wert an diesem Tag.',
+    'Zahle bis {{date}} wieder ein, was du dir hast auszahlen lassen. Geld und Krypto zählen, mit ihrem Wert an diesem Tag.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.bodyOver':
     'Deine Einzahlungen decken den belohnten Betrag. Du musst nichts tun.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.cash': 'Geld einzahlen',
@@ -108,17 +107,18 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.instructions.boost.funding.title': 'Einzahlen',
   'rewardsHub.depositMatchIncentiveDetails.instructions.eligible': 'Was als Einzahlung zählt',
   'rewardsHub.depositMatchIncentiveDetails.instructions.hold.subtitle': 'Bis {{date}}',
-  'rewardsHub.depositMatchIncentiveDetails.instructions.hold.title': 'Lass es, wo es ist',
+  'rewardsHub.depositMatchIncentiveDetails.instructions.hold.title': 'Haltefrist abwarten',
   'rewardsHub.depositMatchIncentiveDetails.instructions.join.subtitle': 'Einmal tippen, kostenlos',
   'rewardsHub.depositMatchIncentiveDetails.instructions.join.title': 'Mitmachen',
-  'rewardsHub.depositMatchIncentiveDetails.instructions.reward.done': 'Sie ist dir gutgeschrieben',
+  'rewardsHub.depositMatchIncentiveDetails.instructions.reward.done':
+    'Sie wurde dir gutgeschrieben',
   'rewardsHub.depositMatchIncentiveDetails.instructions.reward.subtitle':
-    'Bald nach dem Ende des Angebots am {{date}}',
+    'Kurz nach dem Ende des Angebots am {{date}}',
   'rewardsHub.depositMatchIncentiveDetails.instructions.reward.title': 'Hol dir deine Prämie',
   'rewardsHub.depositMatchIncentiveDetails.instructions.title': 'So funktioniert es',
-  'rewardsHub.depositMatchIncentiveDetails.prizeTable.limit': 'So viel belohnen wir höchstens',
-  'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'So viel kannst du höchstens bekommen',
-  'rewardsHub.depositMatchIncentiveDetails.prizeTable.rate': 'Dein Satz jetzt',
+  'rewardsHub.depositMatchIncentiveDetails.prizeTable.limit': 'Höchstbetrag für die Prämie',
+  'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'Höchstmögliche Prämie',
+  'rewardsHub.depositMatchIncentiveDetails.prizeTable.rate': 'Dein aktueller Prämiensatz',
   'rewardsHub.depositMatchIncentiveDetails.terms.earns':
     'Auto Earn ist an, deshalb bringen deine Einzahlungen auch Erträge.',
   'rewardsHub.depositMatchIncentiveDetails.terms.earnsSome':
@@ -127,13 +127,13 @@ export default {
     'Wenn du mitmachst, stimmst du den <link>Teilnahmebedingungen</link> zu.',
   'rewardsHub.depositMatchIncentiveDetails.terms.link': '<link>Teilnahmebedingungen</link>',
   'rewardsHub.depositMatchIncentiveDetails.topSection.deposited':
-    '{{percent}} von den {{amount}}, die zählen',
+    '{{percent}} des anrechenbaren Betrags von {{amount}}',
   'rewardsHub.depositMatchIncentiveDetails.topSection.disclaimer': 'Ab {{amount}}',
   'rewardsHub.depositMatchIncentiveDetails.topSection.rewardedDisclaimer':
-    'Die Prämie ist dir gutgeschrieben.',
-  'rewardsHub.depositMatchIncentiveDetails.topSection.tiers': 'So steigt der Satz',
+    'Die Prämie wurde dir gutgeschrieben.',
+  'rewardsHub.depositMatchIncentiveDetails.topSection.tiers': 'So steigt dein Prämiensatz',
   'rewardsHub.depositMatchIncentiveDetails.topSection.title':
-    '<0>Bekomme bis zu </0><1>{{percent}}</1><2> auf deine Einzahlungen drauf</2>',
+    '<0>Bis zu </0><1>{{percent}}</1><2> Prämie auf deine Einzahlungen</2>',
   'rewardsHub.depositMatchIncentiveDetails.topSection.titleEstimated': 'Deine Prämie bisher',
   'rewardsHub.depositMatchIncentiveDetails.topSection.titlePaid': 'Du hast bekommen',
   'rewardsHub.depositMatchIncentiveDetails.topSection.titleTakenBack':
@@ -152,14 +152,14 @@ export default {
     'Mehr Geld einzahlen',
   'rewardsHub.depositMatchIncentiveDetails.instructions.listItem.depositMore.cta.crypto':
     'Mehr Krypto einzahlen',
-  'rewardsHub.depositMatchIncentiveDetails.legacy.currentRate': 'Dein Satz jetzt',
+  'rewardsHub.depositMatchIncentiveDetails.legacy.currentRate': 'Dein aktueller Prämiensatz',
   'rewardsHub.depositMatchIncentiveDetails.legacy.deposited': 'Deine Einzahlungen',
   'rewardsHub.depositMatchIncentiveDetails.legacy.howItWorks': 'So funktioniert es',
-  'rewardsHub.depositMatchIncentiveDetails.legacy.nextRate': 'Wenn mehr Menschen einzahlen',
+  'rewardsHub.depositMatchIncentiveDetails.legacy.nextRate': 'Bei mehr Einzahlungen',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.clawedBack':
     'Deine Einzahlungen blieben unter dem belohnten Betrag, deshalb wurde die Prämie zurückgebucht.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.completed':
-    'Deine Prämie ist dir gutgeschrieben.',
+    'Deine Prämie wurde dir gutgeschrieben.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.expired': 'Dieses Angebot ist beendet.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.ineligible':
     'Wegen ungewöhnlicher Aktivität auf deinem Konto kannst du nicht mitmachen.',
@@ -172,13 +172,13 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.end.title': 'Das Angebot endet',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.granted.subtitle':
     'Sie wächst mit deinen Einzahlungen',
-  'rewardsHub.depositMatchIncentiveDetails.legacy.step.granted.title': 'Verdiene eine Prämie',
+  'rewardsHub.depositMatchIncentiveDetails.legacy.step.granted.title': 'Sichere dir eine Prämie',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.paid.subtitle':
-    'Ganz deine, wenn deine Einzahlungen bis {{date}} bleiben',
+    'Sie bleibt dir, wenn deine Einzahlungen bis {{date}} auf dem Konto bleiben',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.paid.title': 'Hol dir deine Prämie',
   'rewardsHub.depositMatchIncentiveDetails.legacy.takenBack': 'Zurückgebucht',
   'rewardsHub.depositMatchIncentiveDetails.legacy.title':
-    'Bekomme bis zu {{percent}} auf deine Einzahlungen drauf',
+    'Bis zu {{percent}} Prämie auf deine Einzahlungen',
   'rewardsHub.incentivesDetails.ctaButton.optIn.label.depositMatch': 'Mitmachen',
   'rewardsHub.incentivesDetails.termsAndConditions': 'Teilnahmebedingungen',
   'rewardsHub.incentivesDetails.termsAndConditions.disclaimer':
@@ -189,25 +189,25 @@ export default {
   'incentives.unsupportedAppVersion.title': 'Zeit für ein Update',
   'rewardsHub.incentivesDetails.ctaButton.deposit': 'Einzahlen',
   'rewardsHub.incentivesDetails.ctaButton.optIn.error':
-    'Deine Teilnahme hat nicht geklappt. Versuche es noch einmal.',
+    'Deine Anmeldung ist fehlgeschlagen. Versuche es noch einmal.',
   'rewardsHub.incentivesDetails.ctaButton.optIn.label': 'Mitmachen',
   'rewardsHub.incentivesDetails.ctaButton.trade': 'Handeln',
-  'rewardsHub.incentivesDetails.ctaButton.viewLedger': 'Kontobuch ansehen',
+  'rewardsHub.incentivesDetails.ctaButton.viewLedger': 'Buchungen ansehen',
   'rewardsHub.incentivesDetails.ctaButton.viewTransactions': 'Transaktionen ansehen',
   'rewardsHub.incentivesDetails.description.title': 'Über diese Prämie',
   'rewardsHub.incentivesDetails.instructions.listItem.optIn.subtitle': 'Einmal tippen, kostenlos',
   'rewardsHub.incentivesDetails.instructions.listItem.optIn.title': 'Mitmachen',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.subtitle.payoutCompleted':
-    'Sie ist dir gutgeschrieben',
+    'Sie wurde dir gutgeschrieben',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.subtitle.payoutScheduled':
-    'Gutschrift {{days}} Tage, nachdem du fertig bist',
+    'Gutschrift {{days}} Tage nach dem letzten Schritt',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.title': 'Hol dir deine Prämie',
   'rewardsHub.incentivesDetails.instructions.listItem.trade.subtitle':
     'In einem Trade oder in mehreren',
   'rewardsHub.incentivesDetails.instructions.listItem.trade.title': 'Handle für {{amount}}',
   'rewardsHub.incentivesDetails.instructions.title': 'So funktioniert es',
   'rewardsHub.incentivesDetails.notification.completed.body':
-    'Gut gemacht! Deine Prämie ist dir gutgeschrieben.',
+    'Gut gemacht! Deine Prämie wurde dir gutgeschrieben.',
   'rewardsHub.incentivesDetails.notification.expired.body2': 'Dieses Angebot ist beendet.',
   'rewardsHub.incentivesDetails.notification.fraud.body':
     'Wegen ungewöhnlicher Aktivität auf deinem Konto kannst du nicht mitmachen.',
@@ -219,17 +219,17 @@ export default {
   'rewardsHub.incentivesDetails.reward.paidIn': 'Gutschrift in {{asset}}',
   'rewardsHub.incentivesDetails.reward.upTo': 'Bis zu {{amount}}',
   'rewardsHub.incentivesDetails.terms': 'Es gelten <link>Teilnahmebedingungen</link>.',
-  'rewardsHub.incentivesDetails.title': 'Verdiene eine Prämie',
-  'rewardsHub.readLess': 'Weniger lesen',
-  'rewardsHub.readMore': 'Mehr lesen',
-  'rewardsHub.tradingCompetitionDetails.activity.minimumVolume': 'Zum Gewinnen nötig',
-  'rewardsHub.tradingCompetitionDetails.activity.prize': 'Geschätzter Preis',
-  'rewardsHub.tradingCompetitionDetails.activity.prizeGranted': 'Dein Preis',
+  'rewardsHub.incentivesDetails.title': 'Sichere dir eine Prämie',
+  'rewardsHub.readLess': 'Weniger anzeigen',
+  'rewardsHub.readMore': 'Mehr anzeigen',
+  'rewardsHub.tradingCompetitionDetails.activity.minimumVolume': 'Mindestvolumen',
+  'rewardsHub.tradingCompetitionDetails.activity.prize': 'Geschätztes Preisgeld',
+  'rewardsHub.tradingCompetitionDetails.activity.prizeGranted': 'Dein Preisgeld',
   'rewardsHub.tradingCompetitionDetails.activity.rank': 'Dein Rang',
   'rewardsHub.tradingCompetitionDetails.activity.title': 'Deine Aktivität',
   'rewardsHub.tradingCompetitionDetails.activity.volume': 'Dein Volumen',
   'rewardsHub.tradingCompetitionDetails.activity.volumeWarning':
-    'Handle insgesamt {{amount}} {{asset}}, um einen Preis zu gewinnen.',
+    'Handle insgesamt {{amount}} {{asset}}, um ein Preisgeld zu gewinnen.',
   'rewardsHub.tradingCompetitionDetails.footer.enrollButton': 'Beim Wettbewerb mitmachen',
   'rewardsHub.tradingCompetitionDetails.footer.terms': '<link>Teilnahmebedingungen</link>',
   'rewardsHub.tradingCompetitionDetails.footer.termsFull':
@@ -237,14 +237,14 @@ export default {
   'rewardsHub.tradingCompetitionDetails.footer.tradeButton': '{{asset}} handeln',
   'rewardsHub.tradingCompetitionDetails.footer.tradeButtonGeneric': 'Handeln',
   'rewardsHub.tradingCompetitionDetails.howItWorks.climb.body':
-    'Dein Rang folgt deinem Volumen und bewegt sich mit jedem Trade von dir und den anderen.',
+    'Dein Rang richtet sich nach deinem Volumen und ändert sich mit jedem Trade, deinem wie dem der anderen.',
   'rewardsHub.tradingCompetitionDetails.howItWorks.climb.title': 'Steig in der Rangliste auf',
   'rewardsHub.tradingCompetitionDetails.howItWorks.join.body':
-    'Es kostet nichts. Ab dann zählen deine Trades.',
+    'Die Teilnahme ist kostenlos. Ab dann zählen deine Trades.',
   'rewardsHub.tradingCompetitionDetails.howItWorks.join.title': 'Mitmachen',
   'rewardsHub.tradingCompetitionDetails.howItWorks.prize.body':
-    'Nach dem Ende prüfen wir alle Trades und schreiben dir dann den Preis gut.',
-  'rewardsHub.tradingCompetitionDetails.howItWorks.prize.title': 'Hol dir deinen Preis',
+    'Nach dem Ende prüfen wir alle Trades und schreiben dir dann das Preisgeld gut.',
+  'rewardsHub.tradingCompetitionDetails.howItWorks.prize.title': 'Hol dir dein Preisgeld',
   'rewardsHub.tradingCompetitionDetails.howItWorks.title': 'So funktioniert es',
   'rewardsHub.tradingCompetitionDetails.howItWorks.trade.body':
     'Kaufen, Verkaufen und Tauschen zählen gleich.',
@@ -256,37 +256,37 @@ export default {
   'rewardsHub.tradingCompetitionDetails.leaderboard.columnRanking': 'Rang',
   'rewardsHub.tradingCompetitionDetails.leaderboard.columnVolume': 'Volumen',
   'rewardsHub.tradingCompetitionDetails.leaderboard.empty':
-    'Noch niemand hat gehandelt. Sei der oder die Erste!',
+    'Noch niemand hat gehandelt. Mach den Anfang!',
   'rewardsHub.tradingCompetitionDetails.leaderboard.title': 'Rangliste',
   'rewardsHub.tradingCompetitionDetails.leaderboard.you': 'Du',
   'rewardsHub.tradingCompetitionDetails.notification.completed':
-    'Gut gespielt! Dein Preis ist dir gutgeschrieben.',
+    'Glückwunsch! Dein Preisgeld wurde dir gutgeschrieben.',
   'rewardsHub.tradingCompetitionDetails.notification.expired':
-    'Dieser Wettbewerb ist vorbei. Mehr Glück beim nächsten!',
+    'Dieser Wettbewerb ist vorbei. Viel Erfolg beim nächsten!',
   'rewardsHub.tradingCompetitionDetails.notification.ineligible':
-    'Wegen ungewöhnlicher Aktivität auf deinem Konto kannst du keinen Preis gewinnen.',
+    'Wegen ungewöhnlicher Aktivität auf deinem Konto kannst du kein Preisgeld gewinnen.',
   'rewardsHub.tradingCompetitionDetails.notification.pendingPayout':
-    'Du hast {{reward}} gewonnen! Wir schreiben dir den Preis bald gut.',
+    'Du hast {{reward}} gewonnen! Wir schreiben dir den Gewinn bald gut.',
   'rewardsHub.tradingCompetitionDetails.notification.pendingPayout.unknown':
-    'Du hast einen Preis gewonnen! Wir schreiben ihn dir bald gut.',
-  'rewardsHub.tradingCompetitionDetails.prizePool.title': 'Preistopf',
+    'Du hast ein Preisgeld gewonnen! Wir schreiben es dir bald gut.',
+  'rewardsHub.tradingCompetitionDetails.prizePool.title': 'Preisgeld gesamt',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnIndividualReward': 'Pro Person',
-  'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnPrizePool': 'Preistopf',
+  'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnPrizePool': 'Preisgeld gesamt',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnRanking': 'Rang',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.description':
-    'Die mit dem höchsten Volumen am Ende teilen sich den Preistopf.',
+    'Wer am Ende das höchste Volumen hat, bekommt einen Anteil am Preisgeld.',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingDescription':
     'Alle anderen, die genug gehandelt haben, teilen sich {{amount}} {{asset}}.',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingRank': 'Andere',
-  'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingReward': 'Geteilt',
-  'rewardsHub.tradingCompetitionDetails.rewardsDetails.sectionTitle': 'Preise nach Rang',
-  'rewardsHub.tradingCompetitionDetails.rewardsDetails.title': 'Preise',
+  'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingReward': 'Anteilig',
+  'rewardsHub.tradingCompetitionDetails.rewardsDetails.sectionTitle': 'Preisgeld nach Rang',
+  'rewardsHub.tradingCompetitionDetails.rewardsDetails.title': 'Preisgeld',
   'rewardsHub.tradingCompetitionDetails.screenTitle': 'Wettbewerb',
   'loyalty.activity.empty.description':
     'Du hast in dieser Saison noch keine Punkte. Dein nächster Trade oder deine nächste Einzahlung bringt die ersten.',
   'loyalty.activity.season.ends': 'Bis {{date}}',
   'loyalty.activity.season.title': 'Diese Saison',
-  'loyalty.activity.weeklyPoints.title': 'Punkte nach Woche',
+  'loyalty.activity.weeklyPoints.title': 'Punkte pro Woche',
   'loyalty.activity.weeklyPoints.total': '{{points}} insgesamt',
   'loyalty.activity.weeklyPoints.weekOf': 'Woche vom {{date}}',
   'loyalty.benefitsPreview.cta': 'VIP werden',
@@ -330,9 +330,9 @@ export default {
   'loyalty.leaderboard.position': 'Rang {{rank}}',
   'loyalty.leaderboard.seasonEnds': 'Die Saison endet am {{date}}',
   'loyalty.leaderboard.top': 'Top {{percent}}',
-  'loyalty.leaderboard.weekly.down': 'Diese Woche {{percent}} runter',
+  'loyalty.leaderboard.weekly.down': 'Diese Woche um {{percent}} gefallen',
   'loyalty.leaderboard.weekly.same': 'Wie letzte Woche',
-  'loyalty.leaderboard.weekly.up': 'Diese Woche {{percent}} rauf',
+  'loyalty.leaderboard.weekly.up': 'Diese Woche um {{percent}} gestiegen',
   'loyalty.leaderboard.you': 'Du',
   'loyalty.levels.points': '{{points}} Punkte',
   'loyalty.levels.progress.highest': 'Du bist auf der höchsten Stufe',
@@ -343,22 +343,23 @@ export default {
   'loyalty.newLevels.unlockBenefits.subtitle.active': 'Sieh alles, was du bekommst',
   'loyalty.newLevels.unlockBenefits.title': 'Vorteile von {{level}}',
   'loyalty.newLevels.unlockBenefits.title.active': 'Deine VIP-Vorteile',
-  'referrer.accountBanner.fixed.body': 'Ihr bekommt beide eine Prämie, wenn sie handeln.',
+  'referrer.accountBanner.fixed.body': 'Ihr bekommt beide eine Prämie, wenn deine Freunde handeln.',
   'referrer.accountBanner.fixed.title': 'Bekomme {{rewardPerUserAmount}} pro Einladung',
   'referrer.accountBanner.lootbox.body': 'Jede Einladung ist eine Gewinnchance.',
   'referrer.accountBanner.lootbox.title': 'Gewinne bis zu {{rewardPerUserAmount}} pro Einladung',
-  'referrer.accountBanner.milestone.body': 'Je mehr sie handeln, desto mehr bekommt ihr beide.',
+  'referrer.accountBanner.milestone.body':
+    'Je mehr deine Freunde handeln, desto mehr bekommt ihr beide.',
   'referrer.accountBanner.milestone.title': 'Bekomme bis zu {{rewardPerUserAmount}} pro Einladung',
-  'referrer.accountBanner.plain.body': 'Ihr bekommt beide eine Prämie, wenn sie handeln.',
+  'referrer.accountBanner.plain.body': 'Ihr bekommt beide eine Prämie, wenn deine Freunde handeln.',
   'referrer.accountBanner.plain.title': 'Lade Freunde ein und verdient zusammen',
   'referrer.accountBanner.revshare.body':
     'Der Handel deiner Freunde bringt dir {{duration}} lang Geld.',
   'referrer.accountBanner.revshare.title': 'Verdiene {{percentage}} der Gebühren deiner Freunde',
   'referrals.reward.upTo': 'bis zu {{amount}}',
   'referralsDynamicPlanEarnedPanel.body.referee':
-    'Für dich gezogen, weil du mit dem Code von Freunden dabei bist.',
+    'Zufällig gezogen, weil du mit einem Einladungscode dazugekommen bist.',
   'referralsDynamicPlanEarnedPanel.body.referrer':
-    'Für dich gezogen, weil durch dich jemand dazugekommen ist.',
+    'Zufällig gezogen, weil jemand durch dich dazugekommen ist.',
   'referralsDynamicPlanEarnedPanel.buttons.referee.invite': 'Lade Freunde ein und gewinne mehr',
   'referralsDynamicPlanEarnedPanel.buttons.referrer.done': 'Fertig',
   'referralsDynamicPlanEarnedPanel.buttons.referrer.invite':
@@ -367,7 +368,7 @@ export default {
     'Nächste Drehung (noch {{spinsRemaining}})',
   'referralsDynamicPlanEarnedPanel.paidIn': 'Gutschrift in {{asset}}',
   'referralsDynamicPlanEarnedPanel.title': 'Gewonnen',
-  'refereeScreen.completed.body': 'Du hast alles geschafft. Deine Prämie ist dir gutgeschrieben.',
+  'refereeScreen.completed.body': 'Du hast alles geschafft. Deine Prämie wurde dir gutgeschrieben.',
   'refereeScreen.completed.title': 'Du hast {{amount}} bekommen',
   'refereeScreen.countdown.days': 'Tage',
   'refereeScreen.countdown.hours': 'Stunden',
@@ -379,7 +380,7 @@ export default {
   'refereeScreen.expired.title': 'Deine Einladung ist abgelaufen',
   'refereeScreen.fundingMethods': 'Sieh, welche Einzahlungen zählen',
   'refereeScreen.header.body':
-    'Du wurdest eingeladen. Erledige diese Schritte rechtzeitig, und sie gehört dir.',
+    'Du wurdest eingeladen. Erledige diese Schritte rechtzeitig, dann gehört die Prämie dir.',
   'refereeScreen.header.title': '{{amount}} bekommen',
   'refereeScreen.header.title.dynamic': '{{amount}} gewinnen',
   'refereeScreen.header.title.plain': 'Willkommen, du wurdest eingeladen',
@@ -388,13 +389,13 @@ export default {
   'refereeScreen.milestones.progress.title': 'Deine Prämie bisher',
   'refereeScreen.referralsPromotion.body':
     'Lade selbst Freunde ein und verdiene an jeder Einladung.',
-  'refereeScreen.referralsPromotion.body.amount': 'Bekomme {{amount}} für alle, die du einlädst.',
+  'refereeScreen.referralsPromotion.body.amount': 'Bekomme {{amount}} pro Einladung.',
   'refereeScreen.referralsPromotion.buttons.invite': 'Einladen',
   'refereeScreen.referralsPromotion.buttons.seeDetails': 'Details ansehen',
-  'refereeScreen.referralsPromotion.title': 'Hast du auch Freunde?',
+  'refereeScreen.referralsPromotion.title': 'Möchtest du auch Freunde einladen?',
   'refereeScreen.title': 'Deine Willkommensprämie',
   'refereeEligibleFundingMethods.body': 'Geld, das auf einem dieser Wege ankommt, zählt.',
-  'refereeEligibleFundingMethods.empty': 'Jeder Weg, Geld einzuzahlen, zählt.',
+  'refereeEligibleFundingMethods.empty': 'Jede Einzahlungsart zählt.',
   'refereeEligibleFundingMethods.title': 'Einzahlungen, die zählen',
   'refereePlanExpired.noPlansAvailable.body':
     'Die Zeit für deine Willkommensprämie ist vorbei. Wir sagen dir, wenn es neue Prämien gibt.',
@@ -427,7 +428,7 @@ export default {
   'refereeScreen.conditions.buyCrypto.body': 'Handle für {{tradeValue}}',
   'refereeScreen.conditions.buyCrypto.body.empty': 'Jeder Betrag zählt',
   'refereeScreen.conditions.buyCrypto.title': 'Krypto handeln',
-  'refereeScreen.conditions.deposit.body': 'Zahle {{depositValue}} oder mehr ein',
+  'refereeScreen.conditions.deposit.body': 'Zahle mindestens {{depositValue}} ein',
   'refereeScreen.conditions.deposit.title': 'Geld einzahlen',
   'refereeScreen.conditions.tradeFutures.body': 'Handle Futures für {{tradeValue}}',
   'refereeScreen.conditions.tradeFutures.body.empty': 'Jeder Betrag zählt',
@@ -453,7 +454,7 @@ export default {
   'referralConditionsPanel.condition.bixoTransfer_other': '{{count}}-mal Geld mit Pay senden',
   'referralConditionsPanel.condition.crypto': 'Krypto für {{value}} handeln',
   'referralConditionsPanel.condition.crypto.any': 'Krypto für einen beliebigen Betrag handeln',
-  'referralConditionsPanel.condition.deposit': '{{value}} oder mehr einzahlen',
+  'referralConditionsPanel.condition.deposit': 'Mindestens {{value}} einzahlen',
   'referralConditionsPanel.condition.futures': 'Futures für {{value}} handeln',
   'referralConditionsPanel.condition.futures.any': 'Futures für einen beliebigen Betrag handeln',
   'referralConditionsPanel.condition.stocks': 'Aktien für {{value}} handeln',
@@ -475,7 +476,7 @@ export default {
     'Bei tokenisierten Aktien kommt mehr zurück',
   'refereeScreen.revShare.details.howItWorks.title': 'So funktioniert es',
   'refereeScreen.revShare.details.howItWorks.unlimitedEarnings':
-    'Keine Grenze, ausgeschüttet in {{asset}}',
+    'Unbegrenzt, ausgeschüttet in {{asset}}',
   'refereeScreen.revShare.subtitle':
     'Bekomme {{duration}} lang {{percentage}} deiner Gebühren zurück',
   'refereeScreen.revShare.subtitle.noExpiry': 'Bekomme {{percentage}} deiner Gebühren zurück',
@@ -487,7 +488,7 @@ export default {
   'referrals.copied.code': 'Code kopiert',
   'referrals.copied.link': 'Link kopiert',
   'referrals.availableRegions.body':
-    'Deinen Code können alle nutzen, die an einem dieser Orte wohnen.',
+    'Deinen Code können alle nutzen, die in einem dieser Länder oder Gebiete wohnen.',
   'referrals.availableRegions.except': '{{country}}, außer {{provinces}}',
   'referrals.availableRegions.only': '{{country}}, in {{provinces}}',
   'referrals.availableRegions.title': 'Wo es verfügbar ist',
@@ -549,7 +550,7 @@ export default {
   'referrals.title': 'Freunde einladen',
   'rewardsHub.referrals.counter': '{{current}} von {{maximum}} Freunden',
   'referrer.dynamicRewards.header.body':
-    'Alle, die dazukommen und handeln, bringen euch beiden eine Prämie, die zufällig gezogen wird.',
+    'Für jede Person, die du einlädst und die handelt, bekommt ihr beide eine zufällig gezogene Prämie.',
   'referrer.dynamicRewards.header.title': 'Gewinne bis zu {{rewardPerUserAmount}} pro Einladung',
   'referrer.earned': 'Bisher verdient',
   'referrer.earned.max': 'von {{amount}}',
@@ -572,13 +573,13 @@ export default {
   'referrer.revShare.benefits.bullet.commissions':
     '{{duration}} Tage lang ein Anteil an den Gebühren deiner Freunde',
   'referrer.revShare.benefits.bullet.commissionsForGood':
-    'Ein Teil der Gebühren von jedem, den du einlädst',
+    'Ein Anteil an den Gebühren deiner Freunde',
   'referrer.revShare.benefits.bullet.friendsEarn':
     'Auch deine Freunde bekommen einen Teil ihrer Gebühren zurück',
   'referrer.revShare.benefits.bullet.higherRates': 'Ein höherer Anteil bei tokenisierten Aktien',
   'referrer.revShare.benefits.bullet.referralsLimit': 'Bis zu {{maxReferrals}} Freunde',
   'referrer.revShare.benefits.bullet.unlimitedEarnings':
-    'Keine Grenze für deinen Verdienst, ausgeschüttet in {{asset}}',
+    'Unbegrenzter Verdienst, ausgeschüttet in {{asset}}',
   'referrer.revShare.benefits.title': 'Was du bekommst',
   'referrer.revShare.commissionRates.futures': 'Futures',
   'referrer.revShare.commissionRates.holdex': 'Tokenisierte Aktien',
@@ -594,14 +595,15 @@ export default {
   'referrer.revShare.header.subtitle':
     'Der Handel deiner Freunde bringt dir {{duration}} lang Geld.',
   'referrer.revShare.header.title': '{{percentage}} der Gebühren deiner Freunde',
-  'referrer.revShare.history.empty': 'Deine erste Ausschüttung steht dann hier.',
+  'referrer.revShare.history.empty': 'Deine erste Ausschüttung erscheint hier.',
   'referrer.revShare.history.failure': 'Deine Ausschüttungen konnten nicht geladen werden.',
   'referrer.revShare.history.title': 'Ausschüttungen',
-  'referrer.revShare.howItWorks.item.earnWeekly.subtitle': 'Dein Anteil kommt in {{asset}}.',
+  'referrer.revShare.howItWorks.item.earnWeekly.subtitle':
+    'Dein Anteil wird dir in {{asset}} gutgeschrieben.',
   'referrer.revShare.howItWorks.item.earnWeekly.title': 'Jede Woche Geld bekommen',
   'referrer.revShare.howItWorks.item.friendsEarn.subtitle':
     'Sie bekommen einen Teil ihrer eigenen Gebühren zurück.',
-  'referrer.revShare.howItWorks.item.friendsEarn.title': 'Auch deine Freunde gewinnen',
+  'referrer.revShare.howItWorks.item.friendsEarn.title': 'Auch deine Freunde profitieren',
   'referrer.revShare.howItWorks.item.invite.subtitle': 'Teile deinen Link oder deinen Code.',
   'referrer.revShare.howItWorks.item.invite.title': 'Lade deine Freunde ein',
   'referrer.revShare.howItWorks.item.joinTrade.subtitle':
@@ -615,7 +617,8 @@ export default {
   'referrerHowItWorksSheet.code': 'Dein Code: {{referralCode}}',
   'referrerHowItWorksSheet.conditions': 'Was deine Freunde tun müssen',
   'referrerHowItWorksSheet.done': 'Verstanden',
-  'referrerHowItWorksSheet.step.earn.body': 'Ihr bekommt beide innerhalb von Minuten eure Prämie.',
+  'referrerHowItWorksSheet.step.earn.body':
+    'Ihr bekommt beide innerhalb weniger Minuten eure Prämie.',
   'referrerHowItWorksSheet.step.earn.body.dynamic':
     'Drehe, um zu sehen, was ihr beide gewonnen habt.',
   'referrerHowItWorksSheet.step.earn.body.revshare':
@@ -630,20 +633,20 @@ export default {
   'referrerHowItWorksSheet.step.trade.title': 'Sie legen los',
   'referrerHowItWorksSheet.title': 'So funktioniert es',
   'referrerLimitReached.body':
-    'Du hast alles verdient, was dieser Plan zahlt. Wer mit deinem Code dazukommt, bekommt trotzdem die eigene Prämie.',
+    'Du hast die Höchstprämie dieses Programms erreicht. Wer mit deinem Code dazukommt, bekommt trotzdem die eigene Prämie.',
   'referrerLimitReached.body.revshare':
-    'Dein Plan nimmt keine weiteren Freunde auf. Wer schon dabei ist, bringt dir weiter Geld.',
+    'Mehr Freunde zählen in deinem Programm nicht. Wer schon dabei ist, bringt dir weiter Geld.',
   'referrerLimitReached.button': 'Trotzdem Freunde einladen',
-  'referrerLimitReached.title': 'Du hast die Grenze erreicht',
+  'referrerLimitReached.title': 'Du hast das Limit erreicht',
   'referralsPlanEarned.body.referee': 'Danke, dass du mit dem Code von Freunden dabei bist.',
-  'referralsPlanEarned.body.referrer': 'Danke, dass du deine Freunde mitbringst.',
+  'referralsPlanEarned.body.referrer': 'Danke, dass du deine Freunde mitgebracht hast.',
   'referralsPlanEarned.done': 'Fertig',
   'referralsPlanEarned.invite': 'Freunde einladen',
   'referralsPlanEarned.title': 'Du hast {{amount}} bekommen',
   'referralsWelcomeBonus.body':
     'Erstelle dein Konto und erledige ein paar Schritte, um ihn zu bekommen. Es ist kostenlos.',
   'referralsWelcomeBonus.button': 'Konto erstellen',
-  'referralsWelcomeBonus.code': 'Dein Einladungscode {{code}} ist angewendet.',
+  'referralsWelcomeBonus.code': 'Der Einladungscode {{code}} wurde übernommen.',
   'referralsWelcomeBonus.title': 'Ein Willkommensbonus von {{amount}}',
   'referralsWelcomeBonus.title.dynamic': 'Gewinne einen Willkommensbonus von {{amount}}',
   'referralsWelcomeBonus.title.plain': 'Du wurdest eingeladen',
@@ -665,22 +668,22 @@ export default {
   'rewardsHub.futuresLeaderboard.card.performance.yourProfitLoss.label': 'Dein Gewinn oder Verlust',
   'rewardsHub.futuresLeaderboard.card.performance.yourRank.label': 'Dein Rang',
   'rewardsHub.incentiveStatus.completed': 'Abgeschlossen',
-  'rewardsHub.incentiveStatus.enrolled': 'In Bearbeitung',
+  'rewardsHub.incentiveStatus.enrolled': 'Läuft',
   'rewardsHub.incentiveStatus.expired': 'Beendet',
-  'rewardsHub.incentiveStatus.ineligible': 'Nicht möglich',
+  'rewardsHub.incentiveStatus.ineligible': 'Nicht berechtigt',
   'rewardsHub.incentiveStatus.pendingPayout': 'Prämie unterwegs',
   'rewardsHub.incentiveStatus.qualifiedForBonus': 'Qualifiziert',
   'rewardsHub.incentives.card.active.bodyGeneric':
     'Sieh, was zu tun ist und was du dafür bekommst.',
   'rewardsHub.incentives.card.active.headingGeneric': 'Eine Prämie wartet auf dich',
   'rewardsHub.incentives.card.active.loss_protection.in_progress.body':
-    'Verliert dein erster Kauf bis dahin an Wert, zahlen wir den Verlust zurück.',
+    'Verliert dein erster Kauf bis dahin an Wert, erstatten wir dir den Verlust.',
   'rewardsHub.incentives.card.active.loss_protection.in_progress.heading':
     'Bis zu {{amount}} deines Kaufs sind geschützt',
   'rewardsHub.incentives.card.active.loss_protection.not_started.body':
-    'Verliert er innerhalb von 30 Tagen an Wert, zahlen wir den Verlust zurück.',
+    'Verliert er innerhalb von 30 Tagen an Wert, erstatten wir dir den Verlust.',
   'rewardsHub.incentives.card.active.loss_protection.not_started.heading.nocolor':
-    'Kaufe für {{spendAmount}}, geschützt',
+    'Kaufe für {{spendAmount}}, mit Verlustschutz',
   'rewardsHub.incentives.card.active.trade_get.body':
     'Handle für {{volume}} und bekomme {{reward}}.',
   'rewardsHub.incentives.card.completed.loss_protection.heading': '{{amount}} geschützt',
@@ -721,11 +724,11 @@ export default {
   'rewardsHub.spinGame.calendar.title': 'Tag {{day}} von {{days}}',
   'rewardsHub.spinGame.calendar.title.over': 'Alle {{days}} Tage sind vorbei',
   'rewardsHub.spinGame.calendar.won': 'Bisher {{amount}} gewonnen',
-  'rewardsHub.spinGame.calendar.won.none': 'Dein nächster Preis ist noch da draußen',
+  'rewardsHub.spinGame.calendar.won.none': 'Noch nichts gewonnen',
   'rewardsHub.spinGame.completed.body': 'Sieh, was deine Drehungen gebracht haben',
   'rewardsHub.spinGame.completed.heading': 'Drehe und gewinne bis zu {{jackpotAmount}}',
   'rewardsHub.spinGame.ftue.body':
-    'Du hast eine kostenlose Drehung. In den meisten steckt ein Preis.',
+    'Du hast eine kostenlose Drehung. Bei den meisten gibt es etwas zu gewinnen.',
   'rewardsHub.spinGame.ftue.button': 'Jetzt spielen',
   'rewardsHub.spinGame.ftue.title': 'Drehe und gewinne bis zu {{amount}}',
   'rewardsHub.spinGame.notTraded.body':
@@ -753,12 +756,12 @@ export default {
   'rewardsHub.title': 'Prämien',
   'rewardsHub.title.pro': 'Prämien',
   'spinGame.calendar.results.day': 'Tag {{day}}',
-  'spinGame.calendar.results.lost': 'Kein Preis',
+  'spinGame.calendar.results.lost': 'Kein Gewinn',
   'spinGame.calendar.results.paidIn': 'Gutschrift in {{asset}}',
   'spinGame.calendar.results.title': 'Deine Drehungen',
   'spinGame.calendar.results.today': 'Heute',
   'spinGame.error.bodyDetails':
-    'Deine Drehung ist sicher. Hat sie gewonnen, ist der Preis dir gutgeschrieben und steht in deinem Kalender; kam sie nicht bei uns an, kannst du noch einmal drehen.',
+    'Deine Drehung ist nicht verloren. Hast du gewonnen, wurde dir der Gewinn gutgeschrieben und steht in deinem Kalender. Kam sie nicht bei uns an, kannst du noch einmal drehen.',
   'spinGame.error.title': 'Wir haben deine Rakete aus den Augen verloren',
   'spinGame.game.confirming': 'Wir prüfen, was du gewonnen hast …',
   'spinGame.game.hint': 'Nach unten ziehen und loslassen',
@@ -771,7 +774,7 @@ export default {
     'Handle zum ersten Mal, dann ist deine erste Drehung bereit.',
   'spinGame.primerScreen.continue': 'Weiter',
   'spinGame.primerScreen.error.body':
-    'Deine Drehungen sind sicher. Versuche es gleich noch einmal.',
+    'Deine Drehungen bleiben erhalten. Versuche es gleich noch einmal.',
   'spinGame.primerScreen.error.button': 'Schließen',
   'spinGame.primerScreen.error.title': 'Das Spiel konnte nicht geladen werden',
   'spinGame.primerScreen.notEligible.body':
@@ -779,7 +782,7 @@ export default {
   'spinGame.primerScreen.notEligible.button': 'Verstanden',
   'spinGame.primerScreen.notEligible.title': 'Du kannst gerade nicht spielen',
   'spinGame.primerScreen.play': 'Jetzt spielen',
-  'spinGame.primerScreen.step.paid': 'Preise werden dir sofort gutgeschrieben',
+  'spinGame.primerScreen.step.paid': 'Gewinne werden dir sofort gutgeschrieben',
   'spinGame.primerScreen.step.pull': 'Starte die Rakete, um das Rad zu drehen',
   'spinGame.primerScreen.step.win': 'Eine Drehung am Tag, {{days}} Tage lang',
   'spinGame.primerScreen.title': 'Gewinne bis zu {{amount}} in Krypto',
@@ -790,13 +793,13 @@ export default {
   'spinGame.tipCard.customOrder.cta': 'Kurs festlegen',
   'spinGame.tipCard.customOrder.title':
     'Nenne deinen Kurs, und wir kaufen, sobald der Markt ihn erreicht',
-  'spinGame.tipCard.dustsweeper.cta': 'Zusammenfegen',
+  'spinGame.tipCard.dustsweeper.cta': 'Jetzt tauschen',
   'spinGame.tipCard.dustsweeper.title': 'Mach aus deinen kleinsten Guthaben etwas Nützliches',
   'spinGame.tipCard.endGame.cta': 'Fertig',
   'spinGame.tipCard.endGame.title': 'Das war Tag {{day}}. Bis morgen!',
   'spinGame.tipCard.endGame.title.last': 'Das war deine letzte Drehung. Danke fürs Mitspielen!',
   'spinGame.tipCard.priceAlert.cta': 'Alarm einrichten',
-  'spinGame.tipCard.priceAlert.title': 'Höre von uns, wenn sich {{asset}} bewegt',
+  'spinGame.tipCard.priceAlert.title': 'Erfahre es sofort, wenn sich {{asset}} bewegt',
   'spinGame.tipCard.recurringBuy.cta': 'Jede Woche kaufen',
   'spinGame.tipCard.recurringBuy.title': 'Jede Woche ein wenig {{asset}} dazu',
   'spinGame.tipCard.referFriend.cta': 'Freunde einladen',
@@ -804,7 +807,8 @@ export default {
   'spinGame.tipCard.sponsorshipCoin.cta': 'Drop ansehen',
   'spinGame.tipCard.sponsorshipCoin.title': 'Es gibt noch mehr {{asset}} zu holen',
   'spinGame.tipCard.twoFa.cta': 'Mein Konto schützen',
-  'spinGame.tipCard.twoFa.title': 'Schütze deine Preise mit einem zweiten Faktor bei der Anmeldung',
+  'spinGame.tipCard.twoFa.title':
+    'Schütze deine Gewinne mit einem zweiten Faktor bei der Anmeldung',
   'spinGame.tipCard.vorlanPay.cta': 'Geld senden',
   'spinGame.tipCard.vorlanPay.title': 'Sende Freunden Geld in Sekunden',
   'spinGame.tipCard.vorlanPlus.cta': 'Mitgliedschaft ansehen',
@@ -814,13 +818,13 @@ export default {
   'spinGame.tipScreen.badge': 'Für dich',
   'spinGame.tipScreen.badge.sponsorshipAirdrop': 'Drop',
   'spinGame.tipScreen.calendar': 'Meinen Kalender ansehen',
-  'spinGame.tipScreen.jackpot.body': 'Er ist dir schon gutgeschrieben, in {{asset}}.',
+  'spinGame.tipScreen.jackpot.body': 'Der Gewinn wurde dir schon in {{asset}} gutgeschrieben.',
   'spinGame.tipScreen.jackpot.title': 'Jackpot! Du hast {{amount}} gewonnen',
   'spinGame.tipScreen.lost.body': 'Komm morgen wieder: Jeden Tag gibt es eine neue Drehung.',
   'spinGame.tipScreen.lost.body.last':
     'Das war deine letzte Drehung. In deinem Kalender steht alles, was du gewonnen hast.',
   'spinGame.tipScreen.lost.title': 'Diesmal nur ein Stein',
-  'spinGame.tipScreen.won.body': 'Der Gewinn ist dir schon gutgeschrieben, in {{asset}}.',
+  'spinGame.tipScreen.won.body': 'Der Gewinn wurde dir schon in {{asset}} gutgeschrieben.',
   'spinGame.tipScreen.won.title': 'Du hast {{amount}} gewonnen',
   'rewardsHub.pill.lottery': '{{amount}} gewinnen',
   'rewardsHub.pill.reward': '{{amount}} holen',

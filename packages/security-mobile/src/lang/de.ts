@@ -149,7 +149,7 @@ export default {
   'SHARED_SESSION.CONTINUE': 'Weiter',
   'SHARED_SESSION.ENDED': 'Diese Anmeldung ist beendet',
   'SHARED_SESSION.FAILED':
-    'Die Anmeldung hat nicht geklappt. Prüfe deine Verbindung und versuche es noch einmal.',
+    'Die Anmeldung ist fehlgeschlagen. Prüfe deine Verbindung und versuche es noch einmal.',
   'SHARED_SESSION.OTHER_ACCOUNT': 'Anderes Konto verwenden',
   'SHARED_SESSION.TEXT':
     'Du bist als {{name}} in einer anderen Vorlan-App auf diesem Handy angemeldet.',
@@ -204,10 +204,10 @@ export default {
   'NEW_PASSWORD.TITLE': 'Wähle ein neues Passwort',
   'SIGN_IN.CHECK_EMAIL.DONE': 'Fertig',
   'SIGN_IN.EXIT.BODY': 'Bis zu deinem Konto fehlt nur noch ein Schritt.',
-  'SIGN_IN.EXIT.CANCEL_BUTTON': 'Bleiben',
-  'SIGN_IN.EXIT.LEAVE_BUTTON': 'Verlassen',
-  'SIGN_IN.EXIT.NOTIFICATION': 'Wenn du gehst, musst du von vorn anfangen.',
-  'SIGN_IN.EXIT.TITLE': 'Anmeldung verlassen?',
+  'SIGN_IN.EXIT.CANCEL_BUTTON': 'Weitermachen',
+  'SIGN_IN.EXIT.LEAVE_BUTTON': 'Abbrechen',
+  'SIGN_IN.EXIT.NOTIFICATION': 'Wenn du abbrichst, musst du von vorn anfangen.',
+  'SIGN_IN.EXIT.TITLE': 'Anmeldung abbrechen?',
   'SECURITY_PROBLEM.cancelled':
     'Die Passkey-Abfrage wurde geschlossen. Versuche es noch einmal, wenn du bereit bist.',
   'SECURITY_PROBLEM.emailUnavailable':
@@ -240,7 +240,7 @@ export default {
     'Das hat eine Weile gedauert. Geh zurück und bestätige noch einmal, dass du es bist.',
   'SECURITY_PROBLEM.tooManyRequests':
     'Zu viele Versuche. Warte ein paar Minuten und versuche es dann noch einmal.',
-  'SECURITY_PROBLEM.unknown': 'Das hat nicht geklappt. Versuche es noch einmal.',
+  'SECURITY_PROBLEM.unknown': 'Das hat nicht funktioniert. Versuche es noch einmal.',
   'SECURITY_PROBLEM.unreachable':
     'Wir haben keine Antwort bekommen. Prüfe deine Verbindung und versuche es noch einmal.',
   'SECURITY_PROBLEM.usedCode': 'Dieser Code wurde schon verwendet. Warte auf den nächsten.',

@@ -44,7 +44,7 @@ export default {
   'INAPP_SUPPORT_CENTER.SEARCH.TIMEOUT_TITLE': 'Das dauert zu lange',
   'INAPP_SUPPORT_CENTER.SUPPORT_PORTAL.AI_SEARCH_HEADING': 'Antwort finden',
   'INAPP_SUPPORT_CENTER.SUPPORT_PORTAL.CONTACT.SEND_MESSAGE_DESCRIPTION':
-    'Erzähl uns, was passiert ist, und wir gehen dem nach',
+    'Erzähl uns, was passiert ist. Wir kümmern uns darum.',
   'INAPP_SUPPORT_CENTER.SUPPORT_PORTAL.GREETING_QUESTION': 'Wie können wir helfen?',
   'INAPP_SUPPORT_CENTER.SUPPORT_PORTAL.GREETING_WITH_NAME':
     'Hallo {{name}}, wie können wir helfen?',
@@ -59,6 +59,6 @@ export default {
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.FAILED': 'Anruf fehlgeschlagen',
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.RECONNECTING': 'Verbindung wird wiederhergestellt …',
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.SUPPORT_CODE_DESCRIPTION':
-    'Darüber findet unser Team deine Anfrage.',
+    'Mit diesem Code findet unser Team deine Anfrage.',
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.SUPPORT_CODE_TITLE': 'Dein Support-Code',
 };

@@ -54,7 +54,7 @@ export default {
     'Ein Passkey kann für dieses Gerät bürgen, wenn du ihn auf einem schon verifizierten Gerät hinzugefügt hast.',
   'VERIFY_DEVICE.VERIFIED_PASSKEYS_BOTTOM_SHEET.TITLE': 'Verifizierte Passkeys',
   'VERIFY_DEVICE.VERIFY_DEVICE_VALIDATION.BODY':
-    'Das dauert meist ein paar Sekunden. Wenn du gehst, senden wir dir das Ergebnis per E-Mail.',
+    'Das dauert meist ein paar Sekunden. Wenn du die Seite schließt, senden wir dir das Ergebnis per E-Mail.',
   'VERIFY_DEVICE.VERIFY_DEVICE_VALIDATION.TITLE': 'Deine Identität wird geprüft',
   'OAUTH_AUTHORIZE.connectBottomSheet.doneButton': 'Fertig',
   'OAUTH_AUTHORIZE.failure.closeButton': 'Schließen',
@@ -62,7 +62,7 @@ export default {
     'Die Anfrage ist ungültig, oder wir konnten sie nicht abschließen. Prüfe deine Verbindung und beginne dann in der anderen App noch einmal.',
   'OAUTH_AUTHORIZE.failure.title': 'Diese App konnte nicht verbunden werden',
   'OAUTH_AUTHORIZE.redirect.note':
-    'Wenn sich {{app}} nicht von selbst öffnet, nutze die Taste unten.',
+    'Wenn sich {{app}} nicht automatisch öffnet, nutze die Taste unten.',
   'OAUTH_AUTHORIZE.redirect.openRedirectButton': 'Zurück zu {{app}}',
   'OAUTH_AUTHORIZE.redirect.subtitle': 'Wir bringen dich dorthin zurück, um es abzuschließen.',
   'OAUTH_AUTHORIZE.redirect.title': '{{app}} ist verbunden',

@@ -30,7 +30,7 @@ export default {
     'Dieses Konto wurde geschlossen. Kontaktiere den Support, wenn du seine Unterlagen brauchst.',
   'SIGN_IN.ERRORS.UNCONFIRMED_ACCOUNT':
     'Dein Konto ist noch nicht aktiv. Öffne den Link in der E-Mail, die du beim Erstellen des Kontos bekommen hast.',
-  'SIGN_IN.ERRORS.UNKNOWN': 'Die Anmeldung hat nicht geklappt. Bitte versuche es noch einmal.',
+  'SIGN_IN.ERRORS.UNKNOWN': 'Die Anmeldung ist fehlgeschlagen. Versuche es noch einmal.',
   'SIGN_IN.ERRORS.USERNAME_MISSING': 'Gib deine E-Mail oder deinen Benutzernamen ein.',
   'SIGN_IN.ERRORS.WRONG_CREDENTIALS':
     'Diese Angaben passen zu keinem Konto. Prüfe E-Mail und Passwort.',

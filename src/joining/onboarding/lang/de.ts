@@ -3,7 +3,7 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_INFO.BODY': 'Das solltest du wissen, bevor du gehst.',
   'ONBOARDING.ACCOUNT_CLOSURE_INFO.NEXT': 'Weiter',
   'ONBOARDING.ACCOUNT_CLOSURE_INFO.BALANCES':
-    'Zahle zuerst dein Geld aus und storniere deine Orders.',
+    'Lass dir zuerst dein Geld auszahlen und storniere deine Orders.',
   'ONBOARDING.ACCOUNT_CLOSURE_INFO.DOCUMENTS':
     'Lade die Auszüge herunter, die du für deine Steuern brauchst, solange du dich anmelden kannst.',
   'ONBOARDING.ACCOUNT_CLOSURE_INFO.RECORDS':
@@ -31,7 +31,8 @@ export default {
     'Kontaktiere den Support, um es zu klären',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_one': 'Du hast {{count}} Asset',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_other': 'Du hast {{count}} Assets',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.HINT': 'Verkaufe alles oder zahle es aus',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.HINT':
+    'Verkaufe alles oder lass es dir auszahlen',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_one': '{{count}} Asset bringt Erträge',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_other': '{{count}} Assets bringen Erträge',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn.HINT': 'Beende das Staking, bevor du auszahlst',
@@ -76,7 +77,7 @@ export default {
     'Die Schritte, die du erledigt hast, sind gespeichert. Fotos, die du nicht gesendet hast, werden gelöscht.',
   'EXIT_PANEL.VERIFICATION_TIER_3.LEAVE': 'Später fertig machen',
   'EXIT_PANEL.VERIFICATION_TIER_3.STAY': 'Weitermachen',
-  'EXIT_PANEL.VERIFICATION_TIER_3.TITLE': 'Verifizierung verlassen?',
+  'EXIT_PANEL.VERIFICATION_TIER_3.TITLE': 'Verifizierung abbrechen?',
   'NEXT_BEST_ACTIONS.UNVERIFIED.PROOF_OF_RESIDENCE_PANEL.BODY':
     'Es muss deinen Namen und deine Adresse zeigen und <strong>weniger als drei Monate alt</strong> sein. Wir akzeptieren:',
   'NEXT_BEST_ACTIONS.UNVERIFIED.PROOF_OF_RESIDENCE_PANEL.LIST_ITEM_BANK': 'Kontoauszüge',

@@ -5,9 +5,9 @@ export default {
   'LOAN_CENTRE.HISTORY': 'Kreditverlauf',
   'LOAN_CENTRE.ABOUT': 'So funktionieren Kredite',
   'LOAN_CENTRE.BORROW': 'Kredit aufnehmen',
-  'LOAN_CENTRE.BORROW_MORE': 'Mehr leihen',
+  'LOAN_CENTRE.BORROW_MORE': 'Mehr Kredit aufnehmen',
   'LOAN_CENTRE.REPAY_LOAN': 'Zurückzahlen',
-  'LOAN_CENTRE.HERO.BORROWED': 'Geliehen',
+  'LOAN_CENTRE.HERO.BORROWED': 'Offene Kredite',
   'LOAN_CENTRE.HERO.RATE': '{{rate}} pro Jahr',
   'LOAN_CENTRE.HEALTH.FAILED':
     'Es konnte nicht geladen werden, wie gut deine Kredite besichert sind.',
@@ -20,7 +20,7 @@ export default {
   'LOAN_CENTRE.HEALTH.GOT_IT': 'Verstanden',
   'LOAN_CENTRE.TOOLTIP.AVAILABLE_TO_BORROW.TITLE': 'Noch verfügbar',
   'LOAN_CENTRE.TOOLTIP.AVAILABLE_TO_BORROW.BODY':
-    'Was du heute noch leihen kannst. Es bewegt sich mit den Kursen deiner Bestände.',
+    'So viel Kredit kannst du heute noch aufnehmen. Der Betrag ändert sich mit den Kursen deiner Bestände.',
   'LOAN_CENTRE.TOOLTIP.BORROWING_LIMIT.TITLE': 'Kreditrahmen',
   'LOAN_CENTRE.TOOLTIP.BORROWING_LIMIT.BODY':
     'So hoch dürfen alle deine Kredite zusammen höchstens sein, gemessen an den Beständen, die sie sichern.',
@@ -33,16 +33,16 @@ export default {
   'LOAN_CENTRE.LOANS.NO_DATE': 'Offen',
   'LOAN_CENTRE.INTRO.TITLE.boost': 'Gib deinem Portfolio Schub',
   'LOAN_CENTRE.INTRO.TITLE.expand': 'Erweitere dein Portfolio',
-  'LOAN_CENTRE.INTRO.UP_TO': 'Leihe bis zu',
+  'LOAN_CENTRE.INTRO.UP_TO': 'Kredit bis zu',
   'LOAN_CENTRE.INTRO.BODY': 'Hol dir heute Geld und behalte jeden deiner Coins.',
   'LOAN_CENTRE.INTRO.KEEP': 'Deine Bestände bleiben deine und bringen weiter Erträge',
   'LOAN_CENTRE.INTRO.INSTANT': 'Das Geld ist sofort da, ohne Bonitätsprüfung',
   'LOAN_CENTRE.INTRO.RATE': 'Ab {{rate}} pro Jahr, jederzeit rückzahlbar',
   'LOAN_CENTRE.INTRO.TOO_LITTLE':
-    'Deine Bestände sichern noch keinen Kredit. Zahle Geld oder Coins ein, um zu leihen.',
+    'Deine Bestände reichen noch nicht als Sicherheit für einen Kredit. Zahle Geld oder Coins ein, um einen aufzunehmen.',
   'LOAN_CENTRE.DETAIL.TITLE': 'Kredit',
   'LOAN_CENTRE.DETAIL.OWED': 'Du schuldest',
-  'LOAN_CENTRE.DETAIL.BORROWED': 'Geliehen',
+  'LOAN_CENTRE.DETAIL.BORROWED': 'Kreditbetrag',
   'LOAN_CENTRE.DETAIL.INTEREST': 'Zinsen bisher',
   'LOAN_CENTRE.DETAIL.EARLY_FEE': 'Gebühr für vorzeitige Rückzahlung',
   'LOAN_CENTRE.DETAIL.RATE': 'Jahreszins',
@@ -66,9 +66,9 @@ export default {
     'Wir sagen dir Bescheid, wenn deine Bestände deine Kredite nicht mehr gut sichern. Fallen sie weiter, verkaufen wir einen Teil davon, um für dich zurückzuzahlen.',
   'LOAN_CENTRE.FAQ.MORE': 'Mehr im Hilfebereich',
   'LOAN_CENTRE.DISCLOSURE.USDG':
-    'Du leihst USDG, einen Coin, der einen US-Dollar wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern.',
+    'Du nimmst den Kredit in USDG auf, einem Coin, der einen US-Dollar wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern.',
   'LOAN_CENTRE.DISCLOSURE.EURC':
-    'Du leihst EURC, einen Coin, der einen Euro wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern. Kredite gegen Krypto fallen nicht unter eine Einlagensicherung.',
+    'Du nimmst den Kredit in EURC auf, einem Coin, der einen Euro wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern. Kredite gegen Krypto fallen nicht unter eine Einlagensicherung.',
   'BORROW_FLOW.AMOUNT.TITLE.boost': 'Wie viel Schub möchtest du deinem Portfolio geben?',
   'BORROW_FLOW.AMOUNT.TITLE.expand': 'Um wie viel möchtest du dein Portfolio erweitern?',
   'BORROW_FLOW.AMOUNT.LABEL': 'Kreditbetrag',
@@ -87,15 +87,15 @@ export default {
   'BORROW_FLOW.AMOUNT.COST_FAILED': 'Die Kosten konnten nicht geladen werden.',
   'BORROW_FLOW.AMOUNT.FETCH_ERROR': 'Dein Kreditrahmen konnte nicht geladen werden.',
   'BORROW_FLOW.AMOUNT.ERROR.repay_required':
-    'Zahle zuerst einen Kredit zurück, um wieder zu leihen.',
+    'Zahle zuerst einen Kredit zurück, um einen neuen aufzunehmen.',
   'BORROW_FLOW.AMOUNT.ERROR.no_collateral':
     'Deine Bestände sichern noch keinen Kredit. Zahle zuerst Geld oder Coins ein.',
-  'BORROW_FLOW.AMOUNT.ERROR.below_min': 'Du kannst ab {{min}} leihen.',
-  'BORROW_FLOW.AMOUNT.ERROR.above_max': 'Du kannst bis zu {{max}} leihen.',
+  'BORROW_FLOW.AMOUNT.ERROR.below_min': 'Ein Kredit ist ab {{min}} möglich.',
+  'BORROW_FLOW.AMOUNT.ERROR.above_max': 'Ein Kredit ist bis {{max}} möglich.',
   'BORROW_FLOW.AMOUNT.ERROR.insufficient_margin': 'Deine Bestände sichern diesen Betrag nicht.',
   'BORROW_FLOW.TITLE': 'Kredit',
   'BORROW_FLOW.CONFIRM.TITLE': 'Kredit prüfen',
-  'BORROW_FLOW.CONFIRM.BORROW': 'Du leihst',
+  'BORROW_FLOW.CONFIRM.BORROW': 'Kreditbetrag',
   'BORROW_FLOW.CONFIRM.RECEIVE': 'Du bekommst jetzt',
   'BORROW_FLOW.CONFIRM.FEE': 'Gebühr ({{fee}})',
   'BORROW_FLOW.CONFIRM.RATE': 'Jahreszins',
@@ -105,12 +105,12 @@ export default {
   'BORROW_FLOW.CONFIRM.WITHDRAWABLE': 'Du kannst auszahlen',
   'BORROW_FLOW.CONFIRM.LEVERAGE': 'Hebel deines Portfolios',
   'BORROW_FLOW.CONFIRM.SECURED_BY': 'Gesichert durch',
-  'BORROW_FLOW.CONFIRM.SUBMIT': '{{amount}} leihen',
+  'BORROW_FLOW.CONFIRM.SUBMIT': 'Kredit über {{amount}} aufnehmen',
   'BORROW_FLOW.CONFIRM.FAILED':
     'Der Kredit ist nicht zustande gekommen. Du schuldest nichts. Versuche es noch einmal.',
   'BORROW_FLOW.CONFIRM.REFUSED.margin':
     'Die Kurse haben sich bewegt, und deine Bestände sichern diesen Betrag nicht mehr. Wähle einen kleineren.',
-  'BORROW_FLOW.CONFIRM.REFUSED.permission': 'Du kannst im Moment nichts leihen.',
+  'BORROW_FLOW.CONFIRM.REFUSED.permission': 'Du kannst im Moment keinen Kredit aufnehmen.',
   'BORROW_FLOW.CONFIRM.CHECKING': 'Wir prüfen deinen letzten Kredit',
   'BORROW_FLOW.DISCLOSURE.usdg-returning':
     'Ich akzeptiere die Kreditbedingungen. Ich kann Bestände verlieren, wenn ich nicht zurückzahle oder ihre Kurse fallen.',
@@ -143,7 +143,7 @@ export default {
   'LOAN_HISTORY.RANGE.month': 'Letzte 30 Tage',
   'LOAN_HISTORY.RANGE.year': 'Letzte 365 Tage',
   'LOAN_HISTORY.EMPTY_TITLE': 'Noch keine Kredite',
-  'LOAN_HISTORY.EMPTY_DESCRIPTION': 'Was du leihst, bezahlst und zurückzahlst, erscheint hier.',
+  'LOAN_HISTORY.EMPTY_DESCRIPTION': 'Kredite, Kosten und Rückzahlungen erscheinen hier.',
   'LOAN_HISTORY.EMPTY_DATE_RANGE.TITLE': 'Nichts in diesem Zeitraum',
   'LOAN_HISTORY.EMPTY_DATE_RANGE.DESCRIPTION':
     'Zu deinen Krediten gibt es in diesen Tagen keine Einträge.',
@@ -164,7 +164,7 @@ export default {
   'LOAN_CENTRE.REPAY.REVIEW': 'Prüfen',
   'LOAN_CENTRE.REPAY.MISSING': '{{amount}} fehlen noch',
   'LOAN_CENTRE.REPAY.REVIEW_TITLE': 'Rückzahlung prüfen',
-  'LOAN_CENTRE.REPAY.BORROWED': 'Geliehen',
+  'LOAN_CENTRE.REPAY.BORROWED': 'Kreditbetrag',
   'LOAN_CENTRE.REPAY.INTEREST': 'Zinsen',
   'LOAN_CENTRE.REPAY.EARLY_FEE': 'Gebühr für vorzeitige Rückzahlung',
   'LOAN_CENTRE.REPAY.TOTAL': 'Gesamt',
@@ -181,14 +181,14 @@ export default {
   'LOAN_CENTRE.REPAY.ERROR.EXPIRED':
     'Der Preis ist abgelaufen. Hol dir einen neuen, um weiterzumachen.',
   'LOAN_CENTRE.REPAY.ERROR.SALE':
-    'Der Verkauf hat nicht geklappt. Es wurde nichts verkauft, und der Kredit ist offen.',
+    'Der Verkauf ist fehlgeschlagen. Es wurde nichts verkauft, und dein Kredit ist weiter offen.',
   'LOAN_CENTRE.REPAY.ERROR.CLOSE':
     'Der Kredit ist nicht zurückgezahlt, und es wurde nichts bezahlt. Versuche es noch einmal.',
   'LOAN_CENTRE.REPAY.ERROR.SHORT':
     'Dein Guthaben deckt den Kredit nicht mehr. Wähle neu, womit du zurückzahlst.',
   'LOAN_CENTRE.REPAY.SOLD.TITLE': 'Verkauft, aber noch nicht zurückgezahlt',
   'LOAN_CENTRE.REPAY.SOLD.BODY':
-    'Dein Verkauf hat geklappt, und {{amount}} wurden dir gutgeschrieben. Der Kredit ist noch offen. Ein neuer Versuch verkauft nichts weiter.',
+    'Der Verkauf wurde ausgeführt, und dir wurden {{amount}} gutgeschrieben. Der Kredit ist noch offen. Bei einem neuen Versuch wird nichts weiter verkauft.',
   'LOAN_CENTRE.REPAY.SOLD.RETRY': 'Jetzt zurückzahlen',
   'LOAN_CENTRE.REPAY.SOLD.LATER': 'Nicht jetzt',
   'LOAN_CENTRE.REPAY.DONE.TITLE': 'Dein Kredit ist zurückgezahlt',

@@ -7,7 +7,7 @@ export default {
   'EARN.SELECT_STRATEGY.APY': '{{apr}} APY',
   'EARN.SELECT_STRATEGY.APR': '{{apr}} APR',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.RUN_BY': 'Betrieben von',
-  'EARN.HYBRID_STRATEGY_INFO_SHEET.RATE': 'Satz',
+  'EARN.HYBRID_STRATEGY_INFO_SHEET.RATE': 'Rendite',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.WAIT': 'Entnahmedauer',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.RISK':
     'Du kannst alles verlieren, was du anlegst, und keine Einlagensicherung deckt es.',
@@ -17,8 +17,8 @@ export default {
   'EARN.ASSET_EARNING.ALLOCATED': 'Angelegt',
   'EARN.ASSET_EARNING.ALLOCATED_PERCENT': '{{percent}} angelegt',
   'EARN.ASSET_EARNING.AUTO_EARN.INFO': 'So funktioniert Auto Earn',
-  'EARN.ASSET_EARNING.AUTO_EARN.OFF': 'Dein freies Guthaben könnte von selbst Erträge bringen',
-  'EARN.ASSET_EARNING.AUTO_EARN.ON': 'Dein freies Guthaben bringt von selbst Erträge',
+  'EARN.ASSET_EARNING.AUTO_EARN.OFF': 'Dein freies Guthaben könnte automatisch Erträge bringen',
+  'EARN.ASSET_EARNING.AUTO_EARN.ON': 'Dein freies Guthaben bringt automatisch Erträge',
   'EARN.ASSET_EARNING.AUTO_EARN.TITLE': 'Auto Earn',
   'EARN.ASSET_EARNING.AUTO_EARN.TURN_ON': 'Einschalten',
   'EARN.ASSET_EARNING.AVAILABLE_AUTO_EARNING_PERCENT': '{{percent}} frei, mit Auto Earn',
@@ -58,12 +58,12 @@ export default {
   'AUTOEARN.PROGRAM.UP_TO': 'Bis zu {{rate}}',
   'AUTOEARN.SETTINGS.TITLE': 'Auto Earn',
   'AUTOEARN.SETTINGS.BODY':
-    'Deine Bestände bringen von selbst Erträge. Du kannst jedes Programm jederzeit ausschalten; was es gebracht hat, wird noch ausgeschüttet.',
+    'Deine Bestände bringen automatisch Erträge. Du kannst jedes Programm jederzeit ausschalten; bisherige Erträge werden noch ausgeschüttet.',
   'AUTOEARN.SETTINGS.UNAVAILABLE_TITLE': 'Für dich nicht verfügbar',
   'AUTOEARN.SETTINGS.UNAVAILABLE_BODY': 'Auto Earn gibt es an deinem Wohnort noch nicht.',
   'AUTOEARN.SETTINGS.LEARN_MORE': 'Mehr erfahren',
   'AUTOEARN.SETTINGS.DISCLAIMER':
-    'Sätze ändern sich, und Erträge sind nicht garantiert. Was Erträge bringt, kann an Wert verlieren.',
+    'Renditen ändern sich, und Erträge sind nicht garantiert. Deine angelegten Assets können an Wert verlieren.',
   'AUTOEARN.SETTINGS.HOW_IT_WORKS': 'So funktioniert es',
   'AUTOEARN.SETTINGS.WALLETS': 'Vault-Wallets',
   'AUTOEARN.NUDGE.TITLE': 'Opt-in-Erträge sind pausiert',
@@ -77,18 +77,18 @@ export default {
   'AUTOEARN.PAUSE.CONFIRM': 'Pausieren',
   'AUTOEARN.PAUSE.KEEP': 'Weiter verdienen',
   'AUTOEARN.PAUSE.DONE': 'Die Erträge sind pausiert.',
-  'AUTOEARN.PAUSE.FAILED': 'Das Pausieren hat nicht geklappt. Sie sind noch an.',
+  'AUTOEARN.PAUSE.FAILED': 'Das Pausieren ist fehlgeschlagen. Die Programme sind weiter aktiv.',
   'AUTOEARN.PROGRAMS_ACTIVATION.TITLE': 'Wähle, was Erträge bringen soll',
   'AUTOEARN.PROGRAMS_ACTIVATION.BODY': 'Du kannst das jederzeit ändern.',
   'AUTOEARN.PROGRAMS_ACTIVATION.BUTTONS.SKIP': 'Nicht jetzt',
   'AUTOEARN.PROGRAMS_ACTIVATION.BUTTONS.ENABLE': 'Einschalten',
-  'AUTOEARN.PROGRAMS_ACTIVATION.FAILED': 'Das hat nicht geklappt. Versuche es noch einmal.',
+  'AUTOEARN.PROGRAMS_ACTIVATION.FAILED': 'Das hat nicht funktioniert. Versuche es noch einmal.',
   'AUTOEARN.PROGRAMS_ACTIVATION.ALL_ON': 'Alle Programme sind schon an.',
   'AUTOEARN.OPT_IN.TITLE': 'Lass deine Coins Erträge bringen',
   'AUTOEARN.OPT_IN.BODY':
-    'Auto Earn zahlt Erträge auf deine Bestände. Nichts ist gesperrt: Handle und zahle aus wie immer.',
+    'Auto Earn zahlt Erträge auf deine Bestände. Nichts ist gesperrt: Handeln und Auszahlen bleiben jederzeit möglich.',
   'AUTOEARN.OPT_IN.ASSET_BODY':
-    'Auto Earn zahlt Erträge auf {{asset}}. Nichts ist gesperrt: Handle und zahle aus wie immer.',
+    'Auto Earn zahlt Erträge auf {{asset}}. Nichts ist gesperrt: Handeln und Auszahlen bleiben jederzeit möglich.',
   'AUTOEARN.OPT_IN.POINT.WEEKLY': 'Jede Woche ausgeschüttet',
   'AUTOEARN.OPT_IN.POINT.FREE': 'Jederzeit für dich nutzbar',
   'AUTOEARN.OPT_IN.POINT.PAUSE': 'Mit einem Tippen pausiert',
@@ -116,21 +116,22 @@ export default {
   'EARN.DEFI_NOT_AVAILABLE.CTA': '{{asset}} entnehmen',
   'EARN.DEFI_NOT_AVAILABLE.TITLE': 'Dieser Vault ist geschlossen',
   'EARN.FIXED_RATE_INTRO.BODY':
-    'Der Satz steht fest, sobald du anlegst, und gilt bis zum Ende der Laufzeit.',
+    'Die Rendite steht fest, sobald du anlegst, und gilt bis zum Ende der Laufzeit.',
   'EARN.FIXED_RATE_INTRO.CTA': 'Weiter',
   'EARN.FIXED_RATE_INTRO.LOCKED.BODY':
     'Du kannst es vor Ende der Laufzeit weder handeln noch auszahlen.',
   'EARN.FIXED_RATE_INTRO.LOCKED.HEADING': 'Für die Laufzeit gesperrt',
-  'EARN.FIXED_RATE_INTRO.RATE.BODY': 'Egal, wie sich andere Sätze inzwischen entwickeln.',
-  'EARN.FIXED_RATE_INTRO.RATE.HEADING': 'Durchgehend derselbe Satz',
-  'EARN.FIXED_RATE_INTRO.TITLE': 'Verdiene bis zu {{rate}} zu einem festen Satz',
+  'EARN.FIXED_RATE_INTRO.RATE.BODY': 'Egal, wie sich andere Renditen inzwischen entwickeln.',
+  'EARN.FIXED_RATE_INTRO.RATE.HEADING': 'Durchgehend dieselbe Rendite',
+  'EARN.FIXED_RATE_INTRO.TITLE': 'Feste Rendite von bis zu {{rate}}',
   'EARN.VAULT_INTRO.BODY':
     'Dein {{asset}} wird on-chain über einen Vault verliehen, aus einer Wallet, die dir gehört.',
   'EARN.VAULT_INTRO.BUY': '{{asset}} kaufen',
   'EARN.VAULT_INTRO.CONVERT':
     'Du kannst auch mit deinen Beständen bezahlen: {{assets}}. Wir tauschen sie für dich.',
   'EARN.VAULT_INTRO.CTA': 'Weiter',
-  'EARN.VAULT_INTRO.REWARDS.BODY': 'Sätze folgen dem Markt und können sich jederzeit ändern.',
+  'EARN.VAULT_INTRO.REWARDS.BODY':
+    'Renditen richten sich nach dem Markt und können sich jederzeit ändern.',
   'EARN.VAULT_INTRO.REWARDS.HEADING': 'Jeden Tag kommen Erträge dazu',
   'EARN.VAULT_INTRO.RISK.BODY':
     'Ein Vault kann Geld verlieren, zum Beispiel durch einen Fehler in seinem Code. Lege nur Geld an, dessen Verlust du dir leisten kannst.',
@@ -140,12 +141,12 @@ export default {
   'EARN.VAULT_INTRO.WITHDRAW.BODY': 'Das dauert meist nur Augenblicke, zu Stoßzeiten länger.',
   'EARN.VAULT_INTRO.WITHDRAW.BODY_PERIOD': 'Es dauert {{period}}, bis es dir gutgeschrieben ist.',
   'EARN.VAULT_INTRO.WITHDRAW.HEADING': 'Entnimm es, wann du willst',
-  'AUTOEARN.HOME.EARNING': 'Bringt von selbst Erträge',
+  'AUTOEARN.HOME.EARNING': 'Bringt automatisch Erträge',
   'AUTOEARN.HOME.EMPTY.NOTHING_HELD.BODY': 'Kaufe ein Asset, auf das Auto Earn zahlt.',
   'AUTOEARN.HOME.EMPTY.NOTHING_HELD.CTA': 'Sieh, was Erträge bringt',
   'AUTOEARN.HOME.EMPTY.OFF.BODY': 'Mit Auto Earn können deine Bestände jede Woche Erträge bringen.',
   'AUTOEARN.HOME.EMPTY.OFF.CTA': 'So funktioniert es',
-  'AUTOEARN.HOME.EMPTY.TITLE': 'Noch bringt nichts von selbst Erträge',
+  'AUTOEARN.HOME.EMPTY.TITLE': 'Noch bringt nichts automatisch Erträge',
   'AUTOEARN.HOME.IDLE': 'Könnte Erträge bringen',
   'AUTOEARN.HOME.TITLE': 'Auto Earn',
   'AUTOEARN.REWARDS.LIFTIME_EARNINGS_LABEL': 'Erträge gesamt',
@@ -228,7 +229,7 @@ export default {
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.SHOW.ejected': 'Schlüssel anzeigen',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.SHOWN_TITLE': 'Dein privater Schlüssel',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.SHOWN_BODY':
-    'Schreib ihn auf oder bewahre ihn in einem Passwortmanager auf. Sobald du gehst, ist er von diesem Handy verschwunden.',
+    'Schreib ihn auf oder bewahre ihn in einem Passwortmanager auf. Sobald du diese Seite schließt, ist er von diesem Handy gelöscht.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.COPY': 'Kopieren',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.COPIED':
     'Kopiert. Füge ihn innerhalb einer Minute ein. So lange können andere Apps ihn lesen.',
@@ -238,7 +239,7 @@ export default {
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.ERROR.EXPORT_EXPIRED':
     'Der Schlüssel kann nicht mehr angezeigt werden. Es gibt nur noch deine eigene Kopie.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.ERROR.UNKNOWN':
-    'Das hat nicht geklappt. Versuche es gleich noch einmal.',
+    'Das hat nicht funktioniert. Versuche es gleich noch einmal.',
   'EARN.COMMON.GOT_IT_CTA': 'Verstanden',
   'EARN.COMMON.LEARN_MORE_CTA': 'Mehr erfahren',
   'EARN_INPUT_FLOW.UNAVAILABLE.TITLE': 'Gerade nicht verfügbar',
@@ -288,13 +289,13 @@ export default {
     '{{amount}} {{asset}} erneut staken und {{apr}} verdienen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.STAKE': '{{amount}} {{asset}} staken und {{apr}} verdienen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.UNSTAKE': 'Staking von {{amount}} {{asset}} beenden',
-  'EARN_INPUT_FLOW.REVIEW.INFO.RATE': 'Ertragssatz',
+  'EARN_INPUT_FLOW.REVIEW.INFO.RATE': 'Rendite',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION':
-    'Eine Schätzung für ein Jahr. Der Satz kann sich jederzeit ändern und ist nicht garantiert.',
-  'EARN_INPUT_FLOW.REVIEW.INFO.PROMOTION': 'Aktionssatz',
+    'Eine Schätzung für ein Jahr. Die Rendite kann sich jederzeit ändern und ist nicht garantiert.',
+  'EARN_INPUT_FLOW.REVIEW.INFO.PROMOTION': 'Aktionsrendite',
   'EARN_INPUT_FLOW.REVIEW.INFO.YEARLY_REWARDS': 'Erträge in einem Jahr',
   'EARN_INPUT_FLOW.REVIEW.INFO.YEARLY_REWARDS_DESCRIPTION':
-    'Was dieser Betrag zum heute höchsten Satz in einem Jahr bringen würde. Ein Aktionssatz zählt, bis er endet.',
+    'Was dieser Betrag bei der heute höchsten Rendite in einem Jahr bringen würde. Eine Aktionsrendite zählt nur bis zu ihrem Ende.',
   'EARN_INPUT_FLOW.REVIEW.INFO.UP_TO': 'Bis zu',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAID_IN': 'Ausgeschüttet in',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAYOUT': 'Ausschüttungen',
@@ -338,14 +339,15 @@ export default {
     'Im Moment ist kein Platz mehr. Versuche es mit einem kleineren Betrag.',
   'EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW': 'Das ist mehr, als eine Person hier halten darf.',
   'EARN_INPUT_FLOW.ERROR.UNKNOWN':
-    'Das hat nicht geklappt. Es wurde nichts angelegt oder entnommen. Versuche es noch einmal.',
+    'Das ist fehlgeschlagen. Es wurde nichts angelegt oder entnommen. Versuche es noch einmal.',
   'EARN_INPUT_FLOW.UNSETTLED.HISTORY': 'Verlauf ansehen',
   'EARN_INPUT_FLOW.UNSETTLED.checking.TITLE': 'Wir prüfen deinen letzten Vorgang bei „Verdienen“',
-  'EARN_INPUT_FLOW.UNSETTLED.checking.BODY': 'Wir finden heraus, ob er geklappt hat.',
-  'EARN_INPUT_FLOW.UNSETTLED.succeeded.TITLE': 'Dein letzter Vorgang bei „Verdienen“ hat geklappt',
+  'EARN_INPUT_FLOW.UNSETTLED.checking.BODY': 'Wir prüfen, ob er ausgeführt wurde.',
+  'EARN_INPUT_FLOW.UNSETTLED.succeeded.TITLE':
+    'Dein letzter Vorgang bei „Verdienen“ wurde ausgeführt',
   'EARN_INPUT_FLOW.UNSETTLED.succeeded.BODY': 'Du musst ihn nicht wiederholen.',
   'EARN_INPUT_FLOW.UNSETTLED.failed.TITLE':
-    'Dein letzter Vorgang bei „Verdienen“ hat nicht geklappt',
+    'Dein letzter Vorgang bei „Verdienen“ ist fehlgeschlagen',
   'EARN_INPUT_FLOW.UNSETTLED.failed.BODY': 'Es wurde nichts angelegt oder entnommen.',
   'EARN_INPUT_FLOW.UNSETTLED.CONVERTED.BODY':
     'Es wurde getauscht und dir gutgeschrieben. Du kannst es jetzt anlegen.',
@@ -362,11 +364,11 @@ export default {
   'EARN.HYBRID.STEPS.CONFIRMING': 'Wir warten auf das Netzwerk',
   'EARN.HYBRID.STEPS.RELEASING': '{{asset}} wird aus dem Vault entnommen',
   'EARN.HYBRID.STEPS.RETURNING': 'Wird dir gutgeschrieben',
-  'EARN.HYBRID.FAILURE.TITLE': 'Das hat nicht geklappt',
+  'EARN.HYBRID.FAILURE.TITLE': 'Vorgang fehlgeschlagen',
   'EARN.HYBRID.FAILURE.CONVERTED_TITLE': 'Dein Geld bringt noch keine Erträge',
   'EARN.HYBRID.FAILURE.CONVERTED_BODY':
     'Es wurde getauscht, und {{amount}} wurden dir gutgeschrieben. Ein neuer Versuch legt es nur noch im Vault an.',
-  'EARN.HYBRID.FAILURE.PURCHASE_TITLE': 'Der Kauf hat nicht geklappt',
+  'EARN.HYBRID.FAILURE.PURCHASE_TITLE': 'Der Kauf ist fehlgeschlagen',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY':
     'Es wurde nichts bezahlt. Versuche es noch einmal oder bezahle anders.',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY_InsufficientFundsError':
@@ -401,7 +403,7 @@ export default {
   'EARN.MULTI_ASSET.FAILED_TOAST': 'Einige wurden nicht gestakt. Sie sind weiter verfügbar.',
   'AUTOEARN.PANEL.ALL_ASSETS': 'Was Opt-in-Erträge bringt',
   'AUTOEARN.PANEL.BODY':
-    'Geeignete Guthaben bringen von selbst Erträge. Du kannst jederzeit damit handeln oder sie auszahlen.',
+    'Geeignete Guthaben bringen automatisch Erträge. Du kannst jederzeit damit handeln oder sie dir auszahlen lassen.',
   'AUTOEARN.PANEL.SETTINGS': 'Auto-Earn-Einstellungen',
   'AUTOEARN.PANEL.STATE.OFF': 'Aus: Deine Guthaben bringen noch keine Erträge',
   'AUTOEARN.PANEL.STATE.ON': 'An für alles, womit du verdienen kannst',
@@ -426,7 +428,7 @@ export default {
   'EARN.HOME.LIFETIME_REWARDS.DISCLAIMER':
     'Jeder Ertrag zählt mit seinem Wert bei der Ausschüttung. Frühere Erträge sagen künftige nicht voraus.',
   'EARN.HOMEV2.AUTO_EARN_INFO_SHEET.BODY':
-    'Mit Auto Earn bringen geeignete Guthaben von selbst Erträge. Nichts ist gesperrt: Du kannst jederzeit handeln oder auszahlen.',
+    'Mit Auto Earn bringen geeignete Guthaben automatisch Erträge. Nichts ist gesperrt: Du kannst jederzeit handeln oder dir dein Geld auszahlen lassen.',
   'EARN.HOMEV2.AUTO_EARN_INFO_SHEET.TITLE': 'So funktioniert Auto Earn',
   'EARN.PAYOUT_INFO.FREQUENCY.LIST1': 'Auto Earn zahlt einmal pro Woche.',
   'EARN.PAYOUT_INFO.FREQUENCY.LIST2':
@@ -436,7 +438,7 @@ export default {
   'EARN.REWARDS.CATEGORY.flex': 'Auto Earn',
   'EARN.REWARDS.CATEGORY.hybrid': 'On-Chain-Vaults',
   'EARN.REWARDS.LAST_30_DAYS': '{{amount}} in den letzten 30 Tagen',
-  'AUTOEARN.SEARCH.SUBTITLE': 'Kaufe eins davon, und es bringt von selbst Erträge.',
+  'AUTOEARN.SEARCH.SUBTITLE': 'Kaufe eins dieser Assets, und es bringt automatisch Erträge.',
   'BONDED_EARN.HOME.TITLE': 'Staking und Vaults',
   'BONDED_EARN.SEARCH.SUBTITLE': 'Lege deine Bestände an oder kaufe etwas zum Anlegen.',
   'EARN.SEARCH.EMPTY': 'Gerade gibt es nichts, was dir Erträge bringt.',
@@ -444,7 +446,7 @@ export default {
   'EARN.SEARCH.SECTION.buy-to-earn': 'Kaufen und verdienen',
   'ADP.EARN.BALANCED_VAULT': 'Verleiht an etablierte Märkte',
   'ADP.EARN.FRONTIER_HIGH_YIELD_VAULT': 'Beteiligt sich an neuen Märkten',
-  'ADP.EARN.HIGH_YIELD_VAULT': 'Verleiht an mehr Märkte, für einen höheren Satz',
+  'ADP.EARN.HIGH_YIELD_VAULT': 'Verleiht an mehr Märkte, für eine höhere Rendite',
   'ADP.EARN.PAID_IN_ASSET': 'Erträge werden in {{asset}} ausgeschüttet',
   'ADP.EARN.PAID_IN_ASSET_PARTIAL': 'Ein Teil der Erträge wird in {{asset}} ausgeschüttet',
   'ADP.EARN.BREAKDOWN.AVAILABLE': 'Ohne Ertrag',
@@ -465,7 +467,7 @@ export default {
   'EARN.SELECT_STRATEGY.RESTAKING': 'Restaking',
   'EARN.SELECT_STRATEGY.STAKING': 'Staking',
   'BTC_VAULT_UPSELL.BODY':
-    'Der Bitcoin-Vault zahlt Erträge auf das, was du anlegst. Die Sätze schwanken, und du kannst deine Bitcoin verlieren.',
+    'Der Bitcoin-Vault zahlt Erträge auf das, was du anlegst. Die Renditen schwanken, und du kannst deine Bitcoin verlieren.',
   'BTC_VAULT_UPSELL.LEARN_MORE': 'So funktioniert es',
   'BTC_VAULT_UPSELL.TITLE': 'Erträge mit deinen Bitcoin',
   'ASSET_DETAIL.EARN.ALLOCATE': 'Jetzt verdienen',

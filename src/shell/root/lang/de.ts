@@ -6,7 +6,7 @@ export default {
     'Diese Android-Version wird von der App nur noch eingeschränkt unterstützt. Aktualisiere dein Gerät, damit alles weiter funktioniert.',
   'DEVICE_OUTDATED_ANDROID.CONTINUE': 'Weiter',
   'MAINTENANCE.BODY':
-    'Vorlan wird gerade gewartet. Die App öffnet sich von selbst wieder, sobald wir fertig sind.',
+    'Vorlan wird gerade gewartet. Die App öffnet sich automatisch wieder, sobald wir fertig sind.',
   'MAINTENANCE.CHECK': 'Erneut prüfen',
   'MAINTENANCE.TITLE': 'Wir sind gleich zurück',
 };

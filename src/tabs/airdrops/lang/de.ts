@@ -20,7 +20,7 @@ export default {
     'Drops sind für Mitglieder. Werde jetzt Mitglied, dann bist du für den nächsten bereit.',
   'AIRDROP.FAILED_BOTTOM_SHEET.TITLE': 'Du hast den {{asset}}-Drop verpasst',
   'AIRDROP.HOW_DROPS_WORK.BODY':
-    'Erledige die Aufgaben vor Fristende. Am Drop-Datum verteilen wir die Coins an alle, die es geschafft haben. Deine erscheinen von selbst in deinem Portfolio.',
+    'Erledige die Aufgaben vor Fristende. Am Drop-Datum verteilen wir die Coins an alle, die es geschafft haben. Deine erscheinen automatisch in deinem Portfolio.',
   'AIRDROP.HOW_DROPS_WORK.TITLE': 'So funktionieren Drops',
   'AIRDROP.PROGRESS.ERROR.BODY': 'Wir konnten nicht prüfen, was du bisher erledigt hast.',
   'AIRDROP.BUY': '{{asset}} kaufen',

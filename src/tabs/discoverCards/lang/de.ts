@@ -16,7 +16,7 @@ export default {
   'HOME.DISCOVERABILITY.AUTO_EARN.TITLE': 'Auto Earn einschalten',
   'HOME.DISCOVERABILITY.AUTO_EARN.DESCRIPTION': 'Verdiene mit deinen Beständen, ohne Sperrfrist.',
   'HOME.DISCOVERABILITY.BONDED.TITLE': 'Mehr verdienen durch Binden',
-  'HOME.DISCOVERABILITY.BONDED.DESCRIPTION': 'Binde Krypto für eine Weile zu einem höheren Satz.',
+  'HOME.DISCOVERABILITY.BONDED.DESCRIPTION': 'Binde Krypto für eine Weile für eine höhere Rendite.',
   'HOME.DISCOVERABILITY.BONDED_ASSET.TITLE': '{{asset}} binden',
   'HOME.DISCOVERABILITY.BONDED_ASSET.DESCRIPTION': 'Verdiene damit bis zu {{rate}} im Jahr.',
   'HOME.DISCOVERABILITY.BTC_VAULT.TITLE': 'Lass deine Bitcoin arbeiten',

@@ -38,7 +38,7 @@ export default {
   'PORTFOLIO.QUICK_ACCESS.BIXO.CTA_TITLE': 'Karte',
   'PORTFOLIO.QUICK_ACCESS.BORROW.CTA_SUBTITLE': 'Ohne Verkauf',
   'PORTFOLIO.QUICK_ACCESS.BORROW.CTA_TITLE': 'Kredit',
-  'PORTFOLIO.QUICK_ACCESS.BORROW.TITLE': 'Geliehen',
+  'PORTFOLIO.QUICK_ACCESS.BORROW.TITLE': 'Kredite',
   'PORTFOLIO.QUICK_ACCESS.EARN.CTA_SUBTITLE': 'Erträge holen',
   'PORTFOLIO.QUICK_ACCESS.EARN.CTA_TITLE': 'Verdienen',
   'PORTFOLIO.QUICK_ACCESS.EARN.TITLE': 'Angelegt',
@@ -46,21 +46,21 @@ export default {
   'PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_TITLE': 'Order planen',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.TITLE': 'Orders',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY':
-    'Gesamtwert und Rendite stehen ohne sie da. Sie sind sicher und erscheinen von selbst wieder.',
+    'Gesamtwert und Gewinn/Verlust werden ohne sie angezeigt. Deine Token sind sicher und erscheinen automatisch wieder.',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE': 'On-Chain-Assets sind nicht abrufbar',
   'PORTFOLIO.ASSETS': 'Deine Assets',
   'PORTFOLIO.BALANCE_CHANGE': 'Änderung {{performanceIndicator}}',
   'PORTFOLIO.BALANCE_CHANGE.BODY':
-    'Was du in dieser Zeit gewonnen oder verloren hast. Geld, das ein- oder ausging, zählt nicht mit, auch kein geliehenes.',
+    'Was du in dieser Zeit gewonnen oder verloren hast. Ein- und Auszahlungen zählen nicht mit, auch keine Kredite.',
   'PORTFOLIO.BALANCE_CHANGE.TITLE': 'Wertänderung',
-  'PORTFOLIO.BORROWED': 'Davon {{amount}} geliehen',
+  'PORTFOLIO.BORROWED': 'Davon {{amount}} aus Krediten',
   'PORTFOLIO.BUNDLES_INCLUDED': 'Oben mitgezählt',
   'PORTFOLIO.CHART.ERROR': 'Das Diagramm konnte nicht geladen werden',
   'PORTFOLIO.CHART.LABEL': 'Wert deines Portfolios im Zeitverlauf',
   'PORTFOLIO.CHART.RANGE': 'Zeitraum des Diagramms',
   'PORTFOLIO.CHART.YESTERDAY': 'Gestern',
   'PORTFOLIO.DEFI_EARN_CARD.BODY':
-    'On-Chain-Vaults bringen Erträge. Die Sätze schwanken, und du kannst dein Geld verlieren.',
+    'On-Chain-Vaults bringen Erträge. Die Renditen schwanken, und du kannst dein Geld verlieren.',
   'PORTFOLIO.DEFI_EARN_CARD.TITLE': 'Verdiene mit {{asset}}',
   'PORTFOLIO.EMPTY.ADD_MONEY': 'Geld einzahlen',
   'PORTFOLIO.EMPTY.BODY':
@@ -87,10 +87,10 @@ export default {
   'PORTFOLIO.SIGNED_OUT.CTA': 'Anmelden',
   'PORTFOLIO.TITLE': 'Portfolio',
   'PORTFOLIO.TOTAL_VALUE': 'Gesamtwert',
-  'PORTFOLIO.UNREALIZED_RETURN': 'Offene Rendite',
+  'PORTFOLIO.UNREALIZED_RETURN': 'Nicht realisierter Gewinn/Verlust',
   'PORTFOLIO.UNREALIZED_RETURN.BODY':
     'Was deine jetzigen Assets wert sind, abzüglich dessen, was du dafür bezahlt hast. Der Zeitraum des Diagramms spielt keine Rolle.',
-  'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Offene Rendite',
+  'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Nicht realisierter Gewinn/Verlust',
   'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Wechselt zwischen Betrag und Prozentsatz',
   'STOCK_LENDING.ON_LOAN': 'Verliehen',
   'NEXT_BEST_ACTIONS.WELCOME.BODY':

@@ -43,7 +43,7 @@ export default {
   'PAYMENT_METHODS.FEE_PANEL.TITLE': 'Gebühren',
   'UNREALIZED_RETURN.PANEL.BODY':
     'Was du gewinnen oder verlieren würdest, wenn du alles zum aktuellen Kurs verkaufst, vor Gebühren. Der Wert bewegt sich mit dem Markt, bis du verkaufst.',
-  'UNREALIZED_RETURN.PANEL.HEADING': 'Offene Rendite',
+  'UNREALIZED_RETURN.PANEL.HEADING': 'Nicht realisierter Gewinn/Verlust',
   'UNREALIZED_RETURN.PANEL.LEARN_MORE': 'Mehr erfahren',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER': 'Fusion',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER_DETAIL':

@@ -25,19 +25,19 @@ export default {
   'BUNDLES.ORDERS.NONE.TITLE': 'Regelmäßig kaufen',
   'BUNDLES.ORDERS.PAUSED': 'Pausiert: sieh, warum',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_DAILY_INFO':
-    'Wird jeden Tag auf seine Gewichtung zurückgeführt. <Link>Mehr erfahren</Link>',
+    'Wird täglich an die Zielgewichtung angepasst. <Link>Mehr erfahren</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_DEFAULT_INFO':
-    'Wird von Zeit zu Zeit auf seine Gewichtung zurückgeführt. <Link>Mehr erfahren</Link>',
+    'Wird von Zeit zu Zeit an die Zielgewichtung angepasst. <Link>Mehr erfahren</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_MONTHLY_INFO':
-    'Wird jeden Monat auf seine Gewichtung zurückgeführt. <Link>Mehr erfahren</Link>',
+    'Wird monatlich an die Zielgewichtung angepasst. <Link>Mehr erfahren</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_QUARTERLY_INFO':
-    'Wird alle drei Monate auf seine Gewichtung zurückgeführt. <Link>Mehr erfahren</Link>',
+    'Wird vierteljährlich an die Zielgewichtung angepasst. <Link>Mehr erfahren</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_TOKENIZED_INFO':
     'Enthält tokenisierte Aktien, die gehandelt werden, solange ihr Markt geöffnet ist. <Link>Mehr erfahren</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_WEEKLY_INFO':
-    'Wird jede Woche auf seine Gewichtung zurückgeführt. <Link>Mehr erfahren</Link>',
+    'Wird wöchentlich an die Zielgewichtung angepasst. <Link>Mehr erfahren</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_YEARLY_INFO':
-    'Wird jedes Jahr auf seine Gewichtung zurückgeführt. <Link>Mehr erfahren</Link>',
+    'Wird jährlich an die Zielgewichtung angepasst. <Link>Mehr erfahren</Link>',
   'BUNDLES.TRANSACTION.RISK_RATING.HIGHER_RISK_BUNDLE':
     'Dieses Bundle ist riskanter, als es nach deinen Antworten zu dir passt.',
   'BUNDLES.TRANSACTION.RISK_RATING.LOWER_RISK_BUNDLE':

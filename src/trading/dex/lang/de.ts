@@ -13,7 +13,7 @@ export default {
   'DEX.ASSET_DETAIL.HOLDING.AMOUNT': 'Menge',
   'DEX.ASSET_DETAIL.HOLDING.AVERAGE_PRICE': 'Durchschnittlich bezahlt',
   'DEX.ASSET_DETAIL.HOLDING.ERROR': 'Deine Bestände konnten nicht geladen werden',
-  'DEX.ASSET_DETAIL.HOLDING.RETURN': 'Offene Rendite',
+  'DEX.ASSET_DETAIL.HOLDING.RETURN': 'Nicht realisierter Gewinn/Verlust',
   'DEX.ASSET_DETAIL.HOLDING.TITLE': 'In deiner Wallet',
   'DEX.ASSET_DETAIL.HOLDING.VALUE': 'Wert',
   'DEX.ASSET_DETAIL.NOT_FOUND.BODY': 'Vielleicht wurde er von der Liste genommen.',
@@ -120,7 +120,7 @@ export default {
   'DEX.REVIEW.FAILED.expired':
     'Der Preis war abgelaufen, deshalb wurde nichts bestellt. Sieh dir den neuen an.',
   'DEX.REVIEW.FAILED.failed':
-    'Das hat nicht geklappt, und es wurde nichts bestellt. Versuche es noch einmal.',
+    'Die Order ist fehlgeschlagen. Es wurde nichts gehandelt. Versuche es noch einmal.',
   'DEX.REVIEW.FAILED.notSigned':
     'Deine Wallet konnte die Order nicht signieren, deshalb wurde nichts bestellt. Versuche es noch einmal.',
   'DEX.REVIEW.FAILED.tooLittle': 'So viel hast du nicht mehr. Es wurde nichts bestellt.',

@@ -76,16 +76,16 @@ export default {
     'Die Gebühr fürs Beenden der Prognose ist ein Anteil der Position dahinter. Sie wird von dem abgezogen, was du zurückbekommst.',
   'FUTURES.AMOUNT_INPUT.MAX_LOSS_EXPLANATION_SHEET.TITLE': 'Stop-Loss',
   'FUTURES.AMOUNT_INPUT.MAX_LOSS_EXPLANATION_SHEET.BODY':
-    'Die Position schließt von selbst, wenn sich der Kurs so weit gegen dich bewegt hat. Wenn Kurse springen, kann sie zu einem schlechteren Kurs schließen, und du verlierst mehr.',
+    'Die Position wird automatisch geschlossen, wenn sich der Kurs so weit gegen dich bewegt hat. Bei Kurssprüngen kann das zu einem schlechteren Kurs geschehen, und du verlierst mehr.',
   'FUTURES.AMOUNT_INPUT.MAX_PROFIT_EXPLANATION_SHEET.TITLE': 'Take-Profit',
   'FUTURES.AMOUNT_INPUT.MAX_PROFIT_EXPLANATION_SHEET.BODY':
-    'Die Position schließt von selbst, wenn sich der Kurs so weit zu deinen Gunsten bewegt hat. Ohne Take-Profit bleibt sie offen, bis du sie schließt oder der Stop-Loss greift.',
+    'Die Position wird automatisch geschlossen, wenn sich der Kurs so weit zu deinen Gunsten bewegt hat. Ohne Take-Profit bleibt sie offen, bis du sie schließt oder der Stop-Loss greift.',
   'FUTURES.AMOUNT_INPUT.AUTO_CLOSE_EXPLANATION_SHEET.TITLE': 'Automatisch schließen',
   'FUTURES.AMOUNT_INPUT.AUTO_CLOSE_EXPLANATION_SHEET.BODY1':
     'Jede Position hat einen Stop-Loss, der deinen möglichen Verlust begrenzt. Ein Take-Profit sichert einen Gewinn und ist freiwillig.',
   'FUTURES.AMOUNT_INPUT.AUTO_CLOSE_EXPLANATION_SHEET.BODY2':
     'Beide folgen dem Mark-Preis, einem Durchschnitt mehrerer Märkte, damit ein einzelner Ausreißer nichts schließt.',
-  'FUTURES.REVIEW.FUNDING_RATE_TITLE': 'Funding-Satz',
+  'FUTURES.REVIEW.FUNDING_RATE_TITLE': 'Funding-Rate',
   'FUTURES.FUNDING.FUNDING_RATE_DESCRIPTION':
     'Er hält den Kontrakt nah am Kurs des Assets. Liegt er über null, zahlen Long-Positionen jede Stunde an Short-Positionen; unter null ist es umgekehrt.',
   'FUTURES.REVIEW.FUNDING_RATE_FEE': 'Gezahltes Funding',
@@ -108,7 +108,7 @@ export default {
   'FUTURES.LIMITS.LEVERAGE': '{{leverage}}× Hebel',
   'FUTURES.LIMITS.TAKE_PROFIT': 'Take-Profit',
   'FUTURES.LIMITS.STOP_LOSS': 'Stop-Loss',
-  'FUTURES.LIMITS.NONE': 'Keins',
+  'FUTURES.LIMITS.NONE': 'Nicht gesetzt',
   'FUTURES.LIMITS.NO_TAKE_PROFIT': 'Kein Take-Profit',
   'FUTURES.LIMITS.AT_PRICE': '{{move}} bei {{price}}',
   'FUTURES.LIMITS.NEAREST': 'Am engsten',
@@ -177,8 +177,8 @@ export default {
   'FUTURES.REVIEW.PAYMENT_METHOD_BALANCE': '{{asset}}-Guthaben',
   'FUTURES.REVIEW.STOP_LOSS': 'Stop-Loss',
   'FUTURES.REVIEW.TAKE_PROFIT': 'Take-Profit',
-  'FUTURES.REVIEW.NO_LIMIT': 'Keins',
-  'FUTURES.REVIEW.EDIT_LIMITS': 'Ändert, wo die Position von selbst schließt',
+  'FUTURES.REVIEW.NO_LIMIT': 'Nicht gesetzt',
+  'FUTURES.REVIEW.EDIT_LIMITS': 'Ändert, wo die Position automatisch geschlossen wird',
   'FUTURES.REVIEW.NO_PRICE': 'Wir haben keinen Preis bekommen',
   'FUTURES.REVIEW.ADDITION':
     'Das kommt zu deiner {{asset}}-Position dazu. Der Hebel und die Limits unten gelten dann für alles.',
@@ -214,7 +214,7 @@ export default {
   'FUTURES.REVIEW.REASON.FUNDS': 'Dafür ist nicht genug Geld da.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'Das waren zu viele Versuche. Warte einen Moment.',
   'FUTURES.REVIEW.REASON.CARD':
-    'Deine Kartenzahlung hat nicht geklappt. Versuche es noch einmal oder zahle anders.',
+    'Deine Kartenzahlung ist fehlgeschlagen. Versuche es noch einmal oder zahle anders.',
   'FUTURES.REVIEW.REASON.PRICE_EXPIRED': 'Der Preis ist abgelaufen. Es wurde nichts getauscht.',
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'Der Aktienmarkt hat geschlossen. Deine Aktien werden verkauft, sobald er öffnet, und dann bekommst du die Dollar.',
@@ -225,7 +225,7 @@ export default {
   'FUTURES.REVIEW.REASON.OTHER': 'Etwas ist schiefgelaufen, und es wurde nichts weiter berechnet.',
   'FUTURES.EARLIER_ORDER.CHECKING': 'Wir prüfen deine letzte Order …',
   'FUTURES.EARLIER_ORDER.CONTINUE': 'Weiter',
-  'FUTURES.EARLIER_ORDER.DONE.TITLE': 'Deine letzte Order hat geklappt',
+  'FUTURES.EARLIER_ORDER.DONE.TITLE': 'Deine letzte Order wurde ausgeführt',
   'FUTURES.EARLIER_ORDER.DONE.BODY':
     'Wir wussten nicht, wie sie ausgegangen ist. Jetzt siehst du es in deinen Positionen.',
   'FUTURES.EARLIER_ORDER.REFUSED.TITLE': 'Deine letzte Order wurde nicht ausgeführt',
@@ -266,7 +266,7 @@ export default {
   'FUTURES.HOLDINGS.SHORT': 'Short',
   'FUTURES.PNL': 'Gewinn und Verlust',
   'FUTURES.POSITION_SIZE': 'Positionsgröße',
-  'FUTURES.FUNDING_RATE': 'Funding-Satz',
+  'FUTURES.FUNDING_RATE': 'Funding-Rate',
   'FUTURES.OPEN_POSITION.YOUR_POSITION': 'Deine Position',
   'FUTURES.OPEN_POSITION.LONG': 'Long',
   'FUTURES.OPEN_POSITION.SHORT': 'Short',
@@ -280,7 +280,7 @@ export default {
   'FUTURES.OPEN_POSITION.LIMITS': 'Limits',
   'FUTURES.OPEN_POSITION.STOP_LOSS': 'Stop-Loss',
   'FUTURES.OPEN_POSITION.TAKE_PROFIT': 'Take-Profit',
-  'FUTURES.OPEN_POSITION.NO_LIMIT': 'Keins',
+  'FUTURES.OPEN_POSITION.NO_LIMIT': 'Nicht gesetzt',
   'FUTURES.OPEN_POSITION.EDIT_LIMITS': 'Limits ändern',
   'FUTURES.OPEN_POSITION.CLOSE': 'Position schließen',
   'FUTURES.OPEN_POSITION.ADD': 'Hinzufügen',

@@ -142,7 +142,7 @@ export default {
   'DUST.ERROR.NOTHING': 'Diese Guthaben haben sich geändert oder sind weniger wert als die Gebühr.',
   'DUST.ERROR.NO_QUOTE':
     'Wir haben keinen Preis bekommen. Prüfe deine Verbindung und versuche es noch einmal.',
-  'DUST.ERROR.FAILED': 'Das hat nicht geklappt. Es wurde nichts getauscht.',
+  'DUST.ERROR.FAILED': 'Das ist fehlgeschlagen. Es wurde nichts getauscht.',
   'DUST.CHECKING': 'Wir prüfen deinen letzten Tausch …',
   'DUST.DONE.TITLE': 'Deine kleinen Guthaben sind getauscht',
   'DUST.DONE.BODY': '{{amount}} wurden deinem Guthaben gutgeschrieben.',
@@ -151,29 +151,28 @@ export default {
   'DUST.DONE.RECEIPT_LATE_BODY': 'Du findest ihn gleich in deiner Aktivität',
   'IPO_ORDER.AMOUNT': 'Betrag',
   'IPO_ORDER.CLOSED.BODY': 'Du kannst die Aktien kaufen, sobald das Unternehmen notiert ist.',
-  'IPO_ORDER.CLOSED.TITLE': 'Keine Vorbestellungen mehr möglich',
+  'IPO_ORDER.CLOSED.TITLE': 'Keine Zeichnung mehr möglich',
   'IPO_ORDER.CONFIRM':
     'Ich bekomme vielleicht weniger Aktien, als ich will, oder keine, und zahle nur für die, die ich bekomme.',
   'IPO_ORDER.CONFIRM_ERROR': 'Bitte bestätige das zuerst',
   'IPO_ORDER.ERRORS.ABOVE_BALANCE': 'Du hast nur {{amount}}',
   'IPO_ORDER.ERRORS.BELOW_MINIMUM': 'Der Mindestbetrag ist {{amount}}',
-  'IPO_ORDER.ERRORS.NO_DOLLARS': 'Vorbestellungen werden in US-Dollar bezahlt, und du hast keine',
-  'IPO_ORDER.FAILED':
-    'Deine Vorbestellung konnte nicht aufgegeben werden. Es wurde nichts zurückgelegt.',
+  'IPO_ORDER.ERRORS.NO_DOLLARS': 'Aktien zeichnest du mit US-Dollar, und du hast keine',
+  'IPO_ORDER.FAILED': 'Deine Zeichnung ist fehlgeschlagen. Es wurde kein Geld reserviert.',
   'IPO_ORDER.FAILED_closed':
-    'Gerade wurde die Annahme von Vorbestellungen beendet. Es wurde nichts zurückgelegt.',
-  'IPO_ORDER.FAILED_exists': 'Du hast schon eine Vorbestellung für diese Aktien.',
+    'Die Zeichnungsfrist ist gerade abgelaufen. Es wurde kein Geld reserviert.',
+  'IPO_ORDER.FAILED_exists': 'Du hast diese Aktien schon gezeichnet.',
   'IPO_ORDER.FAILED_funds': 'Dein Guthaben reicht nicht mehr. Es wurde nichts zurückgelegt.',
   'IPO_ORDER.LISTING': 'Erwartete Notierung',
   'IPO_ORDER.PAY_WITH': 'Zahlen mit',
   'IPO_ORDER.PRICE_RANGE': 'Preisspanne',
-  'IPO_ORDER.REVIEW': 'Vorbestellung prüfen',
+  'IPO_ORDER.REVIEW': 'Zeichnung prüfen',
   'IPO_ORDER.SHARES': 'Aktien',
   'IPO_ORDER.SHARES_ABOUT_one': 'Etwa {{shares}} Aktie',
   'IPO_ORDER.SHARES_ABOUT_other': 'Etwa {{shares}} Aktien',
   'IPO_ORDER.SHARES_PART': 'Ein Teil einer Aktie',
-  'IPO_ORDER.SUBMIT': 'Vorbestellung aufgeben',
-  'IPO_ORDER.TITLE': '{{name}} vorbestellen',
+  'IPO_ORDER.SUBMIT': 'Verbindlich zeichnen',
+  'IPO_ORDER.TITLE': '{{name}} zeichnen',
   'PTL.LOSS_PROTECTION.ADD_FUNDS': 'Geld einzahlen',
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE': 'Das Angebot gilt nur für deinen ersten Trade.',
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE_WITH_COUNTDOWN':
@@ -192,8 +191,8 @@ export default {
     'Dein Guthaben liegt unter {{amount}}. Wähle eine andere Zahlungsart.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY':
     'Du bekommst keine Aktien aus diesem Angebot, außer du bestellst noch einmal, bevor es schließt.',
-  'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_TITLE': 'Diese Vorbestellung stornieren?',
-  'EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST': 'Vorbestellung storniert',
+  'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_TITLE': 'Diese Zeichnung stornieren?',
+  'EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST': 'Zeichnung storniert',
   'ORDERS.CANCEL.QUEUED_EQUITY_BODY':
     'Deine {{symbol}}-Order wird nicht aufgegeben, und was dafür zurückgelegt war, ist wieder verfügbar.',
   'ORDERS.CANCEL.RECURRING_BODY':
@@ -264,7 +263,7 @@ export default {
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TITLE': 'Dein Bankkonto ist nicht verfügbar',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TEXT':
     'Wähle eine andere Zahlungsart, um weiter {{assetName}} zu kaufen.',
-  'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TITLE': 'Deine Zahlung hat nicht geklappt',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TITLE': 'Deine Zahlung ist fehlgeschlagen',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TEXT':
     'Dein Guthaben war mehrmals hintereinander zu niedrig. Setze die Order fort, sobald {{amount}} verfügbar sind.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TITLE': 'Wir haben diese Order pausiert',
@@ -290,7 +289,7 @@ export default {
   'ORDERS.INTERVAL.month': 'Jeden Monat',
   'ORDERS.INTERVAL.two_weeks': 'Alle zwei Wochen',
   'ORDERS.INTERVAL.week': 'Jede Woche',
-  'ORDERS.IPO_PRE_ORDER': 'IPO-Vorbestellung',
+  'ORDERS.IPO_PRE_ORDER': 'IPO-Zeichnung',
   'ORDERS.MARKET_OPEN': 'Sobald der Markt öffnet',
   'ORDERS.NEEDS_ATTENTION': 'Handlung nötig',
   'ORDERS.NEW': 'Neue Order',
@@ -322,7 +321,7 @@ export default {
   'TRANSACTIONS.TYPES.BUY': 'Kaufen',
   'TRANSACTIONS.TYPES.CONVERT': 'Tauschen',
   'TRANSACTIONS.TYPES.SELL': 'Verkaufen',
-  'PTL.ALERTS.FAILED.TITLE': 'Deine Order hat nicht geklappt',
+  'PTL.ALERTS.FAILED.TITLE': 'Deine Order ist fehlgeschlagen',
   'PTL.ALERTS.FAILED.BODY':
     'Es wurde nichts gehandelt und nichts bezahlt. Versuche es noch einmal, oder schreib uns, wenn es wieder passiert.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.TITLE':
@@ -429,9 +428,9 @@ export default {
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Prüfe ihre Zahlungsart und versuche es noch einmal.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Wir laden noch',
   'INFO_PANEL.NOT_KNOWN_YET.TEXT.verification':
-    'Wir wissen noch nicht, was in deinem Konto noch zu verifizieren ist. Sobald wir es wissen, geht es von selbst weiter.',
+    'Wir wissen noch nicht, was du in deinem Konto noch verifizieren musst. Sobald wir es wissen, geht es automatisch weiter.',
   'INFO_PANEL.NOT_KNOWN_YET.TEXT.tradableAssets':
-    'Wir wissen noch nicht, was du handeln kannst. Sobald wir es wissen, geht es von selbst weiter.',
+    'Wir wissen noch nicht, was du handeln kannst. Sobald wir es wissen, geht es automatisch weiter.',
   'INFO_PANEL.NOT_KNOWN_YET.RETRY': 'Erneut versuchen',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Dein Konto ist dafür nicht eingerichtet',
   'INFO_PANEL.NOT_SET_UP.TEXT':
@@ -566,7 +565,7 @@ export default {
   'AUTOEARN.FORCED_ENROLLMENT.EU_MUVT_REGULATORY_NOTICE':
     'Erträge sind in deinem Land kein regulierter Dienst, und keine Einlagensicherung deckt sie.',
   'AUTOEARN.FORCED_ENROLLMENT.TERMS_AND_CONDITIONS':
-    '<0>Was du kaufst, bringt von selbst Erträge, nach unseren</0> <1>Bedingungen</1> und den <2>Regeln für Erträge</2>.',
+    '<0>Was du kaufst, bringt automatisch Erträge. Es gelten unsere</0> <1>Bedingungen</1> und die <2>Regeln für Erträge</2>.',
   'AUTOEARN.FORCED_ENROLLMENT.STAKING_DISCLAIMER':
     'Staking hat Risiken, und Erträge sind nicht garantiert.',
   'EARN.DISCLOSURES.CA.AUTO_EARN_STAKING_DISCLAIMER':
@@ -654,7 +653,7 @@ export default {
   'PTL.CONFIRM.INFO.RUNS': 'Ausführung',
   'PTL.CONFIRM.INFO.RUNS_AT_OPEN': 'Sobald der Markt öffnet',
   'PTL.CONFIRM.INFO.RUNS_QUEUED': 'Sobald der Handel weitergeht',
-  'PTL.CONFIRM.INFO.REWARDS_RATE': 'Ertragssatz',
+  'PTL.CONFIRM.INFO.REWARDS_RATE': 'Rendite',
   'PTL.CONFIRM.INFO.APR': '{{apr}} APR',
   'PTL.CONFIRM.INFO.APY': '{{apr}} APY',
   'PTL.CONFIRM.CARD_CHECK.TITLE': 'Prüfung der Bank',
@@ -662,25 +661,25 @@ export default {
   'API_ERROR.3DS.INVALID_RESPONSE': 'Die Antwort deiner Bank war nicht lesbar.',
   'PTL.ALERTS.ISSUER_CANCELED_3DS.TITLE': 'Zahlung abgebrochen',
   'PTL.ALERTS.ISSUER_CANCELED_3DS.BODY':
-    'Du hast die Prüfung deiner Bank vor dem Ende verlassen. Es wurde nichts gekauft und deine Karte nicht belastet.',
+    'Du hast die Prüfung deiner Bank abgebrochen. Es wurde nichts gekauft und deine Karte nicht belastet.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE': 'Nicht genug Geld auf deiner Karte',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.BODY':
     'Deine Karte wurde nicht belastet. Versuche es mit einem kleineren Betrag oder einer anderen Zahlungsart.',
   'PTL.ALERTS.ISSUER_LIMIT_EXCEEDED.TITLE': 'Das liegt über dem Limit deiner Karte',
   'PTL.ALERTS.ISSUER_LIMIT_EXCEEDED.BODY':
     'Deine Karte wurde nicht belastet. Versuche es mit einem kleineren Betrag oder bitte deine Bank, das Limit zu erhöhen.',
-  'PTL.ALERTS.ERROR.TITLE': 'Deine Kartenzahlung hat nicht geklappt',
+  'PTL.ALERTS.ERROR.TITLE': 'Deine Kartenzahlung ist fehlgeschlagen',
   'PTL.ALERTS.ERROR.BODY':
     'Es wurde nichts gekauft und deine Karte nicht belastet. Versuche es noch einmal oder wähle eine andere Zahlungsart.',
   'PTL.UNSETTLED.CHECKING.TITLE': 'Wir prüfen deine letzte Order',
   'PTL.UNSETTLED.CHECKING.BODY':
     'Wir wussten nicht, wie sie ausgegangen ist. Das dauert einen Moment.',
-  'PTL.UNSETTLED.SUCCEEDED.TITLE': 'Deine letzte Order hat geklappt',
+  'PTL.UNSETTLED.SUCCEEDED.TITLE': 'Deine letzte Order wurde ausgeführt',
   'PTL.UNSETTLED.SUCCEEDED.BODY':
     'Sie wurde einmal aufgegeben, du musst sie nicht noch einmal aufgeben.',
-  'PTL.UNSETTLED.FAILED.TITLE': 'Deine letzte Order hat nicht geklappt',
+  'PTL.UNSETTLED.FAILED.TITLE': 'Deine letzte Order ist fehlgeschlagen',
   'PTL.UNSETTLED.FAILED.BODY': 'Es wurde nichts gehandelt und nichts bezahlt.',
-  'PTL.UNSETTLED.DEPOSITED.TITLE': 'Deine letzte Order hat nicht geklappt',
+  'PTL.UNSETTLED.DEPOSITED.TITLE': 'Deine letzte Order ist fehlgeschlagen',
   'PTL.UNSETTLED.DEPOSITED.BODY':
     'Deine Zahlung kam für den Preis zu spät. Das Geld ist dir gutgeschrieben.',
   'PTL.UNSETTLED.HISTORY': 'Ansehen',
@@ -731,7 +730,7 @@ export default {
   'PTL.SUCCESS.AUTO_EARN.TITLE': 'Lass dein {{asset}} Erträge bringen',
   'PTL.SUCCESS.AUTO_EARN.RATE': 'Etwa {{apr}} im Jahr auf {{asset}}. Verkaufe jederzeit.',
   'PTL.SUCCESS.AUTO_EARN.BODY': 'Verdiene mit deinen Assets und verkaufe sie jederzeit',
-  'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Sätze können sich ändern. Staking birgt Risiken.',
+  'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Renditen können sich ändern. Staking birgt Risiken.',
   'PTL.SUCCESS.AUTO_EARN.TURN_ON': 'Auto Earn einschalten',
   'PTL.SUCCESS.AUTO_EARN.IS_ON': 'Auto Earn ist an',
   'ENGAGE.PRODUCTS_UP_SELL.AUTO_EARN_UP_SELL.TOAST.SUCCESS': 'Auto Earn ist an',

@@ -1,6 +1,6 @@
 export default {
   'TRANSACTION_DETAILS.FAILURE.INSUFFICIENT_FUNDS': 'Dein Guthaben war zu niedrig für diese Order.',
-  'TRANSACTION_DETAILS.FAILURE.PAYMENT_ERROR': 'Die Zahlung hat nicht geklappt.',
+  'TRANSACTION_DETAILS.FAILURE.PAYMENT_ERROR': 'Die Zahlung ist fehlgeschlagen.',
   'TRANSACTION_DETAILS.FAILURE.CARD_DECLINED': 'Deine Bank hat die Kartenzahlung abgelehnt.',
   'TRANSACTION_DETAILS.FAILURE.QUANTITY_TOO_SMALL': 'Der Betrag lag unter dem Mindestbetrag.',
   'TRANSACTION_DETAILS.FAILURE.AMOUNT_TOO_LARGE':
@@ -60,13 +60,13 @@ export default {
   'TRANSACTIONS.FILTERS.TYPE.other': 'Zahlungen und anderes',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.BALANCED_VAULT_TITLE': 'Ausgewogener Vault',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.BALANCED_VAULT_DESCRIPTION':
-    'Verleiht an große, etablierte Märkte in öffentlichen Netzwerken. Niedrigere Sätze und weniger Risiko.',
+    'Verleiht an große, etablierte Märkte in öffentlichen Netzwerken. Niedrigere Rendite und weniger Risiko.',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.HIGH_YIELD_VAULT_TITLE': 'Vault mit hohem Ertrag',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.HIGH_YIELD_VAULT_DESCRIPTION':
-    'Verleiht an mehr Märkte, einige davon jünger. Höhere Sätze und mehr Risiko.',
+    'Verleiht an mehr Märkte, darunter auch jüngere. Höhere Rendite und mehr Risiko.',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.FRONTIER_HIGH_YIELD_VAULT_TITLE': 'Frontier-Vault',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.FRONTIER_HIGH_YIELD_VAULT_DESCRIPTION':
-    'Beteiligt sich an neuen Märkten. Die höchsten Sätze und das höchste Risiko.',
+    'Beteiligt sich an neuen Märkten. Die höchste Rendite und das höchste Risiko.',
   'TRANSACTION_DETAILS.TITLE': 'Beleg',
   'TRANSACTION_DETAILS.LOAD_FAILED': 'Dieser Beleg konnte nicht geladen werden',
   'TRANSACTION_DETAILS.NOT_FOUND':
@@ -207,8 +207,8 @@ export default {
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.FAILED': 'Fehlgeschlagen',
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.EXPIRED': 'Abgelaufen',
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.CANCELLED': 'Storniert',
-  'TRANSACTIONS.TITLES.BUY': '{{asset}} kaufen',
-  'TRANSACTIONS.TITLES.SELL': '{{asset}} verkaufen',
+  'TRANSACTIONS.TITLES.BUY': 'Kauf {{asset}}',
+  'TRANSACTIONS.TITLES.SELL': 'Verkauf {{asset}}',
   'TRANSACTIONS.TITLES.CONVERT': 'Tausch in {{asset}}',
   'TRANSACTIONS.TITLES.REBALANCE': '{{asset}}-Rebalancing',
   'TRANSACTIONS.TITLES.TRADE': 'Trade',

@@ -50,8 +50,7 @@ export default {
   'FUTURES.PRICE_PREDICTION.SUCCESS.SHOW_POSITION_SUBTITLE': 'Verfolge Gewinn und Verlust',
   'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_TITLE': 'Weitere Position öffnen',
   'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_SUBTITLE': 'Zurück zu den Märkten',
-  'EQUITIES.IPO.SUCCESS_HEADING_INTERPOLATED':
-    'Du hast für {{amount}} {{receiveAsset}} vorbestellt',
+  'EQUITIES.IPO.SUCCESS_HEADING_INTERPOLATED': 'Du hast {{receiveAsset}} für {{amount}} gezeichnet',
   'SUCCESS.SHEET.DEX.BUY.TITLE': 'Kauforder für {{asset}} über {{amount}} aufgegeben',
   'SUCCESS.SHEET.DEX.SELL.TITLE': 'Verkaufsorder für {{asset}} über {{amount}} aufgegeben',
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.TITLE': 'Order ansehen',
@@ -61,7 +60,7 @@ export default {
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_ALLOCATE': '{{amount}} werden gerade angelegt',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_DEALLOCATE': '{{amount}} werden gerade entnommen',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
-    'Das dauert länger als sonst. Es geht ohne dich weiter, du kannst die App also verlassen.',
+    'Das dauert länger als sonst. Es läuft im Hintergrund weiter, du kannst die App also schließen.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED':
     'Der Betrag bleibt bis {{date}} gesperrt und ist dann wieder in deinem Guthaben.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
