@@ -166,6 +166,9 @@ export const {
   useGetOrganizationUser,
 } = shared.bindQuery(shared.getOrganizationUser.declaration, 'stable');
 
+export const { createCalculateFundingFeesV1QueryOptions, calculateFundingFeesV1CacheKeys } =
+  shared.bindQuery(shared.calculateFundingFeesV1.declaration, 'stable');
+
 export const {
   listFundingAddressesV1,
   listFundingAddressesV1CacheKeys,

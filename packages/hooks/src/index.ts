@@ -25,6 +25,7 @@ export * from './useQueryResultOptimized';
 export * from './useRequiredContext';
 export * from './useRereadWhileShown';
 export * from './useStableResults';
+export * from './useStepBack';
 export * from './useTimedFlag';
 export * from './useUnmount';
 export * from './useVisibleEffect';

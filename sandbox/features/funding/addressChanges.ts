@@ -77,8 +77,7 @@ function readRequest(call: Change) {
 const isSameDestination = (one: Saved, other: Saved) =>
   one.method === other.method && isDeepStrictEqual(one.info, other.info);
 
-const nameTaken = () =>
-  new Refusal('Address name taken', { field: 'name', msg: 'You already use this name' });
+const nameTaken = () => new Refusal('Address name taken', { field: 'name', msg: 'Address exists' });
 
 const unknownAddress = () => new Refusal('Unknown address', { status: 404 });
 

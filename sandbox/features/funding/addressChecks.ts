@@ -46,8 +46,7 @@ export const findInvalidField = (
 export function requireAddressInfo(method: FundingMethod, given: Record<string, unknown>) {
   if (!method.fields) throw new Refusal('Invalid arguments', { field: 'method' });
   const field = findInvalidField(method, given);
-  if (field)
-    throw new Refusal('Invalid address', { field, msg: 'This isn’t valid. Check it for a typo.' });
+  if (field) throw new Refusal('Invalid address', { field, msg: `Malformed ${field}` });
   return Object.fromEntries(
     method.fields.filter(({ name }) => given[name]).map(({ name }) => [name, String(given[name])]),
   );

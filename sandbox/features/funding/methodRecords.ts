@@ -73,10 +73,15 @@ const toMethodV0 = (caller: Caller, method: FundingMethod): api.FundingMethodV0 
   ...method.record?.(caller),
 });
 
+function enrichmentOf(caller: Caller, method: FundingMethod) {
+  const { plaid_banks_info, miscellaneous } = method.information?.(caller)[0] ?? {};
+  return miscellaneous && { ...miscellaneous, bank_accounts: plaid_banks_info };
+}
+
 const toMethodV1 = (caller: Caller, method: FundingMethod): api.FundingMethodV1 => ({
   ...commonFieldsOf(caller, method),
   method_id: methodIdOf(method),
-  fsg_enrichment: method.information?.(caller)[0]?.plaid_banks_info,
+  fsg_enrichment: enrichmentOf(caller, method),
   asset: { name: method.asset.asset, class: method.asset.assetClass },
   type_name: typeOf(method),
   fee: { amount: fixedFeeOf(caller.world, method).toFixed() },

@@ -75,7 +75,7 @@ export const walletProofAnswers = [
 
     if (verification?.method === 'digital_signature') {
       if (!canSign(address) || !SIGNATURE.test(verification.signature))
-        throw new Refusal('Invalid signature', { msg: 'This signature doesn’t fit the address.' });
+        throw new Refusal('Invalid signature', { msg: 'Signature mismatch' });
     } else if (verification?.method === 'self_attestation') {
       const factors = factorsIn(call.customer, 'main');
       if (factors.length > 0) await checkProof(call, factors, call.body);

@@ -1,11 +1,11 @@
 import { METHOD_NAMES, type WithdrawalEntrypointPayload } from '@frontend/funding-sdk';
 import { applyServiceOverrides } from '@frontend/statsig';
 import { submitAddressVerification } from '@frontend/zweb-internal-handlers';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { addressOn, NETWORKS } from '../../../sandbox/features/funding/catalogue/networks';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { getCurrentRoute } from '../../base/navigation/navigationRef';
+import { getCurrentRoute, navigationRef } from '../../base/navigation/navigationRef';
 
 const sandbox = runSandbox();
 
@@ -98,10 +98,15 @@ test.each([
   },
 );
 
-test('field by field, a refused IBAN leads back to its step', async () => {
+test('field by field, back leads to the step before, and a refused IBAN to its own', async () => {
   await add({ asset: 'USD', method: METHOD_NAMES.BANK_TRANSFER_SWIFT });
   await screen.findByDisplayValue('Dana Marsh');
   await press('Continue');
+  await fill({ 'Bank name': 'Bank' });
+  act(() => navigationRef.current?.goBack());
+  await screen.findByDisplayValue('Dana Marsh');
+  await press('Continue');
+  await screen.findByDisplayValue('Bank');
   await fill({
     'Bank name': 'Bank',
     BIC: 'lstbde8l',
@@ -110,7 +115,7 @@ test('field by field, a refused IBAN leads back to its step', async () => {
   await press('Continue');
   await fill({ 'Name for this account': 'Abroad' });
   await press('Save');
-  await screen.findByText('This isn’t valid. Check it for a typo.');
+  await screen.findByText(/^Account number or IBAN isn’t valid/);
   screen.getByText('Enter the account’s details');
 });
 

@@ -10,6 +10,7 @@ import {
   useOneFundingInternal,
   useOneFundingScreenCommonCallbacks,
 } from '@frontend/funding-sdk';
+import { useStepBack } from '@frontend/hooks';
 import { type ComponentType, useState } from 'react';
 import type { OneFundingScreenParams } from '../provider/routes';
 import { ScreenLayoutMainLayer, ScreenLayoutSecondaryLayer } from '../ui-kit';
@@ -25,7 +26,9 @@ interface LayerProps {
 
 function Drawn({ Layer, useScreen }: LayerProps & { useScreen: ScreenHook }) {
   'use no memo';
-  return <Layer {...useScreen()} />;
+  const { onStepBack, ...props } = useScreen();
+  useStepBack({ onBack: onStepBack });
+  return <Layer {...props} onBack={onStepBack ?? props.onBack} />;
 }
 
 /** For a part of the flow that could not be fetched. */

@@ -158,7 +158,8 @@ export default {
   'Deposit.FlatDepositBankDetails.Fields.reference': 'Verwendungszweck',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsRequired':
     '{{fieldLabel}} ist erforderlich',
-  'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsInvalid': '{{fieldLabel}} ist ungültig',
+  'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsInvalid':
+    '{{fieldLabel}} ist ungültig. Prüfe, ob du dich vertippt hast.',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustBeAtLeastXDigits':
     '{{fieldLabel}} braucht mindestens {{minimum}} Ziffern',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustBeAtLeastXChars':
@@ -522,6 +523,7 @@ export default {
   'OneFunding.FxInstructions.TimeText': 'So lange dauert es meist.',
   'OneFunding.FxInstructions.Deposit.NoFeeTitle': 'Keine Gebühr',
   'OneFunding.FxInstructions.Deposit.NoFeeText': 'Alles, was du sendest, wird getauscht.',
+  'OneFunding.FxInstructions.Deposit.NoFeeOnTopTitle': 'Keine zusätzliche Gebühr',
   'OneFunding.FxInstructions.Deposit.FeeFirstFreeTitle': 'Deine erste Einzahlung ist kostenlos',
   'OneFunding.FxInstructions.Deposit.FeeFirstFreeText': 'Danach kostet jede {{fee}}.',
   'OneFunding.FxInstructions.Deposit.FeeTitle': 'Gebühr von {{fee}}',
@@ -883,6 +885,7 @@ export default {
   'OneFunding.TravelRule.SatoshiTest.ShowDetails': 'Angaben noch einmal zeigen',
   'OneFunding.TravelRule.SatoshiTest.Expired':
     'Die Zeit für den Test ist abgelaufen. Du kannst einen neuen starten.',
+  'OneFunding.TravelRule.Signature.Refused': 'Diese Signatur passt nicht zur Adresse.',
   'OneFunding.TravelRule.Signature.Step1Title': 'Kopiere die Nachricht',
   'OneFunding.TravelRule.Signature.Step1Text': 'Sie gilt für dein Konto und diese Adresse.',
   'OneFunding.TravelRule.Signature.Step2Title': 'Signiere sie in deiner Wallet',
@@ -1033,9 +1036,12 @@ export default {
   'OneFunding.Deposit.Staked.Title': 'Dein {{asset}} wird für dich gestakt',
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn stakt es, sobald es ankommt. Staking hat Risiken, und Erträge sind nicht garantiert. Du kannst es in deinen Auto-Earn-Einstellungen ausschalten.',
+  'OneFunding.WithdrawalHolds':
+    '{{amount}} aus letzten Einzahlungen können noch nicht ausgezahlt werden. Am {{date}} ist alles frei.',
   'OneFunding.OtherMethod': 'Andere Methode verwenden',
   'OneFunding.OtherAsset': 'Etwas anderes einzahlen',
   'OneFunding.NoFxRate': 'Der Wechselkurs konnte nicht geladen werden. Es wurde nichts gesendet.',
+  'OneFunding.FxMargin': 'Der Kurs enthält eine Marge von {{margin}}.',
   'OneFunding.NextFxRate': 'neuer Kurs in',
   'OneFunding.ShowInAsset': 'In {{asset}} anzeigen',
   'OneFunding.TravelRule.IntendedBeneficiary.Warning':

@@ -156,7 +156,8 @@ export default {
   'Deposit.FlatDepositBankDetails.Fields.reference': 'Referencia',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsRequired':
     '{{fieldLabel}}: es obligatorio',
-  'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsInvalid': '{{fieldLabel}}: no es válido',
+  'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsInvalid':
+    '{{fieldLabel}}: no es válido. Comprueba si hay algún error.',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustBeAtLeastXDigits':
     '{{fieldLabel}}: necesita al menos {{minimum}} cifras',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustBeAtLeastXChars':
@@ -519,6 +520,7 @@ export default {
   'OneFunding.FxInstructions.TimeText': 'Es lo que suele tardar.',
   'OneFunding.FxInstructions.Deposit.NoFeeTitle': 'Sin comisión',
   'OneFunding.FxInstructions.Deposit.NoFeeText': 'Se convierte todo lo que envías.',
+  'OneFunding.FxInstructions.Deposit.NoFeeOnTopTitle': 'Sin comisión adicional',
   'OneFunding.FxInstructions.Deposit.FeeFirstFreeTitle': 'Tu primer depósito es gratis',
   'OneFunding.FxInstructions.Deposit.FeeFirstFreeText': 'Después, cada uno cuesta {{fee}}.',
   'OneFunding.FxInstructions.Deposit.FeeTitle': 'Comisión de {{fee}}',
@@ -866,6 +868,7 @@ export default {
   'OneFunding.TravelRule.SatoshiTest.ShowDetails': 'Volver a mostrar los datos',
   'OneFunding.TravelRule.SatoshiTest.Expired':
     'Se ha acabado el tiempo de la prueba. Puedes empezar otra.',
+  'OneFunding.TravelRule.Signature.Refused': 'Esta firma no corresponde a la dirección.',
   'OneFunding.TravelRule.Signature.Step1Title': 'Copia el mensaje',
   'OneFunding.TravelRule.Signature.Step1Text': 'Está hecho para tu cuenta y esta dirección.',
   'OneFunding.TravelRule.Signature.Step2Title': 'Fírmalo en tu monedero',
@@ -1011,9 +1014,12 @@ export default {
   'OneFunding.Deposit.Staked.Title': 'Haremos staking de tu {{asset}} por ti',
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn lo pone en staking cuando llega. El staking tiene riesgos y las recompensas no están garantizadas. Puedes desactivarlo en los ajustes de Auto Earn.',
+  'OneFunding.WithdrawalHolds':
+    '{{amount}} de depósitos recientes aún no se pueden retirar. Todo estará disponible el {{date}}.',
   'OneFunding.OtherMethod': 'Usar otro método',
   'OneFunding.OtherAsset': 'Depositar otra cosa',
   'OneFunding.NoFxRate': 'No hemos podido cargar el tipo de cambio. No se ha enviado nada.',
+  'OneFunding.FxMargin': 'El tipo de cambio incluye un margen del {{margin}}.',
   'OneFunding.NextFxRate': 'nuevo tipo de cambio en',
   'OneFunding.ShowInAsset': 'Mostrar en {{asset}}',
   'OneFunding.TravelRule.IntendedBeneficiary.Warning':

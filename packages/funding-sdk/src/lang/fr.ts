@@ -158,7 +158,7 @@ export default {
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsRequired':
     '{{fieldLabel}} : obligatoire',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsInvalid':
-    '{{fieldLabel}} : saisie non valide',
+    '{{fieldLabel}} : saisie non valide. Vérifiez qu’il n’y a pas de faute de frappe.',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustBeAtLeastXDigits':
     '{{fieldLabel}} : au moins {{minimum}} chiffres',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustBeAtLeastXChars':
@@ -519,6 +519,7 @@ export default {
   'OneFunding.FxInstructions.TimeText': 'C’est le temps que cela prend en général.',
   'OneFunding.FxInstructions.Deposit.NoFeeTitle': 'Sans frais',
   'OneFunding.FxInstructions.Deposit.NoFeeText': 'Tout ce que vous envoyez est converti.',
+  'OneFunding.FxInstructions.Deposit.NoFeeOnTopTitle': 'Pas de frais en plus',
   'OneFunding.FxInstructions.Deposit.FeeFirstFreeTitle': 'Votre premier dépôt est gratuit',
   'OneFunding.FxInstructions.Deposit.FeeFirstFreeText': 'Ensuite, chacun coûte {{fee}}.',
   'OneFunding.FxInstructions.Deposit.FeeTitle': 'Frais de {{fee}}',
@@ -870,6 +871,7 @@ export default {
   'OneFunding.TravelRule.SatoshiTest.ShowDetails': 'Réafficher les détails',
   'OneFunding.TravelRule.SatoshiTest.Expired':
     'Le test a dépassé le délai. Vous pouvez en lancer un nouveau.',
+  'OneFunding.TravelRule.Signature.Refused': 'Cette signature ne correspond pas à l’adresse.',
   'OneFunding.TravelRule.Signature.Step1Title': 'Copiez le message',
   'OneFunding.TravelRule.Signature.Step1Text': 'Il est créé pour votre compte et cette adresse.',
   'OneFunding.TravelRule.Signature.Step2Title': 'Signez-le dans votre wallet',
@@ -1016,9 +1018,12 @@ export default {
   'OneFunding.Deposit.Staked.Title': 'Vos {{asset}} seront stakés pour vous',
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn les stake à leur arrivée. Le staking comporte des risques, et les récompenses ne sont pas garanties. Vous pouvez le désactiver dans vos réglages Auto Earn.',
+  'OneFunding.WithdrawalHolds':
+    '{{amount}} de dépôts récents ne peuvent pas encore être retirés. Tout sera disponible le {{date}}.',
   'OneFunding.OtherMethod': 'Utiliser une autre méthode',
   'OneFunding.OtherAsset': 'Déposer autre chose',
   'OneFunding.NoFxRate': 'Impossible de charger le taux de change. Rien n’a été envoyé.',
+  'OneFunding.FxMargin': 'Le taux de change comprend une marge de {{margin}}.',
   'OneFunding.NextFxRate': 'nouveau taux dans',
   'OneFunding.ShowInAsset': 'Afficher en {{asset}}',
   'OneFunding.TravelRule.IntendedBeneficiary.Warning':

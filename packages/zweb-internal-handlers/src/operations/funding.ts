@@ -7,6 +7,7 @@ import {
   fundingStatus,
   methodV0,
   methodV1,
+  transferFee,
   travelRuleEligibility,
 } from './fundingRecords';
 
@@ -245,7 +246,7 @@ export const {
     query: ['asset', 'amount', 'method_id', 'preferred_asset_name'],
     send: '2025',
     required: true,
-    select: selectData<unknown>,
+    select: dataOf(transferFee),
   },
   'preview',
 );

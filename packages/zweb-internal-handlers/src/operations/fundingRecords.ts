@@ -183,7 +183,10 @@ export const methodV0 = shape.record({
 export type FundingMethodV0 = TypeOf<typeof methodV0>;
 
 export const methodV1 = shape.record({
-  fsg_enrichment: trusted<PlaidBankInfo[]>(),
+  /** The customer's linked banks, or those beside what an information entry of the older API says. */
+  fsg_enrichment: trusted<
+    PlaidBankInfo[] | (FundingMethodMiscellaneous & { bank_accounts?: PlaidBankInfo[] })
+  >(),
   ...methodFields,
   method_id: shape.text,
   asset: shape.record({ name: shape.text, class: text }),
@@ -210,6 +213,14 @@ export const fundingLimits = shape.record({
   funding_limits: shape.conditional(dynamicLimits),
 });
 export type FundingLimitsRecord = TypeOf<typeof fundingLimits>;
+
+/** What an amount costs. `total` is all that moves, and `net` what arrives. */
+export const transferFee = shape.record({
+  fee: shape.amount,
+  net: shape.amount,
+  total: shape.amount,
+});
+export type TransferFee = TypeOf<typeof transferFee>;
 
 export const depositAddress = shape.record({
   address: shape.text,

@@ -1,11 +1,11 @@
 import { Actions, ErrorNotice, MainAction, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { useStepBack } from '@frontend/hooks';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { BorrowAmount } from '../amount/BorrowDefineView';
 import type { BorrowRange } from '../amount/useBorrowRange';
 import type { CollateralAssetChoice } from '../amount/useCollateralAssets';
 import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
-import { useStepBack } from '../useStepBack';
 import { waitForLoanMutationConsistency } from '../waitForLoanMutationConsistency';
 import { BorrowConfirmView } from './BorrowConfirmView';
 import { LoanMade, UnknownLoan } from './BorrowOutcome';

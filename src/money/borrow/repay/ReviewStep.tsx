@@ -16,6 +16,7 @@ import {
   Text,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useStepBack } from '@frontend/hooks';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { useLayoutEffect, useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
@@ -23,7 +24,6 @@ import { PriceHold, SuccessSheet, TradeCodeField } from '../../../trading/trade'
 
 import { SelectedAssetRow } from '../LoanCentre/SelectedAssetRow';
 import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
-import { useStepBack } from '../useStepBack';
 import { getRepayProblem } from './repayProblem';
 import type { LoanRepayBalanceOption } from './repayTypes';
 import { useTranslation } from './texts';

@@ -6,7 +6,9 @@ import {
   getFxBaseCurrency,
   useFundingSDKAssetsMapByParams,
   useStablecoinFlags,
+  WithdrawalHoldNotice,
 } from '@frontend/funding-sdk';
+import { usePortfolioDetailMap } from '@frontend/portfolio-sdk';
 import { type AssetEntry, normalizeAssetInfoData } from '@frontend/trade-foundation';
 import { StackActions } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
@@ -41,15 +43,20 @@ function ListHeader({ title }: { title: ReactNode }) {
   );
 }
 
-/** What the customer holds and has a way to withdraw, and the currencies that it can be sent as. */
+/**
+ * What the customer holds and has a way to withdraw, and the currencies that it can be sent as. What
+ * is all staked, in bundles or in orders can't leave before it is free.
+ */
 function useWithdrawableAssets(listed: readonly AssetEntry[]) {
   const { data, isLoading, isError, refetch } = useFundingSDKAssetsMapByParams({
     mode: FundingMode.Withdraw,
   });
   const flags = useStablecoinFlags();
+  const { portfolioDetailMap } = usePortfolioDetailMap().data;
   const all = [...(data?.values() ?? [])];
   const isHeld = (asset: string | undefined) =>
     Boolean(getBig(data?.get(asset ?? '')?.totalBalance)?.gt(0));
+  const isFree = (asset: string) => !getBig(portfolioDetailMap?.[asset]?.avail_trade)?.lte(0);
   const sourceOf = (asset: string) => (isHeld(asset) ? undefined : getFxBaseCurrency(asset, flags));
   const assets = all
     .filter(({ asset }) => isHeld(asset) || isHeld(sourceOf(asset)))
@@ -58,12 +65,18 @@ function useWithdrawableAssets(listed: readonly AssetEntry[]) {
         listed.find((each) => each.asset === asset) ??
         normalizeAssetInfoData(assetInfo.models.assetInfo),
     );
+  const lockedAssetsMap = Object.fromEntries(
+    assets.flatMap((entry) =>
+      isFree(sourceOf(entry.asset) ?? entry.asset) ? [] : [[entry.asset, entry]],
+    ),
+  );
   const hasNothing = assets.length === 0 && all.some((each) => each.totalBalance !== undefined);
   function retry() {
     for (const again of Object.values(refetch)) again();
   }
   return {
     assets,
+    lockedAssetsMap,
     sourceOf,
     hasNothing,
     isLoading: isLoading.ANY,
@@ -80,11 +93,11 @@ function AssetPicker({
   const navigation = useRootNavigation();
   const { startOneFunding } = useOneFundingExternal();
   const controls = useSearchControls();
-  const { assets, sourceOf, hasNothing, ...state } = useWithdrawableAssets(listed);
+  const { assets, lockedAssetsMap, sourceOf, hasNothing, ...state } = useWithdrawableAssets(listed);
   const sections = useAssetSections({
     assets,
     searchTerm: controls.searchTerm,
-    unavailableAssetsMap,
+    unavailableAssetsMap: { ...unavailableAssetsMap, ...lockedAssetsMap },
     comingSoonAssetsMap,
   });
 
@@ -112,12 +125,17 @@ function AssetPicker({
         empty={<StateMessage body={t('WITHDRAWALS.NO_BALANCE.TEXT')} />}
         header={
           <Layout gap={3}>
+            <WithdrawalHoldNotice />
             <FundingCMSMessages cmsKey="funding-withdraw" />
             <NDVCanadaInfoBanner />
           </Layout>
         }
         renderAsset={({ asset, asset_class }) => {
-          const row = { asset: { asset, asset_class }, onPress: () => pick(asset) };
+          const row = {
+            asset: { asset, asset_class },
+            disabled: asset in lockedAssetsMap,
+            onPress: () => pick(asset),
+          };
           const source = sourceOf(asset);
           return source ? (
             <AssetRow

@@ -289,3 +289,30 @@ test('a customer who holds nothing is led to a deposit', async () => {
   await screen.findByText(/nothing to withdraw yet/);
   await button('Deposit');
 });
+
+test('what is all in bundles is listed, but can’t be picked', async () => {
+  await renderRoute('Search', {
+    customer: 'history@vorlan.test',
+    params: { variant: 'withdraw' },
+  });
+  await screen.findByText('Unavailable');
+  const row = screen.getByText('Uniswap').closest('[role=button]');
+  expect(row?.getAttribute('aria-disabled')).toBe('true');
+});
+
+test('why a balance can’t leave yet is told in the picker and above the amount', async () => {
+  await backend.situations({ [customer]: ['withdrawalHolds'] });
+  await renderRoute('Search', { customer, params: { variant: 'withdraw' } });
+  const reason = /^\$62,500\.00 from recent deposits can’t be withdrawn yet/;
+  await screen.findByText(reason);
+  await press(/^US Dollar/);
+  await press(/^ACH/);
+  await screen.findByText(/^\$0(.00)? available$/);
+  await screen.findByText(reason);
+});
+
+test('an instant bank transfer is marked as new', async () => {
+  const entrypointDescriptor = { type: 'withdraw', payload: { asset: 'USD' } } as const;
+  await renderRoute('OneFunding', { customer, params: { entrypointDescriptor } });
+  await screen.findByText('New');
+});

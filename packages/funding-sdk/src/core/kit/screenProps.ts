@@ -15,6 +15,8 @@ export interface OneFundingScreenProps {
   /** The body shows the kit's own number keyboard. */
   hasVirtualKeyboard?: boolean;
   onBack?: () => void;
+  /** To the step before, where several share the screen. Every way back then leads there. */
+  onStepBack?: () => void;
   onClose?: () => void;
   onHelp?: () => void;
   bodyTopContent?: ReactNode;

@@ -129,7 +129,8 @@ export const fundingSDKTexts = defineTexts({
   'Deposit.FlatDepositBankDetails.Fields.transit': 'Transit number',
   'Deposit.FlatDepositBankDetails.Fields.reference': 'Reference',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsRequired': '{{fieldLabel}} is required',
-  'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsInvalid': '{{fieldLabel}} isn’t valid',
+  'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsInvalid':
+    '{{fieldLabel}} isn’t valid. Check it for a typo.',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustBeAtLeastXDigits':
     '{{fieldLabel}} needs at least {{minimum}} digits',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustBeAtLeastXChars':

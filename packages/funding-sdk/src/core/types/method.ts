@@ -18,7 +18,7 @@ import type { AsyncValue } from './results';
 export interface FundingMethodTexts {
   readonly displayName: string;
   readonly description?: string;
-  readonly feeEquationTag: string;
+  readonly feeEquationTag?: string;
   readonly minAmountTag: string;
   readonly maxAmountTag?: string;
   readonly maxRollingTag?: string;

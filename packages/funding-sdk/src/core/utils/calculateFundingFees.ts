@@ -1,4 +1,4 @@
-import type { WithdrawalFee } from '@frontend/zweb-internal-handlers';
+import type { TransferFee, WithdrawalFee } from '@frontend/zweb-internal-handlers';
 import Decimal from 'decimal.js';
 import type { FundingAmountType } from '../constants/feeModes';
 import type { FundingFlowKey } from '../constants/fundingFlowKey';
@@ -11,6 +11,7 @@ import type {
 } from '../types';
 import { chargeFee } from './chargeFee';
 import { getMethodFees } from './methodFees';
+import { v1Helpers } from './v1Helpers';
 import { getBig } from './values';
 
 /** Twenty digits are too few for a large amount of a coin with eighteen places. */
@@ -69,6 +70,12 @@ export interface WithdrawalFeeQuery {
   fee_token?: boolean;
 }
 
+export interface DepositFeeQuery {
+  asset: string;
+  amount: string;
+  method_id: string;
+}
+
 export interface FundingFeesInputs extends StaticFeeInputs {
   userInputs: FundingSDKPublicState;
   asset: string;
@@ -79,38 +86,52 @@ export interface FundingFeesInputs extends StaticFeeInputs {
   maxAmount?: number;
   minAmount?: number;
   fetchWithdrawalFees?: (query: WithdrawalFeeQuery) => Promise<WithdrawalFee | undefined>;
+  fetchDepositFees?: (query: DepositFeeQuery) => Promise<TransferFee | undefined>;
   sendFeeToken?: boolean;
   translateFn?: TranslateFn;
 }
 
+type Quote = () => Promise<WithdrawalFee | undefined>;
+
+/** Nothing where the method's record tells the whole fee. */
+function toQuote(inputs: FundingFeesInputs, amount: string): Quote | undefined {
+  const { mode, asset, methodModel, isFiat, fetchWithdrawalFees, fetchDepositFees } = inputs;
+  if (mode === 'withdraw') {
+    return (
+      fetchWithdrawalFees &&
+      (() =>
+        fetchWithdrawalFees({
+          asset,
+          asset_class: inputs.assetClass,
+          method: methodModel.name,
+          amount,
+          amount_type: inputs.inputAmountType === 'Net' ? 'net' : 'total',
+          fee_token: inputs.sendFeeToken,
+        }))
+    );
+  }
+  // A record of the newer API says nothing of a fee in per cent.
+  const method_id = v1Helpers.getMethodId(methodModel);
+  if (!method_id || !isFiat || !fetchDepositFees) return undefined;
+  return () => fetchDepositFees({ asset, amount, method_id });
+}
+
 /**
- * A withdrawal that could be sent gets the backend's own quote, and fails without it: an estimate
- * must not reach a confirmation. Any other amount gets the fee of the method's record.
+ * An amount that could be moved gets the backend's own quote wherever there is one, and fails without
+ * it: an estimate must not reach a confirmation. Any other gets the fee of the method's record.
  */
 export async function calculateFundingFees(
   inputs: FundingFeesInputs,
 ): Promise<FundingCalculatedFees> {
-  const {
-    mode,
-    staticOnly,
-    fetchWithdrawalFees,
-    minAmount = 0,
-    maxAmount = Number.POSITIVE_INFINITY,
-  } = inputs;
+  const { staticOnly, minAmount = 0, maxAmount = Number.POSITIVE_INFINITY } = inputs;
   const estimate = calculateStaticFees(inputs.userInputs.inputAmount, inputs);
   const amount = new Exact(estimate.inputAmount);
   const canBeSent = amount.gt(0) && amount.gte(minAmount) && amount.lte(maxAmount);
-  if (mode !== 'withdraw' || staticOnly || !fetchWithdrawalFees || !canBeSent) return estimate;
+  const askForQuote = staticOnly || !canBeSent ? undefined : toQuote(inputs, estimate.inputAmount);
+  if (!askForQuote) return estimate;
 
-  const quote = await fetchWithdrawalFees({
-    asset: inputs.asset,
-    asset_class: inputs.assetClass,
-    method: inputs.methodModel.name,
-    amount: estimate.inputAmount,
-    amount_type: inputs.inputAmountType === 'Net' ? 'net' : 'total',
-    fee_token: inputs.sendFeeToken,
-  });
-  if (!quote) throw new Error('The withdrawal fee was not quoted');
+  const quote = await askForQuote();
+  if (!quote) throw new Error('The fee was not quoted');
   const isAsEstimated = new Exact(quote.fee).eq(estimate.feeAmount);
   return {
     inputAmount: estimate.inputAmount,

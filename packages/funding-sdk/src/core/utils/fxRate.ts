@@ -56,6 +56,16 @@ export const getFxPrice = (
 ): string | undefined => (mode === FundingMode.Withdraw ? rate?.fx_ask : rate?.fx_bid);
 
 /**
+ * What lies between the market's price and the one that is charged, as a share of it: the two
+ * directions' prices stand as far from it. Nothing where a rate has but one.
+ */
+export function getFxMargin(rate: FundingFxRate | undefined): number | undefined {
+  const [bid, ask] = [getBig(rate?.fx_bid), getBig(rate?.fx_ask)];
+  if (!bid?.gt(0) || !ask?.gt(0) || bid.lte(ask)) return undefined;
+  return bid.minus(ask).div(bid.plus(ask)).toNumber();
+}
+
+/**
  * Whether a deposit brings what its rate says. Its fee may be taken off, and a later rate may have
  * moved a little.
  */

@@ -166,6 +166,8 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
     get feeEquationTag() {
       if (inputs.methodName === METHOD_NAMES.MONEYGRAM) return t('Common.Fees.FeeAndTaxesApply');
       const equation = this.feeEquation;
+      // A record of the newer API would say nothing of a fee in per cent.
+      if (!equation && isFiat && v1Helpers.isMethodV1(methodModel)) return undefined;
       if (!equation) return t('Common.Fees.NoFee');
       const maxFee = getMaxFee({ methodModel, formatter: formatFee });
       return maxFee

@@ -126,7 +126,7 @@ describe('the texts of a field', () => {
       { code: 'custom', params: { customCode: 'Unknown' } },
       'This isn’t an address on the network you chose',
     ],
-    ['novel', 'string', { code: 'custom' }, 'novel isn’t valid'],
+    ['novel', 'string', { code: 'custom' }, 'novel isn’t valid. Check it for a typo.'],
   ])('%s (%s) with %j', (field, type, validationIssue, expected) => {
     const variables = getFieldI18nVars(buildMethod({ asset: 'BTC', name: 'Bitcoin' }), field);
     const { key, values } = getFieldErrorI18nKey(

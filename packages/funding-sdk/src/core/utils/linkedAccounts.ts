@@ -15,8 +15,14 @@ export const getMethodFirstInfoItem = (
 ): FundingMethodInformation | undefined =>
   method && v1Helpers.asMethodV0(getMethodModel(method))?.information?.[0];
 
-const getMiscellaneous = (method: MethodOrModel | undefined) =>
-  getMethodFirstInfoItem(method)?.miscellaneous;
+/** In a record of the newer API, its enrichment stands in for the first entry's extras. */
+export function getMiscellaneous(
+  method: MethodOrModel | undefined,
+): FundingMethodMiscellaneous | undefined {
+  const model = method && getMethodModel(method);
+  if (!v1Helpers.isMethodV1(model)) return getMethodFirstInfoItem(method)?.miscellaneous;
+  return Array.isArray(model.fsg_enrichment) ? undefined : model.fsg_enrichment;
+}
 
 export const selectPayPalAccounts = (
   method: MethodOrModel | undefined,

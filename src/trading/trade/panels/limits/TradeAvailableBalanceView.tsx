@@ -6,10 +6,14 @@ import { usePortfolioAssetDetail } from '../../../../markets/markets';
 import { LimitTable } from './LimitTable';
 import { useTranslation } from './texts';
 
+/** The portfolio lists only what is held. */
+const NOTHING = { total_cash_balance: 0, avail_trade: '0' };
+
 export function TradeAvailableBalanceView() {
   const { t } = useTranslation();
   const { assetName, assetClass } = useRouteParams<'AvailableBalance'>();
-  const { data: entry } = usePortfolioAssetDetail({ asset: assetName, assetClass });
+  const { data, isSuccess } = usePortfolioAssetDetail({ asset: assetName, assetClass });
+  const entry = data ?? (isSuccess ? NOTHING : undefined);
   const format = useAssetFormatter(assetName);
   const total = parseDecimal(entry?.total_cash_balance);
   const available = parseDecimal(entry?.avail_trade);

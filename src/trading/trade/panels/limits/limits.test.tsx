@@ -13,6 +13,11 @@ test.each([
     { assetName: 'BTC', assetClass: 'currency' },
     /Total([\d.]+)\sBTCOn hold0.00\sBTCAvailable\1/,
   ],
+  [
+    'AvailableBalance',
+    { assetName: 'XRP', assetClass: 'currency' },
+    /Total0.00\sXRPOn hold0.00\sXRPAvailable0.00\sXRP/,
+  ],
   ['PtlMaximumLimit', { type: 'convert' }, /The most you can sell at once/],
   ['AvailableToTradePanel', { variant: 'loan' }, /secures your loans/],
   ['GenericPtlErrorPanel', undefined, /place your order on our website\./],

@@ -4,7 +4,12 @@ import { parseNumber } from '../../../core/utils';
 export interface AssetListRow {
   sdkAsset: FundingSDKAsset;
   /** Decimal texts; absent where the customer holds none. */
-  portfolioDetail: { balance?: string; value?: string };
+  portfolioDetail: {
+    balance?: string;
+    value?: string;
+    /** What is neither locked, nor in a bundle, nor promised to an order. */
+    available?: string;
+  };
 }
 
 export function sortFnForPrimitive<Value extends number | string | boolean>(

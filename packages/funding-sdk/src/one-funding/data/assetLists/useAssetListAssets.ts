@@ -24,7 +24,11 @@ export function useAssetListAssets(filter?: 'crypto' | 'fiat') {
         const held = portfolioDetailMap[sdkAsset.asset];
         return {
           sdkAsset,
-          portfolioDetail: { balance: held?.cash_balance, value: held?.cash_value },
+          portfolioDetail: {
+            balance: held?.cash_balance,
+            value: held?.cash_value,
+            available: held?.avail_trade ?? held?.cash_balance,
+          },
         };
       })
       .sort(sortFnForAssetSearchList);

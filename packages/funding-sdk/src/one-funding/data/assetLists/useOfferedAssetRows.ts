@@ -26,7 +26,7 @@ export function useOfferedAssetRows(mode: FundingMode): AssetListRow[] | undefin
     ({ sdkAsset: { isFiat, isFxAsset, noOfMethods }, portfolioDetail }) =>
       noOfMethods > 0 &&
       entry !== (isFiat ? 'withdrawCrypto' : 'withdrawFiat') &&
-      (!needsBalance || isFxAsset || getBig(portfolioDetail.balance)?.gt(0)),
+      (!needsBalance || isFxAsset || getBig(portfolioDetail.available)?.gt(0)),
   );
   if (mode === FundingMode.Withdraw) return offered;
   // Who holds nothing yet has money at home, which ranks below every coin.

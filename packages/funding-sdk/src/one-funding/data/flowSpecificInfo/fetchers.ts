@@ -1,7 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
-import type { FxRateParams } from '../../../core/utils';
-import { createGetWithdrawalFeeQueryOptions, type getWithdrawalFee } from '../../../operations';
+import type { DepositFeeQuery, FxRateParams } from '../../../core/utils';
+import {
+  createCalculateFundingFeesV1QueryOptions,
+  createGetWithdrawalFeeQueryOptions,
+  type getWithdrawalFee,
+} from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { useAccountId, withAccountId } from '../account/useAccountId';
 import { getFxRateOptions } from '../fxRate/getFxRateOptions';
@@ -21,6 +25,19 @@ export function useFetchWithdrawalFees() {
       return (await awaitQuery(queryClient, options, { acceptStale: true })).data;
     },
     [queryClient, accountId],
+  );
+}
+
+export function useFetchDepositFees() {
+  const queryClient = useQueryClient();
+  return useCallback(
+    async (query: DepositFeeQuery) => {
+      const options = createCalculateFundingFeesV1QueryOptions({
+        params: { query, options: requestOptions },
+      });
+      return (await awaitQuery(queryClient, options, { acceptStale: true })).data;
+    },
+    [queryClient],
   );
 }
 

@@ -9,6 +9,7 @@ import {
   fundingSDKInstantDepositHelpers,
   getIsMaxAccountLimitsReached,
   getMethodFirstInfoItem,
+  getMiscellaneous,
   isDepositMethod,
   isDepositSDKMethod,
   parseFundingMethodName,
@@ -43,7 +44,7 @@ export function getFlowSpecificInfoForStandardCryptoDeposit({ sdkMethod }: Sourc
 }
 
 function isMaxAccountLimitsReachedFor(sdkMethod: FundingSDKMethod) {
-  const miscellaneous = getMethodFirstInfoItem(sdkMethod)?.miscellaneous;
+  const miscellaneous = getMiscellaneous(sdkMethod);
   return miscellaneous && getIsMaxAccountLimitsReached(miscellaneous);
 }
 

@@ -22,6 +22,7 @@ interface FeeSources {
   calculatedLimits: FundingMaxMinLimits | undefined;
   userInputs: FundingSDKPublicState;
   fetchWithdrawalFees: FundingFeesInputs['fetchWithdrawalFees'];
+  fetchDepositFees?: FundingFeesInputs['fetchDepositFees'];
   translateFn: TranslateFn;
 }
 
@@ -31,6 +32,7 @@ export function useCalculatedFees({
   calculatedLimits,
   userInputs,
   fetchWithdrawalFees,
+  fetchDepositFees,
   translateFn,
 }: FeeSources) {
   const { maxAmount, minAmount } = calculatedLimits ?? {};
@@ -52,6 +54,7 @@ export function useCalculatedFees({
       maxAmount,
       minAmount,
       fetchWithdrawalFees,
+      fetchDepositFees,
       sendFeeToken: true,
       translateFn,
     });
@@ -65,6 +68,7 @@ export function useCalculatedFees({
     maxAmount,
     minAmount,
     fetchWithdrawalFees,
+    fetchDepositFees,
     translateFn,
   ]);
   return useAsyncValue(compute, sdkMethod !== undefined, !useIsMethodChanged(sdkMethod));

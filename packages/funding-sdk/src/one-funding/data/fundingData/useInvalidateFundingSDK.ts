@@ -39,7 +39,7 @@ const MOVEMENTS = [
 
 const TRAVEL_RULE = [api.getTravelRuleEligibilityCacheKeys()];
 
-const FEES = [api.getWithdrawalFeeCacheKeys()];
+const FEES = [api.getWithdrawalFeeCacheKeys(), api.calculateFundingFeesV1CacheKeys()];
 
 /** The keys of each scope, as a money action's `refreshes` takes them. */
 export const FUNDING_QUERY_KEYS = {

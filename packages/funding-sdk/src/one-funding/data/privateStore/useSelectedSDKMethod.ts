@@ -17,7 +17,7 @@ import {
   selectPlaidBanksInfo,
 } from '../../../core/utils';
 import { useFundingSDKContext } from '../../context';
-import { useFetchWithdrawalFees } from '../flowSpecificInfo/fetchers';
+import { useFetchDepositFees, useFetchWithdrawalFees } from '../flowSpecificInfo/fetchers';
 import { withFlowSpecificInfo } from '../flowSpecificInfo/flowSpecificInfo';
 import { getQueryResultOptimizedFromAsyncValue } from '../flowSpecificInfo/useAsyncValue';
 import {
@@ -136,6 +136,7 @@ export function useSelectedSDKMethod(
     calculatedLimits: calculatedLimits.data,
     userInputs,
     fetchWithdrawalFees,
+    fetchDepositFees: useFetchDepositFees(),
     translateFn,
   });
   const calculatedFeesFx = useCalculatedFeesFx(sdkMethod, calculatedFees);

@@ -63,7 +63,10 @@ async function getAutoSelection(store: FundingSDKPrivateStore, setState: SDKStat
   const loaded = await setState(choose(sdkAsset), {
     resolveWhen: ({ sdkQueries }) => !sdkQueries.isLoading.ANY,
   });
-  const lastUsed = getFiatAssetAndMethodFromLastUsed(loaded, sdkAsset.asset);
+  const lastUsed = getFiatAssetAndMethodFromLastUsed(
+    { ...loaded, sdkAssetsMapV0: loaded.sdkAssetsMapV0 ?? loaded.sdkAssetsMap },
+    sdkAsset.asset,
+  );
   const method = loaded.lastUsedSDKMethodName ? lastUsed?.method : (preferred ?? lastUsed)?.method;
   return method ? { method } : {};
 }

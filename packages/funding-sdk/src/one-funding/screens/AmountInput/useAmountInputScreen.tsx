@@ -1,6 +1,6 @@
 import { useLatestDefinedValue } from '@frontend/hooks';
 import type { Translate } from '@frontend/monorepo-intl-legacy';
-import { FundingFlowKey } from '../../../core/constants';
+import { FundingFlowKey, FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { normalizeOneFundingAssetName } from '../../../core/utils';
 import {
@@ -16,6 +16,7 @@ import {
   useLoadingScreenProps,
   useOneFundingScreenCommonCallbacks,
   useOtherWaysAboveKeypad,
+  WithdrawalHoldNotice,
 } from '../shared';
 import { ExchangeRateCaption, useRenderAmountInput, useRenderKeyboard } from './amountFields';
 import { FeeCaption, LimitInfo, TravelRuleVerificationNotification } from './pieces';
@@ -84,6 +85,10 @@ export function useAmountInputScreen(
   ) : (
     warningContent
   );
+  // A withdrawal's own limits have other reasons.
+  const isCutByHolds =
+    mode === FundingMode.Withdraw &&
+    sdkMethod.calculatedLimits?.data?.maxAmountCapReason?.key === 'maxAmountFromLimit';
   const verification = isUnderTravelRule(sdkMethod) && isVerifying;
   return {
     ...callbacks,
@@ -94,8 +99,9 @@ export function useAmountInputScreen(
     title: t(`OneFunding.AmountInput.Title.${mode}`, {
       asset: normalizeOneFundingAssetName(asset),
     }),
-    bodyTopContent: (warning || verification || otherWays) && (
+    bodyTopContent: (warning || verification || isCutByHolds || otherWays) && (
       <>
+        {isCutByHolds && <WithdrawalHoldNotice />}
         {warning}
         {verification && <TravelRuleVerificationNotification />}
         {otherWays}

@@ -5,8 +5,9 @@ import type { InstructionItem, OneFundingScreenProps } from '../../../core/kit';
 import { normalizeOneFundingAssetName } from '../../../core/utils';
 import { useOneFundingDepComponents } from '../../context';
 import { useFxBaseCurrency } from '../../data/fxRate/useFxBaseCurrency';
+import { useFxRateOfMethod } from '../../data/fxRate/useFxRate';
 import { useDepositFrame } from '../deposits';
-import { OtherWays } from '../shared';
+import { OtherWays, useFxMarginText } from '../shared';
 import { useDisclaimerTextOfPayAmigo } from './notes';
 import { useTranslation } from './texts';
 
@@ -59,6 +60,7 @@ export function useFxMethodInstructionsScreen(): OneFundingScreenProps {
   const { Text } = useOneFundingDepComponents();
   const { method, asset, loading, instructions } = useDepositFrame();
   const base = normalizeOneFundingAssetName(useFxBaseCurrency(method?.asset) ?? asset);
+  const margin = useFxMarginText(useFxRateOfMethod(method).data);
   const disclaimer = useDisclaimerTextOfPayAmigo();
   if (!method) return loading;
 
@@ -83,12 +85,20 @@ export function useFxMethodInstructionsScreen(): OneFundingScreenProps {
           text: t('OneFunding.FxInstructions.TimeText'),
         }
       : undefined,
-    buildFeeItem(t, {
-      isWithdrawal,
-      hasFee: fees.hasAnyFees,
-      isFirstDepositFree: fees.isFirstTransactionFree,
-      fee: texts.feeEquation,
-    }),
+    buildFeeItem(
+      t,
+      {
+        isWithdrawal,
+        hasFee: fees.hasAnyFees,
+        isFirstDepositFree: fees.isFirstTransactionFree,
+        fee: texts.feeEquation,
+      },
+      {
+        depositNoFeeOverride: margin
+          ? { title: t(`${DEPOSIT}.NoFeeOnTopTitle`), text: margin }
+          : undefined,
+      },
+    ),
   ];
   const screen = instructions(
     'methodInstructions',

@@ -127,8 +127,12 @@ export function getDepositLimits(
       .join();
   const ofRails = RAILS.flatMap(([railKey, find]): [RailKey, LimitsByPeriod][] => {
     const method = find(methods, currency);
-    const own = method && orInDollars(getCurrencyAndLimits(railKey, currency, method), [method]);
-    return own && figuresOf(own) !== figuresOf(total) ? [[railKey, own]] : [];
+    if (!method) return [];
+    const own = orInDollars(getCurrencyAndLimits(railKey, currency, method), [method]);
+    // One limit may be told in the currency and in dollars.
+    const inCurrency = calculateTotalCashDepositLimits([method], currency);
+    const isShared = [own, inCurrency].some((each) => figuresOf(each) === figuresOf(total));
+    return isShared ? [] : [[railKey, own]];
   });
   return [['cashDeposit', total], ...ofRails];
 }

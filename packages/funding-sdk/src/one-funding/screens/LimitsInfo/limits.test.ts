@@ -57,6 +57,18 @@ test('a rail is listed only where its limits are its own, and a wire in US dolla
     ['cashDeposit', { currencyAsset: 'EUR' }],
     ['wireDeposit', { currencyAsset: 'USD' }],
   ]);
+  const inDollars = { [DAY]: { maximum: '1100', used: '0' } };
+  const inBoth = {
+    funding_limits: [
+      { limit_type: 'amount', limits },
+      { limit_type: 'equiv_amount', limits: inDollars },
+    ],
+  };
+  const alike = new Map([
+    [METHOD_NAMES.BANKING_CIRCLE_SEPA, inBoth],
+    [METHOD_NAMES.BANK_TRANSFER_SWIFT, inBoth],
+  ]);
+  expect(getDepositLimits(alike, 'EUR').map(([railKey]) => railKey)).toEqual(['cashDeposit']);
   expect(
     findEasyBankTransferMethod(new Map([[METHOD_NAMES.IVY_DEPOSIT, 1]]), 'GBP'),
   ).toBeUndefined();

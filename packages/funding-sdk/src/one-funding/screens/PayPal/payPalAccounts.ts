@@ -1,6 +1,6 @@
-import { selectResult } from '@frontend/zweb-internal-handlers';
+import { type PayPalAccount, selectResult } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
-import { getMethodFirstInfoItem } from '../../../core/utils';
+import { getMiscellaneous } from '../../../core/utils';
 import { directFundingInitializeAccount } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import {
@@ -9,18 +9,25 @@ import {
   useOneFundingDepHooks,
 } from '../../context';
 
-/** The chosen account is the first, until the customer chooses another. */
+/**
+ * The chosen account is the first, until the customer chooses another. One that was just linked may
+ * not be listed yet.
+ */
 export function usePayPalAccounts() {
   const sdkMethod = useFundingSelectedSDKMethod();
   const [accountId] = useFundingSDKFlowSpecificState('PayPalDeposit', 'accountId');
   const info = sdkMethod?.flowSpecificInfo.PayPalDeposit;
   const accounts = info?.accounts?.filter(({ status }) => status === 'active') ?? [];
+  const chosen: Partial<PayPalAccount> | undefined =
+    accounts.find((each) => each.account_id === accountId) ??
+    accounts[0] ??
+    (accountId ? { account_id: accountId } : undefined);
   return {
     sdkMethod,
     accounts,
     reference: { asset: sdkMethod?.asset ?? '', method: sdkMethod?.name ?? '' },
-    chosen: accounts.find((each) => each.account_id === accountId) ?? accounts[0],
-    holdDays: getMethodFirstInfoItem(sdkMethod)?.miscellaneous?.dynamic_withdrawal_hold_days,
+    chosen,
+    holdDays: getMiscellaneous(sdkMethod)?.dynamic_withdrawal_hold_days,
     isFull: Boolean(info?.isMaxAccountLimitsReached),
   };
 }

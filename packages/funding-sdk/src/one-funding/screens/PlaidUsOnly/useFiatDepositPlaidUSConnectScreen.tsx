@@ -7,7 +7,7 @@ import { useState } from 'react';
 import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKMethod, PlaidBankInfo } from '../../../core/types';
-import { getIsMaxAccountLimitsReached, getMethodFirstInfoItem } from '../../../core/utils';
+import { getIsMaxAccountLimitsReached, getMiscellaneous } from '../../../core/utils';
 import { createPlaidLinkToken, exchangePlaidPublicToken } from '../../../operations';
 import { requestOptions as options } from '../../../requestOptions';
 import {
@@ -97,8 +97,7 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
     }
   }
 
-  const isFull =
-    !isExecuting && getIsMaxAccountLimitsReached(getMethodFirstInfoItem(sdkMethod)?.miscellaneous);
+  const isFull = !isExecuting && getIsMaxAccountLimitsReached(getMiscellaneous(sdkMethod));
   const forNewBank = isFull ? 'full' : 'new';
   const topic = renewed ? 'renewal' : forNewBank;
   return {

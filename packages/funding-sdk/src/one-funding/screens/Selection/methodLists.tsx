@@ -1,7 +1,8 @@
 import { FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import type { FundingSDKGroupedListItems } from '../../../core/types';
+import type { FundingSDKGroupedListItems, FundingSDKListItem } from '../../../core/types';
 import {
+  fundingSDKListItemHelpers,
   getFundingSDKGroupedListItemsForAllMethodsFlat,
   getFundingSDKGroupedListItemsForFiatNetworksOfTransferTypeGroupedByGeo,
   getFundingSDKGroupedListItemsForManualTransferMethods,
@@ -16,6 +17,8 @@ import {
   useIsFocused,
   useOneFundingDepComponents,
 } from '../../context';
+import { markRecommendedSDKListItemViaPredicates } from '../../data/selection/listItemTags';
+import { selectionTexts } from '../../data/selection/texts';
 import {
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
@@ -62,10 +65,23 @@ export function useCryptoMethodSelectionScreen() {
   );
 }
 
-export const useFiatMethodSelectionScreen = () =>
-  useListScreen(
-    useFundingSDKGroupedListItems('FiatMethodsOrTransferTypesWithRecommendation', useIsFocused()),
+const isNew = (item: FundingSDKListItem) =>
+  fundingSDKListItemHelpers.getFirstSDKMethod(item)?.flowKey === 'PlaidUSWithdrawalRTP';
+
+export function useFiatMethodSelectionScreen() {
+  const { t } = selectionTexts.useTranslation();
+  const groups = useFundingSDKGroupedListItems(
+    'FiatMethodsOrTransferTypesWithRecommendation',
+    useIsFocused(),
   );
+  // The group's title says already what is recommended.
+  return useListScreen(
+    groups.map((group) => ({
+      ...group,
+      items: markRecommendedSDKListItemViaPredicates(group.items, t, [isNew]),
+    })),
+  );
+}
 
 export function useFiatTransferMethodSelectionScreen() {
   const { t } = useFundingSDKTranslation();

@@ -95,7 +95,9 @@ export function useTravelRuleSignatureVerificationMessageSigningScreen(): OneFun
   const message = useSignatureMessage(address);
   const finishOnTheWeb = useFinishOnTheWeb(address);
   const proof = useMutation(createZwebMutationOptions.submitAddressVerification(useQueryClient()));
-  const { onAnswer, onError } = useProofOutcome();
+  const { onAnswer, onError } = useProofOutcome({
+    refusal: t('OneFunding.TravelRule.Signature.Refused'),
+  });
   const { withMutex, isExecuting } = useAsyncMutex();
   const [signature, setSignature] = useState('');
 

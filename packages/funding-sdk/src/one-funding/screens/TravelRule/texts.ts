@@ -67,6 +67,7 @@ export const { useTranslation } = defineTexts(
     'OneFunding.TravelRule.SatoshiTest.Expired':
       'The test ran out of time. You can start a new one.',
 
+    'OneFunding.TravelRule.Signature.Refused': 'This signature doesn’t fit the address.',
     'OneFunding.TravelRule.Signature.Step1Title': 'Copy the message',
     'OneFunding.TravelRule.Signature.Step1Text': 'It is made for your account and this address.',
     'OneFunding.TravelRule.Signature.Step2Title': 'Sign it in your wallet',

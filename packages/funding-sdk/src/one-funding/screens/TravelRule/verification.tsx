@@ -12,24 +12,24 @@ export const useSubmitTravelRuleSelfAttestation = () =>
 export const useInitiateTravelRuleSatoshiTest = () =>
   useMutation(createZwebMutationOptions.initiateTravelRuleSatoshiTest(useQueryClient()));
 
-/** What a proof's answer leads to. Anything but an acceptance keeps the customer where they are. */
-export function useProofOutcome() {
+/**
+ * What a proof's answer leads to. Anything but an acceptance keeps the customer where they are, and
+ * `refusal` may say more closely what wasn't accepted.
+ */
+export function useProofOutcome({ refusal }: { refusal?: string } = {}) {
   const { t } = useTranslation();
   const send = useOneFundingSend();
   const notify = useOneFundingDepHooks().useNotification();
+  const refused = refusal ?? t('OneFunding.TravelRule.Common.NotAccepted');
   return {
     onAnswer: (isAccepted: boolean | undefined) =>
-      isAccepted
-        ? send({ type: 'SUCCESS' })
-        : notify({ tone: 'negative', text: t('OneFunding.TravelRule.Common.NotAccepted') }),
-    onError: (error: unknown) =>
-      notify({
-        tone: 'negative',
-        text:
-          error instanceof UnknownOutcomeError
-            ? t('COMMON.OUTCOME_UNKNOWN')
-            : (getFirstZwebError(error)?.msg ?? t('OneFunding.TravelRule.Common.Failed')),
-      }),
+      isAccepted ? send({ type: 'SUCCESS' }) : notify({ tone: 'negative', text: refused }),
+    onError(error: unknown) {
+      const failed = t('OneFunding.TravelRule.Common.Failed');
+      const isUnknown = error instanceof UnknownOutcomeError;
+      const ending = getFirstZwebError(error) ? refused : failed;
+      notify({ tone: 'negative', text: isUnknown ? t('COMMON.OUTCOME_UNKNOWN') : ending });
+    },
   };
 }
 

@@ -33,7 +33,6 @@ function getStepOf(fieldName: string): SequenceState<FieldGroup> {
 export function useFiatWithdrawalEnterAccountDetailsFieldByFieldFormScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { Card, Layout, Text } = useOneFundingDepComponents();
-  const common = useOneFundingScreenCommonCallbacks();
   const { sdkMethod, fields } = useNewAccountFields();
   const saving = useAddressSaving(sdkMethod);
   const [step, setStep] = useState(FIRST_STEP);
@@ -63,8 +62,8 @@ export function useFiatWithdrawalEnterAccountDetailsFieldByFieldFormScreen(): On
   const inputs = useRenderFundingInputFormFields(asked, form);
   const previous = getPrev(step);
   return {
-    ...common,
-    onBack: previous ? () => setStep(previous) : common.onBack,
+    ...useOneFundingScreenCommonCallbacks(),
+    onStepBack: previous && (() => setStep(previous)),
     hasInputs: true,
     title: t('OneFunding.Addresses.Add_fiat'),
     bodyMiddleContent: (

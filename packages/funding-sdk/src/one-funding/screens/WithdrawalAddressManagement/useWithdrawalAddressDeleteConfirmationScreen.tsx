@@ -8,7 +8,6 @@ import {
 } from '../../context';
 import { createZwebMutationOptions } from '../../data/fundingData/createZwebMutationOptions';
 import { useOneFundingSend, useRemovalScreen } from '../shared';
-import { getErrorMessage } from './saving/submitWithdrawalAddress';
 import { useTranslation } from './texts';
 
 export function useWithdrawalAddressDeleteConfirmationScreen(): OneFundingScreenProps {
@@ -44,7 +43,7 @@ export function useWithdrawalAddressDeleteConfirmationScreen(): OneFundingScreen
         </Layout>
       ),
       buttonText: t('OneFunding.Addresses.Delete'),
-      describeFailure: (error) => getErrorMessage(error) || t('OneFunding.Fail.SomethingWentWrong'),
+      describeFailure: () => t('OneFunding.Fail.SomethingWentWrong'),
       remove: () =>
         deletion
           .mutateAsync({ path: { id: name }, query: { asset, method: methodName } })

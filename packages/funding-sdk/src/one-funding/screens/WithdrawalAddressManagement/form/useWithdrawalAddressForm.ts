@@ -102,17 +102,20 @@ export function useWithdrawalAddressForm({
   });
 
   /** Marks a field that the backend finds wrong; false where the form has none of that name. */
-  function markInvalid(fieldName: string | undefined, message?: string): boolean {
+  function markInvalid(fieldName: string | undefined): boolean {
     const field = fields.find((each) => each.fieldName === fieldName);
     if (!field) return false;
-    form.setError(field.fieldName, { message: message ?? describe(field, { code: 'custom' }) });
+    // Whatever else may be wrong with a name has been checked before.
+    const message =
+      field.fieldName === 'name'
+        ? t('OneFunding.Addresses.NameTaken')
+        : describe(field, { code: 'custom' });
+    form.setError(field.fieldName, { message });
     return true;
   }
 
-  function showRefusal(error: unknown): boolean {
-    const refusal = getFirstZwebError(error);
-    return markInvalid(refusal?.field ?? undefined, refusal?.msg ?? undefined);
-  }
+  /** In the customer's language, which the backend's own message isn't. */
+  const showRefusal = (error: unknown) => markInvalid(getFirstZwebError(error)?.field ?? undefined);
 
   return { ...form, getLabel, markInvalid, showRefusal };
 }
