@@ -2,7 +2,7 @@ export default {
   'ADD_CARD.TITLE': 'Karte hinzufügen',
   'ADD_CARD.SUBMIT': 'Karte hinzufügen',
   'ADD_CARD.SAFETY':
-    'Deine Kartennummer geht direkt in unseren Kartentresor. Diese App sieht sie nie.',
+    'Deine Kartennummer wird direkt in unserem gesicherten Kartenspeicher abgelegt. Diese App sieht sie nie.',
   'ADD_CARD.ADDED': 'Karte hinzugefügt',
   'ADD_CARD.FORM.FAILED':
     'Das Kartenformular konnte nicht geöffnet werden. Prüfe deine Verbindung und versuche es noch einmal.',
@@ -45,9 +45,9 @@ export default {
   'Common.Limits.NoMinimum': 'Kein Mindestbetrag',
   'Common.Limits.XAmountMinimum': 'Mindestens {{amount}}',
   'Common.Limits.UpToXAmount': 'Bis zu {{amount}}',
-  'Common.Limits.UpToXAmountDaily': 'Bis zu {{amount}} am Tag',
-  'Common.Limits.UpToXAmountWeekly': 'Bis zu {{amount}} in der Woche',
-  'Common.Limits.UpToXAmountMonthly': 'Bis zu {{amount}} im Monat',
+  'Common.Limits.UpToXAmountDaily': 'Bis zu {{amount}} pro Tag',
+  'Common.Limits.UpToXAmountWeekly': 'Bis zu {{amount}} pro Woche',
+  'Common.Limits.UpToXAmountMonthly': 'Bis zu {{amount}} pro Monat',
   'Common.ProcessingTime.NearInstant': 'Fast sofort',
   'Common.ProcessingTime.WithinAnHour': 'Innerhalb einer Stunde',
   'Common.ProcessingTime.UpToOneDay': '0–1 Werktage',
@@ -87,7 +87,7 @@ export default {
   'Common.MethodNamesAndDescription.PlaidUSWithdrawalRTP.Description':
     'Auf ein verknüpftes Bankkonto, rund um die Uhr',
   'Common.MethodNamesAndDescription.fiat.Default.deposit.PlaidUs.Description':
-    'Verknüpfe deine Bank einmal, dann zahle in Sekunden ein',
+    'Verknüpfe deine Bank einmal und zahle dann in Sekunden ein',
   'Common.MethodNamesAndDescription.fiat.Default.deposit.PlaidUs.DescriptionLinked':
     'Von deinem verknüpften Bankkonto',
   'Common.MethodNamesAndDescription.fiat.Default.deposit.PlaidEu.Description':
@@ -127,24 +127,25 @@ export default {
   'InfoItems.WithdrawalInitial.TransactionLimitDetails.DailyLimit': 'Tageslimit',
   'InfoItems.WithdrawalInitial.TransactionLimitDetails.WeeklyLimit': 'Wochenlimit',
   'InfoItems.WithdrawalInitial.TransactionLimitDetails.MonthlyLimit': 'Monatslimit',
-  'InfoItems.WithdrawalInitial.TransactionLimitDetails.RemainingDailyLimit': 'Rest vom Tageslimit',
+  'InfoItems.WithdrawalInitial.TransactionLimitDetails.RemainingDailyLimit':
+    'Restliches Tageslimit',
   'InfoItems.WithdrawalInitial.TransactionLimitDetails.RemainingWeeklyLimit':
-    'Rest vom Wochenlimit',
+    'Restliches Wochenlimit',
   'InfoItems.WithdrawalInitial.TransactionLimitDetails.RemainingMonthlyLimit':
-    'Rest vom Monatslimit',
+    'Restliches Monatslimit',
   'Deposit.FlatDepositBankDetails.VorlanBankDetailsTitle': '{{APP_TITLE}}-Bankdaten',
   'Deposit.FlatDepositBankDetails.VirtualAccountDetailsTitle': 'Deine Kontodaten',
   'Deposit.FlatDepositBankDetails.ProcessingTime': 'Bearbeitungszeit',
-  'Deposit.FlatDepositBankDetails.MinimumDeposit': 'Mindesteinzahlung',
-  'Deposit.FlatDepositBankDetails.MaximumDeposit': 'Höchsteinzahlung',
+  'Deposit.FlatDepositBankDetails.MinimumDeposit': 'Mindestbetrag',
+  'Deposit.FlatDepositBankDetails.MaximumDeposit': 'Höchstbetrag',
   'Deposit.FlatDepositBankDetails.OpenPaydText':
     'Dieses {{asset}}-Konto gehört nur dir, deshalb braucht deine Überweisung keinen Verwendungszweck.',
   'Deposit.FlatDepositBankDetails.SEPAText':
-    'Sende {{asset}} nur per <Bold>SEPA</Bold>. Andere Überweisungen gehen zurück. <Link>Mehr erfahren</Link>',
+    'Sende {{asset}} nur per <Bold>SEPA</Bold>. Andere Überweisungen werden zurückgesendet. <Link>Mehr erfahren</Link>',
   'Deposit.FlatDepositBankDetails.FPSText':
-    'Sende {{asset}} nur per <Bold>Faster Payments</Bold>. Andere Überweisungen gehen zurück. <Link>Mehr erfahren</Link>',
-  'Deposit.FlatDepositBankDetails.Fields.name_on_account': 'Name des Empfängers',
-  'Deposit.FlatDepositBankDetails.Fields.address': 'Adresse des Kontoinhabers',
+    'Sende {{asset}} nur per <Bold>Faster Payments</Bold>. Andere Überweisungen werden zurückgesendet. <Link>Mehr erfahren</Link>',
+  'Deposit.FlatDepositBankDetails.Fields.name_on_account': 'Empfänger',
+  'Deposit.FlatDepositBankDetails.Fields.address': 'Adresse des Empfängers',
   'Deposit.FlatDepositBankDetails.Fields.bank': 'Bank',
   'Deposit.FlatDepositBankDetails.Fields.bank_address': 'Adresse der Bank',
   'Deposit.FlatDepositBankDetails.Fields.account': 'Kontonummer',
@@ -175,7 +176,7 @@ export default {
     'Das ist keine Adresse im gewählten Netzwerk',
   'OneFunding.FundingInputForm.AnyField.crypto.AnyMethod.memo.label': 'Memo',
   'OneFunding.FundingInputForm.AnyField.crypto.AnyMethod.tag.label': 'Destination Tag',
-  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.name_on_account.label': 'Name auf dem Konto',
+  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.name_on_account.label': 'Kontoinhaber',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.account.label': 'Kontonummer',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.account_type.label': 'Kontoart',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.bankaccount.label': 'Kontonummer',
@@ -199,7 +200,7 @@ export default {
   'OneFunding.AssetSelection.New': 'Neu',
   'OneFunding.SelectedItem.Address': 'An',
   'OneFunding.LoanWarning':
-    'Dein Portfolio sichert einen Kredit. Eine Auszahlung verringert diese Sicherheiten und bringt eine Liquidation näher.',
+    'Dein Portfolio sichert einen Kredit. Eine Auszahlung verringert diese Sicherheiten und erhöht das Risiko einer Liquidation.',
   'OneFunding.Plaid.YourBank': 'Deine Bank',
   'OneFunding.Plaid.Schema.SEPA': 'SEPA',
   'OneFunding.Plaid.Schema.InstantSEPA': 'SEPA-Echtzeit',
@@ -231,9 +232,9 @@ export default {
   'OneFunding.AmountInput.Error.aboveBalance': 'Du hast nur {{amount}} verfügbar',
   'OneFunding.AmountInput.Error.aboveLimit': 'Jetzt sind höchstens {{amount}} möglich',
   'OneFunding.AmountInput.Error.aboveUnverifiedLimit':
-    'Verifiziere deine Identität, um mehr als {{amount}} auszuzahlen',
-  'OneFunding.AvailableBalance.Title': 'Was du auszahlen kannst',
-  'OneFunding.AvailableBalance.FeeNote': 'Diese Beträge lassen Platz für die Gebühr.',
+    'Verifiziere deine Identität für Auszahlungen von mehr als {{amount}}',
+  'OneFunding.AvailableBalance.Title': 'Zum Auszahlen verfügbar',
+  'OneFunding.AvailableBalance.FeeNote': 'Die Gebühr ist in diesen Beträgen schon berücksichtigt.',
   'OneFunding.TravelRule.AmountInput.Notification.Title': 'Verifizierung läuft',
   'OneFunding.TravelRule.AmountInput.Notification.Description':
     'Wir warten auf deine Testeinzahlung von {{address}}.',
@@ -271,8 +272,7 @@ export default {
   'OneFunding.LightningWithdrawal.Error.noAmount':
     'Diese Anforderung hat keinen Betrag. Erstelle eine mit Betrag.',
   'OneFunding.LightningWithdrawal.Error.belowMinimum': 'Der Mindestbetrag ist {{amount}}',
-  'OneFunding.LightningWithdrawal.Error.aboveMaximum':
-    'Du kannst jetzt höchstens {{amount}} auszahlen',
+  'OneFunding.LightningWithdrawal.Error.aboveMaximum': 'Jetzt sind höchstens {{amount}} möglich',
   'OneFunding.LightningDeposit.Create': 'Anforderung erstellen',
   'OneFunding.LightningDeposit.CreateFailed':
     'Deine Anforderung konnte nicht erstellt werden. Versuche es noch einmal.',
@@ -290,7 +290,7 @@ export default {
   'OneFunding.Confirmation.Title.withdraw': 'Auszahlung prüfen',
   'OneFunding.Confirmation.Button.deposit': 'Einzahlung bestätigen',
   'OneFunding.Confirmation.Button.withdraw': 'Auszahlung bestätigen',
-  'OneFunding.Confirmation.Checking': 'Wir prüfen, ob die Zahlung ausgeführt wurde …',
+  'OneFunding.Confirmation.Checking': 'Wir prüfen, ob dein Auftrag ausgeführt wurde …',
   'OneFunding.Confirmation.FeeNotLoaded':
     'Die Gebühr konnte nicht geladen werden. Es wurde nichts gesendet.',
   'OneFunding.Confirmation.NotAsked':
@@ -315,10 +315,10 @@ export default {
     'Diesen Betrag kannst du jetzt nicht einzahlen. Geh zurück, um ihn zu ändern.',
   'OneFunding.Confirmation.Problem.rateExpired':
     'Der Wechselkurs hat sich geändert, deshalb wurde nichts gesendet. Prüfe ihn und bestätige noch einmal.',
-  'OneFunding.Confirmation.Ended.succeeded': 'Dein Auftrag ist eingereicht',
-  'OneFunding.Confirmation.Ended.failed': 'Übertragung fehlgeschlagen',
+  'OneFunding.Confirmation.Ended.succeeded': 'Dein Auftrag wurde übermittelt',
+  'OneFunding.Confirmation.Ended.failed': 'Dein Auftrag ist fehlgeschlagen',
   'OneFunding.Confirmation.Ended.unknown':
-    'Wir wissen noch nicht, ob die Übertragung ausgeführt wurde. Sieh in deinem Verlauf nach.',
+    'Wir wissen noch nicht, ob dein Auftrag ausgeführt wurde. Sieh in deinem Verlauf nach.',
   'OneFunding.CryptoDeposit.OnlyThisNetwork':
     'Sende nur {{asset}} über {{network}} an diese Adresse. Alles andere kann verloren gehen.',
   'OneFunding.CryptoDeposit.Copy': 'Kopieren',
@@ -374,7 +374,7 @@ export default {
     'Gib den Verwendungszweck bei deiner Überweisung an, damit wir wissen, dass das Geld von dir ist.',
   'OneFunding.FiatDeposit.Instructions.OwnName.Title': 'Sende von deinem eigenen Konto',
   'OneFunding.FiatDeposit.Instructions.OwnName.Text':
-    'Der Name auf deinem Bankkonto muss zu deinem Namen bei uns passen. Andere Überweisungen gehen zurück.',
+    'Der Name auf deinem Bankkonto muss mit deinem Namen bei uns übereinstimmen. Andere Überweisungen werden zurückgesendet.',
   'OneFunding.FiatDeposit.Instructions.Currency.Title': '{{asset}} per {{method}} senden',
   'OneFunding.FiatDeposit.Instructions.Currency.Text':
     'Übernimm die Angaben auf der nächsten Seite in die App deiner Bank.',
@@ -464,7 +464,7 @@ export default {
   'OneFunding.PayAmigo.Deposit.Paid.Button': 'Fertig',
   'OneFunding.PayAmigo.Deposit.Expired.Title': 'Diese Daten sind abgelaufen',
   'OneFunding.PayAmigo.Deposit.Expired.Text':
-    'Zahle nicht mehr an sie. Neue Daten kommen mit dem aktuellen Wechselkurs.',
+    'Nutze sie nicht mehr. Neue Daten gelten zum aktuellen Wechselkurs.',
   'OneFunding.PayAmigo.Deposit.Expired.Button': 'Neue Daten holen',
   'OneFunding.PayAmigo.Deposit.Refused.Title': 'Diese Einzahlung konnte nicht erstellt werden',
   'OneFunding.PayAmigo.Deposit.Refused.amount':
@@ -499,12 +499,12 @@ export default {
   'OneFunding.PayAmigo.Destination.account_number': 'Kontonummer',
   'OneFunding.PayAmigo.Destination.bank': 'Bank',
   'OneFunding.Withdrawal.AboveMaximum.Text':
-    'Du kannst jetzt höchstens {{amount}} auszahlen, weil sich ein Kurs bewegt hat.',
+    'Weil sich ein Kurs geändert hat, sind jetzt höchstens {{amount}} auszahlbar.',
   'OneFunding.Withdrawal.AboveMaximum.Button': '{{amount}} auszahlen',
   'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
     'Für diese Zahlung tauschen wir deine Dollar in Reais. <LearnMoreLink>Mehr erfahren</LearnMoreLink>',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':
-    'Bezahlt aus deinem Dollar-Guthaben',
+    'Abgebucht von deinem Dollar-Guthaben',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteText':
     'Für diese Zahlung tauschen wir deine Dollar in Pesos. <LearnMoreLink>Mehr erfahren</LearnMoreLink>',
   'OneFunding.PayAmigo.WithdrawalConfirmationDisclaimer':
@@ -519,7 +519,8 @@ export default {
   'OneFunding.FxInstructions.Withdrawal.ConversionText':
     'Du siehst den Wechselkurs und die Summe, bevor du bestätigst.',
   'OneFunding.FxInstructions.OwnNameTitle': 'Nimm ein Konto auf deinen eigenen Namen',
-  'OneFunding.FxInstructions.OwnNameText': 'Zahlungen von anderen oder an andere gehen zurück.',
+  'OneFunding.FxInstructions.OwnNameText':
+    'Zahlungen von anderen oder an andere werden zurückgesendet.',
   'OneFunding.FxInstructions.TimeText': 'So lange dauert es meist.',
   'OneFunding.FxInstructions.Deposit.NoFeeTitle': 'Keine Gebühr',
   'OneFunding.FxInstructions.Deposit.NoFeeText': 'Alles, was du sendest, wird getauscht.',
@@ -533,16 +534,16 @@ export default {
     'Sie wird von dem Betrag abgezogen, den du eingibst.',
   'OneFunding.StablecoinConversion.AmountInput.DepositTrigger': 'Du bekommst {{stablecoinAsset}}',
   'OneFunding.StablecoinConversion.AmountInput.DepositTitle':
-    'Erhalten als {{stablecoinAssetCode}}',
+    'Gutschrift in {{stablecoinAssetCode}}',
   'OneFunding.StablecoinConversion.AmountInput.DepositDescription':
     'Wir tauschen {{fiatAssetName}} ({{fiatAssetCode}}) in {{stablecoinAssetName}} ({{stablecoinAssetCode}}), sobald das Geld da ist.',
   'OneFunding.StablecoinConversion.AmountInput.WithdrawalTrigger':
-    'Bezahlt aus {{stablecoinAsset}}',
+    'Abgebucht von {{stablecoinAsset}}',
   'OneFunding.StablecoinConversion.AmountInput.WithdrawalTitle':
-    'Bezahlt aus {{stablecoinAssetCode}}',
+    'Abgebucht von {{stablecoinAssetCode}}',
   'OneFunding.StablecoinConversion.AmountInput.WithdrawalDescription':
     'Wir tauschen {{stablecoinAssetName}} ({{stablecoinAssetCode}}) in {{fiatAssetName}} ({{fiatAssetCode}}), bevor wir auszahlen.',
-  'OneFunding.FxBalance.Title': 'Was du auszahlen kannst',
+  'OneFunding.FxBalance.Title': 'Zum Auszahlen verfügbar',
   'OneFunding.FxBalance.Balance': '{{asset}}-Guthaben',
   'OneFunding.FxBalance.Available': 'Jetzt verfügbar',
   'OneFunding.FxBalance.Worth': 'Zum aktuellen Kurs',
@@ -593,10 +594,10 @@ export default {
   'Limits.LoadFailed': 'Deine Limits konnten nicht geladen werden.',
   'Limits.TryAgain': 'Erneut versuchen',
   'Limits.Left': 'Noch {{amount}}',
-  'Limits.LimitLabels.Transaction': '{{amount}} auf einmal',
-  'Limits.LimitLabels.Daily': '{{amount}} am Tag',
-  'Limits.LimitLabels.Weekly': '{{amount}} in der Woche',
-  'Limits.LimitLabels.Monthly': '{{amount}} im Monat',
+  'Limits.LimitLabels.Transaction': '{{amount}} pro Einzahlung',
+  'Limits.LimitLabels.Daily': '{{amount}} pro Tag',
+  'Limits.LimitLabels.Weekly': '{{amount}} pro Woche',
+  'Limits.LimitLabels.Monthly': '{{amount}} pro Monat',
   'Limits.LimitLabels.Lifetime': '{{amount}} insgesamt',
   'Limits.Rails.cashDeposit': 'Alle Geldeinzahlungen',
   'Limits.Rails.easyBankTransfer': 'Einfache Überweisung',
@@ -633,7 +634,7 @@ export default {
   'OneFunding.MoneyGram.Disclosures.Unclaimed':
     'Bargeld, das nicht innerhalb von 45 Tagen abgeholt wird, schreiben wir deinem Guthaben wieder gut.',
   'OneFunding.MoneyGram.Disclosures.Errors':
-    'Wenn mit der Überweisung etwas nicht stimmt, sag es uns innerhalb von 180 Tagen, und wir gehen dem nach.',
+    'Wenn mit der Überweisung etwas nicht stimmt, melde es uns innerhalb von 180 Tagen. Wir prüfen es dann.',
   'OneFunding.MoneyGram.Disclosures.Sharing':
     'Wir geben deinen Namen, deine Adresse und dein Geburtsdatum an MoneyGram weiter, damit am Schalter geprüft werden kann, wer du bist.',
   'OneFunding.MoneyGram.Disclosures.Agree': 'Ich stimme zu',
@@ -660,7 +661,7 @@ export default {
   'OneFunding.MoneyGram.FraudWarning.NeverSendWithoutChecking':
     'Nenne niemandem deine Referenznummer, ohne zu prüfen, wer es ist.',
   'OneFunding.MoneyGram.FraudWarning.TooGoodToBeTrue':
-    'Wenn ein Angebot zu gut klingt, um wahr zu sein, dann ist es das auch.',
+    'Klingt ein Angebot zu schön, um wahr zu sein, dann ist es auch nicht wahr.',
   'OneFunding.MoneyGram.FraudWarning.Summary':
     'Du sendest {{total}} und holst {{amount}} in bar ab.',
   'OneFunding.MoneyGram.FraudWarning.Confirm': 'Bestätigen und senden',
@@ -669,14 +670,14 @@ export default {
     'Du gibst es einmal bei PayPal frei. Danach reicht für deine Einzahlungen ein Tippen.',
   'OneFunding.PayPal.Connect.Button': 'PayPal verbinden',
   'OneFunding.PayPal.Connect.left':
-    'Du hast PayPal vor dem Ende geschlossen. Es wurde kein Konto verbunden.',
+    'Du hast PayPal vorzeitig geschlossen. Es wurde kein Konto verbunden.',
   'OneFunding.PayPal.Connect.failed':
     'PayPal hat dein Konto nicht verbunden. Versuche es noch einmal oder wähle eine andere Methode.',
   'OneFunding.PayPal.Connect.unavailable':
     'PayPal ist in dieser Version der App nicht verfügbar. Wähle eine andere Methode.',
   'OneFunding.PayPal.Connect.limit': 'Du kannst gerade kein weiteres PayPal-Konto verbinden.',
   'OneFunding.PayPal.Hold':
-    'Du kannst mit dieser Einzahlung sofort handeln, ihren Wert aber erst nach {{days}} Tagen auszahlen.',
+    'Mit dieser Einzahlung kannst du sofort handeln. Auszahlen lassen kannst du dir ihren Wert erst nach {{days}} Tagen.',
   'OneFunding.PayPal.NotReached':
     'PayPal ist nicht erreichbar. Es wurde nichts bezahlt: Versuche es noch einmal.',
   'OneFunding.PayPal.Accounts.Title': 'PayPal-Konten',
@@ -704,7 +705,7 @@ export default {
     'Plaid ist in dieser Version der App nicht verfügbar. Wähle eine andere Methode.',
   'OneFunding.PlaidUS.Connect.new.Title': 'Verknüpfe dein Bankkonto',
   'OneFunding.PlaidUS.Connect.new.Text':
-    'Melde dich mit Plaid bei deiner Bank an. Wir sehen dein Passwort nie und bewegen Geld nur, wenn du es willst.',
+    'Melde dich mit Plaid bei deiner Bank an. Wir sehen dein Passwort nie und bewegen Geld nur in deinem Auftrag.',
   'OneFunding.PlaidUS.Connect.renewal.Title': '{{bank}} neu verbinden',
   'OneFunding.PlaidUS.Connect.renewal.Text':
     'Melde dich noch einmal bei deiner Bank an, um dieses Konto weiter zu nutzen.',
@@ -724,15 +725,15 @@ export default {
   'OneFunding.PlaidUS.Accounts.NotInstant': 'Keine Sofortauszahlungen',
   'OneFunding.PlaidUS.Remove.Title': 'Dieses Konto entfernen?',
   'OneFunding.PlaidUS.Remove.Text':
-    '{{account}} bei {{bank}} wird nicht mehr für Einzahlungen oder Orders zahlen, auch nicht für Sparpläne.',
+    '{{account}} bei {{bank}} wird nicht mehr für Einzahlungen oder Orders genutzt, auch nicht für Sparpläne.',
   'OneFunding.PlaidUS.Remove.Failed':
     'Dieses Konto konnte nicht entfernt werden. Versuche es noch einmal.',
   'OneFunding.PlaidUS.NameMismatch.Title': 'Dieses Konto läuft nicht auf deinen Namen',
   'OneFunding.PlaidUS.NameMismatch.Text':
-    'Der Name auf deinem Bankkonto muss zu deinem Namen bei uns passen.',
+    'Der Name auf deinem Bankkonto muss mit deinem Namen bei uns übereinstimmen.',
   'OneFunding.PlaidUS.NameMismatch.Choose': 'Anderes Konto wählen',
   'OneFunding.PlaidUS.Hold':
-    'Ich verstehe, dass ich mit diesem Geld jetzt handeln, es aber erst nach {{days}} Tagen auszahlen kann.',
+    'Ich verstehe, dass ich mit diesem Geld jetzt handeln, es mir aber erst nach {{days}} Tagen auszahlen lassen kann.',
   'OneFunding.PlaidUS.AutoConvert': 'Wir tauschen es in {{asset}}, sobald es ankommt.',
   'OneFunding.PlaidUS.Authorization':
     'Mit der Bestätigung erlaubst du {{entity}}, diesen Betrag einmal von deinem Bankkonto abzubuchen.',
@@ -748,7 +749,7 @@ export default {
   'OneFunding.AssetSelection.NoAssetsSearchResults': 'Keine Assets gefunden',
   'OneFunding.AssetSelection.NoAssetsAvailableWithdrawal': 'Noch nichts zum Auszahlen',
   'OneFunding.AssetSelection.NoAssetsAvailableWithdrawalInstructions':
-    'Was du einzahlst oder kaufst, kannst du hier auszahlen.',
+    'Was du einzahlst oder kaufst, kannst du dir hier auszahlen lassen.',
   'OneFunding.NetworkSelection.Title': 'Netzwerk wählen',
   'OneFunding.NetworkSelection.Hint.deposit':
     'Wähle das Netzwerk, über das du {{asset}} sendest. Coins über ein anderes Netzwerk können verloren gehen.',
@@ -757,7 +758,7 @@ export default {
   'OneFunding.NetworkSelection.Delays': 'Verzögerungen',
   'OneFunding.MethodSelection.Title': 'Methode wählen',
   'OneFunding.MethodSelection.Limits': 'Limits ansehen',
-  'OneFunding.AutoEarnDisclaimer.Title': 'Dein {{asset}} bringt Erträge',
+  'OneFunding.AutoEarnDisclaimer.Title': '{{asset}} bringt dir Erträge',
   'OneFunding.AutoEarnDisclaimer.Text':
     'Auto Earn ist an, deshalb bringt deine Einzahlung automatisch Erträge. Du kannst trotzdem jederzeit damit handeln oder sie dir auszahlen lassen.',
   'OneFunding.AutoEarnDisclaimer.Continue': 'Weiter',
@@ -788,9 +789,9 @@ export default {
   'OneFunding.Success.withdraw.Text': '{{amount}} wurden aus deinem Portfolio ausgezahlt.',
   'OneFunding.Success.cashPickup.Title': 'Dein Bargeld ist unterwegs',
   'OneFunding.Success.cashPickup.Text': 'Du kannst {{amount}} abholen.',
-  'OneFunding.Success.approval.Title': 'Zur Genehmigung gesendet',
+  'OneFunding.Success.approval.Title': 'Zur Freigabe gesendet',
   'OneFunding.Success.approval.Text':
-    '{{amount}} werden gesendet, sobald dein Antrag genehmigt ist.',
+    '{{amount}} werden gesendet, sobald dein Antrag freigegeben ist.',
   'OneFunding.FundingTransactionError.Title.deposit': 'Einzahlen',
   'OneFunding.FundingTransactionError.Title.withdraw': 'Auszahlen',
   'OneFunding.FundingTransactionError.TryAgain': 'Erneut versuchen',
@@ -799,9 +800,9 @@ export default {
   'OneFunding.FundingTransactionError.Unknown.Title': 'Etwas ist schiefgelaufen',
   'OneFunding.FundingTransactionError.Unknown.Message':
     'Dieser Schritt konnte nicht abgeschlossen werden. Prüfe deine Verbindung und versuche es noch einmal.',
-  'OneFunding.FundingTransactionError.Start.Title': 'Dafür fehlen uns noch Angaben',
+  'OneFunding.FundingTransactionError.Start.Title': 'Es konnte nicht alles geladen werden',
   'OneFunding.FundingTransactionError.Start.Message':
-    'Wir konnten nicht alles laden. Sobald alles da ist, geht es automatisch weiter. Du kannst es auch gleich noch einmal versuchen.',
+    'Sobald alles geladen ist, geht es automatisch weiter. Du kannst es auch gleich noch einmal versuchen.',
   'OneFunding.FundingTransactionError.Card.Title': 'Deine Kartenzahlung ist fehlgeschlagen',
   'OneFunding.FundingTransactionError.Card.Message':
     'Versuche es noch einmal oder wähle eine andere Methode.',
@@ -819,7 +820,7 @@ export default {
   'OneFunding.FundingTransactionError.Zweb.Withdraw.UnknownWithdrawalAddress':
     'Diese Adresse ist nicht mehr gespeichert. Wähle eine andere.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.VerificationRequired':
-    'Verifiziere deine Identität, bevor du auszahlst.',
+    'Verifiziere vor der Auszahlung deine Identität.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.UserLocked':
     'Auszahlungen sind für dein Konto pausiert. Der Support kann dir mehr sagen.',
   'OneFunding.TravelRule.Common.OwnershipVerification': 'Adresse verifizieren',
@@ -829,8 +830,8 @@ export default {
   'OneFunding.TravelRule.Common.NotAccepted':
     'Das konnten wir nicht annehmen. Versuche es auf einem anderen Weg.',
   'OneFunding.TravelRule.Common.LoadFailed': 'Diese Verifizierung konnte nicht geladen werden.',
-  'OneFunding.TravelRule.AddressType.Title_withdraw': 'Wohin geht das?',
-  'OneFunding.TravelRule.AddressType.Title_deposit': 'Woher kam das?',
+  'OneFunding.TravelRule.AddressType.Title_withdraw': 'Wohin geht die Auszahlung?',
+  'OneFunding.TravelRule.AddressType.Title_deposit': 'Woher kam die Einzahlung?',
   'OneFunding.TravelRule.AddressType.private': 'Meine eigene Wallet',
   'OneFunding.TravelRule.AddressType.privateText':
     'Ich habe ihre Schlüssel, in einer App oder auf einem Gerät.',
@@ -840,9 +841,9 @@ export default {
   'OneFunding.TravelRule.Regulations.Title': 'Die Travel Rule',
   'OneFunding.TravelRule.Regulations.Text':
     'Das Gesetz verlangt, dass wir bei größeren Krypto-Transaktionen wissen, wer am anderen Ende ist, so wie Banken bei Zahlungen. Du verifizierst jede Adresse einmal, und wir fragen nie nach ihren Schlüsseln oder ihrer Wiederherstellungsphrase.',
-  'OneFunding.TravelRule.Method.Title': 'Zeig, dass sie dir gehört',
+  'OneFunding.TravelRule.Method.Title': 'Weise nach, dass sie dir gehört',
   'OneFunding.TravelRule.Method.None': 'Diese Adresse kann in der App nicht verifiziert werden.',
-  'OneFunding.TravelRule.Method.selfAttestation': 'Erklären',
+  'OneFunding.TravelRule.Method.selfAttestation': 'Erklärung abgeben',
   'OneFunding.TravelRule.Method.selfAttestationText':
     'Am schnellsten: Bestätige, dass sie dir gehört.',
   'OneFunding.TravelRule.Method.satoshiTest': 'Testeinzahlung senden',
@@ -873,7 +874,7 @@ export default {
   'OneFunding.TravelRule.SatoshiTest.Memo': 'Memo oder Tag (erforderlich)',
   'OneFunding.TravelRule.SatoshiTest.TimeLeft': 'Verbleibende Zeit',
   'OneFunding.TravelRule.SatoshiTest.HowItWorks': 'So funktioniert es',
-  'OneFunding.TravelRule.SatoshiTest.Sent': 'Ich habe gesendet',
+  'OneFunding.TravelRule.SatoshiTest.Sent': 'Betrag gesendet',
   'OneFunding.TravelRule.SatoshiTest.ConfirmTitle': 'Hast du {{amount}} gesendet?',
   'OneFunding.TravelRule.SatoshiTest.ConfirmText':
     'Ein anderer Betrag oder einer aus einer anderen Wallet kann diese Adresse nicht verifizieren.',
@@ -935,24 +936,24 @@ export default {
     'Wir senden {{amount}}. Du kannst es in deinem Verlauf verfolgen.',
   'OneFunding.WithdrawalStatus.onHold.Title': 'Deine Auszahlung wird zurückgehalten',
   'OneFunding.WithdrawalStatus.onHold.Description':
-    'Wir senden {{amount}}, sobald die Auszahlung genehmigt ist.',
+    'Wir senden {{amount}}, sobald die Auszahlung freigegeben ist.',
   'OneFunding.WithdrawalStatus.sent.Title': 'Auszahlung gesendet',
   'OneFunding.WithdrawalStatus.sent.Description': 'Wir haben {{amount}} gesendet.',
   'OneFunding.WithdrawalStatus.failed.Title': 'Deine Auszahlung ist fehlgeschlagen',
   'OneFunding.WithdrawalStatus.failed.Description':
-    '{{amount}} konnten nicht gesendet werden. Der Betrag ist dir mit der Gebühr wieder gutgeschrieben.',
+    '{{amount}} konnten nicht gesendet werden. Der Betrag wurde dir samt Gebühr wieder gutgeschrieben.',
   'OneFunding.WithdrawalStatus.Done': 'Fertig',
   'OneFunding.WithdrawalStatus.ViewReceipt': 'Beleg ansehen',
   'OneFunding.Fail.SomethingWentWrong': 'Etwas ist schiefgelaufen',
   'OneFunding.GainTrust.Title': 'Dieses Gerät verifizieren',
   'OneFunding.StepUpTfa.NotConfiguredTitle': 'Richte zuerst die Zwei-Faktor-Authentifizierung ein',
   'OneFunding.StepUpTfa.NotConfiguredText':
-    'Wir fragen nach einem zweiten Faktor, bevor Geld an ein neues Ziel gehen kann.',
+    'Bevor Geld an ein neues Ziel gesendet wird, brauchen wir einen zweiten Faktor.',
   'OneFunding.StepUpTfa.GoToSecuritySettings': 'Zu den Sicherheitseinstellungen',
-  'OneFunding.ApprovalRequest.PendingApprovalTitle': 'Wartet auf Genehmigung',
+  'OneFunding.ApprovalRequest.PendingApprovalTitle': 'Wartet auf Freigabe',
   'OneFunding.ApprovalRequest.PendingApprovalDescription':
-    'Ein anderes Mitglied deiner Organisation muss diese Adresse genehmigen, bevor du an sie auszahlen kannst.',
-  'OneFunding.ApprovalRequest.Submit': 'Genehmigung anfordern',
+    'Ein anderes Mitglied deiner Organisation muss diese Adresse freigeben, bevor Auszahlungen an sie möglich sind.',
+  'OneFunding.ApprovalRequest.Submit': 'Freigabe anfordern',
   'OneFunding.ApprovalRequest.NotAllowed':
     'Deine Rolle in dieser Organisation erlaubt es nicht, Adressen hinzuzufügen oder zu ändern.',
   'OneFunding.FundingInputForm.EmailConfirmation.ConfirmAddressViaEmail': 'Per E-Mail bestätigen',
@@ -973,12 +974,12 @@ export default {
   'OneFunding.Addresses.Name_crypto': 'Name für diese Adresse',
   'OneFunding.Addresses.Name_fiat': 'Name für dieses Konto',
   'OneFunding.Addresses.NameTaken': 'Diesen Namen verwendest du schon',
-  'OneFunding.Addresses.LoadFailed': 'Was du gespeichert hast, konnte nicht geladen werden.',
+  'OneFunding.Addresses.LoadFailed': 'Deine gespeicherten Angaben konnten nicht geladen werden.',
   'OneFunding.Addresses.Search': 'Suchen',
   'OneFunding.Addresses.NoMatch': 'Nichts passt zu „{{query}}“.',
   'OneFunding.Addresses.Waiting': 'Noch nicht nutzbar',
   'OneFunding.Addresses.NeedsEmail': 'Per E-Mail bestätigen',
-  'OneFunding.Addresses.NeedsApproval': 'Wartet auf Genehmigung',
+  'OneFunding.Addresses.NeedsApproval': 'Wartet auf Freigabe',
   'OneFunding.Addresses.Save': 'Speichern',
   'OneFunding.Addresses.Saving': 'Deine Adresse wird gespeichert',
   'OneFunding.Addresses.Continue': 'Weiter',
@@ -1000,7 +1001,7 @@ export default {
   'OneFunding.Addresses.Deleted': '{{name}} wurde gelöscht',
   'OneFunding.Addresses.LockedTitle': 'Deine Einstellungen sind gesperrt',
   'OneFunding.Addresses.LockedText':
-    'Solange die globale Einstellungssperre an ist, können Adressen und Bankkonten nicht hinzugefügt, geändert oder gelöscht werden. Du kannst weiterhin an deine vorhandenen auszahlen.',
+    'Solange die globale Einstellungssperre an ist, können Adressen und Bankkonten nicht hinzugefügt, geändert oder gelöscht werden. Auszahlungen an vorhandene sind weiter möglich.',
   'OneFunding.WorldPay.Cards.Title': 'Karte wählen',
   'OneFunding.WorldPay.Cards.Empty': 'Bezahle mit deiner Karte',
   'OneFunding.WorldPay.Cards.EmptyText':
@@ -1012,7 +1013,7 @@ export default {
   'OneFunding.WorldPay.Remove.Button': 'Entfernen',
   'OneFunding.WorldPay.Remove.Title': 'Diese Karte entfernen?',
   'OneFunding.WorldPay.Remove.Text':
-    '{{card}} wird nicht mehr für Einzahlungen oder Orders zahlen, auch nicht für Sparpläne.',
+    '{{card}} wird nicht mehr für Einzahlungen oder Orders genutzt, auch nicht für Sparpläne.',
   'OneFunding.WorldPay.Remove.Failed':
     'Diese Karte konnte nicht entfernt werden. Versuche es noch einmal.',
   'OneFunding.WorldPay.Adding': 'Deine Karte wird hinzugefügt',

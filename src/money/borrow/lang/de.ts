@@ -1,5 +1,5 @@
 export default {
-  'BORROW_FLOW.ENTRY.TITLE': 'Kredit mit {{asset}}',
+  'BORROW_FLOW.ENTRY.TITLE': 'Kredit gegen {{asset}}',
   'BORROW_FLOW.ENTRY.BODY': 'Bis zu {{amount}}, ohne Verkauf',
   'LOAN_CENTRE.TITLE': 'Kredit',
   'LOAN_CENTRE.HISTORY': 'Kreditverlauf',
@@ -11,7 +11,7 @@ export default {
   'LOAN_CENTRE.HERO.RATE': '{{rate}} pro Jahr',
   'LOAN_CENTRE.HEALTH.FAILED':
     'Es konnte nicht geladen werden, wie gut deine Kredite besichert sind.',
-  'LOAN_CENTRE.HEALTH.TITLE': 'Kreditsicherung',
+  'LOAN_CENTRE.HEALTH.TITLE': 'Besicherung',
   'LOAN_CENTRE.HEALTH.STATUS.healthy': 'Gut',
   'LOAN_CENTRE.HEALTH.STATUS.warning': 'Niedrig',
   'LOAN_CENTRE.HEALTH.STATUS.danger': 'Gefährdet',
@@ -31,17 +31,17 @@ export default {
   'LOAN_CENTRE.LOANS.DUE': 'Fällig {{date}}',
   'LOAN_CENTRE.LOANS.DUE_TODAY': 'Heute fällig',
   'LOAN_CENTRE.LOANS.NO_DATE': 'Offen',
-  'LOAN_CENTRE.INTRO.TITLE.boost': 'Gib deinem Portfolio Schub',
+  'LOAN_CENTRE.INTRO.TITLE.boost': 'Stocke dein Portfolio auf',
   'LOAN_CENTRE.INTRO.TITLE.expand': 'Erweitere dein Portfolio',
   'LOAN_CENTRE.INTRO.UP_TO': 'Kredit bis zu',
   'LOAN_CENTRE.INTRO.BODY': 'Hol dir heute Geld und behalte jeden deiner Coins.',
-  'LOAN_CENTRE.INTRO.KEEP': 'Deine Bestände bleiben deine und bringen weiter Erträge',
+  'LOAN_CENTRE.INTRO.KEEP': 'Deine Bestände gehören weiter dir und bringen Erträge',
   'LOAN_CENTRE.INTRO.INSTANT': 'Das Geld ist sofort da, ohne Bonitätsprüfung',
   'LOAN_CENTRE.INTRO.RATE': 'Ab {{rate}} pro Jahr, jederzeit rückzahlbar',
   'LOAN_CENTRE.INTRO.TOO_LITTLE':
     'Deine Bestände reichen noch nicht als Sicherheit für einen Kredit. Zahle Geld oder Coins ein, um einen aufzunehmen.',
   'LOAN_CENTRE.DETAIL.TITLE': 'Kredit',
-  'LOAN_CENTRE.DETAIL.OWED': 'Du schuldest',
+  'LOAN_CENTRE.DETAIL.OWED': 'Offener Betrag',
   'LOAN_CENTRE.DETAIL.BORROWED': 'Kreditbetrag',
   'LOAN_CENTRE.DETAIL.INTEREST': 'Zinsen bisher',
   'LOAN_CENTRE.DETAIL.EARLY_FEE': 'Gebühr für vorzeitige Rückzahlung',
@@ -69,7 +69,7 @@ export default {
     'Du nimmst den Kredit in USDG auf, einem Coin, der einen US-Dollar wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern.',
   'LOAN_CENTRE.DISCLOSURE.EURC':
     'Du nimmst den Kredit in EURC auf, einem Coin, der einen Euro wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern. Kredite gegen Krypto fallen nicht unter eine Einlagensicherung.',
-  'BORROW_FLOW.AMOUNT.TITLE.boost': 'Wie viel Schub möchtest du deinem Portfolio geben?',
+  'BORROW_FLOW.AMOUNT.TITLE.boost': 'Um wie viel möchtest du dein Portfolio aufstocken?',
   'BORROW_FLOW.AMOUNT.TITLE.expand': 'Um wie viel möchtest du dein Portfolio erweitern?',
   'BORROW_FLOW.AMOUNT.LABEL': 'Kreditbetrag',
   'BORROW_FLOW.AMOUNT.TYPE': 'Betrag eintippen',
@@ -81,18 +81,19 @@ export default {
   'BORROW_FLOW.AMOUNT.TERM_DAYS': '{{days}} Tage',
   'BORROW_FLOW.AMOUNT.TERM_SHORT': '{{days}} T.',
   'BORROW_FLOW.AMOUNT.RATE': '{{rate}} pro Jahr',
-  'BORROW_FLOW.AMOUNT.COST_TOTAL': 'Kostet {{total}} über {{days}} Tage',
-  'BORROW_FLOW.AMOUNT.COST_BREAKDOWN': '{{fee}} Gebühr und {{interest}} Zinsen über {{days}} Tage',
+  'BORROW_FLOW.AMOUNT.COST_TOTAL': 'Kosten: {{total}} für {{days}} Tage',
+  'BORROW_FLOW.AMOUNT.COST_BREAKDOWN': '{{fee}} Gebühr und {{interest}} Zinsen für {{days}} Tage',
   'BORROW_FLOW.AMOUNT.CONTINUE': 'Weiter',
   'BORROW_FLOW.AMOUNT.COST_FAILED': 'Die Kosten konnten nicht geladen werden.',
   'BORROW_FLOW.AMOUNT.FETCH_ERROR': 'Dein Kreditrahmen konnte nicht geladen werden.',
   'BORROW_FLOW.AMOUNT.ERROR.repay_required':
     'Zahle zuerst einen Kredit zurück, um einen neuen aufzunehmen.',
   'BORROW_FLOW.AMOUNT.ERROR.no_collateral':
-    'Deine Bestände sichern noch keinen Kredit. Zahle zuerst Geld oder Coins ein.',
+    'Deine Bestände reichen noch nicht als Sicherheit für einen Kredit. Zahle zuerst Geld oder Coins ein.',
   'BORROW_FLOW.AMOUNT.ERROR.below_min': 'Ein Kredit ist ab {{min}} möglich.',
   'BORROW_FLOW.AMOUNT.ERROR.above_max': 'Ein Kredit ist bis {{max}} möglich.',
-  'BORROW_FLOW.AMOUNT.ERROR.insufficient_margin': 'Deine Bestände sichern diesen Betrag nicht.',
+  'BORROW_FLOW.AMOUNT.ERROR.insufficient_margin':
+    'Deine Bestände reichen als Sicherheit für diesen Betrag nicht aus.',
   'BORROW_FLOW.TITLE': 'Kredit',
   'BORROW_FLOW.CONFIRM.TITLE': 'Kredit prüfen',
   'BORROW_FLOW.CONFIRM.BORROW': 'Kreditbetrag',
@@ -102,12 +103,12 @@ export default {
   'BORROW_FLOW.CONFIRM.INTEREST': 'Zinsen alle 4 Stunden',
   'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Gesamtkosten bis dahin',
   'BORROW_FLOW.CONFIRM.DUE': 'Zurückzahlen bis',
-  'BORROW_FLOW.CONFIRM.WITHDRAWABLE': 'Du kannst auszahlen',
+  'BORROW_FLOW.CONFIRM.WITHDRAWABLE': 'Auszahlbar',
   'BORROW_FLOW.CONFIRM.LEVERAGE': 'Hebel deines Portfolios',
   'BORROW_FLOW.CONFIRM.SECURED_BY': 'Gesichert durch',
   'BORROW_FLOW.CONFIRM.SUBMIT': 'Kredit über {{amount}} aufnehmen',
   'BORROW_FLOW.CONFIRM.FAILED':
-    'Der Kredit ist nicht zustande gekommen. Du schuldest nichts. Versuche es noch einmal.',
+    'Der Kredit ist nicht zustande gekommen, und du musst nichts zurückzahlen. Versuche es noch einmal.',
   'BORROW_FLOW.CONFIRM.REFUSED.margin':
     'Die Kurse haben sich bewegt, und deine Bestände sichern diesen Betrag nicht mehr. Wähle einen kleineren.',
   'BORROW_FLOW.CONFIRM.REFUSED.permission': 'Du kannst im Moment keinen Kredit aufnehmen.',
@@ -155,10 +156,10 @@ export default {
   'LOAN_HISTORY.FILTER_EMPTY.LOAD_MORE': 'Mehr laden',
   'LOAN_HISTORY.MORE_FAILED': 'Weitere Einträge konnten nicht geladen werden.',
   'LOAN_CENTRE.REPAY.TITLE': 'Kredit zurückzahlen',
-  'LOAN_CENTRE.REPAY.OWED': 'Du schuldest',
+  'LOAN_CENTRE.REPAY.OWED': 'Offener Betrag',
   'LOAN_CENTRE.REPAY.WITH': 'Zurückzahlen mit',
   'LOAN_CENTRE.REPAY.AVAILABLE_SHORT': '{{amount}} verfügbar',
-  'LOAN_CENTRE.REPAY.NOT_TRADABLE': 'Gerade nicht verkäuflich',
+  'LOAN_CENTRE.REPAY.NOT_TRADABLE': 'Gerade nicht handelbar',
   'LOAN_CENTRE.REPAY.TOO_LITTLE': 'Zu wenig zum Verkaufen',
   'LOAN_CENTRE.REPAY.NOTHING': 'Auf deinem Konto ist nichts, womit du zurückzahlen kannst.',
   'LOAN_CENTRE.REPAY.REVIEW': 'Prüfen',
@@ -168,7 +169,7 @@ export default {
   'LOAN_CENTRE.REPAY.INTEREST': 'Zinsen',
   'LOAN_CENTRE.REPAY.EARLY_FEE': 'Gebühr für vorzeitige Rückzahlung',
   'LOAN_CENTRE.REPAY.TOTAL': 'Gesamt',
-  'LOAN_CENTRE.REPAY.SALE_BRINGS': 'Dein Verkauf bringt',
+  'LOAN_CENTRE.REPAY.SALE_BRINGS': 'Erlös aus dem Verkauf',
   'LOAN_CENTRE.REPAY.SALE_FEE': 'Davon Gebühren',
   'LOAN_CENTRE.REPAY.LEFT_OVER': 'Was übrig ist, behältst du als Guthaben.',
   'LOAN_CENTRE.REPAY.SUBMIT': '{{amount}} zurückzahlen',
@@ -177,7 +178,7 @@ export default {
   'LOAN_CENTRE.REPAY.CHANGE': 'Neu wählen',
   'LOAN_CENTRE.REPAY.ERROR.DEPTH':
     'Der Markt kann diesen Verkauf nicht auf einmal aufnehmen. Wähle andere Assets für die Rückzahlung.',
-  'LOAN_CENTRE.REPAY.ERROR.QUOTE': 'Wir haben keinen Preis bekommen. Es wurde nichts verkauft.',
+  'LOAN_CENTRE.REPAY.ERROR.QUOTE': 'Es ist gerade kein Preis verfügbar. Es wurde nichts verkauft.',
   'LOAN_CENTRE.REPAY.ERROR.EXPIRED':
     'Der Preis ist abgelaufen. Hol dir einen neuen, um weiterzumachen.',
   'LOAN_CENTRE.REPAY.ERROR.SALE':
@@ -193,10 +194,10 @@ export default {
   'LOAN_CENTRE.REPAY.SOLD.LATER': 'Nicht jetzt',
   'LOAN_CENTRE.REPAY.DONE.TITLE': 'Dein Kredit ist zurückgezahlt',
   'LOAN_CENTRE.REPAY.DONE.BODY':
-    'Du hast {{amount}} bezahlt und schuldest für diesen Kredit nichts mehr.',
+    'Du hast {{amount}} bezahlt. Für diesen Kredit ist nichts mehr offen.',
   'LOAN_CENTRE.REPAY.GONE.TITLE': 'Dieser Kredit ist zurückgezahlt',
   'LOAN_CENTRE.REPAY.GONE.BODY':
-    'Du schuldest dafür nichts mehr. In deinem Kreditverlauf siehst du, wie er geendet hat.',
+    'Dafür ist nichts mehr offen. In deinem Kreditverlauf siehst du, wie er beendet wurde.',
   'LOAN_CENTRE.REPAY.GONE.LOANS': 'Kredite ansehen',
   'LOAN_CENTRE.REPAY.FUNDS.TITLE': 'Nicht genug zum Zurückzahlen',
   'LOAN_CENTRE.REPAY.FUNDS.BODY':

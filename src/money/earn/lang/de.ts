@@ -10,8 +10,8 @@ export default {
   'EARN.HYBRID_STRATEGY_INFO_SHEET.RATE': 'Rendite',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.WAIT': 'Entnahmedauer',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.RISK':
-    'Du kannst alles verlieren, was du anlegst, und keine Einlagensicherung deckt es.',
-  'EARN.ASSET_EARNING.SEE_SPLIT': 'Sieh die Aufteilung',
+    'Du kannst alles verlieren, was du anlegst. Eine Einlagensicherung gibt es nicht.',
+  'EARN.ASSET_EARNING.SEE_SPLIT': 'Aufteilung ansehen',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE': '{{asset}} anlegen',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE_MORE': 'Mehr {{asset}} anlegen',
   'EARN.ASSET_EARNING.ALLOCATED': 'Angelegt',
@@ -24,8 +24,8 @@ export default {
   'EARN.ASSET_EARNING.AVAILABLE_AUTO_EARNING_PERCENT': '{{percent}} frei, mit Auto Earn',
   'EARN.ASSET_EARNING.AVAILABLE_PERCENT': '{{percent}} verfügbar',
   'EARN.ASSET_EARNING.NO_ALLOCATIONS': 'Du hast noch kein {{asset}} angelegt.',
-  'EARN.ASSET_EARNING.NOT_OFFERED': 'Mit {{asset}} kannst du nicht verdienen',
-  'EARN.ASSET_EARNING.SEE_OFFERED': 'Sieh, was Erträge bringt',
+  'EARN.ASSET_EARNING.NOT_OFFERED': 'Für {{asset}} gibt es keine Erträge',
+  'EARN.ASSET_EARNING.SEE_OFFERED': 'Assets mit Erträgen ansehen',
   'EARN.ASSET_EARNING.OF_YOUR': 'von deinen {{total}}',
   'EARN.ASSET_EARNING.PAYOUTS.ALL': 'Alle anzeigen',
   'EARN.ASSET_EARNING.PAYOUTS.EMPTY': 'Deine erste Ausschüttung erscheint hier.',
@@ -35,10 +35,10 @@ export default {
   'EARN.ASSET_EARNING.PAYOUTS.TOTAL': 'Bisher verdient',
   'EARN.ASSET_EARNING.STAKED_PERCENT': '{{percent}} im Staking',
   'EARN.ASSET_EARNING.STRATEGY.BUSY': 'Ein Vorgang läuft',
-  'EARN.ASSET_EARNING.STRATEGY.IN_USE': 'In Nutzung',
-  'EARN.ASSET_EARNING.TITLE': 'Ertrag mit {{asset}}',
+  'EARN.ASSET_EARNING.STRATEGY.IN_USE': 'Aktiv',
+  'EARN.ASSET_EARNING.TITLE': 'Erträge mit {{asset}}',
   'EARN.PENDING_ALLOCATIONS.DONE_ON': 'bis {{date}}',
-  'EARN.PENDING_ALLOCATIONS.EMPTY': 'Nichts ist unterwegs.',
+  'EARN.PENDING_ALLOCATIONS.EMPTY': 'Gerade ist nichts unterwegs.',
   'EARN.PENDING_ALLOCATIONS.STATUS.bonding': 'Wird gebunden',
   'EARN.PENDING_ALLOCATIONS.STATUS.deallocating': 'Wird entnommen',
   'EARN.PENDING_ALLOCATIONS.STATUS.exit_queue': 'Wartet auf Freigabe',
@@ -47,13 +47,13 @@ export default {
   'EARN.PENDING_ALLOCATIONS.TITLE': 'Unterwegs',
   'AUTOEARN.PROGRAM.STAKING.TITLE': 'Staking-Erträge',
   'AUTOEARN.PROGRAM.STAKING.BODY':
-    'Ein Teil deiner Coins hilft, ihre Netzwerke zu betreiben. Du kannst sie weiter handeln und auszahlen.',
+    'Ein Teil deiner Coins hilft, ihre Netzwerke zu betreiben. Du kannst sie weiter handeln und dir auszahlen lassen.',
   'AUTOEARN.PROGRAM.OPT_IN_REWARDS.TITLE': 'Opt-in-Erträge',
   'AUTOEARN.PROGRAM.OPT_IN_REWARDS.BODY':
     'Wir dürfen deine Coins nutzen, um damit zu verdienen, und teilen den Ertrag mit dir.',
   'AUTOEARN.PROGRAM.BASE_REWARDS.TITLE': 'USDG-Erträge',
   'AUTOEARN.PROGRAM.BASE_REWARDS.BODY':
-    'Gibt es fürs Halten von USDG, ohne dass du etwas tun musst.',
+    'Du bekommst sie, solange du USDG hältst. Du musst nichts dafür tun.',
   'AUTOEARN.PROGRAM.EARNS_ON': 'Erträge mit {{assets}}',
   'AUTOEARN.PROGRAM.UP_TO': 'Bis zu {{rate}}',
   'AUTOEARN.SETTINGS.TITLE': 'Auto Earn',
@@ -90,7 +90,7 @@ export default {
   'AUTOEARN.OPT_IN.ASSET_BODY':
     'Auto Earn zahlt Erträge auf {{asset}}. Nichts ist gesperrt: Handeln und Auszahlen bleiben jederzeit möglich.',
   'AUTOEARN.OPT_IN.POINT.WEEKLY': 'Jede Woche ausgeschüttet',
-  'AUTOEARN.OPT_IN.POINT.FREE': 'Jederzeit für dich nutzbar',
+  'AUTOEARN.OPT_IN.POINT.FREE': 'Jederzeit verfügbar',
   'AUTOEARN.OPT_IN.POINT.PAUSE': 'Mit einem Tippen pausiert',
   'AUTOEARN.OPT_IN.ENABLE': 'Auto Earn einschalten',
   'AUTOEARN.OPT_IN.CHOOSE': 'Programme wählen',
@@ -110,16 +110,16 @@ export default {
   'EARN.CA_DISCLOSURE.BODY':
     'Assets im Staking können an Wert verlieren, und du kannst sie nicht verkaufen, bis sie freigegeben sind. Erträge schwanken und sind nicht garantiert. Staking ist durch keinen Anlegerschutzfonds gedeckt.',
   'EARN.CA_DISCLOSURE.CTA': 'Ich verstehe die Risiken',
-  'EARN.CA_DISCLOSURE.TITLE': 'Bevor du stakst',
+  'EARN.CA_DISCLOSURE.TITLE': 'Vor dem Staking',
   'EARN.DEFI_NOT_AVAILABLE.BODY':
-    'Er nimmt kein neues Geld an. Dein {{asset}} darin bleibt deins, und du kannst es entnehmen.',
+    'Er nimmt kein neues Geld an. Dein {{asset}} darin gehört weiter dir, und du kannst es entnehmen.',
   'EARN.DEFI_NOT_AVAILABLE.CTA': '{{asset}} entnehmen',
   'EARN.DEFI_NOT_AVAILABLE.TITLE': 'Dieser Vault ist geschlossen',
   'EARN.FIXED_RATE_INTRO.BODY':
     'Die Rendite steht fest, sobald du anlegst, und gilt bis zum Ende der Laufzeit.',
   'EARN.FIXED_RATE_INTRO.CTA': 'Weiter',
   'EARN.FIXED_RATE_INTRO.LOCKED.BODY':
-    'Du kannst es vor Ende der Laufzeit weder handeln noch auszahlen.',
+    'Vor Ende der Laufzeit kannst du es weder handeln noch dir auszahlen lassen.',
   'EARN.FIXED_RATE_INTRO.LOCKED.HEADING': 'Für die Laufzeit gesperrt',
   'EARN.FIXED_RATE_INTRO.RATE.BODY': 'Egal, wie sich andere Renditen inzwischen entwickeln.',
   'EARN.FIXED_RATE_INTRO.RATE.HEADING': 'Durchgehend dieselbe Rendite',
@@ -136,14 +136,15 @@ export default {
   'EARN.VAULT_INTRO.RISK.BODY':
     'Ein Vault kann Geld verlieren, zum Beispiel durch einen Fehler in seinem Code. Lege nur Geld an, dessen Verlust du dir leisten kannst.',
   'EARN.VAULT_INTRO.RISK.HEADING': 'Du kannst dein Kapital verlieren',
-  'EARN.VAULT_INTRO.TITLE': 'Verdiene mit {{asset}}',
-  'EARN.VAULT_INTRO.TITLE_WITH_RATE': 'Verdiene bis zu {{rate}} mit {{asset}}',
+  'EARN.VAULT_INTRO.TITLE': 'Erträge mit {{asset}}',
+  'EARN.VAULT_INTRO.TITLE_WITH_RATE': 'Bis zu {{rate}} Rendite mit {{asset}}',
   'EARN.VAULT_INTRO.WITHDRAW.BODY': 'Das dauert meist nur Augenblicke, zu Stoßzeiten länger.',
   'EARN.VAULT_INTRO.WITHDRAW.BODY_PERIOD': 'Es dauert {{period}}, bis es dir gutgeschrieben ist.',
   'EARN.VAULT_INTRO.WITHDRAW.HEADING': 'Entnimm es, wann du willst',
   'AUTOEARN.HOME.EARNING': 'Bringt automatisch Erträge',
-  'AUTOEARN.HOME.EMPTY.NOTHING_HELD.BODY': 'Kaufe ein Asset, auf das Auto Earn zahlt.',
-  'AUTOEARN.HOME.EMPTY.NOTHING_HELD.CTA': 'Sieh, was Erträge bringt',
+  'AUTOEARN.HOME.EMPTY.NOTHING_HELD.BODY':
+    'Kaufe ein Asset, für das es mit Auto Earn Erträge gibt.',
+  'AUTOEARN.HOME.EMPTY.NOTHING_HELD.CTA': 'Assets mit Erträgen ansehen',
   'AUTOEARN.HOME.EMPTY.OFF.BODY': 'Mit Auto Earn können deine Bestände jede Woche Erträge bringen.',
   'AUTOEARN.HOME.EMPTY.OFF.CTA': 'So funktioniert es',
   'AUTOEARN.HOME.EMPTY.TITLE': 'Noch bringt nichts automatisch Erträge',
@@ -177,10 +178,10 @@ export default {
   'EARN.HOME.PAYOUT_HISTORY.RUNNING': 'Läuft',
   'EARN.HOME.PAYOUT_HISTORY.SINCE': 'Seit {{date}}',
   'EARN.HOME.PAYOUT_HISTORY.TITLE': 'Ausschüttungen',
-  'EARN.HOME.PENDING_BODY': 'Sieh, wann alles durch ist',
+  'EARN.HOME.PENDING_BODY': 'Fortschritt ansehen',
   'EARN.HOME.PENDING_one': '{{count}} Betrag unterwegs',
   'EARN.HOME.PENDING_other': '{{count}} Beträge unterwegs',
-  'EARN.HOME.SEARCH': 'Suche, was Erträge bringt',
+  'EARN.HOME.SEARCH': 'Assets mit Erträgen suchen',
   'EARN.HOME.TABS.LABEL': 'So kannst du verdienen',
   'EARN.HOME.TABS.autoEarn': 'Auto Earn',
   'EARN.HOME.TABS.bondedEarn': 'Staking und Vaults',
@@ -208,7 +209,7 @@ export default {
     'Was du in Vaults anlegst, liegt in einer Wallet, die dir gehört und die wir für dich führen.',
   'ACCOUNT_REWARDS.HYBRID_EARN.NONE_TITLE': 'Noch keine Wallet',
   'ACCOUNT_REWARDS.HYBRID_EARN.NONE_BODY': 'Du bekommst eine mit deinem ersten Vault.',
-  'ACCOUNT_REWARDS.HYBRID_EARN.STATE.ready': 'In Nutzung',
+  'ACCOUNT_REWARDS.HYBRID_EARN.STATE.ready': 'Aktiv',
   'ACCOUNT_REWARDS.HYBRID_EARN.STATE.ejected': 'Du hast ihren Schlüssel',
   'ACCOUNT_REWARDS.HYBRID_EARN.STATE.other': 'Wird übergeben',
   'ACCOUNT_REWARDS.HYBRID_EARN.WEB': 'Verwalte sie im Web',
@@ -244,7 +245,7 @@ export default {
   'EARN.COMMON.LEARN_MORE_CTA': 'Mehr erfahren',
   'EARN_INPUT_FLOW.UNAVAILABLE.TITLE': 'Gerade nicht verfügbar',
   'EARN_INPUT_FLOW.UNAVAILABLE.BODY': 'Mit {{asset}} kannst du hier gerade nichts tun.',
-  'EARN_INPUT_FLOW.INPUT.TITLE.allocate': 'Mit {{asset}} verdienen',
+  'EARN_INPUT_FLOW.INPUT.TITLE.allocate': '{{asset}} anlegen',
   'EARN_INPUT_FLOW.INPUT.TITLE.stake': '{{asset}} staken',
   'EARN_INPUT_FLOW.INPUT.TITLE.restake': '{{asset}} erneut staken',
   'EARN_INPUT_FLOW.INPUT.TITLE.deallocate': '{{asset}} entnehmen',
@@ -255,9 +256,9 @@ export default {
   'EARN_INPUT_FLOW.INPUT.AVAILABLE': '{{amount}} verfügbar',
   'EARN_INPUT_FLOW.INPUT.TOO_MUCH': 'Du hast nur {{amount}} verfügbar',
   'EARN_INPUT_FLOW.INPUT.NO_LIMITS': 'Deine Limits konnten nicht geladen werden',
-  'EARN_INPUT_FLOW.INPUT.NO_PRICE': 'Wir haben gerade keinen Preis bekommen',
+  'EARN_INPUT_FLOW.INPUT.NO_PRICE': 'Gerade ist kein Preis verfügbar',
   'EARN_INPUT_FLOW.INPUT.TOO_LITTLE': 'Gib mindestens {{amount}} ein',
-  'EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE': 'Nimm alles oder lass mindestens {{amount}} übrig',
+  'EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE': 'Entnimm alles oder lass mindestens {{amount}} stehen',
   'EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH': 'Gib höchstens {{amount}} ein',
   'EARN_INPUT_FLOW.INPUT.AMOUNT_OF': 'Menge an {{asset}}',
   'EARN_INPUT_FLOW.INPUT.SOURCE.balance': 'Guthaben',
@@ -279,15 +280,14 @@ export default {
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.buy': 'Kaufen und verdienen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.BUY_AND_EARN': 'Für {{amount}} {{asset}} kaufen und anlegen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.CONVERT_AND_ALLOCATE':
-    'In {{amount}} {{asset}} tauschen und {{apr}} verdienen',
+    'In {{amount}} {{asset}} tauschen und zu {{apr}} anlegen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.BTC_HYBRID_ALLOCATE': 'Bitcoin für {{amount}} im Vault anlegen',
-  'EARN_INPUT_FLOW.REVIEW.TITLE.ALLOCATE': '{{apr}} mit {{amount}} {{asset}} verdienen',
+  'EARN_INPUT_FLOW.REVIEW.TITLE.ALLOCATE': '{{amount}} {{asset}} zu {{apr}} anlegen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.BTC_HYBRID_DEALLOCATE':
     'Bitcoin für {{amount}} aus dem Vault entnehmen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.DEALLOCATE': '{{amount}} {{asset}} entnehmen',
-  'EARN_INPUT_FLOW.REVIEW.TITLE.RESTAKE':
-    '{{amount}} {{asset}} erneut staken und {{apr}} verdienen',
-  'EARN_INPUT_FLOW.REVIEW.TITLE.STAKE': '{{amount}} {{asset}} staken und {{apr}} verdienen',
+  'EARN_INPUT_FLOW.REVIEW.TITLE.RESTAKE': '{{amount}} {{asset}} zu {{apr}} erneut staken',
+  'EARN_INPUT_FLOW.REVIEW.TITLE.STAKE': '{{amount}} {{asset}} zu {{apr}} staken',
   'EARN_INPUT_FLOW.REVIEW.TITLE.UNSTAKE': 'Staking von {{amount}} {{asset}} beenden',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE': 'Rendite',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION':
@@ -300,7 +300,7 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.PAID_IN': 'Ausgeschüttet in',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAYOUT': 'Ausschüttungen',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAYOUT_DESCRIPTION':
-    'Erträge kommen Tag für Tag dazu und erreichen dich so oft.',
+    'Erträge fallen täglich an und werden dir in diesem Rhythmus gutgeschrieben.',
   'EARN_INPUT_FLOW.REVIEW.INFO.UNSTAKING_TIME': 'Freigabedauer',
   'EARN_INPUT_FLOW.REVIEW.INFO.DEALLOCATION_WAIT_TIME': 'Entnahmedauer',
   'EARN_INPUT_FLOW.REVIEW.INFO.WAIT_DESCRIPTION':
@@ -312,7 +312,7 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.STAYS': 'Bleibt angelegt',
   'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION': 'Getauscht aus',
   'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION_DESCRIPTION':
-    'Die Kurse gelten eine halbe Minute. Die Gebühr ist darin enthalten.',
+    'Diese Kurse gelten 30 Sekunden. Die Gebühr ist darin enthalten.',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAY_WITH': 'Zahlen mit',
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_PAY': 'Du zahlst',
   'EARN_INPUT_FLOW.REVIEW.NOTIFICATION.UNBONDING_INFO_ON_CHAIN':
@@ -321,7 +321,7 @@ export default {
     'Dein {{asset}} bringt keine Erträge mehr, sobald du bestätigst.',
   'EARN_INPUT_FLOW.REVIEW.BUSY': 'Das dauert ein paar Sekunden.',
   'EARN_INPUT_FLOW.REVIEW.RISK':
-    'Erträge sind nicht garantiert. Was Erträge bringt, kann an Wert verlieren und ist durch keine Einlagensicherung gedeckt.',
+    'Erträge sind nicht garantiert. Angelegte Assets können an Wert verlieren und sind durch keine Einlagensicherung gedeckt.',
   'EARN_INPUT_FLOW.HYBRID_DISCLOSURE.TEXT':
     'Der Vault wird von Dritten in einem öffentlichen Netzwerk betrieben, außerhalb der europäischen Regeln für Kryptodienste. Ich kann alles verlieren, was ich anlege.',
   'EARN_INPUT_FLOW.HYBRID_DISCLOSURE.ACCEPT': 'Ich habe das gelesen und akzeptiere die Risiken',
@@ -334,9 +334,9 @@ export default {
     '„Verdienen“ ist gerade überlastet. Es wurde nichts angelegt oder entnommen. Versuche es gleich noch einmal.',
   'EARN_INPUT_FLOW.ERROR.INSUFFICIENT_FUNDS': 'So viel hast du nicht mehr verfügbar.',
   'EARN_INPUT_FLOW.ERROR.MINIMUM_ALLOCATION':
-    'Es bliebe zu wenig übrig. Nimm alles oder lass mehr übrig.',
+    'Es bliebe zu wenig übrig. Entnimm alles oder lass mehr stehen.',
   'EARN_INPUT_FLOW.ERROR.TOTAL_CAP_OVERFLOW':
-    'Im Moment ist kein Platz mehr. Versuche es mit einem kleineren Betrag.',
+    'Das Kontingent ist im Moment ausgeschöpft. Versuche es mit einem kleineren Betrag.',
   'EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW': 'Das ist mehr, als eine Person hier halten darf.',
   'EARN_INPUT_FLOW.ERROR.UNKNOWN':
     'Das ist fehlgeschlagen. Es wurde nichts angelegt oder entnommen. Versuche es noch einmal.',
@@ -367,7 +367,7 @@ export default {
   'EARN.HYBRID.FAILURE.TITLE': 'Vorgang fehlgeschlagen',
   'EARN.HYBRID.FAILURE.CONVERTED_TITLE': 'Dein Geld bringt noch keine Erträge',
   'EARN.HYBRID.FAILURE.CONVERTED_BODY':
-    'Es wurde getauscht, und {{amount}} wurden dir gutgeschrieben. Ein neuer Versuch legt es nur noch im Vault an.',
+    'Es wurde getauscht, und {{amount}} wurden dir gutgeschrieben. Bei einem neuen Versuch wird es nur noch im Vault angelegt.',
   'EARN.HYBRID.FAILURE.PURCHASE_TITLE': 'Der Kauf ist fehlgeschlagen',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY':
     'Es wurde nichts bezahlt. Versuche es noch einmal oder bezahle anders.',
@@ -406,19 +406,19 @@ export default {
     'Geeignete Guthaben bringen automatisch Erträge. Du kannst jederzeit damit handeln oder sie dir auszahlen lassen.',
   'AUTOEARN.PANEL.SETTINGS': 'Auto-Earn-Einstellungen',
   'AUTOEARN.PANEL.STATE.OFF': 'Aus: Deine Guthaben bringen noch keine Erträge',
-  'AUTOEARN.PANEL.STATE.ON': 'An für alles, womit du verdienen kannst',
-  'AUTOEARN.PANEL.STATE.PARTLY': 'An für einen Teil dessen, womit du verdienen kannst',
+  'AUTOEARN.PANEL.STATE.ON': 'An für alle Assets mit Erträgen',
+  'AUTOEARN.PANEL.STATE.PARTLY': 'An für einen Teil der Assets mit Erträgen',
   'AUTOEARN.PANEL.TURN_ON': 'Auto Earn einschalten',
-  'AUTOEARN.PANEL.UP_TO': 'Opt-in-Erträge von bis zu {{rate}} im Jahr',
+  'AUTOEARN.PANEL.UP_TO': 'Opt-in-Erträge von bis zu {{rate}} pro Jahr',
   'AUTOEARN.PANEL.UP_TO_AND_MORE_one':
-    'Opt-in-Erträge von bis zu {{rate}} im Jahr, auch mit {{count}} weiteren Asset',
+    'Opt-in-Erträge von bis zu {{rate}} pro Jahr, auch für {{count}} weiteres Asset',
   'AUTOEARN.PANEL.UP_TO_AND_MORE_other':
-    'Opt-in-Erträge von bis zu {{rate}} im Jahr, auch mit {{count}} weiteren Assets',
+    'Opt-in-Erträge von bis zu {{rate}} pro Jahr, auch für {{count}} weitere Assets',
   'EARN.ASSET_LIFETIME_REWARDS.INFO_BODY':
     'Alle Erträge, die dein {{asset}} bisher gebracht hat. Jeder zählt mit seinem Wert bei der Ausschüttung.',
   'EARN.ASSET_LIFETIME_REWARDS.INFO_TITLE': '{{asset}}-Erträge insgesamt',
   'EARN.ASSET_UTILIZED.INFO_BODY':
-    'Ein Teil deines {{asset}} wird genutzt, um Erträge zu erzielen. Du kannst trotzdem alles handeln oder auszahlen.',
+    'Ein Teil deines {{asset}} wird genutzt, um Erträge zu erzielen. Du kannst trotzdem alles handeln oder dir auszahlen lassen.',
   'EARN.ASSET_UTILIZED.LEARN_MORE': 'So funktionieren Opt-in-Erträge',
   'EARN.HOME.EARN_BALANCE_PANEL.DESCRIPTION':
     'Was gerade Erträge für dich bringt, zu aktuellen Kursen. Es ist Teil des Gesamtwerts deines Portfolios.',
@@ -456,10 +456,10 @@ export default {
   'ADP.EARN.OPTIONS.STAKE': 'Hinzufügen',
   'ADP.EARN.OPTIONS.UNSTAKE': 'Entnehmen',
   'ADP.EARN.OPTIONS.VAULT_DETAILS': 'Über den Vault',
-  'ADP.EARN.OPTIONS.ALLOCATED': '{{percent}} deines {{asset}} sind angelegt',
+  'ADP.EARN.OPTIONS.ALLOCATED': '{{asset}}: {{percent}} angelegt',
   'ADP.EARN.OPTIONS.LIFETIME_REWARDS': 'Bisher verdient',
-  'ADP.EARN.OPTIONS.NOTHING': 'Noch ist nichts von deinem {{asset}} in einer Strategie.',
-  'ADP.EARN.OPTIONS.PAYOUTS': 'Sieh, was ausgeschüttet wurde',
+  'ADP.EARN.OPTIONS.NOTHING': 'Du hast noch kein {{asset}} angelegt.',
+  'ADP.EARN.OPTIONS.PAYOUTS': 'Ausschüttungen ansehen',
   'EARN.SELECT_STRATEGY.BALANCED_VAULT': 'Ausgewogen',
   'EARN.SELECT_STRATEGY.FRONTIER_HIGH_YIELD_VAULT': 'Frontier',
   'EARN.SELECT_STRATEGY.HIGH_YIELD_VAULT': 'Hoher Ertrag',
@@ -469,12 +469,12 @@ export default {
   'BTC_VAULT_UPSELL.BODY':
     'Der Bitcoin-Vault zahlt Erträge auf das, was du anlegst. Die Renditen schwanken, und du kannst deine Bitcoin verlieren.',
   'BTC_VAULT_UPSELL.LEARN_MORE': 'So funktioniert es',
-  'BTC_VAULT_UPSELL.TITLE': 'Erträge mit deinen Bitcoin',
+  'BTC_VAULT_UPSELL.TITLE': 'Erträge mit Bitcoin',
   'ASSET_DETAIL.EARN.ALLOCATE': 'Jetzt verdienen',
   'ASSET_DETAIL.EARN.ALLOCATED': '{{amount}} angelegt',
   'ASSET_DETAIL.EARN.AVAILABLE': '{{amount}} verfügbar',
   'ASSET_DETAIL.EARN.DEALLOCATE': 'Entnehmen',
-  'ASSET_DETAIL.EARN.DETAILS': 'Sieh, was es bringt',
+  'ASSET_DETAIL.EARN.DETAILS': 'Erträge ansehen',
   'ASSET_DETAIL.EARN.UTILIZED':
     'Ein Teil davon dient als Sicherheit und bringt solange keine Opt-in-Erträge.',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_one': 'Automatische Erträge mit {{count}} Asset',
@@ -488,7 +488,7 @@ export default {
   'EARN.SELECT_STRATEGY.PROMOTION_UNTIL': 'Bis zum {{date}}, danach {{rate}}',
   'EARN.SELECT_STRATEGY.PROMOTION': 'Für begrenzte Zeit, statt {{rate}}',
   'EARN.SELECT_STRATEGY.AUTO_EARN': 'Auto Earn',
-  'EARN.ASSET_EARNING.PAYOUTS.FOR_ANOTHER': 'Für {{asset}} ausgezahlt',
+  'EARN.ASSET_EARNING.PAYOUTS.FOR_ANOTHER': 'Ausschüttung für {{asset}}',
   'EARN_INPUT_FLOW.REVIEW.INFO.PROMOTION_UNTIL': '{{rate}} bis zum {{date}}',
   'EARN_INPUT_FLOW.REVIEW.INFO.BONDING_DESCRIPTION':
     'Was du gerade erst gestakt hast, muss zuerst gebunden werden. Das kann einige Tage dauern.',
@@ -500,11 +500,10 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.NO_FEE': 'Keine Gebühr',
   'EARN_INPUT_FLOW.REVIEW.INFO.PROCESSING_FEE': 'Zahlungsabwicklung',
   'EARN.HYBRID.NO_PRICE':
-    'Wir konnten dafür keinen Preis bekommen. Versuch es noch einmal, oder geh zurück und ändere die Beträge.',
+    'Dafür ist gerade kein Preis verfügbar. Versuche es noch einmal oder geh zurück und ändere die Beträge.',
   'EARN.PENDING_ALLOCATIONS.STATUS.locked': 'In fester Laufzeit',
-  'EARN.WITHDRAWAL.FROM': 'Ab dem {{date}} kannst du entnehmen',
-  'EARN.WITHDRAWAL.FROM_WITH_WAIT':
-    'Ab dem {{date}} kannst du entnehmen, was {{timePeriod}} dauert',
+  'EARN.WITHDRAWAL.FROM': 'Entnahme ab dem {{date}} möglich',
+  'EARN.WITHDRAWAL.FROM_WITH_WAIT': 'Entnahme ab dem {{date}} möglich, Dauer: {{timePeriod}}',
   'EARN.WITHDRAWAL.TERM': 'Feste Laufzeit: {{timePeriod}}',
   'EARN.WITHDRAWAL.TERM_UNKNOWN': 'Bis zum Ende der Laufzeit gebunden',
   'EARN.HOME.TABS.allocations': 'Anlagen',

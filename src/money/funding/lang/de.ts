@@ -5,7 +5,7 @@ export default {
   'DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN':
     'Wir konnten nicht prüfen, ob diese Auszahlung einen Einzahlungsbonus betrifft.',
   'DEPOSIT_MATCH.WITHDRAWAL.WARNING':
-    '{{amount}} davon zählen für „{{promotion}}“. Wenn du sie auszahlst, kannst du die Prämie dafür verlieren.',
+    '{{amount}} davon zählen für „{{promotion}}“. Wenn du sie dir auszahlen lässt, kannst du die Prämie dafür verlieren.',
   'FUNDING.ADDRESS_VERIFICATION.TFA_TITLE': 'Bestätige, dass diese Wallet dir gehört',
   'FIAT_FUNDING_LINKED_ACCOUNTS.TITLE': 'Verknüpfte Konten',
   'FIAT_FUNDING_LINKED_ACCOUNTS.EMPTY':
@@ -16,12 +16,12 @@ export default {
   'FIAT_FUNDING_LINKED_ACCOUNTS.ERROR.BUTTON': 'Erneut versuchen',
   'FUNDING.GATE.unverified.TITLE': 'Verifiziere zuerst deine Identität',
   'FUNDING.GATE.unverified.TEXT':
-    'Das Gesetz verlangt, dass wir wissen, wer du bist, bevor du Geld ein- oder auszahlst. Es dauert ein paar Minuten.',
+    'Das Gesetz verlangt, dass wir vor Ein- und Auszahlungen wissen, wer du bist. Es dauert ein paar Minuten.',
   'FUNDING.GATE.locked.TITLE': 'Wir brauchen ein paar Angaben von dir',
   'FUNDING.GATE.locked.TEXT':
-    'Du kannst wieder ein- und auszahlen, sobald dein Konto auf dem neuesten Stand ist.',
+    'Ein- und Auszahlungen sind wieder möglich, sobald dein Konto auf dem neuesten Stand ist.',
   'FUNDING.GATE.waiting.TITLE': 'Wir prüfen deine Angaben',
-  'FUNDING.GATE.waiting.TEXT': 'Wir sagen dir Bescheid, sobald du ein- und auszahlen kannst.',
+  'FUNDING.GATE.waiting.TEXT': 'Wir sagen dir Bescheid, sobald Ein- und Auszahlungen möglich sind.',
   'FUNDING.GATE.CONTINUE': 'Weiter zur Verifizierung',
   'DEPOSITS.HEADING': 'Einzahlen',
   'DEPOSITS.FULL_ADDRESS.TITLE': 'Vollständige Adresse',
@@ -35,7 +35,7 @@ export default {
   'FUNDING.HEADING': 'Zahlungsarten',
   'FUNDING.METHODS.BALANCE.HEADING': 'Geld',
   'FUNDING.METHODS.BALANCE.EMPTY': 'Noch kein Geld',
-  'FUNDING.METHODS.BALANCE.EMPTY_HINT': 'Zahle ein, um aus deinem Guthaben zu bezahlen',
+  'FUNDING.METHODS.BALANCE.EMPTY_HINT': 'Zahle Geld ein, um mit deinem Guthaben zu bezahlen',
   'FUNDING.METHODS.ACH.HEADING': 'Bankkonten',
   'FUNDING.METHODS.CARD.HEADING': 'Karten',
   'FUNDING.METHODS.CARD.EXPIRED': 'Abgelaufen',
@@ -97,19 +97,19 @@ export default {
     'Alles, was du auf beiden Konten hast. Ein Übertrag zwischen ihnen ändert daran nichts.',
   'WALLET_TRANSFER.ABOUT_ACCOUNTS.TRADE_ACCOUNT.TITLE': 'Handelskonto',
   'WALLET_TRANSFER.ABOUT_ACCOUNTS.TRADE_ACCOUNT.BODY':
-    'Womit du kaufst, verkaufst und verdienst. Dein Portfolio in dieser App zeigt dieses Konto.',
+    'Hier kaufst, verkaufst und verdienst du. Dein Portfolio in dieser App zeigt dieses Konto.',
   'WALLET_TRANSFER.ABOUT_ACCOUNTS.BIXO_ACCOUNT.TITLE': 'Bixo-Konto',
   'WALLET_TRANSFER.ABOUT_ACCOUNTS.BIXO_ACCOUNT.BODY':
-    'Was du in der Bixo-App ausgibst und Freunden sendest.',
+    'Für Ausgaben und für Geld, das du Freunden in der Bixo-App sendest.',
   'WALLET_TRANSFER.ABOUT_ACCOUNTS.BUTTONS.OK': 'OK',
   'DEPOSITS.CRYPTO.NDV_CANADA_CRYPTO_WITHDRAWAL.YOU_NEED_TO_UPLOAD':
-    'Um in Kanada Krypto auszuzahlen, musst du einen Ausweis hochladen.',
+    'Für Krypto-Auszahlungen in Kanada musst du einen Ausweis hochladen.',
   'DEPOSITS.CRYPTO.NDV_CANADA_CRYPTO_WITHDRAWAL.UPLOAD_ID': 'Ausweis hochladen',
   'DEPOSITS.UNSETTLED.checking.TITLE': 'Wir prüfen deine letzte Einzahlung',
   'DEPOSITS.UNSETTLED.checking.BODY': 'Wir prüfen, ob sie ausgeführt wurde.',
   'DEPOSITS.UNSETTLED.succeeded.TITLE': 'Deine letzte Einzahlung ist angekommen',
   'DEPOSITS.UNSETTLED.succeeded.BODY':
-    'Du musst sie nicht noch einmal machen. Du kannst sie in deinem Verlauf verfolgen.',
+    'Du musst sie nicht wiederholen. Du kannst sie in deinem Verlauf verfolgen.',
   'DEPOSITS.UNSETTLED.failed.TITLE': 'Deine letzte Einzahlung ist fehlgeschlagen',
   'DEPOSITS.UNSETTLED.failed.BODY': 'Von deinem Bankkonto ist nichts abgegangen.',
   'SEARCH.AVAILABLE_BALANCE': 'Verfügbares Guthaben',

@@ -1,7 +1,7 @@
 export default {
   'ASSET_DETAIL.ABOUT.TITLE': 'Über {{name}}',
   'ASSETS.DOGE.BODY':
-    'Dogecoin begann 2013 als Scherz und hat seine freundliche Fangemeinde behalten. Neue Coins entstehen ohne Ende, deshalb wird er eher ausgegeben als gespart.',
+    'Dogecoin begann 2013 als Scherz und hat seine freundliche Fangemeinde behalten. Neue Coins entstehen unbegrenzt, deshalb wird er eher ausgegeben als gespart.',
   'ASSETS.USDG.BODY':
     'Global Dollar ist immer einen US-Dollar wert. Er ist durch Dollar und kurzlaufende Staatsanleihen gedeckt und lässt sich jederzeit in Dollar tauschen.',
   'ASSETS.USDG.GB_BODY':
@@ -21,7 +21,7 @@ export default {
   'ASSET_DETAIL.INFO_PANEL.RANGE_52W_OPEN': 'Vor einem Jahr',
   'ASSET_DETAIL.INFO_PANEL.RANGE_52W_TITLE': '52-Wochen-Spanne',
   'ASSET_DETAIL.INFO_PANEL.TRADING_ACTIVITY_DESCRIPTION':
-    'Was andere gerade auf {{APP_TITLE}} kaufen und verkaufen. Es zeigt die Stimmung am Markt und sagt nichts darüber, wohin der Kurs als Nächstes geht.',
+    'Was andere gerade auf {{APP_TITLE}} kaufen und verkaufen. Es zeigt die Stimmung am Markt und sagt nichts darüber, wie sich der Kurs entwickelt.',
   'ASSET_DETAIL.INFO_PANEL.TRADING_ACTIVITY_TITLE': 'Handelsaktivität',
   'ASSET_DETAIL.MARKET_HOURS.AFTER_MARKET': 'Nachbörslich',
   'ASSET_DETAIL.MARKET_HOURS.CLOSED': 'Geschlossen',
@@ -31,7 +31,7 @@ export default {
   'ASSET_DETAIL.MARKET_HOURS.PRE_MARKET': 'Vorbörslich',
   'AVERAGE_BUY_PRICE.PANEL.BODY':
     'Was du im Schnitt für eine Einheit bezahlt hast, über alles, was dir noch gehört.',
-  'AVERAGE_BUY_PRICE.PANEL.HEADING': 'Mittlerer Kaufkurs',
+  'AVERAGE_BUY_PRICE.PANEL.HEADING': 'Durchschnittlicher Kaufkurs',
   'AVERAGE_BUY_PRICE.PANEL.LEARN_MORE': 'Mehr erfahren',
   'COST_BASIS.LABEL': 'Einstandswert',
   'COST_BASIS.PANEL.BODY':
@@ -52,7 +52,7 @@ export default {
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_MERGER_DETAIL': '{{cash}} für jede Aktie',
   'ASSET_DETAIL.CORPORATE_ACTIONS.DIVIDEND': 'Dividende',
   'ASSET_DETAIL.CORPORATE_ACTIONS.DIVIDEND_DETAIL': '{{cash}} für jede Aktie',
-  'ASSET_DETAIL.CORPORATE_ACTIONS.EARNINGS_CALL': 'Ergebnis-Call',
+  'ASSET_DETAIL.CORPORATE_ACTIONS.EARNINGS_CALL': 'Quartalszahlen',
   'ASSET_DETAIL.CORPORATE_ACTIONS.EARNINGS_CALL_DETAIL':
     'Das Unternehmen stellt seine Ergebnisse vor',
   'ASSET_DETAIL.CORPORATE_ACTIONS.ERROR': 'Die nächsten Termine konnten nicht geladen werden',
@@ -86,9 +86,9 @@ export default {
   'ASSET_DETAIL.BALANCE.NOT_AVAILABLE': 'Nicht verfügbar',
   'ASSET_DETAIL.BALANCE.DEPOSIT': 'Einzahlen',
   'ASSET_DETAIL.BALANCE.WITHDRAW': 'Auszahlen',
-  'ASSET_DETAIL.BALANCE.TITLE': 'Dir gehören',
+  'ASSET_DETAIL.BALANCE.TITLE': 'Dein Bestand',
   'ASSET_DETAIL.BALANCE.VALUE': 'Wert',
-  'ASSET_DETAIL.STATS.AVERAGE_VOLUME': 'Mittleres Volumen',
+  'ASSET_DETAIL.STATS.AVERAGE_VOLUME': 'Durchschnittsvolumen',
   'ASSET_DETAIL.STATS.AVERAGE_VOLUME_INFO':
     'Wie viele Aktien an einem gewöhnlichen Tag den Besitzer wechseln.',
   'ASSET_DETAIL.STATS.DIVIDEND_YIELD': 'Dividendenrendite',
@@ -121,7 +121,7 @@ export default {
   'ASSET_DETAIL.TRADING_ACTIVITY.EXPLAIN': 'Über die Handelsaktivität',
   'ASSET_DETAIL.TRADING_ACTIVITY.FEED': 'Live-Trades',
   'ASSET_DETAIL.ACTIVITY.EMPTY_BODY':
-    'Was du an {{asset}} kaufst, verkaufst und bewegst, erscheint hier.',
+    'Käufe, Verkäufe und Übertragungen von {{asset}} erscheinen hier.',
   'ASSET_DETAIL.ACTIVITY.EMPTY_TITLE': 'Noch keine Aktivität',
   'ASSET_DETAIL.ACTIVITY.ERROR': 'Deine Aktivität konnte nicht geladen werden',
   'ASSET_DETAIL.ACTIVITY.TITLE': 'Letzte Aktivität',

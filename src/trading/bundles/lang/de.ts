@@ -5,7 +5,7 @@ export default {
   'BUNDLES.AUTHOR.VERIFIED': 'Verifiziert',
   'BUNDLES.BALANCE.ACTIONS.UNBUNDLE': 'Auflösen',
   'BUNDLES.BALANCE.TITLE': 'Dein Bestand',
-  'BUNDLES.DEFINE.ASSETS': 'Was drin ist',
+  'BUNDLES.DEFINE.ASSETS': 'Zusammensetzung',
   'BUNDLES.DEFINE.MARKET_CLOSED.BUY':
     'Der Aktienmarkt ist geschlossen. Kaufe dieses Bundle, sobald er öffnet, oder wähle oben einen Sparplan.',
   'BUNDLES.DEFINE.MARKET_CLOSED.SELL':
@@ -47,13 +47,13 @@ export default {
   'BUNDLES.TRANSACTION.VERSION_UPGRADE_PENDING.TITLE': 'Dieses Bundle wird aktualisiert',
   'BUNDLES_V2.COMPOSITION_DETAILS.DISCLAIMER':
     'Dein Geld wird nach dieser Gewichtung verteilt. Die genauen Mengen ergeben sich aus den Kursen, wenn du kaufst.',
-  'BUNDLES_V2.COMPOSITION_DETAILS.TITLE': 'Was in {{name}} drin ist',
+  'BUNDLES_V2.COMPOSITION_DETAILS.TITLE': 'Zusammensetzung von {{name}}',
   'BUNDLES_V2.DELISTED_NOTIFICATION.BUTTON': '{{bundleName}} auflösen',
   'BUNDLES_V2.DELISTED_NOTIFICATION.DESCRIPTION':
     'Du behältst, was du hast. Um dieses Asset einzeln zu verkaufen, löse das Bundle auf.',
   'BUNDLES_V2.DELISTED_NOTIFICATION.TITLE':
     'Ein Asset aus {{bundleName}} kann nicht mehr gekauft werden',
-  'BUNDLES_V2.DETAILS.ALLOCATION': 'Was drin ist',
+  'BUNDLES_V2.DETAILS.ALLOCATION': 'Zusammensetzung',
   'BUNDLES_V2.DETAILS.ALLOCATION.BALANCE': 'Wert',
   'BUNDLES_V2.DETAILS.ALLOCATION.DRIFT': 'Abweichung',
   'BUNDLES_V2.DETAILS.ALLOCATION_HINT': 'Ziel / jetzt',
@@ -62,15 +62,15 @@ export default {
   'BUNDLES_V2.DETAILS.CHART_LABEL': 'Wenn du {{amount}} investiert hättest',
   'BUNDLES_V2.DETAILS.NOT_FOUND': 'Dieses Bundle wird nicht mehr angeboten.',
   'BUNDLES_V2.DETAILS.PAST_PERFORMANCE_DISCLAIMER':
-    'Die bisherige Entwicklung sagt nichts Sicheres über die Zukunft. <Link>Mehr lesen</Link>',
+    'Die bisherige Wertentwicklung ist kein verlässlicher Hinweis auf künftige Ergebnisse. <Link>Mehr erfahren</Link>',
   'BUNDLES_V2.DETAILS.RISK': 'Risiken',
   'BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_BODY':
-    'Das Ziel ist der Anteil, den jedes Asset haben soll. Durch Kursbewegungen weicht der tatsächliche Anteil davon ab, bis das Bundle auf seine Gewichtung zurückgeführt wird.',
+    'Das Ziel ist der Anteil, den jedes Asset haben soll. Durch Kursbewegungen weicht der tatsächliche Anteil davon ab, bis das Bundle wieder an die Zielgewichtung angepasst wird.',
   'BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_HEADER': 'Ziel und tatsächlicher Anteil',
   'BUNDLES_V2.QUOTE_DETAILS.FEE': 'Gebühr {{amount}}',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.RECEIVES': 'Gekauft',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.SPENDS': 'Verkauft',
-  'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE': '{{name}} zurück auf Gewichtung',
+  'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE': 'Rebalancing von {{name}}',
   'BUNDLES_V2.RISK_SHEET.BODY':
     '<Paragraph>Ein Bundle verteilt dein Geld auf mehrere Assets. Alle können zugleich fallen, und du kannst verlieren, was du investiert hast.</Paragraph><Paragraph>Lies in unseren <Link>Asset-Informationen</Link> mehr über jedes Asset.</Paragraph>',
   'BUNDLES_V2.RISK_SHEET.TITLE': 'Was schiefgehen kann',
@@ -93,26 +93,26 @@ export default {
     'Dir gehört ein Anteil an jedem Unternehmen, und seine Dividenden gehören dir.',
   'BUNDLES.INTRO.STOCKS.BULLET_1.TITLE': 'Echte Aktien',
   'BUNDLES.INTRO.STOCKS.BULLET_2.TEXT':
-    'Alles wird auf einmal gehandelt, deshalb wartet es, solange der Aktienmarkt geschlossen ist.',
+    'Alle Aktien werden zusammen gehandelt. Das ist nur möglich, solange der Aktienmarkt geöffnet ist.',
   'BUNDLES.INTRO.STOCKS.BULLET_2.TITLE': 'Handelszeiten',
   'BUNDLES.INTRO.STOCKS.BULLET_3.TEXT':
     'Jedes Bundle hat eine Risikoklasse. Wir sagen dir, wenn sie nicht zu deiner passt.',
   'BUNDLES.INTRO.STOCKS.BULLET_3.TITLE': 'Ein Risiko, das zu dir passt',
   'BUNDLES.INTRO.STOCKS.RECOMMENDED': 'Passt zu deinem Risiko',
   'BUNDLES.INTRO.STOCKS.TEXT': 'Ein Kauf verteilt dein Geld auf mehrere Unternehmen.',
-  'BUNDLES.INTRO.STOCKS.TITLE': 'Bundles aus Aktien',
+  'BUNDLES.INTRO.STOCKS.TITLE': 'Aktien-Bundles',
   'BUNDLES.INTRO.TOKENIZED.BULLET_1.TEXT':
     'Ein Token folgt dem Kurs einer Aktie, die für dich verwahrt wird. Er gibt kein Stimmrecht.',
   'BUNDLES.INTRO.TOKENIZED.BULLET_1.TITLE': 'Was eine tokenisierte Aktie ist',
   'BUNDLES.INTRO.TOKENIZED.BULLET_2.TEXT':
-    'Alles wird auf einmal gehandelt, deshalb wartet es, solange der Markt geschlossen ist.',
+    'Alle Token werden zusammen gehandelt. Das ist nur möglich, solange der Markt geöffnet ist.',
   'BUNDLES.INTRO.TOKENIZED.BULLET_2.TITLE': 'Handelszeiten',
   'BUNDLES.INTRO.TOKENIZED.REQUIRED.ACTION': 'Starten',
   'BUNDLES.INTRO.TOKENIZED.REQUIRED.TEXT':
     'Dieses Bundle enthält tokenisierte Aktien. Bevor du es kaufen kannst, müssen wir dir ein paar Fragen dazu stellen.',
   'BUNDLES.INTRO.TOKENIZED.REQUIRED.TITLE': 'Ein Schritt vor dem Kauf',
   'BUNDLES.INTRO.TOKENIZED.TEXT': 'Dieses Bundle enthält Unternehmen als Token.',
-  'BUNDLES.INTRO.TOKENIZED.TITLE': 'Bundles aus tokenisierten Aktien',
+  'BUNDLES.INTRO.TOKENIZED.TITLE': 'Bundles mit tokenisierten Aktien',
   'CRYPTO_BUNDLES.INTRO.CONTINUE': 'Weiter',
   'CRYPTO_BUNDLES.INTRO.NEXT': 'Weiter',
   'CRYPTO_BUNDLES.INTRO.SEE_BUNDLES': 'Bundles ansehen',
@@ -120,7 +120,7 @@ export default {
     'Ein Kauf verteilt dein Geld nach fester Gewichtung.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_1_TITLE': 'Viele Assets, eine Entscheidung',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_2_SUBTITLE': 'Verkaufe jeden Teil davon, wann du willst.',
-  'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_2_TITLE': 'Jederzeit rein und raus',
+  'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_2_TITLE': 'Jederzeit kaufen und verkaufen',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_SUBTITLE':
     'Regelmäßiges Rebalancing verhindert, dass ein Asset zu viel Gewicht bekommt.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_TITLE': 'Im Gleichgewicht',
@@ -131,7 +131,7 @@ export default {
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE_LINK_POPOVER_BODY':
     'Ein Bundle hat keinen eigenen Preis. Es ist so viel wert wie seine Assets zusammen, zu ihren aktuellen Kursen.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE_LINK_POPOVER_TITLE': 'Der Preis eines Bundles',
-  'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_TITLE': 'Es bleibt deins',
+  'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_TITLE': 'Es gehört dir',
   'CRYPTO_BUNDLES.INTRO.SCREEN.SUBTITLE':
     'Ein Korb aus Assets, den du als Ganzes kaufst und verkaufst.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.TITLE': 'Lerne Bundles kennen',

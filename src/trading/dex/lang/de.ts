@@ -4,7 +4,7 @@ export default {
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.DEFINE_NEXT_BUTTON_LABEL': 'Order prüfen',
   'DEX.ASSET_DETAIL.ABOUT': 'Über {{name}}',
   'DEX.ASSET_DETAIL.ACTIVITY.EMPTY_BODY':
-    'Was deine Wallet an {{asset}} kauft und verkauft, erscheint hier.',
+    'Käufe und Verkäufe von {{asset}} in deiner Wallet erscheinen hier.',
   'DEX.ASSET_DETAIL.ACTIVITY.EMPTY_TITLE': 'Noch keine Aktivität',
   'DEX.ASSET_DETAIL.ACTIVITY.ERROR': 'Deine Aktivität konnte nicht geladen werden',
   'DEX.ASSET_DETAIL.ACTIVITY.TITLE': 'Letzte Aktivität',
@@ -34,7 +34,7 @@ export default {
   'DEX.STAT.BUY_ACTIVITY_INFO':
     'Wie viel des heutigen Handels Käufe waren. Über 50 % wurde mehr gekauft als verkauft.',
   'DEX.STAT.FOUNDER': 'Ersteller',
-  'DEX.STAT.FOUNDER_INFO': 'Wer angibt, den Token gemacht zu haben. Beweisen muss das niemand.',
+  'DEX.STAT.FOUNDER_INFO': 'Wer angibt, den Token erstellt zu haben. Beweisen muss das niemand.',
   'DEX.STAT.HOLDERS': 'Inhaber',
   'DEX.STAT.HOLDERS_INFO': 'Wie viele Wallets etwas davon halten.',
   'DEX.STAT.MARKET_CAP': 'Marktkapitalisierung',
@@ -104,7 +104,7 @@ export default {
   'DEX.DEFINE.GET_MONEY': '{{asset}} holen',
   'DEX.DEFINE.HELD': 'Du hast {{amount}}',
   'DEX.DEFINE.NO_MONEY': 'On-Chain-Token kaufst du mit {{asset}}, und davon hast du nichts.',
-  'DEX.DEFINE.NO_PRICE': 'Wir haben keinen Preis bekommen.',
+  'DEX.DEFINE.NO_PRICE': 'Gerade ist kein Preis verfügbar.',
   'DEX.DEFINE.ONLY_FEES': 'Die Gebühren würden alles aufbrauchen. Gib mehr ein.',
   'DEX.DEFINE.TOO_MUCH': 'Du hast nur {{amount}}',
   'DEX.SELL.BUTTON.CONTINUE': 'Order prüfen',
@@ -118,12 +118,12 @@ export default {
   'DEX.REVIEW.BUY_AMOUNT': 'Etwa',
   'DEX.REVIEW.CONFIRMING': 'Wir warten auf das Ergebnis deiner Order …',
   'DEX.REVIEW.FAILED.expired':
-    'Der Preis war abgelaufen, deshalb wurde nichts bestellt. Sieh dir den neuen an.',
+    'Der Preis war abgelaufen, deshalb wurde keine Order aufgegeben. Sieh dir den neuen an.',
   'DEX.REVIEW.FAILED.failed':
-    'Die Order ist fehlgeschlagen. Es wurde nichts gehandelt. Versuche es noch einmal.',
+    'Das ist fehlgeschlagen, und es wurde keine Order aufgegeben. Versuche es noch einmal.',
   'DEX.REVIEW.FAILED.notSigned':
-    'Deine Wallet konnte die Order nicht signieren, deshalb wurde nichts bestellt. Versuche es noch einmal.',
-  'DEX.REVIEW.FAILED.tooLittle': 'So viel hast du nicht mehr. Es wurde nichts bestellt.',
+    'Deine Wallet konnte die Order nicht signieren, deshalb wurde sie nicht aufgegeben. Versuche es noch einmal.',
+  'DEX.REVIEW.FAILED.tooLittle': 'So viel hast du nicht mehr. Es wurde keine Order aufgegeben.',
   'DEX.REVIEW.FAILED.walletClosed':
     'Du bist nicht mehr in deiner Wallet. Öffne sie wieder, um die Order aufzugeben.',
   'DEX.REVIEW.FOR': 'für {{amount}}',
@@ -131,19 +131,19 @@ export default {
   'DEX.REVIEW.IN_CURRENCY': 'In {{currency}}',
   'DEX.REVIEW.NETWORK': 'Netzwerk',
   'DEX.REVIEW.NO_QUOTE.BODY':
-    'Es wurde nichts bestellt. Versuche es noch einmal oder geh zurück und ändere deine Order.',
-  'DEX.REVIEW.NO_QUOTE.TITLE': 'Wir haben keinen Preis bekommen',
+    'Es wurde keine Order aufgegeben. Versuche es noch einmal oder geh zurück und ändere deine Order.',
+  'DEX.REVIEW.NO_QUOTE.TITLE': 'Gerade ist kein Preis verfügbar',
   'DEX.REVIEW.PLACING': 'Deine Wallet signiert die Order …',
   'DEX.REVIEW.PRICE': 'Kurs für 1 {{asset}}',
   'DEX.REVIEW.RISK':
-    'Das Netzwerk führt die Order zum Kurs dieses Moments aus. Du kannst also etwas mehr oder weniger bekommen.',
+    'Das Netzwerk führt die Order zum dann aktuellen Kurs aus. Du kannst also etwas mehr oder weniger bekommen.',
   'DEX.REVIEW.SUBMIT.buy': 'Jetzt kaufen',
   'DEX.REVIEW.SUBMIT.sell': 'Jetzt verkaufen',
   'DEX.REVIEW.TITLE': 'Order prüfen',
   'DEX.REVIEW.YOU_GET': 'Du bekommst',
   'DEX.REVIEW.YOU_PAY': 'Du zahlst',
   'DEX.UNSETTLED.HISTORY': 'Orders ansehen',
-  'DEX.UNSETTLED.checking.BODY': 'Wir finden heraus, ob sie aufgegeben wurde.',
+  'DEX.UNSETTLED.checking.BODY': 'Wir prüfen, ob sie aufgegeben wurde.',
   'DEX.UNSETTLED.checking.TITLE': 'Wir prüfen deine letzte On-Chain-Order',
   'DEX.UNSETTLED.failed.BODY': 'Es wurde nichts gekauft oder verkauft.',
   'DEX.UNSETTLED.failed.TITLE': 'Deine letzte On-Chain-Order wurde nicht aufgegeben',

@@ -1,7 +1,7 @@
 export default {
   'EQUITIES.ACATS.ACCOUNT.BODY':
     'Sie müssen dieselben sein wie bei {{broker}}, sonst wird der Übertrag abgelehnt.',
-  'EQUITIES.ACATS.ACCOUNT.NAME': 'Name auf dem Depot',
+  'EQUITIES.ACATS.ACCOUNT.NAME': 'Name des Depotinhabers',
   'EQUITIES.ACATS.ACCOUNT.NAME_ERROR': 'Schreib den Namen in lateinischen Buchstaben',
   'EQUITIES.ACATS.ACCOUNT.NAME_HELP': 'Der Name ist nicht deiner?',
   'EQUITIES.ACATS.ACCOUNT.NUMBER': 'Depotnummer',
@@ -38,15 +38,15 @@ export default {
   'EQUITIES.ACATS.ENTER_BROKER.NUMBER': 'DTC-Nummer',
   'EQUITIES.ACATS.ENTER_BROKER.NUMBER_ERROR': 'Eine DTC-Nummer hat 4 Ziffern',
   'EQUITIES.ACATS.ENTER_BROKER.TITLE': 'Dein Broker',
-  'EQUITIES.ACATS.NOSEARCHRESULTS': 'Wir haben keine solche Aktie gefunden',
+  'EQUITIES.ACATS.NOSEARCHRESULTS': 'Keine passende Aktie gefunden',
   'EQUITIES.ACATS.NO_ACCOUNT.APPLY': 'Aktiendepot eröffnen',
   'EQUITIES.ACATS.NO_ACCOUNT.BODY': 'Aktien können nur in ein Aktiendepot übertragen werden.',
   'EQUITIES.ACATS.NO_ACCOUNT.TITLE': 'Du hast noch kein Aktiendepot',
-  'EQUITIES.ACATS.REVIEW.ACCOUNT': 'Konto',
+  'EQUITIES.ACATS.REVIEW.ACCOUNT': 'Depot',
   'EQUITIES.ACATS.REVIEW.ASSETS': 'Aktien',
   'EQUITIES.ACATS.REVIEW.BROKER': 'Von',
   'EQUITIES.ACATS.REVIEW.CONSENT':
-    'Ich bitte {{broker}}, diese Aktien zu übergeben, und weiß, dass dafür eine Gebühr anfallen kann.',
+    'Ich bitte {{broker}}, diese Aktien zu übertragen, und weiß, dass dafür eine Gebühr anfallen kann.',
   'EQUITIES.ACATS.REVIEW.CONSENT_ERROR': 'Bitte bestätige das zuerst',
   'EQUITIES.ACATS.REVIEW.ERROR':
     'Deine Anfrage konnte nicht gesendet werden. Es wurde nichts übertragen.',

@@ -604,7 +604,7 @@ export default {
   'PTL.CONFIRM.CONFIRMING': 'Wir warten auf das Ergebnis deiner Order …',
   'PTL.CONFIRM.NO_QUOTE.TITLE': 'Wir haben keinen Preis bekommen',
   'PTL.CONFIRM.NO_QUOTE.BODY':
-    'Es wurde nichts bestellt. Versuche es noch einmal oder geh zurück und ändere deine Order.',
+    'Es wurde keine Order aufgegeben. Versuche es noch einmal oder geh zurück und ändere deine Order.',
   'PTL.CONFIRM.NO_QUOTE.BODY_QuantityTooSmallError':
     'Der Betrag liegt unter dem Mindestbetrag. Geh zurück und gib einen größeren ein.',
   'PTL.CONFIRM.NO_QUOTE.BODY_IllegalOrderTypeAfterMarketHoursError':
