@@ -49,14 +49,14 @@ function isPriced({ unit_price: price, spend, receive, fee }: PtlQuote): boolean
   if (price.asset !== money.asset || Number(price.amount) === 0) return true;
   const worthOf = ({ amount, asset }: QuoteAmount) =>
     Number(amount) * (asset === traded.asset ? Number(price.amount) : 1);
-  const isKnown = [spend.asset, receive.asset].includes(fee.asset);
+  const isKnown = fee && [spend.asset, receive.asset].includes(fee.asset);
   return areWorthTheSame(worthOf(spend), worthOf(receive), isKnown ? worthOf(fee) : 0);
 }
 
 export function answersOrder(quote: PtlQuote, { payload }: Asked<PtlOrder>): boolean {
   const { fee } = quote;
   const { amount, asset } = payload.amount_asset === 'spend' ? quote.spend : quote.receive;
-  const ownFee = fee.asset === asset ? fee.amount : undefined;
+  const ownFee = fee?.asset === asset ? fee.amount : undefined;
   return isAmountAsked(amount, payload.amount, ownFee) && isPriced(quote);
 }
 

@@ -78,8 +78,8 @@ export const accountAnswers = [
     const [main = '', pay = ''] = accountIdsOf(customer);
     return {
       accounts: [
-        { account_id: main, type: 'main', name: null },
-        { account_id: pay, type: 'pay', name: null },
+        { account_id: main, type: 'main' },
+        { account_id: pay, type: 'pay' },
       ],
     };
   }),

@@ -29,7 +29,7 @@ export const vorlanCard = defineFeature({
     answer(getUserProfileForQard, (call) => ({ eligibility: eligibilityOf(call) })),
     answer(getUserAccessListKeys, (call) => ({ keys: accessKeysOf(call) })),
     // Only the sibling pay app takes a tag, once its customer is verified.
-    answer(getPaytag, (call) => ({ paytag: mayTrade(call) ? call.customer.username : null })),
+    answer(getPaytag, (call) => ({ paytag: mayTrade(call) ? call.customer.username : undefined })),
     answer(recommendPaytag, ({ customer }) => ({ paytag: customer.username })),
     answer(getQardLimits, limitsOf),
     answer(orderQard, (call) => {

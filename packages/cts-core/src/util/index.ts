@@ -1,2 +1,3 @@
 export * from './createErrorParser';
 export * from './trimDecimals';
+export * from './unitPriceOf';

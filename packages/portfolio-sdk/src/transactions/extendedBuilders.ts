@@ -70,7 +70,7 @@ export function buildExtendedDustSweepTransaction(input: BuilderInput): Extended
           assetInfo: findLegAssetInfo(input.assetInfoList, entry),
         }),
       ),
-    ptlQuoteRefId: details?.extended?.quote_ref_id ?? undefined,
+    ptlQuoteRefId: details?.extended?.quote_ref_id,
   };
 }
 

@@ -6,7 +6,7 @@ import {
   parseFundingDepositTransactionDetails,
   parseFundingWithdrawalTransactionDetails,
 } from './parsers';
-import { type Details, extendedOf, withoutNulls } from './parsers/details';
+import { type Details, extendedOf } from './parsers/details';
 import type { TransactionDetailFields } from './records';
 import {
   isExtendedDepositActionTransaction,
@@ -42,7 +42,7 @@ export function readWithdrawal(transaction: ConsolidatedTransaction): Transactio
 
 function toFundingAmounts(leg: TransactionTotalDetail, details: Details) {
   const { network_info, address_description, address_tag } = extendedOf(details);
-  const { explorer, network, contract_address } = withoutNulls(network_info);
+  const { explorer, network, contract_address } = network_info ?? {};
   return {
     ...leg,
     quotedTotal: legQuotedTotal(leg),

@@ -176,11 +176,6 @@ test.each<[string, ConsolidatedTransaction, object]>([
     { dividend_type: 'stock', trigger_asset: { asset: 'A', name: undefined } },
   ],
   [
-    'a null is no fact',
-    record('bixo_card', { spend: PAID, ...core({ status: 'settled', metadata: { city: null } }) }),
-    { city: undefined, cardTransactionStatus: 'settled', consolidatedStatus: 'success' },
-  ],
-  [
     'an empty vault name falls back',
     record('hybrid_earn_deposit', {
       spend: PAID,

@@ -1,6 +1,6 @@
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
-import type { ConsolidatedTransactionDetails } from './consolidatedTransactionDetails';
+import { consolidatedTransactionDetails } from './consolidatedTransactionDetails';
 
 export type * from './consolidatedTransactionDetails';
 
@@ -16,18 +16,18 @@ export type ConsolidatedTransactionAmount = TypeOf<typeof consolidatedTransactio
 /** In the quote currency that the transaction was asked for in. */
 const quotedAmount = shape.record({
   amount: shape.decimal,
-  asset: shape.conditional(shape.text),
+  asset: shape.optional(shape.text),
 });
 
 const consolidatedTransactionLeg = shape.record({
   amount: consolidatedTransactionAmount,
   fee: shape.conditional(consolidatedTransactionAmount),
   total: shape.conditional(consolidatedTransactionAmount),
-  quoted_amount: shape.conditional(quotedAmount),
-  quoted_fee: shape.conditional(quotedAmount),
-  quoted_total: shape.conditional(quotedAmount),
+  quoted_amount: shape.optional(quotedAmount),
+  quoted_fee: shape.optional(quotedAmount),
+  quoted_total: shape.optional(quotedAmount),
   /** Tells the plan of a membership payment. */
-  subtype: shape.conditional(shape.text),
+  subtype: shape.optional(shape.text),
 });
 export type ConsolidatedTransactionLeg = TypeOf<typeof consolidatedTransactionLeg>;
 
@@ -35,14 +35,14 @@ const auxiliaryLedgerEntry = shape.record({
   /** "dust_sweep_spend" marks one asset swept by a dust sweep. */
   type: shape.text,
   amount: consolidatedTransactionAmount,
-  quoted_amount: shape.conditional(shape.record({ amount: shape.decimal, asset: shape.text })),
+  quoted_amount: shape.optional(shape.record({ amount: shape.decimal, asset: shape.text })),
   fee: shape.conditional(shape.record({ amount: shape.decimal })),
 });
 export type AuxiliaryLedgerEntry = TypeOf<typeof auxiliaryLedgerEntry>;
 
 export const consolidatedTransaction = shape.record({
   ref_id: shape.text,
-  ref_id_2: shape.conditional(shape.text),
+  ref_id_2: shape.optional(shape.text),
   type: shape.text,
   status: shape.oneOf<'no_status' | 'unspecified' | 'successful' | 'failed' | 'in_progress'>(),
   /** ISO 8601. */
@@ -51,7 +51,7 @@ export const consolidatedTransaction = shape.record({
   spend: shape.conditional(consolidatedTransactionLeg),
   /** What came into the account. */
   receive: shape.conditional(consolidatedTransactionLeg),
-  details: shape.conditional(shape.unchecked<ConsolidatedTransactionDetails>()),
+  details: shape.optional(consolidatedTransactionDetails),
   auxiliary_ledger: shape.conditional(shape.list(auxiliaryLedgerEntry)),
 });
 export type ConsolidatedTransaction = TypeOf<typeof consolidatedTransaction>;

@@ -1,14 +1,20 @@
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
+
+type Fields = Parameters<typeof shape.record>[0];
+
+type Facts<Of extends Fields> = { [Name in keyof Of]?: TypeOf<Of[Name]> };
+
 /** The backend leaves a fact out or sends null for it, as it pleases. */
-type Facts<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+const facts = <Of extends Fields>(fields: Of) =>
+  shape.record(
+    Object.fromEntries(Object.entries(fields).map(([name, fact]) => [name, shape.optional(fact)])),
+  ) as unknown as shape.Shape<Facts<Of>>;
 
-interface NamedAsset {
-  asset: string;
-  class: string;
-}
+const { text, boolean, decimal } = shape;
 
-interface Amount extends NamedAsset {
-  amount: string;
-}
+const namedAsset = shape.record({ asset: text, class: text });
+const amount = shape.record({ asset: text, class: text, amount: decimal });
 
 export type TransactionTradeType =
   | 'buy'
@@ -19,118 +25,127 @@ export type TransactionTradeType =
   | 'rebalance'
   | 'unspecified';
 
-interface OrderCore {
-  trade_type: TransactionTradeType;
-  order_type: string;
+const orderCore = {
+  trade_type: shape.oneOf<TransactionTradeType>(),
+  order_type: text,
   /** "equity" for share trades. */
-  market_type: string;
-  funding_type: string;
+  market_type: text,
+  funding_type: text,
   /** Of one unit, as it was quoted. */
-  user_price: { amount: string; asset?: string };
+  user_price: shape.record({ amount: decimal, asset: shape.optional(text) }),
   /** The part of the fee that the card or the wallet cost. */
-  payment_fee: { amount: string; asset: string };
-  quote_id: string;
-  quote_ref_id: string;
-  holdex_inventory_counterparty: string;
-  bundle: { id: string; name: string };
+  payment_fee: shape.record({ amount: decimal, asset: text }),
+  quote_id: text,
+  quote_ref_id: text,
+  holdex_inventory_counterparty: text,
+  bundle: shape.record({ id: text, name: text }),
   /** The recurring or custom order that placed it. */
-  scheduled_action: { id?: string; trigger_type: string; interval?: string };
-  failure_reason: string;
+  scheduled_action: shape.record({
+    id: shape.optional(text),
+    trigger_type: text,
+    interval: shape.optional(text),
+  }),
+  failure_reason: text,
   /** Of a margin position: "long" or "short". */
-  direction: string;
+  direction: text,
   /** Of an NFT trade. */
-  trade_side: 'buy' | 'sell';
-  nft_name: string;
-}
+  trade_side: shape.oneOf<'buy' | 'sell'>(),
+  nft_name: text,
+};
 
-interface FundingCore {
-  state: Facts<{ deposit: Facts<{ status: string }>; withdrawal: string }>;
-  crypto_transaction_id: string;
-  address_verification_eligibility_id: string;
-  address_verification_status: string;
-  funding_reference: string;
-  hold_status: string;
-  received_time: string;
-  third_party_name: string;
-}
+const fundingCore = {
+  state: facts({ deposit: facts({ status: text }), withdrawal: text }),
+  crypto_transaction_id: text,
+  address_verification_eligibility_id: text,
+  address_verification_status: text,
+  funding_reference: text,
+  hold_status: text,
+  received_time: text,
+  third_party_name: text,
+};
 
-interface TransferMetadata {
-  note: string;
-  recipient: string;
-  sender: string;
-}
-
-export interface CardTransactionMetadata {
-  last_4_digits: string;
-  category: string;
-  city: string;
-  country_code: string;
-  /** What was sold to cover the payment. */
-  liquidated_assets: Amount[];
-  logo_url: string;
-  /** The merchant category code. */
-  mcc: string;
-  merchant: string;
-  state: string;
-  transaction_id: string;
-  transaction_source: string;
-  authorization_kind: string;
-  balances_used: Amount[];
-  /** What the merchant charged, in its own currency. */
-  acquirer_spend: Amount;
-}
-
-interface PaymentCore {
-  status: string;
-  side: string;
-  is_cancellable: boolean;
-  paylink_id: string;
-  metadata: Facts<TransferMetadata & CardTransactionMetadata>;
+const paymentCore = {
+  status: text,
+  side: text,
+  is_cancellable: boolean,
+  paylink_id: text,
+  /** Of a transfer between customers, and of a payment by card. */
+  metadata: facts({
+    note: text,
+    recipient: text,
+    sender: text,
+    last_4_digits: text,
+    category: text,
+    city: text,
+    country_code: text,
+    /** What was sold to cover the payment. */
+    liquidated_assets: shape.list(amount),
+    logo_url: text,
+    /** The merchant category code. */
+    mcc: text,
+    merchant: text,
+    state: text,
+    transaction_id: text,
+    transaction_source: text,
+    authorization_kind: text,
+    balances_used: shape.list(amount),
+    /** What the merchant charged, in its own currency. */
+    acquirer_spend: amount,
+  }),
   /** The price of a membership, in the currency it is billed in. */
-  billed_amount: Amount;
-}
+  billed_amount: amount,
+};
 
-interface SharesCore {
-  trigger_asset: NamedAsset;
-  per_share_amount: Amount;
-  action_type: string;
-  activity_status: string;
-  split_direction: string;
-  broker_name: string;
-  broker_number: string;
-  account_number: string;
-  customer_full_name: string;
-  transfer_type: 'full' | Facts<{ partial: Facts<{ asset_count: number }> }>;
-}
+const sharesCore = {
+  trigger_asset: namedAsset,
+  per_share_amount: amount,
+  action_type: text,
+  activity_status: text,
+  split_direction: text,
+  broker_name: text,
+  broker_number: text,
+  account_number: text,
+  customer_full_name: text,
+  transfer_type: shape.either(
+    shape.exactly('full'),
+    facts({ partial: facts({ asset_count: shape.number }) }),
+  ),
+};
 
-interface VaultCore {
-  vault_name: string;
-  vault_balance: Amount;
-  transaction_hash: string;
-  block_timestamp: string;
-}
+const vaultCore = {
+  vault_name: text,
+  vault_balance: amount,
+  transaction_hash: text,
+  block_timestamp: text,
+};
 
 /** Each type of transaction fills in only its own few. */
-export type ConsolidatedTransactionCore = Facts<
-  OrderCore & FundingCore & PaymentCore & SharesCore & VaultCore
->;
+const core = facts({ ...orderCore, ...fundingCore, ...paymentCore, ...sharesCore, ...vaultCore });
 
-export interface ConsolidatedTransactionDetails {
-  core?: ConsolidatedTransactionCore | null;
-  extended?: Facts<{
-    /** The deposit or withdrawal that this transaction carries. */
-    funding_transaction: Facts<{ type: string; details: ConsolidatedTransactionDetails }>;
-    /** `explorer` is the address of the transaction's page at a block explorer. */
-    network_info: Facts<{ explorer: string; network: string; contract_address: string }>;
-    address_description: string;
-    /** Where accounts share an address: the tag or memo that tells them apart. */
-    address_tag: string;
-    quote_ref_id: string;
-    vault_name: string;
-    total_vault_balance: string;
-    transaction_hash: string;
-    block_timestamp: string;
-    strategy_id: string;
-    funding_id: string;
-  }> | null;
-}
+const extended = {
+  /** `explorer` is the address of the transaction's page at a block explorer. */
+  network_info: facts({ explorer: text, network: text, contract_address: text }),
+  address_description: text,
+  /** Where accounts share an address: the tag or memo that tells them apart. */
+  address_tag: text,
+  quote_ref_id: text,
+  vault_name: text,
+  total_vault_balance: text,
+  transaction_hash: text,
+  block_timestamp: text,
+  strategy_id: text,
+  funding_id: text,
+};
+
+/** The deposit or withdrawal that a transaction carries. */
+const funding_transaction = facts({
+  type: text,
+  details: facts({ core, extended: facts(extended) }),
+});
+
+export const consolidatedTransactionDetails = facts({
+  core,
+  extended: facts({ ...extended, funding_transaction }),
+});
+export type ConsolidatedTransactionDetails = TypeOf<typeof consolidatedTransactionDetails>;
+export type ConsolidatedTransactionCore = TypeOf<typeof core>;

@@ -19,7 +19,7 @@ const onChainOrder = shape.record({
   updatedAt: shape.number,
   grossUsdcAmount: shape.number,
   tokenAmount: shape.number,
-  quoteId: shape.optional(shape.text),
+  quoteId: shape.conditional(shape.text),
   transactionHash: shape.optional(shape.text),
 });
 export type OnChainOrder = TypeOf<typeof onChainOrder>;
@@ -55,7 +55,8 @@ export const {
     query: ['tokenId', 'statuses', 'cursor', 'pageSize', 'preferred_asset_name'],
     send: '2025',
     required: true,
-    select: dataOf(shape.record({ orders: shape.list(onChainOrder) })),
+    /** Complete, for an order that is not found here counts as never placed. */
+    select: dataOf(shape.record({ orders: shape.completeList(onChainOrder) })),
   },
   'preview',
 );
@@ -270,7 +271,13 @@ export const { putV1ConsumerDexQuoteQuoteIdAccept, putV1ConsumerDexQuoteQuoteIdA
       route: '/v1/consumer-dex/quote/{quoteId}/accept',
       body: payload<{ privyAccessToken: string }>(),
       send: '2025',
-      select: selectData<{ acceptedQuote?: { swapRequest?: string } }>,
+      select: dataOf(
+        shape.record({
+          acceptedQuote: shape.conditional(
+            shape.record({ swapRequest: shape.conditional(shape.text) }),
+          ),
+        }),
+      ),
     },
     'preview',
   );
@@ -283,7 +290,7 @@ export const { postV1ConsumerDexOrder, postV1ConsumerDexOrderCacheKeys } = opera
     route: '/v1/consumer-dex/order',
     body: payload<{ quoteId: string; swapRequestAuthorization: string }>(),
     send: '2025',
-    select: selectData<{ orderId?: string }>,
+    select: dataOf(shape.record({ orderId: shape.conditional(shape.text) })),
   },
   'preview',
 );

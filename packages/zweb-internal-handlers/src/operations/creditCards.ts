@@ -8,7 +8,7 @@ import * as shape from '../shape';
 const creditCardChallenge = shape.record({
   authentication_id: shape.text,
   /** The issuer's page. It posts the proof, "paRes", to the window that it stands in. */
-  url: shape.optional(shape.text),
+  url: shape.text,
 });
 export type CreditCardChallenge = TypeOf<typeof creditCardChallenge>;
 
@@ -42,7 +42,7 @@ export const { addCreditCard, addCreditCardCacheKeys } = operation('addCreditCar
   isRepeatable: true,
   body: payload<NewCreditCard>(),
   select: resultOf(
-    shape.record({ id: shape.text, challenge: shape.optional(creditCardChallenge) }),
+    shape.record({ id: shape.text, challenge: shape.conditional(creditCardChallenge) }),
   ),
 });
 

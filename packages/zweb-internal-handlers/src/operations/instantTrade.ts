@@ -8,12 +8,12 @@ const names = shape.list(shape.text);
 const ptlAsset = shape.record({
   name: shape.text,
   /** Only "tradable" lets the asset take part in an instant trade. */
-  status: shape.text,
-  decimals: shape.places,
+  status: shape.optional(shape.text, 'unknown'),
+  decimals: shape.optional(shape.places),
   asset_class: shape.conditional(shape.text),
   /** Assets that this one may not be traded against. */
-  disabled_against: shape.conditional(names),
-  conditional_overrides: shape.conditional(
+  disabled_against: shape.optional(names),
+  conditional_overrides: shape.optional(
     shape.list(
       shape.record({
         other_asset_class: names,
@@ -27,24 +27,24 @@ export type PtlAsset = TypeOf<typeof ptlAsset>;
 
 const instantPayAccount = shape.record({
   account_id: shape.text,
-  type: shape.conditional(shape.text),
+  type: shape.optional(shape.text),
   /** "needs_update" when the link to the bank must be renewed. */
-  status: shape.conditional(shape.text),
+  status: shape.optional(shape.text),
   /** Of a bank account. */
   item_id: shape.conditional(shape.text),
-  institution_id: shape.conditional(shape.text),
-  institution_name: shape.conditional(shape.text),
+  institution_id: shape.optional(shape.text),
+  institution_name: shape.optional(shape.text),
   /** Its last digits. */
-  account_number: shape.conditional(shape.text),
+  account_number: shape.optional(shape.text),
   /** Of a card: "Visa", "Mastercard" and the like. */
-  card_type: shape.conditional(shape.text),
-  last_four_digits: shape.conditional(shape.text),
-  expiration: shape.conditional(shape.record({ month: shape.number, year: shape.number })),
-  expired: shape.conditional(shape.boolean),
-  billingAddress: shape.conditional(
+  card_type: shape.optional(shape.text),
+  last_four_digits: shape.optional(shape.text),
+  expiration: shape.optional(shape.record({ month: shape.number, year: shape.number })),
+  expired: shape.optional(shape.boolean),
+  billingAddress: shape.optional(
     shape.record({
-      city: shape.conditional(shape.text),
-      postal_code: shape.conditional(shape.text),
+      city: shape.optional(shape.text),
+      postal_code: shape.optional(shape.text),
     }),
   ),
 });
@@ -54,7 +54,7 @@ const instantPayAsset = shape.record({
   asset: shape.text,
   accounts: shape.conditional(shape.list(instantPayAccount)),
   /** The buying limit of the last seven days. */
-  quota: shape.conditional(shape.record({ maximum: shape.decimal, spent: shape.decimal })),
+  quota: shape.optional(shape.record({ maximum: shape.decimal, spent: shape.decimal })),
   googlePayMID: shape.conditional(shape.text),
 });
 export type InstantPayAsset = TypeOf<typeof instantPayAsset>;
@@ -94,7 +94,7 @@ export const {
     method: 'GET',
     route: '/trades/ptl/fee-discounts',
     query: ['fromTime', 'preferred_asset_name'],
-    select: resultOf(shape.record({ totalFeeDiscount: shape.conditional(shape.decimal) })),
+    select: resultOf(shape.record({ totalFeeDiscount: shape.optional(shape.decimal, '0') })),
   },
   'preview',
 );

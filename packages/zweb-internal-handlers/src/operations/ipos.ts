@@ -35,8 +35,8 @@ const upcomingIpo = shape.record({
   final_price: shape.optional(shape.decimal),
   /** The expected day of the listing, in ISO 8601. */
   anticipated_date: shape.text,
-  prospectus_url: shape.text,
-  about_description: shape.text,
+  prospectus_url: shape.optional(shape.text, ''),
+  about_description: shape.optional(shape.text, ''),
   /** "open", "cancel_only", "awaiting_listing" or "closed" */
   status: shape.text,
 });

@@ -8,7 +8,7 @@ const walletAccount = shape.record({
   account_id: shape.text,
   /** "main" is the account of this app, "pay" the one of the sibling pay app. */
   type: shape.text,
-  name: shape.optional(shape.nullable(shape.text)),
+  name: shape.optional(shape.text),
 });
 export type WalletAccount = TypeOf<typeof walletAccount>;
 
@@ -32,7 +32,7 @@ export const { getPaytag, getPaytagCacheKeys, createGetPaytagQueryOptions, useGe
     route: '/pay/paytag',
     query: ['avatar', 'preferred_asset_name'],
     /** Nothing for whoever has not taken one. */
-    select: resultOf(shape.record({ paytag: shape.optional(shape.nullable(shape.text)) })),
+    select: resultOf(shape.record({ paytag: shape.conditional(shape.text) })),
   },
 );
 

@@ -5,11 +5,11 @@ import * as shape from '../shape';
 import { fundingLimits } from './fundingRecords';
 
 const cardLimits = shape.record({
-  single_spending_limit: shape.conditional(shape.decimal),
-  daily_spending_limit: shape.conditional(shape.decimal),
-  daily_spending_spent: shape.conditional(shape.decimal),
-  currency: shape.conditional(shape.text),
-  card_currency: shape.conditional(shape.text),
+  single_spending_limit: shape.optional(shape.decimal),
+  daily_spending_limit: shape.optional(shape.decimal),
+  daily_spending_spent: shape.optional(shape.decimal),
+  currency: shape.optional(shape.text),
+  card_currency: shape.optional(shape.text),
 });
 export type QardLimits = TypeOf<typeof cardLimits>;
 

@@ -20,15 +20,15 @@ const expires_at = shape.conditional(shape.number);
 
 export const ptlQuote = shape.record({
   quote_id: shape.text,
-  /** Of one unit of the traded asset, before fees. */
-  unit_price: quoteAmount,
+  /** Of one unit of the traded asset, before fees. Its `asset` is one of the two that are traded. */
+  unit_price: shape.record({ amount: shape.amount, asset: shape.optional(shape.text) }),
   /** How far the price lies from the market's: "0.5" is half a percent. */
-  spread_percent: shape.decimal,
+  spread_percent: shape.optional(shape.decimal, '0'),
   /** All that the customer gives, and all that arrives. */
   spend: quoteAmount,
   receive: quoteAmount,
   /** All fees. In the spent asset they are part of `spend`; in the other, already off `receive`. */
-  fee: quoteAmount,
+  fee: shape.conditional(quoteAmount),
   /** The part of `fee` that the card or the wallet costs. */
   payment_fee: shape.conditional(quoteAmount),
   /** What the membership has spared the customer: no part of `fee`. */
@@ -86,9 +86,13 @@ export type PtlQuoteV2 = TypeOf<typeof ptlQuoteV2>;
 
 const bundleQuoteLeg = shape.record({
   asset: shape.text,
-  asset_class: shape.text,
+  asset_class: shape.optional(shape.text, 'currency'),
   total: shape.amount,
-  in_display: shape.record({ total: shape.amount, fee: shape.amount, asset: shape.text }),
+  in_display: shape.record({
+    total: shape.amount,
+    fee: shape.conditional(shape.amount, '0'),
+    asset: shape.text,
+  }),
 });
 export type BundleQuoteLeg = TypeOf<typeof bundleQuoteLeg>;
 
@@ -96,7 +100,7 @@ export const bundleQuote = shape.record({
   quote_id: shape.text,
   spends: shape.completeList(bundleQuoteLeg),
   receives: shape.completeList(bundleQuoteLeg),
-  spread_percent: shape.conditional(shape.decimal),
+  spread_percent: shape.optional(shape.decimal, '0'),
   /** The part of the fees that the way of paying costs. */
   payment_fee: shape.conditional(quoteAmount),
   /** What a member saves. Only the fees of a prospective purchase still include it. */

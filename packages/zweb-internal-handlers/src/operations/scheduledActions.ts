@@ -1,3 +1,4 @@
+import { isRecord } from '@frontend/guards';
 import { operation, query } from '../operation';
 import { payload } from '../row';
 import { resultOf } from '../selectors';
@@ -39,13 +40,18 @@ const scheduledActionStatistics = shape.record({
 });
 export type ScheduledActionStatistics = TypeOf<typeof scheduledActionStatistics>;
 
+const OUR_KINDS = ['ptl_single_trade', 'bundle_top_up'] as const;
+
+/** Other products repeat things too, and are managed there. */
+export const isScheduledTrade = ({ action }: { action?: unknown }) =>
+  isRecord(action) && OUR_KINDS.some((kind) => kind === action.type);
+
 const scheduledAction = shape.record({
   id: shape.text,
   /** Only active and paused ones are listed. */
   status: shape.oneOf<'active' | 'paused' | 'completed' | 'cancelled'>(),
   action: shape.record({
-    /** "ptl_single_trade" or "bundle_top_up"; the backend has other kinds too. */
-    type: shape.text,
+    type: shape.oneOf<(typeof OUR_KINDS)[number]>(),
     trade_type: shape.oneOf<'buy' | 'sell' | 'convert'>(),
     spend_asset: quoteAsset,
     receive_asset: quoteAsset,
@@ -54,12 +60,15 @@ const scheduledAction = shape.record({
   }),
   trigger,
   /** A wallet's token is never sent back. */
-  payment_data: shape.record({
-    funding_type: shape.text,
-    card_id: shape.optional(shape.text),
-    item_id: shape.optional(shape.text),
-    account_id: shape.optional(shape.text),
-  }),
+  payment_data: shape.optional(
+    shape.record({
+      funding_type: shape.optional(shape.text, 'none'),
+      card_id: shape.optional(shape.text),
+      item_id: shape.optional(shape.text),
+      account_id: shape.optional(shape.text),
+    }),
+    { funding_type: 'none' },
+  ),
   /** The buy that a take-profit or stop-loss order belongs to. */
   parent: shape.optional(shape.record({ type: shape.oneOf<'ptl_quote'>(), quote_id: shape.text })),
   parent_details: shape.optional(ptlQuote),
@@ -116,7 +125,7 @@ export const {
   module: 'scheduledActions',
   method: 'GET',
   route: '/scheduled-actions',
-  select: resultOf(shape.record({ actions: shape.list(scheduledAction) })),
+  select: resultOf(shape.record({ actions: shape.list(scheduledAction, isScheduledTrade) })),
 });
 
 export const {

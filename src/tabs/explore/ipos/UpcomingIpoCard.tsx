@@ -84,9 +84,11 @@ export function UpcomingIpoDetails({ ipo }: { ipo: UpcomingIpo }) {
             <Badge size="sm" text={status} tone={ipo.status === 'open' ? 'positive' : 'neutral'} />
           )}
         </Layout>
-        <Text tone="neutral" type="body2">
-          {ipo.aboutDescription}
-        </Text>
+        {ipo.aboutDescription && (
+          <Text tone="neutral" type="body2">
+            {ipo.aboutDescription}
+          </Text>
+        )}
         <Layout gap={1}>
           <Text type="label2">{price}</Text>
           <Text tone="neutral" type="body3">
@@ -99,13 +101,15 @@ export function UpcomingIpoDetails({ ipo }: { ipo: UpcomingIpo }) {
             size="sm"
             text={t('EXPLORE.IPO.DETAILS')}
           />
-          <Button
-            accessibilityLabel={t('EXPLORE.IPO.PROSPECTUS_OF', { company: ipo.name })}
-            emphasis="low"
-            onPress={() => void handleDeeplink(ipo.prospectusUrl)}
-            size="sm"
-            text={t('EXPLORE.IPO.PROSPECTUS')}
-          />
+          {ipo.prospectusUrl && (
+            <Button
+              accessibilityLabel={t('EXPLORE.IPO.PROSPECTUS_OF', { company: ipo.name })}
+              emphasis="low"
+              onPress={() => void handleDeeplink(ipo.prospectusUrl)}
+              size="sm"
+              text={t('EXPLORE.IPO.PROSPECTUS')}
+            />
+          )}
           <Button
             accessibilityLabel={t('EXPLORE.IPO.SHARE_OF', { company: ipo.name })}
             emphasis="none"

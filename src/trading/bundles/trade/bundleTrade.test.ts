@@ -20,6 +20,7 @@ const leg = (asset: string, total: string, worth = total, fee = '0') => ({
 
 const BUY = {
   quote_id: 'Q',
+  spread_percent: '0',
   spends: [leg('USD', '100', '100', '1')],
   receives: [leg('ETH', '0.01', '39.6', '0.4'), leg('BTC', '0.001', '59.4', '0.6')],
 };
@@ -30,7 +31,7 @@ test('a bundle’s quote reads like that of one asset, worth what its parts are'
     receive: { asset: 'TOP10', amount: '99' },
     fee: { asset: 'USD', amount: '1' },
   });
-  const sale = { quote_id: 'Q', spends: BUY.receives, receives: [leg('USD', '99', '99', '1')] };
+  const sale = { ...BUY, spends: BUY.receives, receives: [leg('USD', '99', '99', '1')] };
   expect(toSingleQuote(sale, { tradeType: 'sell', symbol: 'TOP10' })).toMatchObject({
     spend: { asset: 'TOP10', amount: '99' },
     receive: { asset: 'USD', amount: '99' },

@@ -75,16 +75,20 @@ function Content({ ipo }: { ipo: DisplayedIpo }) {
         />
       </Container>
       <IpoTimeline status={ipo.status} />
-      <Container>
-        <Layout gap={2}>
-          <Text type="label1">{t('IPO_DETAILS.ABOUT')}</Text>
-          <Text tone="neutral">{ipo.aboutDescription}</Text>
-          <TextLink
-            onPress={() => void handleDeeplink(ipo.prospectusUrl)}
-            text={t('IPO_DETAILS.PROSPECTUS')}
-          />
-        </Layout>
-      </Container>
+      {(ipo.aboutDescription || ipo.prospectusUrl) && (
+        <Container>
+          <Layout gap={2}>
+            <Text type="label1">{t('IPO_DETAILS.ABOUT')}</Text>
+            {ipo.aboutDescription && <Text tone="neutral">{ipo.aboutDescription}</Text>}
+            {ipo.prospectusUrl && (
+              <TextLink
+                onPress={() => void handleDeeplink(ipo.prospectusUrl)}
+                text={t('IPO_DETAILS.PROSPECTUS')}
+              />
+            )}
+          </Layout>
+        </Container>
+      )}
     </Layout>
   );
 }

@@ -44,7 +44,7 @@ function ConversionRows({ quote$, quoteAmount }: OfQuote & OfMargin) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const quote = useTap(quote$);
-  const formatFee = useAssetFormatter(quote?.fee.asset ?? FUTURES_PAYMENT_CURRENCY, {
+  const formatFee = useAssetFormatter(quote?.fee?.asset ?? FUTURES_PAYMENT_CURRENCY, {
     decimals: 'asset',
   });
   const formatUsd = useAssetFormatter(FUTURES_PAYMENT_CURRENCY);
@@ -53,7 +53,7 @@ function ConversionRows({ quote$, quoteAmount }: OfQuote & OfMargin) {
   const loading = quoteAmount === '';
   return (
     <>
-      {Number(quote.fee.amount) > 0 && (
+      {quote.fee && Number(quote.fee.amount) > 0 && (
         <Row
           label={t(`FUTURES.REVIEW.${isWallet ? 'CARD' : 'CONVERSION'}_FEE`)}
           loading={loading}

@@ -44,7 +44,7 @@ const sum = (amounts: readonly string[]) => Decimal.sum(0, ...amounts).toFixed()
 
 /** The whole order in the form of a single asset's. Of a bundle, the amount is its worth in money. */
 export function toSingleQuote(
-  { quote_id, spends, receives, spread_percent = '0', ...rest }: BundleQuote,
+  { quote_id, spends, receives, spread_percent, ...rest }: BundleQuote,
   { tradeType, symbol }: Pick<BundleProspectiveQuoteParams, 'tradeType' | 'symbol'>,
   { isEstimate = false } = {},
 ): PtlQuote {
@@ -82,9 +82,10 @@ export function toMarketWorth(
   decimals: number,
 ) {
   const spread = Decimal.div(quote.spread_percent, 100);
+  const fee = quote.fee?.amount ?? 0;
   const atOrderPrices = isBuy
-    ? Decimal.sub(quote.spend.amount, quote.fee.amount)
-    : Decimal.add(quote.receive.amount, quote.fee.amount);
+    ? Decimal.sub(quote.spend.amount, fee)
+    : Decimal.add(quote.receive.amount, fee);
   const exact = isBuy
     ? atOrderPrices.mul(Decimal.sub(1, spread))
     : atOrderPrices.div(Decimal.sub(1, spread));

@@ -103,7 +103,9 @@ function Table(props: OrderDetailsProps & { quote: PtlQuote }) {
       <PriceRow order={order} quote={quote} />
       {isEquity && isMarketUnavailable && <LivePriceRow stock={tradedAssetOf(params).asset} />}
       <TimingRows order={order} quote={quote} />
-      <FeeRow isApproximate={isEstimate} order={order} quote={quote} />
+      {quote.fee && (
+        <FeeRow fee={quote.fee} isApproximate={isEstimate} order={order} quote={quote} />
+      )}
       {method && <PayWithRow method={method} />}
       {isUSDG(params.receiveAsset) && <RewardsRateRow />}
       <AmountRow
@@ -192,7 +194,9 @@ function BundleDetails({
               tradeType={isSale ? 'sell' : 'buy'}
             />
             <BundleWorthRows order={order} quote={quote} />
-            <FeeRow isApproximate={isEstimate} order={order} quote={quote} />
+            {quote.fee && (
+              <FeeRow fee={quote.fee} isApproximate={isEstimate} order={order} quote={quote} />
+            )}
             {method && <PayWithRow method={method} />}
             <Divider />
             <TotalRow {...total} type={params.tradeType} />

@@ -1,4 +1,4 @@
-import { type PtlQuote, type ScheduledTrigger, toQuoteAsset } from '@frontend/cts-core';
+import { type PtlQuote, type ScheduledTrigger, toQuoteAsset, util } from '@frontend/cts-core';
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { PtlOrder } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
@@ -54,21 +54,21 @@ export function atTargetPrice(
   { amount_asset }: Pick<PtlOrder, 'amount_asset'>,
   trigger: ScheduledTrigger | undefined,
 ): PtlQuote {
-  const { asset: priceAsset, amount: current } = quote.unit_price;
+  const { asset: priceAsset, amount: current } = util.unitPriceOf(quote);
   if (trigger?.type !== 'price' || new Decimal(current).isZero()) return quote;
   const target = new Decimal(trigger.target_price);
   const price = trigger.quote_asset === priceAsset ? target : Decimal.div(1, target);
   const openSide = amount_asset === 'spend' ? 'receive' : 'spend';
   const openAsset = quote[openSide].asset;
   const factor = openAsset === priceAsset ? price.div(current) : Decimal.div(current, price);
-  const scaled = ({ asset, amount }: PtlQuote['fee']) => ({
+  const scaled = ({ asset, amount }: PtlQuote['spend']) => ({
     asset,
     amount: asset === openAsset ? factor.mul(amount).toFixed() : amount,
   });
   return {
     ...quote,
     [openSide]: scaled(quote[openSide]),
-    fee: scaled(quote.fee),
+    fee: quote.fee && scaled(quote.fee),
     payment_fee: quote.payment_fee && scaled(quote.payment_fee),
   };
 }

@@ -32,7 +32,7 @@ test.each([
     });
     const trigger = { type: 'price', condition: 'lte', quote_asset, target_price } as const;
     const { spend, receive, fee } = atTargetPrice(quote, order, trigger);
-    expect({ spend: spend.amount, receive: receive.amount, fee: fee.amount }).toEqual(told);
+    expect({ spend: spend.amount, receive: receive.amount, fee: fee?.amount }).toEqual(told);
   },
 );
 

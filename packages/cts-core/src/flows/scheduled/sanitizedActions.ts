@@ -1,5 +1,6 @@
 import type { AssetReference } from '@frontend/trading-utils';
 import {
+  isScheduledTrade,
   type ScheduledAction,
   type ScheduledTrigger,
   selectResult,
@@ -75,7 +76,8 @@ export type ScheduledOrderFilter = keyof typeof TRIGGERS;
 
 const selectSanitized = (answer: AnswerOf<typeof getScheduledActions>) =>
   selectResult(answer)
-    .actions.map(sanitizeScheduledAction)
+    .actions.filter(isScheduledTrade)
+    .map(sanitizeScheduledAction)
     .sort((one, other) => other.createdAt - one.createdAt);
 
 /** The customer's active and paused actions of every kind, the newest first. */

@@ -1,19 +1,7 @@
 import type { ConsolidatedTransactionDetails } from '@frontend/zweb-internal-handlers';
 
-export type Details = ConsolidatedTransactionDetails | null | undefined;
+export type Details = ConsolidatedTransactionDetails | undefined;
 
-type WithoutNulls<Fields> = { [Name in keyof Fields]?: NonNullable<Fields[Name]> };
+export const coreOf = (details: Details) => details?.core ?? {};
 
-/** A fact that the backend sent as null reads as one that it left out. */
-export function withoutNulls<Fields extends object>(fields: Fields | null | undefined) {
-  const present: WithoutNulls<Fields> = {};
-  for (const name in fields) {
-    const value = fields[name as keyof Fields];
-    if (value !== null) present[name as keyof Fields] = value;
-  }
-  return present;
-}
-
-export const coreOf = (details: Details) => withoutNulls(details?.core);
-
-export const extendedOf = (details: Details) => withoutNulls(details?.extended);
+export const extendedOf = (details: Details) => details?.extended ?? {};

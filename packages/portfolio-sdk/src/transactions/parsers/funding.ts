@@ -1,9 +1,9 @@
 import { getConsolidatedTransactionStatus } from '../status';
 import { coreOf, type Details } from './details';
 
-const depositStateOf = (details: Details) => details?.core?.state?.deposit?.status ?? undefined;
+const depositStateOf = (details: Details) => details?.core?.state?.deposit?.status;
 
-const withdrawalStateOf = (details: Details) => details?.core?.state?.withdrawal ?? undefined;
+const withdrawalStateOf = (details: Details) => details?.core?.state?.withdrawal;
 
 function parseFunding(type: string, details: Details, state: string | undefined) {
   const core = coreOf(details);

@@ -1,9 +1,9 @@
 import { getConsolidatedTransactionStatus } from '../status';
-import { coreOf, type Details, withoutNulls } from './details';
+import { coreOf, type Details } from './details';
 
 export function parseTransferPeerToPeerTransactionDetails(type: string, details: Details) {
   const core = coreOf(details);
-  const { note, recipient, sender } = withoutNulls(core.metadata);
+  const { note, recipient, sender } = core.metadata ?? {};
   return {
     type,
     is_cancellable: core.is_cancellable,
@@ -23,7 +23,7 @@ export type TransferPeerToPeerTransactionDetails = ReturnType<
 
 export function parseBixoCardTransactionDetails(type: string, details: Details) {
   const core = coreOf(details);
-  const metadata = withoutNulls(core.metadata);
+  const metadata = core.metadata ?? {};
   return {
     type,
     last_4_digits: metadata.last_4_digits,

@@ -78,7 +78,7 @@ export function parseAcatsTransferTransactionDetails(type: string, details: Deta
     accountNumber: core.account_number ?? '',
     customerFullName: core.customer_full_name ?? '',
     transferType: transfer === 'full' ? ('full' as const) : ('partial' as const),
-    assetCount: transfer === 'full' ? undefined : (transfer?.partial?.asset_count ?? undefined),
+    assetCount: transfer === 'full' ? undefined : transfer?.partial?.asset_count,
   };
 }
 

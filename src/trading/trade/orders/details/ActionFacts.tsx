@@ -1,4 +1,4 @@
-import type { RecurringInterval, SanitizedScheduledAction } from '@frontend/cts-core';
+import { type RecurringInterval, type SanitizedScheduledAction, util } from '@frontend/cts-core';
 import {
   Container,
   TableRow,
@@ -72,7 +72,7 @@ function Dates({
 
 function Prices({ action, quote }: ActionProps & { quote: string }) {
   const { t } = useTranslation();
-  const paid = action.parentQuote?.unit_price;
+  const paid = action.parentQuote && util.unitPriceOf(action.parentQuote);
   const paidPrice = useFormattedScheduledPrice(paid?.amount, paid?.asset ?? quote);
   return (
     <>

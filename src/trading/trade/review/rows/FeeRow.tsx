@@ -11,28 +11,29 @@ import { TextRow } from './SimpleTableRow';
 interface FeeRowProps {
   order: ReviewedOrder;
   quote: PtlQuote;
+  fee: NonNullable<PtlQuote['fee']>;
   isApproximate: boolean;
 }
 
 /** Our fee, and apart from it what a card or a wallet costs. */
-export function FeeRow({ order: { params, isEquity }, quote, isApproximate }: FeeRowProps) {
+export function FeeRow({ order: { params, isEquity }, quote, fee, isApproximate }: FeeRowProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const processing = new Decimal(quote.payment_fee?.amount ?? 0);
-  const own = new Decimal(quote.fee.amount).minus(processing);
-  const ownText = useFormattedFee(own.toFixed(), quote.fee.asset);
-  const processingText = useFormattedFee(processing.toFixed(), quote.fee.asset);
-  const formatFine = useAssetFormatter(quote.fee.asset, { decimals: 6 });
+  const own = new Decimal(fee.amount).minus(processing);
+  const ownText = useFormattedFee(own.toFixed(), fee.asset);
+  const processingText = useFormattedFee(processing.toFixed(), fee.asset);
+  const formatFine = useAssetFormatter(fee.asset, { decimals: 6 });
   const { data: regulatory = [] } = useEquityFees({
     enabled: isEquity,
     tradeType: params.tradeType,
     spendAmount: quote.spend.amount,
-    receiveAmount: Decimal.add(quote.receive.amount, quote.fee.amount).toFixed(),
+    receiveAmount: Decimal.add(quote.receive.amount, fee.amount).toFixed(),
   });
   const about = isApproximate ? '≈ ' : '';
 
   function explain() {
-    const parts = regulatory.map(([name, { fee }]) => `${name}: ${formatFine(fee)}`);
+    const parts = regulatory.map(([name, part]) => `${name}: ${formatFine(part.fee)}`);
     const body =
       isEquity && parts.length > 0
         ? [t('PTL.CONFIRM.INFO.REGULATORY_FEES'), '', ...parts].join('\n')
@@ -41,7 +42,7 @@ export function FeeRow({ order: { params, isEquity }, quote, isApproximate }: Fe
   }
 
   const discount = quote.fee_discount;
-  const discountText = useFormattedFee(discount?.amount ?? '0', discount?.asset ?? quote.fee.asset);
+  const discountText = useFormattedFee(discount?.amount ?? '0', discount?.asset ?? fee.asset);
 
   return (
     <>

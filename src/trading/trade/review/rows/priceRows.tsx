@@ -1,4 +1,4 @@
-import type { PtlQuote } from '@frontend/cts-core';
+import { type PtlQuote, util } from '@frontend/cts-core';
 import { usePriceFormatter } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../../base/navigation';
 import { EQUITY_QUOTE_ASSET, getEquitySymbol } from '../../../../markets/markets';
@@ -18,7 +18,7 @@ export function PriceRow({ order, quote }: { order: ReviewedOrder; quote: PtlQuo
   const target = order.trigger?.type === 'price' ? order.trigger : undefined;
   const { amount, asset } = target
     ? { amount: target.target_price, asset: target.quote_asset }
-    : toShownPrice(quote.unit_price, order.params);
+    : toShownPrice(util.unitPriceOf(quote), order.params);
   const formatPrice = usePriceFormatter(asset);
   const formatRate = useConvertRateFormatter({
     spendAsset: spendAsset.asset,

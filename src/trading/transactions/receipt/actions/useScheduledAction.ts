@@ -3,17 +3,14 @@ import {
   sanitizeScheduledAction,
   useGetScheduledAction,
 } from '@frontend/cts-core';
-import type { ScheduledAction } from '@frontend/zweb-internal-handlers';
+import { isScheduledTrade, type ScheduledAction } from '@frontend/zweb-internal-handlers';
 import type { LegacyBody, ZwebResponse } from '@frontend/zweb-request';
 import type { UseQueryOptions } from '@tanstack/react-query';
 
 type Answer = ZwebResponse<LegacyBody<ScheduledAction>>;
 
-/** The kinds that the screens of an order can show. */
-const KNOWN_ACTIONS = ['ptl_single_trade', 'bundle_top_up'];
-
 const selectKnownAction = ({ data: { result } }: Answer) =>
-  KNOWN_ACTIONS.includes(result.action.type) ? sanitizeScheduledAction(result) : undefined;
+  isScheduledTrade(result) ? sanitizeScheduledAction(result) : undefined;
 
 export function useScheduledAction<Selected = SanitizedScheduledAction | undefined>(
   id: string,

@@ -1,0 +1,67 @@
+/** @jest-environment node */
+import { operationTable } from './row';
+import './operations';
+
+const usd = (amount: unknown) => ({ amount, asset: 'USD' });
+const quote = {
+  quote_id: 'id',
+  unit_price: { amount: 50000 },
+  spend: usd('100'),
+  receive: { amount: '0.00198', asset: 'BTC' },
+};
+const action = {
+  id: 'ours',
+  status: 'active',
+  action: {
+    type: 'ptl_single_trade',
+    trade_type: 'buy',
+    spend_asset: { asset: 'USD', class: 'currency' },
+    receive_asset: { asset: 'BTC', class: 'currency' },
+    amount: 100,
+    amount_asset: 'spend',
+  },
+  trigger: { type: 'market_open' },
+  created_at: 1,
+};
+const transaction = { ref_id: 'T', type: 'trade', status: 'successful', time: '2026-01-01' };
+
+/** What the app makes of a result, as a call reads it. */
+function read(id: string, result: object): unknown {
+  const shape = operationTable.get(id)?.row.select.shape;
+  const answer = structuredClone({ result });
+  const misfit = shape ? shape.findMisfit(answer) : 'no shape';
+  return misfit ?? answer.result;
+}
+
+test.each<[string, object, object]>([
+  ['newPtlQuote', quote, { spread_percent: '0', unit_price: { amount: '50000' } }],
+  ['newPtlQuote', { ...quote, spread_percent: 0.5 }, { spread_percent: '0.5' }],
+  ['newPtlQuote', { ...quote, spread_percent: 'none' }, { spread_percent: '0' }],
+  ['getPtlFeeDiscounts', {}, { totalFeeDiscount: '0' }],
+  ['getPtlFeeDiscounts', { totalFeeDiscount: '' }, { totalFeeDiscount: '0' }],
+  ['getPtlFeeDiscounts', { totalFeeDiscount: 25 }, { totalFeeDiscount: '25' }],
+  [
+    'getScheduledActions',
+    { actions: [{ id: 'other', action: { type: 'auto_invest' } }, action] },
+    { actions: [{ id: 'ours', payment_data: { funding_type: 'none' } }] },
+  ],
+  ['getScheduledActions', { actions: [{ action: { type: 'auto_invest' } }] }, { actions: [] }],
+  [
+    'getPortfolioTransactionsV2',
+    {
+      transactions: [
+        { ...transaction, details: { core: { payment_fee: { amount: '?' }, side: null } } },
+      ],
+    },
+    { transactions: [{ ...transaction, details: { core: {} } }] },
+  ],
+])('%s reads %j as %j', (id, result, expected) => {
+  expect(read(id, result)).toMatchObject(expected);
+});
+
+test.each([
+  ['newPtlQuote', { ...quote, fee: usd('much') }, '.result.fee.amount'],
+  ['newPtlQuote', { ...quote, spend: usd('-1') }, '.result.spend.amount'],
+])('%s is refused for what it would charge', (id, result, misfit) => {
+  expect(read(id, result)).toBe(misfit);
+});
