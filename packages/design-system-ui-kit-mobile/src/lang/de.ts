@@ -21,7 +21,7 @@ export default {
   'designSystem.gotIt': 'Verstanden',
   'designSystem.notNow': 'Nicht jetzt',
   'designSystem.outcome.acceptedBody':
-    'Wir haben deine Anfrage, aber es dauert länger als sonst. Du musst sie nicht noch einmal senden: In deinem Verlauf siehst du, wie sie ausgeht.',
+    'Wir haben deine Anfrage, aber es dauert länger als sonst. Du musst sie nicht noch einmal senden: In deinem Verlauf siehst du das Ergebnis.',
   'designSystem.outcome.acceptedTitle': 'Noch in Bearbeitung',
   'designSystem.outcome.checkAgain': 'Erneut prüfen',
   'designSystem.outcome.history': 'Verlauf ansehen',

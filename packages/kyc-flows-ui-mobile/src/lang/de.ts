@@ -14,9 +14,9 @@ export default {
   'ONBOARDING.Docs.Capture.File': 'Datei hochladen',
   'ONBOARDING.Docs.Capture.Front': 'Vorderseite',
   'ONBOARDING.Docs.Capture.Gallery': 'Aus Fotos wählen',
-  'ONBOARDING.Docs.Capture.Hint': 'Bring es in den Rahmen, bei gutem Licht und ohne Spiegelung.',
+  'ONBOARDING.Docs.Capture.Hint': 'Richte es im Rahmen aus, bei gutem Licht und ohne Spiegelung.',
   'ONBOARDING.Docs.Capture.Hint.IDVerification':
-    'Bring dein Gesicht in den Rahmen, bei gutem Licht.',
+    'Richte dein Gesicht im Rahmen aus, bei gutem Licht.',
   'ONBOARDING.Docs.Capture.Retake': 'Neu aufnehmen',
   'ONBOARDING.Docs.Capture.SwitchCamera': 'Kamera wechseln',
   'ONBOARDING.Docs.Capture.UseFile': 'Diese Datei nutzen',
@@ -67,7 +67,7 @@ export default {
   'ONBOARDING.Docs.Persona.Failed':
     'Die Prüfung wurde nicht bestanden. Versuche es noch einmal mit einem gültigen Dokument.',
   'ONBOARDING.Docs.Persona.Introduction':
-    'Unser Partner Persona fragt dich nach einem Foto deines Ausweises und einem Selfie. Das dauert etwa zwei Minuten.',
+    'Unser Partner Persona bittet dich um ein Foto deines Ausweises und ein Selfie. Das dauert etwa zwei Minuten.',
   'ONBOARDING.Docs.Persona.Unavailable':
     'Diese Version der App kann die Identitätsprüfung nicht ausführen. Aktualisiere die App oder mach auf einem anderen Gerät weiter.',
   'ONBOARDING.Docs.ResidenceHelp': 'Welche Dokumente zählen?',
@@ -120,7 +120,7 @@ export default {
   'kycFlows.Pending.processing.title': 'Deine Angaben werden geprüft',
   'kycFlows.Pending.processing.subtitle':
     'Das dauert meist weniger als eine Minute. Du kannst hier warten oder später wiederkommen.',
-  'kycFlows.Pending.blocked.title': 'Dieser Schritt ist noch nicht offen',
+  'kycFlows.Pending.blocked.title': 'Dieser Schritt ist noch nicht verfügbar',
   'kycFlows.Pending.blocked.subtitle': 'Wir sagen dir Bescheid, wenn du weitermachen kannst.',
   'kycFlows.Unsupported.title': 'Im Web weitermachen',
   'kycFlows.Unsupported.subtitle':

@@ -1,5 +1,5 @@
 export default {
   'ADD_CARD.BILLING_ADDRESS.COUNTRY_SEARCH': 'Länder suchen',
-  'ADD_CARD.BILLING_ADDRESS.COUNTRY_FIXED': 'Konten in den USA nehmen nur US-Karten an.',
+  'ADD_CARD.BILLING_ADDRESS.COUNTRY_FIXED': 'Mit einem US-Konto kannst du nur US-Karten nutzen.',
   'DROPDOWN.NONE_FOUND': 'Nichts gefunden',
 };

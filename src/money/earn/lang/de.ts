@@ -84,7 +84,7 @@ export default {
   'AUTOEARN.PROGRAMS_ACTIVATION.BUTTONS.ENABLE': 'Einschalten',
   'AUTOEARN.PROGRAMS_ACTIVATION.FAILED': 'Das hat nicht funktioniert. Versuche es noch einmal.',
   'AUTOEARN.PROGRAMS_ACTIVATION.ALL_ON': 'Alle Programme sind schon an.',
-  'AUTOEARN.OPT_IN.TITLE': 'Lass deine Coins Erträge bringen',
+  'AUTOEARN.OPT_IN.TITLE': 'Hol dir Erträge mit deinen Coins',
   'AUTOEARN.OPT_IN.BODY':
     'Auto Earn zahlt Erträge auf deine Bestände. Nichts ist gesperrt: Handeln und Auszahlen bleiben jederzeit möglich.',
   'AUTOEARN.OPT_IN.ASSET_BODY':
@@ -198,7 +198,7 @@ export default {
   'EARN.OPPORTUNITIES.STAKE_SEVERAL': 'Mehrere auf einmal staken',
   'EARN.OPPORTUNITIES.CARD_BODY': 'Mit deinen ungenutzten {{amount}}',
   'EARN.OPPORTUNITIES.CARD_RATE': 'Bei bis zu {{rate}}',
-  'EARN.OPPORTUNITIES.CARD_TITLE': '{{amount}} im Jahr',
+  'EARN.OPPORTUNITIES.CARD_TITLE': '{{amount}} pro Jahr',
   'EARN.OPPORTUNITIES.TITLE': 'Was du verdienen könntest',
   'EARN.VORLAN_PLUS.BODY': 'Mitglieder von Vorlan+ bekommen auf dasselbe Guthaben mehr.',
   'EARN.VORLAN_PLUS.CTA': 'Mitgliedschaft ansehen',
@@ -278,7 +278,7 @@ export default {
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.deallocate': 'Entnehmen',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.unstake': 'Staking beenden',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.buy': 'Kaufen und verdienen',
-  'EARN_INPUT_FLOW.REVIEW.TITLE.BUY_AND_EARN': 'Für {{amount}} {{asset}} kaufen und anlegen',
+  'EARN_INPUT_FLOW.REVIEW.TITLE.BUY_AND_EARN': '{{asset}} für {{amount}} kaufen und anlegen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.CONVERT_AND_ALLOCATE':
     'In {{amount}} {{asset}} tauschen und zu {{apr}} anlegen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.BTC_HYBRID_ALLOCATE': 'Bitcoin für {{amount}} im Vault anlegen',
@@ -462,7 +462,7 @@ export default {
   'ADP.EARN.OPTIONS.PAYOUTS': 'Ausschüttungen ansehen',
   'EARN.SELECT_STRATEGY.BALANCED_VAULT': 'Ausgewogen',
   'EARN.SELECT_STRATEGY.FRONTIER_HIGH_YIELD_VAULT': 'Frontier',
-  'EARN.SELECT_STRATEGY.HIGH_YIELD_VAULT': 'Hoher Ertrag',
+  'EARN.SELECT_STRATEGY.HIGH_YIELD_VAULT': 'Hohe Rendite',
   'EARN.SELECT_STRATEGY.OPT_IN_REWARDS': 'Opt-in-Erträge',
   'EARN.SELECT_STRATEGY.RESTAKING': 'Restaking',
   'EARN.SELECT_STRATEGY.STAKING': 'Staking',

@@ -1,7 +1,7 @@
 export default {
   'PAY_APP_MIGRATION.BODY':
     'Sende Geld, bekomme Geld und verwalte deine Karte in Bixo. Du meldest dich mit demselben Konto an.',
-  'PAY_APP_MIGRATION.GET': 'Bixo holen',
+  'PAY_APP_MIGRATION.GET': 'Bixo laden',
   'PAY_APP_MIGRATION.OPEN': 'Bixo öffnen',
-  'PAY_APP_MIGRATION.TITLE': 'Bezahlen geht in Bixo',
+  'PAY_APP_MIGRATION.TITLE': 'Zahlungen findest du in Bixo',
 };

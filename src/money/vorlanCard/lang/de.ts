@@ -5,7 +5,7 @@ export default {
   'VORLAN_CARD.HUB.EMPTY.TITLE': 'Noch keine Zahlungen',
   'VORLAN_CARD.HUB.EXPIRES': 'Gültig bis',
   'VORLAN_CARD.HUB.NO_CARD.BODY': 'Du kannst in einer Minute eine bestellen.',
-  'VORLAN_CARD.HUB.NO_CARD.CTA': 'Karte holen',
+  'VORLAN_CARD.HUB.NO_CARD.CTA': 'Karte bestellen',
   'VORLAN_CARD.HUB.NO_CARD.TITLE': 'Du hast noch keine Karte',
   'VORLAN_CARD.HUB.NUMBER': 'Kartennummer',
   'VORLAN_CARD.HUB.PAYMENTS': 'Letzte Zahlungen',
@@ -16,7 +16,7 @@ export default {
   'VORLAN_CARD.ONBOARDING.BLOCKED.HAS_CARD.CTA': 'Karte ansehen',
   'VORLAN_CARD.ONBOARDING.BLOCKED.HAS_CARD.TITLE': 'Du hast deine Karte schon',
   'VORLAN_CARD.ONBOARDING.BLOCKED.LOAD_FAILED.BODY':
-    'Wir konnten nicht herausfinden, ob du sie bestellen kannst. Versuche es noch einmal.',
+    'Wir konnten nicht prüfen, ob du sie bestellen kannst. Versuche es noch einmal.',
   'VORLAN_CARD.ONBOARDING.BLOCKED.LOAD_FAILED.CTA': 'Erneut versuchen',
   'VORLAN_CARD.ONBOARDING.BLOCKED.LOAD_FAILED.TITLE': 'Die Karte kann nicht geladen werden',
   'VORLAN_CARD.ONBOARDING.BLOCKED.SIGNED_OUT.BODY': 'Melde dich an, um deine Karte zu bestellen.',
@@ -30,14 +30,14 @@ export default {
     'Die Karte wird auf deinen Namen ausgestellt, deshalb müssen wir wissen, wer du bist.',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.CTA': 'Identität verifizieren',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.TITLE': 'Verifiziere zuerst deine Identität',
-  'VORLAN_CARD.ONBOARDING.CTA': 'Virtuelle Karte holen',
+  'VORLAN_CARD.ONBOARDING.CTA': 'Virtuelle Karte bestellen',
   'VORLAN_CARD.ONBOARDING.ERROR.orderTimeout.BODY':
-    'Wir haben deine Bestellung, aber sie ist noch nicht fertig. Versuche es noch einmal, um zu sehen, wie es ausging: Du bekommst keine zweite Karte.',
+    'Wir haben deine Bestellung, aber sie ist noch nicht abgeschlossen. Versuche es noch einmal, um den Stand zu sehen: Du bekommst keine zweite Karte.',
   'VORLAN_CARD.ONBOARDING.ERROR.orderTimeout.TITLE': 'Das dauert länger als sonst',
   'VORLAN_CARD.ONBOARDING.ERROR.orderFailed.BODY':
     'Prüfe deine Verbindung und versuche es noch einmal: Du bekommst keine zweite Karte.',
   'VORLAN_CARD.ONBOARDING.ERROR.orderFailed.TITLE':
-    'Wir wissen nicht, wie deine Bestellung ausgegangen ist',
+    'Wir wissen nicht, ob deine Bestellung angekommen ist',
   'VORLAN_CARD.ONBOARDING.ERROR.orderRefused.BODY':
     'Es wurde keine Karte erstellt. Versuche es später noch einmal oder kontaktiere den Support.',
   'VORLAN_CARD.ONBOARDING.ERROR.orderRefused.TITLE': 'Deine Karte konnte nicht erstellt werden',

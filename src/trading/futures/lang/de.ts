@@ -14,7 +14,7 @@ export default {
   'FUTURES.INTRO.PAGE': 'Seite {{page}} von {{pages}}',
   'FUTURES.INTRO.NEXT': 'Weiter',
   'FUTURES.INTRO.CHOOSE': 'Wähle einen Kontrakt',
-  'FUTURES.INTRO.DIRECTION.TITLE': 'Rauf oder runter',
+  'FUTURES.INTRO.DIRECTION.TITLE': 'Steigende oder fallende Kurse',
   'FUTURES.INTRO.DIRECTION.BODY':
     'Eine Long-Position gewinnt, wenn der Kurs steigt, eine Short-Position, wenn er fällt. Das Asset selbst gehört dir nie.',
   'FUTURES.INTRO.LEVERAGE.TITLE': 'Mehr, als du einsetzt',
@@ -25,7 +25,7 @@ export default {
     'Jede Position hat einen Stop-Loss, der sie schließt, bevor der ganze Einsatz weg ist. Wenn Kurse springen, kannst du trotzdem mehr verlieren, als das Limit sagt.',
   'FUTURES.INTRO.COSTS.TITLE': 'Was es kostet',
   'FUTURES.INTRO.COSTS.BODY':
-    'Du zahlst eine Gebühr beim Öffnen und beim Schließen. Solange die Position offen ist, wird jede Stunde Funding gezahlt oder erhalten.',
+    'Du zahlst eine Gebühr beim Öffnen und beim Schließen. Solange die Position offen ist, zahlst oder bekommst du jede Stunde Funding.',
   'FUTURES.TERMS.TITLE': 'Bevor du anfängst',
   'FUTURES.TERMS.BODY':
     'Perpetual Futures sind komplex und sehr riskant. Die meisten, die mit Hebel handeln, verlieren Geld. Nutze nur Geld, dessen Verlust du dir leisten kannst.',
@@ -33,7 +33,7 @@ export default {
   'FUTURES.TERMS.POINT.ACCOUNT':
     'Wir eröffnen für dich ein Futures-Konto, auf dem die Einsätze deiner offenen Positionen liegen.',
   'FUTURES.TERMS.POINT.BALANCE':
-    'Was eine Position zurückbringt, wird deinem Guthaben wieder gutgeschrieben.',
+    'Was nach dem Schließen einer Position übrig ist, wird dir wieder gutgeschrieben.',
   'FUTURES.TERMS.AGREEMENT':
     'Wenn du weitermachst, akzeptierst du die <terms>Bedingungen für den Futures-Handel</terms>.',
   'FUTURES.TERMS.ACCEPT': 'Akzeptieren und weiter',
@@ -58,7 +58,7 @@ export default {
   'FUTURES.HISTORY.FAILED': 'Dein Futures-Verlauf konnte nicht geladen werden.',
   'FUTURES.AMOUNT_INPUT.POSITION_SIZE': 'Positionsgröße',
   'FUTURES.AMOUNT_INPUT.POSITION_SIZE_EXPLAINER':
-    'Dein Einsatz mal den Hebel. Bei {{leverage}}× macht ein Einsatz von 100 $ eine Position vom {{leverage}}-Fachen, und Gewinne und Verluste sind {{leverage}}-mal so groß.',
+    'Dein Einsatz mal den Hebel. Bei {{leverage}}× ergibt ein Einsatz von 100 $ eine {{leverage}}-mal so große Position, und Gewinne und Verluste sind {{leverage}}-mal so groß.',
   'FUTURES.RISE_EXPLANATION_TITLE': 'Long: Der Kurs steigt',
   'FUTURES.RISE_EXPLANATION_BODY':
     'Du gewinnst, wenn der Kurs steigt, und verlierst, wenn er fällt. Bei {{leverage}}× ändert eine Bewegung von 1 % deinen Einsatz um {{leverage}} %.',
@@ -67,13 +67,13 @@ export default {
     'Du gewinnst, wenn der Kurs fällt, und verlierst, wenn er steigt. Bei {{leverage}}× ändert eine Bewegung von 1 % deinen Einsatz um {{leverage}} %.',
   'FUTURES.AMOUNT_INPUT.FEE': 'Gebühr',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.OPEN':
-    'Die Gebühr fürs Öffnen der Position ist ein Anteil ihrer Größe, nicht deines Einsatzes. Das Schließen kostet ebenfalls eine Gebühr.',
+    'Die Gebühr fürs Öffnen richtet sich nach der Größe der Position, nicht nach deinem Einsatz. Das Schließen kostet ebenfalls eine Gebühr.',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.CLOSE':
-    'Die Gebühr fürs Schließen der Position ist ein Anteil ihrer Größe in diesem Moment. Sie wird von dem abgezogen, was du zurückbekommst.',
+    'Die Gebühr fürs Schließen richtet sich nach der Größe der Position in diesem Moment. Sie wird von dem abgezogen, was du zurückbekommst.',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.PREDICT.OPEN':
-    'Die Gebühr für die Prognose ist ein Anteil der Position dahinter. Das Beenden kostet ebenfalls eine Gebühr.',
+    'Die Gebühr für die Prognose richtet sich nach der Größe der Position dahinter. Das Beenden kostet ebenfalls eine Gebühr.',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.PREDICT.CLOSE':
-    'Die Gebühr fürs Beenden der Prognose ist ein Anteil der Position dahinter. Sie wird von dem abgezogen, was du zurückbekommst.',
+    'Die Gebühr fürs Beenden der Prognose richtet sich nach der Größe der Position dahinter. Sie wird von dem abgezogen, was du zurückbekommst.',
   'FUTURES.AMOUNT_INPUT.MAX_LOSS_EXPLANATION_SHEET.TITLE': 'Stop-Loss',
   'FUTURES.AMOUNT_INPUT.MAX_LOSS_EXPLANATION_SHEET.BODY':
     'Die Position wird automatisch geschlossen, wenn sich der Kurs so weit gegen dich bewegt hat. Bei Kurssprüngen kann das zu einem schlechteren Kurs geschehen, und du verlierst mehr.',
@@ -87,19 +87,19 @@ export default {
     'Beide folgen dem Mark-Preis, einem Durchschnitt mehrerer Märkte, damit ein einzelner Ausreißer nichts schließt.',
   'FUTURES.REVIEW.FUNDING_RATE_TITLE': 'Funding-Rate',
   'FUTURES.FUNDING.FUNDING_RATE_DESCRIPTION':
-    'Er hält den Kontrakt nah am Kurs des Assets. Liegt er über null, zahlen Long-Positionen jede Stunde an Short-Positionen; unter null ist es umgekehrt.',
+    'Sie hält den Kontrakt nah am Kurs des Assets. Liegt sie über null, zahlen Long-Positionen jede Stunde an Short-Positionen; unter null ist es umgekehrt.',
   'FUTURES.REVIEW.FUNDING_RATE_FEE': 'Gezahltes Funding',
   'FUTURES.FUNDING.FUNDING_RATE_FEE_DESCRIPTION':
-    'Deine Position zahlt das Stunde für Stunde an die Gegenseite, solange sie offen ist. Abgerechnet wird, wenn die Position schließt.',
+    'Deine Position zahlt das Stunde für Stunde an die Gegenseite, solange sie offen ist. Abgerechnet wird, wenn die Position geschlossen wird.',
   'FUTURES.REVIEW.FUNDING_RATE_CREDIT': 'Erhaltenes Funding',
   'FUTURES.FUNDING.FUNDING_RATE_CREDIT_DESCRIPTION':
-    'Deine Position erhält das Stunde für Stunde von der Gegenseite, solange sie offen ist. Abgerechnet wird, wenn die Position schließt.',
+    'Deine Position erhält das Stunde für Stunde von der Gegenseite, solange sie offen ist. Abgerechnet wird, wenn die Position geschlossen wird.',
   'FUTURES.OPEN_INTEREST_INFO_SHEET.TITLE': 'Open Interest',
   'FUTURES.OPEN_INTEREST_INFO_SHEET.DESCRIPTION':
     'Der Wert aller offenen Positionen in diesem Kontrakt. Je höher er ist, desto leichter lässt sich eine öffnen und schließen.',
   'FUTURES.COLLATERAL_INFO_SHEET.TITLE': 'Womit du bezahlst',
   'FUTURES.COLLATERAL_INFO_SHEET.BODY':
-    'Dein Einsatz wird aus deinem {{asset}} bezahlt. Sind das keine Dollar, tauschen wir sie zuerst.',
+    'Dein Einsatz wird mit {{asset}} bezahlt. Sind das keine Dollar, tauschen wir zuerst in Dollar.',
   'FUTURES.COLLATERAL_INFO_SHEET.AVAILABLE_BALANCE': 'Verfügbares Guthaben',
   'FUTURES.REVIEW.EEA_DISCLAIMER':
     'Perpetual Futures sind komplexe Produkte. Lies zuerst die <Link1>Basisinformationsblätter</Link1>.',
@@ -114,11 +114,11 @@ export default {
   'FUTURES.LIMITS.NEAREST': 'Am engsten',
   'FUTURES.LIMITS.WIDEST': 'Am weitesten',
   'FUTURES.LIMITS.SAVE': 'Speichern',
-  'FUTURES.LIMITS.SAVED': 'Deine Limits sind geändert',
+  'FUTURES.LIMITS.SAVED': 'Deine Limits wurden geändert',
   'FUTURES.LIMITS.FAILED':
     'Deine Limits konnten nicht geändert werden. Die bisherigen gelten weiter.',
   'FUTURES.LIMITS.UNKNOWN':
-    'Wir können noch nicht sagen, ob sich deine Limits geändert haben. Sieh bei deiner Position nach und versuche es dann noch einmal.',
+    'Wir wissen noch nicht, ob sich deine Limits geändert haben. Sieh bei deiner Position nach und versuche es dann noch einmal.',
   'FUTURES.LIMITS.PARTLY':
     'Dein Stop-Loss ist geändert, aber der Take-Profit konnte nicht geändert werden. Versuche es noch einmal.',
   'FUTURES.LIMITS.PASSED':
@@ -143,11 +143,11 @@ export default {
   'FUTURES.AMOUNT_INPUT.ERROR.MAX_TRADE_SIZE': 'Der Markt nimmt gerade bis zu {{amount}} auf',
   'FUTURES.AMOUNT_INPUT.ERROR.MARKET_CLOSED':
     'Damit kannst du nicht zahlen, solange der Aktienmarkt geschlossen ist',
-  'FUTURES.AMOUNT_INPUT.ERROR.NO_PRICE': 'Dafür bekommen wir gerade keinen Preis',
+  'FUTURES.AMOUNT_INPUT.ERROR.NO_PRICE': 'Dafür ist gerade kein Preis verfügbar',
   'FUTURES.AMOUNT_INPUT.PREDICT.PAYOUT_IF_CORRECT': 'wenn du richtigliegst',
   'FUTURES.LEVERAGE.TITLE': 'Hebel',
   'FUTURES.LEVERAGE.BODY':
-    'Er vervielfacht Gewinne und Verluste gleichermaßen. Je höher er ist, desto früher schließt ein sinkender Einsatz deine Position.',
+    'Er vervielfacht Gewinne und Verluste gleichermaßen. Je höher er ist, desto früher wird deine Position bei Verlusten geschlossen.',
   'FUTURES.LEVERAGE.WIDEST_LOSS': 'Stop-Loss höchstens {{move}} entfernt',
   'FUTURES.LEVERAGE.CHANGE': 'Hebel {{leverage}}× auf {{asset}}',
   'FUTURES.LEVERAGE.POSITION': 'Position {{size}}',
@@ -161,7 +161,7 @@ export default {
   'FUTURES.PAYMENT.GROUP.crypto': 'Krypto',
   'FUTURES.PAYMENT.GROUP.equity': 'Aktien',
   'FUTURES.PAYMENT.GROUP.tokenized_asset': 'Tokenisierte Aktien',
-  'FUTURES.ADD_FUNDS.TITLE': 'Du brauchst noch etwas mehr',
+  'FUTURES.ADD_FUNDS.TITLE': 'Es fehlt noch etwas Geld',
   'FUTURES.ADD_FUNDS.BODY': 'Zahle Geld auf dieses Guthaben ein oder bezahle mit etwas anderem.',
   'FUTURES.ADD_FUNDS.DEPOSIT': '{{asset}} einzahlen',
   'FUTURES.REVIEW.TITLE.LONG': '{{asset}} Long mit {{leverage}}×',
@@ -179,7 +179,7 @@ export default {
   'FUTURES.REVIEW.TAKE_PROFIT': 'Take-Profit',
   'FUTURES.REVIEW.NO_LIMIT': 'Nicht gesetzt',
   'FUTURES.REVIEW.EDIT_LIMITS': 'Ändert, wo die Position automatisch geschlossen wird',
-  'FUTURES.REVIEW.NO_PRICE': 'Wir haben keinen Preis bekommen',
+  'FUTURES.REVIEW.NO_PRICE': 'Gerade ist kein Preis verfügbar',
   'FUTURES.REVIEW.ADDITION':
     'Das kommt zu deiner {{asset}}-Position dazu. Der Hebel und die Limits unten gelten dann für alles.',
   'FUTURES.REVIEW.RISK':
@@ -227,7 +227,7 @@ export default {
   'FUTURES.EARLIER_ORDER.CONTINUE': 'Weiter',
   'FUTURES.EARLIER_ORDER.DONE.TITLE': 'Deine letzte Order wurde ausgeführt',
   'FUTURES.EARLIER_ORDER.DONE.BODY':
-    'Wir wussten nicht, wie sie ausgegangen ist. Jetzt siehst du es in deinen Positionen.',
+    'Das Ergebnis lag uns noch nicht vor. Jetzt siehst du es in deinen Positionen.',
   'FUTURES.EARLIER_ORDER.REFUSED.TITLE': 'Deine letzte Order wurde nicht ausgeführt',
   'FUTURES.EARLIER_ORDER.REFUSED.BODY':
     'Dafür wurde nichts berechnet. Du kannst eine neue aufgeben.',
@@ -247,7 +247,7 @@ export default {
   'FUTURES.CLOSE.RESULT': 'Gewinn oder Verlust',
   'FUTURES.CLOSE.FUNDING': 'Funding',
   'FUTURES.CLOSE.YOU_GET': 'Du bekommst zurück',
-  'FUTURES.CLOSE.BODY': 'Sie schließt zum Marktkurs, der sich noch etwas bewegen kann.',
+  'FUTURES.CLOSE.BODY': 'Sie wird zum Marktkurs geschlossen, der sich noch etwas bewegen kann.',
   'FUTURES.CLOSE.FEW_OFFERS':
     'Am Markt gibt es gerade wenige Angebote. Deshalb bekommst du weniger, als deine Position zeigt.',
   'FUTURES.CLOSE.THIN_BOOK':
@@ -294,20 +294,20 @@ export default {
     'Deine Position ist beendet. Was davon übrig war, wird deinem USD-Guthaben gutgeschrieben.',
   'FUTURES.DETAIL.LEFT':
     'Diesen Kontrakt bieten wir dir nicht mehr an. Du kannst eine Position darin schließen, aber keine öffnen.',
-  'FUTURES.DETAIL.SEE_HISTORY': 'Sieh, was passiert ist',
+  'FUTURES.DETAIL.SEE_HISTORY': 'Verlauf ansehen',
   'FUTURES.DETAIL.UNKNOWN.TITLE': 'Dieser Kontrakt ist nicht verfügbar',
   'FUTURES.DETAIL.UNKNOWN.BODY':
     'Vielleicht ist er beendet oder wird an deinem Wohnort nicht angeboten.',
   'FUTURES.DETAIL.UNKNOWN.ACTION': 'Alle Kontrakte ansehen',
   'FUTURES.STATUS.DISABLED':
-    'Der Handel ist im Moment pausiert. Deine Positionen und ihre Limits bleiben.',
+    'Der Handel ist im Moment pausiert. Deine Positionen und ihre Limits bleiben bestehen.',
   'FUTURES.STATUS.OFFLINE':
     'Der Futures-Dienst ist offline. Positionen können gerade weder geöffnet noch geschlossen werden.',
   'FUTURES.STATUS.CONNECT': 'Neu verbinden',
   'FUTURES.STATUS.RESTRICTED':
     'Du kannst im Moment keine Futures-Positionen öffnen. Offene Positionen behalten ihre Limits.',
   'FUTURES.STATUS.SESSION_ENDED':
-    'Die Verbindung zu deinem Futures-Konto ist abgebrochen. Deine Positionen und ihre Limits bleiben.',
+    'Die Verbindung zu deinem Futures-Konto ist abgebrochen. Deine Positionen und ihre Limits bleiben bestehen.',
   'FUTURES.STATUS.DEGRADED':
     'Der Futures-Dienst ist im Moment langsam. Orders können länger dauern.',
   'FUTURES.CHART.SHOW_LINE': 'Linie anzeigen',
@@ -319,6 +319,6 @@ export default {
   'FUTURES.CHART.TAKE_PROFIT': 'Ziel',
   'EXPLORE.PREDICT.HINT': 'Öffnet die Order',
   'EXPLORE.PREDICT.RISK':
-    'Mit {{leverage}}× Hebel. Geht der Kurs in die andere Richtung, kann der ganze Einsatz verloren gehen.',
-  'EXPLORE.PREDICT.TITLE': 'Wohin geht {{asset}} als Nächstes?',
+    'Mit {{leverage}}× Hebel. Entwickelt sich der Kurs in die andere Richtung, kann der ganze Einsatz verloren gehen.',
+  'EXPLORE.PREDICT.TITLE': 'Wie entwickelt sich {{asset}}?',
 };

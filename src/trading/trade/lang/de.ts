@@ -9,7 +9,7 @@ export default {
   'BUNDLES_V2.QUOTE_DETAILS.RECURRING_BUY_DISCLAIMER':
     'Eine Schätzung: Jeder Kauf wird zu den Kursen seines Tages ausgeführt.',
   'BUNDLES_V2.QUOTE_DETAILS.INSTANT_BUY_DISCLAIMER':
-    'Alles wird auf einmal gehandelt oder gar nichts. Jede Zeile steht ohne ihre Gebühr.',
+    'Es wird alles auf einmal gehandelt oder gar nichts. Die Beträge verstehen sich ohne Gebühr.',
   'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_BUY': 'Gebühr: {{amount}}',
   'ACTIVITY.QUEUED_EQUITY_DETAILS.FEE_SELL': 'Geschätzte Aufsichtsgebühren: {{amount}}',
   'PTL.TRADE_ASSISTANT.NOTE':
@@ -42,7 +42,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.CLOSED': 'Der Markt ist geschlossen',
   'EQUITIES.MARKET_NOTICE.HALTED': 'Der Handel ist ausgesetzt',
   'EQUITIES.MARKET_NOTICE.HOLIDAY': 'Wegen eines Feiertags geschlossen',
-  'EQUITIES.MARKET_NOTICE.NOT_OFFERED': 'Dein Konto kann diese Aktie nicht handeln',
+  'EQUITIES.MARKET_NOTICE.NOT_OFFERED': 'Du kannst diese Aktie nicht handeln',
   'EQUITIES.MARKET_NOTICE.QUEUED': 'Deine Order wartet, bis es weitergeht.',
   'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Deine Order wartet bis {{date}}.',
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Diese Aktie kann nur verkauft werden',
@@ -73,7 +73,7 @@ export default {
   'PTL.INPUT.ERRORS.LIMITS_FAILED': 'Deine Limits konnten nicht geladen werden',
   'PTL.INPUT.ERRORS.ONLY_DUST': 'Dieses Guthaben ist allein zu klein für einen Trade',
   'PTL.INPUT.ERRORS.PAIR_UNAVAILABLE': 'Diese beiden lassen sich nicht gegeneinander tauschen',
-  'PTL.INPUT.ERRORS.QUOTE_FAILED': 'Wir haben gerade keinen Preis bekommen',
+  'PTL.INPUT.ERRORS.QUOTE_FAILED': 'Gerade ist kein Preis verfügbar',
   'PTL.INPUT.ERRORS.SECURES_LOANS': 'Alles außer {{amount}} sichert deine Kredite',
   'PTL.INPUT.ERRORS.SECURES_LOANS_none': 'Dieses Guthaben sichert deine Kredite',
   'PTL.INPUT.ERRORS.TOO_LARGE': 'Der Markt kann nicht so viel auf einmal ausführen',
@@ -83,10 +83,9 @@ export default {
   'PTL.INPUT.INFO.DEPOSIT': '{{asset}} einzahlen',
   'PTL.INPUT.INFO.BALANCE_UNKNOWN':
     'Dein Guthaben konnte nicht geladen werden. Du kannst trotzdem eine Order aufgeben.',
-  'PTL.INPUT.INFO.BANK_TRANSFER': 'Für mehr zahle Geld per Überweisung ein.',
+  'PTL.INPUT.INFO.BANK_TRANSFER': 'Für höhere Beträge zahle per Überweisung ein.',
   'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Limits erhöhen',
-  'PTL.INPUT.INFO.NO_RECURRING':
-    'Diese Order kann sich nicht wiederholen: Sie wird einmal aufgegeben',
+  'PTL.INPUT.INFO.NO_RECURRING': 'Kein Sparplan möglich: Die Order wird einmal ausgeführt',
   'PTL.INPUT.INFO.NO_TARGET_PRICE': 'Kein Zielkurs: Ausführung zum Marktkurs',
   'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Fülle dein Guthaben auf, bevor diese Order ausgeführt wird',
   'PTL.INPUT.INFO.SWEEP_DUST': 'Kleinbeträge tauschen',
@@ -94,7 +93,7 @@ export default {
   'PTL.INPUT.LIMIT_LEFT': 'Bis zu {{amount}}',
   'PTL.INPUT.ORDER_TYPE.CUSTOM': 'Zu einem Zielkurs',
   'PTL.INPUT.ORDER_TYPE.INSTANT': 'Einmal, sofort',
-  'PTL.INPUT.ORDER_TYPE.RECURRING': 'Nach Zeitplan',
+  'PTL.INPUT.ORDER_TYPE.RECURRING': 'Regelmäßig',
   'PTL.INPUT.ORDER_TYPE.TITLE': 'Art der Order',
   'PTL.INPUT.RELINK_BANK': 'Muss neu verknüpft werden',
   'PTL.INPUT.REVIEW_ORDER': 'Order prüfen',
@@ -141,7 +140,7 @@ export default {
     'Du kannst kleine Guthaben einmal am Tag tauschen. Versuche es morgen noch einmal.',
   'DUST.ERROR.NOTHING': 'Diese Guthaben haben sich geändert oder sind weniger wert als die Gebühr.',
   'DUST.ERROR.NO_QUOTE':
-    'Wir haben keinen Preis bekommen. Prüfe deine Verbindung und versuche es noch einmal.',
+    'Gerade ist kein Preis verfügbar. Prüfe deine Verbindung und versuche es noch einmal.',
   'DUST.ERROR.FAILED': 'Das ist fehlgeschlagen. Es wurde nichts getauscht.',
   'DUST.CHECKING': 'Wir prüfen deinen letzten Tausch …',
   'DUST.DONE.TITLE': 'Deine kleinen Guthaben sind getauscht',
@@ -153,7 +152,7 @@ export default {
   'IPO_ORDER.CLOSED.BODY': 'Du kannst die Aktien kaufen, sobald das Unternehmen notiert ist.',
   'IPO_ORDER.CLOSED.TITLE': 'Keine Zeichnung mehr möglich',
   'IPO_ORDER.CONFIRM':
-    'Ich bekomme vielleicht weniger Aktien, als ich will, oder keine, und zahle nur für die, die ich bekomme.',
+    'Vielleicht bekomme ich weniger Aktien als gezeichnet oder gar keine. Ich zahle nur für die Aktien, die ich bekomme.',
   'IPO_ORDER.CONFIRM_ERROR': 'Bitte bestätige das zuerst',
   'IPO_ORDER.ERRORS.ABOVE_BALANCE': 'Du hast nur {{amount}}',
   'IPO_ORDER.ERRORS.BELOW_MINIMUM': 'Der Mindestbetrag ist {{amount}}',
@@ -162,8 +161,8 @@ export default {
   'IPO_ORDER.FAILED_closed':
     'Die Zeichnungsfrist ist gerade abgelaufen. Es wurde kein Geld reserviert.',
   'IPO_ORDER.FAILED_exists': 'Du hast diese Aktien schon gezeichnet.',
-  'IPO_ORDER.FAILED_funds': 'Dein Guthaben reicht nicht mehr. Es wurde nichts zurückgelegt.',
-  'IPO_ORDER.LISTING': 'Erwartete Notierung',
+  'IPO_ORDER.FAILED_funds': 'Dein Guthaben reicht nicht mehr. Es wurde kein Geld reserviert.',
+  'IPO_ORDER.LISTING': 'Erwarteter Börsenstart',
   'IPO_ORDER.PAY_WITH': 'Zahlen mit',
   'IPO_ORDER.PRICE_RANGE': 'Preisspanne',
   'IPO_ORDER.REVIEW': 'Zeichnung prüfen',
@@ -180,7 +179,7 @@ export default {
   'PTL.LOSS_PROTECTION.BULLET.DAY31':
     'Ist er an Tag 31 weniger wert, zahlen wir dir die Differenz. Ein Gewinn gehört dir.',
   'PTL.LOSS_PROTECTION.BULLET.FIRST_BUY': 'Dein erster Kauf ist 30 Tage geschützt.',
-  'PTL.LOSS_PROTECTION.BUY': 'Für {{amount}} {{asset}} kaufen',
+  'PTL.LOSS_PROTECTION.BUY': '{{asset}} für {{amount}} kaufen',
   'PTL.LOSS_PROTECTION.COVERED': 'Bis zu {{amount}} geschützt',
   'PTL.LOSS_PROTECTION.GONE.ACTION': 'Ohne Schutz kaufen',
   'PTL.LOSS_PROTECTION.GONE.BODY':
@@ -190,11 +189,11 @@ export default {
   'PTL.LOSS_PROTECTION.TOO_LITTLE':
     'Dein Guthaben liegt unter {{amount}}. Wähle eine andere Zahlungsart.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY':
-    'Du bekommst keine Aktien aus diesem Angebot, außer du bestellst noch einmal, bevor es schließt.',
+    'Du bekommst keine Aktien aus diesem Angebot, außer du zeichnest noch einmal, bevor es endet.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_TITLE': 'Diese Zeichnung stornieren?',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST': 'Zeichnung storniert',
   'ORDERS.CANCEL.QUEUED_EQUITY_BODY':
-    'Deine {{symbol}}-Order wird nicht aufgegeben, und was dafür zurückgelegt war, ist wieder verfügbar.',
+    'Deine {{symbol}}-Order wird nicht aufgegeben, und der reservierte Betrag ist wieder verfügbar.',
   'ORDERS.CANCEL.RECURRING_BODY':
     'Er läuft nicht mehr. Was er schon gekauft hat, bleibt, wie es ist.',
   'ORDERS.CANCEL.RECURRING_CONFIRM': 'Ja, beenden',
@@ -202,7 +201,7 @@ export default {
   'ORDERS.CANCEL.RECURRING_SUCCESS_TOAST': 'Sparplan beendet',
   'ORDERS.CANCEL.RECURRING_TITLE': 'Diesen Sparplan beenden?',
   'ORDERS.CANCEL.UNKNOWN':
-    'Wir können noch nicht sagen, ob deine Order storniert wurde. Sieh gleich in deinen Orders nach.',
+    'Wir wissen noch nicht, ob deine Order storniert wurde. Sieh gleich in deinen Orders nach.',
   'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.BODY':
     'Sie wird nicht ausgeführt, und es wird nichts berechnet.',
   'PTL.CUSTOM.ACTION_DETAILS.CANCEL_ALERT.CANCEL_CONFIRM': 'Ja, stornieren',
@@ -212,7 +211,7 @@ export default {
   'PTL.QUEUED.ACTION_DETAILS.CANCEL_ALERT.TITLE': 'Diese vorgemerkte Order stornieren?',
   'PTL.QUEUED.ACTION_DETAILS.CANCEL_SUCCESS_TOAST': 'Vorgemerkte Order storniert',
   'ACTIVITY.QUEUED_EQUITY_DETAILS.MARKET_OPEN_IN': 'Noch <TimeLeft/> bis zur Marktöffnung',
-  'ORDER_DETAILS.AVERAGE_PRICE': 'Mittlerer Kurs',
+  'ORDER_DETAILS.AVERAGE_PRICE': 'Durchschnittskurs',
   'ORDER_DETAILS.CANCEL': 'Order stornieren',
   'ORDER_DETAILS.CANCEL_RECURRING': 'Sparplan beenden',
   'ORDER_DETAILS.CREATED': 'Aufgegeben am',
@@ -241,7 +240,7 @@ export default {
   'ORDER_DETAILS.PAYMENT': 'Bezahlt mit',
   'ORDER_DETAILS.PROTECTS': 'Kaufpreis vor Gebühren',
   'ORDER_DETAILS.QUEUED_NOTE':
-    'Sie wird zum Eröffnungskurs ausgeführt, der vom letzten abweichen kann. Bis dahin ist der Betrag zurückgelegt.',
+    'Sie wird zum Eröffnungskurs ausgeführt, der vom letzten abweichen kann. Bis dahin ist der Betrag reserviert.',
   'ORDER_DETAILS.RECEIVE_IN': 'Du bekommst',
   'ORDER_DETAILS.RESUME': 'Ändern und fortsetzen',
   'ORDER_DETAILS.TITLE.buy': '{{name}} kaufen',
@@ -259,7 +258,7 @@ export default {
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TITLE': 'Deine letzte Order wurde ausgelassen',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.BUTTON': 'Bank wählen',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TEXT':
-    'Wir können davon nicht mehr einziehen. Wähle ein anderes, um weiter {{assetName}} zu kaufen.',
+    'Wir können davon nicht mehr abbuchen. Wähle ein anderes, um weiter {{assetName}} zu kaufen.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TITLE': 'Dein Bankkonto ist nicht verfügbar',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TEXT':
     'Wähle eine andere Zahlungsart, um weiter {{assetName}} zu kaufen.',
@@ -279,7 +278,7 @@ export default {
     'Diese Order braucht eine Zahlungsart',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.BUTTON': 'Bank neu verbinden',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.TEXT':
-    'Deine Bank möchte, dass du dich noch einmal anmeldest, bevor wir einziehen können.',
+    'Deine Bank möchte, dass du dich noch einmal anmeldest, bevor wir abbuchen können.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.TITLE':
     'Deine Bankverbindung ist abgelaufen',
   'ORDERS.EMPTY.BODY': 'Kaufe per Sparplan oder zu dem Kurs, den du wählst.',
@@ -291,7 +290,7 @@ export default {
   'ORDERS.INTERVAL.week': 'Jede Woche',
   'ORDERS.IPO_PRE_ORDER': 'IPO-Zeichnung',
   'ORDERS.MARKET_OPEN': 'Sobald der Markt öffnet',
-  'ORDERS.NEEDS_ATTENTION': 'Handlung nötig',
+  'ORDERS.NEEDS_ATTENTION': 'Aktion erforderlich',
   'ORDERS.NEW': 'Neue Order',
   'ORDERS.NEW_RECURRING_BUY': 'Sparplan einrichten',
   'ORDERS.NEXT': 'Nächste am {{date}}',
@@ -325,7 +324,7 @@ export default {
   'PTL.ALERTS.FAILED.BODY':
     'Es wurde nichts gehandelt und nichts bezahlt. Versuche es noch einmal, oder schreib uns, wenn es wieder passiert.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.TITLE':
-    'Wir wissen noch nicht, wie deine Order ausgegangen ist',
+    'Wir wissen noch nicht, ob deine Order ausgeführt wurde',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BODY':
     'Vielleicht wurde sie ausgeführt. Sieh also in deiner Aktivität nach, bevor du eine neue Order aufgibst. Vor deiner nächsten Order prüfen wir es noch einmal.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BUTTON': 'Zurück',
@@ -337,7 +336,7 @@ export default {
     'Die Verknüpfung mit deiner Bank ist abgelaufen. Verknüpfe sie neu oder wähle eine andere Zahlungsart.',
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.TITLE': 'Deine Zahlung kam für diesen Preis zu spät',
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.BODY':
-    'Es wurde nichts gekauft. Das Geld ist dir gutgeschrieben, und du kannst damit zum aktuellen Kurs kaufen.',
+    'Es wurde nichts gekauft. Das Geld wurde dir gutgeschrieben, und du kannst damit zum aktuellen Kurs kaufen.',
   'PTL.ALERTS.QUOTE_EXPIRED.TITLE': 'Dieser Preis ist abgelaufen',
   'PTL.ALERTS.QUOTE_EXPIRED.BODY':
     'Er lief ab, bevor deine Order bei uns ankam. Es wurde nichts gehandelt und nichts bezahlt.',
@@ -358,10 +357,10 @@ export default {
   'PTL.ALERTS.POTENTIAL_WASH_TRADE.TITLE': 'Du hast eine gegenläufige Order offen',
   'PTL.ALERTS.POTENTIAL_WASH_TRADE.BODY':
     'Du kannst dieselbe Aktie nicht gleichzeitig kaufen und verkaufen. Storniere die andere Order oder warte, bis sie ausgeführt ist.',
-  'PTL.ALERTS.WALLET_PAY.GOOGLE.TITLE': 'Google Pay konnte nicht zahlen',
+  'PTL.ALERTS.WALLET_PAY.GOOGLE.TITLE': 'Zahlung mit Google Pay fehlgeschlagen',
   'PTL.ALERTS.WALLET_PAY.GOOGLE.BODY':
     'Es wurde nichts bezahlt. Prüfe die Karte in deiner Wallet oder wähle eine andere Zahlungsart.',
-  'PTL.ALERTS.WALLET_PAY.APPLE.TITLE': 'Apple Pay konnte nicht zahlen',
+  'PTL.ALERTS.WALLET_PAY.APPLE.TITLE': 'Zahlung mit Apple Pay fehlgeschlagen',
   'PTL.ALERTS.WALLET_PAY.APPLE.BODY':
     'Es wurde nichts bezahlt. Prüfe die Karte in deiner Wallet oder wähle eine andere Zahlungsart.',
   'PTL.ALERTS.WALLET_PAY.OPEN_SETTINGS': 'Wallet öffnen',
@@ -386,7 +385,7 @@ export default {
   'PTL.BUYING_LIMIT.SUBHEADING_GOOGLE':
     'Was du mit deiner Wallet innerhalb von sieben Tagen kaufen kannst.',
   'PTL.BUYING_LIMIT.SUBHEADING_ACH_PLAID':
-    'Was du von deiner Bank innerhalb von sieben Tagen kaufen kannst.',
+    'Was du über dein Bankkonto innerhalb von sieben Tagen kaufen kannst.',
   'PTL.BUYING_LIMIT.FOOTER': 'Möchtest du mehr kaufen?',
   'PTL.BUYING_LIMIT.FOOTER_CTA': 'Geld einzahlen',
   'PTL.BUYING_LIMIT.LIMIT': 'Limit',
@@ -401,9 +400,9 @@ export default {
   'PTL.MAXIMUM_LIMIT.FOOTER.ACTION': 'Über den Preisschutz',
   'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Zum Handeln verfügbar',
   'AVAILABLE_TO_TRADE.PANEL.BODY':
-    'Dein Guthaben, abzüglich dessen, was für offene Orders, Auszahlungen und noch nicht abgerechnete Einzahlungen zurückgelegt ist.',
+    'Dein Guthaben, abzüglich der Beträge, die für offene Orders, Auszahlungen und noch nicht abgerechnete Einzahlungen reserviert sind.',
   'AVAILABLE_TO_TRADE.PANEL.LOAN_BODY':
-    'Dein Guthaben, abzüglich dessen, was deine Kredite sichert und was für offene Orders und Auszahlungen zurückgelegt ist.',
+    'Dein Guthaben, abzüglich der Sicherheiten für deine Kredite und der Beträge, die für offene Orders und Auszahlungen reserviert sind.',
   'INFO_PANEL.ASSET_NOT_AVAILABLE.TITLE': 'Nicht verfügbar',
   'INFO_PANEL.ASSET_NOT_AVAILABLE.TEXT':
     'Dieses Asset kann von deinem Konto nicht gehandelt werden.',
@@ -420,7 +419,7 @@ export default {
     'Du kannst nur verkaufen, was in deinem Portfolio verfügbar ist.',
   'INFO_PANEL.CONVERT_NO_BALANCE.TITLE': 'Nichts zum Tauschen',
   'INFO_PANEL.CONVERT_NO_BALANCE.TEXT':
-    'Beim Tauschen wird etwas, das dir gehört, zu einem anderen Asset. Kaufe zuerst etwas oder zahle etwas ein.',
+    'Beim Tauschen wird aus einem Asset, das dir gehört, ein anderes. Kaufe zuerst etwas oder zahle etwas ein.',
   'INFO_PANEL.SCHEDULED_CANCEL_FAILED.TITLE': 'Deine Order konnte nicht storniert werden',
   'INFO_PANEL.SCHEDULED_CANCEL_FAILED.TEXT':
     'Vielleicht ist sie noch aktiv, oder sie wurde gerade ausgeführt. Sieh in deinen Orders nach und versuche es noch einmal.',
@@ -441,19 +440,19 @@ export default {
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.PRICE': 'Über diesen Preis',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.RATE': 'Über diesen Kurs',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE':
-    'Der Preis folgt dem Markt. Wir halten ihn kurze Zeit fest, damit du bekommst, was du bestätigst.',
+    'Der Preis folgt dem Markt. Wir garantieren ihn für kurze Zeit, damit du bekommst, was du bestätigst.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE_WITH_SPREAD':
-    'Der Preis enthält einen Spread von {{formattedSpreadPercent}} auf den Marktpreis. So können wir ihn festhalten, während du bestätigst.',
+    'Der Preis enthält einen Spread von {{formattedSpreadPercent}} auf den Marktpreis. So können wir ihn garantieren, während du bestätigst.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.RATE':
-    'Der Kurs folgt dem Markt. Wir halten ihn kurze Zeit fest, damit du bekommst, was du bestätigst.',
+    'Der Kurs folgt dem Markt. Wir garantieren ihn für kurze Zeit, damit du bekommst, was du bestätigst.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.RATE_WITH_SPREAD':
-    'Der Kurs enthält einen Spread von {{formattedSpreadPercent}} auf den Marktkurs. So können wir ihn festhalten, während du bestätigst.',
+    'Der Kurs enthält einen Spread von {{formattedSpreadPercent}} auf den Marktkurs. So können wir ihn garantieren, während du bestätigst.',
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_TITLE': 'Kartengebühr',
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_BODY':
-    'Diese Gebühr deckt, was Kartennetzwerke für eine Zahlung berechnen. Sie entfällt, wenn du aus deinem Guthaben oder von deiner Bank zahlst.',
-  'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': '{{amount}} sind zurückgelegt',
+    'Diese Gebühr deckt, was Kartennetzwerke für eine Zahlung berechnen. Sie entfällt, wenn du mit deinem Guthaben oder vom Bankkonto zahlst.',
+  'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': '{{amount}} sind reserviert',
   'PTL.QUEUED_ORDER_INFO_PANEL.TEXT':
-    'Deine Order über {{amount}} wartet, bis der Markt öffnet, und wird dann zum Kurs dieses Moments ausgeführt. Bis dahin kannst du sie stornieren.',
+    'Deine Order über {{amount}} wartet, bis der Markt öffnet, und wird dann zum aktuellen Kurs ausgeführt. Bis dahin kannst du sie stornieren.',
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.TITLE': 'Aktienbruchteile',
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.DESCRIPTION':
     'Die meisten Aktien können in Bruchteilen gehandelt werden, manche nur als ganze. Ein Bruchteil bekommt seinen Anteil an Dividenden, kann aber nicht zu einem anderen Broker übertragen werden.',
@@ -476,18 +475,18 @@ export default {
     'Dieser Kauf geht über das Limit hinaus, das wir dir empfehlen. <Link>Warum sehe ich das?</Link>',
   'PTL.ALERTS.CA_ACQUISITION_LIMITS_PANEL.CANCEL': 'Abbrechen',
   'PTL.ALERTS.CA_ACQUISITION_LIMITS_PANEL.BUY_ANYWAY': 'Trotzdem weiter',
-  'PTL.INPUT.INFO.ACH_PAY_WITH': '<Link>Stattdessen von deiner Bank zahlen</Link>',
+  'PTL.INPUT.INFO.ACH_PAY_WITH': '<Link>Stattdessen vom Bankkonto zahlen</Link>',
   'PTL.INPUT.INFO.ACH_LINK_BANK': '<Link>Bankkonto verknüpfen</Link>',
   'PTL.INPUT.INFO.MORE': 'Mehr dazu',
-  'RECURRING_BANK.TITLE': 'Bezahle von deiner Bank',
+  'RECURRING_BANK.TITLE': 'Bezahle direkt vom Bankkonto',
   'RECURRING_BANK.BODY':
-    'Ein Sparplan braucht jedes Mal Geld. Verknüpfe deine Bank, und du musst nie nachzahlen.',
+    'Ein Sparplan braucht jedes Mal Geld. Verknüpfe deine Bank, dann musst du dein Guthaben nie aufladen.',
   'RECURRING_BANK.BALANCE.TITLE': 'Keine Order fällt aus',
   'RECURRING_BANK.BALANCE.BODY':
-    'Jede wird von deiner Bank bezahlt, auch wenn dein Guthaben leer ist.',
+    'Jede wird von deinem Bankkonto bezahlt, auch wenn dein Guthaben leer ist.',
   'RECURRING_BANK.CONTROL.TITLE': 'Du behältst die Kontrolle',
   'RECURRING_BANK.CONTROL.BODY': 'Pausiere, ändere oder stoppe deinen Sparplan, wann du willst.',
-  'RECURRING_BANK.SAFETY.TITLE': 'Dein Passwort bleibt deins',
+  'RECURRING_BANK.SAFETY.TITLE': 'Dein Passwort bleibt geheim',
   'RECURRING_BANK.SAFETY.BODY':
     'Du meldest dich bei deiner Bank an. Wir sehen dein Passwort dort nie.',
   'RECURRING_BANK.LINK': 'Bankkonto verknüpfen',
@@ -501,14 +500,14 @@ export default {
   'PAYMENT_METHOD.BANK': 'Bankkonto',
   'PAYMENT_METHOD.APPLE_PAY': 'Apple Pay',
   'PAYMENT_METHOD.GOOGLE_PAY': 'Google Pay',
-  'PAYMENT_METHOD.LIMIT_LEFT': 'Rest vom Limit',
+  'PAYMENT_METHOD.LIMIT_LEFT': 'Restliches Limit',
   'PAYMENT_METHOD.EXPIRED': 'Abgelaufen',
   'PAYMENT_METHOD.ADD': 'Zahlungsart hinzufügen',
   'PAYMENT_METHOD.ADD_CARD': 'Karte hinzufügen',
   'PAYMENT_METHOD.ADD_BANK': 'Bankkonto verknüpfen',
   'PAYMENT_METHOD.NO_BANK_LINK':
     'Diese Version der App kann kein Bankkonto verknüpfen. Aktualisiere die App oder mach auf einem anderen Gerät weiter.',
-  'PAYMENT_METHOD.PARTLY_LOADED': 'Einige deiner Zahlungsmethoden konnten nicht geladen werden.',
+  'PAYMENT_METHOD.PARTLY_LOADED': 'Einige deiner Zahlungsarten konnten nicht geladen werden.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Wähle deine Bank',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Von dort bezahlst du {{receiveAsset}} in {{spendAsset}}.',
   'PAYMENT_METHOD.CHOOSE_BANK.OTHER_METHOD': 'Anders bezahlen',
@@ -546,24 +545,24 @@ export default {
     'Wir haben in Google Pay keine Karte gefunden, die wir annehmen.',
   'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.CONTINUE': 'Erneut versuchen',
   'PTL.CONFIRM.ACH_PLAID_DISCLAIMER.INSTANT':
-    'Du erlaubst uns, dein Bankkonto einmal mit diesem Betrag zu belasten, nach unseren <TermsOfService>Nutzungsbedingungen</TermsOfService>.',
+    'Du erlaubst uns, dein Bankkonto einmal mit diesem Betrag zu belasten. Es gelten unsere <TermsOfService>Nutzungsbedingungen</TermsOfService>.',
   'PTL.CONFIRM.ACH_PLAID_DISCLAIMER.RECURRING':
-    'Du erlaubst uns, dein Bankkonto für jeden dieser Käufe zu belasten, bis du den Sparplan beendest, nach unseren <TermsOfService>Nutzungsbedingungen</TermsOfService>.',
+    'Du erlaubst uns, dein Bankkonto für jeden dieser Käufe zu belasten, bis du den Sparplan beendest. Es gelten unsere <TermsOfService>Nutzungsbedingungen</TermsOfService>.',
   'PTL.CONFIRM.DISCLAIMER.TERMS':
     'Wenn du weitermachst, akzeptierst du unsere <terms>Nutzungsbedingungen</terms>.',
   'PTL.CONFIRM.DISCLAIMER.recurring':
     'Jeder Kauf wird zum Kurs seines Tages ausgeführt. Du kannst den Sparplan jederzeit beenden.',
   'PTL.CONFIRM.DISCLAIMER.custom':
-    'Deine Order wird ausgeführt, sobald der Kurs dein Ziel erreicht. Bis dahin wird kein Geld zurückgelegt.',
+    'Deine Order wird ausgeführt, sobald der Kurs dein Ziel erreicht. Bis dahin wird kein Geld reserviert.',
   'PTL.CONFIRM.DISCLAIMER.custom_sl':
-    'Wir verkaufen, wenn der Kurs auf deinen Stop fällt. In einem schnellen Markt bekommst du vielleicht weniger.',
+    'Wir verkaufen, wenn der Kurs auf deinen Stop fällt. Bei schnellen Kursbewegungen bekommst du vielleicht weniger.',
   'PTL.CONFIRM.DISCLAIMER.custom_tp': 'Wir verkaufen, sobald der Kurs auf dein Ziel steigt.',
   'PTL.CONFIRM.DISCLAIMER.queued':
     'Das kann gerade nicht gehandelt werden. Deine Order wartet, bis der Handel weitergeht, und du kannst sie bis dahin stornieren.',
   'PTL.CONFIRM.DISCLAIMER.TOKENIZED':
     'Eine tokenisierte Aktie folgt dem Kurs einer Aktie und gibt keine Aktionärsrechte.',
   'AUTOEARN.FORCED_ENROLLMENT.EU_MUVT_REGULATORY_NOTICE':
-    'Erträge sind in deinem Land kein regulierter Dienst, und keine Einlagensicherung deckt sie.',
+    'Diese Erträge sind in deinem Land kein regulierter Dienst und fallen unter keine Einlagensicherung.',
   'AUTOEARN.FORCED_ENROLLMENT.TERMS_AND_CONDITIONS':
     '<0>Was du kaufst, bringt automatisch Erträge. Es gelten unsere</0> <1>Bedingungen</1> und die <2>Regeln für Erträge</2>.',
   'AUTOEARN.FORCED_ENROLLMENT.STAKING_DISCLAIMER':
@@ -602,13 +601,13 @@ export default {
   'PTL.CONFIRM.PRICE_HOLDS': 'Dieser Preis gilt noch <time>{{seconds}} s</time>.',
   'PTL.CONFIRM.PLACING': 'Deine Order wird aufgegeben …',
   'PTL.CONFIRM.CONFIRMING': 'Wir warten auf das Ergebnis deiner Order …',
-  'PTL.CONFIRM.NO_QUOTE.TITLE': 'Wir haben keinen Preis bekommen',
+  'PTL.CONFIRM.NO_QUOTE.TITLE': 'Gerade ist kein Preis verfügbar',
   'PTL.CONFIRM.NO_QUOTE.BODY':
     'Es wurde keine Order aufgegeben. Versuche es noch einmal oder geh zurück und ändere deine Order.',
   'PTL.CONFIRM.NO_QUOTE.BODY_QuantityTooSmallError':
     'Der Betrag liegt unter dem Mindestbetrag. Geh zurück und gib einen größeren ein.',
   'PTL.CONFIRM.NO_QUOTE.BODY_IllegalOrderTypeAfterMarketHoursError':
-    'Dieser Markt ist gerade geschlossen, deshalb wurde nichts bestellt.',
+    'Dieser Markt ist gerade geschlossen, deshalb wurde keine Order aufgegeben.',
   'PTL.CONFIRM.NO_METHOD.TITLE': 'Zahlungsart wählen',
   'PTL.CONFIRM.NO_METHOD.BUTTON': 'Zahlungsarten',
   'PTL.CONFIRM.EXPIRED_QUOTE.TITLE': 'Dieser Preis ist abgelaufen',
@@ -617,7 +616,7 @@ export default {
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_BUTTON': 'Neuen Preis holen',
   'PTL.CONFIRM.EXPIRED_QUOTE.ACCESSIBILITY_HINT': 'Zeigt deine Order zum aktuellen Preis',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_ERROR':
-    'Wir haben keinen neuen Preis bekommen. Versuche es noch einmal.',
+    'Es konnte kein neuer Preis geladen werden. Versuche es noch einmal.',
   'PTL.CONFIRM.CODE.ASK': 'Gib deinen Code fürs Handeln ein.',
   'PTL.CONFIRM.CODE.ASK_password': 'Gib dein Passwort fürs Handeln ein.',
   'PTL.CONFIRM.CODE.LABEL': 'Code',
@@ -672,8 +671,7 @@ export default {
   'PTL.ALERTS.ERROR.BODY':
     'Es wurde nichts gekauft und deine Karte nicht belastet. Versuche es noch einmal oder wähle eine andere Zahlungsart.',
   'PTL.UNSETTLED.CHECKING.TITLE': 'Wir prüfen deine letzte Order',
-  'PTL.UNSETTLED.CHECKING.BODY':
-    'Wir wussten nicht, wie sie ausgegangen ist. Das dauert einen Moment.',
+  'PTL.UNSETTLED.CHECKING.BODY': 'Das Ergebnis lag uns noch nicht vor. Das dauert einen Moment.',
   'PTL.UNSETTLED.SUCCEEDED.TITLE': 'Deine letzte Order wurde ausgeführt',
   'PTL.UNSETTLED.SUCCEEDED.BODY':
     'Sie wurde einmal aufgegeben, du musst sie nicht noch einmal aufgeben.',
@@ -681,7 +679,7 @@ export default {
   'PTL.UNSETTLED.FAILED.BODY': 'Es wurde nichts gehandelt und nichts bezahlt.',
   'PTL.UNSETTLED.DEPOSITED.TITLE': 'Deine letzte Order ist fehlgeschlagen',
   'PTL.UNSETTLED.DEPOSITED.BODY':
-    'Deine Zahlung kam für den Preis zu spät. Das Geld ist dir gutgeschrieben.',
+    'Deine Zahlung kam für den Preis zu spät. Das Geld wurde dir gutgeschrieben.',
   'PTL.UNSETTLED.HISTORY': 'Ansehen',
   'ACCESSIBILITY.TRADE.ROW_BUY_HINT': 'Wählt {{assetName}}',
   'SEARCH.BUY.TITLE': 'Kaufen',
@@ -695,7 +693,7 @@ export default {
   'SEARCH.SELL.EMPTY': 'Noch nichts zum Verkaufen',
   'SEARCH.SELL.EMPTY_AT_PRICE': 'Noch nichts, das sich zu einem Zielkurs verkaufen lässt',
   'SEARCH.SELL.TITLE': 'Verkaufen',
-  'PTL.SUCCESS.HEADINGS.INSTANT.BUY.SPEND': 'Du hast für {{spend}} {{receiveName}} gekauft',
+  'PTL.SUCCESS.HEADINGS.INSTANT.BUY.SPEND': 'Du hast {{receiveName}} für {{spend}} gekauft',
   'PTL.SUCCESS.HEADINGS.INSTANT.BUY.RECEIVE': 'Du hast {{receive}} gekauft',
   'PTL.SUCCESS.HEADINGS.INSTANT.BUY.SHARES': 'Du hast {{shares}} von {{receiveName}} gekauft',
   'PTL.SUCCESS.HEADINGS.INSTANT.SELL.SPEND': 'Du hast {{spend}} verkauft',
@@ -703,7 +701,7 @@ export default {
   'PTL.SUCCESS.HEADINGS.INSTANT.SELL.SHARES': 'Du hast {{shares}} von {{spendName}} verkauft',
   'PTL.SUCCESS.HEADINGS.INSTANT.CONVERT.SPEND': 'Du hast {{spend}} in {{receiveName}} getauscht',
   'PTL.SUCCESS.HEADINGS.INSTANT.CONVERT.RECEIVE': 'Du hast {{spendName}} in {{receive}} getauscht',
-  'PTL.SUCCESS.HEADINGS.SCHEDULED.BUY.SPEND': 'Du kaufst für {{spend}} {{receiveName}}',
+  'PTL.SUCCESS.HEADINGS.SCHEDULED.BUY.SPEND': 'Du kaufst {{receiveName}} für {{spend}}',
   'PTL.SUCCESS.HEADINGS.SCHEDULED.BUY.RECEIVE': 'Du kaufst {{receive}}',
   'PTL.SUCCESS.HEADINGS.SCHEDULED.BUY.SHARES': 'Du kaufst {{shares}} von {{receiveName}}',
   'PTL.SUCCESS.HEADINGS.SCHEDULED.SELL.SPEND': 'Du verkaufst {{spend}}',
@@ -722,13 +720,14 @@ export default {
   'PTL.SUCCESS.RECURRING_BODY_NOW': '<Interval>{{interval}}</Interval>, ab jetzt',
   'PTL.SUCCESS.CUSTOM_BODY': 'Sobald der Kurs <TargetPrice>{{price}}</TargetPrice> erreicht',
   'PTL.SUCCESS.QUEUED_BODY': 'Sobald der Markt öffnet',
-  'PTL.SUCCESS.AUTO_CONVERT.BODY': 'USDG kann <Rate>{{apr}} im Jahr</Rate> an Erträgen bringen',
+  'PTL.SUCCESS.AUTO_CONVERT.BODY': 'USDG kann <Rate>{{apr}} pro Jahr</Rate> an Erträgen bringen',
   'PTL.SUCCESS.LOSS_PROTECTION_BODY': 'Dieser Trade ist durch den Verlustschutz gedeckt.',
   'PTL.SUCCESS.SPIN_TO_WIN.TITLE': 'Du hast eine kostenlose Drehung',
   'PTL.SUCCESS.SPIN_TO_WIN.DESCRIPTION': 'Drehe für eine Chance auf bis zu {{amount}}',
   'PTL.SUCCESS.SPIN_TO_WIN.PLAY': 'Jetzt drehen',
-  'PTL.SUCCESS.AUTO_EARN.TITLE': 'Lass dein {{asset}} Erträge bringen',
-  'PTL.SUCCESS.AUTO_EARN.RATE': 'Etwa {{apr}} im Jahr auf {{asset}}. Verkaufe jederzeit.',
+  'PTL.SUCCESS.AUTO_EARN.TITLE': 'Hol dir Erträge mit {{asset}}',
+  'PTL.SUCCESS.AUTO_EARN.RATE':
+    'Etwa {{apr}} pro Jahr auf {{asset}}. Du kannst jederzeit verkaufen.',
   'PTL.SUCCESS.AUTO_EARN.BODY': 'Verdiene mit deinen Assets und verkaufe sie jederzeit',
   'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Renditen können sich ändern. Staking birgt Risiken.',
   'PTL.SUCCESS.AUTO_EARN.TURN_ON': 'Auto Earn einschalten',
@@ -740,28 +739,28 @@ export default {
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.SIMPLE.BODY':
     'Wer jede Woche ein wenig kauft, gleicht den Kaufkurs aus. Du kannst jederzeit stoppen.',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.TITLE':
-    'Wenn du ein Jahr lang jede Woche für {{amount}} {{asset}} gekauft hättest',
+    'Wenn du ein Jahr lang jede Woche {{asset}} für {{amount}} gekauft hättest',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.INVESTED': 'Eingezahlt',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.VALUE': 'Dein {{asset}} heute',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.DISCLAIMER':
-    'Auf Basis früherer {{asset}}-Kurse, vor Gebühren. Die bisherige Entwicklung ist kein Hinweis auf die Zukunft.',
+    'Auf Basis früherer {{asset}}-Kurse, vor Gebühren. Die bisherige Wertentwicklung ist kein verlässlicher Hinweis auf künftige Ergebnisse.',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.BUTTON': 'Sparplan einrichten',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.TOAST': 'Deine Order ist eingerichtet',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.TITLE': 'Bring jemanden mit',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY':
     'Teile deinen Link, dann können andere in Minuten dabei sein.',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY_REWARD':
-    'Bekomme {{amount}} für alle, die mit deinem Link mitmachen.',
+    'Bekomme {{amount}} pro Einladung über deinen Link.',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BUTTON.INVITE': 'Freunde einladen',
   'APP_RATER.TITLE': 'Gefällt dir {{APP_TITLE}}?',
   'APP_RATER.BODY': 'Eine Bewertung dauert einen Moment und hilft anderen, uns zu finden.',
   'APP_RATER.CTA': 'App bewerten',
   'APP_RATER.THANK_YOU.TITLE': 'Danke',
-  'APP_RATER.THANK_YOU.BODY': 'Was du uns sagst, hilft, {{APP_TITLE}} besser zu machen.',
+  'APP_RATER.THANK_YOU.BODY': 'Deine Meinung hilft, {{APP_TITLE}} besser zu machen.',
   'APP_RATER.THANK_YOU.CTA': 'Fertig',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.BONDING':
     'Bis zum {{date}} wird es gebunden, danach bringt es Erträge.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TERM': 'Es bleibt bis zum {{date}} in seiner festen Laufzeit.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED_FOR_A_WHILE':
-    'Wir sagen dir Bescheid, sobald es wieder in deinem Guthaben ist.',
+    'Wir sagen dir Bescheid, sobald es wieder frei verfügbar ist.',
 };

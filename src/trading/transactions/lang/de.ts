@@ -8,7 +8,8 @@ export default {
   'TRANSACTION_DETAILS.FAILURE.FUNDING_LIMIT': 'Du hattest das Limit dieser Zahlungsart erreicht.',
   'TRANSACTION_DETAILS.FAILURE.MARKET_VOLATILITY':
     'Der Kurs bewegte sich zu schnell, um die Order auszuführen.',
-  'TRANSACTION_DETAILS.FAILURE.ACCOUNT_ERROR': 'Dein Konto konnte zu der Zeit nicht handeln.',
+  'TRANSACTION_DETAILS.FAILURE.ACCOUNT_ERROR':
+    'Mit deinem Konto konntest du zu diesem Zeitpunkt nicht handeln.',
   'TRANSACTION_DETAILS.FAILURE.INSUFFICIENT_MARGIN':
     'Du hattest nicht genug Margin für diese Order.',
   'TRANSACTION_DETAILS.FAILURE.UNSUITABLE': 'Die Order hätte dein Anlagelimit überschritten.',
@@ -21,7 +22,8 @@ export default {
     'Die Bank oder das Netzwerk des Empfängers hat es zurückgeschickt.',
   'TRANSACTION_DETAILS.FAILURE.SYSTEM_ERROR': 'Bei uns ist etwas schiefgelaufen.',
   'TRANSACTION_DETAILS.NOT_MOVED.deposit': 'Deinem Guthaben wurde nichts gutgeschrieben.',
-  'TRANSACTION_DETAILS.NOT_MOVED.withdrawal': 'Das Geld ist deinem Guthaben wieder gutgeschrieben.',
+  'TRANSACTION_DETAILS.NOT_MOVED.withdrawal':
+    'Das Geld wurde deinem Guthaben wieder gutgeschrieben.',
   'TRANSACTION_DETAILS.ORDER_TYPE.CUSTOM_ORDER': 'Zielkurs-Order',
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_DAILY': 'Sparplan, jeden Tag',
   'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_WEEKLY': 'Sparplan, jede Woche',
@@ -61,7 +63,7 @@ export default {
   'EARN.HYBRID_STRATEGY_INFO_SHEET.BALANCED_VAULT_TITLE': 'Ausgewogener Vault',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.BALANCED_VAULT_DESCRIPTION':
     'Verleiht an große, etablierte Märkte in öffentlichen Netzwerken. Niedrigere Rendite und weniger Risiko.',
-  'EARN.HYBRID_STRATEGY_INFO_SHEET.HIGH_YIELD_VAULT_TITLE': 'Vault mit hohem Ertrag',
+  'EARN.HYBRID_STRATEGY_INFO_SHEET.HIGH_YIELD_VAULT_TITLE': 'Vault mit hoher Rendite',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.HIGH_YIELD_VAULT_DESCRIPTION':
     'Verleiht an mehr Märkte, darunter auch jüngere. Höhere Rendite und mehr Risiko.',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.FRONTIER_HIGH_YIELD_VAULT_TITLE': 'Frontier-Vault',
@@ -140,7 +142,7 @@ export default {
   'TRANSACTION_DETAILS.TO': 'An',
   'TRANSACTION_DETAILS.FROM': 'Von',
   'TRANSACTION_DETAILS.PROVIDER': 'Anbieter',
-  'TRANSACTION_DETAILS.PROVIDER_REFERENCE': 'Deren Referenz',
+  'TRANSACTION_DETAILS.PROVIDER_REFERENCE': 'Referenz des Anbieters',
   'TRANSACTION_DETAILS.PICKUP_REFERENCE': 'Referenz für Bargeldabholung',
   'TRANSACTION_DETAILS.CARD.NUMBER': 'Karte',
   'TRANSACTION_DETAILS.CARD.CATEGORY': 'Kategorie',
@@ -186,7 +188,7 @@ export default {
   'PAY.PAYLINK.CANCEL.succeeded': 'Übertrag storniert',
   'PAY.PAYLINK.CANCEL.failed': 'Dieser Übertrag konnte nicht storniert werden.',
   'PAY.PAYLINK.CANCEL.unknown':
-    'Wir können noch nicht sagen, ob er storniert wurde. Prüfe seinen Status.',
+    'Wir wissen noch nicht, ob er storniert wurde. Prüfe seinen Status.',
   'EARN_INPUT_FLOW.REVIEW.INFO.HYBRID_VAULT': 'Vault',
   'EARN.HYBRID_TRANSACTION.STATUS.SUCCESSFUL': 'Erfolgreich',
   'EARN.PENDING_ALLOCATIONS.BADGE.PENDING': 'Ausstehend',
@@ -195,7 +197,7 @@ export default {
   'EARN.PENDING_ALLOCATIONS.BADGE.DEALLOCATING': 'Wird entnommen',
   'EARN.PENDING_ALLOCATIONS.BADGE.UNBONDING': 'Wird freigegeben',
   'EARN.HYBRID_STRATEGY_INFO_SHEET.PROVIDER': 'Verwaltet wird er von {{provider}}.',
-  'TRANSACTIONS.LIST_ITEM_V2.LABELS.ACTION_REQUIRED': 'Handlung nötig',
+  'TRANSACTIONS.LIST_ITEM_V2.LABELS.ACTION_REQUIRED': 'Aktion erforderlich',
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.CUSTOM': 'Zielkurs',
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.RECURRING': 'Sparplan',
   'TRANSACTIONS.LIST_ITEM_V2.LABELS.SMALL_BALANCES': 'Kleine Guthaben',
@@ -255,7 +257,7 @@ export default {
   'TRANSACTIONS.EMPTY.BODY': 'Deine Einzahlungen, Trades, Erträge und Prämien erscheinen hier.',
   'TRANSACTIONS.EMPTY.ASSET.TITLE': 'Noch keine {{asset}}-Transaktionen',
   'TRANSACTIONS.EMPTY.ASSET.BODY':
-    'Wenn du {{asset}} kaufst, verkaufst oder bewegst, erscheint es hier.',
+    'Käufe, Verkäufe und Übertragungen von {{asset}} erscheinen hier.',
   'TRANSACTIONS.EMPTY.FUTURES.TITLE': 'Noch keine Futures-Aktivität',
   'TRANSACTIONS.EMPTY.FUTURES.BODY': 'Deine Futures-Trades erscheinen hier.',
   'TRANSACTIONS.EMPTY.FILTERED.TITLE': 'Nichts passt zu diesen Filtern',
@@ -263,6 +265,6 @@ export default {
     'Versuche es mit einem längeren Zeitraum, einer anderen Art oder einem anderen Asset.',
   'TRANSACTIONS.EMPTY.FILTERED.CLEAR': 'Filter löschen',
   'TRANSACTION_DETAILS.BLOCKCHAIN_ID_DESCRIPTION':
-    'Jede Transaktion auf einer Blockchain hat eine öffentliche ID und geht von einer Adresse an eine andere. Suche die ID in einem Block-Explorer, um ihr zu folgen, oder teile sie als Beweis, dass gesendet wurde.',
+    'Jede Transaktion auf einer Blockchain hat eine öffentliche ID und geht von einer Adresse an eine andere. Suche die ID in einem Block-Explorer, um sie zu verfolgen, oder teile sie als Nachweis, dass gesendet wurde.',
   'TRANSACTION_DETAILS.FOOTER_BUTTON.LEARN_MORE': 'Mehr erfahren',
 };

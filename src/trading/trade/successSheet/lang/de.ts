@@ -17,32 +17,31 @@ export default {
   'PTL.CONFIRM.HERO.RECURRING.FREQUENCY.WEEK': 'Jede Woche',
   'PTL.CONFIRM.HERO.RECURRING.FREQUENCY.TWO_WEEKS': 'Alle zwei Wochen',
   'PTL.CONFIRM.HERO.RECURRING.FREQUENCY.MONTH': 'Jeden Monat',
-  'SUCCESS.SHEET.BUY.INVITE.FRIENDS.TITLE': 'Du hast für {{amount}} {{asset}} gekauft',
-  'SUCCESS.SHEET.SELL.INVITE.FRIENDS.TITLE':
-    'Du hast für {{amount}} {{asset}} verkauft, mit Gewinn',
-  'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.BUY': 'Du hast für {{amount}} {{bundleName}} gekauft',
-  'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.SELL': 'Du hast für {{amount}} {{bundleName}} verkauft',
+  'SUCCESS.SHEET.BUY.INVITE.FRIENDS.TITLE': 'Du hast {{asset}} für {{amount}} gekauft',
+  'SUCCESS.SHEET.SELL.INVITE.FRIENDS.TITLE': 'Du hast {{asset}} für {{amount}} mit Gewinn verkauft',
+  'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.BUY': 'Du hast {{bundleName}} für {{amount}} gekauft',
+  'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.SELL': 'Du hast {{bundleName}} für {{amount}} verkauft',
   'SUCCESS.SHEET.BUY.ACTION.ASSISTANT.TITLE': 'Automatisch verkaufen',
   'SUCCESS.SHEET.BUY.ACTION.ASSISTANT.DESCRIPTION': 'Gewinn mitnehmen oder Verlust begrenzen',
   'SUCCESS.SHEET.SCHEDULED.ACTION.VIEW_ORDER.TITLE': 'Order ansehen',
   'SUCCESS.SHEET.SCHEDULED.ACTION.VIEW_ORDER.DESCRIPTION':
     'Verfolge sie oder storniere sie jederzeit',
-  'SUCCESS.SHEET.BUY.ACTION.PRICE_ALERT.TITLE': 'Bei Kursbewegungen Bescheid sagen',
+  'SUCCESS.SHEET.BUY.ACTION.PRICE_ALERT.TITLE': 'Über Kursbewegungen informieren',
   'SUCCESS.SHEET.BUY.ACTION.PRICE_ALERT.DESCRIPTION': 'Kursalarm einrichten',
   'SUCCESS.SHEET.BUY.ACTION.TWO.TITLE': 'Jede Woche wieder kaufen',
-  'SUCCESS.SHEET.BUY.ACTION.TWO.DESCRIPTION': 'Derselbe Betrag, jederzeit zu stoppen',
+  'SUCCESS.SHEET.BUY.ACTION.TWO.DESCRIPTION': 'Gleicher Betrag, jederzeit zu beenden',
   'SUCCESS.SHEET.SHARED.ACTION.VIEW_TRANSACTION_DETAILS.TITLE': 'Beleg ansehen',
   'SUCCESS.SHEET.SHARED.ACTION.VIEW_TRANSACTION_DETAILS.DESCRIPTION': 'Kurs, Gebühr und Summe',
   'SUCCESS.SHEET.SHARED.ACTION.VIEW_PORTFOLIO.TITLE': 'Portfolio ansehen',
-  'SUCCESS.SHEET.SHARED.ACTION.VIEW_PORTFOLIO.DESCRIPTION': 'Sieh deine neuen Guthaben',
+  'SUCCESS.SHEET.SHARED.ACTION.VIEW_PORTFOLIO.DESCRIPTION': 'Neue Guthaben ansehen',
   'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.TITLE': 'Freunde einladen',
   'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.DESCRIPTION':
-    'Bekomme <Positive>{{perUserRewardAmount}}</Positive> für alle, die du mitbringst',
+    'Bekomme <Positive>{{perUserRewardAmount}}</Positive> pro Einladung',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': 'Denkst du, {{asset}} fällt?',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Handle {{asset}} in beide Richtungen',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': '{{asset}}-Perpetuals ausprobieren',
   'SUCCESS.SHEET.SELL.FUTURES.DESCRIPTION':
-    'Perpetuals haben einen Hebel. Du kannst alles verlieren, was du einsetzt.',
+    'Perpetuals werden mit Hebel gehandelt. Du kannst deinen ganzen Einsatz verlieren.',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE_WITH_USD': '{{asset}}-Position über {{usdAmount}} geöffnet',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE':
     '{{asset}}-Position über {{usdAmount}} mit {{paymentAsset}} geöffnet',
@@ -62,11 +61,11 @@ export default {
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
     'Das dauert länger als sonst. Es läuft im Hintergrund weiter, du kannst die App also schließen.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED':
-    'Der Betrag bleibt bis {{date}} gesperrt und ist dann wieder in deinem Guthaben.',
+    'Der Betrag bleibt bis {{date}} gesperrt und ist dann wieder frei verfügbar.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
-    'Du hast für {{spendAmount}} {{asset}} gekauft und angelegt',
+    'Du hast {{asset}} für {{spendAmount}} gekauft und angelegt',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':
-    'Du hast für {{spendAmount}} {{asset}} gekauft',
+    'Du hast {{asset}} für {{spendAmount}} gekauft',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING': 'Dein {{asset}} bringt noch keine Erträge',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED':
     'Es ist in deinem Portfolio, aber wir konnten es nicht anlegen.',
