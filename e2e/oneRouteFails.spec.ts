@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { ROADS, walkWithout } from './support/roads';
+import { test } from './test';
+
+/** What once took a road away that could do without it, or left it without a word. */
+const SAMPLES: Record<string, readonly string[]> = {
+  buy: ['GET /instant/pay', 'GET /portfolio/detail', 'GET /account/profile'],
+  sell: ['GET /markets/assets'],
+  'bank deposit': ['GET /preferences', 'GET /deposits/status'],
+  withdrawal: ['GET /withdrawals/addresses'],
+  loan: ['GET /borvik/v1/simulation'],
+};
+
+async function listCalledRoutes(page: Page): Promise<string[]> {
+  const calls: Record<string, number> = await (await page.request.get('/sandbox/calls')).json();
+  const routes = Object.keys(calls).filter((route) =>
+    /^GET \/(?!sandbox|fonts|_expo)./.test(route),
+  );
+  const patterns = routes
+    .filter((route) => route.includes('{'))
+    .map((route) => new RegExp(`^${route.replace(/\{\w+\}/g, '[^/{]+')}$`));
+  return routes.filter((route) => !patterns.some((pattern) => pattern.test(route)));
+}
+
+/** Each of them is a visit of its own. */
+async function forgetVisit(page: Page) {
+  await page.evaluate(() => localStorage.clear());
+  await page.context().clearCookies();
+  await page.goto('about:blank');
+}
+
+for (const [name, road] of Object.entries(ROADS)) {
+  if (!process.env.EVERY_ROUTE) {
+    for (const route of SAMPLES[name] ?? []) {
+      test(`${name}, while ${route} fails`, ({ page, backend }) =>
+        walkWithout(page, backend, road, route));
+    }
+    continue;
+  }
+  test(`${name}, while each route fails alone`, async ({ page, backend }) => {
+    test.setTimeout(0);
+    await walkWithout(page, backend, road);
+    const routes = await listCalledRoutes(page);
+    const failures: string[] = [];
+    for (const route of routes) {
+      await forgetVisit(page);
+      await backend.reset();
+      await walkWithout(page, backend, road, route).catch((error: Error) =>
+        failures.push(`${route}: ${error.message.split('\n').slice(0, 4).join(' ')}`),
+      );
+    }
+    test.expect(failures).toEqual([]);
+  });
+}
