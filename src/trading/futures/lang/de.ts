@@ -152,6 +152,7 @@ export default {
   'FUTURES.LEVERAGE.CHANGE': 'Hebel {{leverage}}× auf {{asset}}',
   'FUTURES.LEVERAGE.POSITION': 'Position {{size}}',
   'FUTURES.INSTANT_PAYMENT_METHOD': 'Zahlt sofort',
+  'FUTURES.PAYMENT.NOT_LOADED': 'Deine Zahlungsmethoden konnten nicht geladen werden.',
   'FUTURES.PAYMENT.TITLE': 'Zahlen mit',
   'FUTURES.PAYMENT.WALLET.apple': 'Apple Pay',
   'FUTURES.PAYMENT.WALLET.google': 'Google Pay',

@@ -148,6 +148,7 @@ export default {
   'FUTURES.LEVERAGE.CHANGE': 'Apalancamiento de {{leverage}}× en {{asset}}',
   'FUTURES.LEVERAGE.POSITION': 'Posición {{size}}',
   'FUTURES.INSTANT_PAYMENT_METHOD': 'Paga al momento',
+  'FUTURES.PAYMENT.NOT_LOADED': 'No hemos podido cargar tus formas de pago.',
   'FUTURES.PAYMENT.TITLE': 'Pagar con',
   'FUTURES.PAYMENT.WALLET.apple': 'Apple Pay',
   'FUTURES.PAYMENT.WALLET.google': 'Google Pay',

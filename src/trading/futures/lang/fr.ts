@@ -148,6 +148,7 @@ export default {
   'FUTURES.LEVERAGE.CHANGE': 'Levier {{leverage}}× sur {{asset}}',
   'FUTURES.LEVERAGE.POSITION': 'Position {{size}}',
   'FUTURES.INSTANT_PAYMENT_METHOD': 'Paiement immédiat',
+  'FUTURES.PAYMENT.NOT_LOADED': 'Impossible de charger vos moyens de paiement.',
   'FUTURES.PAYMENT.TITLE': 'Payer avec',
   'FUTURES.PAYMENT.WALLET.apple': 'Apple Pay',
   'FUTURES.PAYMENT.WALLET.google': 'Google Pay',

@@ -88,6 +88,12 @@ test('a prediction takes its profit at its price, until the customer sets anothe
   expect(store.limits.takeProfitPrice.get()).toBeNull();
 });
 
+test('an amount that is typed before it is known what pays stays, in dollars', () => {
+  actions.enterAmount('50');
+  actions.selectPaymentMethod(USD);
+  expect(store.activeForm.initialMargin.get()).toBe('50');
+});
+
 test('another currency empties the amount, and its margin waits for a price', () => {
   draft();
   actions.selectPaymentMethod(EUR);

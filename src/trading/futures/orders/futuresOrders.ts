@@ -3,7 +3,7 @@ import { droplet$, flow$ } from '@frontend/app-core';
 import type { FuturesInstrument } from '@frontend/monorepo-websocket-legacy';
 import { Decimal } from 'decimal.js';
 import { shallowEqual } from 'react-redux';
-import { MINIMUM_ORDER_AMOUNT } from '../../../markets/futures';
+import { FUTURES_PAYMENT_CURRENCY, MINIMUM_ORDER_AMOUNT } from '../../../markets/futures';
 import { isTradingDisabled$ } from '../status/statusStore';
 import { DEFAULT_FORM, EMPTY_ORDER, futuresOrdersStore$ } from './futuresOrdersStore';
 import { getMove, getTriggerPrice } from './LimitsEditSheet/triggerPrice';
@@ -66,7 +66,10 @@ const actions = {
     });
   },
   selectPaymentMethod(paymentMethod: FuturesPaymentMethod): void {
-    const { inputAsset } = store.activeForm.peek().paymentMethod ?? {};
+    // Until what pays is known, an amount is typed in dollars.
+    const { inputAsset } = store.activeForm.peek().paymentMethod ?? {
+      inputAsset: FUTURES_PAYMENT_CURRENCY,
+    };
     store.conversionQuote.set(null);
     changeForm({
       paymentMethod,

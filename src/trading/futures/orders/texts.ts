@@ -29,6 +29,7 @@ export const orderTexts = defineTexts({
   'FUTURES.LEVERAGE.CHANGE': 'Leverage {{leverage}}× on {{asset}}',
   'FUTURES.LEVERAGE.POSITION': 'Position {{size}}',
   'FUTURES.INSTANT_PAYMENT_METHOD': 'Pays at once',
+  'FUTURES.PAYMENT.NOT_LOADED': 'We couldn’t load how you can pay.',
   'FUTURES.PAYMENT.TITLE': 'Pay with',
   'FUTURES.PAYMENT.WALLET.apple': 'Apple Pay',
   'FUTURES.PAYMENT.WALLET.google': 'Google Pay',

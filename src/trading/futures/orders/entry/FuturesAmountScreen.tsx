@@ -1,5 +1,10 @@
 import { useTap } from '@frontend/app-core';
-import { Layout, Screen, SegmentedControl } from '@frontend/design-system-ui-kit-mobile';
+import {
+  FailureMessage,
+  Layout,
+  Screen,
+  SegmentedControl,
+} from '@frontend/design-system-ui-kit-mobile';
 import { usePriceFormatter } from '@frontend/formatting-core';
 import { useRootNavigation, useStackNavigation } from '../../../../base/navigation';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
@@ -13,6 +18,7 @@ import { PaymentMethodAndSubmit } from '../hints/PaymentMethodAndSubmit';
 import { useAmountEntry } from '../limits/useAmountEntry';
 import { useOrderLimits } from '../limits/useOrderLimits';
 import { usePaymentMethodSetup } from '../limits/usePaymentMethodSetup';
+import { areHoldingsMissing$, reloadHoldings } from '../payment/availablePaymentMethods';
 import { useIsInstantPaymentMethodsEnabled } from '../payment/instantPayments';
 import { useActiveInstrument, usePartialOrderForm } from '../payment/orderForm';
 import { useCtsSegmentation } from '../payment/useCtsSegmentation';
@@ -50,6 +56,7 @@ export function FuturesAmountScreen() {
   const { side, flowType } = usePartialOrderForm();
   const selectSide = useSelectSide();
   const isTradingDisabled = useTap(isTradingDisabled$);
+  const areHoldingsMissing = useTap(areHoldingsMissing$);
   useIsInstantPaymentMethodsEnabled();
   useFuturesOrderDraftController();
   useFuturesHadEligibleFiatOrStableCoinMethods();
@@ -89,6 +96,9 @@ export function FuturesAmountScreen() {
               />
             )}
             <StatusNotice isInset ticker={instrument?.symbol} />
+            {!paymentMethod && areHoldingsMissing && (
+              <FailureMessage body={t('FUTURES.PAYMENT.NOT_LOADED')} onRetry={reloadHoldings} />
+            )}
           </Layout>
         }
         helperTextSlot={

@@ -1,8 +1,8 @@
 import { flow$, fromObservableStore$, queryRequestParam } from '@frontend/app-core';
 import { createInstantMethodsQueryOptions } from '@frontend/cts-core';
+import { hasFailed } from '@frontend/hooks';
 import { createPortfolioDetailQueryOptions } from '@frontend/portfolio-sdk';
 import {
-  createAuthenticatedZwebQueryObservable,
   createAuthenticatedZwebQueryObservableWithData,
   featureFlags$,
   getKey,
@@ -26,15 +26,19 @@ const isNonUSDAllowed$ = featureFlags$('nonUSDFuturesInstantEnabled');
 const isInstantEnabled$ = futuresOrdersStore$.instantMethodExperiment.enabled;
 
 /** In dollars, whatever the customer sees their portfolio in. */
-const holdings$ = createAuthenticatedZwebQueryObservable(() =>
+const holdings$ = createAuthenticatedZwebQueryObservableWithData(() =>
   createPortfolioDetailQueryOptions({
     params: { quoteCurrency: FUTURES_PAYMENT_CURRENCY },
     options: { select: selectHeldAssets },
   }),
 );
 
+/** Then it isn't known what can pay, and nothing is chosen. */
+export const areHoldingsMissing$ = flow$(() => hasFailed(holdings$.get()));
+export const reloadHoldings = () => void holdings$.peek().refetch();
+
 const balances$ = flow$(() => {
-  const detail = holdings$.get();
+  const detail = holdings$.get().data;
   const assets = assets$.get();
   // Before the asset list is in, cash would pass for crypto, whose amounts are typed in dollars.
   if (!detail || Object.keys(assets).length === 0) return undefined;
