@@ -8,6 +8,7 @@ const SAMPLES: Record<string, readonly string[]> = {
   sell: ['GET /markets/assets'],
   'bank deposit': ['GET /preferences', 'GET /deposits/status'],
   withdrawal: ['GET /withdrawals/addresses'],
+  stake: ['GET /earn/allocations'],
   loan: ['GET /borvik/v1/simulation'],
 };
 

@@ -47,6 +47,9 @@ export function useAllEarnStrategiesWithAllocation({
     isPaused: strategies.isPaused || allocations.isPaused,
     /** Without it, an empty list means nothing. */
     isKnown: strategies.data !== undefined && allocations.data !== undefined,
+    /** What can be told of the customer's money while the strategies can't be loaded. */
+    allocationsAlone: strategies.data ? undefined : allocations.data?.items,
+    areStrategiesKnown: strategies.data !== undefined,
     refetch: () => {
       void allocations.refetch();
       void strategies.refetch();

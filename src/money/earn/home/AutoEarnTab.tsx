@@ -53,13 +53,13 @@ function NothingEarns() {
 
 export function AutoEarnTab() {
   const { t } = useTranslation();
-  const { strategiesMap, isLoading } = useAssetsRewardAllocationInfo({ type: 'flex' });
+  const { strategiesMap, isKnown } = useAssetsRewardAllocationInfo({ type: 'flex' });
   const infos = [...strategiesMap.values()];
   const isEarning = infos.some(({ amountAllocated }) => amountAllocated.native > 0);
   return (
     <>
       <EarningAssets infos={infos} isAutoEarn title={t('AUTOEARN.HOME.EARNING')} />
-      {!isEarning && !isLoading && <NothingEarns />}
+      {!isEarning && isKnown && <NothingEarns />}
       <PayoutHistory />
       <EarnVorlanPlusSection />
     </>

@@ -14,15 +14,17 @@ import { VaultWalletsLink } from './VaultWalletsLink';
 
 export function BondedEarnTab() {
   const { t } = useTranslation();
-  const { strategies } = useAllEarnStrategiesWithAllocation({ onlyAllocated: true });
+  const { strategies, allocationsAlone } = useAllEarnStrategiesWithAllocation({
+    onlyAllocated: true,
+  });
   const { data: wallets = [] } = useHybridWallets();
+  const held =
+    allocationsAlone
+      ?.filter(({ auto_allocate }) => !auto_allocate)
+      .map((allocation) => ({ asset: allocation.native_asset, allocation })) ??
+    strategies.filter((strategy) => !isAutoEarnStrategy(strategy));
   const allocated = sumByAsset(
-    strategies.filter(
-      (strategy) =>
-        !isAutoEarnStrategy(strategy) &&
-        strategy.allocation &&
-        getEarningAmounts(strategy.allocation).native > 0,
-    ),
+    held.filter(({ allocation }) => allocation && getEarningAmounts(allocation).native > 0),
     getEarningAmounts,
   );
   return (

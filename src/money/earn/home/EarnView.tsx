@@ -2,6 +2,7 @@ import { Search } from '@frontend/design-system-icons';
 import {
   ErrorBoundary,
   IconButton,
+  IncompleteMessage,
   Layout,
   PullToRefresh,
   QueryState,
@@ -17,6 +18,7 @@ import {
   useEarnMetadata,
 } from '@frontend/earn-sdk';
 import { type ReactNode, useState } from 'react';
+import { useAccountData } from '../../../base/appLoading';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { BalancesVisibilityButton } from '../../../components/balances';
 
@@ -34,7 +36,7 @@ function useOfferedTabs() {
   const { bonded, flex, isLoading } = useEarnMetadata();
   // If it came late, it would take the place of what the customer is reading.
   const hasAutoEarn = useHasAutoEarn() ?? (flex.query.isLoading || flex.query.isError);
-  const { strategies } = useAllEarnStrategiesWithAllocation();
+  const { strategies, allocationsAlone } = useAllEarnStrategiesWithAllocation();
   const hasStaking = strategies.some(isOnChainStrategy);
   // Fixed terms and the like are offered in more countries.
   const hasOthers = strategies.some(
@@ -42,7 +44,10 @@ function useOfferedTabs() {
       !isAutoEarnStrategy(strategy) &&
       (strategy.can_allocate || (strategy.allocation && hasActiveAllocation(strategy.allocation))),
   );
-  const isOffered = { autoEarn: hasAutoEarn, bondedEarn: bonded.isAvailable || hasOthers };
+  const isOffered = {
+    autoEarn: hasAutoEarn,
+    bondedEarn: bonded.isAvailable || hasOthers || allocationsAlone !== undefined,
+  };
   return { tabs: EARN_TABS.filter((tab) => isOffered[tab]), hasStaking, isLoading, flex };
 }
 
@@ -52,8 +57,18 @@ function EarnContent({ initialTab }: { initialTab: EarnTab }) {
   const [chosenTab, setChosenTab] = useState(initialTab);
   const tab = tabs.includes(chosenTab) ? chosenTab : tabs[0];
   const query = useAllEarnStrategiesWithAllocation();
+  const account = useAccountData('settings');
+  const hasFailed = !query.isKnown && (query.isError || query.isPaused);
+  const isPartlyKnown = query.areStrategiesKnown || query.allocationsAlone !== undefined;
 
-  if (!query.isKnown && (query.isError || query.isPaused))
+  // Nothing is asked for before it is known whose it is.
+  if (account.isError && !isPartlyKnown)
+    return (
+      <QueryState name="earn-account" query={account} size="screen">
+        {() => null}
+      </QueryState>
+    );
+  if (hasFailed && !isPartlyKnown)
     return (
       <QueryState name="earn" query={{ ...query, data: undefined }} size="screen">
         {() => null}
@@ -69,6 +84,7 @@ function EarnContent({ initialTab }: { initialTab: EarnTab }) {
     );
   return (
     <>
+      {hasFailed && <IncompleteMessage onRetry={query.refetch} />}
       <ErrorBoundary name="Earn summary">
         <EarnSummary
           payoutKind={tab === 'bondedEarn' ? 'bonded' : 'flex'}

@@ -30,7 +30,7 @@ const getTotal = ({ amount_allocated }: EarnAllocation): Figures => amount_alloc
 
 /** An asset can be in several strategies of one type, whose amounts add up. */
 export function sumByAsset(
-  strategies: readonly EarnStrategyWithAllocation[],
+  strategies: readonly Pick<EarnStrategyWithAllocation, 'asset' | 'allocation'>[],
   getAmounts = getTotal,
 ) {
   const infos = new Map<string, RewardAllocationInfo>();
@@ -46,10 +46,10 @@ export function sumByAsset(
 }
 
 export function useAssetsRewardAllocationInfo({ type }: { type: EarnLockType }) {
-  const { strategies, isLoading, isError, refetch } = useAllEarnStrategiesWithAllocation();
+  const { strategies, ...query } = useAllEarnStrategiesWithAllocation();
   const strategiesMap = useMemo(
     () => sumByAsset(strategies.filter(({ lock_type }) => lock_type.type === type)),
     [strategies, type],
   );
-  return { strategiesMap, isLoading, isError, refetch };
+  return { strategiesMap, ...query };
 }
