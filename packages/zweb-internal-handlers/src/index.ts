@@ -9,7 +9,7 @@ export type { OperationBuildFlavour } from './builds';
 export { fillRoute } from './call';
 export { checkAnswer } from './checkAnswer';
 export * from './createLegacyClient';
-export { fetchAnew } from './fetchAnew';
+export { fetchAnew, isLoadedIntoStore } from './fetchAnew';
 export { sendOnce, UnknownOutcomeError } from './lostAnswers';
 export * from './middlewares';
 export * from './operation';

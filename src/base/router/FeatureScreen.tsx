@@ -3,6 +3,7 @@ import { ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentType, ReactNode } from 'react';
 import type { RegisteredRoute } from '../registry';
 import { RouteFailure, RouteLoading } from './routePlaceholders';
+import { ScreenQueries } from './ScreenQueries';
 
 interface FeatureScreenProps {
   registered: RegisteredRoute;
@@ -38,7 +39,11 @@ export const FeatureScreen = ({
       {({ screens }) => {
         const entry = screens[name] as Screen & Record<string, Screen>;
         const Screen = entry[navigator] ?? entry;
-        return <Screen route={route} />;
+        return (
+          <ScreenQueries>
+            <Screen route={route} />
+          </ScreenQueries>
+        );
       }}
     </ChunkGate>
   </ErrorBoundary>

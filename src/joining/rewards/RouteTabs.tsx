@@ -5,6 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { ScreenQueries } from '../../base/router';
 
 const Tabs = createBottomTabNavigator();
 
@@ -44,6 +45,7 @@ export function RouteTabs<Id extends string>({ tabs, offered, Bar }: RouteTabsPr
   return (
     <Tabs.Navigator
       backBehavior="none"
+      screenLayout={({ children }) => <ScreenQueries>{children}</ScreenQueries>}
       screenOptions={{ headerShown: false, tabBarPosition: 'top' }}
       tabBar={renderBar}
     >

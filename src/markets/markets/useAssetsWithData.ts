@@ -113,7 +113,7 @@ export function useAssetsWithData(
     isFetching: queries.some(({ isFetching }) => isFetching),
     isError: queries.some(hasFailed),
     isSuccess: enabled && !isLoading && queries.every(({ isSuccess }) => isSuccess),
-    refetch: () => Promise.all(queries.map(({ refetch }) => refetch())),
+    refetch: () => Promise.all(queries.map(({ refetch }) => refetch({ cancelRefetch: false }))),
   };
 }
 

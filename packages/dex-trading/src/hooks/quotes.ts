@@ -36,10 +36,11 @@ export const useDexProspectiveQuote = (args: QuoteArgs) =>
     queryFn: () => fetchDexProspectiveQuote(toRequest(args)),
   });
 
-/** A quote that an order can be placed with. */
+/** A quote that an order can be placed with: the customer confirms the figures that they have read. */
 export const useDexQuoteQuery = (args: QuoteArgs) =>
   useQuery({
     ...toOptions(args),
+    refetchOnReconnect: false,
     queryKey: dexTradingQueryKeys.quote(toRequest(args)),
     queryFn: () => fetchDexQuote(toRequest(args)),
   });

@@ -50,7 +50,7 @@ export function useFilteredAssetsAndEquities(
         void equities.fetchNextPage();
     },
     async refetch(): Promise<void> {
-      await (equities.enabled ? equities : tokenized).refetch();
+      await (equities.enabled ? equities : tokenized).refetch({ cancelRefetch: false });
     },
   };
 }

@@ -1,0 +1,56 @@
+import { isLoadedIntoStore } from '@frontend/zweb-internal-handlers';
+import type { Query, QueryClient } from '@tanstack/react-query';
+
+/** Whoever looks at another screen or app for a moment finds what they left, and nothing is asked for. */
+const SCREEN_KEEPS_MS = 30_000;
+/** What belongs to no screen is much, and decides little: whether a tab or a notice is there. */
+const APP_KEEPS_MS = 300_000;
+
+/** Stands in the options of whatever reads a query, with the client of the screen that it belongs to. */
+const SCREEN = Symbol('screen');
+
+type Option<Value> = Value | ((query: Query) => Value);
+
+const resolve = <Value>(option: Option<Value>, query: Query): Value =>
+  typeof option === 'function' ? (option as (query: Query) => Value)(query) : option;
+
+/** The same client, which also notes that what is read through it belongs to one screen. */
+export function createScreenClient(client: QueryClient): QueryClient {
+  const screenClient: QueryClient = new Proxy(client, {
+    get(target, name) {
+      if (name === 'defaultQueryOptions') {
+        return (options: Parameters<QueryClient['defaultQueryOptions']>[0]) =>
+          Object.assign(target.defaultQueryOptions(options), { [SCREEN]: screenClient });
+      }
+      const value = Reflect.get(target, name);
+      return typeof value === 'function' ? value.bind(target) : value;
+    },
+  });
+  return screenClient;
+}
+
+/**
+ * Reads anew what a screen has in use that is shown again, and what the whole app has. A query says by
+ * its `staleTime` for how long it stands: what a customer is deciding on, such as a quote, is "static".
+ * One that isn't repeated when the network is back isn't here either.
+ */
+export function rereadWhatIsStale(client: QueryClient, screenClient: QueryClient): void {
+  const now = Date.now();
+  const isStale = (query: Query): boolean => {
+    const { dataUpdatedAt, errorUpdatedAt } = query.state;
+    const age = now - Math.max(dataUpdatedAt, errorUpdatedAt);
+    return query.observers.some(({ options }) => {
+      const { [SCREEN]: screen } = options as { [SCREEN]?: QueryClient };
+      const isInUse =
+        screen === screenClient ? age >= SCREEN_KEEPS_MS : !screen && age >= APP_KEEPS_MS;
+      return (
+        isInUse &&
+        resolve(options.enabled, query) !== false &&
+        options.refetchOnReconnect !== false &&
+        query.isStaleByTime(resolve(options.staleTime, query))
+      );
+    });
+  };
+  const predicate = (query: Query) => !isLoadedIntoStore(query) && isStale(query);
+  void client.refetchQueries({ type: 'active', predicate }, { cancelRefetch: false });
+}
