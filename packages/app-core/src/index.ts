@@ -14,3 +14,4 @@ export * from './store/moduleManager';
 export * from './store/PartialPersistGate';
 export * from './store/persistSlice';
 export * from './store/retryUntilHeard';
+export * from './store/waitUntilOutdated';

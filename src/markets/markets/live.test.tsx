@@ -168,16 +168,16 @@ test('coins and shares stand in one order', async () => {
   expect(popular.some(({ subclass }) => subclass === 'stable_coin')).toBe(false);
   expect(stablecoins.every(({ subclass }) => subclass === 'stable_coin')).toBe(true);
   // A currency shows once it has a price, under the name that customers know.
-  expect(result.current.fiat).toMatchObject({ assets: [], isFetching: true });
-  const euro = { symbol: 'EUR/USD', last: 1.1, high: 1.1, low: 1.1, change_pct: 1 };
-  act(() => {
-    tickersStore$.tickers.set({ 'EUR/USD': euro as SpotV2Ticker });
-    tickersStore$.tickersUpdated.set(true);
+  const euro = expect.objectContaining({
+    asset: 'EUR',
+    data: expect.objectContaining({ name: 'Euro' }),
   });
-  expect(result.current.fiat).toMatchObject({
-    assets: [{ asset: 'EUR', data: { name: 'Euro' } }],
-    isFetching: false,
-  });
+  await waitFor(() =>
+    expect(result.current.fiat).toMatchObject({
+      assets: expect.arrayContaining([euro]),
+      isFetching: false,
+    }),
+  );
 });
 
 test('a market is fetched into the cache, and a search ends with its last page', async () => {

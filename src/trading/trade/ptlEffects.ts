@@ -20,6 +20,9 @@ import { getPtlMethods, getPtlMethodsWithDelay, setPtlAssets } from './ptlSlice'
 /** The backend opens the ways to pay a moment after it has changed the account's status. */
 const METHODS_DELAY_MS = 3000;
 
+/** An asset can be paused, and be back, at any time of the day. */
+const ASSETS_LIFETIME_MS = 300_000;
+
 const loadPtlAssets$ = createLoadingStateEpic(
   loadPtlAssets,
   () =>
@@ -28,7 +31,7 @@ const loadPtlAssets$ = createLoadingStateEpic(
       createGetPtlAssetsQueryOptions({ params: { query: queryRequestParam } }),
     ),
   ({ data }) => [setPtlAssets(data.result)],
-  { ...whileSignedIn, isNeeded: true },
+  { ...whileSignedIn, isNeeded: true, lifetimeMs: ASSETS_LIFETIME_MS },
 );
 
 const loadPtlAssetsAtSignIn$: Effect = (action$) =>

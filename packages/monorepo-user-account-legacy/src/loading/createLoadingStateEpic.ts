@@ -1,4 +1,10 @@
-import type { ActionMatcher, Effect } from '@frontend/app-core';
+import {
+  type ActionMatcher,
+  appStateSelector,
+  type Effect,
+  type StateWithAppShared,
+  waitUntilOutdated,
+} from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import {
@@ -8,10 +14,15 @@ import {
   defer,
   EMPTY,
   filter,
+  map,
+  merge,
   type Observable,
   type ObservableInput,
   of,
+  Subject,
+  switchMap,
   takeUntil,
+  tap,
 } from 'rxjs';
 import { addLoadingAction, neededLoadFailed, removeLoadingAction } from './loadingSlice';
 
@@ -25,6 +36,8 @@ interface LoadingEpicSettings<Action, State> {
   onFailure?: (error: unknown) => UnknownAction[];
   /** For a list that screens rely on all day, and that nobody else would ask for again. */
   isNeeded?: boolean;
+  /** For how long the answer stands. Then it is loaded anew, as soon as the app is in use. */
+  lifetimeMs?: number;
 }
 
 /**
@@ -41,11 +54,14 @@ export const createLoadingStateEpic =
       cancelStream = () => EMPTY,
       onFailure = () => [],
       isNeeded = false,
+      lifetimeMs,
     }: LoadingEpicSettings<Action, State> = {},
   ): Effect<State> =>
   (action$, state$) => {
+    const loaded$ = new Subject<Action>();
     const answer = (action: Action) =>
       defer(() => request(action, state$.value)).pipe(
+        tap(() => loaded$.next(action)),
         concatMap(onSuccess),
         catchError((error) => {
           logger.warn(`Failed: ${creator.type}`, { error });
@@ -53,7 +69,7 @@ export const createLoadingStateEpic =
         }),
         takeUntil(cancelStream(action$)),
       );
-    return action$.pipe(
+    const loads$ = action$.pipe(
       filter(creator.match),
       concatMap((action) =>
         defer(() =>
@@ -67,4 +83,17 @@ export const createLoadingStateEpic =
         ),
       ),
     );
+    if (lifetimeMs === undefined) return loads$;
+    const appState$ = state$.pipe(
+      map((state) => appStateSelector(state as unknown as StateWithAppShared)),
+    );
+    const reloads$ = loaded$.pipe(
+      switchMap((action) =>
+        waitUntilOutdated(appState$, lifetimeMs).pipe(
+          map(() => action),
+          takeUntil(cancelStream(action$)),
+        ),
+      ),
+    );
+    return merge(reloads$, loads$);
   };

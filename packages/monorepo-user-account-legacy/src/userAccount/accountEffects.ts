@@ -1,4 +1,10 @@
-import { type Effect, queryClient } from '@frontend/app-core';
+import {
+  appStateSelector,
+  type Effect,
+  queryClient,
+  type StateWithAppShared,
+  waitUntilOutdated,
+} from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import {
   filterSignOutAction,
@@ -17,7 +23,7 @@ import {
   updatePreferences,
 } from '@frontend/zweb-internal-handlers';
 import type { Query } from '@tanstack/react-query';
-import { catchError, defer, EMPTY, filter, from, map, switchMap, takeUntil } from 'rxjs';
+import { catchError, defer, EMPTY, filter, map, repeat, switchMap, takeUntil } from 'rxjs';
 import { createLoadingStateEpic } from '../loading/createLoadingStateEpic';
 import { getAccountPreferencesTyped } from '../preferences/getAccountPreferencesTyped';
 import { requestOptions } from '../requestOptions';
@@ -109,18 +115,24 @@ const refuseVisitorsPreferences$: Effect<AccountState> = (action$, state$) =>
     map(({ payload: values, meta: { id } }) => accountPreferencesRefused({ id, values })),
   );
 
+const BASEL_RISK_LIFETIME_MS = 86_400_000;
+
 /** A failed look-up is made again with the next load of the profile. */
-const loadBaselRisk$: Effect<AccountState> = (action$, state$) =>
+const loadBaselRisk$: Effect<AccountState & StateWithAppShared> = (action$, state$) =>
   action$.pipe(
     filter(setAccountProfile.match),
     filter(() => state$.value.userAccount.baselRisk === undefined),
     switchMap(({ payload }) =>
-      from(getAccountBaselRisk(payload)).pipe(
+      defer(() => getAccountBaselRisk(payload)).pipe(
         filter((risk) => risk !== undefined),
         map(setAccountBaselRisk),
         catchError((error) => {
           logger.warn('The Basel risk could not be read', { error });
           return EMPTY;
+        }),
+        repeat({
+          delay: () =>
+            waitUntilOutdated(state$.pipe(map(appStateSelector)), BASEL_RISK_LIFETIME_MS),
         }),
         takeUntil(filterSignOutAction(action$)),
       ),

@@ -106,11 +106,7 @@ export const spotV2WebsocketClient = {
   balances: defer(() => privateChannels().watch({ channel: SpotV2Channel.balances })).pipe(
     // A later snapshot follows a gap, in which an update may have been missed.
     map((batch, index) =>
-      index === 0
-        ? batch
-        : batch.map((message) =>
-            message.type === 'update' ? message : { ...message, type: 'update', followsGap: true },
-          ),
+      index === 0 ? batch : batch.map((message) => ({ ...message, type: 'update' })),
     ),
   ),
 };

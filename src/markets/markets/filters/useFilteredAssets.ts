@@ -5,7 +5,7 @@ import { type AssetEntry, normalizeAssetInfoData } from '@frontend/trade-foundat
 import type { AssetInfo } from '@frontend/zweb-internal-handlers';
 import { useCallback, useMemo, useState } from 'react';
 import { getCurrentRoute } from '../../../base/navigation';
-import { availableAssets$, createStoreObservable, marketCapData$ } from '../../../base/observables';
+import { availableAssets$, createStoreObservable } from '../../../base/observables';
 import { assetEarnStrategyRange$ } from '../../earnRates';
 
 import {
@@ -16,6 +16,7 @@ import {
   rankedStablecoinsSelector,
 } from '../assetSelectors';
 import { useTriggerHapticFeedback } from '../haptics';
+import { marketStatistics$ } from './marketStatistics';
 import { type AssetFilterType, NO_ASSETS, sortAssets } from './sortAssets';
 
 type List = Flow<readonly AssetInfo[]>;
@@ -23,7 +24,6 @@ type List = Flow<readonly AssetInfo[]>;
 const fromStore = (selector: Parameters<typeof createStoreObservable<AssetInfo[]>>[0]): List =>
   fromObservableStore$(createStoreObservable(selector));
 
-const statistics$ = fromObservableStore$(marketCapData$);
 const listed$ = fromObservableStore$(availableAssets$);
 const perpetuals$ = fromObservableStore$(perpsAssets$);
 const crypto$ = fromStore(availableRankedCryptoSelector);
@@ -31,7 +31,7 @@ const mostPopular$ = fromStore(mostPopularAssetsSelector);
 const nothing$: List = flow$(() => NO_ASSETS);
 
 const sorted = (list$: List, filter: AssetFilterType): List =>
-  flow$(() => sortAssets(list$.get(), statistics$.get(), filter));
+  flow$(() => sortAssets(list$.get(), marketStatistics$.get() ?? {}, filter));
 
 const earns = (asset: string) => assetEarnStrategyRange$(`${asset}_currency`).get() !== undefined;
 

@@ -1,6 +1,6 @@
-import { useSelector } from 'react-redux';
-import { marketCapDataSelector } from '../../../base/appLoading';
-import { useArePricesLive } from '../prices/useLiveFigure';
+import { useTap } from '@frontend/app-core';
+import { allPricesReadAt$ } from '../prices/allPricesRead';
+import { marketStatistics$ } from './marketStatistics';
 import { type AssetFilterType, sortAssets } from './sortAssets';
 import { type AssetTab, useFilteredEquities, useTokenizedAssets } from './stockLists';
 import { useFilteredAssets } from './useFilteredAssets';
@@ -27,12 +27,12 @@ export function useFilteredAssetsAndEquities(
   });
   const fiat = useSortedFiatAssets({ enabled: tab === 'forex' });
   // Only those with a price are listed, and on the very first start none has one yet.
-  const isFiatComing = !useArePricesLive() && tab === 'forex' && fiat.length === 0;
+  const isFiatComing = useTap(allPricesReadAt$) === 0 && tab === 'forex' && fiat.length === 0;
   const tabOfShares = CURRENCY_FILTERS.includes(filter) ? 'none' : tab;
   const equities = useFilteredEquities(filter, tabOfShares);
   // Beside their shares, the twins would only repeat them.
   const tokenized = useTokenizedAssets(tabOfShares, subclass, { enabled: !equities.enabled });
-  const statistics = useSelector(marketCapDataSelector);
+  const statistics = useTap(marketStatistics$);
 
   const assets = [...currencies.assets, ...fiat, ...equities.data, ...tokenized.assets].filter(
     (asset) => !subclass || asset.subclass === subclass,

@@ -9,7 +9,6 @@ import {
   listStrategiesCacheKeys,
   operationKeyPrefix,
 } from '@frontend/zweb-internal-handlers';
-import type { Query } from '@tanstack/react-query';
 import { EMPTY, filter, ignoreElements, map, switchMap, takeUntil, tap } from 'rxjs';
 import { catchCancelledErrors } from '../../../base/catchCancelledErrors';
 import { setSystemStatus } from '../../../base/preferences';
@@ -35,8 +34,6 @@ export const websocketSystemStatus$: Effect = () =>
     }),
   );
 
-const JUST_READ_MS = 5000;
-
 /** What a change of the balances makes outdated. */
 const BALANCE_KEYS = [
   getPortfolioDetailCacheKeys(),
@@ -51,15 +48,10 @@ const BALANCE_KEYS = [
 export const websocketBalances$: Effect = () =>
   isSignedOut$.pipe(
     switchMap((isSignedOut) => (isSignedOut ? EMPTY : spotV2WebsocketClient.balances)),
-    map((batch) => batch.filter(({ type }) => type === 'update')),
-    filter((updates) => updates.length > 0),
-    tap((updates) => {
-      // A screen that has just come back has asked by itself.
-      const isOnlyGap = updates.every(({ followsGap }) => followsGap);
-      const newest = isOnlyGap ? Date.now() - JUST_READ_MS : Number.POSITIVE_INFINITY;
-      const predicate = ({ state }: Query) => state.dataUpdatedAt < newest;
+    filter((batch) => batch.some(({ type }) => type === 'update')),
+    tap(() => {
       for (const queryKey of BALANCE_KEYS) {
-        queryClient.invalidateQueries({ queryKey, predicate }).catch(catchCancelledErrors);
+        queryClient.invalidateQueries({ queryKey }).catch(catchCancelledErrors);
       }
     }),
     ignoreElements(),

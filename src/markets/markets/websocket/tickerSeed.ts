@@ -1,10 +1,33 @@
-import { type Effect, queryClient, queryRequestParam } from '@frontend/app-core';
+import {
+  appStateSelector,
+  type Effect,
+  queryClient,
+  queryRequestParam,
+  type StateWithAppShared,
+  waitUntilOutdated,
+} from '@frontend/app-core';
 import { type SpotV2Ticker, tickersStore$ } from '@frontend/monorepo-websocket-legacy';
 import { isNonNullable } from '@frontend/trade-foundation';
 import type { PairTicker } from '@frontend/zweb-internal-handlers';
-import { catchError, defer, EMPTY, ignoreElements, tap } from 'rxjs';
+import {
+  defer,
+  filter,
+  ignoreElements,
+  map,
+  type Observable,
+  pairwise,
+  race,
+  repeat,
+  retry,
+  take,
+} from 'rxjs';
 import { createGetPairTickersQueryOptions } from '../../../base/operations';
 import { waitForIdle } from '../../../base/platform';
+import { mayPass } from '../../../base/recoverFailedQueries';
+import { waitForRetry } from '../../../base/waitForRetry';
+import { allPricesReadAt$ } from '../prices/allPricesRead';
+
+const LIFETIME_MS = 300_000;
 
 const toSpotTicker = (symbol: string, entry: PairTicker): SpotV2Ticker => ({
   symbol,
@@ -22,28 +45,45 @@ const toSpotTicker = (symbol: string, entry: PairTicker): SpotV2Ticker => ({
   index: isNonNullable(entry.index) ? Number(entry.index) : undefined,
 });
 
-/** Shows prices before the socket has told any. When that fails, those of the last run stay. */
-export const websocketCurrencyTickers$: Effect = () =>
-  defer(async () => {
-    await waitForIdle();
-    return queryClient.fetchQuery({
-      ...createGetPairTickersQueryOptions({ params: { query: queryRequestParam } }),
-      retry: false,
-    });
-  }).pipe(
-    tap(({ data }) => {
-      if (!data?.result) return;
-      tickersStore$.set({
-        tickersUpdated: true,
-        lastUpdate: new Date().toISOString(),
-        tickers: Object.fromEntries(
-          Object.entries(data.result.data).map(([symbol, entry]) => [
-            symbol,
-            toSpotTicker(symbol, entry),
-          ]),
-        ),
-      });
-    }),
-    ignoreElements(),
-    catchError(() => EMPTY),
+async function readAllPrices(): Promise<void> {
+  await waitForIdle();
+  const { data } = await queryClient.fetchQuery({
+    ...createGetPairTickersQueryOptions({ params: { query: queryRequestParam } }),
+    retry: false,
+  });
+  if (!data?.result) return;
+  const entries = Object.entries(data.result.data);
+  tickersStore$.set({
+    tickersUpdated: true,
+    lastUpdate: new Date().toISOString(),
+    tickers: Object.fromEntries(
+      entries.map(([symbol, entry]) => [symbol, toSpotTicker(symbol, entry)]),
+    ),
+  });
+  allPricesReadAt$.set(Date.now());
+}
+
+/** Since no price counts as current once the app has slept. */
+const waitForReturn = (appState$: Observable<string>) =>
+  appState$.pipe(
+    map((state) => state === 'background'),
+    pairwise(),
+    filter(([wasAway, isAway]) => wasAway && !isAway),
   );
+
+/**
+ * The sockets tell only of the markets on show. The others have their prices from here, and so have all
+ * before a socket has told any. While this fails, the last ones stay.
+ */
+export const websocketCurrencyTickers$: Effect<StateWithAppShared> = (_action$, state$) => {
+  const appState$ = state$.pipe(map(appStateSelector));
+  const waitForNext = () =>
+    race(waitUntilOutdated(appState$, LIFETIME_MS), waitForReturn(appState$)).pipe(take(1));
+  return defer(readAllPrices).pipe(
+    retry({
+      delay: (error, failures) => (mayPass(error) ? waitForRetry(failures - 1) : waitForNext()),
+    }),
+    repeat({ delay: waitForNext }),
+    ignoreElements(),
+  );
+};

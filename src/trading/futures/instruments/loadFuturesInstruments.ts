@@ -1,12 +1,16 @@
+import { waitUntilOutdated } from '@frontend/app-core';
 import { FuturesContractType, getFuturesTickers } from '@frontend/futures-handlers';
 import { restApiTickerManager, setFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
 import type { Subscription } from 'rxjs';
+import { appState$ } from '../../../base/platform';
 import { waitForRetry } from '../../../base/waitForRetry';
 import { futuresStore$, setFuturesError } from '../../../markets/futures';
 import { futuresApiService } from '../auth/futuresApiService';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 
 const logger = getFuturesLogger(FuturesLogContext.INSTRUMENTS_LOADER);
+
+const LIFETIME_MS = 300_000;
 
 /**
  * Keeps the perpetuals that can be traded: all of the venue's, or those open to this customer. Gives
@@ -50,11 +54,14 @@ export async function loadFuturesTickers(): Promise<boolean> {
   }
 }
 
-let retry: Subscription | undefined;
+let next: Subscription | undefined;
 
-export const stopLoadingFuturesLists = (): void => retry?.unsubscribe();
+export const stopLoadingFuturesLists = (): void => next?.unsubscribe();
 
-/** What all visitors see of the venue. Nobody else asks for it, so it is tried until it comes. */
+/**
+ * What all visitors see of the venue. Nobody else asks for it, so it is tried until it comes, and read
+ * anew when it is old.
+ */
 export async function loadFuturesLists(failures = 0): Promise<void> {
   stopLoadingFuturesLists();
   const haveCome = await Promise.all([
@@ -63,8 +70,8 @@ export async function loadFuturesLists(failures = 0): Promise<void> {
   ]);
   const areMissing = haveCome.includes(false);
   setFuturesError('lists', areMissing ? 'FUTURES_LISTS_MISSING' : undefined);
-  if (areMissing) {
-    stopLoadingFuturesLists();
-    retry = waitForRetry(failures).subscribe(() => void loadFuturesLists(failures + 1));
-  }
+  stopLoadingFuturesLists();
+  next = areMissing
+    ? waitForRetry(failures).subscribe(() => void loadFuturesLists(failures + 1))
+    : waitUntilOutdated(appState$, LIFETIME_MS).subscribe(() => void loadFuturesLists());
 }
