@@ -6,10 +6,8 @@ import type {
   StrategiesList,
 } from '@frontend/zweb-internal-handlers';
 
-const HOUR_MS = 3_600_000;
-
 /** Both lists name dates, which come while an answer is still shown. */
-export const useEarnClock = () => useNow(HOUR_MS);
+export const useEarnClock = () => useNow('hour');
 
 const isOver = (time: string | undefined, now: number) => Date.parse(time ?? '') <= now;
 
