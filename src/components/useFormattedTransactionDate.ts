@@ -1,6 +1,7 @@
 import { type DateTimeOptions, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
-import { isToday } from 'date-fns';
+import { isSameDay } from 'date-fns/isSameDay';
 
 type Style = Parameters<typeof useDateTimeFormatter>[0];
 
@@ -21,9 +22,10 @@ export function useFormattedTransactionDate(
   { length = 'medium', dateOnly = false }: { length?: Style; dateOnly?: boolean } = {},
 ): string {
   const date = toDate(time);
-  const kind = date && isToday(date) && !dateOnly ? 'time' : 'datetime';
+  const today = new Date(useNow('day'));
+  const kind = date && isSameDay(date, today) && !dateOnly ? 'time' : 'datetime';
   const options: DateTimeOptions = {
-    year: date?.getFullYear() !== new Date().getFullYear(),
+    year: date?.getFullYear() !== today.getFullYear(),
   };
   const format = useDateTimeFormatter(length, kind, options);
   return date ? format(date) : '';

@@ -1,4 +1,5 @@
 import { useEquityMarketStatus } from '@frontend/cts-core';
+import { useNow } from '@frontend/hooks';
 
 export interface AtCloseQueryParams {
   interval: number;
@@ -39,7 +40,8 @@ export function getAtCloseQueryParams(
 
 export function useEquityShouldUseAtCloseQueryParams({ enabled = true } = {}) {
   const { data: status } = useEquityMarketStatus({ enabled });
+  const now = useNow();
   return status?.shouldUseAtClose
-    ? getAtCloseQueryParams(status.lastOpenWindow, status.hasSessionsToday, Date.now())
+    ? getAtCloseQueryParams(status.lastOpenWindow, status.hasSessionsToday, now)
     : undefined;
 }

@@ -1,7 +1,8 @@
-import { useIsVisible } from '@frontend/hooks';
+import { useIsVisible, useNow } from '@frontend/hooks';
 import { getMarketDayStartUnixTime, getMarketStatus } from '@frontend/trading-utils';
 import { type EquityMarketWindow, selectResult } from '@frontend/zweb-internal-handlers';
-import { useMemo, useState } from 'react';
+import { keepPreviousData } from '@tanstack/react-query';
+import { useMemo } from 'react';
 import { useGetEquityMarketHours } from './operations';
 import { asTradeRequest } from './request';
 
@@ -51,7 +52,8 @@ function untilNextReading(windows: Windows | undefined): number {
 
 function useMarketStatus(mode: 'overnight' | undefined, enabled: boolean) {
   const { LOOKBACK_DAYS, LOOKAHEAD_DAYS } = MARKET_WINDOWS_CONFIG;
-  const [from] = useState(() => getMarketDayStartUnixTime(LOOKBACK_DAYS));
+  const now = useNow();
+  const from = getMarketDayStartUnixTime(LOOKBACK_DAYS, now);
   const isVisible = useIsVisible();
   const hours = useGetEquityMarketHours({
     params: asTradeRequest({
@@ -59,6 +61,8 @@ function useMarketStatus(mode: 'overnight' | undefined, enabled: boolean) {
     }),
     options: {
       enabled,
+      // Another day asks for other windows, and those of yesterday tell until they are there.
+      placeholderData: keepPreviousData,
       select: (answer) => selectResult(answer)['market-windows'],
       refetchInterval: ({ state }) =>
         isVisible && untilNextReading(state.data && selectResult(state.data)['market-windows']),
@@ -66,7 +70,7 @@ function useMarketStatus(mode: 'overnight' | undefined, enabled: boolean) {
   });
   // The same windows say something else once the bell has rung.
   const { data: windows, dataUpdatedAt, errorUpdatedAt } = hours;
-  const readAt = Math.max(dataUpdatedAt, errorUpdatedAt);
+  const readAt = Math.max(dataUpdatedAt, errorUpdatedAt, now);
   const data = useMemo(() => windows && describeMarket(windows, readAt), [windows, readAt]);
   return { ...hours, data };
 }

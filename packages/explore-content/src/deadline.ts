@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { parseIsoTime } from './isoTime';
 
-export function isPastDeadline(deadline: string | undefined): boolean {
+export function isPastDeadline(deadline: string | undefined, now = Date.now()): boolean {
   const time = parseIsoTime(deadline ?? '');
-  return time !== undefined && Date.now() > time;
+  return time !== undefined && now > time;
 }
 
 /** Turns true within one frame of the deadline, and stays so for as long as the holder is shown. */

@@ -1,14 +1,16 @@
 import { useDateTimeFormatter } from '@frontend/formatting-core';
-import { isToday, isYesterday } from 'date-fns';
+import { useNow } from '@frontend/hooks';
+import { isSameDay, subDays } from 'date-fns';
 import { hasText, type Translate, useTranslation } from './texts';
 
 export function formatDateSeparator(
   timestamp: number,
   t: Translate,
   formatDate: (date: Date) => string,
+  now = Date.now(),
 ): string {
-  if (isToday(timestamp)) return t('NOTIFICATIONS_THREADED.TODAY');
-  return isYesterday(timestamp)
+  if (isSameDay(timestamp, now)) return t('NOTIFICATIONS_THREADED.TODAY');
+  return isSameDay(timestamp, subDays(now, 1))
     ? t('NOTIFICATIONS_THREADED.YESTERDAY')
     : formatDate(new Date(timestamp));
 }
@@ -20,5 +22,6 @@ export function useFormattedCreatedAt(
   const { t } = useTranslation();
   const formatDate = useDateTimeFormatter('medium', 'date', { year: false });
   const time = new Date(seconds * 1000);
-  return isToday(time) && hasText(todayKey) ? t(todayKey) : formatDate(time);
+  const today = useNow('day');
+  return isSameDay(time, today) && hasText(todayKey) ? t(todayKey) : formatDate(time);
 }

@@ -18,12 +18,11 @@ export function resolveLoanDueDate({ start_ts, end_ts, period_days }: Dates): Da
   return Number.isNaN(due.getTime()) ? undefined : due;
 }
 
-export const isDueToday = (date: Date): boolean =>
-  date.toDateString() === new Date().toDateString();
-
 /** The one that falls due next, or the first where all dates are past or unknown. */
-export function findNearestDueLoan<Loan extends Dates>(loans: readonly Loan[]): Loan | undefined {
-  const now = Date.now();
+export function findNearestDueLoan<Loan extends Dates>(
+  loans: readonly Loan[],
+  now = Date.now(),
+): Loan | undefined {
   let nearest = { loan: loans[0], distance: Number.POSITIVE_INFINITY };
   for (const loan of loans) {
     const distance = (resolveLoanDueDate(loan)?.getTime() ?? Number.NaN) - now;

@@ -1,6 +1,7 @@
 import { Airdrop } from '@frontend/design-system-icons';
 import { Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { isPastDeadline } from '@frontend/explore-content';
+import { useNow } from '@frontend/hooks';
 import { useRootNavigation } from '../../base/navigation';
 import { useIsAirdropBenefitEnabled } from '../../customer/membershipStatus';
 import type { AssetSectionProps } from '../../trading/assetView';
@@ -12,7 +13,8 @@ export function AirdropEntry({ asset: { asset } }: Pick<AssetSectionProps, 'asse
   const { navigate } = useRootNavigation();
   const { enabled } = useIsAirdropBenefitEnabled();
   const { data: airdrop } = useGetAirdrop({ enabled, assetName: asset });
-  if (!enabled || !airdrop || isPastDeadline(airdrop.drop_date)) return null;
+  const now = useNow();
+  if (!enabled || !airdrop || isPastDeadline(airdrop.drop_date, now)) return null;
   return (
     <Card paddingSize="none">
       <ListItem

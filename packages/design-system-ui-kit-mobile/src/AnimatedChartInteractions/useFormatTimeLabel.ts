@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useNow } from '@frontend/hooks';
 import type { ChartEntry } from '../SvgChart/ChartEntry';
 import { useDateTimeFormatter } from '../useDateTimeFormatter';
 
@@ -14,7 +14,8 @@ interface Days {
   yesterday: Date;
 }
 
-function startOfDays(now: Date): Days {
+function startOfDays(time: number): Days {
+  const now = new Date(time);
   const startOf = (day: number) => new Date(now.getFullYear(), now.getMonth(), day);
   return { today: startOf(now.getDate()), yesterday: startOf(now.getDate() - 1) };
 }
@@ -24,7 +25,7 @@ export function useFormatTimeLabel({
   yesterdayText = '',
   timeStyle,
 }: TimeLabelOptions): (entry: Partial<ChartEntry>) => string {
-  const [{ today, yesterday }] = useState(() => startOfDays(new Date()));
+  const { today, yesterday } = startOfDays(useNow('day'));
   const formatTime = useDateTimeFormatter('short', 'time');
   const formatDate = useDateTimeFormatter('medium', 'date');
 

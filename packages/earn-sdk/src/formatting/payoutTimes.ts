@@ -35,10 +35,11 @@ const UNITS = [
 ] as const;
 
 /** The time that is left, in its largest whole unit; 0 or negative seconds once it is over. */
-export function getPayoutGranularity({
-  period_end,
-}: Pick<EarnPayout, 'period_end'>): PayoutGranularity {
-  const seconds = Math.trunc((Date.parse(period_end ?? '') - Date.now()) / 1000);
+export function getPayoutGranularity(
+  { period_end }: Pick<EarnPayout, 'period_end'>,
+  now = Date.now(),
+): PayoutGranularity {
+  const seconds = Math.trunc((Date.parse(period_end ?? '') - now) / 1000);
   for (const [kind, length] of UNITS) {
     const value = Math.trunc(seconds / length);
     if (value > 0) return { kind, value };

@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import { useCallback } from 'react';
 import { getDailySeed, seededShuffle } from '../dailyShuffle';
 import {
@@ -17,7 +18,7 @@ const DATASET = 'taxonomyEquityCategory';
 export function useGetEquityCategories(
   settings: DatasetSettings<CategoriesBody, MarketGroupingItem[]>,
 ) {
-  const seed = getDailySeed();
+  const seed = getDailySeed(useNow());
   const select = useCallback(
     ({ taxonomyEquityCategory }: CategoriesBody) =>
       seededShuffle(taxonomyEquityCategory, seed).flatMap(

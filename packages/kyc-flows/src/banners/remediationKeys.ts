@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import type { KycFlow } from '@frontend/zweb-internal-handlers';
 import { useStoredKycValue } from './storedKycValues';
 
@@ -32,11 +33,11 @@ export const getRemediationStorageKey = (flow: Flow, exists: Exists, suffix: str
 
 /** A dismissal lasts a day. */
 export function useDismissedRemediationModal(flow: Flow, exists: Exists, suffix: string) {
-  'use no memo'; // The answer depends on the time.
   const [times, setTimes] = useStoredKycValue<Record<string, number>>('remediationModalDismissed');
   const key = getRemediationStorageKey(flow, exists, suffix);
+  const now = useNow();
   return {
-    isDismissed: (times?.[key] ?? Number.NEGATIVE_INFINITY) > Date.now() - DISMISSAL_MS,
+    isDismissed: (times?.[key] ?? Number.NEGATIVE_INFINITY) > now - DISMISSAL_MS,
     dismiss: () => setTimes((stored) => ({ ...stored, [key]: Date.now() })),
   };
 }

@@ -9,6 +9,7 @@ import {
 } from '@frontend/design-system-icons';
 import { Badge, CircleIcon, Divider } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { describeCategory } from '@frontend/notifications';
 import { StyleSheet, View } from 'react-native';
 import { formatDateSeparator } from '../dates';
@@ -45,7 +46,8 @@ export function UnreadDot() {
 export function DateSeparator({ timestamp }: { timestamp: number }) {
   const { t } = useTranslation();
   const formatDate = useDateTimeFormatter('medium', 'date');
-  return <Divider label={formatDateSeparator(timestamp, t, formatDate)} spacingVertical={4} />;
+  const label = formatDateSeparator(timestamp, t, formatDate, useNow('day'));
+  return <Divider label={label} spacingVertical={4} />;
 }
 
 const styles = StyleSheet.create({ dot: { width: 8, height: 8, borderRadius: 4 } });

@@ -36,12 +36,16 @@ export interface TransactionsV2Filters {
   dateOption: TransactionsV2DateOption;
 }
 
-export const getTimePeriodFromTransactionsV2Filters = ({
-  dateOption,
-}: Pick<TransactionsV2Filters, 'dateOption'>): TimePeriod => PERIODS[dateOption](new Date());
+export const getTimePeriodFromTransactionsV2Filters = (
+  { dateOption }: Pick<TransactionsV2Filters, 'dateOption'>,
+  now = Date.now(),
+): TimePeriod => PERIODS[dateOption](new Date(now));
 
-export function getTransactionsV2FiltersQueryParams(filters: TransactionsV2Filters) {
-  const { from, until } = getTimePeriodFromTransactionsV2Filters(filters);
+export function getTransactionsV2FiltersQueryParams(
+  filters: TransactionsV2Filters,
+  now = Date.now(),
+) {
+  const { from, until } = getTimePeriodFromTransactionsV2Filters(filters, now);
   return {
     categories: filters.categories,
     assets: filters.assets,

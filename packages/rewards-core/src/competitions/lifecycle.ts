@@ -23,19 +23,18 @@ interface Lifecycle {
 
 const NOTHING: CompetitionLifecycleBadgeData = { isNew: false, tokenizedTimeLeft: null };
 
-export function getCompetitionLifecycleBadgeData({
-  startsAt,
-  expiresAt,
-  newThreshold = DEFAULT_NEW_DAYS,
-}: Lifecycle): CompetitionLifecycleBadgeData {
-  const hoursSinceStart = (Date.now() - Date.parse(startsAt ?? '')) / HOUR_MS;
+export function getCompetitionLifecycleBadgeData(
+  { startsAt, expiresAt, newThreshold = DEFAULT_NEW_DAYS }: Lifecycle,
+  now = Date.now(),
+): CompetitionLifecycleBadgeData {
+  const hoursSinceStart = (now - Date.parse(startsAt ?? '')) / HOUR_MS;
   if (hoursSinceStart < 0) return NOTHING;
-  const soon = getTokenizedExpirationTime(expiresAt, NEUTRAL_TONE_DAYS_THRESHOLD);
+  const soon = getTokenizedExpirationTime(expiresAt, NEUTRAL_TONE_DAYS_THRESHOLD, now);
   if (soon) return { isNew: false, tokenizedTimeLeft: soon };
   if (Math.trunc(hoursSinceStart) <= newThreshold * 24) {
     return { isNew: true, tokenizedTimeLeft: null };
   }
-  const later = getTokenizedExpirationTime(expiresAt, Number.POSITIVE_INFINITY);
+  const later = getTokenizedExpirationTime(expiresAt, Number.POSITIVE_INFINITY, now);
   return { isNew: false, tokenizedTimeLeft: later ?? null };
 }
 

@@ -55,6 +55,7 @@ export const findOwnEntry = (leaderboard: LeaderboardContext | undefined) =>
 export function toCompetitionMetaInput(
   plan: IncentivePlan,
   leaderboard?: LeaderboardContext,
+  now = Date.now(),
 ): CompetitionMetaInput {
   const { instance, trading_challenge_plan_info: info } = plan;
   return {
@@ -63,7 +64,7 @@ export function toCompetitionMetaInput(
     rank: findOwnEntry(leaderboard)?.rank ?? null,
     rewardVariant: instance?.reward_status === 'granted' ? 'granted' : 'estimated',
     rewardAmount: toAssetAmount(instance?.trading_challenge?.estimated_share?.reward),
-    statusLabel: STATUS_LABELS[getTradingCompetitionIncentiveStatus(plan)] ?? null,
+    statusLabel: STATUS_LABELS[getTradingCompetitionIncentiveStatus(plan, now)] ?? null,
   };
 }
 
@@ -97,5 +98,5 @@ const ORDERS: Record<TradingCompetitionStatus, MetaOrder> = {
 };
 
 /** Which facts a card shows, in their order; those that it has none of are skipped. */
-export const getCompetitionMetaOrder = (plan: IncentivePlan): MetaOrder =>
-  ORDERS[getTradingCompetitionIncentiveStatus(plan)];
+export const getCompetitionMetaOrder = (plan: IncentivePlan, now = Date.now()): MetaOrder =>
+  ORDERS[getTradingCompetitionIncentiveStatus(plan, now)];

@@ -28,20 +28,21 @@ const INELIGIBLE: readonly IncentiveRewardStatus[] = [
   'invalid_too_many_rewards',
 ];
 
-export const hasCompetitionEnded = (plan: IncentivePlan): boolean =>
-  isPast(getIncentiveExpiryDate(plan));
+export const hasCompetitionEnded = (plan: IncentivePlan, now = Date.now()): boolean =>
+  isPast(getIncentiveExpiryDate(plan, now), now);
 
-/** As of now. Competitions pay once and at the end, so their rules are not those of other plans. */
+/** Competitions pay once and at the end, so their rules are not those of other plans. */
 export function getTradingCompetitionIncentiveStatus(
   plan: IncentivePlan,
+  now = Date.now(),
 ): TradingCompetitionStatus {
   const { instance } = plan;
-  if (!instance) return hasCompetitionEnded(plan) ? 'expired' : 'notEnrolled';
+  if (!instance) return hasCompetitionEnded(plan, now) ? 'expired' : 'notEnrolled';
   const { reward_status, payout_date, completed, expired } = instance;
   if (INELIGIBLE.includes(reward_status)) return 'ineligible';
   if (payout_date) return 'completed';
   if (completed) return reward_status === 'granted' ? 'completed' : 'pendingPayout';
   return (
-    BY_REWARD[reward_status] ?? (expired || hasCompetitionEnded(plan) ? 'expired' : 'enrolled')
+    BY_REWARD[reward_status] ?? (expired || hasCompetitionEnded(plan, now) ? 'expired' : 'enrolled')
   );
 }

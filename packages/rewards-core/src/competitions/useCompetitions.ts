@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import { useMemo } from 'react';
 import { useUserIncentiveListCore } from '../incentives/useUserIncentiveListCore';
 import { filterActiveEnrolledCompetitions, filterCompletedEnrolledCompetitions } from './lists';
@@ -10,12 +11,13 @@ export function useCompetitionsListData({ enabled = true } = {}) {
   return { isLoading, isError: Boolean(error), isRefreshing, refetch, data };
 }
 
-/** The competitions that the customer has joined. A list stays as it is until it is read again. */
+/** The competitions that the customer has joined. */
 export function useMyOverviewData({ enabled = true } = {}) {
   const { data, ...list } = useCompetitionsListData({ enabled });
+  const now = useNow();
   return {
     ...list,
-    activeItems: useMemo(() => filterActiveEnrolledCompetitions(data), [data]),
-    completedItems: useMemo(() => filterCompletedEnrolledCompetitions(data), [data]),
+    activeItems: useMemo(() => filterActiveEnrolledCompetitions(data, now), [data, now]),
+    completedItems: useMemo(() => filterCompletedEnrolledCompetitions(data, now), [data, now]),
   };
 }

@@ -28,8 +28,8 @@ export function getDepositMatchMinimumDepositAmount(plan: IncentivePlan): number
 }
 
 /** ISO 8601. */
-export const getDepositMatchExpirationDate = (plan: IncentivePlan | undefined) =>
-  plan && getIncentiveExpiryDate(plan);
+export const getDepositMatchExpirationDate = (plan: IncentivePlan | undefined, now = Date.now()) =>
+  plan && getIncentiveExpiryDate(plan, now);
 
 export interface DepositMatchDates {
   promotionExpiresAt: Date | undefined;
@@ -41,12 +41,11 @@ export interface DepositMatchDates {
 const fromUnixSeconds = (seconds: number | string | undefined) =>
   Number(seconds) ? new Date(Number(seconds) * 1000) : undefined;
 
-export function getDepositMatchDates({
-  incentiveDetails: plan,
-}: {
-  incentiveDetails: IncentivePlan;
-}): DepositMatchDates {
-  const expiry = getDepositMatchExpirationDate(plan);
+export function getDepositMatchDates(
+  { incentiveDetails: plan }: { incentiveDetails: IncentivePlan },
+  now = Date.now(),
+): DepositMatchDates {
+  const expiry = getDepositMatchExpirationDate(plan, now);
   return {
     promotionExpiresAt: expiry ? new Date(expiry) : undefined,
     rewardHoldEndsAt: fromUnixSeconds(plan.deposit_match_plan_info?.reward_hold_ends_at),

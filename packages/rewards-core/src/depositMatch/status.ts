@@ -33,17 +33,17 @@ export interface DepositMatchStates {
   isGracePeriod: boolean;
 }
 
-/** As of now. */
-export function getDepositMatchStates({
-  incentiveDetails: plan,
-  dates = getDepositMatchDates({ incentiveDetails: plan }),
-}: StatesInput): DepositMatchStates {
+export function getDepositMatchStates(
+  { incentiveDetails: plan, dates: given }: StatesInput,
+  now = Date.now(),
+): DepositMatchStates {
+  const dates = given ?? getDepositMatchDates({ incentiveDetails: plan }, now);
   const { instance, deposit_match: match } = plan;
   const rewardStatus = instance?.reward_status;
   const deposits = getRunningNetDeposits(plan);
   // Without a cap, this is no number and no deposit reaches it.
   const cap = Number(plan.deposit_match_plan_info?.individual_deposit_cap_usd);
-  const isExpired = isPast(dates.promotionExpiresAt);
+  const isExpired = isPast(dates.promotionExpiresAt, now);
   return {
     acatsTransferStocksPending:
       getDepositMatchChannelType(plan) === 'acat' &&
@@ -56,7 +56,7 @@ export function getDepositMatchStates({
       deposits >= getDepositMatchMinimumDepositAmount(plan),
     isBoostCompleted: isExpired || deposits >= cap,
     isRewardCompleted: rewardStatus === 'granted',
-    isGracePeriod: Number(dates.gracePeriodEndsAt) > Date.now(),
+    isGracePeriod: Number(dates.gracePeriodEndsAt) > now,
   };
 }
 
@@ -75,15 +75,16 @@ export type DepositMatchStatus =
   | 'enrolled'
   | 'notEnrolled';
 
-export function getDepositMatchStatus({
-  incentiveDetails: plan,
-  dates = getDepositMatchDates({ incentiveDetails: plan }),
-  states = getDepositMatchStates({ incentiveDetails: plan, dates }),
-}: StatesInput & { states?: DepositMatchStates }): DepositMatchStatus {
+export function getDepositMatchStatus(
+  { incentiveDetails: plan, ...given }: StatesInput & { states?: DepositMatchStates },
+  now = Date.now(),
+): DepositMatchStatus {
+  const { dates = getDepositMatchDates({ incentiveDetails: plan }, now) } = given;
+  const { states = getDepositMatchStates({ incentiveDetails: plan, dates }, now) } = given;
   if (states.isSuspended) return 'ineligible';
   if (states.isRewardCompleted) {
     if (plan.deposit_match?.reward_status === 'clawed_back') return 'clawedBack';
-    return isPast(dates.rewardHoldEndsAt) ? 'rewardCompleted' : 'rewardActive';
+    return isPast(dates.rewardHoldEndsAt, now) ? 'rewardCompleted' : 'rewardActive';
   }
   // This holds for customers without an enrolment, too.
   if (states.isExpired) return 'pendingPayout';
@@ -95,9 +96,10 @@ export function getDepositMatchStatus({
 /** Once a promotion has ended, nothing is on its way to those who never deposited enough. */
 export function getShownDepositMatchStatus(
   input: StatesInput & { states?: DepositMatchStates },
+  now = Date.now(),
 ): DepositMatchStatus {
   const { incentiveDetails: plan } = input;
-  const status = getDepositMatchStatus(input);
+  const status = getDepositMatchStatus(input, now);
   const isDue = getRunningNetDeposits(plan) >= getDepositMatchMinimumDepositAmount(plan);
   if (status !== 'pendingPayout' || isDue) return status;
   return plan.deposit_match ? 'enrolled' : 'notEnrolled';
@@ -113,12 +115,15 @@ export type DepositMatchIncentiveStatus =
   | 'qualifiedForBonus'
   | 'enrolled';
 
-export function getDepositMatchIncentiveStatus(plan: IncentivePlan): DepositMatchIncentiveStatus {
+export function getDepositMatchIncentiveStatus(
+  plan: IncentivePlan,
+  now = Date.now(),
+): DepositMatchIncentiveStatus {
   const { instance, deposit_match: match } = plan;
-  const expiry = getDepositMatchExpirationDate(plan);
-  const isOver = isPast(expiry);
+  const expiry = getDepositMatchExpirationDate(plan, now);
+  const isOver = isPast(expiry, now);
   // An end that can't be read counts as over.
-  if (!instance) return !expiry || Date.now() <= Date.parse(expiry) ? 'notEnrolled' : 'expired';
+  if (!instance) return !expiry || now <= Date.parse(expiry) ? 'notEnrolled' : 'expired';
   if (isSuspendedStatus(instance.reward_status)) return 'ineligible';
   const isGranted = instance.reward_status === 'granted';
   const hasPayout = Boolean(match?.reward_payout?.amount);

@@ -26,7 +26,7 @@ function getMaxReward(plan: IncentivePlan, conditions: readonly IncentiveConditi
   return sum.type !== 'nothing' && payOneAsset(steps) ? sum : mapPlanReward(plan.reward);
 }
 
-export function mapIncentive(plan: IncentivePlan): MappedIncentivePlan {
+export function mapIncentive(plan: IncentivePlan, now = Date.now()): MappedIncentivePlan {
   const conditions = mapConditions(plan);
   const hasMultipleRewards = conditions.some(({ milestones = [] }) =>
     milestones.some(({ reward }) => reward.type !== 'nothing'),
@@ -35,8 +35,8 @@ export function mapIncentive(plan: IncentivePlan): MappedIncentivePlan {
     conditions,
     maxReward: getMaxReward(plan, conditions),
     hasMultipleRewards,
-    planStatus: getPlanStatus(plan, { hasMultipleRewards }),
+    planStatus: getPlanStatus(plan, { hasMultipleRewards }, now),
     rewardStatus: plan.instance?.reward_status,
-    expiryDate: getIncentiveExpiryDate(plan),
+    expiryDate: getIncentiveExpiryDate(plan, now),
   };
 }

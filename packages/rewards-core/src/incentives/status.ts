@@ -13,13 +13,13 @@ const INELIGIBLE: readonly IncentiveRewardStatus[] = [
   'wash_trading_suspended',
 ];
 
-/** As of now: nothing tells when a plan expires while a screen is open. */
 export function getPlanStatus(
   plan: Pick<IncentivePlan, 'expiry' | 'instance' | 'plan_expiry_date'>,
   { hasMultipleRewards }: { hasMultipleRewards: boolean },
+  now = Date.now(),
 ): IncentivePlanStatus {
   const { instance } = plan;
-  const isOver = isPast(getIncentiveExpiryDate(plan));
+  const isOver = isPast(getIncentiveExpiryDate(plan, now), now);
   if (!instance) return isOver ? 'expired' : 'notEnrolled';
   if (INELIGIBLE.includes(instance.reward_status)) return 'ineligible';
   if (instance.completed) {

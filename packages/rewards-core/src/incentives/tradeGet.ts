@@ -1,4 +1,5 @@
 import { parseDecimal } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { useMemo } from 'react';
 import { getConditionTradeKind } from './conditions';
 import { mapIncentive } from './mapIncentive';
@@ -15,8 +16,8 @@ export function formatRewardShare(reward: number | undefined, volume: string | u
 }
 
 /** A plan that pays for a volume of trades. */
-function getTradeGetDetails(plan: IncentivePlan) {
-  const incentivePlan = mapIncentive(plan);
+function getTradeGetDetails(plan: IncentivePlan, now: number) {
+  const incentivePlan = mapIncentive(plan, now);
   const { conditions, maxReward, hasMultipleRewards, planStatus, rewardStatus, expiryDate } =
     incentivePlan;
   const tradeCondition = plan.conditions.flatMap((condition) =>
@@ -39,5 +40,7 @@ function getTradeGetDetails(plan: IncentivePlan) {
   };
 }
 
-export const useIncentiveTradeGetDetailsData = (plan: IncentivePlan) =>
-  useMemo(() => getTradeGetDetails(plan), [plan]);
+export function useIncentiveTradeGetDetailsData(plan: IncentivePlan) {
+  const now = useNow();
+  return useMemo(() => getTradeGetDetails(plan, now), [plan, now]);
+}

@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import type { CommissionSummary } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import type { PlanReward, RevShareFees } from '../incentives/planReward';
@@ -112,6 +113,7 @@ export function getNextPayoutDays(
 }
 
 export function useRevShareDaysUntilNextPayout(reward: PlanReward | undefined) {
+  const now = useNow();
   const { intervalStart, interval } = reward?.type === 'revShare' ? reward.payout : {};
-  return intervalStart && interval ? getNextPayoutDays(intervalStart, interval) : undefined;
+  return intervalStart && interval ? getNextPayoutDays(intervalStart, interval, now) : undefined;
 }

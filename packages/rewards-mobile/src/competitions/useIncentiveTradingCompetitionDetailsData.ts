@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
   getTradingCompetitionIncentiveStatus,
@@ -13,9 +14,13 @@ import { useTranslation } from '../rewardsHub/incentives/texts';
 export function useIncentiveTradingCompetitionDetailsData(plan: IncentivePlan) {
   const { t } = useTranslation();
   const { incentives } = useRewardsNavigation();
+  const now = useNow();
   const parsedIncentive = useMemo(
-    () => ({ ...mapIncentive(plan), planStatus: getTradingCompetitionIncentiveStatus(plan) }),
-    [plan],
+    () => ({
+      ...mapIncentive(plan, now),
+      planStatus: getTradingCompetitionIncentiveStatus(plan, now),
+    }),
+    [plan, now],
   );
   const { card, draft } = plan.cmsData ?? {};
   const image = card?.image as { url?: unknown } | undefined;

@@ -9,14 +9,18 @@ export interface NoticeRequest {
   type: 'gracePeriod' | 'clawBack';
 }
 
-const isAhead = (date: Date | undefined) => date !== undefined && date.getTime() > Date.now();
+const isAhead = (date: Date | undefined, now: number) => date !== undefined && date.getTime() > now;
 
 /** The promotions whose reward is at risk, or was taken back while it was still held. */
-export const getPlansRequiringNotification = (plans: readonly IncentivePlan[]): NoticeRequest[] =>
+export const getPlansRequiringNotification = (
+  plans: readonly IncentivePlan[],
+  now = Date.now(),
+): NoticeRequest[] =>
   plans.flatMap((incentiveDetails): NoticeRequest[] => {
     if (!incentiveDetails.deposit_match) return [];
-    const { gracePeriodEndsAt, rewardHoldEndsAt } = getDepositMatchDates({ incentiveDetails });
-    if (isAhead(gracePeriodEndsAt)) return [{ incentiveDetails, type: 'gracePeriod' }];
-    const isClawedBack = isDepositMatchClawedBack(incentiveDetails) && isAhead(rewardHoldEndsAt);
+    const { gracePeriodEndsAt, rewardHoldEndsAt } = getDepositMatchDates({ incentiveDetails }, now);
+    if (isAhead(gracePeriodEndsAt, now)) return [{ incentiveDetails, type: 'gracePeriod' }];
+    const isClawedBack =
+      isDepositMatchClawedBack(incentiveDetails) && isAhead(rewardHoldEndsAt, now);
     return isClawedBack ? [{ incentiveDetails, type: 'clawBack' }] : [];
   });

@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
@@ -28,9 +29,11 @@ export function useRewardsHubPill({ extraAvailability }: { extraAvailability: bo
       ? data.flatMap(({ name, instance }) => (instance?.completed || instance?.expired ? [] : name))
       : undefined,
   });
-  const { incentiveReward, lotteryPrize } = getIncentivesPrizeForPill(data, {
-    filterExpired: true,
-  });
+  const { incentiveReward, lotteryPrize } = getIncentivesPrizeForPill(
+    data,
+    { filterExpired: true },
+    useNow(),
+  );
   // What a lottery pays comes with the content, and so later.
   const prize = incentiveReward ?? lotteryPrize;
   const amount = useRewardAmountFormatted(prize);

@@ -1,12 +1,12 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { type IncentivePlan, type IncentivePlanStatus, isPast } from '@frontend/rewards-core';
-import { useMemo } from 'react';
 
-export function getLossProtectionStatus({
-  instance,
-  plan_expiry_date,
-}: IncentivePlan): IncentivePlanStatus {
-  if (!instance) return isPast(plan_expiry_date) ? 'expired' : 'notEnrolled';
+export function getLossProtectionStatus(
+  { instance, plan_expiry_date }: IncentivePlan,
+  now = Date.now(),
+): IncentivePlanStatus {
+  if (!instance) return isPast(plan_expiry_date, now) ? 'expired' : 'notEnrolled';
   const { state, timestamps } = instance.loss_protection?.first_trade ?? {};
   const { reward_status } = instance;
   if (state === 'suspended_no_trade') return 'expired';
@@ -14,15 +14,15 @@ export function getLossProtectionStatus({
     return 'ineligible';
   }
   if (state === 'complete') return reward_status === 'granted' ? 'completed' : 'pendingPayout';
-  return isPast(timestamps?.end) ? 'expired' : 'enrolled';
+  return isPast(timestamps?.end, now) ? 'expired' : 'enrolled';
 }
 
 export const useLossProtectionIncentiveStatus = (plan: IncentivePlan): IncentivePlanStatus =>
-  useMemo(() => getLossProtectionStatus(plan), [plan]);
+  getLossProtectionStatus(plan, useNow());
 
-export const canStartLossProtectionIncentive = (plan: IncentivePlan): boolean =>
+export const canStartLossProtectionIncentive = (plan: IncentivePlan, now = Date.now()): boolean =>
   plan.instance?.loss_protection?.first_trade.state === 'waiting' &&
-  getLossProtectionStatus(plan) === 'enrolled';
+  getLossProtectionStatus(plan, now) === 'enrolled';
 
 export function useIncentiveLossProtectionDetailsData(plan: IncentivePlan) {
   const terms = plan.loss_protection;
@@ -30,7 +30,7 @@ export function useIncentiveLossProtectionDetailsData(plan: IncentivePlan) {
   return {
     spendAmountFormatted: format(terms?.spend_amount),
     maxReimbursmentAmountFormatted: format(terms?.max_reimbursement_amount),
-    incentiveStatus: getLossProtectionStatus(plan),
+    incentiveStatus: useLossProtectionIncentiveStatus(plan),
     expiresAt: plan.instance?.loss_protection?.first_trade.timestamps?.end ?? plan.plan_expiry_date,
   };
 }

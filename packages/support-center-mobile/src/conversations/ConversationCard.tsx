@@ -4,6 +4,7 @@ import {
   Text,
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import type { SupportConversation } from '@frontend/zweb-internal-handlers';
 import { openZendeskConversation } from '../messaging/openConversations';
 import { hasSupportDesk } from '../messaging/supportDesk';
@@ -30,7 +31,7 @@ export function ConversationCard({ conversation, groupPosition }: ConversationCa
   } = conversation;
   const navigation = useSupportNavigation();
   const updated = new Date(updatedAt);
-  const isOfThisYear = updated.getFullYear() === new Date().getFullYear();
+  const isOfThisYear = updated.getFullYear() === new Date(useNow('day')).getFullYear();
   const formatDate = useDateTimeFormatter('medium', 'date', { year: !isOfThisYear });
   const Piece = ContainerByPosition[groupPosition];
   const open = () =>

@@ -11,6 +11,7 @@ import {
   Skeleton,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import { useRootNavigation } from '../../../base/navigation';
 import { useLocalizedFunding } from '../../funding';
 
@@ -29,7 +30,7 @@ const PLACEHOLDERS = [220, 72, 72].map((height) => ({ height, borderRadius: 16 }
 
 function useOpenRepayment({ loans }: LoanCentreData) {
   const navigation = useRootNavigation();
-  const loanId = findNearestDueLoan(loans)?.loan_id;
+  const loanId = findNearestDueLoan(loans, useNow())?.loan_id;
   return () => loanId && navigation.navigate('LoanRepay', { loanId });
 }
 
@@ -37,13 +38,14 @@ function ActiveLoans(data: LoanCentreData) {
   const { t } = useTranslation();
   const { loans, borrowAsset, health, areMarginsKnown } = data;
   const openRepayment = useOpenRepayment(data);
+  const now = useNow();
   const { startLocalizedFunding } = useLocalizedFunding();
   return (
     <Layout gap={5}>
       {areMarginsKnown && health.status !== 'healthy' && (
         <MarginCallCard
           borrowAsset={borrowAsset}
-          loanTermDays={findNearestDueLoan(loans)?.period_days}
+          loanTermDays={findNearestDueLoan(loans, now)?.period_days}
           onAddMoney={() => startLocalizedFunding?.()}
           onRepay={openRepayment}
         />

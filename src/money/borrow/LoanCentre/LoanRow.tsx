@@ -1,10 +1,12 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
+import { isSameDay } from 'date-fns/isSameDay';
 import { useRootNavigation } from '../../../base/navigation';
 import { TradeAssetIcon } from '../../../markets/markets';
 
-import { isDueToday, resolveLoanDueDate } from '../dueDates';
+import { resolveLoanDueDate } from '../dueDates';
 import { formatDateMedium } from './formats';
 import { useTranslation } from './texts';
 import { useLoanBalanceFormatter } from './useLoanAmountFormatter';
@@ -16,8 +18,9 @@ export function LoanRow({ loan }: { loan: BorvikLoan }) {
   const format = useLoanBalanceFormatter(asset.name);
   const formatRate = usePercentFormatter();
   const due = resolveLoanDueDate(loan);
+  const today = useNow('day');
   const dueText = due
-    ? isDueToday(due)
+    ? isSameDay(due, today)
       ? t('LOAN_CENTRE.LOANS.DUE_TODAY')
       : t('LOAN_CENTRE.LOANS.DUE', { date: formatDateMedium(due) })
     : t('LOAN_CENTRE.LOANS.NO_DATE');

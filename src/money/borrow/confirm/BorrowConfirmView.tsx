@@ -7,6 +7,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter, usePriceFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { estimateFourHourInterest } from '../amount/amountSteps';
 import type { BorrowAmount } from '../amount/BorrowDefineView';
 import { getBorrowDisclosureVariant } from '../amount/disclosure';
@@ -55,7 +56,7 @@ export function BorrowConfirmView({
   const { originationFee, totalPotentialCost, maxWithdrawableLoanAmount } = simulation;
   const interest = estimateFourHourInterest(amount, rate);
   const due = resolveLoanDueDate({
-    start_ts: new Date().toISOString(),
+    start_ts: new Date(useNow()).toISOString(),
     period_days: termInDays,
   });
   const leverage = [simulation.portfolioLeverage, simulation.projectedLeverage].map((value) =>

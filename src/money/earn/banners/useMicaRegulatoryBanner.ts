@@ -1,5 +1,6 @@
+import { useNow } from '@frontend/hooks';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { useAcknowledgement } from '../useAcknowledgement';
 
 const VALIDITY_MS = 90 * 86_400_000;
@@ -14,13 +15,9 @@ export function useMicaRegulatoryBanner() {
   const isOffered = useBooleanFlag('micaMuvtRegulatoryNoticeEnabled');
   const { isLoaded, acknowledgedOn, acknowledge } = useAcknowledgement('mica-notice');
   const [dismissedNow, setDismissedNow] = useState(false);
-  const shouldBannerBeShown = useMemo(
-    () =>
-      isOffered && isLoaded && !dismissedNow && !isAcknowledgedRecently(acknowledgedOn, Date.now()),
-    [isOffered, isLoaded, dismissedNow, acknowledgedOn],
-  );
+  const isRecent = isAcknowledgedRecently(acknowledgedOn, useNow());
   return {
-    shouldBannerBeShown,
+    shouldBannerBeShown: isOffered && isLoaded && !dismissedNow && !isRecent,
     /** The banner goes at once, before the account has been told. */
     dismissFor90days(): void {
       setDismissedNow(true);

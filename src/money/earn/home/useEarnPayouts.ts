@@ -4,6 +4,7 @@ import {
   useListLedgersAgg,
   useNextPayouts,
 } from '@frontend/earn-sdk';
+import { useNow } from '@frontend/hooks';
 import { getPaidPayouts, getRunningPayout } from './earnPayouts';
 
 /** Of auto-earn: the payout that is under way, and the latest that were made. */
@@ -23,7 +24,7 @@ export function useEarnPayouts() {
     },
   });
   const totalEarnPayouts = getPaidPayouts(data?.items ?? []);
-  const running = getRunningPayout(useNextPayouts().flex, Date.now());
+  const running = getRunningPayout(useNextPayouts().flex, useNow());
   return {
     totalEarnPayouts,
     payoutsWithProgress: running ? [running, ...totalEarnPayouts] : totalEarnPayouts,

@@ -1,4 +1,5 @@
 import { getPayoutGranularity, useAutoEarnMetadata, useNextPayouts } from '@frontend/earn-sdk';
+import { useNow } from '@frontend/hooks';
 import { useTranslation } from './texts';
 
 const SUFFIXES = {
@@ -18,9 +19,10 @@ export function usePayoutTimeMessage(kind: 'flex' | 'bonded' = 'flex'): string |
   const { t } = useTranslation();
   const { isAutoEarnPaused } = useAutoEarnMetadata();
   const payout = useNextPayouts()[kind];
+  const now = useNow();
   if (!payout) return undefined;
   // Staking goes on paying.
   if (isAutoEarnPaused && kind === 'flex') return t('AUTOEARN.REWARDS.PAYOUT_PAUSED');
-  const left = getPayoutGranularity(payout);
+  const left = getPayoutGranularity(payout, now);
   return t(`EARN.HOMEV2.PAYOUT_DETAILS.${matchPayoutLangKey(left)}`, { count: left.value });
 }

@@ -1,6 +1,7 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, useFormattedDateTime } from '@frontend/formatting-core';
-import { isToday } from 'date-fns/isToday';
+import { useNow } from '@frontend/hooks';
+import { isSameDay } from 'date-fns/isSameDay';
 import {
   toDate,
   type UserSubscription,
@@ -25,7 +26,7 @@ export function SubscriptionSavings({ subscription }: { subscription: UserSubscr
   const startedAt = toDate(subscription.start_date);
   const memberSince = {
     memberSinceFormattedDate: useFormattedDateTime(startedAt, 'medium', 'date'),
-    showMemberSinceToday: isToday(startedAt),
+    showMemberSinceToday: isSameDay(startedAt, useNow('day')),
   };
   const fees = useSubscriptionFeesSaved({ userSubscription: subscription });
   const rewards = useMemberRewards(fees.fromTime, { hasDrops: showAirdrops });

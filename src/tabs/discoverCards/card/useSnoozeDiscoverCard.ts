@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import { addMonths } from 'date-fns/addMonths';
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
@@ -9,8 +10,8 @@ import {
 } from '../../../base/preferences';
 import { getDiscoverabilityCardTitle, trackDiscoverabilityCardSnooze } from './tracking';
 
-const isSnoozed = (hiddenUntil: number | undefined) =>
-  hiddenUntil !== undefined && Date.now() < hiddenUntil;
+const isSnoozed = (hiddenUntil: number | undefined, now: number) =>
+  hiddenUntil !== undefined && now < hiddenUntil;
 
 /** A customer who closes a card for the second time is left alone for longer. */
 export const getSnoozeEnd = (now: number, earlierEnd: number | undefined): number =>
@@ -20,8 +21,7 @@ export const getSnoozeEnd = (now: number, earlierEnd: number | undefined): numbe
 export function useSnoozeDiscoverCard(cardKey: string, revision: number, trackingTitle?: string) {
   const dispatch = useDispatch();
   const hiddenUntil = useSelector(getCardHiddenUntilSelector({ cardKey, revision }));
-  // A card doesn't come back while the customer is looking.
-  const isHidden = useMemo(() => isSnoozed(hiddenUntil), [hiddenUntil]);
+  const isHidden = isSnoozed(hiddenUntil, useNow('day'));
 
   function snoozeCard() {
     trackDiscoverabilityCardSnooze(trackingTitle ?? getDiscoverabilityCardTitle(cardKey));
@@ -32,12 +32,13 @@ export function useSnoozeDiscoverCard(cardKey: string, revision: number, trackin
 
 export function useSnoozeDiscoverCards(cards: readonly { cardKey: string; revision: number }[]) {
   const visibility = useSelector(discoverCardsVisibilitySelector);
+  const today = useNow('day');
   return useMemo(
     () =>
       cards.map((card) => ({
         cardKey: card.cardKey,
-        hidden: isSnoozed(visibility[discoverCardKey(card)]?.hiddenUntil),
+        hidden: isSnoozed(visibility[discoverCardKey(card)]?.hiddenUntil, today),
       })),
-    [cards, visibility],
+    [cards, visibility, today],
   );
 }

@@ -1,7 +1,8 @@
+import { useNow } from '@frontend/hooks';
 import { calcTotalFees } from '@frontend/portfolio-sdk';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useUserSubscription, useVorlanPlusVisibility } from '../../../customer/membershipStatus';
 import { useAllTransactions } from '../../../money/membership';
 
@@ -39,7 +40,7 @@ export function useShouldRenderVorlanPlusFeeSavingsCard() {
     useMayShow('vorlan-plus-fee-savings') &&
     isInPotentialFeeSavedCardExperiment &&
     shouldShowSubscriptionUpsell;
-  const [since] = useState(() => startOfDay(subDays(Date.now(), FEE_PERIOD_DAYS)).toISOString());
+  const since = startOfDay(subDays(useNow('day'), FEE_PERIOD_DAYS)).toISOString();
   const { transactions, isLoading } = useAllTransactions(
     { areas: ['simple_trading'], from_time: since },
     { enabled: mayShow },

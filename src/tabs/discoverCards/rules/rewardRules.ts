@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import { useOnboardingSpinToWinExperimentEnabled } from '@frontend/onboarding-accounts-mobile';
 import { useSpinGameHistory } from '@frontend/rewards-core';
 import {
@@ -32,13 +33,14 @@ export function useShouldRenderAirdropCard() {
 
 export function useShouldRenderLossProtectionCard() {
   const { data: incentive, isEnabled, isLoading } = useEnrolledLossProtectionIncentive();
+  const now = useNow();
   return decideLossProtectionCard({
     mayShowUpsell: useMayShow('loss-protection-upsell'),
     mayShowProgress: useMayShow('loss-protection-progress'),
     isEnabled,
     isLoading,
     incentive,
-    canStart: incentive !== undefined && canStartLossProtectionIncentive(incentive),
+    canStart: incentive !== undefined && canStartLossProtectionIncentive(incentive, now),
   });
 }
 

@@ -1,8 +1,7 @@
 import { useFormattingSettings } from '@frontend/formatting-core';
 import { formatTimeLeft } from '@frontend/formatting-core/duration';
-import { useCountdown } from '@frontend/hooks';
+import { useCountdown, useNow } from '@frontend/hooks';
 import { differenceInDays } from 'date-fns/differenceInDays';
-import { isPast } from 'date-fns/isPast';
 import { parseISO } from 'date-fns/parseISO';
 import { useMemo } from 'react';
 import { useAirdropTradeStartDate } from '../../content';
@@ -32,9 +31,10 @@ export function useTradeStatusString(
   const { t } = useTranslation();
   const { language } = useFormattingSettings();
   const countdown = useFormattedCountdown({ endTimeMs: deadline?.getTime() ?? 0 });
-  const hasStarted = useMemo(() => tradeStart !== undefined && isPast(tradeStart), [tradeStart]);
+  const now = useNow();
+  const hasStarted = tradeStart !== undefined && tradeStart.getTime() < now;
   if (!hasStarted) return `${t('AIRDROP.TIMER_CARD.TITLE')} ${countdown}`;
-  const days = deadline ? Math.max(0, differenceInDays(deadline, new Date())) : 0;
+  const days = deadline ? Math.max(0, differenceInDays(deadline, now)) : 0;
   const time = formatTimeLeft({ days, hours: 0, minutes: 0 }, language);
   return t('AIRDROP.TIMER_CARD.TRADE_STARTED_TITLE', { time });
 }

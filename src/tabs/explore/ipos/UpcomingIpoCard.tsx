@@ -10,6 +10,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedDateTime, usePriceFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { StyleSheet } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
 import { handleDeeplink } from '../../../customer/notifications';
@@ -23,7 +24,7 @@ function useIpoTexts({ priceRange, finalPrice, anticipatedDate, status }: Upcomi
   const { t } = useTranslation();
   const format = usePriceFormatter('USD');
   const date = useFormattedDateTime(new Date(anticipatedDate), 'medium', 'date', { utc: true });
-  const count = calculateDaysLeft(anticipatedDate);
+  const count = calculateDaysLeft(anticipatedDate, useNow('day'));
   const days = count === 0 ? t('EXPLORE.IPO.TODAY') : t('EXPLORE.IPO.DAYS', { count: count ?? 0 });
   const statusKey = `EXPLORE.IPO.STATUS_${status}`;
   const range = [priceRange.min, priceRange.max].map((price) => String(format(price))).join('–');

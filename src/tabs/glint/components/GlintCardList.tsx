@@ -1,4 +1,5 @@
 import { Container, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import { Fragment, useState } from 'react';
 import type { GlintCard } from '../feed';
 import { getTimeKind } from '../timeKinds';
@@ -32,7 +33,8 @@ const GlintHomeCard = ({ card }: { card: GlintCard }) => (
 /** The first card on a stack of the others, which unfold under the headers of their age. */
 export function GlintCardList({ cards }: { cards: readonly GlintCard[] }) {
   const [collapsed, setCollapsed] = useState(true);
-  const kinds = cards.map(({ generatedAt }) => getTimeKind(generatedAt));
+  const now = useNow();
+  const kinds = cards.map(({ generatedAt }) => getTimeKind(generatedAt, now));
   const hiddenCount = cards.length - 1;
   return (
     <Layout>

@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile';
 import {
@@ -16,9 +17,10 @@ export function useHomeFTUEState({ enabled = true } = {}): HomeFtueState {
   const hasBalance = useHasAnyBalance({ enabled: isAsked });
   const deposit = useFirstDepositTransaction({ enabled: isAsked && hasBalance === false });
   const offer = useEnrolledLossProtectionIncentive({ enabled: isAsked && hasBalance === true });
+  const now = useNow();
   if (!isAsked) return 'none';
 
-  const canStart = offer.data !== undefined && canStartLossProtectionIncentive(offer.data);
+  const canStart = offer.data !== undefined && canStartLossProtectionIncentive(offer.data, now);
   return getHomeFtueState({
     verification,
     hasBalance,

@@ -3,6 +3,7 @@ import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { coolOffPeriodEnded } from '@frontend/onboarding-mobile';
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
+import { currentTime } from '../../../base/observables';
 import { useFTUEInfo } from '../../portfolio';
 import { coolOffRemainingSeconds$ } from './coolOffRemainingSeconds';
 import { useTranslation } from './texts';
@@ -12,8 +13,6 @@ const twoDigits = (count: number) => String(Math.floor(count) % 60).padStart(2, 
 /** "1:02:05"; the hours go on past a day. */
 export const formatTimeLeft = (seconds: number) =>
   `${Math.floor(seconds / 3600)}:${twoDigits(seconds / 60)}:${twoDigits(seconds)}`;
-
-const endOf = (seconds: number) => new Date(Date.now() + seconds * 1000);
 
 /** Or the countdown would be gone while the stored profile still bars trading. */
 function useReportEnd(isRunning: boolean) {
@@ -29,6 +28,7 @@ function useReportEnd(isRunning: boolean) {
 export function useTradeCooldown(tradeButtonText?: string) {
   const { t } = useTranslation();
   const seconds = useTap(coolOffRemainingSeconds$);
+  const now = useTap(currentTime);
   const { isAuthenticated, isLoading } = useFTUEInfo();
   const formatTime = useDateTimeFormatter('short', 'time');
   const isCoolOffActive = seconds > 0;
@@ -41,6 +41,6 @@ export function useTradeCooldown(tradeButtonText?: string) {
       ? t('HOME.FTUE.FUND_BANNER.TRADE_BUTTON_TEXT.UK', { time })
       : tradeButtonText,
     isCoolOffActive,
-    coolOffEndTime: isCoolOffActive ? formatTime(endOf(seconds)) : undefined,
+    coolOffEndTime: isCoolOffActive ? formatTime(new Date(now + seconds * 1000)) : undefined,
   };
 }

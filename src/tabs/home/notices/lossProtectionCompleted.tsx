@@ -1,5 +1,6 @@
 import { ShieldTick } from '@frontend/design-system-icons';
 import { createCriticalBannerHook, Notification } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import {
   getLossProtectionStatus,
   useEnrolledLossProtectionIncentive,
@@ -18,7 +19,8 @@ const hasSeen = defineStoredValue(HAS_SEEN_LOSS_PROTECTION_COMPLETED_PANEL_KEY, 
 function useIsNewlyCompleted() {
   const [isSeen] = useStoredValue(hasSeen);
   const { data: plan } = useEnrolledLossProtectionIncentive();
-  return !isSeen && plan !== undefined && getLossProtectionStatus(plan) === 'completed';
+  const now = useNow();
+  return !isSeen && plan !== undefined && getLossProtectionStatus(plan, now) === 'completed';
 }
 
 function CompletedPanel() {

@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import { getDepositMatchDates } from '@frontend/rewards-core';
 import {
   getPlansRequiringNotification,
@@ -10,8 +11,9 @@ import { openOverTabs } from '../../../base/navigation';
 /** Tells of each deposit match that is at risk or was taken back, one sheet after the other. */
 export function useGracePeriodSheetEffect({ enabled }: { enabled: boolean }): void {
   const { data, isEnabled } = useUserIncentiveList(enabled);
+  const now = useNow();
   const { plansToShow, markGracePeriodShown, markClawbackShown } = useGracePeriodSheetLogic(
-    isEnabled ? getPlansRequiringNotification(data) : [],
+    isEnabled ? getPlansRequiringNotification(data, now) : [],
   );
   const [next] = plansToShow;
 

@@ -5,9 +5,11 @@ import {
   MARKET_WINDOWS_CONFIG,
   shouldUseAtCloseMarketData,
 } from '@frontend/cts-core';
+import { useNow } from '@frontend/hooks';
 import { getMarketDayStartUnixTime } from '@frontend/trading-utils';
 import { useGetEquityMarketHours } from '@frontend/zweb-internal-handlers';
-import { useMemo, useState } from 'react';
+import { keepPreviousData } from '@tanstack/react-query';
+import { useMemo } from 'react';
 
 const HOUR_MS = 3_600_000;
 
@@ -19,18 +21,23 @@ export function useEquityMarketPriceChartQueryParams({
   intervalKey: AssetChartIntervalKey;
   enabled?: boolean;
 }) {
-  const [from] = useState(() => getMarketDayStartUnixTime(MARKET_WINDOWS_CONFIG.LOOKBACK_DAYS));
+  const now = useNow();
+  const from = getMarketDayStartUnixTime(MARKET_WINDOWS_CONFIG.LOOKBACK_DAYS, now);
   const isAsked = enabled && intervalKey === '24H';
   const { data } = useGetEquityMarketHours({
     params: { query: { days: 10, from, detailed: true } },
-    options: { enabled: isAsked, staleTime: HOUR_MS },
+    options: { enabled: isAsked, staleTime: HOUR_MS, placeholderData: keepPreviousData },
   });
   const windows = isAsked ? data?.['market-windows'] : undefined;
   return useMemo(
     () =>
-      windows && shouldUseAtCloseMarketData(windows)
-        ? getAtCloseQueryParams(getLastOpenWindow(windows), hasSessionsToday(windows), Date.now())
+      windows && shouldUseAtCloseMarketData(windows, now)
+        ? getAtCloseQueryParams(
+            getLastOpenWindow(windows, now),
+            hasSessionsToday(windows, now),
+            now,
+          )
         : undefined,
-    [windows],
+    [windows, now],
   );
 }

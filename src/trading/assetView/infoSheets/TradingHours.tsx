@@ -1,6 +1,7 @@
 import { Foundation, getFoundationalComponent } from '@frontend/design-system-core';
 import { Circle, Moon, Sunrise } from '@frontend/design-system-icons';
 import { Layout, Text, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import { getMarketDayStartUnixTime } from '@frontend/trading-utils';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from './texts';
@@ -46,7 +47,7 @@ function TradingLegend({ mode }: Props) {
 export function TradingHours({ mode }: Props) {
   const { t } = useTranslation();
   const formatTime = useDateTimeFormatter('short', 'time');
-  const midnight = getMarketDayStartUnixTime(0);
+  const midnight = getMarketDayStartUnixTime(0, useNow());
   return (
     <Layout gap={5}>
       <Layout gap={1} horizontal>

@@ -2,9 +2,12 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
-/** From today; nothing for a date that can't be read. */
-export function calculateDaysLeft(date: string | null | undefined): number | null {
+/** Nothing for a date that can't be read. */
+export function calculateDaysLeft(
+  date: string | null | undefined,
+  now = Date.now(),
+): number | null {
   const day = date ? parseISO(date) : undefined;
   if (!day || !isValid(day)) return null;
-  return Math.max(0, differenceInCalendarDays(day, new Date()));
+  return Math.max(0, differenceInCalendarDays(day, now));
 }

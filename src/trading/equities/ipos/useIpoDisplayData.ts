@@ -1,4 +1,5 @@
 import { useDateTimeFormatter, usePriceFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 import {
@@ -24,6 +25,7 @@ export function useIpoDisplayData(ipoId: string | null | undefined) {
   const { data: preOrder, isLoading: isLoadingPreOrder } = useUserIpoPreOrder(ipoId, isSignedIn);
   const format = usePriceFormatter('USD');
   const formatDate = useDateTimeFormatter('medium', 'date', { utc: true });
+  const today = useNow('day');
   const displayedIpo = ipo && {
     id: ipo.id,
     assetClass: ipo.assetClass,
@@ -34,7 +36,7 @@ export function useIpoDisplayData(ipoId: string | null | undefined) {
     aboutDescription: ipo.aboutDescription,
     priceRange: `${format(Number(ipo.priceRange.min))}–${format(Number(ipo.priceRange.max))}`,
     finalPrice: ipo.finalPrice ? String(format(ipo.finalPrice)) : null,
-    daysLeft: calculateDaysLeft(ipo.anticipatedDate),
+    daysLeft: calculateDaysLeft(ipo.anticipatedDate, today),
     anticipatedDate: formatDate(new Date(ipo.anticipatedDate)),
   };
   // One that was cancelled must not keep the customer from placing another.

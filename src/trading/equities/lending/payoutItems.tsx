@@ -1,6 +1,7 @@
 import { Bank, Stake } from '@frontend/design-system-icons';
 import { ListItem, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
@@ -16,7 +17,7 @@ export function PendingStockPayoutListItem({ nextPayoutDate }: { nextPayoutDate:
   const { t } = useTranslation();
   const formatTime = useDateTimeFormatter('medium', 'time');
   const date = parseISO(nextPayoutDate);
-  const count = differenceInCalendarDays(date, new Date());
+  const count = differenceInCalendarDays(date, useNow('day'));
   return (
     <ListItem icon={icon}>
       <ListItem.Left>

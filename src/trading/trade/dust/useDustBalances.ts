@@ -1,5 +1,6 @@
 import { quoteSelector } from '@frontend/app-core';
 import { useGetSweepableAssets } from '@frontend/cts-core';
+import { useNow } from '@frontend/hooks';
 import { useGetPortfolioTransactionsV2 } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
 
@@ -18,7 +19,8 @@ export function useSweepCooldownExpirationTime(): number | undefined {
   const { data } = useGetPortfolioTransactionsV2({
     params: { query: { types: ['dust_sweep'], statuses: ['successful'], page_size: 1 } },
   });
+  const now = useNow();
   const last = data?.transactions[0];
   const end = last && new Date(last.time).getTime() + COOLDOWN_MS;
-  return end && end > Date.now() ? end : undefined;
+  return end && end > now ? end : undefined;
 }

@@ -23,13 +23,14 @@ interface ReceiptWait {
 /** A sweep reaches the history a little after it is done. Any recent one is it: there is one a day. */
 export function useWaitForReceiptToBeGenerated({ timeoutMs, enabled, ...on }: ReceiptWait): void {
   const [isPolling, setIsPolling] = useState(enabled);
+  const [openedAt] = useState(Date.now);
   const { data: hasSweep = false } = useGetPortfolioTransactionsV2({
     params: {
       query: {
         areas: ['simple_trading'],
         types: ['dust_sweep'],
         page_size: 1,
-        from_time: startOfHour(subHours(new Date(), 12)).toISOString(),
+        from_time: startOfHour(subHours(openedAt, 12)).toISOString(),
       },
     },
     options: {

@@ -6,6 +6,7 @@ import {
   QueryState,
   Screen,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import { openInAppBrowserWithCustomLink, useOpenInAppBrowserWithTarsel } from '@frontend/linking';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { IncentivePlan } from '@frontend/rewards-core';
@@ -112,7 +113,8 @@ function Offer() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'Trade'>();
   const { data, isLoading, error, refetch } = useEnrolledLossProtectionIncentive();
-  const open = data && canStartLossProtectionIncentive(data) ? data : undefined;
+  const now = useNow();
+  const open = data && canStartLossProtectionIncentive(data, now) ? data : undefined;
   // The buy uses the offer up while this screen still stands under the review, whose method it holds.
   const [plan, setPlan] = useState(open);
   if (open && !plan) setPlan(open);

@@ -8,11 +8,15 @@ const STEPS: Record<RecurringInterval, (date: Date) => Date> = {
   month: (date) => addMonths(date, 1),
 };
 
-export const notBeforeNow = (date: Date): Date => max([date, new Date()]);
+export const notBeforeNow = (date: Date, now = Date.now()): Date => max([date, now]);
 
 /** One interval on, at the same local time of day. */
-export const getNextOccurrenceDate = (date: Date, interval: RecurringInterval): Date =>
-  Object.hasOwn(STEPS, interval) ? notBeforeNow(STEPS[interval](date)) : new Date();
+export const getNextOccurrenceDate = (
+  date: Date,
+  interval: RecurringInterval,
+  now = Date.now(),
+): Date =>
+  Object.hasOwn(STEPS, interval) ? notBeforeNow(STEPS[interval](date), now) : new Date(now);
 
 /** Where a buy that was made is repeated from then on: not a second time today. */
 export const aWeekAfter = (date: Date): Date => getNextOccurrenceDate(date, 'week');

@@ -5,6 +5,7 @@ import {
   Text,
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { type Ref, useMemo } from 'react';
@@ -66,8 +67,9 @@ export interface DayListProps extends Omit<FlashListProps<DayListItem>, 'data' |
 export function DayList({ rows, openReceipt, ...props }: DayListProps) {
   const formatDay = useDateTimeFormatter('medium', 'date');
   const { t } = useTranslation();
+  const today = useNow('day');
   const items = useMemo(() => {
-    const now = new Date();
+    const now = new Date(today);
     const yesterday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1);
     const names = new Map([
       [formatDay(now), t('TRANSACTIONS.TODAY')],
@@ -77,7 +79,7 @@ export function DayList({ rows, openReceipt, ...props }: DayListProps) {
       const day = formatDay(time);
       return names.get(day) ?? day;
     });
-  }, [rows, formatDay, t]);
+  }, [rows, today, formatDay, t]);
   return (
     <Screen.FlashList
       {...props}

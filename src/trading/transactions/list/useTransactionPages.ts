@@ -1,4 +1,5 @@
 import { quoteSelector } from '@frontend/app-core';
+import { useNow } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import {
   getInfiniteTransactionsQueryKey,
@@ -20,7 +21,7 @@ export function useTransactionPages(
   domainFilter: TransactionsV2ListParams['domain_filter'],
 ) {
   const params = {
-    ...getTransactionFilterQueryParams(filters),
+    ...getTransactionFilterQueryParams(filters, useNow('day')),
     quote: useSelector(quoteSelector),
     page_size: PAGE_SIZE,
     domain_filter: domainFilter,

@@ -1,5 +1,5 @@
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useRereadWhileShown } from '@frontend/hooks';
+import { useNow, useRereadWhileShown } from '@frontend/hooks';
 import {
   getCompetitionMetaItems,
   getCompetitionMetaOrder,
@@ -59,11 +59,12 @@ export const CompetitionCard = memo(function CompetitionCard({
     planName: name,
     enabled: instance !== undefined,
   });
-  const isRunning = instance !== undefined && !hasCompetitionEnded(competition);
+  const now = useNow();
+  const isRunning = instance !== undefined && !hasCompetitionEnded(competition, now);
   useRereadWhileShown(() => isRunning && refetch());
   const items = useMemo(
-    () => getCompetitionMetaItems(toCompetitionMetaInput(competition, leaderboard)),
-    [competition, leaderboard],
+    () => getCompetitionMetaItems(toCompetitionMetaInput(competition, leaderboard, now)),
+    [competition, leaderboard, now],
   );
   return (
     <Card
@@ -74,10 +75,10 @@ export const CompetitionCard = memo(function CompetitionCard({
       <Layout gap={4}>
         <CompetitionAssetsRow
           assets={getTrackedAssets(competition)}
-          expiresAt={getIncentiveExpiryDate(competition)}
+          expiresAt={getIncentiveExpiryDate(competition, now)}
         />
         <CompetitionTitle title={getCompetitionTitle(competition)} />
-        <CompetitionMetaRow items={items} order={getCompetitionMetaOrder(competition)} />
+        <CompetitionMetaRow items={items} order={getCompetitionMetaOrder(competition, now)} />
       </Layout>
     </Card>
   );

@@ -1,5 +1,6 @@
 import { Rocket } from '@frontend/design-system-icons';
 import { Badge, type BadgeProps } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import {
   getCompetitionLifecycleBadgeData,
   getCompetitionTimeLeftTone,
@@ -17,19 +18,18 @@ interface Lifecycle {
 
 type Description = Pick<BadgeProps, 'text' | 'tone' | 'iconLeft'>;
 
-/** As of now: it stays as it is while the screen is open. */
 export function useCompetitionLifecycleBadge({
   expiresAt,
   startsAt,
   newThreshold,
 }: Lifecycle): Description | undefined {
   const { t } = useTranslation();
+  const now = useNow();
   return useMemo(() => {
-    const { isNew, tokenizedTimeLeft: token } = getCompetitionLifecycleBadgeData({
-      expiresAt,
-      startsAt,
-      newThreshold,
-    });
+    const { isNew, tokenizedTimeLeft: token } = getCompetitionLifecycleBadgeData(
+      { expiresAt, startsAt, newThreshold },
+      now,
+    );
     if (isNew) {
       return { text: t('competitions.lifecycleBadge.new'), tone: 'positive', iconLeft: Rocket };
     }
@@ -46,7 +46,7 @@ export function useCompetitionLifecycleBadge({
         ? t('competitions.lifecycleBadge.hours', { hours: count })
         : t('competitions.lifecycleBadge.days', { days: count }));
     return { text, tone: getCompetitionTimeLeftTone(token) };
-  }, [expiresAt, startsAt, newThreshold, t]);
+  }, [expiresAt, startsAt, newThreshold, now, t]);
 }
 
 /** "3 days left", or that it has just begun. */

@@ -1,4 +1,5 @@
 import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import {
   filterActiveEnrolledCompetitions,
   filterOpenCompetitions,
@@ -12,6 +13,7 @@ import { CompetitionCardSkeletons, CompetitionCards } from './YourCompetitions';
 export function OpenCompetitionsScreen() {
   const { t } = useTranslation();
   const { data, isLoading, isError, ...list } = useCompetitionsListData();
+  const now = useNow();
   if (isLoading) {
     return (
       <DashboardPage>
@@ -19,9 +21,9 @@ export function OpenCompetitionsScreen() {
       </DashboardPage>
     );
   }
-  const open = filterOpenCompetitions(data);
+  const open = filterOpenCompetitions(data, now);
   const emptyText =
-    filterActiveEnrolledCompetitions(data).length > 0
+    filterActiveEnrolledCompetitions(data, now).length > 0
       ? t('competitions.dashboard.openCompetitions.empty')
       : t('competitions.dashboard.topPlayers.empty');
   const content =

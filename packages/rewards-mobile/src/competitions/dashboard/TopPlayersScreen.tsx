@@ -1,4 +1,5 @@
 import { Layout, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import { hasCompetitionEnded, useCompetitionsListData } from '@frontend/rewards-core';
 import { Section } from '../../components';
 import {
@@ -15,6 +16,7 @@ const PLAYERS_SHOWN = 5;
 export function TopPlayersScreen() {
   const { t } = useTranslation();
   const { data, isLoading, isError, ...list } = useCompetitionsListData();
+  const now = useNow();
   if (isLoading) {
     return (
       <DashboardPage>
@@ -22,7 +24,7 @@ export function TopPlayersScreen() {
       </DashboardPage>
     );
   }
-  const running = data.filter((competition) => !hasCompetitionEnded(competition));
+  const running = data.filter((competition) => !hasCompetitionEnded(competition, now));
   const content =
     running.length > 0 ? (
       <Layout gap={7}>

@@ -1,6 +1,7 @@
 import { CheckSmall, Lock } from '@frontend/design-system-icons';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import {
   BASE_PLAN_ASSET,
   type DepositMatchTier,
@@ -126,7 +127,7 @@ export function TierTable({
   });
   const formatUsd = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'exact' });
   const formatPercent = usePercentFormatter({ decimals: 'flex' });
-  const isOver = isPast(incentiveExpiresAt);
+  const isOver = isPast(incentiveExpiresAt, useNow());
   return (
     <Layout gap={5}>
       <TierTableHeader isVorlanPlusConditionActive={isVorlanPlusEnabled} />

@@ -2,6 +2,7 @@ import { isConsumer } from '@frontend/design-system-core';
 import { ChevronForwardSmall } from '@frontend/design-system-icons';
 import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import {
   type DepositMatchChannelType,
   type DepositMatchStatus,
@@ -64,7 +65,11 @@ function OfferBanner({
   const { isUserRewarded, rewardPayoutAmount, status, states } = state;
   return (
     <Banner
-      pill={<ExpirationContainer expiresAt={getDepositMatchExpirationDate(incentiveDetails)} />}
+      pill={
+        <ExpirationContainer
+          expiresAt={getDepositMatchExpirationDate(incentiveDetails, useNow())}
+        />
+      }
     >
       {renderRewardIllustration({ width: 148, height: 148 })}
       <Title
@@ -172,7 +177,11 @@ function InProgressTopSection({
   return (
     <>
       <Banner
-        pill={<ExpirationContainer expiresAt={getDepositMatchExpirationDate(incentiveDetails)} />}
+        pill={
+          <ExpirationContainer
+            expiresAt={getDepositMatchExpirationDate(incentiveDetails, useNow())}
+          />
+        }
       >
         {renderRewardIllustration({ width: 112, height: 112 })}
         {status === 'clawedBack' ? (

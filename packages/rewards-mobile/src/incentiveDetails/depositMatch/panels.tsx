@@ -9,6 +9,7 @@ import {
   QueryState,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import {
   getDepositMatchChannelType,
   getDepositMatchDates,
@@ -42,7 +43,7 @@ export function DepositMatchDetailsPanel({
         <TierTable
           GradientText={GradientText}
           communityNetDeposits={plan?.deposit_match?.community_running_net_deposits?.amount ?? '0'}
-          incentiveExpiresAt={getDepositMatchExpirationDate(plan)}
+          incentiveExpiresAt={getDepositMatchExpirationDate(plan, useNow())}
         />
         <Button
           emphasis="medium"
@@ -97,7 +98,7 @@ function GracePeriod({ incentiveDetails, onTransferPress }: GracePeriodProps) {
   const { t } = useTranslation();
   const { incentives } = useRewardsNavigation();
   const dateFormatter = useIntlDateFormatter(useSelector(localeSelector), LONG_DATE);
-  const endsAt = getDepositMatchDates({ incentiveDetails }).gracePeriodEndsAt;
+  const endsAt = getDepositMatchDates({ incentiveDetails }, useNow()).gracePeriodEndsAt;
   const isTransfer = getDepositMatchChannelType(incentiveDetails) === 'acat';
   return (
     <InfoSheet

@@ -1,4 +1,5 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import {
   BASE_PLAN_ASSET,
   type DepositMatchChannelType,
@@ -29,12 +30,13 @@ export function useDepositMatchState(incentiveDetails: IncentivePlan): DepositMa
   });
   const rate = convert(1).amount;
   const format = useAssetFormatter(isRateReady ? quoteAsset : BASE_PLAN_ASSET);
+  const now = useNow();
   return useMemo(() => {
-    const dates = getDepositMatchDates({ incentiveDetails });
-    const states = getDepositMatchStates({ incentiveDetails, dates });
+    const dates = getDepositMatchDates({ incentiveDetails }, now);
+    const states = getDepositMatchStates({ incentiveDetails, dates }, now);
     return {
       displayAssetIsNotPlanBaseAsset: quoteAsset !== BASE_PLAN_ASSET,
-      status: getShownDepositMatchStatus({ incentiveDetails, dates, states }),
+      status: getShownDepositMatchStatus({ incentiveDetails, dates, states }, now),
       states,
       channelType: getDepositMatchChannelType(incentiveDetails),
       ...dates,
@@ -44,5 +46,5 @@ export function useDepositMatchState(incentiveDetails: IncentivePlan): DepositMa
         format,
       }),
     };
-  }, [incentiveDetails, quoteAsset, rate, format]);
+  }, [incentiveDetails, now, quoteAsset, rate, format]);
 }

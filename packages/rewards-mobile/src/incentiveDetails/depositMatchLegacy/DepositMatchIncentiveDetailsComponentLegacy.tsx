@@ -8,7 +8,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
-import { useVisibleEffect } from '@frontend/hooks';
+import { useNow, useVisibleEffect } from '@frontend/hooks';
 import type { TextKey } from '@frontend/monorepo-intl-legacy';
 import {
   BASE_PLAN_ASSET,
@@ -98,8 +98,9 @@ export function DepositMatchIncentiveDetailsComponentLegacy({
   // The customer comes back from a deposit that may have counted.
   useVisibleEffect(() => void refetch(), []);
 
-  const incentiveExpiresAt = getDepositMatchExpirationDate(incentiveDetails);
-  const incentiveStatus = getDepositMatchIncentiveStatus(incentiveDetails);
+  const now = useNow();
+  const incentiveExpiresAt = getDepositMatchExpirationDate(incentiveDetails, now);
+  const incentiveStatus = getDepositMatchIncentiveStatus(incentiveDetails, now);
   const lastCompletedStepNumber = useLastCompletedStep({ incentiveDetails, incentiveExpiresAt });
   const match = incentiveDetails.deposit_match;
   const { currentUserRewardPercentage, nextTierRewardPercentage } = useUserCurrentRewardPercentage({
@@ -110,8 +111,8 @@ export function DepositMatchIncentiveDetailsComponentLegacy({
   const minimum = getDepositMatchIncentiveDepositCondition(incentiveDetails);
   const vestsAt = getDepositMatchIncentiveVestDate(incentiveExpiresAt);
   const isClawedBack = isDepositMatchClawedBack(incentiveDetails);
-  const { gracePeriodEndsAt } = getDepositMatchDates({ incentiveDetails });
-  const isAtRisk = Number(gracePeriodEndsAt) > Date.now();
+  const { gracePeriodEndsAt } = getDepositMatchDates({ incentiveDetails }, now);
+  const isAtRisk = Number(gracePeriodEndsAt) > now;
   const notice = isClawedBack ? TAKEN_BACK : NOTICES[incentiveStatus];
   const isOpen = ['notEnrolled', 'enrolled', 'qualifiedForBonus'].includes(incentiveStatus);
   const Highlight = isVorlanPlusEnabled && isVorlanPlusSubscriptionActive ? GradientText : Text;

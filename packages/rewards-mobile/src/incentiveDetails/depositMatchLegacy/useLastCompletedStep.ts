@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import { type IncentivePlan, isPast } from '@frontend/rewards-core';
 
 interface StepInput {
@@ -14,11 +15,12 @@ export function useLastCompletedStep({
   incentiveDetails: { instance, deposit_match: match },
   incentiveExpiresAt,
 }: StepInput): 1 | 2 | 3 | 4 | undefined {
+  const now = useNow();
   if (!instance) return undefined;
   if (!instance.completed) return 1;
   const isGranted = instance.reward_status === 'granted';
   if (isGranted && Number(match?.reward_payout?.amount) > 0) return 4;
-  if (isGranted && (match?.plan_completed || isPast(incentiveExpiresAt))) return 3;
-  const isRunning = Date.now() < Date.parse(incentiveExpiresAt ?? '');
+  if (isGranted && (match?.plan_completed || isPast(incentiveExpiresAt, now))) return 3;
+  const isRunning = now < Date.parse(incentiveExpiresAt ?? '');
   return isGranted && isRunning ? 2 : 1;
 }

@@ -1,5 +1,6 @@
 import { isPro } from '@frontend/design-system-core';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import { getIncentiveStepStatus, type IncentivePlan, mapIncentive } from '@frontend/rewards-core';
 import { memo, type ReactNode } from 'react';
 import { Section } from '../../components';
@@ -169,7 +170,7 @@ export const IncentiveConditionsSection = memo(function IncentiveConditionsSecti
 }: {
   plan: IncentivePlan;
 }) {
-  const { conditions, hasMultipleRewards, planStatus } = mapIncentive(plan);
+  const { conditions, hasMultipleRewards, planStatus } = mapIncentive(plan, useNow());
   return (
     <RefereeRequirements
       conditions={conditions}

@@ -1,5 +1,5 @@
 import { Layout, Skeleton, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useRereadWhileShown } from '@frontend/hooks';
+import { useNow, useRereadWhileShown } from '@frontend/hooks';
 import {
   getTradingCompetitionIncentiveStatus,
   type IncentivePlan,
@@ -53,7 +53,7 @@ export function TradingCompetitionDetailsComponent({
   incentiveDetails: IncentivePlan;
 }) {
   const { t } = useTranslation();
-  const status = getTradingCompetitionIncentiveStatus(plan);
+  const status = getTradingCompetitionIncentiveStatus(plan, useNow());
   const { prizeText = '', hasPrizeShare } = useTradingCompetitionActivity(plan, status);
   const { description } = readIncentiveDetails(plan.cmsData);
   const isEnrolled = plan.instance !== undefined;

@@ -8,6 +8,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedDateTime, useFormattedInteger } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import {
   findOwnEntry,
   getIncentiveExpiryDate,
@@ -62,7 +63,8 @@ export function CompetitionPrizePool({ plan }: PlanProps) {
 /** What is played for, with what and until when. */
 export function CompetitionInfos({ plan }: PlanProps) {
   const { t } = useTranslation();
-  const end = getIncentiveExpiryDate(plan);
+  const now = useNow();
+  const end = getIncentiveExpiryDate(plan, now);
   const endTime = Date.parse(end ?? '');
   const date = useFormattedDateTime(new Date(endTime || 0), 'medium', 'datetime');
   return (
@@ -79,9 +81,12 @@ export function CompetitionInfos({ plan }: PlanProps) {
           </Text>
           {!Number.isNaN(endTime) && (
             <Text tone="neutral" type="body2">
-              {t(`rewardsHub.tradingCompetitionDetails.infos.${isPast(end) ? 'ended' : 'ends'}`, {
-                date,
-              })}
+              {t(
+                `rewardsHub.tradingCompetitionDetails.infos.${isPast(end, now) ? 'ended' : 'ends'}`,
+                {
+                  date,
+                },
+              )}
             </Text>
           )}
         </Layout>

@@ -1,5 +1,6 @@
 import { Badge, Container, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { getNextPayoutDays, REVSHARE_DISPLAY_CURRENCY } from '@frontend/rewards-core';
 import { useTranslation } from '../texts';
 import { AnimatedReward } from './AnimatedReward';
@@ -24,7 +25,7 @@ export function RevShareRewardsSummary({
   const { t } = useTranslation();
   const format = useAssetFormatter(REVSHARE_DISPLAY_CURRENCY);
   const { data, isLoading } = useRevShareRewardsTotal(REVSHARE_DISPLAY_CURRENCY);
-  const days = getNextPayoutDays(payoutIntervalStart, payoutInterval);
+  const days = getNextPayoutDays(payoutIntervalStart, payoutInterval, useNow());
   return (
     <Container paddingSize="lg">
       <Text tone="neutral" type="body2">

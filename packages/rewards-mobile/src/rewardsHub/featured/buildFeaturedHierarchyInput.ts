@@ -21,20 +21,23 @@ interface FeaturedFacts
 }
 
 /** The lottery and the other incentive are chosen once, for the pill and the large card alike. */
-export function buildFeaturedHierarchyInput({
-  incentiveListData,
-  depositMatchEnabled,
-  filterExpired,
-  shouldShowSpin,
-  isConsumer,
-  bixobacks,
-  ...facts
-}: FeaturedFacts): {
+export function buildFeaturedHierarchyInput(
+  {
+    incentiveListData,
+    depositMatchEnabled,
+    filterExpired,
+    shouldShowSpin,
+    isConsumer,
+    bixobacks,
+    ...facts
+  }: FeaturedFacts,
+  now = Date.now(),
+): {
   hierarchyInput: FeaturedHierarchyInput;
   incentivesForPill: IncentivesPrizeForPill;
   featuredIncentives: FeaturedIncentives;
 } {
-  const incentivesForPill = getIncentivesPrizeForPill(incentiveListData, { filterExpired });
+  const incentivesForPill = getIncentivesPrizeForPill(incentiveListData, { filterExpired }, now);
   const featuredIncentives = buildIncentivesForFeatured(
     incentiveListData,
     { depositMatchEnabled },
@@ -44,6 +47,7 @@ export function buildFeaturedHierarchyInput({
       otherIncentive: incentivesForPill.incentiveReward,
       otherIncentiveId: incentivesForPill.otherIncentiveId,
     },
+    now,
   );
   return {
     hierarchyInput: {

@@ -53,9 +53,10 @@ const isOrdinary = (plan: IncentivePlan): boolean =>
 export function getIncentivesPrizeForPill(
   plans: readonly IncentivePlan[],
   { filterExpired }: { filterExpired: boolean },
+  now = Date.now(),
 ): IncentivesPrizeForPill {
   const offers = plans.filter(isOrdinary).flatMap((plan) => {
-    const { planStatus, maxReward } = mapIncentive(plan);
+    const { planStatus, maxReward } = mapIncentive(plan, now);
     const isOpen = planStatus === 'notEnrolled' || planStatus === 'enrolled';
     return isOpen || (planStatus === 'expired' && !filterExpired) ? [{ plan, maxReward }] : [];
   });
@@ -78,12 +79,13 @@ export function buildIncentivesForFeatured(
     FeaturedIncentives,
     'lottery' | 'lotteryIncentiveId' | 'otherIncentive' | 'otherIncentiveId'
   >,
+  now = Date.now(),
 ): FeaturedIncentives {
   const matches = plans.filter(
     (plan) =>
       depositMatchEnabled &&
       isDepositMatchIncentive(plan) &&
-      OPEN_MATCHES.includes(getDepositMatchStatus({ incentiveDetails: plan })),
+      OPEN_MATCHES.includes(getDepositMatchStatus({ incentiveDetails: plan }, now)),
   );
   const findOffer = (channel: 'funding' | 'acat'): MatchOffer | undefined => {
     const plan = matches.find((match) => getDepositMatchChannelType(match) === channel);

@@ -1,4 +1,5 @@
 import { isConsumer } from '@frontend/design-system-core';
+import { useNow } from '@frontend/hooks';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import {
   useAccountCreationTime,
@@ -40,18 +41,22 @@ export function useRewardsHubFeatured(
     {},
     ...families.map(({ featured }) => featured),
   );
-  const { hierarchyInput } = buildFeaturedHierarchyInput({
-    incentiveListData,
-    depositMatchEnabled: useDepositMatchIncentiveFlag().isEnabled,
-    filterExpired: true,
-    refereePlan: facts?.refereePlan,
-    referrerPlan: facts?.referrerPlan,
-    daysSinceAccountCreation: createdAt ? Math.floor((Date.now() - createdAt) / DAY_MS) : null,
-    shouldShowSpin: facts?.spinAvailable ?? false,
-    isConsumer,
-    isRewardsHubAvailable: useBooleanFlag('rewardsHubEnabled'),
-    bixobacks: { isAvailable: facts?.bixobacksAvailable ?? false },
-  });
+  const now = useNow();
+  const { hierarchyInput } = buildFeaturedHierarchyInput(
+    {
+      incentiveListData,
+      depositMatchEnabled: useDepositMatchIncentiveFlag().isEnabled,
+      filterExpired: true,
+      refereePlan: facts?.refereePlan,
+      referrerPlan: facts?.referrerPlan,
+      daysSinceAccountCreation: createdAt ? Math.floor((now - createdAt) / DAY_MS) : null,
+      shouldShowSpin: facts?.spinAvailable ?? false,
+      isConsumer,
+      isRewardsHubAvailable: useBooleanFlag('rewardsHubEnabled'),
+      bixobacks: { isAvailable: facts?.bixobacksAvailable ?? false },
+    },
+    now,
+  );
   const { persist, slots } = getFeaturedSlots(hierarchyInput);
   // A slot whose item has no card for the top would leave the place empty.
   const candidates = items.filter((item) => getHubKind(item)?.Featured);

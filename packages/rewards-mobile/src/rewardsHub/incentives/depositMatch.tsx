@@ -1,5 +1,6 @@
 import { Clock, CloseCircle, Lock } from '@frontend/design-system-icons';
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import {
   BASE_PLAN_ASSET,
   type DepositMatchIncentiveStatus,
@@ -22,13 +23,17 @@ import {
 import { useTranslation } from './texts';
 
 /** Whoever joined and never deposited enough is in progress only until the end. */
-function getCardStatus(plan: IncentivePlan) {
-  const status = getShownDepositMatchStatus({ incentiveDetails: plan });
-  return status === 'enrolled' && isPast(getDepositMatchExpirationDate(plan)) ? 'expired' : status;
+function useCardStatus(plan: IncentivePlan) {
+  const now = useNow();
+  const status = getShownDepositMatchStatus({ incentiveDetails: plan }, now);
+  const isOver = isPast(getDepositMatchExpirationDate(plan, now), now);
+  return useStatus(status === 'enrolled' && isOver ? 'expired' : status);
 }
 
-const getLegacyCardStatus = (plan: IncentivePlan) =>
-  isDepositMatchClawedBack(plan) ? 'clawedBack' : getDepositMatchIncentiveStatus(plan);
+function useLegacyCardStatus(plan: IncentivePlan) {
+  const status = getDepositMatchIncentiveStatus(plan, useNow());
+  return useStatus(isDepositMatchClawedBack(plan) ? 'clawedBack' : status);
+}
 
 function useStatus(status: DepositMatchStatus | DepositMatchIncentiveStatus): CardStatusProps {
   const { t } = useTranslation();
@@ -57,10 +62,10 @@ function useStatus(status: DepositMatchStatus | DepositMatchIncentiveStatus): Ca
 
 const Offer = ({ plan }: PlanCardProps) => (
   <PlanOfferCard
-    expiresAt={getDepositMatchExpirationDate(plan)}
+    expiresAt={getDepositMatchExpirationDate(plan, useNow())}
     plan={plan}
     type="depositMatch"
-    {...useStatus(getCardStatus(plan))}
+    {...useCardStatus(plan)}
   />
 );
 
@@ -76,7 +81,7 @@ const Completed = ({ plan }: PlanCardProps) => (
     badgeText={usePayout(plan)}
     plan={plan}
     type="depositMatch"
-    {...useStatus(getCardStatus(plan))}
+    {...useCardStatus(plan)}
   />
 );
 
@@ -89,14 +94,14 @@ export const IncentiveCompletedDepositMatchV2SmallCard = (props: IncentiveIdProp
 );
 
 const LegacyOffer = ({ plan }: PlanCardProps) => (
-  <PlanOfferCard plan={plan} type="depositMatchLegacy" {...useStatus(getLegacyCardStatus(plan))} />
+  <PlanOfferCard plan={plan} type="depositMatchLegacy" {...useLegacyCardStatus(plan)} />
 );
 const LegacyCompleted = ({ plan }: PlanCardProps) => (
   <PlanCompletedCard
     badgeText={usePayout(plan)}
     plan={plan}
     type="depositMatchLegacy"
-    {...useStatus(getLegacyCardStatus(plan))}
+    {...useLegacyCardStatus(plan)}
   />
 );
 

@@ -5,6 +5,7 @@ import {
   Shield,
   Steps,
 } from '@frontend/design-system-mobile-illustrations';
+import { useNow } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
   type IncentivePlan,
@@ -36,7 +37,7 @@ export function useIncentiveCard(
 ) {
   const { t } = useTranslation();
   const { incentives } = useRewardsNavigation();
-  const mapped = mapIncentive(plan);
+  const mapped = mapIncentive(plan, useNow());
   const { card, cta, draft } = plan.cmsData ?? {};
   const reward = useRewardAmountFormatted(mapped.maxReward);
   const isOpen = OPEN.includes(mapped.planStatus);

@@ -5,7 +5,6 @@ import type { RewardsHubHandlerOptions } from './types';
 const NOW = Date.parse('2030-05-01T12:00:00Z');
 const HOUR = 3_600_000;
 const at = (hours: number) => new Date(NOW + hours * HOUR).toISOString();
-beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(NOW));
 
 type Changes = Partial<IncentivePlan>;
 type Enrolment = NonNullable<IncentivePlan['instance']>;
@@ -14,6 +13,7 @@ const ALL_ON: RewardsHubHandlerOptions = {
   depositMatchEnabled: true,
   lossProtectionEnabled: true,
   rewardsHubTradingCompetitionsEnabled: true,
+  now: NOW,
 };
 
 const plan = (changes: Changes): IncentivePlan => ({

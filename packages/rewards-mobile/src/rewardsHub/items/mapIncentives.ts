@@ -35,7 +35,7 @@ export function mapIncentivesListResponseToRewardsHubItems(
   if (error || !isAvailable || !data) return NO_ITEMS;
   return data.reduce((items, plan) => {
     const owner = HANDLERS.find((handler) => handler.isType(plan, options));
-    return owner?.shouldInclude(plan, options) ? owner.accumulate(items, plan) : items;
+    return owner?.shouldInclude(plan, options) ? owner.accumulate(items, plan, options) : items;
   }, NO_ITEMS);
 }
 
@@ -45,6 +45,6 @@ export function getIncentiveType(
   options: RewardsHubHandlerOptions,
 ): RewardsHubIncentiveType {
   const owner = HANDLERS.find((handler) => handler.isType(plan, options));
-  const filed = owner?.accumulate(NO_ITEMS, plan) ?? NO_ITEMS;
+  const filed = owner?.accumulate(NO_ITEMS, plan, options) ?? NO_ITEMS;
   return [...filed.offers, ...filed.completed][0]?.type ?? 'generic';
 }

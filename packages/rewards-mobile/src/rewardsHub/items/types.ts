@@ -45,13 +45,19 @@ export interface RewardsHubHandlerOptions {
   depositMatchEnabled: boolean;
   lossProtectionEnabled: boolean;
   rewardsHubTradingCompetitionsEnabled: boolean;
+  /** In milliseconds. */
+  now: number;
 }
 
 export interface RewardsHubItemHandler {
   isType(plan: IncentivePlan, options: RewardsHubHandlerOptions): boolean;
   /** Whether a plan of the type is shown at all. */
   shouldInclude(plan: IncentivePlan, options: RewardsHubHandlerOptions): boolean;
-  accumulate(items: RewardsHubIncentiveItems, plan: IncentivePlan): RewardsHubIncentiveItems;
+  accumulate(
+    items: RewardsHubIncentiveItems,
+    plan: IncentivePlan,
+    options: RewardsHubHandlerOptions,
+  ): RewardsHubIncentiveItems;
 }
 
 /** What the hub reads of the customer's incentive list. */

@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useDepositMatchIncentiveFlag } from '@frontend/rewards-core';
 import type { RewardsHubHandlerOptions } from './types';
@@ -6,4 +7,5 @@ export const useHandlerOptions = (): RewardsHubHandlerOptions => ({
   depositMatchEnabled: useDepositMatchIncentiveFlag().isEnabled,
   lossProtectionEnabled: useBooleanFlag('lossProtectionEnabled'),
   rewardsHubTradingCompetitionsEnabled: useBooleanFlag('rewardsHubTradingCompetitionsEnabled'),
+  now: useNow(),
 });

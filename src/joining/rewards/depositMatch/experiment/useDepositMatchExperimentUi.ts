@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import {
   getDepositMatchPercentage,
   getDepositMatchStates,
@@ -13,7 +14,8 @@ export function useDepositMatchExperimentUi({
   incentiveDetails: IncentivePlan;
 }) {
   const { name, landing_page_url: landingPageUrl } = incentiveDetails;
-  const status = getDepositMatchStatus({ incentiveDetails });
+  const now = useNow();
+  const status = getDepositMatchStatus({ incentiveDetails }, now);
   const { handleFundingEnroll, isEnrollmentLoading } = useDepositMatchEnrollment({
     incentiveId: name,
     incentiveName: name,
@@ -21,7 +23,7 @@ export function useDepositMatchExperimentUi({
   const autoEarn = useDepositMatchAutoEarn({ enabled: true, onEnroll: handleFundingEnroll });
   return {
     isEnrolled: status !== 'notEnrolled',
-    isExpired: getDepositMatchStates({ incentiveDetails }).isExpired,
+    isExpired: getDepositMatchStates({ incentiveDetails }, now).isExpired,
     status,
     percentage: getDepositMatchPercentage(incentiveDetails),
     qualifyingFundingMethods: getQualifyingFundingMethods(incentiveDetails),

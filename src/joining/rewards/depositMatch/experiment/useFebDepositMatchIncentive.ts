@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import {
   getDepositMatchExpirationDate,
   getQualifyingFundingMethods,
@@ -13,11 +14,12 @@ const anyMatch = () => true;
 export function useFebDepositMatchIncentive(isWanted: (plan: IncentivePlan) => boolean = anyMatch) {
   const { isEnabled } = useDepositMatchIncentiveFlag();
   const { data, isAvailable, isLoading, refetch } = useUserIncentiveList(isEnabled);
+  const now = useNow();
   const incentiveDetails = isAvailable
     ? data.find(
         (plan) =>
           isDepositMatchIncentive(plan) &&
-          Date.parse(getDepositMatchExpirationDate(plan) ?? '') > Date.now() &&
+          Date.parse(getDepositMatchExpirationDate(plan, now) ?? '') > now &&
           isWanted(plan),
       )
     : undefined;

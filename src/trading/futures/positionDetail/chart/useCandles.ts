@@ -1,6 +1,6 @@
 import { type FuturesCandle, useGetFuturesMarketCandles } from '@frontend/futures-handlers';
 import { useVisibleInterval } from '@frontend/hooks';
-import { useMemo } from 'react';
+import { useState } from 'react';
 
 const HOUR = 3600;
 
@@ -20,10 +20,9 @@ const REFRESH_MS = 60_000;
 /** The price history of a contract. The candle that has not ended yet comes with each refresh. */
 export function useCandles(symbol: string, interval: FuturesInterval) {
   const { resolution, seconds, count } = INTERVALS[interval];
-  const from = useMemo(
-    () => Math.floor(Date.now() / 1000 / seconds) * seconds - (count - 1) * seconds,
-    [seconds, count],
-  );
+  // Those of later come with it too, so that another hour needs no other request.
+  const [openedAt] = useState(Date.now);
+  const from = Math.floor(openedAt / 1000 / seconds) * seconds - (count - 1) * seconds;
   const query = useGetFuturesMarketCandles({
     params: { path: { tick_type: 'trade', symbol, resolution }, query: { from } },
   });

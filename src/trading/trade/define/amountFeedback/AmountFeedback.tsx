@@ -1,6 +1,6 @@
 import { useAmount } from '@frontend/amount-input';
 import { toQuoteAsset, useProspectiveQuote } from '@frontend/cts-core';
-import { useDebouncedValue, useIsVisible, useLatestCallback } from '@frontend/hooks';
+import { useDebouncedValue, useIsVisible, useLatestCallback, useNow } from '@frontend/hooks';
 import { Decimal } from 'decimal.js';
 import {
   createContext,
@@ -96,7 +96,7 @@ const Checked = memo(function Checked({ form, entry, children }: Props & { entry
   });
 
   // As the review will tell it, with the fee.
-  const trigger = toChosenTrigger({ customSchedule: targetOf(form) });
+  const trigger = toChosenTrigger({ customSchedule: targetOf(form) }, useNow());
   const priced =
     quote.data && atTargetPrice(quote.data, { amount_asset: entry.amountAsset }, trigger);
   const quoted = priced?.[otherSide(entry.amountAsset)].amount;

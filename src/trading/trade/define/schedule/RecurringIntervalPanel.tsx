@@ -8,7 +8,8 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
-import { addDays, addMonths, isSameDay, isToday, setDate } from 'date-fns';
+import { useNow } from '@frontend/hooks';
+import { addDays, addMonths, isSameDay, setDate } from 'date-fns';
 import { useState } from 'react';
 import { useRouteParams, useStackNavigation } from '../../../../base/navigation';
 import { useTranslation } from '../texts';
@@ -30,6 +31,7 @@ export function RecurringIntervalPanel() {
   const params = useRouteParams<'RecurringIntervalPanel', 'Trade'>();
   const { defaultStartDate, editDetails, editingScheduledOrderSession, variant } = params;
   const formatDate = useDateTimeFormatter('medium', 'date');
+  const today = useNow('day');
   const [interval, setInterval] = useState<RecurringInterval | undefined>(
     params.recurringInterval ?? 'week',
   );
@@ -62,7 +64,7 @@ export function RecurringIntervalPanel() {
             disabled={!interval}
             items={startDatesFrom(defaultStartDate, editDetails?.startDate).map((date) => ({
               id: date.toISOString(),
-              label: isToday(date) ? t('PTL.RECURRING.PANEL.TODAY') : formatDate(date),
+              label: isSameDay(date, today) ? t('PTL.RECURRING.PANEL.TODAY') : formatDate(date),
             }))}
             label={t('PTL.RECURRING.PANEL.START')}
             onChange={(id: string) => setStartDate(new Date(id))}

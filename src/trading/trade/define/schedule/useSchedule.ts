@@ -1,6 +1,7 @@
 import { useAmountInput } from '@frontend/amount-input';
 import type { RecurringInterval } from '@frontend/cts-core';
 import { toPlainText } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { useState } from 'react';
 import { notBeforeNow } from '../../orders/schedule';
 import type { CustomSchedule } from '../../review/params';
@@ -42,7 +43,7 @@ export function useSchedule(
 ) {
   const [wanted, setTiming] = useState(() => initialTiming(params));
   const timing = wanted.type === 'custom' && !allowsTarget ? {} : wanted;
-  const [defaultStartDate] = useState(() => new Date());
+  const defaultStartDate = new Date(useNow('day'));
   const priceInput = useAmountInput(toPlainText(timing.customSchedule?.targetPrice.amount));
   const [priceFocused, setPriceFocused] = useState(false);
 

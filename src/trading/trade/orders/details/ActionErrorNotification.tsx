@@ -1,6 +1,7 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { type FormattableAsset, useAssetFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { differenceInCalendarDays, fromUnixTime } from 'date-fns';
 import { usePlaidLink } from '../../payment/usePlaidLink';
 import type { ScheduledOrderErrorType } from '../orderHealth';
@@ -34,6 +35,7 @@ export function ActionErrorNotification({
   const formatAmount = useAssetFormatter(errorData.amountAsset);
   const { data: banks = [] } = usePaymentAccounts('achPlaid', errorType !== undefined);
   const { openPlaidLink } = usePlaidLink();
+  const today = useNow('day');
   if (!errorType || !error) return null;
 
   const getData =
@@ -43,7 +45,7 @@ export function ActionErrorNotification({
     error,
     t,
     formatAmount,
-    daysToNextRun: differenceInCalendarDays(fromUnixTime(action.nextOccurrence ?? 0), new Date()),
+    daysToNextRun: differenceInCalendarDays(fromUnixTime(action.nextOccurrence ?? 0), today),
     onRelink() {
       const itemId = action.paymentData.item_id;
       onEdit();

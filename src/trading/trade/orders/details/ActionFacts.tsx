@@ -5,6 +5,7 @@ import {
   Text,
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import { fromUnixTime } from 'date-fns';
 import { maskNumber } from '../../payment/usePaymentMethodName';
 import { getNextOccurrenceDate } from '../schedule';
@@ -64,7 +65,7 @@ function Dates({
       )}
       <TableRow.Fact
         label={t('ORDER_DETAILS.FOLLOWING')}
-        value={formatDate(getNextOccurrenceDate(date, interval))}
+        value={formatDate(getNextOccurrenceDate(date, interval, useNow()))}
       />
     </>
   );

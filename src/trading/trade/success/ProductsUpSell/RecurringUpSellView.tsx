@@ -1,5 +1,6 @@
 import { MainAction, Text, ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useTranslation } from '../texts';
 import { useTradeSuccessParams } from '../useTradeSuccessParams';
@@ -17,7 +18,7 @@ export function RecurringUpSellView() {
   const { spend, receive } = trade.amounts;
   const { navigateToNextScreen } = useProductsUpSellNavigation({ source: 'recurring' });
   const { makeItRecurring } = useMakeRecurringOrder({
-    ...toRecurringOrderInput(trade),
+    ...toRecurringOrderInput(trade, useNow()),
     UNSAFE_handleSuccessNavigate() {
       ToastService.show({ tone: 'positive', title: t(`${TEXTS}.TOAST`) });
       navigateToNextScreen();

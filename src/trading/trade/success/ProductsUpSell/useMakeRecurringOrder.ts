@@ -1,7 +1,8 @@
 import { parseDecimal } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { useRootNavigation } from '../../../../base/navigation';
 import type { HandleSuccessNavigate } from '../../context';
-import { aWeekAfter } from '../../orders/schedule';
+import { getNextOccurrenceDate } from '../../orders/schedule';
 import { buildTradeRouteParams, type TradeRouteParams } from '../../router/params';
 import type { TradeSuccessParams } from '../TradeSuccessParams';
 
@@ -18,18 +19,24 @@ export interface RecurringOrderInput {
 }
 
 /** For a trade that has just been made, so that it isn't bought a second time today. */
-export const toRecurringOrderInput = ({ type, amounts, amountAsset }: TradeSuccessParams) => ({
+export const toRecurringOrderInput = (
+  { type, amounts, amountAsset }: TradeSuccessParams,
+  now = Date.now(),
+) => ({
   tradeType: type,
   spendAsset: amounts.spend.asset,
   receiveAsset: amounts.receive.asset,
   receiveAssetClass: amounts.receive.asset_class,
   amount: amounts[amountAsset].amount,
   amountAsset,
-  initialTransactionDate: new Date(),
+  initialTransactionDate: new Date(now),
 });
 
 /** Nothing for a trade that can't be repeated. */
-export function getRecurringOrderParams(order: RecurringOrderInput): TradeRouteParams | undefined {
+export function getRecurringOrderParams(
+  order: RecurringOrderInput,
+  now = Date.now(),
+): TradeRouteParams | undefined {
   const { tradeType, spendAsset, receiveAsset, receiveAssetClass, initialTransactionDate } = order;
   const amount = parseDecimal(order.amount);
   const isBuy = tradeType === 'buy' && receiveAssetClass === 'currency';
@@ -42,8 +49,8 @@ export function getRecurringOrderParams(order: RecurringOrderInput): TradeRouteP
       amountAsset: order.amountAsset,
       preselectRecurringOrderInterval: 'week',
       preselectRecurringOrderStartDate: initialTransactionDate
-        ? aWeekAfter(initialTransactionDate)
-        : new Date(),
+        ? getNextOccurrenceDate(initialTransactionDate, 'week', now)
+        : new Date(now),
       UNSAFE_handleSuccessNavigate: order.UNSAFE_handleSuccessNavigate,
     },
   );
@@ -52,7 +59,7 @@ export function getRecurringOrderParams(order: RecurringOrderInput): TradeRouteP
 export function useMakeRecurringOrder(order: RecurringOrderInput) {
   const navigation = useRootNavigation();
   return {
-    canMakeItRecurring: getRecurringOrderParams(order) !== undefined,
+    canMakeItRecurring: getRecurringOrderParams(order, useNow()) !== undefined,
     makeItRecurring() {
       const params = getRecurringOrderParams(order);
       if (params) navigation.navigate('Trade', params);

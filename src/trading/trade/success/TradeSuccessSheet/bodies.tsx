@@ -2,6 +2,7 @@ import type { IconComponent, Tone } from '@frontend/design-system-core';
 import { Clock, Earn, Repeat, Target } from '@frontend/design-system-icons';
 import { Card, CircleIcon, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useEarnApyPercent } from '../../../../markets/earnRates';
 import { USDG } from '../../../../markets/markets';
@@ -51,9 +52,10 @@ export function PlainSuccessBody(trade: TradeSuccessParams) {
 export function RecurringOrdersSuccessBody({ orderType }: Pick<TradeSuccessParams, 'orderType'>) {
   const { t } = useTranslation();
   const formatDate = useDateTimeFormatter('medium', 'date', { year: false });
+  const now = useNow();
   if (orderType.type !== 'recurring') return null;
   const { interval, startDateMs = 0 } = orderType;
-  const startsNow = startDateMs < Date.now();
+  const startsNow = startDateMs < now;
   return (
     <SuccessBody icon={Repeat}>
       <Trans

@@ -1,3 +1,4 @@
+import { useNow } from '@frontend/hooks';
 import { useSpinGameHistory, useTradeSuccessFetchedAtStorage } from '@frontend/rewards-core';
 import { differenceInDays } from 'date-fns';
 import { useEffect } from 'react';
@@ -5,7 +6,7 @@ import { useOptionalRoute } from '../../../../base/navigation';
 
 const DAYS_BETWEEN_CHECKS = 30;
 
-export const isSpinCheckDue = (checkedAt: string | null, now = new Date()): boolean =>
+export const isSpinCheckDue = (checkedAt: string | null, now = Date.now()): boolean =>
   !checkedAt || differenceInDays(now, new Date(checkedAt)) > DAYS_BETWEEN_CHECKS;
 
 /** Nothing while the game can't be opened. */
@@ -17,7 +18,8 @@ export function useNavigateToSpinGame() {
 export function useShowSpinToWin({ wasEdited }: { wasEdited?: boolean } = {}) {
   const hasGame = useNavigateToSpinGame() !== undefined;
   const { tradeSuccessFetchedAt, setTradeSuccessFetchedAt } = useTradeSuccessFetchedAtStorage();
-  const mayFetch = hasGame && isSpinCheckDue(tradeSuccessFetchedAt);
+  const today = useNow('day');
+  const mayFetch = hasGame && isSpinCheckDue(tradeSuccessFetchedAt, today);
   const { data, isLoading, isRefreshing } = useSpinGameHistory(mayFetch);
   useEffect(() => {
     if (data && mayFetch) setTradeSuccessFetchedAt(new Date().toISOString());

@@ -1,4 +1,5 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import { useRootNavigation } from '../../../../base/navigation';
 import { useAssetName } from '../../../../markets/markets';
 
@@ -67,7 +68,7 @@ export function useTradeSuccessSheetParams(
   const traded = trade.amounts[tradedSideOf(trade)];
   const heading = useTradeHeading(trade);
   const onDismiss = useAppRatingOnDismiss();
-  const makeRecurring = useSetUpRecurringBuyAction(toRecurringOrderInput(trade));
+  const makeRecurring = useSetUpRecurringBuyAction(toRecurringOrderInput(trade, useNow()));
   const sellAtTarget = useTradeAssistantAction(trade);
   const viewOrder = useViewOrderAction(trade);
   const setPriceAlert = usePriceAlertAction(trade);

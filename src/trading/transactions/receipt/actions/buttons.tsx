@@ -39,15 +39,16 @@ function MakeRecurringButton({
   const { t } = useTranslation();
   const { buy } = useTradeCallbacks(receiveTotal && toReference(receiveTotal));
   const quote = useSelector(quoteSelector);
-  const options: TradeOptions = {
-    preselectRecurringOrderInterval: 'week',
-    preselectRecurringOrderStartDate: aWeekAfter(new Date(time)),
-    // The same number would be another sum in another currency.
-    ...(total.asset === quote && { amount: absDecimalText(total.amount), amountAsset: 'spend' }),
+  const repeat = () => {
+    const options: TradeOptions = {
+      preselectRecurringOrderInterval: 'week',
+      preselectRecurringOrderStartDate: aWeekAfter(new Date(time)),
+      // The same number would be another sum in another currency.
+      ...(total.asset === quote && { amount: absDecimalText(total.amount), amountAsset: 'spend' }),
+    };
+    buy(options);
   };
-  return (
-    <Button onPress={() => buy(options)} size="xl" text={t('TRANSACTION_DETAILS.MAKE_RECURRING')} />
-  );
+  return <Button onPress={repeat} size="xl" text={t('TRANSACTION_DETAILS.MAKE_RECURRING')} />;
 }
 
 export function ActionBlock({ transaction, receipt }: ReceiptProps) {

@@ -26,13 +26,14 @@ export function extractDateFromLightningRequestName(name = ''): Date | undefined
 
 export function findRecoverableLightningRequest(
   sdkAddresses: readonly FundingSDKAddress[] = [],
+  now = Date.now(),
 ): string | undefined {
   const recent = sdkAddresses.flatMap(({ name, models }) => {
     const date = extractDateFromLightningRequestName(
       name ?? v1Helpers.getAddressId(models.address),
     );
     const { address } = v1Helpers.getAddressInfoFields(models.address);
-    const isRecent = date && Date.now() - date.getTime() < LIGHTNING_REQUEST_RECOVERABLE_TTL;
+    const isRecent = date && now - date.getTime() < LIGHTNING_REQUEST_RECOVERABLE_TTL;
     return isRecent && address ? [{ time: date.getTime(), address }] : [];
   });
   return recent.sort((one, other) => other.time - one.time)[0]?.address;
@@ -71,9 +72,10 @@ export interface RequestProblem {
 export function getRequestProblem(
   decoded: DecodedLightningRequest | undefined,
   { minAmount, maxAmount }: FundingMaxMinLimits = {},
+  now = Date.now(),
 ): RequestProblem | undefined {
   if (!decoded) return { type: 'invalid' };
-  if (decoded.expiry * 1000 <= Date.now()) return { type: 'expired' };
+  if (decoded.expiry * 1000 <= now) return { type: 'expired' };
   const amount = satsToBtc(decoded.num_satoshis);
   if (amount === 0) return { type: 'noAmount' };
   if (amount < (minAmount ?? 0)) return { type: 'belowMinimum', bound: minAmount };

@@ -1,4 +1,5 @@
 import { QrCode } from '@frontend/design-system-icons';
+import { useNow } from '@frontend/hooks';
 import { useState } from 'react';
 import { AmountFormatPreset, ASSETS } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
@@ -53,7 +54,8 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
   const formatAmountFn = useFundingSDKFormatAmountFn();
   const sdkMethod = useFundingSelectedSDKMethod();
   const retry = useTryRefetchSDKQueries();
-  const lastRequest = findRecoverableLightningRequest(useFundingSDKAddressesOfMethod());
+  const now = useNow();
+  const lastRequest = findRecoverableLightningRequest(useFundingSDKAddressesOfMethod(), now);
   const { text, change, request, isJudged } = useRequestField();
   const { TfaPrompt, isSaving, saveAndProceed } = useSaveLightningRequest(sdkMethod);
   const {
@@ -71,7 +73,7 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
 
   const limits = sdkMethod?.calculatedLimits;
   const decoded = decodeLightningRequest(request);
-  const problem = getRequestProblem(decoded, limits?.data);
+  const problem = getRequestProblem(decoded, limits?.data, now);
   const preset = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
   const error =
     request &&

@@ -1,5 +1,6 @@
 import { localeSelector } from '@frontend/app-core';
 import { usePercentFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
 import {
   getFormattedDuration,
   getMaxFeePercentage,
@@ -24,6 +25,7 @@ export function useRevSharePlanDisplay(
   const geo = useUserGeo();
   const locale = useSelector(localeSelector);
   const formatPercent = usePercentFormatter({ decimals: 'none' });
+  const now = useNow();
   const share =
     reward.type === 'revShare' ? getMaxFeePercentage({ fees: reward.participantFees, ...geo }) : 0;
   return {
@@ -32,6 +34,6 @@ export function useRevSharePlanDisplay(
       expiryDate && {
         duration: getFormattedDuration({ enrollDate, expiryDate }, locale, 'months'),
       }),
-    ...(expiryDate && { daysLeft: differenceInDays(new Date(expiryDate), new Date()) }),
+    ...(expiryDate && { daysLeft: differenceInDays(new Date(expiryDate), now) }),
   };
 }
