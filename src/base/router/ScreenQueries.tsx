@@ -3,21 +3,14 @@ import { QueryClientContext, useQueryClient } from '@tanstack/react-query';
 import { type ReactNode, useMemo } from 'react';
 import { createScreenClient, rereadWhatIsStale } from '../rereading';
 
-interface ScreenQueriesProps {
-  children: ReactNode;
-  /** For a part of a screen that can be hidden while the screen is shown, as a tab. */
-  isShown?: boolean;
-}
-
 /** Stands around what a route shows: whatever that reads is read anew when it is shown again. */
-export function ScreenQueries({ children, isShown = true }: ScreenQueriesProps) {
+export function ScreenQueries({ children }: { children: ReactNode }) {
   const client = useQueryClient();
   const screenClient = useMemo(() => createScreenClient(client), [client]);
   useVisibleEffect(() => {
-    if (!isShown) return;
     // What is read anew for another reason begins now, and is not asked for twice.
     const timer = setTimeout(() => rereadWhatIsStale(client, screenClient), 0);
     return () => clearTimeout(timer);
-  }, [client, screenClient, isShown]);
+  }, [client, screenClient]);
   return <QueryClientContext value={screenClient}>{children}</QueryClientContext>;
 }

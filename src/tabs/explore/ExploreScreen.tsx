@@ -3,7 +3,6 @@ import { type AssetTab, strIsAssetTab } from '@frontend/explore-content';
 import { useState } from 'react';
 import { TradeChatButton } from '../../assistant/tradeChatAI';
 import { useOptionalRoute, useRootNavigation, useRouteParams } from '../../base/navigation';
-import { ScreenQueries } from '../../base/router';
 import { useIsFuturesEnabled } from '../../markets/futures';
 import { SearchTabs, useSearchTabs } from '../../markets/search';
 import { TabNavBar } from '../header';
@@ -82,14 +81,12 @@ export function ExploreScreen() {
           routes: tabs.map((key) => ({ key })),
         }}
         renderScene={({ route }) => (
-          <ScreenQueries isShown={route.key === currentTab}>
-            <ExploreTab
-              assetTab={route.key}
-              currentTab={currentTab}
-              onTargetShown={finish}
-              target={route.key === currentTab ? target : undefined}
-            />
-          </ScreenQueries>
+          <ExploreTab
+            assetTab={route.key}
+            currentTab={currentTab}
+            onTargetShown={finish}
+            target={route.key === currentTab ? target : undefined}
+          />
         )}
         style={TO_THE_EDGE}
       />

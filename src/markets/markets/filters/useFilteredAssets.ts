@@ -31,7 +31,7 @@ const mostPopular$ = fromStore(mostPopularAssetsSelector);
 const nothing$: List = flow$(() => NO_ASSETS);
 
 const sorted = (list$: List, filter: AssetFilterType): List =>
-  flow$(() => sortAssets(list$.get(), marketStatistics$.get() ?? {}, filter));
+  flow$(() => sortAssets(list$.get(), marketStatistics$.get(), filter));
 
 const earns = (asset: string) => assetEarnStrategyRange$(`${asset}_currency`).get() !== undefined;
 

@@ -1,6 +1,7 @@
 import {
   appStateSelector,
   type Effect,
+  mayPass,
   queryClient,
   queryRequestParam,
   type StateWithAppShared,
@@ -23,7 +24,7 @@ import {
 } from 'rxjs';
 import { createGetPairTickersQueryOptions } from '../../../base/operations';
 import { waitForIdle } from '../../../base/platform';
-import { mayPass } from '../../../base/recoverFailedQueries';
+
 import { waitForRetry } from '../../../base/waitForRetry';
 import { allPricesReadAt$ } from '../prices/allPricesRead';
 

@@ -1,4 +1,5 @@
 import type { IncentivePlan } from '@frontend/rewards-core';
+import { renderHook } from '@testing-library/react';
 import { useLastCompletedStep } from './useLastCompletedStep';
 
 const NOW = Date.parse('2030-05-01T12:00:00Z');
@@ -35,5 +36,8 @@ test.each<[string, boolean, Status, Match, number, number]>([
     deposit_match,
   };
   const incentiveExpiresAt = new Date(NOW + offset).toISOString();
-  expect(useLastCompletedStep({ incentiveDetails, incentiveExpiresAt })).toBe(step);
+  const { result } = renderHook(useLastCompletedStep, {
+    initialProps: { incentiveDetails, incentiveExpiresAt },
+  });
+  expect(result.current).toBe(step);
 });
