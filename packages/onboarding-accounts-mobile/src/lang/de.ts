@@ -6,7 +6,7 @@ export default {
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Dein Konto ist bereit',
   'ONBOARDING.ACCOUNT_RESTRICTED.CLOSE': 'Schließen',
   'ONBOARDING.ACCOUNT_RESTRICTED.TEXT':
-    'An deinem Wohnort können wir unsere Dienste nicht anbieten, deshalb kann dieses Konto kein Geld einzahlen und nicht handeln.',
+    'An deinem Wohnort können wir unsere Dienste nicht anbieten, deshalb sind mit diesem Konto weder Einzahlungen noch Handel möglich.',
   'ONBOARDING.ACCOUNT_RESTRICTED.TITLE': 'Dein Konto ist eingeschränkt',
   'ONBOARDING.ACTIVATION_SIGNIN.NEXT': 'Konto aktivieren',
   'ONBOARDING.ACTIVATION_SIGNIN.PASSWORD_MISSING':
@@ -14,7 +14,7 @@ export default {
   'ONBOARDING.ACTIVATION_SIGNIN.START_OVER': 'Konto neu erstellen',
   'ONBOARDING.ACTIVATION_SIGNIN.TEXT':
     'Gib deine Zugangsdaten und den Code aus unserer E-Mail ein.',
-  'ONBOARDING.ACTIVATION_SIGNIN.TITLE': 'Konto fertig erstellen',
+  'ONBOARDING.ACTIVATION_SIGNIN.TITLE': 'Konto fertig einrichten',
   'ONBOARDING.ACTIVATION_SIGNIN.WRONG_CREDENTIALS':
     'Zu dieser E-Mail und diesem Passwort finden wir kein begonnenes Konto. Prüfe beides oder erstelle das Konto neu.',
   'ONBOARDING.AUTO_EARN_CONSENT':
@@ -78,7 +78,7 @@ export default {
     'Aktien werden von einem Mitglied der <0>FINRA</0> und der <1>SIPC</1> angeboten. Kryptowerte schützt die SIPC nicht. <2>Hinweise lesen</2>.',
   'ONBOARDING.MICA_DISCLAIMER':
     'Kryptowerte können ihren Wert verlieren und sind durch keine Einlagensicherung oder Anlegerentschädigung gedeckt.',
-  'ONBOARDING.REFERRAL_CODE_PANEL.APPLY': 'Code anwenden',
+  'ONBOARDING.REFERRAL_CODE_PANEL.APPLY': 'Code übernehmen',
   'ONBOARDING.REFERRAL_CODE_PANEL.DONE': 'Fertig',
   'ONBOARDING.REFERRAL_CODE_PANEL.EXPIRED':
     'Ein Code kann nur innerhalb von zwei Stunden nach dem Erstellen des Kontos hinzugefügt werden.',
@@ -90,20 +90,20 @@ export default {
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.AFFILIATE.BODY.SIMPLE':
     'Dieses Angebot belohnt dich, sobald du die Bedingungen erfüllst.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.LOTTERY':
-    'Du und wer dich eingeladen hat, ihr nehmt an einer Verlosung teil, sobald du die Bedingungen erfüllst.',
+    'Ihr nehmt beide an einer Verlosung teil, sobald du die Bedingungen erfüllst.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.MILESTONES':
-    'Du und wer dich eingeladen hat, ihr bekommt Prämien, wenn du die Meilensteine erreichst.',
+    'Ihr bekommt beide Prämien, wenn du die Meilensteine erreichst.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE':
-    'Diese Einladung zahlt {{rewardAmount}} {{rewardAsset}}, sobald du die Bedingungen erfüllst.',
+    'Für diese Einladung bekommst du {{rewardAmount}} {{rewardAsset}}, sobald du die Bedingungen erfüllst.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE.NO_AMOUNT':
-    'Diese Einladung zahlt eine Prämie, sobald du die Bedingungen erfüllst.',
-  'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.TITLE': 'Code angewendet',
+    'Für diese Einladung bekommst du eine Prämie, sobald du die Bedingungen erfüllst.',
+  'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.TITLE': 'Code übernommen',
   'ONBOARDING.REFERRAL_CODE_PANEL.REMOVE': 'Code entfernen',
   'ONBOARDING.REFERRAL_CODE_PANEL.TEXT':
     'Gib den Code ein, den du von jemandem oder aus einer Aktion hast.',
   'ONBOARDING.REFERRAL_CODE_PANEL.TITLE': 'Einladungscode hinzufügen',
   'ONBOARDING.REFERRAL_CODE_PROMPT.ADD': 'Hast du einen Einladungscode?',
-  'ONBOARDING.REFERRAL_CODE_PROMPT.APPLIED': 'Einladungscode angewendet',
+  'ONBOARDING.REFERRAL_CODE_PROMPT.APPLIED': 'Einladungscode übernommen',
   'ONBOARDING.REFERRAL_CODE_PROMPT.CHANGE': 'Einladungscode ändern',
   'ONBOARDING.REFERRAL_TOASTS.LOCATION_UNAVAILABLE.BODY':
     'Du kannst trotzdem ein Konto erstellen, ohne die Prämie. Tippe, um die Bedingungen des Angebots zu lesen.',

@@ -24,27 +24,27 @@ export default {
   'ONBOARDING.KYC_FLOW.FLOW.GLOBAL_TERMS_OF_SERVICE.BANNER.TITLE':
     'Wir haben unsere Bedingungen geändert',
   'ONBOARDING.KYC_FLOW.FLOW.NL_BE_BCM_MIGRATION_REMEDIATION_NON_BLOCKING.BANNER.PARAGRAPH':
-    'Wir schließen den Umzug ab. Du musst nichts tun und kannst wie gewohnt weitermachen.',
+    'Wir schließen den Wechsel ab. Du musst nichts tun und kannst wie gewohnt weitermachen.',
   'ONBOARDING.KYC_FLOW.FLOW.NL_BE_BCM_MIGRATION_REMEDIATION_NON_BLOCKING.BANNER.TITLE':
-    'Dein Konto zieht zu unserer lokalen Gesellschaft um',
+    'Dein Konto wechselt zu unserer lokalen Gesellschaft',
   'ONBOARDING.KYC_FLOW.FRANCE_BCM_BANNER.BUTTON': 'Änderung prüfen',
   'ONBOARDING.KYC_FLOW.FRANCE_BCM_BANNER.SUBTITLE':
     'Akzeptiere ihre Bedingungen, um dein Konto weiter zu nutzen.',
   'ONBOARDING.KYC_FLOW.FRANCE_BCM_BANNER.TITLE':
     'Eine neue Gesellschaft betreut Kunden in Frankreich',
-  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.FAILED.SUBTITLE': 'Sieh, was das für deine Assets heißt.',
-  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.FAILED.TITLE': 'Dein Konto konnte nicht umziehen',
+  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.FAILED.SUBTITLE': 'Das bedeutet es für deine Assets.',
+  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.FAILED.TITLE': 'Dein Konto konnte nicht übertragen werden',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.LOCKED.SUBTITLE':
-    'Schließe den Umzug zu unserem Partner ab, um es wieder zu öffnen.',
+    'Schließe den Wechsel zu unserem Partner ab, um es zu entsperren.',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.LOCKED.TITLE': 'Dein Konto ist gesperrt',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.OPEN.SUBTITLE':
     'Bestätige deine Angaben und akzeptiere die neuen Bedingungen, um vollen Zugriff zu behalten.',
-  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.OPEN.TITLE': 'Dein Konto zieht zu unserem Partner um',
+  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.OPEN.TITLE': 'Dein Konto wechselt zu unserem Partner',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.PENDING.SUBTITLE':
     'Wir sagen dir Bescheid, sobald es erledigt ist.',
-  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.PENDING.TITLE': 'Dein Konto zieht um',
+  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.PENDING.TITLE': 'Dein Konto wird übertragen',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.RESTRICTED.SUBTITLE':
-    'Schließe den Umzug zu unserem Partner ab, um die Einschränkung aufzuheben.',
+    'Schließe den Wechsel zu unserem Partner ab, um die Einschränkung aufzuheben.',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.RESTRICTED.TITLE': 'Dein Konto ist eingeschränkt',
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.BUTTON': 'SSN bestätigen',
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.SUBTITLE':
@@ -54,10 +54,10 @@ export default {
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Los geht’s',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE':
     'Bestätige deine Angaben, um deine Assets zu behalten und weiter zu handeln.',
-  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.TITLE': 'Schließe den Umzug deines Vintor-Kontos ab',
+  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.TITLE': 'Schließe die Übertragung deines Vintor-Kontos ab',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.BUTTON': 'Mehr erfahren',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.SUBTITLE':
-    'Wir können dieses Konto nicht mehr führen. Du kannst noch alles auszahlen, was darauf ist.',
+    'Wir können dieses Konto nicht mehr führen. Du kannst dir noch alles auszahlen lassen, was darauf ist.',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.TITLE': 'Lass dir deine Assets auszahlen',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.BANNER_BUTTON': 'Weiter',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.BANNER_TEXT':
@@ -133,7 +133,7 @@ export default {
   'MifidTradingBanner.Upload': 'Noch einmal senden',
   'PdslHomeBanner.ExistingUser.buttonText': 'Weiter',
   'PdslHomeBanner.ExistingUser.text': 'Bestätige deine Angaben, um weiter Futures zu handeln.',
-  'PdslHomeBanner.ExistingUser.title_tarsel': 'Dein Futures-Konto braucht ein Update',
+  'PdslHomeBanner.ExistingUser.title_tarsel': 'Dein Futures-Konto muss aktualisiert werden',
   'PdslHomeBanner.Pending.text': 'Wir melden uns, sobald wir fertig sind.',
   'PdslHomeBanner.Pending.title': 'Wir prüfen dein Futures-Konto',
   'ONBOARDING.KYC_FLOW.AVAILABLE_IN_REMAINING_TIME': 'Verfügbar in {{remainingTime}}',
@@ -149,9 +149,9 @@ export default {
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_SUBTITLE_WITH_ACTIONS':
     'Britische Regeln geben neuen Kunden 24 Stunden Bedenkzeit. Inzwischen kannst du <cash>Geld einzahlen</cash> oder <crypto>Krypto einzahlen</crypto>.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_TITLE': 'Du kannst in {{remainingTime}} handeln',
-  'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.GET_STUDY_HELP': 'Lernhilfe holen',
+  'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.GET_STUDY_HELP': 'Lernhilfe',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.LOCKED_SUBTITLE':
-    'Diesmal hast du nicht bestanden. Lies mehr über die Risiken und versuche es noch einmal, sobald es wieder geht.',
+    'Diesmal hast du nicht bestanden. Lies mehr über die Risiken und versuche es noch einmal, sobald der Test wieder offen ist.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.LOCKED_TITLE': 'Dein Eignungstest ist vorerst gesperrt',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.START': 'Starten',
   'kycFlows.Form.bermuda_futures_traders.Banner.body':
@@ -217,7 +217,7 @@ export default {
   'quillmark_success.Form.button': 'Weiter',
   'tarsel_remediation.Success.title': 'Dein Konto ist auf dem neuesten Stand',
   'tarsel_remediation.Success.note':
-    'Es kann ein paar Minuten dauern, bis alle Funktionen wieder offen sind.',
+    'Es kann ein paar Minuten dauern, bis alle Funktionen wieder verfügbar sind.',
   'trade_tokenized_equities.success.title': 'Tokenisierte Aktien sind freigeschaltet',
   'trade_tokenized_equities.success.button': 'Weiter',
   'kycFlows.nl_be_bcm_migration_remediation.privacy_consent.Form.Header': 'Deine Daten und BCM',
@@ -227,9 +227,9 @@ export default {
     'Die <Link href="privacy">Datenschutzhinweise</Link> erklären, wie deine Daten verwendet werden.',
   'kycFlows.Form.bcm_privacy_consent.title': 'Dürfen wir sie mit BCM teilen?',
   'kycFlows.nl_be_bcm_migration_remediation.terms_of_service.Form.Header':
-    'Dein Konto zieht zu BCM um',
+    'Dein Konto wechselt zu BCM',
   'kycFlows.nl_be_bcm_migration_remediation.disclosure':
-    'Die Bedingungen von BCM gelten ab dem Tag, an dem dein Konto umzieht. Deine Guthaben und dein Verlauf bleiben, wie sie sind, und du meldest dich wie bisher an.',
+    'Die Bedingungen von BCM gelten ab dem Tag, an dem dein Konto wechselt. Deine Guthaben und dein Verlauf bleiben, wie sie sind, und du meldest dich wie bisher an.',
   'kycFlows.Form.nl_be_bcm_migration_remediation.label':
     'Wenn du weitermachst, akzeptierst du die <Link href="eeaTerms">Nutzungsbedingungen</Link> von BCM.',
   'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_TITLE.GLOBAL_T3_REMEDIATION':
@@ -241,24 +241,24 @@ export default {
   'vintor_offboard_withdrawal.Modal.paragraph':
     'Vintor führt an deinem Wohnort keine Konten mehr, deshalb kannst du nicht mehr handeln oder einzahlen.',
   'vintor_offboard_withdrawal.Modal.paragraph2':
-    'Dein Geld gehört weiterhin dir. <Link href="vintorOffBoardingLearnMore">So zahlst du es aus</Link>.',
+    'Dein Geld gehört weiterhin dir. <Link href="vintorOffBoardingLearnMore">So lässt du es dir auszahlen</Link>.',
   'vintor_offboard_withdrawal.Modal.buttonText': 'Ich habe verstanden',
-  '60a4bbe2-f633-4560-8f2f-15be20734fb6': 'Konto zu MUVT umziehen?',
+  '60a4bbe2-f633-4560-8f2f-15be20734fb6': 'Konto auf MUVT übertragen?',
   '7ac0be15-e0ad-4751-8413-4d9279f8a530':
-    'MUVT übernimmt dein Konto von Nesvar. Setze das Häkchen, um mit deinen Guthaben umzuziehen, oder lass es leer, um abzulehnen.',
-  'b00ffa73-4b7f-4d10-afc0-fc76dae4e227': 'Ich möchte, dass mein Konto zu MUVT umzieht.',
+    'MUVT übernimmt dein Konto von Nesvar. Setze das Häkchen, um es mit deinen Guthaben zu übertragen, oder lass es leer, um abzulehnen.',
+  'b00ffa73-4b7f-4d10-afc0-fc76dae4e227': 'Ich möchte, dass mein Konto auf MUVT übertragen wird.',
   '457dc496-5464-4356-bad0-0ea13f252263': 'Später entscheiden',
   'c7eb8118-ce8f-4dc4-b60c-2bd51680cd78': 'Antwort senden',
-  'e10fd963-5839-4617-b933-b76dadb67d30': 'Bestätige deinen Umzug',
+  'e10fd963-5839-4617-b933-b76dadb67d30': 'Bestätige die Übertragung',
   '656a9f7d-ff93-4f90-b978-eeb9cb8b8bee':
-    'Deine Guthaben und dein Verlauf ziehen kostenlos mit dir um.',
+    'Deine Guthaben und dein Verlauf werden kostenlos mit übertragen.',
   'ce3d1955-5002-49cd-b10a-53e6e02f77f2':
     'Ich beauftrage Nesvar, meine Assets und personenbezogenen Daten an MUVT zu übertragen.',
   '65b617f9-9642-4a47-bc77-0077464bee8a':
     'Ich habe die <Link>Nutzungsbedingungen</Link> von MUVT gelesen und akzeptiere sie.',
   'cec793c8-87d3-4c16-b367-b31eaf9d3953':
     'Fragen? <Link href="support">Kontaktiere den Support</Link>.',
-  'e8ec1f95-fbac-487b-8a81-83b23e13d65e': 'Mein Konto umziehen',
+  'e8ec1f95-fbac-487b-8a81-83b23e13d65e': 'Mein Konto übertragen',
   'kycFlows.Form.equities_affiliations.Header': 'Trifft etwas davon zu?',
   'kycFlows.Form.equities_affiliations.Paragraph':
     'US-Regeln verlangen, dass wir fragen, bevor du Aktien handelst. Auf die meisten Menschen trifft nichts zu.',
@@ -269,7 +269,7 @@ export default {
   'kycFlows.Form.equities_politician.Paragraph':
     'Sag uns, wer eine hohe Funktion in Politik, Justiz oder Militär hat oder hatte.',
   'kycFlows.Form.self_reported_pep.title': 'Hattest du selbst eine solche Funktion?',
-  'kycFlows.Form.self_reported_family_pep.title': 'Familienmitglieder, bei denen das so ist',
+  'kycFlows.Form.self_reported_family_pep.title': 'Familienmitglieder mit einer solchen Funktion',
   'kycFlows.Form.equities_finra_docs.Header': 'Ein Schreiben der Firma',
   'kycFlows.Form.equities_finra_docs.Paragraph':
     'Weil du mit einem Broker oder einer Börse verbunden bist, muss die dortige Compliance-Abteilung dieses Konto schriftlich genehmigen.',
@@ -386,9 +386,9 @@ export default {
   'kycFlows.Form.mifid_retail_pending.contact': 'Support kontaktieren',
   'tarsel_remediation.Modal.title': 'Verifiziere deine Identität bei Tarsel',
   'tarsel_remediation.Modal.paragraph':
-    'Tarsel führt jetzt dein Konto, und das Gesetz verlangt dort eine Prüfung, wer du bist.',
+    'Tarsel führt jetzt dein Konto und muss laut Gesetz prüfen, wer du bist.',
   'tarsel_remediation.Modal.paragraph2': 'Halte deinen Ausweis bereit. Es dauert ein paar Minuten.',
-  'tarsel_terms_of_service.Modal.title': 'Dein Konto zieht zu Tarsel um',
+  'tarsel_terms_of_service.Modal.title': 'Dein Konto wechselt zu Tarsel',
   'tarsel_terms_of_service.Modal.paragraph':
     'Tarsel erbringt ab jetzt die Dienste von {{APP_TITLE}} in deinem Land.',
   'tarsel_terms_of_service.Modal.paragraph2':
@@ -407,7 +407,7 @@ export default {
   'bcm_terms_of_service.Modal.button2Text': 'Abmelden',
   'france_pl_bcm_remediation.Modal.title': 'Behalte dein Konto in Frankreich',
   'france_pl_bcm_remediation.Modal.paragraph':
-    'Französische Regeln verlangen, dass ein registrierter Anbieter dein Konto führt, deshalb zieht es zu BCM um.',
+    'Französische Regeln verlangen, dass ein registrierter Anbieter dein Konto führt, deshalb wechselt es zu BCM.',
   'finish_verifying.Modal.title': 'Schließe die Verifizierung deines Kontos ab',
   'finish_verifying.Modal.paragraph':
     'Uns fehlen Dokumente, die das Gesetz jetzt von allen Kunden verlangt.',
@@ -429,16 +429,16 @@ export default {
   'fallback_remediation.Modal.buttonText': 'Los geht’s',
   'tarsel_terms_of_service.Form.title': 'Akzeptiere die Bedingungen von Tarsel',
   'tarsel_terms_of_service.Form.intro':
-    'Wir brauchen deine Zustimmung zu beiden Punkten, bevor dein Konto umziehen kann.',
+    'Wir brauchen deine Zustimmung zu beiden Punkten, bevor dein Konto wechseln kann.',
   'kycFlows.Form.tarsel_terms_of_service.BottomText':
-    'Wenn du lieber nicht umziehen möchtest, <Link href="support">kontaktiere den Support</Link>, und wir helfen dir, dein Geld auszuzahlen.',
+    'Wenn du lieber nicht wechseln möchtest, <Link href="support">kontaktiere den Support</Link>, und wir helfen dir bei der Auszahlung.',
   'kycFlows.Form.tarsel_migration_user_declaration.label':
-    'Ich stimme zu, dass mein Konto zu Tarsel umzieht, und akzeptiere die <Link href="termsTarsel">Nutzungsbedingungen</Link> von Tarsel.',
+    'Ich stimme zu, dass mein Konto zu Tarsel wechselt, und akzeptiere die <Link href="termsTarsel">Nutzungsbedingungen</Link> von Tarsel.',
   'kycFlows.Form.tarsel_gdpr_user_declaration.label':
     'Ich stimme zu, dass meine personenbezogenen Daten an Tarsel weitergegeben werden, wie es die <Link href="privacyTarsel">Datenschutzhinweise</Link> beschreiben.',
   'kycFlows.tarsel_terminal_failure.Modal.title': 'Wir konnten dich nicht verifizieren',
   'kycFlows.tarsel_terminal_failure.Modal.subtitle':
-    'Tarsel kann dir kein Konto anbieten, deshalb kannst du nicht mehr handeln oder einzahlen. Dein Geld gehört weiterhin dir. <Link href="support">Kontaktiere den Support</Link>, und wir helfen dir, es auszuzahlen.',
+    'Tarsel kann dir kein Konto anbieten, deshalb kannst du nicht mehr handeln oder einzahlen. Dein Geld gehört weiterhin dir. <Link href="support">Kontaktiere den Support</Link>, und wir helfen dir bei der Auszahlung.',
   'tarsel_terminal_failure.Modal.buttonText': 'Ich habe verstanden',
   'kycFlows.Form.tarsel_verification_expired.title': 'Verifiziere deine Identität noch einmal',
   'kycFlows.Form.tarsel_verification_expired.NotificationTitle':
@@ -467,11 +467,11 @@ export default {
   'kycFlows.Form.tarsel_derivatives_remediation.paragraph2':
     'Du schließt das auf unserer Website ab.',
   'kycFlows.Form.tarsel_derivatives_remediation.buttonText': 'Verifizierung starten',
-  'kycFlows.Form.tarsel_new_tos_bixo_consumer.title': 'Willkommen von Bixo',
+  'kycFlows.Form.tarsel_new_tos_bixo_consumer.title': 'Dein Wechsel von Bixo',
   'kycFlows.Form.tarsel_new_tos_bixo_consumer.description':
-    'Dein Bixo-Konto zieht zu {{APP_TITLE}} um, wo Tarsel es führt. Akzeptiere die neuen Bedingungen, um weiterzumachen.',
+    'Dein Bixo-Konto wechselt zu {{APP_TITLE}}, wo Tarsel es führt. Akzeptiere die neuen Bedingungen, um weiterzumachen.',
   'kycFlows.ndv_acknowledgement_us.Form.ContinueButton': 'Weiter',
-  'acknowledge_staking_risk.Modal.title': 'Bevor du stakst',
+  'acknowledge_staking_risk.Modal.title': 'Vor dem Staking',
   'acknowledge_staking_risk.Modal.paragraph':
     'Assets im Staking können eine Zeit lang gesperrt sein, und du kannst sie nicht verkaufen, während sich ihr Kurs bewegt. Erträge sind nicht garantiert, und eine Strafe des Netzwerks kann dich einen Teil deines Einsatzes kosten.',
   'acknowledge_staking_risk.Modal.ToS':
@@ -489,13 +489,13 @@ export default {
   'kycFlows.Form.bermuda_terms_of_service.Paragraph':
     'Unsere Gesellschaft auf Bermuda erbringt diese Dienste für dich. Bitte lies ihre Bedingungen, bevor du weitermachst.',
   'kycFlows.Form.bermuda_terms_of_service.label':
-    'Ich stimme zu, dass mein Konto zur Gesellschaft auf Bermuda umzieht, und akzeptiere ihre <Link>Nutzungsbedingungen</Link>.',
+    'Ich stimme zu, dass mein Konto zur Gesellschaft auf Bermuda wechselt, und akzeptiere ihre <Link>Nutzungsbedingungen</Link>.',
   'kycFlows.Form.bermuda_terms_of_service_new_user.label':
     'Ich habe die <Link>Nutzungsbedingungen</Link> der Gesellschaft auf Bermuda gelesen und akzeptiere sie.',
   'ONBOARDING.KYC_FLOW.FLOW.TERMS_OF_SERVICE.MODAL.TITLE':
     'Unsere Bedingungen für Kanada haben sich geändert',
   'kycFlows.Form.platform_risk_statement_canada.label':
-    'Ich habe die <Link href="canadaOnboardingToS">Risikoerklärung</Link> gelesen und verstehe, dass ich alles Geld verlieren könnte, das ich in Krypto stecke.',
+    'Ich habe die <Link href="canadaOnboardingToS">Risikoerklärung</Link> gelesen und verstehe, dass ich alles Geld verlieren könnte, das ich in Krypto investiere.',
   'kycFlows.Form.terms_of_service.label':
     'Ich habe die <Link>Nutzungsbedingungen</Link> gelesen und akzeptiere sie.',
   'kycFlows.Form.terms_of_service_europe.title': 'Neue Bedingungen für Europa',
@@ -582,9 +582,9 @@ export default {
   'uk_finprom_everyday_investor_details.Form.Paragraph':
     'Dazu gehören Krypto, Privatkredite (Peer-to-Peer) und nicht notierte Aktien. Dein Eigenheim, deine Altersvorsorge und Versicherungen zählen nicht zu deinem Nettovermögen.',
   'uk_finprom_everyday_investor_details.Form.past12MonthsA':
-    'Welchen Teil deines Nettovermögens hast du in den <strong>letzten 12 Monaten</strong> hineingesteckt?',
+    'Welchen Teil deines Nettovermögens hast du in den <strong>letzten 12 Monaten</strong> darin angelegt?',
   'kycFlows.uk_finprom_everyday_investor_details.Form.past12MonthsB':
-    'Welchen Teil willst du in den <strong>nächsten 12 Monaten</strong> hineinstecken?',
+    'Welchen Teil willst du in den <strong>nächsten 12 Monaten</strong> darin anlegen?',
   'kycFlows.Form.net_asset_investment_percentage_prev_year.title': 'Letzte 12 Monate (%)',
   'kycFlows.Form.net_asset_investment_percentage_next_year.title': 'Nächste 12 Monate (%)',
   'kycFlows.Form.net_asset_prev_year.option_label': 'Wie hoch war dein Nettovermögen ungefähr?',
@@ -639,7 +639,7 @@ export default {
   'uk_finprom_cool_off_acknowledgement.Form.Signout': 'Nein, abmelden',
   'uk_finprom_logout_high_risk_remediation.Form.Header': 'Du kannst nicht als Kleinanleger handeln',
   'uk_finprom_logout_high_risk_remediation.Form.Body':
-    'Kleinanleger stecken weniger als 10 % ihres Nettovermögens in hochriskante Anlagen.',
+    'Kleinanleger legen weniger als 10 % ihres Nettovermögens in hochriskanten Anlagen an.',
   'uk_finprom_logout_high_risk_remediation.Form.Body2':
     'Wenn du dich vertan hast, kannst du neu beginnen.',
   'uk_finprom_logout_high_risk_remediation.Form.StartOver': 'Neu beginnen',
@@ -647,7 +647,7 @@ export default {
   'uk_finprom_logout_high_net_worth_remediation.Form.Header':
     'Du kannst nicht als vermögender Anleger handeln',
   'uk_finprom_logout_high_net_worth_remediation.Form.Body':
-    'Dafür braucht es ein Jahreseinkommen von mindestens 100.000 £ oder ein Nettovermögen von mindestens 250.000 £.',
+    'Voraussetzung ist ein Jahreseinkommen von mindestens 100.000 £ oder ein Nettovermögen von mindestens 250.000 £.',
   'uk_finprom_logout_high_net_worth_remediation.Form.Body2':
     'Wenn du dich vertan hast, kannst du neu beginnen.',
   'uk_finprom_logout_high_net_worth_remediation.Form.StartOver': 'Neu beginnen',

@@ -41,7 +41,7 @@ export default {
     'Du kannst noch einmal anfangen oder eine manuelle Prüfung anfordern.',
   'TRUSTED_DEVICES.REFUSED.TITLE': 'Dieses Gerät konnte nicht verifiziert werden',
   'TRUSTED_DEVICES.UBO_SELECTION.BODY':
-    'Jemand der wirtschaftlich Berechtigten des Unternehmens muss die Identitätsprüfung machen.',
+    'Eine wirtschaftlich berechtigte Person des Unternehmens muss die Identitätsprüfung machen.',
   'TRUSTED_DEVICES.UBO_SELECTION.EMPTY':
     'Für dieses Konto ist niemand als wirtschaftlich berechtigt eingetragen.',
   'TRUSTED_DEVICES.UBO_SELECTION.MANUAL_BUTTON': 'Manuelle Prüfung anfordern',
@@ -73,9 +73,9 @@ export default {
   'OAUTH.CONFIRM.NONE_CHOSEN': 'Wähle mindestens eine Berechtigung.',
   'OAUTH.CONFIRM.TEXT': '{{app}} kann all das tun, ohne dich noch einmal zu fragen.',
   'OAUTH.CONFIRM.TITLE': '{{app}} verbinden?',
-  'OAUTH.CONFIRM.WHAT_IT_MEANS': 'Was heißt Verbinden?',
+  'OAUTH.CONFIRM.WHAT_IT_MEANS': 'Was bedeutet das?',
   'OAUTH.CONFIRM_SHEET.BODY':
-    'Die App handelt auf deinem Konto im Rahmen der Berechtigungen, die du ihr gibst. Sie sieht nie dein Passwort oder deine Codes. Verbinde nur eine App, die du kennst, und nur, wenn du das selbst begonnen hast.',
+    'Die App kann in deinem Konto nur tun, was du ihr erlaubst. Sie sieht nie dein Passwort oder deine Codes. Verbinde nur eine App, die du kennst, und nur, wenn du das selbst begonnen hast.',
   'OAUTH.CONFIRM_SHEET.DONE': 'Verstanden',
   'OAUTH.CONFIRM_SHEET.TITLE': 'Über verbundene Apps',
   'OAUTH.CONNECT.ABOUT': 'Über {{app}}',
@@ -93,15 +93,15 @@ export default {
     '{{app}} konnte nicht geöffnet werden. Prüfe deine Verbindung und versuche es noch einmal.',
   'OAUTH.REFUSED.SUBTITLE': '{{app}} hat den gewünschten Zugriff nicht bekommen.',
   'OAUTH.REFUSED.TITLE': 'Anfrage abgelehnt',
-  'OAUTH.SCOPE.account.funds:add': 'Einzahlungen machen',
+  'OAUTH.SCOPE.account.funds:add': 'Geld einzahlen',
   'OAUTH.SCOPE.account.funds:query': 'Deine Guthaben sehen',
-  'OAUTH.SCOPE.account.funds:withdraw': 'Dein Geld auszahlen',
+  'OAUTH.SCOPE.account.funds:withdraw': 'Auszahlungen veranlassen',
   'OAUTH.SCOPE.account.futures:modify': 'Futures-Positionen öffnen und schließen',
   'OAUTH.SCOPE.account.futures:query': 'Deine Futures-Positionen sehen',
   'OAUTH.SCOPE.account.info:basic': 'Deinen Namen und deine E-Mail-Adresse sehen',
   'OAUTH.SCOPE.account.ledger:query': 'Alle deine Transaktionen sehen',
   'OAUTH.SCOPE.account.trades:modify': 'Orders aufgeben und stornieren',
-  'OAUTH.SCOPE.account.trades:query': 'Orders ansehen',
+  'OAUTH.SCOPE.account.trades:query': 'Deine Orders sehen',
   'ADD_AUTHENTICATOR_APP.NO_APP_TEXT':
     'Installiere eine oder kopiere den Schlüssel in die, die du nutzt.',
   'ADD_AUTHENTICATOR_APP.NO_APP_TITLE': 'Keine Authenticator-App hat sich geöffnet',
@@ -125,7 +125,7 @@ export default {
   'MASTER_KEY.REPLACE': 'Hauptschlüssel ersetzen',
   'MASTER_KEY.SECTION_TITLE': 'Dein Hauptschlüssel',
   'MASTER_KEY.TEXT':
-    'Ein Geheimnis, das du getrennt von deinem Passwort aufbewahrst. Ohne es kann niemand dein Passwort zurücksetzen, und es bringt dich hinein, wenn du deinen zweiten Faktor verlierst.',
+    'Ein geheimer Schlüssel, den du getrennt von deinem Passwort aufbewahrst. Ohne ihn kann niemand dein Passwort zurücksetzen, und mit ihm kommst du in dein Konto, wenn du deinen zweiten Faktor verlierst.',
   'SECURITY_SETTINGS.METHOD_MENU': 'Optionen für {{name}}',
   'SECURITY_SETTINGS.PASSWORD.TEXT': 'Passwort',
   'SECURITY_SETTINGS.REMOVE_METHOD': '{{name}} entfernen',
@@ -235,7 +235,7 @@ export default {
   'SECURITY_PROBLEM.sameAsPassword':
     'Dein Hauptschlüssel muss sich von deinem Passwort unterscheiden.',
   'SECURITY_PROBLEM.secondFactorMissing':
-    'Das braucht einen zweiten Faktor. Prüfe deine Sicherheitseinstellungen.',
+    'Dafür brauchst du einen zweiten Faktor. Prüfe deine Sicherheitseinstellungen.',
   'SECURITY_PROBLEM.stepUpExpired':
     'Das hat eine Weile gedauert. Geh zurück und bestätige noch einmal, dass du es bist.',
   'SECURITY_PROBLEM.tooManyRequests':

@@ -4,7 +4,7 @@ export default {
     'Coins, Aktien und Nachrichten an einem Ort, mit einer Suche für alles.',
   'UPDATE_NOTES.3_0_0.EXPLORE.TITLE': 'Mehr zu entdecken',
   'UPDATE_NOTES.3_0_0.PORTFOLIO.BODY':
-    'Sieh, wie sich alles entwickelt hat, was dir gehört, an jedem Tag deiner Wahl.',
+    'Die Entwicklung all deiner Werte, für jeden Tag, den du wählst.',
   'UPDATE_NOTES.3_0_0.PORTFOLIO.TITLE': 'Ein klareres Portfolio',
   'UPDATE_NOTES.3_0_0.SECURITY.BODY':
     'Melde dich mit einem Passkey an: nichts zu merken, nichts zu tippen.',

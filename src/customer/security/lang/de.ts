@@ -133,7 +133,7 @@ export default {
     'Zeig ihn niemandem: Er erzeugt alle deine Codes.',
   'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.COPY_CODE.TITLE':
     'Scanne den Code oder kopiere den Schlüssel',
-  'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.ENTER_CODE.LINK_TEXT': 'Hilfe holen',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.ENTER_CODE.LINK_TEXT': 'Hilfe',
   'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.ENTER_CODE.TEXT': 'Bis dahin ändert sich nichts.',
   'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.ENTER_CODE.TITLE': 'Gib den ersten Code der App ein',
   'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.GET_APP.TEXT':
@@ -149,7 +149,7 @@ export default {
   'AUTHENTICATOR_APP.TEXT':
     'Eine App auf deinem Handy zeigt alle 30 Sekunden einen neuen sechsstelligen Code. Wir fragen danach, wenn du dich anmeldest und bevor du etwas an deiner Sicherheit änderst.',
   'AUTHENTICATOR_APP.TEXT_funds':
-    'Ein Code aus einer Authenticator-App, nach dem wir fragen, wenn du auszahlst oder von einem verknüpften Konto einzahlst. Er stoppt jemanden, der in deine Sitzung eingedrungen ist.',
+    'Ein Code aus einer Authenticator-App, nach dem wir bei Auszahlungen und bei Einzahlungen von einem verknüpften Konto fragen. Er stoppt jemanden, der in deine Sitzung eingedrungen ist.',
   'AUTHENTICATOR_APP.TEXT_trade':
     'Ein Code aus einer Authenticator-App, nach dem wir vor jedem Trade fragen.',
   'AUTHENTICATOR_APP.TITLE': 'Authenticator-App',
@@ -239,7 +239,7 @@ export default {
   'REMOVE_PASSKEY.REMOVE_BUTTON_TEXT': 'Entfernen',
   'REMOVE_PASSKEY.SUCCESS_TOAST_TITLE': 'Passkey entfernt',
   'REMOVE_PASSKEY.TEXT':
-    'Er meldet dich dann nicht mehr an. Du kannst ihn danach auch von deinem Gerät löschen.',
+    'Du kannst dich damit dann nicht mehr anmelden. Danach kannst du ihn auch von deinem Gerät löschen.',
   'REMOVE_PASSKEY.TITLE': 'Passkey entfernen?',
   'REMOVE_STATIC_PASSWORD.ERROR_TOAST_TEXT': 'Prüfe deine Verbindung und versuche es noch einmal.',
   'REMOVE_STATIC_PASSWORD.ERROR_TOAST_TITLE': 'Dein zweites Passwort konnte nicht entfernt werden',
@@ -254,7 +254,8 @@ export default {
   'REMOVE_YUBIKEY.NAME_LABEL': 'Name',
   'REMOVE_YUBIKEY.REMOVE_BUTTON_TEXT': 'Entfernen',
   'REMOVE_YUBIKEY.SUCCESS_TOAST_TITLE': 'Sicherheitsschlüssel entfernt',
-  'REMOVE_YUBIKEY.TEXT': 'Er funktioniert dann nicht mehr und kann nur als Passkey zurückkommen.',
+  'REMOVE_YUBIKEY.TEXT':
+    'Er funktioniert dann nicht mehr und lässt sich nur als Passkey wieder hinzufügen.',
   'REMOVE_YUBIKEY.TITLE': 'Sicherheitsschlüssel entfernen?',
   'CHANGE_PASSWORD.CURRENT_PASSWORD_LABEL': 'Aktuelles Passwort',
   'CHANGE_PASSWORD.CURRENT_PASSWORD_MISSING': 'Gib dein aktuelles Passwort ein.',
@@ -283,7 +284,7 @@ export default {
   'SECURITY_ABOVE_EVERYTHING.VIDEO_TEXT':
     'Kurze Filme über Passwörter, zweite Faktoren und die Tricks von Betrügern.',
   'SECURITY_ABOVE_EVERYTHING.VIDEO_TITLE': 'Videoanleitungen',
-  'SECURITY_ABOVE_EVERYTHING.VORLAN_BUTTON_TEXT': 'So geht das',
+  'SECURITY_ABOVE_EVERYTHING.VORLAN_BUTTON_TEXT': 'Mehr dazu',
   'SECURITY_ABOVE_EVERYTHING.VORLAN_TEXT': 'Wie wir auf dein Geld und deine Daten aufpassen.',
   'SECURITY_ABOVE_EVERYTHING.VORLAN_TITLE': 'Sicherheit bei Vorlan',
   'SECURITY_SETTINGS.BADGE.ENABLED': 'An',

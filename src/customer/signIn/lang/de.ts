@@ -2,7 +2,7 @@ export default {
   'SESSION_BLOCKED.CONTACT_SUPPORT_BUTTON_TEXT': 'Support kontaktieren',
   'SESSION_BLOCKED.HEADING': 'Wir haben dein Konto gesperrt',
   'SESSION_BLOCKED.TEXT':
-    'Zu seinem Schutz kann sich gerade niemand anmelden. Unser Support hilft dir, wieder hineinzukommen.',
+    'Zu seinem Schutz kann sich gerade niemand anmelden. Unser Support hilft dir, wieder Zugang zu bekommen.',
   'SESSION_BLOCKED.TITLE': 'Anmeldung gesperrt',
   'SESSION_ENDED.BODY': 'Melde dich erneut an, um dein Konto zu sehen.',
   'SESSION_ENDED.TITLE': 'Deine Sitzung ist beendet',
@@ -10,7 +10,7 @@ export default {
   'SIGN_IN.CHECK_EMAIL.NOTIFICATION':
     'Nach ein paar Minuten noch nichts da? Sieh im Spam-Ordner nach.',
   'SIGN_IN.CHECK_EMAIL.SUBTITLE':
-    'Wenn es zu dieser Adresse ein Konto gibt, haben wir ihr einen Link für ein neues Passwort gesendet.',
+    'Wenn es zu dieser Adresse ein Konto gibt, haben wir einen Link für ein neues Passwort dorthin gesendet.',
   'SIGN_IN.CHECK_EMAIL.TITLE': 'Sieh in dein Postfach',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.BUTTON_TEXT': 'Neuen Link anfordern',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.SUBTITLE':
@@ -69,7 +69,7 @@ export default {
     'Zu viele Anfragen. Warte ein paar Minuten und versuche es dann noch einmal.',
   'SIGN_IN_FORGOT_USERNAME_SUCCESS.OPEN_EMAIL_APP_BUTTON_TEXT': 'E-Mail-App öffnen',
   'SIGN_IN_FORGOT_USERNAME_SUCCESS.TEXT':
-    'Wenn es zu dieser Adresse ein Konto gibt, haben wir ihr deinen Benutzernamen gesendet.',
+    'Wenn es zu dieser Adresse ein Konto gibt, haben wir deinen Benutzernamen dorthin gesendet.',
   'SIGN_IN_FORGOT_USERNAME_SUCCESS.TITLE': 'Sieh in dein Postfach',
   'SIGN_IN_SHARED_SESSION_AVAILABLE.CONTINUE_BUTTON_TEXT': 'Weiter',
   'SIGN_IN_SHARED_SESSION_AVAILABLE.TEXT':

@@ -1,6 +1,6 @@
 export default {
   'ONBOARDING.ACCOUNT_CLOSURE_INFO.TITLE': 'Konto schließen',
-  'ONBOARDING.ACCOUNT_CLOSURE_INFO.BODY': 'Das solltest du wissen, bevor du gehst.',
+  'ONBOARDING.ACCOUNT_CLOSURE_INFO.BODY': 'Das solltest du vorher wissen.',
   'ONBOARDING.ACCOUNT_CLOSURE_INFO.NEXT': 'Weiter',
   'ONBOARDING.ACCOUNT_CLOSURE_INFO.BALANCES':
     'Lass dir zuerst dein Geld auszahlen und storniere deine Orders.',
@@ -8,7 +8,7 @@ export default {
     'Lade die Auszüge herunter, die du für deine Steuern brauchst, solange du dich anmelden kannst.',
   'ONBOARDING.ACCOUNT_CLOSURE_INFO.RECORDS':
     'Wir bewahren die Unterlagen auf, die wir nach dem Gesetz aufbewahren müssen.',
-  'ONBOARDING.ACCOUNT_CLOSURE_REASON.TITLE': 'Warum gehst du?',
+  'ONBOARDING.ACCOUNT_CLOSURE_REASON.TITLE': 'Warum möchtest du dein Konto schließen?',
   'ONBOARDING.ACCOUNT_CLOSURE_REASON.BODY': 'Wähle alles, was zutrifft.',
   'ONBOARDING.ACCOUNT_CLOSURE_REASON.NEXT': 'Weiter',
   'ONBOARDING.ACCOUNT_CLOSURE_REASON.another_account': 'Ich habe ein anderes Konto',
@@ -21,11 +21,11 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.TITLE': 'Bevor du es schließt',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.NEXT': 'Weiter',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.FIRST_VISIT':
-    'Das steht noch im Weg. Erledige es in deinem Tempo und komm zurück, wenn du fertig bist.',
+    'Das ist vorher noch zu erledigen. Nimm dir Zeit und komm zurück, wenn du fertig bist.',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.LATER_VISIT': 'Das ist noch zu erledigen.',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.ALL_CLEAR': 'Nichts steht im Weg',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.ALL_CLEAR': 'Alles erledigt',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.ALL_CLEAR_BODY':
-    'Du hast nichts mehr zum Auszahlen, und nichts ist unterwegs.',
+    'Es ist kein Guthaben mehr auszuzahlen, und es läuft nichts mehr.',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.UNKNOWN': 'Etwas braucht unsere Hilfe',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.UNKNOWN.HINT':
     'Kontaktiere den Support, um es zu klären',
@@ -35,10 +35,10 @@ export default {
     'Verkaufe alles oder lass es dir auszahlen',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_one': '{{count}} Asset bringt Erträge',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_other': '{{count}} Assets bringen Erträge',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn.HINT': 'Beende das Staking, bevor du auszahlst',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn.HINT': 'Beende das Staking vor der Auszahlung',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan_one': '{{count}} Kredit ist offen',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan_other': '{{count}} Kredite sind offen',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan.HINT': 'Zahle zurück, was du schuldest',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan.HINT': 'Zahle den offenen Betrag zurück',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders_one': '{{count}} Order ist geplant',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders_other': '{{count}} Orders sind geplant',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders.HINT': 'Storniere alle deine Orders',
@@ -56,7 +56,7 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.DEPOSITS': 'Spätere Einzahlungen können verloren gehen.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.DUST': 'Ein Rest unter 1 US-Dollar verfällt.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.REFUSED':
-    'Dein Konto konnte nicht geschlossen werden. Geh zurück und sieh, was im Weg steht.',
+    'Dein Konto konnte nicht geschlossen werden. Geh zurück, um zu sehen, was noch offen ist.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.UNKNOWN':
     'Keine Antwort. Versuche es noch einmal: Wird ein Konto geschlossen, bestätigen wir das per E-Mail.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.SIGNED_OUT': 'Du bist abgemeldet',
@@ -75,7 +75,7 @@ export default {
   'CAMERA.SHUTTER': 'Foto aufnehmen',
   'EXIT_PANEL.VERIFICATION_TIER_3.BODY':
     'Die Schritte, die du erledigt hast, sind gespeichert. Fotos, die du nicht gesendet hast, werden gelöscht.',
-  'EXIT_PANEL.VERIFICATION_TIER_3.LEAVE': 'Später fertig machen',
+  'EXIT_PANEL.VERIFICATION_TIER_3.LEAVE': 'Später abschließen',
   'EXIT_PANEL.VERIFICATION_TIER_3.STAY': 'Weitermachen',
   'EXIT_PANEL.VERIFICATION_TIER_3.TITLE': 'Verifizierung abbrechen?',
   'NEXT_BEST_ACTIONS.UNVERIFIED.PROOF_OF_RESIDENCE_PANEL.BODY':
@@ -143,7 +143,7 @@ export default {
   'ONBOARDING.KYC_FLOW.PENDING.TITLE': 'Wir prüfen deine Antworten',
   'ONBOARDING.VERIFYING.BUTTON': 'Verstanden',
   'ONBOARDING.VERIFYING.TEXT':
-    'Die meisten Prüfungen dauern ein paar Minuten. Du kannst gehen: Wir sagen dir Bescheid, wenn wir fertig sind.',
+    'Die meisten Prüfungen dauern ein paar Minuten. Du kannst diese Seite schließen: Wir sagen dir Bescheid, wenn wir fertig sind.',
   'ONBOARDING.VERIFYING.TITLE': 'Wir prüfen deine Dokumente',
   'UNVERIFIED_CORPORATE_ACCOUNT.BODY':
     'Geschäftskonten werden auf unserer Website verifiziert. Schließe es dort ab und melde dich dann hier wieder an.',

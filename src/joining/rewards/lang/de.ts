@@ -1,13 +1,13 @@
 export default {
   'DEPOSIT_MATCH_EXPERIMENT.BODY':
-    'Mach jetzt mit, und wir legen {{percentage}} oder mehr auf deine Einzahlungen drauf.',
+    'Mach jetzt mit und bekomme mindestens {{percentage}} Prämie auf deine Einzahlungen.',
   'DEPOSIT_MATCH_EXPERIMENT.CTA.DEPOSIT': 'Einzahlen',
   'DEPOSIT_MATCH_EXPERIMENT.CTA.ENROLL_NOW': 'Jetzt mitmachen',
   'DEPOSIT_MATCH_EXPERIMENT.CTA.WHAT_COUNTS': 'Was zählt',
   'DEPOSIT_MATCH_EXPERIMENT.JOINED.BODY': 'Alles, was du ab jetzt einzahlst, zählt.',
   'DEPOSIT_MATCH_EXPERIMENT.JOINED.TITLE': 'Du bist dabei',
   'DEPOSIT_MATCH_EXPERIMENT.TITLE': 'Du bist verifiziert. Starte mit einer Prämie',
-  'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'Mehr Wege zu wachsen',
+  'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'Weitere Möglichkeiten',
   'NEXT_BEST_ACTION.ITEM.BUNDLES.DESCRIPTION': 'Kaufe ein ganzes Thema auf einmal.',
   'NEXT_BEST_ACTION.ITEM.BUNDLES.TITLE': 'Bundle kaufen',
   'NEXT_BEST_ACTION.ITEM.CONVERT.DESCRIPTION': 'Tausche ein Asset in Sekunden gegen ein anderes.',
@@ -18,9 +18,9 @@ export default {
   'NEXT_BEST_ACTION.ITEM.HOLDEX.DESCRIPTION':
     'Aktien von Unternehmen, die du kennst, rund um die Uhr.',
   'NEXT_BEST_ACTION.ITEM.HOLDEX.TITLE': 'Tokenisierte Aktien handeln',
-  'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.DESCRIPTION': 'Handle auf steigende und auf fallende Kurse.',
+  'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.DESCRIPTION': 'Handle steigende und fallende Kurse.',
   'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Perpetual Futures entdecken',
-  'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION': 'Investiere Stück für Stück, automatisch.',
+  'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION': 'Investiere automatisch in kleinen Beträgen.',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Sparplan starten',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION':
     'Ihr bekommt beide eine Prämie, wenn sie mitmachen.',
@@ -28,10 +28,10 @@ export default {
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Wähle aus Hunderten Assets.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Krypto kaufen',
   'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION': 'Halte digitale Dollar und verdiene jede Woche damit.',
-  'NEXT_BEST_ACTION.ITEM.USDG.TITLE': 'Verdiene {{rate}} im Jahr mit USDG',
+  'NEXT_BEST_ACTION.ITEM.USDG.TITLE': '{{rate}} Rendite pro Jahr mit USDG',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.DESCRIPTION':
     'Mit deiner Mitgliedschaft verdienst du mehr mit digitalen Dollar.',
-  'NEXT_BEST_ACTION.ITEM.USDG_PLUS.TITLE': 'Verdiene {{rate}} im Jahr mit USDG',
+  'NEXT_BEST_ACTION.ITEM.USDG_PLUS.TITLE': '{{rate}} Rendite pro Jahr mit USDG',
   'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.DESCRIPTION':
     'Niedrigere Gebühren und höhere Erträge, für Mitglieder.',
   'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.TITLE': 'Hol mehr heraus mit {{APP_TITLE}}+',
@@ -42,7 +42,7 @@ export default {
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
     'Deine Nettoeinzahlungen reichen für „{{promotion}}“ nicht mehr aus. Zahle das Geld bis {{date}} wieder ein, um deine Prämie zu behalten.',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':
-    'Deine Aktien hier sind unter das gefallen, was „{{promotion}}“ verlangt. Übertrage bis {{date}} Aktien hierher, um deine Prämie zu behalten.',
+    'Deine Aktien hier reichen für „{{promotion}}“ nicht mehr aus. Übertrage bis {{date}} Aktien hierher, um deine Prämie zu behalten.',
   'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Deine Prämie ist in Gefahr',
   'DEPOSIT_MATCH.GRACE_PERIOD.TRANSFER': 'Aktien übertragen',
   'DEPOSIT_MATCH.NAME': 'Einzahlungsbonus',

@@ -4,7 +4,7 @@ export default {
   'NOTIFICATIONS.PRICE_ALERTS.TITLE': 'Kursalarme',
   'NOTIFICATIONS.PRICE_ALERTS.ASSET_TITLE': '{{name}}-Alarm',
   'NOTIFICATIONS.PRICE_ALERTS.CURRENT_PRICE': 'Kurs jetzt',
-  'NOTIFICATIONS.PRICE_ALERTS.CHOOSE': 'Sag mir Bescheid bei',
+  'NOTIFICATIONS.PRICE_ALERTS.CHOOSE': 'Benachrichtigen bei',
   'NOTIFICATIONS.PRICE_ALERTS.SET_TARGET_PRICE': 'Eigenen Kurs wählen',
   'NOTIFICATIONS.PRICE_ALERTS.CONDITION.ge': 'Steigt auf {{price}}',
   'NOTIFICATIONS.PRICE_ALERTS.CONDITION.le': 'Fällt auf {{price}}',
@@ -29,6 +29,6 @@ export default {
     'Deine Alarme funktionieren weiter, aber du siehst sie nur in der App.',
   'SMART_LIST.PRICE_ALERT.TITLE': 'Wir behalten den Kurs im Blick',
   'SMART_LIST.PRICE_ALERT.BODY':
-    'Wähle einen Coin und einen Kurs. Wir sagen dir, wenn er da ist, Tag und Nacht.',
+    'Wähle einen Coin und einen Kurs. Wir sagen dir, wenn er erreicht ist, Tag und Nacht.',
   'SMART_LIST.PRICE_ALERT_CTA': 'Coin wählen',
 };

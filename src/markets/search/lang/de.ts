@@ -10,13 +10,13 @@ export default {
   'SEARCH.ALL_SEARCH_SUGGESTIONS':
     'Prüfe die Schreibweise von „{{searchTerm}}“ oder versuche es mit einem davon.',
   'SEARCH.BLACKLIST.BODY':
-    'Was du weglässt, wird mit einem Bundle nicht gekauft. Hast du es schon in einem, wird es beim nächsten Rebalancing dieses Bundles verkauft.',
+    'Ausgeschlossene Assets werden mit einem Bundle nicht gekauft. Hast du sie schon in einem, werden sie beim nächsten Rebalancing dieses Bundles verkauft.',
   'SEARCH.BLACKLIST.EMPTY': 'Deine Bundles dürfen alle Assets enthalten.',
-  'SEARCH.BLACKLIST.EXCLUDED': 'Weggelassen',
+  'SEARCH.BLACKLIST.EXCLUDED': 'Ausgeschlossen',
   'SEARCH.BLACKLIST.INCLUDE': '{{asset}} in Bundles wieder erlauben',
   'SEARCH.BLACKLIST.SAVE_FAILED':
     'Diese Änderung konnte nicht gespeichert werden. Versuche es noch einmal.',
-  'SEARCH.BLACKLIST.TITLE': 'Weglassen',
+  'SEARCH.BLACKLIST.TITLE': 'Ausschließen',
   'SEARCH.DONE': 'Fertig',
   'SEARCH.EMPTY': 'Hier gibt es noch nichts zu zeigen.',
   'SEARCH.EXPLORE.TITLE': 'Suchen',

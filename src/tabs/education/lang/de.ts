@@ -18,7 +18,7 @@ export default {
   'MARGIN_SHEET.BODY':
     'Mit Margin handelst du mit mehr, als du besitzt. Gewinne und Verluste wachsen gleichermaßen, und du kannst alles verlieren, was du einsetzt. Du findest es in {{APP_TITLE}} Pro, mit demselben Konto.',
   'MARGIN_SHEET.ELIGIBILITY': 'Wer mit Margin handeln darf',
-  'MARGIN_SHEET.GET_PRO': '{{APP_TITLE}} Pro holen',
+  'MARGIN_SHEET.GET_PRO': '{{APP_TITLE}} Pro laden',
   'MARGIN_SHEET.LEARN_MORE': 'Mehr erfahren',
   'MARGIN_SHEET.OPEN_PRO': '{{APP_TITLE}} Pro öffnen',
   'MARGIN_SHEET.TITLE': 'Margin-Handel',

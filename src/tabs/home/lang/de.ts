@@ -44,7 +44,7 @@ export default {
     'In den letzten 24 Stunden gefallen, der größte Rückgang zuerst.',
   'HOME.FILTERS.DESCRIPTION.mostPopular': 'Die größten zuerst.',
   'HOME.FILTERS.DESCRIPTION.new': 'Die neuesten zuerst.',
-  'HOME.FILTERS.DESCRIPTION.stablecoins': 'Gemacht, um den Wert einer Währung zu halten.',
+  'HOME.FILTERS.DESCRIPTION.stablecoins': 'Sollen den Wert einer Währung halten.',
   'HOME.FILTERS.DESCRIPTION.tokenizedAssets':
     'Token, die dem Kurs einer Aktie oder eines Fonds folgen.',
   'HOME.FILTERS.DESCRIPTION.trendingPerps': 'Die meistgehandelten Kontrakte.',
@@ -59,11 +59,11 @@ export default {
   'HOME.FTUE.FUND_BANNER.CAPTION_UK': 'Der Handel öffnet um {{time}}',
   'HOME.FTUE.FUND_BANNER.SECONDARY_BUTTON_TEXT': 'Krypto kaufen',
   'HOME.FTUE.FUND_BANNER.SUBTITLE': 'Fang mit einem Betrag an, bei dem du dich wohlfühlst.',
-  'HOME.FTUE.FUND_BANNER.TITLE': 'Investiere zum ersten Mal',
+  'HOME.FTUE.FUND_BANNER.TITLE': 'Deine erste Investition',
   'HOME.FTUE.FUND_BANNER.TITLE.UK': 'Du kannst in {{time}} handeln',
   'HOME.FTUE.FUND_BANNER.TRADE_BUTTON_TEXT.UK': 'Handeln in {{time}}',
   'HOME.FTUE.KEY_ACTIONS.TITLE': 'Richte dich ein',
-  'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Verdiene eine Prämie, wenn sie loslegen',
+  'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Bekomme eine Prämie, wenn sie loslegen',
   'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Erfahre von großen Bewegungen',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Erfahre, wenn dein Kurs erreicht ist',
   'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Handle und bekomme eine Drehung',
@@ -87,13 +87,13 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.BODY.how-to-verify':
     'Das Gesetz verlangt, dass wir unsere Kunden kennen. Du gibst Name, Adresse und Geburtsdatum an und fotografierst ein Ausweisdokument.',
   'HOME.FTUE.STARTER_GUIDE.BODY.money-safety':
-    'Schütze dein Konto mit einem Passwort, das du sonst nirgends verwendest, und einem zweiten Faktor. Wir fragen nie nach einem davon. Der Wert dessen, was du kaufst, kann fallen und steigen.',
+    'Schütze dein Konto mit einem Passwort, das du sonst nirgends verwendest, und einem zweiten Faktor. Wir fragen nie danach. Der Wert dessen, was du kaufst, kann fallen und steigen.',
   'HOME.FTUE.STARTER_GUIDE.BODY.money-withdrawal':
-    'Du kannst verkaufen, was dir gehört, und das Geld an deine Bank auszahlen. Eine neue Einzahlung kann ein paar Tage zurückgehalten werden, bevor sie ausgezahlt werden kann.',
+    'Du kannst verkaufen, was dir gehört, und dir das Geld auf dein Bankkonto auszahlen lassen. Eine neue Einzahlung kann ein paar Tage zurückgehalten werden, bevor sie ausgezahlt werden kann.',
   'HOME.FTUE.STARTER_GUIDE.BODY.taxes':
     'Verkaufen, Tauschen und Erträge können an deinem Wohnort besteuert werden. Deine Auszüge findest du in deinem Konto unter „Dokumente“. Wir können keine Steuerberatung geben.',
   'HOME.FTUE.STARTER_GUIDE.BODY.when-to-buy':
-    'Niemand weiß, wohin ein Kurs als Nächstes geht. Ein Sparplan verteilt deine Käufe über die Zeit, damit kein einzelner Tag entscheidet, was du zahlst.',
+    'Niemand weiß, wie sich ein Kurs entwickelt. Ein Sparplan verteilt deine Käufe über die Zeit, damit kein einzelner Tag entscheidet, was du zahlst.',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.buy-crypto': 'Von der Wahl bis zum Beleg',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.funding': 'Geld einzahlen',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.how-to-verify': 'Was wir brauchen und warum',
@@ -117,10 +117,11 @@ export default {
   'EEA_REGULATORY_NOTIFICATION.TEXT':
     'Sie sind Finanzinstrumente, deshalb gelten andere Regeln und ein anderer Schutz als für Kryptowerte.',
   'EEA_REGULATORY_NOTIFICATION.TITLE': 'Über tokenisierte Aktien',
-  'HOME.LOSS_PROTECTION_COMPLETED.TEXT': 'Was wir dir dafür schuldeten, ist dir gutgeschrieben.',
+  'HOME.LOSS_PROTECTION_COMPLETED.TEXT':
+    'Falls dir eine Erstattung zustand, wurde sie dir gutgeschrieben.',
   'HOME.LOSS_PROTECTION_COMPLETED.TITLE': 'Dein geschützter Trade ist abgerechnet',
   'NEXT_BEST_ACTIONS.LOCATION_NOT_SERVED.BODY':
-    'Von deinem Wohnort aus kannst du nicht handeln oder einzahlen. Lies, was das für dein Konto heißt.',
+    'Von deinem Wohnort aus kannst du nicht handeln oder einzahlen. Lies, was das für dein Konto bedeutet.',
   'NEXT_BEST_ACTIONS.LOCATION_NOT_SERVED.BUTTON': 'Mehr erfahren',
   'NEXT_BEST_ACTIONS.LOCATION_NOT_SERVED.TITLE': 'An deinem Wohnort sind wir nicht verfügbar',
   'HOME.ACTIONS.BUY': 'Kaufen',

@@ -1,9 +1,9 @@
 export default {
   'MORE.CARDS.BIXO.DESCRIPTION': 'Geld senden, Geld bekommen und mit Karte bezahlen',
   'MORE.CARDS.BIXO.TITLE': 'Bixo',
-  'MORE.CARDS.IPOS.DESCRIPTION': 'Aktien bestellen, bevor sie notiert sind',
-  'MORE.CARDS.IPOS.ORDERS_one': '{{count}} Order wartet auf die Notierung',
-  'MORE.CARDS.IPOS.ORDERS_other': '{{count}} Orders warten auf die Notierung',
+  'MORE.CARDS.IPOS.DESCRIPTION': 'Aktien zeichnen, bevor sie notiert sind',
+  'MORE.CARDS.IPOS.ORDERS_one': '{{count}} Zeichnung wartet auf den Börsenstart',
+  'MORE.CARDS.IPOS.ORDERS_other': '{{count}} Zeichnungen warten auf den Börsenstart',
   'MORE.CARDS.IPOS.TITLE': 'Kommende Börsengänge',
   'MORE.CARDS.PERPS.DESCRIPTION': 'Handle in beide Richtungen mit bis zu {{leverage}}× Hebel',
   'MORE.CARDS.PERPS.TITLE_V2': 'Perpetual Futures',

@@ -14,9 +14,9 @@ export default {
   'BUNDLES.DEFINE.TITLE.SELL': '{{name}} verkaufen',
   'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':
     'Der Rest ist zu klein für einen Verkauf. Löse das Bundle auf, dann gehören dir seine Assets einzeln.',
-  'BUNDLES.LEAVE_OUT.TITLE': 'Assets weglassen',
-  'BUNDLES.LEAVE_OUT.BODY': 'Deine nächsten Käufe können einige auslassen.',
-  'BUNDLES.LEAVE_OUT.BODY_some': 'Bei deinen nächsten Käufen ausgelassen: {{assets}}',
+  'BUNDLES.LEAVE_OUT.TITLE': 'Assets ausschließen',
+  'BUNDLES.LEAVE_OUT.BODY': 'Schließe Assets von deinen nächsten Käufen aus.',
+  'BUNDLES.LEAVE_OUT.BODY_some': 'Von deinen nächsten Käufen ausgeschlossen: {{assets}}',
   'BUNDLES.ORDERS.ANOTHER': 'Weiteren einrichten',
   'BUNDLES.ORDERS.ERROR': 'Deine Sparpläne konnten nicht geladen werden',
   'BUNDLES.ORDERS.NEXT': 'Nächster Kauf am {{date}}',
