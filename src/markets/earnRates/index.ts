@@ -16,14 +16,11 @@ export {
 export { isBtcVault, useBtcHybridStrategies, useIsBtcVaultEnabled } from './rates/btcVault';
 export {
   getStrategyLockPeriod,
-  getStrategyUnbondingPeriod,
   useFormatTimePeriod,
 } from './rates/periods';
 export {
-  getBestPromotion,
   getHighestRate,
   getStrategyMaxApyRange,
-  parseApyValue,
 } from './rates/strategyRange';
 export { getStrategyRates, getYearlyRate } from './rates/strategyRates';
 export { useAssetEarningStatusBadge } from './rates/useAssetEarningStatusBadge';
