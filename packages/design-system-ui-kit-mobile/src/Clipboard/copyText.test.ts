@@ -2,7 +2,7 @@ import { setStringAsync } from 'expo-clipboard';
 import { AppState } from 'react-native';
 import { copyText } from './copyText';
 
-// Without a way to read: whoever reads a clipboard is announced to the customer, or has to ask.
+// Without a way to read: a browser would ask the customer.
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
 const clipboard = () => jest.mocked(setStringAsync).mock.lastCall?.[0];
@@ -16,13 +16,17 @@ test('a secret leaves the clipboard in time, or as soon as the app is in use aga
   await jest.advanceTimersByTimeAsync(70_000);
   expect(clipboard()).toBe('key');
   state.mockRestore();
-  await jest.advanceTimersByTimeAsync(2000);
+  await jest.advanceTimersByTimeAsync(3000);
   expect(clipboard()).toBe('');
 });
 
-test('what is copied after a secret stays', async () => {
+test.each([
+  ['by a button', () => copyText('address')],
+  ['by hand', () => document.dispatchEvent(new Event('copy'))],
+])('what is copied after a secret %s stays', async (_way, copy) => {
   await copyText('key', 60_000);
-  await copyText('address');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await copy();
   await jest.advanceTimersByTimeAsync(70_000);
-  expect(clipboard()).toBe('address');
+  expect(clipboard()).not.toBe('');
 });

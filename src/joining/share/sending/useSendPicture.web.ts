@@ -1,5 +1,5 @@
 import { LATIN_FONTS } from '@frontend/design-system-core';
-import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { copyText, ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { t } from '../texts';
 import type { Picture, SendOutcome } from './useSendPicture';
 
@@ -43,12 +43,6 @@ function download(file: File): void {
   setTimeout(() => URL.revokeObjectURL(link.href), 30_000);
 }
 
-const copy = (text: string) =>
-  navigator.clipboard.writeText(text).then(
-    () => true,
-    () => false,
-  );
-
 /** Nothing where there is no share sheet, or where the press is too long ago for it to open. */
 async function offer(shared: ShareData): Promise<SendOutcome | undefined> {
   if (!navigator.canShare?.(shared)) return undefined;
@@ -64,7 +58,7 @@ async function sendPicture(picture: Picture): Promise<SendOutcome> {
   const outcome = await offer({ files: [file], text: picture.message });
   if (outcome) return outcome;
   download(file);
-  const isCopied = await copy(picture.message);
+  const isCopied = await copyText(picture.message);
   ToastService.show({
     text: t(isCopied ? 'SHARE.SAVED_WITH_MESSAGE' : 'SHARE.SAVED'),
     tone: 'positive',
