@@ -915,7 +915,7 @@ export default {
   'OneFunding.Withdrawal.Problem.feeChanged':
     'Die Gebühr hat sich geändert, deshalb wurde nichts gesendet. Prüfe die neue Summe und bestätige noch einmal.',
   'OneFunding.Withdrawal.Problem.outOfBounds':
-    'Mit der Gebühr liegt dieser Betrag außerhalb dessen, was du jetzt auszahlen kannst. Geh zurück, um ihn zu ändern.',
+    'Mit der Gebühr liegt dieser Betrag außerhalb dessen, was jetzt auszahlbar ist. Geh zurück, um ihn zu ändern.',
   'OneFunding.Withdrawal.Problem.addressNotApproved':
     'Diese Adresse ist noch nicht freigegeben. Öffne den Link in der E-Mail, die wir dir gesendet haben.',
   'OneFunding.Withdrawal.Problem.addressNotVerified':

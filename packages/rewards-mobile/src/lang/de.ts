@@ -339,8 +339,8 @@ export default {
   'loyalty.levels.progress.next': '{{points}} Punkte bis {{level}}',
   'loyalty.levels.status.active': 'Deine Stufe',
   'loyalty.levels.status.completed': 'Erreicht',
-  'loyalty.newLevels.unlockBenefits.subtitle': 'Sieh, was du bekommen würdest',
-  'loyalty.newLevels.unlockBenefits.subtitle.active': 'Sieh alles, was du bekommst',
+  'loyalty.newLevels.unlockBenefits.subtitle': 'Das bekommst du auf dieser Stufe',
+  'loyalty.newLevels.unlockBenefits.subtitle.active': 'Alle Vorteile ansehen',
   'loyalty.newLevels.unlockBenefits.title': 'Vorteile von {{level}}',
   'loyalty.newLevels.unlockBenefits.title.active': 'Deine VIP-Vorteile',
   'referrer.accountBanner.fixed.body': 'Ihr bekommt beide eine Prämie, wenn deine Freunde handeln.',
@@ -378,7 +378,7 @@ export default {
     'Deine Willkommensprämie konnte nicht gefunden werden. Falls dich jemand eingeladen hat, versuche es noch einmal.',
   'refereeScreen.expired.body': 'Die Zeit für diese Prämie ist vorbei.',
   'refereeScreen.expired.title': 'Deine Einladung ist abgelaufen',
-  'refereeScreen.fundingMethods': 'Sieh, welche Einzahlungen zählen',
+  'refereeScreen.fundingMethods': 'Welche Einzahlungen zählen',
   'refereeScreen.header.body':
     'Du wurdest eingeladen. Erledige diese Schritte rechtzeitig, dann gehört die Prämie dir.',
   'refereeScreen.header.title': '{{amount}} bekommen',
@@ -536,9 +536,9 @@ export default {
   'referrals.notOffered.body': 'An deinem Wohnort gibt es noch kein Einladungsprogramm.',
   'referrals.notOffered.title': 'In deiner Region nicht verfügbar',
   'referrals.referee.legalDisclaimer':
-    'Es gelten <Terms>Bedingungen</Terms>. Sieh die <Regions>verfügbaren Regionen</Regions>. {{extra}}',
+    'Es gelten <Terms>Bedingungen</Terms>. Hier findest du die <Regions>verfügbaren Regionen</Regions>. {{extra}}',
   'referrals.referrer.legalDisclaimer':
-    'Es gelten <Terms>Bedingungen</Terms>. Sieh, wo deine Freunde <Regions>mitmachen können</Regions>. {{extra}}',
+    'Es gelten <Terms>Bedingungen</Terms>. Hier siehst du, wo deine Freunde <Regions>mitmachen können</Regions>. {{extra}}',
   'referrals.revShareFeedback.body':
     'Wie zufrieden bist du mit dem Anteil an den Gebühren deiner Freunde?',
   'referrals.revShareFeedback.comment': 'Möchtest du noch etwas dazu sagen?',
@@ -660,8 +660,7 @@ export default {
   'shareAgainPanel.question': 'Wer hätte noch gern {{amount}}?',
   'shareAgainPanel.question.plain': 'Wer möchte noch mitmachen?',
   'shareAgainPanel.title': 'Noch eine Einladung?',
-  'rewardsHub.futuresLeaderboard.card.body':
-    'Sieh, wer mit Futures am meisten gewinnt und wo du stehst.',
+  'rewardsHub.futuresLeaderboard.card.body': 'Wer mit Futures am meisten gewinnt und wo du stehst.',
   'rewardsHub.futuresLeaderboard.card.button.seeLeaderboard': 'Rangliste ansehen',
   'rewardsHub.futuresLeaderboard.card.heading': 'Futures-Rangliste',
   'rewardsHub.futuresLeaderboard.card.performance.yourNickname.label': 'Dein Spitzname',
@@ -673,8 +672,7 @@ export default {
   'rewardsHub.incentiveStatus.ineligible': 'Nicht berechtigt',
   'rewardsHub.incentiveStatus.pendingPayout': 'Prämie unterwegs',
   'rewardsHub.incentiveStatus.qualifiedForBonus': 'Qualifiziert',
-  'rewardsHub.incentives.card.active.bodyGeneric':
-    'Sieh, was zu tun ist und was du dafür bekommst.',
+  'rewardsHub.incentives.card.active.bodyGeneric': 'Das ist zu tun, und das bekommst du dafür.',
   'rewardsHub.incentives.card.active.headingGeneric': 'Eine Prämie wartet auf dich',
   'rewardsHub.incentives.card.active.loss_protection.in_progress.body':
     'Verliert dein erster Kauf bis dahin an Wert, erstatten wir dir den Verlust.',
@@ -725,7 +723,7 @@ export default {
   'rewardsHub.spinGame.calendar.title.over': 'Alle {{days}} Tage sind vorbei',
   'rewardsHub.spinGame.calendar.won': 'Bisher {{amount}} gewonnen',
   'rewardsHub.spinGame.calendar.won.none': 'Noch nichts gewonnen',
-  'rewardsHub.spinGame.completed.body': 'Sieh, was deine Drehungen gebracht haben',
+  'rewardsHub.spinGame.completed.body': 'Das haben deine Drehungen gebracht',
   'rewardsHub.spinGame.completed.heading': 'Drehe und gewinne bis zu {{jackpotAmount}}',
   'rewardsHub.spinGame.ftue.body':
     'Du hast eine kostenlose Drehung. Bei den meisten gibt es etwas zu gewinnen.',
@@ -734,7 +732,7 @@ export default {
   'rewardsHub.spinGame.notTraded.body':
     'Dein erster Trade bringt jeden Tag eine kostenlose Drehung.',
   'rewardsHub.spinGame.notTraded.button': 'So funktioniert es',
-  'rewardsHub.spinGame.small.calendar.body.next': 'Sieh, wann deine nächste Drehung bereit ist',
+  'rewardsHub.spinGame.small.calendar.body.next': 'Zeigt, wann deine nächste Drehung bereit ist',
   'rewardsHub.spinGame.small.calendar.body.play': 'Deine Drehung für heute ist bereit',
   'rewardsHub.spinGame.small.calendar.title': 'Dein Drehkalender',
   'rewardsHub.bixobacks.body':
@@ -788,7 +786,7 @@ export default {
   'spinGame.primerScreen.title': 'Gewinne bis zu {{amount}} in Krypto',
   'spinGame.primerScreen.trade': 'Handeln',
   'spinGame.tipCard.article.cta': 'Mehr lesen',
-  'spinGame.tipCard.article.security.title': 'Sieh, wie du dein Konto schützt',
+  'spinGame.tipCard.article.security.title': 'So schützt du dein Konto',
   'spinGame.tipCard.article.strategies.title': 'Lerne die bekanntesten Handelsstrategien kennen',
   'spinGame.tipCard.customOrder.cta': 'Kurs festlegen',
   'spinGame.tipCard.customOrder.title':

@@ -5,7 +5,7 @@ export default {
   'LOAN_CENTRE.HISTORY': 'Kreditverlauf',
   'LOAN_CENTRE.ABOUT': 'So funktionieren Kredite',
   'LOAN_CENTRE.BORROW': 'Kredit aufnehmen',
-  'LOAN_CENTRE.BORROW_MORE': 'Mehr Kredit aufnehmen',
+  'LOAN_CENTRE.BORROW_MORE': 'Neuer Kredit',
   'LOAN_CENTRE.REPAY_LOAN': 'Zurückzahlen',
   'LOAN_CENTRE.HERO.BORROWED': 'Offene Kredite',
   'LOAN_CENTRE.HERO.RATE': '{{rate}} pro Jahr',
@@ -26,7 +26,7 @@ export default {
     'So hoch dürfen alle deine Kredite zusammen höchstens sein, gemessen an den Beständen, die sie sichern.',
   'LOAN_CENTRE.TOOLTIP.DAILY_INTEREST.TITLE': 'Zinsen pro Tag',
   'LOAN_CENTRE.TOOLTIP.DAILY_INTEREST.BODY':
-    'Was deine Kredite am Tag kosten. Die Zinsen kommen alle vier Stunden dazu, und du zahlst sie bei der Rückzahlung.',
+    'Was deine Kredite pro Tag kosten. Die Zinsen kommen alle vier Stunden dazu, und du zahlst sie bei der Rückzahlung.',
   'LOAN_CENTRE.LOANS.TITLE': 'Deine Kredite',
   'LOAN_CENTRE.LOANS.DUE': 'Fällig {{date}}',
   'LOAN_CENTRE.LOANS.DUE_TODAY': 'Heute fällig',

@@ -25,7 +25,7 @@ export default {
   'EARN.ASSET_EARNING.AVAILABLE_PERCENT': '{{percent}} verfügbar',
   'EARN.ASSET_EARNING.NO_ALLOCATIONS': 'Du hast noch kein {{asset}} angelegt.',
   'EARN.ASSET_EARNING.NOT_OFFERED': 'Für {{asset}} gibt es keine Erträge',
-  'EARN.ASSET_EARNING.SEE_OFFERED': 'Assets mit Erträgen ansehen',
+  'EARN.ASSET_EARNING.SEE_OFFERED': 'Assets ansehen',
   'EARN.ASSET_EARNING.OF_YOUR': 'von deinen {{total}}',
   'EARN.ASSET_EARNING.PAYOUTS.ALL': 'Alle anzeigen',
   'EARN.ASSET_EARNING.PAYOUTS.EMPTY': 'Deine erste Ausschüttung erscheint hier.',
@@ -144,7 +144,7 @@ export default {
   'AUTOEARN.HOME.EARNING': 'Bringt automatisch Erträge',
   'AUTOEARN.HOME.EMPTY.NOTHING_HELD.BODY':
     'Kaufe ein Asset, für das es mit Auto Earn Erträge gibt.',
-  'AUTOEARN.HOME.EMPTY.NOTHING_HELD.CTA': 'Assets mit Erträgen ansehen',
+  'AUTOEARN.HOME.EMPTY.NOTHING_HELD.CTA': 'Assets ansehen',
   'AUTOEARN.HOME.EMPTY.OFF.BODY': 'Mit Auto Earn können deine Bestände jede Woche Erträge bringen.',
   'AUTOEARN.HOME.EMPTY.OFF.CTA': 'So funktioniert es',
   'AUTOEARN.HOME.EMPTY.TITLE': 'Noch bringt nichts automatisch Erträge',
@@ -160,7 +160,7 @@ export default {
   'CONSOLIDATED_EARN.TABLE.FILTERS.SORT_BY_APY': 'Nach APY',
   'CONSOLIDATED_EARN.TABLE.FILTERS.SORT_BY_MARKET_CAP': 'Nach Marktkapitalisierung',
   'CONSOLIDATED_EARN.TABLE.NOTHING_TO_ALLOCATE':
-    'Von deinen Beständen lässt sich gerade nichts anlegen. Sieh, was du kaufen könntest.',
+    'Von deinen Beständen lässt sich gerade nichts anlegen. Hier siehst du, was du kaufen könntest.',
   'CONSOLIDATED_EARN.TABLE.NOTHING_TO_BUY': 'Gerade nimmt keine Strategie neues Geld an.',
   'CONSOLIDATED_EARN.TABLE.SMALL_BALANCES.HIDE': 'Guthaben unter {{amount}} ausblenden',
   'CONSOLIDATED_EARN.TABLE.SMALL_BALANCES.SHOW': 'Guthaben unter {{amount}} anzeigen',

@@ -59,7 +59,7 @@ export default {
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Tausche es ohne Gebühr in USDG.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Ohne Gebühren handeln',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION':
-    'Werde Mitglied bei {{APP_TITLE}}+ und sieh, was du sparst.',
+    'Werde Mitglied bei {{APP_TITLE}}+ und spare Gebühren.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Noch {{amount}} ohne Gebühren',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.DESCRIPTION':
     'So viel kannst du diesen Monat noch ohne Gebühren handeln.',

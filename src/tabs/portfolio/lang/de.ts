@@ -90,7 +90,7 @@ export default {
   'PORTFOLIO.UNREALIZED_RETURN': 'Nicht realisierter Gewinn/Verlust',
   'PORTFOLIO.UNREALIZED_RETURN.BODY':
     'Was deine jetzigen Assets wert sind, abzüglich dessen, was du dafür bezahlt hast. Der Zeitraum des Diagramms spielt keine Rolle.',
-  'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Nicht realisierter Gewinn/Verlust',
+  'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Nicht realisiert',
   'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Wechselt zwischen Betrag und Prozentsatz',
   'STOCK_LENDING.ON_LOAN': 'Verliehen',
   'NEXT_BEST_ACTIONS.WELCOME.BODY':

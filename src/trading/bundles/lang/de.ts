@@ -23,7 +23,7 @@ export default {
   'BUNDLES.ORDERS.NONE.BODY':
     'Investiere jede Woche oder jeden Monat denselben Betrag, egal was die Kurse machen. Du kannst jederzeit aufhören.',
   'BUNDLES.ORDERS.NONE.TITLE': 'Regelmäßig kaufen',
-  'BUNDLES.ORDERS.PAUSED': 'Pausiert: sieh, warum',
+  'BUNDLES.ORDERS.PAUSED': 'Pausiert: Grund ansehen',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_DAILY_INFO':
     'Wird täglich an die Zielgewichtung angepasst. <Link>Mehr erfahren</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_DEFAULT_INFO':

@@ -576,7 +576,7 @@ export default {
     'Mehr über Spreads steht in unseren <Link>Nutzungsbedingungen</Link>.',
   'CANADA_REGULATORY.CLIENT_CERTIFICATION.TITLE': 'Bist du ein „Permitted Client“?',
   'CANADA_REGULATORY.CLIENT_CERTIFICATION.BODY':
-    'Kanadische Regeln begrenzen, wie viel du von manchen Kryptowerten im Jahr kaufen kannst, außer du bist einer. Die meisten Menschen sind es nicht.',
+    'Kanadische Regeln begrenzen, wie viel du von manchen Kryptowerten pro Jahr kaufen kannst, außer du bist einer. Die meisten Menschen sind es nicht.',
   'CANADA_REGULATORY.CLIENT_CERTIFICATION.PERMITTED': 'Ich bin ein „Permitted Client“',
   'CANADA_REGULATORY.CLIENT_CERTIFICATION.CONFIRM_ERROR':
     'Setze das Häkchen, wenn das auf dich zutrifft.',
