@@ -216,8 +216,8 @@ export default {
   'Common.General.Review': 'Prüfen',
   'OneFunding.AmountInput.Title.deposit': '{{asset}} einzahlen',
   'OneFunding.AmountInput.Title.withdraw': '{{asset}} auszahlen',
-  'OneFunding.AmountInput.SubmitButton.PayAmigoPixDeposit': 'PIX-Code holen',
-  'OneFunding.AmountInput.SubmitButton.PayAmigoSpeiDeposit': 'SPEI-Daten holen',
+  'OneFunding.AmountInput.SubmitButton.PayAmigoPixDeposit': 'PIX-Code erstellen',
+  'OneFunding.AmountInput.SubmitButton.PayAmigoSpeiDeposit': 'SPEI-Daten anzeigen',
   'OneFunding.AmountInput.Available': '{{amount}} verfügbar',
   'OneFunding.AmountInput.Limit': 'Bis zu {{amount}}',
   'OneFunding.AmountInput.FeeOnTop': 'Es kommt eine Gebühr von {{fee}} dazu',
@@ -465,7 +465,7 @@ export default {
   'OneFunding.PayAmigo.Deposit.Expired.Title': 'Diese Daten sind abgelaufen',
   'OneFunding.PayAmigo.Deposit.Expired.Text':
     'Nutze sie nicht mehr. Neue Daten gelten zum aktuellen Wechselkurs.',
-  'OneFunding.PayAmigo.Deposit.Expired.Button': 'Neue Daten holen',
+  'OneFunding.PayAmigo.Deposit.Expired.Button': 'Neue Daten anfordern',
   'OneFunding.PayAmigo.Deposit.Refused.Title': 'Diese Einzahlung konnte nicht erstellt werden',
   'OneFunding.PayAmigo.Deposit.Refused.amount':
     'Diesen Betrag kannst du jetzt nicht einzahlen. Geh zurück, um ihn zu ändern.',
@@ -510,7 +510,7 @@ export default {
   'OneFunding.PayAmigo.WithdrawalConfirmationDisclaimer':
     'PayAmigo führt diese Zahlung aus. Mit der Bestätigung akzeptierst du die <TermsLink>Geschäftsbedingungen</TermsLink> von PayAmigo.',
   'OneFunding.PayAmigo.Disclaimer':
-    'PayAmigo wickelt diese Zahlungen ab. Wenn du weitermachst, akzeptierst du die <TermsLink>Geschäftsbedingungen</TermsLink> von PayAmigo.',
+    'PayAmigo wickelt diese Zahlungen ab. Wenn du fortfährst, akzeptierst du die <TermsLink>Geschäftsbedingungen</TermsLink> von PayAmigo.',
   'OneFunding.FxInstructions.Title': 'So funktioniert es',
   'OneFunding.FxInstructions.Deposit.ConversionTitle': 'In {{asset}} zahlen, {{base}} bekommen',
   'OneFunding.FxInstructions.Deposit.ConversionText':

@@ -231,7 +231,7 @@ export default {
   'kycFlows.nl_be_bcm_migration_remediation.disclosure':
     'Die Bedingungen von BCM gelten ab dem Tag, an dem dein Konto wechselt. Deine Guthaben und dein Verlauf bleiben, wie sie sind, und du meldest dich wie bisher an.',
   'kycFlows.Form.nl_be_bcm_migration_remediation.label':
-    'Wenn du weitermachst, akzeptierst du die <Link href="eeaTerms">Nutzungsbedingungen</Link> von BCM.',
+    'Wenn du fortfährst, akzeptierst du die <Link href="eeaTerms">Nutzungsbedingungen</Link> von BCM.',
   'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_TITLE.GLOBAL_T3_REMEDIATION':
     'Wir brauchen ein paar Dokumente',
   'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_SUBTITLE.GLOBAL_T3_REMEDIATION':
@@ -306,7 +306,7 @@ export default {
   'kycFlows.Form.pii_with_plaid_intro.label':
     'Plaid kann deine Angaben für dich ausfüllen, dann musst du weniger tippen.',
   'kycFlows.Form.pii_with_plaid_intro.disclaimer':
-    'Wenn du weitermachst, stimmst du zu, dass Plaid deine Angaben mit uns teilt, wie es unsere <Link href="privacy">Datenschutzhinweise</Link> beschreiben.',
+    'Wenn du fortfährst, stimmst du zu, dass Plaid deine Angaben mit uns teilt, wie es unsere <Link href="privacy">Datenschutzhinweise</Link> beschreiben.',
   'kycFlows.Form.pii_with_plaid_intro.continue': 'Weiter mit Plaid',
   'kycFlows.Form.ssn_or_itin.title': 'Deine SSN oder ITIN',
   'kycFlows.Form.ssn_or_itin.subtitle':
@@ -504,12 +504,12 @@ export default {
   'kycFlows.Form.terms_of_service_europe.body':
     '• wie wir deine Assets sichern\n• wie wir deine Orders ausführen\n• wie du dich beschweren kannst',
   'kycFlows.Form.terms_of_service_europe.footer':
-    'Wenn du weitermachst, akzeptierst du die <Link href="eeaTerms">Nutzungsbedingungen</Link> und bestätigst, dass du die <Link href="privacy">Datenschutzhinweise</Link> gelesen hast.',
+    'Wenn du fortfährst, akzeptierst du die <Link href="eeaTerms">Nutzungsbedingungen</Link> und bestätigst, dass du die <Link href="privacy">Datenschutzhinweise</Link> gelesen hast.',
   'kycFlows.Form.terms_of_service_global.title': 'Wir haben unsere Bedingungen geändert',
   'kycFlows.Form.terms_of_service_global.subtitle':
     'Bitte nimm dir einen Moment, sie zu lesen. Du musst sie akzeptieren, um {{APP_TITLE}} weiter zu nutzen.',
   'kycFlows.Form.terms_of_service_global.footer':
-    'Wenn du weitermachst, akzeptierst du die <Link>Nutzungsbedingungen</Link> und bestätigst, dass du die <Link href="privacy">Datenschutzhinweise</Link> gelesen hast.',
+    'Wenn du fortfährst, akzeptierst du die <Link>Nutzungsbedingungen</Link> und bestätigst, dass du die <Link href="privacy">Datenschutzhinweise</Link> gelesen hast.',
   'kycFlows.Form.terms_of_service_us.title': 'Neue Bedingungen für die USA',
   'kycFlows.Form.terms_of_service_us.subtitle':
     'Bitte lies die geänderten <Link>Nutzungsbedingungen</Link>, auch dazu, wie Streitfälle gelöst werden. Du musst sie akzeptieren, um {{APP_TITLE}} weiter zu nutzen.',
@@ -517,7 +517,7 @@ export default {
   'bcm_terms_of_service.Form.intro':
     'Sobald du akzeptierst, führt BCM dein Konto in Frankreich. Deine Guthaben und dein Verlauf bleiben, wie sie sind.',
   'kycFlows.Form.france_bcm_tos.label':
-    'Wenn du weitermachst, akzeptierst du die <Link href="eeaTerms">Nutzungsbedingungen</Link> von BCM und bestätigst, dass du die <Link href="privacy">Datenschutzhinweise</Link> gelesen hast.',
+    'Wenn du fortfährst, akzeptierst du die <Link href="eeaTerms">Nutzungsbedingungen</Link> von BCM und bestätigst, dass du die <Link href="privacy">Datenschutzhinweise</Link> gelesen hast.',
   'kycFlows.Form.uk_derivatives_terms_of_service.title': 'Professioneller Kunde werden',
   'kycFlows.Form.uk_derivatives_terms_of_service.paragraph1':
     'Professionelle Kunden haben weniger Schutz als Privatkunden. Bitte lies jeden Punkt, bevor du ihn bestätigst.',

@@ -15,7 +15,7 @@ export default {
   'forceUpdate.error.store': 'Store öffnen',
   'forceUpdate.error.postpone': 'Vorerst ohne Update weiter',
   'suggestedUpdateNotification.title': 'Ein Update ist bereit',
-  'suggestedUpdateNotification.body': 'Tippe, um die neueste Version der App zu holen.',
+  'suggestedUpdateNotification.body': 'Tippe, um die neueste Version der App zu laden.',
   'updatesScreen.title': 'App-Updates',
   'updatesScreen.version': 'Version',
   'updatesScreen.build': 'Build',

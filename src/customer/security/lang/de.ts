@@ -62,7 +62,7 @@ export default {
     'Die Anfrage ist ungültig, oder wir konnten sie nicht abschließen. Prüfe deine Verbindung und beginne dann in der anderen App noch einmal.',
   'OAUTH_AUTHORIZE.failure.title': 'Diese App konnte nicht verbunden werden',
   'OAUTH_AUTHORIZE.redirect.note':
-    'Wenn sich {{app}} nicht automatisch öffnet, nutze die Taste unten.',
+    'Wenn sich {{app}} nicht automatisch öffnet, tippe unten auf den Button.',
   'OAUTH_AUTHORIZE.redirect.openRedirectButton': 'Zurück zu {{app}}',
   'OAUTH_AUTHORIZE.redirect.subtitle': 'Wir bringen dich dorthin zurück, um es abzuschließen.',
   'OAUTH_AUTHORIZE.redirect.title': '{{app}} ist verbunden',

@@ -174,13 +174,13 @@ export default {
   'LOAN_CENTRE.REPAY.LEFT_OVER': 'Was übrig ist, behältst du als Guthaben.',
   'LOAN_CENTRE.REPAY.SUBMIT': '{{amount}} zurückzahlen',
   'LOAN_CENTRE.REPAY.SELL_AND_SUBMIT': 'Verkaufen und {{amount}} zurückzahlen',
-  'LOAN_CENTRE.REPAY.NEW_PRICE': 'Neuen Preis holen',
+  'LOAN_CENTRE.REPAY.NEW_PRICE': 'Preis aktualisieren',
   'LOAN_CENTRE.REPAY.CHANGE': 'Neu wählen',
   'LOAN_CENTRE.REPAY.ERROR.DEPTH':
     'Der Markt kann diesen Verkauf nicht auf einmal aufnehmen. Wähle andere Assets für die Rückzahlung.',
   'LOAN_CENTRE.REPAY.ERROR.QUOTE': 'Es ist gerade kein Preis verfügbar. Es wurde nichts verkauft.',
   'LOAN_CENTRE.REPAY.ERROR.EXPIRED':
-    'Der Preis ist abgelaufen. Hol dir einen neuen, um weiterzumachen.',
+    'Der Preis ist abgelaufen. Aktualisiere ihn, um weiterzumachen.',
   'LOAN_CENTRE.REPAY.ERROR.SALE':
     'Der Verkauf ist fehlgeschlagen. Es wurde nichts verkauft, und dein Kredit ist weiter offen.',
   'LOAN_CENTRE.REPAY.ERROR.CLOSE':

@@ -65,7 +65,7 @@ export default {
     'So viel kannst du diesen Monat noch ohne Gebühren handeln.',
   'HOME.ENTRY_POINTS.BORROW.TITLE': 'Kredit',
   'HOME.ENTRY_POINTS.BORROW.DESCRIPTION':
-    'Hol dir einen Kredit, ohne deine Kryptowerte zu verkaufen.',
+    'Nimm einen Kredit auf, ohne deine Kryptowerte zu verkaufen.',
   'HOME.ENTRY_POINTS.CARD_HUB.TITLE': 'Deine Karte',
   'HOME.ENTRY_POINTS.CARD_HUB.DESCRIPTION': 'Sieh deine Ausgaben und verwalte die Karte.',
   'HOME.ENTRY_POINTS.CARD_ONBOARDING.TITLE': 'Hol dir die {{APP_TITLE}}-Karte',

@@ -101,7 +101,7 @@ export default {
     'On-Chain-Token werden in einem öffentlichen Netzwerk gehandelt, nicht an unserer Börse. Sie gehen in deine eigene Wallet, und du zahlst die Netzwerkgebühren. Viele verlieren ihren ganzen Wert.',
   'DEX.INTRO.CONTINUE': 'Weiter',
   'DEX.INTRO.TITLE': 'Bevor du on-chain kaufst',
-  'DEX.DEFINE.GET_MONEY': '{{asset}} holen',
+  'DEX.DEFINE.GET_MONEY': '{{asset}} kaufen',
   'DEX.DEFINE.HELD': 'Du hast {{amount}}',
   'DEX.DEFINE.NO_MONEY': 'On-Chain-Token kaufst du mit {{asset}}, und davon hast du nichts.',
   'DEX.DEFINE.NO_PRICE': 'Gerade ist kein Preis verfügbar.',

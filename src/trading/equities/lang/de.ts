@@ -160,7 +160,7 @@ export default {
   'STOCK_LENDING.INTRO.POINT_SELL_BODY': 'Die Aktienleihe steht einem Verkauf nie im Weg.',
   'STOCK_LENDING.INTRO.POINT_SELL_TITLE': 'Verkaufe, wann du willst',
   'STOCK_LENDING.INTRO.TERMS':
-    'Wenn du weitermachst, akzeptierst du die <Link>Bedingungen für die Leihe voll bezahlter Wertpapiere</Link>.',
+    'Wenn du fortfährst, akzeptierst du die <Link>Bedingungen für die Leihe voll bezahlter Wertpapiere</Link>.',
   'STOCK_LENDING.INTRO.TITLE': 'Verdiene mit deinen Aktien',
   'STOCK_LENDING.ON_LOAN_EMPTY.BODY':
     'Nur ganze Aktien können verliehen werden. Wir suchen jemanden, der sie leiht.',

@@ -35,7 +35,7 @@ export default {
   'FUTURES.TERMS.POINT.BALANCE':
     'Was nach dem Schließen einer Position übrig ist, wird dir wieder gutgeschrieben.',
   'FUTURES.TERMS.AGREEMENT':
-    'Wenn du weitermachst, akzeptierst du die <terms>Bedingungen für den Futures-Handel</terms>.',
+    'Wenn du fortfährst, akzeptierst du die <terms>Bedingungen für den Futures-Handel</terms>.',
   'FUTURES.TERMS.ACCEPT': 'Akzeptieren und weiter',
   'FUTURES.TERMS.RESTRICTED.TITLE': 'Futures sind für dich nicht verfügbar',
   'FUTURES.TERMS.RESTRICTED.BODY':

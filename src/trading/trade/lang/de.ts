@@ -133,7 +133,7 @@ export default {
   'DUST.REVIEW.FEE': 'Gebühr',
   'DUST.REVIEW.RECEIVE': 'Du bekommst',
   'DUST.REVIEW.CONFIRM': 'Tausch bestätigen',
-  'DUST.REVIEW.NEW_QUOTE': 'Neuen Preis holen',
+  'DUST.REVIEW.NEW_QUOTE': 'Preis aktualisieren',
   'DUST.REVIEW.CHANGE': 'Neu wählen',
   'DUST.ERROR.EXPIRED': 'Dieser Preis ist abgelaufen. Es wurde nichts getauscht.',
   'DUST.ERROR.COOLDOWN':
@@ -549,7 +549,7 @@ export default {
   'PTL.CONFIRM.ACH_PLAID_DISCLAIMER.RECURRING':
     'Du erlaubst uns, dein Bankkonto für jeden dieser Käufe zu belasten, bis du den Sparplan beendest. Es gelten unsere <TermsOfService>Nutzungsbedingungen</TermsOfService>.',
   'PTL.CONFIRM.DISCLAIMER.TERMS':
-    'Wenn du weitermachst, akzeptierst du unsere <terms>Nutzungsbedingungen</terms>.',
+    'Wenn du fortfährst, akzeptierst du unsere <terms>Nutzungsbedingungen</terms>.',
   'PTL.CONFIRM.DISCLAIMER.recurring':
     'Jeder Kauf wird zum Kurs seines Tages ausgeführt. Du kannst den Sparplan jederzeit beenden.',
   'PTL.CONFIRM.DISCLAIMER.custom':
@@ -612,8 +612,8 @@ export default {
   'PTL.CONFIRM.NO_METHOD.BUTTON': 'Zahlungsarten',
   'PTL.CONFIRM.EXPIRED_QUOTE.TITLE': 'Dieser Preis ist abgelaufen',
   'PTL.CONFIRM.EXPIRED_QUOTE.DESCRIPTION':
-    'Hol dir einen neuen Preis, um mit deiner Order weiterzumachen.',
-  'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_BUTTON': 'Neuen Preis holen',
+    'Aktualisiere den Preis, um mit deiner Order weiterzumachen.',
+  'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_BUTTON': 'Preis aktualisieren',
   'PTL.CONFIRM.EXPIRED_QUOTE.ACCESSIBILITY_HINT': 'Zeigt deine Order zum aktuellen Preis',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_ERROR':
     'Es konnte kein neuer Preis geladen werden. Versuche es noch einmal.',
