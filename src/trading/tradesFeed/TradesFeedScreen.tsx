@@ -1,6 +1,11 @@
 import { useAssetPairsData } from '@frontend/asset-stats';
 import { QuestionMark } from '@frontend/design-system-icons';
-import { QueryState, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import {
+  IncompleteMessage,
+  QueryState,
+  Screen,
+  StateMessage,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useVisibleEffect, useVisibleInterval } from '@frontend/hooks';
 import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
@@ -46,7 +51,7 @@ function Feed({ assetName, symbols }: { assetName: string; symbols: readonly str
   const stored = useSelector((state: StateWithTradesFeed) =>
     feedTradesByAssetSelector(state, { assetName }),
   );
-  const { currencyRates } = useCurrencyRates({
+  const { currencyRates, retry } = useCurrencyRates({
     quotes: symbols.flatMap((symbol) => parseSymbol(symbol)?.quote ?? []),
     symbols,
     selectedAssetBase: assetName,
@@ -64,14 +69,25 @@ function Feed({ assetName, symbols }: { assetName: string; symbols: readonly str
   }
   const trades = stored.map((trade) => ({ ...trade, rate: rateOf(trade.costCurrency) }));
   if (trades.length === 0) return <NoTradesYet />;
+  // Without a rate a trade is told in what it was paid in, and can't be weighed against others.
+  const isRateAwaited = !currencyRates && !retry;
   return (
     <>
-      <SentimentCard trades={trades} />
-      {trades.map(({ id, side, totalCost, rate }) =>
-        rate === undefined ? (
+      {retry && <IncompleteMessage onRetry={retry} />}
+      {(isRateAwaited || trades.some(({ rate }) => rate !== undefined)) && (
+        <SentimentCard trades={trades} />
+      )}
+      {trades.map(({ id, side, totalCost, costCurrency, rate }) =>
+        rate === undefined && isRateAwaited ? (
           <FeedItemSkeleton key={id} />
         ) : (
-          <FeedItem key={id} {...{ appCurrency, rate }} tradeCost={totalCost} tradeType={side} />
+          <FeedItem
+            key={id}
+            appCurrency={rate === undefined ? costCurrency : appCurrency}
+            rate={rate}
+            tradeCost={totalCost}
+            tradeType={side}
+          />
         ),
       )}
     </>

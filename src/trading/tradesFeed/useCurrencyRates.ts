@@ -1,3 +1,4 @@
+import { hasFailed } from '@frontend/hooks';
 import { useGetAssetsRates } from '@frontend/zweb-internal-handlers';
 
 const currency = (name: string) => ({ name, class: 'currency' });
@@ -14,7 +15,7 @@ export function useCurrencyRates({
   selectedAssetBase: string;
   quoteCurrency: string;
 }) {
-  const { data, isLoading } = useGetAssetsRates({
+  const query = useGetAssetsRates({
     params: {
       query: {
         pairs: quotes
@@ -27,5 +28,10 @@ export function useCurrencyRates({
     },
     options: { enabled: symbols.length > 0 },
   });
-  return { currencyRates: data, isCurrencyRatesLoading: isLoading };
+  return {
+    currencyRates: query.data,
+    isCurrencyRatesLoading: query.isLoading,
+    /** Set while they can't be loaded. */
+    retry: hasFailed(query) ? query.refetch : undefined,
+  };
 }

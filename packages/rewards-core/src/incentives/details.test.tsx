@@ -17,6 +17,7 @@ const listOf = (...data: UserIncentiveListResult['data']): UserIncentiveListResu
   isRefreshing: false,
   refetch: async () => {},
   error: null,
+  isContentMissing: false,
   data,
 });
 

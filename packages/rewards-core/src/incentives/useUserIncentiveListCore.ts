@@ -1,4 +1,5 @@
 import { useIsDarkTheme } from '@frontend/design-system-core';
+import { hasFailed } from '@frontend/hooks';
 import type { IncentivePlan as BackendPlan } from '@frontend/zweb-internal-handlers';
 import { type IncentiveContent, useCmsIncentivesDatasetV2 } from '../cms/incentives';
 import { useListIncentivePlans } from '../operations';
@@ -26,7 +27,11 @@ export function useUserIncentiveListCore({
     params: { query, options: requestOptions },
     options: { enabled },
   });
-  const { mergedData } = useCmsIncentivesDatasetV2({ data: list.data, enabled }, useIsDarkTheme());
+  const { cmsDataset, mergedData } = useCmsIncentivesDatasetV2(
+    { data: list.data, enabled },
+    useIsDarkTheme(),
+  );
+  const isContentMissing = enabled && hasFailed(cmsDataset);
   const data: readonly IncentivePlan[] = mergedData ?? NO_PLANS;
   return {
     isEnabled: enabled,
@@ -37,8 +42,10 @@ export function useUserIncentiveListCore({
     isRefreshing: list.isRefetching,
     /** Does nothing while the list is switched off, which the query's own would not mind. */
     refetch: async (): Promise<void> => {
-      if (enabled) await list.refetch();
+      if (enabled) await Promise.all([list.refetch(), isContentMissing && cmsDataset.refetch()]);
     },
+    /** What editors wrote can't be loaded, without which most plans have no card. */
+    isContentMissing,
     error: list.error,
     data,
   };

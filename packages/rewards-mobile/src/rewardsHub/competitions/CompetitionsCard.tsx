@@ -3,11 +3,13 @@ import { ProStepsOnboarding } from '@frontend/design-system-mobile-illustrations
 import {
   Button,
   Card,
+  FailureMessage,
   Illustration,
   Layout,
   Skeleton,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import { hasFailed } from '@frontend/hooks';
 import { type CmsContentRecord, useCmsContentRecord } from '@frontend/rewards-core';
 import type { ComponentType } from 'react';
 import { useRewardsNavigation } from '../../navigation';
@@ -86,9 +88,11 @@ function createCompetitionsCard(
 ) {
   return function CompetitionsContentCard() {
     const { incentives } = useRewardsNavigation();
-    const { data, isLoading, isError } = useCmsContentRecord(slug);
-    if (isLoading) return <Loading />;
-    if (!data || isError) return null;
+    const query = useCmsContentRecord(slug);
+    const { data } = query;
+    if (hasFailed(query)) return <FailureMessage onRetry={() => void query.refetch()} />;
+    if (query.isLoading) return <Loading />;
+    if (!data) return null;
     return <Content content={data} openList={incentives.navigateToTradingCompetitionList} />;
   };
 }

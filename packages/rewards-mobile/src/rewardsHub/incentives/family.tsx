@@ -46,7 +46,7 @@ export function useIncentiveItems(): HubFamilyAnswer {
     isLoading: list.isLoading,
     isRefreshing: list.isRefreshing,
     isTriedAgain: list.isTriedAgain,
-    hasFailed: Boolean(list.error) || list.isTriedAgain,
+    hasFailed: Boolean(list.error) || list.isTriedAgain || list.isContentMissing,
     section: 'offers',
     refetch: list.refetch,
   };
