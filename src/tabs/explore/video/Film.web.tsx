@@ -17,9 +17,12 @@ export function Film({
 }: FilmProps) {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
+    const film = video.current;
+    if (!film || !isPlaying) return;
     // Rejects when a pause comes first, and where the browser lets no sound start by itself.
-    if (isPlaying) video.current?.play().catch(() => undefined);
-    else video.current?.pause();
+    film.play().catch(() => undefined);
+    // A tab that is hidden would go on playing.
+    return () => film.pause();
   }, [isPlaying]);
   return (
     <video
