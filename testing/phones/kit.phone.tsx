@@ -8,7 +8,7 @@ import {
   Text,
   TextInput,
 } from '@frontend/design-system-ui-kit-mobile';
-import { sessionService } from '@frontend/monorepo-auth-native-legacy';
+import { SessionService, sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
@@ -62,6 +62,13 @@ test('a page that remembers nothing leaves the customer signed in', async () => 
     </>,
   );
   expect(await sessionService.getSessionCookie()).toBe('secret');
+});
+
+test('a session that the keychain refused ends with its run, whatever cookies the phone keeps', async () => {
+  await sessionService.setSessionCookie('secret');
+  const nextRun = new SessionService();
+  await nextRun.restoreSession();
+  expect(await nextRun.getSessionCookie()).toBeUndefined();
 });
 
 test('a screen reader finds nothing below an open dialog', async () => {

@@ -103,8 +103,10 @@ export class SessionService {
       });
       if (kept === undefined) return await this.clearSession();
       const stored = kept ?? (await readUnguardedSession(this.vorlanUrl));
+      // One that the keychain refused was meant for its own run, but its cookie may outlast that.
+      if (!stored) return await this.setSessionCookie(null);
       const metadata = await cachePurgingStorageService.getItem(METADATA_ITEM);
-      if (!stored || !metadata) return;
+      if (!metadata) return;
       const identifier = await unlock(stored, passcode);
       if (identifier === undefined) {
         // Given up: its cookie may have outlasted the last run, and would still open the account.
