@@ -686,7 +686,7 @@ export default {
     'Handle für {{volume}} und bekomme {{reward}}.',
   'rewardsHub.incentives.card.completed.loss_protection.heading': '{{amount}} geschützt',
   'rewardsHub.incentives.card.deposit_match.clawedBack': 'Zurückgebucht',
-  'rewardsHub.incentives.card.deposit_match.rewardActive': 'Gutschrift mit Haltefrist',
+  'rewardsHub.incentives.card.deposit_match.rewardActive': 'In Haltefrist',
   'rewardsHub.incentives.card.deposit_match.waitingForPromotionEnd': 'Voll ausgeschöpft',
   'rewardsHub.incentives.card.details': 'Details ansehen',
   'rewardsHub.incentives.card.progress': '{{reached}} von {{total}}',
