@@ -158,7 +158,7 @@ test('failing and damaged sections leave the rest working', async ({ page, backe
   await expect(page.getByTestId('AssetPrice')).toContainText('$3,');
   await expect(page.getByTestId('AssetBalance')).toContainText('Available to trade');
   await press(page, /^Earn/);
-  await sees(page, /1.20\sETH staked/);
+  await sees(page, /1.20\sETH allocated/);
 });
 
 test('the link of a coin does not wait for the list of stocks', async ({ page }) => {

@@ -146,14 +146,12 @@ function SignedInPortfolio() {
                 <PortfolioSummary {...shared} />
               </ErrorBoundary>
             )}
-            {!isMissing && (
-              <ErrorBoundary name="Quick access" fallback={null}>
-                <Layout spacingTop={5}>
-                  {hasActions && <PortfolioActions />}
-                  <PortfolioQuickAccessGrid />
-                </Layout>
-              </ErrorBoundary>
-            )}
+            <ErrorBoundary name="Quick access" fallback={null}>
+              <Layout spacingTop={5}>
+                {hasActions && <PortfolioActions />}
+                <PortfolioQuickAccessGrid />
+              </Layout>
+            </ErrorBoundary>
             {hasHoldings && <BalancesHeader />}
           </>
         }

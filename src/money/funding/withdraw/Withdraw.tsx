@@ -8,6 +8,7 @@ import {
   useStablecoinFlags,
   WithdrawalHoldNotice,
 } from '@frontend/funding-sdk';
+import { hasFailed } from '@frontend/hooks';
 import { usePortfolioDetailMap } from '@frontend/portfolio-sdk';
 import { type AssetEntry, normalizeAssetInfoData } from '@frontend/trade-foundation';
 import { StackActions } from '@react-navigation/native';
@@ -52,10 +53,14 @@ function useWithdrawableAssets(listed: readonly AssetEntry[]) {
     mode: FundingMode.Withdraw,
   });
   const flags = useStablecoinFlags();
-  const { portfolioDetailMap } = usePortfolioDetailMap().data;
+  const holdings = usePortfolioDetailMap();
+  const { portfolioDetailMap } = holdings.data;
+  // Then nobody is kept from their money: all that can be withdrawn is listed.
+  const areHoldingsMissing = hasFailed({ ...holdings, data: portfolioDetailMap });
   const all = [...(data?.values() ?? [])];
   const isHeld = (asset: string | undefined) =>
-    Boolean(getBig(data?.get(asset ?? '')?.totalBalance)?.gt(0));
+    asset !== undefined &&
+    (areHoldingsMissing || Boolean(getBig(data?.get(asset)?.totalBalance)?.gt(0)));
   const isFree = (asset: string) => !getBig(portfolioDetailMap?.[asset]?.avail_trade)?.lte(0);
   const sourceOf = (asset: string) => (isHeld(asset) ? undefined : getFxBaseCurrency(asset, flags));
   const assets = all
