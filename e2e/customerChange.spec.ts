@@ -43,7 +43,9 @@ async function visitAllPlaces(page: Page, look = async () => {}) {
   page.on('request', (request) => running.add(request));
   page.on('requestfinished', (request) => running.delete(request));
   page.on('requestfailed', (request) => running.delete(request));
-  for (const place of listPlaces()) {
+  const places = listPlaces();
+  expect(places.length).toBeGreaterThan(40);
+  for (const place of places) {
     await page.evaluate((address) => {
       history.pushState({ entry: history.state.entry + 1 }, '', address);
       dispatchEvent(new PopStateEvent('popstate'));

@@ -121,6 +121,7 @@ test('the avatar has a dot while a message from support is unread', async ({ pag
   const avatar = page.getByRole('button', { name: /^Account|unread messages from support/ });
   const dot = avatar.locator('../..').getByTestId('DotBadge');
   await openAs(page);
+  await expect(avatar).toBeVisible();
   await expect(dot).toHaveCount(0);
   await page.waitForFunction(() => vorlanServices.receiveLocalSupportMessage());
   await expect(page.getByRole('button', { name: 'unread messages from support' })).toBeVisible();
@@ -128,5 +129,6 @@ test('the avatar has a dot while a message from support is unread', async ({ pag
 
   await signOut(page);
   await signIn(page, 'empty@vorlan.test');
+  await expect(avatar).toBeVisible();
   await expect(dot).toHaveCount(0);
 });

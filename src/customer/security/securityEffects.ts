@@ -39,15 +39,27 @@ const resendApproval$ = createLoadingStateEpic(
   { onFailure },
 );
 
+const hasSessionEnded = async () =>
+  !backend.selectResult(await backend.sessionStatus()).authenticated;
+
+const isRemoved = async (id: string) =>
+  !backend.selectResult(await backend.listApprovedDevices()).devices.some((each) => each.id === id);
+
 /** A customer who removes the device in their hand has no session on it any more. */
 const removeDevice$ = createLoadingStateEpic(
   removeDevice,
-  ({ payload }) => backend.removeDevice({ path: { id: payload.id } }).then(() => payload),
+  async ({ payload }) => {
+    const { id, currentId } = payload;
+    await backend.sendOnce(
+      () => backend.removeDevice({ path: { id } }),
+      () => (id === currentId ? hasSessionEnded() : isRemoved(id)),
+    );
+    return payload;
+  },
   ({ id, currentId }) => [
     deleteApprovedDevice(id),
     id === currentId ? logout() : setSecurityError(),
   ],
-  // The answer alone may be lost, so the list is read again.
   { ...whileSignedIn, onFailure: (error) => [...onFailure(error), getApprovedDevices()] },
 );
 

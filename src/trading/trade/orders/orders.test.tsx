@@ -104,7 +104,7 @@ test.each([
   [[], undefined, 'Pre-order cancelled'],
   [['ipoBookClosed' as const], undefined, /couldn’t cancel|not.*cancel/i],
   [[], { loseAnswer: true }, 'Pre-order cancelled'],
-  [[], { drop: true }, /can’t tell yet whether/],
+  [[], { drop: true }, /couldn’t cancel|not.*cancel/i],
 ])('a cancelled pre-order (%j, fault: %j) is reported', async (more, fault, text) => {
   setMockedFlags({ ipos: true, tokenizedAssetsEnabled: true });
   if (fault) await sandbox.fault({ route: CANCEL_PRE_ORDER, ...fault });

@@ -1,4 +1,4 @@
-import { isRefusal } from '@frontend/zweb-request';
+import { sendOnce, UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { type IpoPreOrderReference, ipoKeys, useIposService } from '../../ipos/iposService';
 import { filterActiveIpoPreOrders } from '../../ipos/rules';
@@ -13,7 +13,14 @@ export function useCancelIpoPreOrder() {
   const { service } = useIposService();
   const invalidate = (queryKey: string[]) => queryClient.invalidateQueries({ queryKey });
   return useMutation({
-    mutationFn: (reference: IpoPreOrderReference) => service.cancelIpoPreOrder(reference),
+    mutationFn: (reference: IpoPreOrderReference) =>
+      sendOnce(
+        () => service.cancelIpoPreOrder(reference),
+        async () => {
+          const order = await service.getUserIpoPreOrderQueryOptions(reference.ipoId).queryFn();
+          return order === null || filterActiveIpoPreOrders([order]).length === 0;
+        },
+      ),
     // The panel is gone by now, and with it any callback that was handed to `mutate`.
     async onSuccess(_order, { ipoId }) {
       await new Promise((resolve) => setTimeout(resolve, SETTLING_MS));
@@ -23,26 +30,12 @@ export function useCancelIpoPreOrder() {
       ]);
       announceCancelled(t('EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST'));
     },
-    async onError(error, { ipoId }) {
+    onError(error, { ipoId }) {
       void invalidate(ipoKeys.list(service.assetClass));
       void invalidate(ipoKeys.preOrders(service.assetClass));
-      if (isRefusal(error)) {
-        void invalidate(ipoKeys.preOrder(service.assetClass, ipoId));
-        announceNotCancelled();
-        return;
-      }
-      // If only the answer was lost, the pre-order itself shows it.
-      const isLive = await queryClient
-        .fetchQuery({
-          ...service.getUserIpoPreOrderQueryOptions(ipoId),
-          queryKey: ipoKeys.preOrder(service.assetClass, ipoId),
-          staleTime: 0,
-          networkMode: 'always',
-        })
-        .then((order) => order !== null && filterActiveIpoPreOrders([order]).length > 0)
-        .catch(() => true);
-      if (isLive) announceUnknown();
-      else announceCancelled(t('EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST'));
+      void invalidate(ipoKeys.preOrder(service.assetClass, ipoId));
+      if (error instanceof UnknownOutcomeError) announceUnknown();
+      else announceNotCancelled();
     },
   });
 }
