@@ -72,6 +72,8 @@ interface Flow {
   situations?: Situations[string];
   /** The button that turns down what comes between two orders, such as a request to rate the app. */
   offer?: string;
+  /** Looks for what a backend may leave out. Without it, the answers hold only what they must. */
+  needsAll?: true;
   steps: readonly Step[];
 }
 
@@ -175,6 +177,7 @@ const MONEY: Record<string, Flow> = {
     ],
   },
   'a stake': {
+    needsAll: true,
     path: '/earn',
     steps: [
       (page) => page.getByRole('radio', { name: 'Staking and vaults' }).click(),
@@ -187,6 +190,7 @@ const MONEY: Record<string, Flow> = {
     ],
   },
   'a deposit': {
+    needsAll: true,
     steps: [
       'Transfer',
       /^Deposit/,
@@ -203,6 +207,7 @@ const MONEY: Record<string, Flow> = {
     ],
   },
   'a loan': {
+    needsAll: true,
     path: '/loans',
     steps: [
       /^Borrow/,
@@ -215,6 +220,7 @@ const MONEY: Record<string, Flow> = {
     ],
   },
   'an on-chain trade': {
+    needsAll: true,
     path: '/#/token/token-lumo',
     offer: '',
     steps: [
@@ -272,8 +278,9 @@ const MONEY: Record<string, Flow> = {
 };
 
 for (const [name, flow] of Object.entries(MONEY)) {
-  const { path = '/portfolio', situations, offer = 'Not now', steps } = flow;
+  const { path = '/portfolio', situations, offer = 'Not now', needsAll, steps } = flow;
   test(`${name} is made twice in one session`, async ({ page, backend }) => {
+    if (!needsAll) await backend.answerSparsely();
     if (situations) await backend.situations({ 'demo@vorlan.test': situations });
     await openAs(page, 'demo', path);
     if (offer) {

@@ -68,10 +68,10 @@ export function OnboardingReferralCodePanel() {
     try {
       await getReferralPlan(toPlanRequest(code));
     } catch (error) {
-      // Some texts can't be asked for, and so belong to nobody.
-      const isAnswered = isZwebRequestError(error);
+      // Some texts can't be asked for, and others lead nowhere: they belong to nobody.
+      const isKnown = isZwebRequestError(error) && error.response?.status !== 404;
       setProblem(
-        isAnswered ? readSignUpFailure(error) : 'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_UNKNOWN',
+        isKnown ? readSignUpFailure(error) : 'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_UNKNOWN',
       );
       return;
     }

@@ -8,7 +8,7 @@ const names = shape.list(shape.text);
 const ptlAsset = shape.record({
   name: shape.text,
   /** Only "tradable" lets the asset take part in an instant trade. */
-  status: shape.optional(shape.text, 'unknown'),
+  status: shape.conditional(shape.text, 'unknown'),
   decimals: shape.optional(shape.places),
   asset_class: shape.conditional(shape.text),
   /** Assets that this one may not be traded against. */
