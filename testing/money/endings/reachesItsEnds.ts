@@ -82,6 +82,17 @@ export const muchLater = (ms: number) => async (backend: Backend) => {
   });
 };
 
+/** Every number in a text, however it is written there. */
+const figuresIn = (text: string | null | undefined) =>
+  (text?.match(/\d[\d,]*(\.\d+)?/g) ?? []).map((figure) => Number(figure.replaceAll(',', '')));
+
+/** The last word of the flow's own screen. */
+const SENT_OR_RECEIVED = /\d[\d.,]*\D* is in your portfolio|We’ve sent \D*\d[\d,]*(\.\d+)?/;
+
+/** What the balance gained or lost. */
+const movedBy = ({ type, spend, receive }: Entry) =>
+  Math.abs(Number((type.startsWith('withdraw') ? spend : receive)?.total?.amount));
+
 const readEntries = async () =>
   selectResult(await getPortfolioTransactionsV2({ query: {} })).transactions;
 
@@ -89,6 +100,8 @@ const readBalances = async () =>
   selectResult(await getPortfolioDetail({ query: {} as never })).assets.map(
     ({ asset, avail_trade }) => [asset, avail_trade],
   );
+
+type Entry = Awaited<ReturnType<typeof readEntries>>[number];
 
 /** Walks each way to each of its ends, and looks wherever the customer could. */
 export function reachesItsEnds(ways: Record<string, Way>): void {
@@ -137,20 +150,27 @@ export function reachesItsEnds(ways: Record<string, Way>): void {
     if (isMoved) expect(await readBalances()).not.toEqual(before);
     else expect(await readBalances()).toEqual(before);
     expect(entry !== undefined).toBe(leaves !== undefined);
-    if (!leaves) return;
+    if (!leaves || !entry) return;
 
     const { status, told } = OUTCOMES[leaves];
-    const id = entry?.ref_id ?? '';
+    const id = entry.ref_id;
+    const moved = movedBy(entry);
+    const onScreen = figuresIn(SENT_OR_RECEIVED.exec(shownText())?.[0]).slice(-1);
     act(() => void openRoute('TransactionReceipt', { id }));
+    let receiptText = '';
     await waitFor(() => {
-      const receipt = screen.getAllByTestId('TransactionReceiptScreen').at(-1)?.textContent;
+      const receipt = screen.getAllByTestId('TransactionReceiptScreen').at(-1)?.textContent ?? '';
+      receiptText = receipt;
       expect(receipt).toContain(`Status${status}`);
       expect(receipt).toMatch(cell.receipt ?? '');
+      if (isMoved) expect(figuresIn(receipt)).toEqual(expect.arrayContaining([moved, ...onScreen]));
     });
 
     act(() => void openRoute('TransactionsHistory'));
     await waitFor(() => {
       const [row] = screen.getAllByTestId('TransactionItem');
+      if (isMoved) expect(figuresIn(row?.textContent)).toContain(moved);
+      expect(receiptText).toContain(/\d+:\d\d [AP]M/.exec(row?.textContent ?? '')?.[0]);
       // What went well has no badge.
       if (status === 'Completed') expect(row?.textContent).not.toMatch(UNFINISHED);
       else expect(row?.textContent).toContain(status);
@@ -163,5 +183,6 @@ export function reachesItsEnds(ways: Record<string, Way>): void {
     expect(about.map(({ latest }) => latest.title)).toEqual(
       told ? [expect.stringMatching(told)] : [],
     );
+    if (leaves === 'arrived') expect(figuresIn(about[0]?.latest.body)).toContain(moved);
   });
 }

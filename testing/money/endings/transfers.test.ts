@@ -75,7 +75,22 @@ const createdLongAgo = async (backend: Backend) => {
   await backend.fault({ route: 'POST /deposits/request', body });
 };
 
+const SEPA = { email: 'dutch@vorlan.test', asset: 'EUR', method: NAMES.BANKING_CIRCLE_SEPA };
+const BILL = { asset: 'CAD', method: NAMES.BILL_PAY_APAYLO };
+
 reachesItsEnds({
+  'a European bank transfer': {
+    customer: SEPA.email,
+    open: openFunding('depositAsset', 'EUR', SEPA.method),
+    steps: ['I understand', () => screen.findByText('Reference')],
+    endings: transferred({ ...SEPA, amount: '200' }, '0.5'),
+  },
+  'a bill payment': {
+    situations: ['canadian'],
+    open: openFunding('depositAsset', 'CAD', BILL.method),
+    steps: ['I understand', () => shows(/Apaylo Finance/)],
+    endings: transferred({ ...BILL, amount: '200' }, '5'),
+  },
   'a deposit of coins': {
     open: openFunding('depositAsset', 'XLM'),
     steps: ['I understand', () => screen.findByTestId('DepositQRCode')],
@@ -133,6 +148,18 @@ reachesItsEnds({
       ),
       'is never made': { by: [expire], says: /expired.*Get new details/ },
     },
+  },
+  'a deposit by SPEI': {
+    customer: 'mexican@vorlan.test',
+    open: openFunding('depositAsset', 'MXN'),
+    steps: [
+      'I understand',
+      fill('CURP or RFC', 'GODE561231GR8'),
+      'Continue',
+      ...enter('900', 'Get SPEI details'),
+      () => shows(/Pay within/),
+    ],
+    endings: paidToDetails('mexican@vorlan.test', /Pay within|Beneficiary/),
   },
   'a deposit in Argentine pesos': {
     customer: 'argentinian@vorlan.test',

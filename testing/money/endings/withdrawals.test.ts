@@ -60,6 +60,37 @@ reachesItsEnds({
     ],
     endings: withdrawn(/111/),
   },
+  'a withdrawal by SPEI': {
+    customer: 'mexican@vorlan.test',
+    open: openFunding('withdraw', 'MXN', NAMES.PAYAMIGO_SPEI),
+    steps: [
+      'I understand',
+      fill('CURP or RFC', 'GODE561231GR8'),
+      'Continue',
+      fill('CLABE', '032180000118359719'),
+      'Continue',
+      ...enter('900'),
+    ],
+    endings: withdrawn(/9719/),
+  },
+  'a withdrawal in Argentine pesos': {
+    customer: 'argentinian@vorlan.test',
+    open: openFunding('withdraw', 'ARS', NAMES.PAYAMIGO_AR_OBT),
+    steps: [
+      'I understand',
+      fill('CUIT or CUIL', '20-12345678-6'),
+      fill('CBU, CVU or alias', 'mi.alias.banco'),
+      'Continue',
+      ...enter('90000'),
+    ],
+    endings: withdrawn(/mi\.alias\.banco/),
+  },
+  'a European withdrawal': {
+    customer: 'totp@vorlan.test',
+    open: openFunding('withdraw', 'EUR', NAMES.BANKING_CIRCLE_SEPA),
+    steps: enter('50'),
+    endings: withdrawn(),
+  },
   'cash to pick up': {
     open: openFunding('withdrawFiat', 'USD', NAMES.MONEYGRAM),
     steps: [

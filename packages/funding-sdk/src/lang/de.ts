@@ -525,6 +525,7 @@ export default {
   'OneFunding.FxInstructions.Deposit.NoFeeTitle': 'Keine Gebühr',
   'OneFunding.FxInstructions.Deposit.NoFeeText': 'Alles, was du sendest, wird getauscht.',
   'OneFunding.FxInstructions.Deposit.NoFeeOnTopTitle': 'Keine zusätzliche Gebühr',
+  'OneFunding.FxInstructions.Deposit.NoFeeOnTopText': 'Der Kurs enthält eine Marge von {{margin}}.',
   'OneFunding.FxInstructions.Deposit.FeeFirstFreeTitle': 'Deine erste Einzahlung ist kostenlos',
   'OneFunding.FxInstructions.Deposit.FeeFirstFreeText': 'Danach kostet jede {{fee}}.',
   'OneFunding.FxInstructions.Deposit.FeeTitle': 'Gebühr von {{fee}}',
@@ -1042,7 +1043,7 @@ export default {
   'OneFunding.OtherMethod': 'Andere Methode verwenden',
   'OneFunding.OtherAsset': 'Etwas anderes einzahlen',
   'OneFunding.NoFxRate': 'Der Wechselkurs konnte nicht geladen werden. Es wurde nichts gesendet.',
-  'OneFunding.FxMargin': 'Der Kurs enthält eine Marge von {{margin}}.',
+  'OneFunding.FxMargin': 'mit einer Marge von {{margin}}',
   'OneFunding.NextFxRate': 'neuer Kurs in',
   'OneFunding.ShowInAsset': 'In {{asset}} anzeigen',
   'OneFunding.TravelRule.IntendedBeneficiary.Warning':

@@ -521,6 +521,8 @@ export default {
   'OneFunding.FxInstructions.Deposit.NoFeeTitle': 'Sin comisión',
   'OneFunding.FxInstructions.Deposit.NoFeeText': 'Se convierte todo lo que envías.',
   'OneFunding.FxInstructions.Deposit.NoFeeOnTopTitle': 'Sin comisión adicional',
+  'OneFunding.FxInstructions.Deposit.NoFeeOnTopText':
+    'El tipo de cambio incluye un margen del {{margin}}.',
   'OneFunding.FxInstructions.Deposit.FeeFirstFreeTitle': 'Tu primer depósito es gratis',
   'OneFunding.FxInstructions.Deposit.FeeFirstFreeText': 'Después, cada uno cuesta {{fee}}.',
   'OneFunding.FxInstructions.Deposit.FeeTitle': 'Comisión de {{fee}}',
@@ -1019,7 +1021,7 @@ export default {
   'OneFunding.OtherMethod': 'Usar otro método',
   'OneFunding.OtherAsset': 'Depositar otra cosa',
   'OneFunding.NoFxRate': 'No hemos podido cargar el tipo de cambio. No se ha enviado nada.',
-  'OneFunding.FxMargin': 'El tipo de cambio incluye un margen del {{margin}}.',
+  'OneFunding.FxMargin': 'con un margen del {{margin}}',
   'OneFunding.NextFxRate': 'nuevo tipo de cambio en',
   'OneFunding.ShowInAsset': 'Mostrar en {{asset}}',
   'OneFunding.TravelRule.IntendedBeneficiary.Warning':

@@ -520,6 +520,8 @@ export default {
   'OneFunding.FxInstructions.Deposit.NoFeeTitle': 'Sans frais',
   'OneFunding.FxInstructions.Deposit.NoFeeText': 'Tout ce que vous envoyez est converti.',
   'OneFunding.FxInstructions.Deposit.NoFeeOnTopTitle': 'Pas de frais en plus',
+  'OneFunding.FxInstructions.Deposit.NoFeeOnTopText':
+    'Le taux de change comprend une marge de {{margin}}.',
   'OneFunding.FxInstructions.Deposit.FeeFirstFreeTitle': 'Votre premier dépôt est gratuit',
   'OneFunding.FxInstructions.Deposit.FeeFirstFreeText': 'Ensuite, chacun coûte {{fee}}.',
   'OneFunding.FxInstructions.Deposit.FeeTitle': 'Frais de {{fee}}',
@@ -1023,7 +1025,7 @@ export default {
   'OneFunding.OtherMethod': 'Utiliser une autre méthode',
   'OneFunding.OtherAsset': 'Déposer autre chose',
   'OneFunding.NoFxRate': 'Impossible de charger le taux de change. Rien n’a été envoyé.',
-  'OneFunding.FxMargin': 'Le taux de change comprend une marge de {{margin}}.',
+  'OneFunding.FxMargin': 'avec une marge de {{margin}}',
   'OneFunding.NextFxRate': 'nouveau taux dans',
   'OneFunding.ShowInAsset': 'Afficher en {{asset}}',
   'OneFunding.TravelRule.IntendedBeneficiary.Warning':

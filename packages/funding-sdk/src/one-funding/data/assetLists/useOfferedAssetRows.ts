@@ -30,6 +30,8 @@ export function useOfferedAssetRows(mode: FundingMode): AssetListRow[] | undefin
   );
   if (mode === FundingMode.Withdraw) return offered;
   // Who holds nothing yet has money at home, which ranks below every coin.
-  const isOwn = ({ sdkAsset }: AssetListRow) => sdkAsset.asset === userCountryCurrency;
-  return [...offered.filter(isOwn), ...offered.filter((row) => !isOwn(row))];
+  const own = [userCountryCurrency, data.quoteCurrency].flatMap(
+    (currency) => offered.find(({ sdkAsset }) => sdkAsset.asset === currency) ?? [],
+  );
+  return [...new Set([...own, ...offered])];
 }

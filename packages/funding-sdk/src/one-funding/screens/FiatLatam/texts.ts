@@ -134,6 +134,8 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.FxInstructions.Deposit.NoFeeTitle': 'No fee',
     'OneFunding.FxInstructions.Deposit.NoFeeText': 'All that you send is converted.',
     'OneFunding.FxInstructions.Deposit.NoFeeOnTopTitle': 'No fee on top',
+    'OneFunding.FxInstructions.Deposit.NoFeeOnTopText':
+      'The exchange rate includes a margin of {{margin}}.',
     'OneFunding.FxInstructions.Deposit.FeeFirstFreeTitle': 'Your first deposit is free',
     'OneFunding.FxInstructions.Deposit.FeeFirstFreeText': 'After that, each costs {{fee}}.',
     'OneFunding.FxInstructions.Deposit.FeeTitle': 'Fee of {{fee}}',

@@ -7,7 +7,7 @@ import { useOneFundingDepComponents } from '../../context';
 import { useFxBaseCurrency } from '../../data/fxRate/useFxBaseCurrency';
 import { useFxRateOfMethod } from '../../data/fxRate/useFxRate';
 import { useDepositFrame } from '../deposits';
-import { OtherWays, useFxMarginText } from '../shared';
+import { OtherWays, useFormattedFxMargin } from '../shared';
 import { useDisclaimerTextOfPayAmigo } from './notes';
 import { useTranslation } from './texts';
 
@@ -60,7 +60,7 @@ export function useFxMethodInstructionsScreen(): OneFundingScreenProps {
   const { Text } = useOneFundingDepComponents();
   const { method, asset, loading, instructions } = useDepositFrame();
   const base = normalizeOneFundingAssetName(useFxBaseCurrency(method?.asset) ?? asset);
-  const margin = useFxMarginText(useFxRateOfMethod(method).data);
+  const margin = useFormattedFxMargin(useFxRateOfMethod(method).data);
   const disclaimer = useDisclaimerTextOfPayAmigo();
   if (!method) return loading;
 
@@ -95,7 +95,10 @@ export function useFxMethodInstructionsScreen(): OneFundingScreenProps {
       },
       {
         depositNoFeeOverride: margin
-          ? { title: t(`${DEPOSIT}.NoFeeOnTopTitle`), text: margin }
+          ? {
+              title: t(`${DEPOSIT}.NoFeeOnTopTitle`),
+              text: t(`${DEPOSIT}.NoFeeOnTopText`, { margin }),
+            }
           : undefined,
       },
     ),

@@ -5,7 +5,7 @@ import { getFxRateRenewalTime } from '../../data/fxRate/fxRateOptions';
 import { useFxRateOfMethod } from '../../data/fxRate/useFxRate';
 import { useTranslation } from './amountTexts';
 import { CountdownTill } from './CountdownTill';
-import { useFxMarginText } from './useFxMarginText';
+import { useFormattedFxMargin } from './useFormattedFxMargin';
 import { useFxRateText } from './useFxRateText';
 
 /** The quoted rate of a method that converts, and when the next one takes its place. */
@@ -15,7 +15,7 @@ export function FxRateCaption({ sdkMethod }: { sdkMethod: FundingSDKMethod }) {
   const { data: rate, dataUpdatedAt } = useFxRateOfMethod(sdkMethod);
   const price = getFxPrice(sdkMethod.mode, rate);
   const text = useFxRateText({ base: rate?.fx_base, quote: rate?.fx_quote, price });
-  const margin = useFxMarginText(rate);
+  const margin = useFormattedFxMargin(rate);
   if (!rate || !price || rate.fx_base === rate.fx_quote) return null;
   const renewsAt = getFxRateRenewalTime(rate, dataUpdatedAt);
   return (
@@ -27,7 +27,7 @@ export function FxRateCaption({ sdkMethod }: { sdkMethod: FundingSDKMethod }) {
           <CountdownTill date={new Date(renewsAt)} />
         </>
       )}
-      {margin && `\n${margin}`}
+      {margin && `\n${t('OneFunding.FxMargin', { margin })}`}
     </Text>
   );
 }

@@ -2,7 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
   'OneFunding.FxRate': '1 {{base}} = {{price}} {{asset}}',
-  'OneFunding.FxMargin': 'The exchange rate includes a margin of {{margin}}.',
+  'OneFunding.FxMargin': 'with a margin of {{margin}}',
   'OneFunding.NoFxRate': 'We couldn’t load the exchange rate. Nothing has been sent.',
   'OneFunding.NextFxRate': 'new rate in',
   'OneFunding.ShowInAsset': 'Show in {{asset}}',
