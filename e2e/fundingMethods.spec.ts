@@ -78,7 +78,7 @@ const FLOWS: Record<Exclude<FundingFlowKey, StandardFlow | LatamFlow>, Row> = {
   PlaidUSWithdrawalRTP: {
     path: '/portfolio',
     async prepare(page) {
-      await withdraw(page, /^US Dollar/i, /^Instant withdrawal/);
+      await withdraw(page, /^US Dollar/i, /Instant withdrawal/);
       await press(page, /^Meadow Savings/, 'Reconnect', 'Continue with Plaid', 'Succeed');
       await expect(button(page, 'Review')).toBeVisible();
       await see(page, 'Harbor Credit Union');
