@@ -25,7 +25,7 @@ export default {
     'N’investissez que si vous acceptez de perdre tout l’argent investi. Il s’agit d’un placement à haut risque et vous ne devez attendre aucune protection en cas de problème.',
   'TAB_BAR.BUY': 'Acheter',
   'TAB_BAR.SELL': 'Vendre',
-  'TAB_BAR.TRADE': 'Trader',
+  'TAB_BAR.TRADE': 'Négocier',
   'EARN.HYBRID.OTP.NOT_CHECKED':
     'Impossible de vérifier ce code. Vérifiez votre connexion, puis saisissez-le à nouveau.',
   'EARN.HYBRID.OTP.RESEND': 'Envoyer un nouveau code',

@@ -15,20 +15,20 @@ export default {
   'designSystem.failure.offline':
     'Vous êtes hors ligne. Le chargement reprendra une fois la connexion rétablie.',
   'designSystem.failure.retry': 'Réessayer',
-  'designSystem.failure.screen': 'Impossible de charger cette page.',
+  'designSystem.failure.screen': 'Impossible de charger cette page. Veuillez réessayer.',
   'designSystem.failure.section': 'Impossible de charger ce contenu.',
   'designSystem.failure.title': 'Une erreur s’est produite',
   'designSystem.copyFailed': 'Impossible de copier.',
   'designSystem.gotIt': 'Compris',
   'designSystem.notNow': 'Pas maintenant',
   'designSystem.outcome.acceptedBody':
-    'Nous avons votre demande, mais elle prend plus de temps que d’habitude. Inutile de la renvoyer : votre historique montrera comment elle se termine.',
+    'Nous avons bien reçu votre demande, mais son traitement prend plus de temps que d’habitude. Inutile de la renvoyer : vous en verrez le résultat dans votre historique.',
   'designSystem.outcome.acceptedTitle': 'Toujours en cours',
   'designSystem.outcome.checkAgain': 'Vérifier à nouveau',
   'designSystem.outcome.history': 'Voir l’historique',
   'designSystem.outcome.unknownBody':
-    'Impossible de confirmer que cela a abouti. Veuillez consulter votre historique avant de réessayer, pour éviter que cela se fasse deux fois.',
-  'designSystem.outcome.unknownTitle': 'Nous ne connaissons pas encore l’issue',
+    'Nous ne savons pas encore si l’opération a abouti. Consultez votre historique avant de réessayer, pour éviter qu’elle soit faite deux fois.',
+  'designSystem.outcome.unknownTitle': 'Résultat pas encore connu',
   'designSystem.hidePassword': 'Masquer le mot de passe',
   'designSystem.loading': 'Chargement',
   'designSystem.options': 'Options',
@@ -39,6 +39,6 @@ export default {
   'designSystem.search': 'Rechercher',
   'designSystem.showPassword': 'Afficher le mot de passe',
   'designSystem.spread': 'Écart {{spread}}',
-  'designSystem.swipeArea': 'Faites glisser pour confirmer',
+  'designSystem.swipeArea': 'Zone à faire glisser pour confirmer',
   'designSystem.takePhoto': 'Prendre une photo',
 };

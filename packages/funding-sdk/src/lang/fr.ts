@@ -74,9 +74,9 @@ export default {
   'Common.MethodNamesAndDescription.DisplayName.Spei': 'SPEI',
   'Common.MethodNamesAndDescription.ViaManualTransferBankName': 'Via {{manualTransferBankName}}',
   'Common.MethodNamesAndDescription.WalletPayDescriptionDeposit':
-    'Payez avec une carte de débit ou de crédit de votre wallet',
+    'Payez avec une carte de débit ou de crédit de votre portefeuille mobile',
   'Common.MethodNamesAndDescription.WalletPayDescriptionDebitOnlyDeposit':
-    'Payez avec une carte de débit de votre wallet',
+    'Payez avec une carte de débit de votre portefeuille mobile',
   'Common.MethodNamesAndDescription.CardPayDescriptionDeposit': 'Payez avec une carte à votre nom',
   'Common.MethodNamesAndDescription.EasyBankTransferDescription':
     'Approuvez le paiement dans l’app de votre banque',
@@ -99,7 +99,7 @@ export default {
   'Common.MethodNamesAndDescription.fiat.Default.withdraw.InteracEtransfer.Description':
     'Vers votre adresse e-mail, puis vers n’importe quelle banque canadienne',
   'Common.MethodNamesAndDescription.fiat.Default.deposit.EtanaCustody.Description':
-    'Depuis votre propre compte de conservation Etana',
+    'Depuis votre compte de conservation Etana',
   'Common.MethodNamesAndDescription.fiat.Default.deposit.AdyenPlnBlik.Description':
     'Avec un code de l’app de votre banque',
   'Common.MethodNamesAndDescription.fiat.Default.withdraw.MoneyGram.Description':
@@ -137,12 +137,12 @@ export default {
   'Deposit.FlatDepositBankDetails.MinimumDeposit': 'Dépôt minimum',
   'Deposit.FlatDepositBankDetails.MaximumDeposit': 'Dépôt maximum',
   'Deposit.FlatDepositBankDetails.OpenPaydText':
-    'Ce compte {{asset}} est à vous seul : votre virement n’a donc pas besoin de référence.',
+    'Ce compte {{asset}} vous est réservé : votre virement n’a donc pas besoin de référence.',
   'Deposit.FlatDepositBankDetails.SEPAText':
     'Envoyez des {{asset}} uniquement par <Bold>SEPA</Bold>. Les autres virements sont renvoyés. <Link>En savoir plus</Link>',
   'Deposit.FlatDepositBankDetails.FPSText':
     'Envoyez des {{asset}} uniquement par <Bold>Faster Payments</Bold>. Les autres virements sont renvoyés. <Link>En savoir plus</Link>',
-  'Deposit.FlatDepositBankDetails.Fields.name_on_account': 'Nom du compte',
+  'Deposit.FlatDepositBankDetails.Fields.name_on_account': 'Bénéficiaire',
   'Deposit.FlatDepositBankDetails.Fields.address': 'Adresse du titulaire du compte',
   'Deposit.FlatDepositBankDetails.Fields.bank': 'Banque',
   'Deposit.FlatDepositBankDetails.Fields.bank_address': 'Adresse de la banque',
@@ -199,7 +199,7 @@ export default {
   'OneFunding.AssetSelection.New': 'Nouveau',
   'OneFunding.SelectedItem.Address': 'Vers',
   'OneFunding.LoanWarning':
-    'Votre portefeuille garantit un prêt. Un retrait réduit cette garantie, et rapproche d’une liquidation.',
+    'Votre portefeuille garantit un prêt. Un retrait réduit cette garantie, et augmente le risque de liquidation.',
   'OneFunding.Plaid.YourBank': 'Votre banque',
   'OneFunding.Plaid.Schema.SEPA': 'SEPA',
   'OneFunding.Plaid.Schema.InstantSEPA': 'SEPA instantané',
@@ -216,7 +216,7 @@ export default {
   'OneFunding.AmountInput.Title.withdraw': 'Retirer {{asset}}',
   'OneFunding.AmountInput.SubmitButton.PayAmigoPixDeposit': 'Obtenir le code PIX',
   'OneFunding.AmountInput.SubmitButton.PayAmigoSpeiDeposit': 'Obtenir les infos SPEI',
-  'OneFunding.AmountInput.Available': '{{amount}} disponible',
+  'OneFunding.AmountInput.Available': 'Disponible : {{amount}}',
   'OneFunding.AmountInput.Limit': 'Jusqu’à {{amount}}',
   'OneFunding.AmountInput.FeeOnTop': 'Des frais de {{fee}} sont ajoutés',
   'OneFunding.AmountInput.FeeIncluded': 'Des frais de {{fee}} sont déduits du montant',
@@ -248,7 +248,7 @@ export default {
     'Impossible d’ouvrir votre banque. Autorisez les fenêtres pop-up, puis réessayez.',
   'OneFunding.Blik.waiting.Title': 'Approuvez le paiement dans l’app de votre banque',
   'OneFunding.Blik.waiting.Text':
-    'Votre dépôt arrive dès que vous l’avez fait. Sinon, rien n’est prélevé.',
+    'Votre dépôt arrive dès que vous avez approuvé le paiement. Sinon, rien n’est prélevé.',
   'OneFunding.Blik.waiting.Button': 'Ouvrir ma banque',
   'OneFunding.Blik.failed.Title': 'Le paiement n’a pas été approuvé',
   'OneFunding.Blik.failed.Text':
@@ -287,31 +287,31 @@ export default {
   'OneFunding.Confirmation.Title.withdraw': 'Vérifiez le retrait',
   'OneFunding.Confirmation.Button.deposit': 'Confirmer le dépôt',
   'OneFunding.Confirmation.Button.withdraw': 'Confirmer le retrait',
-  'OneFunding.Confirmation.Checking': 'Nous vérifions si cela a abouti…',
+  'OneFunding.Confirmation.Checking': 'Nous vérifions si l’opération a abouti…',
   'OneFunding.Confirmation.FeeNotLoaded': 'Impossible de charger les frais. Rien n’a été envoyé.',
   'OneFunding.Confirmation.NotAsked':
     'Impossible de vérifier vos réglages de sécurité. Rien n’a été envoyé : réessayez.',
   'OneFunding.Confirmation.Problem.bankBalance':
     'Votre compte bancaire n’est pas assez approvisionné. Revenez en arrière pour changer le montant.',
   'OneFunding.Confirmation.Problem.cardCheckLeft':
-    'Vous avez quitté la page avant que votre banque puisse approuver le paiement. Rien n’a été payé.',
+    'Vous avez fermé la page avant l’approbation du paiement par votre banque. Rien n’a été payé.',
   'OneFunding.Confirmation.Problem.cardRefused':
     'Votre banque n’a pas approuvé le paiement. Réessayez, ou revenez en arrière pour utiliser une autre carte.',
   'OneFunding.Confirmation.Problem.declinesExceeded':
     'Vos cartes ont été refusées trop souvent. Réessayez demain, ou utilisez une autre méthode.',
   'OneFunding.Confirmation.Problem.walletRefused':
-    'Cette carte de votre wallet ne peut pas être utilisée ici. Réessayez avec une autre carte.',
+    'Cette carte de votre portefeuille mobile ne peut pas être utilisée ici. Réessayez avec une autre carte.',
   'OneFunding.Confirmation.Problem.codeRefused':
     'Votre banque n’a pas accepté ce code. Revenez en arrière pour en saisir un nouveau.',
   'OneFunding.Confirmation.Problem.linkLapsed':
-    'Votre banque vous demande de vous reconnecter. Revenez en arrière pour le faire.',
+    'Votre banque vous demande de vous reconnecter. Revenez en arrière pour rétablir la connexion.',
   'OneFunding.Confirmation.Problem.nameMismatch':
-    'Ce compte bancaire n’est pas à votre nom. Revenez en arrière pour en choisir un autre.',
+    'Ce compte bancaire n’est pas à votre nom. Revenez en arrière pour choisir un autre compte.',
   'OneFunding.Confirmation.Problem.outOfBounds':
-    'Ce montant est en dehors de ce que vous pouvez déposer maintenant. Revenez en arrière pour le changer.',
+    'Ce montant n’est pas compris dans vos limites de dépôt actuelles. Revenez en arrière pour le modifier.',
   'OneFunding.Confirmation.Problem.rateExpired':
     'Le taux de change a évolué : rien n’a donc été envoyé. Vérifiez-le, puis confirmez à nouveau.',
-  'OneFunding.Confirmation.Ended.succeeded': 'Votre transfert a été soumis',
+  'OneFunding.Confirmation.Ended.succeeded': 'Votre transfert a été transmis',
   'OneFunding.Confirmation.Ended.failed': 'Votre transfert n’a pas abouti',
   'OneFunding.Confirmation.Ended.unknown':
     'Nous ne savons pas encore si votre transfert a abouti. Consultez votre historique.',
@@ -347,7 +347,7 @@ export default {
   'OneFunding.Etana.RiskCheck.running.Text': 'Cela prend en général moins d’une minute.',
   'OneFunding.Etana.RiskCheck.pending.Title': 'Etana n’a pas encore terminé',
   'OneFunding.Etana.RiskCheck.pending.Text':
-    'Cela prend plus de temps que d’habitude. Vous pouvez partir, et revenir plus tard.',
+    'Cela prend plus de temps que d’habitude. Vous pouvez fermer cette page et revenir plus tard.',
   'OneFunding.Etana.RiskCheck.Start': 'Partager mon profil avec Etana',
   'OneFunding.Etana.RiskCheck.CheckAgain': 'Vérifier à nouveau',
   'OneFunding.Etana.RiskCheck.Failed': 'Impossible de joindre Etana. Réessayez.',
@@ -360,7 +360,8 @@ export default {
   'OneFunding.Etana.Custody.Reference': 'Votre référence',
   'OneFunding.Etana.Custody.Continue': 'Continuer vers Etana',
   'OneFunding.Etana.Custody.approved': 'Etana envoie vos fonds.',
-  'OneFunding.Etana.Custody.refused': 'Rien n’a été versé. Vos fonds sont toujours chez Etana.',
+  'OneFunding.Etana.Custody.refused':
+    'Aucun versement n’a été fait. Vos fonds sont toujours chez Etana.',
   'OneFunding.Etana.Custody.left':
     'Vous avez fermé Etana. Si vous avez bien versé des fonds, ils apparaîtront ici.',
   'OneFunding.Etana.Custody.blocked':
@@ -383,7 +384,7 @@ export default {
   'OneFunding.Activation.running.Text': 'Cela prend en général moins d’une minute.',
   'OneFunding.Activation.pending.Title': 'Votre compte n’est pas encore prêt',
   'OneFunding.Activation.pending.Text':
-    'Cela prend plus de temps que d’habitude. Vous pouvez partir, et revenir plus tard.',
+    'Cela prend plus de temps que d’habitude. Vous pouvez fermer cette page et revenir plus tard.',
   'OneFunding.Activation.rejected.Title': 'Ce compte ne peut pas être ouvert',
   'OneFunding.Activation.rejected.Text': 'Choisissez une autre façon de déposer des {{asset}}.',
   'OneFunding.Activation.Activate': 'Activer',
@@ -431,7 +432,7 @@ export default {
   'OneFunding.PayAmigo.PixKey.email': 'E-mail',
   'OneFunding.PayAmigo.PixKey.random': 'Clé aléatoire',
   'OneFunding.PayAmigo.ArsAccount.Title': 'Votre compte bancaire',
-  'OneFunding.PayAmigo.OwnAccount': 'Le compte doit être à votre propre nom.',
+  'OneFunding.PayAmigo.OwnAccount': 'Le compte doit être à votre nom.',
   'OneFunding.PayAmigo.CopIdentity.Title': 'Votre pièce d’identité',
   'OneFunding.PayAmigo.CopIdentity.CC': 'Cédula de ciudadanía',
   'OneFunding.PayAmigo.CopIdentity.CE': 'Cédula de extranjería',
@@ -444,7 +445,7 @@ export default {
   'OneFunding.PayAmigo.CopBank.Search': 'Rechercher une banque',
   'OneFunding.PayAmigo.CopBank.Empty': 'Aucune banque de ce nom',
   'OneFunding.PayAmigo.CopAccount.Title': 'Votre compte bancaire',
-  'OneFunding.PayAmigo.CopAccount.Note': 'Votre compte chez {{bank}}, à votre propre nom.',
+  'OneFunding.PayAmigo.CopAccount.Note': 'Votre compte chez {{bank}}, à votre nom.',
   'OneFunding.PayAmigo.CopPhone.Title': 'Votre numéro de téléphone',
   'OneFunding.PayAmigo.CopAccount.savings': 'Épargne',
   'OneFunding.PayAmigo.CopAccount.checking': 'Courant',
@@ -463,12 +464,12 @@ export default {
   'OneFunding.PayAmigo.Deposit.Expired.Button': 'Nouvelles coordonnées',
   'OneFunding.PayAmigo.Deposit.Refused.Title': 'Impossible de créer ce dépôt',
   'OneFunding.PayAmigo.Deposit.Refused.amount':
-    'Le montant est en dehors de ce que vous pouvez déposer maintenant. Revenez en arrière pour le changer.',
+    'Ce montant n’est pas compris dans vos limites de dépôt actuelles. Revenez en arrière pour le modifier.',
   'OneFunding.PayAmigo.Deposit.Refused.details':
     'Une information saisie n’a pas été acceptée. Revenez en arrière pour la vérifier.',
   'OneFunding.PayAmigo.Deposit.Refused.Button': 'Retour',
   'OneFunding.PayAmigo.Pix.Hint':
-    'Scannez ce code dans l’app de votre banque, ou copiez-le et collez-le là-bas.',
+    'Scannez ce code dans l’app de votre banque, ou copiez-le et collez-le dans l’app.',
   'OneFunding.PayAmigo.Pix.Copy': 'Copier le code PIX',
   'Deposit.FlatDepositBankDetails.ARSDeposit.BankDepositInfoField.Alias': 'Alias',
   'Deposit.FlatDepositBankDetails.ARSDeposit.BankDepositInfoField.Cbu': 'CBU',
@@ -499,7 +500,7 @@ export default {
   'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
     'Nous convertissons vos dollars en reais pour ce paiement. <LearnMoreLink>En savoir plus</LearnMoreLink>',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':
-    'Payé avec votre solde en dollars',
+    'Prélevé sur votre solde en dollars',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteText':
     'Nous convertissons vos dollars en pesos pour ce paiement. <LearnMoreLink>En savoir plus</LearnMoreLink>',
   'OneFunding.PayAmigo.WithdrawalConfirmationDisclaimer':
@@ -509,11 +510,11 @@ export default {
   'OneFunding.FxInstructions.Title': 'Comment ça marche',
   'OneFunding.FxInstructions.Deposit.ConversionTitle': 'Payez en {{asset}}, recevez en {{base}}',
   'OneFunding.FxInstructions.Deposit.ConversionText':
-    'Vous voyez le taux de change avant de payer, et il vaut jusqu’à ce que vous l’ayez fait.',
+    'Vous voyez le taux de change avant de payer. Il est garanti jusqu’à votre paiement.',
   'OneFunding.FxInstructions.Withdrawal.ConversionTitle': 'De {{base}} vers {{asset}}',
   'OneFunding.FxInstructions.Withdrawal.ConversionText':
     'Vous voyez le taux de change et le total avant de confirmer.',
-  'OneFunding.FxInstructions.OwnNameTitle': 'Utilisez un compte à votre propre nom',
+  'OneFunding.FxInstructions.OwnNameTitle': 'Utilisez un compte à votre nom',
   'OneFunding.FxInstructions.OwnNameText':
     'Les paiements d’un tiers ou vers un tiers sont renvoyés.',
   'OneFunding.FxInstructions.TimeText': 'C’est le temps que cela prend en général.',
@@ -532,9 +533,9 @@ export default {
   'OneFunding.StablecoinConversion.AmountInput.DepositTitle': 'Reçu en {{stablecoinAssetCode}}',
   'OneFunding.StablecoinConversion.AmountInput.DepositDescription':
     'Nous convertissons vos {{fiatAssetName}} ({{fiatAssetCode}}) en {{stablecoinAssetName}} ({{stablecoinAssetCode}}) dès leur arrivée.',
-  'OneFunding.StablecoinConversion.AmountInput.WithdrawalTrigger': 'Payé avec {{stablecoinAsset}}',
+  'OneFunding.StablecoinConversion.AmountInput.WithdrawalTrigger': 'Prélevé en {{stablecoinAsset}}',
   'OneFunding.StablecoinConversion.AmountInput.WithdrawalTitle':
-    'Payé avec {{stablecoinAssetCode}}',
+    'Prélevé en {{stablecoinAssetCode}}',
   'OneFunding.StablecoinConversion.AmountInput.WithdrawalDescription':
     'Nous convertissons vos {{stablecoinAssetName}} ({{stablecoinAssetCode}}) en {{fiatAssetName}} ({{fiatAssetCode}}) avant leur départ.',
   'OneFunding.FxBalance.Title': 'Ce que vous pouvez retirer',
@@ -548,10 +549,10 @@ export default {
   'OneFunding.Ideal.NotAsked': 'Impossible de vérifier vos réglages de sécurité. Réessayez.',
   'OneFunding.Ideal.waiting.Title': 'Approuvez le paiement auprès de votre banque',
   'OneFunding.Ideal.waiting.Text':
-    'Votre banque s’ouvre dans sa propre fenêtre. Revenez ici quand vous avez terminé.',
+    'Votre banque s’ouvre dans une autre fenêtre. Revenez ici quand vous avez terminé.',
   'OneFunding.Ideal.checking.Title': 'Finalisation de votre dépôt',
   'OneFunding.Ideal.checking.Text': 'Cela ne prend qu’un instant.',
-  'OneFunding.Ideal.left.Title': 'Vous n’avez pas approuvé le paiement',
+  'OneFunding.Ideal.left.Title': 'Paiement non approuvé',
   'OneFunding.Ideal.left.Text':
     'Si vous avez bien approuvé le paiement auprès de votre banque, il apparaîtra dans votre historique.',
   'OneFunding.Ideal.refused.Title': 'Votre banque n’a pas approuvé le paiement',
@@ -567,18 +568,18 @@ export default {
     'Impossible d’ouvrir Interac. Autorisez les fenêtres pop-up, puis réessayez.',
   'OneFunding.Interac.waiting.Title': 'Approuvez la demande auprès de votre banque',
   'OneFunding.Interac.waiting.Text':
-    'Votre dépôt arrive dès que vous l’avez fait. Sinon, la demande expire et rien n’est prélevé.',
+    'Votre dépôt arrive dès que vous avez approuvé la demande. Sinon, elle expire et rien n’est prélevé.',
   'OneFunding.Interac.waiting.Button': 'Continuer avec Interac',
   'OneFunding.Interac.failed.Title': 'La demande n’a pas été approuvée',
   'OneFunding.Interac.failed.Text':
     'Elle a été refusée ou a expiré. Rien n’a quitté votre compte bancaire.',
   'OneFunding.Interac.failed.Button': 'Terminé',
   'OneFunding.Ivy.ConfirmDisclaimer':
-    'Ivy vous amène à votre banque pour approuver ce virement. Utilisez un compte à votre propre nom.',
+    'Ivy vous redirige vers votre banque pour approuver ce virement. Utilisez un compte à votre nom.',
   'OneFunding.Ivy.blocked':
     'Impossible d’ouvrir votre banque. Autorisez les fenêtres pop-up, puis réessayez.',
   'OneFunding.Ivy.left':
-    'Vous avez quitté la page avant d’approuver. Si vous avez bien approuvé le virement, il apparaîtra dans votre historique.',
+    'Vous avez fermé la page avant d’approuver le virement. Si vous l’avez tout de même approuvé, il apparaîtra dans votre historique.',
   'OneFunding.Ivy.refused':
     'Votre banque n’a pas approuvé le virement. Réessayez, ou choisissez une autre méthode.',
   'Limits.Title': 'Plafonds de dépôt',
@@ -586,7 +587,7 @@ export default {
   'Limits.None': 'Ces dépôts n’ont pas de plafond.',
   'Limits.LoadFailed': 'Impossible de charger vos plafonds.',
   'Limits.TryAgain': 'Réessayer',
-  'Limits.Left': 'Reste {{amount}}',
+  'Limits.Left': 'Reste : {{amount}}',
   'Limits.LimitLabels.Transaction': '{{amount}} par dépôt',
   'Limits.LimitLabels.Daily': '{{amount}} par jour',
   'Limits.LimitLabels.Weekly': '{{amount}} par semaine',
@@ -606,7 +607,7 @@ export default {
     'Vous le recevez dès que vous avez confirmé. Il est aussi dans votre historique. Ne le montrez à personne d’autre que l’agent.',
   'OneFunding.MoneyGram.Instructions.Collect.Title': 'Récupérez-les dans un point MoneyGram',
   'OneFunding.MoneyGram.Instructions.Collect.Text':
-    'Apportez le numéro et une pièce d’identité officielle à votre propre nom. Personne d’autre ne peut les récupérer pour vous.',
+    'Apportez le numéro et une pièce d’identité officielle à votre nom. Personne d’autre ne peut les récupérer pour vous.',
   'OneFunding.MoneyGram.Instructions.Continue': 'Continuer',
   'OneFunding.MoneyGram.Confirmation.Title': 'Vérifiez le retrait en espèces',
   'OneFunding.MoneyGram.Confirmation.ReadyIn': 'Prêt à être récupéré',
@@ -614,7 +615,7 @@ export default {
   'OneFunding.MoneyGram.Confirmation.Rate': 'Taux de change',
   'OneFunding.MoneyGram.Confirmation.Collect': 'Vous récupérez',
   'OneFunding.MoneyGram.Confirmation.Total': 'Prélevé sur votre solde',
-  'OneFunding.MoneyGram.Confirmation.ValidUntil': 'Valable jusqu’à',
+  'OneFunding.MoneyGram.Confirmation.ValidUntil': 'Offre valable jusqu’à',
   'OneFunding.MoneyGram.Confirmation.Renewed':
     'L’offre de MoneyGram avait expiré : rien n’a donc été envoyé. Voici les nouveaux montants.',
   'OneFunding.MoneyGram.Confirmation.NotLoaded': 'Impossible d’obtenir une offre de MoneyGram.',
@@ -653,13 +654,13 @@ export default {
   'OneFunding.MoneyGram.FraudWarning.NeverSendWithoutChecking':
     'Ne donnez jamais votre numéro de référence à quelqu’un sans vérifier de qui il s’agit.',
   'OneFunding.MoneyGram.FraudWarning.TooGoodToBeTrue':
-    'Si une offre semble trop belle pour être vraie, c’est qu’elle l’est.',
+    'Si une offre semble trop belle pour être vraie, c’est une arnaque.',
   'OneFunding.MoneyGram.FraudWarning.Summary':
     'Vous envoyez {{total}}, et récupérez {{amount}} en espèces.',
   'OneFunding.MoneyGram.FraudWarning.Confirm': 'Confirmer et envoyer',
   'OneFunding.PayPal.Connect.Title': 'Connectez votre compte PayPal',
   'OneFunding.PayPal.Connect.Text':
-    'Vous l’approuvez une fois avec PayPal. Ensuite, vos dépôts se font d’un geste.',
+    'Vous l’approuvez une fois avec PayPal. Ensuite, vos dépôts se font en un geste.',
   'OneFunding.PayPal.Connect.Button': 'Connecter PayPal',
   'OneFunding.PayPal.Connect.left':
     'Vous avez fermé PayPal avant la fin. Aucun compte n’a été connecté.',
@@ -670,7 +671,7 @@ export default {
   'OneFunding.PayPal.Connect.limit':
     'Vous ne pouvez pas connecter d’autre compte PayPal pour l’instant.',
   'OneFunding.PayPal.Hold':
-    'Vous pouvez trader avec ce dépôt tout de suite, et retirer sa valeur après {{days}} jours.',
+    'Vous pouvez utiliser ce dépôt tout de suite pour acheter et vendre, et en retirer la valeur après {{days}} jours.',
   'OneFunding.PayPal.NotReached': 'Impossible de joindre PayPal. Rien n’a été payé : réessayez.',
   'OneFunding.PayPal.Accounts.Title': 'Comptes PayPal',
   'OneFunding.PayPal.Accounts.Empty': 'Aucun compte PayPal n’est connecté.',
@@ -690,14 +691,14 @@ export default {
   'OneFunding.PlaidEU.Banks.Empty': 'Banque introuvable',
   'OneFunding.PlaidEU.Banks.NotLoaded': 'Impossible de charger les banques.',
   'OneFunding.PlaidEU.Consent':
-    'Plaid vous amène ensuite à votre banque pour approuver ce paiement.',
+    'Plaid vous redirige ensuite vers votre banque pour approuver ce paiement.',
   'OneFunding.PlaidEU.NotApproved':
     'Ce paiement n’a pas été approuvé : rien n’a donc quitté votre compte bancaire. Réessayez, ou choisissez une autre banque.',
   'OneFunding.PlaidEU.Unavailable':
     'Plaid n’est pas disponible dans cette version de l’app. Choisissez une autre méthode.',
   'OneFunding.PlaidUS.Connect.new.Title': 'Associez votre compte bancaire',
   'OneFunding.PlaidUS.Connect.new.Text':
-    'Connectez-vous à votre banque avec Plaid. Nous ne voyons jamais votre mot de passe, et ne déplaçons de l’argent que si vous nous le demandez.',
+    'Connectez-vous à votre banque avec Plaid. Nous ne voyons jamais votre mot de passe, et ne transférons de l’argent que si vous nous le demandez.',
   'OneFunding.PlaidUS.Connect.renewal.Title': 'Reconnecter {{bank}}',
   'OneFunding.PlaidUS.Connect.renewal.Text':
     'Reconnectez-vous à votre banque pour continuer d’utiliser ce compte.',
@@ -724,7 +725,7 @@ export default {
     'Le nom sur votre compte bancaire doit correspondre à votre nom chez nous.',
   'OneFunding.PlaidUS.NameMismatch.Choose': 'Choisir un autre compte',
   'OneFunding.PlaidUS.Hold':
-    'Je comprends que je peux trader avec cet argent maintenant, et le retirer après {{days}} jours.',
+    'Je comprends que je peux utiliser cet argent dès maintenant pour acheter et vendre, et le retirer après {{days}} jours.',
   'OneFunding.PlaidUS.AutoConvert': 'Nous le convertissons en {{asset}} à son arrivée.',
   'OneFunding.PlaidUS.Authorization':
     'En confirmant, vous autorisez {{entity}} à prélever ce montant une seule fois sur votre compte bancaire.',
@@ -740,7 +741,7 @@ export default {
   'OneFunding.AssetSelection.NoAssetsSearchResults': 'Aucun actif trouvé',
   'OneFunding.AssetSelection.NoAssetsAvailableWithdrawal': 'Rien à retirer pour l’instant',
   'OneFunding.AssetSelection.NoAssetsAvailableWithdrawalInstructions':
-    'Ce que vous déposez ou achetez peut être retiré d’ici.',
+    'C’est d’ici que vous retirerez ce que vous avez déposé ou acheté.',
   'OneFunding.NetworkSelection.Title': 'Choisissez un réseau',
   'OneFunding.NetworkSelection.Hint.deposit':
     'Choisissez le réseau sur lequel vous envoyez vos {{asset}}. Les cryptos envoyées sur un autre réseau peuvent être perdues.',
@@ -751,7 +752,7 @@ export default {
   'OneFunding.MethodSelection.Limits': 'Voir vos plafonds',
   'OneFunding.AutoEarnDisclaimer.Title': 'Vos {{asset}} rapporteront des récompenses',
   'OneFunding.AutoEarnDisclaimer.Text':
-    'Auto Earn est activé : ce que vous déposez commence automatiquement à rapporter. Vous pouvez toujours le vendre ou le retirer à tout moment.',
+    'Auto Earn est activé : ce que vous déposez commence automatiquement à rapporter. Vous pouvez toujours vendre ou retirer cet argent à tout moment.',
   'OneFunding.AutoEarnDisclaimer.Continue': 'Continuer',
   'Common.General.Date': 'Date',
   'Common.General.ViewRequest': 'Voir la demande',
@@ -763,25 +764,26 @@ export default {
   'OneFunding.MoneyGram.Success.Reference': 'Numéro de référence',
   'OneFunding.MoneyGram.Success.Receipt': 'Voir le reçu ou annuler',
   'OneFunding.MoneyGram.Success.Bring':
-    'Présentez ce numéro et une pièce d’identité officielle à votre propre nom dans n’importe quel point MoneyGram.',
+    'Présentez ce numéro et une pièce d’identité officielle à votre nom dans n’importe quel point MoneyGram.',
   'OneFunding.Success.BuyBitcoin': 'Acheter des bitcoins',
   'OneFunding.Success.BuyNow': 'Acheter maintenant',
   'OneFunding.Success.Convert': 'Convertir',
   'OneFunding.Success.ExploreAllFeatures': 'Explorer toutes les fonctions',
   'OneFunding.Success.ExploreMarkets': 'Explorer les marchés',
   'OneFunding.Success.arrived.Title': 'Dépôt reçu',
-  'OneFunding.Success.arrived.Text': '{{amount}} est dans votre portefeuille.',
+  'OneFunding.Success.arrived.Text': 'Votre portefeuille a été crédité de {{amount}}.',
   'OneFunding.Success.deposit.Title': 'Dépôt en route',
   'OneFunding.Success.deposit.Text': 'Nous vous préviendrons à l’arrivée de {{amount}}.',
   'OneFunding.Success.failed.Title': 'Votre dépôt n’a pas abouti',
   'OneFunding.Success.failed.Text':
-    '{{amount}} n’a pas été ajouté à votre solde. Le reçu indique pourquoi.',
+    'Votre compte n’a pas été crédité de {{amount}}. Le reçu indique pourquoi.',
   'OneFunding.Success.withdraw.Title': 'Retrait en route',
-  'OneFunding.Success.withdraw.Text': '{{amount}} a quitté votre portefeuille.',
+  'OneFunding.Success.withdraw.Text': 'Le retrait de {{amount}} est parti.',
   'OneFunding.Success.cashPickup.Title': 'Vos espèces sont en route',
-  'OneFunding.Success.cashPickup.Text': 'Vous pouvez récupérer {{amount}}.',
+  'OneFunding.Success.cashPickup.Text': 'Vous pouvez aller chercher vos {{amount}}.',
   'OneFunding.Success.approval.Title': 'Envoyé pour approbation',
-  'OneFunding.Success.approval.Text': '{{amount}} partira une fois votre demande approuvée.',
+  'OneFunding.Success.approval.Text':
+    'Le transfert de {{amount}} partira une fois votre demande approuvée.',
   'OneFunding.FundingTransactionError.Title.deposit': 'Déposer',
   'OneFunding.FundingTransactionError.Title.withdraw': 'Retirer',
   'OneFunding.FundingTransactionError.TryAgain': 'Réessayer',
@@ -792,7 +794,7 @@ export default {
     'Impossible de terminer cette étape. Vérifiez votre connexion, puis réessayez.',
   'OneFunding.FundingTransactionError.Start.Title': 'Impossible de charger le nécessaire',
   'OneFunding.FundingTransactionError.Start.Message':
-    'Dès que ce sera possible, l’opération reprendra d’elle-même. Vous pouvez aussi réessayer.',
+    'Dès que ce sera possible, l’opération reprendra automatiquement. Vous pouvez aussi réessayer.',
   'OneFunding.FundingTransactionError.Card.Title': 'Votre paiement par carte n’a pas abouti',
   'OneFunding.FundingTransactionError.Card.Message': 'Réessayez, ou choisissez une autre méthode.',
   'OneFunding.FundingTransactionError.Refused.deposit': 'Impossible de lancer ce dépôt',
@@ -815,7 +817,8 @@ export default {
   'OneFunding.TravelRule.Common.Continue': 'Continuer',
   'OneFunding.TravelRule.Common.Done': 'Terminé',
   'OneFunding.TravelRule.Common.Failed': 'Cela n’a pas fonctionné. Veuillez réessayer.',
-  'OneFunding.TravelRule.Common.NotAccepted': 'Impossible d’accepter ceci. Essayez autrement.',
+  'OneFunding.TravelRule.Common.NotAccepted':
+    'Impossible d’accepter cette vérification. Essayez autrement.',
   'OneFunding.TravelRule.Common.LoadFailed': 'Impossible de charger cette vérification.',
   'OneFunding.TravelRule.AddressType.Title_withdraw': 'Quelle est la destination ?',
   'OneFunding.TravelRule.AddressType.Title_deposit': 'D’où vient ce dépôt ?',
@@ -851,7 +854,7 @@ export default {
     'Nous indiquons un petit montant en {{asset}}. Envoyez-le sur {{network}}, frais du réseau en plus.',
   'OneFunding.TravelRule.SatoshiTest.Step3Title': 'Envoyez-le à temps',
   'OneFunding.TravelRule.SatoshiTest.Step3Text':
-    'À son arrivée, le wallet est vérifié et le montant ajouté à votre solde.',
+    'À son arrivée, le wallet est vérifié et le montant crédité sur votre compte.',
   'OneFunding.TravelRule.SatoshiTest.Start': 'Lancer le test',
   'OneFunding.TravelRule.SatoshiTest.Send': 'Envoyez exactement {{amount}}',
   'OneFunding.TravelRule.SatoshiTest.Amount': 'Montant',
@@ -869,7 +872,7 @@ export default {
   'OneFunding.TravelRule.SatoshiTest.NotYet': 'Pas encore',
   'OneFunding.TravelRule.SatoshiTest.PendingTitle': 'En attente de votre dépôt',
   'OneFunding.TravelRule.SatoshiTest.PendingText':
-    'Le réseau peut mettre un moment à le confirmer. Vous pouvez partir et revenir.',
+    'Le réseau peut mettre un moment à le confirmer. Vous pouvez fermer cette page et revenir plus tard.',
   'OneFunding.TravelRule.SatoshiTest.ShowDetails': 'Réafficher les détails',
   'OneFunding.TravelRule.SatoshiTest.Expired':
     'Le test a dépassé le délai. Vous pouvez en lancer un nouveau.',
@@ -890,7 +893,7 @@ export default {
   'OneFunding.TravelRule.Verified.Text_withdraw': 'Vous n’aurez pas à la vérifier à nouveau.',
   'OneFunding.TravelRule.Verified.Text_deposit': 'Votre dépôt n’est plus bloqué.',
   'OneFunding.WalletPay.NotAsked':
-    'Impossible de joindre votre wallet. Rien n’a été payé : réessayez, ou choisissez une autre méthode.',
+    'Impossible de joindre votre portefeuille mobile. Rien n’a été payé : réessayez, ou choisissez une autre méthode.',
   'OneFunding.Withdrawal.To': 'Vers',
   'OneFunding.Withdrawal.ToNamed': 'Vers {{name}}',
   'OneFunding.Withdrawal.memo': 'Mémo',
@@ -901,7 +904,7 @@ export default {
   'OneFunding.Withdrawal.Problem.feeChanged':
     'Les frais ont changé : rien n’a donc été envoyé. Vérifiez le nouveau total, puis confirmez à nouveau.',
   'OneFunding.Withdrawal.Problem.outOfBounds':
-    'Avec ses frais, ce montant est en dehors de ce que vous pouvez retirer maintenant. Revenez en arrière pour le changer.',
+    'Frais compris, ce montant n’est pas dans vos limites de retrait actuelles. Revenez en arrière pour le modifier.',
   'OneFunding.Withdrawal.Problem.addressNotApproved':
     'Cette adresse n’a pas encore été approuvée. Ouvrez le lien dans l’e-mail que nous vous avons envoyé.',
   'OneFunding.Withdrawal.Problem.addressNotVerified':
@@ -914,20 +917,20 @@ export default {
   'OneFunding.Withdrawal.Problem.rateExpired':
     'Le taux de change a expiré : rien n’a donc été envoyé. Vérifiez le nouveau total, puis confirmez à nouveau.',
   'OneFunding.Withdrawal.Problem.accountRestricted':
-    'Votre compte est restreint : rien n’a donc été envoyé. Parlez à l’assistance avant de réessayer.',
+    'Votre compte est restreint : rien n’a donc été envoyé. Contactez l’assistance avant de réessayer.',
   'OneFunding.Withdrawal.Problem.notPermitted':
     'Votre organisation ne vous autorise pas à lancer des retraits.',
   'OneFunding.WithdrawalStatus.underWay.Title': 'Votre retrait est en route',
   'OneFunding.WithdrawalStatus.underWay.Description':
     'Nous envoyons {{amount}}. Vous pouvez le suivre dans votre historique.',
-  'OneFunding.WithdrawalStatus.onHold.Title': 'Votre retrait est bloqué',
+  'OneFunding.WithdrawalStatus.onHold.Title': 'Votre retrait est en attente',
   'OneFunding.WithdrawalStatus.onHold.Description':
-    'Nous enverrons {{amount}} dès son approbation.',
+    'Nous enverrons les {{amount}} dès que le retrait aura été approuvé.',
   'OneFunding.WithdrawalStatus.sent.Title': 'Retrait envoyé',
   'OneFunding.WithdrawalStatus.sent.Description': 'Nous avons envoyé {{amount}}.',
   'OneFunding.WithdrawalStatus.failed.Title': 'Votre retrait n’a pas abouti',
   'OneFunding.WithdrawalStatus.failed.Description':
-    'Impossible d’envoyer {{amount}}. Le montant est revenu sur votre compte, frais compris.',
+    'Impossible d’envoyer les {{amount}}. L’argent est de nouveau sur votre compte, frais compris.',
   'OneFunding.WithdrawalStatus.Done': 'Terminé',
   'OneFunding.WithdrawalStatus.ViewReceipt': 'Voir le reçu',
   'OneFunding.Fail.SomethingWentWrong': 'Une erreur s’est produite',
@@ -948,7 +951,7 @@ export default {
   'OneFunding.FundingInputForm.EmailConfirmation.Resend': 'Renvoyer l’e-mail',
   'OneFunding.FundingInputForm.EmailConfirmation.Resent': 'Nous avons envoyé un nouveau lien',
   'OneFunding.Addresses.Select_crypto': 'Choisir une adresse',
-  'OneFunding.Addresses.Select_fiat': 'Choisissez un compte',
+  'OneFunding.Addresses.Select_fiat': 'Choisir un compte',
   'OneFunding.Addresses.Add_crypto': 'Ajouter une adresse',
   'OneFunding.Addresses.Add_fiat': 'Ajouter un compte bancaire',
   'OneFunding.Addresses.Edit_crypto': 'Renommer',
@@ -977,7 +980,7 @@ export default {
   'OneFunding.Addresses.WrongNetwork': 'Ce n’est pas une adresse sur {{network}}',
   'OneFunding.Addresses.OnlyThisNetwork':
     'Le wallet doit accepter {{asset}} sur {{network}}. Ce qui est envoyé sur un autre réseau peut être perdu.',
-  'OneFunding.Addresses.OwnAccountOnly': 'Le compte doit être à votre propre nom.',
+  'OneFunding.Addresses.OwnAccountOnly': 'Le compte doit être à votre nom.',
   'OneFunding.Addresses.Step_1': 'Qui est titulaire du compte ?',
   'OneFunding.Addresses.Step_2': 'Saisissez les informations du compte',
   'OneFunding.Addresses.Step_3': 'Comment voulez-vous l’appeler ?',
@@ -991,7 +994,7 @@ export default {
     'Tant que le verrouillage global des réglages est activé, les adresses et les comptes bancaires ne peuvent être ni ajoutés, ni modifiés, ni supprimés. Vous pouvez toujours retirer vers ceux que vous avez.',
   'OneFunding.WorldPay.Cards.Title': 'Choisir une carte',
   'OneFunding.WorldPay.Cards.Empty': 'Payez avec votre carte',
-  'OneFunding.WorldPay.Cards.EmptyText': 'Ajoutez une carte Visa ou Mastercard à votre propre nom.',
+  'OneFunding.WorldPay.Cards.EmptyText': 'Ajoutez une carte Visa ou Mastercard à votre nom.',
   'OneFunding.WorldPay.Cards.Expired': 'Expirée',
   'OneFunding.WorldPay.Cards.Full':
     'Supprimez l’une de vos cartes pour faire de la place à une autre.',
@@ -1012,16 +1015,17 @@ export default {
   'OneFunding.Deposit.TryAgain': 'Réessayer',
   'OneFunding.Deposit.LoadFailed.Title': 'Impossible de charger les informations de votre dépôt',
   'OneFunding.Deposit.LoadFailed.Text': 'Vérifiez votre connexion, puis réessayez.',
-  'OneFunding.Deposit.Pending.Title': '{{amount}} en route',
-  'OneFunding.Deposit.Pending.Text': 'Il sera dans votre portefeuille dès sa confirmation.',
-  'OneFunding.Deposit.Failed.Title': '{{amount}} n’est pas arrivé',
+  'OneFunding.Deposit.Pending.Title': 'Dépôt de {{amount}} en route',
+  'OneFunding.Deposit.Pending.Text':
+    'L’argent sera dans votre portefeuille dès la confirmation du dépôt.',
+  'OneFunding.Deposit.Failed.Title': 'Dépôt de {{amount}} non reçu',
   'OneFunding.Deposit.Failed.Text': 'Rien n’a été ajouté à votre solde. Le reçu indique pourquoi.',
   'OneFunding.Deposit.Failed.Receipt': 'Voir le reçu',
   'OneFunding.Deposit.Staked.Title': 'Vos {{asset}} seront stakés pour vous',
   'OneFunding.Deposit.Staked.Text':
-    'Auto Earn les stake à leur arrivée. Le staking comporte des risques, et les récompenses ne sont pas garanties. Vous pouvez le désactiver dans vos réglages Auto Earn.',
+    'Auto Earn les stake à leur arrivée. Le staking comporte des risques, et les récompenses ne sont pas garanties. Vous pouvez désactiver Auto Earn dans ses réglages.',
   'OneFunding.WithdrawalHolds':
-    '{{amount}} de dépôts récents ne peuvent pas encore être retirés. Tout sera disponible le {{date}}.',
+    'Vos dépôts récents ne peuvent pas encore être retirés : {{amount}}. Tout sera disponible le {{date}}.',
   'OneFunding.OtherMethod': 'Utiliser une autre méthode',
   'OneFunding.OtherAsset': 'Déposer autre chose',
   'OneFunding.NoFxRate': 'Impossible de charger le taux de change. Rien n’a été envoyé.',

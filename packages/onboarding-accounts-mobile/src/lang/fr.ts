@@ -2,11 +2,11 @@ export default {
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.LATER': 'Jeter d’abord un œil',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.NEXT': 'Vérifier mon identité',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TEXT':
-    'Avant que vous ajoutiez de l’argent ou tradiez, nous devons savoir qui vous êtes. Cela prend quelques minutes.',
+    'Avant tout dépôt ou ordre, nous devons savoir qui vous êtes. Cela prend quelques minutes.',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Votre compte est prêt',
   'ONBOARDING.ACCOUNT_RESTRICTED.CLOSE': 'Fermer',
   'ONBOARDING.ACCOUNT_RESTRICTED.TEXT':
-    'Nous ne pouvons pas proposer nos services là où vous vivez : vous ne pouvez donc ni ajouter d’argent ni trader avec ce compte.',
+    'Nous ne pouvons pas proposer nos services là où vous vivez : vous ne pouvez donc ni déposer d’argent ni acheter ou vendre avec ce compte.',
   'ONBOARDING.ACCOUNT_RESTRICTED.TITLE': 'Votre compte est restreint',
   'ONBOARDING.ACTIVATION_SIGNIN.NEXT': 'Activer le compte',
   'ONBOARDING.ACTIVATION_SIGNIN.PASSWORD_MISSING':

@@ -50,7 +50,7 @@ export default {
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.TITLE': 'Confirmez votre numéro de sécurité sociale',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Commencer',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE':
-    'Confirmez vos informations pour garder vos actifs et continuer de trader.',
+    'Confirmez vos informations pour garder vos actifs et continuer à passer des ordres.',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.TITLE': 'Terminez le transfert de votre compte Vintor',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.BUTTON': 'En savoir plus',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.SUBTITLE':
@@ -128,7 +128,7 @@ export default {
   'MifidTradingBanner.Upload': 'Renvoyer',
   'PdslHomeBanner.ExistingUser.buttonText': 'Continuer',
   'PdslHomeBanner.ExistingUser.text':
-    'Confirmez vos informations pour continuer de trader des futures.',
+    'Confirmez vos informations pour continuer à négocier des futures.',
   'PdslHomeBanner.ExistingUser.title_tarsel': 'Votre compte futures doit être mis à jour',
   'PdslHomeBanner.Pending.text': 'Nous vous contacterons dès que nous aurons terminé.',
   'PdslHomeBanner.Pending.title': 'Nous examinons votre compte futures',
@@ -136,15 +136,15 @@ export default {
   'ONBOARDING.KYC_FLOW.AVAILABLE_SOON': 'Disponible après votre délai de réflexion',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.ACTIVE_SUBTITLE':
     'Les règles britanniques demandent quel type d’investisseur vous êtes, si vous connaissez les risques et si vous voulez continuer.',
-  'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.ACTIVE_TITLE': 'Terminez votre évaluation pour trader',
+  'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.ACTIVE_TITLE': 'Terminez votre évaluation pour investir',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_ENDING_TITLE':
-    'Vous pourrez trader après votre délai de réflexion',
+    'Vous pourrez investir après votre délai de réflexion',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_SUBTITLE':
     'Les règles britanniques donnent aux nouveaux clients 24 heures de réflexion.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_SUBTITLE_WITH_ACTIONS':
     'Les règles britanniques donnent aux nouveaux clients 24 heures de réflexion. En attendant, vous pouvez <cash>déposer de l’argent</cash> ou <crypto>déposer des cryptos</crypto>.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_TITLE':
-    'Vous pourrez trader dans {{remainingTime}}',
+    'Vous pourrez investir dans {{remainingTime}}',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.GET_STUDY_HELP': 'Aide à la révision',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.LOCKED_SUBTITLE':
     'Vous n’avez pas réussi cette fois. Renseignez-vous sur les risques, et réessayez à la réouverture.',
@@ -152,7 +152,7 @@ export default {
     'Votre évaluation est verrouillée pour l’instant',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.START': 'Commencer',
   'kycFlows.Form.bermuda_futures_traders.Banner.body':
-    'Nous devons vous parler avant que vous puissiez continuer à trader des futures.',
+    'Nous devons vous parler avant que vous puissiez continuer à négocier des futures.',
   'kycFlows.Form.bermuda_futures_traders.Banner.button': 'Contacter l’assistance',
   'ONBOARDING.FCM_FUTURES_BANNER.failed': 'Impossible d’ouvrir votre compte futures.',
   'ONBOARDING.FCM_FUTURES_BANNER.open': 'Ouvrez un compte futures pour passer cet ordre.',
@@ -170,9 +170,9 @@ export default {
   'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Évaluation terminée',
   'ONBOARDING.KYC_FLOW.ERROR_TITLE': 'Impossible de vérifier vos informations',
   'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE': 'Contactez l’assistance, et nous vous aiderons à terminer.',
-  'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Quelques questions avant de trader',
+  'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Quelques questions avant d’investir',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.SUBTITLE':
-    'Les règles britanniques nous demandent de vérifier que vous comprenez les risques des cryptos. Le trading rouvre une fois que vous avez réussi.',
+    'Les règles britanniques nous demandent de vérifier que vous comprenez les risques des cryptos. Vous pourrez de nouveau investir une fois le test réussi.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.BUTTON': 'Continuer',
   'contact_support.title': 'Nous devons vous parler',
   'contact_support.subtitle':
@@ -195,7 +195,7 @@ export default {
   'kycFlows.Form.bermuda_futures_traders.success.CTA': 'Terminé',
   'kycFlows.Form.latam_individual_tax_id_remediation.success.title':
     'Votre numéro fiscal est enregistré',
-  'kycFlows.Form.mifid_retail_success.title': 'Vous pouvez trader',
+  'kycFlows.Form.mifid_retail_success.title': 'Vous pouvez passer des ordres',
   'kycFlows.Form.mifid_retail_success.CTA': 'Terminé',
   'kycFlows.Form.remediation_policy_us_tax_acknowledgement.success.title':
     'Vos informations sont à jour',
@@ -205,7 +205,7 @@ export default {
   'kycFlows.crypto_bundles_onboarding.success.cta': 'Continuer',
   'kycFlows.dynamic_liveness.success.title': 'Nous avons confirmé que c’est vous',
   'kycFlows.dynamic_liveness.success.done': 'Terminé',
-  'kycFlows.equities_onboarding.success.title': 'Vous pouvez trader des actions',
+  'kycFlows.equities_onboarding.success.title': 'Vous pouvez acheter et vendre des actions',
   'kycFlows.valmere_mifid_derivatives.consumer.success.title': 'Les futures sont débloqués',
   'kycFlows.valmere_mifid_derivatives.consumer.success.button': 'Continuer',
   'quillmark_success.Form.title': 'Votre demande est terminée',
@@ -234,7 +234,7 @@ export default {
   'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_BUTTON.GET_STARTED': 'Commencer',
   'vintor_offboard_withdrawal.Modal.title': 'Veuillez retirer vos fonds',
   'vintor_offboard_withdrawal.Modal.paragraph':
-    'Vintor ne propose plus de comptes là où vous vivez : vous ne pouvez donc plus trader ni déposer.',
+    'Vintor ne propose plus de comptes là où vous vivez : vous ne pouvez donc plus ni déposer, ni acheter, ni vendre.',
   'vintor_offboard_withdrawal.Modal.paragraph2':
     'Vos fonds sont toujours à vous. <Link href="vintorOffBoardingLearnMore">Découvrez comment les retirer</Link>.',
   'vintor_offboard_withdrawal.Modal.buttonText': 'J’ai compris',
@@ -256,7 +256,7 @@ export default {
   'e8ec1f95-fbac-487b-8a81-83b23e13d65e': 'Transférer mon compte',
   'kycFlows.Form.equities_affiliations.Header': 'L’un de ces cas s’applique-t-il ?',
   'kycFlows.Form.equities_affiliations.Paragraph':
-    'Les règles américaines nous obligent à poser la question avant que vous tradiez des actions. Pour la plupart des gens, aucun ne s’applique.',
+    'Les règles américaines nous obligent à poser la question avant tout ordre sur des actions. Pour la plupart des gens, aucun ne s’applique.',
   'kycFlows.Form.equities_affiliations.DoesNotApply': 'Aucun ne s’applique',
   'kycFlows.Form.equities_affiliations.cta.Continue': 'Continuer',
   'kycFlows.Form.finra_categories.title': 'Moi-même ou un proche parent…',
@@ -281,7 +281,7 @@ export default {
   'kycFlows.Form.equities_tos.disclosures':
     'Les <Link href="equities">informations légales</Link> expliquent les frais, l’acheminement des ordres et les risques.',
   'kycFlows.Form.equities_tos.vorlan_equities':
-    'Les <Link href="equities">conditions {{APP_TITLE}} pour les actions</Link> couvrent le trading dans cette app.',
+    'Les <Link href="equities">conditions {{APP_TITLE}} pour les actions</Link> régissent vos ordres dans cette app.',
   'kycFlows.Form.equities_tos.fpsl_opt_in':
     'Vous participez aussi au <Link href="equities">prêt de titres entièrement payés</Link>. Les actions prêtées peuvent ne pas être protégées par la SIPC. Vous pouvez vous en retirer à tout moment.',
   'kycFlows.Form.equities_tos.Agree': 'Accepter et ouvrir le compte',
@@ -294,7 +294,7 @@ export default {
   'kycFlows.Form.equities_ineligible.CTA': 'Terminé',
   'kycFlows.Form.equities_pending.Header': 'Votre demande est en cours d’examen',
   'kycFlows.Form.equities_pending.Paragraph':
-    'Nous vous préviendrons dès que vous pourrez trader des actions.',
+    'Nous vous préviendrons dès que vous pourrez acheter et vendre des actions.',
   'kycFlows.Form.equities_pending.CTA': 'Terminé',
   'kycFlows.Form.pii_with_plaid_intro.title': 'Votre identité vérifiée en une minute',
   'kycFlows.Form.pii_with_plaid_intro.label':
@@ -319,7 +319,7 @@ export default {
     'Vous avez changé de nom, ou n’avez pas encore de numéro ? Nous pouvons vous aider.',
   'kycFlows.ndv_acknowledgement.Modal.title': 'Votre identité est vérifiée',
   'kycFlows.ndv_acknowledgement.Modal.paragraph':
-    'Vous pouvez déposer et trader dès maintenant, dans les plafonds de départ. Ajoutez une pièce d’identité avec photo quand vous voudrez les relever.',
+    'Vous pouvez déposer de l’argent et passer des ordres dès maintenant, dans les plafonds de départ. Ajoutez une pièce d’identité avec photo quand vous voudrez les relever.',
   'kycFlows.ndv_acknowledgement.Modal.title_ca': 'Votre compte est prêt',
   'kycFlows.ndv_acknowledgement.Modal.paragraph_ca':
     'Nous avons confirmé votre identité, sans aucun document. Ajoutez des fonds pour faire votre première transaction.',
@@ -433,7 +433,7 @@ export default {
     'J’accepte que mes données personnelles soient transmises à Tarsel, comme le décrit sa <Link href="privacyTarsel">politique de confidentialité</Link>.',
   'kycFlows.tarsel_terminal_failure.Modal.title': 'Impossible de vérifier votre identité',
   'kycFlows.tarsel_terminal_failure.Modal.subtitle':
-    'Tarsel ne peut pas vous proposer de compte : vous ne pouvez donc plus trader ni déposer. Vos fonds sont toujours à vous. <Link href="support">Contactez l’assistance</Link>, et nous vous aiderons à les retirer.',
+    'Tarsel ne peut pas vous proposer de compte : vous ne pouvez donc plus ni déposer, ni acheter, ni vendre. Vos fonds sont toujours à vous. <Link href="support">Contactez l’assistance</Link>, et nous vous aiderons à les retirer.',
   'tarsel_terminal_failure.Modal.buttonText': 'J’ai compris',
   'kycFlows.Form.tarsel_verification_expired.title': 'Vérifiez à nouveau votre identité',
   'kycFlows.Form.tarsel_verification_expired.NotificationTitle': 'Votre vérification a expiré',
@@ -455,7 +455,7 @@ export default {
     'Contacter l’assistance',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.learnMore':
     'En savoir plus sur les produits dérivés',
-  'kycFlows.Form.tarsel_derivatives_remediation.title': 'Continuez à trader des produits dérivés',
+  'kycFlows.Form.tarsel_derivatives_remediation.title': 'Continuez à négocier des produits dérivés',
   'kycFlows.Form.tarsel_derivatives_remediation.paragraph':
     'Tarsel doit confirmer que vous remplissez les conditions d’un client professionnel avant que vous ouvriez de nouvelles positions.',
   'kycFlows.Form.tarsel_derivatives_remediation.paragraph2': 'Vous terminerez sur notre site Web.',
@@ -541,7 +541,7 @@ export default {
     'Vous ne remplissez pas les conditions pour les produits dérivés pour le moment.',
   'kycFlows.uk_derivatives.Widget.onboarding.blocked.CTA': 'Voir les critères',
   'kycFlows.uk_derivatives.Widget.onboarding.open.Title':
-    'Pour trader des produits dérivés au Royaume-Uni, vous devez remplir les conditions d’un client professionnel.',
+    'Pour négocier des produits dérivés au Royaume-Uni, vous devez remplir les conditions d’un client professionnel.',
   'kycFlows.uk_derivatives.Widget.onboarding.open.CTA': 'Vérifier mon éligibilité',
   'kycFlows.uk_derivatives.Widget.onboarding.open.CTA2': 'En savoir plus',
   'kycFlows.uk_derivatives.Widget.onboarding.resubmit_docs.Title':
@@ -549,7 +549,7 @@ export default {
   'kycFlows.uk_derivatives.Widget.onboarding.resubmit_docs.CTA': 'Envoyer des documents',
   'kycFlows.uk_derivatives.Widget.onboarding.resubmit_docs.CTA2': 'Contacter l’assistance',
   'kycFlows.uk_derivatives.Widget.onboarding.opencorp.Title':
-    'Pour trader des produits dérivés au Royaume-Uni, votre entreprise doit remplir les conditions d’un client professionnel.',
+    'Pour négocier des produits dérivés au Royaume-Uni, votre entreprise doit remplir les conditions d’un client professionnel.',
   'kycFlows.uk_derivatives.Widget.onboarding.opencorp.CTA': 'Faire la demande sur le Web',
   'kycFlows.uk_derivatives.Widget.onboarding.opencorp.CTA2': 'En savoir plus',
   'kycFlows.uk_derivatives.Widget.onboarding.retake.Title':
@@ -559,7 +559,7 @@ export default {
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Title':
     'Vos documents sont en cours d’examen',
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Description':
-    'Nous vous enverrons un e-mail quand vous pourrez trader des produits dérivés.',
+    'Nous vous enverrons un e-mail quand vous pourrez négocier des produits dérivés.',
   'kycFlows.Form.uk_finprom_fca_small':
     'La Financial Conduct Authority nous oblige à vous reposer la question tous les 12 mois.',
   'uk_finprom_high_net_worth_investor_details.Form.Header': 'Vos revenus ou votre patrimoine',
@@ -636,7 +636,7 @@ export default {
   'uk_finprom_cool_off_acknowledgement.Form.buttonText': 'Oui, continuer',
   'uk_finprom_cool_off_acknowledgement.Form.Signout': 'Non, se déconnecter',
   'uk_finprom_logout_high_risk_remediation.Form.Header':
-    'Vous ne pouvez pas trader en tant qu’investisseur ordinaire',
+    'Vous ne pouvez pas investir en tant qu’investisseur ordinaire',
   'uk_finprom_logout_high_risk_remediation.Form.Body':
     'Les investisseurs ordinaires placent moins de 10 % de leur patrimoine net dans des investissements à haut risque.',
   'uk_finprom_logout_high_risk_remediation.Form.Body2':
@@ -644,7 +644,7 @@ export default {
   'uk_finprom_logout_high_risk_remediation.Form.StartOver': 'Recommencer',
   'uk_finprom_logout_high_risk_remediation.Form.Button': 'Se déconnecter',
   'uk_finprom_logout_high_net_worth_remediation.Form.Header':
-    'Vous ne pouvez pas trader en tant qu’investisseur fortuné',
+    'Vous ne pouvez pas investir en tant qu’investisseur fortuné',
   'uk_finprom_logout_high_net_worth_remediation.Form.Body':
     'Il faut pour cela un revenu annuel d’au moins 100 000 £, ou un patrimoine net d’au moins 250 000 £.',
   'uk_finprom_logout_high_net_worth_remediation.Form.Body2':

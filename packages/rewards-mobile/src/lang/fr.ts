@@ -194,7 +194,7 @@ export default {
   'rewardsHub.incentivesDetails.ctaButton.optIn.error':
     'Inscription impossible. Veuillez réessayer.',
   'rewardsHub.incentivesDetails.ctaButton.optIn.label': 'Participer',
-  'rewardsHub.incentivesDetails.ctaButton.trade': 'Trader',
+  'rewardsHub.incentivesDetails.ctaButton.trade': 'Négocier',
   'rewardsHub.incentivesDetails.ctaButton.viewLedger': 'Voir les mouvements',
   'rewardsHub.incentivesDetails.ctaButton.viewTransactions': 'Voir les opérations',
   'rewardsHub.incentivesDetails.description.title': 'À propos de cette récompense',
@@ -207,7 +207,7 @@ export default {
   'rewardsHub.incentivesDetails.instructions.listItem.reward.title': 'Recevez votre récompense',
   'rewardsHub.incentivesDetails.instructions.listItem.trade.subtitle':
     'En une ou plusieurs transactions',
-  'rewardsHub.incentivesDetails.instructions.listItem.trade.title': 'Tradez pour {{amount}}',
+  'rewardsHub.incentivesDetails.instructions.listItem.trade.title': 'Négociez pour {{amount}}',
   'rewardsHub.incentivesDetails.instructions.title': 'Comment ça marche',
   'rewardsHub.incentivesDetails.notification.completed.body':
     'Bravo ! Votre récompense est sur votre compte.',
@@ -232,13 +232,13 @@ export default {
   'rewardsHub.tradingCompetitionDetails.activity.title': 'Votre activité',
   'rewardsHub.tradingCompetitionDetails.activity.volume': 'Votre volume',
   'rewardsHub.tradingCompetitionDetails.activity.volumeWarning':
-    'Tradez {{amount}} {{asset}} en tout pour remporter un gain.',
+    'Négociez {{amount}} {{asset}} en tout pour remporter un gain.',
   'rewardsHub.tradingCompetitionDetails.footer.enrollButton': 'Participer à la compétition',
   'rewardsHub.tradingCompetitionDetails.footer.terms': '<link>Conditions générales</link>',
   'rewardsHub.tradingCompetitionDetails.footer.termsFull':
     'En participant, vous acceptez les <link>conditions générales</link>.',
-  'rewardsHub.tradingCompetitionDetails.footer.tradeButton': 'Trader {{asset}}',
-  'rewardsHub.tradingCompetitionDetails.footer.tradeButtonGeneric': 'Trader',
+  'rewardsHub.tradingCompetitionDetails.footer.tradeButton': 'Négocier {{asset}}',
+  'rewardsHub.tradingCompetitionDetails.footer.tradeButtonGeneric': 'Négocier',
   'rewardsHub.tradingCompetitionDetails.howItWorks.climb.body':
     'Votre rang suit votre volume, et bouge à chaque transaction, la vôtre comme celle des autres.',
   'rewardsHub.tradingCompetitionDetails.howItWorks.climb.title': 'Grimpez au classement',
@@ -251,7 +251,7 @@ export default {
   'rewardsHub.tradingCompetitionDetails.howItWorks.title': 'Comment ça marche',
   'rewardsHub.tradingCompetitionDetails.howItWorks.trade.body':
     'Achats, ventes et conversions comptent de la même façon.',
-  'rewardsHub.tradingCompetitionDetails.howItWorks.trade.title': 'Tradez {{assets}}',
+  'rewardsHub.tradingCompetitionDetails.howItWorks.trade.title': 'Négociez {{assets}}',
   'rewardsHub.tradingCompetitionDetails.infos.ended': 'Terminée le {{date}}',
   'rewardsHub.tradingCompetitionDetails.infos.ends': 'Se termine le {{date}}',
   'rewardsHub.tradingCompetitionDetails.leaderboard.anonymous': 'Anonyme',
@@ -279,7 +279,7 @@ export default {
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.description':
     'Ceux qui ont le plus gros volume à la fin se partagent la cagnotte.',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingDescription':
-    'Tous les autres qui ont assez tradé se partagent {{amount}} {{asset}}.',
+    'Tous les autres participants qui ont assez négocié se partagent {{amount}} {{asset}}.',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingRank': 'Autres',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingReward': 'Partagé',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.sectionTitle': 'Gains par rang',
@@ -346,13 +346,16 @@ export default {
   'loyalty.newLevels.unlockBenefits.subtitle.active': 'Voir tout ce que vous recevez',
   'loyalty.newLevels.unlockBenefits.title': 'Avantages {{level}}',
   'loyalty.newLevels.unlockBenefits.title.active': 'Vos avantages VIP',
-  'referrer.accountBanner.fixed.body': 'Vous êtes tous les deux récompensés quand ils tradent.',
+  'referrer.accountBanner.fixed.body':
+    'Vous êtes tous les deux récompensés quand ils achètent ou vendent.',
   'referrer.accountBanner.fixed.title': 'Recevez {{rewardPerUserAmount}} par ami',
   'referrer.accountBanner.lootbox.body': 'Chaque ami est une chance de gagner.',
   'referrer.accountBanner.lootbox.title': 'Gagnez jusqu’à {{rewardPerUserAmount}} par ami',
-  'referrer.accountBanner.milestone.body': 'Plus ils tradent, plus vous recevez tous les deux.',
+  'referrer.accountBanner.milestone.body':
+    'Plus vos amis achètent et vendent, plus vous recevez tous les deux.',
   'referrer.accountBanner.milestone.title': 'Recevez jusqu’à {{rewardPerUserAmount}} par ami',
-  'referrer.accountBanner.plain.body': 'Vous êtes tous les deux récompensés quand ils tradent.',
+  'referrer.accountBanner.plain.body':
+    'Vous êtes tous les deux récompensés quand ils achètent ou vendent.',
   'referrer.accountBanner.plain.title': 'Invitez des amis, et gagnez ensemble',
   'referrer.accountBanner.revshare.body':
     'Les transactions de chaque ami vous rapportent pendant {{duration}}.',
@@ -427,14 +430,14 @@ export default {
   'refereeStepNotAvailablePanel.buttons.ok': 'OK',
   'refereeStepNotAvailablePanel.buttons.ok.consumer': 'Compris',
   'refereeStepNotAvailablePanel.title': 'Pas dans cette app',
-  'refereeScreen.conditions.buyCrypto.body': 'Tradez pour {{tradeValue}}',
+  'refereeScreen.conditions.buyCrypto.body': 'Achetez ou vendez pour {{tradeValue}}',
   'refereeScreen.conditions.buyCrypto.body.empty': 'Tout montant compte',
-  'refereeScreen.conditions.buyCrypto.title': 'Tradez des cryptos',
+  'refereeScreen.conditions.buyCrypto.title': 'Achetez ou vendez des cryptos',
   'refereeScreen.conditions.deposit.body': 'Ajoutez {{depositValue}} ou plus',
   'refereeScreen.conditions.deposit.title': 'Faites un dépôt',
-  'refereeScreen.conditions.tradeFutures.body': 'Tradez des futures pour {{tradeValue}}',
+  'refereeScreen.conditions.tradeFutures.body': 'Négociez des futures pour {{tradeValue}}',
   'refereeScreen.conditions.tradeFutures.body.empty': 'Tout montant compte',
-  'refereeScreen.conditions.tradeFutures.title': 'Tradez des futures',
+  'refereeScreen.conditions.tradeFutures.title': 'Négociez des futures',
   'refereeScreen.conditions.unknown.title': 'Une étape pour la dernière version de l’app',
   'refereeScreen.requirements.bullets.bixoTransfer.body': 'Envoyez de l’argent {{times}} fois',
   'refereeScreen.requirements.bullets.bixoTransfer.title': 'Envoyez de l’argent avec Pay',
@@ -442,7 +445,7 @@ export default {
   'refereeScreen.requirements.bullets.createAccount.body.pay': 'Cela prend quelques minutes',
   'refereeScreen.requirements.bullets.createAccount.title.pay': 'Créez votre compte',
   'refereeScreen.requirements.bullets.tradeEquity.experiment.revamp':
-    'Tradez des actions pour {{tradeValue}}',
+    'Achetez ou vendez des actions pour {{tradeValue}}',
   'refereeScreen.requirements.platform.consumer': 'Dans l’app Vorlan',
   'refereeScreen.requirements.platform.pay': 'Dans l’app Pay',
   'refereeScreen.requirements.platform.pro': 'Dans l’app Pro',
@@ -455,13 +458,15 @@ export default {
   'referralConditionsPanel.condition.bixoTransfer_one': 'Envoyer de l’argent avec Pay une fois',
   'referralConditionsPanel.condition.bixoTransfer_other':
     'Envoyer de l’argent avec Pay {{count}} fois',
-  'referralConditionsPanel.condition.crypto': 'Trader des cryptos pour {{value}}',
-  'referralConditionsPanel.condition.crypto.any': 'Trader des cryptos, quel que soit le montant',
+  'referralConditionsPanel.condition.crypto': 'Acheter ou vendre des cryptos pour {{value}}',
+  'referralConditionsPanel.condition.crypto.any':
+    'Acheter ou vendre des cryptos, quel que soit le montant',
   'referralConditionsPanel.condition.deposit': 'Ajouter {{value}} ou plus',
-  'referralConditionsPanel.condition.futures': 'Trader des futures pour {{value}}',
-  'referralConditionsPanel.condition.futures.any': 'Trader des futures, quel que soit le montant',
-  'referralConditionsPanel.condition.stocks': 'Trader des actions pour {{value}}',
-  'referralConditionsPanel.condition.stocks.any': 'Trader des actions, quel que soit le montant',
+  'referralConditionsPanel.condition.futures': 'Négocier des futures pour {{value}}',
+  'referralConditionsPanel.condition.futures.any': 'Négocier des futures, quel que soit le montant',
+  'referralConditionsPanel.condition.stocks': 'Acheter ou vendre des actions pour {{value}}',
+  'referralConditionsPanel.condition.stocks.any':
+    'Acheter ou vendre des actions, quel que soit le montant',
   'referralConditionsPanel.condition.verify': 'Vérifier son compte',
   'referralConditionsPanel.title': 'Ce que votre ami doit faire',
   'refereeScreen.revShare.consumer.body': 'Une partie de vos frais vous revient chaque semaine.',
@@ -526,7 +531,7 @@ export default {
   'referrals.friends.status.expired': 'Délai dépassé',
   'referrals.friends.status.other': 'En route',
   'referrals.friends.status.sharing': 'Ses transactions vous rapportent',
-  'referrals.friends.status.trade': 'Doit trader',
+  'referrals.friends.status.trade': 'Première transaction attendue',
   'referrals.friends.status.verifyAccount': 'Doit vérifier son identité',
   'referrals.friends.steps': '{{done}} étapes sur {{all}}',
   'referrals.friends.title': 'Vos amis',
@@ -547,7 +552,7 @@ export default {
   'referrals.title': 'Inviter des amis',
   'rewardsHub.referrals.counter': '{{current}} amis sur {{maximum}}',
   'referrer.dynamicRewards.header.body':
-    'Chaque ami qui s’inscrit et trade vous fait gagner à tous les deux une récompense tirée au sort.',
+    'Chaque ami qui s’inscrit et passe un ordre vous fait gagner à tous les deux une récompense tirée au sort.',
   'referrer.dynamicRewards.header.title': 'Gagnez jusqu’à {{rewardPerUserAmount}} par ami',
   'referrer.earned': 'Gagné à ce jour',
   'referrer.earned.max': 'sur {{amount}}',
@@ -558,9 +563,9 @@ export default {
   'referrer.revamp.header.body.pay':
     'Partagez votre lien, et vous êtes tous les deux payés une fois qu’un ami a tout configuré.',
   'referrer.revamp.header.body.pro':
-    'Partagez votre lien, et vous êtes tous les deux payés dès qu’un ami trade.',
+    'Partagez votre lien, et vous êtes tous les deux récompensés dès qu’un ami passe un ordre.',
   'referrer.revamp.header.bodyMilestones':
-    'Plus un ami trade, plus vous recevez tous les deux, niveau après niveau.',
+    'Plus un ami achète et vend, plus vous recevez tous les deux, niveau après niveau.',
   'referrer.revamp.header.bodyMilestones.pay':
     'Plus un ami l’utilise, plus vous recevez tous les deux.',
   'referrer.revamp.header.bodyMilestones.pro':
@@ -606,7 +611,7 @@ export default {
   'referrer.revShare.howItWorks.item.invite.title': 'Invitez vos amis',
   'referrer.revShare.howItWorks.item.joinTrade.subtitle':
     'Chaque transaction de leur part vous rapporte.',
-  'referrer.revShare.howItWorks.item.joinTrade.title': 'Ils s’inscrivent et tradent',
+  'referrer.revShare.howItWorks.item.joinTrade.title': 'Ils s’inscrivent et passent un ordre',
   'referrer.revShare.howItWorks.title': 'Comment ça marche',
   'referrer.revShare.summary.days_one': 'dans un jour',
   'referrer.revShare.summary.days_other': 'dans {{count}} jours',
@@ -623,9 +628,9 @@ export default {
   'referrerHowItWorksSheet.step.earn.title': 'Vous gagnez tous les deux',
   'referrerHowItWorksSheet.step.invite.body': 'Ils s’inscrivent avec votre lien ou votre code.',
   'referrerHowItWorksSheet.step.invite.title': 'Invitez un ami',
-  'referrerHowItWorksSheet.step.trade.body': 'Ils vérifient leur identité et tradent.',
+  'referrerHowItWorksSheet.step.trade.body': 'Ils vérifient leur identité et passent un ordre.',
   'referrerHowItWorksSheet.step.trade.body.amount':
-    'Ils vérifient leur identité et tradent pour {{amount}}.',
+    'Ils vérifient leur identité et achètent ou vendent pour {{amount}}.',
   'referrerHowItWorksSheet.step.trade.title': 'Ils se lancent',
   'referrerHowItWorksSheet.title': 'Comment ça marche',
   'referrerLimitReached.body':
@@ -681,7 +686,7 @@ export default {
   'rewardsHub.incentives.card.active.loss_protection.not_started.heading.nocolor':
     'Achetez pour {{spendAmount}}, avec protection',
   'rewardsHub.incentives.card.active.trade_get.body':
-    'Tradez pour {{volume}} et recevez {{reward}}.',
+    'Achetez ou vendez pour {{volume}} et recevez {{reward}}.',
   'rewardsHub.incentives.card.completed.loss_protection.heading': '{{amount}} protégés',
   'rewardsHub.incentives.card.deposit_match.clawedBack': 'Reprise',
   'rewardsHub.incentives.card.deposit_match.rewardActive': 'Versée, bloquée',
@@ -811,7 +816,7 @@ export default {
   'spinGame.tipCard.vorlanPay.cta': 'Envoyer de l’argent',
   'spinGame.tipCard.vorlanPay.title': 'Envoyez de l’argent à vos amis en quelques secondes',
   'spinGame.tipCard.vorlanPlus.cta': 'Voir l’abonnement',
-  'spinGame.tipCard.vorlanPlus.title': 'Tradez sans frais en tant que membre',
+  'spinGame.tipCard.vorlanPlus.title': 'Achetez et vendez sans frais en tant que membre',
   'spinGame.tipCard.watchlist.cta': 'Ouvrir ma liste de suivi',
   'spinGame.tipCard.watchlist.title': '{{asset}} est désormais dans votre liste de suivi',
   'spinGame.tipScreen.badge': 'Pour vous',

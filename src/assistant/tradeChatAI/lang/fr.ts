@@ -6,7 +6,7 @@ export default {
   'TRADE_CHAT_AI.CHAT.ASK': 'Posez une question sur les marchés',
   'TRADE_CHAT_AI.CHAT.COPY': 'Copier la réponse',
   'TRADE_CHAT_AI.CHAT.DISCLAIMER.BODY':
-    'Les réponses sont rédigées par un ordinateur à partir des recherches de Messari et d’autres sources. Elles peuvent être fausses ou dépassées, et ne constituent pas un conseil en investissement. Vérifiez ce qui compte avant de trader.',
+    'Les réponses sont rédigées par un ordinateur à partir des recherches de Messari et d’autres sources. Elles peuvent être fausses ou dépassées, et ne constituent pas un conseil en investissement. Vérifiez ce qui compte avant d’acheter ou de vendre.',
   'TRADE_CHAT_AI.CHAT.DISCLAIMER.TITLE': 'À propos de ces réponses',
   'TRADE_CHAT_AI.CHAT.ERROR.BUTTON': 'Réessayer',
   'TRADE_CHAT_AI.CHAT.ERROR.NO_INTERNET':
@@ -38,7 +38,7 @@ export default {
   'TRADE_CHAT_AI.TERMS.BODY':
     'Interrogez-nous sur les cryptos, les actions et le marché dans son ensemble.',
   'TRADE_CHAT_AI.TERMS.FAILED': 'Cela n’a pas fonctionné. Veuillez réessayer.',
-  'TRADE_CHAT_AI.TERMS.MISTAKES.BODY': 'Vérifiez ce qui compte avant de trader.',
+  'TRADE_CHAT_AI.TERMS.MISTAKES.BODY': 'Vérifiez ce qui compte avant d’acheter ou de vendre.',
   'TRADE_CHAT_AI.TERMS.MISTAKES.TITLE': 'Les réponses peuvent être fausses',
   'TRADE_CHAT_AI.TERMS.PRIVACY.BODY': 'Elles sont transmises aux services qui y répondent.',
   'TRADE_CHAT_AI.TERMS.PRIVACY.TITLE': 'Ne mettez rien de personnel dans vos questions',

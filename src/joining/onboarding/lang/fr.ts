@@ -107,7 +107,7 @@ export default {
   'ONBOARDING.ENGAGE.ANSWERS.none': 'C’est la première fois',
   'ONBOARDING.ENGAGE.ANSWERS.regular': 'J’investis régulièrement',
   'ONBOARDING.ENGAGE.ANSWERS.some': 'Quelques fois',
-  'ONBOARDING.ENGAGE.ANSWERS.trade': 'Trader activement',
+  'ONBOARDING.ENGAGE.ANSWERS.trade': 'Acheter et vendre activement',
   'ONBOARDING.ENGAGE.SKIP': 'Passer',
   'ONBOARDING.ENGAGE.WATCH_LIST.BODY':
     'Ils vous attendront dans votre liste de suivi. Vous pouvez la modifier à tout moment.',
@@ -180,7 +180,7 @@ export default {
   'ONBOARDING.SPIN_TO_WIN.ACTIVATED.HEADING': 'Vos tours de roue vous attendent',
   'ONBOARDING.SPIN_TO_WIN.ACTIVATED.SUBHEADING':
     'Terminez la configuration pour tenter de gagner jusqu’à {{amount}}.',
-  'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.DEPOSIT_AND_TRADE': 'Déposer et trader',
+  'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.DEPOSIT_AND_TRADE': 'Déposer et négocier',
   'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.IDENTITY_VERIFICATION.COMPLETED': 'Identité vérifiée',
   'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.IDENTITY_VERIFICATION.INCOMPLETE':
     'Confirmez que c’est vous',
@@ -208,10 +208,10 @@ export default {
   'ONBOARDING.COOL_OFF.BODY':
     'Les règles britanniques donnent aux nouveaux clients 24 heures de réflexion. Vous pouvez ajouter de l’argent en attendant.',
   'ONBOARDING.COOL_OFF.DEPOSIT': 'Ajouter de l’argent',
-  'ONBOARDING.COOL_OFF.ENDING_TITLE': 'Vous pourrez trader après votre délai de réflexion',
+  'ONBOARDING.COOL_OFF.ENDING_TITLE': 'Vous pourrez investir après votre délai de réflexion',
   'ONBOARDING.COOL_OFF.LATER': 'Pas maintenant',
-  'ONBOARDING.COOL_OFF.OVER_TITLE': 'Vous pouvez trader maintenant',
-  'ONBOARDING.COOL_OFF.TITLE': 'Vous pourrez trader dans {{remainingTime}}',
+  'ONBOARDING.COOL_OFF.OVER_TITLE': 'Vous pouvez investir maintenant',
+  'ONBOARDING.COOL_OFF.TITLE': 'Vous pourrez investir dans {{remainingTime}}',
   'ONBOARDING.COOL_OFF.VERIFIED_BODY':
     'Votre identité est vérifiée. Les règles britanniques donnent aux nouveaux clients 24 heures de réflexion avant une première transaction.',
   'OnboardingGuide.RevampedVerificationPending.body':

@@ -17,9 +17,9 @@ export default {
   'NEXT_BEST_ACTION.ITEM.CUSTOM_ORDERS.TITLE': 'Fixer un cours cible',
   'NEXT_BEST_ACTION.ITEM.HOLDEX.DESCRIPTION':
     'Des actions de sociétés que vous connaissez, 24 heures sur 24.',
-  'NEXT_BEST_ACTION.ITEM.HOLDEX.TITLE': 'Trader des actions tokenisées',
+  'NEXT_BEST_ACTION.ITEM.HOLDEX.TITLE': 'Négocier des actions tokenisées',
   'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.DESCRIPTION':
-    'Misez sur la hausse comme sur la baisse des cours.',
+    'Prenez position à la hausse comme à la baisse.',
   'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Découvrir les contrats perpétuels',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION':
     'Investissez un peu à la fois, automatiquement.',

@@ -27,8 +27,8 @@ export default {
   'LOAN_CENTRE.TOOLTIP.DAILY_INTEREST.BODY':
     'Ce que vos prêts vous coûtent par jour. Les intérêts s’ajoutent toutes les quatre heures, et vous les payez au remboursement.',
   'LOAN_CENTRE.LOANS.TITLE': 'Vos prêts',
-  'LOAN_CENTRE.LOANS.DUE': 'Dû le {{date}}',
-  'LOAN_CENTRE.LOANS.DUE_TODAY': 'Dû aujourd’hui',
+  'LOAN_CENTRE.LOANS.DUE': 'À rembourser le {{date}}',
+  'LOAN_CENTRE.LOANS.DUE_TODAY': 'À rembourser aujourd’hui',
   'LOAN_CENTRE.LOANS.NO_DATE': 'En cours',
   'LOAN_CENTRE.INTRO.TITLE.boost': 'Renforcer votre portefeuille',
   'LOAN_CENTRE.INTRO.TITLE.expand': 'Élargir votre portefeuille',
@@ -53,7 +53,7 @@ export default {
   'LOAN_CENTRE.FAQ.TITLE': 'Bon à savoir',
   'LOAN_CENTRE.FAQ.SECURITY.QUESTION': 'Qu’est-ce qui garantit mon prêt ?',
   'LOAN_CENTRE.FAQ.SECURITY.ANSWER':
-    'Les cryptos et l’argent de votre compte. Vous pouvez continuer à les trader, tant qu’il en reste assez pour garantir vos prêts. Les actions ne comptent pas.',
+    'Les cryptos et l’argent de votre compte. Vous pouvez continuer à les acheter et à les vendre, tant qu’il en reste assez pour garantir vos prêts. Les actions ne comptent pas.',
   'LOAN_CENTRE.FAQ.COST.QUESTION': 'Combien ça coûte ?',
   'LOAN_CENTRE.FAQ.COST.ANSWER':
     'Des frais de {{fee}} sont déduits du montant versé. Les intérêts s’ajoutent toutes les quatre heures et se paient au remboursement.',
@@ -121,7 +121,7 @@ export default {
     'J’ai lu l’avertissement sur les risques et j’accepte les conditions du prêt. Mes avoirs garantissent ce prêt et peuvent être vendus. Ce prêt n’est pas un crédit à la consommation, et aucune garantie des dépôts ne le couvre.',
   'BORROW_FLOW.DISCLOSURE.eurc-first-simple':
     'J’accepte les conditions du prêt. Mes avoirs garantissent ce prêt et peuvent être vendus si leurs cours baissent.',
-  'BORROW_FLOW.DONE.TITLE': 'L’argent est à vous',
+  'BORROW_FLOW.DONE.TITLE': 'L’argent est arrivé',
   'BORROW_FLOW.DONE.BODY': '{{amount}} est sur votre compte.',
   'BORROW_FLOW.DONE.EARLIER':
     'Votre dernier prêt a été accordé. Vous le trouverez parmi vos prêts.',

@@ -86,9 +86,9 @@ export default {
   'AUTOEARN.PROGRAMS_ACTIVATION.ALL_ON': 'Tous les programmes sont déjà activés.',
   'AUTOEARN.OPT_IN.TITLE': 'Faites fructifier vos cryptos',
   'AUTOEARN.OPT_IN.BODY':
-    'Auto Earn verse des récompenses sur ce que vous détenez. Rien n’est bloqué : tradez et retirez comme d’habitude.',
+    'Auto Earn verse des récompenses sur ce que vous détenez. Rien n’est bloqué : vendez et retirez comme d’habitude.',
   'AUTOEARN.OPT_IN.ASSET_BODY':
-    'Auto Earn verse des récompenses sur vos {{asset}}. Rien n’est bloqué : tradez et retirez comme d’habitude.',
+    'Auto Earn verse des récompenses sur vos {{asset}}. Rien n’est bloqué : vendez et retirez comme d’habitude.',
   'AUTOEARN.OPT_IN.POINT.WEEKLY': 'Versé chaque semaine',
   'AUTOEARN.OPT_IN.POINT.FREE': 'Utilisable à tout moment',
   'AUTOEARN.OPT_IN.POINT.PAUSE': 'Suspendu d’un geste',
@@ -315,7 +315,7 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.STAYS': 'Reste placé',
   'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION': 'Converti depuis',
   'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION_DESCRIPTION':
-    'Les prix valent une demi-minute. Les frais y sont compris.',
+    'Ces prix sont garantis 30 secondes. Les frais y sont compris.',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAY_WITH': 'Payer avec',
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_PAY': 'Vous payez',
   'EARN_INPUT_FLOW.REVIEW.NOTIFICATION.UNBONDING_INFO_ON_CHAIN':
@@ -428,7 +428,7 @@ export default {
   'EARN.HOME.LIFETIME_REWARDS.DISCLAIMER':
     'Chaque récompense compte à sa valeur au moment du versement. Les récompenses passées ne préjugent pas des futures.',
   'EARN.HOMEV2.AUTO_EARN_INFO_SHEET.BODY':
-    'Avec Auto Earn, les soldes éligibles rapportent automatiquement des récompenses. Rien n’est bloqué : vous pouvez trader ou retirer à tout moment.',
+    'Avec Auto Earn, les soldes éligibles rapportent automatiquement des récompenses. Rien n’est bloqué : vous pouvez vendre ou retirer à tout moment.',
   'EARN.HOMEV2.AUTO_EARN_INFO_SHEET.TITLE': 'Comment fonctionne Auto Earn',
   'EARN.PAYOUT_INFO.FREQUENCY.LIST1': 'Auto Earn verse une fois par semaine.',
   'EARN.PAYOUT_INFO.FREQUENCY.LIST2':
@@ -484,7 +484,7 @@ export default {
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.NO_LOCKUP': 'Rien n’est bloqué.',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.PAID_DIRECTLY': 'Versées directement sur votre compte.',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.START_EARNING': 'Tant qu’Auto Earn est activé.',
-  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.TRADE_ANYTIME': 'Tradez à tout moment',
+  'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.TRADE_ANYTIME': 'Achetez et vendez à tout moment',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.WEEKLY_PAYOUTS': 'Versements hebdomadaires',
   'EARN.SELECT_STRATEGY.PROMOTION_UNTIL': 'Jusqu’au {{date}}, puis {{rate}}',
   'EARN.SELECT_STRATEGY.PROMOTION': 'Pour un temps, au lieu de {{rate}}',

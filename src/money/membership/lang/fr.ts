@@ -5,7 +5,7 @@ export default {
     'Sur vos {{asset}}, tant qu’ils sont sur votre compte.',
   'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.TITLE': 'Gagnez jusqu’à {{percent}} par an',
   'SUBSCRIPTIONS.BENEFITS.FEES.BODY': 'Jusqu’à {{amount}} de transactions chaque mois.',
-  'SUBSCRIPTIONS.BENEFITS.FEES.TITLE': 'Tradez sans nos frais',
+  'SUBSCRIPTIONS.BENEFITS.FEES.TITLE': 'Achetez et vendez sans nos frais',
   'SUBSCRIPTIONS.BENEFITS.KOINLY.BODY': 'Des rapports fiscaux jusqu’à {{count}} transactions.',
   'SUBSCRIPTIONS.BENEFITS.KOINLY.TITLE': '{{percent}} de remise chez Koinly',
   'SUBSCRIPTIONS.BENEFITS_BEFORE_CANCEL.BODY':
@@ -77,7 +77,7 @@ export default {
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.WELCOME': 'Bienvenue ! Votre abonnement commence aujourd’hui.',
   'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Jusqu’à {{percent}} par an sur {{asset}}',
   'SUBSCRIPTIONS.PERKS.BOOSTED.TITLE': 'Faites travailler vos stablecoins',
-  'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Encore {{amount}} à trader ce mois-ci',
+  'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Encore {{amount}} sans frais ce mois-ci',
   'SUBSCRIPTIONS.PERKS.FEES.TITLE': 'Achetez sans nos frais',
   'SUBSCRIPTIONS.PERKS.TITLE': 'Profitez de vos avantages',
   'SUBSCRIPTIONS.PERKS.TITLE_expired': 'Ce que les membres reçoivent',

@@ -25,7 +25,8 @@ export default {
   'AIRDROP.PROGRESS.ERROR.BODY': 'Impossible de vérifier ce que vous avez déjà fait.',
   'AIRDROP.BUY': 'Acheter {{asset}}',
   'AIRDROP.SECTION.HOW_IT_WORKS.TITLE': 'Comment ça marche',
-  'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE': 'Vous avez tradé {{formattedAmount}} à temps.',
+  'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE':
+    'Vous avez négocié pour {{formattedAmount}} dans les délais.',
   'AIRDROP.TIMER_CARD.DROP_DATE.TITLE': 'Vos cryptos arrivent le {{date}}',
   'AIRDROP.TIMER_CARD.STARTS': 'avant que vos transactions comptent',
   'AIRDROP.TIMER_CARD.SUBTITLE.QUALIFIED': 'Objectif : {{formattedAmount}}',

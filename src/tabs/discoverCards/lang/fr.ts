@@ -4,10 +4,10 @@ export default {
   'AIRDROP.CARD.PARTIALLY_COMPLETED': 'Terminez les tâches pour recevoir {{asset}}.',
   'AIRDROP.CARD.QUALIFIED': 'Vous remplissez les conditions du drop {{asset}}.',
   'AIRDROP.CARD.FAILED': 'Ce drop est terminé.',
-  'AIRDROP.TASK.TRADE_MIN.TITLE': 'Tradez {{amount}} sur {{asset}}',
+  'AIRDROP.TASK.TRADE_MIN.TITLE': 'Négociez pour {{amount}} de {{asset}}',
   'AIRDROP.TASK.TRADE_MIN.BODY': 'Les achats, ventes et conversions comptent, hors frais.',
-  'AIRDROP.TASK.TRADE_MAX.TITLE': 'Tradez jusqu’à {{amount}} sur {{asset}}',
-  'AIRDROP.TASK.TRADE_MAX.BODY': 'Facultatif : plus vous tradez, plus votre part est grande.',
+  'AIRDROP.TASK.TRADE_MAX.TITLE': 'Négociez jusqu’à {{amount}} de {{asset}}',
+  'AIRDROP.TASK.TRADE_MAX.BODY': 'Facultatif : plus vous négociez, plus votre part est grande.',
   'AIRDROP.TASK.HOLD.TITLE': 'Détenez {{amount}}',
   'AIRDROP.TASK.HOLD.BODY': 'Gardez-les sur votre compte jusqu’à l’échéance.',
   'AIRDROP.TASK.SUBSCRIPTION.TITLE': 'Rejoignez {{APP_TITLE}}',
@@ -27,7 +27,7 @@ export default {
   'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Prêtez vos dollars via un coffre.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'Vous avez payé {{amount}} de frais',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
-    'Sur les 30 derniers jours. Les membres tradent sans frais.',
+    'Sur les 30 derniers jours. Les membres achètent et vendent sans frais.',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.TITLE':
     'Jusqu’à {{maxReimbursementAmount}} protégés',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.DESCRIPTION':
@@ -35,11 +35,11 @@ export default {
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.PROGRESS.TITLE': 'Votre achat est protégé',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.PROGRESS.DESCRIPTION':
     'Nous couvrons une perte allant jusqu’à {{amount}}.',
-  'HOME.DISCOVERABILITY.MARGIN.TITLE': 'Tradez sur marge',
+  'HOME.DISCOVERABILITY.MARGIN.TITLE': 'Négociez sur marge',
   'HOME.DISCOVERABILITY.MARGIN.DESCRIPTION':
     'Prenez des positions long ou short avec levier dans l’app Pro.',
   'HOME.DISCOVERABILITY.PERPS.TITLE': 'Essayez les contrats perpétuels',
-  'HOME.DISCOVERABILITY.PERPS.DESCRIPTION': 'Misez sur la hausse ou la baisse des cours.',
+  'HOME.DISCOVERABILITY.PERPS.DESCRIPTION': 'Prenez position à la hausse ou à la baisse.',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_TITLE_V2': 'Investissez régulièrement',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_DESCRIPTION_V2':
     'Achetez un peu chaque semaine. Arrêtez quand vous voulez.',
@@ -58,7 +58,7 @@ export default {
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION':
     'Convertissez-les en USDG, qui verse des récompenses.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Convertissez-les en USDG sans frais.',
-  'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Tradez sans frais',
+  'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Achetez et vendez sans frais',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION':
     'Rejoignez {{APP_TITLE}}+ et voyez ce que vous économisez.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Encore {{amount}} sans frais',

@@ -16,8 +16,8 @@ export default {
     '<BulletPoint><BulletPointTitle>Plusieurs cryptos</BulletPointTitle><BulletPointText>Ce que l’une perd, une autre peut le gagner. Un panier en réunit beaucoup.</BulletPointText></BulletPoint><BulletPoint><BulletPointTitle>Un plan dans les deux sens</BulletPointTitle><BulletPointText>Avant d’acheter, décidez quand vous vendriez, à la hausse comme à la baisse.</BulletPointText></BulletPoint><LearnMoreButton/>',
   'LEARN_THE_BASICS.TITLE': 'Apprendre les bases',
   'MARGIN_SHEET.BODY':
-    'Sur marge, vous tradez avec plus que ce que vous possédez. Les gains et les pertes grandissent de la même façon, et vous pouvez perdre tout ce que vous y mettez. Vous trouverez le trading sur marge dans {{APP_TITLE}} Pro, avec ce même compte.',
-  'MARGIN_SHEET.ELIGIBILITY': 'Qui peut trader sur marge',
+    'Sur marge, vous engagez plus que ce que vous possédez. Les gains et les pertes augmentent d’autant, et vous pouvez perdre tout ce que vous y mettez. Vous trouverez le trading sur marge dans {{APP_TITLE}} Pro, avec ce même compte.',
+  'MARGIN_SHEET.ELIGIBILITY': 'Qui peut négocier sur marge',
   'MARGIN_SHEET.GET_PRO': 'Obtenir {{APP_TITLE}} Pro',
   'MARGIN_SHEET.LEARN_MORE': 'En savoir plus',
   'MARGIN_SHEET.OPEN_PRO': 'Ouvrir {{APP_TITLE}} Pro',

@@ -2,7 +2,7 @@ export default {
   'ACCESSIBILITY.HOME.ASSET_ROW_HINT': 'Ouvre l’actif. Maintenez appuyé pour les actions rapides.',
   'ACCESSIBILITY.HOME.NEW_WATCHLIST_BUTTON_HINT': 'Ouvre la liste des actifs au choix',
   'HOME.ASSET_MENU_SPOTLIGHT.TEXT':
-    'Maintenez appuyé sur un actif pour le trader ou créer une alerte de cours.',
+    'Maintenez appuyé sur un actif pour l’acheter, le vendre ou créer une alerte de cours.',
   'HOME.ASSET_MENU_SPOTLIGHT.TITLE': 'Un raccourci',
   'HOME.BUNDLES_INTRO_CARD_TITLE': 'Achetez plusieurs actifs d’un coup',
   'HOME.CREATE_FAVORITES': 'Ajouter des actifs',
@@ -53,8 +53,7 @@ export default {
   'FTUE.BALANCE_BANNER_UK_24H.TEXT':
     'Au Royaume-Uni, les nouveaux clients attendent 24 heures avant leur première transaction.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT': 'Voir le dépôt',
-  'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE':
-    'Vous pourrez l’utiliser pour trader dès son arrivée.',
+  'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'Vous pourrez l’utiliser dès son arrivée.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Votre dépôt est en route',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT': 'Vos {{amount}} sont en route',
   'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Ajouter de l’argent',
@@ -62,13 +61,13 @@ export default {
   'HOME.FTUE.FUND_BANNER.SECONDARY_BUTTON_TEXT': 'Acheter des cryptos',
   'HOME.FTUE.FUND_BANNER.SUBTITLE': 'Commencez avec un montant qui vous convient.',
   'HOME.FTUE.FUND_BANNER.TITLE': 'Faites votre premier investissement',
-  'HOME.FTUE.FUND_BANNER.TITLE.UK': 'Vous pourrez trader dans {{time}}',
-  'HOME.FTUE.FUND_BANNER.TRADE_BUTTON_TEXT.UK': 'Trader dans {{time}}',
+  'HOME.FTUE.FUND_BANNER.TITLE.UK': 'Vous pourrez investir dans {{time}}',
+  'HOME.FTUE.FUND_BANNER.TRADE_BUTTON_TEXT.UK': 'Investir dans {{time}}',
   'HOME.FTUE.KEY_ACTIONS.TITLE': 'À votre image',
   'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Recevez une récompense quand ils commencent',
   'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Soyez averti des grands mouvements',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Sachez quand votre cours est atteint',
-  'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Tradez pour gagner un tour de roue',
+  'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Négociez pour gagner un tour de roue',
   'HOME.FTUE.KEY_ACTIONS.TEXT.watchlist': 'Suivez les cours qui comptent pour vous',
   'HOME.FTUE.KEY_ACTIONS.TITLE.invite-friends': 'Inviter des amis',
   'HOME.FTUE.KEY_ACTIONS.TITLE.notifications': 'Recevoir les infos du marché',
@@ -85,7 +84,7 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.BODY.buy-crypto':
     'Appuyez sur le bouton de trading, choisissez Acheter, prenez un actif et saisissez un montant. Vous voyez le prix et les frais avant de confirmer, et vous pouvez acheter une fraction de crypto.',
   'HOME.FTUE.STARTER_GUIDE.BODY.funding':
-    'Approvisionner, c’est mettre de l’argent ou des cryptos sur votre compte. Cela devient un solde avec lequel vous pouvez trader. Le délai dépend du moyen choisi.',
+    'Approvisionner, c’est mettre de l’argent ou des cryptos sur votre compte. Vous pouvez ensuite acheter et vendre avec. Le délai dépend du moyen choisi.',
   'HOME.FTUE.STARTER_GUIDE.BODY.how-to-verify':
     'La loi nous oblige à savoir qui sont nos clients. Vous indiquez votre nom, votre adresse et votre date de naissance, et fournissez une photo d’une pièce d’identité.',
   'HOME.FTUE.STARTER_GUIDE.BODY.money-safety':
@@ -123,7 +122,7 @@ export default {
     'Ce que nous vous devions éventuellement est sur votre compte.',
   'HOME.LOSS_PROTECTION_COMPLETED.TITLE': 'Votre transaction protégée est réglée',
   'NEXT_BEST_ACTIONS.LOCATION_NOT_SERVED.BODY':
-    'Vous ne pouvez ni trader ni déposer depuis l’endroit où vous vivez. Découvrez ce que cela signifie pour votre compte.',
+    'Vous ne pouvez ni déposer, ni acheter, ni vendre depuis l’endroit où vous vivez. Découvrez ce que cela signifie pour votre compte.',
   'NEXT_BEST_ACTIONS.LOCATION_NOT_SERVED.BUTTON': 'En savoir plus',
   'NEXT_BEST_ACTIONS.LOCATION_NOT_SERVED.TITLE': 'Nous ne desservons pas votre région',
   'HOME.ACTIONS.BUY': 'Acheter',

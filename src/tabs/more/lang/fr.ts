@@ -5,11 +5,12 @@ export default {
   'MORE.CARDS.IPOS.ORDERS_one': '{{count}} ordre attend son introduction',
   'MORE.CARDS.IPOS.ORDERS_other': '{{count}} ordres attendent leur introduction',
   'MORE.CARDS.IPOS.TITLE': 'Introductions à venir',
-  'MORE.CARDS.PERPS.DESCRIPTION': 'Tradez dans les deux sens avec un levier jusqu’à {{leverage}}×',
+  'MORE.CARDS.PERPS.DESCRIPTION':
+    'Prenez position dans les deux sens avec un levier jusqu’à {{leverage}}×',
   'MORE.CARDS.PERPS.TITLE_V2': 'Contrats perpétuels',
   'MORE.CARDS.PRO.DESCRIPTION': 'Carnets d’ordres, graphiques et marge',
   'MORE.CARDS.PRO.TITLE': '{{APP_TITLE}} Pro',
-  'MORE.CARDS.PROPS.DESCRIPTION': 'Montrez comment vous tradez, puis tradez avec notre argent',
+  'MORE.CARDS.PROPS.DESCRIPTION': 'Faites vos preuves, puis négociez avec notre argent',
   'MORE.CARDS.PROPS.TITLE': 'Challenge prop',
   'MORE.CARDS.RECURRING_BUYS.EMPTY_TEXT_V2':
     'Achetez le même montant chaque semaine ou chaque mois',

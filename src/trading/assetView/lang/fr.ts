@@ -124,9 +124,9 @@ export default {
   'ASSET_DETAIL.ACTIVITY.TITLE': 'Activité récente',
   'ASSET_DETAIL.CUSTOM_TARGET_PRICE_SPOTLIGHT.DESCRIPTION':
     'Choisissez le cours auquel vous voulez acheter ou vendre : votre ordre s’exécute quand le marché l’atteint.',
-  'ASSET_DETAIL.CUSTOM_TARGET_PRICE_SPOTLIGHT.TITLE': 'Tradez à votre prix',
+  'ASSET_DETAIL.CUSTOM_TARGET_PRICE_SPOTLIGHT.TITLE': 'Achetez ou vendez à votre prix',
   'ASSET_DETAIL.ORDERS.EMPTY_BODY':
-    'Achetez {{asset}} à intervalles réguliers, ou tradez au cours de votre choix.',
+    'Achetez {{asset}} à intervalles réguliers, ou passez un ordre au cours de votre choix.',
   'ASSET_DETAIL.ORDERS.EMPTY_TITLE': 'Aucun ordre en cours',
   'ASSET_DETAIL.ORDERS.ERROR': 'Impossible de charger vos ordres',
   'ASSET_DETAIL.ORDERS.NEW_price': 'Fixer un cours cible',

@@ -43,7 +43,7 @@ export default {
   'BUNDLES.TRANSACTION.RISK_RATING.LOWER_RISK_BUNDLE':
     'Ce panier comporte moins de risque que vos réponses ne le suggèrent pour vous.',
   'BUNDLES.TRANSACTION.VERSION_UPGRADE_PENDING.DESCRIPTION':
-    'Ses actifs passent à la nouvelle version. Vous pourrez le trader à nouveau dans un instant.',
+    'Ses actifs passent à la nouvelle version. Vous pourrez à nouveau l’acheter et le vendre dans un instant.',
   'BUNDLES.TRANSACTION.VERSION_UPGRADE_PENDING.TITLE': 'Ce panier est en cours de mise à jour',
   'BUNDLES_V2.COMPOSITION_DETAILS.DISCLAIMER':
     'Votre argent est réparti selon ces pondérations. Les montants exacts dépendent des cours au moment de l’achat.',
@@ -76,7 +76,7 @@ export default {
   'BUNDLES_V2.RISK_SHEET.TITLE': 'Ce qui peut mal tourner',
   'BUNDLES_V2.UNBUNDLE.CONFIRM': 'Défaire',
   'BUNDLES_V2.UNBUNDLE.BODY':
-    'Ces actifs restent sur votre compte, et vous pouvez trader chacun séparément. Rien n’est vendu, et il n’y a pas de frais.',
+    'Ces actifs restent sur votre compte, et vous pouvez vendre chacun séparément. Rien n’est vendu, et il n’y a pas de frais.',
   'BUNDLES_V2.UNBUNDLE.DONE.BODY':
     'Ses actifs sont dans votre portefeuille, et librement négociables.',
   'BUNDLES_V2.UNBUNDLE.DONE.PORTFOLIO': 'Voir le portefeuille',

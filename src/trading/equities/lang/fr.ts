@@ -27,7 +27,7 @@ export default {
   'EQUITIES.ACATS.BROKER.SEARCH': 'Rechercher un courtier',
   'EQUITIES.ACATS.BROKER.TITLE': 'Où sont vos actions actuellement ?',
   'EQUITIES.ACATS.COMPLETE.DESCRIPTION':
-    'Votre courtier prend en général 5 à 7 jours ouvrés. Vous ne pouvez pas trader ces actions avant leur arrivée.',
+    'Votre courtier prend en général 5 à 7 jours ouvrés. Vous ne pouvez pas vendre ces actions avant leur arrivée.',
   'EQUITIES.ACATS.COMPLETE.DONE': 'Terminé',
   'EQUITIES.ACATS.COMPLETE.TITLE': 'Votre transfert est en route',
   'EQUITIES.ACATS.COMPLETE.VIEWTRANSACTION': 'Aller à l’accueil',
@@ -132,7 +132,7 @@ export default {
   'IPO_DETAILS.STEPS.CANCEL_ONLY': 'Derniers jours pour annuler',
   'IPO_DETAILS.STEPS.CANCEL_ONLY_BODY': 'Aucune nouvelle précommande n’est acceptée',
   'IPO_DETAILS.STEPS.LISTED': 'Premier jour de cotation',
-  'IPO_DETAILS.STEPS.LISTED_BODY': 'Vous recevez vos actions et pouvez les trader',
+  'IPO_DETAILS.STEPS.LISTED_BODY': 'Vous recevez vos actions et pouvez les vendre',
   'IPO_DETAILS.STEPS.OPEN': 'Précommandes ouvertes',
   'IPO_DETAILS.STEPS.OPEN_BODY': 'Passez-en une, ou annulez-la à tout moment',
   'IPO_DETAILS.STEPS.PRICED': 'Le prix est fixé',

@@ -17,28 +17,28 @@ export default {
   'FUTURES.INTRO.DIRECTION.TITLE': 'À la hausse ou à la baisse',
   'FUTURES.INTRO.DIRECTION.BODY':
     'Une position long gagne quand le cours monte, une position short quand il baisse. Vous ne possédez jamais l’actif lui-même.',
-  'FUTURES.INTRO.LEVERAGE.TITLE': 'Plus que votre mise',
+  'FUTURES.INTRO.LEVERAGE.TITLE': 'Plus que votre montant engagé',
   'FUTURES.INTRO.LEVERAGE.BODY':
-    'Le levier rend une position plus grande que votre argent. À 10×, une variation de 1 % change votre mise de 10 %, en bien ou en mal.',
+    'Le levier rend une position plus grande que votre argent. À 10×, une variation de 1 % change le montant engagé de 10 %, en bien ou en mal.',
   'FUTURES.INTRO.LIMITS.TITLE': 'Des limites dès le départ',
   'FUTURES.INTRO.LIMITS.BODY':
-    'Chaque position a un stop-loss, qui la clôture avant que toute la mise soit perdue. En cas de saut des cours, vous pouvez tout de même perdre plus que la limite indiquée.',
+    'Chaque position a un stop-loss, qui la clôture avant que tout le montant engagé soit perdu. En cas de saut des cours, vous pouvez tout de même perdre plus que la limite indiquée.',
   'FUTURES.INTRO.COSTS.TITLE': 'Ce que ça coûte',
   'FUTURES.INTRO.COSTS.BODY':
     'Vous payez des frais à l’ouverture et à la clôture. Tant que la position est ouverte, un financement est payé ou reçu chaque heure.',
   'FUTURES.TERMS.TITLE': 'Avant de commencer',
   'FUTURES.TERMS.BODY':
-    'Les contrats perpétuels sont complexes et comportent un risque élevé. La plupart des personnes qui tradent avec levier perdent de l’argent. N’utilisez que de l’argent que vous pouvez vous permettre de perdre.',
-  'FUTURES.TERMS.POINT.LOSS': 'Vous pouvez perdre toute votre mise en quelques minutes.',
+    'Les contrats perpétuels sont complexes et comportent un risque élevé. La plupart des personnes qui négocient avec levier perdent de l’argent. N’utilisez que de l’argent que vous pouvez vous permettre de perdre.',
+  'FUTURES.TERMS.POINT.LOSS': 'Vous pouvez perdre tout le montant engagé en quelques minutes.',
   'FUTURES.TERMS.POINT.ACCOUNT':
-    'Nous ouvrons pour vous un compte futures, qui contient les mises de vos positions ouvertes.',
+    'Nous ouvrons pour vous un compte futures, qui contient la marge de vos positions ouvertes.',
   'FUTURES.TERMS.POINT.BALANCE': 'Ce qui vous revient d’une position est ajouté à votre solde.',
   'FUTURES.TERMS.AGREEMENT':
     'En continuant, vous acceptez les <terms>conditions du trading de futures</terms>.',
   'FUTURES.TERMS.ACCEPT': 'Accepter et continuer',
   'FUTURES.TERMS.RESTRICTED.TITLE': 'Les futures ne vous sont pas accessibles',
   'FUTURES.TERMS.RESTRICTED.BODY':
-    'Votre compte ne peut pas trader de futures pour le moment. Rien d’autre n’a changé.',
+    'Votre compte ne permet pas de négocier des futures pour le moment. Rien d’autre n’a changé.',
   'FUTURES.TERMS.FAILED': 'Impossible d’ouvrir votre compte futures. Rien n’a été débité.',
   'FUTURES.HISTORY.TITLE': 'Historique des futures',
   'FUTURES.HISTORY.opened_position.long': 'Ouverture long {{asset}}',
@@ -56,16 +56,16 @@ export default {
   'FUTURES.HISTORY.FAILED': 'Impossible de charger l’historique de vos futures.',
   'FUTURES.AMOUNT_INPUT.POSITION_SIZE': 'Taille de la position',
   'FUTURES.AMOUNT_INPUT.POSITION_SIZE_EXPLAINER':
-    'Votre mise multipliée par le levier. À {{leverage}}×, une mise de 100 $ donne une position {{leverage}} fois plus grande, et les gains comme les pertes sont {{leverage}} fois plus grands.',
+    'Le montant engagé multiplié par le levier. À {{leverage}}×, engager 100 $ donne une position {{leverage}} fois plus grande, et les gains comme les pertes sont {{leverage}} fois plus grands.',
   'FUTURES.RISE_EXPLANATION_TITLE': 'Long : le cours monte',
   'FUTURES.RISE_EXPLANATION_BODY':
-    'Vous gagnez quand le cours monte et perdez quand il baisse. À {{leverage}}×, une variation de 1 % change votre mise de {{leverage}} %.',
+    'Vous gagnez quand le cours monte et perdez quand il baisse. À {{leverage}}×, une variation de 1 % change le montant engagé de {{leverage}} %.',
   'FUTURES.FALL_EXPLANATION_TITLE': 'Short : le cours baisse',
   'FUTURES.FALL_EXPLANATION_BODY':
-    'Vous gagnez quand le cours baisse et perdez quand il monte. À {{leverage}}×, une variation de 1 % change votre mise de {{leverage}} %.',
+    'Vous gagnez quand le cours baisse et perdez quand il monte. À {{leverage}}×, une variation de 1 % change le montant engagé de {{leverage}} %.',
   'FUTURES.AMOUNT_INPUT.FEE': 'Frais',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.OPEN':
-    'Les frais d’ouverture de la position sont une part de sa taille, et non de votre mise. La clôturer entraîne aussi des frais.',
+    'Les frais d’ouverture de la position sont une part de sa taille, et non du montant engagé. La clôturer entraîne aussi des frais.',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.CLOSE':
     'Les frais de clôture de la position sont une part de sa taille à ce moment-là. Ils sont déduits de ce que vous récupérez.',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.PREDICT.OPEN':
@@ -92,12 +92,12 @@ export default {
   'FUTURES.REVIEW.FUNDING_RATE_CREDIT': 'Financement reçu',
   'FUTURES.FUNDING.FUNDING_RATE_CREDIT_DESCRIPTION':
     'Votre position le reçoit de l’autre côté, heure après heure, tant qu’elle est ouverte. Il est réglé à la clôture de la position.',
-  'FUTURES.OPEN_INTEREST_INFO_SHEET.TITLE': 'Positions ouvertes',
+  'FUTURES.OPEN_INTEREST_INFO_SHEET.TITLE': 'Positions ouvertes du marché',
   'FUTURES.OPEN_INTEREST_INFO_SHEET.DESCRIPTION':
     'La valeur de toutes les positions ouvertes sur ce contrat. Plus il y en a, plus il est facile d’en ouvrir et d’en clôturer une.',
   'FUTURES.COLLATERAL_INFO_SHEET.TITLE': 'Avec quoi vous payez',
   'FUTURES.COLLATERAL_INFO_SHEET.BODY':
-    'Votre mise est payée avec vos {{asset}}. Si ce ne sont pas des dollars, nous les convertissons d’abord.',
+    'Le montant engagé est prélevé sur vos {{asset}}. Si ce ne sont pas des dollars, nous les convertissons d’abord.',
   'FUTURES.COLLATERAL_INFO_SHEET.AVAILABLE_BALANCE': 'Solde disponible',
   'FUTURES.REVIEW.EEA_DISCLAIMER':
     'Les contrats perpétuels sont des produits complexes. Lisez d’abord les <Link1>documents d’informations clés</Link1>.',
@@ -129,7 +129,7 @@ export default {
   'FUTURES.AMOUNT_INPUT.SHORT': 'Short',
   'FUTURES.AMOUNT_INPUT.MAX': 'Max',
   'FUTURES.AMOUNT_INPUT.MAX_AMOUNT':
-    'Vous pouvez miser jusqu’à {{amount}}. <max>Utiliser le max</max>',
+    'Vous pouvez engager jusqu’à {{amount}}. <max>Utiliser le max</max>',
   'FUTURES.AMOUNT_INPUT.SUBMIT': 'Valider',
   'FUTURES.AMOUNT_INPUT.ERROR.CHANGE_PAYMENT_METHOD_HINT':
     'Ce solde est inférieur au minimum de {{amount}}',
@@ -143,7 +143,7 @@ export default {
   'FUTURES.AMOUNT_INPUT.PREDICT.PAYOUT_IF_CORRECT': 'si vous avez raison',
   'FUTURES.LEVERAGE.TITLE': 'Levier',
   'FUTURES.LEVERAGE.BODY':
-    'Il multiplie les gains comme les pertes. Plus il est élevé, plus vite une mise en baisse clôture votre position.',
+    'Il multiplie les gains comme les pertes. Plus il est élevé, plus une petite variation suffit à clôturer votre position.',
   'FUTURES.LEVERAGE.WIDEST_LOSS': 'Stop-loss à {{move}} au plus',
   'FUTURES.LEVERAGE.CHANGE': 'Levier {{leverage}}× sur {{asset}}',
   'FUTURES.LEVERAGE.POSITION': 'Position {{size}}',
@@ -168,7 +168,7 @@ export default {
   'FUTURES.REVIEW.AMOUNT': 'Vous payez',
   'FUTURES.REVIEW.CONVERSION_FEE': 'Frais de conversion',
   'FUTURES.REVIEW.CARD_FEE': 'Frais de carte',
-  'FUTURES.REVIEW.STAKE': 'Votre mise',
+  'FUTURES.REVIEW.STAKE': 'Montant engagé',
   'FUTURES.REVIEW.PREDICTION_PAYOUT': 'Gain si vous avez raison',
   'FUTURES.REVIEW.PAYMENT_METHOD': 'Payé avec',
   'FUTURES.REVIEW.PAYMENT_METHOD_BALANCE': 'Solde {{asset}}',
@@ -180,7 +180,7 @@ export default {
   'FUTURES.REVIEW.ADDITION':
     'Ceci s’ajoute à votre position {{asset}}. Le levier et les limites ci-dessous valent alors pour l’ensemble.',
   'FUTURES.REVIEW.RISK':
-    'Les frais sont déduits de votre mise. Vous pouvez en perdre la plus grande partie en quelques minutes, et la totalité en cas de saut des cours.',
+    'Les frais sont déduits du montant engagé. Vous pouvez en perdre la plus grande partie en quelques minutes, et la totalité en cas de saut des cours.',
   'FUTURES.REVIEW.STEP.PAYING': 'Paiement par carte…',
   'FUTURES.REVIEW.STEP.CONVERTING': 'Conversion en dollars…',
   'FUTURES.REVIEW.STEP.OPENING': 'Ouverture de votre position…',
@@ -235,7 +235,7 @@ export default {
     'Il n’est peut-être pas proposé dans votre région, ou ne l’est plus.',
   'FUTURES.PRO_POSITIONS.TITLE': 'Vous avez des positions sur Vorlan Pro',
   'FUTURES.PRO_POSITIONS.BODY':
-    'Elles partagent leur marge avec tout votre compte futures. Clôturez-les là-bas avant de trader {{asset}} ici.',
+    'Elles partagent leur marge avec tout votre compte futures. Clôturez-les là-bas avant de négocier {{asset}} ici.',
   'FUTURES.RESTRICTED.TITLE': 'Vous ne pouvez pas ouvrir de nouvelles positions',
   'FUTURES.RESTRICTED.BODY':
     'Votre compte ne peut pas ouvrir de positions en futures pour le moment. Celles qui sont ouvertes gardent leurs limites.',
@@ -253,9 +253,9 @@ export default {
   'FUTURES.CLOSE.DONE.BACK': '{{amount}} est de retour sur votre compte, en USD.',
   'FUTURES.CLOSE.DONE.COMING':
     '{{amount}} sera de retour sur votre compte, en USD, dans quelques minutes.',
-  'FUTURES.CLOSE.DONE.NOTHING': 'Il ne restait rien de votre mise.',
+  'FUTURES.CLOSE.DONE.NOTHING': 'Il ne restait rien du montant engagé.',
   'FUTURES.CLOSE.DONE.UNKNOWN':
-    'Ce qu’il reste de votre mise sera de retour sur votre compte, en USD, dans quelques minutes.',
+    'Ce qu’il reste du montant engagé sera de retour sur votre compte, en USD, dans quelques minutes.',
   'FUTURES.CLOSE.GONE.TITLE': 'Rien à clôturer',
   'FUTURES.CLOSE.GONE.BODY': 'Cette position est déjà terminée.',
   'FUTURES.HOLDINGS.LONG': 'Long',
@@ -272,7 +272,7 @@ export default {
   'FUTURES.OPEN_POSITION.FUNDING': 'Financement à ce jour',
   'FUTURES.OPEN_POSITION.ENTRY': 'Prix d’entrée',
   'FUTURES.OPEN_POSITION.LIQUIDATION': 'Prix de liquidation',
-  'FUTURES.OPEN_POSITION.MARGIN': 'Mise',
+  'FUTURES.OPEN_POSITION.MARGIN': 'Montant engagé',
   'FUTURES.OPEN_POSITION.LIMITS': 'Limites',
   'FUTURES.OPEN_POSITION.STOP_LOSS': 'Stop-loss',
   'FUTURES.OPEN_POSITION.TAKE_PROFIT': 'Take-profit',
@@ -280,7 +280,7 @@ export default {
   'FUTURES.OPEN_POSITION.EDIT_LIMITS': 'Modifier les limites',
   'FUTURES.OPEN_POSITION.CLOSE': 'Clôturer la position',
   'FUTURES.OPEN_POSITION.ADD': 'Ajouter',
-  'FUTURES.OPEN_NEW_POSITION.OPEN_INTEREST': 'Positions ouvertes',
+  'FUTURES.OPEN_NEW_POSITION.OPEN_INTEREST': 'Positions ouvertes du marché',
   'FUTURES.OPEN_NEW_POSITION.LONG': 'Long',
   'FUTURES.OPEN_NEW_POSITION.SHORT': 'Short',
   'FUTURES.DETAIL.TITLE': 'Perpétuel {{asset}}',
@@ -314,6 +314,6 @@ export default {
   'FUTURES.CHART.TAKE_PROFIT': 'Cible',
   'EXPLORE.PREDICT.HINT': 'Ouvre l’ordre',
   'EXPLORE.PREDICT.RISK':
-    'Avec un levier de {{leverage}}×. Si le cours va dans l’autre sens, toute la mise peut être perdue.',
+    'Avec un levier de {{leverage}}×. Si le cours va dans l’autre sens, tout le montant engagé peut être perdu.',
   'EXPLORE.PREDICT.TITLE': 'Où va {{asset}} ensuite ?',
 };

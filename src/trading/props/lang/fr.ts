@@ -58,8 +58,7 @@ export default {
   'PROPS.BUY.TOO_LITTLE': 'L’ordre minimum est de {{limit}}.',
   'PROPS.BUY.TOO_MUCH': 'Le marché accepte {{limit}} au plus en ce moment.',
   'PROPS.BUY.YOU_GET': 'Vous recevez',
-  'PROPS.SELL.BELOW_LOT':
-    'C’est moins que ce que le marché permet de trader. Choisissez une part plus grande.',
+  'PROPS.SELL.BELOW_LOT': 'C’est moins que le minimum du marché. Choisissez une part plus grande.',
   'PROPS.SELL.CONFIRM': 'Vendre {{volume}}',
   'PROPS.SELL.DONE': 'Vous avez vendu {{volume}}.',
   'PROPS.SELL.GONE.BODY': 'Cette position n’est plus ouverte.',
@@ -79,10 +78,10 @@ export default {
   'PROPS.INTRO.ILLUSTRATION.floor': 'Une perte qui atteint le plancher met fin au challenge.',
   'PROPS.INTRO.ILLUSTRATION.grow': 'Un bénéfice qui atteint l’objectif valide le challenge.',
   'PROPS.INTRO.START': 'Choisir un challenge',
-  'PROPS.INTRO.TITLE.rules': 'Montrez comment vous tradez',
+  'PROPS.INTRO.TITLE.rules': 'Faites vos preuves',
   'PROPS.INTRO.SUBTITLE.rules':
-    'Vous recevez un compte pour trader. Gagnez assez avant d’avoir trop perdu.',
-  'PROPS.INTRO.TITLE.reward': 'Puis tradez avec notre argent',
+    'Vous recevez un compte pour passer des ordres. Gagnez assez avant d’avoir trop perdu.',
+  'PROPS.INTRO.TITLE.reward': 'Puis négociez avec notre argent',
   'PROPS.INTRO.SUBTITLE.reward':
     'Une fois le challenge réussi et votre identité vérifiée, un compte financé s’ouvre, et une part de son bénéfice est à vous.',
   'PROPS.INTRO.RULE.TARGET.TITLE': 'Atteignez l’objectif de bénéfice',
@@ -111,7 +110,7 @@ export default {
   'PROPS.BAR.LABEL_FUNDED': '{{pnl}} à ce jour ; le compte prend fin à {{maxLoss}}',
   'PROPS.BAR.MAX_LOSS': 'Perte maximale',
   'PROPS.BAR.TARGET': 'Objectif',
-  'PROPS.FACTS.AVAILABLE': 'Disponible pour trader',
+  'PROPS.FACTS.AVAILABLE': 'Disponible pour négocier',
   'PROPS.FACTS.DAILY_LOSS': 'Perte encore possible aujourd’hui',
   'PROPS.FACTS.SINCE_START': 'depuis le début',
   'PROPS.FACTS.VALUE': 'Valeur du compte',

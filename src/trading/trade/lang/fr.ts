@@ -43,7 +43,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.CLOSED': 'Le marché est fermé',
   'EQUITIES.MARKET_NOTICE.HALTED': 'La cotation est suspendue',
   'EQUITIES.MARKET_NOTICE.HOLIDAY': 'Fermé pour un jour férié',
-  'EQUITIES.MARKET_NOTICE.NOT_OFFERED': 'Votre compte ne peut pas trader cette action',
+  'EQUITIES.MARKET_NOTICE.NOT_OFFERED': 'Votre compte ne permet pas de négocier cette action',
   'EQUITIES.MARKET_NOTICE.QUEUED': 'Votre ordre attend la reprise.',
   'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Votre ordre attend jusqu’au {{date}}.',
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Cette action ne peut être que vendue',
@@ -399,7 +399,7 @@ export default {
   'PTL.MAXIMUM_LIMIT.SELL.BODY':
     'Un ordre plus grand pourrait faire baisser le cours à votre détriment. Pour vendre plus, passez plusieurs ordres plus petits.',
   'PTL.MAXIMUM_LIMIT.FOOTER.ACTION': 'À propos de la protection du prix',
-  'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Disponible pour trader',
+  'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Disponible pour investir',
   'AVAILABLE_TO_TRADE.PANEL.BODY':
     'Votre solde, moins ce qui est mis de côté pour les ordres en cours, les retraits et les dépôts pas encore réglés.',
   'AVAILABLE_TO_TRADE.PANEL.LOAN_BODY':
@@ -429,11 +429,11 @@ export default {
   'INFO_PANEL.NOT_KNOWN_YET.TEXT.verification':
     'Nous ne savons pas encore ce qu’il reste à vérifier sur votre compte. Dès que nous le saurons, la suite s’ouvrira d’elle-même.',
   'INFO_PANEL.NOT_KNOWN_YET.TEXT.tradableAssets':
-    'Nous ne savons pas encore ce que vous pouvez trader. Dès que nous le saurons, la suite s’ouvrira d’elle-même.',
+    'Nous ne savons pas encore ce que vous pouvez acheter et vendre. Dès que nous le saurons, la suite s’ouvrira automatiquement.',
   'INFO_PANEL.NOT_KNOWN_YET.RETRY': 'Réessayer',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Votre compte n’est pas configuré pour cela',
   'INFO_PANEL.NOT_SET_UP.TEXT':
-    'Les actifs de ce type doivent être activés avant que vous puissiez les trader.',
+    'Les actifs de ce type doivent être activés avant que vous puissiez les acheter ou les vendre.',
   'INFO_PANEL.BUY': 'Acheter un actif',
   'INFO_PANEL.HELP.TITLE': 'Besoin d’un coup de main ?',
   'INFO_PANEL.HELP.BUTTON': 'Contacter l’assistance',

@@ -9,7 +9,7 @@ export default {
   'TRANSACTION_DETAILS.FAILURE.MARKET_VOLATILITY':
     'Le cours bougeait trop vite pour exécuter l’ordre.',
   'TRANSACTION_DETAILS.FAILURE.ACCOUNT_ERROR':
-    'Votre compte ne permettait pas de trader à ce moment-là.',
+    'Votre compte ne permettait pas de passer d’ordres à ce moment-là.',
   'TRANSACTION_DETAILS.FAILURE.INSUFFICIENT_MARGIN':
     'Vous n’aviez pas assez de marge pour cet ordre.',
   'TRANSACTION_DETAILS.FAILURE.UNSUITABLE':
@@ -135,7 +135,7 @@ export default {
   'TRANSACTION_DETAILS.ACATS.REIMBURSEMENT': 'Remboursement des frais',
   'TRANSACTION_DETAILS.ACATS.REIMBURSEMENT_TEXT': 'Demander à l’assistance',
   'TRANSACTION_DETAILS.ACATS.NOTE':
-    'Les transferts entre courtiers prennent plusieurs jours ouvrés. Vous ne pouvez pas trader ces actions avant leur arrivée.',
+    'Les transferts entre courtiers prennent plusieurs jours ouvrés. Vous ne pouvez pas vendre ces actions avant leur arrivée.',
   'TRANSACTION_DETAILS.TO': 'Vers',
   'TRANSACTION_DETAILS.FROM': 'De',
   'TRANSACTION_DETAILS.PROVIDER': 'Prestataire',

@@ -38,10 +38,10 @@ export default {
   'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.DESCRIPTION':
     'Recevez <Positive>{{perUserRewardAmount}}</Positive> pour chaque ami qui s’inscrit',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': '{{asset}} va baisser, selon vous ?',
-  'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Tradez {{asset}} dans les deux sens',
+  'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Prenez position sur {{asset}} dans les deux sens',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Essayer les perpétuels {{asset}}',
   'SUCCESS.SHEET.SELL.FUTURES.DESCRIPTION':
-    'Les perpétuels utilisent un levier. Vous pouvez perdre toute votre mise.',
+    'Les perpétuels utilisent un levier. Vous pouvez perdre tout le montant engagé.',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE_WITH_USD':
     'Vous avez ouvert une position {{asset}} de {{usdAmount}}',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE':
