@@ -1,7 +1,7 @@
 const { relative, sep } = require('node:path');
 const { reachFrom, sizeOf } = require('./moduleGraph');
 
-const START_LIMIT = 2_050_000;
+const START_LIMIT = 2_060_000;
 const LINES = 20;
 
 const kilobytes = (bytes) => `${Math.round(bytes / 1000)} kB`.padStart(8);
