@@ -1021,9 +1021,9 @@ export default {
   'OneFunding.Deposit.Failed.Title': 'Dépôt de {{amount}} non reçu',
   'OneFunding.Deposit.Failed.Text': 'Rien n’a été ajouté à votre solde. Le reçu indique pourquoi.',
   'OneFunding.Deposit.Failed.Receipt': 'Voir le reçu',
-  'OneFunding.Deposit.Staked.Title': 'Vos {{asset}} seront stakés pour vous',
+  'OneFunding.Deposit.Staked.Title': 'Vos {{asset}} seront mis en staking pour vous',
   'OneFunding.Deposit.Staked.Text':
-    'Auto Earn les stake à leur arrivée. Le staking comporte des risques, et les récompenses ne sont pas garanties. Vous pouvez désactiver Auto Earn dans ses réglages.',
+    'Auto Earn les met en staking à leur arrivée. Le staking comporte des risques, et les récompenses ne sont pas garanties. Vous pouvez désactiver Auto Earn dans ses réglages.',
   'OneFunding.WithdrawalHolds':
     'Vos dépôts récents ne peuvent pas encore être retirés : {{amount}}. Tout sera disponible le {{date}}.',
   'OneFunding.OtherMethod': 'Utiliser une autre méthode',

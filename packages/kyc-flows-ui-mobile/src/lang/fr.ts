@@ -85,7 +85,7 @@ export default {
   'ONBOARDING.UPLOAD_DOCUMENT.TOO_SMALL_ALERT.TITLE': 'Cette image est trop petite',
   'PLAID_AUTOFILL.Canceled.ACTION': 'Ouvrir Plaid',
   'PLAID_AUTOFILL.Canceled.BODY':
-    'Vous avez quitté Plaid avant la fin. Ouvrez-le à nouveau quand vous serez prêt.',
+    'Vous avez quitté Plaid avant la fin. Ouvrez-le à nouveau quand vous le souhaitez.',
   'PLAID_AUTOFILL.Canceled.TITLE': 'Vos informations ne sont pas encore confirmées',
   'PLAID_AUTOFILL.Error.ACTION': 'Réessayer',
   'PLAID_AUTOFILL.Error.BODY': 'La vérification avec Plaid n’a pas abouti.',

@@ -5,7 +5,7 @@ export default {
   'kycFlows.acknowledge_incident.Banner.Title': 'Un avis important sur votre compte',
   'kycFlows.latam_individual_tax_id_remediation.Banner.Button': 'Ajouter le numéro',
   'kycFlows.latam_individual_tax_id_remediation.Banner.Paragraph':
-    'Les règles locales nous obligent à détenir votre numéro d’identification fiscale.',
+    'Les règles locales nous obligent à conserver votre numéro d’identification fiscale.',
   'kycFlows.latam_individual_tax_id_remediation.Banner.Title': 'Ajoutez votre numéro fiscal',
   'ndv_get_higher_limits_remediation.Modal.buttonText': 'Ajouter un document',
   'ndv_get_higher_limits_remediation.Modal.paragraph':
@@ -46,7 +46,7 @@ export default {
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.RESTRICTED.TITLE': 'Votre compte est restreint',
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.BUTTON': 'Confirmer le SSN',
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.SUBTITLE':
-    'Les règles fiscales américaines nous obligent à le détenir. Cela prend une minute.',
+    'Les règles fiscales américaines nous obligent à le conserver. Cela prend une minute.',
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.TITLE': 'Confirmez votre numéro de sécurité sociale',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Commencer',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE':
@@ -256,7 +256,7 @@ export default {
   'e8ec1f95-fbac-487b-8a81-83b23e13d65e': 'Transférer mon compte',
   'kycFlows.Form.equities_affiliations.Header': 'L’un de ces cas s’applique-t-il ?',
   'kycFlows.Form.equities_affiliations.Paragraph':
-    'Les règles américaines nous obligent à poser la question avant tout ordre sur des actions. Pour la plupart des gens, aucun ne s’applique.',
+    'Les règles américaines nous obligent à poser la question avant tout ordre sur des actions. La plupart des gens ne sont pas concernés.',
   'kycFlows.Form.equities_affiliations.DoesNotApply': 'Aucun ne s’applique',
   'kycFlows.Form.equities_affiliations.cta.Continue': 'Continuer',
   'kycFlows.Form.finra_categories.title': 'Moi-même ou un proche parent…',
@@ -322,8 +322,8 @@ export default {
     'Vous pouvez déposer de l’argent et passer des ordres dès maintenant, dans les plafonds de départ. Ajoutez une pièce d’identité avec photo quand vous voudrez les relever.',
   'kycFlows.ndv_acknowledgement.Modal.title_ca': 'Votre compte est prêt',
   'kycFlows.ndv_acknowledgement.Modal.paragraph_ca':
-    'Nous avons confirmé votre identité, sans aucun document. Ajoutez des fonds pour faire votre première transaction.',
-  'kycFlows.ndv_acknowledgement.Modal.button': 'Ajouter des fonds',
+    'Nous avons confirmé votre identité, sans aucun document. Déposez de l’argent pour passer votre premier ordre.',
+  'kycFlows.ndv_acknowledgement.Modal.button': 'Déposer de l’argent',
   'kycFlows.ndv_acknowledgement.Modal.button2': 'Relever les plafonds',
   'kycFlows.gps_location.Modal.paragraph':
     'Si vous êtes chez vous, partagez votre position pour confirmer votre adresse sans document.',
@@ -359,11 +359,12 @@ export default {
   'kycFlows.Form.mifid_tax_certification_acknowledgement.printed_date_title': 'Date',
   'kycFlows.Form.mifid_tax_certification_acknowledgement.acknowledged':
     'Je certifie que mes informations fiscales sont exactes et complètes, et signalerai tout changement sous 30 jours. Je comprends qu’elles peuvent être communiquées aux autorités fiscales.',
-  'kycFlows.Form.classification.title': 'Me traiter comme',
+  'kycFlows.Form.classification.title': 'Catégorie souhaitée',
   'kycFlows.Form.mifid_classification.header': 'Votre catégorie de client',
   'kycFlows.Form.mifid_classification.description':
     'Votre catégorie détermine dans quelle mesure les règles de l’UE vous protègent. La plupart des gens sont des clients non professionnels.',
-  'kycFlows.Form.mifid_retail_only_classification.header': 'Vous serez un client non professionnel',
+  'kycFlows.Form.mifid_retail_only_classification.header':
+    'Votre catégorie : client non professionnel',
   'kycFlows.Form.mifid_retail_only_classification.description':
     'Nous proposons ce produit uniquement aux clients non professionnels, qui bénéficient du plus haut niveau de protection selon les règles de l’UE.',
   'kycFlows.Form.mifid_terms_of_service.header': 'Conditions pour les clients non professionnels',
@@ -426,7 +427,7 @@ export default {
   'tarsel_terms_of_service.Form.intro':
     'Il nous faut votre accord sur les deux points avant de pouvoir transférer votre compte.',
   'kycFlows.Form.tarsel_terms_of_service.BottomText':
-    'Si vous préférez ne pas être transféré, <Link href="support">contactez l’assistance</Link>, et nous vous aiderons à retirer vos fonds.',
+    'Si vous ne voulez pas de ce transfert, <Link href="support">contactez l’assistance</Link>, et nous vous aiderons à retirer vos fonds.',
   'kycFlows.Form.tarsel_migration_user_declaration.label':
     'J’accepte que mon compte soit transféré à Tarsel, et j’accepte ses <Link href="termsTarsel">conditions d’utilisation</Link>.',
   'kycFlows.Form.tarsel_gdpr_user_declaration.label':
@@ -446,7 +447,7 @@ export default {
   'kycFlows.Form.web_id_terms_user_declaration.label':
     'J’accepte les <Link href="termsTarsel">conditions de la vérification d’identité</Link>, et que mes informations soient partagées à cette fin.',
   'kycFlows.Form.tarsel_verification.ProcessingParagraph':
-    'Nous vérifions vos informations. Vous pouvez attendre ici, ou partir : nous vous préviendrons quand ce sera terminé.',
+    'Nous vérifions vos informations. Vous pouvez attendre ici, ou fermer cette page : nous vous préviendrons quand ce sera terminé.',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.title':
     'Les produits dérivés ne vous sont pas encore accessibles',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.paragraph':
@@ -462,18 +463,18 @@ export default {
   'kycFlows.Form.tarsel_derivatives_remediation.buttonText': 'Commencer la vérification',
   'kycFlows.Form.tarsel_new_tos_bixo_consumer.title': 'Bienvenue de la part de Bixo',
   'kycFlows.Form.tarsel_new_tos_bixo_consumer.description':
-    'Votre compte Bixo passe chez {{APP_TITLE}}, où Tarsel le fournit. Acceptez les nouvelles conditions pour continuer.',
+    'Votre compte Bixo passe chez {{APP_TITLE}}, où il est fourni par Tarsel. Acceptez les nouvelles conditions pour continuer.',
   'kycFlows.ndv_acknowledgement_us.Form.ContinueButton': 'Continuer',
   'acknowledge_staking_risk.Modal.title': 'Avant de staker',
   'acknowledge_staking_risk.Modal.paragraph':
-    'Les actifs en staking peuvent être bloqués un certain temps, et vous ne pouvez pas les vendre pendant que leur cours bouge. Les récompenses ne sont pas garanties, et une pénalité du réseau peut vous coûter une partie de ce que vous avez staké.',
+    'Les actifs en staking peuvent être bloqués un certain temps, et vous ne pouvez pas les vendre pendant que leur cours bouge. Les récompenses ne sont pas garanties, et une pénalité du réseau peut vous coûter une partie des actifs mis en staking.',
   'acknowledge_staking_risk.Modal.ToS':
     'En acceptant, vous approuvez la section sur le staking de nos <Link>conditions d’utilisation</Link>.',
   'acknowledge_staking_risk.accepted.options.true': 'J’accepte les risques',
   'acknowledge_staking_risk.accepted.options.false': 'Refuser',
   'acknowledge_staking_risk_us.Modal.title': 'Le staking aux États-Unis',
   'acknowledge_staking_risk_us.Modal.paragraph':
-    'Les actifs en staking ne sont ni assurés par la FDIC ni protégés par la SIPC. Ils peuvent être bloqués un certain temps, les récompenses ne sont pas garanties et peuvent être imposables, et une pénalité du réseau peut vous coûter une partie de ce que vous avez staké.',
+    'Les actifs en staking ne sont ni assurés par la FDIC ni protégés par la SIPC. Ils peuvent être bloqués un certain temps, les récompenses ne sont pas garanties et peuvent être imposables, et une pénalité du réseau peut vous coûter une partie des actifs mis en staking.',
   'acknowledge_staking_risk_us.Modal.ToS':
     'En acceptant, vous approuvez la section sur le staking aux États-Unis de nos <Link>conditions d’utilisation</Link>.',
   'acknowledge_staking_risk_us.accepted.options.true': 'J’accepte les risques',
@@ -515,7 +516,7 @@ export default {
   'kycFlows.Form.uk_derivatives_terms_of_service.paragraph1':
     'Les clients professionnels sont moins protégés que les clients non professionnels. Veuillez lire chaque point avant de le confirmer.',
   'kycFlows.Form.uk_derivatives_terms_of_service.professional_categorisation':
-    'Je demande à être traité comme client professionnel sur option.',
+    'Je demande le statut de client professionnel sur option.',
   'kycFlows.Form.uk_derivatives_terms_of_service.accuracy_confirmation':
     'Ce que je vous ai dit est exact, et je signalerai tout changement.',
   'kycFlows.Form.uk_derivatives_terms_of_service.lose_protection':
@@ -592,7 +593,7 @@ export default {
   'uk_finprom_investor_understand_statement.Form.EverydayBody1':
     '<strong>Vous pourriez perdre tout l’argent que vous investissez.</strong> La valeur des cryptos peut baisser aussi vite qu’elle monte.',
   'uk_finprom_investor_understand_statement.Form.EverydayBody2':
-    '<strong>Ne comptez pas être protégé en cas de problème.</strong> Le Financial Services Compensation Scheme ne couvre pas les cryptos.',
+    '<strong>Ne comptez sur aucune protection en cas de problème.</strong> Le Financial Services Compensation Scheme ne couvre pas les cryptos.',
   'uk_finprom_investor_understand_statement.Form.EverydayBody3':
     '<strong>Vous ne pourrez peut-être pas vendre quand vous le voulez.</strong> Cela dépend de la demande, et des pannes peuvent vous retarder.',
   'uk_finprom_investor_understand_statement.Form.EverydayBody4':
@@ -621,7 +622,7 @@ export default {
   'uk_finprom_assessment_risk_acknowledgment.Form.Body1':
     'Vos réponses montrent que vous comprenez les principaux risques des cryptos.',
   'uk_finprom_assessment_risk_acknowledgment.Form.Body2':
-    'N’investissez que si vous êtes prêt à perdre tout l’argent que vous investissez.',
+    'N’investissez que si vous acceptez de perdre tout l’argent que vous investissez.',
   'uk_finprom_assessment_risk_acknowledgment.Form.PendingCoolOffBody1':
     'Les règles britanniques vous donnent un délai de réflexion de 24 heures, pour décider si les cryptos vous conviennent.',
   'uk_finprom_assessment_risk_acknowledgment.Form.PendingCoolOffBody2':

@@ -3,7 +3,7 @@ export default {
     'Chargement d’une mise à jour importante. Cela ne prend qu’un instant.',
   'forceUpdate.slow.title': 'La mise à jour est longue à charger',
   'forceUpdate.slow.body':
-    'Elle continue toute seule. Vous pouvez aussi obtenir la dernière version dans la boutique d’applications, ou utiliser celle-ci pour l’instant.',
+    'Elle se poursuit automatiquement. Vous pouvez aussi obtenir la dernière version dans la boutique d’applications, ou utiliser celle-ci pour l’instant.',
   'forceUpdate.restarting': 'Redémarrage de l’app…',
   'forceUpdate.pending.title': 'Une mise à jour importante est prête',
   'forceUpdate.pending.body':

@@ -5,12 +5,12 @@ export default {
   'competitions.card.meta.rank': 'Rang',
   'competitions.card.meta.reward.estimated': 'Gain estimé',
   'competitions.card.meta.reward.myReward': 'Mon gain',
-  'competitions.card.meta.statusLabel.disqualified': 'Disqualifié',
-  'competitions.card.meta.statusLabel.notQualified': 'Non qualifié',
+  'competitions.card.meta.statusLabel.disqualified': 'Exclusion',
+  'competitions.card.meta.statusLabel.notQualified': 'Non éligible',
   'competitions.dashboard.error.myOverview': 'Impossible de charger vos compétitions',
   'competitions.dashboard.error.openCompetitions':
     'Impossible de charger les compétitions ouvertes',
-  'competitions.dashboard.error.topPlayers': 'Impossible de charger les meilleurs joueurs',
+  'competitions.dashboard.error.topPlayers': 'Impossible de charger les meilleurs participants',
   'competitions.dashboard.error.tryAgainLater': 'Tirez vers le bas pour réessayer.',
   'competitions.dashboard.myOverview.list.empty.completed':
     'Aucune compétition terminée pour l’instant',
@@ -23,7 +23,7 @@ export default {
     'Vous participez à toutes les compétitions en cours.',
   'competitions.dashboard.tabs.myOverview': 'Aperçu',
   'competitions.dashboard.tabs.openCompetitions': 'Ouvertes',
-  'competitions.dashboard.tabs.topPlayers': 'Top joueurs',
+  'competitions.dashboard.tabs.topPlayers': 'Meilleurs',
   'competitions.dashboard.title': 'Mes compétitions',
   'competitions.dashboard.topPlayers.empty': 'Aucune compétition n’est en cours.',
   'competitions.lifecycleBadge.1day': 'Encore 1 jour',
@@ -90,7 +90,8 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.body':
     'Vos dépôts sont passés sous le montant bonifié. Vous avez jusqu’au {{date}} pour compenser.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.cta': 'Garder ma récompense',
-  'rewardsHub.depositMatchIncentiveDetails.gracePeriod.title': 'Votre récompense est menacée',
+  'rewardsHub.depositMatchIncentiveDetails.gracePeriod.title':
+    'Vous risquez de perdre votre récompense',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body':
     'Vous avez jusqu’au {{date}} pour remettre ce que vous avez retiré. L’argent et les cryptos comptent, à leur valeur ce jour-là.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.bodyOver':
@@ -104,7 +105,7 @@ export default {
     'Tout ce qui arrive avant la fin de l’offre compte',
   'rewardsHub.depositMatchIncentiveDetails.instructions.boost.acat.title':
     'Transférer des actions d’un autre courtier',
-  'rewardsHub.depositMatchIncentiveDetails.instructions.boost.done': '{{amount}} jusqu’ici',
+  'rewardsHub.depositMatchIncentiveDetails.instructions.boost.done': '{{amount}} à ce jour',
   'rewardsHub.depositMatchIncentiveDetails.instructions.boost.funding.subtitle':
     'Argent ou cryptos, moins vos retraits',
   'rewardsHub.depositMatchIncentiveDetails.instructions.boost.funding.title': 'Déposez',
@@ -157,7 +158,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.legacy.currentRate': 'Votre taux actuel',
   'rewardsHub.depositMatchIncentiveDetails.legacy.deposited': 'Vos dépôts',
   'rewardsHub.depositMatchIncentiveDetails.legacy.howItWorks': 'Comment ça marche',
-  'rewardsHub.depositMatchIncentiveDetails.legacy.nextRate': 'Si plus de gens déposent',
+  'rewardsHub.depositMatchIncentiveDetails.legacy.nextRate': 'Si les dépôts augmentent',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.clawedBack':
     'Vos dépôts sont restés inférieurs au montant bonifié : la récompense a donc été reprise.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.completed':
@@ -179,7 +180,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.paid.subtitle':
     'Définitivement à vous si vos dépôts restent jusqu’au {{date}}',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.paid.title': 'Recevez votre récompense',
-  'rewardsHub.depositMatchIncentiveDetails.legacy.takenBack': 'Reprise',
+  'rewardsHub.depositMatchIncentiveDetails.legacy.takenBack': 'Annulée',
   'rewardsHub.depositMatchIncentiveDetails.legacy.title':
     'Recevez jusqu’à {{percent}} en plus de vos dépôts',
   'rewardsHub.incentivesDetails.ctaButton.optIn.label.depositMatch': 'Participer',
@@ -203,7 +204,7 @@ export default {
   'rewardsHub.incentivesDetails.instructions.listItem.reward.subtitle.payoutCompleted':
     'Elle est sur votre compte',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.subtitle.payoutScheduled':
-    'Versée {{days}} jours après que vous avez terminé',
+    'Versée {{days}} jours après la dernière étape',
   'rewardsHub.incentivesDetails.instructions.listItem.reward.title': 'Recevez votre récompense',
   'rewardsHub.incentivesDetails.instructions.listItem.trade.subtitle':
     'En une ou plusieurs transactions',
@@ -277,7 +278,7 @@ export default {
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnPrizePool': 'Cagnotte',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnRanking': 'Rang',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.description':
-    'Ceux qui ont le plus gros volume à la fin se partagent la cagnotte.',
+    'Les participants au plus gros volume à la fin se partagent la cagnotte.',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingDescription':
     'Tous les autres participants qui ont assez négocié se partagent {{amount}} {{asset}}.',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingRank': 'Autres',
@@ -323,7 +324,7 @@ export default {
   'loyalty.landing.updateRequired.title': 'Il y en a plus dans la nouvelle version',
   'loyalty.leaderboard.empty.description':
     'Votre prochaine transaction ou votre prochain dépôt vous fait entrer dans la liste.',
-  'loyalty.leaderboard.empty.title': 'Vous n’êtes pas encore classé',
+  'loyalty.leaderboard.empty.title': 'Pas encore de classement pour vous',
   'loyalty.leaderboard.medal.accessibilityLabel': 'Rang {{rank}}',
   'loyalty.leaderboard.placeholder.description':
     'Vous verrez alors vos points par rapport à ceux des autres.',
@@ -346,31 +347,29 @@ export default {
   'loyalty.newLevels.unlockBenefits.subtitle.active': 'Voir tout ce que vous recevez',
   'loyalty.newLevels.unlockBenefits.title': 'Avantages {{level}}',
   'loyalty.newLevels.unlockBenefits.title.active': 'Vos avantages VIP',
-  'referrer.accountBanner.fixed.body':
-    'Vous êtes tous les deux récompensés quand ils achètent ou vendent.',
+  'referrer.accountBanner.fixed.body': 'Une récompense pour chacun quand votre ami achète ou vend.',
   'referrer.accountBanner.fixed.title': 'Recevez {{rewardPerUserAmount}} par ami',
   'referrer.accountBanner.lootbox.body': 'Chaque ami est une chance de gagner.',
   'referrer.accountBanner.lootbox.title': 'Gagnez jusqu’à {{rewardPerUserAmount}} par ami',
   'referrer.accountBanner.milestone.body':
-    'Plus vos amis achètent et vendent, plus vous recevez tous les deux.',
+    'Plus votre ami achète et vend, plus vous recevez chacun.',
   'referrer.accountBanner.milestone.title': 'Recevez jusqu’à {{rewardPerUserAmount}} par ami',
-  'referrer.accountBanner.plain.body':
-    'Vous êtes tous les deux récompensés quand ils achètent ou vendent.',
+  'referrer.accountBanner.plain.body': 'Une récompense pour chacun quand votre ami achète ou vend.',
   'referrer.accountBanner.plain.title': 'Invitez des amis, et gagnez ensemble',
   'referrer.accountBanner.revshare.body':
     'Les transactions de chaque ami vous rapportent pendant {{duration}}.',
   'referrer.accountBanner.revshare.title': 'Gagnez {{percentage}} des frais de vos amis',
   'referrals.reward.upTo': 'jusqu’à {{amount}}',
   'referralsDynamicPlanEarnedPanel.body.referee':
-    'Tiré au sort pour vous, pour vous être inscrit avec le code d’un ami.',
+    'Tiré au sort pour vous, grâce à votre inscription avec le code d’un ami.',
   'referralsDynamicPlanEarnedPanel.body.referrer':
-    'Tiré au sort pour vous, pour un ami qui s’est inscrit.',
+    'Tiré au sort pour vous, grâce à l’inscription d’un ami.',
   'referralsDynamicPlanEarnedPanel.buttons.referee.invite': 'Invitez des amis pour gagner plus',
   'referralsDynamicPlanEarnedPanel.buttons.referrer.done': 'Terminé',
   'referralsDynamicPlanEarnedPanel.buttons.referrer.invite':
     'Invitez et gagnez jusqu’à {{rewardPerUserAmount}}',
   'referralsDynamicPlanEarnedPanel.buttons.referrer.nextSpin':
-    'Prochain tour (reste {{spinsRemaining}})',
+    'Prochain tour (encore {{spinsRemaining}})',
   'referralsDynamicPlanEarnedPanel.paidIn': 'Versé en {{asset}}',
   'referralsDynamicPlanEarnedPanel.title': 'Vous avez gagné',
   'refereeScreen.completed.body': 'Vous avez tout fait. Votre récompense est sur votre compte.',
@@ -380,17 +379,17 @@ export default {
   'refereeScreen.countdown.label': 'Temps restant pour votre récompense',
   'refereeScreen.countdown.minutes': 'Minutes',
   'refereeScreen.error.body':
-    'Votre récompense de bienvenue est introuvable. Si un ami vous a invité, veuillez réessayer.',
+    'Votre récompense de bienvenue est introuvable. Si vous avez reçu l’invitation d’un ami, veuillez réessayer.',
   'refereeScreen.expired.body': 'Le délai pour cette récompense est écoulé.',
   'refereeScreen.expired.title': 'Votre invitation a pris fin',
   'refereeScreen.fundingMethods': 'Voir quels dépôts comptent',
   'refereeScreen.header.body':
-    'Un ami vous a invité. Terminez ces étapes à temps, et elle est à vous.',
+    'Un ami vous invite. Terminez ces étapes à temps pour recevoir votre récompense.',
   'refereeScreen.header.title': 'Recevez {{amount}}',
   'refereeScreen.header.title.dynamic': 'Gagnez {{amount}}',
-  'refereeScreen.header.title.plain': 'Bienvenue, un ami vous a invité',
+  'refereeScreen.header.title.plain': 'Bienvenue de la part d’un ami',
   'refereeScreen.milestones.progress.body':
-    'Vous pouvez recevoir {{rewardMaxAmount}} en tout, versés en {{rewardAssetTo}}.',
+    'Vous pouvez recevoir jusqu’à {{rewardMaxAmount}} en tout, sous forme de {{rewardAssetTo}}.',
   'refereeScreen.milestones.progress.title': 'Votre récompense à ce jour',
   'refereeScreen.referralsPromotion.body': 'Invitez vos propres amis, et gagnez avec chacun.',
   'refereeScreen.referralsPromotion.body.amount':
@@ -400,7 +399,7 @@ export default {
   'refereeScreen.referralsPromotion.title': 'À votre tour d’inviter',
   'refereeScreen.title': 'Votre récompense de bienvenue',
   'refereeEligibleFundingMethods.body': 'L’argent qui arrive de l’une de ces façons compte.',
-  'refereeEligibleFundingMethods.empty': 'Toutes les façons d’ajouter de l’argent comptent.',
+  'refereeEligibleFundingMethods.empty': 'Tous les dépôts comptent, quel que soit le moyen.',
   'refereeEligibleFundingMethods.title': 'Les dépôts qui comptent',
   'refereePlanExpired.noPlansAvailable.body':
     'Le délai pour votre récompense de bienvenue est écoulé. Nous vous informerons des nouvelles récompenses.',
@@ -452,7 +451,7 @@ export default {
   'refereeScreen.requirements.progress': '{{reached}} sur {{amount}}',
   'refereeScreen.requirements.title': 'Ce qu’il faut faire',
   'referralConditionsPanel.body':
-    'Vous êtes tous les deux payés une fois qu’un ami l’a fait à temps.',
+    'Chacun reçoit sa récompense une fois que votre ami a fait tout cela à temps.',
   'referralConditionsPanel.button.done': 'Terminé',
   'referralConditionsPanel.button.done.consumer': 'Compris',
   'referralConditionsPanel.condition.bixoTransfer_one': 'Envoyer de l’argent avec Pay une fois',
@@ -483,7 +482,7 @@ export default {
     'Un remboursement plus élevé sur les actions tokenisées',
   'refereeScreen.revShare.details.howItWorks.title': 'Comment ça marche',
   'refereeScreen.revShare.details.howItWorks.unlimitedEarnings':
-    'Aucune limite à ce que vous recevez, versé en {{asset}}',
+    'Sans limite de montant, avec versement en {{asset}}',
   'refereeScreen.revShare.subtitle': 'Récupérez {{percentage}} de vos frais pendant {{duration}}',
   'refereeScreen.revShare.subtitle.noExpiry': 'Récupérez {{percentage}} de vos frais',
   'refereeScreen.revShare.tabs.cashback': 'Cashback',
@@ -494,10 +493,10 @@ export default {
   'referrals.copied.code': 'Code copié',
   'referrals.copied.link': 'Lien copié',
   'referrals.availableRegions.body':
-    'Un ami peut utiliser votre code s’il vit dans l’un de ces endroits.',
+    'Un ami peut utiliser votre code s’il vit dans l’une de ces régions.',
   'referrals.availableRegions.except': '{{country}}, sauf {{provinces}}',
   'referrals.availableRegions.only': '{{country}} : {{provinces}}',
-  'referrals.availableRegions.title': 'Où c’est disponible',
+  'referrals.availableRegions.title': 'Régions disponibles',
   'referrals.buttons.copy.consumer': 'Copier le lien',
   'referrals.buttons.invite': 'Inviter des amis',
   'referrals.buttons.skip': 'Pas maintenant',
@@ -512,7 +511,7 @@ export default {
   'referrals.error.buttons.support': 'Contacter l’assistance',
   'referrals.error.buttons.tryAgain': 'Réessayer',
   'referrals.feedback.body':
-    'Vous avez jeté un œil, mais n’avez encore invité personne. Qu’est-ce qui vous retient ?',
+    'Vous avez consulté l’offre, mais n’avez encore invité personne. Qu’est-ce qui vous retient ?',
   'referrals.feedback.option.friends': 'Mes amis ne sont pas intéressés',
   'referrals.feedback.option.link': 'Je ne sais pas comment partager',
   'referrals.feedback.option.later': 'Je le ferai plus tard',
@@ -527,11 +526,11 @@ export default {
   'referrals.friends.failure': 'Impossible de charger vos amis.',
   'referrals.friends.seeAll': 'Tout voir',
   'referrals.friends.status.completed': 'Tout est fait',
-  'referrals.friends.status.deposit': 'Doit ajouter de l’argent',
+  'referrals.friends.status.deposit': 'Doit faire un dépôt',
   'referrals.friends.status.expired': 'Délai dépassé',
   'referrals.friends.status.other': 'En route',
   'referrals.friends.status.sharing': 'Ses transactions vous rapportent',
-  'referrals.friends.status.trade': 'Première transaction attendue',
+  'referrals.friends.status.trade': 'Doit passer un ordre',
   'referrals.friends.status.verifyAccount': 'Doit vérifier son identité',
   'referrals.friends.steps': '{{done}} étapes sur {{all}}',
   'referrals.friends.title': 'Vos amis',
@@ -542,7 +541,7 @@ export default {
     'Des <Terms>conditions</Terms> s’appliquent. Voir les <Regions>régions disponibles</Regions>. {{extra}}',
   'referrals.referrer.legalDisclaimer':
     'Des <Terms>conditions</Terms> s’appliquent. Voir où vos amis <Regions>peuvent participer</Regions>. {{extra}}',
-  'referrals.revShareFeedback.body': 'Êtes-vous satisfait du partage des frais de vos amis ?',
+  'referrals.revShareFeedback.body': 'Le partage des frais de vos amis vous satisfait-il ?',
   'referrals.revShareFeedback.comment': 'Souhaitez-vous ajouter quelque chose ?',
   'referrals.revShareFeedback.link': 'Dites-nous ce que vous en pensez',
   'referrals.revShareFeedback.rating': '{{count}} sur 5',
@@ -552,18 +551,18 @@ export default {
   'referrals.title': 'Inviter des amis',
   'rewardsHub.referrals.counter': '{{current}} amis sur {{maximum}}',
   'referrer.dynamicRewards.header.body':
-    'Chaque ami qui s’inscrit et passe un ordre vous fait gagner à tous les deux une récompense tirée au sort.',
+    'Chaque ami qui s’inscrit et passe un ordre vous fait gagner à chacun une récompense tirée au sort.',
   'referrer.dynamicRewards.header.title': 'Gagnez jusqu’à {{rewardPerUserAmount}} par ami',
   'referrer.earned': 'Gagné à ce jour',
   'referrer.earned.max': 'sur {{amount}}',
   'referrer.promotion': 'Se termine le {{date}}',
   'referrer.revamp.disclaimer': 'Ou copiez votre code, <CopyCode>{{code}}</CopyCode>.',
   'referrer.revamp.header.body':
-    'Partagez votre lien. Une fois qu’un ami s’est inscrit et a fait une transaction, vous êtes tous les deux payés.',
+    'Partagez votre lien. Une fois qu’un ami s’est inscrit et a passé un ordre, chacun reçoit sa récompense.',
   'referrer.revamp.header.body.pay':
-    'Partagez votre lien, et vous êtes tous les deux payés une fois qu’un ami a tout configuré.',
+    'Partagez votre lien. Chacun reçoit sa récompense une fois qu’un ami a tout configuré.',
   'referrer.revamp.header.body.pro':
-    'Partagez votre lien, et vous êtes tous les deux récompensés dès qu’un ami passe un ordre.',
+    'Partagez votre lien. Chacun reçoit sa récompense dès qu’un ami passe un ordre.',
   'referrer.revamp.header.bodyMilestones':
     'Plus un ami achète et vend, plus vous recevez tous les deux, niveau après niveau.',
   'referrer.revamp.header.bodyMilestones.pay':
@@ -582,7 +581,7 @@ export default {
     'Une part plus élevée sur les actions tokenisées',
   'referrer.revShare.benefits.bullet.referralsLimit': 'Jusqu’à {{maxReferrals}} amis',
   'referrer.revShare.benefits.bullet.unlimitedEarnings':
-    'Aucune limite à ce que vous gagnez, versé en {{asset}}',
+    'Sans limite de montant, avec versement en {{asset}}',
   'referrer.revShare.benefits.title': 'Ce que vous recevez',
   'referrer.revShare.commissionRates.futures': 'Futures',
   'referrer.revShare.commissionRates.holdex': 'Actions tokenisées',
@@ -603,7 +602,7 @@ export default {
   'referrer.revShare.history.failure': 'Impossible de charger vos versements.',
   'referrer.revShare.history.title': 'Versements',
   'referrer.revShare.howItWorks.item.earnWeekly.subtitle': 'Votre part arrive en {{asset}}.',
-  'referrer.revShare.howItWorks.item.earnWeekly.title': 'Soyez payé chaque semaine',
+  'referrer.revShare.howItWorks.item.earnWeekly.title': 'Un versement chaque semaine',
   'referrer.revShare.howItWorks.item.friendsEarn.subtitle':
     'Ils récupèrent une partie de leurs propres frais.',
   'referrer.revShare.howItWorks.item.friendsEarn.title': 'Vos amis y gagnent aussi',
@@ -620,7 +619,7 @@ export default {
   'referrerHowItWorksSheet.code': 'Votre code : {{referralCode}}',
   'referrerHowItWorksSheet.conditions': 'Ce que vos amis doivent faire',
   'referrerHowItWorksSheet.done': 'Compris',
-  'referrerHowItWorksSheet.step.earn.body': 'Vous êtes tous les deux payés en quelques minutes.',
+  'referrerHowItWorksSheet.step.earn.body': 'Chacun reçoit sa récompense en quelques minutes.',
   'referrerHowItWorksSheet.step.earn.body.dynamic':
     'Tournez la roue pour voir ce que vous avez gagné tous les deux.',
   'referrerHowItWorksSheet.step.earn.body.revshare':
@@ -639,7 +638,7 @@ export default {
     'Votre offre n’accepte plus d’amis. Ceux qui se sont inscrits continuent de vous rapporter.',
   'referrerLimitReached.button': 'Inviter des amis quand même',
   'referrerLimitReached.title': 'Vous avez atteint la limite',
-  'referralsPlanEarned.body.referee': 'Merci d’être venu avec le code d’un ami.',
+  'referralsPlanEarned.body.referee': 'Merci de votre inscription avec le code d’un ami.',
   'referralsPlanEarned.body.referrer': 'Merci d’amener vos amis.',
   'referralsPlanEarned.done': 'Terminé',
   'referralsPlanEarned.invite': 'Inviter des amis',
@@ -650,7 +649,7 @@ export default {
   'referralsWelcomeBonus.code': 'Le code de votre ami, {{code}}, est appliqué.',
   'referralsWelcomeBonus.title': 'Un bonus de bienvenue de {{amount}}',
   'referralsWelcomeBonus.title.dynamic': 'Gagnez un bonus de bienvenue de {{amount}}',
-  'referralsWelcomeBonus.title.plain': 'Un ami vous a invité',
+  'referralsWelcomeBonus.title.plain': 'Un ami vous invite',
   'referralsWelcomeBonus.title.revshare': 'Récupérez {{percentage}} de vos frais',
   'rewardsFaqPanel.empty': 'Il n’y a pas encore de questions.',
   'rewardsFaqPanel.terms': 'Voir les conditions',
@@ -680,15 +679,15 @@ export default {
   'rewardsHub.incentives.card.active.loss_protection.in_progress.body':
     'Si votre premier achat perd de la valeur d’ici là, nous remboursons la perte.',
   'rewardsHub.incentives.card.active.loss_protection.in_progress.heading':
-    'Jusqu’à {{amount}} de votre achat sont protégés',
+    'Votre achat est protégé jusqu’à {{amount}}',
   'rewardsHub.incentives.card.active.loss_protection.not_started.body':
     'S’il perd de la valeur sous 30 jours, nous remboursons la perte.',
   'rewardsHub.incentives.card.active.loss_protection.not_started.heading.nocolor':
     'Achetez pour {{spendAmount}}, avec protection',
   'rewardsHub.incentives.card.active.trade_get.body':
     'Achetez ou vendez pour {{volume}} et recevez {{reward}}.',
-  'rewardsHub.incentives.card.completed.loss_protection.heading': '{{amount}} protégés',
-  'rewardsHub.incentives.card.deposit_match.clawedBack': 'Reprise',
+  'rewardsHub.incentives.card.completed.loss_protection.heading': 'Protégé : {{amount}}',
+  'rewardsHub.incentives.card.deposit_match.clawedBack': 'Annulée',
   'rewardsHub.incentives.card.deposit_match.rewardActive': 'Versée, bloquée',
   'rewardsHub.incentives.card.deposit_match.waitingForPromotionEnd': 'Bonus maximal atteint',
   'rewardsHub.incentives.card.details': 'Voir les détails',
@@ -702,7 +701,7 @@ export default {
   'rewardsHub.referrals.referee.title.dynamic': 'Gagnez <Positive>{{amount}}</Positive>',
   'rewardsHub.referrals.referee.title.revshare': 'Une partie de vos frais vous revient',
   'rewardsHub.referrals.referrer.body':
-    'Vous êtes tous les deux payés une fois qu’ils ont tout configuré et fait une transaction.',
+    'Chacun reçoit sa récompense une fois que votre ami a tout configuré et passé un ordre.',
   'rewardsHub.referrals.referrer.body.earned':
     'Vous avez gagné <Color>{{amount}}</Color> à ce jour. À qui le tour ?',
   'rewardsHub.referrals.referrer.noPlans.body':
@@ -725,7 +724,7 @@ export default {
   'rewardsHub.spinGame.calendar.play': 'Tourner la roue',
   'rewardsHub.spinGame.calendar.title': 'Jour {{day}} sur {{days}}',
   'rewardsHub.spinGame.calendar.title.over': 'Les {{days}} jours sont écoulés',
-  'rewardsHub.spinGame.calendar.won': '{{amount}} gagnés à ce jour',
+  'rewardsHub.spinGame.calendar.won': 'Gagné à ce jour : {{amount}}',
   'rewardsHub.spinGame.calendar.won.none': 'Votre prochain gain est encore là-haut',
   'rewardsHub.spinGame.completed.body': 'Voyez ce que vos tours ont rapporté',
   'rewardsHub.spinGame.completed.heading': 'Tournez la roue et gagnez jusqu’à {{jackpotAmount}}',
@@ -803,7 +802,7 @@ export default {
   'spinGame.tipCard.endGame.title': 'C’était le jour {{day}}. À demain !',
   'spinGame.tipCard.endGame.title.last': 'C’était votre dernier tour. Merci d’avoir joué !',
   'spinGame.tipCard.priceAlert.cta': 'Créer une alerte',
-  'spinGame.tipCard.priceAlert.title': 'Soyez averti quand {{asset}} bouge',
+  'spinGame.tipCard.priceAlert.title': 'Recevez une alerte quand {{asset}} bouge',
   'spinGame.tipCard.recurringBuy.cta': 'Acheter chaque semaine',
   'spinGame.tipCard.recurringBuy.title': 'Achetez {{asset}} petit à petit, chaque semaine',
   'spinGame.tipCard.referFriend.cta': 'Inviter un ami',

@@ -7,13 +7,13 @@ export default {
   'SWITCH_ACCOUNTS.NOTICE':
     'Changer de compte vous déconnecte de celui-ci, et vous demande de vous connecter à l’autre.',
   'SWITCH_ACCOUNTS.REMOVE_ALL.BODY':
-    'Vous serez déconnecté, et cet appareil oubliera tous les comptes. Les comptes restent ouverts.',
+    'Votre session sera fermée, et cet appareil oubliera tous les comptes. Les comptes restent ouverts.',
   'SWITCH_ACCOUNTS.REMOVE_ALL.SUCCESS': 'Tous les comptes ont été retirés',
   'SWITCH_ACCOUNTS.REMOVE_ALL.TITLE': 'Retirer tous les comptes ?',
   'SWITCH_ACCOUNTS.REMOVE_ALL_BUTTON': 'Retirer tous les comptes',
   'SWITCH_ACCOUNTS.REMOVE_BTN': 'Retirer',
   'SWITCH_ACCOUNTS.REMOVE_CURRENT.BODY':
-    'Vous serez déconnecté, et cet appareil oubliera le compte. Le compte reste ouvert.',
+    'Votre session sera fermée, et cet appareil oubliera le compte. Le compte reste ouvert.',
   'SWITCH_ACCOUNTS.REMOVE_LABEL': 'Retirer {{name}}',
   'SWITCH_ACCOUNTS.REMOVE_ONE.BODY': 'Cet appareil l’oubliera. Le compte reste ouvert.',
   'SWITCH_ACCOUNTS.REMOVE_ONE.SUCCESS': 'Compte retiré',
@@ -149,7 +149,7 @@ export default {
     'Connexion impossible. Vérifiez votre connexion Internet, puis réessayez.',
   'SHARED_SESSION.OTHER_ACCOUNT': 'Utiliser un autre compte',
   'SHARED_SESSION.TEXT':
-    'Vous êtes connecté en tant que {{name}} dans une autre app Vorlan sur ce téléphone.',
+    'Votre session {{name}} est déjà ouverte dans une autre app Vorlan sur ce téléphone.',
   'SHARED_SESSION.TITLE': 'Bon retour parmi nous',
   EMAIL_UNSURE:
     'L’e-mail est peut-être déjà en route. Regardez votre boîte de réception avant d’en demander un autre.',
@@ -206,7 +206,7 @@ export default {
   'SIGN_IN.EXIT.NOTIFICATION': 'Si vous quittez, vous devrez recommencer.',
   'SIGN_IN.EXIT.TITLE': 'Quitter la connexion ?',
   'SECURITY_PROBLEM.cancelled':
-    'La fenêtre de la clé d’accès a été fermée. Réessayez quand vous serez prêt.',
+    'La fenêtre de la clé d’accès a été fermée. Réessayez quand vous le souhaitez.',
   'SECURITY_PROBLEM.emailUnavailable':
     'Cette adresse ne peut pas être utilisée. Saisissez-en une autre.',
   'SECURITY_PROBLEM.expiredCode': 'Ce code a expiré. Saisissez celui qui s’affiche maintenant.',
@@ -224,7 +224,7 @@ export default {
   'SECURITY_PROBLEM.passwordRequired':
     'Définissez d’abord un mot de passe, pour pouvoir toujours vous connecter.',
   'SECURITY_PROBLEM.providerCancelled':
-    'La fenêtre de connexion a été fermée. Réessayez quand vous serez prêt.',
+    'La fenêtre de connexion a été fermée. Réessayez quand vous le souhaitez.',
   'SECURITY_PROBLEM.providerFailed': 'Impossible de confirmer ce compte. Veuillez recommencer.',
   'SECURITY_PROBLEM.sameAsPassword':
     'Votre clé principale doit être différente de votre mot de passe.',

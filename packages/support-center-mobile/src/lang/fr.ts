@@ -37,7 +37,7 @@ export default {
   'INAPP_SUPPORT_CENTER.SEARCH.NOTHING_BODY': 'Essayez d’autres mots, ou contactez-nous.',
   'INAPP_SUPPORT_CENTER.SEARCH.PLACEHOLDER': 'Pour quoi avez-vous besoin d’aide ?',
   'INAPP_SUPPORT_CENTER.SEARCH.REFRESH': 'Rechercher à nouveau',
-  'INAPP_SUPPORT_CENTER.SEARCH.RELATED_QUESTIONS': 'Questions liées',
+  'INAPP_SUPPORT_CENTER.SEARCH.RELATED_QUESTIONS': 'Questions associées',
   'INAPP_SUPPORT_CENTER.SEARCH.SUMMARY': 'En bref',
   'INAPP_SUPPORT_CENTER.SEARCH.TIMEOUT_DESCRIPTION':
     'Vérifiez votre connexion, puis relancez la recherche.',

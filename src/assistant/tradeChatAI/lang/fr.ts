@@ -6,7 +6,7 @@ export default {
   'TRADE_CHAT_AI.CHAT.ASK': 'Posez une question sur les marchés',
   'TRADE_CHAT_AI.CHAT.COPY': 'Copier la réponse',
   'TRADE_CHAT_AI.CHAT.DISCLAIMER.BODY':
-    'Les réponses sont rédigées par un ordinateur à partir des recherches de Messari et d’autres sources. Elles peuvent être fausses ou dépassées, et ne constituent pas un conseil en investissement. Vérifiez ce qui compte avant d’acheter ou de vendre.',
+    'Les réponses sont générées automatiquement à partir des recherches de Messari et d’autres sources. Elles peuvent être fausses ou dépassées, et ne constituent pas un conseil en investissement. Vérifiez ce qui compte avant d’acheter ou de vendre.',
   'TRADE_CHAT_AI.CHAT.DISCLAIMER.TITLE': 'À propos de ces réponses',
   'TRADE_CHAT_AI.CHAT.ERROR.BUTTON': 'Réessayer',
   'TRADE_CHAT_AI.CHAT.ERROR.NO_INTERNET':
@@ -23,7 +23,7 @@ export default {
   'TRADE_CHAT_AI.CHAT.NEW_CHAT.GO_BACK': 'Retour',
   'TRADE_CHAT_AI.CHAT.NEW_CHAT.START_NEW': 'Nouvelle discussion',
   'TRADE_CHAT_AI.CHAT.NEW_CHAT.TITLE': 'Commencer une nouvelle discussion ?',
-  'TRADE_CHAT_AI.CHAT.RELATED': 'Questions liées',
+  'TRADE_CHAT_AI.CHAT.RELATED': 'Questions associées',
   'TRADE_CHAT_AI.CHAT.SOURCES.LABEL_one': '{{count}} source',
   'TRADE_CHAT_AI.CHAT.SOURCES.LABEL_other': '{{count}} sources',
   'TRADE_CHAT_AI.CHAT.SOURCES.TITLE': 'Sources',

@@ -62,7 +62,7 @@ export default {
     'Sa demande n’est pas valide, ou nous n’avons pas pu la terminer. Vérifiez votre connexion, puis recommencez depuis cette app.',
   'OAUTH_AUTHORIZE.failure.title': 'Impossible de connecter cette app',
   'OAUTH_AUTHORIZE.redirect.note':
-    'Si {{app}} ne s’ouvre pas toute seule, utilisez le bouton ci-dessous.',
+    'Si {{app}} ne s’ouvre pas automatiquement, utilisez le bouton ci-dessous.',
   'OAUTH_AUTHORIZE.redirect.openRedirectButton': 'Revenir à {{app}}',
   'OAUTH_AUTHORIZE.redirect.subtitle': 'Nous vous y ramenons pour terminer.',
   'OAUTH_AUTHORIZE.redirect.title': '{{app}} est connectée',
@@ -317,11 +317,11 @@ export default {
   'REMOVE_DEVICE.TEXT':
     '« {{name}} » sera déconnecté, et devra être approuvé de nouveau avant sa prochaine connexion.',
   'REMOVE_DEVICE.TEXT_CURRENT':
-    'Vous utilisez « {{name}} » en ce moment. Si vous le supprimez, vous serez déconnecté et devrez l’approuver de nouveau avant votre prochaine connexion.',
+    'Vous utilisez « {{name}} » en ce moment. Si vous le supprimez, votre session prendra fin et vous devrez l’approuver de nouveau avant votre prochaine connexion.',
   'REMOVE_DEVICE.TITLE': 'Supprimer l’appareil ?',
   'SIGN_OUT_EVERYWHERE.CONFIRM': 'Se déconnecter partout',
   'SIGN_OUT_EVERYWHERE.FAILED_TEXT':
-    'Vérifiez votre connexion, puis réessayez. D’ici là, vous êtes peut-être encore connecté ailleurs.',
+    'Vérifiez votre connexion, puis réessayez. D’ici là, votre session est peut-être encore ouverte ailleurs.',
   'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'Nous n’avons pas pu vous déconnecter partout',
   'SIGN_OUT_EVERYWHERE.TEXT':
     'Votre session prend fin sur tous vos appareils et navigateurs, y compris celui-ci. Vos appareils restent approuvés.',

@@ -22,7 +22,7 @@ export default {
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.DROPPED_TITLE': 'Votre appel a été coupé',
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.ENDED_BODY': 'Nous espérons avoir pu vous aider.',
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.FAILED_BODY':
-    'Vous n’avez pas été mis en relation. Réessayez dans un instant, ou écrivez-nous.',
+    'Réessayez dans un instant, ou écrivez-nous.',
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.FAILED_TITLE': 'Votre appel n’a pas pu aboutir',
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.HANG_UP': 'Raccrocher',
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.MICROPHONE_BODY':
@@ -48,7 +48,7 @@ export default {
   'INAPP_SUPPORT_CENTER.CONTACT.WAIT_voice': 'L’attente est d’environ {{time}}',
   'INAPP_SUPPORT_CENTER.MANAGER.BOOK': 'Prendre rendez-vous',
   'INAPP_SUPPORT_CENTER.MANAGER.BOOKED': 'Votre rendez-vous est pris',
-  'INAPP_SUPPORT_CENTER.MANAGER.ROLE': 'Votre chargé de compte',
+  'INAPP_SUPPORT_CENTER.MANAGER.ROLE': 'Votre contact dédié',
   'INAPP_SUPPORT_CENTER.MANAGER.WRITE': 'Écrire un e-mail',
   'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.BODY':
     'Nous avons vu des signes que quelqu’un essaie peut-être de vous escroquer, et avons limité votre compte pour protéger votre argent. Cessez de parler à quiconque vous dit de le transférer. Nous ne vous demanderons jamais votre mot de passe ni un code.',

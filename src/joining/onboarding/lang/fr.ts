@@ -52,7 +52,7 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CONFIRM_CHECK':
     'Je comprends que mon compte sera clôturé définitivement.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.SIGN_IN':
-    'Vous êtes déconnecté de tous vos appareils, et ne pouvez plus vous connecter.',
+    'Votre session prend fin sur tous vos appareils, et vous ne pouvez plus vous connecter.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.DEPOSITS':
     'Tout envoi ultérieur à vos adresses de dépôt peut être perdu.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.DUST':
@@ -61,7 +61,7 @@ export default {
     'Impossible de clôturer votre compte. Revenez en arrière pour voir ce qui s’y oppose.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.UNKNOWN':
     'Nous n’avons pas eu de réponse. Réessayez : un compte clôturé reçoit un e-mail qui l’indique.',
-  'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.SIGNED_OUT': 'Vous êtes déconnecté',
+  'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.SIGNED_OUT': 'Votre session est terminée',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.SIGNED_OUT_BODY':
     'Si votre compte a été clôturé, nous vous avons envoyé un e-mail.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CLOSED': 'Votre compte est clôturé',
@@ -101,7 +101,7 @@ export default {
   'ONBOARDING.ENGAGE.QUESTIONS.PLACE': 'Question {{place}} sur {{total}}',
   'ONBOARDING.ENGAGE.QUESTIONS.experience': 'Combien avez-vous déjà investi ?',
   'ONBOARDING.ENGAGE.QUESTIONS.goal': 'Qu’est-ce qui vous amène chez {{APP_TITLE}} ?',
-  'ONBOARDING.ENGAGE.ANSWERS.earn': 'Gagner des récompenses sur ce que je détiens',
+  'ONBOARDING.ENGAGE.ANSWERS.earn': 'Recevoir des récompenses sur ce que je détiens',
   'ONBOARDING.ENGAGE.ANSWERS.explore': 'Je regarde simplement',
   'ONBOARDING.ENGAGE.ANSWERS.invest': 'Investir à long terme',
   'ONBOARDING.ENGAGE.ANSWERS.none': 'C’est la première fois',
@@ -134,9 +134,9 @@ export default {
   'ONBOARDING.EXPRESS_VERIFYING.BODY': 'Cela prend en général moins d’une minute.',
   'ONBOARDING.EXPRESS_VERIFYING.TEXT': 'Vérification de votre identité',
   'ONBOARDING.IDENTITY_VERIFIED.BODY':
-    'Votre compte est prêt. Vous pouvez ajouter de l’argent, acheter et vendre.',
+    'Votre compte est prêt. Vous pouvez déposer de l’argent, acheter et vendre.',
   'ONBOARDING.IDENTITY_VERIFIED.BUY': 'Acheter un actif',
-  'ONBOARDING.IDENTITY_VERIFIED.DEPOSIT': 'Ajouter de l’argent',
+  'ONBOARDING.IDENTITY_VERIFIED.DEPOSIT': 'Déposer de l’argent',
   'ONBOARDING.IDENTITY_VERIFIED.LIMITED_BODY':
     'Votre compte est prêt, avec un plafond de {{limit}} jusqu’à ce que vous ajoutiez une photo de votre pièce d’identité.',
   'ONBOARDING.IDENTITY_VERIFIED.TITLE': 'Votre identité est vérifiée',
@@ -191,7 +191,7 @@ export default {
   'ONBOARDING.SPIN_TO_WIN.VERIFIED.SUBHEADING':
     'Plus qu’une étape pour tenter de gagner jusqu’à {{amount}}.',
   'FTUE_BANNER.CONTINUE': 'Continuer',
-  'FTUE_BANNER.FUND.BODY': 'Ajoutez de l’argent pour faire votre premier achat.',
+  'FTUE_BANNER.FUND.BODY': 'Déposez de l’argent pour faire votre premier achat.',
   'FTUE_BANNER.FUND.TITLE': 'Votre compte est prêt',
   'FTUE_BANNER.LOSS_PROTECTION.BODY':
     'Utilisez votre protection contre les pertes pour votre premier achat.',
@@ -200,14 +200,14 @@ export default {
   'FTUE_BANNER.PENDING.TITLE': 'Nous vérifions vos informations',
   'FTUE_BANNER.STEP.ACCOUNT': 'Créer votre compte',
   'FTUE_BANNER.STEP.BUY': 'Faire votre premier achat',
-  'FTUE_BANNER.STEP.FUND': 'Ajouter de l’argent',
+  'FTUE_BANNER.STEP.FUND': 'Déposer de l’argent',
   'FTUE_BANNER.STEP.VERIFY': 'Vérifier votre identité',
   'FTUE_BANNER.STEP_DONE': '{{step}} : terminé',
-  'FTUE_BANNER.VERIFY.BODY': 'Vous pourrez ensuite ajouter de l’argent et acheter.',
+  'FTUE_BANNER.VERIFY.BODY': 'Vous pourrez ensuite déposer de l’argent et acheter.',
   'FTUE_BANNER.VERIFY.TITLE': 'Confirmons votre identité',
   'ONBOARDING.COOL_OFF.BODY':
-    'Les règles britanniques donnent aux nouveaux clients 24 heures de réflexion. Vous pouvez ajouter de l’argent en attendant.',
-  'ONBOARDING.COOL_OFF.DEPOSIT': 'Ajouter de l’argent',
+    'Les règles britanniques donnent aux nouveaux clients 24 heures de réflexion. Vous pouvez déposer de l’argent en attendant.',
+  'ONBOARDING.COOL_OFF.DEPOSIT': 'Déposer de l’argent',
   'ONBOARDING.COOL_OFF.ENDING_TITLE': 'Vous pourrez investir après votre délai de réflexion',
   'ONBOARDING.COOL_OFF.LATER': 'Pas maintenant',
   'ONBOARDING.COOL_OFF.OVER_TITLE': 'Vous pouvez investir maintenant',
@@ -219,7 +219,7 @@ export default {
   'OnboardingGuide.RevampedVerificationPending.button': 'Voir le statut',
   'OnboardingGuide.RevampedVerificationPending.title': 'Vérification en cours',
   'OnboardingGuide.StartVerification.body':
-    'Cela prend quelques minutes. Vous pourrez ensuite ajouter de l’argent et acheter.',
+    'Cela prend quelques minutes. Vous pourrez ensuite déposer de l’argent et acheter.',
   'OnboardingGuide.StartVerification.button': 'Commencer la vérification',
   'OnboardingGuide.StartVerification.title': 'Vérifier votre identité',
 };

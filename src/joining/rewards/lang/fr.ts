@@ -7,7 +7,7 @@ export default {
   'DEPOSIT_MATCH_EXPERIMENT.JOINED.BODY': 'Tout ce que vous déposez à partir de maintenant compte.',
   'DEPOSIT_MATCH_EXPERIMENT.JOINED.TITLE': 'Vous participez',
   'DEPOSIT_MATCH_EXPERIMENT.TITLE': 'Votre identité est vérifiée. Commencez avec une récompense',
-  'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'D’autres façons de progresser',
+  'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'Pour aller plus loin',
   'NEXT_BEST_ACTION.ITEM.BUNDLES.DESCRIPTION': 'Possédez tout un thème en un seul achat.',
   'NEXT_BEST_ACTION.ITEM.BUNDLES.TITLE': 'Acheter un panier',
   'NEXT_BEST_ACTION.ITEM.CONVERT.DESCRIPTION': 'Changez un actif en un autre en quelques secondes.',
@@ -24,29 +24,28 @@ export default {
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION':
     'Investissez un peu à la fois, automatiquement.',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Lancer un achat récurrent',
-  'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION':
-    'Vous recevez tous les deux une récompense à leur arrivée.',
+  'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION': 'Une récompense pour chacun à leur inscription.',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.TITLE': 'Invitez vos amis',
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Choisissez parmi des centaines d’actifs.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Acheter des cryptos',
   'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION':
     'Détenez des dollars numériques et recevez des récompenses chaque semaine.',
-  'NEXT_BEST_ACTION.ITEM.USDG.TITLE': 'Gagnez {{rate}} par an sur l’USDG',
+  'NEXT_BEST_ACTION.ITEM.USDG.TITLE': 'Recevez {{rate}} par an sur l’USDG',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.DESCRIPTION':
-    'Votre abonnement augmente ce que vous gagnez sur les dollars numériques.',
-  'NEXT_BEST_ACTION.ITEM.USDG_PLUS.TITLE': 'Gagnez {{rate}} par an sur l’USDG',
+    'Votre abonnement augmente vos récompenses sur les dollars numériques.',
+  'NEXT_BEST_ACTION.ITEM.USDG_PLUS.TITLE': 'Recevez {{rate}} par an sur l’USDG',
   'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.DESCRIPTION':
     'Des frais plus bas et des récompenses plus élevées, pour les membres.',
-  'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.TITLE': 'Profitez de plus avec {{APP_TITLE}}+',
+  'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.TITLE': 'Plus d’avantages avec {{APP_TITLE}}+',
   'DEPOSIT_MATCH.CLAWBACK.BODY':
     'Vos dépôts nets sont restés inférieurs à ce qu’exige « {{promotion}} » pendant la période de conservation.',
   'DEPOSIT_MATCH.CLAWBACK.TITLE': 'Votre récompense a été reprise',
-  'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Ajouter de l’argent',
+  'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Déposer de l’argent',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
     'Vos dépôts nets sont inférieurs à ce qu’exige « {{promotion}} ». Redéposez l’argent avant le {{date}} pour garder votre récompense.',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':
     'Les actions que vous détenez ici sont passées sous ce que « {{promotion}} » exige. Transférez des actions ici avant le {{date}} pour garder votre récompense.',
-  'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Votre récompense est menacée',
+  'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Vous risquez de perdre votre récompense',
   'DEPOSIT_MATCH.GRACE_PERIOD.TRANSFER': 'Transférer des actions',
   'DEPOSIT_MATCH.NAME': 'Bonus de dépôt',
   'DEPOSIT_MATCH_EXPERIMENT.VORLAN_PLUS_UPSELL.TITLE.SUBSCRIPTION_ACTIVE':

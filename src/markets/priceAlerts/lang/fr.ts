@@ -22,7 +22,7 @@ export default {
     'Vous avez atteint le nombre maximal d’alertes. Supprimez-en une d’abord.',
   'NOTIFICATIONS.PRICE_ALERTS.ERROR.DELETE':
     'Impossible de supprimer votre alerte. Veuillez réessayer.',
-  'NOTIFICATIONS.PRICE_ALERTS.PUSH.TITLE': 'Soyez averti aussitôt',
+  'NOTIFICATIONS.PRICE_ALERTS.PUSH.TITLE': 'Une alerte immédiate',
   'NOTIFICATIONS.PRICE_ALERTS.PUSH.BODY':
     'Votre alerte est créée. Avec les notifications, elle vous parvient même quand l’app est fermée.',
   'NOTIFICATIONS.PRICE_ALERTS.PUSH.ALLOW': 'Activer les notifications',

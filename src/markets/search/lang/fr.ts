@@ -54,6 +54,6 @@ export default {
   'SEARCH.TAB.STOCKS_AND_ETFS': 'Actions tokenisées',
   'SEARCH.TABS': 'Types d’actifs',
   'SEARCH.TAB_SEARCH_NO_RESULTS.FOUND':
-    '<TextHighlight>{{count}}</TextHighlight> trouvés pour « {{searchTerm}} » dans {{assetType}}',
+    'Résultats pour « {{searchTerm}} » dans {{assetType}} : <TextHighlight>{{count}}</TextHighlight>',
   'SEARCH.TAB_SEARCH_NO_RESULTS.TITLE': 'Aucun résultat dans {{assetType}}',
 };

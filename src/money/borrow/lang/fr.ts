@@ -1,5 +1,5 @@
 export default {
-  'BORROW_FLOW.ENTRY.TITLE': 'Emprunter avec {{asset}}',
+  'BORROW_FLOW.ENTRY.TITLE': 'Emprunt garanti par {{asset}}',
   'BORROW_FLOW.ENTRY.BODY': 'Jusqu’à {{amount}}, sans vendre',
   'LOAN_CENTRE.TITLE': 'Emprunter',
   'LOAN_CENTRE.HISTORY': 'Historique des prêts',
@@ -9,13 +9,13 @@ export default {
   'LOAN_CENTRE.REPAY_LOAN': 'Rembourser',
   'LOAN_CENTRE.HERO.BORROWED': 'Emprunté',
   'LOAN_CENTRE.HERO.RATE': '{{rate}} par an',
-  'LOAN_CENTRE.HEALTH.FAILED': 'Impossible de charger l’état des garanties de vos prêts.',
-  'LOAN_CENTRE.HEALTH.TITLE': 'Santé du prêt',
-  'LOAN_CENTRE.HEALTH.STATUS.healthy': 'Bonne',
+  'LOAN_CENTRE.HEALTH.FAILED': 'Impossible de charger le niveau de garantie de vos prêts.',
+  'LOAN_CENTRE.HEALTH.TITLE': 'Niveau de garantie',
+  'LOAN_CENTRE.HEALTH.STATUS.healthy': 'Bon',
   'LOAN_CENTRE.HEALTH.STATUS.warning': 'Faible',
   'LOAN_CENTRE.HEALTH.STATUS.danger': 'À risque',
   'LOAN_CENTRE.HEALTH.BODY':
-    'Elle montre à quel point vos avoirs garantissent vos prêts. Quand elle devient faible, nous vous demandons de rembourser un prêt ou d’ajouter de l’argent. Si elle continue de baisser, nous vendons une partie de vos avoirs pour rembourser à votre place.',
+    'Il montre dans quelle mesure vos avoirs garantissent vos prêts. S’il devient faible, nous vous demandons de rembourser un prêt ou de déposer de l’argent. S’il continue de baisser, nous vendons une partie de vos avoirs pour rembourser à votre place.',
   'LOAN_CENTRE.HEALTH.GOT_IT': 'Compris',
   'LOAN_CENTRE.TOOLTIP.AVAILABLE_TO_BORROW.TITLE': 'Disponible pour emprunter',
   'LOAN_CENTRE.TOOLTIP.AVAILABLE_TO_BORROW.BODY':
@@ -38,7 +38,7 @@ export default {
   'LOAN_CENTRE.INTRO.INSTANT': 'L’argent arrive aussitôt, sans enquête de solvabilité',
   'LOAN_CENTRE.INTRO.RATE': 'À partir de {{rate}} par an, remboursable à tout moment',
   'LOAN_CENTRE.INTRO.TOO_LITTLE':
-    'Vos avoirs ne garantissent pas encore de prêt. Ajoutez de l’argent ou des cryptos pour commencer à emprunter.',
+    'Vos avoirs ne garantissent pas encore de prêt. Déposez de l’argent ou des cryptos pour commencer à emprunter.',
   'LOAN_CENTRE.DETAIL.TITLE': 'Prêt',
   'LOAN_CENTRE.DETAIL.OWED': 'Vous devez',
   'LOAN_CENTRE.DETAIL.BORROWED': 'Emprunté',
@@ -88,7 +88,7 @@ export default {
   'BORROW_FLOW.AMOUNT.FETCH_ERROR': 'Impossible de charger ce que vous pouvez emprunter.',
   'BORROW_FLOW.AMOUNT.ERROR.repay_required': 'Remboursez d’abord un prêt pour emprunter à nouveau.',
   'BORROW_FLOW.AMOUNT.ERROR.no_collateral':
-    'Vos avoirs ne garantissent pas encore de prêt. Ajoutez d’abord de l’argent ou des cryptos.',
+    'Vos avoirs ne garantissent pas encore de prêt. Déposez d’abord de l’argent ou des cryptos.',
   'BORROW_FLOW.AMOUNT.ERROR.below_min': 'Vous pouvez emprunter à partir de {{min}}.',
   'BORROW_FLOW.AMOUNT.ERROR.above_max': 'Vous pouvez emprunter jusqu’à {{max}}.',
   'BORROW_FLOW.AMOUNT.ERROR.insufficient_margin': 'Vos avoirs ne garantissent pas ce montant.',
@@ -122,7 +122,7 @@ export default {
   'BORROW_FLOW.DISCLOSURE.eurc-first-simple':
     'J’accepte les conditions du prêt. Mes avoirs garantissent ce prêt et peuvent être vendus si leurs cours baissent.',
   'BORROW_FLOW.DONE.TITLE': 'L’argent est arrivé',
-  'BORROW_FLOW.DONE.BODY': '{{amount}} est sur votre compte.',
+  'BORROW_FLOW.DONE.BODY': 'Votre compte a été crédité de {{amount}}.',
   'BORROW_FLOW.DONE.EARLIER':
     'Votre dernier prêt a été accordé. Vous le trouverez parmi vos prêts.',
   'BORROW_FLOW.DONE.LOANS': 'Voir vos prêts',
@@ -155,7 +155,7 @@ export default {
   'LOAN_CENTRE.REPAY.TITLE': 'Rembourser le prêt',
   'LOAN_CENTRE.REPAY.OWED': 'Vous devez',
   'LOAN_CENTRE.REPAY.WITH': 'Rembourser avec',
-  'LOAN_CENTRE.REPAY.AVAILABLE_SHORT': '{{amount}} disponible',
+  'LOAN_CENTRE.REPAY.AVAILABLE_SHORT': 'Disponible : {{amount}}',
   'LOAN_CENTRE.REPAY.NOT_TRADABLE': 'Invendable pour l’instant',
   'LOAN_CENTRE.REPAY.TOO_LITTLE': 'Trop peu pour être vendu',
   'LOAN_CENTRE.REPAY.NOTHING': 'Vous n’avez rien sur votre compte pour rembourser.',
@@ -185,7 +185,7 @@ export default {
     'Votre solde ne couvre plus le prêt. Choisissez à nouveau avec quoi rembourser.',
   'LOAN_CENTRE.REPAY.SOLD.TITLE': 'Vendu, mais pas encore remboursé',
   'LOAN_CENTRE.REPAY.SOLD.BODY':
-    'Votre vente a abouti, et {{amount}} est sur votre compte. Le prêt est toujours en cours. Réessayer ne vendra rien de plus.',
+    'Votre vente a abouti, et votre compte a été crédité de {{amount}}. Le prêt est toujours en cours. Réessayer ne vendra rien de plus.',
   'LOAN_CENTRE.REPAY.SOLD.RETRY': 'Rembourser',
   'LOAN_CENTRE.REPAY.SOLD.LATER': 'Pas maintenant',
   'LOAN_CENTRE.REPAY.DONE.TITLE': 'Votre prêt est remboursé',
@@ -196,12 +196,12 @@ export default {
   'LOAN_CENTRE.REPAY.GONE.LOANS': 'Voir vos prêts',
   'LOAN_CENTRE.REPAY.FUNDS.TITLE': 'Pas assez pour rembourser',
   'LOAN_CENTRE.REPAY.FUNDS.BODY':
-    'Ce que vous avez choisi ne couvre pas le prêt. Choisissez-en plus, ou ajoutez de l’argent à votre compte.',
-  'LOAN_CENTRE.REPAY.FUNDS.ADD': 'Ajouter de l’argent',
+    'Ce que vous avez choisi ne couvre pas le prêt. Choisissez-en plus, ou déposez de l’argent sur votre compte.',
+  'LOAN_CENTRE.REPAY.FUNDS.ADD': 'Déposer de l’argent',
   'LOAN_CENTRE.REPAY.FUNDS.CHOOSE': 'En choisir plus',
-  'LOAN_CENTRE.MARGIN_CALL.ADD_MONEY': 'Ajouter de l’argent',
+  'LOAN_CENTRE.MARGIN_CALL.ADD_MONEY': 'Déposer de l’argent',
   'LOAN_CENTRE.MARGIN_CALL.BODY':
-    'Vos avoirs ne garantissent plus suffisamment vos prêts. Remboursez un prêt ou ajoutez de l’argent, sinon nous pourrions devoir en vendre une partie.',
+    'Vos avoirs ne garantissent plus suffisamment vos prêts. Remboursez un prêt ou déposez de l’argent, sinon nous pourrions devoir en vendre une partie.',
   'LOAN_CENTRE.MARGIN_CALL.REPAY_LOAN': 'Rembourser le prêt',
   'LOAN_CENTRE.MARGIN_CALL.TITLE': 'Appel de marge sur votre prêt',
 };

@@ -1,11 +1,11 @@
 export default {
   'DEPOSIT_MATCH.WITHDRAWAL.GO_ON': 'Retirer quand même',
   'DEPOSIT_MATCH.WITHDRAWAL.KEEP': 'Garder ma récompense',
-  'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Votre récompense est menacée',
+  'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Vous risquez de perdre votre récompense',
   'DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN':
     'Impossible de vérifier si ce retrait a un effet sur un bonus de dépôt.',
   'DEPOSIT_MATCH.WITHDRAWAL.WARNING':
-    '{{amount}} de ce montant compte pour « {{promotion}} ». S’il part, vous pouvez perdre la récompense correspondante.',
+    'Ce montant compte pour « {{promotion}} » à hauteur de {{amount}}. Si vous retirez cet argent, vous pouvez perdre la récompense correspondante.',
   'FUNDING.ADDRESS_VERIFICATION.TFA_TITLE': 'Confirmez que ce wallet est à vous',
   'FIAT_FUNDING_LINKED_ACCOUNTS.TITLE': 'Comptes associés',
   'FIAT_FUNDING_LINKED_ACCOUNTS.EMPTY':
@@ -39,7 +39,7 @@ export default {
   'FUNDING.METHODS.ACH.HEADING': 'Comptes bancaires',
   'FUNDING.METHODS.CARD.HEADING': 'Cartes',
   'FUNDING.METHODS.CARD.EXPIRED': 'Expirée',
-  'FUNDING.METHODS.CARD.LIMIT': 'Reste {{limit}}',
+  'FUNDING.METHODS.CARD.LIMIT': 'Reste : {{limit}}',
   'FUNDING.METHODS.CARD.FEES': 'Frais',
   'FUNDING.METHODS.CARD.EXPIRY': 'Expire en {{month}}/{{year}}',
   'FUNDING.METHODS.SEPA_DIRECT_DEBIT.HEADING': 'Prélèvement',
@@ -74,8 +74,8 @@ export default {
   'WALLET_TRANSFER.INPUT_VIEW.ABOUT': 'À propos des comptes',
   'WALLET_TRANSFER.INPUT_VIEW.SWAP': 'Inverser les comptes',
   'WALLET_TRANSFER.INPUT_VIEW.CHANGE_ASSET': 'Changer d’actif, actuellement {{asset}}',
-  'WALLET_TRANSFER.INPUT_VIEW.AVAILABLE': '{{amount}} disponible',
-  'WALLET_TRANSFER.INPUT_VIEW.TOO_MUCH': 'Seulement {{amount}} disponible',
+  'WALLET_TRANSFER.INPUT_VIEW.AVAILABLE': 'Disponible : {{amount}}',
+  'WALLET_TRANSFER.INPUT_VIEW.TOO_MUCH': 'Disponible : {{amount}} seulement',
   'WALLET_TRANSFER.INPUT_VIEW.MAX': 'Max',
   'WALLET_TRANSFER.INPUT_VIEW.REVIEW': 'Vérifier',
   'WALLET_TRANSFER.PICKER.TITLE': 'Choisissez un actif',
@@ -97,7 +97,7 @@ export default {
     'Tout ce que vous détenez sur les deux comptes. Un transfert entre eux n’y change rien.',
   'WALLET_TRANSFER.ABOUT_ACCOUNTS.TRADE_ACCOUNT.TITLE': 'Compte de trading',
   'WALLET_TRANSFER.ABOUT_ACCOUNTS.TRADE_ACCOUNT.BODY':
-    'Ce avec quoi vous achetez, vendez et gagnez. Votre portefeuille dans cette app montre ce compte.',
+    'Celui avec lequel vous achetez, vendez et placez. Votre portefeuille dans cette app montre ce compte.',
   'WALLET_TRANSFER.ABOUT_ACCOUNTS.BIXO_ACCOUNT.TITLE': 'Compte Bixo',
   'WALLET_TRANSFER.ABOUT_ACCOUNTS.BIXO_ACCOUNT.BODY':
     'Ce que vous dépensez et envoyez à vos amis dans l’app Bixo.',
@@ -125,5 +125,5 @@ export default {
   'WITHDRAWALS.UNSETTLED.succeeded.BODY':
     'Nous l’avons bien reçu, inutile de le renvoyer. Vous pouvez le suivre dans votre historique.',
   'WITHDRAWALS.UNSETTLED.failed.TITLE': 'Votre dernier retrait n’a pas abouti',
-  'WITHDRAWALS.UNSETTLED.failed.BODY': 'Rien n’a quitté votre solde.',
+  'WITHDRAWALS.UNSETTLED.failed.BODY': 'Rien n’a quitté votre compte.',
 };

@@ -3,7 +3,7 @@ export default {
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.TITLE': 'Drops de cryptos',
   'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY':
     'Sur vos {{asset}}, tant qu’ils sont sur votre compte.',
-  'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.TITLE': 'Gagnez jusqu’à {{percent}} par an',
+  'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.TITLE': 'Jusqu’à {{percent}} de récompenses par an',
   'SUBSCRIPTIONS.BENEFITS.FEES.BODY': 'Jusqu’à {{amount}} de transactions chaque mois.',
   'SUBSCRIPTIONS.BENEFITS.FEES.TITLE': 'Achetez et vendez sans nos frais',
   'SUBSCRIPTIONS.BENEFITS.KOINLY.BODY': 'Des rapports fiscaux jusqu’à {{count}} transactions.',
@@ -35,9 +35,9 @@ export default {
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.TERMS':
     'Facturé par votre boutique d’applications jusqu’à ce que vous y résiliiez. Vous pouvez résilier à tout moment.',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.TITLE':
-    'Profitez de plus avec {{APP_TITLE}}<PlusText>+</PlusText>',
+    'Plus d’avantages avec {{APP_TITLE}}<PlusText>+</PlusText>',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.UNAVAILABLE.BODY':
-    'Installez la dernière version de l’app sur votre téléphone, et abonnez-vous là.',
+    'Installez la dernière version de l’app sur votre téléphone, et abonnez-vous depuis celui-ci.',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.UNAVAILABLE.TITLE': 'Vous ne pouvez pas vous abonner ici',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.WAITING.BODY':
     'Votre abonnement commencera dès sa confirmation. Merci de ne pas vous abonner une seconde fois.',
@@ -82,5 +82,5 @@ export default {
   'SUBSCRIPTIONS.PERKS.TITLE': 'Profitez de vos avantages',
   'SUBSCRIPTIONS.PERKS.TITLE_expired': 'Ce que les membres reçoivent',
   'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} par an, pour les membres',
-  'SUBSCRIPTIONS.PERKS.USDG.TITLE': 'Détenez des USDG et gagnez plus',
+  'SUBSCRIPTIONS.PERKS.USDG.TITLE': 'Détenez des USDG et recevez plus',
 };

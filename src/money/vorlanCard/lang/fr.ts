@@ -1,6 +1,6 @@
 export default {
   'VORLAN_CARD.BACK': 'Une carte virtuelle : payez en ligne, ou avec votre téléphone.',
-  'VORLAN_CARD.HUB.ADD_MONEY': 'Ajouter de l’argent',
+  'VORLAN_CARD.HUB.ADD_MONEY': 'Déposer de l’argent',
   'VORLAN_CARD.HUB.EMPTY.BODY': 'Ce que vous payez avec la carte apparaît ici.',
   'VORLAN_CARD.HUB.EMPTY.TITLE': 'Aucun paiement pour l’instant',
   'VORLAN_CARD.HUB.EXPIRES': 'Expiration',

@@ -6,7 +6,7 @@ export default {
     'Cette version d’Android est trop ancienne pour être bien prise en charge. Mettez votre appareil à jour pour que tout continue de fonctionner.',
   'DEVICE_OUTDATED_ANDROID.CONTINUE': 'Continuer',
   'MAINTENANCE.BODY':
-    'Vorlan est en maintenance. L’app se rouvrira d’elle-même dès que nous aurons terminé.',
+    'Vorlan est en maintenance. L’app se rouvrira automatiquement dès que nous aurons terminé.',
   'MAINTENANCE.CHECK': 'Vérifier à nouveau',
   'MAINTENANCE.TITLE': 'Nous revenons très vite',
 };

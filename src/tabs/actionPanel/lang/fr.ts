@@ -26,7 +26,8 @@ export default {
   'ACTION_PANEL.PREDICT.TITLE': 'Futures',
   'ACTION_PANEL.PREDICT.SUBTITLE': 'Anticipez la hausse ou la baisse d’un cours',
   'ACTION_PANEL.PREDICT.LEVERAGE': 'Levier',
-  'ACTION_PANEL.SUBSCRIPTION.TITLE': 'Gagnez jusqu’à <rate>{{percent}}</rate> sur {{asset}}',
+  'ACTION_PANEL.SUBSCRIPTION.TITLE':
+    'Jusqu’à <rate>{{percent}}</rate> de récompenses sur {{asset}}',
   'ACTION_PANEL.SUBSCRIPTION.SUBTITLE': 'Avec un abonnement',
   'ACTION_PANEL.SUBSCRIPTION.HINT': 'Affiche les formules d’abonnement',
   'ACTION_PANEL.DEPOSIT.TITLE': 'Déposer',

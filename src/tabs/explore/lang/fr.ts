@@ -33,7 +33,7 @@ export default {
   'EXPLORE.EMPTY.BODY': 'Essayez un autre type d’actif, ou recherchez celui que vous voulez.',
   'EXPLORE.EMPTY.TITLE': 'Rien à explorer ici pour l’instant',
   'EXPLORE.FAILURE.BODY':
-    'Les cours et le trading fonctionnent toujours. Réessayez dans un instant.',
+    'Les cours et les ordres fonctionnent toujours. Réessayez dans un instant.',
   'EXPLORE.FAILURE.TITLE': 'Impossible de charger Explorer',
   'EXPLORE.SPOTLIGHT.EMPTY': 'Rien ne se distingue en ce moment.',
   'EXPLORE.SEARCH': 'Rechercher un actif',

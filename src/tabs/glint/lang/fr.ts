@@ -1,7 +1,7 @@
 export default {
   'GLINT.FOR_YOU': 'Pour vous',
   'GLINT.THIS_MORNING': 'Votre briefing',
-  'GLINT.DISCLAIMER': 'Écrit par IA, pas un conseil',
+  'GLINT.DISCLAIMER': 'Texte d’IA, pas un conseil',
   'GLINT.SHOW_MORE': 'Afficher {{count}} de plus',
   'GLINT.COLLAPSE': 'Afficher moins',
   'GLINT.PAGE': '{{page}} sur {{total}}',
@@ -15,8 +15,8 @@ export default {
   'GLINT.CTA.HISTORY': 'Vos transactions {{asset}}',
   'GLINT.CTA.RECURRING': 'Acheter {{asset}} chaque semaine',
   'GLINT.CTA.CUSTOM_ORDER': 'Fixer un cours cible',
-  'GLINT.CTA.AUTO_EARN': 'Commencer à gagner',
-  'GLINT.CTA.DEPOSIT': 'Ajouter de l’argent',
+  'GLINT.CTA.AUTO_EARN': 'Activer Auto Earn',
+  'GLINT.CTA.DEPOSIT': 'Déposer de l’argent',
   'GLINT.CTA.MEMBERSHIP': 'Voir {{APP_TITLE}}+',
   'GLINT.CTA.EXPLORE': 'Explorer les marchés',
 };

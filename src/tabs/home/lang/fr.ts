@@ -56,8 +56,8 @@ export default {
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'Vous pourrez l’utiliser dès son arrivée.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Votre dépôt est en route',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT': 'Vos {{amount}} sont en route',
-  'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Ajouter de l’argent',
-  'HOME.FTUE.FUND_BANNER.CAPTION_UK': 'Trading ouvert à {{time}}',
+  'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Déposer de l’argent',
+  'HOME.FTUE.FUND_BANNER.CAPTION_UK': 'Ouverture à {{time}}',
   'HOME.FTUE.FUND_BANNER.SECONDARY_BUTTON_TEXT': 'Acheter des cryptos',
   'HOME.FTUE.FUND_BANNER.SUBTITLE': 'Commencez avec un montant qui vous convient.',
   'HOME.FTUE.FUND_BANNER.TITLE': 'Faites votre premier investissement',
@@ -65,7 +65,7 @@ export default {
   'HOME.FTUE.FUND_BANNER.TRADE_BUTTON_TEXT.UK': 'Investir dans {{time}}',
   'HOME.FTUE.KEY_ACTIONS.TITLE': 'À votre image',
   'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Recevez une récompense quand ils commencent',
-  'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Soyez averti des grands mouvements',
+  'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Recevez une alerte en cas de forte variation',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Sachez quand votre cours est atteint',
   'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Négociez pour gagner un tour de roue',
   'HOME.FTUE.KEY_ACTIONS.TEXT.watchlist': 'Suivez les cours qui comptent pour vous',
@@ -82,9 +82,9 @@ export default {
   'HOME.FTUE.PENDING_BANNER.TITLE': 'Nous vérifions vos informations',
   'HOME.FTUE.STARTER_GUIDE.HEADING': 'Vous débutez ?',
   'HOME.FTUE.STARTER_GUIDE.BODY.buy-crypto':
-    'Appuyez sur le bouton de trading, choisissez Acheter, prenez un actif et saisissez un montant. Vous voyez le prix et les frais avant de confirmer, et vous pouvez acheter une fraction de crypto.',
+    'Touchez le bouton Négocier, choisissez Acheter, prenez un actif et saisissez un montant. Vous voyez le prix et les frais avant de confirmer, et vous pouvez acheter une fraction de crypto.',
   'HOME.FTUE.STARTER_GUIDE.BODY.funding':
-    'Approvisionner, c’est mettre de l’argent ou des cryptos sur votre compte. Vous pouvez ensuite acheter et vendre avec. Le délai dépend du moyen choisi.',
+    'Vous pouvez déposer de l’argent ou des cryptos sur votre compte, puis acheter et vendre avec. Le délai dépend du moyen choisi.',
   'HOME.FTUE.STARTER_GUIDE.BODY.how-to-verify':
     'La loi nous oblige à savoir qui sont nos clients. Vous indiquez votre nom, votre adresse et votre date de naissance, et fournissez une photo d’une pièce d’identité.',
   'HOME.FTUE.STARTER_GUIDE.BODY.money-safety':
@@ -96,14 +96,14 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.BODY.when-to-buy':
     'Personne ne peut dire où va un cours. Un achat récurrent répartit vos achats dans le temps, pour qu’aucun jour ne décide à lui seul de ce que vous payez.',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.buy-crypto': 'Du choix au reçu',
-  'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.funding': 'Approvisionner votre compte',
+  'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.funding': 'Déposer de l’argent',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.how-to-verify': 'Ce qu’il nous faut, et pourquoi',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.money-safety': 'Protections et risques',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.money-withdrawal': 'Vendre et retirer',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.taxes': 'Ce qu’il faut garder en tête',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.when-to-buy': 'La durée, pas le bon moment',
   'HOME.FTUE.STARTER_GUIDE.TITLE.buy-crypto': 'Comment acheter des cryptos ?',
-  'HOME.FTUE.STARTER_GUIDE.TITLE.funding': 'Que veut dire approvisionner ?',
+  'HOME.FTUE.STARTER_GUIDE.TITLE.funding': 'Comment faire un dépôt ?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.how-to-verify': 'Comment faire vérifier mon identité ?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.money-safety': 'Mon argent est-il en sécurité ?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.money-withdrawal': 'Puis-je récupérer mon argent ?',
@@ -111,7 +111,7 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.TITLE.when-to-buy': 'Quand acheter ?',
   'HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT': 'Vérifier l’identité',
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE':
-    'Cela prend quelques minutes, et ouvre les dépôts et le trading.',
+    'Quelques minutes suffisent pour pouvoir déposer et investir.',
   'HOME.FTUE.VERIFY_BANNER.TITLE': 'Vérifier votre identité',
   'EEA_REGULATORY_DISCLAIMER.TEXT':
     'Les actions tokenisées sont des instruments financiers, pas des cryptoactifs, et ne donnent aucun droit d’actionnaire. Leur valeur peut baisser comme monter, et vous pouvez perdre tout ce que vous investissez.',

@@ -1,9 +1,9 @@
 export default {
   'MORE.CARDS.BIXO.DESCRIPTION': 'Envoyez de l’argent, recevez-en et payez par carte',
   'MORE.CARDS.BIXO.TITLE': 'Bixo',
-  'MORE.CARDS.IPOS.DESCRIPTION': 'Commandez des actions avant leur introduction',
-  'MORE.CARDS.IPOS.ORDERS_one': '{{count}} ordre attend son introduction',
-  'MORE.CARDS.IPOS.ORDERS_other': '{{count}} ordres attendent leur introduction',
+  'MORE.CARDS.IPOS.DESCRIPTION': 'Souscrivez des actions avant leur introduction',
+  'MORE.CARDS.IPOS.ORDERS_one': '{{count}} souscription attend l’introduction en Bourse',
+  'MORE.CARDS.IPOS.ORDERS_other': '{{count}} souscriptions attendent l’introduction en Bourse',
   'MORE.CARDS.IPOS.TITLE': 'Introductions à venir',
   'MORE.CARDS.PERPS.DESCRIPTION':
     'Prenez position dans les deux sens avec un levier jusqu’à {{leverage}}×',

@@ -12,7 +12,7 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_INITIATED.BANNER.EMAIL':
     'Nous vous enverrons un e-mail quand ce sera fait, ou si nous avons besoin de quelque chose.',
   'ONBOARDING.ACCOUNT_CLOSURE_INITIATED.BANNER.TITLE': 'Votre compte est en cours de clôture',
-  'PORTFOLIO.AUTO_EARN_PILL': 'Gagner des récompenses',
+  'PORTFOLIO.AUTO_EARN_PILL': 'Recevoir des récompenses',
   'PORTFOLIO.FTUE_BANNER.BODY':
     'Votre compte est prêt. Commencez avec le montant qui vous convient.',
   'PORTFOLIO.FTUE_BANNER.BUY': 'Choisissez un actif',
@@ -23,7 +23,7 @@ export default {
   'INTRO_PANEL.FUTURES.EXPLAIN': 'Comment ça marche',
   'INTRO_PANEL.FUTURES.TITLE': 'Les contrats perpétuels sont là',
   'INTRO_PANEL.IPOS.BODY':
-    'Précommandez des actions d’une société avant son premier jour de cotation. Vous pourriez en recevoir moins que demandé, et ne payez que celles reçues.',
+    'Souscrivez des actions d’une société avant son premier jour de cotation. Vous pourriez en recevoir moins que demandé, et ne payez que celles reçues.',
   'INTRO_PANEL.IPOS.SEE_ALL': 'Voir les introductions à venir',
   'INTRO_PANEL.IPOS.TITLE': 'Investissez dans les introductions',
   'INTRO_PANEL.UNIFIED_EQUITIES.APPLY': 'Ouvrir un compte-titres',
@@ -41,20 +41,20 @@ export default {
   'PORTFOLIO.QUICK_ACCESS.BORROW.CTA_TITLE': 'Emprunter',
   'PORTFOLIO.QUICK_ACCESS.BORROW.TITLE': 'Emprunté',
   'PORTFOLIO.QUICK_ACCESS.EARN.CTA_SUBTITLE': 'Récompenses',
-  'PORTFOLIO.QUICK_ACCESS.EARN.CTA_TITLE': 'Gagner',
+  'PORTFOLIO.QUICK_ACCESS.EARN.CTA_TITLE': 'Placer',
   'PORTFOLIO.QUICK_ACCESS.EARN.TITLE': 'Rémunéré',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_SUBTITLE': 'Date ou cours',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_TITLE': 'Créer un ordre',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.TITLE': 'Ordres',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY':
-    'Votre valeur totale et votre résultat latent sont affichés sans eux. Ils sont en sécurité et reviendront d’eux-mêmes.',
+    'Votre valeur totale et votre résultat latent sont affichés sans eux. Ils sont en sécurité et réapparaîtront automatiquement.',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE': 'Les actifs on-chain sont indisponibles',
   'PORTFOLIO.ASSETS': 'Vos actifs',
   'PORTFOLIO.BALANCE_CHANGE': 'Variation {{performanceIndicator}}',
   'PORTFOLIO.BALANCE_CHANGE.BODY':
     'Ce que vous avez gagné ou perdu sur cette période. L’argent entré ou sorti ne compte pas, ni celui que vous avez emprunté.',
   'PORTFOLIO.BALANCE_CHANGE.TITLE': 'Variation de valeur',
-  'PORTFOLIO.BORROWED': 'Dont {{amount}} empruntés',
+  'PORTFOLIO.BORROWED': 'Dont {{amount}} d’emprunt',
   'PORTFOLIO.BUNDLES_INCLUDED': 'Compté ci-dessus',
   'PORTFOLIO.CHART.ERROR': 'Impossible de charger le graphique',
   'PORTFOLIO.CHART.LABEL': 'Valeur de votre portefeuille dans le temps',
@@ -62,8 +62,8 @@ export default {
   'PORTFOLIO.CHART.YESTERDAY': 'Hier',
   'PORTFOLIO.DEFI_EARN_CARD.BODY':
     'Les coffres on-chain versent des récompenses. Les taux varient, et vous pouvez perdre votre argent.',
-  'PORTFOLIO.DEFI_EARN_CARD.TITLE': 'Gagnez avec vos {{asset}}',
-  'PORTFOLIO.EMPTY.ADD_MONEY': 'Ajouter de l’argent',
+  'PORTFOLIO.DEFI_EARN_CARD.TITLE': 'Faites fructifier vos {{asset}}',
+  'PORTFOLIO.EMPTY.ADD_MONEY': 'Déposer de l’argent',
   'PORTFOLIO.EMPTY.BODY': 'Vous verrez ici ce que vous détenez, sa valeur et son évolution.',
   'PORTFOLIO.EMPTY.TITLE': 'Votre portefeuille commence ici',
   'PORTFOLIO.ERROR.BODY': 'Vos actifs sont en sécurité. Réessayez dans un instant.',

@@ -6,7 +6,7 @@ export default {
     'Global Dollar vaut toujours un dollar américain. Il est adossé à des dollars et à des obligations d’État à court terme, et s’échange contre des dollars à tout moment.',
   'ASSETS.USDG.GB_BODY':
     'Global Dollar vise à valoir un dollar américain. Il est adossé à des dollars et à des obligations d’État à court terme. Aucun système d’indemnisation ne le couvre.',
-  'ADP.EARN': 'Gagner',
+  'ADP.EARN': 'Placer',
   'ASSET_DETAIL.INFO_PANEL.CURRENT_PRICE': 'Maintenant',
   'ASSET_DETAIL.INFO_PANEL.RANGE_24H_DESCRIPTION':
     'Le cours le plus bas et le plus haut des dernières 24 heures. La partie marquée va du cours d’il y a un jour au cours actuel.',

@@ -122,7 +122,7 @@ export default {
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_1_TITLE': 'Beaucoup d’actifs, une décision',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_2_SUBTITLE':
     'Vendez-en la part que vous voulez, quand vous voulez.',
-  'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_2_TITLE': 'Entrez et sortez à tout moment',
+  'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_2_TITLE': 'Achetez et vendez à tout moment',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_SUBTITLE':
     'Un rééquilibrage régulier évite qu’un actif prenne le pas sur les autres.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_TITLE': 'Toujours équilibré',

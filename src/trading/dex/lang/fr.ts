@@ -91,7 +91,7 @@ export default {
   'DEX.ORDER.TOKENS': 'Jetons',
   'DEX.ORDER.TOTAL': 'Total',
   'DEX.ORDER.TRANSACTION': 'ID de transaction',
-  'DEX.ASSET_DETAIL.HOLDING.EMPTY': 'Vous n’avez pas encore acheté {{asset}}.',
+  'DEX.ASSET_DETAIL.HOLDING.EMPTY': 'Aucun {{asset}} dans votre wallet pour l’instant.',
   'DEX.WALLET.CLOSED':
     'Les jetons on-chain sont conservés dans un wallet qui vous appartient. Accédez-y pour voir ce que vous détenez.',
   'DEX.WALLET.CODE_BODY':
@@ -124,7 +124,7 @@ export default {
     'Votre wallet n’a pas pu signer l’ordre, donc aucun ordre n’a été passé. Réessayez.',
   'DEX.REVIEW.FAILED.tooLittle': 'Vous n’avez plus cette quantité. Aucun ordre n’a été passé.',
   'DEX.REVIEW.FAILED.walletClosed':
-    'Vous n’êtes plus connecté à votre wallet. Accédez-y à nouveau pour passer l’ordre.',
+    'La session de votre wallet est terminée. Accédez-y à nouveau pour passer l’ordre.',
   'DEX.REVIEW.FOR': 'pour {{amount}}',
   'DEX.REVIEW.FOR_ABOUT': 'pour environ {{amount}}',
   'DEX.REVIEW.IN_CURRENCY': 'En {{currency}}',
@@ -148,6 +148,6 @@ export default {
   'DEX.UNSETTLED.failed.TITLE': 'Votre dernier ordre on-chain n’a pas été passé',
   'DEX.UNSETTLED.succeeded.BODY': 'Inutile de le passer à nouveau.',
   'DEX.UNSETTLED.succeeded.TITLE': 'Votre dernier ordre on-chain est passé',
-  'TRANSACTIONS.TITLE_V2_WITH_ASSET.BUY': '{{asset}} acheté',
-  'TRANSACTIONS.TITLE_V2_WITH_ASSET.SELL': '{{asset}} vendu',
+  'TRANSACTIONS.TITLE_V2_WITH_ASSET.BUY': 'Achat {{asset}}',
+  'TRANSACTIONS.TITLE_V2_WITH_ASSET.SELL': 'Vente {{asset}}',
 };

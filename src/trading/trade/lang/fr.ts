@@ -58,7 +58,7 @@ export default {
   'PTL.CUSTOM.INPUTS.TITLE.BUY': 'Acheter quand 1 {{asset}} coûte',
   'PTL.CUSTOM.INPUTS.TITLE.CONVERT': 'Convertir quand 1 {{asset}} vaut',
   'PTL.CUSTOM.INPUTS.TITLE.SELL': 'Vendre quand 1 {{asset}} vaut',
-  'PTL.INPUT.AVAILABLE': '{{amount}} disponible',
+  'PTL.INPUT.AVAILABLE': 'Disponible : {{amount}}',
   'PTL.INPUT.CHOOSE_PAYMENT': 'Choisissez comment payer',
   'PTL.INPUT.CONVERT.CHOOSE': 'un autre actif',
   'PTL.INPUT.CONVERT.FROM': 'De {{name}}',
@@ -75,7 +75,7 @@ export default {
   'PTL.INPUT.ERRORS.ONLY_DUST': 'Ce solde est trop petit pour être échangé seul',
   'PTL.INPUT.ERRORS.PAIR_UNAVAILABLE': 'Ces deux actifs ne peuvent pas être échangés',
   'PTL.INPUT.ERRORS.QUOTE_FAILED': 'Impossible d’obtenir un prix à l’instant',
-  'PTL.INPUT.ERRORS.SECURES_LOANS': 'Tout sauf {{amount}} garantit vos prêts',
+  'PTL.INPUT.ERRORS.SECURES_LOANS': 'Hors garantie de vos prêts : {{amount}}',
   'PTL.INPUT.ERRORS.SECURES_LOANS_none': 'Ce solde garantit vos prêts',
   'PTL.INPUT.ERRORS.TOO_LARGE': 'Le marché ne peut pas absorber autant d’un coup',
   'PTL.INPUT.ERRORS.TOO_OFTEN': 'Trop de demandes. Attendez un instant.',
@@ -84,11 +84,11 @@ export default {
   'PTL.INPUT.INFO.DEPOSIT': 'Déposer {{asset}}',
   'PTL.INPUT.INFO.BALANCE_UNKNOWN':
     'Impossible de charger votre solde. Vous pouvez quand même passer un ordre.',
-  'PTL.INPUT.INFO.BANK_TRANSFER': 'Pour plus, ajoutez de l’argent par virement.',
+  'PTL.INPUT.INFO.BANK_TRANSFER': 'Pour un montant plus élevé, déposez de l’argent par virement.',
   'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Relever les plafonds',
   'PTL.INPUT.INFO.NO_RECURRING': 'Cet ordre ne peut pas se répéter : il est passé une seule fois',
   'PTL.INPUT.INFO.NO_TARGET_PRICE': 'Pas de cours cible : il s’exécute au marché',
-  'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Alimentez votre solde avant l’exécution de cet ordre',
+  'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Approvisionnez votre compte avant l’exécution de cet ordre',
   'PTL.INPUT.INFO.SWEEP_DUST': 'Convertir les petits soldes',
   'PTL.INPUT.INFO.WHOLE_SHARES': 'Actions entières uniquement',
   'PTL.INPUT.LIMIT_LEFT': 'Jusqu’à {{amount}}',
@@ -144,37 +144,37 @@ export default {
   'DUST.ERROR.FAILED': 'Cela n’a pas abouti. Rien n’a été converti.',
   'DUST.CHECKING': 'Vérification de votre dernière conversion…',
   'DUST.DONE.TITLE': 'Vos petits soldes sont convertis',
-  'DUST.DONE.BODY': '{{amount}} est sur votre compte.',
+  'DUST.DONE.BODY': 'Votre compte a été crédité de {{amount}}.',
   'DUST.DONE.RECEIPT_PENDING': 'Préparation de votre reçu…',
   'DUST.DONE.RECEIPT_LATE': 'Votre reçu n’est pas encore prêt',
   'DUST.DONE.RECEIPT_LATE_BODY': 'Vous le trouverez bientôt dans votre activité',
   'IPO_ORDER.AMOUNT': 'Montant',
   'IPO_ORDER.CLOSED.BODY':
     'Vous pourrez acheter les actions une fois la société introduite en Bourse.',
-  'IPO_ORDER.CLOSED.TITLE': 'Elle n’accepte plus de précommandes',
+  'IPO_ORDER.CLOSED.TITLE': 'Les souscriptions sont closes',
   'IPO_ORDER.CONFIRM':
     'Je peux recevoir moins d’actions que demandé, ou aucune, et ne paie que celles reçues.',
   'IPO_ORDER.CONFIRM_ERROR': 'Veuillez d’abord confirmer ceci',
   'IPO_ORDER.ERRORS.ABOVE_BALANCE': 'Vous n’avez que {{amount}}',
   'IPO_ORDER.ERRORS.BELOW_MINIMUM': 'Le minimum est de {{amount}}',
   'IPO_ORDER.ERRORS.NO_DOLLARS':
-    'Les précommandes se paient en dollars américains, et vous n’en avez pas',
-  'IPO_ORDER.FAILED': 'Impossible de passer votre précommande. Rien n’a été mis de côté.',
-  'IPO_ORDER.FAILED_closed':
-    'Elle vient de cesser d’accepter des précommandes. Rien n’a été mis de côté.',
-  'IPO_ORDER.FAILED_exists': 'Vous avez déjà une précommande de ces actions.',
-  'IPO_ORDER.FAILED_funds': 'Votre solde ne suffit plus. Rien n’a été mis de côté.',
+    'Les souscriptions se paient en dollars américains, et vous n’en avez pas',
+  'IPO_ORDER.FAILED':
+    'Votre souscription n’a pas pu être enregistrée. Aucun montant n’a été réservé.',
+  'IPO_ORDER.FAILED_closed': 'Les souscriptions viennent de fermer. Aucun montant n’a été réservé.',
+  'IPO_ORDER.FAILED_exists': 'Vous avez déjà souscrit ces actions.',
+  'IPO_ORDER.FAILED_funds': 'Votre solde ne suffit plus. Aucun montant n’a été réservé.',
   'IPO_ORDER.LISTING': 'Introduction prévue',
   'IPO_ORDER.PAY_WITH': 'Payer avec',
   'IPO_ORDER.PRICE_RANGE': 'Fourchette de prix',
-  'IPO_ORDER.REVIEW': 'Vérifier la précommande',
+  'IPO_ORDER.REVIEW': 'Vérifier la souscription',
   'IPO_ORDER.SHARES': 'Actions',
   'IPO_ORDER.SHARES_ABOUT_one': 'Environ {{shares}} action',
   'IPO_ORDER.SHARES_ABOUT_other': 'Environ {{shares}} actions',
   'IPO_ORDER.SHARES_PART': 'Une partie d’une action',
-  'IPO_ORDER.SUBMIT': 'Passer la précommande',
-  'IPO_ORDER.TITLE': 'Précommander {{name}}',
-  'PTL.LOSS_PROTECTION.ADD_FUNDS': 'Ajouter des fonds',
+  'IPO_ORDER.SUBMIT': 'Souscrire',
+  'IPO_ORDER.TITLE': 'Souscription {{name}}',
+  'PTL.LOSS_PROTECTION.ADD_FUNDS': 'Déposer de l’argent',
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE':
     'L’offre ne couvre que votre première transaction.',
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE_WITH_COUNTDOWN':
@@ -182,7 +182,7 @@ export default {
   'PTL.LOSS_PROTECTION.BULLET.DAY31':
     'S’il vaut moins au 31e jour, nous vous versons la différence. Tout gain est pour vous.',
   'PTL.LOSS_PROTECTION.BULLET.FIRST_BUY': 'Votre premier achat est protégé pendant 30 jours.',
-  'PTL.LOSS_PROTECTION.BUY': 'Acheter {{asset}} pour {{amount}}',
+  'PTL.LOSS_PROTECTION.BUY': 'Acheter des {{asset}} pour {{amount}}',
   'PTL.LOSS_PROTECTION.COVERED': 'Couvert jusqu’à {{amount}}',
   'PTL.LOSS_PROTECTION.GONE.ACTION': 'Acheter sans protection',
   'PTL.LOSS_PROTECTION.GONE.BODY': 'Elle a expiré, ou votre première transaction est déjà faite.',
@@ -191,11 +191,11 @@ export default {
   'PTL.LOSS_PROTECTION.TOO_LITTLE':
     'Votre solde est inférieur à {{amount}}. Choisissez un autre moyen de paiement.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY':
-    'Vous ne recevrez aucune action de cette offre, sauf si vous commandez à nouveau avant sa clôture.',
-  'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_TITLE': 'Annuler cette précommande ?',
-  'EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST': 'Précommande annulée',
+    'Vous ne recevrez aucune action de cette offre, sauf si vous souscrivez à nouveau avant sa clôture.',
+  'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_TITLE': 'Annuler cette souscription ?',
+  'EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST': 'Souscription annulée',
   'ORDERS.CANCEL.QUEUED_EQUITY_BODY':
-    'Votre ordre {{symbol}} ne sera pas passé, et ce qui était mis de côté est de nouveau disponible.',
+    'Votre ordre {{symbol}} ne sera pas passé, et le montant réservé est de nouveau disponible.',
   'ORDERS.CANCEL.RECURRING_BODY':
     'Il ne s’exécutera plus. Les transactions déjà faites restent inchangées.',
   'ORDERS.CANCEL.RECURRING_CONFIRM': 'Oui, l’annuler',
@@ -240,7 +240,7 @@ export default {
   'ORDER_DETAILS.PAYMENT': 'Payé avec',
   'ORDER_DETAILS.PROTECTS': 'Prix d’achat hors frais',
   'ORDER_DETAILS.QUEUED_NOTE':
-    'Il s’exécute au cours d’ouverture, qui peut différer du dernier. D’ici là, le montant est mis de côté.',
+    'Il s’exécute au cours d’ouverture, qui peut différer du dernier. D’ici là, le montant est réservé.',
   'ORDER_DETAILS.RECEIVE_IN': 'Vous recevez',
   'ORDER_DETAILS.RESUME': 'Modifier et reprendre',
   'ORDER_DETAILS.TITLE.buy': 'Acheter {{name}}',
@@ -250,12 +250,13 @@ export default {
   'ORDER_DETAILS.TOTAL_RECEIVED': 'Total reçu',
   'ORDER_DETAILS.TOTAL_SOLD': 'Total vendu',
   'ORDER_DETAILS.TOTAL_SPENT': 'Total dépensé',
-  'PTL.SCHEDULED.MANAGE.NOTIFICATION.ADD_FUNDS': 'Ajouter des fonds',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.ADD_FUNDS': 'Déposer de l’argent',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_one':
-    'Nous réessaierons demain. Veillez à avoir {{amount}} disponible d’ici là.',
+    'Nous réessaierons demain. Veillez à disposer de {{amount}} d’ici là.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_other':
-    'Nous réessaierons dans {{count}} jours. Veillez à avoir {{amount}} disponible d’ici là.',
-  'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TITLE': 'Votre dernier ordre a été ignoré',
+    'Nous réessaierons dans {{count}} jours. Veillez à disposer de {{amount}} d’ici là.',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TITLE':
+    'Votre dernier ordre n’a pas été exécuté',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.BUTTON': 'Choisir une banque',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TEXT':
     'Nous ne pouvons plus y faire de prélèvement. Choisissez-en un autre pour continuer d’acheter {{assetName}}.',
@@ -264,7 +265,7 @@ export default {
     'Choisissez un autre moyen de paiement pour continuer d’acheter {{assetName}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TITLE': 'Votre paiement n’a pas abouti',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TEXT':
-    'Votre solde était trop bas plusieurs fois de suite. Reprenez l’ordre une fois que vous avez {{amount}} disponible.',
+    'Votre solde était trop bas plusieurs fois de suite. Reprenez l’ordre dès que vous disposez de {{amount}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TITLE': 'Nous avons suspendu cet ordre',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.BUTTON': 'Contacter l’assistance',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TEXT':
@@ -288,7 +289,7 @@ export default {
   'ORDERS.INTERVAL.month': 'Chaque mois',
   'ORDERS.INTERVAL.two_weeks': 'Toutes les deux semaines',
   'ORDERS.INTERVAL.week': 'Chaque semaine',
-  'ORDERS.IPO_PRE_ORDER': 'Précommande d’IPO',
+  'ORDERS.IPO_PRE_ORDER': 'Souscription IPO',
   'ORDERS.MARKET_OPEN': 'À l’ouverture du marché',
   'ORDERS.NEEDS_ATTENTION': 'Requiert votre attention',
   'ORDERS.NEW': 'Nouvel ordre',
@@ -359,10 +360,10 @@ export default {
     'Vous ne pouvez pas acheter et vendre la même action en même temps. Annulez l’autre ordre ou attendez son exécution.',
   'PTL.ALERTS.WALLET_PAY.GOOGLE.TITLE': 'Google Pay n’a pas pu payer',
   'PTL.ALERTS.WALLET_PAY.GOOGLE.BODY':
-    'Rien n’a été payé. Vérifiez la carte dans votre wallet, ou choisissez un autre moyen de paiement.',
+    'Rien n’a été payé. Vérifiez la carte dans votre portefeuille mobile, ou choisissez un autre moyen de paiement.',
   'PTL.ALERTS.WALLET_PAY.APPLE.TITLE': 'Apple Pay n’a pas pu payer',
   'PTL.ALERTS.WALLET_PAY.APPLE.BODY':
-    'Rien n’a été payé. Vérifiez la carte dans votre wallet, ou choisissez un autre moyen de paiement.',
+    'Rien n’a été payé. Vérifiez la carte dans votre portefeuille mobile, ou choisissez un autre moyen de paiement.',
   'PTL.ALERTS.WALLET_PAY.OPEN_SETTINGS': 'Ouvrir le wallet',
   'PTL.ALERTS.DECLINES_EXCEEDED.TITLE': 'Trop de paiements refusés',
   'PTL.ALERTS.DECLINES_EXCEEDED.BODY':
@@ -384,7 +385,7 @@ export default {
   'PTL.BUYING_LIMIT.SUBHEADING_CARD':
     'Ce que vous pouvez acheter par carte sur sept jours glissants.',
   'PTL.BUYING_LIMIT.SUBHEADING_GOOGLE':
-    'Ce que vous pouvez acheter avec votre wallet sur sept jours glissants.',
+    'Ce que vous pouvez acheter par paiement mobile sur sept jours glissants.',
   'PTL.BUYING_LIMIT.SUBHEADING_ACH_PLAID':
     'Ce que vous pouvez acheter depuis votre banque sur sept jours glissants.',
   'PTL.BUYING_LIMIT.FOOTER': 'Envie d’acheter plus ?',
@@ -401,15 +402,15 @@ export default {
   'PTL.MAXIMUM_LIMIT.FOOTER.ACTION': 'À propos de la protection du prix',
   'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Disponible pour investir',
   'AVAILABLE_TO_TRADE.PANEL.BODY':
-    'Votre solde, moins ce qui est mis de côté pour les ordres en cours, les retraits et les dépôts pas encore réglés.',
+    'Votre solde, moins ce qui est réservé pour les ordres en cours, les retraits et les dépôts pas encore réglés.',
   'AVAILABLE_TO_TRADE.PANEL.LOAN_BODY':
-    'Votre solde, moins ce qui garantit vos prêts et ce qui est mis de côté pour les ordres en cours et les retraits.',
+    'Votre solde, moins ce qui garantit vos prêts et ce qui est réservé pour les ordres en cours et les retraits.',
   'INFO_PANEL.ASSET_NOT_AVAILABLE.TITLE': 'Non disponible',
   'INFO_PANEL.ASSET_NOT_AVAILABLE.TEXT': 'Cet actif ne peut pas être négocié depuis votre compte.',
   'INFO_PANEL.COMING_SOON.TITLE': '{{asset}} n’est pas encore négociable',
   'INFO_PANEL.COMING_SOON.TEXT':
     'Il est coté, et vous pourrez l’acheter ici dès le début des échanges.',
-  'INFO_PANEL.TEMPORARILY_UNAVAILABLE.TITLE': 'Le trading est suspendu',
+  'INFO_PANEL.TEMPORARILY_UNAVAILABLE.TITLE': 'Les échanges sont suspendus',
   'INFO_PANEL.TEMPORARILY_UNAVAILABLE.TEXT':
     'Cet actif ne peut pas être négocié pour le moment. Ce que vous en détenez est en sécurité. Veuillez réessayer plus tard.',
   'INFO_PANEL.NO_BALANCE.TITLE': 'Votre solde est vide',
@@ -427,7 +428,7 @@ export default {
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Vérifiez son moyen de paiement, puis réessayez.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Chargement en cours',
   'INFO_PANEL.NOT_KNOWN_YET.TEXT.verification':
-    'Nous ne savons pas encore ce qu’il reste à vérifier sur votre compte. Dès que nous le saurons, la suite s’ouvrira d’elle-même.',
+    'Nous ne savons pas encore ce qu’il reste à vérifier sur votre compte. Dès que nous le saurons, la suite s’ouvrira automatiquement.',
   'INFO_PANEL.NOT_KNOWN_YET.TEXT.tradableAssets':
     'Nous ne savons pas encore ce que vous pouvez acheter et vendre. Dès que nous le saurons, la suite s’ouvrira automatiquement.',
   'INFO_PANEL.NOT_KNOWN_YET.RETRY': 'Réessayer',
@@ -450,7 +451,7 @@ export default {
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_TITLE': 'Frais de traitement de carte',
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_BODY':
     'Ces frais couvrent ce que les réseaux de cartes facturent pour un paiement. Il n’y en a pas quand vous payez avec votre solde ou votre banque.',
-  'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': '{{amount}} est mis de côté',
+  'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': 'Montant réservé : {{amount}}',
   'PTL.QUEUED_ORDER_INFO_PANEL.TEXT':
     'Votre ordre de {{amount}} attend l’ouverture du marché, et s’exécute au cours du moment. Vous pouvez l’annuler jusque-là.',
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.TITLE': 'Fractions d’actions',
@@ -480,7 +481,7 @@ export default {
   'PTL.INPUT.INFO.MORE': 'En savoir plus à ce sujet',
   'RECURRING_BANK.TITLE': 'Payez depuis votre banque',
   'RECURRING_BANK.BODY':
-    'Un achat récurrent a besoin d’argent à chaque fois. Associez votre banque, et vous n’aurez plus à alimenter votre solde.',
+    'Un achat récurrent a besoin d’argent à chaque fois. Associez votre banque, et vous n’aurez plus à approvisionner votre compte.',
   'RECURRING_BANK.BALANCE.TITLE': 'Aucun ordre manqué',
   'RECURRING_BANK.BALANCE.BODY':
     'Chacun est payé depuis votre banque, même si votre solde est vide.',
@@ -494,7 +495,7 @@ export default {
   'RECURRING_BANK.SKIP': 'Pas maintenant',
   'PAYMENT_METHOD.TITLE': 'Payer avec',
   'PAYMENT_METHOD.SECTION.BALANCES': 'Vos soldes',
-  'PAYMENT_METHOD.SECTION.CARDS': 'Cartes et wallets',
+  'PAYMENT_METHOD.SECTION.CARDS': 'Cartes et paiement mobile',
   'PAYMENT_METHOD.SECTION.BANKS': 'Comptes bancaires',
   'PAYMENT_METHOD.BALANCE': 'Solde {{name}}',
   'PAYMENT_METHOD.CARD': 'Carte',
@@ -516,7 +517,7 @@ export default {
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_BALANCE_HINT':
     'Paie avec votre solde {{assetName}}',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_BALANCE_LABEL':
-    '{{assetName}}, {{amount}} disponible',
+    '{{assetName}}, disponible : {{amount}}',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_PLAID_ACH_HINT':
     'Paie depuis votre compte {{institutionName}} se terminant par {{accountNumber}}',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_PLAID_ACH_LABEL':
@@ -524,8 +525,9 @@ export default {
   'ADD_CARD.ALERTS.MAX_CARDS.TITLE': 'Vous ne pouvez pas ajouter d’autre carte',
   'ADD_CARD.ALERTS.MAX_CARDS.BODY':
     'Supprimez l’une de vos cartes pour faire de la place à une nouvelle.',
-  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.TITLE': 'Configurer votre wallet',
-  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY': 'Ajoutez une carte à votre wallet pour payer avec.',
+  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.TITLE': 'Configurer votre portefeuille mobile',
+  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY':
+    'Ajoutez une carte à votre portefeuille mobile pour payer avec.',
   'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY_APPLE_PAY':
     'Ajoutez une carte de débit ou de crédit à Apple Pay pour payer avec.',
   'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY_APPLE_PAY_NO_CREDIT_CARD':
@@ -536,7 +538,8 @@ export default {
     'Ajoutez une carte de débit à Google Pay pour payer avec.',
   'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.CANCEL': 'Pas maintenant',
   'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.CONTINUE': 'Ouvrir le wallet',
-  'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.TITLE': 'Votre wallet ne peut pas encore payer',
+  'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.TITLE':
+    'Votre portefeuille mobile ne peut pas encore payer',
   'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.BODY':
     'Nous n’y avons trouvé aucune carte que nous acceptons.',
   'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.BODY_APPLE_PAY':
@@ -553,7 +556,7 @@ export default {
   'PTL.CONFIRM.DISCLAIMER.recurring':
     'Chaque achat se fait au cours du jour. Vous pouvez annuler à tout moment.',
   'PTL.CONFIRM.DISCLAIMER.custom':
-    'Votre ordre s’exécute quand le cours atteint votre cible. Aucun argent n’est mis de côté d’ici là.',
+    'Votre ordre s’exécute quand le cours atteint votre cible. Aucun montant n’est réservé d’ici là.',
   'PTL.CONFIRM.DISCLAIMER.custom_sl':
     'Nous vendons si le cours baisse jusqu’à votre stop. Sur un marché rapide, vous pouvez recevoir moins.',
   'PTL.CONFIRM.DISCLAIMER.custom_tp': 'Nous vendons quand le cours monte jusqu’à votre cible.',
@@ -568,7 +571,7 @@ export default {
   'AUTOEARN.FORCED_ENROLLMENT.STAKING_DISCLAIMER':
     'Le staking comporte des risques, et les récompenses ne sont pas garanties.',
   'EARN.DISCLOSURES.CA.AUTO_EARN_STAKING_DISCLAIMER':
-    'Les actifs éligibles sont stakés pour vous. Le staking comporte des risques, et les récompenses ne sont pas garanties. <0>En savoir plus</0>',
+    'Les actifs éligibles sont mis en staking pour vous. Le staking comporte des risques, et les récompenses ne sont pas garanties. <0>En savoir plus</0>',
   'TARGET_PRICE_DISCLAIMER.UPDATED_HEADING': 'À propos de votre cours cible',
   'TARGET_PRICE_DISCLAIMER.UPDATED_DESCRIPTION':
     'Votre ordre est passé quand le marché atteint votre cible. Le prix que vous obtenez comprend un écart, et peut en différer un peu.',
@@ -597,7 +600,7 @@ export default {
   'PTL.CONFIRM.SUBMIT.queued': 'Mettre en attente',
   'PTL.CONFIRM.SUBMIT.edit': 'Enregistrer',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.SUBMIT_BUTTON_HINT': 'Passe votre ordre',
-  'PTL.CONFIRM.PRICE_HOLDS': 'Ce prix vaut encore <time>{{seconds}} s</time>.',
+  'PTL.CONFIRM.PRICE_HOLDS': 'Prix garanti pendant <time>{{seconds}} s</time>.',
   'PTL.CONFIRM.PLACING': 'Envoi de votre ordre…',
   'PTL.CONFIRM.CONFIRMING': 'En attente du résultat de votre ordre…',
   'PTL.CONFIRM.NO_QUOTE.TITLE': 'Impossible d’obtenir un prix',
@@ -676,7 +679,7 @@ export default {
   'PTL.UNSETTLED.DEPOSITED.TITLE': 'Votre dernier ordre n’a pas abouti',
   'PTL.UNSETTLED.DEPOSITED.BODY':
     'Votre paiement est arrivé trop tard pour ce prix. L’argent est sur votre compte.',
-  'PTL.UNSETTLED.HISTORY': 'Me montrer',
+  'PTL.UNSETTLED.HISTORY': 'Voir',
   'ACCESSIBILITY.TRADE.ROW_BUY_HINT': 'Choisit {{assetName}}',
   'SEARCH.BUY.TITLE': 'Acheter',
   'SEARCH.CONVERT_FROM.EMPTY': 'Rien à convertir pour l’instant',
@@ -689,22 +692,24 @@ export default {
   'SEARCH.SELL.EMPTY': 'Rien à vendre pour l’instant',
   'SEARCH.SELL.EMPTY_AT_PRICE': 'Rien à vendre à un cours cible pour l’instant',
   'SEARCH.SELL.TITLE': 'Vendre',
-  'PTL.SUCCESS.HEADINGS.INSTANT.BUY.SPEND': 'Vous avez acheté {{receiveName}} pour {{spend}}',
+  'PTL.SUCCESS.HEADINGS.INSTANT.BUY.SPEND': 'Vous avez acheté des {{receiveName}} pour {{spend}}',
   'PTL.SUCCESS.HEADINGS.INSTANT.BUY.RECEIVE': 'Vous avez acheté {{receive}}',
   'PTL.SUCCESS.HEADINGS.INSTANT.BUY.SHARES': 'Vous avez acheté {{shares}} {{receiveName}}',
   'PTL.SUCCESS.HEADINGS.INSTANT.SELL.SPEND': 'Vous avez vendu {{spend}}',
-  'PTL.SUCCESS.HEADINGS.INSTANT.SELL.RECEIVE': 'Vous avez vendu {{spendName}} pour {{receive}}',
+  'PTL.SUCCESS.HEADINGS.INSTANT.SELL.RECEIVE': 'Vous avez vendu des {{spendName}} pour {{receive}}',
   'PTL.SUCCESS.HEADINGS.INSTANT.SELL.SHARES': 'Vous avez vendu {{shares}} {{spendName}}',
   'PTL.SUCCESS.HEADINGS.INSTANT.CONVERT.SPEND': 'Vous avez converti {{spend}} en {{receiveName}}',
-  'PTL.SUCCESS.HEADINGS.INSTANT.CONVERT.RECEIVE': 'Vous avez converti {{spendName}} en {{receive}}',
-  'PTL.SUCCESS.HEADINGS.SCHEDULED.BUY.SPEND': 'Vous achèterez {{receiveName}} pour {{spend}}',
+  'PTL.SUCCESS.HEADINGS.INSTANT.CONVERT.RECEIVE':
+    'Vous avez converti des {{spendName}} en {{receive}}',
+  'PTL.SUCCESS.HEADINGS.SCHEDULED.BUY.SPEND': 'Vous achèterez des {{receiveName}} pour {{spend}}',
   'PTL.SUCCESS.HEADINGS.SCHEDULED.BUY.RECEIVE': 'Vous achèterez {{receive}}',
   'PTL.SUCCESS.HEADINGS.SCHEDULED.BUY.SHARES': 'Vous achèterez {{shares}} {{receiveName}}',
   'PTL.SUCCESS.HEADINGS.SCHEDULED.SELL.SPEND': 'Vous vendrez {{spend}}',
-  'PTL.SUCCESS.HEADINGS.SCHEDULED.SELL.RECEIVE': 'Vous vendrez {{spendName}} pour {{receive}}',
+  'PTL.SUCCESS.HEADINGS.SCHEDULED.SELL.RECEIVE': 'Vous vendrez des {{spendName}} pour {{receive}}',
   'PTL.SUCCESS.HEADINGS.SCHEDULED.SELL.SHARES': 'Vous vendrez {{shares}} {{spendName}}',
   'PTL.SUCCESS.HEADINGS.SCHEDULED.CONVERT.SPEND': 'Vous convertirez {{spend}} en {{receiveName}}',
-  'PTL.SUCCESS.HEADINGS.SCHEDULED.CONVERT.RECEIVE': 'Vous convertirez {{spendName}} en {{receive}}',
+  'PTL.SUCCESS.HEADINGS.SCHEDULED.CONVERT.RECEIVE':
+    'Vous convertirez des {{spendName}} en {{receive}}',
   'PTL.SUCCESS.SHARES_one': '{{amount}} action',
   'PTL.SUCCESS.SHARES_other': '{{amount}} actions',
   'PTL.SUCCESS.CLOSE_ACTION': 'Fermer',
@@ -726,7 +731,7 @@ export default {
   'PTL.SUCCESS.AUTO_EARN.TITLE': 'Faites fructifier vos {{asset}}',
   'PTL.SUCCESS.AUTO_EARN.RATE': 'Environ {{apr}} par an sur {{asset}}. Vendez quand vous voulez.',
   'PTL.SUCCESS.AUTO_EARN.BODY':
-    'Gagnez avec les actifs que vous détenez, et vendez-les quand vous voulez',
+    'Des récompenses sur vos actifs, que vous pouvez vendre quand vous voulez',
   'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Les taux peuvent changer. Le staking comporte des risques.',
   'PTL.SUCCESS.AUTO_EARN.TURN_ON': 'Activer Auto Earn',
   'PTL.SUCCESS.AUTO_EARN.IS_ON': 'Auto Earn est activé',
@@ -737,7 +742,7 @@ export default {
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.SIMPLE.BODY':
     'Acheter un peu chaque semaine lisse le prix que vous payez. Arrêtez quand vous voulez.',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.TITLE':
-    'Si vous aviez acheté {{asset}} pour {{amount}} chaque semaine pendant un an',
+    'Si vous aviez acheté des {{asset}} pour {{amount}} chaque semaine pendant un an',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.INVESTED': 'Total versé',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.VALUE': 'Vos {{asset}} aujourd’hui',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.DISCLAIMER':
