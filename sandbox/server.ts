@@ -62,7 +62,9 @@ function toBody(world: World, row: Route, result: unknown) {
 
 /** A real backend answers none of these, whatever a lenient one would make of them. */
 function requireKnownRequest(row: Route, request: FastifyRequest, query: object): void {
-  if (/%2f/i.test(request.url.split('?')[0] ?? '')) throw new Refusal('Not found', { status: 404 });
+  // A pair goes by its two codes alone. Other names are the customer's, and may hold anything.
+  const holdsSlash = /%2f/i.test(request.url.split('?')[0] ?? '');
+  if (holdsSlash && row.route.includes('{pair}')) throw new Refusal('Not found', { status: 404 });
   const unknown = Object.keys(query).find((name) => row.query && !row.query.includes(name));
   if (unknown) throw new Refusal('Unknown parameter', { field: unknown });
 }
