@@ -551,7 +551,7 @@ export default {
   'referrals.title': 'Inviter des amis',
   'rewardsHub.referrals.counter': '{{current}} amis sur {{maximum}}',
   'referrer.dynamicRewards.header.body':
-    'Chaque ami qui s’inscrit et passe un ordre vous fait gagner à chacun une récompense tirée au sort.',
+    'Pour chaque ami qui s’inscrit et passe un ordre, vous recevez chacun une récompense tirée au sort.',
   'referrer.dynamicRewards.header.title': 'Gagnez jusqu’à {{rewardPerUserAmount}} par ami',
   'referrer.earned': 'Gagné à ce jour',
   'referrer.earned.max': 'sur {{amount}}',
@@ -564,11 +564,11 @@ export default {
   'referrer.revamp.header.body.pro':
     'Partagez votre lien. Chacun reçoit sa récompense dès qu’un ami passe un ordre.',
   'referrer.revamp.header.bodyMilestones':
-    'Plus un ami achète et vend, plus vous recevez tous les deux, niveau après niveau.',
+    'Plus votre ami achète et vend, plus vous recevez chacun, niveau après niveau.',
   'referrer.revamp.header.bodyMilestones.pay':
-    'Plus un ami l’utilise, plus vous recevez tous les deux.',
+    'Plus votre ami l’utilise, plus vous recevez chacun.',
   'referrer.revamp.header.bodyMilestones.pro':
-    'Vous recevez tous les deux plus à chaque niveau de volume.',
+    'Vous recevez chacun davantage à chaque niveau de volume.',
   'referrer.revamp.header.title': 'Recevez {{rewardPerUserAmount}} par ami',
   'referrer.revamp.header.title.plain': 'Invitez des amis, et gagnez ensemble',
   'referrer.revamp.header.titleMilestones': 'Recevez jusqu’à {{rewardPerUserAmount}} par ami',
@@ -621,10 +621,10 @@ export default {
   'referrerHowItWorksSheet.done': 'Compris',
   'referrerHowItWorksSheet.step.earn.body': 'Chacun reçoit sa récompense en quelques minutes.',
   'referrerHowItWorksSheet.step.earn.body.dynamic':
-    'Tournez la roue pour voir ce que vous avez gagné tous les deux.',
+    'Tournez la roue pour voir ce que vous avez gagné chacun.',
   'referrerHowItWorksSheet.step.earn.body.revshare':
     'Vous recevez une part de leurs frais chaque semaine.',
-  'referrerHowItWorksSheet.step.earn.title': 'Vous gagnez tous les deux',
+  'referrerHowItWorksSheet.step.earn.title': 'Une récompense pour chacun',
   'referrerHowItWorksSheet.step.invite.body': 'Ils s’inscrivent avec votre lien ou votre code.',
   'referrerHowItWorksSheet.step.invite.title': 'Invitez un ami',
   'referrerHowItWorksSheet.step.trade.body': 'Ils vérifient leur identité et passent un ordre.',
@@ -806,8 +806,7 @@ export default {
   'spinGame.tipCard.recurringBuy.cta': 'Acheter chaque semaine',
   'spinGame.tipCard.recurringBuy.title': 'Achetez {{asset}} petit à petit, chaque semaine',
   'spinGame.tipCard.referFriend.cta': 'Inviter un ami',
-  'spinGame.tipCard.referFriend.title':
-    'Amenez un ami, et vous recevez tous les deux une récompense',
+  'spinGame.tipCard.referFriend.title': 'Amenez un ami, et recevez chacun une récompense',
   'spinGame.tipCard.sponsorshipCoin.cta': 'Voir l’airdrop',
   'spinGame.tipCard.sponsorshipCoin.title': 'Il y a encore des {{asset}} à recevoir',
   'spinGame.tipCard.twoFa.cta': 'Protéger mon compte',

@@ -24,7 +24,8 @@ export default {
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION':
     'Investissez un peu à la fois, automatiquement.',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Lancer un achat récurrent',
-  'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION': 'Une récompense pour chacun à leur inscription.',
+  'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION':
+    'Une récompense pour vous et pour chaque ami qui s’inscrit.',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.TITLE': 'Invitez vos amis',
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Choisissez parmi des centaines d’actifs.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Acheter des cryptos',

@@ -19,7 +19,7 @@ export default {
     'Une position long gagne quand le cours monte, une position short quand il baisse. Vous ne possédez jamais l’actif lui-même.',
   'FUTURES.INTRO.LEVERAGE.TITLE': 'Plus que votre montant engagé',
   'FUTURES.INTRO.LEVERAGE.BODY':
-    'Le levier rend une position plus grande que votre argent. À 10×, une variation de 1 % change le montant engagé de 10 %, en bien ou en mal.',
+    'Le levier rend une position plus grande que votre argent. À 10×, une variation de 1 % vous fait gagner ou perdre 10 % du montant engagé.',
   'FUTURES.INTRO.LIMITS.TITLE': 'Des limites dès le départ',
   'FUTURES.INTRO.LIMITS.BODY':
     'Chaque position a un stop-loss, qui la clôture avant que tout le montant engagé soit perdu. En cas de saut des cours, vous pouvez tout de même perdre plus que la limite indiquée.',
@@ -59,10 +59,10 @@ export default {
     'Le montant engagé multiplié par le levier. À {{leverage}}×, engager 100 $ donne une position {{leverage}} fois plus grande, et les gains comme les pertes sont {{leverage}} fois plus grands.',
   'FUTURES.RISE_EXPLANATION_TITLE': 'Long : le cours monte',
   'FUTURES.RISE_EXPLANATION_BODY':
-    'Vous gagnez quand le cours monte et perdez quand il baisse. À {{leverage}}×, une variation de 1 % change le montant engagé de {{leverage}} %.',
+    'Vous gagnez quand le cours monte et perdez quand il baisse. À {{leverage}}×, une variation de 1 % vous fait gagner ou perdre {{leverage}} % du montant engagé.',
   'FUTURES.FALL_EXPLANATION_TITLE': 'Short : le cours baisse',
   'FUTURES.FALL_EXPLANATION_BODY':
-    'Vous gagnez quand le cours baisse et perdez quand il monte. À {{leverage}}×, une variation de 1 % change le montant engagé de {{leverage}} %.',
+    'Vous gagnez quand le cours baisse et perdez quand il monte. À {{leverage}}×, une variation de 1 % vous fait gagner ou perdre {{leverage}} % du montant engagé.',
   'FUTURES.AMOUNT_INPUT.FEE': 'Frais',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.OPEN':
     'Les frais d’ouverture de la position sont une part de sa taille, et non du montant engagé. La clôturer entraîne aussi des frais.',
