@@ -19,8 +19,8 @@ const useBalanceQuery = (enabled = true) =>
 export const useHasAnyBalance = ({ enabled = true } = {}): boolean | undefined =>
   useBalanceQuery(enabled).data;
 
-export function useHasAnyBalanceWithLoading() {
-  const { data, isLoading, isError, error, refetch } = useBalanceQuery();
+export function useHasAnyBalanceWithLoading({ enabled = true } = {}) {
+  const { data, isLoading, isError, error, refetch } = useBalanceQuery(enabled);
   const mayStillCome = isError && data === undefined && mayPass(error);
   return { hasBalance: data ?? false, isLoading, mayStillCome, refetch };
 }

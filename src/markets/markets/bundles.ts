@@ -1,8 +1,10 @@
+import { flow$, useTap } from '@frontend/app-core';
 import type { PtlAssets } from '@frontend/cts-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import type { BundleEntry } from '@frontend/trade-foundation';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
+import { allPricesReadAt$ } from './prices/allPricesRead';
 import { changeOfAsset } from './prices/changeOfAsset';
 
 type Allocations = ReferenceBundle['allocations'];
@@ -38,6 +40,14 @@ export function calculateBundlePerformance({ data: { allocations = [] } }: Bundl
   const prices = allocations.map(({ asset }) => [asset.asset, changeOfAsset(asset, 'peek')]);
   return getBundlePerformanceFromAllocations(allocations, Object.fromEntries(prices)) ?? 0;
 }
+
+const calculation$ = flow$(() => {
+  allPricesReadAt$.get();
+  return (bundle: BundleEntry) => calculateBundlePerformance(bundle);
+});
+
+/** For sorting by the day's change: another function with each reading of all prices. */
+export const useBundlePerformanceCalculation = () => useTap(calculation$);
 
 const hasSeenIntro = defineStoredValue('bundles.hasSeenIntro', {
   default: false,

@@ -6,10 +6,10 @@ export {
   forexSelector,
 } from './assetSelectors';
 export {
-  calculateBundlePerformance,
   setHasSeenBundlesIntro,
   setHasSeenEquitiesBundlesIntro,
   useBundleConfig,
+  useBundlePerformanceCalculation,
   useIsBundlesEnabled,
 } from './bundles';
 export { useCmsConfig, useGetCmsBundle, useGetCmsBundles } from './cms';

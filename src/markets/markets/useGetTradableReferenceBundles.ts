@@ -5,18 +5,15 @@ import { selectResult, useGetReferenceBundles } from '@frontend/zweb-internal-ha
 import { useSelector } from 'react-redux';
 import { ptlAssetsMapSelector } from '../../base/observables';
 import {
-  calculateBundlePerformance,
   isBundleTradable,
   isOfEquities,
+  useBundlePerformanceCalculation,
   useIsBundlesEnabled,
 } from './bundles';
 import { useIsEquitiesEnabled } from './equities/equitiesConfig';
 
 export const BundleSortingMethods = { default: 'default', performance: 'performance' } as const;
 export type BundleSortingMethods = keyof typeof BundleSortingMethods;
-
-const byPerformance = (one: BundleEntry, other: BundleEntry) =>
-  calculateBundlePerformance(other) - calculateBundlePerformance(one);
 
 /** A visitor has no instant-trade list, and is shown all that are offered. */
 export function useGetTradableReferenceBundles<Selected = BundleEntry[]>({
@@ -31,6 +28,7 @@ export function useGetTradableReferenceBundles<Selected = BundleEntry[]>({
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const ptlAssets = useSelector(ptlAssetsMapSelector);
   const hasEquities = useIsEquitiesEnabled().usRiaEquitiesBundlesEnabled;
+  const performanceOf = useBundlePerformanceCalculation();
   return useGetReferenceBundles({
     params: { query: queryRequestParam },
     options: {
@@ -44,7 +42,8 @@ export function useGetTradableReferenceBundles<Selected = BundleEntry[]>({
               !isAuthenticated ||
               (isBundleTradable(bundle, ptlAssets) && (hasEquities || !isOfEquities(bundle))),
           );
-        if (sortBy === 'performance') bundles.sort(byPerformance);
+        if (sortBy === 'performance')
+          bundles.sort((one, other) => performanceOf(other) - performanceOf(one));
         // Without a `select`, `Selected` is the list.
         return select ? select(bundles) : (bundles as Selected);
       },

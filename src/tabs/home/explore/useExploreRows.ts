@@ -7,8 +7,8 @@ import { assetsLoadedSelector } from '../../../base/appLoading';
 import { useDexQuoteAsset } from '../../../markets/balances';
 import { useAreFuturesListsMissing, useIsFuturesStarting } from '../../../markets/futures';
 import {
-  calculateBundlePerformance,
   NO_ASSETS,
+  useBundlePerformanceCalculation,
   useFilteredAssetsAndEquities,
   useGetTradableReferenceBundles,
   useSortedPerps,
@@ -39,11 +39,14 @@ const toSource = (
   { isLoading, isError, refetch }: Omit<Source, 'rows'>,
 ): Source => ({ rows, isLoading, isError, refetch });
 
-function chooseBundles(bestFirst: readonly BundleEntry[], filter: string) {
-  if (filter === 'gainers')
-    return bestFirst.filter((bundle) => calculateBundlePerformance(bundle) > 0);
+function chooseBundles(
+  bestFirst: readonly BundleEntry[],
+  filter: string,
+  performanceOf: (bundle: BundleEntry) => number,
+) {
+  if (filter === 'gainers') return bestFirst.filter((bundle) => performanceOf(bundle) > 0);
   return filter === 'losers'
-    ? bestFirst.filter((bundle) => calculateBundlePerformance(bundle) < 0).reverse()
+    ? bestFirst.filter((bundle) => performanceOf(bundle) < 0).reverse()
     : bestFirst;
 }
 
@@ -69,6 +72,7 @@ export function useExploreRows(filter: string, tab: RowsTab, subclass?: string) 
     isOneSided: filter === 'bullishPerps' || filter === 'bearishPerps',
   });
 
+  const performanceOf = useBundlePerformanceCalculation();
   const bestFirst = bundles.data ?? NO_ASSETS;
   const { rows, isLoading, isError, refetch } = {
     favorites: toSource(favorites.assets, favorites),
@@ -76,7 +80,7 @@ export function useExploreRows(filter: string, tab: RowsTab, subclass?: string) 
       ...markets,
       isLoading: markets.isFetching || !areAssetsLoaded,
     }),
-    bundle: toSource(chooseBundles(bestFirst, filter), bundles),
+    bundle: toSource(chooseBundles(bestFirst, filter, performanceOf), bundles),
     dex: toSource(tokens.data?.tokens ?? NO_ASSETS, tokens),
     perps: toSource(contracts, {
       isLoading: useIsFuturesStarting(),

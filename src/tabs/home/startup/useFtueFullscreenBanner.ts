@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
-import { AppState } from 'react-native';
+import { useLatestCallback, useListenAppActiveState } from '@frontend/hooks';
 import { navigationRef } from '../../../base/navigation';
-import { useHasAnyBalance } from '../../../markets/balances';
+import { useHasAnyBalanceWithLoading } from '../../../markets/balances';
 
 import {
   ftueBannerLastSeen,
@@ -15,15 +14,17 @@ export function useFtueFullscreenBanner(): void {
   // Nothing is fetched for a reminder that isn't due, and there is no type while the verification
   // state is unknown.
   const ftueBannerType = useFtueBannerType({ enabled: shouldRender });
-  const hasBalance = useHasAnyBalance({ enabled: ftueBannerType !== undefined });
+  const { refetch } = useHasAnyBalanceWithLoading({ enabled: ftueBannerType !== undefined });
 
-  useEffect(() => {
-    if (hasBalance !== false || !ftueBannerType || !shouldRender) return;
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      ftueBannerLastSeen.set(new Date().toISOString());
-      navigationRef.current?.navigate('FtueFullScreenBanner', { ftueBannerType });
-    });
-    return () => subscription.remove();
-  }, [hasBalance, ftueBannerType, shouldRender]);
+  const open = useLatestCallback(() => {
+    if (!ftueBannerType || !shouldRender) return;
+    ftueBannerLastSeen.set(new Date().toISOString());
+    navigationRef.current?.navigate('FtueFullScreenBanner', { ftueBannerType });
+  });
+  useListenAppActiveState(async () => {
+    if (!ftueBannerType || !shouldRender) return;
+    // Their money may have come in meanwhile.
+    const { data: hasBalance } = await refetch({ cancelRefetch: false });
+    if (hasBalance === false) open();
+  });
 }
