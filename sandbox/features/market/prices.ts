@@ -12,6 +12,16 @@ const walks = new Map<string, ReturnType<typeof createPriceWalk>>();
 /** Jumps that a test has made a price take; its history stays as it was. */
 const jumpsState = worldState<{ asset: Asset; time: number; factor: number }[]>(() => []);
 
+const stepState = worldState(() => ({ ms: 1000, firstMs: 0 }));
+
+/**
+ * Prices then change only once in so long, and two screens that are compared show the same. No change
+ * falls on a whole step from the start, to which tests like to go.
+ */
+export const slowPrices = (world: World, { stepMs }: { stepMs: number }): void => {
+  Object.assign(stepState(world), { ms: stepMs, firstMs: -stepMs / 2 });
+};
+
 function walkOf(name: string) {
   const walk = walks.get(name) ?? createPriceWalk(name);
   walks.set(name, walk);
@@ -31,7 +41,9 @@ export function dollarPrice(world: World, asset: Asset, time = world.now()): Dec
   const price = jumpsState(world)
     .filter((jump) => jump.asset === asset && jump.time <= time)
     .reduce((moved, { factor }) => moved.mul(factor), new Decimal(asset.price));
-  const seconds = Math.floor((lastTradedAt(world, asset, time) - world.startedAt) / 1000);
+  const { ms, firstMs } = stepState(world);
+  const passedMs = lastTradedAt(world, asset, time) - world.startedAt - firstMs;
+  const seconds = (Math.floor(passedMs / ms) * ms + firstMs) / 1000;
   const drift = (asset.growth * seconds) / YEAR_S;
   return price
     .mul(Math.exp(asset.volatility * walkOf(asset.asset)(seconds) + drift))

@@ -1,6 +1,6 @@
 import { defineFeature } from '../../core/feature';
 import type { World } from '../../core/world';
-import { movePrice, requireAsset } from '../market/prices';
+import { movePrice, requireAsset, slowPrices } from '../market/prices';
 import { type MarketChange, setHalted, setStockMarket } from '../market/stockMarket';
 import { tradeAnswers } from './answers';
 import { readAmount } from './orders';
@@ -21,6 +21,7 @@ export const trade = defineFeature({
   jobs: [settleOverdueOrders, runWaitingOrders],
   controls: {
     expireQuotes,
+    slowPrices,
     /** `to` is in US dollars; the price walks on from there. */
     movePrice(world, { asset, to }: { asset: string; to: string }) {
       movePrice(world, requireAsset(asset), readAmount(to, 18, 'to'));

@@ -139,13 +139,16 @@ function FundingRate({ ticker, ...card }: OfContract & CardPlace) {
   );
 }
 
-/** It changes slowly, so it does not follow each tick. */
+/** As a text, which changes far less often than the price. */
 function OpenInterest({ ticker, ...card }: OfContract & CardPlace) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const formatUsd = useAssetFormatter('USD', { notation: 'compact' });
-  const { openInterest, price } = getFuturesTicker$(ticker.toUpperCase())?.peek() ?? {};
-  const isKnown = openInterest !== undefined && price !== undefined;
+  const value = useObserved(() => {
+    const { openInterest, price } = getFuturesTicker$(ticker.toUpperCase())?.get() ?? {};
+    const isKnown = openInterest !== undefined && price !== undefined;
+    return String(formatUsd(isKnown ? openInterest * price : undefined));
+  });
   return (
     <FigureCard
       {...card}
@@ -154,7 +157,7 @@ function OpenInterest({ ticker, ...card }: OfContract & CardPlace) {
           {t('FUTURES.OPEN_NEW_POSITION.OPEN_INTEREST')}
         </TextTooltip>
       }
-      right={<Text type="label2">{formatUsd(isKnown ? openInterest * price : undefined)}</Text>}
+      right={<Text type="label2">{value}</Text>}
     />
   );
 }
