@@ -38,9 +38,14 @@ const dispatched: { type: string }[] = [];
 let store: ReturnType<typeof createStore>['store'];
 let customer = '';
 let givesTokens = true;
+let givesPrices = true;
+let lastPrice = '2';
 
 const ANSWERS: Record<string, () => unknown> = {
-  tickers: () => ({ data: { 'BTC/USD': { bid: '1', last: '2', high: 3, low: 1, volume: '9' } } }),
+  tickers: () =>
+    givesPrices && {
+      data: { 'BTC/USD': { bid: '1', last: lastPrice, high: 3, low: 1, volume: '9' } },
+    },
   'trade-websocket': () => givesTokens && issueToken(world, 'trade', customer),
   token: () => givesTokens && issueToken(world, 'marketData', customer),
 };
@@ -133,6 +138,25 @@ test('prices are seeded, come live, and outlast a lost connection and a sleep', 
   expect(tickersStore$.tickersUpdated.peek()).toBe(false);
   store.dispatch(appStateChanged('active'));
   expect(await live()).toEqual(BOTH);
+});
+
+test('all prices are read anew after a sleep and when they are old, until they come', async () => {
+  const readPrice = () => tickersStore$.tickers.peek()['BTC/USD']?.last;
+  lastPrice = '3';
+  store.dispatch(appStateChanged('background'));
+  await pass(72 * 3_600_000);
+  expect(readPrice()).not.toBe(3);
+  givesPrices = false;
+  store.dispatch(appStateChanged('active'));
+  await pass(2000);
+  expect(readPrice()).not.toBe(3);
+  givesPrices = true;
+  await pass(60_000);
+  expect(readPrice()).toBe(3);
+  lastPrice = '4';
+  await pass(7 * 60_000);
+  expect(readPrice()).toBe(4);
+  lastPrice = '2';
 });
 
 test('refused tokens are replaced, and no price waits for that', async () => {
