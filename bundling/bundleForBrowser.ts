@@ -21,7 +21,10 @@ const BUNDLES_KEPT = 3;
 const PURPOSES = {
   /** As a release is made. */
   e2e: { settings: {}, options: [] },
-  /** For looking around on this machine: no file is made smaller, and it is there far sooner. */
+  /**
+   * For looking around on this machine: no file is made smaller, and it is there far sooner. A clock that
+   * the compiler would stop is found by `testing/clock.test.ts`, and by the browser tests.
+   */
   start: { settings: { SKIP_REACT_COMPILER: '1' }, options: ['--no-minify'] },
 };
 
