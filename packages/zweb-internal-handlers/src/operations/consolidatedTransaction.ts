@@ -42,7 +42,7 @@ export type AuxiliaryLedgerEntry = TypeOf<typeof auxiliaryLedgerEntry>;
 
 export const consolidatedTransaction = shape.record({
   ref_id: shape.text,
-  ref_id_2: shape.optional(shape.text),
+  ref_id_2: shape.conditional(shape.text),
   type: shape.text,
   status: shape.oneOf<'no_status' | 'unspecified' | 'successful' | 'failed' | 'in_progress'>(),
   /** ISO 8601. */

@@ -32,7 +32,7 @@ export const {
   method: 'GET',
   route: '/deposits/credit-card/vault',
   /** `auth` lets the vault's form be opened, for some minutes. */
-  select: resultOf(shape.record({ auth: shape.optional(shape.text) })),
+  select: resultOf(shape.record({ auth: shape.conditional(shape.text) })),
 });
 
 export const { addCreditCard, addCreditCardCacheKeys } = operation('addCreditCard', {

@@ -217,7 +217,8 @@ export const {
 });
 
 const equityAccount = shape.record({
-  alpaca_account_number: shape.optional(shape.text),
+  /** Missing for whoever has no stock account. */
+  alpaca_account_number: shape.conditional(shape.text),
   /** "enabled" while the customer's shares may be lent out, and "paused" once they no longer may. */
   stock_lending_status: shape.optional(shape.text),
   pattern_day_trading: shape.optional(
@@ -264,7 +265,7 @@ export const {
   route: '/markets/equities/hours',
   query: ['days', 'from', 'mode', 'detailed', 'preferred_asset_name'],
   security: false,
-  select: resultOf(shape.record({ 'market-windows': shape.list(equityMarketWindow) })),
+  select: resultOf(shape.record({ 'market-windows': shape.ordered(shape.list(equityMarketWindow)) })),
 });
 
 /** From another broker, which hands the shares over within some days. */

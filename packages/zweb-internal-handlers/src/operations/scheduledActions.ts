@@ -203,7 +203,7 @@ export const { getScheduledActionRequest, getScheduledActionRequestCacheKeys } =
     module: 'scheduledActions',
     method: 'GET',
     route: '/scheduled-actions/requests/{requestId}',
-    select: resultOf(shape.record({ action: shape.optional(scheduledAction) })),
+    select: resultOf(shape.record({ action: shape.conditional(scheduledAction) })),
   },
 );
 
