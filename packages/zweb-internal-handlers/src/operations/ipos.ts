@@ -100,7 +100,7 @@ export const { createAllocation } = operation('createAllocation', {
   body: payload<AllocationRequest>(),
   select: resultOf(
     shape.record({
-      allocation_id: shape.optional(shape.either(shape.text, shape.number)),
+      allocation_id: shape.conditional(shape.either(shape.text, shape.number)),
       transfer_request_id: shape.optional(shape.text),
     }),
   ),
@@ -115,7 +115,7 @@ const tokenSale = shape.record({
 export type TokenSale = TypeOf<typeof tokenSale>;
 
 const allocation = shape.record({
-  allocation_id: shape.optional(shape.either(shape.text, shape.number)),
+  allocation_id: shape.conditional(shape.either(shape.text, shape.number)),
   /** ISO 8601. */
   created_at: shape.optional(shape.text),
   allocation_amount: shape.optional(shape.decimal),
@@ -126,7 +126,7 @@ const allocation = shape.record({
 export type TokenSaleAllocation = TypeOf<typeof allocation>;
 
 const tokenSaleUserState = shape.record({
-  allocations: shape.optional(shape.list(allocation)),
+  allocations: shape.conditional(shape.list(allocation)),
 });
 export type TokenSaleUserState = TypeOf<typeof tokenSaleUserState>;
 

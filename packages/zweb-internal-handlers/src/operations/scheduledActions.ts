@@ -86,7 +86,7 @@ const scheduledOccurrence = shape.record({
   status: shape.oneOf<'successful' | 'failed'>(),
   error: shape.optional(shape.text),
   /** `ref_id` is that of its transaction. */
-  details: shape.optional(
+  details: shape.conditional(
     shape.record({ ref_id: shape.text, spend: quoteAmount, receive: quoteAmount }),
   ),
 });

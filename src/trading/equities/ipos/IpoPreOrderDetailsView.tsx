@@ -8,7 +8,7 @@ import {
   StateMessage,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, useFormattedDateTime } from '@frontend/formatting-core';
+import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { TradeAssetIcon } from '../../../markets/markets';
@@ -28,7 +28,7 @@ function Facts({ order }: { order: IpoPreOrder }) {
   const { t } = useTranslation();
   const formatMoney = useAssetFormatter(order.quoteCurrency);
   const formatShares = useAssetFormatter({ asset: order.asset, asset_class: order.assetClass });
-  const placed = useFormattedDateTime(new Date(order.createdAt), 'medium', 'date');
+  const formatDate = useDateTimeFormatter('medium', 'date');
   const statusKey = `IPO_DETAILS.ORDER.STATUS.${order.status}`;
   return (
     <Container>
@@ -36,11 +36,18 @@ function Facts({ order }: { order: IpoPreOrder }) {
         label={t('IPO_DETAILS.ORDER.STATUS')}
         value={t(hasText(statusKey) ? statusKey : 'IPO_DETAILS.ORDER.STATUS.ended')}
       />
-      <TextRow
-        label={t('IPO_DETAILS.ORDER.AMOUNT')}
-        value={String(formatMoney(order.quoteAmount))}
-      />
-      <TextRow label={t('IPO_DETAILS.ORDER.PLACED')} value={placed} />
+      {order.quoteAmount && (
+        <TextRow
+          label={t('IPO_DETAILS.ORDER.AMOUNT')}
+          value={String(formatMoney(order.quoteAmount))}
+        />
+      )}
+      {order.createdAt && (
+        <TextRow
+          label={t('IPO_DETAILS.ORDER.PLACED')}
+          value={formatDate(new Date(order.createdAt))}
+        />
+      )}
       {order.allotment && (
         <>
           <TextRow

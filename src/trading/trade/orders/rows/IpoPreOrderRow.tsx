@@ -24,7 +24,7 @@ export function IpoPreOrderRow({ preOrder }: { preOrder: IpoPreOrder }) {
         icon={<TradeListAssetIcon asset={asset} assetClass={assetClass} />}
         spacingHorizontal={4}
       >
-        <OrderLabels amount={amount} name={name} when={t('ORDERS.IPO_PRE_ORDER')} />
+        <OrderLabels amount={quoteAmount && amount} name={name} when={t('ORDERS.IPO_PRE_ORDER')} />
       </ListItem>
     </SwipeToDelete>
   );
