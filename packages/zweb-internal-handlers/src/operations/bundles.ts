@@ -10,17 +10,18 @@ const referenceBundle = shape.record({
   /** The bundle's symbol. */
   asset: shape.text,
   /** Only "tradable" lets it take part in an instant trade; "upgrade_pending" soon will again. */
-  status: shape.conditional(shape.text),
+  status: shape.optional(shape.text),
   /** How often it is brought back to its weights: "day", "week", "month", "quarter" or "year". */
-  rebalance_interval: shape.conditional(shape.text),
+  rebalance_interval: shape.optional(shape.text),
   /** Of a bundle of stocks. */
-  risk_rating: shape.conditional(riskRating),
-  allocations: shape.list(
+  risk_rating: shape.optional(riskRating),
+  allocations: shape.completeList(
     shape.record({
       asset: shape.record({
         asset: shape.text,
         asset_class: shape.text,
-        subclass: shape.conditional(shape.unchecked()),
+        /** An object for some assets, which says nothing to the app. */
+        subclass: shape.optional(shape.text),
       }),
       /** Share of the bundle, in per cent. */
       weight: shape.numeric,
@@ -86,7 +87,7 @@ const userBundle = shape.record({
   asset: shape.text,
   total_value: shape.decimal,
   /** What is in it; the values add up to the total. */
-  holdings: shape.list(
+  holdings: shape.completeList(
     shape.record({
       asset: shape.text,
       asset_class: shape.text,

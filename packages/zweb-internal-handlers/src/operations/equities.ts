@@ -265,7 +265,9 @@ export const {
   route: '/markets/equities/hours',
   query: ['days', 'from', 'mode', 'detailed', 'preferred_asset_name'],
   security: false,
-  select: resultOf(shape.record({ 'market-windows': shape.ordered(shape.list(equityMarketWindow)) })),
+  select: resultOf(
+    shape.record({ 'market-windows': shape.ordered(shape.list(equityMarketWindow)) }),
+  ),
 });
 
 /** From another broker, which hands the shares over within some days. */

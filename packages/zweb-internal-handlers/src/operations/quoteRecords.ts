@@ -114,7 +114,7 @@ const quoteSideLimits = shape.record({
   minimum_tradable_amount: shape.amount,
   maximum: shape.amount,
   /** Number of decimals that an amount may have. */
-  precision: shape.conditional(shape.places),
+  precision: shape.optional(shape.places),
 });
 export type QuoteSideLimits = TypeOf<typeof quoteSideLimits>;
 

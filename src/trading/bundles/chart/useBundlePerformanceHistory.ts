@@ -15,12 +15,7 @@ export function useBundlePerformanceHistory({
   intervalKey: AssetChartIntervalKey;
 }) {
   const baseAssets = useMemo(
-    () =>
-      (referenceBundle?.allocations ?? []).map(({ asset: { asset, asset_class, subclass } }) => ({
-        asset,
-        asset_class,
-        subclass: typeof subclass === 'string' ? subclass : undefined,
-      })),
+    () => (referenceBundle?.allocations ?? []).map(({ asset }) => asset),
     [referenceBundle],
   );
   const since = useChartSince(intervalKey);

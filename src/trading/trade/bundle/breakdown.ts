@@ -35,8 +35,8 @@ export function toAssetBreakdown(
   { tradeType, quote }: Mapped = {},
 ): AssetBreakdownEntry[] {
   if (quote) return (tradeType === 'buy' ? quote.receives : quote.spends).map(toEntry(allocations));
-  return allocations.map(({ asset: { asset, asset_class, subclass }, weight }) => ({
-    asset: { asset, asset_class, ...(typeof subclass === 'string' && { subclass }) },
+  return allocations.map(({ asset, weight }) => ({
+    asset,
     amount: '0',
     display: { amount: '0', asset: inputAsset?.asset },
     allocation: weight.toString(),
