@@ -1,6 +1,6 @@
 import { applyServiceOverrides } from '@frontend/statsig';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 
@@ -42,7 +42,12 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
 
   test('a network shows the mark of its own coin, and not a letter', async () => {
     await deposit('USDC', 'demo');
-    const card = await screen.findByLabelText('Ethereum');
+    const card = await waitFor(() => {
+      // Once for each customer, it is said first that the coin earns by itself.
+      const next = screen.queryByText('Continue');
+      if (next) fireEvent.click(next);
+      return screen.getByLabelText('Ethereum');
+    });
     expect(card.textContent).toMatch(/^Ethereum/);
   });
 
