@@ -160,8 +160,8 @@ test.each<[string, object, object, honest: object[], untrue: object[]]>([
     'getBorvikV1Simulation',
     loan,
     {},
-    [],
-    [{ origination_fee: undefined }, { total_potential_cost: '-1' }],
+    [{ origination_fee: undefined }],
+    [{ total_potential_cost: 'cheap' }, { total_potential_cost: '-1' }],
   ],
   [
     'moneygramGetQuote',

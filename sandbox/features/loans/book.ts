@@ -1,4 +1,4 @@
-import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
+import type { OwedLoan } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
 import type { Asset } from '../../seeds/assets';
@@ -86,7 +86,7 @@ export function earlyFeeOf({ principal, rate, asset, dueAt }: Loan, now: number)
   return chargeFor(asset, principal.mul(rate).mul(daysLeft).div(365));
 }
 
-export const toBorvikLoan = (loan: Loan, now: number): BorvikLoan => ({
+export const toBorvikLoan = (loan: Loan, now: number): OwedLoan => ({
   loan_id: loan.id,
   quantity: { asset: { name: loan.asset.asset }, amount: { value: loan.principal.toFixed() } },
   rate: { value: loan.rate },

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
+import type { OwedLoan } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { type Client, serveSandbox } from '../../testing/serveSandbox';
 import { balanceChanges, createOrder, execute, openQuote, waitForEnd } from '../../testing/trades';
@@ -14,7 +14,7 @@ const borrow = (client: Client, details: object = {}, request_id = 'first') =>
     body: { asset: 'USDG', amount: '1000', term_in_days: 30, ...details },
   });
 
-const loansOf = async (client: Client): Promise<BorvikLoan[]> =>
+const loansOf = async (client: Client): Promise<OwedLoan[]> =>
   (await client.call('GET /borvik/v1/loans')).result.loans;
 
 const summaryOf = async (client: Client) =>

@@ -60,7 +60,7 @@ function NewLoan({ borrowAsset, onConfirm }: NewLoanProps) {
         range.isKnown && (
           <Actions>
             <MainAction
-              disabled={!entry.isValid || !entry.isCurrent || entry.simulation.isError}
+              disabled={!entry.isValid || !entry.isCurrent || entry.isPriceMissing}
               onPress={confirm}
               text={t('BORROW_FLOW.AMOUNT.CONTINUE')}
             />

@@ -1,6 +1,6 @@
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 
-const toDate = (time: string | undefined): Date | undefined => {
+export const toDate = (time: string | number | undefined): Date | undefined => {
   const date = new Date(time ?? Number.NaN);
   return Number.isNaN(date.getTime()) ? undefined : date;
 };

@@ -24,7 +24,7 @@ export function calculateWeightedApr(
 ): number | undefined {
   if (!Number.isFinite(borrowedAmount) || borrowedAmount <= 0) return undefined;
   const costs = loans.flatMap(({ quantity, rate }) => {
-    const [amount, yearly] = [Number(quantity.amount.value), Number(rate.value)];
+    const [amount, yearly] = [Number(quantity.amount.value), Number(rate?.value)];
     return amount > 0 && Number.isFinite(amount) && Number.isFinite(yearly) ? amount * yearly : [];
   });
   if (costs.length === 0) return undefined;

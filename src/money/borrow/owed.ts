@@ -1,6 +1,6 @@
 import { parseOptionalNumber } from '@frontend/consumer-loans';
 import { roundCharge } from '@frontend/trading-utils';
-import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
+import type { OwedLoan } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 
 const CENTS = 2;
@@ -10,7 +10,7 @@ export const toLoanCharge = (amount: string | undefined): number =>
   roundCharge(parseOptionalNumber(amount) ?? 0, CENTS).toNumber();
 
 /** What ends the loan today. */
-export function getOwed(loan: BorvikLoan) {
+export function getOwed(loan: OwedLoan) {
   const borrowed = toLoanCharge(loan.quantity.amount.value);
   const interest = toLoanCharge(loan.accrued_interest);
   const earlyFee = toLoanCharge(loan.early_termination_fee);

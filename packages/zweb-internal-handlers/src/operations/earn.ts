@@ -1,10 +1,11 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
 import type { Shape, TypeOf } from '../shape';
 import * as shape from '../shape';
 
-const convertedRewards = shape.table(shape.record({ total_converted: shape.decimal }));
+/** Only their sum is told. */
+const convertedRewards = shape.completeTable(shape.record({ total_converted: shape.decimal }));
 
 const estimatedRewards = shape.record({
   potential_yearly_rewards: convertedRewards,
@@ -59,7 +60,7 @@ export const {
 
 /** On a chain, and run by the embedded-wallet service until the customer takes its key. */
 const hybridWallet = shape.record({
-  network: shape.text,
+  network: shape.optional(shape.text, 'ethereum'),
   wallet: shape.record({
     address: shape.text,
     /** "ready", "ejected", or another while it is between the two. */
@@ -97,7 +98,15 @@ export const {
     query: ['account_id', 'preferred_asset_name'],
     select: resultOf(
       shape.record({
-        operations: shape.table(shape.record({ operation: shape.text, status: shape.text })),
+        /** By strategy. One that is not named rests. */
+        operations: shape.conditional(
+          shape.table(
+            shape.record({
+              operation: shape.optional(shape.text),
+              status: shape.oneOf<string>(),
+            }),
+          ),
+        ),
       }),
     ),
   },
@@ -142,9 +151,9 @@ const earnStrategy = shape.record({
   /** Of any other strategy, in percent. */
   apy,
   /** Only the first counts. */
-  promotions: shape.optional(shape.list(earnPromotion)),
-  can_allocate: shape.optional(shape.boolean),
-  can_deallocate: shape.optional(shape.boolean),
+  promotions: shape.optional(shape.ordered(shape.list(earnPromotion))),
+  can_allocate: shape.conditional(shape.boolean),
+  can_deallocate: shape.conditional(shape.boolean),
   yield_source: shape.record({ type: shape.oneOf<RewardType>() }),
   /** The least that one allocation may be, and that may stay when a part is taken out. */
   user_min: shape.optional(shape.decimal),
@@ -225,7 +234,7 @@ const earnAllocation = shape.record({
   total_rewarded_usd: shape.optional(shape.record({ converted: shape.decimal })),
   payout: shape.optional(earnPayout),
   /** Follows the balance by itself. */
-  auto_allocate: shape.optional(shape.boolean),
+  auto_allocate: shape.conditional(shape.boolean),
   is_utilized: shape.optional(shape.boolean),
 });
 export type EarnAllocation = TypeOf<typeof earnAllocation>;
@@ -234,7 +243,7 @@ const allocationsList = shape.record({
   items: shape.list(earnAllocation),
   /** The currency of every converted amount. */
   converted_asset: shape.optional(shape.text),
-  auto_allocate: shape.optional(shape.record({ eligible: shape.optional(shape.boolean) })),
+  auto_allocate: shape.conditional(shape.record({ eligible: shape.conditional(shape.boolean) })),
   /** Since the start. */
   total_rewarded_usd_by_lock_type: shape.optional(shape.table(shape.decimal)),
 });
@@ -258,9 +267,9 @@ const earnOperationStatus = shape.record({
   status: shape.oneOf<'pending' | 'success' | 'failure'>(),
   /**
    * Tells one operation from the next: after a lost answer, an id that is still the one from
-   * before means that the request never arrived.
+   * before means that the request never arrived. There is none before the first.
    */
-  id: shape.optional(shape.text),
+  id: shape.conditional(shape.text),
 });
 export type EarnOperationStatus = TypeOf<typeof earnOperationStatus>;
 
@@ -277,7 +286,7 @@ export const { allocateStrategy, allocateStrategyCacheKeys } = operation('alloca
   route: '/earn/strategies/{strategyId}/allocate',
   query: ['account_id', 'preferred_asset_name'],
   body: payload<AllocateStrategyPayload>(),
-  select: resultOf(earnOperationStatus),
+  select: selectResult<unknown>,
 });
 
 export interface DeallocateStrategyPayload {
@@ -291,7 +300,7 @@ export const { deallocateStrategy, deallocateStrategyCacheKeys } = operation('de
   route: '/earn/strategies/{strategyId}/deallocate',
   query: ['account_id', 'preferred_asset_name'],
   body: payload<DeallocateStrategyPayload>(),
-  select: resultOf(earnOperationStatus),
+  select: selectResult<unknown>,
 });
 
 export const {

@@ -1,56 +1,69 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
-const borvikLoan = shape.record({
+/** As a date can be made from it. */
+const time = shape.either(shape.text, shape.number);
+
+const loanFields = {
   loan_id: shape.text,
   quantity: shape.record({
     asset: shape.record({ name: shape.text }),
     amount: shape.record({ value: shape.decimal }),
   }),
   /** Yearly, as a fraction. */
-  rate: shape.record({ value: shape.decimal }),
-  start_ts: shape.conditional(shape.text),
-  end_ts: shape.conditional(shape.text),
-  period_days: shape.conditional(shape.unchecked<number>()),
-  status: shape.conditional(shape.oneOf<'active' | 'closed'>()),
-  /** Both are owed beside the borrowed amount, and paid with it. */
-  accrued_interest: shape.conditional(shape.decimal),
-  early_termination_fee: shape.conditional(shape.decimal),
-});
+  rate: shape.optional(shape.record({ value: shape.decimal })),
+  start_ts: shape.optional(time),
+  end_ts: shape.optional(time),
+  period_days: shape.optional(shape.number),
+  status: shape.optional(shape.oneOf<'active' | 'closed'>()),
+};
+const borvikLoan = shape.record(loanFields);
 export type BorvikLoan = TypeOf<typeof borvikLoan>;
+
+/** With what is owed beside the borrowed amount, and paid with it. */
+const owedLoan = shape.record({
+  ...loanFields,
+  accrued_interest: shape.conditional(shape.amount),
+  early_termination_fee: shape.conditional(shape.amount),
+});
+export type OwedLoan = TypeOf<typeof owedLoan>;
 
 /** Rates in percent, terms in days. */
 const loanOffer = shape.record({
   asset: shape.text,
-  min_rate: shape.conditional(shape.decimal),
-  max_rate: shape.conditional(shape.decimal),
-  min_term: shape.conditional(shape.numeric),
-  max_term: shape.conditional(shape.numeric),
+  min_rate: shape.optional(shape.decimal),
+  max_rate: shape.optional(shape.decimal),
+  min_term: shape.optional(shape.numeric),
+  max_term: shape.optional(shape.numeric),
 });
 export type BorvikOffer = TypeOf<typeof loanOffer>;
 
 const loanSimulation = shape.record({
-  origination_fee: shape.amount,
-  total_potential_cost: shape.amount,
-  required_margin: shape.conditional(shape.decimal),
-  portfolio_leverage: shape.conditional(shape.decimal),
-  projected_leverage: shape.conditional(shape.decimal),
-  max_withdrawable_loan_amount: shape.conditional(shape.decimal),
+  origination_fee: shape.optional(shape.amount),
+  total_potential_cost: shape.conditional(shape.amount),
+  required_margin: shape.optional(shape.decimal),
+  portfolio_leverage: shape.optional(shape.decimal),
+  projected_leverage: shape.optional(shape.decimal),
+  max_withdrawable_loan_amount: shape.optional(shape.decimal),
 });
 export type LoanSimulation = TypeOf<typeof loanSimulation>;
 
 const loanTerms = shape.record({
-  min_amount: shape.conditional(shape.decimal),
+  min_amount: shape.decimal,
   /** What all loans together may come to. */
-  max_amount: shape.conditional(shape.decimal),
-  max_withdrawal_amount: shape.conditional(shape.decimal),
+  max_amount: shape.decimal,
+  max_withdrawal_amount: shape.optional(shape.decimal),
   /** The rate in percent for each term, a day apart, from the shortest on. */
-  chart: shape.conditional(
-    shape.completeList(
-      shape.record({ data: shape.record({ rate: shape.conditional(shape.decimal) }) }),
+  chart: shape.optional(
+    shape.ordered(
+      shape.completeList(
+        shape.record({
+          data: shape.optional(shape.record({ rate: shape.optional(shape.decimal) })),
+        }),
+      ),
     ),
   ),
 });
@@ -58,15 +71,15 @@ export type LoanTerms = TypeOf<typeof loanTerms>;
 
 const loanLedgerEntry = shape.record({
   id: shape.text,
-  ref_id: shape.text,
+  ref_id: shape.optional(shape.text, ''),
   /** In seconds since the epoch. */
   time: shape.numeric,
-  type: shape.text,
-  subtype: shape.conditional(shape.text),
-  category: shape.conditional(shape.text),
+  type: shape.oneOf<string>(),
+  subtype: shape.optional(shape.text),
+  category: shape.optional(shape.text),
   asset: shape.text,
   amount: shape.decimal,
-  fee: shape.conditional(shape.decimal),
+  fee: shape.optional(shape.decimal),
 });
 export type RawLoanLedgerEntry = TypeOf<typeof loanLedgerEntry>;
 
@@ -87,7 +100,7 @@ export const {
     module: 'borvik',
     method: 'GET',
     route: '/borvik/v1/catalogue',
-    select: resultOf(shape.record({ offers: shape.conditional(shape.completeList(loanOffer)) })),
+    select: resultOf(shape.record({ offers: shape.conditional(shape.list(loanOffer), []) })),
   },
   'preview',
 );
@@ -138,7 +151,7 @@ export const {
     method: 'GET',
     route: '/borvik/v1/loans',
     query: ['status', 'limit', 'preferred_asset_name'],
-    select: resultOf(shape.record({ loans: shape.conditional(shape.completeList(borvikLoan)) })),
+    select: resultOf(shape.record({ loans: shape.conditional(shape.list(borvikLoan)) })),
   },
   'preview',
 );
@@ -154,7 +167,7 @@ export const {
     module: 'borvik',
     method: 'GET',
     route: '/borvik/v1/loans/{loanId}',
-    select: resultOf(shape.record({ loan: shape.conditional(borvikLoan) })),
+    select: resultOf(shape.record({ loan: owedLoan })),
   },
   'preview',
 );
@@ -186,7 +199,7 @@ export const { closeBorvikV1Loan, closeBorvikV1LoanCacheKeys } = operation('clos
   method: 'POST',
   route: '/borvik/v1/loans/{loanId}/close',
   body: payload<{ preferred_asset_name: string }>(),
-  select: resultOf(shape.record({ loan: borvikLoan })),
+  select: selectResult<unknown>,
 });
 
 /** What loans have left on the account, the latest first. Times are in seconds since the epoch. */
@@ -202,7 +215,7 @@ export const {
   query: ['start', 'end', 'cursor', 'limit', 'preferred_asset_name'],
   select: resultOf(
     shape.record({
-      entries: shape.completeList(loanLedgerEntry),
+      entries: shape.ordered(shape.list(loanLedgerEntry)),
       next_cursor: shape.conditional(shape.text),
     }),
   ),

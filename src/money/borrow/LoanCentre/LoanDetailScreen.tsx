@@ -9,20 +9,21 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
-import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
+import type { OwedLoan } from '@frontend/zweb-internal-handlers';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { resolveLoanDueDate } from '../dueDates';
+import { resolveLoanDueDate, toDate } from '../dueDates';
 import { getOwed } from '../owed';
 import { formatDateMedium } from './formats';
 import { useTranslation } from './texts';
 import { useBorvikLoanDetail } from './useBorvikLoanDetail';
 import { useLoanBalanceFormatter } from './useLoanAmountFormatter';
 
-function Facts({ loan }: { loan: BorvikLoan }) {
+function Facts({ loan }: { loan: OwedLoan }) {
   const { t } = useTranslation();
   const format = useLoanBalanceFormatter(loan.quantity.asset.name);
   const formatRate = usePercentFormatter();
   const owed = getOwed(loan);
+  const started = toDate(loan.start_ts);
   const due = resolveLoanDueDate(loan);
   const isOpen = loan.status !== 'closed';
   return (
@@ -45,13 +46,14 @@ function Facts({ loan }: { loan: BorvikLoan }) {
               value={format(owed.earlyFee)}
             />
           )}
-          <TableRow.Fact label={t('LOAN_CENTRE.DETAIL.RATE')} value={formatRate(loan.rate.value)} />
-          {loan.start_ts && (
-            <TableRow.Fact
-              label={t('LOAN_CENTRE.DETAIL.STARTED')}
-              value={formatDateMedium(new Date(loan.start_ts))}
-            />
-          )}
+          <TableRow.Fact
+            label={t('LOAN_CENTRE.DETAIL.RATE')}
+            value={loan.rate && formatRate(loan.rate.value)}
+          />
+          <TableRow.Fact
+            label={t('LOAN_CENTRE.DETAIL.STARTED')}
+            value={started && formatDateMedium(started)}
+          />
           <TableRow.Fact label={t('LOAN_CENTRE.DETAIL.DUE')} value={due && formatDateMedium(due)} />
         </Layout>
       </Card>

@@ -36,7 +36,9 @@ export function LoanRow({ loan }: { loan: BorvikLoan }) {
         <ListItem.SecondaryLabel wrap>{dueText}</ListItem.SecondaryLabel>
       </ListItem.Left>
       <ListItem.Right>
-        <ListItem.RightPrimaryLabel>{formatRate(loan.rate.value)}</ListItem.RightPrimaryLabel>
+        {loan.rate && (
+          <ListItem.RightPrimaryLabel>{formatRate(loan.rate.value)}</ListItem.RightPrimaryLabel>
+        )}
       </ListItem.Right>
     </ListItem>
   );

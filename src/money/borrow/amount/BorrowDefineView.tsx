@@ -66,7 +66,17 @@ export function useBorrowAmount(
     amount: text,
     requiredMargin: isCurrent ? simulation.requiredMargin : undefined,
   });
-  return { text, amount, simulation, isCurrent, ...validation };
+  const isPriced =
+    simulation.costs.total !== undefined || range.rates?.[loan.termInDays] !== undefined;
+  return {
+    text,
+    amount,
+    simulation,
+    isCurrent,
+    ...validation,
+    /** Nobody can be asked to borrow at a price that isn't told. */
+    isPriceMissing: simulation.isError || (validation.isValid && isCurrent && !isPriced),
+  };
 }
 
 export type BorrowAmount = ReturnType<typeof useBorrowAmount>;
@@ -94,7 +104,7 @@ function AmountNote({
       </Text>
     );
   }
-  if (simulation.isError) {
+  if (entry.isPriceMissing) {
     return (
       <Layout accessibilityRole="alert" align="center">
         <Text textAlign="center" tone="negative" type="body2">
@@ -104,17 +114,20 @@ function AmountNote({
       </Layout>
     );
   }
-  const { originationFee: fee, totalPotentialCost: total } = simulation;
-  const costs = {
-    days: String(termInDays),
-    total: format(total),
-    fee: format(fee),
-    interest: format(total - fee),
-  };
+  const { fee, total = 0 } = simulation.costs;
+  const days = String(termInDays);
+  const costText =
+    isBreakdown && fee !== undefined
+      ? t('BORROW_FLOW.AMOUNT.COST_BREAKDOWN', {
+          days,
+          fee: format(fee),
+          interest: format(total - fee),
+        })
+      : t('BORROW_FLOW.AMOUNT.COST_TOTAL', { days, total: format(total) });
   return (
     <Text aria-live="polite" textAlign="center" tone="neutral" type="body2">
       {isValid && isCurrent && total > 0
-        ? t(`BORROW_FLOW.AMOUNT.COST_${isBreakdown ? 'BREAKDOWN' : 'TOTAL'}`, costs)
+        ? costText
         : t('BORROW_FLOW.AMOUNT.UP_TO', { amount: formatMaximum(range.maxBorrow) })}
     </Text>
   );

@@ -53,7 +53,7 @@ export function BorrowConfirmView({
     isEeaCheckboxFlagEnabled: useEnableFirstEeaBorrowCheckbox(),
   });
   const { amount, simulation } = entry;
-  const { originationFee, totalPotentialCost, maxWithdrawableLoanAmount } = simulation;
+  const { costs, maxWithdrawableLoanAmount } = simulation;
   const interest = estimateFourHourInterest(amount, rate);
   const due = resolveLoanDueDate({
     start_ts: new Date(useNow()).toISOString(),
@@ -74,11 +74,11 @@ export function BorrowConfirmView({
         <Layout spacingHorizontal={5} spacingVertical={2}>
           <TableRow.Fact
             label={t('BORROW_FLOW.CONFIRM.RECEIVE')}
-            value={format(amount - originationFee)}
+            value={costs.fee === undefined ? undefined : format(amount - costs.fee)}
           />
           <TableRow.Fact
             label={t('BORROW_FLOW.CONFIRM.FEE', { fee: ORIGINATION_FEE_DISPLAY })}
-            value={format(originationFee)}
+            value={format(costs.fee)}
           />
           <TableRow.Fact
             label={t('BORROW_FLOW.CONFIRM.RATE')}
@@ -93,10 +93,7 @@ export function BorrowConfirmView({
             label={t('BORROW_FLOW.CONFIRM.DUE')}
             value={due && formatDateMedium(due)}
           />
-          <TableRow.Fact
-            label={t('BORROW_FLOW.CONFIRM.TOTAL_COST')}
-            value={format(totalPotentialCost)}
-          />
+          <TableRow.Fact label={t('BORROW_FLOW.CONFIRM.TOTAL_COST')} value={format(costs.total)} />
           <Divider />
           <TableRow>
             <TableRow.LeftCell>

@@ -9,7 +9,7 @@ import { useCreateBorvikLoan } from './useCreateBorvikLoan';
 
 interface LoanMadeProps {
   borrowAsset: string;
-  /** What arrived. Not known of a loan that was confirmed before a restart. */
+  /** What arrived. Not known without the fee, or of a loan that was confirmed before a restart. */
   received?: number;
 }
 

@@ -61,7 +61,9 @@ export function ConfirmStep({ entry, range, onBack, ...loan }: ConfirmStepProps)
 
   if (creation.state.status === 'unknown') return <UnknownLoan resume={checkAgain} />;
   if (isDone) {
-    return <LoanMade borrowAsset={borrowAsset} received={amount - simulation.originationFee} />;
+    const { fee } = simulation.costs;
+    const received = fee === undefined ? undefined : amount - fee;
+    return <LoanMade borrowAsset={borrowAsset} received={received} />;
   }
   const failure =
     creation.state.status === 'failed' ? describeBorrowFailure(creation.state.error) : undefined;

@@ -26,7 +26,7 @@ export function mapRateChartToDurationMap(
 ): Record<number, number> | undefined {
   if (!points || startDay === undefined) return undefined;
   const entries = points.flatMap(({ data }, index) => {
-    const rate = parseRatePercent(data.rate);
+    const rate = parseRatePercent(data?.rate);
     return rate === undefined ? [] : [[startDay + index, rate] as const];
   });
   return entries.length > 0 ? Object.fromEntries(entries) : undefined;

@@ -4,6 +4,9 @@ import { useGetBorvikV1Simulation } from '@frontend/zweb-internal-handlers';
 import { toLoanCharge } from '../owed';
 import { parseNumberOrZero } from './offerFigures';
 
+const toKnownCharge = (amount: string | undefined) =>
+  amount === undefined ? undefined : toLoanCharge(amount);
+
 interface Options {
   asset: string;
   amount: number;
@@ -20,6 +23,11 @@ export function useBorvikSimulation({ asset, amount, termInDays }: Options) {
   return {
     originationFee: toLoanCharge(data?.origination_fee),
     totalPotentialCost: toLoanCharge(data?.total_potential_cost),
+    /** The same two, where the backend tells them. */
+    costs: {
+      fee: toKnownCharge(data?.origination_fee),
+      total: toKnownCharge(data?.total_potential_cost),
+    },
     requiredMargin: parseNumberOrZero(data?.required_margin),
     portfolioLeverage: parseOptionalNumber(data?.portfolio_leverage),
     projectedLeverage: parseOptionalNumber(data?.projected_leverage),

@@ -1,5 +1,5 @@
 import { QueryState, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
-import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
+import type { OwedLoan } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useHasSettledEarlierOrder } from '../../../trading/trade';
@@ -13,15 +13,19 @@ import { useTranslation } from './texts';
 import { useRepayBalanceOptions } from './useRepayBalanceOptions';
 
 /** Both steps need the loan, since what can repay it depends on its asset. */
-function Repayment({ loan }: { loan: BorvikLoan }) {
+function Repayment({ loan }: { loan: OwedLoan }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const borrowAsset = loan.quantity.asset.name;
   const options = useRepayBalanceOptions(borrowAsset);
-  const [review, setReview] = useState<{ loan: BorvikLoan; assets: LoanRepayBalanceOption[] }>();
+  const [review, setReview] = useState<{ loan: OwedLoan; assets: LoanRepayBalanceOption[] }>();
   const [chosen, setChosen] = useState<string[]>();
-  if (review) return <ReviewStep {...review} onBack={() => setReview(undefined)} />;
-  if (loan.status === 'closed') {
+  const [isGone, setIsGone] = useState(loan.status === 'closed');
+  if (review && !isGone) {
+    const onBack = () => setReview(undefined);
+    return <ReviewStep {...review} onAlreadyRepaid={() => setIsGone(true)} onBack={onBack} />;
+  }
+  if (isGone) {
     return (
       <Screen
         header={<Screen.NavBar onBack={navigation.goBack} title={t('LOAN_CENTRE.REPAY.TITLE')} />}

@@ -17,7 +17,7 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useStepBack } from '@frontend/hooks';
-import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
+import type { OwedLoan } from '@frontend/zweb-internal-handlers';
 import { useLayoutEffect, useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
 import { PriceHold, SuccessSheet, TradeCodeField } from '../../../trading/trade';
@@ -140,14 +140,15 @@ function Figures({ repayment }: { repayment: LoanRepayController }) {
 }
 
 interface ReviewStepProps {
-  loan: BorvikLoan;
+  loan: OwedLoan;
   assets: readonly LoanRepayBalanceOption[];
   onBack: () => void;
+  onAlreadyRepaid: () => void;
 }
 
-export function ReviewStep({ loan, assets, onBack }: ReviewStepProps) {
+export function ReviewStep({ loan, assets, onBack, onAlreadyRepaid }: ReviewStepProps) {
   const { t } = useTranslation();
-  const repayment = useLoanRepayController({ loan, assets, onAlreadyRepaid: onBack });
+  const repayment = useLoanRepayController({ loan, assets, onAlreadyRepaid });
   const { quote, sale, closing, quotePayload, owed, isSubmitting, secondFactor } = repayment;
   const navigation = useRootNavigation();
   const format = useLoanAmountFormatter(repayment.borrowAsset);

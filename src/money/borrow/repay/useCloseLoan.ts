@@ -2,11 +2,10 @@ import { queryRequestParam } from '@frontend/app-core';
 import { useMoneyAction, type Verdict } from '@frontend/money-action';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import {
-  type BorvikLoan,
   closeBorvikV1Loan,
   getBorvikV1LedgerCacheKeys,
-  getBorvikV1LoanDetail,
   getBorvikV1LoanDetailCacheKeys,
+  getBorvikV1Loans,
   getBorvikV1LoansCacheKeys,
   getBorvikV1TermsCacheKeys,
   selectResult,
@@ -20,32 +19,34 @@ export interface LoanClosing {
 /** Long enough for a request that was on its way to take effect. */
 const READINGS_OF_AN_OPEN_LOAN = 3;
 
-export const readLoan = async (loanId: string) =>
-  selectResult(await getBorvikV1LoanDetail({ path: { loanId }, query: queryRequestParam })).loan;
+const REPAID = { status: 'succeeded', result: undefined } as const;
 
-async function close({ loanId, preferredAssetName }: LoanClosing): Promise<Verdict<BorvikLoan>> {
+export async function isLoanOpen(loanId: string): Promise<boolean> {
+  const query = { status: 'active', ...queryRequestParam };
+  const { loans = [] } = selectResult(await getBorvikV1Loans({ query }));
+  return loans.some(({ loan_id }) => loan_id === loanId);
+}
+
+async function close({ loanId, preferredAssetName }: LoanClosing): Promise<Verdict<void>> {
   try {
-    const answer = await closeBorvikV1Loan({
+    await closeBorvikV1Loan({
       path: { loanId },
       payload: { preferred_asset_name: preferredAssetName },
     });
-    return { status: 'succeeded', result: selectResult(answer).loan };
   } catch (error) {
     // An earlier request, whose answer was lost, has done it.
-    const loan = getApiErrorCode(error) === 'Loan is closed' ? await readLoan(loanId) : undefined;
-    if (loan?.status === 'closed') return { status: 'succeeded', result: loan };
-    throw error;
+    if (getApiErrorCode(error) !== 'Loan is closed') throw error;
   }
+  return REPAID;
 }
 
 /** Repays a loan from the balance. The backend takes the money for one loan only once. */
 export const useCloseLoan = () =>
-  useMoneyAction<LoanClosing, BorvikLoan>({
+  useMoneyAction<LoanClosing, void>({
     referenceOf: ({ loanId }) => loanId,
     submit: close,
     async readStatus(loanId, { attempt }) {
-      const loan = await readLoan(loanId);
-      if (loan?.status === 'closed') return { status: 'succeeded', result: loan };
+      if (!(await isLoanOpen(loanId))) return REPAID;
       return attempt < READINGS_OF_AN_OPEN_LOAN
         ? { status: 'pending' }
         : { status: 'failed', error: new Error('The loan is still open') };

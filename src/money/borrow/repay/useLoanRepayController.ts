@@ -1,14 +1,15 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
-  type BorvikLoan,
   getBorvikV1LoanDetailCacheKeys,
   invalidateOperations,
+  type OwedLoan,
 } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useTradeCode } from '../../../trading/trade';
 import { DEFAULT_BORROW_TERM_DAYS } from '../borrowTypes';
+import { toDate } from '../dueDates';
 import { getOwed } from '../owed';
 import { reportLoanError } from '../reportLoanError';
 import { useLoanTrackingGlobals } from '../useLoanTrackingGlobals';
@@ -21,7 +22,7 @@ import {
   PAY_WITH_CRYPTO_FEE_RATE,
 } from './repayQuote';
 import type { LoanRepayBalanceOption } from './repayTypes';
-import { readLoan, useCloseLoan } from './useCloseLoan';
+import { isLoanOpen, useCloseLoan } from './useCloseLoan';
 import { useLoanRepayBulkQuoteV2 } from './useLoanRepayBulkQuoteV2';
 
 const DAY_MS = 86_400_000;
@@ -30,13 +31,13 @@ const MOST_RECOVERIES = 3;
 /** Interest may fall due between the quote and the repayment. */
 const INTEREST_MARGIN_DAYS = 1;
 
-function getLoanAge(startTs: string | undefined, now = Date.now()): number | undefined {
-  const start = new Date(startTs ?? Number.NaN).getTime();
-  return Number.isNaN(start) ? undefined : Math.max(0, Math.floor((now - start) / DAY_MS));
+function getLoanAge({ start_ts }: OwedLoan, now = Date.now()): number | undefined {
+  const start = toDate(start_ts)?.getTime();
+  return start === undefined ? undefined : Math.max(0, Math.floor((now - start) / DAY_MS));
 }
 
 interface Repayment {
-  loan: BorvikLoan;
+  loan: OwedLoan;
   /** As they stood when the customer chose them, so that the quote stays the same. */
   assets: readonly LoanRepayBalanceOption[];
   onQuoteExecutionPendingChange?: (isPending: boolean) => void;
@@ -62,7 +63,7 @@ export function useLoanRepayController({
   // The loan is frozen too: its interest goes on while the customer reads.
   const [{ owed, borrowAsset, margin }] = useState(() => {
     const figures = getOwed(loan);
-    const daily = (figures.borrowed * Number(loan.rate.value)) / 365;
+    const daily = (figures.borrowed * Number(loan.rate?.value ?? 0)) / 365;
     return {
       owed: figures,
       borrowAsset: loan.quantity.asset.name,
@@ -115,7 +116,7 @@ export function useLoanRepayController({
       repayAmount: String(owed.total),
       repayAssets: visibleSelectedAssets.map(({ asset }) => asset.asset),
       earlyRepaymentFeePaid: owed.earlyFee > 0,
-      daysSinceOrigination: getLoanAge(loan.start_ts),
+      daysSinceOrigination: getLoanAge(loan),
       borrowCurrency: borrowAsset,
       loanTermDays: Number.isFinite(days) ? Number(days) : DEFAULT_BORROW_TERM_DAYS,
     });
@@ -147,8 +148,7 @@ export function useLoanRepayController({
 
   /** Nothing may be sold for a loan that is gone. */
   async function isRepaidByNow(): Promise<boolean> {
-    const current = await readLoan(loan.loan_id).catch(() => undefined);
-    if (current?.status !== 'closed') return false;
+    if (await isLoanOpen(loan.loan_id).catch(() => true)) return false;
     await invalidateOperations(queryClient, [getBorvikV1LoanDetailCacheKeys()]);
     return true;
   }
