@@ -11,8 +11,11 @@ export function useSendWalletCode(send: (email: string) => Promise<unknown>) {
     isPending: isExecuting,
     /** Whether it is on its way. */
     async sendCode(email: string): Promise<boolean> {
-      if (!email) return false;
-      const sendOnce = () => send(email).then(() => true);
+      async function sendOnce() {
+        if (!email) throw new Error('There is no address to send the code to');
+        await send(email);
+        return true;
+      }
       return withMutex(sendOnce).then(Boolean, () => {
         ToastService.show({
           direction: 'inline',

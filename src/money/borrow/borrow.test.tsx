@@ -257,6 +257,32 @@ test('a loan has the same figure and day everywhere, and ends with its repayment
   expect(await loans()).toMatchObject([{ status: 'closed' }]);
 });
 
+test('a loan is made and repaid where the backend tells no more than it must', async () => {
+  await sandbox.answerSparsely();
+  await chooseAmount('500');
+  const review = within(screen.getByTestId('BorrowConfirm'));
+  // The fee is there, and what it comes to is not known.
+  review.getByText('Fee (0.5%)');
+  review.getByText('–');
+  expect(review.queryByText('$0.00')).toBeNull();
+  await press(/^Borrow \$500/);
+  await screen.findByText('The money is yours');
+  await press(/^See your loans/);
+  await press(/^Repay$/);
+  await press(/^Review$/);
+  await press(/^(Sell and repay|Repay) \$/);
+  await screen.findByText('Your loan is repaid');
+});
+
+test('nobody is asked to borrow at a price that isn’t told', async () => {
+  await renderRoute('BorrowFlow', { customer });
+  fireEvent.click(await screen.findByTestId('BorrowAmount'));
+  await sandbox.fault({ route: 'GET /borvik/v1/simulation', status: 503 });
+  for (const key of '500') await press(key);
+  await screen.findByText('We couldn’t load what this would cost.');
+  expect(screen.getByText('Continue').closest('[aria-disabled="true"]')).not.toBeNull();
+});
+
 test('who confirms trades with a code can sell to repay', async () => {
   await sandbox.situations({ 'borrower@vorlan.test': ['tradeSecondFactor'] });
   await openRepayment('Bitcoin');

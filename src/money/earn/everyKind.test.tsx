@@ -131,6 +131,40 @@ test.each<[string, Kind]>([
   expect(shownText()).not.toMatch(/NaN|undefined/);
 });
 
+test.each([
+  ['DOT', 'bonded-DOT', STAKING],
+  ['USDC', 'vault-high-yield', OTHERS],
+])(
+  '%s goes in and out where the backend tells no more than it must',
+  async (asset, strategyId, buttons) => {
+    setMockedFlags({ iaSuccessSheetRevamp: true });
+    await backend.control('giveHoldings', {
+      email: customer,
+      holdings: [{ asset, amount: '500' }],
+    });
+    await backend.answerSparsely();
+    const flow = { asset, strategyId, skipToReview: true, nativeAmount: '25' };
+    await renderRoute('EarnAmountInputFlow', {
+      customer,
+      params: { ...flow, mode: EarnMode.allocate },
+    });
+    await getPrivy().loginWithCode({ email: customer, code: '123456' });
+    await shows(new RegExp(`Put 25.00 ${asset} to earn`));
+    // Not even the rate is told: what isn't known is left out, and is no "0%".
+    expect(shownText()).not.toMatch(/\b0%|NaN|undefined/);
+    await take([buttons[0]], backend);
+    await shows(/You put/);
+    await backend.advanceClock(2 * DAY_MS);
+    await renderRoute('EarnAmountInputFlow', {
+      customer,
+      params: { ...flow, mode: EarnMode.deallocate },
+    });
+    await getPrivy().loginWithCode({ email: customer, code: '123456' });
+    await take([buttons[1]], backend);
+    await shows(/on its way out of Earn|out of Earn/);
+  },
+);
+
 test('an asset that can only be put in and out at once has its place on its page', async () => {
   await renderApp(() => <EarnSection {...({ asset: { asset: 'USDT' } } as AssetSectionProps)} />, {
     customer,

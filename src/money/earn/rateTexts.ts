@@ -11,7 +11,7 @@ const { useTranslation } = defineTexts({
   'EARN.SELECT_STRATEGY.PROMOTION': 'For a time, instead of {{rate}}',
 });
 
-/** What a strategy pays now, and of a promotion, what it pays afterwards. */
+/** What a strategy pays now, where it tells that, and of a promotion, what it pays afterwards. */
 export function useDescribeRates() {
   const { t } = useTranslation();
   const format = usePercentIntervalFormatter();
@@ -21,8 +21,9 @@ export function useDescribeRates() {
     const { usual, promoted } = getStrategyRates(strategy, preferApy);
     const write = ({ low, high, type }: typeof usual) =>
       t(`EARN.SELECT_STRATEGY.${type}`, { apr: format(low / 100, high / 100) });
-    if (!promoted) return { rate: write(usual) };
-    const rate = write(usual);
+    const rate = usual.high > 0 ? write(usual) : undefined;
+    if (!promoted) return { rate };
+    if (!rate) return { rate: write(promoted) };
     return {
       rate: write(promoted),
       promotion: promoted.endsAt

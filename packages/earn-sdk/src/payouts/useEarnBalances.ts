@@ -108,11 +108,11 @@ export function useEarnBalancesSummary({ enabled = true } = {}) {
   const flex = useTotalPayoutRewards({ lockType: 'flex', enabled });
   const bonded = useTotalPayoutRewards({ lockType: BONDED, enabled });
   const hybrid = useTotalPayoutRewards({ lockType: 'hybrid', enabled });
-  const lifetime = allocations.data?.total_rewarded_usd_by_lock_type ?? {};
+  const { total_rewarded_usd_by_lock_type: lifetime, items } = allocations.data ?? {};
   const rewards: RewardsByCategory = {
-    hybrid: Number(lifetime.hybrid ?? 0),
-    bonded: sumOf(BONDED.map((type) => Number(lifetime[type] ?? 0))),
-    flex: Number(lifetime.flex ?? 0),
+    hybrid: Number(lifetime?.hybrid ?? 0),
+    bonded: sumOf(BONDED.map((type) => Number(lifetime?.[type] ?? 0))),
+    flex: Number(lifetime?.flex ?? 0),
   };
   const lastThirtyDays: RewardsByCategory = {
     hybrid: hybrid.data ?? 0,
@@ -125,7 +125,7 @@ export function useEarnBalancesSummary({ enabled = true } = {}) {
     isLoading: [allocations, flex, bonded, hybrid].some(({ isLoading }) => isLoading),
     /** What can't be read counts as nothing in the figures above. */
     isKnown: {
-      rewards: allocations.data !== undefined,
+      rewards: lifetime !== undefined || items?.length === 0,
       lastThirtyDays: [flex, bonded, hybrid].every(({ data }) => data !== undefined),
     },
     isError: allocations.isError,

@@ -4,7 +4,6 @@ import {
   getAutoAllocateStatusCacheKeys,
   invalidateOperations,
   listAllocationsCacheKeys,
-  type RewardType,
   selectResult,
   sendOnce,
   setAutoAllocate,
@@ -12,6 +11,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useIsAuthenticated } from '../EarnSDKProvider';
+import { RewardTypes } from '../model/records';
 import { requestOptions } from '../requestOptions';
 
 const params = { options: requestOptions };
@@ -19,7 +19,9 @@ const params = { options: requestOptions };
 const useAutoEarnSources = (enabled: boolean) =>
   useGetAutoAllocateStatus({ params, options: { enabled: useIsAuthenticated() && enabled } });
 
-const typesOf = (sources: AutoEarnSources = {}) => Object.keys(sources) as RewardType[];
+/** A source that is newer than the app has no switch yet. */
+const typesOf = (sources: AutoEarnSources = {}) =>
+  Object.values(RewardTypes).filter((type) => sources[type] !== undefined);
 
 const change = (sources: AutoEarnSources) =>
   sendOnce(

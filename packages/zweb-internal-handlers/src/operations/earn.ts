@@ -130,20 +130,21 @@ const earnPromotion = shape.record({
 });
 export type EarnPromotion = TypeOf<typeof earnPromotion>;
 
-const seconds = shape.optional(shape.number);
+/** In seconds; none at all without it. */
+const wait = shape.conditional(shape.number);
 
 const earnStrategy = shape.record({
   id: shape.text,
   asset: shape.text,
   lock_type: shape.record({
     type: shape.oneOf<EarnLockType>(),
-    /** Between two payouts. */
-    payout_frequency: seconds,
-    unbonding_period: seconds,
+    /** In seconds, between two payouts. */
+    payout_frequency: shape.optional(shape.number),
+    unbonding_period: wait,
     /** What a deallocated amount waits before it unbonds. */
-    exit_queue_period: seconds,
+    exit_queue_period: wait,
     /** Of a vault on a chain: "balanced", "high_yield" or "frontier_high_yield". */
-    vault_type: shape.optional(shape.text),
+    vault_type: shape.conditional(shape.text),
     /** Of a hybrid strategy, in percent. */
     apy,
   }),
@@ -191,22 +192,25 @@ export const {
 const earnAmount = shape.record({ native: shape.decimal, converted: shape.decimal });
 export type EarnAmount = TypeOf<typeof earnAmount>;
 
+const earnParts = shape.list(
+  shape.record({
+    native: shape.decimal,
+    converted: shape.decimal,
+    created_at: shape.optional(shape.text),
+    expires: shape.optional(shape.text),
+  }),
+);
+
 const earnBucket = shape.record({
   native: shape.decimal,
   converted: shape.decimal,
   /** The separate amounts in this state, where the backend tells them apart. */
-  allocations: shape.optional(
-    shape.list(
-      shape.record({
-        native: shape.decimal,
-        converted: shape.decimal,
-        created_at: shape.optional(shape.text),
-        expires: shape.optional(shape.text),
-      }),
-    ),
-  ),
+  allocations: shape.optional(earnParts),
 });
 export type EarnBucket = TypeOf<typeof earnBucket>;
+
+/** Nothing is in a state that is not named. */
+const movingBucket = shape.conditional(earnBucket);
 
 const nativeReward = shape.optional(shape.record({ native: shape.decimal }));
 
@@ -223,12 +227,17 @@ const earnAllocation = shape.record({
   native_asset: shape.text,
   /** The total includes the others. */
   amount_allocated: shape.record({
-    total: earnBucket,
-    bonding: shape.optional(earnBucket),
-    unbonding: shape.optional(earnBucket),
-    pending: shape.optional(earnBucket),
-    exit_queue: shape.optional(earnBucket),
-    deallocating: shape.optional(earnBucket),
+    total: shape.record({
+      native: shape.decimal,
+      converted: shape.decimal,
+      /** What a fixed term holds. */
+      allocations: shape.conditional(earnParts),
+    }),
+    bonding: movingBucket,
+    unbonding: movingBucket,
+    pending: movingBucket,
+    exit_queue: movingBucket,
+    deallocating: movingBucket,
   }),
   total_rewarded: shape.optional(earnAmount),
   total_rewarded_usd: shape.optional(shape.record({ converted: shape.decimal })),
@@ -333,9 +342,10 @@ const ledgerPeriods = shape.record({
   items: shape.list(
     shape.record({
       period_start: shape.text,
-      rewards: shape.optional(
+      /** Not every period has brought some. */
+      rewards: shape.conditional(
         shape.record({
-          total_amount_usd: shape.optional(shape.record({ converted: shape.decimal })),
+          total_amount_usd: shape.conditional(shape.record({ converted: shape.decimal })),
         }),
       ),
     }),

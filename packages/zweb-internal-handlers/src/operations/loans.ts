@@ -75,11 +75,12 @@ const loanLedgerEntry = shape.record({
   /** In seconds since the epoch. */
   time: shape.numeric,
   type: shape.oneOf<string>(),
-  subtype: shape.optional(shape.text),
+  /** Ordinary interest has none. */
+  subtype: shape.conditional(shape.text),
   category: shape.optional(shape.text),
   asset: shape.text,
   amount: shape.decimal,
-  fee: shape.optional(shape.decimal),
+  fee: shape.conditional(shape.either(shape.decimal, shape.exactly(''))),
 });
 export type RawLoanLedgerEntry = TypeOf<typeof loanLedgerEntry>;
 

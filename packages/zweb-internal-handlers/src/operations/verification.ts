@@ -125,7 +125,7 @@ const kycAttributes = shape.record({
   /** One bit for each MiFID product whose onboarding the customer has completed. */
   'mifid-product': shape.optional(shape.number),
   /** Present for customers who may borrow. */
-  'trade-borvik': shape.optional(shape.unchecked()),
+  'trade-borvik': shape.conditional(shape.unchecked()),
 });
 export type KycAttributes = TypeOf<typeof kycAttributes> & Record<string, unknown>;
 

@@ -28,11 +28,13 @@ export function HybridStrategyInfoSheet() {
         {provider && (
           <EarnInfoRow label={t('EARN.HYBRID_STRATEGY_INFO_SHEET.RUN_BY')} value={provider} />
         )}
-        <EarnInfoRow
-          label={t('EARN.HYBRID_STRATEGY_INFO_SHEET.RATE')}
-          tone="positive"
-          value={rate}
-        />
+        {rate && (
+          <EarnInfoRow
+            label={t('EARN.HYBRID_STRATEGY_INFO_SHEET.RATE')}
+            tone="positive"
+            value={rate}
+          />
+        )}
         <EarnInfoRow
           label={t('EARN.HYBRID_STRATEGY_INFO_SHEET.WAIT')}
           value={formatTimePeriod(getStrategyLockPeriod(strategy), true)}

@@ -52,7 +52,7 @@ function StrategyRow({
     ? getEarningAmounts(strategy.allocation)
     : { converted: 0, native: 0 };
   const { rate, promotion } = useDescribeRates()(strategy, isApyEnabled);
-  const rateBadge = <Badge size="sm" text={rate} tone="positive" />;
+  const rateBadge = rate && <Badge size="sm" text={rate} tone="positive" />;
   return (
     <ListItem
       disabled={isBusy}

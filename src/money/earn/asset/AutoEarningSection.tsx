@@ -44,6 +44,7 @@ export function AutoEarningSection({
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const formatRate = useFormatRate();
+  const range = getStrategyMaxApyRange(strategy, isApyEnabled);
   const { converted, native } = getAllocationAmounts(strategy);
   return (
     <Container spacingBottom={7} spacingHorizontal={5}>
@@ -54,11 +55,7 @@ export function AutoEarningSection({
             <Text accessibilityRole="header" type="label1">
               {t('EARN.ASSET_EARNING.AUTO_EARN.TITLE')}
             </Text>
-            <Badge
-              size="sm"
-              text={formatRate(getStrategyMaxApyRange(strategy, isApyEnabled))}
-              tone="positive"
-            />
+            {range.high > 0 && <Badge size="sm" text={formatRate(range)} tone="positive" />}
             <IconButton
               accessibilityLabel={t('EARN.ASSET_EARNING.AUTO_EARN.INFO')}
               icon={InfoCircle}

@@ -28,14 +28,14 @@ const SHOWN = 5;
 
 interface PayoutsSectionProps {
   asset: string;
-  /** In the display currency. */
-  totalEarned: number;
+  /** In the display currency, where it is known. */
+  totalEarned: number | undefined;
   transactions: readonly TransactionListItem[];
   isLoading: boolean;
   /** The transactions couldn't be read. */
   onRetry: (() => void) | undefined;
   hasPayouts: boolean;
-  quoteFormatter: (amount: number) => string;
+  quoteFormatter: (amount: number | undefined) => string;
   /** Nothing is allocated: the payouts come from auto-earn alone. */
   isAutoEarnOnly: boolean;
   strategies: readonly EarnStrategyWithAllocation[];
@@ -152,7 +152,7 @@ export function PayoutsSection({
             <ListItem.Right>
               <ListItem.RightPrimaryLabel
                 testID="TotalEarned"
-                tone={totalEarned > 0 ? 'positive' : 'primary'}
+                tone={totalEarned ? 'positive' : 'primary'}
               >
                 {quoteFormatter(totalEarned)}
               </ListItem.RightPrimaryLabel>
@@ -163,7 +163,7 @@ export function PayoutsSection({
           <Divider />
           {isLoading && <PriceListItemSkeleton />}
           {!hasPayouts && onRetry && <FailureMessage onRetry={onRetry} />}
-          {!isLoading && !hasPayouts && !onRetry && totalEarned === 0 && (
+          {!isLoading && !hasPayouts && !onRetry && !totalEarned && (
             <StateMessage body={t('EARN.ASSET_EARNING.PAYOUTS.EMPTY')} />
           )}
           {transactions.slice(0, SHOWN).map((transaction) => (

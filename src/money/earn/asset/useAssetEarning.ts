@@ -28,6 +28,9 @@ export function useAssetEarning(asset: string) {
   );
   const ofAllocated = sumByAsset(allocated).get(asset);
   const ofAll = sumByAsset(ofAsset).get(asset);
+  const areRewardsKnown = ofAsset.every(
+    ({ allocation }) => !allocation || allocation.total_rewarded,
+  );
   return {
     ...query,
     /** Nothing has ever been offered on it, or it doesn't exist. */
@@ -42,6 +45,7 @@ export function useAssetEarning(asset: string) {
       allocated.every((each) => isStakingStrategy(each) && !isLeaving(each)),
     isAutoEarnOnly: allocated.length === 0,
     totalAllocated: ofAllocated?.amountAllocated ?? NOTHING,
-    totalEarned: ofAll?.amountRewarded.converted ?? 0,
+    /** Not every backend keeps count of it. */
+    totalEarned: areRewardsKnown ? (ofAll?.amountRewarded.converted ?? 0) : undefined,
   };
 }

@@ -33,7 +33,11 @@ export function FixedRateIntroScreen() {
         body: t(`EARN.FIXED_RATE_INTRO.${key}.BODY`),
       }))}
       testID="FixedRateIntroScreen"
-      title={t('EARN.FIXED_RATE_INTRO.TITLE', { rate })}
+      title={
+        maxApy > 0
+          ? t('EARN.FIXED_RATE_INTRO.TITLE', { rate })
+          : t('EARN.FIXED_RATE_INTRO.TITLE_WITHOUT_RATE')
+      }
     />
   );
 }

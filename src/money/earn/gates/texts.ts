@@ -17,6 +17,7 @@ export const { useTranslation } = defineTexts({
   'EARN.FIXED_RATE_INTRO.RATE.BODY': 'Whatever happens to other rates in the meantime.',
   'EARN.FIXED_RATE_INTRO.RATE.HEADING': 'The same rate throughout',
   'EARN.FIXED_RATE_INTRO.TITLE': 'Earn a fixed rate of up to {{rate}}',
+  'EARN.FIXED_RATE_INTRO.TITLE_WITHOUT_RATE': 'Earn a fixed rate',
   'EARN.VAULT_INTRO.BODY':
     'Your {{asset}} is lent on-chain through a vault, from a wallet that belongs to you.',
   'EARN.VAULT_INTRO.BUY': 'Buy {{asset}}',

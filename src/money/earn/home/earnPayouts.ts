@@ -17,7 +17,8 @@ export const getPaidPayouts = (periods: readonly EarnLedgerPeriod[]): PayoutWith
       progress: 1,
       amount: Number(rewards?.total_amount_usd?.converted ?? 0),
     }))
-    .filter(({ amount }) => amount > 0);
+    .filter(({ amount }) => amount > 0)
+    .toSorted((one, other) => Date.parse(other.periodStart) - Date.parse(one.periodStart));
 
 /** The payout that the running period leads to. */
 export function getRunningPayout(

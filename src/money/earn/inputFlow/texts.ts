@@ -52,6 +52,7 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.REVIEW.TITLE.RESTAKE': 'Restake {{amount}} {{asset}} and earn {{apr}}',
   'EARN_INPUT_FLOW.REVIEW.TITLE.STAKE': 'Stake {{amount}} {{asset}} and earn {{apr}}',
   'EARN_INPUT_FLOW.REVIEW.TITLE.UNSTAKE': 'Unstake {{amount}} {{asset}}',
+  'EARN_INPUT_FLOW.REVIEW.TITLE.WITHOUT_RATE': 'Put {{amount}} {{asset}} to earn',
 
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE': 'Rewards rate',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION':

@@ -124,6 +124,7 @@ export default {
   'EARN.FIXED_RATE_INTRO.RATE.BODY': 'Egal, wie sich andere Renditen inzwischen entwickeln.',
   'EARN.FIXED_RATE_INTRO.RATE.HEADING': 'Durchgehend dieselbe Rendite',
   'EARN.FIXED_RATE_INTRO.TITLE': 'Feste Rendite von bis zu {{rate}}',
+  'EARN.FIXED_RATE_INTRO.TITLE_WITHOUT_RATE': 'Feste Rendite',
   'EARN.VAULT_INTRO.BODY':
     'Dein {{asset}} wird on-chain über einen Vault verliehen, aus einer Wallet, die dir gehört.',
   'EARN.VAULT_INTRO.BUY': '{{asset}} kaufen',
@@ -289,6 +290,7 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.TITLE.RESTAKE': '{{amount}} {{asset}} zu {{apr}} erneut staken',
   'EARN_INPUT_FLOW.REVIEW.TITLE.STAKE': '{{amount}} {{asset}} zu {{apr}} staken',
   'EARN_INPUT_FLOW.REVIEW.TITLE.UNSTAKE': 'Staking von {{amount}} {{asset}} beenden',
+  'EARN_INPUT_FLOW.REVIEW.TITLE.WITHOUT_RATE': '{{amount}} {{asset}} anlegen',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE': 'Rendite',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION':
     'Eine Schätzung für ein Jahr. Die Rendite kann sich jederzeit ändern und ist nicht garantiert.',

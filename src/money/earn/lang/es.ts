@@ -123,6 +123,7 @@ export default {
   'EARN.FIXED_RATE_INTRO.RATE.BODY': 'Aunque mientras tanto cambien los demás.',
   'EARN.FIXED_RATE_INTRO.RATE.HEADING': 'El mismo rendimiento todo el plazo',
   'EARN.FIXED_RATE_INTRO.TITLE': 'Rendimiento fijo de hasta el {{rate}}',
+  'EARN.FIXED_RATE_INTRO.TITLE_WITHOUT_RATE': 'Rendimiento fijo',
   'EARN.VAULT_INTRO.BODY':
     'Tu {{asset}} se presta on-chain a través de una bóveda, desde un monedero que es tuyo.',
   'EARN.VAULT_INTRO.BUY': 'Comprar {{asset}}',
@@ -286,6 +287,7 @@ export default {
     'Repite el staking de {{amount}} {{asset}} y gana un {{apr}}',
   'EARN_INPUT_FLOW.REVIEW.TITLE.STAKE': 'Haz staking de {{amount}} {{asset}} y gana un {{apr}}',
   'EARN_INPUT_FLOW.REVIEW.TITLE.UNSTAKE': 'Retira {{amount}} {{asset}} del staking',
+  'EARN_INPUT_FLOW.REVIEW.TITLE.WITHOUT_RATE': 'Invierte {{amount}} {{asset}}',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE': 'Rendimiento',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION':
     'Una estimación para un año. El rendimiento puede cambiar en cualquier momento y no está garantizado.',

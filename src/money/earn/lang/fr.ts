@@ -125,6 +125,7 @@ export default {
   'EARN.FIXED_RATE_INTRO.RATE.BODY': 'Quoi qu’il arrive aux autres taux entre-temps.',
   'EARN.FIXED_RATE_INTRO.RATE.HEADING': 'Le même taux du début à la fin',
   'EARN.FIXED_RATE_INTRO.TITLE': 'Un taux fixe allant jusqu’à {{rate}}',
+  'EARN.FIXED_RATE_INTRO.TITLE_WITHOUT_RATE': 'Un taux fixe',
   'EARN.VAULT_INTRO.BODY':
     'Vos {{asset}} sont prêtés on-chain via un coffre, depuis un wallet qui vous appartient.',
   'EARN.VAULT_INTRO.BUY': 'Acheter {{asset}}',
@@ -292,6 +293,7 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.TITLE.RESTAKE': 'Restaker {{amount}} {{asset}} à {{apr}}',
   'EARN_INPUT_FLOW.REVIEW.TITLE.STAKE': 'Staker {{amount}} {{asset}} à {{apr}}',
   'EARN_INPUT_FLOW.REVIEW.TITLE.UNSTAKE': 'Retirer {{amount}} {{asset}} du staking',
+  'EARN_INPUT_FLOW.REVIEW.TITLE.WITHOUT_RATE': 'Placer {{amount}} {{asset}}',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE': 'Taux de récompense',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION':
     'Une estimation sur un an. Le taux peut changer à tout moment, et n’est pas garanti.',

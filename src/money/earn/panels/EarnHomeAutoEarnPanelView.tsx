@@ -47,7 +47,8 @@ function AssetsOnOffer() {
   const closeThen = useCloseThen();
   const { assetList, allAssets, remainingAssetCount: count } = useLimitedAssetListWithHoldex();
   const strategies = assetList.map(({ strategy }) => strategy);
-  const rate = formatPercent(getHighestRate(strategies, useIsAprToApyEnabled()) / 100);
+  const highest = getHighestRate(strategies, useIsAprToApyEnabled());
+  const rate = formatPercent(highest / 100);
   if (assetList.length === 0) return null;
   const showAll = () =>
     navigation.navigate('SimpleExternalAssetList', {
@@ -61,11 +62,13 @@ function AssetsOnOffer() {
         assetNames={assetList.map(({ asset, assetClass }) => ({ assetName: asset, assetClass }))}
         maxSlots={assetList.length}
       />
-      <Text flexShrink={1} textAlign="right" tone="neutral" type="body2">
-        {count > 0
-          ? t('AUTOEARN.PANEL.UP_TO_AND_MORE', { rate, count })
-          : t('AUTOEARN.PANEL.UP_TO', { rate })}
-      </Text>
+      {highest > 0 && (
+        <Text flexShrink={1} textAlign="right" tone="neutral" type="body2">
+          {count > 0
+            ? t('AUTOEARN.PANEL.UP_TO_AND_MORE', { rate, count })
+            : t('AUTOEARN.PANEL.UP_TO', { rate })}
+        </Text>
+      )}
       <ChevronForwardSmall tone="dimmed" />
     </Touchable>
   );

@@ -59,6 +59,7 @@ export const SheetContent = memo(function SheetContent({
   const { isLoading: isFormLoading } = useStakingForm();
   const all = useAllEarnStrategiesWithAllocation({ onlyAllocated: true });
   const strategies = all.strategies.filter((strategy) => strategy.asset === asset);
+  const rewarded = getRewardedAmount(strategies);
   const share = useAllocationPercentageLabel({
     asset,
     allocated: sumStaying(strategies),
@@ -93,11 +94,11 @@ export const SheetContent = memo(function SheetContent({
         </Layout>
         <TradeAssetIcon asset={asset} assetClass={reference.asset_class} size="xl" />
       </Layout>
-      {showLifetimeRewards && (
+      {showLifetimeRewards && rewarded !== undefined && (
         <Layout align="center" horizontal justify="between">
           <Text tone="neutral">{t('ADP.EARN.OPTIONS.LIFETIME_REWARDS')}</Text>
           <Text tone="positive" type="label1">
-            {formatRewards(getRewardedAmount(strategies))}
+            {formatRewards(rewarded)}
           </Text>
         </Layout>
       )}

@@ -51,14 +51,15 @@ export const sumStaying = (strategies: readonly EarnStrategyWithAllocation[]): n
       .map(({ allocation }) => (allocation ? getEarningAmounts(allocation).native : 0)),
   );
 
-export const getRewardedAmount = (
-  strategies: EarnStrategyWithAllocation | readonly EarnStrategyWithAllocation[],
-): number =>
-  sum(
-    [strategies]
-      .flat()
-      .map(({ allocation }) => Number(allocation?.total_rewarded_usd?.converted ?? 0)),
+/** Not known unless it is of every allocation. */
+export function getRewardedAmount(
+  strategies: readonly EarnStrategyWithAllocation[],
+): number | undefined {
+  const rewards = strategies.flatMap(({ allocation }) =>
+    allocation ? Number(allocation.total_rewarded_usd?.converted) : [],
   );
+  return rewards.some(Number.isNaN) ? undefined : sum(rewards);
+}
 
 export function getBreakdownType(strategy: EarnStrategy): BreakdownType {
   if (isHybridStrategy(strategy)) return 'hybrid';

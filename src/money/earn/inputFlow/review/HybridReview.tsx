@@ -182,7 +182,7 @@ export function HybridReview() {
     : conversion.nativeAmount;
 
   const disclosure = useHybridDisclosure(mode === EarnMode.allocate);
-  const { canConfirm, confirm, isExecuting } = useConfirmHybrid(
+  const { confirm, isExecuting } = useConfirmHybrid(
     disclosure,
     isBuyAndEarn
       ? { nativeAmount, spendAmount }
@@ -225,7 +225,7 @@ export function HybridReview() {
           : t(`EARN_INPUT_FLOW.ACTIONS.CONFIRM.${isBuyAndEarn ? 'buy' : derivedMode}`)
       }
       isBusy={isExecuting}
-      isDisabled={!hasNoPrice && (!canConfirm || !disclosure.canProceed || lacksQuote || !!problem)}
+      isDisabled={!hasNoPrice && (!disclosure.canProceed || lacksQuote || !!problem)}
       items={[
         ...(isBuyAndEarn ? purchaseItems : []),
         ...(isConverting ? conversionItems : []),

@@ -3,8 +3,8 @@ import type { DerivedEarnMode } from '@frontend/earn-sdk';
 interface TitleFacts {
   derivedMode: DerivedEarnMode | undefined;
   asset: string;
-  /** The formatted rate. */
-  apr: string;
+  /** The formatted rate, where it is known. */
+  apr: string | undefined;
   /** The formatted amount, in the asset and in the display currency. */
   amount: string;
   amountInDisplay: string;
@@ -43,14 +43,20 @@ export function getReviewTitle({
     return titleOf('BUY_AND_EARN', { amount: spendAmount ?? `${amount} ${asset}`, asset });
   }
   if (!derivedMode) return undefined;
-  if (derivedMode === 'allocate' && isConverting) {
-    return titleOf('CONVERT_AND_ALLOCATE', { amount, asset, apr });
-  }
-  if (isBtcVault && derivedMode === 'allocate') {
+  if (isBtcVault && derivedMode === 'allocate' && !isConverting) {
     return titleOf('BTC_HYBRID_ALLOCATE', { amount: amountInDisplay });
   }
   if (isBtcVault && derivedMode === 'deallocate') {
     return titleOf('BTC_HYBRID_DEALLOCATE', { amount: amountInDisplay });
   }
-  return titleOf(PLAIN_KEYS[derivedMode], { amount, asset, apr });
+  if (derivedMode === 'deallocate' || derivedMode === 'unstake') {
+    return titleOf(PLAIN_KEYS[derivedMode], { amount, asset });
+  }
+  if (!apr) return titleOf('WITHOUT_RATE', { amount, asset });
+  const isConverted = derivedMode === 'allocate' && isConverting;
+  return titleOf(isConverted ? 'CONVERT_AND_ALLOCATE' : PLAIN_KEYS[derivedMode], {
+    amount,
+    asset,
+    apr,
+  });
 }

@@ -105,13 +105,17 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
   const rewardAssets = Object.keys(strategy.reward_assets ?? {});
   const rewards = `${t(`${PREFIX}.UP_TO`)} ${formatAmount(yearly)}`;
   return [
-    {
-      label: rateLabel,
-      value: usual,
-      tone: promoted ? 'neutral' : 'positive',
-      strikethrough: Boolean(promoted),
-      onPress: explainRate(rateLabel, usual),
-    },
+    ...(usual
+      ? [
+          {
+            label: rateLabel,
+            value: usual,
+            tone: promoted ? ('neutral' as const) : ('positive' as const),
+            strikethrough: Boolean(promoted),
+            onPress: explainRate(rateLabel, usual),
+          },
+        ]
+      : []),
     ...(promoted
       ? [
           {
@@ -126,16 +130,20 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
           },
         ]
       : []),
-    {
-      label: t(`${PREFIX}.YEARLY_REWARDS`),
-      value: rewards,
-      onPress: () =>
-        navigation.navigate('EarnInfoRewardsPanel', {
-          title: t(`${PREFIX}.YEARLY_REWARDS`),
-          subtitle: rewards,
-          description: t(`${PREFIX}.YEARLY_REWARDS_DESCRIPTION`),
-        }),
-    },
+    ...(yearlyRate > 0
+      ? [
+          {
+            label: t(`${PREFIX}.YEARLY_REWARDS`),
+            value: rewards,
+            onPress: () =>
+              navigation.navigate('EarnInfoRewardsPanel', {
+                title: t(`${PREFIX}.YEARLY_REWARDS`),
+                subtitle: rewards,
+                description: t(`${PREFIX}.YEARLY_REWARDS_DESCRIPTION`),
+              }),
+          },
+        ]
+      : []),
     ...(rewardAssets.length > 0
       ? [{ label: t(`${PREFIX}.PAID_IN`), value: rewardAssets.join(', ') }]
       : []),

@@ -7,7 +7,8 @@ export function useStrategyRates(strategy: EarnStrategy) {
   const { numberFormat: locale } = useFormattingSettings();
   const { usual, promoted } = getStrategyRates(strategy, false);
   return {
-    usual: formatAprRange(usual, locale),
+    /** Not every strategy tells it. */
+    usual: usual.high > 0 ? formatAprRange(usual, locale) : undefined,
     promoted: promoted && { rate: formatAprRange(promoted, locale), endsAt: promoted.endsAt },
     /** In percent, at best over a year. */
     yearly: getYearlyRate(strategy, false, useEarnClock()),

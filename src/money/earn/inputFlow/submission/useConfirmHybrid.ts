@@ -61,14 +61,14 @@ export function useConfirmHybrid(
 ) {
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
   const { asset, derivedMode, strategy } = useEarnFlow();
-  const email = useSelector(accountSettingsSelector)?.email;
+  // Who is logged in to the wallet needs none, and without one the code is refused.
+  const { email = '' } = useSelector(accountSettingsSelector) ?? {};
   const { userQuery } = useUser();
   const { sendCode } = useStandaloneHybridOTP();
   const openPurchase = useOpenPurchase();
   const { withMutex, isExecuting } = useAsyncMutex();
 
   async function confirm() {
-    if (!email) return;
     void trackingPlan.elementClicked({
       displayedIn: 'Earn',
       elementId: `Earn Review - ${derivedMode} - ${asset}`,
@@ -92,5 +92,5 @@ export function useConfirmHybrid(
     if (data?.user.id) openPurchase(executeParams);
     else if (await sendCode(email)) navigation.navigate('EarnHybridOTP', { email, executeParams });
   }
-  return { canConfirm: Boolean(email), confirm: () => void withMutex(confirm), isExecuting };
+  return { confirm: () => void withMutex(confirm), isExecuting };
 }
