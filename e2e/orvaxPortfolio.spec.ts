@@ -75,6 +75,8 @@ test('what lies idle could earn, and Auto Earn is switched on', async ({ page })
   await page.getByRole('button', { name: 'Got it' }).click();
   await expect(page.getByRole('button', { name: 'Got it' })).toBeHidden();
   await page.getByRole('button', { name: 'Choose an amount' }).click();
+  await page.getByRole('radio', { name: /^Staking/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).last().click();
   await expect(page.getByText('Stake BTC').first()).toBeVisible();
 });
 

@@ -126,15 +126,24 @@ export const FEATURE_FLOWS: Record<string, readonly string[] | undefined> = {
   quillmark: [FlowNames.QuillmarkIndividual, FlowNames.QuillmarkEuIndividual],
 };
 
-/**
- * Those that verify the account as a whole. Any other opens one product, or is new to the app, and bars
- * nobody from what they could do before.
- */
-export const ACCOUNT_FLOWS: readonly string[] = [
-  FlowNames.CaAccountAppropriateness,
-  FlowNames.Intermediate,
-  FlowNames.PostT2,
-  FlowNames.UkFinPromOnboarding,
+/** They open one product each; the account as a whole is verified without them. */
+export const PRODUCT_FLOWS: readonly string[] = [
+  FlowNames.AcknowledgeStakingRisk,
+  FlowNames.AcknowledgeStakingRiskUs,
+  FlowNames.DynamicLiveness,
+  FlowNames.EquitiesOnboarding,
+  FlowNames.EuCryptoBundles,
+  FlowNames.MifidDerivatives,
+  FlowNames.MifidMargin,
+  FlowNames.MifidOptInRewards,
+  FlowNames.MifidUnifiedEquities,
+  FlowNames.NdvGetHigherLimits,
+  FlowNames.QuillmarkEuIndividual,
+  FlowNames.QuillmarkIndividual,
+  FlowNames.Synergy4b,
+  FlowNames.TokenizedEquities,
+  FlowNames.UkDerivativesCorporate,
+  FlowNames.UkDerivativesIndividual,
 ];
 
 /** The bit that marks each product in the attribute "mifid-product". */

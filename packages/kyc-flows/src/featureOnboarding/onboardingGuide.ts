@@ -1,5 +1,5 @@
 import type { KycFlow } from '@frontend/zweb-internal-handlers';
-import { ACCOUNT_FLOWS, FEATURE_FLOWS } from '../flowTable';
+import { FEATURE_FLOWS, PRODUCT_FLOWS } from '../flowTable';
 import { getActiveRemediationFlow, getDueDocuments, isFlowDue } from '../kycFlow';
 
 export const VerificationState = {
@@ -31,7 +31,7 @@ type Flows = readonly KycFlow[] | null | undefined;
 export function getFirstRequiredFlowByFeature(flows: Flows, feature: string): KycFlow | undefined {
   const due = flows?.filter(isFlowDue) ?? [];
   if (feature === ONBOARDING_GUIDE)
-    return due.find(({ type, name }) => type === 'onboarding' && ACCOUNT_FLOWS.includes(name));
+    return due.find(({ type, name }) => type === 'onboarding' && !PRODUCT_FLOWS.includes(name));
   if (feature === 'remediation') return getActiveRemediationFlow(due) ?? undefined;
   const names = FEATURE_FLOWS[feature] ?? [feature];
   return due.find(({ name }) => names.includes(name));
