@@ -41,12 +41,13 @@ const PRESET_COUNT = 4;
 
 function useIpoForm(ipo: UpcomingIpo) {
   const input = useAmountInput();
-  const { ipoAllowedAssets } = useSelectPaymentMethodForIpo(ipo.assetClass);
+  const { ipoAllowedAssets, isChosen } = useSelectPaymentMethodForIpo(ipo.assetClass);
   const { selectedPaymentMethod: method } = useSelectPaymentMethod();
   const balance = method?.type === 'balance' ? method : undefined;
   return {
     ipo,
     input,
+    isReady: isChosen,
     shake: useShake(),
     currency: balance?.code ?? 'USD',
     held: balance?.balance ?? '0',
@@ -122,6 +123,8 @@ function Body({ ipo }: { ipo: UpcomingIpo }) {
   const form = useIpoForm(ipo);
   const submit = useSubmit(form);
   useCloseNativeKeyboard();
+  // Until then, it would say that there is no money.
+  if (!form.isReady) return null;
   return (
     <AmountFrame
       figure={

@@ -38,5 +38,5 @@ export function useSelectPaymentMethodForIpo(assetClass: string | undefined) {
 
   useEffect(() => () => selectPaymentMethod(undefined), [selectPaymentMethod]);
 
-  return { ipoAllowedAssets };
+  return { ipoAllowedAssets, isChosen: stored?.type === 'balance' };
 }
