@@ -1,4 +1,5 @@
 /** @jest-environment-options {"isDevelopmentBuild": true} */
+
 import { queryClient } from '@frontend/app-core';
 import { TabView } from '@frontend/design-system-ui-kit-mobile';
 import { EarnMode } from '@frontend/earn-sdk';
@@ -6,8 +7,10 @@ import { getLeavingSheet } from '@frontend/hooks';
 import { clearLocalReports, getLocalReports } from '@frontend/monitoring';
 import { getPortfolioTransactionsV2 } from '@frontend/portfolio-sdk';
 import { selectResult } from '@frontend/zweb-internal-handlers';
+import { StackActions } from '@react-navigation/native';
 // Without the clean-up after each test: all of them look at one running app.
 import {
+  act,
   cleanup,
   configure,
   fireEvent,
@@ -213,6 +216,12 @@ test('the status bar can be read over a screen that is always dark', async () =>
 test('the tabs of Explore come back with all that they follow', async () => {
   openRoute('Explore');
   await screen.findByTestId('ExploreScreen');
+  // The screens of the tests before follow queries of their own.
+  act(() => navigationRef.current?.dispatch(StackActions.popToTop()));
+  await waitFor(() => {
+    expect(findStackItem('Trade')).toBeUndefined();
+    expect(findStackItem('ExploreFullScreenVideo')).toBeUndefined();
+  });
   const films = () =>
     screen.UNSAFE_queryAllByType('VideoView' as never).map(({ props }) => props.player);
   await waitFor(() => expect(films()).toHaveLength(1));
@@ -231,9 +240,10 @@ test('the tabs of Explore come back with all that they follow', async () => {
   }
   for (const tab of [...tabs, ...tabs]) {
     open(tab);
-    await waitFor(() =>
-      expect(listFollowed()).toEqual(expect.arrayContaining(followed[tab] ?? [])),
-    );
+    await waitFor(() => {
+      const present = listFollowed();
+      expect(followed[tab]?.filter((query) => !present.includes(query))).toEqual([]);
+    });
   }
   open('all');
   await waitFor(() => expect(films()).toMatchObject([{ isReleased: false }]));
