@@ -44,5 +44,5 @@ export default {
   'GAIN_TRUST.DEVICE_VERIFIED_TOAST': 'Este dispositivo ya está verificado.',
   'GAIN_TRUST.MANUAL_VERIFICATION_TOAST':
     'Estamos revisando tu solicitud y te escribiremos por correo.',
-  'WITHDRAWALS.HOLDS.HOLD_EXPIRY': 'Quedan {{duration}}',
+  'WITHDRAWALS.HOLDS.HOLD_EXPIRY': 'Tiempo restante: {{duration}}',
 };

@@ -111,7 +111,7 @@ export default {
   'InfoItems.Overview.Network': 'Red',
   'InfoItems.Overview.Total': 'Total',
   'InfoItems.Overview.FromBalance': 'Se descuenta de tu saldo',
-  'InfoItems.Overview.ToBalance': 'Se añade a tu saldo',
+  'InfoItems.Overview.ToBalance': 'Se abona en tu saldo',
   'InfoItems.Overview.YouReceive': 'Recibes',
   'InfoItems.Overview.RecipientReceives': 'El destinatario recibe',
   'InfoItems.WithdrawalInitial.TotalBalance': 'Saldo total',
@@ -141,31 +141,31 @@ export default {
     'Envía {{asset}} solo por <Bold>SEPA</Bold>. Las demás transferencias se devuelven. <Link>Más información</Link>',
   'Deposit.FlatDepositBankDetails.FPSText':
     'Envía {{asset}} solo por <Bold>Faster Payments</Bold>. Las demás transferencias se devuelven. <Link>Más información</Link>',
-  'Deposit.FlatDepositBankDetails.Fields.name_on_account': 'Nombre de la cuenta',
+  'Deposit.FlatDepositBankDetails.Fields.name_on_account': 'Beneficiario',
   'Deposit.FlatDepositBankDetails.Fields.address': 'Dirección del titular',
   'Deposit.FlatDepositBankDetails.Fields.bank': 'Banco',
   'Deposit.FlatDepositBankDetails.Fields.bank_address': 'Dirección del banco',
   'Deposit.FlatDepositBankDetails.Fields.account': 'Número de cuenta',
-  'Deposit.FlatDepositBankDetails.Fields.routing': 'Routing number',
+  'Deposit.FlatDepositBankDetails.Fields.routing': 'Número de ruta (ABA)',
   'Deposit.FlatDepositBankDetails.Fields.iban': 'IBAN',
   'Deposit.FlatDepositBankDetails.Fields.bic': 'BIC',
   'Deposit.FlatDepositBankDetails.Fields.swift': 'Código SWIFT',
   'Deposit.FlatDepositBankDetails.Fields.sort_code': 'Sort code',
   'Deposit.FlatDepositBankDetails.Fields.bsb': 'BSB',
-  'Deposit.FlatDepositBankDetails.Fields.transit': 'Transit number',
+  'Deposit.FlatDepositBankDetails.Fields.transit': 'Número de tránsito',
   'Deposit.FlatDepositBankDetails.Fields.reference': 'Referencia',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsRequired':
-    '{{fieldLabel}}: es obligatorio',
+    '{{fieldLabel}}: dato obligatorio',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldIsInvalid':
-    '{{fieldLabel}}: no es válido. Comprueba si hay algún error.',
+    '{{fieldLabel}}: revisa que no haya ningún error',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustBeAtLeastXDigits':
-    '{{fieldLabel}}: necesita al menos {{minimum}} cifras',
+    '{{fieldLabel}}: al menos {{minimum}} cifras',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustBeAtLeastXChars':
-    '{{fieldLabel}}: necesita al menos {{minimum}} caracteres',
+    '{{fieldLabel}}: al menos {{minimum}} caracteres',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustNotExceedDigits':
-    '{{fieldLabel}}: puede tener como máximo {{maximum}} cifras',
+    '{{fieldLabel}}: como máximo {{maximum}} cifras',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustNotExceed':
-    '{{fieldLabel}}: puede tener como máximo {{maximum}} caracteres',
+    '{{fieldLabel}}: como máximo {{maximum}} caracteres',
   'OneFunding.FundingInputForm.AnyField.CommonError.FieldMustMatch':
     '{{fieldLabel}}: el formato no es correcto',
   'OneFunding.FundingInputForm.AnyField.crypto.AnyMethod.address.label': 'Dirección',
@@ -174,7 +174,7 @@ export default {
   'OneFunding.FundingInputForm.AnyField.crypto.AnyMethod.memo.label': 'Memo',
   'OneFunding.FundingInputForm.AnyField.crypto.AnyMethod.tag.label': 'Etiqueta de destino',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.name_on_account.label':
-    'Nombre de la cuenta',
+    'Titular de la cuenta',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.account.label': 'Número de cuenta',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.account_type.label': 'Tipo de cuenta',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.bankaccount.label': 'Número de cuenta',
@@ -184,21 +184,21 @@ export default {
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.bank_address.label': 'Dirección del banco',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.address.label': 'Tu dirección',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.country.label': 'País',
-  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.routing.label': 'Routing number',
+  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.routing.label': 'Número de ruta (ABA)',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.iban.label': 'IBAN',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.bic.label': 'BIC',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.swift.label': 'Código SWIFT',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.sort_code.label': 'Sort code',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.bsb.label': 'BSB',
-  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.transit.label': 'Transit number',
+  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.transit.label': 'Número de tránsito',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.email.label': 'Correo electrónico',
   'InfoItems.WithdrawalConfirmation.Network': 'Red',
   'InfoItems.WithdrawalConfirmation.Method': 'Método',
   'Common.General.DepositMethod': 'Método de depósito',
   'OneFunding.AssetSelection.New': 'Nuevo',
-  'OneFunding.SelectedItem.Address': 'Para',
+  'OneFunding.SelectedItem.Address': 'Destino',
   'OneFunding.LoanWarning':
-    'Tu cartera garantiza un préstamo. Al retirar, baja esa garantía y se acerca una liquidación.',
+    'Tu cartera garantiza un préstamo. Si retiras, esa garantía baja y aumenta el riesgo de liquidación.',
   'OneFunding.Plaid.YourBank': 'Tu banco',
   'OneFunding.Plaid.Schema.SEPA': 'SEPA',
   'OneFunding.Plaid.Schema.InstantSEPA': 'SEPA inmediata',
@@ -215,7 +215,7 @@ export default {
   'OneFunding.AmountInput.Title.withdraw': 'Retirar {{asset}}',
   'OneFunding.AmountInput.SubmitButton.PayAmigoPixDeposit': 'Obtener código PIX',
   'OneFunding.AmountInput.SubmitButton.PayAmigoSpeiDeposit': 'Obtener datos SPEI',
-  'OneFunding.AmountInput.Available': '{{amount}} disponible',
+  'OneFunding.AmountInput.Available': 'Disponible: {{amount}}',
   'OneFunding.AmountInput.Limit': 'Hasta {{amount}}',
   'OneFunding.AmountInput.FeeOnTop': 'Se añade una comisión de {{fee}}',
   'OneFunding.AmountInput.FeeIncluded': 'Se descuenta del importe una comisión de {{fee}}',
@@ -226,7 +226,7 @@ export default {
     'No hemos podido cargar todo lo que necesita esta transferencia.',
   'OneFunding.AmountInput.Error.tooPrecise': 'Usa como máximo {{decimals}} decimales',
   'OneFunding.AmountInput.Error.belowMinimum': 'El mínimo es {{amount}}',
-  'OneFunding.AmountInput.Error.aboveBalance': 'Solo tienes {{amount}} disponible',
+  'OneFunding.AmountInput.Error.aboveBalance': 'Solo puedes usar {{amount}}',
   'OneFunding.AmountInput.Error.aboveLimit': 'Lo máximo que puedes mover ahora es {{amount}}',
   'OneFunding.AmountInput.Error.aboveUnverifiedLimit':
     'Verifica tu identidad para retirar más de {{amount}}',
@@ -253,7 +253,7 @@ export default {
   'OneFunding.Blik.failed.Text':
     'Se ha rechazado o ha caducado. No ha salido nada de tu cuenta bancaria.',
   'OneFunding.Blik.failed.Button': 'Listo',
-  'Common.General.Amount': 'Cantidad',
+  'Common.General.Amount': 'Importe',
   'Common.General.ExpiresIn': 'Caduca en',
   'OneFunding.LightningWithdrawal.Title': 'Retirar BTC',
   'OneFunding.LightningWithdrawal.Description':
@@ -335,7 +335,7 @@ export default {
     'Introduce este dato además de la dirección: {{label}}. Sin él, no podemos saber que el depósito es tuyo.',
   'OneFunding.CryptoDeposit.Instructions.Network.Title': 'Envía solo por {{network}}',
   'OneFunding.CryptoDeposit.Instructions.Network.Text':
-    'Elige la misma red en el monedero desde el que envías. El {{asset}} enviado por otra se puede perder para siempre.',
+    'Elige la misma red en el monedero desde el que envías. Si envías {{asset}} por otra, puedes perderlo para siempre.',
   'OneFunding.CryptoDeposit.Instructions.Minimum.Text':
     'Los depósitos más pequeños no se pueden abonar.',
   'OneFunding.CryptoDeposit.Instructions.Time.Text':
@@ -389,7 +389,7 @@ export default {
   'OneFunding.Activation.Activate': 'Activar',
   'OneFunding.Activation.CheckAgain': 'Volver a comprobar',
   'OneFunding.Activation.Failed': 'No hemos podido activar este método. Inténtalo de nuevo.',
-  'OneFunding.FundingInputForm.EnterField': 'Tu {{field}}',
+  'OneFunding.FundingInputForm.EnterField': '{{field}}',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.cpf.label': 'CPF o CNPJ',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.cpf.error':
     'No es un CPF o CNPJ válido. Revisa sus cifras.',
@@ -453,7 +453,7 @@ export default {
   'OneFunding.PayAmigo.GeneratingBankDetails.Subtitle': 'Es solo un momento.',
   'OneFunding.PayAmigo.GeneratingPIXCode.Title': 'Creando tu código PIX',
   'OneFunding.PayAmigo.GeneratingPIXCode.Subtitle': 'Es solo un momento.',
-  'OneFunding.PayAmigo.Deposit.Credited': 'Se añade a tu saldo',
+  'OneFunding.PayAmigo.Deposit.Credited': 'Se abona en tu saldo',
   'OneFunding.PayAmigo.Deposit.ExpiresIn': 'Paga en',
   'OneFunding.PayAmigo.Deposit.ExactAmount':
     'Envía exactamente este importe, en un solo pago, antes de que se acabe el tiempo.',
@@ -495,7 +495,7 @@ export default {
   'OneFunding.PayAmigo.Destination.account_number': 'Número de cuenta',
   'OneFunding.PayAmigo.Destination.bank': 'Banco',
   'OneFunding.Withdrawal.AboveMaximum.Text':
-    'Lo máximo que puedes retirar ahora es {{amount}}, porque un precio se ha movido.',
+    'Lo máximo que puedes retirar ahora es {{amount}}, porque ha cambiado un precio.',
   'OneFunding.Withdrawal.AboveMaximum.Button': 'Retirar {{amount}}',
   'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
     'Convertimos tus dólares a reales para este pago. <LearnMoreLink>Más información</LearnMoreLink>',
@@ -554,7 +554,7 @@ export default {
     'Tu banco se abre en su propia ventana. Vuelve aquí cuando termines.',
   'OneFunding.Ideal.checking.Title': 'Completando tu depósito',
   'OneFunding.Ideal.checking.Text': 'Es solo un momento.',
-  'OneFunding.Ideal.left.Title': 'Has salido antes de aprobar',
+  'OneFunding.Ideal.left.Title': 'Pago no aprobado',
   'OneFunding.Ideal.left.Text':
     'Si llegaste a aprobar el pago en tu banco, aparecerá igualmente en tu historial.',
   'OneFunding.Ideal.refused.Title': 'Tu banco no ha aprobado el pago',
@@ -588,8 +588,8 @@ export default {
   'Limits.None': 'Estos depósitos no tienen límite.',
   'Limits.LoadFailed': 'No hemos podido cargar tus límites.',
   'Limits.TryAgain': 'Reintentar',
-  'Limits.Left': 'Quedan {{amount}}',
-  'Limits.LimitLabels.Transaction': '{{amount}} cada vez',
+  'Limits.Left': 'Disponible: {{amount}}',
+  'Limits.LimitLabels.Transaction': '{{amount}} por depósito',
   'Limits.LimitLabels.Daily': '{{amount}} al día',
   'Limits.LimitLabels.Weekly': '{{amount}} a la semana',
   'Limits.LimitLabels.Monthly': '{{amount}} al mes',
@@ -682,7 +682,7 @@ export default {
   'OneFunding.PayPal.Remove.Title': '¿Quitar esta cuenta de PayPal?',
   'OneFunding.PayPal.Remove.Text':
     'Para volver a depositar desde {{name}}, tendrás que conectarla de nuevo.',
-  'OneFunding.PayPal.Remove.Done': 'Cuenta de PayPal quitada',
+  'OneFunding.PayPal.Remove.Done': 'Has quitado la cuenta de PayPal',
   'OneFunding.PayPal.Remove.Failed': 'No hemos podido quitar la cuenta. Inténtalo de nuevo.',
   'OneFunding.PlaidEU.Banks.Title': 'Elige tu banco',
   'OneFunding.PlaidEU.Banks.Search': 'Buscar bancos',
@@ -717,7 +717,7 @@ export default {
   'OneFunding.PlaidUS.Accounts.NotInstant': 'Sin retiradas inmediatas',
   'OneFunding.PlaidUS.Remove.Title': '¿Quitar esta cuenta?',
   'OneFunding.PlaidUS.Remove.Text':
-    '{{account}} en {{bank}} ya no pagará depósitos ni órdenes, tampoco las recurrentes.',
+    '{{account}} en {{bank}} ya no se usará para pagar depósitos ni órdenes, ni siquiera los recurrentes.',
   'OneFunding.PlaidUS.Remove.Failed': 'No hemos podido quitar esta cuenta. Inténtalo de nuevo.',
   'OneFunding.PlaidUS.NameMismatch.Title': 'Esta cuenta no está a tu nombre',
   'OneFunding.PlaidUS.NameMismatch.Text':
@@ -745,7 +745,7 @@ export default {
   'OneFunding.NetworkSelection.Hint.deposit':
     'Elige la red por la que envías {{asset}}. Las monedas enviadas por otra red se pueden perder.',
   'OneFunding.NetworkSelection.Hint.withdraw':
-    'Elige una red compatible con el monedero que recibe. El {{asset}} enviado por otra se puede perder.',
+    'Elige una red compatible con el monedero que recibe. Si envías {{asset}} por otra, puedes perderlo.',
   'OneFunding.NetworkSelection.Delays': 'Retrasos',
   'OneFunding.MethodSelection.Title': 'Elige un método',
   'OneFunding.MethodSelection.Limits': 'Ver tus límites',
@@ -770,18 +770,18 @@ export default {
   'OneFunding.Success.ExploreAllFeatures': 'Explorar todas las funciones',
   'OneFunding.Success.ExploreMarkets': 'Explorar mercados',
   'OneFunding.Success.arrived.Title': 'Depósito recibido',
-  'OneFunding.Success.arrived.Text': '{{amount}} está en tu cartera.',
+  'OneFunding.Success.arrived.Text': 'Ya tienes {{amount}} en tu cartera.',
   'OneFunding.Success.deposit.Title': 'Depósito en camino',
-  'OneFunding.Success.deposit.Text': 'Te avisaremos cuando lleguen los {{amount}}.',
-  'OneFunding.Success.failed.Title': 'Tu depósito no se ha completado',
+  'OneFunding.Success.deposit.Text': 'Te avisaremos cuando llegue tu depósito de {{amount}}.',
+  'OneFunding.Success.failed.Title': 'Tu depósito no se ha realizado',
   'OneFunding.Success.failed.Text':
-    '{{amount}} no se ha añadido a tu saldo. El motivo está en el comprobante.',
+    'El depósito de {{amount}} no ha llegado a tu saldo. El motivo está en el comprobante.',
   'OneFunding.Success.withdraw.Title': 'Retirada en camino',
-  'OneFunding.Success.withdraw.Text': '{{amount}} ha salido de tu cartera.',
+  'OneFunding.Success.withdraw.Text': 'Hemos descontado {{amount}} de tu cartera.',
   'OneFunding.Success.cashPickup.Title': 'Tu efectivo está en camino',
   'OneFunding.Success.cashPickup.Text': 'Puedes recoger {{amount}}.',
   'OneFunding.Success.approval.Title': 'Enviada para su aprobación',
-  'OneFunding.Success.approval.Text': '{{amount}} se moverá cuando se apruebe tu solicitud.',
+  'OneFunding.Success.approval.Text': 'Moveremos {{amount}} cuando se apruebe tu solicitud.',
   'OneFunding.FundingTransactionError.Title.deposit': 'Depósito',
   'OneFunding.FundingTransactionError.Title.withdraw': 'Retirada',
   'OneFunding.FundingTransactionError.TryAgain': 'Reintentar',
@@ -792,7 +792,7 @@ export default {
     'No hemos podido completar este paso. Revisa tu conexión e inténtalo de nuevo.',
   'OneFunding.FundingTransactionError.Start.Title': 'No hemos podido cargar todo lo necesario',
   'OneFunding.FundingTransactionError.Start.Message':
-    'En cuanto podamos, seguirá por sí solo. También puedes volver a intentarlo.',
+    'En cuanto podamos, continuará automáticamente. También puedes volver a intentarlo.',
   'OneFunding.FundingTransactionError.Card.Title': 'El pago con tu tarjeta no se ha realizado',
   'OneFunding.FundingTransactionError.Card.Message': 'Inténtalo de nuevo o elige otro método.',
   'OneFunding.FundingTransactionError.Refused.deposit': 'No hemos podido iniciar este depósito',
@@ -848,10 +848,10 @@ export default {
     'Te indicamos un importe pequeño de {{asset}}. Envíalo por {{network}} y suma aparte la comisión de la red.',
   'OneFunding.TravelRule.SatoshiTest.Step3Title': 'Envíalo a tiempo',
   'OneFunding.TravelRule.SatoshiTest.Step3Text':
-    'Cuando llegue, el monedero queda verificado y el importe se añade a tu saldo.',
+    'Cuando llegue, el monedero queda verificado y el importe se abona en tu saldo.',
   'OneFunding.TravelRule.SatoshiTest.Start': 'Empezar la prueba',
   'OneFunding.TravelRule.SatoshiTest.Send': 'Envía exactamente {{amount}}',
-  'OneFunding.TravelRule.SatoshiTest.Amount': 'Cantidad',
+  'OneFunding.TravelRule.SatoshiTest.Amount': 'Importe',
   'OneFunding.TravelRule.SatoshiTest.Network': 'Red',
   'OneFunding.TravelRule.SatoshiTest.To': 'Enviar a',
   'OneFunding.TravelRule.SatoshiTest.From': 'Enviar desde',
@@ -888,7 +888,7 @@ export default {
   'OneFunding.TravelRule.Verified.Text_deposit': 'Tu depósito ya no está retenido.',
   'OneFunding.WalletPay.NotAsked':
     'No hemos podido conectar con tu monedero. No se ha pagado nada: inténtalo de nuevo o elige otro método.',
-  'OneFunding.Withdrawal.To': 'Para',
+  'OneFunding.Withdrawal.To': 'Destino',
   'OneFunding.Withdrawal.ToNamed': 'A {{name}}',
   'OneFunding.Withdrawal.memo': 'Memo',
   'OneFunding.Withdrawal.tag': 'Etiqueta de destino',
@@ -994,7 +994,7 @@ export default {
   'OneFunding.WorldPay.Remove.Button': 'Quitar',
   'OneFunding.WorldPay.Remove.Title': '¿Quitar esta tarjeta?',
   'OneFunding.WorldPay.Remove.Text':
-    '{{card}} ya no pagará depósitos ni órdenes, tampoco las recurrentes.',
+    '{{card}} ya no se usará para pagar depósitos ni órdenes, ni siquiera los recurrentes.',
   'OneFunding.WorldPay.Remove.Failed': 'No hemos podido quitar esta tarjeta. Inténtalo de nuevo.',
   'OneFunding.WorldPay.Adding': 'Añadiendo tu tarjeta',
   'OneFunding.WorldPay.NotAdded': 'No hemos podido terminar de añadir tu tarjeta',
@@ -1009,15 +1009,15 @@ export default {
   'OneFunding.Deposit.LoadFailed.Text': 'Revisa tu conexión e inténtalo de nuevo.',
   'OneFunding.Deposit.Pending.Title': '{{amount}} en camino',
   'OneFunding.Deposit.Pending.Text': 'Estará en tu cartera en cuanto se confirme.',
-  'OneFunding.Deposit.Failed.Title': '{{amount}} no ha llegado',
+  'OneFunding.Deposit.Failed.Title': 'Depósito de {{amount}} no recibido',
   'OneFunding.Deposit.Failed.Text':
     'No se ha añadido nada a tu saldo. El motivo está en el comprobante.',
   'OneFunding.Deposit.Failed.Receipt': 'Ver comprobante',
-  'OneFunding.Deposit.Staked.Title': 'Haremos staking de tu {{asset}} por ti',
+  'OneFunding.Deposit.Staked.Title': 'Haremos staking de tu {{asset}}',
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn lo pone en staking cuando llega. El staking tiene riesgos y las recompensas no están garantizadas. Puedes desactivarlo en los ajustes de Auto Earn.',
   'OneFunding.WithdrawalHolds':
-    '{{amount}} de depósitos recientes aún no se pueden retirar. Todo estará disponible el {{date}}.',
+    'Aún no puedes retirar {{amount}} de depósitos recientes. Todo estará disponible el {{date}}.',
   'OneFunding.OtherMethod': 'Usar otro método',
   'OneFunding.OtherAsset': 'Depositar otra cosa',
   'OneFunding.NoFxRate': 'No hemos podido cargar el tipo de cambio. No se ha enviado nada.',

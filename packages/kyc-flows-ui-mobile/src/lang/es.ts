@@ -1,5 +1,5 @@
 export default {
-  'ONBOARDING.Docs.Capture.Back': 'Parte trasera',
+  'ONBOARDING.Docs.Capture.Back': 'Reverso',
   'ONBOARDING.Docs.Capture.BackRequired': 'Necesitamos las dos caras de este documento.',
   'ONBOARDING.Docs.Capture.Camera': 'Hacer una foto',
   'ONBOARDING.Docs.Capture.CameraUnavailable':
@@ -12,8 +12,8 @@ export default {
   'ONBOARDING.Docs.Capture.Failed':
     'No hemos podido leerlo. Inténtalo de nuevo o usa otro archivo.',
   'ONBOARDING.Docs.Capture.File': 'Subir un archivo',
-  'ONBOARDING.Docs.Capture.Front': 'Parte delantera',
-  'ONBOARDING.Docs.Capture.Gallery': 'Elegir de tus fotos',
+  'ONBOARDING.Docs.Capture.Front': 'Anverso',
+  'ONBOARDING.Docs.Capture.Gallery': 'Elegir de la galería',
   'ONBOARDING.Docs.Capture.Hint': 'Encájalo en el marco, con buena luz y sin reflejos.',
   'ONBOARDING.Docs.Capture.Hint.IDVerification': 'Encaja tu cara en el marco, con buena luz.',
   'ONBOARDING.Docs.Capture.Retake': 'Repetir',
@@ -25,8 +25,8 @@ export default {
   'ONBOARDING.Docs.DocType.Identity': 'Documento de identidad',
   'ONBOARDING.Docs.DocType.ProofOfSourceOfFunds': 'Justificante del origen de tus fondos',
   'ONBOARDING.Docs.DocType.Residence': 'Comprobante de domicilio',
-  'ONBOARDING.Docs.DocTypeCompleted': '{{docType}}: aceptado',
-  'ONBOARDING.Docs.DocTypePending': '{{docType}}: recibido',
+  'ONBOARDING.Docs.DocTypeCompleted': '{{docType}}: todo en orden',
+  'ONBOARDING.Docs.DocTypePending': '{{docType}}: en revisión',
   'ONBOARDING.Docs.DocTypePendingInformation': 'Te avisaremos en cuanto lo hayamos revisado.',
   'ONBOARDING.Docs.DocumentTips.Mimes.application_pdf': 'PDF',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_jpeg': 'JPEG',
@@ -78,7 +78,7 @@ export default {
   'ONBOARDING.Docs.SubType.Other.IDVerification': 'Tu foto',
   'ONBOARDING.Docs.SubType.Passport': 'Pasaporte',
   'ONBOARDING.Docs.SubType.TaxDocument': 'Documento fiscal',
-  'ONBOARDING.Docs.SubType.UtilityBill': 'Factura de servicios',
+  'ONBOARDING.Docs.SubType.UtilityBill': 'Factura de suministros',
   'ONBOARDING.Docs.Uploading': 'Enviando tu documento',
   'ONBOARDING.UPLOAD_DOCUMENT.TOO_SMALL_ALERT.BODY':
     'No podríamos leerla. Elige una más grande o haz otra foto.',

@@ -2,11 +2,11 @@ export default {
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.LATER': 'Primero echar un vistazo',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.NEXT': 'Verificar mi identidad',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TEXT':
-    'Antes de que añadas dinero u operes, tenemos que saber quién eres. Lleva unos minutos.',
+    'Antes de que deposites u operes, tenemos que saber quién eres. Lleva unos minutos.',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Tu cuenta está lista',
   'ONBOARDING.ACCOUNT_RESTRICTED.CLOSE': 'Cerrar',
   'ONBOARDING.ACCOUNT_RESTRICTED.TEXT':
-    'No podemos ofrecer nuestros servicios donde vives, así que en esta cuenta no se puede añadir dinero ni operar.',
+    'No podemos ofrecer nuestros servicios donde vives, así que en esta cuenta no se puede depositar ni operar.',
   'ONBOARDING.ACCOUNT_RESTRICTED.TITLE': 'Tu cuenta tiene restricciones',
   'ONBOARDING.ACTIVATION_SIGNIN.NEXT': 'Activar cuenta',
   'ONBOARDING.ACTIVATION_SIGNIN.PASSWORD_MISSING':
@@ -56,7 +56,7 @@ export default {
   'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_NOT_ELIGIBLE':
     'Tu código de invitación no es válido donde vives. Quítalo para seguir.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_OWN':
-    'Ese es tu propio código de invitación. Usa el que te dio un amigo.',
+    'Ese es tu propio código de invitación. Usa el de la persona que te ha invitado.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_UNKNOWN': 'No conocemos ese código de invitación.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.TOO_MANY':
     'Demasiados intentos. Espera unos minutos e inténtalo de nuevo.',
@@ -88,16 +88,17 @@ export default {
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.AFFILIATE.BODY.SIMPLE':
     'Con esta oferta recibes un premio cuando cumplas los requisitos.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.LOTTERY':
-    'Tú y tu amigo participáis en un sorteo cuando cumplas los requisitos.',
+    'Tú y la persona que te invita participáis en un sorteo cuando cumplas los requisitos.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.MILESTONES':
-    'Tú y tu amigo recibís premios a medida que alcanzas cada meta.',
+    'Tú y la persona que te invita recibís premios a medida que alcanzas cada meta.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE':
-    'Esta invitación paga {{rewardAmount}} {{rewardAsset}} cuando cumplas los requisitos.',
+    'Con esta invitación recibes {{rewardAmount}} {{rewardAsset}} cuando cumplas los requisitos.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE.NO_AMOUNT':
-    'Esta invitación paga un premio cuando cumplas los requisitos.',
+    'Con esta invitación recibes un premio cuando cumplas los requisitos.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.TITLE': 'Código aplicado',
   'ONBOARDING.REFERRAL_CODE_PANEL.REMOVE': 'Quitar código',
-  'ONBOARDING.REFERRAL_CODE_PANEL.TEXT': 'Escribe el código que te dio un amigo o una campaña.',
+  'ONBOARDING.REFERRAL_CODE_PANEL.TEXT':
+    'Escribe el código de la persona que te ha invitado o de una campaña.',
   'ONBOARDING.REFERRAL_CODE_PANEL.TITLE': 'Añade un código de invitación',
   'ONBOARDING.REFERRAL_CODE_PROMPT.ADD': '¿Tienes un código de invitación?',
   'ONBOARDING.REFERRAL_CODE_PROMPT.APPLIED': 'Código de invitación aplicado',

@@ -66,7 +66,7 @@ export default {
     'Las normas de España nos exigen algunos datos más de ti',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.YOUR_COUNTRY': 'Tu país',
   'CryptoBundlesBanner.canRetakeTestAfterCooldownDays':
-    'Puedes volver a hacer el test en {{retryUnlockDays}} días.',
+    'Podrás volver a hacer el test dentro de {{retryUnlockDays}} días.',
   'CryptoBundlesBanner.canRetakeTestAfterCooldownHours':
     'Podrás volver a hacer el test en menos de 24 horas.',
   'CryptoBundlesBanner.canRetakeTestAfterCooldownTitle':
@@ -124,10 +124,10 @@ export default {
   'MifidTradingBanner.Upload': 'Enviar de nuevo',
   'PdslHomeBanner.ExistingUser.buttonText': 'Continuar',
   'PdslHomeBanner.ExistingUser.text': 'Confirma tus datos para seguir operando con futuros.',
-  'PdslHomeBanner.ExistingUser.title_tarsel': 'Tu cuenta de futuros necesita una actualización',
+  'PdslHomeBanner.ExistingUser.title_tarsel': 'Tienes que actualizar tu cuenta de futuros',
   'PdslHomeBanner.Pending.text': 'Te escribiremos en cuanto terminemos.',
   'PdslHomeBanner.Pending.title': 'Estamos revisando tu cuenta de futuros',
-  'ONBOARDING.KYC_FLOW.AVAILABLE_IN_REMAINING_TIME': 'Disponible en {{remainingTime}}',
+  'ONBOARDING.KYC_FLOW.AVAILABLE_IN_REMAINING_TIME': 'Disponible dentro de {{remainingTime}}',
   'ONBOARDING.KYC_FLOW.AVAILABLE_SOON': 'Disponible cuando termine tu periodo de reflexión',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.ACTIVE_SUBTITLE':
     'Las normas del Reino Unido preguntan qué tipo de inversor eres, si conoces los riesgos y si quieres seguir.',
@@ -138,7 +138,8 @@ export default {
     'Las normas del Reino Unido dan a los clientes nuevos 24 horas para pensárselo.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_SUBTITLE_WITH_ACTIONS':
     'Las normas del Reino Unido dan a los clientes nuevos 24 horas para pensárselo. Mientras tanto puedes <cash>depositar dinero</cash> o <crypto>depositar criptomonedas</crypto>.',
-  'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_TITLE': 'Podrás operar en {{remainingTime}}',
+  'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_TITLE':
+    'Podrás operar dentro de {{remainingTime}}',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.GET_STUDY_HELP': 'Ver material de estudio',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.LOCKED_SUBTITLE':
     'No la has superado esta vez. Infórmate sobre los riesgos e inténtalo de nuevo cuando se abra.',
@@ -272,7 +273,7 @@ export default {
   'kycFlows.Form.equities_tos.vorlan_equities':
     'Las <Link href="equities">condiciones de acciones de {{APP_TITLE}}</Link> cubren las operaciones en esta app.',
   'kycFlows.Form.equities_tos.fpsl_opt_in':
-    'También te unes al <Link href="equities">préstamo de valores totalmente pagados</Link>. Las acciones prestadas pueden no estar protegidas por SIPC. Puedes darte de baja cuando quieras.',
+    'También participas en el <Link href="equities">préstamo de valores totalmente pagados</Link>. Las acciones prestadas pueden no tener la protección de SIPC. Puedes darte de baja cuando quieras.',
   'kycFlows.Form.equities_tos.Agree': 'Aceptar y abrir cuenta',
   'kycFlows.Form.alpaca_terms_approval.label': 'He leído y acepto estos contratos.',
   'kycFlows.Form.alpaca_electronic_signature_consent.label':
@@ -310,12 +311,12 @@ export default {
     'Ya puedes depositar y operar, con límites iniciales. Añade un documento con foto cuando quieras aumentarlos.',
   'kycFlows.ndv_acknowledgement.Modal.title_ca': 'Tu cuenta está lista',
   'kycFlows.ndv_acknowledgement.Modal.paragraph_ca':
-    'Hemos confirmado tu identidad, sin necesidad de documentos. Añade fondos para hacer tu primera operación.',
-  'kycFlows.ndv_acknowledgement.Modal.button': 'Añadir fondos',
+    'Hemos confirmado tu identidad, sin necesidad de documentos. Haz un depósito para empezar a operar.',
+  'kycFlows.ndv_acknowledgement.Modal.button': 'Depositar',
   'kycFlows.ndv_acknowledgement.Modal.button2': 'Aumentar mis límites',
   'kycFlows.gps_location.Modal.paragraph':
     'Si estás en casa, comparte tu ubicación para confirmar tu dirección sin un documento.',
-  'kycFlows.gps_location.Modal.paragraph2': 'La leemos una vez y después no te seguimos.',
+  'kycFlows.gps_location.Modal.paragraph2': 'La consultamos una sola vez y después no te seguimos.',
   'kycFlows.Form.mica_client_identifier.header': 'Tu identificador nacional',
   'kycFlows.Form.mica_client_identifier.description':
     'Las normas de la UE nos exigen guardarlo con los registros de tus órdenes. Cuál necesitamos depende de tu nacionalidad.',
@@ -344,7 +345,7 @@ export default {
   'kycFlows.Form.mifid_tax_certification_acknowledgement.printed_date_title': 'Fecha',
   'kycFlows.Form.mifid_tax_certification_acknowledgement.acknowledged':
     'Certifico que mis datos fiscales son ciertos y completos, y comunicaré cualquier cambio en un plazo de 30 días. Entiendo que se pueden compartir con las autoridades fiscales.',
-  'kycFlows.Form.classification.title': 'Trátame como',
+  'kycFlows.Form.classification.title': 'Categoría solicitada',
   'kycFlows.Form.mifid_classification.header': 'Tu categoría de cliente',
   'kycFlows.Form.mifid_classification.description':
     'Tu categoría decide hasta qué punto te protegen las normas de la UE. La mayoría de la gente es cliente minorista.',
@@ -367,7 +368,7 @@ export default {
   'kycFlows.Form.mifid_retail_pending.contact': 'Contactar con soporte',
   'tarsel_remediation.Modal.title': 'Verifica tu identidad con Tarsel',
   'tarsel_remediation.Modal.paragraph':
-    'Tarsel ofrece ahora tu cuenta, y la ley le exige comprobar quién eres.',
+    'Tarsel presta ahora los servicios de tu cuenta, y la ley le exige comprobar quién eres.',
   'tarsel_remediation.Modal.paragraph2':
     'Ten preparado tu documento de identidad. Lleva unos minutos.',
   'tarsel_terms_of_service.Modal.title': 'Tu cuenta pasa a Tarsel',
@@ -444,7 +445,7 @@ export default {
     'Tarsel tiene que confirmar que cumples los requisitos de cliente profesional antes de que abras posiciones nuevas.',
   'kycFlows.Form.tarsel_derivatives_remediation.paragraph2': 'Terminarás esto en nuestra web.',
   'kycFlows.Form.tarsel_derivatives_remediation.buttonText': 'Empezar verificación',
-  'kycFlows.Form.tarsel_new_tos_bixo_consumer.title': 'Te damos la bienvenida desde Bixo',
+  'kycFlows.Form.tarsel_new_tos_bixo_consumer.title': 'Te damos la bienvenida',
   'kycFlows.Form.tarsel_new_tos_bixo_consumer.description':
     'Tu cuenta de Bixo pasa a {{APP_TITLE}}, donde la ofrece Tarsel. Acepta las nuevas condiciones para seguir.',
   'kycFlows.ndv_acknowledgement_us.Form.ContinueButton': 'Continuar',
@@ -492,7 +493,7 @@ export default {
     'Lee las <Link>condiciones del servicio</Link> actualizadas, también cómo se resuelven los conflictos. Tienes que aceptarlas para seguir usando {{APP_TITLE}}.',
   'bcm_terms_of_service.Form.title': 'Acepta las condiciones de BCM',
   'bcm_terms_of_service.Form.intro':
-    'Cuando aceptes, BCM ofrecerá tu cuenta en Francia. Tus saldos y tu historial siguen igual.',
+    'Cuando aceptes, BCM prestará los servicios de tu cuenta en Francia. Tus saldos y tu historial siguen igual.',
   'kycFlows.Form.france_bcm_tos.label':
     'Al continuar, aceptas las <Link href="eeaTerms">condiciones del servicio</Link> de BCM y confirmas que has leído su <Link href="privacy">aviso de privacidad</Link>.',
   'kycFlows.Form.uk_derivatives_terms_of_service.title': 'Hazte cliente profesional',

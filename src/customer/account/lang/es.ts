@@ -12,7 +12,7 @@ export default {
   'ACCOUNT.FOOTER.CREATE_ACCOUNT': 'Crear cuenta',
   'ACCOUNT.FOOTER.SIGN_IN': 'Iniciar sesión',
   'ACCOUNT.LEGAL': 'Información legal',
-  'ACCOUNT.MEMBERSHIP': 'Membresía {{APP_TITLE}}+',
+  'ACCOUNT.MEMBERSHIP': 'Suscripción a {{APP_TITLE}}+',
   'ACCOUNT.NOTIFICATION_PROMO.BUTTON': 'Activar',
   'ACCOUNT.NOTIFICATION_PROMO.TITLE': 'Las notificaciones están desactivadas',
   'ACCOUNT.PROPS': 'Reto prop',

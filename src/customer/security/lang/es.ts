@@ -11,7 +11,7 @@ export default {
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.REMOVAL_FAILURE_TOAST_TITLE':
     'No hemos podido quitar las cuentas',
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.REMOVAL_SUCCESS_TOAST':
-    'Todas las cuentas quitadas',
+    'Has quitado todas las cuentas',
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.REMOVE_BTN': 'Quitar',
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.TITLE': '¿Quitar todas las cuentas?',
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.BODY':
@@ -22,7 +22,7 @@ export default {
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.REMOVAL_FAILURE_TOAST_TITLE':
     'No hemos podido quitar la cuenta',
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.REMOVAL_SUCCESS_TOAST':
-    'Cuenta quitada',
+    'Has quitado la cuenta',
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.REMOVE_BTN': 'Quitar',
   'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.TITLE': '¿Quitar esta cuenta?',
   'VERIFY_DEVICE.A11Y_LABELS.CLOSE_BUTTON': 'Cerrar',
@@ -214,13 +214,13 @@ export default {
   'REMOVE_AUTHENTICATOR_APP.ERROR_TOAST_TEXT': 'Revisa tu conexión e inténtalo de nuevo.',
   'REMOVE_AUTHENTICATOR_APP.ERROR_TOAST_TITLE': 'No hemos podido quitar tu app de autenticación',
   'REMOVE_AUTHENTICATOR_APP.REMOVE_BUTTON_TEXT': 'Quitar',
-  'REMOVE_AUTHENTICATOR_APP.SUCCESS_TOAST_TITLE': 'App de autenticación quitada',
+  'REMOVE_AUTHENTICATOR_APP.SUCCESS_TOAST_TITLE': 'Has quitado la app de autenticación',
   'REMOVE_AUTHENTICATOR_APP.TEXT': 'Sus códigos dejarán de funcionar y ya no te los pediremos.',
   'REMOVE_AUTHENTICATOR_APP.TITLE': '¿Quitar la app de autenticación?',
   'REMOVE_MASTER_KEY.ERROR_TOAST_TEXT': 'Revisa tu conexión e inténtalo de nuevo.',
   'REMOVE_MASTER_KEY.ERROR_TOAST_TITLE': 'No hemos podido quitar tu clave maestra',
   'REMOVE_MASTER_KEY.REMOVE_BUTTON_TEXT': 'Quitar',
-  'REMOVE_MASTER_KEY.SUCCESS_TOAST_TITLE': 'Clave maestra quitada',
+  'REMOVE_MASTER_KEY.SUCCESS_TOAST_TITLE': 'Has quitado la clave maestra',
   'REMOVE_MASTER_KEY.TEXT':
     'Cualquiera que pueda leer tu correo podría entonces pedir restablecer tu contraseña.',
   'REMOVE_MASTER_KEY.TITLE': '¿Quitar la clave maestra?',
@@ -229,14 +229,14 @@ export default {
   'REMOVE_PASSKEY.ERROR_TOAST_TITLE': 'No hemos podido quitar tu llave de acceso',
   'REMOVE_PASSKEY.NAME_LABEL': 'Nombre',
   'REMOVE_PASSKEY.REMOVE_BUTTON_TEXT': 'Quitar',
-  'REMOVE_PASSKEY.SUCCESS_TOAST_TITLE': 'Llave de acceso quitada',
+  'REMOVE_PASSKEY.SUCCESS_TOAST_TITLE': 'Has quitado la llave de acceso',
   'REMOVE_PASSKEY.TEXT':
     'Ya no podrás iniciar sesión con ella. Después también puedes eliminarla de tu dispositivo.',
   'REMOVE_PASSKEY.TITLE': '¿Quitar la llave de acceso?',
   'REMOVE_STATIC_PASSWORD.ERROR_TOAST_TEXT': 'Revisa tu conexión e inténtalo de nuevo.',
   'REMOVE_STATIC_PASSWORD.ERROR_TOAST_TITLE': 'No hemos podido quitar tu segunda contraseña',
   'REMOVE_STATIC_PASSWORD.REMOVE_BUTTON_TEXT': 'Quitar',
-  'REMOVE_STATIC_PASSWORD.SUCCESS_TOAST_TITLE': 'Segunda contraseña quitada',
+  'REMOVE_STATIC_PASSWORD.SUCCESS_TOAST_TITLE': 'Has quitado la segunda contraseña',
   'REMOVE_STATIC_PASSWORD.TEXT': 'Ya no te la pediremos, y no se puede volver a añadir.',
   'REMOVE_STATIC_PASSWORD.TITLE': '¿Quitar la segunda contraseña?',
   'REMOVE_YUBIKEY.DESCRIPTION_LABEL': 'Descripción',
@@ -244,7 +244,7 @@ export default {
   'REMOVE_YUBIKEY.ERROR_TOAST_TITLE': 'No hemos podido quitar tu llave de seguridad',
   'REMOVE_YUBIKEY.NAME_LABEL': 'Nombre',
   'REMOVE_YUBIKEY.REMOVE_BUTTON_TEXT': 'Quitar',
-  'REMOVE_YUBIKEY.SUCCESS_TOAST_TITLE': 'Llave de seguridad quitada',
+  'REMOVE_YUBIKEY.SUCCESS_TOAST_TITLE': 'Has quitado la llave de seguridad',
   'REMOVE_YUBIKEY.TEXT': 'Dejará de funcionar y solo podrá volver como llave de acceso.',
   'REMOVE_YUBIKEY.TITLE': '¿Quitar la llave de seguridad?',
   'CHANGE_PASSWORD.CURRENT_PASSWORD_LABEL': 'Contraseña actual',
@@ -306,7 +306,7 @@ export default {
   'REMOVE_DEVICE.ERROR_TOAST_TEXT': 'Revisa tu conexión e inténtalo de nuevo.',
   'REMOVE_DEVICE.ERROR_TOAST_TITLE': 'No hemos podido quitar el dispositivo',
   'REMOVE_DEVICE.REMOVE_BUTTON_TEXT': 'Quitar',
-  'REMOVE_DEVICE.SUCCESS_TOAST_TITLE': 'Dispositivo quitado',
+  'REMOVE_DEVICE.SUCCESS_TOAST_TITLE': 'Has quitado el dispositivo',
   'REMOVE_DEVICE.TEXT':
     'Se cerrará la sesión en «{{name}}», y habrá que aprobarlo de nuevo antes de volver a entrar.',
   'REMOVE_DEVICE.TEXT_CURRENT':

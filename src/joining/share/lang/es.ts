@@ -11,7 +11,7 @@ export default {
   'SHARE.CARD.IPO_BODY': 'Vívelo desde el primer día.',
   'SHARE.CARD.PNL': 'Mi rentabilidad con {{asset}}',
   'SHARE.CARD.PORTFOLIO': 'Mi cartera',
-  'SHARE.CARD.UNREALIZED_RETURN': 'Mi ganancia latente',
+  'SHARE.CARD.UNREALIZED_RETURN': 'Mi resultado latente',
   'SHARE.FAILED': 'No hemos podido compartirlo. Inténtalo de nuevo.',
   'SHARE.SAVED': 'La imagen está en tus descargas',
   'SHARE.SAVED_WITH_MESSAGE': 'La imagen está en tus descargas y tu mensaje está copiado.',

@@ -1,6 +1,6 @@
 export default {
   'VORLAN_CARD.BACK': 'Una tarjeta virtual: paga en internet o con tu teléfono.',
-  'VORLAN_CARD.HUB.ADD_MONEY': 'Añadir dinero',
+  'VORLAN_CARD.HUB.ADD_MONEY': 'Depositar',
   'VORLAN_CARD.HUB.EMPTY.BODY': 'Aquí aparece lo que pagas con la tarjeta.',
   'VORLAN_CARD.HUB.EMPTY.TITLE': 'Aún no hay pagos',
   'VORLAN_CARD.HUB.EXPIRES': 'Válida hasta',

@@ -15,8 +15,8 @@ export default {
   'GLINT.CTA.HISTORY': 'Tus operaciones de {{asset}}',
   'GLINT.CTA.RECURRING': 'Comprar {{asset}} cada semana',
   'GLINT.CTA.CUSTOM_ORDER': 'Fijar un precio objetivo',
-  'GLINT.CTA.AUTO_EARN': 'Empezar a ganar',
-  'GLINT.CTA.DEPOSIT': 'Añadir dinero',
+  'GLINT.CTA.AUTO_EARN': 'Generar recompensas',
+  'GLINT.CTA.DEPOSIT': 'Depositar',
   'GLINT.CTA.MEMBERSHIP': 'Ver {{APP_TITLE}}+',
   'GLINT.CTA.EXPLORE': 'Explorar los mercados',
 };

@@ -6,7 +6,7 @@ export default {
     'Global Dollar vale siempre un dólar estadounidense. Está respaldado por dólares y deuda pública a corto plazo, y se cambia por dólares en cualquier momento.',
   'ASSETS.USDG.GB_BODY':
     'Global Dollar busca valer un dólar estadounidense. Está respaldado por dólares y deuda pública a corto plazo. Ningún sistema de compensación lo cubre.',
-  'ADP.EARN': 'Ganar',
+  'ADP.EARN': 'Recompensas',
   'ASSET_DETAIL.INFO_PANEL.CURRENT_PRICE': 'Ahora',
   'ASSET_DETAIL.INFO_PANEL.RANGE_24H_DESCRIPTION':
     'El precio más bajo y el más alto de las últimas 24 horas. El tramo marcado va del precio de hace un día al de ahora.',
@@ -43,7 +43,7 @@ export default {
   'PAYMENT_METHODS.FEE_PANEL.TITLE': 'Comisiones',
   'UNREALIZED_RETURN.PANEL.BODY':
     'Lo que ganarías o perderías si vendieras todo al precio de hoy, antes de comisiones. Cambia con el mercado hasta que vendas.',
-  'UNREALIZED_RETURN.PANEL.HEADING': 'Ganancia latente',
+  'UNREALIZED_RETURN.PANEL.HEADING': 'Resultado latente',
   'UNREALIZED_RETURN.PANEL.LEARN_MORE': 'Más información',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER': 'Fusión',
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_AND_STOCK_MERGER_DETAIL':

@@ -25,19 +25,19 @@ export default {
   'BUNDLES.ORDERS.NONE.TITLE': 'Compra de forma periódica',
   'BUNDLES.ORDERS.PAUSED': 'En pausa: ver por qué',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_DAILY_INFO':
-    'Se reajusta a sus pesos cada día. <Link>Más información</Link>',
+    'Se reajusta a sus porcentajes cada día. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_DEFAULT_INFO':
-    'Se reajusta a sus pesos de vez en cuando. <Link>Más información</Link>',
+    'Se reajusta a sus porcentajes de vez en cuando. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_MONTHLY_INFO':
-    'Se reajusta a sus pesos cada mes. <Link>Más información</Link>',
+    'Se reajusta a sus porcentajes cada mes. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_QUARTERLY_INFO':
-    'Se reajusta a sus pesos cada tres meses. <Link>Más información</Link>',
+    'Se reajusta a sus porcentajes cada tres meses. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_TOKENIZED_INFO':
     'Contiene acciones tokenizadas, que se negocian mientras su mercado está abierto. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_WEEKLY_INFO':
-    'Se reajusta a sus pesos cada semana. <Link>Más información</Link>',
+    'Se reajusta a sus porcentajes cada semana. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_YEARLY_INFO':
-    'Se reajusta a sus pesos cada año. <Link>Más información</Link>',
+    'Se reajusta a sus porcentajes cada año. <Link>Más información</Link>',
   'BUNDLES.TRANSACTION.RISK_RATING.HIGHER_RISK_BUNDLE':
     'Esta cesta tiene más riesgo del que tus respuestas indican para ti.',
   'BUNDLES.TRANSACTION.RISK_RATING.LOWER_RISK_BUNDLE':
@@ -46,7 +46,7 @@ export default {
     'Sus activos se están cambiando a la versión nueva. Podrás volver a operar con ella en un momento.',
   'BUNDLES.TRANSACTION.VERSION_UPGRADE_PENDING.TITLE': 'Esta cesta se está actualizando',
   'BUNDLES_V2.COMPOSITION_DETAILS.DISCLAIMER':
-    'Tu dinero se reparte según estos pesos. Las cantidades exactas dependen de los precios en el momento de comprar.',
+    'Tu dinero se reparte según estos porcentajes. Las cantidades exactas dependen de los precios en el momento de comprar.',
   'BUNDLES_V2.COMPOSITION_DETAILS.TITLE': 'Qué contiene {{name}}',
   'BUNDLES_V2.DELISTED_NOTIFICATION.BUTTON': 'Deshacer {{bundleName}}',
   'BUNDLES_V2.DELISTED_NOTIFICATION.DESCRIPTION':
@@ -64,8 +64,8 @@ export default {
     'Rentabilidades pasadas no garantizan rentabilidades futuras. <Link>Leer más</Link>',
   'BUNDLES_V2.DETAILS.RISK': 'Riesgos',
   'BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_BODY':
-    'El objetivo es la parte que debe tener cada activo. Los precios alejan de él la parte real, hasta que la cesta vuelve a sus pesos.',
-  'BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_HEADER': 'Parte objetivo y parte real',
+    'El objetivo es el porcentaje que debe tener cada activo. Los precios alejan de él el porcentaje real, hasta que la cesta se reajusta.',
+  'BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_HEADER': 'Porcentaje objetivo y porcentaje real',
   'BUNDLES_V2.QUOTE_DETAILS.FEE': 'Comisión {{amount}}',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.RECEIVES': 'Comprado',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.SPENDS': 'Vendido',
@@ -89,7 +89,7 @@ export default {
   'BUNDLES_V2.UNBUNDLE.TITLE': 'Deshacer {{name}}',
   'BUNDLES_V2.UNBUNDLE.TOTAL': 'En total',
   'BUNDLES.INTRO.STOCKS.BULLET_1.TEXT':
-    'Eres dueño de una parte de cada empresa, y sus dividendos son tuyos.',
+    'Tienes una parte de cada empresa, y sus dividendos son tuyos.',
   'BUNDLES.INTRO.STOCKS.BULLET_1.TITLE': 'Acciones reales',
   'BUNDLES.INTRO.STOCKS.BULLET_2.TEXT':
     'Todo se compra y se vende a la vez, así que hay que esperar mientras la bolsa está cerrada.',
@@ -116,12 +116,12 @@ export default {
   'CRYPTO_BUNDLES.INTRO.NEXT': 'Siguiente',
   'CRYPTO_BUNDLES.INTRO.SEE_BUNDLES': 'Ver las cestas',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_1_SUBTITLE':
-    'Una sola compra reparte tu dinero según pesos fijos.',
+    'Una sola compra reparte tu dinero según porcentajes fijos.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_1_TITLE': 'Muchos activos, una decisión',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_2_SUBTITLE': 'Vende la parte que quieras cuando quieras.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_2_TITLE': 'Entra y sal en cualquier momento',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_SUBTITLE':
-    'El reajuste periódico evita que un activo crezca más que los demás.',
+    'El reajuste periódico evita que un activo acabe pesando demasiado.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_TITLE': 'Siempre en equilibrio',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE':
     'Los activos de una cesta son tuyos. Deshazla para tener cada uno por separado. ',

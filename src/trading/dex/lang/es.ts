@@ -12,7 +12,7 @@ export default {
   'DEX.ASSET_DETAIL.HOLDING.AMOUNT': 'Cantidad',
   'DEX.ASSET_DETAIL.HOLDING.AVERAGE_PRICE': 'Precio medio pagado',
   'DEX.ASSET_DETAIL.HOLDING.ERROR': 'No hemos podido cargar lo que tienes',
-  'DEX.ASSET_DETAIL.HOLDING.RETURN': 'Ganancia latente',
+  'DEX.ASSET_DETAIL.HOLDING.RETURN': 'Resultado latente',
   'DEX.ASSET_DETAIL.HOLDING.TITLE': 'En tu monedero',
   'DEX.ASSET_DETAIL.HOLDING.VALUE': 'Valor',
   'DEX.ASSET_DETAIL.NOT_FOUND.BODY': 'Puede que se haya retirado de la lista.',
@@ -106,7 +106,7 @@ export default {
   'DEX.DEFINE.TOO_MUCH': 'Solo tienes {{amount}}',
   'DEX.SELL.BUTTON.CONTINUE': 'Revisar orden',
   'PTL.BUY.HEADING_ASSET': 'Comprar {{asset}}',
-  'PTL.INPUT.INFO.BUY_LIMIT': 'Puedes comprar por hasta <Limit>{{limit}}</Limit>',
+  'PTL.INPUT.INFO.BUY_LIMIT': 'Puedes comprar hasta <Limit>{{limit}}</Limit>',
   'PTL.SELL.HEADING_ASSET': 'Vender {{asset}}',
   'DEX.FEE.FEE_TYPE_DESTINATION_ATA_FEE': 'Cuenta del token',
   'DEX.FEE.FEE_TYPE_PTL_TRADE_FEE': 'Conversión a USDC',
@@ -123,7 +123,7 @@ export default {
   'DEX.REVIEW.FAILED.walletClosed':
     'Has salido de tu monedero. Entra de nuevo para crear la orden.',
   'DEX.REVIEW.FOR': 'por {{amount}}',
-  'DEX.REVIEW.FOR_ABOUT': 'por unos {{amount}}',
+  'DEX.REVIEW.FOR_ABOUT': 'por aprox. {{amount}}',
   'DEX.REVIEW.IN_CURRENCY': 'En {{currency}}',
   'DEX.REVIEW.NETWORK': 'Red',
   'DEX.REVIEW.NO_QUOTE.BODY':
@@ -145,6 +145,6 @@ export default {
   'DEX.UNSETTLED.failed.TITLE': 'Tu última orden on-chain no se creó',
   'DEX.UNSETTLED.succeeded.BODY': 'No hace falta que la crees de nuevo.',
   'DEX.UNSETTLED.succeeded.TITLE': 'Tu última orden on-chain está creada',
-  'TRANSACTIONS.TITLE_V2_WITH_ASSET.BUY': '{{asset}}: compra',
-  'TRANSACTIONS.TITLE_V2_WITH_ASSET.SELL': '{{asset}}: venta',
+  'TRANSACTIONS.TITLE_V2_WITH_ASSET.BUY': 'Compra de {{asset}}',
+  'TRANSACTIONS.TITLE_V2_WITH_ASSET.SELL': 'Venta de {{asset}}',
 };

@@ -17,21 +17,21 @@ export default {
   'FUTURES.INTRO.DIRECTION.TITLE': 'Sube o baja',
   'FUTURES.INTRO.DIRECTION.BODY':
     'Una posición larga gana cuando el precio sube; una corta, cuando baja. Nunca tienes el activo en sí.',
-  'FUTURES.INTRO.LEVERAGE.TITLE': 'Más de lo que pones',
+  'FUTURES.INTRO.LEVERAGE.TITLE': 'Más de lo que aportas',
   'FUTURES.INTRO.LEVERAGE.BODY':
-    'El apalancamiento hace que una posición sea mayor que tu dinero. Con 10×, un movimiento del 1 % cambia tu inversión un 10 %, para bien o para mal.',
+    'El apalancamiento hace que una posición sea mayor que tu dinero. Con 10×, un movimiento del 1 % supone ganar o perder un 10 % de lo que aportas.',
   'FUTURES.INTRO.LIMITS.TITLE': 'Límites desde el principio',
   'FUTURES.INTRO.LIMITS.BODY':
-    'Cada posición tiene un stop-loss, que la cierra antes de que se pierda toda la inversión. Si los precios dan un salto, aún puedes perder más de lo que dice el límite.',
+    'Cada posición tiene un stop-loss, que la cierra antes de que se pierda todo lo que aportas. Si los precios dan un salto, aún puedes perder más de lo que dice el límite.',
   'FUTURES.INTRO.COSTS.TITLE': 'Cuánto cuesta',
   'FUTURES.INTRO.COSTS.BODY':
     'Pagas una comisión al abrir y al cerrar. Mientras la posición está abierta, cada hora se paga o se recibe financiación.',
   'FUTURES.TERMS.TITLE': 'Antes de empezar',
   'FUTURES.TERMS.BODY':
     'Los futuros perpetuos son complejos y tienen un riesgo alto. La mayoría de quienes operan con apalancamiento pierden dinero. Usa solo dinero que puedas permitirte perder.',
-  'FUTURES.TERMS.POINT.LOSS': 'Puedes perder toda tu inversión en minutos.',
+  'FUTURES.TERMS.POINT.LOSS': 'Puedes perder en minutos todo lo que aportas.',
   'FUTURES.TERMS.POINT.ACCOUNT':
-    'Te abrimos una cuenta de futuros, que guarda lo invertido en tus posiciones abiertas.',
+    'Te abrimos una cuenta de futuros, que guarda lo que aportas a tus posiciones abiertas.',
   'FUTURES.TERMS.POINT.BALANCE': 'Lo que devuelve una posición vuelve a tu saldo.',
   'FUTURES.TERMS.AGREEMENT':
     'Al continuar, aceptas las <terms>condiciones para operar con futuros</terms>.',
@@ -56,16 +56,16 @@ export default {
   'FUTURES.HISTORY.FAILED': 'No hemos podido cargar tu historial de futuros.',
   'FUTURES.AMOUNT_INPUT.POSITION_SIZE': 'Tamaño de la posición',
   'FUTURES.AMOUNT_INPUT.POSITION_SIZE_EXPLAINER':
-    'Tu inversión por el apalancamiento. Con {{leverage}}×, una inversión de 100 $ crea una posición {{leverage}} veces mayor, y las ganancias y pérdidas son {{leverage}} veces más grandes.',
+    'Lo que aportas multiplicado por el apalancamiento. Con {{leverage}}×, 100 $ crean una posición {{leverage}} veces mayor, y las ganancias y pérdidas son {{leverage}} veces más grandes.',
   'FUTURES.RISE_EXPLANATION_TITLE': 'Largo: el precio sube',
   'FUTURES.RISE_EXPLANATION_BODY':
-    'Ganas cuando el precio sube y pierdes cuando baja. Con {{leverage}}×, un movimiento del 1 % cambia tu inversión un {{leverage}} %.',
+    'Ganas cuando el precio sube y pierdes cuando baja. Con {{leverage}}×, un movimiento del 1 % supone un {{leverage}} % de lo que aportas.',
   'FUTURES.FALL_EXPLANATION_TITLE': 'Corto: el precio baja',
   'FUTURES.FALL_EXPLANATION_BODY':
-    'Ganas cuando el precio baja y pierdes cuando sube. Con {{leverage}}×, un movimiento del 1 % cambia tu inversión un {{leverage}} %.',
+    'Ganas cuando el precio baja y pierdes cuando sube. Con {{leverage}}×, un movimiento del 1 % supone un {{leverage}} % de lo que aportas.',
   'FUTURES.AMOUNT_INPUT.FEE': 'Comisión',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.OPEN':
-    'La comisión por abrir la posición es una parte de su tamaño, no de tu inversión. Cerrarla también tiene comisión.',
+    'La comisión por abrir la posición es una parte de su tamaño, no de lo que aportas. Cerrarla también tiene comisión.',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.CLOSE':
     'La comisión por cerrar la posición es una parte de su tamaño en ese momento. Se descuenta de lo que recuperas.',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.PREDICT.OPEN':
@@ -74,16 +74,16 @@ export default {
     'La comisión por terminar la predicción es una parte de la posición que hay detrás. Se descuenta de lo que recuperas.',
   'FUTURES.AMOUNT_INPUT.MAX_LOSS_EXPLANATION_SHEET.TITLE': 'Stop-loss',
   'FUTURES.AMOUNT_INPUT.MAX_LOSS_EXPLANATION_SHEET.BODY':
-    'La posición se cierra sola cuando el precio se ha movido hasta aquí en tu contra. Si los precios dan un salto, puede cerrarse a un precio peor, y pierdes más.',
+    'La posición se cierra automáticamente cuando el precio se ha movido hasta aquí en tu contra. Si los precios dan un salto, puede cerrarse a un precio peor, y pierdes más.',
   'FUTURES.AMOUNT_INPUT.MAX_PROFIT_EXPLANATION_SHEET.TITLE': 'Take-profit',
   'FUTURES.AMOUNT_INPUT.MAX_PROFIT_EXPLANATION_SHEET.BODY':
-    'La posición se cierra sola cuando el precio se ha movido hasta aquí a tu favor. Sin él, sigue abierta hasta que la cierres tú o el stop-loss.',
+    'La posición se cierra automáticamente cuando el precio se ha movido hasta aquí a tu favor. Sin él, sigue abierta hasta que la cierres tú o el stop-loss.',
   'FUTURES.AMOUNT_INPUT.AUTO_CLOSE_EXPLANATION_SHEET.TITLE': 'Cierre automático',
   'FUTURES.AMOUNT_INPUT.AUTO_CLOSE_EXPLANATION_SHEET.BODY1':
     'Cada posición tiene un stop-loss, que limita lo que puedes perder. Un take-profit asegura una ganancia y es opcional.',
   'FUTURES.AMOUNT_INPUT.AUTO_CLOSE_EXPLANATION_SHEET.BODY2':
     'Ambos siguen el precio de marca, una media de varios mercados, para que una sola operación extraña no cierre nada.',
-  'FUTURES.REVIEW.FUNDING_RATE_TITLE': 'Tipo de financiación',
+  'FUTURES.REVIEW.FUNDING_RATE_TITLE': 'Tasa de financiación',
   'FUTURES.FUNDING.FUNDING_RATE_DESCRIPTION':
     'Mantiene el contrato cerca del precio del activo. Cuando está por encima de cero, las posiciones largas pagan a las cortas cada hora; por debajo de cero, es al revés.',
   'FUTURES.REVIEW.FUNDING_RATE_FEE': 'Financiación pagada',
@@ -97,7 +97,7 @@ export default {
     'El valor de todas las posiciones abiertas en este contrato. Cuanto más haya, más fácil es abrir y cerrar una.',
   'FUTURES.COLLATERAL_INFO_SHEET.TITLE': 'Con qué pagas',
   'FUTURES.COLLATERAL_INFO_SHEET.BODY':
-    'Tu inversión se paga con tu {{asset}}. Si no son dólares, antes lo convertimos.',
+    'El importe se paga con tu {{asset}}. Si no son dólares, antes lo convertimos.',
   'FUTURES.COLLATERAL_INFO_SHEET.AVAILABLE_BALANCE': 'Saldo disponible',
   'FUTURES.REVIEW.EEA_DISCLAIMER':
     'Los futuros perpetuos son productos complejos. Lee antes los <Link1>documentos de datos fundamentales</Link1>.',
@@ -106,7 +106,7 @@ export default {
   'FUTURES.LIMITS.LEVERAGE': 'Apalancamiento de {{leverage}}×',
   'FUTURES.LIMITS.TAKE_PROFIT': 'Take-profit',
   'FUTURES.LIMITS.STOP_LOSS': 'Stop-loss',
-  'FUTURES.LIMITS.NONE': 'Ninguno',
+  'FUTURES.LIMITS.NONE': 'Sin fijar',
   'FUTURES.LIMITS.NO_TAKE_PROFIT': 'Sin take-profit',
   'FUTURES.LIMITS.AT_PRICE': '{{move}} a {{price}}',
   'FUTURES.LIMITS.NEAREST': 'Más cercano',
@@ -128,14 +128,14 @@ export default {
   'FUTURES.AMOUNT_INPUT.LONG': 'Largo',
   'FUTURES.AMOUNT_INPUT.SHORT': 'Corto',
   'FUTURES.AMOUNT_INPUT.MAX': 'Máx.',
-  'FUTURES.AMOUNT_INPUT.MAX_AMOUNT': 'Puedes poner hasta {{amount}}. <max>Usar el máximo</max>',
+  'FUTURES.AMOUNT_INPUT.MAX_AMOUNT': 'Puedes aportar hasta {{amount}}. <max>Usar el máximo</max>',
   'FUTURES.AMOUNT_INPUT.SUBMIT': 'Enviar',
   'FUTURES.AMOUNT_INPUT.ERROR.CHANGE_PAYMENT_METHOD_HINT':
     'Este saldo no llega al mínimo de {{amount}}',
   'FUTURES.AMOUNT_INPUT.ERROR.CHANGE_PAYMENT_METHOD': 'Pagar de otra forma',
   'FUTURES.AMOUNT_INPUT.ERROR.BELOW_MINIMUM': 'El mínimo es {{amount}}',
-  'FUTURES.AMOUNT_INPUT.ERROR.ADD_FUNDS': 'Añadir dinero',
-  'FUTURES.AMOUNT_INPUT.ERROR.YOU_ARE_MISSING': 'Te faltan {{amount}}',
+  'FUTURES.AMOUNT_INPUT.ERROR.ADD_FUNDS': 'Depositar',
+  'FUTURES.AMOUNT_INPUT.ERROR.YOU_ARE_MISSING': 'Importe que falta: {{amount}}',
   'FUTURES.AMOUNT_INPUT.ERROR.MAX_TRADE_SIZE': 'El mercado acepta ahora hasta {{amount}}',
   'FUTURES.AMOUNT_INPUT.ERROR.MARKET_CLOSED':
     'No se puede pagar con esto mientras la bolsa esté cerrada',
@@ -143,7 +143,7 @@ export default {
   'FUTURES.AMOUNT_INPUT.PREDICT.PAYOUT_IF_CORRECT': 'si aciertas',
   'FUTURES.LEVERAGE.TITLE': 'Apalancamiento',
   'FUTURES.LEVERAGE.BODY':
-    'Multiplica por igual ganancias y pérdidas. Cuanto más alto, antes se cierra tu posición si baja tu inversión.',
+    'Multiplica por igual ganancias y pérdidas. Cuanto más alto, antes se cierra tu posición si el precio va en tu contra.',
   'FUTURES.LEVERAGE.WIDEST_LOSS': 'Stop-loss a un máximo del {{move}}',
   'FUTURES.LEVERAGE.CHANGE': 'Apalancamiento de {{leverage}}× en {{asset}}',
   'FUTURES.LEVERAGE.POSITION': 'Posición {{size}}',
@@ -159,7 +159,7 @@ export default {
   'FUTURES.PAYMENT.GROUP.equity': 'Acciones',
   'FUTURES.PAYMENT.GROUP.tokenized_asset': 'Acciones tokenizadas',
   'FUTURES.ADD_FUNDS.TITLE': 'Necesitas un poco más',
-  'FUTURES.ADD_FUNDS.BODY': 'Añade dinero a este saldo o paga con otra cosa.',
+  'FUTURES.ADD_FUNDS.BODY': 'Deposita en este saldo o paga con otra cosa.',
   'FUTURES.ADD_FUNDS.DEPOSIT': 'Depositar {{asset}}',
   'FUTURES.REVIEW.TITLE.LONG': 'Largo de {{asset}} a {{leverage}}×',
   'FUTURES.REVIEW.TITLE.SHORT': 'Corto de {{asset}} a {{leverage}}×',
@@ -168,19 +168,19 @@ export default {
   'FUTURES.REVIEW.AMOUNT': 'Pagas',
   'FUTURES.REVIEW.CONVERSION_FEE': 'Comisión de conversión',
   'FUTURES.REVIEW.CARD_FEE': 'Comisión de tarjeta',
-  'FUTURES.REVIEW.STAKE': 'Tu inversión',
+  'FUTURES.REVIEW.STAKE': 'Importe aportado',
   'FUTURES.REVIEW.PREDICTION_PAYOUT': 'Cobro si aciertas',
   'FUTURES.REVIEW.PAYMENT_METHOD': 'Pagado con',
   'FUTURES.REVIEW.PAYMENT_METHOD_BALANCE': 'Saldo en {{asset}}',
   'FUTURES.REVIEW.STOP_LOSS': 'Stop-loss',
   'FUTURES.REVIEW.TAKE_PROFIT': 'Take-profit',
-  'FUTURES.REVIEW.NO_LIMIT': 'Ninguno',
-  'FUTURES.REVIEW.EDIT_LIMITS': 'Cambia dónde se cierra sola la posición',
+  'FUTURES.REVIEW.NO_LIMIT': 'Sin fijar',
+  'FUTURES.REVIEW.EDIT_LIMITS': 'Cambia cuándo se cierra automáticamente la posición',
   'FUTURES.REVIEW.NO_PRICE': 'No hemos podido obtener un precio',
   'FUTURES.REVIEW.ADDITION':
     'Esto se suma a tu posición de {{asset}}. El apalancamiento y los límites de abajo valen entonces para toda ella.',
   'FUTURES.REVIEW.RISK':
-    'La comisión se descuenta de tu inversión. Puedes perder la mayor parte de tu inversión en minutos, y toda si los precios dan un salto.',
+    'La comisión se descuenta de lo que aportas. Puedes perder la mayor parte en minutos, y todo si los precios dan un salto.',
   'FUTURES.REVIEW.STEP.PAYING': 'Pagando con tu tarjeta…',
   'FUTURES.REVIEW.STEP.CONVERTING': 'Convirtiendo a dólares…',
   'FUTURES.REVIEW.STEP.OPENING': 'Abriendo tu posición…',
@@ -210,7 +210,7 @@ export default {
   'FUTURES.REVIEW.REASON.FUNDS': 'No hay suficiente dinero para esto.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'Demasiados intentos. Espera un momento.',
   'FUTURES.REVIEW.REASON.CARD':
-    'Tu pago con tarjeta no se ha completado. Inténtalo de nuevo o paga de otra forma.',
+    'Tu pago con tarjeta no se ha realizado. Inténtalo de nuevo o paga de otra forma.',
   'FUTURES.REVIEW.REASON.PRICE_EXPIRED': 'El precio ha caducado. No se ha convertido nada.',
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'La bolsa ha cerrado. Tus acciones se venderán cuando abra, y entonces recibirás los dólares.',
@@ -248,18 +248,18 @@ export default {
     'Ahora mismo no hay suficientes ofertas en el mercado para cerrarla. Sus límites siguen activos. Inténtalo de nuevo en un momento.',
   'FUTURES.CLOSE.CONFIRM': 'Cerrar posición',
   'FUTURES.CLOSE.DONE.TITLE': 'Tu posición de {{asset}} está cerrada',
-  'FUTURES.CLOSE.DONE.BACK': '{{amount}} han vuelto a tu saldo en USD.',
-  'FUTURES.CLOSE.DONE.COMING': '{{amount}} volverán a tu saldo en USD en unos minutos.',
-  'FUTURES.CLOSE.DONE.NOTHING': 'No ha quedado nada de tu inversión.',
+  'FUTURES.CLOSE.DONE.BACK': 'Has recuperado {{amount}} en tu saldo en USD.',
+  'FUTURES.CLOSE.DONE.COMING': 'Recuperarás {{amount}} en tu saldo en USD en unos minutos.',
+  'FUTURES.CLOSE.DONE.NOTHING': 'No ha quedado nada de lo que aportaste.',
   'FUTURES.CLOSE.DONE.UNKNOWN':
-    'Lo que queda de tu inversión volverá a tu saldo en USD en unos minutos.',
+    'Lo que queda del importe aportado volverá a tu saldo en USD en unos minutos.',
   'FUTURES.CLOSE.GONE.TITLE': 'No hay nada que cerrar',
   'FUTURES.CLOSE.GONE.BODY': 'Esta posición ya ha terminado.',
   'FUTURES.HOLDINGS.LONG': 'Largo',
   'FUTURES.HOLDINGS.SHORT': 'Corto',
   'FUTURES.PNL': 'Ganancias y pérdidas',
   'FUTURES.POSITION_SIZE': 'Tamaño de la posición',
-  'FUTURES.FUNDING_RATE': 'Tipo de financiación',
+  'FUTURES.FUNDING_RATE': 'Tasa de financiación',
   'FUTURES.OPEN_POSITION.YOUR_POSITION': 'Tu posición',
   'FUTURES.OPEN_POSITION.LONG': 'Largo',
   'FUTURES.OPEN_POSITION.SHORT': 'Corto',
@@ -269,14 +269,14 @@ export default {
   'FUTURES.OPEN_POSITION.FUNDING': 'Financiación hasta ahora',
   'FUTURES.OPEN_POSITION.ENTRY': 'Precio de entrada',
   'FUTURES.OPEN_POSITION.LIQUIDATION': 'Precio de liquidación',
-  'FUTURES.OPEN_POSITION.MARGIN': 'Inversión',
+  'FUTURES.OPEN_POSITION.MARGIN': 'Importe aportado',
   'FUTURES.OPEN_POSITION.LIMITS': 'Límites',
   'FUTURES.OPEN_POSITION.STOP_LOSS': 'Stop-loss',
   'FUTURES.OPEN_POSITION.TAKE_PROFIT': 'Take-profit',
-  'FUTURES.OPEN_POSITION.NO_LIMIT': 'Ninguno',
+  'FUTURES.OPEN_POSITION.NO_LIMIT': 'Sin fijar',
   'FUTURES.OPEN_POSITION.EDIT_LIMITS': 'Editar límites',
   'FUTURES.OPEN_POSITION.CLOSE': 'Cerrar posición',
-  'FUTURES.OPEN_POSITION.ADD': 'Añadir',
+  'FUTURES.OPEN_POSITION.ADD': 'Ampliar',
   'FUTURES.OPEN_NEW_POSITION.OPEN_INTEREST': 'Interés abierto',
   'FUTURES.OPEN_NEW_POSITION.LONG': 'Largo',
   'FUTURES.OPEN_NEW_POSITION.SHORT': 'Corto',
@@ -311,6 +311,6 @@ export default {
   'FUTURES.CHART.TAKE_PROFIT': 'Objetivo',
   'EXPLORE.PREDICT.HINT': 'Abre la orden',
   'EXPLORE.PREDICT.RISK':
-    'Con apalancamiento de {{leverage}}×. Si el precio va en sentido contrario, puedes perder toda la inversión.',
+    'Con apalancamiento de {{leverage}}×. Si el precio va en sentido contrario, puedes perder todo lo que aportes.',
   'EXPLORE.PREDICT.TITLE': '¿Hacia dónde irá {{asset}}?',
 };

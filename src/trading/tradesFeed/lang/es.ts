@@ -11,7 +11,7 @@ export default {
   'TRADES_FEED.HELP.DESCRIPTION':
     'Son las últimas operaciones en nuestra plataforma, cada una en tu moneda. Una cuenta como compra cuando el comprador aceptó el precio del vendedor, y como venta cuando fue al revés.',
   'TRADES_FEED.HELP.FEEDBACK_BUTTON': 'Dinos qué te parece',
-  'TRADES_FEED.HELP.TITLE': 'Sobre las operaciones en vivo',
+  'TRADES_FEED.HELP.TITLE': 'Sobre las operaciones en tiempo real',
   'TRADES_FEED.SENTIMENT.BASIS_one': 'Por el valor de la última operación',
   'TRADES_FEED.SENTIMENT.BASIS_other': 'Por el valor de las últimas {{count}} operaciones',
   'TRADES_FEED.SENTIMENT.BUYING': 'Compras',

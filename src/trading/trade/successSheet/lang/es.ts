@@ -1,10 +1,10 @@
 export default {
   'SUCCESS.SHEET.BUY.TITLE': 'Has comprado {{receiveName}}',
-  'SUCCESS.SHEET.BUY.DESCRIPTION': '{{receive}} está en tu cartera.',
+  'SUCCESS.SHEET.BUY.DESCRIPTION': 'Ya tienes {{receive}} en tu cartera.',
   'SUCCESS.SHEET.SELL.TITLE': 'Has vendido {{spendName}}',
-  'SUCCESS.SHEET.SELL.DESCRIPTION': '{{receive}} está en tu saldo.',
+  'SUCCESS.SHEET.SELL.DESCRIPTION': 'Ya tienes {{receive}} en tu saldo.',
   'SUCCESS.SHEET.CONVERT.TITLE': 'Has convertido {{spendName}} a {{receiveName}}',
-  'SUCCESS.SHEET.CONVERT.DESCRIPTION': '{{receive}} está en tu cartera.',
+  'SUCCESS.SHEET.CONVERT.DESCRIPTION': 'Ya tienes {{receive}} en tu cartera.',
   'SUCCESS.SHEET.SHARES.BUY.DESCRIPTION': '{{shares}} por {{spend}}.',
   'SUCCESS.SHEET.SHARES.SELL.DESCRIPTION': '{{shares}} por {{receive}}.',
   'SUCCESS.SHEET.SCHEDULED.TITLE.recurring': 'Tu orden recurrente está creada',
@@ -40,7 +40,7 @@ export default {
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Opera con {{asset}} en ambos sentidos',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Probar perpetuos de {{asset}}',
   'SUCCESS.SHEET.SELL.FUTURES.DESCRIPTION':
-    'Los perpetuos usan apalancamiento. Puedes perder todo lo que pongas.',
+    'Los perpetuos usan apalancamiento. Puedes perder todo lo que aportes.',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE_WITH_USD':
     'Has abierto una posición de {{usdAmount}} en {{asset}}',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE':
@@ -49,25 +49,25 @@ export default {
   'FUTURES.PRICE_PREDICTION.SUCCESS.SHOW_POSITION_SUBTITLE': 'Sigue sus ganancias y pérdidas',
   'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_TITLE': 'Abrir otra posición',
   'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_SUBTITLE': 'Vuelve a los mercados',
-  'EQUITIES.IPO.SUCCESS_HEADING_INTERPOLATED': 'Has reservado {{amount}} de {{receiveAsset}}',
+  'EQUITIES.IPO.SUCCESS_HEADING_INTERPOLATED': 'Has solicitado {{amount}} de {{receiveAsset}}',
   'SUCCESS.SHEET.DEX.BUY.TITLE': 'Tu orden para comprar {{amount}} de {{asset}} está creada',
   'SUCCESS.SHEET.DEX.SELL.TITLE': 'Tu orden para vender {{amount}} de {{asset}} está creada',
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.TITLE': 'Ver orden',
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.DESCRIPTION': 'Síguela en la red',
-  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.ALLOCATE': 'Has invertido {{amount}}',
-  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.DEALLOCATE': 'Has retirado {{amount}} de Ganar',
-  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_ALLOCATE': '{{amount}}: inversión en curso',
-  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_DEALLOCATE': '{{amount}} está saliendo de Ganar',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.ALLOCATE': 'Has aportado {{amount}}',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.DEALLOCATE': 'Has retirado {{amount}}',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_ALLOCATE': 'Aportación de {{amount}} en curso',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_DEALLOCATE': 'Retirada de {{amount}} en curso',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
     'Está tardando más de lo normal. Sigue sin ti, así que puedes salir de la app.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED':
     'Queda bloqueado hasta el {{date}} y después vuelve a tu saldo.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
-    'Has comprado {{spendAmount}} de {{asset}} y lo has invertido',
+    'Has comprado {{spendAmount}} de {{asset}} para generar recompensas',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':
     'Has comprado {{spendAmount}} de {{asset}}',
-  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING': 'Tu {{asset}} aún no está invertido',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING': 'Tu {{asset}} aún no genera recompensas',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED':
-    'Está en tu cartera, pero no hemos podido invertirlo.',
+    'Está en tu cartera, pero no hemos podido ponerlo a generar recompensas.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.RETRY_ALLOCATION': 'Reintentar',
 };
