@@ -126,7 +126,15 @@ export const FEATURE_FLOWS: Record<string, readonly string[] | undefined> = {
   quillmark: [FlowNames.QuillmarkIndividual, FlowNames.QuillmarkEuIndividual],
 };
 
-/** They open one product each; the account as a whole is verified without them. */
+/** They verify the account as a whole, and nobody trades before they are done. */
+export const ACCOUNT_FLOWS: readonly string[] = [
+  FlowNames.CaAccountAppropriateness,
+  FlowNames.Intermediate,
+  FlowNames.PostT2,
+  FlowNames.UkFinPromOnboarding,
+];
+
+/** They open one product each, and are offered where it is. */
 export const PRODUCT_FLOWS: readonly string[] = [
   FlowNames.AcknowledgeStakingRisk,
   FlowNames.AcknowledgeStakingRiskUs,

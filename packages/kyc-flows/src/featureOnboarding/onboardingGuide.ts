@@ -1,5 +1,5 @@
 import type { KycFlow } from '@frontend/zweb-internal-handlers';
-import { FEATURE_FLOWS, PRODUCT_FLOWS } from '../flowTable';
+import { ACCOUNT_FLOWS, FEATURE_FLOWS, PRODUCT_FLOWS } from '../flowTable';
 import { getActiveRemediationFlow, getDueDocuments, isFlowDue } from '../kycFlow';
 
 export const VerificationState = {
@@ -27,11 +27,13 @@ export const ONBOARDING_GUIDE = 'onboarding-guide';
 
 type Flows = readonly KycFlow[] | null | undefined;
 
+const isOnboarding = (flow: KycFlow) => flow.type === 'onboarding' && isFlowDue(flow);
+
 /** The backend lists the onboarding flows in the order in which they are to be done. */
 export function getFirstRequiredFlowByFeature(flows: Flows, feature: string): KycFlow | undefined {
   const due = flows?.filter(isFlowDue) ?? [];
   if (feature === ONBOARDING_GUIDE)
-    return due.find(({ type, name }) => type === 'onboarding' && !PRODUCT_FLOWS.includes(name));
+    return due.find((flow) => isOnboarding(flow) && ACCOUNT_FLOWS.includes(flow.name));
   if (feature === 'remediation') return getActiveRemediationFlow(due) ?? undefined;
   const names = FEATURE_FLOWS[feature] ?? [feature];
   return due.find(({ name }) => names.includes(name));
@@ -40,8 +42,15 @@ export function getFirstRequiredFlowByFeature(flows: Flows, feature: string): Ky
 export const getFirstVerificationFlow = (flows: Flows, feature = ONBOARDING_GUIDE) =>
   getFirstRequiredFlowByFeature(flows, feature);
 
-export function getOnboardingStateFromFlows(flows: Flows, feature?: string): VerificationState {
-  const flow = getFirstVerificationFlow(flows, feature);
+/** What the app leads to: also a flow that is new to it, which bars nobody from anything. */
+export const getOfferedVerificationFlow = (flows: Flows): KycFlow | undefined =>
+  getFirstVerificationFlow(flows) ??
+  flows?.find((flow) => isOnboarding(flow) && !PRODUCT_FLOWS.includes(flow.name));
+
+export const getOnboardingStateFromFlows = (flows: Flows, feature?: string): VerificationState =>
+  getVerificationStateOf(getFirstVerificationFlow(flows, feature));
+
+export function getVerificationStateOf(flow: KycFlow | undefined): VerificationState {
   if (!flow) return VerificationState.VERIFIED;
   if (flow.status === 'pending' || flow.status === 'processing') return VerificationState.PENDING;
   if (flow.status !== 'open') return VerificationState.UNKNOWN;

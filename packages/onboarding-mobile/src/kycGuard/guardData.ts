@@ -1,6 +1,6 @@
 import {
   getDueDocuments,
-  getFirstVerificationFlow,
+  getOfferedVerificationFlow,
   getUiSchemaVariantFromDataSchema,
   isFlowDue,
   type KycFlow,
@@ -38,7 +38,7 @@ export const getUiSchemaFromFlowForMapping = ({
 
 const findGuardFlow = (flows: KycFlow[] | undefined, guard: string) =>
   guard === 'VERIFICATION'
-    ? getFirstVerificationFlow(flows)
+    ? getOfferedVerificationFlow(flows)
     : flows?.find((flow) => flow.name === guard && isFlowDue(flow));
 
 /** Never fulfilled while the flows are unknown: loading, failed, or nobody signed in. */

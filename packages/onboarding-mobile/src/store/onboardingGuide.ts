@@ -5,7 +5,7 @@ import {
   canAccountTradeSelector,
   hasDepositMethodsSelector,
   type OnboardingStoreState,
-  onboardingVerificationStateSelector,
+  offeredVerificationStateSelector,
 } from './selectors';
 
 /** What the app last told of itself, for readers outside a screen. */
@@ -16,7 +16,7 @@ export const OnboardingGuideFlags: OnboardingGuideFacts = {
 };
 
 export const onboardingGuideSelector = (state: OnboardingStoreState) =>
-  getOnboardingUIState(onboardingVerificationStateSelector(state), OnboardingGuideFlags);
+  getOnboardingUIState(offeredVerificationStateSelector(state), OnboardingGuideFlags);
 
 export function useOnboardingGuideSelector() {
   'use no memo'; // It writes the shared flags on every call.

@@ -1,10 +1,16 @@
-import { FlowNames, SupportedRemediationFlows as Flows, type KycFlow } from '@frontend/kyc-flows';
+import {
+  FlowNames,
+  SupportedRemediationFlows as Flows,
+  type KycFlow,
+  VerificationState,
+} from '@frontend/kyc-flows';
 import {
   firstKycFlowSelector,
   isBarredByVerificationSelector,
   kycTradingStateSelector,
   type OnboardingStoreState,
   onboardingStateSelector,
+  onboardingVerificationStateSelector,
 } from './selectors';
 
 const open = { title: 'step', type: 'remediation', modality: 'non-blocking', status: 'open' };
@@ -12,6 +18,7 @@ const open = { title: 'step', type: 'remediation', modality: 'non-blocking', sta
 const FLOWS = {
   verify: { name: FlowNames.Intermediate, type: 'onboarding' },
   review: { name: FlowNames.Intermediate, type: 'onboarding', status: 'pending' },
+  novel: { name: 'sandbox_unheard_of', type: 'onboarding' },
   stocks: { name: FlowNames.EquitiesOnboarding, type: 'onboarding' },
   terms: { name: FlowNames.UsTermsOfService, modality: 'blocking' },
   notice: { name: FlowNames.NlBeBcmMigrationNonBlocking },
@@ -38,6 +45,8 @@ test.each([
   [[], 'none', false, 'active', undefined],
   [['stocks'], 'none', false, 'active', 'stocks'],
   [['hidden'], 'none', false, 'active', undefined],
+  [['novel'], 'onboarding', false, 'active', 'novel'],
+  [['novel', 'verify'], 'onboarding', true, 'active', 'verify'],
   [['notice', 'verify'], 'onboarding', true, 'active', 'verify'],
   [['review'], 'onboarding_paused', true, 'active', 'review'],
   [['verify', 'terms'], 'remediation', true, 'active', 'terms'],
@@ -51,6 +60,15 @@ test.each([
   expect(isBarredByVerificationSelector(state)).toBe(isBarred);
   expect(kycTradingStateSelector(state)).toBe(trading);
   expect(firstKycFlowSelector(state)?.name).toBe(first && FLOWS[first].name);
+});
+
+test('a flow that is new to the app verifies whoever isn’t verified yet', () => {
+  const unverified = stateWith(['novel'], { tier: 0 });
+  expect(isBarredByVerificationSelector(unverified)).toBe(true);
+  expect(onboardingVerificationStateSelector(unverified)).toBe(VerificationState.VERIFY);
+  expect(onboardingVerificationStateSelector(stateWith(['novel']))).toBe(
+    VerificationState.VERIFIED,
+  );
 });
 
 test('without the flows, the profile still bars whom it should', () => {

@@ -4,7 +4,8 @@ import {
   flowNamed,
   getActiveRemediationFlow,
   getFirstVerificationFlow,
-  getOnboardingStateFromFlows,
+  getOfferedVerificationFlow,
+  getVerificationStateOf,
   hiddenRemediationFlowsFilter,
   isFlowDue,
   type KycFlow,
@@ -84,8 +85,15 @@ const offeredFlowsSelector = createSelector([dueFlowsSelector], (flows) =>
 const dueFlow = (predicate: (flow: KycFlow) => boolean) => (state: State) =>
   dueFlowsSelector(state).find(predicate);
 
-const verificationFlowSelector = (state: State) =>
-  getFirstVerificationFlow(kycFlowsSelector(state));
+const offeredVerificationSelector = (state: State) =>
+  getOfferedVerificationFlow(kycFlowsSelector(state));
+/**
+ * What bars the customer until it is done. A flow that is new to the app does only where the account
+ * isn't verified: then it is what verifies it.
+ */
+const verificationFlowSelector = (state: OnboardingStoreState) =>
+  getFirstVerificationFlow(kycFlowsSelector(state)) ??
+  (hasIncompleteVerifySelector(state) ? offeredVerificationSelector(state) : undefined);
 const intermediateFlow = dueFlow(flowNamed(FlowNames.Intermediate));
 
 export const intermediateOnboardingFlowSelector = (state: State) => intermediateFlow(state) ?? null;
@@ -128,21 +136,29 @@ const barringRemediationSelector = createSelector([offeredFlowsSelector], (flows
 /** What stands most in the customer's way. */
 export const firstKycFlowSelector = (state: State): KycFlow | undefined =>
   barringRemediationSelector(state) ??
-  verificationFlowSelector(state) ??
+  offeredVerificationSelector(state) ??
   activeRemediationFlowSelector(state).flow ??
   offeredFlowsSelector(state)[0];
 
-export const isOnboardingRequiredSelector = (state: State) =>
+export const isOnboardingRequiredSelector = (state: OnboardingStoreState) =>
   verificationFlowSelector(state) !== undefined;
 
 export const hasOnboardingFlowSelector = (state: OnboardingStoreState, params: { tier: number }) =>
-  isOnboardingRequiredSelector(state) &&
+  offeredVerificationSelector(state) !== undefined &&
   (accountProfileTierSelector(state) ?? 0) < getTierFromParams(state, params);
 
-/** No flows means "verified" only once they have been loaded. */
-export const onboardingVerificationStateSelector = (state: State): VerificationState =>
+/** How the account's verification stands. No flows means "verified" only once they have been loaded. */
+export const onboardingVerificationStateSelector = (
+  state: OnboardingStoreState,
+): VerificationState =>
   kycFlowLoadedSelector(state)
-    ? getOnboardingStateFromFlows(kycFlowsSelector(state))
+    ? getVerificationStateOf(verificationFlowSelector(state))
+    : VerificationState.UNKNOWN;
+
+/** The same of what the app leads to, for whatever offers, explains or follows it. */
+export const offeredVerificationStateSelector = (state: State): VerificationState =>
+  kycFlowLoadedSelector(state)
+    ? getVerificationStateOf(offeredVerificationSelector(state))
     : VerificationState.UNKNOWN;
 
 export const isVerificationPendingAndDepositsAllowedSelector = (state: OnboardingStoreState) =>
@@ -187,7 +203,7 @@ export type OnboardingState = (typeof OnboardingState)[keyof typeof OnboardingSt
 /** Which banner is due. Not every remediation bars trading: see `isBarredByVerificationSelector`. */
 export function onboardingStateSelector(state: OnboardingStoreState): OnboardingState {
   if (barringRemediationSelector(state)) return OnboardingState.REMEDIATION;
-  const flow = verificationFlowSelector(state);
+  const flow = offeredVerificationSelector(state);
   if (flow && !isUKFinPromFlow(flow))
     return flow.status === 'open' ? OnboardingState.ONBOARDING : OnboardingState.ONBOARDING_PAUSED;
   return activeRemediationFlowSelector(state).flow || kycTradingStateSelector(state) !== 'active'

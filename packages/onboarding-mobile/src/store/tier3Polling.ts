@@ -35,7 +35,7 @@ import {
 import {
   hasInvalidDocumentsSelector,
   isFullyVerifiedSelector,
-  onboardingVerificationStateSelector,
+  offeredVerificationStateSelector,
   type OnboardingStoreState as State,
   verificationDocumentsSelector,
 } from './selectors';
@@ -81,7 +81,7 @@ export const followReview$: Effect<State> = (action$, state$) =>
   merge(
     action$.pipe(
       filter(setKycFlows.match),
-      filter(() => onboardingVerificationStateSelector(state$.value) === VerificationState.PENDING),
+      filter(() => offeredVerificationStateSelector(state$.value) === VerificationState.PENDING),
       map(() => checkTier3VerificationStatus()),
     ),
     action$.pipe(

@@ -1,6 +1,6 @@
 import { VerificationState } from '@frontend/kyc-flows';
 import {
-  onboardingVerificationStateSelector,
+  offeredVerificationStateSelector,
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
@@ -10,6 +10,6 @@ import { useRootNavigation } from '../../../base/navigation';
 export function useStartVerification() {
   const navigation = useRootNavigation();
   const { navigateTo } = useSchemaDrivenKycFlows();
-  const isEarly = useSelector(onboardingVerificationStateSelector) === VerificationState.VERIFY;
+  const isEarly = useSelector(offeredVerificationStateSelector) === VerificationState.VERIFY;
   return () => (isEarly ? navigation.navigate('VerificationRequirements') : navigateTo());
 }

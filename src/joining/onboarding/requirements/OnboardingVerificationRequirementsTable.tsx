@@ -4,7 +4,7 @@ import { VerificationState } from '@frontend/kyc-flows';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import {
   loadTierTable,
-  onboardingVerificationStateSelector,
+  offeredVerificationStateSelector,
   tierTableLoadErrorSelector,
   verificationDocumentsSelector,
 } from '@frontend/onboarding-mobile';
@@ -27,7 +27,7 @@ export function useVerificationRequirementsTable() {
     if (country) dispatch(loadTierTable());
   }, [country, dispatch]);
 
-  const state = useSelector(onboardingVerificationStateSelector);
+  const state = useSelector(offeredVerificationStateSelector);
   const uploaded = useSelector(verificationDocumentsSelector)?.documents_uploaded ?? [];
   const entries = table?.length
     ? getVerificationRequirements(table, {

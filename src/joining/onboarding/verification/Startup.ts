@@ -2,8 +2,8 @@ import { VerificationState } from '@frontend/kyc-flows';
 import { isUnverifiedCorporateAccountSelector } from '@frontend/monorepo-user-account-legacy';
 import {
   kycFlowLoadedSelector,
+  offeredVerificationStateSelector,
   onboardingStateSelector,
-  onboardingVerificationStateSelector,
 } from '@frontend/onboarding-mobile';
 import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
 import { StackActions } from '@react-navigation/native';
@@ -29,7 +29,7 @@ function useCorporateAccountBanner() {
 
 /** Only in the moment that a review ends, and not inside the flow, which has its own last screen. */
 function useIdentityVerifiedBanner() {
-  const state = useSelector(onboardingVerificationStateSelector);
+  const state = useSelector(offeredVerificationStateSelector);
   const former = useRef(state);
   useEffect(() => {
     const hasPassed =
@@ -45,7 +45,7 @@ function useIdentityVerifiedBanner() {
 /** The lifecycle opens funding and the membership, and is never reloaded by itself. */
 function useLifecycleRefresh() {
   const standing = useSelector(onboardingStateSelector);
-  const verification = useSelector(onboardingVerificationStateSelector);
+  const verification = useSelector(offeredVerificationStateSelector);
   const state = useSelector(kycFlowLoadedSelector) ? `${standing}/${verification}` : undefined;
   const former = useRef(state);
   useEffect(() => {

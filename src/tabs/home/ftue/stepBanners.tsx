@@ -3,7 +3,7 @@ import { VerificationState } from '@frontend/kyc-flows';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { hasSettingsLockSelector } from '@frontend/monorepo-user-account-legacy';
 import {
-  onboardingVerificationStateSelector,
+  offeredVerificationStateSelector,
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';
 import type { IncentivePlan } from '@frontend/rewards-core';
@@ -123,7 +123,7 @@ export function VerificationHomeBanner({ ftueState }: StepBannerProps) {
     <HomeBannerBase
       buttonText={t('HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT')}
       ftueState={ftueState}
-      isLoading={useSelector(onboardingVerificationStateSelector) === VerificationState.UNKNOWN}
+      isLoading={useSelector(offeredVerificationStateSelector) === VerificationState.UNKNOWN}
       onPress={tracked('Verify', ftueState, isLocked ? explainLock : startFlow)}
       subtitle={t('HOME.FTUE.VERIFY_BANNER.SUBTITLE')}
       title={t('HOME.FTUE.VERIFY_BANNER.TITLE')}

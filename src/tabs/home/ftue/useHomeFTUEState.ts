@@ -1,6 +1,6 @@
 import { useNow } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile';
+import { offeredVerificationStateSelector } from '@frontend/onboarding-mobile';
 import {
   canStartLossProtectionIncentive,
   useEnrolledLossProtectionIncentive,
@@ -13,7 +13,7 @@ import { getHomeFtueState, type HomeFtueState } from './homeFtueState';
 /** Without `enabled` nothing is fetched, and the state is "none". */
 export function useHomeFTUEState({ enabled = true } = {}): HomeFtueState {
   const isAsked = useSelector(isAuthenticatedSelector) && enabled;
-  const verification = useSelector(onboardingVerificationStateSelector);
+  const verification = useSelector(offeredVerificationStateSelector);
   const hasBalance = useHasAnyBalance({ enabled: isAsked });
   const deposit = useFirstDepositTransaction({ enabled: isAsked && hasBalance === false });
   const offer = useEnrolledLossProtectionIncentive({ enabled: isAsked && hasBalance === true });

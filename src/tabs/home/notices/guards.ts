@@ -6,7 +6,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { isUnverifiedCorporateAccountSelector } from '@frontend/monorepo-user-account-legacy';
 import {
   kycFlowReadySelector,
-  onboardingVerificationStateSelector,
+  offeredVerificationStateSelector,
 } from '@frontend/onboarding-mobile';
 import { useEnrolledLossProtectionIncentive } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
@@ -22,7 +22,7 @@ function useIsAppLoading() {
 }
 
 function useIsFirstStepUnknown() {
-  const verification = useSelector(onboardingVerificationStateSelector);
+  const verification = useSelector(offeredVerificationStateSelector);
   const balance = useHasAnyBalanceWithLoading();
   const incentive = useEnrolledLossProtectionIncentive();
   return verification === VerificationState.UNKNOWN || balance.isLoading || incentive.isLoading;
