@@ -7,7 +7,6 @@ import { getLeavingSheet } from '@frontend/hooks';
 import { clearLocalReports, getLocalReports } from '@frontend/monitoring';
 import { getPortfolioTransactionsV2 } from '@frontend/portfolio-sdk';
 import { selectResult } from '@frontend/zweb-internal-handlers';
-import { StackActions } from '@react-navigation/native';
 // Without the clean-up after each test: all of them look at one running app.
 import {
   act,
@@ -214,29 +213,33 @@ test('the status bar can be read over a screen that is always dark', async () =>
 });
 
 test('the tabs of Explore come back with all that they follow', async () => {
-  openRoute('Explore');
+  // Home and the screens of the tests before follow queries of their own, which come and go.
+  const routes = [{ name: 'HomeTabs', params: { screen: 'Explore' } } as const];
+  act(() => navigationRef.current?.reset({ routes }));
   await screen.findByTestId('ExploreScreen');
-  // The screens of the tests before follow queries of their own.
-  act(() => navigationRef.current?.dispatch(StackActions.popToTop()));
-  await waitFor(() => {
-    expect(findStackItem('Trade')).toBeUndefined();
-    expect(findStackItem('ExploreFullScreenVideo')).toBeUndefined();
-  });
+  expect(screen.queryByTestId('HomeScreen', { includeHiddenElements: true })).toBeNull();
   const films = () =>
     screen.UNSAFE_queryAllByType('VideoView' as never).map(({ props }) => props.player);
   await waitFor(() => expect(films()).toHaveLength(1));
-  const { routes } = screen.UNSAFE_getByType(TabView).props.navigationState;
-  const tabs: string[] = routes.map(({ key }: { key: string }) => key);
+  const { navigationState } = screen.UNSAFE_getByType(TabView).props;
+  const tabs: string[] = navigationState.routes.map(({ key }: { key: string }) => key);
   const open = (tab: string) => openRoute('Explore', { filterType: 'all', tab });
   const listFollowed = () => {
     const active = queryClient.getQueryCache().findAll({ type: 'active' });
     return active.map(({ queryHash }) => queryHash);
   };
   const followed: Record<string, string[]> = {};
+  let unchanged = 0;
   for (const tab of tabs) {
     open(tab);
-    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-    followed[tab] = listFollowed();
+    // Some are followed only until others have answered.
+    await waitFor(() => {
+      const before = followed[tab];
+      followed[tab] = listFollowed();
+      unchanged = String(before) === String(followed[tab]) ? unchanged + 1 : 0;
+      expect(queryClient.isFetching()).toBe(0);
+      expect(unchanged).toBeGreaterThan(5);
+    });
   }
   for (const tab of [...tabs, ...tabs]) {
     open(tab);
