@@ -56,6 +56,8 @@ test('an answer goes on after a cut and a reload, and can be stopped', async ({
   await expect(page.getByText('I can help you with your account')).toHaveCount(2);
   await page.getByLabel('Stop the answer').click();
   await expect(page.getByText('You stopped this answer.')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('You stopped this answer.')).toBeVisible();
   await expect(page.getByLabel('Send')).toBeVisible();
 });
 
@@ -63,11 +65,24 @@ test('a question that got no answer can be asked again', async ({ page, backend 
   await openAs(page, 'demo', '/orvax');
   await backend.situations({ [EMAIL]: ['agentFails'] });
   await say(page, 'Hello');
-  await expect(page.getByText('Orvax is not available right now.')).toBeVisible();
+  await expect(page.getByText('Orvax could not finish its answer.')).toBeVisible();
   await backend.situations({ [EMAIL]: [] });
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText(END_OF_INTRODUCTION)).toBeVisible();
   await expect(ownMessages(page)).toHaveCount(1);
+});
+
+test('a conversation that the backend has dropped goes on as a new one', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'demo', '/orvax');
+  await say(page, 'Hello');
+  await expect(page.getByText(END_OF_INTRODUCTION)).toBeVisible();
+  await backend.control('dropAgentThreads');
+  await say(page, 'Hello again');
+  await expect(page.getByText('so this is a new conversation')).toBeVisible();
+  await expect(page.getByText(END_OF_INTRODUCTION)).toHaveCount(2);
 });
 
 test('the next customer finds nothing of the conversation', async ({ page }) => {

@@ -1,9 +1,10 @@
-import type { ToolArgs, toolArgs } from '../../../src/assistant/orvax/tools/schemas';
 import type { AgentEvent } from '../../../src/assistant/orvax/transport/types';
 import type { CustomerCall } from '../../core/answer';
 import { later } from '../../core/clock';
 import { asRecord } from '../../core/input';
 import { newSecret } from '../../core/secrets';
+import { thinOut } from '../../core/sparse';
+import { type ToolCallArgs, type ToolCallName, toolCalls } from './contract';
 import { isIn } from './situations';
 import { type Answer, APPROVED, answerOwnCall, emit, type Run, type Thread } from './threads';
 
@@ -120,6 +121,10 @@ export class Turn {
     return toolCallId;
   }
 
+  #callAppTool<Name extends ToolCallName>(name: Name, args: ToolCallArgs<Name>): string {
+    return this.#callTool(name, Object(thinOut(this.call.world, toolCalls[name], args)));
+  }
+
   async #waitFor(toolCallId: string, waitsFor: 'app' | 'customer' | 'approval'): Promise<string> {
     const { run } = this;
     const answer = await new Promise<Answer>((resume) =>
@@ -141,16 +146,16 @@ export class Turn {
   }
 
   /** Shows a card, or lets the app do something. Gives nothing where the app can't. */
-  async show<Name extends keyof typeof toolArgs>(name: Name, args: ToolArgs<Name>) {
+  async show<Name extends ToolCallName>(name: Name, args: ToolCallArgs<Name>) {
     if (this.#thread.missingTools.has(name)) return undefined;
-    const toolCallId = this.#callTool(name, args);
+    const toolCallId = this.#callAppTool(name, args);
     return readResult(await this.#waitFor(toolCallId, 'app'));
   }
 
   /** Shows a card that the customer answers. */
-  async ask<Name extends keyof typeof toolArgs>(name: Name, args: ToolArgs<Name>) {
+  async ask<Name extends ToolCallName>(name: Name, args: ToolCallArgs<Name>) {
     if (this.#thread.missingTools.has(name)) return {};
-    const toolCallId = this.#callTool(name, args);
+    const toolCallId = this.#callAppTool(name, args);
     return readResult(await this.#waitFor(toolCallId, 'customer'));
   }
 

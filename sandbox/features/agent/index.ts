@@ -1,10 +1,10 @@
 import { defineFeature } from '../../core/feature';
 import { addAgentRoutes } from './routes';
 import { situations } from './situations';
-import { cutStreams } from './threads';
+import { cutStreams, dropThreads } from './threads';
 
 export const agent = defineFeature({
   routes: addAgentRoutes,
   situations,
-  controls: { cutAgentStreams: cutStreams },
+  controls: { cutAgentStreams: cutStreams, dropAgentThreads: dropThreads },
 });

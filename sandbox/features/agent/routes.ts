@@ -29,6 +29,10 @@ function readText({ body }: CustomerCall, name: string): string {
   throw new Refusal('Invalid arguments', { field: name });
 }
 
+/** Databases keep the fields of a record in an order of their own. */
+const asStored = (result: Record<string, unknown>) =>
+  JSON.stringify(Object.fromEntries(Object.entries(result).reverse()));
+
 /** A request that the app sends again, having had no answer, gives the run that it began. */
 function startRun(call: CustomerCall, thread: Thread, text: string, requestId: string): Run {
   const known = thread.runIds.get(requestId);
@@ -59,7 +63,7 @@ const commands: Record<string, (call: CustomerCall) => object> = {
   '/:threadId/tool-results'(call) {
     const { result, transportContent } = asRecord(call.body);
     const content =
-      typeof transportContent === 'string' ? transportContent : JSON.stringify(asRecord(result));
+      typeof transportContent === 'string' ? transportContent : asStored(asRecord(result));
     takeAnswer(findThread(call), readText(call, 'toolCallId'), { content, call });
     return {};
   },

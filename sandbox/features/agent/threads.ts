@@ -120,6 +120,13 @@ export function cutStreams(world: World): void {
   }
 }
 
+/** As a backend does with old conversations. */
+export function dropThreads(world: World): void {
+  cutStreams(world);
+  threadsState(world).clear();
+  sessionsState(world).clear();
+}
+
 export function endRun(thread: Thread, run: Run, failure?: string): void {
   if (run.isOver) return;
   emit(

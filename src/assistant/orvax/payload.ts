@@ -5,6 +5,15 @@ import type { JsonObject } from './tools/types';
 export const readText = (record: JsonObject, ...names: string[]): string | undefined =>
   names.map((name) => record[name]).find((value) => typeof value === 'string');
 
+const toSnakeCase = (name: string) =>
+  name.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`);
+const toCamelCase = (name: string) =>
+  name.replace(/_([a-z])/g, (_, letter: string) => letter.toUpperCase());
+
+/** The field under its name in either case. */
+export const readField = (record: JsonObject, name: string): unknown =>
+  record[toSnakeCase(name)] ?? record[toCamelCase(name)];
+
 const TOKENIZED_STOCK = /^[A-Z\d.]+x$/;
 
 /** Agents write codes and pairs in small letters too, but the x of a tokenized stock is one. */

@@ -13,6 +13,19 @@ export const chatTexts = defineTexts({
   'ORVAX_CHAT.DISCLAIMER': 'Orvax can make mistakes. Nothing it says is investment advice.',
   'ORVAX_CHAT.EMPTY_STATE.GREETING': 'How can I help?',
   'ORVAX_CHAT.EMPTY_STATE.GREETING_NAMED': 'Hi {{name}}, how can I help?',
+  'ORVAX_CHAT.ERROR.GONE':
+    'Orvax no longer has this conversation. Ask again, and it starts a new one.',
+  'ORVAX_CHAT.ERROR.INTERRUPTED':
+    'The connection to Orvax was lost. The answer goes on when you try again.',
+  'ORVAX_CHAT.ERROR.LOST':
+    'Orvax lost the live response stream and could not resume it. Resend your message.',
+  'ORVAX_CHAT.ERROR.REFUSED': 'Orvax could not accept this. Start a new message.',
+  'ORVAX_CHAT.ERROR.STOPPED':
+    'Orvax response was stopped locally before the server confirmed cancellation.',
+  'ORVAX_CHAT.ERROR.TROUBLE': 'Orvax is having trouble right now. Try again in a moment.',
+  'ORVAX_CHAT.ERROR.UNFINISHED': 'Orvax could not finish its answer.',
+  'ORVAX_CHAT.ERROR.UNREACHABLE':
+    'Orvax could not be reached. Check your connection and try again.',
   'ORVAX_CHAT.ERROR_CARD.COPY_DETAILS': 'Copy details for support',
   'ORVAX_CHAT.ERROR_CARD.RETRY': 'Try again',
   'ORVAX_CHAT.ERROR_CARD.TITLE': 'Something went wrong',
@@ -26,6 +39,8 @@ export const chatTexts = defineTexts({
   'ORVAX_CHAT.NEW_CHAT.ACTION': 'New chat',
   'ORVAX_CHAT.NEW_CHAT.BODY': 'This conversation will be deleted from your device.',
   'ORVAX_CHAT.NEW_CHAT.TITLE': 'Start a new chat?',
+  'ORVAX_CHAT.NEW_THREAD':
+    'I no longer have what we talked about before, so this is a new conversation.',
   'ORVAX_CHAT.QUICK_PROMPTS.A11Y_LABEL': 'Ask: {{label}}',
   'ORVAX_CHAT.QUICK_PROMPTS.PORTFOLIO': 'Build a portfolio',
   'ORVAX_CHAT.QUICK_PROMPTS.SETUP': 'Set up my agent',

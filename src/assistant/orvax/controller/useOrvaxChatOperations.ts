@@ -1,6 +1,7 @@
 import { getLogger } from '@frontend/logger';
 import { type RefObject, useMemo } from 'react';
 import type { OrvaxChatRuntime, OrvaxError, OrvaxRuntimeSnapshot } from '../runtime/types';
+import { t } from '../texts';
 import { resolveOrvaxRetryAction } from './retryAction';
 
 export type RunControllerMutation = <Result>(
@@ -20,7 +21,7 @@ const logger = getLogger('orvax-controller');
 /** The runtime shows its own failures; what it throws was not foreseen, and helps nobody to read. */
 export function normalizeOrvaxThrownError(failure: unknown): OrvaxError {
   logger.error('The chat failed', { error: failure });
-  return { code: 'turn_failed', message: 'Something went wrong. Try again.', retryable: true };
+  return { code: 'turn_failed', message: t('ORVAX_CHAT.ERROR.TROUBLE'), retryable: true };
 }
 
 function createChatOperations({

@@ -25,7 +25,8 @@ export default {
   'ORVAX_CHAT.PORTFOLIO_BUILDER.CLOSED': 'Nicht mehr offen',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINE': 'Nein, danke',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINED': 'Du hast das abgelehnt.',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.EDITABLE': '{{count}} Assets · anpassbar',
+  'ORVAX_CHAT.PORTFOLIO_BUILDER.EDITABLE_one': '{{count}} Asset · anpassbar',
+  'ORVAX_CHAT.PORTFOLIO_BUILDER.EDITABLE_other': '{{count}} Assets · anpassbar',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.HINT': 'Wähle ein Asset, um seinen Anteil zu ändern',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.QUESTION': '{{amount}} so aufteilen?',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.LESS': 'Weniger {{asset}}',
@@ -65,6 +66,7 @@ export default {
   'ORVAX_CHAT.TRADE_APPROVAL.PROCESSING': 'Wird gesendet …',
   'ORVAX_CHAT.TRADE_APPROVAL.TRANSACTION_SUCCESS': 'Freigegeben',
   'ORVAX_CHAT.TRADE_APPROVAL.TRANSACTION_FAILURE': 'Abgelehnt',
+  'ORVAX_CHAT.TRADE_APPROVAL.ANSWERED': 'Bereits beantwortet',
   'ORVAX_CHAT.TRADE_APPROVAL.CLOSED': 'Nicht mehr offen',
   'ORVAX_CHAT.TRADE_APPROVAL.THATS_APPROX': 'Das sind etwa {{amount}}',
   'ORVAX_CHAT.TRADE_APPROVAL.CONVERT_ASSETS': 'Tauschen',
@@ -103,6 +105,20 @@ export default {
   'ORVAX_CHAT.DISCLAIMER': 'Orvax kann Fehler machen. Nichts davon ist Anlageberatung.',
   'ORVAX_CHAT.EMPTY_STATE.GREETING': 'Wie kann ich helfen?',
   'ORVAX_CHAT.EMPTY_STATE.GREETING_NAMED': 'Hallo {{name}}, wie kann ich helfen?',
+  'ORVAX_CHAT.ERROR.GONE':
+    'Orvax hat diese Unterhaltung nicht mehr. Frag noch einmal, dann beginnt eine neue.',
+  'ORVAX_CHAT.ERROR.INTERRUPTED':
+    'Die Verbindung zu Orvax ist abgebrochen. Die Antwort geht weiter, wenn du es erneut versuchst.',
+  'ORVAX_CHAT.ERROR.LOST':
+    'Der Rest der Antwort ist verloren gegangen. Sende deine Nachricht noch einmal.',
+  'ORVAX_CHAT.ERROR.REFUSED': 'Orvax konnte das nicht annehmen. Schreib eine neue Nachricht.',
+  'ORVAX_CHAT.ERROR.STOPPED':
+    'Die Antwort wurde auf deinem Gerät gestoppt, aber Orvax hat das noch nicht bestätigt.',
+  'ORVAX_CHAT.ERROR.TROUBLE':
+    'Bei Orvax gibt es gerade eine Störung. Versuch es gleich noch einmal.',
+  'ORVAX_CHAT.ERROR.UNFINISHED': 'Orvax konnte die Antwort nicht beenden.',
+  'ORVAX_CHAT.ERROR.UNREACHABLE':
+    'Orvax ist nicht erreichbar. Prüfe deine Verbindung und versuch es erneut.',
   'ORVAX_CHAT.ERROR_CARD.COPY_DETAILS': 'Angaben für den Support kopieren',
   'ORVAX_CHAT.ERROR_CARD.RETRY': 'Erneut versuchen',
   'ORVAX_CHAT.ERROR_CARD.TITLE': 'Etwas ist schiefgelaufen',
@@ -116,6 +132,8 @@ export default {
   'ORVAX_CHAT.NEW_CHAT.ACTION': 'Neuer Chat',
   'ORVAX_CHAT.NEW_CHAT.BODY': 'Diese Unterhaltung wird von deinem Gerät gelöscht.',
   'ORVAX_CHAT.NEW_CHAT.TITLE': 'Neuen Chat beginnen?',
+  'ORVAX_CHAT.NEW_THREAD':
+    'Unser früheres Gespräch liegt mir nicht mehr vor. Deshalb beginnt hier eine neue Unterhaltung.',
   'ORVAX_CHAT.QUICK_PROMPTS.A11Y_LABEL': 'Fragen: {{label}}',
   'ORVAX_CHAT.QUICK_PROMPTS.PORTFOLIO': 'Portfolio aufbauen',
   'ORVAX_CHAT.QUICK_PROMPTS.SETUP': 'Meinen Agenten einrichten',

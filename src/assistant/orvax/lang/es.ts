@@ -25,7 +25,8 @@ export default {
   'ORVAX_CHAT.PORTFOLIO_BUILDER.CLOSED': 'Ya no está abierta',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINE': 'No, gracias',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINED': 'Lo has rechazado.',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.EDITABLE': '{{count}} activos · editable',
+  'ORVAX_CHAT.PORTFOLIO_BUILDER.EDITABLE_one': '{{count}} activo · editable',
+  'ORVAX_CHAT.PORTFOLIO_BUILDER.EDITABLE_other': '{{count}} activos · editable',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.HINT': 'Elige un activo para cambiar su porcentaje',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.QUESTION': '¿Repartir así {{amount}}?',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.LESS': 'Menos {{asset}}',
@@ -64,6 +65,7 @@ export default {
   'ORVAX_CHAT.TRADE_APPROVAL.PROCESSING': 'Enviando…',
   'ORVAX_CHAT.TRADE_APPROVAL.TRANSACTION_SUCCESS': 'Aprobada',
   'ORVAX_CHAT.TRADE_APPROVAL.TRANSACTION_FAILURE': 'Rechazada',
+  'ORVAX_CHAT.TRADE_APPROVAL.ANSWERED': 'Ya respondida',
   'ORVAX_CHAT.TRADE_APPROVAL.CLOSED': 'Ya no está abierta',
   'ORVAX_CHAT.TRADE_APPROVAL.THATS_APPROX': 'Aproximadamente {{amount}}',
   'ORVAX_CHAT.TRADE_APPROVAL.CONVERT_ASSETS': 'Convertir',
@@ -103,6 +105,19 @@ export default {
     'Orvax puede equivocarse. Nada de lo que dice es asesoramiento de inversión.',
   'ORVAX_CHAT.EMPTY_STATE.GREETING': '¿En qué puedo ayudarte?',
   'ORVAX_CHAT.EMPTY_STATE.GREETING_NAMED': 'Hola, {{name}}, ¿en qué puedo ayudarte?',
+  'ORVAX_CHAT.ERROR.GONE':
+    'Orvax ya no tiene esta conversación. Vuelve a preguntar y empezará una nueva.',
+  'ORVAX_CHAT.ERROR.INTERRUPTED':
+    'Se ha perdido la conexión con Orvax. La respuesta seguirá cuando lo intentes de nuevo.',
+  'ORVAX_CHAT.ERROR.LOST': 'Se ha perdido el resto de la respuesta. Vuelve a enviar tu mensaje.',
+  'ORVAX_CHAT.ERROR.REFUSED': 'Orvax no ha podido aceptarlo. Escribe un mensaje nuevo.',
+  'ORVAX_CHAT.ERROR.STOPPED':
+    'La respuesta se ha detenido en tu dispositivo, pero Orvax aún no lo ha confirmado.',
+  'ORVAX_CHAT.ERROR.TROUBLE':
+    'Orvax tiene problemas en este momento. Inténtalo de nuevo dentro de un rato.',
+  'ORVAX_CHAT.ERROR.UNFINISHED': 'Orvax no ha podido terminar la respuesta.',
+  'ORVAX_CHAT.ERROR.UNREACHABLE':
+    'No se puede conectar con Orvax. Comprueba tu conexión e inténtalo de nuevo.',
   'ORVAX_CHAT.ERROR_CARD.COPY_DETAILS': 'Copiar datos para soporte',
   'ORVAX_CHAT.ERROR_CARD.RETRY': 'Reintentar',
   'ORVAX_CHAT.ERROR_CARD.TITLE': 'Algo ha ido mal',
@@ -116,6 +131,8 @@ export default {
   'ORVAX_CHAT.NEW_CHAT.ACTION': 'Nuevo chat',
   'ORVAX_CHAT.NEW_CHAT.BODY': 'Esta conversación se eliminará de tu dispositivo.',
   'ORVAX_CHAT.NEW_CHAT.TITLE': '¿Empezar un chat nuevo?',
+  'ORVAX_CHAT.NEW_THREAD':
+    'Ya no tengo lo que hablamos antes, así que esta es una conversación nueva.',
   'ORVAX_CHAT.QUICK_PROMPTS.A11Y_LABEL': 'Preguntar: {{label}}',
   'ORVAX_CHAT.QUICK_PROMPTS.PORTFOLIO': 'Crear una cartera',
   'ORVAX_CHAT.QUICK_PROMPTS.SETUP': 'Configurar mi agente',

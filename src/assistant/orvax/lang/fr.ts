@@ -25,7 +25,8 @@ export default {
   'ORVAX_CHAT.PORTFOLIO_BUILDER.CLOSED': 'Plus disponible',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINE': 'Non, merci',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINED': 'Vous avez refusé.',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.EDITABLE': '{{count}} actifs · modifiable',
+  'ORVAX_CHAT.PORTFOLIO_BUILDER.EDITABLE_one': '{{count}} actif · modifiable',
+  'ORVAX_CHAT.PORTFOLIO_BUILDER.EDITABLE_other': '{{count}} actifs · modifiable',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.HINT': 'Choisissez un actif pour changer sa part',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.QUESTION': 'Répartir {{amount}} ainsi ?',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.LESS': 'Réduire la part : {{asset}}',
@@ -64,6 +65,7 @@ export default {
   'ORVAX_CHAT.TRADE_APPROVAL.PROCESSING': 'Envoi…',
   'ORVAX_CHAT.TRADE_APPROVAL.TRANSACTION_SUCCESS': 'Approuvé',
   'ORVAX_CHAT.TRADE_APPROVAL.TRANSACTION_FAILURE': 'Refusé',
+  'ORVAX_CHAT.TRADE_APPROVAL.ANSWERED': 'Réponse déjà donnée',
   'ORVAX_CHAT.TRADE_APPROVAL.CLOSED': 'Plus disponible',
   'ORVAX_CHAT.TRADE_APPROVAL.THATS_APPROX': 'Soit environ {{amount}}',
   'ORVAX_CHAT.TRADE_APPROVAL.CONVERT_ASSETS': 'Convertir',
@@ -104,6 +106,19 @@ export default {
     'Orvax peut se tromper. Rien de ce qu’il dit n’est un conseil en investissement.',
   'ORVAX_CHAT.EMPTY_STATE.GREETING': 'Comment puis-je vous aider ?',
   'ORVAX_CHAT.EMPTY_STATE.GREETING_NAMED': 'Bonjour {{name}}, comment puis-je vous aider ?',
+  'ORVAX_CHAT.ERROR.GONE':
+    'Orvax n’a plus cette conversation. Reposez votre question pour en commencer une nouvelle.',
+  'ORVAX_CHAT.ERROR.INTERRUPTED':
+    'La connexion avec Orvax a été perdue. La réponse reprendra lorsque vous réessaierez.',
+  'ORVAX_CHAT.ERROR.LOST': 'La suite de la réponse a été perdue. Renvoyez votre message.',
+  'ORVAX_CHAT.ERROR.REFUSED':
+    'Orvax n’a pas pu accepter cette demande. Écrivez un nouveau message.',
+  'ORVAX_CHAT.ERROR.STOPPED':
+    'La réponse a été arrêtée sur votre appareil, mais Orvax ne l’a pas encore confirmé.',
+  'ORVAX_CHAT.ERROR.TROUBLE':
+    'Orvax rencontre un problème en ce moment. Réessayez dans un instant.',
+  'ORVAX_CHAT.ERROR.UNFINISHED': 'Orvax n’a pas pu terminer sa réponse.',
+  'ORVAX_CHAT.ERROR.UNREACHABLE': 'Orvax est injoignable. Vérifiez votre connexion et réessayez.',
   'ORVAX_CHAT.ERROR_CARD.COPY_DETAILS': 'Copier les détails pour l’assistance',
   'ORVAX_CHAT.ERROR_CARD.RETRY': 'Réessayer',
   'ORVAX_CHAT.ERROR_CARD.TITLE': 'Une erreur s’est produite',
@@ -117,6 +132,8 @@ export default {
   'ORVAX_CHAT.NEW_CHAT.ACTION': 'Nouvelle discussion',
   'ORVAX_CHAT.NEW_CHAT.BODY': 'Cette conversation sera supprimée de votre appareil.',
   'ORVAX_CHAT.NEW_CHAT.TITLE': 'Commencer une nouvelle discussion ?',
+  'ORVAX_CHAT.NEW_THREAD':
+    'Je n’ai plus nos échanges précédents : une nouvelle conversation commence ici.',
   'ORVAX_CHAT.QUICK_PROMPTS.A11Y_LABEL': 'Demander : {{label}}',
   'ORVAX_CHAT.QUICK_PROMPTS.PORTFOLIO': 'Construire un portefeuille',
   'ORVAX_CHAT.QUICK_PROMPTS.SETUP': 'Configurer mon agent',

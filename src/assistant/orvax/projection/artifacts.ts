@@ -95,7 +95,10 @@ export function projectPortfolioBuilder(
   return createArtifactItem<PortfolioBuilderArtifact>(part, traceId, {
     type: 'portfolio_builder',
     ...args,
-    allocations: chosen?.allocations ?? args.allocations,
+    allocations: (chosen ?? args).allocations.map((allocation) => ({
+      ...allocation,
+      name: allocation.name || allocation.asset,
+    })),
     isPendingResolution: part.status === 'awaiting_response',
     decision,
   });

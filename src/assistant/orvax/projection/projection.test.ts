@@ -268,7 +268,7 @@ test('a trade that the app itself is asked to confirm', () => {
 test.each([
   [undefined, 'render_trade_preview', 'streaming', 'incomplete_payload'],
   [undefined, 'render_trade_preview', 'invalid', 'invalid_payload'],
-  [{ pair: 1 }, 'render_trade_preview', 'ready', 'invalid_payload'],
+  [{ any: 1 }, 'render_trade_preview', 'ready', 'invalid_payload'],
   [{ any: 1 }, 'render_hologram', 'ready', 'unsupported_tool'],
 ] as const)('%j for %s, %s, is an %s', (args, toolName, parseState, reason) => {
   expect(project(call(toolName, args, { parseState }))).toMatchObject([

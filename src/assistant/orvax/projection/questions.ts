@@ -1,6 +1,8 @@
-import { readList, readRecord, readText } from '../payload';
+import { z } from 'zod';
+import { readText } from '../payload';
 import type { OrvaxToolCallPart } from '../runtime/types';
 import { ASK_USER_QUESTIONS_MAP_KEY, QUESTION_MAP_KEY } from '../tools/mapKeys';
+import { readWithSchema } from '../tools/readWithSchema';
 import type { ToolArgs } from '../tools/schemas';
 import type { JsonObject } from '../tools/types';
 import { createMeta } from './meta';
@@ -11,7 +13,6 @@ import type {
   QuestionAnswers,
   QuestionCardItem,
   QuestionnaireItem,
-  QuestionOption,
 } from './types';
 
 const isPendingLocal = ({ resultSource }: OrvaxToolCallPart) => resultSource === 'pending_local';
@@ -43,24 +44,26 @@ export function projectSingleQuestion(
   };
 }
 
-function readOption(value: unknown): QuestionOption | undefined {
-  const record = readRecord(value) ?? {};
-  const id = readText(record, 'id');
-  const label = readText(record, 'label');
-  if (id === undefined || label === undefined) return undefined;
-  return { id, label, value: readText(record, 'value'), tag: readText(record, 'tag') };
-}
-
-function readQuestion(value: unknown): QuestionCardItem['questions'][number] | undefined {
-  const record = readRecord(value) ?? {};
-  const id = readText(record, 'id');
-  const question = readText(record, 'question');
-  if (id === undefined || question === undefined) return undefined;
-  const options = readList(record.options, readOption);
-  const allowCustom = (record.allowCustom ?? record.allow_custom) === true;
-  // Without either, nobody could answer it.
-  return { id, question, options, allowCustom: allowCustom || options.length === 0 };
-}
+const questionCardSchema = z.object({
+  questionCardId: z.string().optional(),
+  questions: z.array(
+    z.object({
+      id: z.string(),
+      question: z.string(),
+      options: z
+        .array(
+          z.object({
+            id: z.string(),
+            label: z.string(),
+            value: z.string().optional(),
+            tag: z.string().optional(),
+          }),
+        )
+        .default([]),
+      allowCustom: z.boolean().default(false),
+    }),
+  ),
+});
 
 const readAnswers = (result: JsonObject | undefined): QuestionAnswers | undefined =>
   result &&
@@ -75,8 +78,7 @@ export function projectQuestionCard(
   part: OrvaxToolCallPart,
   traceId: string,
 ): QuestionCardItem | undefined {
-  const args = part.args ?? {};
-  const questions = readList(args.questions, readQuestion);
+  const { questionCardId, questions = [] } = readWithSchema(questionCardSchema, part.args) ?? {};
   if (questions.length === 0) return undefined;
   const answers = readAnswers(part.resultJson);
   return {
@@ -85,9 +87,13 @@ export function projectQuestionCard(
     createdAt: part.createdAt,
     status: getStatus(part),
     meta: createMeta(part.parentMessageId, traceId),
-    questionCardId: readText(args, 'questionCardId', 'question_card_id') ?? part.toolCallId,
+    questionCardId: questionCardId ?? part.toolCallId,
     isPendingResolution: part.status === 'awaiting_response',
-    questions,
+    questions: questions.map((question) => ({
+      ...question,
+      // Without either, nobody could answer it.
+      allowCustom: question.allowCustom || question.options.length === 0,
+    })),
     answers: isPendingLocal(part) ? undefined : answers,
     submittedAnswers: isPendingLocal(part) ? answers : undefined,
   };
@@ -110,7 +116,7 @@ function toActiveQuestion(item: OrvaxChatItem): ActiveQuestion | undefined {
       options: item.options.map(({ id, label, value, actionPayload }) => ({
         id,
         label,
-        value: value ?? actionPayload,
+        value: value || actionPayload || id,
       })),
     };
   }

@@ -161,7 +161,10 @@ export function projectTradeReceipt(
   traceId: string,
   { isFiatAsset }: Pick<ProjectionContext, 'isFiatAsset'>,
 ) {
-  const { headlineAmount, total } = resolveReceiptAmounts(args, isFiatAsset);
+  const { headlineAmount, total } = resolveReceiptAmounts(
+    { ...args, headlineAmount: args.headlineAmount || args.amountAsset },
+    isFiatAsset,
+  );
   return createArtifactItem<TradeReceiptArtifact>(part, traceId, {
     type: 'trade_receipt',
     tradeId: args.tradeId,

@@ -1,4 +1,6 @@
+import { readRecord } from '../payload';
 import type { OrvaxToolCallPart } from '../runtime/types';
+import { readWithSchema } from '../tools/readWithSchema';
 import { orvaxToolRegistry } from '../tools/registry';
 import { readToolArgs, type ToolArgs, type toolArgs } from '../tools/schemas';
 import type { JsonObject } from '../tools/types';
@@ -112,8 +114,10 @@ export function buildToolSubmitMap(
 ): SubmitMapEntry | undefined {
   const descriptor = orvaxToolRegistry.get(toolName);
   if (!descriptor?.renderAndWait || status !== 'awaiting_response') return undefined;
+  // As its card reads them, or the two would name the call differently.
+  const read = readRecord(readWithSchema(descriptor.argsSchema, args)) ?? args;
   return {
-    mapKey: getRenderToolMapKey(descriptor, args),
-    domainId: descriptor.renderAndWait.getDomainId?.(args) ?? toolCallId,
+    mapKey: getRenderToolMapKey(descriptor, read),
+    domainId: descriptor.renderAndWait.getDomainId?.(read) ?? toolCallId,
   };
 }

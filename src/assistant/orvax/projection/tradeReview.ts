@@ -1,10 +1,9 @@
 import type { OrvaxToolCallPart, TradeSide } from '../runtime/types';
-import type { ToolArgs } from '../tools/schemas';
-import { createMeta, type ProjectionContext } from './meta';
+import { readToolArgs, type ToolArgs } from '../tools/schemas';
+import { createMeta, type ProjectionContext, toApprovalStatus } from './meta';
 import { describeTrade, inferSide } from './tradeDisplay';
 import type {
   ApprovalDecision,
-  ItemStatus,
   MultiTradeApprovalItem,
   TradeApprovalItem,
   TradeQuote,
@@ -48,11 +47,6 @@ function getDecision({ resultJson }: OrvaxToolCallPart): ApprovalDecision | unde
   return outcome === 'declined' ? 'rejected' : undefined;
 }
 
-function getStatus({ status, resultJson }: OrvaxToolCallPart): ItemStatus {
-  if (status === 'failed') return 'failed';
-  return resultJson ? 'done' : 'running';
-}
-
 /** An answer only names the review's id, so of several open ones it would be for the newest. */
 const takesAnswer = (
   part: OrvaxToolCallPart,
@@ -65,7 +59,7 @@ const takesAnswer = (
       other.kind === 'tool_call' &&
       other.toolName === part.toolName &&
       other.status === 'awaiting_response' &&
-      other.args?.reviewId === reviewId,
+      readToolArgs('request_trade_review', other.args)?.reviewId === reviewId,
   );
 
 /** A trade that the agent asks the app itself to confirm; it looks like one that the backend asks. */
@@ -80,7 +74,7 @@ export function projectTradeReview(
   const [first] = legs;
   const id = `request_trade_review:${reviewId}`;
   const { createdAt } = part;
-  const status = getStatus(part);
+  const status = toApprovalStatus(part.status);
   const meta = createMeta(part.parentMessageId, traceId);
   const paymentMethodLabel = spent ? `${spent.asset} Balance` : 'Balance';
   const pending = {

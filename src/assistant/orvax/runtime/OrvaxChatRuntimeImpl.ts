@@ -5,8 +5,9 @@ import { orvaxToolRegistry } from '../tools/registry';
 import type { ToolRegistry } from '../tools/types';
 import { type OrvaxAgentTransport, OrvaxReconnectManager } from '../transport';
 import type { OrvaxCommandClient } from '../transport/commandClient';
-import { mapCommandError, UNREACHABLE_ERROR } from '../transport/commandErrors';
+import { createUnreachableError, mapCommandError } from '../transport/commandErrors';
 import { createOrvaxActionLifecycle } from './actionLifecycle';
+import { readApprovalMarker } from './approvalMarker';
 import { type CapabilityConfig, CapabilityState } from './capabilityState';
 import { CommandDeliveryTracker, createOrvaxCommandDeliveryKey } from './commandDeliveries';
 import { type OrvaxRuntimeContext, shouldMaintainConnection } from './context';
@@ -113,7 +114,9 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     const details = describeFailure(error, otherwise);
     emitDiagnostic('mutation_queue_error', 'Orvax mutation queue task failed.', details);
     const message = error.message || otherwise;
-    this.updateSnapshot({ error: { code: 'turn_failed', message, retryable: false } });
+    this.updateSnapshot({
+      error: { code: 'turn_failed', message, retryable: false, isTechnical: true },
+    });
   });
 
   constructor(config: OrvaxRuntimeConfig) {
@@ -305,6 +308,7 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
   ) => this.#turns.claimToolResultSubmission(...claim);
 
   reconcilePendingToolResult(toolCallId: string): void {
+    this.#keepDecision(this.pendingToolResults.get(toolCallId));
     this.pendingToolResults.delete(toolCallId);
     this.#turns.releaseClaim(toolCallId);
     this.commandDeliveryTracker.settle(
@@ -312,6 +316,14 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     );
     this.updateSnapshot();
     this.persist();
+  }
+
+  /** The thread may hold in place of an approval only what came of it. */
+  #keepDecision(pending: PendingToolResult | undefined): void {
+    const decision = readApprovalMarker(pending?.transportContent ?? '');
+    if (!pending || !decision) return;
+    const outcome = decision.outcome === 'declined' ? 'declined' : 'completed';
+    this.actionLedger.markSettled(pending.toolCallId, pending.toolName, outcome, this.now());
   }
 
   // The conversation's life
@@ -337,7 +349,7 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     // Not waited for: the conversation can be read meanwhile.
     if (unsent) void this.#sendMessage(unsent);
     else if (!this.activeRunId && this.pendingToolResults.size > 0) {
-      this.updateSnapshot({ requestState: 'failed', error: UNREACHABLE_ERROR });
+      this.updateSnapshot({ requestState: 'failed', error: createUnreachableError() });
     }
     this.emitRuntimeEvent({ kind: 'bootstrap_completed', threadId: this.threadId });
   };
@@ -358,7 +370,10 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     }
     this.transport.setMessages(session.messages);
     this.transport.setState(session.state);
-    this.updateSnapshot({ draftText: session.draftText });
+    this.updateSnapshot({
+      draftText: session.draftText,
+      streamState: session.isStopped ? 'cancelled' : 'idle',
+    });
     this.refreshProjection({ allowActionExecution: false });
     const { recoveredRunningActionCount: recoveredActionCount } = session;
     if (recoveredActionCount === 0) return;

@@ -1,5 +1,5 @@
 import { type FormattableValue, toPlainText } from '@frontend/formatting-core';
-import { readList, readRecord, readText, readWholeList, toCode } from '../payload';
+import { readField, readList, readRecord, readText, readWholeList, toCode } from '../payload';
 import type { JsonObject } from '../tools/types';
 import type {
   ApprovalMoneyValue,
@@ -61,7 +61,7 @@ export function normalizeApprovalReviewQuote(value: unknown): ApprovalReviewQuot
   return {
     spend,
     receive,
-    unitPrice: normalizeApprovalMoneyValue(record.unit_price),
+    unitPrice: normalizeApprovalMoneyValue(readField(record, 'unit_price')),
     fee: normalizeApprovalMoneyValue(record.fee),
     total: normalizeApprovalMoneyValue(record.total),
   };
@@ -82,8 +82,8 @@ export function normalizeApprovalReview(value: unknown): ApprovalReview | undefi
     source: readText(review, 'source'),
     exact: typeof review.exact === 'boolean' ? review.exact : undefined,
     side,
-    paymentMethodLabel: readText(review, 'payment_method_label'),
-    quoteId: readText(review, 'quote_id'),
+    paymentMethodLabel: readText(review, 'payment_method_label', 'paymentMethodLabel'),
+    quoteId: readText(review, 'quote_id', 'quoteId'),
   };
   if (review.kind === 'trade_quote_preview') {
     const quote = normalizeApprovalReviewQuote(review.quote);
@@ -96,10 +96,10 @@ export function normalizeApprovalReview(value: unknown): ApprovalReview | undefi
     return {
       kind: review.kind,
       ...common,
-      spendCurrency: readText(review, 'spend_currency')?.toUpperCase(),
+      spendCurrency: readText(review, 'spend_currency', 'spendCurrency')?.toUpperCase(),
       legs,
-      totalSpend: normalizeApprovalMoneyValue(review.total_spend),
-      totalFee: normalizeApprovalMoneyValue(review.total_fee),
+      totalSpend: normalizeApprovalMoneyValue(readField(review, 'total_spend')),
+      totalFee: normalizeApprovalMoneyValue(readField(review, 'total_fee')),
       total: normalizeApprovalMoneyValue(review.total),
     };
   }

@@ -1,4 +1,5 @@
 import { isRecord } from '@frontend/guards';
+import { hashKey } from '@tanstack/react-query';
 import { parseJsonObject } from '../payload';
 import type { JsonObject } from '../tools/types';
 import { readApprovalMarker } from './approvalMarker';
@@ -64,3 +65,15 @@ export function hasMatchingToolResultMessage(
     return content !== undefined && (content === json || isSameJson(content, json));
   });
 }
+
+/** As above, for backends that store what they are sent with its fields in an order of their own. */
+export const holdsToolResult = (
+  messages: readonly OrvaxAgentMessage[],
+  toolCallId: string,
+  result: JsonObject,
+): boolean =>
+  messages.some((message) => {
+    if (!answers(message, toolCallId)) return false;
+    const held = parseJsonObject(getToolMessageContent(message) ?? '');
+    return held !== undefined && hashKey([held]) === hashKey([result]);
+  });

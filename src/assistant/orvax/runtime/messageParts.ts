@@ -83,7 +83,7 @@ class PartsReader {
 
   #toApprovalPart(request: ApprovalRequestRecord): OrvaxMessagePart {
     const { approvalId } = request;
-    const answer = this.#getAnswer(approvalId);
+    const answer = this.#getDecision(approvalId);
     return {
       ...request,
       id: approvalId,
@@ -96,9 +96,21 @@ class PartsReader {
     };
   }
 
-  #wasDecided(toolCallId: string): boolean {
-    const message = this.#toolMessages.get(toolCallId);
-    return message !== undefined && isApprovalMarker(getToolMessageContent(message));
+  /** Where the thread only tells what came of the call, this device may know what was decided. */
+  #getDecision(toolCallId: string): Pick<OrvaxToolCallPart, 'resultJson' | 'resultSource'> {
+    const answer = this.#getAnswer(toolCallId);
+    const decision = this.#inputs.actionLedger.get(toolCallId)?.status;
+    if (answer.resultSource !== 'tool_message' || !decision) return answer;
+    if (typeof answer.resultJson?.outcome === 'string') return answer;
+    const outcome = decision === 'declined' ? 'declined' : 'approved';
+    return { ...answer, resultJson: { ...answer.resultJson, outcome } };
+  }
+
+  /** An order is always paused, so it has a result only once it was decided, wherever that was. */
+  #wasDecided({ id, function: { name } }: ToolCall): boolean {
+    const message = this.#toolMessages.get(id);
+    if (!message) return false;
+    return name === 'v2_execute' || isApprovalMarker(getToolMessageContent(message));
   }
 
   #readCall(call: ToolCall, parentMessageId: string, createdAt: number): OrvaxMessagePart[] {
@@ -108,7 +120,7 @@ class PartsReader {
       if (text === undefined) return [];
       return [{ id, kind: 'text_message', createdAt, role: 'assistant', text }];
     }
-    const decided = this.#wasDecided(id) && readDecidedRequest(call, createdAt);
+    const decided = this.#wasDecided(call) && readDecidedRequest(call, createdAt);
     if (decided) return [this.#toApprovalPart(decided)];
     const isComplete = this.#inputs.toolCallCompletion.has(id);
     const isEmpty = called.arguments.trim() === '';

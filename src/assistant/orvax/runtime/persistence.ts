@@ -77,5 +77,6 @@ export function persistOrvaxRuntimeSession({
     pendingToolResults: getPersistedOrvaxPendingToolResults(pendingToolResults, persisting),
     draftText: snapshot.draftText,
     updatedAt: persisting.now(),
+    ...(snapshot.streamState === 'cancelled' && { isStopped: true }),
   });
 }

@@ -500,7 +500,7 @@ test('a failing task becomes the error of the chat, and the next one runs', asyn
   const { runtime } = start();
   await runtime.enqueueMutation(() => Promise.reject('No'));
   const error = { code: 'turn_failed', message: 'No', retryable: false };
-  expect(runtime.getSnapshot().error).toEqual(error);
+  expect(runtime.getSnapshot().error).toMatchObject(error);
   await runtime.dismissError();
   expect(runtime.getSnapshot().error).toBeUndefined();
   runtime.destroy();
@@ -575,4 +575,97 @@ test('clearing the conversation while a message is sent puts nothing into the ne
   expect(getTexts()).toEqual([]);
   expect(runtime.getSnapshot().requestState).toBe('idle');
   expect(runtime.getSnapshot().error).toBeUndefined();
+});
+
+const answerTo = (toolCallId: string, content: string): AgentEvent => ({
+  type: 'TOOL_CALL_RESULT',
+  messageId: `result-${toolCallId}`,
+  toolCallId,
+  content,
+});
+
+test('a thread that the backend has dropped is followed by a new one, which says so', async () => {
+  const { backend, runtime, getTexts, getCalls } = start();
+  await runtime.send('Buy');
+  backend.push(begin, write('Sure.'), end, ...askApproval);
+  await settle();
+  const gone = new OrvaxHttpError('HTTP 404: ', 404, '');
+  backend.failures.set('sendToolResult', gone);
+  await runtime.submitToolResult(approve);
+  expect(runtime.getSnapshot().error).toMatchObject({ retryable: true });
+
+  backend.failures.set('sendToolResult', gone);
+  backend.failures.set('sendMessage', gone);
+  await runtime.send('And now?');
+  await settle();
+  expect(getTexts()).toEqual([
+    'Buy',
+    'Sure.',
+    expect.stringContaining('new conversation'),
+    'And now?',
+  ]);
+  expect(getCalls('createSession')).toHaveLength(2);
+  expect(runtime.getSnapshot()).toMatchObject({
+    requestState: 'running',
+    error: undefined,
+    pendingToolResultCount: 0,
+  });
+  // The new thread knows nothing of what the old one asked.
+  const part = runtime.getSnapshot().messageParts.find(({ kind }) => kind === 'approval_request');
+  expect(part).toMatchObject({ status: 'stale' });
+});
+
+test('an answer that is stored with its fields in another order is not sent again', async () => {
+  const { backend, runtime, getCalls } = start();
+  await runtime.send('Split it');
+  const share = { id: 'a', asset: 'BTC', name: 'Bitcoin', percentage: 100 };
+  const args = { totalAmount: 100, allocations: [share] };
+  backend.push(begin, end, ...callTool('split', 'render_portfolio_builder', args));
+  await settle();
+  const result = { outcome: 'approved', allocations: [share] };
+  const toolName = 'render_portfolio_builder';
+  await runtime.submitToolResult({ toolCallId: 'split', toolName, result });
+  const { id, ...others } = share;
+  const stored = { allocations: [{ ...others, id }], outcome: 'approved' };
+  backend.push(answerTo('split', JSON.stringify(stored)));
+  await settle();
+  await runtime.retryPendingToolResults();
+  expect(runtime.getSnapshot().pendingToolResultCount).toBe(0);
+  expect(getCalls('sendToolResult')).toHaveLength(1);
+});
+
+test.each([
+  ['APPROVED', 'approved'],
+  ['REJECTED', 'declined'],
+])('%s stays the decision where the thread only tells what came of it', async (word, outcome) => {
+  const { backend, runtime } = start();
+  await runtime.send('Buy');
+  backend.push(begin, end, ...askApproval);
+  await settle();
+  const transportContent = `__TOOL_APPROVAL__:${word}`;
+  await runtime.submitToolResult({ ...approve, result: { outcome }, transportContent });
+  backend.push(answerTo('buy', '{"order":"o-1"}'), finish);
+  await settle();
+  const getApproval = ({ getSnapshot }: typeof runtime) =>
+    getSnapshot().messageParts.find(({ kind }) => kind === 'approval_request');
+  expect(getApproval(runtime)).toMatchObject({ resultJson: { outcome, order: 'o-1' } });
+  runtime.destroy();
+  const { runtime: restarted } = start(backend);
+  await restarted.bootstrap();
+  expect(getApproval(restarted)).toMatchObject({ resultJson: { outcome, order: 'o-1' } });
+});
+
+test('an answer that the customer stopped is still a stopped one after a restart', async () => {
+  const { backend, runtime } = start();
+  await runtime.send('Hello');
+  backend.push(begin, write('One'));
+  await settle();
+  await runtime.cancel();
+  runtime.destroy();
+  const { runtime: restarted, getTexts } = start(backend);
+  await restarted.bootstrap();
+  expect(getTexts()).toEqual(['Hello', 'One']);
+  expect(restarted.getSnapshot()).toMatchObject({ streamState: 'cancelled', isStreaming: false });
+  await restarted.send('Go on');
+  expect(restarted.getSnapshot().streamState).not.toBe('cancelled');
 });

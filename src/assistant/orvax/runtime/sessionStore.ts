@@ -53,6 +53,7 @@ const sessionSchema = z.object({
     .catch([]),
   draftText: z.string().catch(''),
   updatedAt: z.number().catch(0),
+  isStopped: z.boolean().optional().catch(undefined),
 });
 
 export interface OrvaxRestoredSession extends OrvaxPersistedSession {

@@ -1,13 +1,10 @@
 import { readRecord } from '../payload';
+import { t } from '../texts';
 import { isBackendFollowUpToolName } from '../tools/registry';
 import { isRefusal } from '../transport/commandErrors';
 import type { AgentEvent } from '../transport/types';
 import { type OrvaxRuntimeContext, shouldMaintainConnection } from './context';
-import {
-  countMessagesToCall,
-  hasMatchingToolResultMessage,
-  hasToolResultMessage,
-} from './messageContent';
+import { countMessagesToCall, hasToolResultMessage, holdsToolResult } from './messageContent';
 import { getNextApprovalCreatedAt } from './places';
 import { getCurrentTurn } from './snapshot';
 import type {
@@ -22,14 +19,15 @@ import { upsertApprovalRequest, upsertStepTimeline } from './upserts';
 
 export const createUnresumableStreamError = (): OrvaxError => ({
   code: 'turn_failed',
-  message: 'Orvax lost the live response stream and could not resume it. Resend your message.',
+  message: t('ORVAX_CHAT.ERROR.LOST'),
   retryable: true,
 });
 
 const createRunError = (message: string): OrvaxError => ({
   code: 'turn_failed',
-  message: message.trim() || 'Orvax could not finish its answer.',
+  message,
   retryable: true,
+  isTechnical: true,
 });
 
 const IDLE = { requestState: 'idle', streamState: 'idle' } as const;
@@ -37,7 +35,7 @@ const FAILED = { requestState: 'failed', streamState: 'failed' } as const;
 
 const createInterruptedStreamError = (): OrvaxError => ({
   code: 'stream_interrupted',
-  message: 'The connection to Orvax was lost. The answer goes on when you try again.',
+  message: t('ORVAX_CHAT.ERROR.INTERRUPTED'),
   retryable: true,
 });
 
@@ -88,7 +86,7 @@ export function createOrvaxStreamEventReducer(
   /** An approval goes back as a marker, so its message never equals the result. */
   const isConfirmed = ({ toolCallId, result, transportContent }: PendingToolResult) =>
     transportContent === undefined
-      ? hasMatchingToolResultMessage(getMessages(), toolCallId, result)
+      ? holdsToolResult(getMessages(), toolCallId, result)
       : hasToolResultMessage(getMessages(), toolCallId);
 
   function reconcile() {

@@ -1,5 +1,6 @@
+import { t } from '../texts';
 import { buildFrontendToolDefinitions } from '../tools/capabilities';
-import { isRefusal, mapCommandError } from '../transport/commandErrors';
+import { isGone, isRefusal, mapCommandError } from '../transport/commandErrors';
 import { type OrvaxRuntimeContext, shouldMaintainConnection } from './context';
 import { emitDiagnostic } from './runtimeEvents';
 import { createOrvaxStreamEventReducer } from './streamEventReducer';
@@ -7,7 +8,7 @@ import type { OrvaxError, OrvaxUiEnvironment } from './types';
 
 const createLocalStopError = (): OrvaxError => ({
   code: 'turn_failed',
-  message: 'Orvax response was stopped locally before the server confirmed cancellation.',
+  message: t('ORVAX_CHAT.ERROR.STOPPED'),
   retryable: true,
 });
 
@@ -137,7 +138,10 @@ export function createOrvaxStreamLifecycle(
         persistedOnRestart: false,
       });
       try {
-        await commandClient.cancel({ threadId, runId, clientRequestId });
+        await commandClient.cancel({ threadId, runId, clientRequestId }).catch((failure) => {
+          // Nothing runs in a thread that is no longer there.
+          if (!isGone(failure)) throw failure;
+        });
         deliveries.settle(key);
         context.activeRunId = undefined;
         context.updateSnapshot();

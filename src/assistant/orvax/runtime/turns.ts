@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
-import { isRefusal, mapCommandError } from '../transport/commandErrors';
+import { t } from '../texts';
+import { isGone, isRefusal, mapCommandError } from '../transport/commandErrors';
 import { getApprovalMarker } from './approvalMarker';
 import { createOrvaxCommandDeliveryKey } from './commandDeliveries';
 import { type OrvaxRuntimeContext, shouldMaintainConnection } from './context';
@@ -19,6 +20,7 @@ import type {
 
 const TRADE_REVIEW_TOOL = 'request_trade_review';
 const DECLINED = { outcome: 'declined' };
+const STALE = JSON.stringify({ outcome: 'stale' });
 
 type ToolAnswer = Omit<PendingToolResult, 'clientRequestId'>;
 
@@ -81,13 +83,49 @@ export function createOrvaxTurns(
       persistedOnRestart: true,
     });
 
-  async function deliverMessage(id: string, text: string): Promise<string | undefined> {
+  async function deliverMessage(
+    id: string,
+    text: string,
+    { isStopped, isCleared }: Interruption,
+  ): Promise<string | undefined> {
+    await lifecycle.ensureSession(isCleared);
     const { threadId, chatId = '' } = context;
-    if (!threadId) return undefined;
+    if (!threadId || isStopped()) return undefined;
     context.persist();
     const message = { threadId, chatId, text, clientRequestId: id };
     const { runId } = await commandClient.sendMessage(message);
     return context.threadId === threadId ? runId : undefined;
+  }
+
+  /**
+   * The backend has dropped the thread. What was said stays on the device, but nobody can answer
+   * its cards any more, and the agent knows nothing of it.
+   */
+  function leaveThread(): void {
+    context.threadId = undefined;
+    context.chatId = undefined;
+    for (const toolCallId of [...context.pendingToolResults.keys()]) {
+      context.reconcilePendingToolResult(toolCallId);
+    }
+    const { messages } = transport.snapshot;
+    const ends = context.getSnapshot().messageParts.flatMap((part) =>
+      'toolCallId' in part && part.resultSource !== 'tool_message'
+        ? [
+            {
+              id: randomUUID(),
+              role: 'tool' as const,
+              toolCallId: part.toolCallId,
+              content: STALE,
+            },
+          ]
+        : [],
+    );
+    const notice = {
+      id: randomUUID(),
+      role: 'assistant' as const,
+      content: t('ORVAX_CHAT.NEW_THREAD'),
+    };
+    transport.setMessages([...messages.slice(0, -1), ...ends, notice, ...messages.slice(-1)]);
   }
 
   /** What the app answers by itself it would answer the same way again, for ever. */
@@ -182,7 +220,8 @@ export function createOrvaxTurns(
     return isUnsent ? getMessageText(last) : undefined;
   }
 
-  async function send(text: string, { isStopped, isCleared }: Interruption): Promise<void> {
+  async function send(text: string, interruption: Interruption): Promise<void> {
+    const { isStopped, isCleared } = interruption;
     const openApprovals = getCurrentTurn(context.getSnapshot().messageParts).filter(isOpenApproval);
     // The run before may still wait for an answer, which it now never gets.
     transport.abort();
@@ -203,8 +242,12 @@ export function createOrvaxTurns(
     if (isCleared()) return;
     begin();
     try {
-      await lifecycle.ensureSession(isCleared);
-      const runId = isStopped() ? undefined : await deliverMessage(id, text);
+      const deliver = () => deliverMessage(id, text, interruption);
+      const runId = await deliver().catch((failure) => {
+        if (!isGone(failure) || !context.threadId || isCleared()) throw failure;
+        leaveThread();
+        return deliver();
+      });
       if (runId) context.activeRunId = runId;
       deliveries.settle(key);
     } catch (failure) {

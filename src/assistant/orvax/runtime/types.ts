@@ -181,6 +181,8 @@ export interface OrvaxPersistedSession {
   pendingToolResults: readonly (PendingToolResult & { updatedAt: number })[];
   draftText: string;
   updatedAt: number;
+  /** The customer has stopped the last answer, which would otherwise look broken off. */
+  isStopped?: boolean;
 }
 
 // The runtime
@@ -189,6 +191,8 @@ export interface OrvaxError {
   code: string;
   message: string;
   retryable: boolean;
+  /** The message is a program's or the backend's own: for support, and not for the customer. */
+  isTechnical?: boolean;
 }
 
 /** Never changed in place: every change of the conversation gives a new one. */

@@ -14,6 +14,7 @@ import type {
   OrvaxMessagePart,
   OrvaxRuntimeSnapshot,
 } from '../runtime/types';
+import { t } from '../texts';
 import { useActiveQuestion } from './useActiveQuestion';
 
 const isAgentsText = (part: OrvaxMessagePart) =>
@@ -23,7 +24,7 @@ const toErrorItem = (error: OrvaxError, snapshot: OrvaxRuntimeSnapshot): ErrorIt
   kind: 'error',
   id: 'error',
   createdAt: Number.MAX_SAFE_INTEGER,
-  message: error.message,
+  message: error.isTechnical ? t('ORVAX_CHAT.ERROR.UNFINISHED') : error.message,
   retryable: resolveOrvaxRetryAction({ ...snapshot, error }) !== undefined,
   // Nothing typed: what trying again does then follows from the conversation.
   retryToken: '',

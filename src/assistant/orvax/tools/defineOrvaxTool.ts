@@ -1,11 +1,12 @@
 import { type ZodType, z } from 'zod';
+import { readWithSchema } from './readWithSchema';
 import type { FrontendToolDescriptor, JsonObject, ToolDeclaration } from './types';
 
 export const ORVAX_ASSET_TICKER_DESCRIPTION =
   'Vorlan spot ticker (e.g. BTC, ETH, SOL). Always use the official ticker symbol—never spelled-out names like "Bitcoin", slang, or prose.';
 
 export const validateWithSchema = (schema: ZodType, value: unknown): { ok: boolean } => ({
-  ok: schema.safeParse(value).success,
+  ok: readWithSchema(schema, value) !== undefined,
 });
 
 function toParameters(schema: ZodType): JsonObject {
@@ -13,6 +14,10 @@ function toParameters(schema: ZodType): JsonObject {
     target: 'openapi-3.0',
     reused: 'inline',
     io: 'input',
+    // What a card makes of a text that is missing is no default for the agent to rely on.
+    override({ zodSchema, jsonSchema }) {
+      if (zodSchema._zod.def.type === 'catch') delete jsonSchema.default;
+    },
   });
   return parameters;
 }

@@ -84,5 +84,5 @@ test('arguments in another form are refused, and a colour that is none is left o
     readToolArgs('render_portfolio_builder', value)?.allocations.map(({ color }) => color);
   expect(read(args('#0a0b0c'))).toEqual(['#0a0b0c']);
   expect(read(args('url(https://example.com)'))).toEqual([undefined]);
-  expect(read(args('#0a0b0c', '100'))).toBeUndefined();
+  expect(read(args('#0a0b0c', 'all'))).toBeUndefined();
 });

@@ -1,7 +1,9 @@
+import { parseDecimal } from '@frontend/formatting-core';
 import { z } from 'zod';
 import { toCode } from '../payload';
 import { ORVAX_ACTION_OUTCOMES } from './actionOutcomes';
 import { ORVAX_ASSET_TICKER_DESCRIPTION } from './defineOrvaxTool';
+import { completeList, readWithSchema } from './readWithSchema';
 
 const code = z.string().overwrite(toCode);
 const asset = code.describe(ORVAX_ASSET_TICKER_DESCRIPTION);
@@ -9,23 +11,28 @@ const side = z.enum(['buy', 'sell']);
 const pair = code.describe('e.g. BTC/USD');
 /** Shown as it is. */
 const label = z.string().optional();
-const decimal = z.string().describe('Decimal text without separators, e.g. 0.01');
+/** As `label`, for what the agent is asked to give always. Where it doesn't, the text is empty. */
+const wanted = z.string().catch('');
+const decimal = z
+  .string()
+  .refine((text) => parseDecimal(text) !== undefined)
+  .describe('Decimal text without separators, e.g. 0.01');
 const money = z.object({ amount: decimal, asset });
 const percentage = z.number().min(0).max(100);
 
 const receipt = {
-  status: z.string(),
-  dateTime: z.string().describe('ISO 8601'),
+  status: wanted,
+  dateTime: wanted.describe('ISO 8601'),
   accountOwner: label,
-  paymentMethod: z.string(),
+  paymentMethod: wanted,
   feeLabel: label,
-  feeValue: z.string(),
+  feeValue: wanted,
   feeKind: label,
 };
 const tradedAsset = {
   asset,
-  amountAsset: z.string().describe('Amount and ticker, e.g. 0.5 ETH'),
-  price: z.string().describe('e.g. 1 ETH = 2,500 USD'),
+  amountAsset: wanted.describe('Amount and ticker, e.g. 0.5 ETH'),
+  price: wanted.describe('e.g. 1 ETH = 2,500 USD'),
 };
 const holdings = z.array(
   z.object({
@@ -36,38 +43,39 @@ const holdings = z.array(
   }),
 );
 const idleAsset = z.object({ asset, idleBalanceLabel: label, aprLabel: label });
-const allocations = z
-  .array(
-    z.object({
-      id: z.string(),
-      asset,
-      name: z.string(),
-      percentage,
-      color: z
-        .string()
-        .regex(/^#[0-9a-fA-F]{6}$/)
-        .optional()
-        .catch(undefined),
-      assetClass: label,
-    }),
-  )
-  .min(1);
+const allocations = completeList(
+  z
+    .array(
+      z.object({
+        id: z.string(),
+        asset,
+        name: wanted,
+        percentage,
+        color: z
+          .string()
+          .regex(/^#[0-9a-fA-F]{6}$/)
+          .optional(),
+        assetClass: label,
+      }),
+    )
+    .min(1),
+);
 
 /** What the agent calls each tool with. */
 export const toolArgs = {
   render_trade_preview: z.object({
     pair,
-    side: z.string(),
-    amount: z.string().describe('Display text, e.g. $100'),
-    estimatedPrice: z.string().describe('Display text, e.g. $65,000'),
+    side: wanted,
+    amount: wanted.describe('Display text, e.g. $100'),
+    estimatedPrice: wanted.describe('Display text, e.g. $65,000'),
   }),
   render_risk_summary: z.object({
-    riskLevel: z.string(),
+    riskLevel: wanted,
     summary: z.string(),
     bullets: z.array(z.string()).default([]),
   }),
   render_execution_receipt: z.object({
-    receiptId: z.string(),
+    receiptId: wanted,
     statusLabel: z.string(),
     details: z.array(z.object({ label: z.string(), value: z.string() })).default([]),
   }),
@@ -76,14 +84,14 @@ export const toolArgs = {
     ...tradedAsset,
     assetDisplayName: label,
     assetClass: label,
-    headlineAmount: z.string(),
+    headlineAmount: wanted,
     ...receipt,
     total: label,
   }),
   render_multi_trade_receipt: z.object({
-    legs: z.array(z.object(tradedAsset)).min(1),
+    legs: completeList(z.array(z.object(tradedAsset)).min(1)),
     ...receipt,
-    total: z.string(),
+    total: wanted,
   }),
   render_portfolio_display: z.object({
     title: label,
@@ -100,7 +108,7 @@ export const toolArgs = {
   render_portfolio_holdings: z.object({ title: label, caption: label, holdings }),
   render_auto_earn_status: z.object({
     title: label,
-    status: z.string(),
+    status: wanted,
     summary: label,
     eligibleAssets: z.array(idleAsset).optional(),
     asset: asset.optional(),
@@ -143,17 +151,24 @@ export const toolArgs = {
   link_plaid_ach: z.object({ reason: label, returnContext: label }),
   request_trade_review: z.object({
     reviewId: z.string(),
-    title: z.string(),
-    subtitle: z.string(),
-    basket: z.object({ amounts: z.array(money), quotes: z.array(z.object({ asset })) }),
-    legs: z.array(
-      z.object({
-        asset,
-        spend: money,
-        receive: money,
-        unit_price: money.optional(),
-        fee: money.optional(),
-      }),
+    title: wanted,
+    subtitle: wanted,
+    basket: z
+      .object({
+        amounts: completeList(z.array(money)).catch([]),
+        quotes: z.array(z.object({ asset })).catch([]),
+      })
+      .catch({ amounts: [], quotes: [] }),
+    legs: completeList(
+      z.array(
+        z.object({
+          asset,
+          spend: money,
+          receive: money,
+          unit_price: money.optional(),
+          fee: money.optional(),
+        }),
+      ),
     ),
   }),
   ask_question: z.object({
@@ -164,7 +179,7 @@ export const toolArgs = {
         z.object({
           id: z.string(),
           label: z.string(),
-          actionPayload: z.string(),
+          actionPayload: wanted,
           value: label,
         }),
       )
@@ -183,13 +198,8 @@ export const toolArgs = {
 export type ToolArgs<Name extends keyof typeof toolArgs> = z.infer<(typeof toolArgs)[Name]>;
 
 /** The arguments in their form, with defaults and without what the app doesn't know. */
-export function readToolArgs<Name extends keyof typeof toolArgs>(
-  name: Name,
-  args: unknown,
-): ToolArgs<Name> | undefined {
-  const { data } = toolArgs[name].safeParse(args);
-  return data as ToolArgs<Name> | undefined;
-}
+export const readToolArgs = <Name extends keyof typeof toolArgs>(name: Name, args: unknown) =>
+  readWithSchema(toolArgs[name], args) as ToolArgs<Name> | undefined;
 
 const outcome = <const Outcomes extends readonly string[]>(...outcomes: Outcomes) =>
   z.object({ outcome: z.enum(outcomes) });

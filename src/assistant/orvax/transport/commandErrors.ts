@@ -1,4 +1,5 @@
 import { isZwebRequestError } from '@frontend/zweb-request';
+import { t } from '../texts';
 import { OrvaxHttpError } from './errors';
 
 export class OrvaxCommandClientError extends Error {
@@ -28,27 +29,24 @@ export function isRefusal(failure: unknown): boolean {
   return status >= 400 && status < 500 && !PASSING_REFUSALS.includes(status);
 }
 
-export const UNREACHABLE_ERROR = {
+/** Whether the backend has dropped the conversation. Everything after it needs a new one. */
+export const isGone = (failure: unknown): boolean => [404, 410].includes(getStatus(failure) ?? 0);
+
+export const createUnreachableError = () => ({
   code: 'network_unavailable',
-  message: 'Orvax could not be reached. Check your connection and try again.',
+  message: t('ORVAX_CHAT.ERROR.UNREACHABLE'),
   retryable: true,
-};
+});
 
 /** Turns any failure of a command into what the chat shows. */
 export function mapCommandError(failure: unknown) {
+  const code = 'turn_failed';
+  if (isGone(failure)) return { code, message: t('ORVAX_CHAT.ERROR.GONE'), retryable: true };
   if (isRefusal(failure)) {
-    return {
-      code: 'turn_failed',
-      message: 'Orvax could not accept this. Start a new message.',
-      retryable: false,
-    };
+    return { code, message: t('ORVAX_CHAT.ERROR.REFUSED'), retryable: false };
   }
   if (getStatus(failure) !== undefined || failure instanceof OrvaxCommandClientError) {
-    return {
-      code: 'turn_failed',
-      message: 'Orvax is having trouble right now. Try again in a moment.',
-      retryable: true,
-    };
+    return { code, message: t('ORVAX_CHAT.ERROR.TROUBLE'), retryable: true };
   }
-  return UNREACHABLE_ERROR;
+  return createUnreachableError();
 }

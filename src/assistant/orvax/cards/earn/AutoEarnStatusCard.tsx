@@ -28,7 +28,9 @@ export function AutoEarnStatusCard({
       <RecommendationHero
         identityAccessory={<AutoEarnHeroIdentity eligibleAssets={eligibleAssets} />}
         identityLayout="stacked"
-        rightAccessory={<Badge text={statusText} tone={isOn ? 'positive' : 'neutral'} />}
+        rightAccessory={
+          statusText && <Badge text={statusText} tone={isOn ? 'positive' : 'neutral'} />
+        }
         subtitle={summary}
         title={title ?? t('ORVAX_CHAT.EARN.TITLE')}
       />

@@ -1,7 +1,7 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { MultiTradeReceiptArtifact } from '../../projection/types';
 import { AssetStack } from '../AssetStack';
-import { ReceiptValue, TradeReceiptCardLayout } from './TradeReceiptCardLayout';
+import { TradeReceiptCardLayout, toDetailRows } from './TradeReceiptCardLayout';
 import { useTranslation } from './texts';
 
 interface MultiTradeReceiptProps {
@@ -34,16 +34,8 @@ export function MultiTradeReceiptCard({ artifact }: MultiTradeReceiptProps) {
       common={artifact}
       header={<MultiAssetHeader artifact={artifact} />}
       tradeDetailRows={artifact.legs.flatMap(({ asset, amountAsset, price }) => [
-        {
-          key: `amount-${asset}`,
-          label: t('ORVAX_CHAT.TRADE_RECEIPT.AMOUNT'),
-          value: <ReceiptValue>{amountAsset}</ReceiptValue>,
-        },
-        {
-          key: `price-${asset}`,
-          label: t('ORVAX_CHAT.TRADE_RECEIPT.PRICE'),
-          value: <ReceiptValue>{price}</ReceiptValue>,
-        },
+        ...toDetailRows(`amount-${asset}`, t('ORVAX_CHAT.TRADE_RECEIPT.AMOUNT'), amountAsset),
+        ...toDetailRows(`price-${asset}`, t('ORVAX_CHAT.TRADE_RECEIPT.PRICE'), price),
       ])}
     />
   );

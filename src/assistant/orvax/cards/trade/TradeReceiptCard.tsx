@@ -2,7 +2,7 @@ import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { TradeAssetIcon } from '../../../../markets/markets';
 import type { TradeReceiptArtifact } from '../../projection/types';
 import { HeadlineAmount } from '../HeadlineAmount';
-import { ReceiptValue, TradeReceiptCardLayout } from './TradeReceiptCardLayout';
+import { TradeReceiptCardLayout, toDetailRows } from './TradeReceiptCardLayout';
 import { useTranslation } from './texts';
 
 interface TradeReceiptProps {
@@ -27,16 +27,8 @@ export function TradeReceiptCard({ artifact }: TradeReceiptProps) {
       common={artifact}
       header={<SingleAssetHeader artifact={artifact} />}
       tradeDetailRows={[
-        {
-          key: 'amount',
-          label: t('ORVAX_CHAT.TRADE_RECEIPT.AMOUNT'),
-          value: <ReceiptValue>{amountAsset}</ReceiptValue>,
-        },
-        {
-          key: 'price',
-          label: t('ORVAX_CHAT.TRADE_RECEIPT.PRICE'),
-          value: <ReceiptValue>{price}</ReceiptValue>,
-        },
+        ...toDetailRows('amount', t('ORVAX_CHAT.TRADE_RECEIPT.AMOUNT'), amountAsset),
+        ...toDetailRows('price', t('ORVAX_CHAT.TRADE_RECEIPT.PRICE'), price),
       ]}
     />
   );

@@ -14,11 +14,15 @@ export interface TradeDetailRow {
   value: ReactElement;
 }
 
-export const ReceiptValue = ({ children }: { children: string }) => (
+const ReceiptValue = ({ children }: { children: string }) => (
   <Text selectable textAlign="right" type="body3">
     {children}
   </Text>
 );
+
+/** None for what the agent has left out. */
+export const toDetailRows = (key: string, label: string, text: string): TradeDetailRow[] =>
+  text ? [{ key, label, value: <ReceiptValue>{text}</ReceiptValue> }] : [];
 
 /** Marks a fee that a promotion has taken away. */
 function FeePromotionBadge() {
@@ -77,17 +81,21 @@ export function TradeReceiptCardLayout({
               </DetailRow>
             ),
         )}
-        <DetailRow label={feeLabel}>
-          <Layout align="center" gap={2} horizontal>
-            {feeHighlight && <FeePromotionBadge />}
-            <ReceiptValue>{feeValue}</ReceiptValue>
-          </Layout>
-        </DetailRow>
-        <DetailRow label={t('ORVAX_CHAT.TRADE_RECEIPT.TOTAL')}>
-          <Text selectable textAlign="right" type="label2">
-            {total}
-          </Text>
-        </DetailRow>
+        {feeValue && (
+          <DetailRow label={feeLabel}>
+            <Layout align="center" gap={2} horizontal>
+              {feeHighlight && <FeePromotionBadge />}
+              <ReceiptValue>{feeValue}</ReceiptValue>
+            </Layout>
+          </DetailRow>
+        )}
+        {total && (
+          <DetailRow label={t('ORVAX_CHAT.TRADE_RECEIPT.TOTAL')}>
+            <Text selectable textAlign="right" type="label2">
+              {total}
+            </Text>
+          </DetailRow>
+        )}
       </Layout>
     </Card>
   );

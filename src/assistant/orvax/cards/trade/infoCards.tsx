@@ -17,13 +17,17 @@ export function TradePreviewCard({ artifact }: { artifact: TradePreviewArtifact 
       <Text tone="neutral" type="label3">
         {t('ORVAX_CHAT.ARTIFACT.TRADE_PREVIEW')}
       </Text>
-      <Text type="body3">{`${side.toUpperCase()} ${pair}`}</Text>
-      <Text tone="neutral" type="body3">
-        {t('ORVAX_CHAT.ARTIFACT.AMOUNT', { amount })}
-      </Text>
-      <Text tone="neutral" type="body3">
-        {t('ORVAX_CHAT.ARTIFACT.ESTIMATED_PRICE', { price })}
-      </Text>
+      <Text type="body3">{`${side.toUpperCase()} ${pair}`.trim()}</Text>
+      {amount && (
+        <Text tone="neutral" type="body3">
+          {t('ORVAX_CHAT.ARTIFACT.AMOUNT', { amount })}
+        </Text>
+      )}
+      {price && (
+        <Text tone="neutral" type="body3">
+          {t('ORVAX_CHAT.ARTIFACT.ESTIMATED_PRICE', { price })}
+        </Text>
+      )}
     </Card>
   );
 }
@@ -33,9 +37,11 @@ export function RiskSummaryCard({ artifact }: { artifact: RiskSummaryArtifact })
   const { riskLevel: level, summary, bullets } = artifact;
   return (
     <Card fullWidth gap={2} variant="on-background">
-      <Text tone="neutral" type="label3">
-        {t('ORVAX_CHAT.ARTIFACT.RISK_LEVEL', { level })}
-      </Text>
+      {level && (
+        <Text tone="neutral" type="label3">
+          {t('ORVAX_CHAT.ARTIFACT.RISK_LEVEL', { level })}
+        </Text>
+      )}
       <Text type="body3">{summary}</Text>
       {[...new Set(bullets)].map((bullet) => (
         <Text key={bullet} type="body3">{`• ${bullet}`}</Text>
@@ -52,7 +58,7 @@ export function ExecutionReceiptCard({ artifact }: { artifact: ExecutionReceiptA
       <Text tone="neutral" type="label3">
         {statusLabel}
       </Text>
-      <Text type="body3">{t('ORVAX_CHAT.ARTIFACT.RECEIPT', { receiptId })}</Text>
+      {receiptId && <Text type="body3">{t('ORVAX_CHAT.ARTIFACT.RECEIPT', { receiptId })}</Text>}
       {details.map(({ label, value }) => (
         <DetailRow key={`${label}-${value}`} label={label}>
           <Text textAlign="right" type="body3">

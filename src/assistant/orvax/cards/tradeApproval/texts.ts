@@ -10,6 +10,7 @@ export const { t, useTranslation } = defineTexts({
   // An approved order can still fail: how it went is told by its receipt.
   'ORVAX_CHAT.TRADE_APPROVAL.TRANSACTION_SUCCESS': 'Approved',
   'ORVAX_CHAT.TRADE_APPROVAL.TRANSACTION_FAILURE': 'Declined',
+  'ORVAX_CHAT.TRADE_APPROVAL.ANSWERED': 'Already answered',
   'ORVAX_CHAT.TRADE_APPROVAL.CLOSED': 'No longer open',
   'ORVAX_CHAT.TRADE_APPROVAL.THATS_APPROX': 'That’s about {{amount}}',
   'ORVAX_CHAT.TRADE_APPROVAL.CONVERT_ASSETS': 'Convert',
