@@ -1,6 +1,6 @@
 import cors from '@fastify/cors';
 import fastifyStatic from '@fastify/static';
-import { operationTable, readsWholeData } from '@frontend/zweb-internal-handlers';
+import { operationTable, readsWholeData, routeParamsOf } from '@frontend/zweb-internal-handlers';
 import { decodeQuery, HttpMethod } from '@frontend/zweb-request';
 import fastify, { type FastifyRequest } from 'fastify';
 import { checkAccess } from './core/access';
@@ -9,6 +9,7 @@ import { startClock } from './core/clock';
 import { addControls } from './core/controls';
 import { addFaultSwitch } from './core/faults';
 import { byUniqueName, combineFeatures } from './core/feature';
+import { findUnknownValue } from './core/knownValues';
 import { Refusal } from './core/refusal';
 import { createSockets } from './core/sockets';
 import { thinOut } from './core/sparse';
@@ -40,6 +41,14 @@ const urlOf = (route: string) => BASE_PATH + route.replace(/\{(.+?)\}/g, ':$1');
 
 const answers = byUniqueName(features.answers.map((answer) => [keyOf(answer.row), answer]));
 
+/** What may be asked, by all operations that share a route. */
+const queryNames = new Map<string, Set<string>>();
+for (const { row } of operationTable.values()) {
+  const names = queryNames.get(keyOf(row)) ?? new Set();
+  for (const { name } of routeParamsOf(row).query) names.add(name);
+  queryNames.set(keyOf(row), names);
+}
+
 /** Declared routes are listed, so that none is taken for a value in another route's path. */
 const unansweredRoutes = (): Iterable<Route> =>
   new Map(
@@ -60,14 +69,14 @@ function toBody(world: World, row: Route, result: unknown) {
   return { ...Object(thinOut(world, shape, { result })), errors: [] };
 }
 
-/** A real backend answers none of these, whatever a lenient one would make of them. */
-function requireKnownRequest(row: Route, request: FastifyRequest, query: object): void {
-  // A pair goes by its two codes alone. Other names are the customer's, and may hold anything.
-  const holdsSlash = /%2f/i.test(request.url.split('?')[0] ?? '');
-  if (holdsSlash && row.route.includes('{pair}')) throw new Refusal('Not found', { status: 404 });
-  const unknown = Object.keys(query).find((name) => row.query && !row.query.includes(name));
-  if (unknown) throw new Refusal('Unknown parameter', { field: unknown });
+/** A pair goes by its two codes alone. Other names are the customer's, and may hold anything. */
+function requirePlainPair({ route }: Route, { url }: FastifyRequest): void {
+  const holdsSlash = /%2f/i.test(url.split('?')[0] ?? '');
+  if (holdsSlash && route.includes('{pair}')) throw new Refusal('Not found', { status: 404 });
 }
+
+const findUnknownName = (row: Route, query: object) =>
+  Object.keys(query).find((name) => queryNames.get(keyOf(row))?.has(name) === false);
 
 export async function createSandbox({ webRoot }: SandboxOptions = {}) {
   const world = new World();
@@ -92,6 +101,8 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
     return reply.status(status).send({ errors: [{ type: 'Internal error', msg: error.message }] });
   });
 
+  /** What the app asked for and no backend would answer. */
+  const unanswered = new Set<string>();
   for (const { row, handle } of Object.values(answers)) {
     server.route({
       method: row.method,
@@ -99,7 +110,14 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
       exposeHeadRoute: row.route === HEALTH_ROUTE,
       handler: async (request, reply) => {
         const query = queryOf(request);
-        requireKnownRequest(row, request, query);
+        requirePlainPair(row, request);
+        const unknown = findUnknownName(row, query);
+        const misused = unknown ?? findUnknownValue(row.route, query);
+        if (misused) {
+          unanswered.add(`${row.method} ${row.route}?${misused}`);
+          const type = unknown ? 'Unknown parameter' : 'Invalid arguments';
+          throw new Refusal(type, { field: misused });
+        }
         const result = await handle({
           ...checkAccess(row, world, request, query),
           world,
@@ -113,7 +131,6 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
       },
     });
   }
-  const unanswered = new Set<string>();
   for (const { method, route } of unansweredRoutes()) {
     server.route({
       method,

@@ -2,7 +2,8 @@ import type { BundleQuote, BundleQuoteLeg } from '@frontend/zweb-internal-handle
 import * as api from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { answer, type CustomerCall } from '../../core/answer';
-import { asRecord } from '../../core/input';
+import { asRecord, readOneOf } from '../../core/input';
+import { Refusal } from '../../core/refusal';
 import { dollarPrice } from '../market/prices';
 import { freeBundleOf } from '../portfolio/bundled';
 import type { Leg } from '../portfolio/entries';
@@ -23,7 +24,11 @@ import {
 
 const PROSPECTIVE_ID = 'Q00000-PREVIEW-VORLAN';
 
-const isBuy = (call: CustomerCall) => asRecord(asRecord(call.body).operation).op === 'Buy';
+function isBuy({ body }: CustomerCall): boolean {
+  const op = readOneOf(asRecord(asRecord(body).operation).op, ['Buy', 'Sell'], 'op');
+  if (!op) throw new Refusal('Invalid arguments', { field: 'op' });
+  return op === 'Buy';
+}
 
 function toQuote(id: string, { parts, paid, paymentFee, saved, draft }: PricedBundle): BundleQuote {
   const money = paid.asset;

@@ -1,6 +1,6 @@
 import type { PtlQuote, QuoteAmount } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
-import { asRecord } from '../../core/input';
+import { asRecord, readOneOf } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { World } from '../../core/world';
 import { type Asset, isEquity, minimumTrade } from '../../seeds/assets';
@@ -48,7 +48,7 @@ export function readOrder(body: unknown): TradeOrder {
   const { spend_asset, receive_asset, amount, amount_asset, funding_type, metadata } =
     asRecord(body);
   const pair = { spend: readAsset(spend_asset), receive: readAsset(receive_asset) };
-  const amountSide = amount_asset === 'receive' ? 'receive' : 'spend';
+  const amountSide = readOneOf(amount_asset, ['spend', 'receive'], 'amount_asset') ?? 'spend';
   const { decimals, inWholeShares } = pair[amountSide];
   return {
     ...pair,
