@@ -36,6 +36,7 @@ function tidy(schema: ZodType, value: unknown): unknown {
     schema instanceof z.ZodDefault ||
     schema instanceof z.ZodCatch
   ) {
+    if (value === '') return undefined;
     const inner = schema.def.innerType as ZodType;
     const tidied = tidy(inner, value);
     return fits(inner, tidied) ? tidied : undefined;
