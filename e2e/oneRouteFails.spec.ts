@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { ROADS, walkWithout } from './support/roads';
+import { ROADS, type Road, walkWithout } from './support/roads';
 import { test } from './test';
 
 /** What once took a road away that could do without it, or left it without a word. */
@@ -12,10 +12,11 @@ const SAMPLES: Record<string, readonly string[]> = {
   loan: ['GET /borvik/v1/simulation'],
 };
 
-async function listCalledRoutes(page: Page): Promise<string[]> {
+/** All that the road asks for, but the page itself. */
+async function listCalledRoutes(page: Page, { path = '/portfolio' }: Road): Promise<string[]> {
   const calls: Record<string, number> = await (await page.request.get('/sandbox/calls')).json();
-  const routes = Object.keys(calls).filter((route) =>
-    /^GET \/(?!sandbox|fonts|_expo)./.test(route),
+  const routes = Object.keys(calls).filter(
+    (route) => /^GET \/(?!sandbox|fonts|_expo|\*)./.test(route) && route !== `GET ${path}`,
   );
   const patterns = routes
     .filter((route) => route.includes('{'))
@@ -38,17 +39,22 @@ for (const [name, road] of Object.entries(ROADS)) {
     }
     continue;
   }
-  test(`${name}, while each route fails alone`, async ({ page, backend }) => {
+  test(`${name}, while each route fails alone`, async ({ page, backend }, testInfo) => {
     test.setTimeout(0);
     await walkWithout(page, backend, road);
-    const routes = await listCalledRoutes(page);
+    const routes = await listCalledRoutes(page, road);
     const failures: string[] = [];
     for (const route of routes) {
       await forgetVisit(page);
       await backend.reset();
-      await walkWithout(page, backend, road, route).catch((error: Error) =>
-        failures.push(`${route}: ${error.message.split('\n').slice(0, 4).join(' ')}`),
-      );
+      try {
+        await walkWithout(page, backend, road, route);
+      } catch (error) {
+        const picture = testInfo.outputPath(`${route.replace(/\W+/g, '-')}.png`);
+        await page.screenshot({ path: picture });
+        failures.push(`${route}: ${String(error).split('\n').slice(0, 4).join(' ')} ${picture}`);
+        process.stdout.write(`${name}: ${failures.at(-1)}\n`);
+      }
     }
     test.expect(failures).toEqual([]);
   });

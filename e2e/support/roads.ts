@@ -1,10 +1,17 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { Backend, Situations } from '../../sandbox/testing/steer';
+import { takesPresses } from '../test';
 import { hurry } from './clock';
 import { openAs } from './openAs';
 
 /** A button by its name, or anything else that is pressed. */
-type Step = string | RegExp | ((page: Page) => Locator);
+type Place = string | RegExp | ((page: Page) => Locator);
+/** What is done there in place of a press. */
+interface Deed {
+  at: Place;
+  act: (control: Locator, page: Page, backend: Backend) => Promise<unknown>;
+}
+type Step = Place | Deed;
 
 export interface Road {
   customer?: string;
@@ -19,6 +26,24 @@ const byText = (text: string | RegExp) => (page: Page) => page.getByText(text, {
 const tick = (page: Page) => page.getByRole('checkbox');
 const rowOf = (id: string, text: RegExp) => (page: Page) =>
   page.getByTestId(id).filter({ hasText: text });
+
+const type = (at: Place, keys: string): Deed => ({
+  at,
+  act: async (_control, page) => {
+    await takesPresses(page);
+    await page.keyboard.type(keys);
+  },
+});
+/** What opens beside the app, where the customer answers. */
+const answerOutside = (at: Place, answer: string): Deed => ({
+  at,
+  async act(control, page) {
+    const opening = page.context().waitForEvent('page');
+    await control.click();
+    const other = await opening;
+    await other.getByRole('button', { name: answer }).click();
+  },
+});
 
 const ORDER = ['Review order', byId('SubmitOrder')];
 const ADD = /^(?!.*Do it again)/;
@@ -65,7 +90,7 @@ export const ROADS: Record<string, Road> = {
   bundle: {
     path: '/#/bundle/TOP10',
     steps: ['Buy', 'Next', 'Continue', '$100', ...ORDER],
-    end: /^You bought \$100.00 of Top 10/,
+    end: /^You bought \$100.00 of Top ?10/i,
   },
   stock: { path: '/#/equity/ALDV', steps: ['Buy', '$100', ...ORDER], end: /order/i },
   'bank deposit': {
@@ -132,16 +157,155 @@ export const ROADS: Record<string, Road> = {
     ],
     end: /^You bought [\d.]+\sSOL/,
   },
+  'small balances': {
+    path: '/small-balances',
+    steps: ['Review', 'Confirm conversion'],
+    end: 'Your small balances are converted',
+  },
+  unstake: {
+    path: '/earn',
+    steps: [
+      rowOf('EarnListItem-earning', /Ethereum|ETH/),
+      byId('AllocatedStrategy'),
+      /^Withdraw/,
+      'Max',
+      'Review',
+      'Unstake',
+    ],
+    end: /It stays locked until/,
+  },
+  vault: {
+    path: '/#/earn/defi/USDC',
+    steps: [
+      (page) => page.getByTestId('VaultIntroScreen').getByRole('button').last(),
+      (page) => page.getByRole('radio', { name: /^Balanced/ }),
+      'Continue',
+      (page) => page.getByRole('radio', { name: 'Convert' }),
+      'All ETH',
+      'Review',
+      'Put to earn',
+      { at: (page: Page) => page.getByRole('textbox'), act: (field) => field.fill('123456') },
+    ],
+    end: /USDC to earn/,
+  },
+  'on-chain trade': {
+    path: '/#/token/token-lumo',
+    steps: [
+      'Buy',
+      'Continue',
+      type(byText(/^You can buy for up to/), '50'),
+      'Review order',
+      type(byId('WalletCodeEntry'), '123456'),
+      byId('SubmitDexOrder'),
+    ],
+    end: /Your order to buy .*50.00 of Lumo/,
+  },
+  'futures order': {
+    path: '/futures',
+    steps: [
+      (page) => page.getByTestId('FuturesContractSelect').getByText(/^(Bitcoin|BTC)$/),
+      'Long',
+      'Accept and continue',
+      '$50',
+      byId('Submit button'),
+      'Open long position',
+    ],
+    end: /^You opened a \$500\.00 BTC position/,
+  },
+  membership: {
+    path: '/membership',
+    steps: ['Join Vorlan+', answerOutside('Join Vorlan+', 'Subscribe')],
+    end: 'Welcome! Your membership begins today.',
+  },
+  PayPal: {
+    path: '/#/deposit/USD',
+    steps: [
+      /^PayPal/,
+      answerOutside('Connect PayPal', 'Approve'),
+      ...'60',
+      'Review',
+      'Confirm deposit',
+    ],
+    end: /\$60 is in your portfolio/,
+  },
+  'linked bank': {
+    customer: 'empty',
+    path: '/#/deposit/USD',
+    steps: [
+      /^Linked bank/,
+      'Continue with Plaid',
+      'Succeed',
+      ...'250',
+      'Review',
+      tick,
+      'Confirm deposit',
+    ],
+    end: /\$250 is in your portfolio/,
+  },
+  PIX: {
+    customer: 'brazilian',
+    path: '/#/deposit/BRL',
+    steps: [
+      'I understand',
+      'Continue',
+      ...'500',
+      'Get PIX code',
+      {
+        at: byText('Pay within'),
+        async act(_notice, _page, backend) {
+          await backend.control('payLatamDeposit', { email: 'brazilian@vorlan.test' });
+          await backend.advanceClock(3000);
+        },
+      },
+    ],
+    end: /is in your portfolio/,
+  },
+  iDEAL: {
+    customer: 'dutch',
+    path: '/#/deposit/EUR',
+    steps: [/^iDEAL/, ...'45', 'Review', answerOutside('Confirm deposit', 'Approve')],
+    end: /45.* is in your portfolio/,
+  },
+  Lightning: {
+    path: '/#/deposit/BTC',
+    steps: [
+      /^Lightning/,
+      ...'0.002',
+      'Create request',
+      {
+        at: byText(/^Expires in/),
+        act: (_notice, _page, backend) =>
+          backend.control('payLightningRequest', { email: 'demo@vorlan.test' }),
+      },
+    ],
+    end: '0.002 BTC is in your portfolio.',
+  },
+  'cash withdrawal': {
+    steps: [
+      'Transfer',
+      /^Withdraw(?! cash)/,
+      /^US Dollar/i,
+      /^ACH/,
+      ...'25',
+      'Review',
+      'Confirm withdrawal',
+    ],
+    end: 'Your withdrawal is on its way',
+  },
   card: { path: '/#/card', steps: ['Get virtual card'], end: 'Your card is ready' },
 };
 
-const locate = (page: Page, step: Step) =>
+const locate = (page: Page, step: Place) =>
   (typeof step === 'function'
     ? step(page)
     : page.getByRole('button', { name: step, exact: true, disabled: false })
   )
     .filter({ visible: true })
     .last();
+
+const PATIENCE_MS = 3000;
+/** The status of an order is read for half of it, and `hurry` leaves the date alone. */
+const OUTCOME_KNOWN_MS = 60_000;
 
 /**
  * Walks a road while one route fails. It gets to its end, or stops where the screen says so and
@@ -152,16 +316,27 @@ export async function walkWithout(page: Page, backend: Backend, road: Road, rout
   if (situations) await backend.situations({ [`${customer}@vorlan.test`]: situations });
   if (route) await backend.fault({ route, status: 503 });
   await openAs(page, customer, path);
-  const retry = page.getByRole('button', { name: /again$/ }).filter({ visible: true });
+  const retry = page
+    .getByRole('button', { name: /(?<!Do it )again$/ })
+    .or(page.getByText(/couldn’t load/))
+    .filter({ visible: true });
 
   async function reach(goal: Locator, act: () => Promise<unknown>) {
-    await hurry(page, () => expect(goal.or(retry).first()).toBeVisible());
+    await hurry(page, async () => {
+      await expect(goal.or(retry).first()).toBeVisible({ timeout: OUTCOME_KNOWN_MS });
+      // A section that has failed beside the road says nothing of it.
+      await goal.waitFor({ timeout: PATIENCE_MS }).catch(() => expect(retry.first()).toBeVisible());
+    });
     if (!(await goal.isVisible())) await backend.endFaults();
     await hurry(page, act);
   }
   for (const step of steps) {
-    const control = locate(page, step);
-    await reach(control, () => control.click());
+    const { at, act }: Deed =
+      typeof step === 'object' && 'at' in step
+        ? step
+        : { at: step, act: (control) => control.click() };
+    const control = locate(page, at);
+    await reach(control, () => act(control, page, backend));
   }
   const outcome = page.getByText(end).filter({ visible: true }).first();
   await reach(outcome, () => expect(outcome).toBeVisible());

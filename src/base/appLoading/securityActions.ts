@@ -3,6 +3,9 @@ import { createAction, createSelector } from '@reduxjs/toolkit';
 
 type ApprovedDevice = ApprovedDevices['devices'][number];
 
+/** The code of an error after which nobody can say whether the change was made. */
+export const OUTCOME_UNKNOWN = 'Unknown outcome';
+
 export interface SecurityState {
   /** Empty while it is not known. */
   currentDeviceId: string;
@@ -55,6 +58,7 @@ export const currentDeviceIdSelector = ({ security }: StateWithSecurity) =>
   security.currentDeviceId;
 export const approvedDevicesSelector = ({ security }: StateWithSecurity) =>
   security.approvedDevices;
+export const securityErrorSelector = ({ security }: StateWithSecurity) => security.securityError;
 export const accountHoldsSelector = ({ security }: StateWithSecurity) => security.holds;
 export const isSigningInSelector = ({ security }: StateWithSecurity) => security.isSigningIn;
 

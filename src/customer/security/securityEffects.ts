@@ -7,6 +7,7 @@ import {
   deleteApprovedDevice,
   getAccountHolds,
   getApprovedDevices,
+  OUTCOME_UNKNOWN,
   removeDevice,
   resendApproval,
   setAccountHolds,
@@ -15,7 +16,10 @@ import {
 } from '../../base/appLoading';
 
 const onFailure = (error: unknown) => [
-  setSecurityError(error instanceof Error ? error.message : String(error), getApiErrorCode(error)),
+  setSecurityError(
+    error instanceof Error ? error.message : String(error),
+    error instanceof backend.UnknownOutcomeError ? OUTCOME_UNKNOWN : getApiErrorCode(error),
+  ),
 ];
 
 const loadApprovedDevices$ = createLoadingStateEpic(

@@ -26,6 +26,7 @@ export {
 export { useRecentSearches } from './engine/recents';
 export { getAlternativeSearchTerm, SEARCH_INDEX_OPTIONS } from './engine/searchIndex';
 export { getTabResults, type Section, type TabResults, toResults } from './engine/sections';
+export { useAssetListState } from './engine/useAssetListState';
 export { type SearchMode, useEnabledSearchFilters } from './engine/useEnabledSearchFilters';
 export { useGetHeaderIndexes, useHeaders } from './engine/useHeaders';
 export { useHiddenAssets } from './engine/useHiddenAssets';

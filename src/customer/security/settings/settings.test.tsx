@@ -1,6 +1,7 @@
 import { listTwoFactorConfigurations } from '@frontend/accounts-sdk';
 import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import type { Fault } from '../../../../sandbox/core/faults';
 import { DEMO_PASSWORD } from '../../../../sandbox/seeds/customers';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -125,17 +126,19 @@ test('a caller gets the code or the token that it asks for, or hears that there 
   expect(await token).toMatch(/^\w{48}$/);
 });
 
-test.each([
-  [{ loseAnswer: true }, 'Device removed', 0],
-  [{ drop: true }, 'We couldn’t remove the device', 1],
+test.each<[Omit<Fault, 'route'>, Omit<Fault, 'route'> | undefined, string | RegExp, number]>([
+  [{ loseAnswer: true }, undefined, 'Device removed', 0],
+  [{ drop: true }, undefined, 'We couldn’t remove the device', 1],
+  [{ drop: true }, { status: 503 }, /^We can’t tell yet/, 1],
 ])(
-  'a device whose removal meets %j is listed as the backend has it',
-  async (fault, toast, left) => {
+  'a device whose removal meets %j, and its list %j, is told as the backend has it',
+  async (fault, listFault, toast, left) => {
     await renderRoute('SecurityScreen', { customer: 'demo@vorlan.test' });
     await press('Approved devices');
     await screen.findByText('You’re using it now');
     await pressIcon('Remove Firefox on a laptop');
     await sandbox.fault({ route: 'DELETE /devices/{id}', ...fault });
+    if (listFault) await sandbox.fault({ route: 'GET /devices/approved', ...listFault });
     await press('Remove');
     await screen.findByText(toast);
     expect(screen.queryAllByText('Firefox on a laptop')).toHaveLength(left);

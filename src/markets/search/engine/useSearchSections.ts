@@ -1,10 +1,8 @@
 import { useGetUnderlyingEquitySymbol } from '@frontend/equities-core';
 import type { AssetTab } from '@frontend/explore-content';
-import { useMarketListsFailure } from '@frontend/formatting-core';
 import { useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
-import { useDispatch, useSelector } from 'react-redux';
-import { assetsLoadedSelector, loadAssets } from '../../../base/appLoading';
+import { useSelector } from 'react-redux';
 import { forexSelector } from '../../markets';
 
 import type { SearchViewData } from '../searchViewSelector';
@@ -18,23 +16,11 @@ import {
   useTradableListState,
 } from './productLists';
 import type { Section, TabList } from './sections';
+import { useAssetListState } from './useAssetListState';
 import { useAssetsByType } from './useAssetsByType';
 import { useHiddenAssets } from './useHiddenAssets';
 import type { SearchControls } from './useSearchControls';
 import { useSearchableAssetList } from './useSortAssets';
-
-/** The state of the list from which the search's coins and currencies come. */
-export function useAssetListState(): Omit<TabList, 'assets'> {
-  const isLoaded = useSelector(assetsLoadedSelector);
-  const lists = useMarketListsFailure();
-  const dispatch = useDispatch();
-  function retry() {
-    lists.retry();
-    dispatch(loadAssets());
-  }
-  if (isLoaded) return {};
-  return lists.isFailing ? { retry } : { isLoading: true };
-}
 
 export interface SectionOptions {
   exclude?: readonly AssetReference[];

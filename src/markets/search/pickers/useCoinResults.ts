@@ -1,6 +1,6 @@
 import { TabToFilters } from '../engine/assetsByType';
 import { type TabResults, toResults } from '../engine/sections';
-import { useAssetListState } from '../engine/useSearchSections';
+import { useAssetListState } from '../engine/useAssetListState';
 import { useSearchableAssetList } from '../engine/useSortAssets';
 import type { SearchViewData } from '../searchViewSelector';
 

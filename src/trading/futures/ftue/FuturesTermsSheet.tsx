@@ -8,8 +8,9 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { openSupportService } from '@frontend/linking';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { waitForRetry } from '../../../base/waitForRetry';
 import { FUTURES_RESTRICTED_ERROR, futuresAuthService } from '../auth/futuresAuthService';
 import { Trans, useTranslation } from './texts';
 
@@ -34,19 +35,29 @@ export function FuturesTermsSheet() {
   const navigation = useRootNavigation();
   const { withMutex, isExecuting } = useAsyncMutex();
   const [failure, setFailure] = useState<string>();
+  const [failures, setFailures] = useState(0);
+  const isRestricted = failure === FUTURES_RESTRICTED_ERROR;
 
   const accept = () =>
     withMutex(async () => {
       let reason: string | undefined;
-      setFailure(undefined);
       await futuresAuthService.acceptTermsAndConditions((message) => {
         reason = message;
       });
-      if (reason) setFailure(reason);
+      setFailure(reason);
+      if (reason) setFailures((count) => count + 1);
       else closeThen(() => navigation.navigate('FuturesOrderEntry', order));
     });
 
-  if (failure === FUTURES_RESTRICTED_ERROR) {
+  // The customer has accepted, so what only failed on its way is tried until it gets through.
+  const tryAgain = useEffectEvent(() => void accept());
+  useEffect(() => {
+    if (failures === 0 || isRestricted) return;
+    const next = waitForRetry(failures - 1).subscribe(tryAgain);
+    return () => next.unsubscribe();
+  }, [failures, isRestricted]);
+
+  if (isRestricted) {
     return (
       <InfoSheet
         body={t('FUTURES.TERMS.RESTRICTED.BODY')}
@@ -63,7 +74,7 @@ export function FuturesTermsSheet() {
           keepsOpen: true,
           loading: isExecuting,
           onPress: () => void accept(),
-          text: t('FUTURES.TERMS.ACCEPT'),
+          text: t(failure ? 'COMMON.RETRY' : 'FUTURES.TERMS.ACCEPT'),
         },
       ]}
       body={t('FUTURES.TERMS.BODY')}

@@ -13,7 +13,9 @@ import {
   approvedDevicesSelector,
   currentDeviceIdSelector,
   getApprovedDevices,
+  OUTCOME_UNKNOWN,
   removeDevice,
+  securityErrorSelector,
 } from '../../../../base/appLoading';
 import { useCloseThen, useRouteParams } from '../../../../base/navigation';
 
@@ -32,6 +34,7 @@ export function RemoveDevicePanel() {
   // A removal that fails is followed by a look at the list, since only its answer may be lost.
   const isRemoving = useSelector(isRemovingSelector);
   const isListLoading = useSelector(isListLoadingSelector);
+  const { errorCode } = useSelector(securityErrorSelector);
   const isBusy = isRemoving || isListLoading;
   const [hasAsked, setHasAsked] = useState(false);
 
@@ -39,7 +42,11 @@ export function RemoveDevicePanel() {
     close();
     if (!isListed) showSuccessToast(t('REMOVE_DEVICE.SUCCESS_TOAST_TITLE'));
     else
-      showFailureToast(t('REMOVE_DEVICE.ERROR_TOAST_TITLE'), t('REMOVE_DEVICE.ERROR_TOAST_TEXT'));
+      showFailureToast(
+        t('REMOVE_DEVICE.ERROR_TOAST_TITLE'),
+        t('REMOVE_DEVICE.ERROR_TOAST_TEXT'),
+        errorCode === OUTCOME_UNKNOWN ? 'outcomeUnknown' : undefined,
+      );
   });
   useEffect(() => {
     if (hasAsked && !isBusy) tellOutcome();

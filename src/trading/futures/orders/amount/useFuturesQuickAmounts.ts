@@ -1,5 +1,5 @@
 import { useTap } from '@frontend/app-core';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { isFiat, useAssetFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { assetsMapSelector } from '../../../../base/appLoading';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
@@ -10,6 +10,7 @@ import { useTranslation } from '../texts';
 import { buildQuickAmounts } from './quickAmounts';
 
 const FEWEST = 3;
+const CENTS = 2;
 
 /** For both keyboards. */
 export function useFuturesQuickAmounts() {
@@ -20,12 +21,12 @@ export function useFuturesQuickAmounts() {
   // Of a large balance, an order takes only a part.
   const most = bounds?.method === drafted ? bounds?.max : undefined;
   const currency = method?.asset.asset ?? FUTURES_PAYMENT_CURRENCY;
-  const displayDecimals = useSelector(assetsMapSelector)[currency]?.display_decimals ?? 0;
+  const displayDecimals = useSelector(assetsMapSelector)[currency]?.display_decimals;
   const format = useAssetFormatter(currency, { decimals: 'exact' });
   const options = buildQuickAmounts({
     currency,
     method: method && { available: getMinAvailableAmount(method.available, most) },
-    displayDecimals,
+    displayDecimals: displayDecimals ?? (isFiat(currency) ? CENTS : 0),
     maxLabel: t('FUTURES.AMOUNT_INPUT.MAX'),
     format,
   });

@@ -8,6 +8,7 @@ import {
 import { usePriceFormatter } from '@frontend/formatting-core';
 import { useRootNavigation, useStackNavigation } from '../../../../base/navigation';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
+import { useAssetListState } from '../../../../markets/search';
 
 import { StatusNotice } from '../../status/StatusNotice';
 import { isTradingDisabled$ } from '../../status/statusStore';
@@ -57,6 +58,7 @@ export function FuturesAmountScreen() {
   const selectSide = useSelectSide();
   const isTradingDisabled = useTap(isTradingDisabled$);
   const areHoldingsMissing = useTap(areHoldingsMissing$);
+  const { retry: reloadAssets } = useAssetListState();
   useIsInstantPaymentMethodsEnabled();
   useFuturesOrderDraftController();
   useFuturesHadEligibleFiatOrStableCoinMethods();
@@ -96,8 +98,11 @@ export function FuturesAmountScreen() {
               />
             )}
             <StatusNotice isInset ticker={instrument?.symbol} />
-            {!paymentMethod && areHoldingsMissing && (
-              <FailureMessage body={t('FUTURES.PAYMENT.NOT_LOADED')} onRetry={reloadHoldings} />
+            {!paymentMethod && (areHoldingsMissing || reloadAssets) && (
+              <FailureMessage
+                body={t('FUTURES.PAYMENT.NOT_LOADED')}
+                onRetry={reloadAssets ?? reloadHoldings}
+              />
             )}
           </Layout>
         }

@@ -64,8 +64,8 @@ async function goOn() {
 }
 
 // The first of the file, since the asset list stays in the store.
-test('“Max” takes the whole balance, also when the asset list is slow', async () => {
-  await sandbox.fault({ route: 'GET /markets/assets', delayMs: 1500 });
+test('“Max” takes the whole balance, also while the asset list can’t be loaded', async () => {
+  await sandbox.fault({ route: 'GET /markets/assets', status: 503 });
   await open();
   fireEvent.click(await screen.findByText('Max'));
   const { initialMargin, paymentMethod } = futuresOrders.store.activeForm.peek();

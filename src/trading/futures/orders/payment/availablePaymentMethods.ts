@@ -15,7 +15,12 @@ import { WALLET_TYPE } from '../../../trade';
 import { futuresOrdersStore$ } from '../futuresOrdersStore';
 import { t } from '../texts';
 import type { FuturesPaymentMethod } from '../types';
-import { chooseDefaultMethod, toBalanceMethods, toInstantMethods } from './paymentMethods';
+import {
+  chooseDefaultMethod,
+  isEnoughInDollars,
+  toBalanceMethods,
+  toInstantMethods,
+} from './paymentMethods';
 
 /** The phone's own wallet, by its name. */
 export const getInstantName = (): string => t(`FUTURES.PAYMENT.WALLET.${WALLET_TYPE}`);
@@ -39,10 +44,17 @@ export const reloadHoldings = () => void holdings$.peek().refetch();
 
 const balances$ = flow$(() => {
   const detail = holdings$.get().data;
+  if (!detail) return undefined;
   const assets = assets$.get();
-  // Before the asset list is in, cash would pass for crypto, whose amounts are typed in dollars.
-  if (!detail || Object.keys(assets).length === 0) return undefined;
-  return toBalanceMethods({ holdings: detail.assets, assets, ptlAssets: ptlAssets$.get() });
+  const ptlAssets = ptlAssets$.get();
+  if (Object.keys(assets).length > 0) {
+    return toBalanceMethods({ holdings: detail.assets, assets, ptlAssets });
+  }
+  // Before the asset list is in, cash can't be told from crypto, whose amounts are typed in dollars.
+  const dollars = detail.assets.filter(isEnoughInDollars);
+  return dollars.length > 0
+    ? toBalanceMethods({ holdings: dollars, assets, ptlAssets })
+    : undefined;
 });
 
 const instantListing$ = createAuthenticatedZwebQueryObservableWithData(() =>
@@ -71,7 +83,7 @@ const NO_METHODS: FuturesPaymentMethod[] = [];
 export const availablePaymentMethods$ = {
   availableMethods: flow$(() => balances$.get()?.map(({ method }) => method) ?? NO_METHODS),
   instantMethods: instantMethods$,
-  /** Nothing until the balances and their assets are known. */
+  /** Nothing until it is known which balance can pay. */
   defaultMethod: flow$(() => {
     const balances = balances$.get();
     return balances && chooseDefaultMethod(balances, instantMethods$.get());

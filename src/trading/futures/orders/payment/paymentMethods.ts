@@ -1,4 +1,5 @@
 import { findPtlAsset, type PtlAssets } from '@frontend/cts-core';
+import { isFiat } from '@frontend/formatting-core';
 import type { InstantPayMethod } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import {
@@ -43,6 +44,10 @@ export interface ValuedMethod {
   value: number;
 }
 
+/** Then an order is paid with them, whatever else there is. */
+export const isEnoughInDollars = ({ asset, avail_trade, cash_balance }: FuturesHolding): boolean =>
+  asset === FUTURES_PAYMENT_CURRENCY && Number(avail_trade ?? cash_balance) >= MINIMUM_ORDER_AMOUNT;
+
 const isDefaultAsset = ({ asset, class: assetClass = 'currency' }: FuturesHolding) =>
   DEFAULT_FUTURES_PAYMENT_ASSETS.findIndex(
     (known) => known.asset === asset && known.asset_class === assetClass,
@@ -52,7 +57,7 @@ function toMethod(holding: FuturesHolding, { assets, ptlAssets }: MethodSources)
   const { asset, class: assetClass = 'currency' } = holding;
   const isStock = assetClass !== 'currency';
   const facts = isStock ? undefined : assets[asset];
-  const subclass = isStock ? 'stock' : (facts?.subclass ?? 'crypto');
+  const subclass = isStock ? 'stock' : (facts?.subclass ?? (isFiat(asset) ? 'fiat' : 'crypto'));
   const balance = Number(holding.avail_trade ?? holding.cash_balance);
   const value = Number(holding.avail_trade_value ?? holding.cash_value);
   const record = { asset, asset_class: assetClass, subclass };

@@ -1,3 +1,4 @@
+import { hasFailed } from '@frontend/hooks';
 import { persistentStorage } from '@frontend/storage';
 import type { AssetReference } from '@frontend/trading-utils';
 import { selectResult, useReadSettings } from '@frontend/zweb-internal-handlers';
@@ -11,7 +12,7 @@ export interface ConvertPersistedAssets {
   persistAssets: (pair: Pair) => void;
 }
 
-const keyOf = (hash: string | undefined) => `${hash}_CONVERT_PERSISTED_ASSETS`;
+const keyOf = (hash: string) => `${hash}_CONVERT_PERSISTED_ASSETS`;
 
 const bare = (reference: AssetReference | undefined) =>
   reference ? { asset: reference.asset, asset_class: reference.asset_class } : undefined;
@@ -32,23 +33,25 @@ function readPair(hash: string) {
 
 /** The pair that the customer last took to the review. */
 export function useConvertAssetsPersistence(): ConvertPersistedAssets {
-  const { data: hash, isLoading } = useReadSettings({
+  const settings = useReadSettings({
     options: {
       select: (answer) => selectResult(answer).analytics_cookie,
       staleTime: Number.POSITIVE_INFINITY,
     },
   });
+  const hash = settings.data;
   const [loaded, setLoaded] = useState(false);
   const [persistedAssets, setPersistedAssets] = useState<Partial<Pair>>();
-  if (!loaded && hash && !isLoading) {
-    setPersistedAssets(readPair(hash));
+  // Without knowing whose the pairs are, a conversion begins as the first one did.
+  if (!loaded && (hash || hasFailed(settings))) {
+    setPersistedAssets(hash ? readPair(hash) : undefined);
     setLoaded(true);
   }
 
   function persistAssets(pair: Pair) {
     const record = toRecord(pair);
     setPersistedAssets(record);
-    persistentStorage.set(keyOf(hash), JSON.stringify(record));
+    if (hash) persistentStorage.set(keyOf(hash), JSON.stringify(record));
   }
   return { loaded, persistedAssets, persistAssets };
 }
