@@ -127,6 +127,14 @@ test('a price is written by `usePriceFormatter`, which keeps the digits below a 
   expect(found).toEqual([]);
 });
 
+test('dates, numbers and capitals follow the language of the app, not that of the device', () => {
+  const asOnDevice =
+    /\.toLocale\w*String\(\s*(?:undefined|\))|Intl\.\w+Format\(\s*(?:undefined|\))|\.toLocale\w+Case\(\)/;
+  const found = sources.filter((file) => asOnDevice.test(readFileSync(file, 'utf8')));
+  // It tells how the device writes numbers until the app's settings are there.
+  expect(found.map((file) => basename(file))).toEqual(['numberFormat.ts']);
+});
+
 test('an observable is followed by `useObserved`, which outlives a change of tabs', () => {
   expect(filesWith("'@legendapp/state/react'").map((file) => basename(file))).toEqual([
     'useObserved.ts',

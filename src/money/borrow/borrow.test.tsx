@@ -1,3 +1,4 @@
+import { setAppLocale } from '@frontend/app-core';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setE2eExperimentOverrides } from '@frontend/statsig';
 import {
@@ -255,6 +256,19 @@ test('a loan has the same figure and day everywhere, and ends with its repayment
   await press(/^Repay \$65\d/);
   await screen.findByText('Your loan is repaid');
   expect(await loans()).toMatchObject([{ status: 'closed' }]);
+});
+
+test('loans are written in the language of the app, not in that of the device', async () => {
+  const { store } = await renderRoute('LoanCentre', { customer: 'borrower@vorlan.test' });
+  act(() => void store.dispatch(setAppLocale('es-ES')));
+  try {
+    expect(await screen.findAllByText(/^Vence el \d{1,2} \p{L}+ \d{4}$/u)).not.toEqual([]);
+    fireEvent.click(screen.getByLabelText('Sobre los préstamos'));
+    fireEvent.click(await screen.findByText('¿Cuánto cuesta?'));
+    await screen.findByText(/una comisión del 0,5\s%/);
+  } finally {
+    act(() => void store.dispatch(setAppLocale('en-US')));
+  }
 });
 
 test('a loan is made and repaid where the backend tells no more than it must', async () => {

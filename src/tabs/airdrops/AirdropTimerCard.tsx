@@ -1,4 +1,4 @@
-import { localeSelector, quoteSelector } from '@frontend/app-core';
+import { quoteSelector } from '@frontend/app-core';
 import { useCoreColors, useTextColor } from '@frontend/design-system-core';
 import { Warning } from '@frontend/design-system-icons';
 import {
@@ -9,9 +9,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { AirdropRecord } from '@frontend/explore-content';
-import { useAssetFormatter } from '@frontend/formatting-core';
-import { getDateFnsLocale } from '@frontend/formatting-core/dateLocale';
-import { format } from 'date-fns/format';
+import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
@@ -73,9 +71,10 @@ export function AirdropTradeAmountProgress({ airdrop }: { airdrop: AirdropRecord
 
 export function AirdropDropDate({ airdrop, isLoading }: CampaignProps) {
   const { t } = useTranslation();
-  const locale = getDateFnsLocale(useSelector(localeSelector));
+  const formatDate = useDateTimeFormatter('medium', 'date');
   const { formattedTradeVolume } = useAirdropTaskData({ airdrop });
-  const date = format(parseISO(airdrop.drop_date), 'MMM d yyyy', { locale });
+  // In English without its comma: "Mar 2 2026"
+  const date = formatDate(parseISO(airdrop.drop_date)).replace(',', '');
   return (
     <TimerCard isLoading={isLoading} title={t('AIRDROP.TIMER_CARD.DROP_DATE.TITLE', { date })}>
       <Text skeleton={isLoading} skeletonWidth={180} tone="neutral" type="body2">

@@ -1,15 +1,23 @@
-import { DEFAULT_FALLBACK } from '@frontend/formatting-core';
+import { createPercentFormatter, DEFAULT_FALLBACK, roundHalfUp } from '@frontend/formatting-core';
 import { isValid } from 'date-fns';
 
 /** In place of a value that isn't known. */
 export const MISSING_VALUE_LABEL = DEFAULT_FALLBACK;
 
 /** Of whole percent: 5 is 5 %. */
-export const getFormattedPercent = (percent: number): string =>
-  `${percent >= 0 ? '+' : ''}${percent.toFixed(2)}%`;
+export const getFormattedPercent = (percent: number, numberFormat = 'en-US'): string =>
+  createPercentFormatter(numberFormat, { decimals: 'long', sign: 'always' })(percent / 100);
 
-export const formatPercentLabel = (percent: unknown): string =>
-  typeof percent === 'number' ? getFormattedPercent(percent) : MISSING_VALUE_LABEL;
+export const formatPercentLabel = (percent: unknown, numberFormat?: string): string =>
+  typeof percent === 'number' ? getFormattedPercent(percent, numberFormat) : MISSING_VALUE_LABEL;
+
+/** With all its places, also those that are 0. */
+export const formatTradeAmount = (value: number, places: number, numberFormat: string): string =>
+  roundHalfUp(value, places).toLocaleString(numberFormat, {
+    minimumFractionDigits: places,
+    maximumFractionDigits: places,
+    useGrouping: false,
+  });
 
 export function formatTimestamp(seconds: number, locale: string | undefined): string {
   const date = new Date(seconds * 1000);

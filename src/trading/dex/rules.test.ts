@@ -13,7 +13,12 @@ import { toOrderVerdict } from './review/orderOutcome';
 import { t } from './texts';
 
 test('labels', () => {
-  expect([0, -1.234, undefined].map(formatPercentLabel)).toEqual(['+0.00%', '-1.23%', '–']);
+  expect([0, -1.234, undefined].map((one) => formatPercentLabel(one))).toEqual([
+    '+0.00%',
+    '-1.23%',
+    '–',
+  ]);
+  expect(formatPercentLabel(1234.5, 'es-ES')).toBe('+1234,50\u00a0%');
   expect(['123456789012', '1234567890123'].map((one) => formatContractAddressLabel(one))).toEqual([
     '123456789012',
     '123456789012...',
@@ -56,6 +61,7 @@ test.each([
       transaction: { ...transaction, side },
       symbol: 'LUMO',
       currentLocale: 'en',
+      numberFormat: 'en-US',
       t,
     }),
   ).toMatchObject({ title, baseAmount, baseAmountTone, quoteAmount: '5.00 USDC' });

@@ -22,7 +22,7 @@ function startsWithVowel(
 /** Named in the placeholders of texts, as in `{{asset, startsWithVowel}}`. */
 export const formats = {
   capitalize: (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase(),
-  lowercase: (text: string) => text.toLocaleLowerCase(),
-  uppercase: (text: string) => text.toLocaleUpperCase(),
+  lowercase: (text: string) => text.toLowerCase(),
+  uppercase: (text: string) => text.toUpperCase(),
   startsWithVowel,
 };

@@ -90,6 +90,11 @@ test.each([
   expect(formatTradeReceiptDateTime(text)).toEqual({ label, display });
 });
 
+test('a receipt’s date is written as the customer’s language has it', () => {
+  const { display } = formatTradeReceiptDateTime('2025-03-01', { dateFormat: 'es-ES' });
+  expect(display).toBe('1 mar 2025');
+});
+
 test('an answer is shown in the words of its option', () => {
   const options = [{ id: 'a', label: 'Bitcoin', actionPayload: 'buy btc', value: 'BTC' }];
   const labelOf = (answeredOptionId?: string) =>

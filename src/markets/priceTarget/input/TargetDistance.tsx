@@ -1,5 +1,6 @@
 import { useDecimalSeparator } from '@frontend/amount-input';
 import { AnimatedText, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { usePercentSuffix } from '@frontend/formatting-core';
 import { type DerivedValue, useDerivedValue } from 'react-native-reanimated';
 import { useTranslation } from '../texts';
 import { useMirrored } from '../useMirrored';
@@ -18,6 +19,7 @@ export function TargetDistance({
 }: TargetDistanceProps) {
   const { t } = useTranslation();
   const separator = useDecimalSeparator();
+  const percentSign = usePercentSuffix();
   const percent = useDerivedValue(() => {
     const current = currentPrice.get();
     const target = targetPrice.get();
@@ -25,7 +27,7 @@ export function TargetDistance({
   });
   const text = useDerivedValue(() => {
     const digits = Math.abs(percent.get()).toFixed(2).replace('.', separator);
-    return percent.get() === 0 ? '' : `${percent.get() > 0 ? '+' : '-'}${digits}%  `;
+    return percent.get() === 0 ? '' : `${percent.get() > 0 ? '+' : '-'}${digits}${percentSign}  `;
   });
   const rises = useMirrored(
     useDerivedValue(() => percent.get() > 0),

@@ -8,7 +8,7 @@ import {
   TableRow,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { usePercentFormatter } from '@frontend/formatting-core';
+import { useFormattingSettings, usePercentFormatter } from '@frontend/formatting-core';
 import type { OwedLoan } from '@frontend/zweb-internal-handlers';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { resolveLoanDueDate, toDate } from '../dueDates';
@@ -22,6 +22,7 @@ function Facts({ loan }: { loan: OwedLoan }) {
   const { t } = useTranslation();
   const format = useLoanBalanceFormatter(loan.quantity.asset.name);
   const formatRate = usePercentFormatter();
+  const { dateFormat } = useFormattingSettings();
   const owed = getOwed(loan);
   const started = toDate(loan.start_ts);
   const due = resolveLoanDueDate(loan);
@@ -52,9 +53,12 @@ function Facts({ loan }: { loan: OwedLoan }) {
           />
           <TableRow.Fact
             label={t('LOAN_CENTRE.DETAIL.STARTED')}
-            value={started && formatDateMedium(started)}
+            value={started && formatDateMedium(started, dateFormat)}
           />
-          <TableRow.Fact label={t('LOAN_CENTRE.DETAIL.DUE')} value={due && formatDateMedium(due)} />
+          <TableRow.Fact
+            label={t('LOAN_CENTRE.DETAIL.DUE')}
+            value={due && formatDateMedium(due, dateFormat)}
+          />
         </Layout>
       </Card>
       {isOpen && due && (

@@ -1,5 +1,5 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
-import { usePercentFormatter } from '@frontend/formatting-core';
+import { useFormattingSettings, usePercentFormatter } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { isSameDay } from 'date-fns/isSameDay';
@@ -17,12 +17,13 @@ export function LoanRow({ loan }: { loan: BorvikLoan }) {
   const { asset, amount } = loan.quantity;
   const format = useLoanBalanceFormatter(asset.name);
   const formatRate = usePercentFormatter();
+  const { dateFormat } = useFormattingSettings();
   const due = resolveLoanDueDate(loan);
   const today = useNow('day');
   const dueText = due
     ? isSameDay(due, today)
       ? t('LOAN_CENTRE.LOANS.DUE_TODAY')
-      : t('LOAN_CENTRE.LOANS.DUE', { date: formatDateMedium(due) })
+      : t('LOAN_CENTRE.LOANS.DUE', { date: formatDateMedium(due, dateFormat) })
     : t('LOAN_CENTRE.LOANS.NO_DATE');
   return (
     <ListItem

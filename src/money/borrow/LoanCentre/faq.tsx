@@ -1,6 +1,6 @@
 import { Accordion, Layout, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { openSupportService } from '@frontend/linking';
-import { ORIGINATION_FEE_DISPLAY } from '../borrowTypes';
+import { useOriginationFeeText } from '../useOriginationFeeText';
 import { useTranslation } from './texts';
 
 export const BORROW_SUPPORT_ARTICLE_SLUG = 'borrow-fixed-term-loans';
@@ -10,6 +10,7 @@ const QUESTIONS = ['SECURITY', 'COST', 'EARLY', 'FALL'] as const;
 /** Compact, it has no heading of its own. */
 export function LoanCentreFaq({ isCompact }: { isCompact?: boolean }) {
   const { t } = useTranslation();
+  const fee = useOriginationFeeText();
   return (
     <Layout gap={3}>
       {!isCompact && (
@@ -21,7 +22,7 @@ export function LoanCentreFaq({ isCompact }: { isCompact?: boolean }) {
         {QUESTIONS.map((name) => (
           <Accordion.Item id={name} key={name} title={t(`LOAN_CENTRE.FAQ.${name}.QUESTION`)}>
             <Text tone="neutral" type="body2">
-              {t(`LOAN_CENTRE.FAQ.${name}.ANSWER`, { fee: ORIGINATION_FEE_DISPLAY })}
+              {t(`LOAN_CENTRE.FAQ.${name}.ANSWER`, { fee })}
             </Text>
           </Accordion.Item>
         ))}

@@ -1,4 +1,4 @@
-import { formatNativeAmount, getDisplayAmountParts } from './formats';
+import { formatDateMedium, formatNativeAmount, getDisplayAmountParts } from './formats';
 
 test.each([
   [1234.5678, 'USDG', 6, 'en-US', '1,234.57 USDG'],
@@ -9,4 +9,11 @@ test.each([
   expect(formatNativeAmount(value, code, decimals, format)).toBe(text);
   const { integer, decimal } = getDisplayAmountParts(value, decimals, format);
   expect(`${integer}${decimal} ${code}`).toBe(text);
+});
+
+test.each([
+  ['en-US', 'Mar 2, 2026'],
+  ['es-ES', '2 mar 2026'],
+] as const)('a day as %s writes it', (dateFormat, text) => {
+  expect(formatDateMedium(new Date(2026, 2, 2), dateFormat)).toBe(text);
 });

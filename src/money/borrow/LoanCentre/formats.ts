@@ -1,14 +1,15 @@
-import { roundHalfUp } from '@frontend/formatting-core';
+import { createDateTimeFormatter, localeOf, roundHalfUp } from '@frontend/formatting-core';
 
-/** In the words and the order of the device's language: "Mar 2, 2026". */
-export const formatDateMedium = (date: Date): string =>
-  date.toLocaleDateString(undefined, { month: 'short', day: 'numeric', year: 'numeric' });
+/** "Mar 2, 2026". Screens name the customer's date format, so that they follow a change of it. */
+export const formatDateMedium = (date: Date, dateFormat = localeOf('system')): string =>
+  createDateTimeFormatter(dateFormat, 'date', 'medium')(date);
 
-/**
- * A whole amount has its cents; a fraction shows only the digits that it has. Written as on the
- * device, unless the customer has chosen a number format.
- */
-export function formatDisplayAmount(value: number, maxDecimals = 2, numberFormat?: string): string {
+/** A whole amount has its cents; a fraction shows only the digits that it has. */
+export function formatDisplayAmount(
+  value: number,
+  maxDecimals = 2,
+  numberFormat = localeOf('system'),
+): string {
   const isWhole = value >= 1;
   const maximumFractionDigits = isWhole ? Math.min(maxDecimals, 2) : maxDecimals;
   return roundHalfUp(value, maximumFractionDigits).toLocaleString(numberFormat, {

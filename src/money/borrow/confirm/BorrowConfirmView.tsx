@@ -6,18 +6,24 @@ import {
   TableRow,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { usePercentFormatter, usePriceFormatter } from '@frontend/formatting-core';
+import {
+  useFormattingSettings,
+  useNumberFormatter,
+  usePercentFormatter,
+  usePriceFormatter,
+} from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import { estimateFourHourInterest } from '../amount/amountSteps';
 import type { BorrowAmount } from '../amount/BorrowDefineView';
 import { getBorrowDisclosureVariant } from '../amount/disclosure';
 import type { CollateralAssetChoice } from '../amount/useCollateralAssets';
 import { useEnableFirstEeaBorrowCheckbox } from '../borrowExperiments';
-import { getDisplayAsset, ORIGINATION_FEE_DISPLAY } from '../borrowTypes';
+import { getDisplayAsset } from '../borrowTypes';
 import { resolveLoanDueDate } from '../dueDates';
 import { AssetStack } from '../LoanCentre/AssetStack';
 import { formatDateMedium } from '../LoanCentre/formats';
 import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
+import { useOriginationFeeText } from '../useOriginationFeeText';
 import { useTranslation } from './texts';
 
 interface BorrowConfirmViewProps {
@@ -47,6 +53,9 @@ export function BorrowConfirmView({
   // In whole cents, a small loan's interest would be told a third short, or as nothing.
   const formatInterest = usePriceFormatter(getDisplayAsset(borrowAsset) ?? borrowAsset);
   const formatRate = usePercentFormatter();
+  const formatLeverage = useNumberFormatter();
+  const { dateFormat } = useFormattingSettings();
+  const feeText = useOriginationFeeText();
   const disclosure = getBorrowDisclosureVariant({
     borrowCurrency: borrowAsset,
     hasEverBorrowed,
@@ -59,8 +68,8 @@ export function BorrowConfirmView({
     start_ts: new Date(useNow()).toISOString(),
     period_days: termInDays,
   });
-  const leverage = [simulation.portfolioLeverage, simulation.projectedLeverage].map((value) =>
-    value?.toFixed(2),
+  const leverage = [simulation.portfolioLeverage, simulation.projectedLeverage].map(
+    (value) => value && formatLeverage(value.toFixed(2)),
   );
   return (
     <Layout gap={5} spacingVertical={4}>
@@ -77,7 +86,7 @@ export function BorrowConfirmView({
             value={costs.fee === undefined ? undefined : format(amount - costs.fee)}
           />
           <TableRow.Fact
-            label={t('BORROW_FLOW.CONFIRM.FEE', { fee: ORIGINATION_FEE_DISPLAY })}
+            label={t('BORROW_FLOW.CONFIRM.FEE', { fee: feeText })}
             value={format(costs.fee)}
           />
           <TableRow.Fact
@@ -91,7 +100,7 @@ export function BorrowConfirmView({
           <Divider />
           <TableRow.Fact
             label={t('BORROW_FLOW.CONFIRM.DUE')}
-            value={due && formatDateMedium(due)}
+            value={due && formatDateMedium(due, dateFormat)}
           />
           <TableRow.Fact label={t('BORROW_FLOW.CONFIRM.TOTAL_COST')} value={format(costs.total)} />
           <Divider />

@@ -1,6 +1,10 @@
 import { Button, Layout, QueryState, Text } from '@frontend/design-system-ui-kit-mobile';
 import { type DexToken, useDexTokenPositionQuery } from '@frontend/dex-trading';
-import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
+import {
+  useAssetFormatter,
+  useFormattingSettings,
+  usePriceFormatter,
+} from '@frontend/formatting-core';
 import { useStoredValue } from '@frontend/storage';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../../base/preferences';
@@ -38,6 +42,7 @@ function Position({ token }: { token: DexToken }) {
   const isVisible = useSelector(balancesVisibilitySelector);
   const { tokenId, currency: quoteAsset, symbol } = token;
   const format = useAssetFormatter(quoteAsset);
+  const { numberFormat } = useFormattingSettings();
   const formatPrice = usePriceFormatter(quoteAsset);
   const formatAmount = useTokenQuantityFormatter(symbol);
   const show = (value: number | null) => (isVisible ? format(value) : format.obscure(value));
@@ -70,7 +75,10 @@ function Position({ token }: { token: DexToken }) {
               leftPrimaryLabel={t('DEX.ASSET_DETAIL.HOLDING.RETURN')}
               rightPrimaryLabel={show(position.unrealizedPnl)}
               rightPrimaryLabelTone={changeTrend(position.unrealizedPnl)}
-              rightSecondaryLabel={formatPercentLabel(position.unrealizedPnlPercentage)}
+              rightSecondaryLabel={formatPercentLabel(
+                position.unrealizedPnlPercentage,
+                numberFormat,
+              )}
               rightSecondaryLabelTone={changeTrend(position.unrealizedPnl)}
             />
           </>

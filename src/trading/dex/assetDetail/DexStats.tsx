@@ -4,6 +4,7 @@ import type { DexToken } from '@frontend/dex-trading';
 import {
   useAssetFormatter,
   useDateTimeFormatter,
+  useFormattingSettings,
   useNumberFormatter,
   usePercentFormatter,
 } from '@frontend/formatting-core';
@@ -53,12 +54,13 @@ export function DexTokenStats({ token }: { token: DexToken }) {
   const { tokenId, currency: quoteAsset } = token;
   const formatSum = useAssetFormatter(quoteAsset, { notation: 'compact' });
   const formatCount = useNumberFormatter({ notation: 'compact' });
+  const { numberFormat } = useFormattingSettings();
   const ath = useDexAssetAllTimeHigh({ tokenId, quoteAsset, enabled: true });
   return (
     <Section testID="DexStats" title={t('DEX.ASSET_DETAIL.STATS.TITLE')}>
       <StatRow stat="MARKET_CAP" value={formatSum(token.marketCap)} />
       <StatRow
-        rightSecondaryLabel={formatPercentLabel(token.volume24hChangePct)}
+        rightSecondaryLabel={formatPercentLabel(token.volume24hChangePct, numberFormat)}
         rightSecondaryLabelTone={changeTrend(token.volume24hChangePct / 100)}
         stat="VOLUME"
         value={formatSum(token.volume24h)}

@@ -1,6 +1,6 @@
 import { localeSelector } from '@frontend/app-core';
 import { BOTTOM_SHEET_SPACING, BottomSheet, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { usePriceFormatter } from '@frontend/formatting-core';
+import { useFormattingSettings, usePriceFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { useRouteParams } from '../../../base/navigation';
 import { FieldRow } from '../../transactions';
@@ -12,8 +12,9 @@ export function DexTransactionSheet() {
   const { t } = useTranslation();
   const { transaction, symbol } = useRouteParams<'DexTransactionSheet'>();
   const currentLocale = useSelector(localeSelector);
+  const { numberFormat } = useFormattingSettings();
   const formatPrice = usePriceFormatter('USD');
-  const row = mapDexTransactionToRow({ transaction, symbol, currentLocale, t });
+  const row = mapDexTransactionToRow({ transaction, symbol, currentLocale, numberFormat, t });
   const { grossUsdcAmount, tokenAmount } = transaction;
   return (
     <BottomSheet isScreensPanel title={row.title}>

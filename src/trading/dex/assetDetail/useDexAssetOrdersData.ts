@@ -1,9 +1,10 @@
 import { localeSelector } from '@frontend/app-core';
 import { type DexOrder, useDexOrders } from '@frontend/dex-trading';
+import { useFormattingSettings } from '@frontend/formatting-core';
 import { useGetV1ConsumerDexOrders } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { formatTimestamp } from '../formats';
+import { formatTimestamp, formatTradeAmount } from '../formats';
 import { formatOrderStatus, getOrderStatusTone } from '../order/orderStatus';
 import { useTranslation } from '../texts';
 
@@ -22,15 +23,17 @@ export interface TokenRows {
 export const toTradeAmounts = (
   { grossUsdcAmount, tokenAmount }: Pick<DexOrder, 'grossUsdcAmount' | 'tokenAmount'>,
   symbol: string,
+  numberFormat: string,
 ) => ({
-  quoteAmount: `${grossUsdcAmount.toFixed(2)} ${DEX_QUOTE_ASSET}`,
-  baseAmount: `${tokenAmount.toFixed(4)} ${symbol}`,
+  quoteAmount: `${formatTradeAmount(grossUsdcAmount, 2, numberFormat)} ${DEX_QUOTE_ASSET}`,
+  baseAmount: `${formatTradeAmount(tokenAmount, 4, numberFormat)} ${symbol}`,
 });
 
 /** What was ordered through the app stands first: only the backend knows of it. */
 export function useDexAssetOrdersData({ tokenId, enabled, symbol }: TokenRows) {
   const { t } = useTranslation();
   const locale = useSelector(localeSelector);
+  const { numberFormat } = useFormattingSettings();
   const isAsked = enabled && tokenId !== '';
   const earlier = useDexOrders({ tokenId, pageSize }, { enabled: isAsked });
   const placed = useGetV1ConsumerDexOrders({
@@ -46,12 +49,12 @@ export function useDexAssetOrdersData({ tokenId, enabled, symbol }: TokenRows) {
           asset: symbol,
         }),
         timestamp: formatTimestamp(order.updatedAt, locale),
-        ...toTradeAmounts(order, symbol),
+        ...toTradeAmounts(order, symbol, numberFormat),
         status: order.status,
         statusText: formatOrderStatus(order.status, t),
         statusTone: getOrderStatusTone(order.status),
       })),
-    [placed.data, earlier.data, symbol, locale, t],
+    [placed.data, earlier.data, symbol, locale, numberFormat, t],
   );
   return {
     orderRows,

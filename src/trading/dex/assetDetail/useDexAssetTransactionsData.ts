@@ -1,5 +1,6 @@
 import { localeSelector } from '@frontend/app-core';
 import { type DexTransaction, useDexTransactions } from '@frontend/dex-trading';
+import { useFormattingSettings } from '@frontend/formatting-core';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { formatTimestamp } from '../formats';
@@ -12,18 +13,19 @@ interface RowInput {
   transaction: DexTransaction;
   symbol: string;
   currentLocale: string | undefined;
+  numberFormat: string;
   t: (typeof dexTexts)['t'];
 }
 
-export function mapDexTransactionToRow({ transaction, symbol, currentLocale, t }: RowInput) {
+export function mapDexTransactionToRow({ transaction, symbol, t, ...formats }: RowInput) {
   const isBuy = transaction.side === 'BUY';
-  const { quoteAmount, baseAmount } = toTradeAmounts(transaction, symbol);
+  const { quoteAmount, baseAmount } = toTradeAmounts(transaction, symbol, formats.numberFormat);
   return {
     id: transaction.id,
     transaction,
     side: transaction.side,
     title: t(`TRANSACTIONS.TITLE_V2_WITH_ASSET.${isBuy ? 'BUY' : 'SELL'}`, { asset: symbol }),
-    timestamp: formatTimestamp(transaction.updatedAt, currentLocale),
+    timestamp: formatTimestamp(transaction.updatedAt, formats.currentLocale),
     quoteAmount,
     baseAmount: `${isBuy ? '+' : '-'}${baseAmount}`,
     baseAmountTone: isBuy ? ('positive' as const) : ('negative' as const),
@@ -42,6 +44,7 @@ export function useDexAssetTransactionsData({
 }: TokenRows & { all?: boolean; cursor?: string }) {
   const { t } = useTranslation();
   const currentLocale = useSelector(localeSelector);
+  const { numberFormat } = useFormattingSettings();
   const { data, isLoading, isError, refetch } = useDexTransactions(
     { tokenId, cursor, pageSize: 20 },
     { enabled: enabled && tokenId !== '' },
@@ -49,9 +52,9 @@ export function useDexAssetTransactionsData({
   const rows = useMemo(
     () =>
       data?.transactions.map((transaction) =>
-        mapDexTransactionToRow({ transaction, symbol, currentLocale, t }),
+        mapDexTransactionToRow({ transaction, symbol, currentLocale, numberFormat, t }),
       ) ?? [],
-    [data, symbol, currentLocale, t],
+    [data, symbol, currentLocale, numberFormat, t],
   );
   return {
     transactionRows: all ? rows : rows.slice(0, SHOWN),

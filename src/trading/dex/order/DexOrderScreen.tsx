@@ -14,6 +14,7 @@ import {
   useDexOrder,
   useDexTokenById,
 } from '@frontend/dex-trading';
+import { useFormattingSettings } from '@frontend/formatting-core';
 import { useVisibleInterval } from '@frontend/hooks';
 import { portfolioKeys } from '@frontend/money-action';
 import {
@@ -61,10 +62,11 @@ function Details({ order }: { order: DexOrder }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const locale = useSelector(localeSelector);
+  const { numberFormat } = useFormattingSettings();
   const token = useDexTokenById(order.tokenId).data?.token;
   const symbol = token?.symbol ?? '';
   const side = order.side === 'BUY' ? 'BUY' : 'SELL';
-  const { quoteAmount, baseAmount } = toTradeAmounts(order, symbol);
+  const { quoteAmount, baseAmount } = toTradeAmounts(order, symbol, numberFormat);
   useRefreshWhenEnded(order.status);
   return (
     <Layout gap={5} spacingBottom={5}>

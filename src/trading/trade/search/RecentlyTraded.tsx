@@ -16,7 +16,7 @@ export function RecentlyTraded({ assets, onPress, ...layout }: RecentlyTradedPro
   return (
     <Layout gap={3} spacingBottom={3} spacingTop={4} testID="RecentlyTraded" {...layout}>
       <Text accessibilityRole="header" tone="neutral" type="label3">
-        {t('SEARCH.RECENT').toLocaleUpperCase()}
+        {t('SEARCH.RECENT').toUpperCase()}
       </Text>
       <Layout gap={3} horizontal wrap>
         {assets.slice(0, MAX_CHIPS).map((asset) => (

@@ -1,6 +1,7 @@
 import { Divider, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { TradeAssetIcon } from '../../../../markets/markets';
 import type { PortfolioHoldingsArtifact } from '../../projection/types';
+import { useNumberMarks } from '../numberMarks';
 import { formatPercentLabel, joinLabels } from './labels';
 
 export type Holding = PortfolioHoldingsArtifact['holdings'][number];
@@ -8,8 +9,9 @@ export type Holding = PortfolioHoldingsArtifact['holdings'][number];
 /** One of a list's rows; the last has no line below it. */
 export function HoldingsRow({ holding, isLast }: { holding: Holding; isLast: boolean }) {
   const { asset, allocationPercent, performanceLabel, valueLabel } = holding;
+  const marks = useNumberMarks();
   const subline = joinLabels([
-    allocationPercent === undefined ? undefined : formatPercentLabel(allocationPercent),
+    allocationPercent === undefined ? undefined : formatPercentLabel(allocationPercent, marks),
     performanceLabel,
   ]);
   return (

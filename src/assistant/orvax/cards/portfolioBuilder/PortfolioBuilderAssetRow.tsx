@@ -15,6 +15,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { TradeAssetIcon } from '../../../../markets/markets';
+import { useNumberMarks } from '../numberMarks';
 import { formatDollarLabelWorklet, formatPercentLabelWorklet, SEPARATOR } from './labels';
 import type { PortfolioBuilderAllocation } from './types';
 
@@ -43,14 +44,17 @@ function useProgress(isOn: boolean) {
 export function PortfolioBuilderAssetRow(props: PortfolioBuilderAssetRowProps) {
   const { allocation, index, liveAllocations, totalAmount, isSelected, isDimmed, onPress } = props;
   const { asset, assetClass, name, percentage, color = grey[300] } = allocation;
+  const marks = useNumberMarks();
   const focusProgress = useProgress(isSelected);
   const dimProgress = useProgress(isDimmed);
   const { progress: pressProgress, onPressedChange } = usePressProgress();
 
   const share = useDerivedValue(() => liveAllocations.get()[index]?.percentage ?? percentage);
-  const amount = useDerivedValue(() => formatDollarLabelWorklet((totalAmount * share.get()) / 100));
+  const amount = useDerivedValue(() =>
+    formatDollarLabelWorklet((totalAmount * share.get()) / 100, marks),
+  );
   const description = useDerivedValue(
-    () => name + SEPARATOR + asset + SEPARATOR + formatPercentLabelWorklet(share.get()),
+    () => name + SEPARATOR + asset + SEPARATOR + formatPercentLabelWorklet(share.get(), marks),
   );
   const style = useAnimatedStyle(() => ({
     opacity: 1 - 0.66 * dimProgress.get(),
@@ -65,8 +69,8 @@ export function PortfolioBuilderAssetRow(props: PortfolioBuilderAssetRowProps) {
   const spoken = [
     name,
     asset,
-    formatPercentLabelWorklet(percentage),
-    formatDollarLabelWorklet((totalAmount * percentage) / 100),
+    formatPercentLabelWorklet(percentage, marks),
+    formatDollarLabelWorklet((totalAmount * percentage) / 100, marks),
   ];
   return (
     <Touchable

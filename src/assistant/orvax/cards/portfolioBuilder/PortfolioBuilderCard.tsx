@@ -12,6 +12,7 @@ import {
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useNumberMarks } from '../numberMarks';
 import { ApprovalCardShell } from '../tradeApproval/ApprovalCardShell';
 import { DONUT_SIZE, getDonutRadius, SELECTED_STROKE_WIDTH } from './donut';
 import { formatDollarLabelWorklet, formatPercentLabelWorklet } from './labels';
@@ -35,6 +36,7 @@ export function PortfolioBuilderCard(props: PortfolioBuilderCardProps) {
   const { onChange, onSubmit, onChangeAssets } = props;
   const { allocations, selectedAllocationId, assetsExpanded } = props;
   const { t } = useTranslation();
+  const marks = useNumberMarks();
   const isEditable = !isSubmitting && !props.isClosed;
   const count = allocations.length;
   const state = usePortfolioBuilderCardState({
@@ -65,7 +67,7 @@ export function PortfolioBuilderCard(props: PortfolioBuilderCardProps) {
     const next = rebalanceOtherAllocations(allocations, selectedIndex, target, true);
     change({ allocations: next });
     const share = next[selectedIndex]?.percentage ?? target;
-    AccessibilityInfo.announceForAccessibility(formatPercentLabelWorklet(share));
+    AccessibilityInfo.announceForAccessibility(formatPercentLabelWorklet(share, marks));
   }
 
   const gesture = usePortfolioBuilderCardGestures(state, {
@@ -83,10 +85,10 @@ export function PortfolioBuilderCard(props: PortfolioBuilderCardProps) {
       isLoading={isSubmitting}
       question={{
         title: t('ORVAX_CHAT.PORTFOLIO_BUILDER.QUESTION', {
-          amount: formatDollarLabelWorklet(totalAmount),
+          amount: formatDollarLabelWorklet(totalAmount, marks),
         }),
         body: allocations
-          .map(({ name, percentage }) => `${name}: ${formatPercentLabelWorklet(percentage)}`)
+          .map(({ name, percentage }) => `${name}: ${formatPercentLabelWorklet(percentage, marks)}`)
           .join('\n'),
         action: t('ORVAX_CHAT.PORTFOLIO_BUILDER.APPROVE'),
       }}

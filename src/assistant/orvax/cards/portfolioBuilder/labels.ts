@@ -1,20 +1,26 @@
 import { getAssetClass } from '../../../../markets/markets';
+import { ENGLISH_MARKS, type NumberMarks } from '../numberMarks';
 import type { PortfolioBuilderAllocation } from './types';
 
 export const SEPARATOR = ' · ';
 
-export function formatPercentLabelWorklet(percentage: number): string {
+// The formatters of the app can't run on the UI thread.
+
+export function formatPercentLabelWorklet(percentage: number, marks?: NumberMarks): string {
   'worklet';
+  const { decimalSeparator, percent } = marks ?? ENGLISH_MARKS;
   const tenths = Math.round(percentage * 10);
   const whole = Math.trunc(tenths / 10);
-  return tenths % 10 === 0 ? `${whole}%` : `${whole}.${tenths % 10}%`;
+  return (tenths % 10 === 0 ? whole : whole + decimalSeparator + (tenths % 10)) + percent;
 }
 
-/** "$1,234.50". The formatters of the app can't run on the UI thread. */
-export function formatDollarLabelWorklet(amount: number): string {
+/** "$1,234.50" */
+export function formatDollarLabelWorklet(amount: number, marks?: NumberMarks): string {
   'worklet';
+  const { decimalSeparator, groupSeparator } = marks ?? ENGLISH_MARKS;
   const [whole = '', cents] = amount.toFixed(2).split('.');
-  return `$${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${cents}`;
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, groupSeparator);
+  return `$${grouped}${decimalSeparator}${cents}`;
 }
 
 const GROUPS = {

@@ -11,6 +11,7 @@ import {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import { useNumberMarks } from '../numberMarks';
 import { buildDonutSegments } from './donut';
 import {
   formatDollarLabelWorklet,
@@ -34,6 +35,7 @@ interface CardStateOptions extends PortfolioBuilderValue {
 /** All that moves with the finger lives on the UI thread, and the screen only hears how it ended. */
 export function usePortfolioBuilderCardState(options: CardStateOptions) {
   const { allocations, selectedAllocationId, assetsExpanded, totalAmount, caption } = options;
+  const marks = useNumberMarks();
   const reduceMotion = useReducedMotion();
   const selectedIndex = allocations.findIndex(({ id }) => id === selectedAllocationId);
   const hasSelection = selectedIndex >= 0;
@@ -77,10 +79,10 @@ export function usePortfolioBuilderCardState(options: CardStateOptions) {
   const texts = useDerivedValue(() => {
     const selected = liveAllocations.get()[selectedIndexValue.get()];
     if (!selected) {
-      return { amount: formatDollarLabelWorklet(totalAmount), caption, summary: '' };
+      return { amount: formatDollarLabelWorklet(totalAmount, marks), caption, summary: '' };
     }
-    const amount = formatDollarLabelWorklet((totalAmount * selected.percentage) / 100);
-    const share = formatPercentLabelWorklet(selected.percentage);
+    const amount = formatDollarLabelWorklet((totalAmount * selected.percentage) / 100, marks);
+    const share = formatPercentLabelWorklet(selected.percentage, marks);
     return {
       amount,
       caption: selected.asset + SEPARATOR + share,

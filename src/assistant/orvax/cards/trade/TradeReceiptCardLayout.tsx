@@ -1,5 +1,6 @@
 import { readColor, useTheme } from '@frontend/design-system-core';
 import { Card, Divider, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattingSettings } from '@frontend/formatting-core';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { paymentMethodLooksLikeVorlanBalance } from '../../projection/receipt';
@@ -50,7 +51,10 @@ export function TradeReceiptCardLayout({
 }: TradeReceiptCardLayoutProps) {
   const { t } = useTranslation();
   const { status, accountOwner, paymentMethod, feeLabel, feeValue, feeHighlight, total } = common;
-  const { display: date, label: dateLabel } = formatTradeReceiptDateTime(common.dateTime);
+  const { display: date, label: dateLabel } = formatTradeReceiptDateTime(
+    common.dateTime,
+    useFormattingSettings(),
+  );
   const isFromBalance = paymentMethodLooksLikeVorlanBalance(paymentMethod);
   const facts = [
     [t('ORVAX_CHAT.TRADE_RECEIPT.STATUS'), status],
