@@ -17,7 +17,7 @@ export * from './email/OnboardingEmail';
 export * from './email/OnboardingVerifyEmail';
 export * from './experiments/flagExperiments';
 export * from './experiments/serviceExperiments';
-export type { ActivationParams } from './navigation';
+export type { ActivationParams, SignUpParams } from './navigation';
 export * from './referral/OnboardingReferralCodePanel';
 export * from './store/account';
 export { isSignUpStale } from './store/effects';

@@ -2,6 +2,9 @@ import { useParentNavigation as useOuterNavigation } from '@frontend/onboarding-
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { config } from './config';
 
+/** `email` is an address that is to be corrected. */
+export type SignUpParams = { email?: string } | undefined;
+
 /** `key` is the code in the link of the e-mail. */
 export type ActivationParams = { key?: string } | undefined;
 

@@ -117,6 +117,7 @@ export const signUpTexts = defineTexts({
   'ONBOARDING.TERMS.ACCEPT': 'Accept the terms',
   'ONBOARDING.TERMS.TEXT':
     'I accept the <terms>Terms of Service</terms> and have read the <privacy>Privacy Notice</privacy>.',
+  'ONBOARDING.VERIFY_EMAIL.CHANGE_ADDRESS': 'Use another e-mail address',
   'ONBOARDING.VERIFY_EMAIL.CODE_LABEL': 'Activation code',
   'ONBOARDING.VERIFY_EMAIL.NEXT': 'Activate account',
   'ONBOARDING.VERIFY_EMAIL.SPAM_HINT':

@@ -1,18 +1,16 @@
 import { Layout, PasswordInput, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { looksLikeEmail } from '@frontend/security-mobile';
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { Navbar } from '../components/frame';
 import { OnboardingTextInput, SignUpScreenWrapper } from '../components/slots';
-import { type ActivationParams, useSignUpNavigation } from '../navigation';
+import type { ActivationParams } from '../navigation';
 import { type Activation, enterWithTypedPassword } from '../session/activation';
 import type { SignUpTextKey } from '../session/failures';
 import { useActivation } from '../session/useActivation';
-import { resetAccountCreation } from '../store/account';
-import { setAccountCreatedDate } from '../store/persistedOnboarding';
 import { useTranslation } from '../texts';
 import { isActivationCode, ResendCodeButton } from './activationCode';
 import { EmailField } from './EmailField';
+import { useStartSignUpOver } from './useStartSignUpOver';
 import { useTypedPassword } from './useTypedPassword';
 
 function findGap({ email, password, code }: Activation): SignUpTextKey | undefined {
@@ -24,8 +22,7 @@ function findGap({ email, password, code }: Activation): SignUpTextKey | undefin
 /** The activation after a restart, or on a device that never saw the password. */
 export function OnboardingActivationSignin({ route }: { route: { params: ActivationParams } }) {
   const { t } = useTranslation();
-  const navigation = useSignUpNavigation();
-  const dispatch = useDispatch();
+  const startOver = useStartSignUpOver();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useTypedPassword();
   const [code, setCode] = useState('');
@@ -41,12 +38,6 @@ export function OnboardingActivationSignin({ route }: { route: { params: Activat
     const gap = findGap(activation);
     if (gap) setError(t(gap));
     else activate(activation);
-  }
-
-  function startOver() {
-    dispatch(setAccountCreatedDate());
-    dispatch(resetAccountCreation());
-    navigation.reset({ routes: [{ name: 'OnboardingEmail' }] });
   }
 
   return (
@@ -77,7 +68,10 @@ export function OnboardingActivationSignin({ route }: { route: { params: Activat
         value={code}
       />
       <Layout align="start">
-        <TextLink onPress={startOver} text={t('ONBOARDING.ACTIVATION_SIGNIN.START_OVER')} />
+        <TextLink
+          onPress={() => startOver(email.trim())}
+          text={t('ONBOARDING.ACTIVATION_SIGNIN.START_OVER')}
+        />
       </Layout>
     </SignUpScreenWrapper>
   );

@@ -14,7 +14,7 @@ import { FooterCTA, Navbar } from '../components/frame';
 import { OnboardingFinraDisclaimer } from '../components/legal';
 import { Suggestions } from '../components/Suggestions';
 import { SignUpScreenWrapper } from '../components/slots';
-import { useParentNavigation } from '../navigation';
+import { type SignUpParams, useParentNavigation } from '../navigation';
 import { emailViewErrorSelector } from '../store/selectors';
 import { useTranslation } from '../texts';
 import { EmailField } from './EmailField';
@@ -22,11 +22,11 @@ import { SocialSignUp } from './SocialSignUp';
 import { useCreateAccount } from './useCreateAccount';
 import { useTypedPassword } from './useTypedPassword';
 
-export function OnboardingEmail() {
+export function OnboardingEmail({ route }: { route: { params: SignUpParams } }) {
   const { t } = useTranslation();
   const { navigateToSignIn } = useParentNavigation();
   const notice = useSelector(emailViewErrorSelector);
-  const [email, setEmail] = useState('');
+  const [email, setEmail] = useState(route.params?.email ?? '');
   const [password, setPassword] = useTypedPassword();
   const passwordField = useRef<TextInputHandle>(null);
   const { create, isCreating, problems, clearProblem } = useCreateAccount();

@@ -1,4 +1,4 @@
-import { Text } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { useLatestCallback, useLatestDefinedValue } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { OneTimeCodeField } from '@frontend/security-mobile';
@@ -13,6 +13,7 @@ import { useActivation } from '../session/useActivation';
 import { credentialsSelector } from '../store/selectors';
 import { useTranslation } from '../texts';
 import { isActivationCode, ResendCodeButton } from './activationCode';
+import { useStartSignUpOver } from './useStartSignUpOver';
 
 export function OnboardingVerifyEmail({ route }: { route: { params: ActivationParams } }) {
   const { t } = useTranslation();
@@ -23,6 +24,7 @@ export function OnboardingVerifyEmail({ route }: { route: { params: ActivationPa
   const showsSpamHint = useActivationScreenExperimentEnabled();
   const [code, setCode] = useState('');
   const { activate, isActivating, error, setError } = useActivation(enterWithKnownPassword);
+  const startOver = useStartSignUpOver();
 
   const submit = useLatestCallback((entered: string) => {
     if (!isActivationCode(entered)) setError(t('ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_INCOMPLETE'));
@@ -39,7 +41,8 @@ export function OnboardingVerifyEmail({ route }: { route: { params: ActivationPa
   // A sign-up that was left for too long has forgotten its password.
   const isForgotten = !credentials && !isActivating && !isAuthenticated;
   useEffect(() => {
-    if (isForgotten) navigation.reset({ routes: [{ name: 'OnboardingActivationSignin' }] });
+    if (isForgotten && navigation.isFocused())
+      navigation.reset({ routes: [{ name: 'OnboardingActivationSignin' }] });
   }, [isForgotten, navigation]);
 
   function edit(text: string) {
@@ -64,6 +67,14 @@ export function OnboardingVerifyEmail({ route }: { route: { params: ActivationPa
         onComplete={submit}
         setCode={edit}
       />
+      {!isActivating && (
+        <Layout align="start">
+          <TextLink
+            onPress={() => startOver(email)}
+            text={t('ONBOARDING.VERIFY_EMAIL.CHANGE_ADDRESS')}
+          />
+        </Layout>
+      )}
       {showsSpamHint && (
         <Text tone="neutral" type="body2">
           {t('ONBOARDING.VERIFY_EMAIL.SPAM_HINT')}

@@ -123,6 +123,7 @@ export default {
   'ONBOARDING.TERMS.ACCEPT': 'Bedingungen akzeptieren',
   'ONBOARDING.TERMS.TEXT':
     'Ich akzeptiere die <terms>Nutzungsbedingungen</terms> und habe die <privacy>Datenschutzhinweise</privacy> gelesen.',
+  'ONBOARDING.VERIFY_EMAIL.CHANGE_ADDRESS': 'Andere E-Mail-Adresse verwenden',
   'ONBOARDING.VERIFY_EMAIL.CODE_LABEL': 'Aktivierungscode',
   'ONBOARDING.VERIFY_EMAIL.NEXT': 'Konto aktivieren',
   'ONBOARDING.VERIFY_EMAIL.SPAM_HINT':

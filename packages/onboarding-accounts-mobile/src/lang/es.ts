@@ -119,6 +119,7 @@ export default {
   'ONBOARDING.TERMS.ACCEPT': 'Acepta las condiciones',
   'ONBOARDING.TERMS.TEXT':
     'Acepto las <terms>condiciones del servicio</terms> y he leído el <privacy>aviso de privacidad</privacy>.',
+  'ONBOARDING.VERIFY_EMAIL.CHANGE_ADDRESS': 'Usar otra dirección de correo',
   'ONBOARDING.VERIFY_EMAIL.CODE_LABEL': 'Código de activación',
   'ONBOARDING.VERIFY_EMAIL.NEXT': 'Activar cuenta',
   'ONBOARDING.VERIFY_EMAIL.SPAM_HINT':

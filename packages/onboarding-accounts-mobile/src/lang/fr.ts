@@ -124,6 +124,7 @@ export default {
   'ONBOARDING.TERMS.ACCEPT': 'Accepter les conditions',
   'ONBOARDING.TERMS.TEXT':
     'J’accepte les <terms>conditions d’utilisation</terms> et j’ai lu la <privacy>politique de confidentialité</privacy>.',
+  'ONBOARDING.VERIFY_EMAIL.CHANGE_ADDRESS': 'Utiliser une autre adresse e-mail',
   'ONBOARDING.VERIFY_EMAIL.CODE_LABEL': 'Code d’activation',
   'ONBOARDING.VERIFY_EMAIL.NEXT': 'Activer le compte',
   'ONBOARDING.VERIFY_EMAIL.SPAM_HINT':

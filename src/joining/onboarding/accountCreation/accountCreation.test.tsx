@@ -19,7 +19,7 @@ import {
 import { SESSION_SHARING_ENABLED_STORAGE_KEY } from '@frontend/security-mobile';
 import { persistentStorage } from '@frontend/storage';
 import { createGetEnrolledReferralPlanQueryOptions } from '@frontend/zweb-internal-handlers';
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
@@ -139,6 +139,21 @@ test('a password that was typed again is gone while a phone without a lock asks 
     expect(navigationRef.current?.getCurrentRoute()?.name).toBe('CreatePasscode'),
   );
   expect(readAll()).not.toContain(PASSWORD);
+});
+
+test('a mistyped address can be corrected, also after the sign-up was closed', async () => {
+  await signUpToCode();
+  cleanup();
+  await renderRoute('AccountCreation');
+  await screen.findByText('Check your e-mail');
+  await press('Use another e-mail address');
+  await screen.findByDisplayValue(EMAIL);
+  await type('E-mail', 'right@example.test');
+  await type('Password', PASSWORD);
+  await press('Continue');
+  await screen.findByText(/right@example\.test/);
+  await type('Activation code', await readCode());
+  await screen.findByDisplayValue('Wyoming');
 });
 
 test('a referral code outlasts a lost activation, and the verification has no way back here', async () => {

@@ -1,4 +1,4 @@
-import type { ActivationParams } from '@frontend/onboarding-accounts-mobile';
+import type { ActivationParams, SignUpParams } from '@frontend/onboarding-accounts-mobile';
 import type { IdentityProvider } from '@frontend/security-mobile';
 import { openRoute } from '../../../base/navigation';
 import { defineFeature, modal, screen, stack } from '../../../base/registry';
@@ -7,7 +7,7 @@ import { toConfirmEmailStep } from '../../../customer/signIn';
 export const routes = {
   root: { AccountCreation: stack({ access: 'visitor', address: '/sign-up' }) },
   AccountCreation: {
-    OnboardingEmail: screen(),
+    OnboardingEmail: screen<SignUpParams>(),
     OnboardingVerifyEmail: screen<ActivationParams>(),
     OnboardingActivationSignin: screen<ActivationParams>(),
     OnboardingConfirmAccount: screen(),
