@@ -57,6 +57,7 @@ export const kycFormTexts = defineTexts({
   'kycFlows.Form.search.manual': 'Enter it by hand',
   'kycFlows.Form.resend_code.label': 'Send a new code',
   'kycFlows.Form.resend_code.labelThrottled': 'You can ask for a new code in {{countdown}} s',
+  'kycFlows.Form.resend_code.sent': 'We’ve sent you a new code',
   'kycFlows.Form.address1.title': 'Street address',
   'kycFlows.Form.address2.title': 'Apartment or suite (optional)',
   'kycFlows.Form.city.title': 'City',

@@ -29,6 +29,14 @@ it('reports a full code once, and then gives up the focus', () => {
   expect(document.activeElement).not.toBe(field());
 });
 
+it('begins anew with the first digit after a code that was refused', () => {
+  const { rerender } = render(<CodeInput />);
+  enter('111111');
+  rerender(<CodeInput error="That code isn’t right" />);
+  enter('1111112');
+  expect(field().value).toBe('2');
+});
+
 it('takes a code from its owner without submitting it, and can hide it', () => {
   const ref = createRef<CodeInputHandle>();
   const onFilled = jest.fn();

@@ -62,7 +62,7 @@ export function CodeInput(props: CodeInputProps) {
   }));
 
   const change = (text: string) => {
-    const next = nextCode(code, text, numberOfDigits);
+    const next = nextCode(code, text, numberOfDigits, Boolean(error));
     if (next === code) return;
     setCode(next);
     onChangeText?.(next);

@@ -155,6 +155,7 @@ export default {
   'kycFlows.Form.search.manual': 'Von Hand eingeben',
   'kycFlows.Form.resend_code.label': 'Neuen Code senden',
   'kycFlows.Form.resend_code.labelThrottled': 'Neuen Code anfordern in {{countdown}} s',
+  'kycFlows.Form.resend_code.sent': 'Wir haben dir einen neuen Code geschickt',
   'kycFlows.Form.address1.title': 'Straße und Hausnummer',
   'kycFlows.Form.address2.title': 'Wohnung oder Zusatz (optional)',
   'kycFlows.Form.city.title': 'Ort',

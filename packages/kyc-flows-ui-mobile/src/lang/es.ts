@@ -151,6 +151,7 @@ export default {
   'kycFlows.Form.search.manual': 'Escribirla a mano',
   'kycFlows.Form.resend_code.label': 'Enviar otro código',
   'kycFlows.Form.resend_code.labelThrottled': 'Puedes pedir otro código en {{countdown}} s',
+  'kycFlows.Form.resend_code.sent': 'Te hemos enviado un código nuevo',
   'kycFlows.Form.address1.title': 'Dirección',
   'kycFlows.Form.address2.title': 'Piso o apartamento (opcional)',
   'kycFlows.Form.city.title': 'Ciudad',

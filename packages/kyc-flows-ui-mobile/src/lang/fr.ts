@@ -152,6 +152,7 @@ export default {
   'kycFlows.Form.resend_code.label': 'Envoyer un nouveau code',
   'kycFlows.Form.resend_code.labelThrottled':
     'Vous pourrez demander un nouveau code dans {{countdown}} s',
+  'kycFlows.Form.resend_code.sent': 'Nous vous avons envoyé un nouveau code',
   'kycFlows.Form.address1.title': 'Adresse postale',
   'kycFlows.Form.address2.title': 'Appartement ou étage (facultatif)',
   'kycFlows.Form.city.title': 'Ville',

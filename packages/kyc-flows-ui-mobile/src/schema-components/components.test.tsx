@@ -7,7 +7,7 @@ import { getButtoni18nKey, shouldSubmitOnAgreement } from '../machine/agreementR
 import { collectionDefaults, KycFlowCollectionContext } from './collectionContext';
 import { SchemaContextViewer } from './display/lists';
 import { toLayoutProps } from './display/SchemaLayout';
-import { SchemaRefreshField } from './inputs/codeFields';
+import { SchemaOTPField, SchemaRefreshField } from './inputs/codeFields';
 import { SchemaText } from './texts/SchemaText';
 import { createTranslationDelegator, translationDelegator } from './texts/translationDelegator';
 
@@ -50,7 +50,7 @@ test('only secure addresses of the context become links', async () => {
 });
 
 test('a new code can be asked for after 56 seconds', async () => {
-  const onSubmitCustom = jest.fn();
+  const onSubmitCustom = jest.fn().mockResolvedValue(true);
   jest.useFakeTimers();
   await show(
     <KycFlowCollectionContext value={{ ...collectionDefaults, onSubmitCustom }}>
@@ -62,6 +62,30 @@ test('a new code can be asked for after 56 seconds', async () => {
   jest.useRealTimers();
   fireEvent.click(screen.getByText('Send a new code'));
   expect(onSubmitCustom).toHaveBeenCalledWith({ resend: true });
+  await screen.findByText('We’ve sent you a new code');
+});
+
+test('a code that was sent and is still asked for makes room for the next', async () => {
+  const { rerender } = await renderApp(() => null);
+  const props = {
+    field: { type: 'string' },
+    name: 'code',
+    onChange() {},
+    value: '',
+  } as unknown as Parameters<typeof SchemaOTPField>[0];
+  const showField = (isSubmitting: boolean) =>
+    rerender(
+      <KycFlowCollectionContext value={{ ...collectionDefaults, isSubmitting }}>
+        <SchemaOTPField {...props} />
+      </KycFlowCollectionContext>,
+    );
+  showField(false);
+  const input = await screen.findByRole<HTMLInputElement>('textbox');
+  fireEvent.change(input, { target: { value: '111111' } });
+  showField(true);
+  expect(input.value).toBe('111111');
+  showField(false);
+  expect(input.value).toBe('');
 });
 
 test.each([

@@ -1,4 +1,12 @@
-import { Button, CodeInput, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { CheckCircle } from '@frontend/design-system-icons';
+import {
+  Button,
+  CodeInput,
+  type CodeInputHandle,
+  Layout,
+  Text,
+  ToastService,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useRef, useState } from 'react';
 import { useKycFlowCollectionContext } from '../collectionContext';
 import { translationDelegator } from '../texts/translationDelegator';
@@ -7,7 +15,12 @@ import { getErrorText, getFieldName } from './fieldTexts';
 
 export function SchemaOTPField(props: FieldProps<string> & { digits?: number }) {
   const { field, digits = field.maxLength ?? 6, onChange, onBlur } = props;
-  const { onSubmit } = useKycFlowCollectionContext();
+  const { onSubmit, isSubmitting } = useKycFlowCollectionContext();
+  const input = useRef<CodeInputHandle>(null);
+  // A code that was sent and is still asked for has been refused, and would swallow the next one.
+  useEffect(() => {
+    if (!isSubmitting) input.current?.setValue('');
+  }, [isSubmitting]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   return (
@@ -22,6 +35,7 @@ export function SchemaOTPField(props: FieldProps<string> & { digits?: number }) 
         onFilled={() => {
           timer.current = setTimeout(() => onSubmit(), 0);
         }}
+        ref={input}
       />
     </Layout>
   );
@@ -49,6 +63,15 @@ export function SchemaRefreshField({ name, fieldKey = name, label }: RefreshFiel
   }, []);
 
   const { getFormValue } = translationDelegator;
+  async function resend() {
+    if (!fieldKey || !(await onSubmitCustom({ [fieldKey]: true }))) return;
+    ToastService.show({
+      tone: 'positive',
+      icon: CheckCircle,
+      title: getFormValue('resend_code.sent'),
+    });
+  }
+
   const labelKey = label || 'resend_code.label';
   return (
     <Layout align="center" justify="center" style={{ width: '100%', height: 50 }}>
@@ -61,7 +84,7 @@ export function SchemaRefreshField({ name, fieldKey = name, label }: RefreshFiel
           alignSelf="center"
           disabled={isSubmitting}
           emphasis="medium"
-          onPress={() => fieldKey && onSubmitCustom({ [fieldKey]: true })}
+          onPress={() => void resend()}
           size="lg"
           text={getFormValue(labelKey)}
           tone="primary"
