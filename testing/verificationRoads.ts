@@ -50,7 +50,12 @@ const byIncome = (amount: string) =>
   wealthy('An income of £100,000 or more', /What was your income/, amount);
 const byAssets = (amount: string) =>
   wealthy('Net assets of £250,000 or more', /What were your net assets/, amount);
-const UK_STATEMENTS = ['I accept', 'I have read these risks.', 'I understand'];
+const UK_STATEMENTS = [
+  'I accept',
+  'I have read these risks.',
+  /You’ve confirmed that you have read/,
+  'I understand',
+];
 const ukTest = (mostToLose: string) => [mostToLose, 'Nobody', 'No, that depends on demand', NEXT];
 const UK_PASS = [...ukTest('All of it'), /Assessment done/, NEXT];
 const UK_COOL_OFF = [/24-hour cooling-off period/, 'A DAY PASSES', /Do you still want to continue/];

@@ -601,6 +601,8 @@ export default {
   'uk_finprom_investor_understand_statement.Form.EverydayBody4':
     '<strong>Setze nicht alles auf eine Karte.</strong> Eine gute Regel: Halte hochriskante Anlagen unter 10 % deines Geldes.',
   'uk_finprom_investor_understand_statement.Form.Button': 'Ich habe verstanden',
+  'kycFlows.Form.finprom_understand_statement.accepted':
+    'Du hast bestätigt, dass du diese Risiken gelesen hast.',
   'kycFlows.Form.finprom_understand_statement.label': 'Ich habe diese Risiken gelesen.',
   'uk_finprom_everyday_investor_accept_statement.Form.Header': 'Erklärung für Kleinanleger',
   'uk_finprom_everyday_investor_accept_statement.Form.EverydayBody1':

@@ -580,6 +580,8 @@ export default {
   'uk_finprom_investor_understand_statement.Form.EverydayBody4':
     '<strong>No pongas todos los huevos en la misma cesta.</strong> Una buena regla es mantener las inversiones de alto riesgo por debajo del 10 % de tu dinero.',
   'uk_finprom_investor_understand_statement.Form.Button': 'Lo entiendo',
+  'kycFlows.Form.finprom_understand_statement.accepted':
+    'Has confirmado que has leído estos riesgos.',
   'kycFlows.Form.finprom_understand_statement.label': 'He leído estos riesgos.',
   'uk_finprom_everyday_investor_accept_statement.Form.Header': 'Declaración de inversor común',
   'uk_finprom_everyday_investor_accept_statement.Form.EverydayBody1':

@@ -599,6 +599,7 @@ export default {
   'uk_finprom_investor_understand_statement.Form.EverydayBody4':
     '<strong>Ne mettez pas tous vos œufs dans le même panier.</strong> Une bonne règle est de garder les investissements à haut risque sous 10 % de votre argent.',
   'uk_finprom_investor_understand_statement.Form.Button': 'J’ai compris',
+  'kycFlows.Form.finprom_understand_statement.accepted': 'Vous avez confirmé avoir lu ces risques.',
   'kycFlows.Form.finprom_understand_statement.label': 'J’ai lu ces risques.',
   'uk_finprom_everyday_investor_accept_statement.Form.Header':
     'Déclaration d’investisseur ordinaire',

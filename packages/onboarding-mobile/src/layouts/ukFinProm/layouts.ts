@@ -109,6 +109,18 @@ export const ukFinPromInvestorEverydayDetailsRemediation = everydayDetails(
 
 const understand = keysUnder('uk_finprom_investor_understand_statement.Form.');
 
+const whileUnderstood = (isUnderstood: boolean, node: UiNode) =>
+  shownWhile(
+    [
+      {
+        finprom_understand_statement: [
+          { propertyMatch: { finprom_understand_statement: isUnderstood } },
+        ],
+      },
+    ],
+    node,
+  );
+
 const understandStatement = (...notices: UiNode[]) =>
   layout([
     screen(
@@ -118,15 +130,16 @@ const understandStatement = (...notices: UiNode[]) =>
         ...notices,
         ...[1, 2, 3, 4].map((place) => text(understand(`EverydayBody${place}`), { type: 'body2' })),
       ),
-      shownWhile(
-        [
-          {
-            finprom_understand_statement: [
-              { propertyMatch: { finprom_understand_statement: false } },
-            ],
-          },
-        ],
-        inputs(field('finprom_understand_statement')),
+      whileUnderstood(false, inputs(field('finprom_understand_statement'))),
+      // The box goes once it is ticked, and would leave the customer unsure whether that counted.
+      whileUnderstood(
+        true,
+        inputs(
+          notification({
+            text: 'kycFlows.Form.finprom_understand_statement.accepted',
+            tone: 'positive',
+          }),
+        ),
       ),
     ),
   ]);

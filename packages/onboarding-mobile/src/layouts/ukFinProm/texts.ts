@@ -39,6 +39,8 @@ export const ukFinPromTexts = defineTexts({
   'uk_finprom_investor_understand_statement.Form.EverydayBody4':
     '<strong>Don’t put all your eggs in one basket.</strong> A good rule is to keep high-risk investments under 10% of your money.',
   'uk_finprom_investor_understand_statement.Form.Button': 'I understand',
+  'kycFlows.Form.finprom_understand_statement.accepted':
+    'You’ve confirmed that you have read these risks.',
   'kycFlows.Form.finprom_understand_statement.label': 'I have read these risks.',
 
   'uk_finprom_everyday_investor_accept_statement.Form.Header': 'Everyday investor statement',
