@@ -84,6 +84,61 @@ Only accounts in your own name can be linked. To remove one, open Account, Payme
 If a payment is declined, it was your bank that refused it, in most cases because payments to exchanges are switched off. Your bank can allow them, or you pay by bank transfer.`,
   },
   {
+    ids: ['openpayd-transfers', 'banking-circle-transfers'],
+    topic: 'money',
+    title: 'Bank details of your own',
+    summary: 'The account is kept for you by a partner bank, and takes transfers in your own name.',
+    body: `The bank details in the app belong to an account that a partner bank keeps for you. That is why your bank may name the partner as the recipient’s bank.
+- Send money from an account in your own name. Anything else goes back.
+- If the app shows a reference, give it. Details that are yours alone need none.
+- SEPA transfers are in euros, Faster Payments in pounds. Other kinds of transfer may be refused, or cost a fee at your bank.`,
+  },
+  {
+    ids: ['bank-withdrawals', 'instant-withdrawals', 'cash-pickup'],
+    topic: 'money',
+    title: 'Getting your money out',
+    summary: 'It goes to a bank account in your own name, or where offered to a counter for cash.',
+    body: `Choose where the money goes, enter the amount, and check the fee before you confirm.
+- A bank transfer arrives on the next working day.
+- An instant transfer arrives within minutes, if your bank takes part. It costs more.
+- Cash is ready at the counter within an hour. Take the reference and an identity document with you.`,
+  },
+  {
+    ids: ['ideal', 'blik', 'interac', 'bill-pay'],
+    topic: 'money',
+    title: 'Paying through your bank’s own app',
+    summary: 'iDEAL, BLIK, Interac and bill payments are approved in your bank’s app or site.',
+    body: `- iDEAL: choose your bank, and approve the payment there. It arrives at once.
+- BLIK: type the six digits that your bank’s app shows, and approve the payment there within two minutes.
+- Interac: send the transfer to the address that the app shows, from an account in your own name.
+- Bill payment: add us as a payee at your bank, with the account number that the app shows. It takes up to three working days.`,
+  },
+  {
+    ids: ['etana-custody', 'etana-connect'],
+    topic: 'money',
+    title: 'Moving money through Etana',
+    summary: 'Connect your Etana account once, and then move money from and to it.',
+    body: `Etana keeps money for its own customers. Connect your account there once, with the same name as here, and then choose it whenever you deposit or withdraw.
+Etana checks a transfer before it lets it go, which can take a working day.`,
+  },
+  {
+    ids: ['pix', 'spei', 'argentine-pesos', 'colombian-pesos'],
+    topic: 'money',
+    title: 'Reais and pesos',
+    summary: 'PayAmigo moves the money, and it is converted from and to your balance on the way.',
+    body: `Our partner PayAmigo moves reais by Pix, and pesos by SPEI and local bank transfers. Both ends have to be in your own name, so it asks for your tax number.
+Your balance may be in another currency. The money is then converted on the way, at the rate that the app shows before you confirm.
+Pix and SPEI arrive within minutes. A transfer in Argentina or Colombia can take until the next working day.`,
+  },
+  {
+    ids: ['stablecoin-conversion-brl', 'stablecoin-conversion-mxn'],
+    topic: 'money',
+    title: 'Why you get a stablecoin',
+    summary: 'Reais and pesos are turned into a stablecoin, which keeps the value of one dollar.',
+    body: `We don’t keep reais or Mexican pesos. What you deposit is turned into a stablecoin, a crypto asset that is made to keep the value of one dollar. A withdrawal is paid from it.
+The rate stands in the app before you confirm. From then on your balance follows the dollar, and its value in your own currency goes up and down.`,
+  },
+  {
     ids: ['lightning'],
     topic: 'money',
     title: 'Bitcoin over Lightning',
@@ -152,7 +207,13 @@ Assets that were sent to you count from the price of the day on which they arriv
 Below that sum, further day trades are refused until the five days are over. Crypto is not counted.`,
   },
   {
-    ids: ['perps-and-options', 'derivatives-in-the-uk', 'about-derivatives-with-tarsel', 'margin'],
+    ids: [
+      'perps-and-options',
+      'derivatives-in-the-uk',
+      'about-derivatives-with-tarsel',
+      'margin',
+      '4402532394260-client-eligibility-for-margin-trading-services-',
+    ],
     topic: 'trading',
     title: 'Before you trade with leverage',
     summary:
