@@ -36,6 +36,15 @@ const COUNTRIES: Record<string, CountryInfo> = {
 export const countryInfoOf = (code: string): CountryInfo =>
   findIn(COUNTRIES, code) ?? { country_code: code, telephone_digits: [], provinces: {} };
 
+const WITHOUT_POSTAL_CODES = new Set(
+  (
+    'AE AG AO AW BF BI BJ BO BQ BS BW BZ CD CF CG CI CK CM CW DJ DM ER FJ GA GD GM GQ GY HK KI KM ' +
+    'KN KP LY ML MO MR MW NR NU QA RW SB SC SL SR ST SX SY TD TG TK TL TO TV UG VU YE ZW'
+  ).split(' '),
+);
+
+export const hasPostalCodes = (country: string): boolean => !WITHOUT_POSTAL_CODES.has(country);
+
 export function findProvince(country: string, wanted: string | undefined) {
   const provinces = Object.entries(countryInfoOf(country).provinces);
   const [id, province] = provinces.find(([, { name }]) => name === wanted) ?? [];

@@ -2,6 +2,7 @@
 import { type Client, serveSandbox } from '../../testing/serveSandbox';
 import { createOrder, execute, openQuote } from '../../testing/trades';
 import { REVIEW_MS } from './defineFlow';
+import { intermediate } from './flows/intermediate';
 
 const sandbox = serveSandbox();
 const email = 'demo@vorlan.test';
@@ -55,6 +56,16 @@ test.each([
   const { errors } = await submit(client, answers);
   expect(errors.map(({ field }: { field: string }) => field)).toEqual(fields);
   expect(await read(client, '/kyc/flows/intermediate')).toEqual(before);
+});
+
+test.each([
+  ['NL', true],
+  ['AE', false],
+])('an address in %s has a postal code: %s', (country, hasCode) => {
+  const { schema } = intermediate.steps.find(({ title }) => title === 'address') ?? {};
+  const fields = typeof schema === 'function' && schema({ customer: { country } } as never);
+  expect(Object.hasOwn(fields || {}, 'properties')).toBe(true);
+  expect(JSON.stringify(fields).includes('postal_code')).toBe(hasCode);
 });
 
 test('a rejected document is asked for again, with the reason', async () => {

@@ -1,7 +1,7 @@
 import { FlowNames, FlowTitles, KycTags } from '@frontend/kyc-flows/table';
 import type { KycDataSchema } from '@frontend/zweb-internal-handlers';
 import { isIn } from '../../account/situations';
-import { countryInfoOf } from '../../meta/answers';
+import { countryInfoOf, hasPostalCodes } from '../../meta/answers';
 import { COMPLETED, defineFlow, REVIEW_MS, type Run } from '../defineFlow';
 import { asks, choiceOf, introduced, occupation, refuseUnissuedSsn, ssn } from '../form';
 
@@ -25,7 +25,9 @@ function addressIn(country: string): KycDataSchema {
       address2: line,
       city: line,
       ...(names.length > 0 && { province: choiceOf(Object.fromEntries(names)) }),
-      postal_code: { ...line, ...(zip_format && { pattern: `^(?:${zip_format})$` }) },
+      ...(hasPostalCodes(country) && {
+        postal_code: { ...line, ...(zip_format && { pattern: `^(?:${zip_format})$` }) },
+      }),
     },
     ['address2'],
   );
