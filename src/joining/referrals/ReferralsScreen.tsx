@@ -32,7 +32,7 @@ function ReferralsWithinEngageFlow() {
   const { openMessaging } = useContactSupport({ screenName: 'Referrals' });
   const { data } = useReferrerData();
   const proceed = () => void refetch().then(handleNavigateToNextModule);
-  const hasNothing = data !== undefined && data.defaultPlan === undefined;
+  const hasNothing = data !== undefined && !data.defaultPlan && !data.specialEventPlan;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once it is known
   useEffect(() => {
     if (hasNothing) proceed();

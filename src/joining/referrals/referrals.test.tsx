@@ -64,6 +64,30 @@ test('an experiment offers the plan of an event beside the usual one', async () 
   expect(screen.getByText(/^Ends on /)).toBeTruthy();
 });
 
+test('who can invite only under an event’s plan finds it from everywhere', async () => {
+  setMockedFlags({
+    isReferralFlowEnabled: true,
+    specialEventReferralPlanBucketExperiment: 'invite-a-friend',
+  });
+  await renderRoute('Referrals', { customer });
+  await screen.findByText('Get $25 for each friend');
+});
+
+test('a promotion that is over tells no end', async () => {
+  const over = {
+    name: 'plan',
+    code: 'code',
+    eligible_regions: ['US'],
+    conditions: [],
+    reward_per_user: { asset_transfer: { asset: 'USD', amount: '30' } },
+    special_promotion_expiration_date: '2024-01-31T00:00:00Z',
+  };
+  await backend.fault({ route: 'GET /referrals/plans', body: { errors: [], result: [over] } });
+  await renderRoute('Referrals', { customer });
+  await screen.findByText('Get $30 for each friend');
+  expect(screen.queryByText(/^Ends on /)).toBeNull();
+});
+
 const reward = { asset_transfer: { asset: 'USD', amount: '25' } };
 const plan = mapReferrerPlan({
   name: 'plan',

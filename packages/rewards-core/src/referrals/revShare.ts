@@ -82,21 +82,27 @@ export function mapRevShareCommissions(
 export const useMapRevShareCommissions = mapRevShareCommissions;
 
 const UNITS_MS: Readonly<Record<string, number>> = {
+  s: 1000,
   m: 60_000,
   h: 3_600_000,
   d: DAY_MS,
   w: 7 * DAY_MS,
 };
 
-/** "7 days", "1 week" or "P7D". */
+/** "7 days", "1 week", "604800s", "168h0m0s" or "P7D". */
 function parseInterval(text: string): number {
-  const [, prefix = '', count, unit = ''] =
-    /^(PT?)?\s*(\d+(?:\.\d+)?)\s*([a-z]+)$/i.exec(text.trim()) ?? [];
+  const isISO = /^P/i.test(text.trim());
+  const [date = '', time = ''] = isISO ? text.trim().slice(1).split(/T/i) : ['', text.trim()];
+  const whole = `${date}${time}`;
+  if (!/^(\s*\d+(\.\d+)?\s*[a-z]+)+$/i.test(whole)) return Number.NaN;
   // Months differ in length. "P1M" is one, "PT1M" a minute.
-  const isMonth = /^mo/i.test(unit) || /^PM$/i.test(prefix + unit);
-  return isMonth
-    ? Number.NaN
-    : Number(count) * (UNITS_MS[unit.charAt(0).toLowerCase()] ?? Number.NaN);
+  if (/m/i.test(date) || /\dmo|\smo/i.test(time)) return Number.NaN;
+  const parts = [...whole.matchAll(/(\d+(?:\.\d+)?)\s*([a-z])/gi)];
+  return parts.reduce(
+    (total, [, count, unit = '']) =>
+      total + Number(count) * (UNITS_MS[unit.toLowerCase()] ?? Number.NaN),
+    0,
+  );
 }
 
 /** Whole days until the interval ends next: on its very end, all of the next one. */

@@ -83,6 +83,22 @@ test('once all that counts has been deposited, no further deposit is asked for',
   await expectActions();
 });
 
+test('a payout of nothing is none yet, and the deposits tell the reward', async () => {
+  const plan = {
+    name: 'deposit-match-spring',
+    plan_type: 'deposit_match',
+    conditions: [],
+    reward: 'nothing',
+    plan_expiry_date: new Date(Date.now() + 86_400_000).toISOString(),
+    instance: { reward_status: 'initial_conditions_met', completed: false, expired: false },
+    deposit_match: { running_net_deposits: { amount: '2000' }, reward_payout: { amount: '0' } },
+  };
+  await backend.fault({ route: 'GET /rewards/incentives', body: { result: [plan], errors: [] } });
+  await open(plan.name);
+  await screen.findByText('1% of the $2,000.00 that counts');
+  screen.getByText('$20.00');
+});
+
 test('a reward by the older rules that was taken back is not called paid', async () => {
   const plan = {
     name: 'deposit-match-10-25',

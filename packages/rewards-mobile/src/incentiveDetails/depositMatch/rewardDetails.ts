@@ -38,15 +38,18 @@ export function getDepositMatchRewardDetails({
     ? findCurrentTier(getDepositMatchTierTable(false), communityRunningNetDepositsAmount)
     : undefined;
   const flatRatePercentage = tier?.rewardPercentage ?? percentage;
-  const payout = match?.reward_payout?.amount;
+  const payout = Number(match?.reward_payout?.amount);
+  const isUserRewarded = payout > 0;
   const matched = Decimal.min(deposits, depositLimitMaximumBase ?? Infinity);
   return {
     userRunningDepositAmountNumber: convertFromBaseAsset(deposits),
     userRunningDepositAmount: format(convertFromBaseAsset(deposits)),
     matchedAmount: format(convertFromBaseAsset(matched.toNumber())),
-    isUserRewarded: Number(payout) > 0,
+    isUserRewarded,
     /** What was paid, or else what would be for the deposits until now. */
-    rewardPayoutAmount: format(convertFromBaseAsset(Number(payout ?? matched.mul(percentage)))),
+    rewardPayoutAmount: format(
+      convertFromBaseAsset(isUserRewarded ? payout : matched.mul(percentage).toNumber()),
+    ),
     percentage,
     /** The part that everybody gets. */
     flatRatePercentage,

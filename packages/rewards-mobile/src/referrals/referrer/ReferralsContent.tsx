@@ -1,6 +1,7 @@
 import { Referrals } from '@frontend/design-system-mobile-illustrations';
 import { Container, Illustration, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { useHasPassed } from '@frontend/hooks';
 import { type ReferrerPlan, useRewardAmountFormatted } from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
 import { CopyCodeManually, ReferralsButtons, ReferralsButtonsDisclaimer } from '../buttons';
@@ -24,6 +25,7 @@ function Offer({ referrerPlan }: { referrerPlan: ReferrerPlan }) {
   const formatDate = useDateTimeFormatter('medium', 'date');
   const { title, body } = getReferrerPlanTexts({ t, referrerPlan, variables });
   const { specialPromotionExpirationDate: end } = referrerPlan;
+  const isOver = useHasPassed(end ? Date.parse(end) : undefined);
   return (
     <Layout align="center" gap={5}>
       <Illustration source={Referrals} width={168} />
@@ -34,7 +36,7 @@ function Offer({ referrerPlan }: { referrerPlan: ReferrerPlan }) {
         <Text textAlign="center" tone="neutral">
           {body}
         </Text>
-        {end && (
+        {end && !isOver && (
           <Text textAlign="center" tone="warning" type="label2">
             {t('referrer.promotion', { date: formatDate(new Date(end)) })}
           </Text>

@@ -99,7 +99,7 @@ function PlanView({ referrerPlan, onboardingEngageFlow }: PlanViewProps) {
 
 interface ReferralsViewProps {
   onboardingEngageFlow?: OnboardingEngageFlow;
-  /** Shows the plan of a special event, where there is one, in place of the usual one. */
+  /** Prefers the plan of a special event to the usual one. Who has only one of them sees that. */
   isSpecialEventPlan?: boolean;
   onContactSupportPress: (label: string) => void;
 }
@@ -112,7 +112,8 @@ export function ReferralsView({
 }: ReferralsViewProps) {
   const { t } = useTranslation();
   const { data, error, isLoading, isRetrying, refetch } = useReferrerData();
-  const plan = (isSpecialEventPlan && data?.specialEventPlan) || data?.defaultPlan;
+  const { defaultPlan: usual, specialEventPlan: special } = data ?? {};
+  const plan = isSpecialEventPlan ? (special ?? usual) : (usual ?? special);
   if (plan) return <PlanView onboardingEngageFlow={onboardingEngageFlow} referrerPlan={plan} />;
   if (!data && (error || isRetrying)) {
     return (

@@ -8,7 +8,7 @@ import { Referrals } from '@frontend/design-system-mobile-illustrations';
 import { Badge, GradientView, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { formatClock } from '@frontend/formatting-core/duration';
-import { useVisibleEffect } from '@frontend/hooks';
+import { useHasPassed, useVisibleEffect } from '@frontend/hooks';
 import type { ReferrerPlan } from '@frontend/rewards-core';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
@@ -62,12 +62,13 @@ function useEndText(end: string | undefined): string | undefined {
   const { t } = useTranslation();
   const formatDate = useDateTimeFormatter('medium', 'date');
   const { secondsRemaining, startTimer, stopTimer } = useCountdownTimer();
+  const isOver = useHasPassed(end ? Date.parse(end) : undefined);
   useVisibleEffect(() => {
     const left = end ? getSecondsLeft(end) : 0;
     if (left < LAST_DAY_S) startTimer(left);
     return stopTimer;
   }, [end]);
-  if (!end) return undefined;
+  if (!end || isOver) return undefined;
   if (secondsRemaining === 0) {
     return t('rewardsHub.referrals.specialEvent.endsOn', { date: formatDate(new Date(end)) });
   }
