@@ -25,6 +25,7 @@ export {
 export {
   isAwaitingOffer,
   useIsEquitiesEnabled,
+  useIsOffered,
   useTokenizedAssetsConfig,
 } from './equities/equitiesConfig';
 export { useEquitiesQuery } from './equities/equitiesQueries';

@@ -24,6 +24,7 @@ import {
 } from './equities/equitiesSearch';
 import { getAllEquitiesWithPolicy } from './equities/getAllEquitiesWithPolicy';
 import { canUseEquityAsUnifiedCounterpart } from './equities/unifiedCounterpart';
+import { useFilteredEquities } from './filters/stockLists';
 import { useAssetsWithData } from './useAssetsWithData';
 
 const equity = (symbol: string, details: Partial<Equity> = {}): Equity => ({
@@ -237,7 +238,11 @@ test('a customer in the EEA finds the stocks prefetched, and is never shown a fu
   await waitFor(() => expect(config.current).toMatchObject({ canTrade: true, canSeeETFs: false }));
   const search = render(() => useEquitiesSearch(), client);
   await waitFor(() => expect(codesOf(search.current.flattenedPages)).toEqual(['BIG', 'SMALL']));
-  expect(equityQueries).toMatchObject([{ subclass: 'stock', page_size: '30' }]);
+  const list = (tab: string) => render(() => useFilteredEquities('mostPopular', tab), client);
+  const [all, funds] = [list('all'), list('etf')];
+  await waitFor(() => expect(codesOf(all.current.data)).toEqual(['BIG', 'SMALL']));
+  expect(funds.current.data).toEqual([]);
+  expect(equityQueries.every(({ subclass }) => subclass === 'stock')).toBe(true);
 });
 
 test.each([

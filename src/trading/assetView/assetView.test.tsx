@@ -42,6 +42,16 @@ test('a code that nothing has says so', async () => {
   await screen.findByText('We don’t know this asset');
 });
 
+test('who can’t have a stock account is offered no share, but its token', async () => {
+  setMockedFlags({ equitiesEnabled: true, tokenizedAssetsEnabled: true });
+  const params = { assetName: 'ALDV', assetClass: 'equity' };
+  await renderRoute('Asset', { customer: 'dutch@vorlan.test', params });
+  await screen.findByText('You can’t buy ALDV with your account.');
+  expect(screen.queryByText('Buy')).toBeNull();
+  await press('See the tokenized stock');
+  await screen.findByText('Buy');
+});
+
 test('at the limit of scheduled orders, a new one leads to the limit', async () => {
   await sandbox.situations({ [customer]: ['scheduledLimitReached'] });
   await open('EMLN', 'equity');

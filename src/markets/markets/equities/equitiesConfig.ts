@@ -7,11 +7,18 @@ import {
 } from '@frontend/app-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { accountProfileSelector } from '@frontend/monorepo-user-account-legacy';
-import { tokenizedAssetsOnboardingFlowSelector } from '@frontend/onboarding-mobile';
 import {
+  equitiesTraderOnboardingFlowSelector,
+  isOnboardingRequiredSelector,
+  kycFlowLoadedSelector,
+  tokenizedAssetsOnboardingFlowSelector,
+} from '@frontend/onboarding-mobile';
+import {
+  type AssetLike,
   canMakeAuthenticatedRequests$,
   createAuthenticatedZwebQueryObservableWithData,
   featureFlags$,
+  isEtf,
 } from '@frontend/trade-foundation';
 import { createGetEquityAccountInfoQueryOptions } from '@frontend/zweb-internal-handlers';
 import { appStore$, createStoreObservable } from '../../../base/observables';
@@ -39,6 +46,15 @@ const hasProfile$ = fromObservableStore$(
 const hasTokenizedFlow$ = fromObservableStore$(
   createStoreObservable((state) => Boolean(tokenizedAssetsOnboardingFlowSelector(state))),
 );
+/** The application for a stock account comes with the verification, and only to some countries. */
+const canNeverApply$ = fromObservableStore$(
+  createStoreObservable(
+    (state) =>
+      kycFlowLoadedSelector(state) &&
+      !isOnboardingRequiredSelector(state) &&
+      !equitiesTraderOnboardingFlowSelector(state),
+  ),
+);
 const isOffered$ = featureFlags$('equitiesEnabled');
 
 /** What a customer is offered depends on their country, so it waits for their profile. */
@@ -59,6 +75,7 @@ export const equitiesConfig$ = flow$((): EquitiesConfig => {
 
   const { data: account, error, isFetching } = account$.get();
   const canTrade = Boolean(account?.alpaca_account_number);
+  if (account && !canTrade && canNeverApply$.get()) return NO_EQUITIES;
   return {
     ...visible,
     usRiaEquitiesBundlesEnabled:
@@ -76,6 +93,15 @@ export const equitiesConfig$ = flow$((): EquitiesConfig => {
 /** For what needs to know only whether stocks are offered, not what the customer's account may do. */
 export const isAwaitingOffer = ({ enabled, isLoading }: EquitiesConfig): boolean =>
   isLoading && !enabled;
+
+/** Whether a customer may be shown an asset that editors or a catalogue name. */
+export function useIsOffered(): (asset: AssetLike) => boolean {
+  const equities = useTap(equitiesConfig$);
+  return (asset) =>
+    asset.asset_class !== 'equity' ||
+    isAwaitingOffer(equities) ||
+    (equities.enabled && (equities.canSeeETFs || !isEtf(asset)));
+}
 
 const noEquities$ = flow$(() => NO_EQUITIES);
 

@@ -20,6 +20,7 @@ import {
 } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { type EquitiesQuery, getAllEquitiesWithPolicy } from './getAllEquitiesWithPolicy';
+import { isEEAUserSelector } from './region';
 
 const PAGE_SIZE = 30;
 const TYPING_PAUSE_MS = 300;
@@ -74,6 +75,7 @@ export interface EquitiesQueryOptions extends EquitiesList {
   subscribed?: boolean;
 }
 
+/** Where funds are withheld, a list of every kind of share is one of stocks. */
 export function useEquitiesQuery({
   asset_class = 'equity',
   enabled,
@@ -83,6 +85,8 @@ export function useEquitiesQuery({
   ...list
 }: EquitiesQueryOptions) {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const isWithoutFunds = useSelector(isEEAUserSelector) && asset_class === 'equity';
+  const { subclass = isWithoutFunds ? 'stock' : undefined } = list;
   const getTwin = useGetTokenizedAssetFromEquity({ allowMissing: true });
   const toEntries = (equity: Equity): EquityEntry[] => {
     if (asset_class !== 'tokenized_asset') return [normalizeEquityData(equity)];
@@ -90,7 +94,7 @@ export function useEquitiesQuery({
     return twin ? [normalizeTokenizedEquityData(twin, equity)] : [];
   };
   return useInfiniteQuery({
-    ...createEquitiesQueryOptions(list, isAuthenticated),
+    ...createEquitiesQueryOptions({ ...list, subclass }, isAuthenticated),
     ...(staleTime !== undefined && { staleTime }),
     enabled,
     subscribed,

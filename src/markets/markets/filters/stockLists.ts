@@ -34,8 +34,8 @@ export function useFilteredEquities(
   { enabled = true }: { enabled?: boolean } = {},
 ) {
   const subclass = (['stock', 'etf'] as const).find((name) => name === tab);
-  const isOffered = useIsEquitiesEnabled({ enabled }).enabled;
-  const isActive = isOffered && (tab === 'all' || subclass !== undefined);
+  const { enabled: isOffered, canSeeETFs } = useIsEquitiesEnabled({ enabled });
+  const isActive = isOffered && (tab === 'all' || tab === 'stock' || (tab === 'etf' && canSeeETFs));
   const query = useEquitiesQuery({
     ...getEquitiesQuerySortParam(filter),
     enabled: isActive,

@@ -1,4 +1,8 @@
-import { convertTabToFilters, type TabFilterOptions } from '@frontend/asset-catalog-search';
+import {
+  type CategoryFilter,
+  convertTabToFilters,
+  type TabFilterOptions,
+} from '@frontend/asset-catalog-search';
 import type { AssetTab } from '@frontend/explore-content';
 import {
   isAwaitingOffer,
@@ -44,6 +48,9 @@ function getFilterOptions(mode: SearchMode, configurations: Configurations): Tab
   };
 }
 
+const withoutFunds = (filter: CategoryFilter): CategoryFilter =>
+  filter.category === 'equity' ? { ...filter, subcategory: 'stock' } : filter;
+
 export function useEnabledSearchFilters({
   mode,
   enabled = true,
@@ -56,7 +63,10 @@ export function useEnabledSearchFilters({
   const areBundlesEnabled = useIsBundlesEnabled({ enabled });
   const options = getFilterOptions(mode, { equities, tokenized, areBundlesEnabled });
   return {
-    getFilters: (tab: AssetTab) => convertTabToFilters(tab, options),
+    getFilters(tab: AssetTab): CategoryFilter[] {
+      const filters = convertTabToFilters(tab, options);
+      return equities.canSeeETFs ? filters : filters.map(withoutFunds);
+    },
     isLoading: isAwaitingOffer(equities) || tokenized.isLoading,
   };
 }

@@ -1,7 +1,7 @@
 import type { AssetTab } from '@frontend/explore-content';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
-import { NO_ASSETS, useAssetsWithData } from '../../../markets/markets';
+import { NO_ASSETS, useAssetsWithData, useIsOffered } from '../../../markets/markets';
 import { filterAssetsByTab } from '../../../markets/search';
 import { useExploreRows } from '../../home';
 
@@ -31,6 +31,7 @@ export function useExploreAssets({
   subclass,
   tags,
 }: ExploreAssetList) {
+  const mayBeShown = useIsOffered();
   const category = assets ? undefined : tags?.[0];
   const isListed = !assets && !category;
   const chosen = useAssetsWithData(assets ?? NO_ASSETS);
@@ -41,11 +42,14 @@ export function useExploreAssets({
 
   if (assets) {
     const { isLoading, isError, refetch } = chosen;
-    const data = isLoading ? undefined : filterAssetsByTab(chosen.assets, assetTab);
+    const data = isLoading
+      ? undefined
+      : filterAssetsByTab(chosen.assets, assetTab).filter(mayBeShown);
     return { data, isFailing: isError && !data?.length, refetch };
   }
   if (category) {
-    const { assets: data, isError, refetch, loadMore } = inCategory;
+    const { assets: members, isError, refetch, loadMore } = inCategory;
+    const data = members?.filter(mayBeShown);
     return { data, isFailing: isError && !data, refetch, loadMore };
   }
   const rows = list.rows.filter((row): row is AssetEntry => 'asset_class' in row);

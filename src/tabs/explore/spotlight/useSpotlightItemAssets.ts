@@ -3,7 +3,11 @@ import { useLatestCallback } from '@frontend/hooks';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useSelector } from 'react-redux';
 import { ptlAssetsMapSelector } from '../../../base/observables';
-import { useAssetsWithData, useFilteredAssetsAndEquities } from '../../../markets/markets';
+import {
+  useAssetsWithData,
+  useFilteredAssetsAndEquities,
+  useIsOffered,
+} from '../../../markets/markets';
 import { preFilterAssetsByTab } from '../../../markets/search';
 import { readAssets, type SpotlightCmsItem } from '../../content';
 
@@ -40,6 +44,7 @@ export function useLegacySpotlightItemAssets(
   const filter = !variant || variant === 'custom' ? 'mostPopular' : variant;
   const list = useFilteredAssetsAndEquities(filter, assetTab, subclass);
   const tradable = useSelector(ptlAssetsMapSelector);
+  const mayBeShown = useIsOffered();
   useRefetchExploreTabData(
     assetTab,
     useLatestCallback(() => Promise.all([own.refetch(), list.refetch()])),
@@ -50,7 +55,7 @@ export function useLegacySpotlightItemAssets(
 
   const isOwn = item.assets !== undefined;
   const assets = (isOwn ? own.assets : list.assets).filter(
-    ({ asset }) => (tradable[asset]?.status ?? 'tradable') === 'tradable',
+    (entry) => (tradable[entry.asset]?.status ?? 'tradable') === 'tradable' && mayBeShown(entry),
   );
   const isLoading = isOwn ? own.isLoading : list.isFetching;
   return { assets, isLoading: assets.length === 0 && isLoading };

@@ -81,6 +81,8 @@ export default {
   'DELISTINGS.SELL_ONLY':
     '{{asset}} wird am {{date}} aus dem Handel genommen. Bis dahin kannst du nur noch verkaufen.',
   'DELISTINGS.TITLE': '{{asset}} kann nicht gekauft werden',
+  'STOCKS_UNAVAILABLE.TEXT': 'Mit deinem Konto kannst du {{asset}} nicht kaufen.',
+  'STOCKS_UNAVAILABLE.TWIN': 'Tokenisierte Aktie ansehen',
   'ASSET_DETAIL.BALANCE.AMOUNT': 'Menge',
   'ASSET_DETAIL.BALANCE.ERROR': 'Dein Guthaben konnte nicht geladen werden',
   'ASSET_DETAIL.BALANCE.NOT_AVAILABLE': 'Nicht verfügbar',

@@ -79,6 +79,8 @@ export default {
   'DELISTINGS.SELL_ONLY':
     '{{asset}} dejará de cotizar el {{date}}. Hasta entonces solo se puede vender.',
   'DELISTINGS.TITLE': '{{asset}} no se puede comprar',
+  'STOCKS_UNAVAILABLE.TEXT': 'No puedes comprar {{asset}} con tu cuenta.',
+  'STOCKS_UNAVAILABLE.TWIN': 'Ver la acción tokenizada',
   'ASSET_DETAIL.BALANCE.AMOUNT': 'Cantidad',
   'ASSET_DETAIL.BALANCE.ERROR': 'No hemos podido cargar tu saldo',
   'ASSET_DETAIL.BALANCE.NOT_AVAILABLE': 'No disponible',

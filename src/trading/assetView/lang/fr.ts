@@ -81,6 +81,8 @@ export default {
   'DELISTINGS.SELL_ONLY':
     '{{asset}} sera retiré de la cote le {{date}}. D’ici là, il ne peut être que vendu.',
   'DELISTINGS.TITLE': '{{asset}} ne peut pas être acheté',
+  'STOCKS_UNAVAILABLE.TEXT': 'Votre compte ne permet pas d’acheter {{asset}}.',
+  'STOCKS_UNAVAILABLE.TWIN': 'Voir l’action tokenisée',
   'ASSET_DETAIL.BALANCE.AMOUNT': 'Quantité',
   'ASSET_DETAIL.BALANCE.ERROR': 'Impossible de charger votre solde',
   'ASSET_DETAIL.BALANCE.NOT_AVAILABLE': 'Non disponible',

@@ -1,10 +1,16 @@
 import { Warning } from '@frontend/design-system-icons';
 import { ErrorBoundary, Notification } from '@frontend/design-system-ui-kit-mobile';
+import { useGetTokenizedAssetFromEquity } from '@frontend/equities-core';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useSelector } from 'react-redux';
+import { useRootNavigation } from '../../../base/navigation';
 import { GlobalNotifications } from '../../../components/GlobalNotifications';
 import {
   type AssetDelistingParams,
   toAssetDelistingParams,
   useAssetDelistingDetails,
+  useIsOffered,
+  useTokenizedAssetsConfig,
 } from '../../../markets/markets';
 import type { PageAsset } from '../params';
 import { assetViewTexts } from '../texts';
@@ -54,10 +60,34 @@ function Delisting({ asset: { asset: code, asset_class: assetClass } }: { asset:
   return details && <AssetDelistingWarningBanner {...toAssetDelistingParams(code, details)} />;
 }
 
+/** A link may lead to a share all the same. Its token can have a page to buy it on. */
+function StocksUnavailable({ asset }: { asset: PageAsset }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const isSignedIn = useSelector(isAuthenticatedSelector);
+  const isOffered = useIsOffered()(asset);
+  const getTwin = useGetTokenizedAssetFromEquity({ allowMissing: true });
+  const twin = useTokenizedAssetsConfig().enabled ? getTwin(asset.asset) : undefined;
+  if (!isSignedIn || isOffered) return null;
+  const openTwin = () =>
+    navigation.setParams({ assetName: twin, assetClass: 'tokenized_asset' } as never);
+  return (
+    <Notification
+      {...WARNING}
+      {...MARGINS}
+      buttonPropsList={
+        twin ? [{ emphasis: 'medium', text: t('STOCKS_UNAVAILABLE.TWIN'), onPress: openTwin }] : []
+      }
+      text={t('STOCKS_UNAVAILABLE.TEXT', { asset: asset.asset })}
+    />
+  );
+}
+
 export const AssetNotices = ({ asset, ...state }: LoadState & { asset: PageAsset }) => (
   <ErrorBoundary name="Asset notices" fallback={null}>
     <AssetErrorNotification {...state} />
     <Delisting asset={asset} />
+    <StocksUnavailable asset={asset} />
     <VerificationNotices asset={asset} {...MARGINS} />
   </ErrorBoundary>
 );

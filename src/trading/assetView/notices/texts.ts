@@ -33,6 +33,8 @@ export const noticesTexts = defineTexts({
   'DELISTINGS.DELISTED': '{{asset}} was delisted on {{date}} and can no longer be traded.',
   'DELISTINGS.SELL_ONLY': '{{asset}} will be delisted on {{date}}. Until then it can only be sold.',
   'DELISTINGS.TITLE': '{{asset}} can’t be bought',
+  'STOCKS_UNAVAILABLE.TEXT': 'You can’t buy {{asset}} with your account.',
+  'STOCKS_UNAVAILABLE.TWIN': 'See the tokenized stock',
 });
 
 export const { useTranslation, Trans } = noticesTexts;
