@@ -2,7 +2,12 @@ import './packageModules';
 import { createAppSharedEffects, createAppSharedReducer, moduleManager } from '@frontend/app-core';
 import { appStoreIds, PUBLIC_WEB_HOST } from '@frontend/linking';
 import { featureFlagsEffects, getStringFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { getLanguageTag, translationEngine } from '@frontend/monorepo-intl-legacy';
+import {
+  getDefaultCountry,
+  getDefaultQuoteForCountry,
+  getLanguageTag,
+  translationEngine,
+} from '@frontend/monorepo-intl-legacy';
 import { setLocale } from '@frontend/monorepo-tracking-legacy';
 import { socketAddresses } from '../../base/config';
 import { appState$, colorScheme$, networkStatus$, setColorScheme } from '../../base/platform';
@@ -26,7 +31,12 @@ const appSharedEffects = createAppSharedEffects({
 });
 
 moduleManager.defineModule('appShared', () => ({
-  reducers: { appShared: createAppSharedReducer({ locale: getLanguageTag() }) },
+  reducers: {
+    appShared: createAppSharedReducer({
+      locale: getLanguageTag(),
+      quote: getDefaultQuoteForCountry(getDefaultCountry()),
+    }),
+  },
   effects: [appSharedEffects, featureFlagsEffects],
   firstEffects: appSharedEffects,
   translations: appLanguages,
