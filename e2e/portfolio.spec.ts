@@ -173,12 +173,12 @@ test('a customer who took everything out, and is leaving, sees both', async ({ p
   await expect(screen.getByText('US Dollar')).toBeHidden();
 });
 
-test('quick access tells what earns, and leads to the pay app and the orders', async ({ page }) => {
+test('quick access tells what earns, and leads to the card and the orders', async ({ page }) => {
   const grid = (await openPortfolio(page)).screen.getByTestId('QuickAccess');
   await expect(grid).toContainText(/Earning\$[\d,.]+/);
   await grid.getByRole('button', { name: /^Card/ }).click();
-  await expect(page.getByRole('button', { name: 'Get Bixo' })).toBeVisible();
-  await page.getByRole('button', { name: 'Not now' }).click();
+  await expect(page.getByRole('button', { name: 'Get virtual card' })).toBeVisible();
+  await page.goBack();
   await grid.getByRole('button', { name: 'Orders 3' }).click();
   await expect(page).toHaveURL(/orders/);
 });

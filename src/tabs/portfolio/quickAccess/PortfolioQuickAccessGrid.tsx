@@ -9,11 +9,12 @@ import { usePortfolioDetail } from '@frontend/portfolio-sdk';
 import { Decimal } from 'decimal.js';
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
-import { useRootNavigation } from '../../../base/navigation';
+import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
 import { balancesVisibilitySelector } from '../../../base/preferences';
 import { useActiveLoans } from '../../../money/borrow';
 import { useNavigateToEarn } from '../../../money/earn';
 import { PAY_SCHEME, useOpenBixo } from '../../../money/pay';
+import { useVorlanCardEntrypoint } from '../../../money/vorlanCard';
 import { useBorrowDiscoveryVisibility } from '../../discoverCards';
 
 import { EarnPieIcon } from './EarnPieIcon';
@@ -29,12 +30,23 @@ const useBalanceText = (amount: string | undefined, asset: string) =>
 export function BixoCardQuickAccess() {
   const { t } = useTranslation();
   const openBixo = useOpenBixo();
+  const kind = useVorlanCardEntrypoint();
+  const openHub = useOptionalRoute('VorlanCardHub');
+  const openOnboarding = useOptionalRoute('VorlanCardOnboarding');
   if (!useBooleanFlag('bixoCardQuickAccess')) return null;
+  const [open, subtitle] = {
+    hub: [openHub, 'HUB'] as const,
+    onboarding: [openOnboarding, 'ORDER'] as const,
+    loading: [undefined, 'CTA'] as const,
+    // Whoever has no card of this app may have one of the other.
+    hidden: [() => void openBixo(PAY_SCHEME), 'CTA'] as const,
+  }[kind];
   return (
     <QuickAccessCard
       icon={<CreditCard {...ICON} />}
-      onPress={() => void openBixo(PAY_SCHEME)}
-      subtitle={t('PORTFOLIO.QUICK_ACCESS.BIXO.CTA_SUBTITLE')}
+      isLoading={kind === 'loading'}
+      onPress={open && (() => open(undefined))}
+      subtitle={t(`PORTFOLIO.QUICK_ACCESS.BIXO.${subtitle}_SUBTITLE`)}
       value={t('PORTFOLIO.QUICK_ACCESS.BIXO.CTA_TITLE')}
     />
   );
