@@ -36,6 +36,14 @@ test.each([
   expect(screen.queryByTestId('Alert')).toBeNull();
 });
 
+test('a history that opens on stock transfers can show all the rest', async () => {
+  const params = { categories: ['equity_acats'] };
+  await renderRoute('TransactionsHistory', { customer: 'demo@vorlan.test', params });
+  fireEvent.click(await screen.findByText('Clear filters'));
+  await screen.findByText('+$500.00');
+  expect(screen.getByText('Type')).toBeTruthy();
+});
+
 test('a failure is not called an empty history, and interrupts only once', async () => {
   await sandbox.fault({ route: LIST, status: 400 });
   await renderRoute('TransactionsHistory', { customer: 'demo@vorlan.test' });

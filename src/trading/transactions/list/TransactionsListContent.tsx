@@ -62,6 +62,12 @@ export function TransactionsListContent({
 }: TransactionsListContentProps) {
   const { t } = useTranslation();
   const { filters, initialFilters, applyFilters, resetFilters } = useTransactionsV2Filters();
+  // What a screen chose in advance can be taken away like the customer's own choice.
+  const everything = { ...initialFilters, categories: [] };
+  function clearFilters() {
+    resetFilters();
+    applyFilters({ categories: [] });
+  }
   const pages = useTransactionPages(filters, domainFilter);
   const { rows, refetch, retry } = pages;
   const isVisible = useIsVisible();
@@ -90,12 +96,12 @@ export function TransactionsListContent({
         <>
           <HeaderComponent
             {...header}
-            hasAnyFiltersSet={hashKey([filters]) !== hashKey([initialFilters])}
+            hasAnyFiltersSet={hashKey([filters]) !== hashKey([everything])}
             hasAnyTransaction={rows?.some(Boolean) ?? false}
             // Only a list that has come whole can be called empty.
             isLoading={!rows || pages.hasNextPage}
             onApplyFilters={applyFilters}
-            onClearFilters={resetFilters}
+            onClearFilters={clearFilters}
           />
           {rows && pages.isFailing && !pages.isMoreFailing && (
             <FailureMessage
