@@ -58,6 +58,8 @@ test('a conversation is started, answered, counted and found again', async ({
 
   await page.getByTestId('conversation-closed').first().click();
   await expect(page.getByText(/It reached us this morning/)).toBeVisible();
+  await page.getByTestId('ClosedSupportConversation').getByText('New conversation').click();
+  await expect(conversation.getByLabel('Write a message')).toBeVisible();
 
   await backend.control('writeFromSupport', {
     email: 'demo@vorlan.test',

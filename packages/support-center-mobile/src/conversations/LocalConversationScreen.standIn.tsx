@@ -1,6 +1,7 @@
 import { Foundation, readColor, useTheme } from '@frontend/design-system-core';
 import { Send } from '@frontend/design-system-icons';
 import {
+  Button,
   IconButton,
   KeyboardAwareScreen,
   Layout,
@@ -148,9 +149,17 @@ export function LocalConversationScreen({
       bottomPadding={false}
       footer={
         data.isClosed ? (
-          <Text spacing={6} textAlign="center" tone="neutral" type="body2">
-            {t('INAPP_SUPPORT_CENTER.CHAT.CLOSED')}
-          </Text>
+          <Layout gap={4} spacing={5}>
+            <Text textAlign="center" tone="neutral" type="body2">
+              {t('INAPP_SUPPORT_CENTER.CHAT.CLOSED')}
+            </Text>
+            <Button
+              emphasis="medium"
+              onPress={() => setId('new')}
+              size="xl"
+              text={t('INAPP_SUPPORT_CENTER.CHAT.NEW')}
+            />
+          </Layout>
         ) : (
           <Composer onSend={send} />
         )

@@ -1,6 +1,14 @@
-import { Container, Layout, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Button,
+  Container,
+  Layout,
+  QueryState,
+  Screen,
+} from '@frontend/design-system-ui-kit-mobile';
+import { openNewZendeskConversation } from '../messaging/openConversations';
 import { useSupportNavigation } from '../navigation';
 import { useGetConversations, useGetConversationsConversationIdMessages } from '../operations';
+import { showConversation } from '../showConversation';
 import { useTranslation } from '../texts';
 import { useSupportLanguage } from '../useSupportLanguage';
 import { ClosedMessageItem } from './ClosedMessageItem';
@@ -52,6 +60,16 @@ export function InAppSupportClosedChatScreen({
   const query = useGetConversationsConversationIdMessages({ params: { path: { conversationId } } });
   return (
     <Screen
+      footer={
+        <Layout spacing={5}>
+          <Button
+            emphasis="medium"
+            onPress={() => void showConversation(openNewZendeskConversation)}
+            size="xl"
+            text={t('INAPP_SUPPORT_CENTER.CHAT.NEW')}
+          />
+        </Layout>
+      }
       header={
         <Screen.NavBar onBack={navigation.goBack} title={t('INAPP_SUPPORT_CENTER.SUPPORT_TITLE')} />
       }
