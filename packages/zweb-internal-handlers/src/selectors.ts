@@ -1,6 +1,6 @@
 import type { LegacyBody, ZwebResponse } from '@frontend/zweb-request';
 import type { OperationRow } from './row';
-import { record, type Shape } from './shape';
+import { record, type Shape, unchecked } from './shape';
 
 export const selectResult = <Result>(response: ZwebResponse<LegacyBody<Result>>): Result =>
   response.data?.result;
@@ -20,5 +20,14 @@ export const dataOf = <Data>(shape: Shape<Data>) =>
 /** Whether the row reads the whole of an answer's data, which then has no `result` around it. */
 export const readsWholeData = ({ select }: Partial<Pick<OperationRow, 'select'>>) =>
   select === selectData || select?.isWhole === true;
+
+/**
+ * For a change whose answer says nothing but that it has come: whatever it holds, the change has taken
+ * effect, and must not fail over it.
+ */
+export const withoutContent = Object.assign(
+  (_response: ZwebResponse<LegacyBody<unknown>>): unknown => undefined,
+  { shape: unchecked() as Shape<unknown> },
+);
 
 export const QUERY_DEFAULTS = { refetchOnWindowFocus: false, staleTime: 5000 } as const;

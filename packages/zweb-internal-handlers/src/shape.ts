@@ -90,6 +90,13 @@ export const charge = where<number | string>(
 export const oneOf = <Known extends string>() =>
   ({ ...text, made: { of: 'kind' } }) as unknown as Shape<Known>;
 
+/** As text, or in milliseconds since the epoch: a date can be built from either. */
+export const time = where<string | number>(
+  (value) =>
+    (typeof value === 'string' || isFigure(value)) && !Number.isNaN(new Date(value).getTime()),
+  toNumber,
+);
+
 export const exactly = <const Value>(wanted: Value) => where<Value>((value) => value === wanted);
 
 /** Typed, and taken on trust: for what its reader checks, or no figure depends on. */

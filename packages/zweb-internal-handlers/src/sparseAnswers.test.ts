@@ -55,6 +55,28 @@ test.each<[string, object, object]>([
     },
     { transactions: [{ ...transaction, details: { core: {} } }] },
   ],
+  ['beginDeviceTrust', [{ type: 'persona' }, { type: 'video' }], [{ type: 'persona' }]],
+  ['beginDeviceTrust', [{ type: 'video' }], []],
+  [
+    'getTermsOfService',
+    [{ product: 'chat' }, { product: '4353', agreed: false, version: 'v2' }],
+    [{ product: 4353, version: 'v2' }],
+  ],
+  [
+    'getConversationsConversationIdMessages',
+    [{ received: 1767225600000 }, { received: '1767225600000' }, { received: 'now' }],
+    [{ received: 1767225600000 }, { received: 1767225600000 }, {}],
+  ],
+  [
+    'listUserSubscriptions',
+    { subscriptions: [{ id: 'vorlan_plus', status: 'active', price: { milliunits: '9990' } }] },
+    { subscriptions: [{ price: { currency_code: 'USD' }, benefits: [] }] },
+  ],
+  [
+    'resolveSubscriptionBenefits',
+    { 'ptl/fees_1': { remaining: 250 }, 'earn/boosted_yield': [{ asset_name: 'USDC' }] },
+    { 'ptl/fees_1': { remaining: '250' } },
+  ],
 ])('%s reads %j as %j', (id, result, expected) => {
   expect(read(id, result)).toMatchObject(expected);
 });
@@ -62,6 +84,8 @@ test.each<[string, object, object]>([
 test.each([
   ['newPtlQuote', { ...quote, fee: usd('much') }, '.result.fee.amount'],
   ['newPtlQuote', { ...quote, spend: usd('-1') }, '.result.spend.amount'],
-])('%s is refused for what it would charge', (id, result, misfit) => {
+  ['getOrganizationUser', { authorized_user: { is_owner: 'no' } }, '.result.authorized_user.flows'],
+  ['getTierTableInfo', [{}], '.result[0].requirements'],
+])('%s is refused for what it would charge or allow', (id, result, misfit) => {
   expect(read(id, result)).toBe(misfit);
 });

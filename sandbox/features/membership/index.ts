@@ -86,7 +86,8 @@ export const membership = defineFeature({
       };
     }),
     answer(getPtlFeeDiscounts, (call) => {
-      const since = Date.parse(String(call.query.fromTime));
+      const { fromTime } = call.query;
+      const since = fromTime === undefined ? 0 : Date.parse(String(fromTime));
       if (Number.isNaN(since)) throw new Refusal('Invalid arguments', { field: 'fromTime' });
       return { totalFeeDiscount: feesSavedSince(call, since).toFixed(2) };
     }),

@@ -32,6 +32,8 @@ const EVERYTHING = [
   'feedback_requests_email',
 ];
 
+const SCOPES = { product: ['consumer', 'pro', 'pay'], platform: ['mobile', 'web'] };
+
 const isFixed = (key: string) => IMMUTABLE_PREFERENCES.includes(key);
 const canChange = (key: string) =>
   EVERYTHING.includes(key) && !isFixed(key) && !COMING_SOON_PREFERENCES.includes(key);
@@ -53,7 +55,12 @@ function chosenBy(world: World, { accountId }: Customer): Set<string> {
 }
 
 export const communicationAnswers = [
-  answer(getUserCommunicationPreferences, ({ world, customer }) => {
+  answer(getUserCommunicationPreferences, ({ world, customer, query }) => {
+    for (const [field, known] of Object.entries(SCOPES)) {
+      const value = query[field];
+      if (value !== undefined && !known.includes(String(value)))
+        throw new Refusal('Invalid arguments', { field });
+    }
     const chosen = chosenBy(world, customer);
     const bundle = Object.entries(BUNDLES).find(([, has]) =>
       EVERYTHING.every((key) => has(key) === chosen.has(key)),

@@ -16,7 +16,7 @@ const loaded = setApprovedDevices({ current_id: 'at-9', devices });
 
 test('devices are listed by their last sign-in, while the slice keeps its order', () => {
   const security = after(loaded, deleteApprovedDevice('at-1'), deleteApprovedDevice('unknown'));
-  const timesOf = (list: typeof devices) => list.map(({ last_login }) => last_login);
+  const timesOf = (list: { last_login?: number }[]) => list.map(({ last_login }) => last_login);
   expect(timesOf(devicesByLastLoginSelector({ security }))).toEqual([9, 7, 5]);
   expect(timesOf(security.approvedDevices)).toEqual([5, 9, 7]);
 });

@@ -64,5 +64,5 @@ export const isSigningInSelector = ({ security }: StateWithSecurity) => security
 
 /** The most recent sign-in first. */
 export const devicesByLastLoginSelector = createSelector([approvedDevicesSelector], (devices) =>
-  [...devices].sort((a, b) => b.last_login - a.last_login),
+  [...devices].sort((a, b) => (b.last_login ?? 0) - (a.last_login ?? 0)),
 );

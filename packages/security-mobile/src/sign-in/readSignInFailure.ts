@@ -4,7 +4,7 @@ import { isZwebRequestError } from '@frontend/zweb-request';
 import { IdentityProviderError } from '../identity-providers/identityProviders';
 import { PasskeyError, PasskeyErrorCode } from '../security-keys/passkeyErrors';
 import { isPasskeySupported } from '../security-keys/passkeys';
-import { isTypedMethod } from '../two-factor/methods';
+import { isKnownMethod, isTypedMethod } from '../two-factor/methods';
 import type { SignInTfaData, TfaMethodOption } from './SignInTfaContext';
 import { getPrimaryTfa, getUnapprovedDeviceErrorCheckToken } from './signInRules';
 
@@ -56,10 +56,12 @@ export function mapIdpTfaToSignInTfa(result: unknown): SignInTfaData | undefined
   return isObject(options) ? (options as SignInTfaData) : undefined;
 }
 
+const canSign = ({ type }: TfaMethodOption) => isKnownMethod(type) && isPasskeySupported();
+
 /** The primary method, unless it takes a passkey that this device can't have. */
 function chooseMethod(tfaData: SignInTfaData): TfaMethodOption | undefined {
   const primary = getPrimaryTfa(tfaData);
-  if (primary && (isTypedMethod(primary.type) || isPasskeySupported())) return primary;
+  if (primary && (isTypedMethod(primary.type) || canSign(primary))) return primary;
   const all = [...(tfaData.main?.options ?? []), ...(tfaData.secret?.options?.slice(0, 1) ?? [])];
   return all.find(({ type }) => isTypedMethod(type)) ?? primary ?? all[0];
 }

@@ -1,6 +1,6 @@
-import { isMasterKey, type TfaMethodType, type TfaOption } from './methods';
+import { isKnownMethod, isMasterKey, type TfaMethodType, type TfaOption } from './methods';
 
-/** A type that is missing here comes before all of these. */
+/** A known type that is missing here comes before all of these. */
 const ORDER: readonly TfaMethodType[] = [
   'webauthn',
   'google_auth_hotp',
@@ -10,7 +10,9 @@ const ORDER: readonly TfaMethodType[] = [
 ];
 
 export const inListOrder = (options: readonly TfaOption[]): TfaOption[] =>
-  [...options].sort((a, b) => ORDER.indexOf(a.type) - ORDER.indexOf(b.type));
+  options
+    .filter(({ type }) => isKnownMethod(type))
+    .sort((a, b) => ORDER.indexOf(a.type) - ORDER.indexOf(b.type));
 
 /** One option of each type but the current one. The master key's type rules none out. */
 export function getOtherMethods(
@@ -20,6 +22,7 @@ export function getOtherMethods(
 ): TfaOption[] {
   const isMasterKeyCurrent = isMasterKey(masterOptions, current.id);
   return options
+    .filter(({ type }) => isKnownMethod(type))
     .filter(({ type }) => isMasterKeyCurrent || type !== current.type)
     .filter(({ type }, index, all) => all.findIndex((other) => other.type === type) === index);
 }

@@ -38,8 +38,10 @@ const TRADING_METHODS: readonly TfaMethodType[] = [
 export const isTfaFundingMethod = (type: TfaMethodType) => FUNDING_METHODS.includes(type);
 export const isTfaTradingMethod = (type: TfaMethodType) => TRADING_METHODS.includes(type);
 export const isAuthenticatorMethod = (type: TfaMethodType) => isAuthenticator({ type });
+/** The backend may know of more kinds than this version of the app, which can't ask for those. */
+export const isKnownMethod = (type: TfaMethodType) => type in TFA_METHODS_LIST_OPTION_ICONS;
 /** A passkey signs a challenge; every other method gives something that can be typed. */
-export const isTypedMethod = (type: TfaMethodType) => type !== 'none' && !isPasskey({ type });
+export const isTypedMethod = (type: TfaMethodType) => isKnownMethod(type) && !isPasskey({ type });
 
 export const isMasterKey = (masterOptions: readonly TfaOption[] | undefined, id: string): boolean =>
   masterOptions?.[0] !== undefined && masterOptions[0].id === id;

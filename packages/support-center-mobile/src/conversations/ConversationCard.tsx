@@ -12,6 +12,7 @@ import { useSupportNavigation } from '../navigation';
 import { UnreadCountBadge } from '../portal/UnreadCountBadge';
 import { InAppSupportCenterRouteName } from '../routes';
 import { showConversation } from '../showConversation';
+import { useTranslation } from '../texts';
 import { ContainerByPosition } from './groups';
 
 interface ConversationCardProps {
@@ -21,17 +22,18 @@ interface ConversationCardProps {
 
 /** An open conversation goes on at the desk, where there is one; any other can be read. */
 export function ConversationCard({ conversation, groupPosition }: ConversationCardProps) {
+  const { t } = useTranslation();
   const {
     id,
     status,
-    subject,
+    subject = t('INAPP_SUPPORT_CENTER.SUPPORT_TITLE'),
     preview,
     updated_at: updatedAt,
     unread_count: unread,
   } = conversation;
   const navigation = useSupportNavigation();
-  const updated = new Date(updatedAt);
-  const isOfThisYear = updated.getFullYear() === new Date(useNow('day')).getFullYear();
+  const updated = updatedAt === undefined ? undefined : new Date(updatedAt);
+  const isOfThisYear = updated?.getFullYear() === new Date(useNow('day')).getFullYear();
   const formatDate = useDateTimeFormatter('medium', 'date', { year: !isOfThisYear });
   const Piece = ContainerByPosition[groupPosition];
   const open = () =>
@@ -49,7 +51,7 @@ export function ConversationCard({ conversation, groupPosition }: ConversationCa
         </ListItem.Left>
         <ListItem.Right>
           <Text tone="neutral" type="body3">
-            {formatDate(updated)}
+            {updated && formatDate(updated)}
           </Text>
           <UnreadCountBadge count={unread ?? 0} />
         </ListItem.Right>

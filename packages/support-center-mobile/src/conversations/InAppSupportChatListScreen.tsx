@@ -23,13 +23,16 @@ import { ConversationCard } from './ConversationCard';
 import { ConversationCardSkeleton } from './ConversationCardSkeleton';
 import { CLOSED_SKELETON_POSITIONS, getGroupPosition, MAX_CLOSED_CONVERSATIONS } from './groups';
 
+const toMs = ({ updated_at: time }: SupportConversation) => new Date(time ?? 0).getTime();
+const byUpdate = (a: SupportConversation, b: SupportConversation) => toMs(b) - toMs(a);
+
 export const ConversationCards = ({
   conversations,
 }: {
   conversations: readonly SupportConversation[];
 }) => (
   <View>
-    {conversations.map((conversation, index) => (
+    {[...conversations].sort(byUpdate).map((conversation, index) => (
       <ConversationCard
         conversation={conversation}
         groupPosition={getGroupPosition(index, conversations.length)}

@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import { passkeyRequest } from './security';
@@ -102,12 +102,14 @@ const twoFactorConfiguration = shape.record({
 });
 export type TwoFactorConfiguration = TypeOf<typeof twoFactorConfiguration>;
 
+const twoFactorConfigurations = shape.ordered(shape.list(twoFactorConfiguration));
+
 /** The methods of each slot: sign-in, master key, funding and trading. */
 const twoFactorConfigurationList = shape.record({
-  main: shape.list(twoFactorConfiguration),
-  secret: shape.conditional(shape.list(twoFactorConfiguration)),
-  funds: shape.conditional(shape.list(twoFactorConfiguration)),
-  trade: shape.conditional(shape.list(twoFactorConfiguration)),
+  main: twoFactorConfigurations,
+  secret: shape.conditional(twoFactorConfigurations),
+  funds: shape.conditional(twoFactorConfigurations),
+  trade: shape.conditional(twoFactorConfigurations),
 });
 export type TwoFactorConfigurationList = TypeOf<typeof twoFactorConfigurationList>;
 
@@ -122,9 +124,9 @@ export const TRADE_CHAT_PRODUCT_IDENTIFIER = 4353;
 
 const termsEntry = shape.record({
   product: shape.number,
-  agreed: shape.boolean,
-  /** Handed back when the customer agrees. */
-  version: shape.number,
+  agreed: shape.conditional(shape.boolean),
+  /** Handed back as it came when the customer agrees. */
+  version: shape.optional(shape.either(shape.number, shape.text)),
 });
 export type TermsEntry = TypeOf<typeof termsEntry>;
 
@@ -168,7 +170,7 @@ export const { createUserDeclaration } = operation('createUserDeclaration', {
   route: '/account/declaration',
   isRepeatable: true,
   body: payload<UserDeclarationPayload>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const {
@@ -193,7 +195,12 @@ export const {
   method: 'GET',
   route: '/account/features',
   query: ['keys', 'preferred_asset_name'],
-  select: resultOf(shape.record({ features: shape.conditional(shape.list(shape.text)) })),
+  select: resultOf(
+    shape.either(
+      shape.record({ features: shape.conditional(shape.list(shape.text)) }),
+      shape.exactly(undefined),
+    ),
+  ),
 });
 
 /** One slot ("main", "secret", "funds", "trade"), whose first option is its method, or one method. */
@@ -208,7 +215,7 @@ export const {
   route: '/account/settings/mfa/{id}',
   select: resultOf(
     shape.record({
-      options: shape.list(twoFactorConfiguration),
+      options: twoFactorConfigurations,
       challenge: shape.conditional(passkeyRequest),
     }),
   ),
@@ -220,7 +227,7 @@ export const { removeTwoFactorConfigurationV2 } = operation('removeTwoFactorConf
   method: 'DELETE',
   route: '/account/settings/mfa/{id}',
   body: payload<{ step_up: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const { getTermsOfService, getTermsOfServiceCacheKeys } = operation('getTermsOfService', {
@@ -228,7 +235,12 @@ export const { getTermsOfService, getTermsOfServiceCacheKeys } = operation('getT
   method: 'GET',
   route: '/account/settings/tos',
   select: resultOf(
-    shape.completeList(termsEntry, ({ product }) => product === TRADE_CHAT_PRODUCT_IDENTIFIER),
+    shape.ordered(
+      shape.completeList(
+        termsEntry,
+        ({ product }) => Number(product) === TRADE_CHAT_PRODUCT_IDENTIFIER,
+      ),
+    ),
   ),
 });
 
@@ -238,7 +250,7 @@ export const { updateTermsOfService } = operation('updateTermsOfService', {
   route: '/account/settings/tos',
   isRepeatable: true,
   body: payload<TermsEntry>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 const closureBlocker = shape.record({
@@ -256,7 +268,9 @@ export const {
   module: 'account',
   method: 'GET',
   route: '/account/closure/eligibility',
-  select: resultOf(shape.record({ eligible: shape.boolean, blockers: shape.list(closureBlocker) })),
+  select: resultOf(
+    shape.record({ eligible: shape.boolean, blockers: shape.optional(shape.list(closureBlocker)) }),
+  ),
 });
 
 export const { closeAccount } = operation('closeAccount', {
@@ -264,7 +278,7 @@ export const { closeAccount } = operation('closeAccount', {
   method: 'POST',
   route: '/account/closure',
   body: payload<{ reasons: string[] }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const {
@@ -284,5 +298,5 @@ export const { getAccountHolds, getAccountHoldsCacheKeys } = operation('getAccou
   method: 'GET',
   route: '/account/holds',
   query: ['feature'],
-  select: selectResult<unknown>,
+  select: resultOf(shape.unchecked()),
 });

@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -52,12 +52,12 @@ export const { confirmCreditCard, confirmCreditCardCacheKeys } = operation('conf
   route: '/deposits/credit-card/confirm',
   isRepeatable: true,
   body: payload<{ asset: string; authentication_id: string; authorization: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const { deleteCreditCard, deleteCreditCardCacheKeys } = operation('deleteCreditCard', {
   module: 'deposits',
   method: 'DELETE',
   route: '/deposits/credit-card/{cardId}',
-  select: selectResult<unknown>,
+  select: withoutContent,
 });

@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import { passkeyRequest } from './security';
@@ -8,7 +8,11 @@ import { passkeyRequest } from './security';
 const approvedDevices = shape.record({
   current_id: shape.optional(shape.text),
   devices: shape.list(
-    shape.record({ id: shape.text, name: shape.optional(shape.text), last_login: shape.number }),
+    shape.record({
+      id: shape.text,
+      name: shape.optional(shape.text),
+      last_login: shape.optional(shape.number),
+    }),
   ),
 });
 export type ApprovedDevices = TypeOf<typeof approvedDevices>;
@@ -21,7 +25,7 @@ export const { approveDevice, approveDeviceCacheKeys } = operation(
     route: '/devices/approved',
     security: false,
     body: payload<{ token: string }>(),
-    select: selectResult<unknown>,
+    select: withoutContent,
   },
   'early',
 );
@@ -48,7 +52,7 @@ export const { resendDeviceApproval, resendDeviceApprovalCacheKeys } = operation
     route: '/devices/approval/email',
     security: false,
     body: payload<{ token?: string; username?: string }>(),
-    select: selectResult<unknown>,
+    select: withoutContent,
   },
 );
 
@@ -78,7 +82,7 @@ export const {
 /** A passkey of the account that can vouch for a device. */
 const deviceTrustFactor = shape.record({
   id: shape.text,
-  type: shape.text,
+  type: shape.optional(shape.text),
   description: shape.optional(shape.text),
 });
 
@@ -88,11 +92,21 @@ const ubo = shape.record({ id: shape.text, name: shape.text });
 const deviceTrustOption = shape.either(
   shape.record({ type: shape.exactly('tfa'), factors: shape.list(deviceTrustFactor) }),
   shape.either(
-    shape.record({ type: shape.exactly('persona'), ubos: shape.list(ubo) }),
+    shape.record({
+      type: shape.exactly('persona'),
+      /** Of a company; a person answers for themselves. */
+      ubos: shape.conditional(shape.list(ubo)),
+    }),
     shape.record({ type: shape.exactly('manual') }),
   ),
 );
 export type DeviceTrustOption = TypeOf<typeof deviceTrustOption>;
+
+const DEVICE_TRUST_KINDS: unknown[] = [
+  'tfa',
+  'persona',
+  'manual',
+] satisfies DeviceTrustOption['type'][];
 
 /** The first two are open: one waits for the customer, the other for its review. */
 const deviceTrustStatus = shape.oneOf<'initialized' | 'ready' | 'completed' | 'failed'>();
@@ -107,7 +121,7 @@ export type DeviceTrustProcess = TypeOf<typeof deviceTrustProcess>;
 const deviceTrustProcesses = shape.record({
   current_device_id: shape.text,
   /** The oldest first. */
-  processes: shape.list(deviceTrustProcess),
+  processes: shape.ordered(shape.list(deviceTrustProcess)),
 });
 export type DeviceTrustProcesses = TypeOf<typeof deviceTrustProcesses>;
 
@@ -116,7 +130,7 @@ export const { beginDeviceTrust, beginDeviceTrustCacheKeys } = operation('beginD
   method: 'POST',
   route: '/devices/trust',
   csrf: 'SECURITYTFA',
-  select: resultOf(shape.list(deviceTrustOption)),
+  select: resultOf(shape.list(deviceTrustOption, ({ type }) => DEVICE_TRUST_KINDS.includes(type))),
 });
 
 export const {
@@ -158,7 +172,7 @@ export const { removeDevice, removeDeviceCacheKeys } = operation('removeDevice',
   module: 'devices',
   method: 'DELETE',
   route: '/devices/{id}',
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 /** Takes the device's push `token` for the customer, from whoever had it before. */
@@ -168,7 +182,7 @@ export const { registerPushToken, registerPushTokenCacheKeys } = operation('regi
   route: '/devices/push-token',
   isRepeatable: true,
   body: payload<{ token: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 /** Takes the same `token`, and no session: by then the customer has none. */
@@ -179,5 +193,5 @@ export const { releasePushToken, releasePushTokenCacheKeys } = operation('releas
   isRepeatable: true,
   security: false,
   body: payload<{ token: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });

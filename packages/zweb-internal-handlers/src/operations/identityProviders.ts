@@ -1,6 +1,6 @@
 import { operation } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -18,7 +18,7 @@ const identityProviderResult = shape.record({
   /** `unlinked`: the address has an account, whose owner has not connected this identity. */
   account: shape.oneOf<'linked' | 'unlinked' | 'none'>(),
   username: shape.optional(shape.text),
-  tfa_options: shape.optional(shape.unchecked()),
+  tfa_options: shape.conditional(shape.unchecked()),
 });
 export type IdentityProviderResult = TypeOf<typeof identityProviderResult>;
 
@@ -43,7 +43,7 @@ export const { linkIdentityProvider } = operation('linkIdentityProvider', {
   method: 'POST',
   route: '/account/idp',
   body: payload<IdentityProof & { step_up: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const { unlinkIdentityProvider } = operation('unlinkIdentityProvider', {
@@ -51,5 +51,5 @@ export const { unlinkIdentityProvider } = operation('unlinkIdentityProvider', {
   method: 'DELETE',
   route: '/account/idp/{provider}',
   body: payload<{ step_up: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });

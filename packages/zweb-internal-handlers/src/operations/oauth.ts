@@ -1,6 +1,6 @@
 import { operation } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -13,7 +13,11 @@ export interface OAuthRequest {
   state?: string;
 }
 
-const client = shape.record({ id: shape.text, name: shape.text, description: shape.text });
+const client = shape.record({
+  id: shape.text,
+  name: shape.text,
+  description: shape.optional(shape.text),
+});
 export type OAuthClient = TypeOf<typeof client>;
 
 export const { checkOAuthRequest } = operation('checkOAuthRequest', {
@@ -22,7 +26,7 @@ export const { checkOAuthRequest } = operation('checkOAuthRequest', {
   route: '/oauth/authorize/check',
   body: payload<OAuthRequest>(),
   select: resultOf(
-    shape.record({ client, scopes: shape.list(shape.text), is_authorized: shape.boolean }),
+    shape.record({ client, scopes: shape.completeList(shape.text), is_authorized: shape.boolean }),
   ),
 });
 
@@ -32,7 +36,7 @@ export const { createOAuthConnection } = operation('createOAuthConnection', {
   method: 'POST',
   route: '/oauth/connections',
   body: payload<{ client: string; scope: string; device: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 /** Gives the address that carries the customer's answer to the app: a fresh code, or the refusal. */

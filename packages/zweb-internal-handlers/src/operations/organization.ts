@@ -4,8 +4,14 @@ import { resultOf, selectResult } from '../selectors';
 import * as shape from '../shape';
 
 const organizationUser = shape.record({
-  flows: shape.table(shape.record({ start: shape.boolean, execute: shape.boolean })),
-  is_owner: shape.boolean,
+  /** One that is missing grants nothing. */
+  flows: shape.table(
+    shape.record({
+      start: shape.conditional(shape.boolean),
+      execute: shape.conditional(shape.boolean),
+    }),
+  ),
+  is_owner: shape.conditional(shape.boolean, false),
 });
 
 /** Without an `authorized_user` the account belongs to no organization. */
@@ -20,7 +26,7 @@ export const {
     module: 'domains',
     method: 'GET',
     route: '/organization/user',
-    select: resultOf(shape.record({ authorized_user: shape.optional(organizationUser) })),
+    select: resultOf(shape.record({ authorized_user: shape.conditional(organizationUser) })),
   },
   'preview',
 );
@@ -186,9 +192,11 @@ export const {
   'preview',
 );
 
-export interface ApprovalPolicy {
-  overrides?: { secondary_approvals?: unknown };
-}
+const approvalPolicy = shape.record({
+  overrides: shape.conditional(
+    shape.record({ secondary_approvals: shape.conditional(shape.unchecked()) }),
+  ),
+});
 
 export const { getApprovalPolicies, getApprovalPoliciesCacheKeys } = operation(
   'getApprovalPolicies',
@@ -197,6 +205,6 @@ export const { getApprovalPolicies, getApprovalPoliciesCacheKeys } = operation(
     method: 'POST',
     route: '/organization/approval-policies',
     body: payload<{ filters: { label: string[] }[] }>(),
-    select: selectResult<ApprovalPolicy[]>,
+    select: resultOf(shape.ordered(shape.list(approvalPolicy))),
   },
 );

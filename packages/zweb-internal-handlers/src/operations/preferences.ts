@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, selectResult, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -21,7 +21,7 @@ const communicationPreference = shape.record({
 export type CommunicationPreference = TypeOf<typeof communicationPreference>;
 
 const communicationPreferences = shape.record({
-  preferences: shape.list(communicationPreference),
+  preferences: shape.optional(shape.list(communicationPreference), []),
   active_bundle_id: shape.optional(shape.text),
 });
 export type CommunicationPreferences = TypeOf<typeof communicationPreferences>;
@@ -57,7 +57,7 @@ export const { updatePreferences } = operation('updatePreferences', {
   route: '/preferences',
   isRepeatable: true,
   body: payload<Record<string, unknown>>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const {
@@ -81,7 +81,7 @@ export const { updateUserCommunicationPreferences } = operation(
     route: '/communications/preferences',
     isRepeatable: true,
     body: payload<PreferenceChanges>(),
-    select: selectResult<unknown>,
+    select: withoutContent,
   },
 );
 
@@ -93,7 +93,7 @@ export const { applyUserCommunicationPreferenceBundle } = operation(
     route: '/communications/preferences/bundle',
     isRepeatable: true,
     body: payload<BundleChoice>(),
-    select: selectResult<unknown>,
+    select: withoutContent,
   },
 );
 

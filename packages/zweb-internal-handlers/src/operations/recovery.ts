@@ -1,6 +1,6 @@
 import { operation } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import type { SecondFactorProof, TwoFactorConfiguration } from './account';
@@ -8,7 +8,7 @@ import type { SecondFactorProof, TwoFactorConfiguration } from './account';
 /** What a reset of the password takes besides its link. */
 const secretKeyInfo = shape.record({
   /** Present when the account has a master key. */
-  secret: shape.optional(
+  secret: shape.conditional(
     shape.record({ id: shape.text, type: shape.oneOf<TwoFactorConfiguration['type']>() }),
   ),
 });
@@ -24,7 +24,7 @@ export const { requestPasswordReset, requestPasswordResetCacheKeys } = operation
     route: '/recovery/password',
     body: payload<{ email: string }>(),
     headerParams: true,
-    select: selectResult<boolean>,
+    select: withoutContent,
   },
 );
 
@@ -34,7 +34,7 @@ export const { requestUsername, requestUsernameCacheKeys } = operation('requestU
   route: '/recovery/username',
   body: payload<{ email: string }>(),
   headerParams: true,
-  select: selectResult<boolean>,
+  select: withoutContent,
 });
 
 /** Takes the `code` of a reset link and a proof of work. */
@@ -54,5 +54,5 @@ export const { resetPassword, resetPasswordCacheKeys } = operation('resetPasswor
   ...recovery,
   route: '/account/password/reset',
   body: payload<{ key: string; password: string | undefined; tfa?: SecondFactorProof }>(),
-  select: selectResult<boolean>,
+  select: resultOf(shape.boolean),
 });

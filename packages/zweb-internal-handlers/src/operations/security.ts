@@ -1,17 +1,19 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import type { IdentityProof, IdentityProvider } from './identityProviders';
+
+type UserVerification = 'required' | 'preferred' | 'discouraged';
 
 const passkeyDescriptor = shape.record({ id: shape.text, type: shape.oneOf<'public-key'>() });
 
 /** WebAuthn's request options; bytes are base64url text. */
 export const passkeyRequest = shape.record({
   challenge: shape.text,
-  rpId: shape.text,
-  userVerification: shape.oneOf<'required'>(),
+  rpId: shape.conditional(shape.text),
+  userVerification: shape.conditional(shape.oneOf<UserVerification>()),
   allowCredentials: shape.conditional(shape.completeList(passkeyDescriptor)),
 });
 export type PasskeyRequest = TypeOf<typeof passkeyRequest>;
@@ -19,16 +21,18 @@ export type PasskeyRequest = TypeOf<typeof passkeyRequest>;
 /** WebAuthn's creation options. */
 const passkeyCreation = shape.record({
   challenge: shape.text,
-  rp: shape.record({ id: shape.text, name: shape.text }),
+  rp: shape.record({ id: shape.conditional(shape.text), name: shape.text }),
   user: shape.record({ id: shape.text, name: shape.text, displayName: shape.text }),
   pubKeyCredParams: shape.completeList(
     shape.record({ alg: shape.number, type: shape.oneOf<'public-key'>() }),
   ),
-  authenticatorSelection: shape.record({
-    residentKey: shape.oneOf<'required'>(),
-    userVerification: shape.oneOf<'required'>(),
-  }),
-  excludeCredentials: shape.completeList(passkeyDescriptor),
+  authenticatorSelection: shape.conditional(
+    shape.record({
+      residentKey: shape.conditional(shape.oneOf<UserVerification>()),
+      userVerification: shape.conditional(shape.oneOf<UserVerification>()),
+    }),
+  ),
+  excludeCredentials: shape.conditional(shape.completeList(passkeyDescriptor)),
 });
 export type PasskeyCreation = TypeOf<typeof passkeyCreation>;
 
@@ -112,7 +116,7 @@ export const { confirmAccountTfa } = operation('confirmAccountTfa', {
   ...change,
   route: '/account/settings/mfa/{id}/confirm',
   body: payload<TfaConfirmation>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 /** `variant` is the method's type. */
@@ -122,7 +126,7 @@ export const { updateTwoFactorConfiguration } = operation('updateTwoFactorConfig
   route: '/account/settings/mfa/{id}/{variant}',
   isRepeatable: true,
   body: payload<{ description?: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 /** An account with a password gives `password`; one with a second factor, or with neither, `step_up`. */
@@ -130,7 +134,7 @@ export const { changePassword } = operation('changePassword', {
   ...change,
   route: '/account/password',
   body: payload<PasswordChange>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 /** Sends a code to the new address. The same address may ask again without another step-up. */
@@ -138,14 +142,14 @@ export const { requestEmailChange } = operation('requestEmailChange', {
   ...change,
   route: '/account/email',
   body: payload<{ email: string; step_up?: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const { confirmEmailChange } = operation('confirmEmailChange', {
   ...change,
   route: '/account/email/confirm',
   body: payload<{ verification_code: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 /** For a sign-in: it names no account, so any of the device's passkeys may answer. */

@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, selectResult, withoutContent } from '../selectors';
 import * as shape from '../shape';
 import type { SecondFactorProof } from './account';
 
@@ -56,7 +56,7 @@ export const { loginV2, loginV2CacheKeys } = operation('loginV2', {
   security: false,
   body: payload<SignInPayload>(),
   headerParams: true,
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const { sessionStatus, sessionStatusCacheKeys } = operation(
@@ -100,7 +100,7 @@ export const { logout, logoutCacheKeys } = operation('logout', {
   route: '/session',
   query: ['require_reauthentication', 'preferred_asset_name'],
   headerParams: true,
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const { deleteAllSessions, deleteAllSessionsCacheKeys } = operation(
@@ -110,7 +110,7 @@ export const { deleteAllSessions, deleteAllSessionsCacheKeys } = operation(
     method: 'DELETE',
     route: '/sessions',
     query: ['include_current', 'preferred_asset_name'],
-    select: selectResult<unknown>,
+    select: withoutContent,
   },
   'early',
 );
@@ -149,7 +149,7 @@ export const {
   method: 'GET',
   route: '/session/futures',
   query: ['child', 'preferred_asset_name'],
-  select: selectResult<object>,
+  select: resultOf(shape.record({})),
 });
 
 export const { getTradeWebSocketsToken, getTradeWebSocketsTokenCacheKeys } = operation(

@@ -1,6 +1,6 @@
 import { operation } from '../operation';
 import { payload } from '../row';
-import { selectResult } from '../selectors';
+import { withoutContent } from '../selectors';
 
 export const { createAccount } = operation('createAccount', {
   module: 'account',
@@ -8,7 +8,7 @@ export const { createAccount } = operation('createAccount', {
   route: '/account',
   security: false,
   body: payload<{ email: string; password: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const { resendActivation } = operation('resendActivation', {
@@ -17,7 +17,7 @@ export const { resendActivation } = operation('resendActivation', {
   route: '/account/activate/resend',
   security: false,
   body: payload<{ email: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 /** Takes "x-pow", and signs in as `loginV2` does. */
@@ -28,7 +28,7 @@ export const { activateAccount } = operation('activateAccount', {
   security: false,
   body: payload<{ email: string; code: string; preconfirmed: boolean; session_type: 'extended' }>(),
   headerParams: true,
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 /** The same for someone whom an identity provider has vouched for. */
@@ -42,7 +42,7 @@ export const { confirmAccountV2 } = operation('confirmAccountV2', {
     post_confirmation_mode: { type: 'login' };
   }>(),
   headerParams: true,
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const { updateProfile } = operation('updateProfile', {
@@ -51,5 +51,5 @@ export const { updateProfile } = operation('updateProfile', {
   route: '/account/profile',
   /** `province` is an id of the country's `provinces`. */
   body: payload<{ country: string; province?: number; reward_code?: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });

@@ -6,10 +6,10 @@ import * as shape from '../shape';
 const conversation = shape.record({
   id: shape.text,
   status: shape.oneOf<'open' | 'closed'>(),
-  subject: shape.text,
+  subject: shape.optional(shape.text),
   /** The newest message, whoever wrote it. */
   preview: shape.optional(shape.text),
-  updated_at: shape.text,
+  updated_at: shape.optional(shape.time),
   unread_count: shape.optional(shape.number),
 });
 export type SupportConversation = TypeOf<typeof conversation>;
@@ -22,7 +22,7 @@ const conversationMessage = shape.record({
       type: shape.optional(shape.oneOf<'user' | 'business'>()),
     }),
   ),
-  received: shape.optional(shape.text),
+  received: shape.optional(shape.time),
   /** Pictures and files have no text. */
   content: shape.optional(
     shape.record({
@@ -73,7 +73,7 @@ export const {
     module: 'apiFormatLegacy',
     method: 'GET',
     route: '/conversations/{conversationId}/messages',
-    select: resultOf(shape.list(conversationMessage)),
+    select: resultOf(shape.ordered(shape.list(conversationMessage))),
   },
   'preview',
 );
@@ -196,6 +196,6 @@ export const { getSupportMessagingToken, getSupportMessagingTokenCacheKeys } = o
     module: 'apiFormatLegacy',
     method: 'GET',
     route: '/support/messaging/token',
-    select: selectResult<{ jwt?: string }>,
+    select: resultOf(shape.record({ jwt: shape.conditional(shape.text) })),
   },
 );

@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { Shape, TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -77,13 +77,13 @@ export interface KycFlowContext {
 // The descriptions are checked by the screen that draws them, so that one broken description
 // doesn't take the whole list of flows with it.
 const nextStep = shape.record({
-  data_schema: shape.optional(shape.unchecked<KycDataSchema>()),
+  data_schema: shape.conditional(shape.unchecked<KycDataSchema>()),
   /** By target: "form", "modal" or "banner". */
   ui_schemas: shape.optional(shape.unchecked<Record<string, UiSchemaVariants | undefined>>()),
-  user_action: shape.optional(
+  user_action: shape.conditional(
     shape.oneOf<'enable_2fa' | 'disable_settings_lock' | 'contact_support' | 'retake' | 'logout'>(),
   ),
-  document_verifications: shape.optional(
+  document_verifications: shape.conditional(
     shape.record({ verifications: shape.list(shape.unchecked<DocumentVerification>()) }),
   ),
 });
@@ -95,8 +95,8 @@ const kycFlow = shape.record({
   type: shape.oneOf<'onboarding' | 'remediation'>(),
   modality: shape.oneOf<'blocking' | 'non-blocking'>(),
   status: shape.oneOf<'blocked' | 'open' | 'pending' | 'processing' | 'completed'>(),
-  next: shape.optional(nextStep),
-  context: shape.optional(shape.unchecked<KycFlowContext>()),
+  next: shape.conditional(nextStep),
+  context: shape.conditional(shape.unchecked<KycFlowContext>()),
 });
 export type KycFlow = TypeOf<typeof kycFlow>;
 export type KycFlowType = KycFlow['type'];
@@ -117,13 +117,13 @@ const tier = shape.record({
     documents: shape.list(shape.text),
     fields: shape.list(shape.text),
   }),
-  limits: shape.record({ deposit: tierLimitsByKind, withdraw: tierLimitsByKind }),
+  limits: shape.optional(shape.record({ deposit: tierLimitsByKind, withdraw: tierLimitsByKind })),
 });
 export type Tier = TypeOf<typeof tier>;
 
 const kycAttributes = shape.record({
   /** One bit for each MiFID product whose onboarding the customer has completed. */
-  'mifid-product': shape.optional(shape.number),
+  'mifid-product': shape.conditional(shape.number),
   /** Present for customers who may borrow. */
   'trade-borvik': shape.conditional(shape.unchecked()),
 });
@@ -131,7 +131,7 @@ export type KycAttributes = TypeOf<typeof kycAttributes> & Record<string, unknow
 
 const verificationDocuments = shape.record({
   /** By tier. */
-  documents_required: shape.optional(
+  documents_required: shape.conditional(
     shape.table(
       shape.list(
         shape.record({
@@ -141,7 +141,7 @@ const verificationDocuments = shape.record({
       ),
     ),
   ),
-  documents_uploaded: shape.optional(
+  documents_uploaded: shape.conditional(
     shape.list(
       shape.record({
         id: shape.text,
@@ -194,7 +194,7 @@ export const { getTierTableInfo, getTierTableInfoCacheKeys } = operation('getTie
   method: 'GET',
   route: '/kyc/tiers',
   query: ['country'],
-  select: resultOf(shape.either(shape.list(tier), shape.exactly(undefined))),
+  select: resultOf(shape.either(shape.ordered(shape.completeList(tier)), shape.exactly(undefined))),
 });
 
 export const {
@@ -206,7 +206,7 @@ export const {
   module: 'kyc',
   method: 'GET',
   route: '/kyc/attributes',
-  select: resultOf(kycAttributes as Shape<KycAttributes>),
+  select: resultOf(shape.either(kycAttributes as Shape<KycAttributes>, shape.exactly(undefined))),
 });
 
 export const { getDocuments, getDocumentsCacheKeys } = operation('getDocuments', {
@@ -279,7 +279,7 @@ export const { uploadDocumentSides } = operation('uploadDocumentSides', {
     document_sub_type: number;
     tags?: readonly string[];
   }>(),
-  select: selectResult<boolean>,
+  select: withoutContent,
 });
 
 const addressPrediction = shape.record({ id: shape.text, description: shape.text });

@@ -1,6 +1,7 @@
 import { Books, Eye, Shield } from '@frontend/design-system-icons';
 import { Sparkles } from '@frontend/design-system-mobile-illustrations';
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import type { TermsEntry } from '@frontend/zweb-internal-handlers';
 import { useEffect, useRef } from 'react';
 import { IntroScreen } from '../../../components/IntroScreen';
 import { ThemedMessariTagline } from '../screen/MessariTagline';
@@ -12,7 +13,11 @@ import { useUpdateTradeChatTerms } from './terms';
 const FIRST_VERSION = 1;
 
 /** What the customer agrees to before the first question. */
-export function TradeChatTermsView({ version = FIRST_VERSION }: { version?: number }) {
+export function TradeChatTermsView({
+  version = FIRST_VERSION,
+}: {
+  version?: TermsEntry['version'];
+}) {
   const { t } = useTranslation();
   const { updateTradeChatTerms, isLoading } = useUpdateTradeChatTerms();
   const isAccepted = useRef(false);

@@ -34,7 +34,7 @@ export const useGetTradeChatTerms = () =>
 type Answer = Awaited<ReturnType<typeof getTermsOfService>>;
 
 /** As the answer will be from now on, so that the chat opens even if it can't be read anew. */
-const withAgreement = (answer: Answer, version: number): Answer => ({
+const withAgreement = (answer: Answer, version: TermsEntry['version']): Answer => ({
   ...answer,
   data: {
     ...answer.data,

@@ -37,11 +37,14 @@ const REMEDIES: Record<ClosureBlocker['type'], { icon: IconComponent; open: () =
   pending: { icon: Clock, open: () => openRoute('TransactionsHistory') },
 };
 
-function BlockerRow({ type, count }: ClosureBlocker) {
+/** The backend refuses without saying why. */
+const UNTOLD: Partial<ClosureBlocker>[] = [{}];
+
+function BlockerRow({ type, count }: Partial<ClosureBlocker>) {
   const { t } = useTranslation();
   const { openMessaging } = useContactSupport({ screenName: 'AccountClosure' });
   // The backend may know of more kinds than this version of the app.
-  const isKnown = type in REMEDIES;
+  const isKnown = type !== undefined && type in REMEDIES;
   const { icon, open } = isKnown ? REMEDIES[type] : { icon: Support, open: () => openMessaging() };
   return (
     <ListItem
@@ -91,9 +94,9 @@ export function AccountClosureChecklistView() {
         query={eligibility}
         skeleton={<LoadingSpinner />}
       >
-        {({ blockers }) => (
+        {({ blockers = UNTOLD }) => (
           <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-            {blockers.map((blocker) => (
+            {blockers.map((blocker: Partial<ClosureBlocker>) => (
               <BlockerRow key={blocker.type} {...blocker} />
             ))}
           </Container>

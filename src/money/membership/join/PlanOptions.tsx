@@ -21,7 +21,7 @@ function comparePlans({ monthly, annual }: SubscriptionPlan) {
     monthly: { monthly: monthly.price, annual: yearOfMonths.toFixed() },
     saving: yearOfMonths.isZero()
       ? '0'
-      : Decimal.div(annual.savings, yearOfMonths).toFixed(2, Decimal.ROUND_DOWN),
+      : Decimal.div(annual.savings ?? 0, yearOfMonths).toFixed(2, Decimal.ROUND_DOWN),
   };
 }
 

@@ -23,10 +23,11 @@ import { useMemberRewards } from './useMemberRewards';
 export function SubscriptionSavings({ subscription }: { subscription: UserSubscription }) {
   const { t } = useTranslation();
   const { enabled: showAirdrops } = useIsAirdropBenefitEnabled();
+  const now = useNow('day');
   const startedAt = toDate(subscription.start_date);
   const memberSince = {
     memberSinceFormattedDate: useFormattedDateTime(startedAt, 'medium', 'date'),
-    showMemberSinceToday: isSameDay(startedAt, useNow('day')),
+    showMemberSinceToday: startedAt !== undefined && isSameDay(startedAt, now),
   };
   const fees = useSubscriptionFeesSaved({ userSubscription: subscription });
   const rewards = useMemberRewards(fees.fromTime, { hasDrops: showAirdrops });

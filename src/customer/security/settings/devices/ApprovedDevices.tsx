@@ -51,6 +51,10 @@ export function ApprovedDevices() {
   const devices = useDevices();
   const currentId = useSelector(currentDeviceIdSelector);
   const formatDate = useDateTimeFormatter('medium', 'date');
+  const tellUse = (time: number | undefined) =>
+    time === undefined
+      ? undefined
+      : t('APPROVED_DEVICES.LAST_LOGIN', { date: formatDate({ unixTimestamp: time }) });
   return (
     <Screen
       header={<Screen.NavBar onBack={navigation.goBack} title={t('APPROVED_DEVICES.TITLE')} />}
@@ -80,13 +84,7 @@ export function ApprovedDevices() {
                       />
                     }
                     icon={Devices}
-                    text={
-                      id === currentId
-                        ? t('APPROVED_DEVICES.CURRENT')
-                        : t('APPROVED_DEVICES.LAST_LOGIN', {
-                            date: formatDate({ unixTimestamp: last_login }),
-                          })
-                    }
+                    text={id === currentId ? t('APPROVED_DEVICES.CURRENT') : tellUse(last_login)}
                     title={name}
                   />
                 ))}
