@@ -53,6 +53,12 @@ test('a conversation is started, answered, counted and found again', async ({
   const conversation = page.getByTestId('LocalSupportConversation');
   await expect(conversation.getByText(/Hi, I’m Maya/)).toBeVisible();
   await camera.take('answered');
+  // The desk has forgotten by then who writes.
+  await backend.advanceClock(11 * 60_000);
+  await page.getByLabel('Write a message').fill('And to my bank?');
+  await button(page, 'Send').click();
+  await expect(page.getByLabel('Write a message')).toHaveValue('');
+  await expect(conversation.getByText('And to my bank?')).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByTestId('conversation-open')).toHaveCount(2);
 

@@ -16,6 +16,7 @@ const { localMessaging: desk } = jest.requireActual(
   '../../../packages/support-center-mobile/src/messaging/localMessaging.standIn',
 );
 const app = runStore();
+const MINUTE_MS = 60_000;
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const untilDeskWrites = () =>
@@ -80,6 +81,27 @@ test.each([
     await untilDeskWrites();
   },
 );
+
+test('a desk that has forgotten the customer, or refused a conversation, tells news again', async () => {
+  const { result } = renderHook(useZendeskMessagingState);
+  await app.signIn();
+  await untilDeskWrites();
+  const passTime = async (ms: number) => {
+    await app.sandbox.advanceClock(ms);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + ms);
+  };
+  await passTime(11 * MINUTE_MS);
+  await app.sandbox.control('writeFromSupport', { email: 'demo@vorlan.test', text: 'Hello?' });
+  returnToApp();
+  await waitFor(() => expect(result.current.unreadMessageCount).toBe(2));
+
+  const refusal = jest.spyOn(desk, 'loginUser').mockRejectedValue({ code: 'zendesk/jwt-expired' });
+  expect(await act(() => openLastActiveZendeskConversation())).toEqual({ success: false });
+  refusal.mockRestore();
+  await app.sandbox.control('writeFromSupport', { email: 'demo@vorlan.test', text: 'Bye.' });
+  returnToApp();
+  await waitFor(() => expect(result.current.unreadMessageCount).toBe(3));
+});
 
 test('the desk is left alone while the device is offline', async () => {
   connect(false);

@@ -18,6 +18,8 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { loginZendeskUser } from '../messaging/deskSession';
+import { identifyZendeskIssue } from '../messaging/issues';
 import {
   type LocalConversation,
   readConversation,
@@ -32,6 +34,17 @@ import { getTextContent } from './messageText';
 const REREAD_MS = 1000;
 
 const EMPTY: LocalConversation = { isClosed: false, isAgentTyping: false, messages: [] };
+
+/** Whoever comes back to a conversation writes before the desk knows them anew. */
+async function withSignIn<Answer>(call: () => Promise<Answer>): Promise<Answer> {
+  try {
+    return await call();
+  } catch (error) {
+    const isExpired = identifyZendeskIssue(error) === 'jwt-expired';
+    if (!isExpired || !(await loginZendeskUser()).success) throw error;
+    return call();
+  }
+}
 
 function Bubble({ message }: { message: SupportConversationMessage }) {
   const theme = useTheme();
@@ -121,7 +134,7 @@ export function LocalConversationScreen({
   const queryKey = ['local-support-conversation', id];
   const query = useQuery({
     queryKey,
-    queryFn: () => (id === 'new' ? EMPTY : readConversation(id)),
+    queryFn: () => (id === 'new' ? EMPTY : withSignIn(() => readConversation(id))),
     gcTime: 0,
   });
   const { data = EMPTY, refetch } = query;
@@ -136,7 +149,7 @@ export function LocalConversationScreen({
   }, [count, queryClient]);
 
   async function send(text: string, messageId: string) {
-    const conversation = await writeToDesk(id, text, messageId);
+    const conversation = await withSignIn(() => writeToDesk(id, text, messageId));
     queryClient.setQueryData(['local-support-conversation', conversation.id], conversation);
     setId(conversation.id ?? id);
   }

@@ -1,6 +1,7 @@
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 import { VorlanNotificationsModule } from '@frontend/notifications';
 import { getSupportMessagingToken } from '@frontend/zweb-internal-handlers';
+import { Subject } from 'rxjs';
 import { identifyZendeskIssue, isDeviceOnline, isTransientError } from './issues';
 import { handleUnreadMessageCountChanged, messagingState$ } from './messagingState';
 import {
@@ -14,8 +15,17 @@ import { getMessagingModule, logger } from './supportDesk';
 const getJwtIdentityForZendesk = async (): Promise<string | undefined> =>
   (await getSupportMessagingToken()).data.result.jwt;
 
+/** How each sign-in to the desk has ended, whoever asked for it. */
+export const deskSignIns$ = new Subject<Outcome>();
+
+export async function loginZendeskUser(options?: { isRetry?: boolean }): Promise<Outcome> {
+  const outcome = await signInToDesk(options);
+  deskSignIns$.next(outcome);
+  return outcome;
+}
+
 /** Only an expired token earns a second try, on a fresh instance and with a fresh token. */
-export async function loginZendeskUser({ isRetry = false } = {}): Promise<Outcome> {
+async function signInToDesk({ isRetry = false } = {}): Promise<Outcome> {
   if (!(await isDeviceOnline())) {
     logger.warn('[performLogin] device is offline, skipping login');
     return { success: false };
@@ -47,7 +57,7 @@ export async function loginZendeskUser({ isRetry = false } = {}): Promise<Outcom
     if (!isRetry && identifyZendeskIssue(error) === 'jwt-expired') {
       logger.warn('[performLogin] jwt-expired, resetting SDK instance and retrying');
       await resetSdkInstance();
-      return loginZendeskUser({ isRetry: true });
+      return signInToDesk({ isRetry: true });
     }
     if (isTransientError(error)) logger.warn('[performLogin] transient login failure', { error });
     else logger.error('[performLogin] failed to login user with non-transient error', { error });

@@ -24,7 +24,10 @@ export async function callDesk<Answer>(path: string, body?: object): Promise<Ans
     headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
     body: body && JSON.stringify(body),
   });
-  if (!response.ok) throw new Error(`The support desk answered with HTTP ${response.status}`);
+  if (!response.ok) {
+    const error = new Error(`The support desk answered with HTTP ${response.status}`);
+    throw response.status === 401 ? Object.assign(error, { code: 'zendesk/jwt-expired' }) : error;
+  }
   return response.json();
 }
 
