@@ -21,7 +21,7 @@ export const setTierTableLoadError = createAction(
 );
 export const clearTierTable = createAction('ONBOARDING/TIER_TABLE/CLEAR');
 
-const TIER_3_POLL_MS = 15_000;
+export const TIER_3_POLL_MS = 15_000;
 
 export const getDocuments = createAction('ONBOARDING/VERIFICATION/GET_DOCUMENTS');
 export const verificationTier2Complete = createAction<{ isExpress: boolean; isStarter: boolean }>(

@@ -11,7 +11,6 @@ import {
   coolOffPeriodEnded,
   getKycFlows,
   setDocuments,
-  setKycFlows,
   tier3VerificationSuccessful,
   verificationTier2Complete,
   verificationTier3Failed,
@@ -19,10 +18,10 @@ import {
 import { announceSecondTier$, loadAccountProfileOnCoolDownEnds$ } from './effects';
 import { checkTier3VerificationStatus$, followReview$ } from './tier3Polling';
 
-const stateWith = ({ tier = 0, tags = '', uploads = [] as string[] }) => ({
+const stateWith = ({ tier = 0, tags = '', uploads = [] as string[], flows = [] as object[] }) => ({
   userAccount: { accountProfile: { tier, access: { user_kyc: tags } } },
   onboarding: {
-    kycFlow: { flowsLoaded: true, flows: [] },
+    kycFlow: { flowsLoaded: true, flows },
     verification: {
       documents: {
         documents_uploaded: uploads.map((status, place) => ({ status, type_code: `${place}` })),
@@ -79,13 +78,17 @@ test('a poll whose answer is lost is followed by the next', () => {
   expect(takeSent()).toEqual([checkTier3VerificationStatus.type]);
 });
 
-test('after a verdict the flows are asked for until they arrive', () => {
+test('the flows are asked for while any of them is in review, each time', () => {
   running.add(followReview$(action$, state$ as never).subscribe(({ type }) => sent.push(type)));
-  action$.next(tier3VerificationSuccessful());
-  jest.advanceTimersByTime(30_000);
-  action$.next(setKycFlows([]));
-  jest.advanceTimersByTime(60_000);
-  expect(takeSent()).toEqual([getKycFlows.type, getKycFlows.type]);
+  const reviewed = { name: 'tarsel_remediation', title: 'tarsel_docs', type: 'remediation' };
+  for (const _review of ['first', 'second']) {
+    state$.next(stateWith({ tier: 3, flows: [{ ...reviewed, status: 'pending' }] }));
+    jest.advanceTimersByTime(30_000);
+    expect(takeSent()).toEqual([getKycFlows.type, getKycFlows.type]);
+    state$.next(stateWith({ tier: 3, flows: [{ ...reviewed, status: 'completed' }] }));
+    jest.advanceTimersByTime(60_000);
+    expect(takeSent()).toEqual([]);
+  }
 });
 
 test('polling ends with the customer, and works again for the next', () => {

@@ -85,6 +85,10 @@ const offeredFlowsSelector = createSelector([dueFlowsSelector], (flows) =>
 const dueFlow = (predicate: (flow: KycFlow) => boolean) => (state: State) =>
   dueFlowsSelector(state).find(predicate);
 
+/** Somebody or something else decides on what the customer has sent, also for a single product. */
+export const isInReviewSelector = (state: State): boolean =>
+  dueFlowsSelector(state).some(({ status }) => status === 'pending' || status === 'processing');
+
 const offeredVerificationSelector = (state: State) =>
   getOfferedVerificationFlow(kycFlowsSelector(state));
 /**

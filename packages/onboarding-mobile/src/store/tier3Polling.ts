@@ -9,6 +9,8 @@ import {
 } from '@frontend/monorepo-user-account-legacy';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import {
+  distinctUntilChanged,
+  EMPTY,
   filter,
   first,
   forkJoin,
@@ -28,13 +30,14 @@ import {
   getDocuments,
   getKycFlows,
   setDocuments,
-  setKycFlows,
+  TIER_3_POLL_MS,
   tier3VerificationSuccessful,
   verificationTier3Failed,
 } from './actions';
 import {
   hasInvalidDocumentsSelector,
   isFullyVerifiedSelector,
+  isInReviewSelector,
   offeredVerificationStateSelector,
   type OnboardingStoreState as State,
   verificationDocumentsSelector,
@@ -76,25 +79,28 @@ export const checkTier3VerificationStatus$: Effect<State> = (action$, state$) =>
   );
 };
 
-/** A review ends without a word from the backend: it is polled, and its verdict is in the flows. */
+/**
+ * A review ends without a word from the backend, and its verdict is in the flows. So those are asked for
+ * during any review: the polling above knows only the account's own, and ends with the first success.
+ */
 export const followReview$: Effect<State> = (action$, state$) =>
   merge(
-    action$.pipe(
-      filter(setKycFlows.match),
-      filter(() => offeredVerificationStateSelector(state$.value) === VerificationState.PENDING),
+    state$.pipe(
+      map((state) => offeredVerificationStateSelector(state) === VerificationState.PENDING),
+      distinctUntilChanged(),
+      filter(Boolean),
       map(() => checkTier3VerificationStatus()),
+    ),
+    state$.pipe(
+      map(isInReviewSelector),
+      distinctUntilChanged(),
+      switchMap((isInReview) => (isInReview ? interval(TIER_3_POLL_MS) : EMPTY)),
+      map(() => getKycFlows()),
     ),
     action$.pipe(
       filter(
         (action) =>
           tier3VerificationSuccessful.match(action) || verificationTier3Failed.match(action),
-      ),
-      // The polling is over, so the verdict is asked for until it has arrived.
-      switchMap(() =>
-        interval(ANSWERS_TIMEOUT_MS).pipe(
-          startWith(0),
-          takeUntil(merge(action$.pipe(filter(setKycFlows.match)), filterSignOutAction(action$))),
-        ),
       ),
       map(() => getKycFlows()),
     ),
