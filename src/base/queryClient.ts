@@ -17,6 +17,7 @@ import { Subject } from 'rxjs';
 import { appState$, checkNetwork, isOnline, networkState$ } from './platform';
 import { RereadingQueryClient } from './RereadingQueryClient';
 import { recoverFailedQueries } from './recoverFailedQueries';
+import { rereadAfterTrades } from './rereadAfterTrades';
 
 const STALE_TIME_MS = 5000;
 const ASSET_LIST_STALE_TIME_MS = 300_000;
@@ -61,6 +62,7 @@ export const queryClient = new RereadingQueryClient({
 });
 
 recoverFailedQueries(queryClient);
+rereadAfterTrades(queryClient);
 
 const NOTHING_STORED: PersistedClient = {
   timestamp: 0,

@@ -32,7 +32,7 @@ export function createScreenClient(client: QueryClient): QueryClient {
 /**
  * Reads anew what a screen has in use that is shown again, and what the whole app has. A query says by
  * its `staleTime` for how long it stands: what a customer is deciding on, such as a quote, is "static".
- * One that isn't repeated when the network is back isn't here either.
+ * One that isn't repeated when the network is back isn't here either, unless its `meta` says so.
  */
 export function rereadWhatIsStale(client: QueryClient, screenClient: QueryClient): void {
   const now = Date.now();
@@ -46,7 +46,7 @@ export function rereadWhatIsStale(client: QueryClient, screenClient: QueryClient
       return (
         isInUse &&
         resolve(options.enabled, query) !== false &&
-        options.refetchOnReconnect !== false &&
+        (options.refetchOnReconnect !== false || options.meta?.isRereadWhenShown === true) &&
         query.isStaleByTime(resolve(options.staleTime, query))
       );
     });

@@ -93,8 +93,9 @@ export const useLifecyclePreferences = <Selected = LifecyclePreferences | undefi
       select: selectLifecycle as (answer: Answer) => Selected,
       staleTime: LIFECYCLE_STALE_TIME_MS,
       refetchOnWindowFocus: false,
-      refetchOnMount: false,
+      refetchOnMount: ({ state }) => state.isInvalidated,
       refetchOnReconnect: false,
+      meta: { isRereadWhenShown: true },
       ...options,
     },
   });

@@ -1,11 +1,13 @@
 import { defineFeature } from '../../core/feature';
 import type { World } from '../../core/world';
+import { requireCustomer } from '../../seeds/customers';
 import { movePrice, requireAsset, slowPrices } from '../market/prices';
 import { type MarketChange, setHalted, setStockMarket } from '../market/stockMarket';
 import { tradeAnswers } from './answers';
-import { readAmount } from './orders';
+import { draftTrade } from './draftTrade';
+import { readAmount, readOrder } from './orders';
 import { fillQueuedOrders } from './queuedOrders';
-import { expireQuotes, settleOverdueOrders } from './quotes';
+import { expireQuotes, openQuote, placeOrder, settleOverdueOrders } from './quotes';
 import { scheduledAnswers } from './scheduled/answers';
 import { runDueActions } from './scheduled/running';
 import { situations } from './situations';
@@ -20,6 +22,21 @@ export const trade = defineFeature({
   situations,
   jobs: [settleOverdueOrders, runWaitingOrders],
   controls: {
+    /** With another phone, for so much of the money in the account. */
+    buyElsewhere(
+      world,
+      { email, asset, amount }: { email: string; asset: string; amount: string },
+    ) {
+      const customer = requireCustomer(world, email);
+      const trader = { world, customer };
+      const spend_asset = { asset: customer.currency };
+      const { terms, draft } = draftTrade(
+        trader,
+        readOrder({ spend_asset, receive_asset: { asset }, amount }),
+      );
+      const { fundingType } = draft;
+      placeOrder(openQuote(trader, { fundingType, terms, drafts: [draft] }));
+    },
     expireQuotes,
     slowPrices,
     /** `to` is in US dollars; the price walks on from there. */

@@ -51,11 +51,7 @@ function useLifecycleRefresh() {
   useEffect(() => {
     const hasMoved = former.current && state && former.current !== state;
     former.current = state;
-    if (hasMoved)
-      void queryClient.invalidateQueries({
-        queryKey: lifecyclePreferencesCacheKeys,
-        refetchType: 'all',
-      });
+    if (hasMoved) void queryClient.invalidateQueries({ queryKey: lifecyclePreferencesCacheKeys });
   }, [state]);
 }
 

@@ -1,9 +1,5 @@
-import { getSpinHistoryCacheKeys } from '@frontend/rewards-core';
 import { useReferrerData } from '@frontend/rewards-mobile';
 import { isBundle } from '@frontend/trade-foundation';
-import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
-import { invalidateOperations } from '@frontend/zweb-internal-handlers';
-import { useQueryClient } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
 import { assetsMapSelector } from '../../../base/appLoading';
 import { replaceFlow, useRootNavigation } from '../../../base/navigation';
@@ -46,7 +42,6 @@ function useWithSubclass() {
 /** For the screen that placed an order: notes the trade on the device, and leaves the flow. */
 export function useTradeSuccessHandler() {
   const dispatch = useDispatch();
-  const queryClient = useQueryClient();
   const { flowId } = useAnalyticsFlowId();
   const referrerPlan = useReferrerData().data?.defaultPlan;
   const { isFirstTrade, onFirstTrade } = useHasMadeFirstTrade();
@@ -65,15 +60,6 @@ export function useTradeSuccessHandler() {
     recordRecentlyTraded(type, amounts.spend, amounts.receive);
     setLastUsedPaymentMethod(type, paymentMethod);
     onFirstTrade();
-    // Or Home goes on asking for a first trade: nothing else reads these facts again.
-    if (isFirstTrade) {
-      void queryClient.invalidateQueries({
-        queryKey: lifecyclePreferencesCacheKeys,
-        refetchType: 'all',
-      });
-      // The first trade brings the first spin, which the next offer may be about.
-      void invalidateOperations(queryClient, [getSpinHistoryCacheKeys()]);
-    }
     // A regular buy of a bundle can be repeated as a single one.
     if (isScheduled(trade) && !isBundle(amounts.receive)) clearDraft();
     else

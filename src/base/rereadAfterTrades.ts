@@ -1,0 +1,60 @@
+import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
+import {
+  type getPortfolioDetail,
+  getPortfolioDetailCacheKeys,
+} from '@frontend/zweb-internal-handlers';
+import { matchQuery, type Query, type QueryClient, type QueryKey } from '@tanstack/react-query';
+
+/**
+ * What depends on what a customer has traded, mostly by the beginning of its route: the history, the
+ * first steps on Home, what a member may still trade without fees, rewards, points and rankings.
+ */
+const CHANGED_BY_TRADES: readonly QueryKey[] = [
+  ...[
+    'account/balance',
+    'glint',
+    'loyalty',
+    'portfolio',
+    'referrals',
+    'rewards',
+    'scheduled-actions',
+    'subscriptions',
+    'trades/orders',
+    'trades/ptl/fee-discounts',
+    'userBundles',
+  ].map((route) => ['GET', ...route.split('/')]),
+  lifecyclePreferencesCacheKeys,
+];
+
+const BALANCES = { queryKey: getPortfolioDetailCacheKeys() };
+
+type Detail = Awaited<ReturnType<typeof getPortfolioDetail>>;
+
+/** Without prices, which always move. The backend may tell the assets in any order. */
+const readBalances = ({ state }: Query): string | undefined =>
+  (state.data as Detail | undefined)?.data?.result?.assets
+    .map((held) => `${held.class}/${held.asset} ${Number(held.cash_balance)}`)
+    .sort()
+    .join();
+
+/**
+ * A trade may be placed by any screen, by an assistant, by the backend once a price is reached, or on
+ * another phone. All of them change the balances, which are read again after each own order and all the
+ * time while they are shown. So those tell, and whoever places an order names only what its own flow needs.
+ */
+export function rereadAfterTrades(client: QueryClient): void {
+  const known = new WeakMap<Query, string>();
+  client.getQueryCache().subscribe((event) => {
+    if (event.type !== 'updated' || event.action.type !== 'success') return;
+    const { query } = event;
+    if (!matchQuery(BALANCES, query)) return;
+    const balances = readBalances(query);
+    const former = known.get(query);
+    if (balances === undefined || balances === former) return;
+    known.set(query, balances);
+    if (former === undefined) return;
+    const predicate = (other: Query) => !matchQuery(BALANCES, other);
+    for (const queryKey of CHANGED_BY_TRADES)
+      void client.invalidateQueries({ queryKey, predicate });
+  });
+}
