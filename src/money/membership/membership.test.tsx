@@ -10,7 +10,9 @@ import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../base/navigation/navigationRef';
 import { queryClient } from '../../base/queryClient';
+import { ScreenQueries } from '../../base/router';
 import { store } from '../../base/store/store';
+import { useUserHasSubscription } from '../../customer/membershipStatus';
 import { findMaxRate } from './perks/stablecoins';
 import { openSubscriptionManagement, purchaseSubscription } from './store/store';
 import { VorlanPlusSubscriptionTracking } from './VorlanPlusSubscriptionTracking';
@@ -94,6 +96,38 @@ test('a double tap buys once, and the new member is welcomed', async () => {
   await screen.findByText('Welcome! Your membership begins today.');
   expect(purchase).toHaveBeenCalledTimes(1);
   expect(purchase).toHaveBeenCalledWith({ account: 'hash-demo', product: 'vorlan_plus_monthly' });
+});
+
+test('whoever has joined on another phone meanwhile is not charged again', async () => {
+  await renderRoute('SubscriptionPlansJoin', { customer });
+  await screen.findByRole('radio', { name: /^Monthly/ });
+  await backend.situations({ [customer]: ['member'] });
+  await press('Join Vorlan+');
+  await expectRoute('SubscriptionPlansManage');
+  expect(purchase).not.toHaveBeenCalled();
+});
+
+const Standing = () =>
+  useUserHasSubscription().hasActiveSubscriptionPlan ? 'Member' : 'No member';
+const StandingScreen = () => (
+  <ScreenQueries>
+    <Standing />
+  </ScreenQueries>
+);
+
+test('a membership that has lapsed while the app was away is over on its return', async () => {
+  await backend.situations({ [customer]: ['member'] });
+  await renderApp(StandingScreen, { customer });
+  await screen.findByText('Member');
+  await backend.situations({ [customer]: ['formerMember'] });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 600_000);
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    fireEvent(document, new Event('visibilitychange'));
+  }
+  await screen.findByText('No member');
+  jest.restoreAllMocks();
 });
 
 test('a closed store is no failure, and one that cannot be opened says so', async () => {

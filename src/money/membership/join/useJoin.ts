@@ -27,6 +27,9 @@ export function useJoin({ onJoined }: { onJoined: () => void }) {
     async submit(interval) {
       let isBought: boolean;
       try {
+        // Whoever has joined on another phone is offered it here too, and the store would charge twice.
+        const standing = await readMembership();
+        if (standing.status === 'succeeded') return standing;
         isBought = await purchaseSubscription({ account, product: `vorlan_plus_${interval}` });
       } catch (error) {
         return { status: 'failed', error };
