@@ -48,7 +48,7 @@ function openEarnLink([place, asset]: string[]): void {
   if (place === 'allocate') openRoute('EarnAllocateByAssetDeepLink', { asset });
   else if (place === 'defi') openRoute('EarnDeFiDeepLink', { asset });
   else if (place === 'asset' && asset) openRoute('EarnAssetEarningScreen', { asset });
-  else openRoute('EarnView', { initialTab: place === 'staking' ? 'bondedEarn' : 'autoEarn' });
+  else openRoute('EarnView', place === 'staking' ? { initialTab: 'bondedEarn' } : undefined);
 }
 
 export const feature = defineFeature({

@@ -11,8 +11,10 @@ import {
   StateMessage,
 } from '@frontend/design-system-ui-kit-mobile';
 import {
+  type EarnStrategyWithAllocation,
   hasActiveAllocation,
   isAutoEarnStrategy,
+  isEarning,
   isOnChainStrategy,
   useAllEarnStrategiesWithAllocation,
   useEarnMetadata,
@@ -51,12 +53,20 @@ function useOfferedTabs() {
   return { tabs: EARN_TABS.filter((tab) => isOffered[tab]), hasStaking, isLoading, flex };
 }
 
-function EarnContent({ initialTab }: { initialTab: EarnTab }) {
+/** Where the money is that earns: the first tab, unless all of it is in the second. */
+function findEarningTab(strategies: readonly EarnStrategyWithAllocation[]): EarnTab {
+  const earning = strategies.filter(({ allocation }) => allocation && isEarning(allocation));
+  return earning.length > 0 && !earning.some(isAutoEarnStrategy) ? 'bondedEarn' : 'autoEarn';
+}
+
+function EarnContent({ initialTab }: { initialTab: EarnTab | undefined }) {
   const { t } = useTranslation();
   const { tabs, hasStaking, isLoading, flex } = useOfferedTabs();
-  const [chosenTab, setChosenTab] = useState(initialTab);
-  const tab = tabs.includes(chosenTab) ? chosenTab : tabs[0];
   const query = useAllEarnStrategiesWithAllocation();
+  const [chosenTab, setChosenTab] = useState(initialTab);
+  // Only once: what earns later must not take away the tab that is being read.
+  if (!chosenTab && query.isKnown) setChosenTab(findEarningTab(query.strategies));
+  const tab = chosenTab && tabs.includes(chosenTab) ? chosenTab : tabs[0];
   const account = useAccountData('settings');
   const hasFailed = !query.isKnown && (query.isError || query.isPaused);
   const isPartlyKnown = query.areStrategiesKnown || query.allocationsAlone !== undefined;
@@ -121,11 +131,12 @@ function EarnContent({ initialTab }: { initialTab: EarnTab }) {
 
 interface FrameProps {
   header: ReactNode;
+  /** Without it, the tab that has something. */
   initialTab?: EarnTab;
   children?: ReactNode;
 }
 
-export function EarnFrame({ header, initialTab = 'autoEarn', children }: FrameProps) {
+export function EarnFrame({ header, initialTab, children }: FrameProps) {
   const refresh = useRefreshEarn();
   useRefetchFraudLivenessOnFocus();
   return (

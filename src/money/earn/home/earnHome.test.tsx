@@ -49,6 +49,14 @@ test('whoever’s balances can’t be loaded is not told that there is nothing t
   await screen.findAllByTestId('EarnListItem-allocate');
 });
 
+test('whoever earns on allocations alone finds them first', async () => {
+  await renderRoute('EarnView', { customer });
+  await screen.findByText('Your allocations');
+  expect(screen.queryByText('Nothing earns by itself yet')).toBeNull();
+  fireEvent.click(screen.getByRole('radio', { name: 'Auto Earn' }));
+  await screen.findByText('Nothing earns by itself yet');
+});
+
 test('a link to an allocation takes the place of another that is open', async () => {
   const params = { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL' };
   await renderRoute('EarnAmountInputFlow', { customer, params });
@@ -82,7 +90,7 @@ test('what earns by itself is not called unavailable before it is known', async 
 
 test('what earns by itself keeps its place beside the rest while it can’t be loaded', async () => {
   await sandbox.fault({ route: 'GET /earn/auto/set', status: 400 });
-  await renderRoute('EarnView', { customer });
+  await renderRoute('EarnView', { customer, params: { initialTab: 'autoEarn' } });
   await screen.findByText('Staking and vaults');
   await press('Try again');
   await sandbox.endFaults();

@@ -12,7 +12,6 @@ import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
 import { balancesVisibilitySelector } from '../../../base/preferences';
 import { useActiveLoans } from '../../../money/borrow';
-import { useNavigateToEarn } from '../../../money/earn';
 import { PAY_SCHEME, useOpenBixo } from '../../../money/pay';
 import { useVorlanCardEntrypoint } from '../../../money/vorlanCard';
 import { useBorrowDiscoveryVisibility } from '../../discoverCards';
@@ -55,8 +54,8 @@ export function BixoCardQuickAccess() {
 export function EarnQuickAccess() {
   const { t } = useTranslation();
   const color = useTextColor({ tone: 'brand' });
-  const navigateToEarn = useNavigateToEarn();
-  const onPress = navigateToEarn && (() => navigateToEarn());
+  const openEarn = useOptionalRoute('EarnView');
+  const onPress = openEarn && (() => openEarn());
   const { data, isLoading } = usePortfolioDetail();
   const { value, percent } = getEarning(data?.assets ?? []);
   const worth = useBalanceText(value, useSelector(quoteSelector));
