@@ -30,7 +30,7 @@ test('an offer is joined from the hub, and a deposit that arrives counts', async
 test('a withdrawal that costs a reward asks first', async ({ page, backend, camera }) => {
   await backend.situations({ [email]: ['matchedDeposit'] });
   await openAs(page, 'demo', '/portfolio');
-  await press(page, 'Transfer', /^Withdraw(?! cash)/, /^US Dollar/i, /^ACH/);
+  await press(page, 'Withdraw', /^US Dollar/i, /^ACH/);
   await press(page, ...'600', 'Review');
   await expect(page.getByText(/counts towards “Winter deposit match”/)).toBeVisible();
   await camera.take('Warning');

@@ -61,7 +61,7 @@ async function order(page: Page, ...choices: (string | RegExp)[]) {
 }
 
 async function withdraw(page: Page, backend: Backend, amount: string) {
-  await press(page, 'Transfer', /^Withdraw(?! cash)/, /^US Dollar/i, /^Wire/, /^Fedwire/);
+  await press(page, 'Withdraw', /^US Dollar/i, /^Wire/, /^Fedwire/);
   await field(page, 'Bank name').fill('Harbor Credit Union');
   await field(page, 'Routing number').fill('123456780');
   await field(page, 'Account number').fill('99887766');

@@ -17,7 +17,7 @@ async function press(page: Page, ...names: (string | RegExp)[]) {
 const review = (page: Page, amount: string) => press(page, ...amount, 'Review');
 
 async function withdraw(page: Page, asset: RegExp, method: RegExp) {
-  await press(page, 'Transfer', /^Withdraw(?! cash)/);
+  await press(page, 'Withdraw');
   await see(page, 'Available balance');
   await press(page, asset, method);
 }
@@ -351,7 +351,7 @@ const latamWithdrawal = (row: LatamRow, names: RegExp | RegExp[], outcome: RegEx
   customer: row.customer,
   path: '/portfolio',
   async prepare(page) {
-    await press(page, 'Transfer', /^Withdraw(?! cash)/);
+    await press(page, 'Withdraw');
     await see(page, 'Available balance');
     await press(page, ...[names].flat());
     await prepareLatam(page, row, 'Review');
@@ -540,7 +540,7 @@ test('a PIX code that has expired unpaid gives way to a new one, and so does a r
   await see(page, /is on its way|is in your portfolio/);
 
   await openAs(page, 'brazilian', '/portfolio');
-  await press(page, 'Transfer', /^Withdraw(?! cash)/, /^Brazilian Real/i);
+  await press(page, 'Withdraw', /^Brazilian Real/i);
   await prepareLatam(page, { ...row, forms: [CPF, CPF] }, 'Review');
   await see(page, 'Taken from your balance');
   await backend.advanceClock(2 * 60_000 + 1000);

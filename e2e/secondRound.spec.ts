@@ -16,7 +16,7 @@ test('each row of the transfer sheet leads to its own flow, whichever came befor
   await walkInTwoRounds(page, {
     deposit: open('Deposit'),
     withdraw: open('Withdraw'),
-    transfer: open('Transfer'),
+    transfer: open('Between your accounts'),
   });
 });
 
@@ -131,8 +131,7 @@ const MONEY: Record<string, Flow> = {
   },
   'a withdrawal': {
     steps: [
-      'Transfer',
-      /^Withdraw/,
+      'Withdraw',
       /^Ethereum/,
       see('Choose a network'),
       /^Ethereum/,
@@ -149,7 +148,7 @@ const MONEY: Record<string, Flow> = {
     offer: '',
     steps: [
       'Transfer',
-      /^Transfer/,
+      'Between your accounts',
       see(/ available$/),
       /^Change asset/,
       /^Ethereum/,
@@ -192,8 +191,7 @@ const MONEY: Record<string, Flow> = {
   'a deposit': {
     needsAll: true,
     steps: [
-      'Transfer',
-      /^Deposit/,
+      'Deposit',
       /^XRP/,
       atFirst('Continue', 'I understand'),
       see('Destination tag'),

@@ -15,7 +15,7 @@ async function press(page: Page, ...names: (string | RegExp)[]) {
 async function openTransfer(page: Page) {
   await press(page, 'Transfer');
   await shown(page, 'Move money');
-  await press(page, 'Transfer');
+  await press(page, 'Between your accounts');
   await shown(page, / available$/);
 }
 

@@ -12,8 +12,7 @@ const shown = (page: Page, text: string | RegExp) =>
 
 async function pick(page: Page, ...rows: RegExp[]) {
   await openAs(page, 'demo', '/portfolio');
-  await button(page, 'Transfer').click();
-  await button(page, /^Withdraw(?! cash)/).click();
+  await button(page, 'Withdraw').click();
   await shown(page, 'Available balance');
   for (const row of rows) await button(page, row).click();
 }

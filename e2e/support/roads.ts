@@ -109,15 +109,7 @@ export const ROADS: Record<string, Road> = {
     end: 'Destination tag',
   },
   withdrawal: {
-    steps: [
-      'Transfer',
-      /^Withdraw/,
-      /^(Ethereum|ETH)/,
-      /^Ethereum/,
-      ...'0.1',
-      'Review',
-      'Confirm withdrawal',
-    ],
+    steps: ['Withdraw', /^(Ethereum|ETH)/, /^Ethereum/, ...'0.1', 'Review', 'Confirm withdrawal'],
     end: 'Your withdrawal is on its way',
   },
   transfer: {

@@ -40,7 +40,7 @@ export const actionPanelTexts = defineTexts({
   'ACTION_PANEL.WITHDRAW.TITLE': 'Withdraw',
   'ACTION_PANEL.WITHDRAW_CASH.TITLE': 'Withdraw cash',
   'ACTION_PANEL.WITHDRAW_CRYPTO.TITLE': 'Withdraw crypto',
-  'ACTION_PANEL.TRANSFER.TITLE': 'Transfer',
+  'ACTION_PANEL.TRANSFER.TITLE': 'Between your accounts',
 
   'ACTION_PANEL.FUTURES.TITLE': 'Trade futures',
   'ACTION_PANEL.PRICE_ALERT.TITLE': 'Set a price alert',

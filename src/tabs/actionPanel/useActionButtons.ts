@@ -1,14 +1,16 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { openRoute } from '../../base/navigation';
+import { openRoute, useOptionalRoute } from '../../base/navigation';
 import { useLocalizedFunding } from '../../money/funding';
 import { type TradeEntryAsset, type TradeOptions, useTradeCallbacks } from '../../trading/trade';
 
 /**
- * The app's main actions, tracked under names that begin with `prefix`. A visitor has no `deposit`.
+ * The app's main actions, tracked under names that begin with `prefix`. A visitor can neither
+ * `deposit` nor `withdraw`.
  */
 export function useActionButtons(prefix = '', asset?: TradeEntryAsset) {
   const trade = useTradeCallbacks(asset);
   const { startLocalizedFunding } = useLocalizedFunding();
+  const openFunding = useOptionalRoute('FundingModal');
   const track = (action: string) => trackingPlan.actionButtonPressed({ id: prefix + action });
 
   const start = (action: 'buy' | 'sell' | 'convert') => (options?: TradeOptions) => {
@@ -29,6 +31,12 @@ export function useActionButtons(prefix = '', asset?: TradeEntryAsset) {
       (() => {
         track('deposit');
         startLocalizedFunding();
+      }),
+    withdraw:
+      openFunding &&
+      (() => {
+        track('withdraw');
+        openFunding({ screen: 'Withdraw', params: {} });
       }),
   };
 }

@@ -35,7 +35,7 @@ export default {
   'ACTION_PANEL.WITHDRAW.TITLE': 'Auszahlen',
   'ACTION_PANEL.WITHDRAW_CASH.TITLE': 'Geld auszahlen',
   'ACTION_PANEL.WITHDRAW_CRYPTO.TITLE': 'Krypto auszahlen',
-  'ACTION_PANEL.TRANSFER.TITLE': 'Übertragen',
+  'ACTION_PANEL.TRANSFER.TITLE': 'Zwischen deinen Konten',
   'ACTION_PANEL.FUTURES.TITLE': 'Futures handeln',
   'ACTION_PANEL.PRICE_ALERT.TITLE': 'Kursalarm einrichten',
   'ACTION_PANEL.WATCHLIST_ADD.TITLE': 'Zur Watchlist hinzufügen',

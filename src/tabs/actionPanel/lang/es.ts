@@ -35,7 +35,7 @@ export default {
   'ACTION_PANEL.WITHDRAW.TITLE': 'Retirar',
   'ACTION_PANEL.WITHDRAW_CASH.TITLE': 'Retirar dinero',
   'ACTION_PANEL.WITHDRAW_CRYPTO.TITLE': 'Retirar criptomonedas',
-  'ACTION_PANEL.TRANSFER.TITLE': 'Transferir',
+  'ACTION_PANEL.TRANSFER.TITLE': 'Entre tus cuentas',
   'ACTION_PANEL.FUTURES.TITLE': 'Operar con futuros',
   'ACTION_PANEL.PRICE_ALERT.TITLE': 'Crear alerta de precio',
   'ACTION_PANEL.WATCHLIST_ADD.TITLE': 'Añadir a la lista de seguimiento',

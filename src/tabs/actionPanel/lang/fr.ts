@@ -37,7 +37,7 @@ export default {
   'ACTION_PANEL.WITHDRAW.TITLE': 'Retirer',
   'ACTION_PANEL.WITHDRAW_CASH.TITLE': 'Retirer de l’argent',
   'ACTION_PANEL.WITHDRAW_CRYPTO.TITLE': 'Retirer des cryptos',
-  'ACTION_PANEL.TRANSFER.TITLE': 'Transférer',
+  'ACTION_PANEL.TRANSFER.TITLE': 'Entre vos comptes',
   'ACTION_PANEL.FUTURES.TITLE': 'Négocier des futures',
   'ACTION_PANEL.PRICE_ALERT.TITLE': 'Créer une alerte de cours',
   'ACTION_PANEL.WATCHLIST_ADD.TITLE': 'Ajouter à la liste de suivi',

@@ -33,7 +33,7 @@ export default {
   'PORTFOLIO.ACTIONS.transfer': 'Übertrag',
   'PORTFOLIO.ACTIONS.convert': 'Tauschen',
   'PORTFOLIO.ACTIONS.deposit': 'Einzahlen',
-  'PORTFOLIO.ACTIONS.sell': 'Verkaufen',
+  'PORTFOLIO.ACTIONS.withdraw': 'Auszahlen',
   'PORTFOLIO.QUICK_ACCESS.BIXO.CTA_SUBTITLE': 'In Bixo',
   'PORTFOLIO.QUICK_ACCESS.BIXO.CTA_TITLE': 'Karte',
   'PORTFOLIO.QUICK_ACCESS.BIXO.HUB_SUBTITLE': 'Zahlungen',

@@ -33,7 +33,7 @@ export default {
   'PORTFOLIO.ACTIONS.transfer': 'Transferir',
   'PORTFOLIO.ACTIONS.convert': 'Convertir',
   'PORTFOLIO.ACTIONS.deposit': 'Depositar',
-  'PORTFOLIO.ACTIONS.sell': 'Vender',
+  'PORTFOLIO.ACTIONS.withdraw': 'Retirar',
   'PORTFOLIO.QUICK_ACCESS.BIXO.CTA_SUBTITLE': 'En Bixo',
   'PORTFOLIO.QUICK_ACCESS.BIXO.CTA_TITLE': 'Tarjeta',
   'PORTFOLIO.QUICK_ACCESS.BIXO.HUB_SUBTITLE': 'Pagos',

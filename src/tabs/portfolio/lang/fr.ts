@@ -34,7 +34,7 @@ export default {
   'PORTFOLIO.ACTIONS.transfer': 'Transfert',
   'PORTFOLIO.ACTIONS.convert': 'Convertir',
   'PORTFOLIO.ACTIONS.deposit': 'Déposer',
-  'PORTFOLIO.ACTIONS.sell': 'Vendre',
+  'PORTFOLIO.ACTIONS.withdraw': 'Retirer',
   'PORTFOLIO.QUICK_ACCESS.BIXO.CTA_SUBTITLE': 'Dans Bixo',
   'PORTFOLIO.QUICK_ACCESS.BIXO.CTA_TITLE': 'Carte',
   'PORTFOLIO.QUICK_ACCESS.BIXO.HUB_SUBTITLE': 'Paiements',

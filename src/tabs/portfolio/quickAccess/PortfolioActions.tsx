@@ -1,13 +1,13 @@
 import { useIsNarrow } from '@frontend/design-system-core';
-import { ArrowDown, Convert, Minus, Plus, Transfer } from '@frontend/design-system-icons';
+import { ArrowDown, ArrowTop, Convert, Plus, Transfer } from '@frontend/design-system-icons';
 import { CircleIcon, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useActionButtons } from '../../actionPanel';
 import { useTranslation } from './texts';
 
 const ACTIONS = [
   ['deposit', ArrowDown],
+  ['withdraw', ArrowTop],
   ['buy', Plus],
-  ['sell', Minus],
   ['convert', Convert],
   ['transfer', Transfer],
 ] as const;

@@ -5,7 +5,7 @@ export const { useTranslation } = defineTexts({
   'PORTFOLIO.ACTIONS.transfer': 'Transfer',
   'PORTFOLIO.ACTIONS.convert': 'Convert',
   'PORTFOLIO.ACTIONS.deposit': 'Deposit',
-  'PORTFOLIO.ACTIONS.sell': 'Sell',
+  'PORTFOLIO.ACTIONS.withdraw': 'Withdraw',
   'PORTFOLIO.QUICK_ACCESS.BIXO.CTA_SUBTITLE': 'In Bixo',
   'PORTFOLIO.QUICK_ACCESS.BIXO.CTA_TITLE': 'Card',
   'PORTFOLIO.QUICK_ACCESS.BIXO.HUB_SUBTITLE': 'Payments',
