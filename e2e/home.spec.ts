@@ -123,6 +123,7 @@ test('a restricted account is told in full once a day, and invited to nothing', 
   await expect(home(page).getByText('Your account is restricted')).toBeVisible();
   await expect(notice).toHaveCount(0);
   await expect(page.getByTestId('HomeBanner-fund')).toHaveCount(0);
+  await expect(page.getByText('Spin to win')).toHaveCount(0);
 });
 
 test('the notice for the EEA goes for good, and its disclaimer stays', async ({ page }) => {

@@ -7,6 +7,7 @@ import {
   useIsSubscriptionPlansEnabled,
   useUserHasSubscription,
 } from '../../customer/membershipStatus';
+import { useRestrictedAccountActive } from '../../customer/support';
 
 const look = { emphasis: 'high', size: 'sm', tone: 'neutral' } as const;
 
@@ -37,5 +38,7 @@ function Pill({ onOpen }: { onOpen: () => void }) {
 
 export function RewardsHubNavBarItem() {
   const openHub = useOptionalRoute('RewardsHub');
-  return openHub ? <Pill onOpen={() => openHub(undefined)} /> : null;
+  // A scammer may be telling this customer what to do.
+  const isRestricted = useRestrictedAccountActive();
+  return openHub && !isRestricted ? <Pill onOpen={() => openHub(undefined)} /> : null;
 }

@@ -14,6 +14,7 @@ import { EEARegulatoryNotification } from './notices/EEARegulatoryNotification';
 import { HomeCriticalBanner } from './notices/HomeCriticalBanner';
 import { HomeGlobalNotifications } from './notices/HomeGlobalNotifications';
 import { TotalValue } from './TotalValue';
+import { UnlessRestricted } from './UnlessRestricted';
 
 // Made once, so that a change in the markets draws none of them again.
 const NOTICES = block(
@@ -25,9 +26,24 @@ const BELOW_TOTAL = [
   block('banner', <HomeCriticalBanner />),
   block('actions', <InlineActions />),
   block('regulatory', <EEARegulatoryNotification />),
-  block('firstSteps', <FirstSteps />),
-  block('discover', <DiscoverCardsSection />),
-  block('glint', <GlintSection />),
+  block(
+    'firstSteps',
+    <UnlessRestricted>
+      <FirstSteps />
+    </UnlessRestricted>,
+  ),
+  block(
+    'discover',
+    <UnlessRestricted>
+      <DiscoverCardsSection />
+    </UnlessRestricted>,
+  ),
+  block(
+    'glint',
+    <UnlessRestricted>
+      <GlintSection />
+    </UnlessRestricted>,
+  ),
 ];
 const PRODUCTS = block('products', <ProductEntryPoints />);
 

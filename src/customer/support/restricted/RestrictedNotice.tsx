@@ -1,4 +1,4 @@
-import { Shield } from '@frontend/design-system-mobile-illustrations';
+import { Warning } from '@frontend/design-system-mobile-illustrations';
 import { Button, Layout, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useContactSupport } from '@frontend/support-center-mobile';
 import { useRootNavigation } from '../../../base/navigation';
@@ -35,7 +35,7 @@ export function RestrictedNotice({ name, title, body, more }: RestrictedNoticePr
       testID={name}
     >
       <Screen.ScrollView>
-        <StateMessage body={body} illustration={Shield} size="screen" title={title} />
+        <StateMessage body={body} illustration={Warning} size="screen" title={title} />
       </Screen.ScrollView>
     </Screen>
   );
