@@ -139,11 +139,12 @@ test('a tokenized fund carries its disclaimers', async ({ page }) => {
   await sees(page, /WBRDx follows the price of WBRD/);
 });
 
-test('a coin that is being delisted says so, and cannot be bought', async ({ page, backend }) => {
+test('a coin that is being delisted says so, and can only be sold', async ({ page, backend }) => {
   await backend.situations({ 'demo@vorlan.test': ['delistings'] });
   await openAs(page, 'demo', '/#/asset/ALGO');
   await sees(page, /ALGO will be delisted on/);
-  await explain(page, 'Buy', 'ALGO can’t be bought');
+  await expect(button(page, 'Sell')).toBeVisible();
+  await expect(button(page, 'Buy')).toHaveCount(0);
 });
 
 test('failing and damaged sections leave the rest working', async ({ page, backend }) => {

@@ -1,8 +1,8 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
-  'BORROW_FLOW.AMOUNT.TITLE.boost': 'How much would you like to boost your portfolio by?',
-  'BORROW_FLOW.AMOUNT.TITLE.expand': 'How much would you like to expand your portfolio by?',
+  'BORROW_FLOW.AMOUNT.TITLE.boost': 'How much would you like to borrow to boost your portfolio?',
+  'BORROW_FLOW.AMOUNT.TITLE.expand': 'How much would you like to borrow to expand your portfolio?',
   'BORROW_FLOW.AMOUNT.LABEL': 'Amount to borrow',
   'BORROW_FLOW.AMOUNT.TYPE': 'Type the amount',
   'BORROW_FLOW.AMOUNT.DRAG': 'Choose by dragging',

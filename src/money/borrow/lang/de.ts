@@ -69,8 +69,10 @@ export default {
     'Du nimmst den Kredit in USDG auf, einem Coin, der einen US-Dollar wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern.',
   'LOAN_CENTRE.DISCLOSURE.EURC':
     'Du nimmst den Kredit in EURC auf, einem Coin, der einen Euro wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern. Kredite gegen Krypto fallen nicht unter eine Einlagensicherung.',
-  'BORROW_FLOW.AMOUNT.TITLE.boost': 'Um wie viel möchtest du dein Portfolio aufstocken?',
-  'BORROW_FLOW.AMOUNT.TITLE.expand': 'Um wie viel möchtest du dein Portfolio erweitern?',
+  'BORROW_FLOW.AMOUNT.TITLE.boost':
+    'Welchen Kredit möchtest du aufnehmen, um dein Portfolio aufzustocken?',
+  'BORROW_FLOW.AMOUNT.TITLE.expand':
+    'Welchen Kredit möchtest du aufnehmen, um dein Portfolio zu erweitern?',
   'BORROW_FLOW.AMOUNT.LABEL': 'Kreditbetrag',
   'BORROW_FLOW.AMOUNT.TYPE': 'Betrag eintippen',
   'BORROW_FLOW.AMOUNT.DRAG': 'Durch Ziehen wählen',

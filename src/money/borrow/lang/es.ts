@@ -68,8 +68,8 @@ export default {
     'Recibes USDG, una moneda que vale un dólar estadounidense. Pedir prestado tiene riesgos: puedes perder los activos que garantizan un préstamo.',
   'LOAN_CENTRE.DISCLOSURE.EURC':
     'Recibes EURC, una moneda que vale un euro. Pedir prestado tiene riesgos: puedes perder los activos que garantizan un préstamo. Ningún fondo de garantía de depósitos cubre los préstamos con criptomonedas como garantía.',
-  'BORROW_FLOW.AMOUNT.TITLE.boost': '¿En cuánto quieres reforzar tu cartera?',
-  'BORROW_FLOW.AMOUNT.TITLE.expand': '¿En cuánto quieres ampliar tu cartera?',
+  'BORROW_FLOW.AMOUNT.TITLE.boost': '¿Qué préstamo quieres pedir para reforzar tu cartera?',
+  'BORROW_FLOW.AMOUNT.TITLE.expand': '¿Qué préstamo quieres pedir para ampliar tu cartera?',
   'BORROW_FLOW.AMOUNT.LABEL': 'Importe del préstamo',
   'BORROW_FLOW.AMOUNT.TYPE': 'Escribir el importe',
   'BORROW_FLOW.AMOUNT.DRAG': 'Elegir deslizando',

@@ -68,8 +68,10 @@ export default {
     'Vous empruntez de l’USDG, un jeton qui vaut un dollar américain. Emprunter est risqué : vous pouvez perdre les avoirs qui garantissent un prêt.',
   'LOAN_CENTRE.DISCLOSURE.EURC':
     'Vous empruntez de l’EURC, un jeton qui vaut un euro. Emprunter est risqué : vous pouvez perdre les avoirs qui garantissent un prêt. Les prêts adossés à des cryptos ne sont pas couverts par une garantie des dépôts.',
-  'BORROW_FLOW.AMOUNT.TITLE.boost': 'De combien voulez-vous renforcer votre portefeuille ?',
-  'BORROW_FLOW.AMOUNT.TITLE.expand': 'De combien voulez-vous élargir votre portefeuille ?',
+  'BORROW_FLOW.AMOUNT.TITLE.boost':
+    'Combien voulez-vous emprunter pour renforcer votre portefeuille ?',
+  'BORROW_FLOW.AMOUNT.TITLE.expand':
+    'Combien voulez-vous emprunter pour élargir votre portefeuille ?',
   'BORROW_FLOW.AMOUNT.LABEL': 'Montant à emprunter',
   'BORROW_FLOW.AMOUNT.TYPE': 'Saisir le montant',
   'BORROW_FLOW.AMOUNT.DRAG': 'Choisir en faisant glisser',

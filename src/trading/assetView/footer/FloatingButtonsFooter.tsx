@@ -4,6 +4,7 @@ import { equitiesTraderOnboardingFlowSelector } from '@frontend/onboarding-mobil
 import { type ReactNode, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
+import { useAssetDelistingDetails } from '../../../markets/markets';
 import { type TradeEntryAsset, useTradeCallbacks } from '../../trade';
 
 import { useAssetPageCtaExperiment } from '../experiments';
@@ -54,6 +55,10 @@ function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: bo
     if (isInExperiment) startExperimentTracking();
   }, [isInExperiment, startExperimentTracking]);
 
+  const isSellOnly =
+    useAssetDelistingDetails({ code: asset.asset, assetClass: asset.asset_class })?.isSellOnly ===
+    true;
+
   const actions = getFooterActions({
     variant,
     isHeld: props.hasSpotBalance === true,
@@ -62,6 +67,7 @@ function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: bo
     isApplicationPending: useIsEquitiesApplicationPending(),
     canTransferIn: transferIn !== undefined,
     offersTargetPrice: isInExperiment && isEnabled,
+    isSellOnly,
   });
   const presses: Record<FooterAction, (() => unknown) | undefined> = {
     BUY: () => buy(),
@@ -72,11 +78,11 @@ function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: bo
     TRANSFER_IN: transferIn,
     APPLICATION_PENDING: undefined,
   };
-  const buttons = actions.map((action) => (
+  const buttons = actions.map((action, place) => (
     <Button
       key={action}
       disabled={!presses[action]}
-      emphasis={action === 'BUY' ? 'high' : 'medium'}
+      emphasis={place === 0 ? 'high' : 'medium'}
       size="xxl"
       text={t(`ASSET_DETAIL.FOOTER.${action}`)}
       tone="brand"
