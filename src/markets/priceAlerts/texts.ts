@@ -7,6 +7,8 @@ export const { t, useTranslation } = defineTexts({
   'NOTIFICATIONS.PRICE_ALERTS.ASSET_TITLE': '{{name}} alert',
   'NOTIFICATIONS.PRICE_ALERTS.CURRENT_PRICE': 'Price now',
   'NOTIFICATIONS.PRICE_ALERTS.CHOOSE': 'Tell me when it reaches',
+  'NOTIFICATIONS.PRICE_ALERTS.CHOSEN': 'The price you chose',
+  'NOTIFICATIONS.PRICE_ALERTS.OTHERS': 'Or another price',
   'NOTIFICATIONS.PRICE_ALERTS.SET_TARGET_PRICE': 'Choose your own price',
   'NOTIFICATIONS.PRICE_ALERTS.CONDITION.ge': 'Rises to {{price}}',
   'NOTIFICATIONS.PRICE_ALERTS.CONDITION.le': 'Falls to {{price}}',

@@ -14,7 +14,7 @@ import {
   Users,
   VorlanPlus,
 } from '@frontend/design-system-icons';
-import { Button, ErrorBoundary, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import { ErrorBoundary, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
 import { NotificationPermissionRequestSource } from '@frontend/monorepo-preference-center-legacy';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { ReferrerAccountDetailsBanner } from '@frontend/rewards-mobile';
@@ -160,6 +160,11 @@ function Leaving() {
           open: () => navigation.navigate('SwitchManageAccounts'),
         },
         {
+          icon: LogOut,
+          label: t('ACCOUNT.SIGN_OUT'),
+          open: () => navigation.navigate('SignOutSheet'),
+        },
+        {
           icon: UserCross,
           label: t('ACCOUNT.CLOSE'),
           open: () => navigation.navigate('AccountClosure'),
@@ -188,17 +193,6 @@ export function AccountScreen() {
   const navigation = useRootNavigation();
   return (
     <Screen
-      footer={
-        <Button
-          emphasis="medium"
-          iconStart={LogOut}
-          size="xxl"
-          spacing={5}
-          text={t('ACCOUNT.SIGN_OUT')}
-          tone="negative"
-          onPress={() => navigation.navigate('SignOutSheet')}
-        />
-      }
       header={
         <Screen.NavBar
           headerRight={<TieredSupportButton />}

@@ -118,11 +118,17 @@ export function PriceAlertCreationView() {
             {t('NOTIFICATIONS.PRICE_ALERTS.CHOOSE')}
           </Text>
           {price && (
-            <OptionCard
-              {...{ asset, quote, price }}
-              isPending={isSaving}
-              onPress={save('custom')}
-            />
+            <>
+              <OptionCard
+                {...{ asset, quote, price }}
+                isPending={isSaving}
+                note={t('NOTIFICATIONS.PRICE_ALERTS.CHOSEN')}
+                onPress={save('custom')}
+              />
+              <Text accessibilityRole="header" spacingBottom={2} spacingTop={5} type="heading6">
+                {t('NOTIFICATIONS.PRICE_ALERTS.OTHERS')}
+              </Text>
+            </>
           )}
           {PERCENTAGES.map((percentage) => (
             <OptionCard

@@ -27,11 +27,13 @@ interface OptionCardProps {
   percentage?: number;
   /** In place of a percentage. */
   price?: string;
+  /** Says what is special about this price. */
+  note?: string;
   isPending: boolean;
   onPress: (input: PriceAlertInput) => void;
 }
 
-export function OptionCard({ asset, quote, isPending, onPress, ...option }: OptionCardProps) {
+export function OptionCard({ asset, quote, note, isPending, onPress, ...option }: OptionCardProps) {
   const livePrice = useTap(useAssetPriceInfoObservable(asset, quote))?.last ?? 0;
   const { minDecimals, maxDecimals } = usePrecision(quote, livePrice);
   const format = usePriceFormatter(quote);
@@ -63,6 +65,7 @@ export function OptionCard({ asset, quote, isPending, onPress, ...option }: Opti
           <ListItem.LeftPrimaryLabel>
             {livePrice > 0 ? format(trigger) : ''}
           </ListItem.LeftPrimaryLabel>
+          {note && <ListItem.SecondaryLabel>{note}</ListItem.SecondaryLabel>}
         </ListItem.Left>
         <ListItem.Right>
           {isPressed ? (

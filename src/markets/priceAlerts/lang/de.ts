@@ -5,6 +5,8 @@ export default {
   'NOTIFICATIONS.PRICE_ALERTS.ASSET_TITLE': '{{name}}-Alarm',
   'NOTIFICATIONS.PRICE_ALERTS.CURRENT_PRICE': 'Kurs jetzt',
   'NOTIFICATIONS.PRICE_ALERTS.CHOOSE': 'Benachrichtigen bei',
+  'NOTIFICATIONS.PRICE_ALERTS.CHOSEN': 'Der Kurs, den du gewählt hast',
+  'NOTIFICATIONS.PRICE_ALERTS.OTHERS': 'Oder ein anderer Kurs',
   'NOTIFICATIONS.PRICE_ALERTS.SET_TARGET_PRICE': 'Eigenen Kurs wählen',
   'NOTIFICATIONS.PRICE_ALERTS.CONDITION.ge': 'Steigt auf {{price}}',
   'NOTIFICATIONS.PRICE_ALERTS.CONDITION.le': 'Fällt auf {{price}}',

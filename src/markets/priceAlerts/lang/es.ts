@@ -5,6 +5,8 @@ export default {
   'NOTIFICATIONS.PRICE_ALERTS.ASSET_TITLE': 'Alerta de {{name}}',
   'NOTIFICATIONS.PRICE_ALERTS.CURRENT_PRICE': 'Precio ahora',
   'NOTIFICATIONS.PRICE_ALERTS.CHOOSE': 'Avísame cuando llegue a',
+  'NOTIFICATIONS.PRICE_ALERTS.CHOSEN': 'El precio que has elegido',
+  'NOTIFICATIONS.PRICE_ALERTS.OTHERS': 'U otro precio',
   'NOTIFICATIONS.PRICE_ALERTS.SET_TARGET_PRICE': 'Elige tu propio precio',
   'NOTIFICATIONS.PRICE_ALERTS.CONDITION.ge': 'Sube a {{price}}',
   'NOTIFICATIONS.PRICE_ALERTS.CONDITION.le': 'Baja a {{price}}',

@@ -6,6 +6,8 @@ export default {
   'NOTIFICATIONS.PRICE_ALERTS.ASSET_TITLE': 'Alerte {{name}}',
   'NOTIFICATIONS.PRICE_ALERTS.CURRENT_PRICE': 'Cours actuel',
   'NOTIFICATIONS.PRICE_ALERTS.CHOOSE': 'Me prévenir quand il atteint',
+  'NOTIFICATIONS.PRICE_ALERTS.CHOSEN': 'Le cours que vous avez choisi',
+  'NOTIFICATIONS.PRICE_ALERTS.OTHERS': 'Ou un autre cours',
   'NOTIFICATIONS.PRICE_ALERTS.SET_TARGET_PRICE': 'Choisissez votre propre cours',
   'NOTIFICATIONS.PRICE_ALERTS.CONDITION.ge': 'Monte à {{price}}',
   'NOTIFICATIONS.PRICE_ALERTS.CONDITION.le': 'Baisse à {{price}}',
