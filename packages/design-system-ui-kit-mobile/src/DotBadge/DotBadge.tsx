@@ -1,7 +1,8 @@
 import { readColor, type Tone, useTextColor, useTheme } from '@frontend/design-system-core';
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsInContainer } from '../Container';
+import { ScreenToneContext } from '../Screen/screenContexts';
 import { type DotBadgePosition, INNER_SIZE, OUTER_SIZE, POSITION_TO_STYLE_MAP } from './positions';
 
 export interface DotBadgeProps {
@@ -20,7 +21,9 @@ export function DotBadge({
   children,
 }: DotBadgeProps) {
   const backgroundColor = useTextColor({ tone });
-  const borderColor = readColor('BG', useTheme(), useIsInContainer() ? 'container-bg' : 'main-bg');
+  const isNeutralScreen = use(ScreenToneContext) === 'neutral';
+  const isOnSurface = useIsInContainer() || isNeutralScreen;
+  const borderColor = readColor('BG', useTheme(), isOnSurface ? 'container-bg' : 'main-bg');
   const { left: start, right: end, ...place } = POSITION_TO_STYLE_MAP[position];
   return (
     <View style={styles.unstretched}>

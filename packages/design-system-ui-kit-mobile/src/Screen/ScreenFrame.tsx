@@ -106,8 +106,7 @@ export function ScreenFrame(props: ScreenFrameProps) {
   return (
     <ScreenModalOrNeutralContext value={isModal || tone === 'neutral'}>
       <ScreenToneContext value={tone}>
-        {/* A neutral screen has the colour of a container, on which a field needs another. */}
-        <ContainerContext value={tone === 'neutral'}>
+        <ContainerContext value={false}>
           <ScreenScrollableContext value={scrollable ? scroll : undefined}>
             <ScreenBackground ref={frame} tone={tone} style={styles.screen} testID={testID}>
               {header}

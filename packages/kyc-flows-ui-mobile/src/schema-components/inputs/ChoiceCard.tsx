@@ -36,7 +36,7 @@ export function ChoiceMark({
 
 export function ChoiceCard({ role, isSelected, hasError, children, ...card }: ChoiceCardProps) {
   return (
-    <Card {...card} accessibilityRole={role} selected={isSelected} variant="on-container">
+    <Card {...card} accessibilityRole={role} selected={isSelected} variant="on-background">
       <Layout align="center" gap={4} horizontal>
         <Layout flex gap={1}>
           {children}

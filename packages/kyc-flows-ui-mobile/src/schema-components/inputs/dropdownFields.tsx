@@ -23,7 +23,7 @@ export function PanelField({ text, onPress, ...props }: PanelFieldProps) {
         groupPosition={getFieldPosition(props)}
         onPress={onPress}
         paddingSize="none"
-        variant="on-container"
+        variant="on-background"
       >
         <Layout align="center" gap={3} horizontal spacingHorizontal={5} style={{ minHeight: 56 }}>
           <Layout flex>
