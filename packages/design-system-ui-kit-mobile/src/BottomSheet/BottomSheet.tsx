@@ -4,6 +4,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { PressShield, useArrival } from '../Arrival';
 import { Overlay } from '../Overlay';
 import { useInsets } from '../Screen/safeArea';
+import { useTakesBottom } from '../Screen/takenBottom';
 import { useBottomSheetBackgroundColor } from '../Screen/useScreenBackgroundColor';
 import { FloatingPanelPanHandle } from './FloatingPanelContext';
 import { PanelFrame } from './PanelFrame';
@@ -114,6 +115,7 @@ function ScreensPanel({
 }: Omit<BottomSheetProps, 'isScreensPanel' | 'ref'>) {
   const { bottom } = useInsets();
   const backgroundColor = useBottomSheetBackgroundColor();
+  const onLayout = useTakesBottom();
   useArrival();
   const contentStyle = [
     isPro && !title ? styles.untitledProPanel : styles.panel,
@@ -128,6 +130,7 @@ function ScreensPanel({
         bounces={scrollable && scrollBounces}
         contentContainerStyle={contentStyle}
         keyboardShouldPersistTaps="handled"
+        onLayout={onLayout}
         style={{ backgroundColor }}
       >
         <BottomSheetContext value={true}>

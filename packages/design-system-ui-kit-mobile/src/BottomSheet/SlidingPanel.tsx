@@ -13,6 +13,7 @@ import { BACKDROP_COLOR, ModalFrame } from '../Overlay';
 import { useKeyboardController } from '../Screen/keyboard';
 import { AboveKeyboard } from '../Screen/keyboardRoom';
 import { useInsets } from '../Screen/safeArea';
+import { useTakesBottom } from '../Screen/takenBottom';
 import { useBottomSheetBackgroundColor } from '../Screen/useScreenBackgroundColor';
 import { FloatingPanelContext } from './FloatingPanelContext';
 import { BottomSheetContext } from './sheetContext';
@@ -51,6 +52,7 @@ export function SlidingPanel({
   const insets = useInsets();
   const keyboard = useKeyboardController();
   const backgroundColor = useBottomSheetBackgroundColor();
+  const onLayout = useTakesBottom();
   const maxHeight = window.height - insets.top - keyboard.keyboardHeight - Foundation.spacing[8];
   /** The share of the sheet's height that is below the screen's edge. */
   const hidden = useSharedValue(1);
@@ -103,6 +105,7 @@ export function SlidingPanel({
       <View style={[styles.lowerEnd, floating && floatingMargins(insets.bottom)]}>
         <AboveKeyboard keyboard={keyboard}>
           <Animated.View
+            onLayout={onLayout}
             style={[
               styles.sheet,
               { backgroundColor, maxHeight },

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { GradientContainer } from './GradientContainer';
 import { ClearOfEdges, useInsets } from './safeArea';
 import { ScreenToneContext } from './screenContexts';
+import { useTakesBottom } from './takenBottom';
 import { useScreenBackgroundColor } from './useScreenBackgroundColor';
 
 const InsideFooter = createContext(false);
@@ -11,11 +12,12 @@ const InsideFooter = createContext(false);
 export function ScreenFooter({ children }: { children: ReactNode }) {
   const isNested = use(InsideFooter);
   const { bottom } = useInsets();
+  const onLayout = useTakesBottom();
   const backgroundColor = useScreenBackgroundColor({ tone: use(ScreenToneContext) });
   if (isNested) return children;
   return (
     <GradientContainer color={backgroundColor}>
-      <View style={{ backgroundColor, paddingBottom: bottom }}>
+      <View onLayout={onLayout} style={{ backgroundColor, paddingBottom: bottom }}>
         <InsideFooter value={true}>
           <ClearOfEdges bottom>{children}</ClearOfEdges>
         </InsideFooter>

@@ -19,6 +19,7 @@ export {
 } from './screenContexts';
 export { useScreenListProps } from './screenList';
 export { TabView, type TabViewProps } from './TabView';
+export { useTakesBottom } from './takenBottom';
 export {
   type ScreenTone,
   useBottomSheetBackgroundColor,

@@ -2,10 +2,10 @@ import type { ComponentType, Ref } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import {
   KeyboardAwareScrollView as LibraryScrollView,
-  useKeyboardState,
   useReanimatedKeyboardAnimation,
 } from 'react-native-keyboard-controller';
 import { useDerivedValue } from 'react-native-reanimated';
+import { useKeyboardHeight } from './keyboardHeight';
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   /** The room between the focused field and the keyboard. */
@@ -22,6 +22,6 @@ export function useKeyboardController() {
     // The library counts upwards from the lower edge, with negative numbers.
     animatedKeyboardHeight: useDerivedValue(() => Math.abs(height.get())),
     animatedKeyboardProgress: progress,
-    keyboardHeight: useKeyboardState((state) => state.height),
+    keyboardHeight: useKeyboardHeight(),
   };
 }

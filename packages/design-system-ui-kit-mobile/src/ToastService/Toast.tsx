@@ -1,27 +1,33 @@
 import { Foundation } from '@frontend/design-system-core';
-import { StyleSheet } from 'react-native';
-import { NAV_BAR_MIN_HEIGHT } from '../NavBar';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Notification, type NotificationProps } from '../Notification';
 import { KeyframesView, keyframes } from '../primitives';
+import { useKeyboardHeight } from '../Screen/keyboardHeight';
 import { useInsets } from '../Screen/safeArea';
+import { useTakenBottom } from '../Screen/takenBottom';
 import { DEFAULT_OFFSET } from './toastDefaults';
 
 /** How long a toast takes to fade away, in milliseconds. */
 export const LEAVING_TIME = 160;
 
+/** Enough for three lines and their title. */
+const ROOM_FOR_TOAST = 120;
+
+/** Above the main button, the tab bar or the open sheet, unless that reaches to the top. */
+function useBottom(): number {
+  const { top, bottom } = useInsets();
+  const { height } = useWindowDimensions();
+  const keyboard = Math.max(0, useKeyboardHeight() - bottom);
+  const taken = Math.max(bottom, useTakenBottom()) + keyboard;
+  return Math.min(taken + Foundation.spacing[3], height - top - ROOM_FOR_TOAST);
+}
+
 /** A notification that floats over the screen. */
 export function Toast({ isLeaving, ...props }: NotificationProps & { isLeaving: boolean }) {
-  const { top } = useInsets();
   return (
     <KeyframesView
       role="alert"
-      style={[
-        styles.toast,
-        // Below the bar, whose title and way back stay in sight and in reach.
-        { top: top + NAV_BAR_MIN_HEIGHT + Foundation.spacing[2] },
-        arriving,
-        isLeaving && styles.leaving,
-      ]}
+      style={[styles.toast, { bottom: useBottom() }, arriving, isLeaving && styles.leaving]}
     >
       <Notification {...props} elevation="5" />
     </KeyframesView>
@@ -29,7 +35,7 @@ export function Toast({ isLeaving, ...props }: NotificationProps & { isLeaving: 
 }
 
 const arriving = keyframes({
-  animationName: { from: { opacity: 0, transform: [{ translateY: DEFAULT_OFFSET }] } },
+  animationName: { from: { opacity: 0, transform: [{ translateY: -DEFAULT_OFFSET }] } },
   animationDuration: 220,
   animationTimingFunction: 'ease-out',
   transitionProperty: 'opacity',

@@ -2,7 +2,7 @@ import { CheckSmall, CloseSmall, Warning } from '@frontend/design-system-icons';
 import type { NotificationTone } from '../Notification';
 import type { IconSource } from '../primitives';
 
-/** Where a toast sets out from, in points from where it comes to rest. */
+/** Where a toast comes to rest, in points from where it sets out. */
 export const DEFAULT_OFFSET = -25;
 
 /** How long a toast stays, in milliseconds: longer when the customer can close it. */

@@ -6,6 +6,7 @@ import {
   Touchable,
   useContainerBackgroundColor,
   useDividerStyle,
+  useTakesBottom,
 } from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -51,7 +52,7 @@ export function LegacyTabBar({ state, navigation }: TabsProps) {
     paddingBottom: useSafeAreaInsets().bottom,
   };
   return (
-    <View style={styles.bar} testID="LegacyTabBar">
+    <View onLayout={useTakesBottom()} style={styles.bar} testID="LegacyTabBar">
       {hasCTAButtons && <TabBarCTAButtons state={state} />}
       <View style={[styles.surface, surface]}>
         <TabRow

@@ -1,4 +1,5 @@
 import { Foundation } from '@frontend/design-system-core';
+import { useTakesBottom } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBottomPadding } from '../../../components/TabBar';
@@ -9,7 +10,7 @@ import { ProgressiveGradientBlurBackground } from './ProgressiveGradientBlurBack
 
 export const RevampedTabBar = memo(function RevampedTabBar({ state, navigation }: TabsProps) {
   return (
-    <View style={styles.bar} testID="RevampedTabBar">
+    <View onLayout={useTakesBottom()} style={styles.bar} testID="RevampedTabBar">
       <ProgressiveGradientBlurBackground />
       <View style={[styles.content, { paddingBottom: useBottomPadding() }]}>
         <OrvaxInputBar />

@@ -171,7 +171,9 @@ function Review() {
   const way = side === 'buy' ? 'LONG' : 'SHORT';
   // The firm price may bring less than the amount that was typed.
   const isTooSmall = quoteAmount !== '' && Number(quoteAmount) < MINIMUM_ORDER_AMOUNT;
-  const problem = isTooSmall ? 'Order:Below minimum' : reason;
+  // While the next attempt is held back, a toast tells of the failure.
+  const failure = order.isSubmissionBlockedAfterError ? null : reason;
+  const problem = isTooSmall ? 'Order:Below minimum' : failure;
   return (
     <KeyboardAwareScreen
       footer={
