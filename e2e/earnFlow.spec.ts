@@ -15,7 +15,7 @@ test('an amount is staked, and taken out again', async ({ page, backend }) => {
   await page.getByRole('button', { name: 'Got it' }).click();
   await hurry(page, async () => {
     await page.getByRole('button', { name: 'Stake', exact: true }).click();
-    await expect(page.getByTestId('SuccessSheet')).toContainText('SOL to earn');
+    await expect(page.getByTestId('SuccessSheet')).toContainText('SOL to Earn');
   });
   await page.getByRole('button', { name: 'Done' }).click();
 
@@ -44,9 +44,9 @@ test('a vault is entered by a code, paid from several assets, and emptied', asyn
   await page.getByRole('radio', { name: 'Convert' }).click();
   await page.getByRole('button', { name: 'All ETH' }).click();
   await page.getByRole('button', { name: 'Review' }).click();
-  await page.getByRole('button', { name: 'Put to earn' }).click();
+  await page.getByRole('button', { name: 'Allocate' }).click();
   await page.getByRole('textbox').fill('123456');
-  await hurry(page, () => expect(page.getByTestId('SuccessSheet')).toContainText('USDC to earn'));
+  await hurry(page, () => expect(page.getByTestId('SuccessSheet')).toContainText('USDC to Earn'));
   await page.getByRole('button', { name: 'Done' }).click();
 
   await backend.advanceClock(DAY_MS);

@@ -46,7 +46,7 @@ async function addAuthenticator(page: Page) {
 }
 
 async function deposit(page: Page, backend: Backend, amount: string) {
-  await press(page, 'Add money', 'Use another method', /^Wire/, /^Fedwire/, 'I understand');
+  await press(page, 'Deposit', 'Use another method', /^Wire/, /^Fedwire/, 'I understand');
   await see(page, 'Routing number');
   await backend.control('sendDeposit', { email: NEW_EMAIL, asset: 'USD', amount });
   await hurry(page, () => see(page, 'is on its way'));
@@ -119,7 +119,7 @@ test('from the sign-up to the sign-out, the balances are the sum of the receipts
   await press(page, 'Not now');
   await order(page, 'Convert', /^From/, /^Bitcoin/, /^To/, /^Ethereum/, '50%');
   await press(page, 'Done');
-  await order(page, 'Sell', /^Ethereum/, 'Max');
+  await order(page, 'Trade', /^Sell/, /^Ethereum/, 'Max');
   await press(page, 'Done');
   await withdraw(page, backend, '200');
 

@@ -41,7 +41,7 @@ test('the introduction leads to the contracts, and the first order to the terms'
 }) => {
   await openAs(page, 'empty', '/futures');
   const contracts = page.getByTestId('FuturesContractSelect');
-  await contracts.getByRole('button', { name: 'How perpetual futures work' }).click();
+  await contracts.getByRole('button', { name: 'How futures work' }).click();
   const slides = page.getByTestId('FuturesMultiSlidesIntroScreen');
   await takesPresses(page);
   await slides.getByRole('button', { name: 'Page 4 of 4' }).click();

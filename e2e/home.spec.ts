@@ -80,7 +80,7 @@ test('the first step leads into a deposit, and is done once the money has come',
   backend,
 }) => {
   await openAs(page, 'empty');
-  await button(page, 'Add money').click();
+  await button(page, 'Deposit').click();
   await expect(button(page, 'Continue with Plaid')).toBeVisible();
   await backend.control('sendDeposit', { email: 'empty@vorlan.test', asset: 'USD', amount: '500' });
   await button(page, 'Close').click();

@@ -51,7 +51,7 @@ test('a holding is sold whole, though the answer is lost, and shows in the portf
 }) => {
   await openAs(page, 'demo', '/#/token/token-quill');
   const token = page.getByTestId('DexAssetScreen');
-  await token.getByRole('button', { name: 'Enter your wallet' }).click();
+  await token.getByRole('button', { name: 'Open your wallet' }).click();
   await enterWallet(page);
   await expect(token.getByTestId('DexHolding')).toContainText('18.5 QUILL');
   await token.getByRole('button', { name: 'Sell', exact: true }).click();

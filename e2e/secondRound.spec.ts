@@ -184,7 +184,7 @@ const MONEY: Record<string, Flow> = {
       '25%',
       'Review',
       'Stake',
-      see(/SOL to earn/),
+      see(/SOL to Earn/),
       'Done',
     ],
   },
@@ -271,7 +271,7 @@ const MONEY: Record<string, Flow> = {
   'money for the card': {
     path: '/card',
     situations: ['cardHolder'],
-    steps: [/^Add money/],
+    steps: ['Deposit'],
   },
 };
 

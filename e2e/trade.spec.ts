@@ -259,7 +259,7 @@ test('a payment that came too late is spent from the balance, and not charged ag
   const order = await reviewBuy(page, /4242/);
   await order.confirm();
   await page.getByTestId('go_back_button').click();
-  await expect(page.getByTestId('PaymentMethodButton')).toContainText('US Dollar balance');
+  await expect(page.getByTestId('PaymentMethodButton')).toContainText('USD balance');
   await button(page, 'Review order').click();
   await order.confirm();
   await expect(heading(page, 'You bought Bitcoin')).toBeVisible();

@@ -210,7 +210,7 @@ export const VERIFICATION_ROADS: Road[] = [
     'Succeed',
   ],
   ['verifiedWithoutDocuments', 'ndv_acknowledgement_us', 'completed', 'Get higher limits'],
-  ['verifiedWithoutDocumentsInCanada', 'ndv_acknowledgement_ca', 'completed', 'Add funds'],
+  ['verifiedWithoutDocumentsInCanada', 'ndv_acknowledgement_ca', 'completed', 'Deposit'],
   [
     'starterLimitsReached',
     'ndv_get_higher_limits_remediation',

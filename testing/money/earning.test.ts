@@ -55,7 +55,7 @@ takesEffectOnce({
     open: openEarn({ skipToReview: true, nativeAmount: '2' }),
     press: 'Stake',
     request: ALLOCATE,
-    done: /You put 2\S* SOL to earn/,
+    done: /You moved 2\S* SOL to Earn/,
     faults: ['a 500', RELOAD],
   },
   'money taken out of Earn': {
@@ -76,10 +76,10 @@ takesEffectOnce({
   'money converted for a vault': {
     open: openEarn(VAULT),
     steps: [enterWallet, 'Convert', 'All BTC', 'Review'],
-    press: 'Put to earn',
+    press: 'Allocate',
     request: ALLOCATE,
     effect: 2,
-    done: /You put \S+ USDC to earn/,
+    done: /You moved \S+ USDC to Earn/,
   },
   'money bought for a vault': {
     open: openEarn(VAULT),
@@ -87,7 +87,7 @@ takesEffectOnce({
     press: 'Buy and earn',
     request: 'POST /instant/quote/{quoteId}',
     effect: 2,
-    done: /You bought \$50.00 of USDC and put it to earn/,
+    done: /You bought \$50.00 of USDC and moved it to Earn/,
     faults: ['a slow answer', 'a 500', 'a lost answer'],
   },
   'rewards that are paused': {

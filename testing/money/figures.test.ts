@@ -305,7 +305,7 @@ const WALKS: Record<string, Walk> = {
       nativeAmount: amountOf(0.1, 2, 6),
     }),
     press: 'Stake',
-    done: /You put (\S+) SOL to earn/,
+    done: /You moved (\S+) SOL to Earn/,
   },
   'a loan': {
     open: at('BorrowFlow'),

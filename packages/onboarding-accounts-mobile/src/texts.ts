@@ -4,11 +4,11 @@ export const signUpTexts = defineTexts({
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.LATER': 'Look around first',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.NEXT': 'Verify my identity',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TEXT':
-    'Before you add money or trade, we need to know who you are. It takes a few minutes.',
+    'Before you deposit or trade, we need to know who you are. It takes a few minutes.',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Your account is ready',
   'ONBOARDING.ACCOUNT_RESTRICTED.CLOSE': 'Close',
   'ONBOARDING.ACCOUNT_RESTRICTED.TEXT':
-    'We can’t offer our services where you live, so this account can’t add money or trade.',
+    'We can’t offer our services where you live, so this account can’t deposit or trade.',
   'ONBOARDING.ACCOUNT_RESTRICTED.TITLE': 'Your account is restricted',
   'ONBOARDING.ACTIVATION_SIGNIN.NEXT': 'Activate account',
   'ONBOARDING.ACTIVATION_SIGNIN.PASSWORD_MISSING': 'Enter the password that you signed up with.',

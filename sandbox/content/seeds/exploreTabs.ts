@@ -31,7 +31,7 @@ const weeklyRewards = card(
   leadsTo('earn', 'See the rates'),
 );
 const firstSteps = card('double', 'first-steps', 'Make a start', 'From a dollar, in two minutes.', {
-  left_cta: { text: 'Add money', link: 'vorlan://deposit' },
+  left_cta: { text: 'Deposit', link: 'vorlan://deposit' },
   right_cta: { text: 'See bundles', link: 'vorlan://explore/bundle' },
   conditional_rules: [whitelist('auth'), blacklist('has_traded')],
 });
@@ -78,7 +78,7 @@ const bothWays = card(
   'basic',
   'price-both-ways',
   'Up or down, you choose',
-  'Perpetual futures follow a price both ways. Losses can be as quick as gains.',
+  'Futures follow a price both ways. Losses can be as quick as gains.',
   leadsTo('asset/BTC', 'Look at bitcoin'),
 );
 const onChain = card(

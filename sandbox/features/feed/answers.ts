@@ -17,7 +17,7 @@ const FIRST_STEP: Card = {
   card_type: 'getting_started',
   card_content: {
     title: 'Start with any amount',
-    content: 'Add money to your account, or look at the markets first.',
+    content: 'Make a deposit, or look at the markets first.',
     ctas: [{ id: 'deposit' }, { id: 'explore' }, { id: 'asset_details', params: { asset: 'BTC' } }],
   },
 };

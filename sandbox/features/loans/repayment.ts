@@ -131,7 +131,11 @@ export function superviseLoans(world: World): void {
     }
     const isCalled = levelNow() <= CALLED_AT;
     if (isCalled && !watched.isWarned) {
-      tell(borrower, 'Your loan needs attention', 'Repay it or add money to keep your assets.');
+      tell(
+        borrower,
+        'Your loan needs attention',
+        'Repay it or make a deposit to keep your assets.',
+      );
     }
     watched.isWarned = isCalled;
   }

@@ -7,6 +7,6 @@ export const { useTranslation } = defineTexts({
   'EARN.HYBRID.OTP.RESEND_IN': 'Send a new code in {{seconds}} s',
   'EARN.HYBRID.OTP.SEND_OTP_FAIL.INSTRUCTION': 'Try again in a moment.',
   'EARN.HYBRID.OTP.SEND_OTP_FAIL.TITLE': 'We couldn’t send the code',
-  'EARN.HYBRID.OTP.TITLE': 'Enter your wallet',
+  'EARN.HYBRID.OTP.TITLE': 'Open your wallet',
   'EARN.HYBRID.OTP.WRONG_CODE': 'That code isn’t right. Check it, or ask for a new one.',
 });

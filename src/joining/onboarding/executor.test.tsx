@@ -188,7 +188,7 @@ describe('a button that submits and opens something', () => {
   test('leads to funding, but only once the answer has arrived', async () => {
     await backend.fault({ route: SUBMIT, drop: true, times: 1 });
     await open(DEMO, NOTICE);
-    await press('Add funds');
+    await press('Deposit');
     await screen.findByText('Try again');
     expect(getCurrentRoute()).toBe('KycFlowForm');
     await press('Try again');

@@ -4,7 +4,7 @@ export const { Trans, useTranslation } = defineTexts({
   'DEPOSIT_MATCH.CLAWBACK.BODY':
     'Your net deposits stayed below what “{{promotion}}” requires while its reward was still on hold.',
   'DEPOSIT_MATCH.CLAWBACK.TITLE': 'Reward taken back',
-  'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Add money',
+  'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Deposit',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
     'Your net deposits have fallen below what “{{promotion}}” requires. Add the money back by {{date}} to keep your reward.',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':

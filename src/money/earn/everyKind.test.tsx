@@ -26,7 +26,7 @@ interface Kind {
 }
 
 const STAKING = ['Stake', 'Unstake'] as const;
-const OTHERS = ['Put to earn', 'Withdraw'] as const;
+const OTHERS = ['Allocate', 'Withdraw'] as const;
 
 const readFree = async (asset: string) =>
   selectResult(await getPortfolioDetail({ query: {} as never })).assets.find(
@@ -97,7 +97,7 @@ test.each<[string, Kind]>([
   await getPrivy().loginWithCode({ email: customer, code: '123456' });
   const before = await readFree(asset);
   await take([buttons[0]], backend);
-  await shows(new RegExp(`You put ${written} to earn${heldFor ? `.*until ${release}` : ''}`));
+  await shows(new RegExp(`You moved ${written} to Earn${heldFor ? `.*until ${release}` : ''}`));
 
   // The asset's earnings, and what can be done with this part of them.
   open('EarnAssetEarningScreen', { asset });
@@ -149,11 +149,11 @@ test.each([
       params: { ...flow, mode: EarnMode.allocate },
     });
     await getPrivy().loginWithCode({ email: customer, code: '123456' });
-    await shows(new RegExp(`Put 25.00 ${asset} to earn`));
+    await shows(new RegExp(`Allocate 25.00 ${asset}`));
     // Not even the rate is told: what isn't known is left out, and is no "0%".
     expect(shownText()).not.toMatch(/\b0%|NaN|undefined/);
     await take([buttons[0]], backend);
-    await shows(/You put/);
+    await shows(/You moved/);
     await backend.advanceClock(2 * DAY_MS);
     await renderRoute('EarnAmountInputFlow', {
       customer,

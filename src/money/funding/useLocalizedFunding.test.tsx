@@ -21,7 +21,7 @@ test.each([
   ['yen', 'JP', 'Deposit JPY'],
   ['polish', 'PL', 'Deposit PLN'],
   ['brazilian', 'BR', 'Pay in BRL, receive USD'],
-])('"Add money" leads %s past the list of assets', async (customer, country, text) => {
+])('"Deposit" leads %s past the list of assets', async (customer, country, text) => {
   const entrypointDescriptor = getFundingEntry(country, country);
   await renderRoute('OneFunding', { customer, params: { entrypointDescriptor } });
   await screen.findByText(text);

@@ -2,7 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { Trans, useTranslation } = defineTexts({
   'VORLAN_CARD.BACK': 'A virtual card: pay online, or with your phone.',
-  'VORLAN_CARD.HUB.ADD_MONEY': 'Add money',
+  'VORLAN_CARD.HUB.ADD_MONEY': 'Deposit',
   'VORLAN_CARD.HUB.EMPTY.BODY': 'What you pay with the card shows here.',
   'VORLAN_CARD.HUB.EMPTY.TITLE': 'No payments yet',
   'VORLAN_CARD.HUB.EXPIRES': 'Valid until',

@@ -130,7 +130,7 @@ test('sheets that are due together open one after the other, each with its way o
   await backend.situations({ [DEMO]: ['gracePeriod', 'marginCall'] });
   await launch(DEMO, { OneFunding: Blank, LoanCentre: Blank });
   const ways: Record<string, [button: string, route: string]> = {
-    GracePeriodNotification: ['Add money', 'OneFunding'],
+    GracePeriodNotification: ['Deposit', 'OneFunding'],
     MarginCallSheet: ['Repay loan', 'LoanCentre'],
   };
   const seen: string[] = [];

@@ -18,7 +18,7 @@ export const { useTranslation } = defineTexts({
   'GLINT.CTA.RECURRING': 'Buy {{asset}} weekly',
   'GLINT.CTA.CUSTOM_ORDER': 'Set a price target',
   'GLINT.CTA.AUTO_EARN': 'Start earning',
-  'GLINT.CTA.DEPOSIT': 'Add money',
+  'GLINT.CTA.DEPOSIT': 'Deposit',
   'GLINT.CTA.MEMBERSHIP': 'See {{APP_TITLE}}+',
   'GLINT.CTA.EXPLORE': 'Explore the markets',
 });

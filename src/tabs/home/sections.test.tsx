@@ -93,7 +93,7 @@ test('on-chain tokens and contracts have rows of their own', async () => {
   await expectRoute({ name: 'DexAsset', params: { tokenId: 'token-lumo' } });
   act(() => navigationRef.current?.goBack());
 
-  await press('Perps');
+  await press('Futures');
   await press('Ethereum');
   await expectRoute({ name: 'FuturesPositionSheet', params: { ticker: 'PF_ETHUSD' } });
   act(() => navigationRef.current?.goBack());

@@ -8,7 +8,7 @@ export const { useTranslation } = defineTexts({
   'MORE.CARDS.IPOS.ORDERS_other': '{{count}} orders are waiting for their listing',
   'MORE.CARDS.IPOS.TITLE': 'Coming listings',
   'MORE.CARDS.PERPS.DESCRIPTION': 'Trade both ways with up to {{leverage}}× leverage',
-  'MORE.CARDS.PERPS.TITLE_V2': 'Perpetual futures',
+  'MORE.CARDS.PERPS.TITLE_V2': 'Futures',
   'MORE.CARDS.PRO.DESCRIPTION': 'Order books, charts and margin',
   'MORE.CARDS.PRO.TITLE': '{{APP_TITLE}} Pro',
   'MORE.CARDS.PROPS.DESCRIPTION': 'Prove how you trade, then trade with our money',

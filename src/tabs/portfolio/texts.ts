@@ -21,7 +21,7 @@ export const portfolioTexts = defineTexts(
     'PORTFOLIO.DEFI_EARN_CARD.BODY':
       'On-chain vaults pay rewards. Rates vary, and your money is at risk.',
     'PORTFOLIO.DEFI_EARN_CARD.TITLE': 'Earn on your {{asset}}',
-    'PORTFOLIO.EMPTY.ADD_MONEY': 'Add money',
+    'PORTFOLIO.EMPTY.ADD_MONEY': 'Deposit',
     'PORTFOLIO.EMPTY.BODY': 'What you own will show up here, with its value and how it did.',
     'PORTFOLIO.EMPTY.TITLE': 'Your portfolio starts here',
     'PORTFOLIO.ERROR.BODY': 'Your assets are safe. Try again in a moment.',

@@ -98,10 +98,10 @@ export const dexTexts = defineTexts({
 
   'DEX.ASSET_DETAIL.HOLDING.EMPTY': 'You hold no {{asset}} yet.',
   'DEX.WALLET.CLOSED':
-    'On-chain tokens are kept in a wallet of your own. Enter it to see what you hold.',
+    'On-chain tokens are kept in a wallet of your own. Open it to see what you hold.',
   'DEX.WALLET.CODE_BODY':
     'On-chain tokens are kept in a wallet of your own. We sent a code of six digits to {{email}}.',
-  'DEX.WALLET.ENTER': 'Enter your wallet',
+  'DEX.WALLET.ENTER': 'Open your wallet',
 
   'DEX.INTRO.BODY':
     'On-chain tokens trade on a public network, not on our exchange. They go to a wallet of your own, and you pay the network’s fees. Many lose all their worth.',

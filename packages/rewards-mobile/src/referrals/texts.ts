@@ -34,7 +34,7 @@ export const referralTexts = defineTexts({
   'referrals.friends.failure': 'We couldn’t load your friends.',
   'referrals.friends.seeAll': 'See all',
   'referrals.friends.status.completed': 'All done',
-  'referrals.friends.status.deposit': 'Needs to add money',
+  'referrals.friends.status.deposit': 'Needs to deposit',
   'referrals.friends.status.expired': 'Ran out of time',
   'referrals.friends.status.other': 'On their way',
   'referrals.friends.status.sharing': 'Their trades pay you',

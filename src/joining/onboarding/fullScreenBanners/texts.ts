@@ -11,9 +11,9 @@ export const { useTranslation } = defineTexts(
     'NEXT_BEST_ACTIONS.WELCOME.SECONDARY_BUTTON': 'Sign in',
     'ONBOARDING.EXPRESS_VERIFYING.BODY': 'This usually takes less than a minute.',
     'ONBOARDING.EXPRESS_VERIFYING.TEXT': 'Verifying your identity',
-    'ONBOARDING.IDENTITY_VERIFIED.BODY': 'Your account is ready. You can add money, buy and sell.',
+    'ONBOARDING.IDENTITY_VERIFIED.BODY': 'Your account is ready. You can deposit, buy and sell.',
     'ONBOARDING.IDENTITY_VERIFIED.BUY': 'Buy an asset',
-    'ONBOARDING.IDENTITY_VERIFIED.DEPOSIT': 'Add money',
+    'ONBOARDING.IDENTITY_VERIFIED.DEPOSIT': 'Deposit',
     'ONBOARDING.IDENTITY_VERIFIED.LIMITED_BODY':
       'Your account is ready, with a limit of {{limit}} until you add a photo of your ID.',
     'ONBOARDING.IDENTITY_VERIFIED.TITLE': 'You’re verified',

@@ -58,7 +58,7 @@ const BANNERS = [
   ['spainRegistration', 'Spain’s rules require', 'Continue', 'spain_vasp_remediation'],
   ['profileQuestions', 'United States: local rules require', 'Continue', 'post_t2'],
   ['futuresNeedSupport', 'We need to talk with you'],
-  ['unverified', 'It takes a few minutes. Then you can add money and buy.'],
+  ['unverified', 'It takes a few minutes. Then you can deposit money and buy.'],
   ['verificationPending', 'Verification in progress'],
 ] as const;
 

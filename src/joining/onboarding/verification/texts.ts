@@ -2,8 +2,8 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
   'ONBOARDING.COOL_OFF.BODY':
-    'UK rules give new customers 24 hours to think it over. You can add money meanwhile.',
-  'ONBOARDING.COOL_OFF.DEPOSIT': 'Add money',
+    'UK rules give new customers 24 hours to think it over. You can make a deposit meanwhile.',
+  'ONBOARDING.COOL_OFF.DEPOSIT': 'Deposit',
   'ONBOARDING.COOL_OFF.ENDING_TITLE': 'You can trade after your cooling-off period',
   'ONBOARDING.COOL_OFF.LATER': 'Not now',
   'ONBOARDING.COOL_OFF.OVER_TITLE': 'You can trade now',
@@ -14,7 +14,7 @@ export const { useTranslation } = defineTexts({
   'OnboardingGuide.RevampedVerificationPending.button': 'See status',
   'OnboardingGuide.RevampedVerificationPending.title': 'Verification in progress',
   'OnboardingGuide.StartVerification.body':
-    'It takes a few minutes. Then you can add money and buy.',
+    'It takes a few minutes. Then you can deposit money and buy.',
   'OnboardingGuide.StartVerification.button': 'Get verified',
   'OnboardingGuide.StartVerification.title': 'Verify your identity',
 });

@@ -19,7 +19,7 @@ export default {
     'Aktien von Unternehmen, die du kennst, rund um die Uhr.',
   'NEXT_BEST_ACTION.ITEM.HOLDEX.TITLE': 'Tokenisierte Aktien handeln',
   'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.DESCRIPTION': 'Handle steigende und fallende Kurse.',
-  'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Perpetual Futures entdecken',
+  'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Futures entdecken',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION': 'Investiere automatisch in kleinen Beträgen.',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Sparplan starten',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION':

@@ -18,7 +18,7 @@ export default {
   'NEXT_BEST_ACTION.ITEM.HOLDEX.DESCRIPTION': 'Acciones de empresas que conoces, a todas horas.',
   'NEXT_BEST_ACTION.ITEM.HOLDEX.TITLE': 'Operar con acciones tokenizadas',
   'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.DESCRIPTION': 'Opera tanto al alza como a la baja.',
-  'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Explorar los futuros perpetuos',
+  'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Explorar los futuros',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION': 'Invierte un poco cada vez, automáticamente.',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Empezar una compra recurrente',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION':

@@ -20,7 +20,7 @@ export default {
   'NEXT_BEST_ACTION.ITEM.HOLDEX.TITLE': 'Négocier des actions tokenisées',
   'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.DESCRIPTION':
     'Prenez position à la hausse comme à la baisse.',
-  'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Découvrir les contrats perpétuels',
+  'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Découvrir les futures',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION':
     'Investissez un peu à la fois, automatiquement.',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Lancer un achat récurrent',

@@ -10,7 +10,7 @@ export const nextBestActionTexts = defineTexts({
   'NEXT_BEST_ACTION.ITEM.HOLDEX.DESCRIPTION': 'Shares of companies you know, around the clock.',
   'NEXT_BEST_ACTION.ITEM.HOLDEX.TITLE': 'Trade tokenized stocks',
   'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.DESCRIPTION': 'Trade on rising and on falling prices.',
-  'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Explore perpetual futures',
+  'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Explore futures',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION': 'Invest a little at a time, automatically.',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Start a recurring buy',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION': 'You both get a reward when they join.',

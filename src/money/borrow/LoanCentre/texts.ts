@@ -18,7 +18,7 @@ export const loanCentreTexts = defineTexts(
     'LOAN_CENTRE.HEALTH.STATUS.warning': 'Low',
     'LOAN_CENTRE.HEALTH.STATUS.danger': 'At risk',
     'LOAN_CENTRE.HEALTH.BODY':
-      'It shows how well your holdings secure your loans. When it runs low, we ask you to repay a loan or to add money. If it goes on falling, we sell some of your holdings to repay for you.',
+      'It shows how well your holdings secure your loans. When it runs low, we ask you to repay a loan or to make a deposit. If it goes on falling, we sell some of your holdings to repay for you.',
 
     'LOAN_CENTRE.HEALTH.GOT_IT': 'Got it',
 
@@ -45,7 +45,7 @@ export const loanCentreTexts = defineTexts(
     'LOAN_CENTRE.INTRO.INSTANT': 'The money arrives at once, without a credit check',
     'LOAN_CENTRE.INTRO.RATE': 'From {{rate}} a year, and you can repay any time',
     'LOAN_CENTRE.INTRO.TOO_LITTLE':
-      'Your holdings don’t secure a loan yet. Add money or coins to start borrowing.',
+      'Your holdings don’t secure a loan yet. Deposit money or coins to start borrowing.',
 
     'LOAN_CENTRE.DETAIL.TITLE': 'Loan',
     'LOAN_CENTRE.DETAIL.OWED': 'You owe',

@@ -50,7 +50,7 @@ export const { useTranslation } = defineTexts({
 
   'LOAN_CENTRE.REPAY.FUNDS.TITLE': 'Not enough to repay',
   'LOAN_CENTRE.REPAY.FUNDS.BODY':
-    'What you chose doesn’t cover the loan. Choose more, or add money to your account.',
-  'LOAN_CENTRE.REPAY.FUNDS.ADD': 'Add money',
+    'What you chose doesn’t cover the loan. Choose more, or make a deposit.',
+  'LOAN_CENTRE.REPAY.FUNDS.ADD': 'Deposit',
   'LOAN_CENTRE.REPAY.FUNDS.CHOOSE': 'Choose more',
 });

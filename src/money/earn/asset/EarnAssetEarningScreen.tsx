@@ -1,6 +1,10 @@
 import { readColor, useTheme } from '@frontend/design-system-core';
 import { Actions, Button, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
-import { type EarnStrategyWithAllocation, isRestakingStrategy } from '@frontend/earn-sdk';
+import {
+  type EarnStrategyWithAllocation,
+  isRestakingStrategy,
+  isStakingStrategy,
+} from '@frontend/earn-sdk';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences';
 import { BalancesVisibilityButton } from '../../../components/balances';
@@ -41,6 +45,7 @@ export function EarnAssetEarningScreen() {
   const { toggleAutoEarnSource } = useAutoEarnToggleWithNudge({ accessedFrom: 'EarnAsset' });
   const { canAllocate, openStrategies } = useAssetAllocate(asset);
   const openAllocation = useOpenAllocation(asset, openStrategies);
+  const action = openStrategies.every(isStakingStrategy) ? 'STAKE' : 'ALLOCATE';
 
   function openStrategy(strategy: EarnStrategyWithAllocation) {
     navigation.navigate('EarnStrategyOptionSheet', {
@@ -120,7 +125,7 @@ export function EarnAssetEarningScreen() {
               onPress={openAllocation}
               size="xxl"
               text={t(
-                `EARN.ASSET_EARNING.ACTION.${strategies.length > 0 ? 'ALLOCATE_MORE' : 'ALLOCATE'}`,
+                `EARN.ASSET_EARNING.ACTION.${strategies.length > 0 ? (`${action}_MORE` as const) : action}`,
                 { asset: name },
               )}
             />

@@ -4,6 +4,8 @@ export const { useTranslation } = defineTexts({
   'EARN.ASSET_EARNING.SEE_SPLIT': 'See how it is split',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE': 'Allocate {{asset}}',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE_MORE': 'Allocate more {{asset}}',
+  'EARN.ASSET_EARNING.ACTION.STAKE': 'Stake {{asset}}',
+  'EARN.ASSET_EARNING.ACTION.STAKE_MORE': 'Stake more {{asset}}',
   'EARN.ASSET_EARNING.ALLOCATED': 'Allocated',
   'EARN.ASSET_EARNING.ALLOCATED_PERCENT': '{{percent}} allocated',
   'EARN.ASSET_EARNING.AUTO_EARN.INFO': 'How Auto Earn works',

@@ -47,7 +47,7 @@ test('a European accepts the terms of vaults before the first one', async () => 
     },
   });
   const isDisabled = async () =>
-    (await screen.findByRole('button', { name: 'Put to earn' })).getAttribute('aria-disabled');
+    (await screen.findByRole('button', { name: 'Allocate' })).getAttribute('aria-disabled');
   expect(await isDisabled()).toBe('true');
   fireEvent.click(await screen.findByRole('checkbox'));
   await waitFor(async () => expect(await isDisabled()).not.toBe('true'));

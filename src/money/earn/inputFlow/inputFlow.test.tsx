@@ -46,7 +46,7 @@ test('an amount is staked once, although the button is pressed twice and the ans
   const confirm = await findEnabled('Stake');
   fireEvent.click(confirm);
   fireEvent.click(confirm);
-  await shows(/You put 2\S*\sSOL to earn/);
+  await shows(/You moved 2\S*\sSOL to Earn/);
   expect(await backend.calls(ALLOCATE)).toBe(1);
 });
 
@@ -72,7 +72,7 @@ test('a request that never arrived is told, and can be sent again', async () => 
   await press('Stake');
   await shows(/That didn’t work, and nothing has moved/);
   await press('Stake');
-  await shows(/You put 2\S*\sSOL to earn/);
+  await shows(/You moved 2\S*\sSOL to Earn/);
 });
 
 test('a move that was not seen to end is told before another is sent', async () => {
@@ -99,7 +99,7 @@ test('a move that was not seen to end is told before another is sent', async () 
   await press('Got it');
   await press('Review');
   await press('Stake');
-  await shows(/You put 2\S*\sSOL to earn/);
+  await shows(/You moved 2\S*\sSOL to Earn/);
 });
 
 test('what is refused says why, and a withdrawal tells how long it takes', async () => {
@@ -121,12 +121,12 @@ test('money that was converted and not allocated is told, and never converted ag
   fireEvent.click(await screen.findByRole('radio', { name: 'Convert' }));
   await press('All BTC');
   await press('Review');
-  await press('Put to earn');
+  await press('Allocate');
   fireEvent.change(await screen.findByRole('textbox'), { target: { value: '123456' } });
   await shows(/Your money isn’t earning yet.*It was converted, and \S+\sUSDC is in your balance/);
   await backend.situations({ 'demo@vorlan.test': [] });
   await press('Try again');
-  await shows(/You put \S+\sUSDC to earn/);
+  await shows(/You moved \S+\sUSDC to Earn/);
 });
 
 test('what is there of the vault’s own asset needs no conversion', async () => {
@@ -145,7 +145,7 @@ test('money buys the asset first, from the least that the strategy takes', async
   await shows(/≈ 4\.\d+\sUSDCEnter at least \$10/);
   await press('0');
   await press('Review');
-  await shows(/Buy \$50.00 of USDC and put it to earn.*You pay\$50.00.*You get≈ 4\d\.\d+\sUSDC/);
+  await shows(/Buy \$50.00 of USDC and allocate it.*You pay\$50.00.*You get≈ 4\d\.\d+\sUSDC/);
 });
 
 test('who pays by open banking names the bank before anything is bought', async () => {
@@ -186,10 +186,10 @@ test('the asset is bought once, and allocated again', async () => {
   await getPrivy().loginWithCode({ email: 'demo@vorlan.test', code: '123456' });
   await backend.situations({ 'demo@vorlan.test': ['earnMovesFail'] });
   await buyAndEarn();
-  await shows(/You bought \$50.00 of USDC.*couldn’t put it/);
+  await shows(/You bought \$50.00 of USDC.*couldn’t move it/);
   await backend.situations({ 'demo@vorlan.test': [] });
   await press('Try again');
-  await shows(/You put \S+\sUSDC to earn/);
+  await shows(/You moved \S+\sUSDC to Earn/);
   expect(await backend.calls(BUY)).toBe(1);
 });
 
@@ -199,7 +199,7 @@ test('a purchase that failed is tried again at a new price', async () => {
   await shows(/The purchase didn’t work/);
   await backend.situations({ 'demo@vorlan.test': [] });
   await press('Try again');
-  await shows(/You bought \$50.00 of USDC and put it to earn/);
+  await shows(/You bought \$50.00 of USDC and moved it to Earn/);
   expect(await backend.calls(BUY)).toBe(2);
 });
 
@@ -208,7 +208,7 @@ test('who confirms trades with a code buys with one', async () => {
   await buyAndEarn();
   fireEvent.change(await screen.findByLabelText('Code'), { target: { value: '123456' } });
   await press('Confirm');
-  await shows(/You bought \$50.00 of USDC and put it to earn/);
+  await shows(/You bought \$50.00 of USDC and moved it to Earn/);
 });
 
 test('whoever closes the phone’s wallet has bought nothing, and is back', async () => {

@@ -28,20 +28,20 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.INPUT.SOURCE.buy': 'Buy',
   'EARN_INPUT_FLOW.INPUT.SOURCE_LABEL': 'Where the money comes from',
   'EARN_INPUT_FLOW.INPUT.CONVERT_BODY':
-    'What you choose is converted to {{asset}} first, and then put to earn.',
+    'What you choose is converted to {{asset}} first, and then allocated.',
   'EARN_INPUT_FLOW.INPUT.TOTAL': 'In all',
   'EARN_INPUT_FLOW.INPUT.ALL': 'All',
   'EARN_INPUT_FLOW.INPUT.PAY_WITH': 'Pay with',
   'EARN_INPUT_FLOW.INPUT.CHOOSE_METHOD': 'Choose how to pay',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM_AMOUNT': 'Review',
-  'EARN_INPUT_FLOW.ACTIONS.CONFIRM.allocate': 'Put to earn',
+  'EARN_INPUT_FLOW.ACTIONS.CONFIRM.allocate': 'Allocate',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.stake': 'Stake',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.restake': 'Restake',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.deallocate': 'Withdraw',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.unstake': 'Unstake',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.buy': 'Buy and earn',
 
-  'EARN_INPUT_FLOW.REVIEW.TITLE.BUY_AND_EARN': 'Buy {{amount}} of {{asset}} and put it to earn',
+  'EARN_INPUT_FLOW.REVIEW.TITLE.BUY_AND_EARN': 'Buy {{amount}} of {{asset}} and allocate it',
   'EARN_INPUT_FLOW.REVIEW.TITLE.CONVERT_AND_ALLOCATE':
     'Convert to {{amount}} {{asset}} and earn {{apr}}',
   'EARN_INPUT_FLOW.REVIEW.TITLE.BTC_HYBRID_ALLOCATE': 'Put {{amount}} of bitcoin into the vault',
@@ -52,7 +52,7 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.REVIEW.TITLE.RESTAKE': 'Restake {{amount}} {{asset}} and earn {{apr}}',
   'EARN_INPUT_FLOW.REVIEW.TITLE.STAKE': 'Stake {{amount}} {{asset}} and earn {{apr}}',
   'EARN_INPUT_FLOW.REVIEW.TITLE.UNSTAKE': 'Unstake {{amount}} {{asset}}',
-  'EARN_INPUT_FLOW.REVIEW.TITLE.WITHOUT_RATE': 'Put {{amount}} {{asset}} to earn',
+  'EARN_INPUT_FLOW.REVIEW.TITLE.WITHOUT_RATE': 'Allocate {{amount}} {{asset}}',
 
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE': 'Rewards rate',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION':
@@ -124,7 +124,7 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.UNSETTLED.failed.TITLE': 'Your last move in Earn didn’t go through',
   'EARN_INPUT_FLOW.UNSETTLED.failed.BODY': 'Nothing has moved.',
   'EARN_INPUT_FLOW.UNSETTLED.CONVERTED.BODY':
-    'It was converted, and is in your balance. You can put it to earn from there.',
+    'It was converted, and is in your balance. You can allocate it from there.',
 
   'EARN.HYBRID.OTP.BODY':
     'The vault keeps your money in a wallet of your own. We sent a code of six digits to {{email}}.',

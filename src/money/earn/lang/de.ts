@@ -14,6 +14,8 @@ export default {
   'EARN.ASSET_EARNING.SEE_SPLIT': 'Aufteilung ansehen',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE': '{{asset}} anlegen',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE_MORE': 'Mehr {{asset}} anlegen',
+  'EARN.ASSET_EARNING.ACTION.STAKE': '{{asset}} staken',
+  'EARN.ASSET_EARNING.ACTION.STAKE_MORE': 'Mehr {{asset}} staken',
   'EARN.ASSET_EARNING.ALLOCATED': 'Angelegt',
   'EARN.ASSET_EARNING.ALLOCATED_PERCENT': '{{percent}} angelegt',
   'EARN.ASSET_EARNING.AUTO_EARN.INFO': 'So funktioniert Auto Earn',

@@ -14,6 +14,8 @@ export default {
   'EARN.ASSET_EARNING.SEE_SPLIT': 'Ver cómo se reparte',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE': 'Aportar {{asset}}',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE_MORE': 'Aportar más {{asset}}',
+  'EARN.ASSET_EARNING.ACTION.STAKE': 'Hacer staking de {{asset}}',
+  'EARN.ASSET_EARNING.ACTION.STAKE_MORE': 'Hacer staking de más {{asset}}',
   'EARN.ASSET_EARNING.ALLOCATED': 'Aportado',
   'EARN.ASSET_EARNING.ALLOCATED_PERCENT': '{{percent}} aportado',
   'EARN.ASSET_EARNING.AUTO_EARN.INFO': 'Cómo funciona Auto Earn',

@@ -14,6 +14,8 @@ export default {
   'EARN.ASSET_EARNING.SEE_SPLIT': 'Voir la répartition',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE': 'Placer vos {{asset}}',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE_MORE': 'Placer encore des {{asset}}',
+  'EARN.ASSET_EARNING.ACTION.STAKE': 'Staker vos {{asset}}',
+  'EARN.ASSET_EARNING.ACTION.STAKE_MORE': 'Staker encore des {{asset}}',
   'EARN.ASSET_EARNING.ALLOCATED': 'Placé',
   'EARN.ASSET_EARNING.ALLOCATED_PERCENT': 'Placé : {{percent}}',
   'EARN.ASSET_EARNING.AUTO_EARN.INFO': 'Comment fonctionne Auto Earn',

@@ -24,7 +24,7 @@ export const cardTexts = defineTexts({
     'We cover a loss of up to {{amount}}.',
   'HOME.DISCOVERABILITY.MARGIN.TITLE': 'Trade on margin',
   'HOME.DISCOVERABILITY.MARGIN.DESCRIPTION': 'Go long or short with leverage in the Pro app.',
-  'HOME.DISCOVERABILITY.PERPS.TITLE': 'Try perpetual futures',
+  'HOME.DISCOVERABILITY.PERPS.TITLE': 'Try futures',
   'HOME.DISCOVERABILITY.PERPS.DESCRIPTION': 'Trade on prices going up or down.',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_TITLE_V2': 'Invest on a schedule',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_DESCRIPTION_V2':

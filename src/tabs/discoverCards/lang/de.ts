@@ -38,7 +38,7 @@ export default {
     'Wir übernehmen einen Verlust von bis zu {{amount}}.',
   'HOME.DISCOVERABILITY.MARGIN.TITLE': 'Mit Margin handeln',
   'HOME.DISCOVERABILITY.MARGIN.DESCRIPTION': 'Gehe in der Pro-App mit Hebel long oder short.',
-  'HOME.DISCOVERABILITY.PERPS.TITLE': 'Perpetual Futures ausprobieren',
+  'HOME.DISCOVERABILITY.PERPS.TITLE': 'Futures ausprobieren',
   'HOME.DISCOVERABILITY.PERPS.DESCRIPTION': 'Handle steigende oder fallende Kurse.',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_TITLE_V2': 'Investiere nach Plan',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_DESCRIPTION_V2':

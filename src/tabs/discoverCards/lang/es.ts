@@ -40,7 +40,7 @@ export default {
   'HOME.DISCOVERABILITY.MARGIN.TITLE': 'Opera con margen',
   'HOME.DISCOVERABILITY.MARGIN.DESCRIPTION':
     'Abre posiciones largas o cortas con apalancamiento en la app Pro.',
-  'HOME.DISCOVERABILITY.PERPS.TITLE': 'Prueba los futuros perpetuos',
+  'HOME.DISCOVERABILITY.PERPS.TITLE': 'Prueba los futuros',
   'HOME.DISCOVERABILITY.PERPS.DESCRIPTION': 'Opera tanto al alza como a la baja.',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_TITLE_V2': 'Invierte de forma periódica',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_DESCRIPTION_V2':

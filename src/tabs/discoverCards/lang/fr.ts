@@ -39,7 +39,7 @@ export default {
   'HOME.DISCOVERABILITY.MARGIN.TITLE': 'Négociez sur marge',
   'HOME.DISCOVERABILITY.MARGIN.DESCRIPTION':
     'Prenez des positions long ou short avec levier dans l’app Pro.',
-  'HOME.DISCOVERABILITY.PERPS.TITLE': 'Essayez les contrats perpétuels',
+  'HOME.DISCOVERABILITY.PERPS.TITLE': 'Essayez les futures',
   'HOME.DISCOVERABILITY.PERPS.DESCRIPTION': 'Prenez position à la hausse ou à la baisse.',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_TITLE_V2': 'Investissez régulièrement',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_DESCRIPTION_V2':

@@ -16,7 +16,7 @@ export const { useTranslation } = defineTexts(
     'HOME.MARKETS.ORDER': 'Order of the list',
     'HOME.MARKETS.PERIOD': 'Past 24 hours',
     'HOME.MARKETS.TITLE': 'Markets',
-    'HOME.PERPS_INTRO_CARD_TITLE': 'How perpetual futures work',
+    'HOME.PERPS_INTRO_CARD_TITLE': 'How futures work',
     'HOME.SEE_MORE': 'See more',
   },
   filterTexts,

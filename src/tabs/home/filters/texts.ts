@@ -14,7 +14,7 @@ export const filterTexts = defineTexts({
   'HOME.FILTERS.losers': 'Losers',
   'HOME.FILTERS.mostPopular': 'Popular',
   'HOME.FILTERS.new': 'New',
-  'HOME.FILTERS.perps': 'Perps',
+  'HOME.FILTERS.perps': 'Futures',
   'HOME.FILTERS.stablecoins': 'Stablecoins',
   'HOME.FILTERS.stocks': 'Stocks',
   'HOME.FILTERS.tokenizedAssets': 'Tokenized',

@@ -7,7 +7,7 @@ export const ftueTexts = defineTexts({
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'You can trade with it as soon as it arrives.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Your deposit is on its way',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT': 'Your {{amount}} is on its way',
-  'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Add money',
+  'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Deposit',
   'HOME.FTUE.FUND_BANNER.CAPTION_UK': 'Trading opens at {{time}}',
   'HOME.FTUE.FUND_BANNER.SECONDARY_BUTTON_TEXT': 'Buy crypto',
   'HOME.FTUE.FUND_BANNER.SUBTITLE': 'Start with an amount that you are comfortable with.',

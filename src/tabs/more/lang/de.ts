@@ -6,7 +6,7 @@ export default {
   'MORE.CARDS.IPOS.ORDERS_other': '{{count}} Zeichnungen warten auf den Börsenstart',
   'MORE.CARDS.IPOS.TITLE': 'Kommende Börsengänge',
   'MORE.CARDS.PERPS.DESCRIPTION': 'Handle in beide Richtungen mit bis zu {{leverage}}× Hebel',
-  'MORE.CARDS.PERPS.TITLE_V2': 'Perpetual Futures',
+  'MORE.CARDS.PERPS.TITLE_V2': 'Futures',
   'MORE.CARDS.PRO.DESCRIPTION': 'Orderbücher, Diagramme und Margin',
   'MORE.CARDS.PRO.TITLE': '{{APP_TITLE}} Pro',
   'MORE.CARDS.PROPS.DESCRIPTION': 'Zeig, wie du handelst, dann handle mit unserem Geld',

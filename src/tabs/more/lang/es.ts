@@ -7,7 +7,7 @@ export default {
   'MORE.CARDS.IPOS.TITLE': 'Próximas salidas a bolsa',
   'MORE.CARDS.PERPS.DESCRIPTION':
     'Opera en ambos sentidos con apalancamiento de hasta {{leverage}}×',
-  'MORE.CARDS.PERPS.TITLE_V2': 'Futuros perpetuos',
+  'MORE.CARDS.PERPS.TITLE_V2': 'Futuros',
   'MORE.CARDS.PRO.DESCRIPTION': 'Libros de órdenes, gráficos y margen',
   'MORE.CARDS.PRO.TITLE': '{{APP_TITLE}} Pro',
   'MORE.CARDS.PROPS.DESCRIPTION': 'Demuestra cómo operas y luego opera con nuestro dinero',

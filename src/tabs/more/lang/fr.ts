@@ -7,7 +7,7 @@ export default {
   'MORE.CARDS.IPOS.TITLE': 'Introductions à venir',
   'MORE.CARDS.PERPS.DESCRIPTION':
     'Prenez position dans les deux sens avec un levier jusqu’à {{leverage}}×',
-  'MORE.CARDS.PERPS.TITLE_V2': 'Contrats perpétuels',
+  'MORE.CARDS.PERPS.TITLE_V2': 'Futures',
   'MORE.CARDS.PRO.DESCRIPTION': 'Carnets d’ordres, graphiques et marge',
   'MORE.CARDS.PRO.TITLE': '{{APP_TITLE}} Pro',
   'MORE.CARDS.PROPS.DESCRIPTION': 'Faites vos preuves, puis négociez avec notre argent',

@@ -4,7 +4,7 @@ export const { useTranslation } = defineTexts({
   'INTRO_PANEL.FUTURES.BODY':
     'Take a position on a price going up or down, without owning the asset. Leverage multiplies losses as well as gains.',
   'INTRO_PANEL.FUTURES.EXPLAIN': 'How it works',
-  'INTRO_PANEL.FUTURES.TITLE': 'Perpetual futures are here',
+  'INTRO_PANEL.FUTURES.TITLE': 'Futures are here',
   'INTRO_PANEL.IPOS.BODY':
     'Pre-order shares of a company before its first day of trading. You may get fewer than you asked for, and pay only for those.',
   'INTRO_PANEL.IPOS.SEE_ALL': 'See coming listings',

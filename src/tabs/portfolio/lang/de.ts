@@ -20,7 +20,7 @@ export default {
   'INTRO_PANEL.FUTURES.BODY':
     'Handle steigende oder fallende Kurse, ohne das Asset zu besitzen. Der Hebel vervielfacht Verluste genauso wie Gewinne.',
   'INTRO_PANEL.FUTURES.EXPLAIN': 'So funktioniert es',
-  'INTRO_PANEL.FUTURES.TITLE': 'Perpetual Futures sind da',
+  'INTRO_PANEL.FUTURES.TITLE': 'Futures sind da',
   'INTRO_PANEL.IPOS.BODY':
     'Zeichne Aktien eines Unternehmens vor ihrem ersten Handelstag. Vielleicht bekommst du weniger als gezeichnet. Du zahlst nur für die Aktien, die du bekommst.',
   'INTRO_PANEL.IPOS.SEE_ALL': 'Kommende Börsengänge',

@@ -20,7 +20,7 @@ export default {
   'INTRO_PANEL.FUTURES.BODY':
     'Toma posición sobre un precio que sube o baja, sin tener el activo. El apalancamiento multiplica tanto las pérdidas como las ganancias.',
   'INTRO_PANEL.FUTURES.EXPLAIN': 'Cómo funciona',
-  'INTRO_PANEL.FUTURES.TITLE': 'Ya están aquí los futuros perpetuos',
+  'INTRO_PANEL.FUTURES.TITLE': 'Ya están aquí los futuros',
   'INTRO_PANEL.IPOS.BODY':
     'Solicita acciones de una empresa antes de que salga a bolsa. Puedes recibir menos de las que pidas, y solo pagas las que recibas.',
   'INTRO_PANEL.IPOS.SEE_ALL': 'Ver próximas salidas a bolsa',

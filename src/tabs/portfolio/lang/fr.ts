@@ -21,7 +21,7 @@ export default {
   'INTRO_PANEL.FUTURES.BODY':
     'Prenez position sur la hausse ou la baisse d’un cours, sans posséder l’actif. Le levier multiplie les pertes comme les gains.',
   'INTRO_PANEL.FUTURES.EXPLAIN': 'Comment ça marche',
-  'INTRO_PANEL.FUTURES.TITLE': 'Les contrats perpétuels sont là',
+  'INTRO_PANEL.FUTURES.TITLE': 'Les futures sont là',
   'INTRO_PANEL.IPOS.BODY':
     'Souscrivez des actions d’une société avant son premier jour de cotation. Vous pourriez en recevoir moins que demandé, et ne payez que celles reçues.',
   'INTRO_PANEL.IPOS.SEE_ALL': 'Voir les introductions à venir',

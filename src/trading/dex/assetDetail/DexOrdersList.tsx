@@ -39,7 +39,7 @@ export function DexOrdersList({ tokenId, symbol }: { tokenId: string; symbol: st
             >
               <ListItem.Left>
                 <ListItem.LeftPrimaryLabel>{row.title}</ListItem.LeftPrimaryLabel>
-                <Layout align="center" gap={2} horizontal wrap>
+                <Layout align="start" gap={1}>
                   <ListItem.SecondaryLabel>{row.timestamp}</ListItem.SecondaryLabel>
                   <OrderStatusBadge status={row.status} />
                 </Layout>

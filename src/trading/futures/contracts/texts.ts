@@ -1,8 +1,8 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
-  'FUTURES.CONTRACTS.TITLE': 'Perpetual futures',
+  'FUTURES.CONTRACTS.TITLE': 'Futures',
   'FUTURES.CONTRACTS.SEARCH': 'Search contracts',
   'FUTURES.CONTRACTS.HISTORY': 'Futures history',
-  'FUTURES.CONTRACTS.HOW_IT_WORKS': 'How perpetual futures work',
+  'FUTURES.CONTRACTS.HOW_IT_WORKS': 'How futures work',
 });

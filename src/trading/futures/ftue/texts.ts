@@ -1,7 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { t, useTranslation, Trans } = defineTexts({
-  'FUTURES.INTRO.TITLE': 'Perpetual futures',
+  'FUTURES.INTRO.TITLE': 'Futures',
   'FUTURES.INTRO.PAGE': 'Page {{page}} of {{pages}}',
   'FUTURES.INTRO.NEXT': 'Next',
   'FUTURES.INTRO.CHOOSE': 'Choose a contract',
@@ -20,7 +20,7 @@ export const { t, useTranslation, Trans } = defineTexts({
 
   'FUTURES.TERMS.TITLE': 'Before you begin',
   'FUTURES.TERMS.BODY':
-    'Perpetual futures are complex and carry a high risk. Most people who trade with leverage lose money. Only use money that you can afford to lose.',
+    'Futures are complex and carry a high risk. Most people who trade with leverage lose money. Only use money that you can afford to lose.',
   'FUTURES.TERMS.POINT.LOSS': 'You can lose your whole stake within minutes.',
   'FUTURES.TERMS.POINT.ACCOUNT':
     'We open a futures account for you, which holds the stakes of your open positions.',

@@ -47,5 +47,5 @@ export const { t, useTranslation, Trans } = defineTexts({
     'Your stake is paid from your {{asset}}. If that isn’t in dollars, we convert it first.',
   'FUTURES.COLLATERAL_INFO_SHEET.AVAILABLE_BALANCE': 'Available balance',
   'FUTURES.REVIEW.EEA_DISCLAIMER':
-    'Perpetual futures are complex products. Read the <Link1>key information documents</Link1> first.',
+    'Futures are complex products. Read the <Link1>key information documents</Link1> first.',
 });

@@ -6,11 +6,11 @@ export default {
   'FUTURES.POSITION.CARD.TARGET': 'Ziel {{target}}',
   'FUTURES.PRICE_RISE': 'Kurs steigt',
   'FUTURES.PRICE_FALL': 'Kurs fällt',
-  'FUTURES.CONTRACTS.TITLE': 'Perpetual Futures',
+  'FUTURES.CONTRACTS.TITLE': 'Futures',
   'FUTURES.CONTRACTS.SEARCH': 'Kontrakte suchen',
   'FUTURES.CONTRACTS.HISTORY': 'Futures-Verlauf',
-  'FUTURES.CONTRACTS.HOW_IT_WORKS': 'So funktionieren Perpetual Futures',
-  'FUTURES.INTRO.TITLE': 'Perpetual Futures',
+  'FUTURES.CONTRACTS.HOW_IT_WORKS': 'So funktionieren Futures',
+  'FUTURES.INTRO.TITLE': 'Futures',
   'FUTURES.INTRO.PAGE': 'Seite {{page}} von {{pages}}',
   'FUTURES.INTRO.NEXT': 'Weiter',
   'FUTURES.INTRO.CHOOSE': 'Wähle einen Kontrakt',
@@ -28,7 +28,7 @@ export default {
     'Du zahlst eine Gebühr beim Öffnen und beim Schließen. Solange die Position offen ist, zahlst oder bekommst du jede Stunde Funding.',
   'FUTURES.TERMS.TITLE': 'Bevor du anfängst',
   'FUTURES.TERMS.BODY':
-    'Perpetual Futures sind komplex und sehr riskant. Die meisten, die mit Hebel handeln, verlieren Geld. Nutze nur Geld, dessen Verlust du dir leisten kannst.',
+    'Futures sind komplex und sehr riskant. Die meisten, die mit Hebel handeln, verlieren Geld. Nutze nur Geld, dessen Verlust du dir leisten kannst.',
   'FUTURES.TERMS.POINT.LOSS': 'Du kannst deinen ganzen Einsatz in wenigen Minuten verlieren.',
   'FUTURES.TERMS.POINT.ACCOUNT':
     'Wir eröffnen für dich ein Futures-Konto, auf dem die Einsätze deiner offenen Positionen liegen.',
@@ -102,7 +102,7 @@ export default {
     'Dein Einsatz wird mit {{asset}} bezahlt. Sind das keine Dollar, tauschen wir zuerst in Dollar.',
   'FUTURES.COLLATERAL_INFO_SHEET.AVAILABLE_BALANCE': 'Verfügbares Guthaben',
   'FUTURES.REVIEW.EEA_DISCLAIMER':
-    'Perpetual Futures sind komplexe Produkte. Lies zuerst die <Link1>Basisinformationsblätter</Link1>.',
+    'Futures sind komplexe Produkte. Lies zuerst die <Link1>Basisinformationsblätter</Link1>.',
   'FUTURES.LIMITS.TITLE': 'Automatisch schließen',
   'FUTURES.LIMITS.HOW_IT_WORKS': 'So funktioniert es',
   'FUTURES.LIMITS.LEVERAGE': '{{leverage}}× Hebel',
@@ -288,7 +288,7 @@ export default {
   'FUTURES.OPEN_NEW_POSITION.OPEN_INTEREST': 'Open Interest',
   'FUTURES.OPEN_NEW_POSITION.LONG': 'Long',
   'FUTURES.OPEN_NEW_POSITION.SHORT': 'Short',
-  'FUTURES.DETAIL.TITLE': '{{asset}}-Perpetual',
+  'FUTURES.DETAIL.TITLE': '{{asset}}-Futures',
   'FUTURES.DETAIL.DAY': 'letzte 24 Stunden',
   'FUTURES.DETAIL.HISTORY': 'Futures-Verlauf',
   'FUTURES.DETAIL.ENDED':

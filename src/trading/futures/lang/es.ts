@@ -6,11 +6,11 @@ export default {
   'FUTURES.POSITION.CARD.TARGET': 'Objetivo {{target}}',
   'FUTURES.PRICE_RISE': 'El precio sube',
   'FUTURES.PRICE_FALL': 'El precio baja',
-  'FUTURES.CONTRACTS.TITLE': 'Futuros perpetuos',
+  'FUTURES.CONTRACTS.TITLE': 'Futuros',
   'FUTURES.CONTRACTS.SEARCH': 'Buscar contratos',
   'FUTURES.CONTRACTS.HISTORY': 'Historial de futuros',
-  'FUTURES.CONTRACTS.HOW_IT_WORKS': 'Cómo funcionan los futuros perpetuos',
-  'FUTURES.INTRO.TITLE': 'Futuros perpetuos',
+  'FUTURES.CONTRACTS.HOW_IT_WORKS': 'Cómo funcionan los futuros',
+  'FUTURES.INTRO.TITLE': 'Futuros',
   'FUTURES.INTRO.PAGE': 'Página {{page}} de {{pages}}',
   'FUTURES.INTRO.NEXT': 'Siguiente',
   'FUTURES.INTRO.CHOOSE': 'Elige un contrato',
@@ -28,7 +28,7 @@ export default {
     'Pagas una comisión al abrir y al cerrar. Mientras la posición está abierta, cada hora se paga o se recibe financiación.',
   'FUTURES.TERMS.TITLE': 'Antes de empezar',
   'FUTURES.TERMS.BODY':
-    'Los futuros perpetuos son complejos y tienen un riesgo alto. La mayoría de quienes operan con apalancamiento pierden dinero. Usa solo dinero que puedas permitirte perder.',
+    'Los futuros son complejos y tienen un riesgo alto. La mayoría de quienes operan con apalancamiento pierden dinero. Usa solo dinero que puedas permitirte perder.',
   'FUTURES.TERMS.POINT.LOSS': 'Puedes perder en minutos todo lo que aportas.',
   'FUTURES.TERMS.POINT.ACCOUNT':
     'Te abrimos una cuenta de futuros, que guarda lo que aportas a tus posiciones abiertas.',
@@ -100,7 +100,7 @@ export default {
     'El importe se paga con tu {{asset}}. Si no son dólares, antes lo convertimos.',
   'FUTURES.COLLATERAL_INFO_SHEET.AVAILABLE_BALANCE': 'Saldo disponible',
   'FUTURES.REVIEW.EEA_DISCLAIMER':
-    'Los futuros perpetuos son productos complejos. Lee antes los <Link1>documentos de datos fundamentales</Link1>.',
+    'Los futuros son productos complejos. Lee antes los <Link1>documentos de datos fundamentales</Link1>.',
   'FUTURES.LIMITS.TITLE': 'Cierre automático',
   'FUTURES.LIMITS.HOW_IT_WORKS': 'Cómo funciona',
   'FUTURES.LIMITS.LEVERAGE': 'Apalancamiento de {{leverage}}×',
@@ -280,7 +280,7 @@ export default {
   'FUTURES.OPEN_NEW_POSITION.OPEN_INTEREST': 'Interés abierto',
   'FUTURES.OPEN_NEW_POSITION.LONG': 'Largo',
   'FUTURES.OPEN_NEW_POSITION.SHORT': 'Corto',
-  'FUTURES.DETAIL.TITLE': 'Perpetuo de {{asset}}',
+  'FUTURES.DETAIL.TITLE': 'Futuros de {{asset}}',
   'FUTURES.DETAIL.DAY': 'últimas 24 horas',
   'FUTURES.DETAIL.HISTORY': 'Historial de futuros',
   'FUTURES.DETAIL.ENDED':

@@ -6,11 +6,11 @@ export default {
   'FUTURES.POSITION.CARD.TARGET': 'Cible : {{target}}',
   'FUTURES.PRICE_RISE': 'Le cours monte',
   'FUTURES.PRICE_FALL': 'Le cours baisse',
-  'FUTURES.CONTRACTS.TITLE': 'Contrats perpétuels',
+  'FUTURES.CONTRACTS.TITLE': 'Futures',
   'FUTURES.CONTRACTS.SEARCH': 'Rechercher un contrat',
   'FUTURES.CONTRACTS.HISTORY': 'Historique des futures',
-  'FUTURES.CONTRACTS.HOW_IT_WORKS': 'Comment fonctionnent les contrats perpétuels',
-  'FUTURES.INTRO.TITLE': 'Contrats perpétuels',
+  'FUTURES.CONTRACTS.HOW_IT_WORKS': 'Comment fonctionnent les futures',
+  'FUTURES.INTRO.TITLE': 'Futures',
   'FUTURES.INTRO.PAGE': 'Page {{page}} sur {{pages}}',
   'FUTURES.INTRO.NEXT': 'Suivant',
   'FUTURES.INTRO.CHOOSE': 'Choisir un contrat',
@@ -28,7 +28,7 @@ export default {
     'Vous payez des frais à l’ouverture et à la clôture. Tant que la position est ouverte, un financement est payé ou reçu chaque heure.',
   'FUTURES.TERMS.TITLE': 'Avant de commencer',
   'FUTURES.TERMS.BODY':
-    'Les contrats perpétuels sont complexes et comportent un risque élevé. La plupart des personnes qui négocient avec levier perdent de l’argent. N’utilisez que de l’argent que vous pouvez vous permettre de perdre.',
+    'Les futures sont complexes et comportent un risque élevé. La plupart des personnes qui négocient avec levier perdent de l’argent. N’utilisez que de l’argent que vous pouvez vous permettre de perdre.',
   'FUTURES.TERMS.POINT.LOSS': 'Vous pouvez perdre tout le montant engagé en quelques minutes.',
   'FUTURES.TERMS.POINT.ACCOUNT':
     'Nous ouvrons pour vous un compte futures, qui contient la marge de vos positions ouvertes.',
@@ -100,7 +100,7 @@ export default {
     'Le montant engagé est prélevé sur vos {{asset}}. Si ce ne sont pas des dollars, nous les convertissons d’abord.',
   'FUTURES.COLLATERAL_INFO_SHEET.AVAILABLE_BALANCE': 'Solde disponible',
   'FUTURES.REVIEW.EEA_DISCLAIMER':
-    'Les contrats perpétuels sont des produits complexes. Lisez d’abord les <Link1>documents d’informations clés</Link1>.',
+    'Les futures sont des produits complexes. Lisez d’abord les <Link1>documents d’informations clés</Link1>.',
   'FUTURES.LIMITS.TITLE': 'Clôture automatique',
   'FUTURES.LIMITS.HOW_IT_WORKS': 'Comment ça marche',
   'FUTURES.LIMITS.LEVERAGE': 'Levier {{leverage}}×',
@@ -283,7 +283,7 @@ export default {
   'FUTURES.OPEN_NEW_POSITION.OPEN_INTEREST': 'Positions ouvertes du marché',
   'FUTURES.OPEN_NEW_POSITION.LONG': 'Long',
   'FUTURES.OPEN_NEW_POSITION.SHORT': 'Short',
-  'FUTURES.DETAIL.TITLE': 'Perpétuel {{asset}}',
+  'FUTURES.DETAIL.TITLE': 'Futures {{asset}}',
   'FUTURES.DETAIL.DAY': 'dernières 24 heures',
   'FUTURES.DETAIL.HISTORY': 'Historique des futures',
   'FUTURES.DETAIL.ENDED':

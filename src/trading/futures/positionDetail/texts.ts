@@ -25,7 +25,7 @@ export const positionDetailTexts = defineTexts({
   'FUTURES.OPEN_NEW_POSITION.LONG': 'Long',
   'FUTURES.OPEN_NEW_POSITION.SHORT': 'Short',
 
-  'FUTURES.DETAIL.TITLE': '{{asset}} perpetual',
+  'FUTURES.DETAIL.TITLE': '{{asset}} futures',
   'FUTURES.DETAIL.DAY': 'past 24 hours',
   'FUTURES.DETAIL.HISTORY': 'Futures history',
   'FUTURES.DETAIL.ENDED':

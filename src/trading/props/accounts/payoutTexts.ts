@@ -4,7 +4,7 @@ import { propsTexts } from '../texts';
 export const { t, useTranslation } = defineTexts(
   {
     'PROPS.PAYOUT.BODY':
-      'It goes to your US dollar balance at once. What your open positions have gained stays in the account.',
+      'It goes to your USD balance at once. What your open positions have gained stays in the account.',
     'PROPS.PAYOUT.CONFIRM': 'Take out {{amount}}',
     'PROPS.PAYOUT.DONE': '{{amount}} is in your balance.',
     'PROPS.PAYOUT.NOTHING.BODY': 'Sell a position at a profit, and your part of it waits here.',

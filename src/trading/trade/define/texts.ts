@@ -52,7 +52,7 @@ export const defineViewTexts = defineTexts(
     'PTL.INPUT.ERRORS.TOO_SMALL': 'This amount is too small to trade',
     'PTL.INPUT.INFO.DEPOSIT': 'Deposit {{asset}}',
     'PTL.INPUT.INFO.BALANCE_UNKNOWN': 'We couldn’t load your balance. You can still order.',
-    'PTL.INPUT.INFO.BANK_TRANSFER': 'For more, add money by bank transfer.',
+    'PTL.INPUT.INFO.BANK_TRANSFER': 'For more, deposit by bank transfer.',
     'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Get higher limits',
     'PTL.INPUT.INFO.NO_RECURRING': 'This order can’t repeat: it is placed once',
     'PTL.INPUT.INFO.NO_TARGET_PRICE': 'No target price: it fills at market',

@@ -22,7 +22,7 @@ test('the offer counts down in hours, and leads to the review of its buy', async
   await sandbox.situations({ [customer]: ['lossProtection'] });
   await open();
   await screen.findByText(/within 7[12]:\d\d:\d\d/);
-  await screen.findByText('US Dollar balance');
+  await screen.findByText('USD balance');
   fireEvent.click(screen.getByText('Buy $100 of BTC'));
   await screen.findByText('for $100.00');
 });

@@ -1,7 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation, Trans } = defineTexts({
-  'PTL.LOSS_PROTECTION.ADD_FUNDS': 'Add funds',
+  'PTL.LOSS_PROTECTION.ADD_FUNDS': 'Deposit',
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE': 'The offer covers your first trade only.',
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE_WITH_COUNTDOWN':
     'Covers your first trade, if you make it within {{timeLeft}}. <Color>Terms apply</Color>',

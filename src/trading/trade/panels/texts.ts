@@ -79,7 +79,7 @@ export const infoPanelTexts = defineTexts({
 
   'RECURRING_BANK.TITLE': 'Pay for it from your bank',
   'RECURRING_BANK.BODY':
-    'A recurring buy needs money each time. Link your bank, and you never have to top up.',
+    'A recurring buy needs money each time. Link your bank, and you never have to deposit for it first.',
   'RECURRING_BANK.BALANCE.TITLE': 'No order is missed',
   'RECURRING_BANK.BALANCE.BODY': 'Each one is paid from your bank, even if your balance is empty.',
   'RECURRING_BANK.CONTROL.TITLE': 'You stay in control',

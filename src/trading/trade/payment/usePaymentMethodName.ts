@@ -1,10 +1,10 @@
 import type { PaymentMethod } from '@frontend/cts-core';
-import { assetNameForAsset } from '../../../markets/markets';
+import { getCommonAssetName } from '@frontend/formatting-core';
 import { useTranslation } from './texts';
 
 export const maskNumber = (digits: string | undefined) => (digits ? `••••${digits}` : undefined);
 
-/** "US Dollar balance", "Visa ••••4242". */
+/** "USD balance", "Visa ••••4242". */
 export function usePaymentMethodName(method: PaymentMethod | undefined): string | undefined {
   const { t } = useTranslation();
   const numbered = (name: string, digits?: string) => `${name} ${maskNumber(digits) ?? ''}`.trim();
@@ -12,9 +12,7 @@ export function usePaymentMethodName(method: PaymentMethod | undefined): string 
     case undefined:
       return undefined;
     case 'balance':
-      return t('PAYMENT_METHOD.BALANCE', {
-        name: assetNameForAsset({ asset: method.code, name: method.name }),
-      });
+      return t('PAYMENT_METHOD.BALANCE', { name: getCommonAssetName(method.code) });
     case 'apple':
       return t('PAYMENT_METHOD.APPLE_PAY');
     case 'google':

@@ -69,12 +69,12 @@ test.each<[string | RegExp, SuccessSheetParams]>([
       orderId: 'o',
     },
   ],
-  [/You put 2\S*\sSOL to earn/, earn],
+  [/You moved 2\S*\sSOL to Earn/, earn],
   [
-    /You bought \$50 of SOL.*couldn’t put it/,
+    /You bought \$50 of SOL.*couldn’t move it/,
     { ...earn, spendAmount: '$50', allocationFailed: true },
   ],
-  [/2\S*\sSOL is on its way to earn/, { ...earn, isPending: true }],
+  [/2\S*\sSOL is on its way to Earn/, { ...earn, isPending: true }],
   ['Your SOL isn’t earning yet', { ...earn, allocationFailed: true }],
 ])('the sheet says %s', async (text, params) => {
   await open(params);

@@ -43,8 +43,8 @@ export const successSheetTexts = defineTexts(
       'Get <Positive>{{perUserRewardAmount}}</Positive> for each friend who joins',
     'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': 'Think {{asset}} will fall?',
     'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Trade {{asset}} in either direction',
-    'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Try {{asset}} perps',
-    'SUCCESS.SHEET.SELL.FUTURES.DESCRIPTION': 'Perps use leverage. You can lose all you put in.',
+    'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Try {{asset}} futures',
+    'SUCCESS.SHEET.SELL.FUTURES.DESCRIPTION': 'Futures use leverage. You can lose all you put in.',
 
     'FUTURES.SUCCESS_SHEET.REVAMP.TITLE_WITH_USD': 'You opened a {{usdAmount}} {{asset}} position',
     'FUTURES.SUCCESS_SHEET.REVAMP.TITLE':
@@ -58,9 +58,9 @@ export const successSheetTexts = defineTexts(
     'SUCCESS.SHEET.DEX.SELL.TITLE': 'Your order to sell {{amount}} of {{asset}} is placed',
     'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.TITLE': 'View order',
     'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.DESCRIPTION': 'Follow it on the network',
-    'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.ALLOCATE': 'You put {{amount}} to earn',
+    'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.ALLOCATE': 'You moved {{amount}} to Earn',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.DEALLOCATE': 'You took {{amount}} out of Earn',
-    'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_ALLOCATE': '{{amount}} is on its way to earn',
+    'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_ALLOCATE': '{{amount}} is on its way to Earn',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_DEALLOCATE':
       '{{amount}} is on its way out of Earn',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
@@ -72,12 +72,12 @@ export const successSheetTexts = defineTexts(
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED_FOR_A_WHILE':
       'We’ll tell you once it’s back in your balance.',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
-      'You bought {{spendAmount}} of {{asset}} and put it to earn',
+      'You bought {{spendAmount}} of {{asset}} and moved it to Earn',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':
       'You bought {{spendAmount}} of {{asset}}',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING': 'Your {{asset}} isn’t earning yet',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED':
-      'It’s in your portfolio, but we couldn’t put it to earn.',
+      'It’s in your portfolio, but we couldn’t move it to Earn.',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.RETRY_ALLOCATION': 'Try again',
   },
   tradeSuccessTexts,

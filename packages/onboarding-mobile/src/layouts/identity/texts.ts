@@ -32,8 +32,8 @@ export const identityTexts = defineTexts({
     'You can deposit and trade now, within starter limits. Add a photo ID whenever you want to raise them.',
   'kycFlows.ndv_acknowledgement.Modal.title_ca': 'Your account is ready',
   'kycFlows.ndv_acknowledgement.Modal.paragraph_ca':
-    'We’ve confirmed your identity, with no documents needed. Add funds to make your first trade.',
-  'kycFlows.ndv_acknowledgement.Modal.button': 'Add funds',
+    'We’ve confirmed your identity, with no documents needed. Deposit money to make your first trade.',
+  'kycFlows.ndv_acknowledgement.Modal.button': 'Deposit',
   'kycFlows.ndv_acknowledgement.Modal.button2': 'Get higher limits',
 
   'kycFlows.gps_location.Modal.paragraph':

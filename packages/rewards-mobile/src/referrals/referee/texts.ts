@@ -27,7 +27,7 @@ export const { useTranslation } = defineTexts({
   'refereeScreen.title': 'Your welcome reward',
 
   'refereeEligibleFundingMethods.body': 'Money that arrives in one of these ways counts.',
-  'refereeEligibleFundingMethods.empty': 'Every way to add money counts.',
+  'refereeEligibleFundingMethods.empty': 'Every way to deposit counts.',
   'refereeEligibleFundingMethods.title': 'Deposits that count',
 
   'refereePlanExpired.noPlansAvailable.body':

@@ -39,9 +39,9 @@ export default {
     'Bekomme <Positive>{{perUserRewardAmount}}</Positive> pro Einladung',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': 'Denkst du, {{asset}} fällt?',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Handle {{asset}} in beide Richtungen',
-  'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': '{{asset}}-Perpetuals ausprobieren',
+  'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': '{{asset}}-Futures ausprobieren',
   'SUCCESS.SHEET.SELL.FUTURES.DESCRIPTION':
-    'Perpetuals werden mit Hebel gehandelt. Du kannst deinen ganzen Einsatz verlieren.',
+    'Futures werden mit Hebel gehandelt. Du kannst deinen ganzen Einsatz verlieren.',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE_WITH_USD': '{{asset}}-Position über {{usdAmount}} geöffnet',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE':
     '{{asset}}-Position über {{usdAmount}} mit {{paymentAsset}} geöffnet',

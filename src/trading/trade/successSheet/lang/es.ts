@@ -38,9 +38,9 @@ export default {
     'Recibe <Positive>{{perUserRewardAmount}}</Positive> por cada amigo que se una',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': '¿Crees que {{asset}} bajará?',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Opera con {{asset}} en ambos sentidos',
-  'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Probar perpetuos de {{asset}}',
+  'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Probar futuros de {{asset}}',
   'SUCCESS.SHEET.SELL.FUTURES.DESCRIPTION':
-    'Los perpetuos usan apalancamiento. Puedes perder todo lo que aportes.',
+    'Los futuros usan apalancamiento. Puedes perder todo lo que aportes.',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE_WITH_USD':
     'Has abierto una posición de {{usdAmount}} en {{asset}}',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE':

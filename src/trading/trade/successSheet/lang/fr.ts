@@ -39,9 +39,9 @@ export default {
     'Recevez <Positive>{{perUserRewardAmount}}</Positive> pour chaque ami qui s’inscrit',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': '{{asset}} va baisser, selon vous ?',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Prenez position sur {{asset}} dans les deux sens',
-  'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Essayer les perpétuels {{asset}}',
+  'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Essayer les futures {{asset}}',
   'SUCCESS.SHEET.SELL.FUTURES.DESCRIPTION':
-    'Les perpétuels utilisent un levier. Vous pouvez perdre tout le montant engagé.',
+    'Les futures utilisent un levier. Vous pouvez perdre tout le montant engagé.',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE_WITH_USD':
     'Vous avez ouvert une position {{asset}} de {{usdAmount}}',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE':

@@ -113,7 +113,7 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
       'We convert your dollars to reais for this payment. <LearnMoreLink>Learn more</LearnMoreLink>',
     'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':
-      'Paid from your dollar balance',
+      'Paid from your USD balance',
     'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteText':
       'We convert your dollars to pesos for this payment. <LearnMoreLink>Learn more</LearnMoreLink>',
     'OneFunding.PayAmigo.WithdrawalConfirmationDisclaimer':
