@@ -668,7 +668,7 @@ export default {
     'Opera por valor de {{volume}} y recibe {{reward}}.',
   'rewardsHub.incentives.card.completed.loss_protection.heading': 'Protección de {{amount}}',
   'rewardsHub.incentives.card.deposit_match.clawedBack': 'Anulado',
-  'rewardsHub.incentives.card.deposit_match.rewardActive': 'Abonado, retenido',
+  'rewardsHub.incentives.card.deposit_match.rewardActive': 'Retenido',
   'rewardsHub.incentives.card.deposit_match.waitingForPromotionEnd': 'Máximo alcanzado',
   'rewardsHub.incentives.card.details': 'Ver detalles',
   'rewardsHub.incentives.card.progress': '{{reached}} de {{total}}',

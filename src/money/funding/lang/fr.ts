@@ -1,6 +1,6 @@
 export default {
   'DEPOSIT_MATCH.WITHDRAWAL.GO_ON': 'Retirer quand même',
-  'DEPOSIT_MATCH.WITHDRAWAL.KEEP': 'Garder ma récompense',
+  'DEPOSIT_MATCH.WITHDRAWAL.KEEP': 'Ne pas retirer',
   'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Vous risquez de perdre votre récompense',
   'DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN':
     'Impossible de vérifier si ce retrait a un effet sur un bonus de dépôt.',

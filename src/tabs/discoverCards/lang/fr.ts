@@ -38,7 +38,7 @@ export default {
     'Nous couvrons une perte allant jusqu’à {{amount}}.',
   'HOME.DISCOVERABILITY.MARGIN.TITLE': 'Négociez sur marge',
   'HOME.DISCOVERABILITY.MARGIN.DESCRIPTION':
-    'Prenez des positions long ou short avec levier dans l’app Pro.',
+    'Prenez des positions longues ou courtes avec levier dans l’app Pro.',
   'HOME.DISCOVERABILITY.PERPS.TITLE': 'Essayez les futures',
   'HOME.DISCOVERABILITY.PERPS.DESCRIPTION': 'Prenez position à la hausse ou à la baisse.',
   'HOME.DISCOVERABILITY.RECURRING_BUY.NEW_USER_TITLE_V2': 'Investissez régulièrement',

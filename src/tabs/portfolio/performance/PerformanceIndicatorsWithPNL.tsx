@@ -12,7 +12,7 @@ import { IndicatorLabel } from './IndicatorLabel';
 import { PnLIndicator } from './PnLIndicator';
 
 /** Of the window's width, in points: the margins, the arrow and the return beside the change. */
-const RESERVED_WIDTH = 176;
+const RESERVED_WIDTH = 184;
 const CHARACTER_WIDTH = 7;
 
 interface PerformanceIndicatorsProps {

@@ -6,7 +6,7 @@ export default {
     'Global Dollar vale siempre un dólar estadounidense. Está respaldado por dólares y deuda pública a corto plazo, y se cambia por dólares en cualquier momento.',
   'ASSETS.USDG.GB_BODY':
     'Global Dollar busca valer un dólar estadounidense. Está respaldado por dólares y deuda pública a corto plazo. Ningún sistema de compensación lo cubre.',
-  'ADP.EARN': 'Recompensas',
+  'ADP.EARN': 'Rendimiento',
   'ASSET_DETAIL.INFO_PANEL.CURRENT_PRICE': 'Ahora',
   'ASSET_DETAIL.INFO_PANEL.RANGE_24H_DESCRIPTION':
     'El precio más bajo y el más alto de las últimas 24 horas. El tramo marcado va del precio de hace un día al de ahora.',

@@ -16,7 +16,7 @@ export default {
   'FUTURES.INTRO.CHOOSE': 'Choisir un contrat',
   'FUTURES.INTRO.DIRECTION.TITLE': 'À la hausse ou à la baisse',
   'FUTURES.INTRO.DIRECTION.BODY':
-    'Une position long gagne quand le cours monte, une position short quand il baisse. Vous ne possédez jamais l’actif lui-même.',
+    'Une position longue gagne quand le cours monte, une position courte quand il baisse. Vous ne possédez jamais l’actif lui-même.',
   'FUTURES.INTRO.LEVERAGE.TITLE': 'Plus que votre montant engagé',
   'FUTURES.INTRO.LEVERAGE.BODY':
     'Le levier rend une position plus grande que votre argent. À 10×, une variation de 1 % vous fait gagner ou perdre 10 % du montant engagé.',
@@ -85,7 +85,7 @@ export default {
     'Les deux suivent le prix de référence, une moyenne de plusieurs marchés, pour qu’une transaction isolée ne clôture rien.',
   'FUTURES.REVIEW.FUNDING_RATE_TITLE': 'Taux de financement',
   'FUTURES.FUNDING.FUNDING_RATE_DESCRIPTION':
-    'Il maintient le contrat proche du cours de l’actif. Tant qu’il est supérieur à zéro, les positions long paient les positions short chaque heure ; en dessous de zéro, c’est l’inverse.',
+    'Il maintient le contrat proche du cours de l’actif. Tant qu’il est supérieur à zéro, les positions longues paient les positions courtes chaque heure ; en dessous de zéro, c’est l’inverse.',
   'FUTURES.REVIEW.FUNDING_RATE_FEE': 'Financement payé',
   'FUTURES.FUNDING.FUNDING_RATE_FEE_DESCRIPTION':
     'Votre position le paie à l’autre côté, heure après heure, tant qu’elle est ouverte. Il est réglé à la clôture de la position.',
@@ -163,8 +163,8 @@ export default {
   'FUTURES.ADD_FUNDS.DEPOSIT': 'Déposer {{asset}}',
   'FUTURES.REVIEW.TITLE.LONG': 'Long {{asset}} à {{leverage}}×',
   'FUTURES.REVIEW.TITLE.SHORT': 'Short {{asset}} à {{leverage}}×',
-  'FUTURES.REVIEW.CONFIRM.LONG': 'Ouvrir la position long',
-  'FUTURES.REVIEW.CONFIRM.SHORT': 'Ouvrir la position short',
+  'FUTURES.REVIEW.CONFIRM.LONG': 'Ouvrir une position longue',
+  'FUTURES.REVIEW.CONFIRM.SHORT': 'Ouvrir une position courte',
   'FUTURES.REVIEW.AMOUNT': 'Vous payez',
   'FUTURES.REVIEW.CONVERSION_FEE': 'Frais de conversion',
   'FUTURES.REVIEW.CARD_FEE': 'Frais de carte',

@@ -392,7 +392,7 @@ export default {
   'PTL.MAXIMUM_LIMIT.SELL.BODY':
     'Una orden mayor podría bajar el precio en tu contra. Para vender más, crea varias órdenes más pequeñas.',
   'PTL.MAXIMUM_LIMIT.FOOTER.ACTION': 'Sobre la protección de precio',
-  'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Disponible para operar',
+  'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Disponible',
   'AVAILABLE_TO_TRADE.PANEL.BODY':
     'Tu saldo, menos lo reservado para órdenes abiertas, retiradas y depósitos sin liquidar.',
   'AVAILABLE_TO_TRADE.PANEL.LOAN_BODY':
