@@ -10,6 +10,15 @@ const SAMPLES: Record<string, readonly string[]> = {
   withdrawal: ['GET /portfolio/detail', 'GET /withdrawals/addresses'],
   stake: ['GET /earn/allocations'],
   loan: ['GET /borvik/v1/simulation'],
+  convert: ['GET /account/settings'],
+  unstake: ['GET /account/settings'],
+  'on-chain trade': ['GET /account/settings'],
+  membership: ['GET /account/settings'],
+  'futures order': [
+    'GET /markets/assets',
+    'GET /derivatives/api/v4/instruments',
+    'GET /derivatives/api/v4/documents',
+  ],
 };
 
 /** All that the road asks for, but the page itself. */

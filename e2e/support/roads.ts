@@ -104,9 +104,9 @@ export const ROADS: Record<string, Road> = {
     end: /is in your portfolio/,
   },
   'coin deposit': {
-    path: '/#/deposit/XRP',
-    steps: ['Continue', 'I understand'],
-    end: 'Destination tag',
+    path: '/#/deposit/BTC',
+    steps: [/^Bitcoin/, 'I understand'],
+    end: /^Your addresses/,
   },
   withdrawal: {
     steps: ['Withdraw', /^(Ethereum|ETH)/, /^Ethereum/, ...'0.1', 'Review', 'Confirm withdrawal'],
@@ -157,6 +157,7 @@ export const ROADS: Record<string, Road> = {
   unstake: {
     path: '/earn',
     steps: [
+      (page) => page.getByRole('radio', { name: 'Staking and vaults' }),
       rowOf('EarnListItem-earning', /Ethereum|ETH/),
       byId('AllocatedStrategy'),
       /^Withdraw/,
@@ -288,10 +289,8 @@ export const ROADS: Record<string, Road> = {
 };
 
 const locate = (page: Page, step: Place) =>
-  (typeof step === 'function'
-    ? step(page)
-    : page.getByRole('button', { name: step, exact: true, disabled: false })
-  )
+  (typeof step === 'function' ? step(page) : page.getByRole('button', { name: step, exact: true }))
+    .and(page.locator(':not([aria-disabled="true"])'))
     .filter({ visible: true })
     .last();
 
@@ -301,25 +300,37 @@ const OUTCOME_KNOWN_MS = 60_000;
 
 /**
  * Walks a road while one route fails. It gets to its end, or stops where the screen says so and
- * offers to try again. From there the route answers, nobody presses that, and it has to go on.
+ * offers to try again. From there the route answers, nobody presses that, and it has to go on. Only
+ * what the customer has sent is theirs to send again, or to look up, as the screen tells them.
  */
 export async function walkWithout(page: Page, backend: Backend, road: Road, route?: string) {
   const { customer = 'demo', path = '/portfolio', situations, steps, end } = road;
   if (situations) await backend.situations({ [`${customer}@vorlan.test`]: situations });
   if (route) await backend.fault({ route, status: 503 });
   await openAs(page, customer, path);
+  const failure = page.getByText(/try again( in a moment)?\.$/i).filter({ visible: true });
   const retry = page
     .getByRole('button', { name: /(?<!Do it )again$/ })
     .or(page.getByText(/couldn’t load/))
-    .filter({ visible: true });
+    .filter({ visible: true })
+    .or(failure);
+  const unknown = page.getByTestId('UnknownOutcome');
+  let sendAgain = async () => {};
 
   async function reach(goal: Locator, act: () => Promise<unknown>) {
-    await hurry(page, async () => {
+    const hasFailed = await hurry(page, async () => {
       await expect(goal.or(retry).first()).toBeVisible({ timeout: OUTCOME_KNOWN_MS });
+      // Some is told for a moment only.
+      if (await failure.first().isVisible()) return true;
       // A section that has failed beside the road says nothing of it.
       await goal.waitFor({ timeout: PATIENCE_MS }).catch(() => expect(retry.first()).toBeVisible());
+      return false;
     });
-    if (!(await goal.isVisible())) await backend.endFaults();
+    if (!(await goal.isVisible())) {
+      await backend.endFaults();
+      if (hasFailed) await hurry(page, sendAgain);
+      else if (await unknown.isVisible()) await unknown.getByRole('button').last().click();
+    }
     await hurry(page, act);
   }
   for (const step of steps) {
@@ -328,7 +339,9 @@ export async function walkWithout(page: Page, backend: Backend, road: Road, rout
         ? step
         : { at: step, act: (control) => control.click() };
     const control = locate(page, at);
-    await reach(control, () => act(control, page, backend));
+    const take = async () => void (await act(control, page, backend));
+    await reach(control, take);
+    sendAgain = take;
   }
   const outcome = page.getByText(end).filter({ visible: true }).first();
   await reach(outcome, () => expect(outcome).toBeVisible());

@@ -13,7 +13,7 @@ test.each([
       email="ana@vorlan.test"
       loginWithCode={() => Promise.reject(error)}
       onEntered={jest.fn()}
-      sender={{ isPending: false, sendCode: async () => true }}
+      sender={{ isPending: false, sendCode: async () => 'ana@vorlan.test' }}
     />
   ));
   fireEvent.change(screen.getByRole('textbox'), { target: { value: '123456' } });

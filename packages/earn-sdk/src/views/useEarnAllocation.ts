@@ -42,7 +42,11 @@ export function useAllEarnStrategiesWithAllocation({
   const joined = joinAllocations(strategies.data?.items, allocations.data?.items);
   return {
     strategies: onlyAllocated ? joined.filter(({ allocation }) => allocation) : joined,
-    isLoading: strategies.isLoading || allocations.isLoading || (enabled && !allocations.isEnabled),
+    // What the cache holds can be told before it is known whose account it is.
+    isLoading:
+      strategies.isLoading ||
+      allocations.isLoading ||
+      (enabled && !allocations.isEnabled && allocations.data === undefined),
     isError: strategies.isError || allocations.isError,
     isPaused: strategies.isPaused || allocations.isPaused,
     /** Without it, an empty list means nothing. */

@@ -71,24 +71,24 @@ export function HybridWalletKeyScreen() {
   const entry = wallets.find(({ wallet }) => wallet.address === address);
   const kind = entry?.wallet.state === 'ejected' ? 'ejected' : 'ready';
   const formatDate = useDateTimeFormatter('medium', 'datetime');
-  const email = useSelector(accountSettingsSelector)?.email ?? '';
+  const email = useSelector(accountSettingsSelector)?.email;
   const { userQuery, isAuthenticated } = useUser();
   const { sendCode, isPending: isSending } = useStandaloneHybridOTP();
   const { privateKey, error, isFetching, show } = useWalletKey(address);
   const [isUnderstood, setIsUnderstood] = useState(false);
-  const [isEnteringCode, setIsEnteringCode] = useState(false);
+  const [codeSentTo, setCodeSentTo] = useState<string>();
 
   async function proceed() {
     if (isAuthenticated) await show();
-    else if (await sendCode(email)) setIsEnteringCode(true);
+    else setCodeSentTo(await sendCode(email));
   }
   if (privateKey !== undefined) return <ShownKey privateKey={privateKey} />;
-  if (isEnteringCode) {
+  if (codeSentTo) {
     return (
       <WalletCodeEntry
-        email={email}
+        email={codeSentTo}
         onEntered={() => {
-          setIsEnteringCode(false);
+          setCodeSentTo(undefined);
           void show();
         }}
       />

@@ -1,6 +1,7 @@
 import { WarningCircle } from '@frontend/design-system-icons';
 import {
   Button,
+  combineQueries,
   Layout,
   Notification,
   QueryState,
@@ -9,6 +10,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { ProviderUnavailableError } from '@frontend/linking';
 import { useState } from 'react';
+import { useAccountData } from '../../../base/appLoading';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useUserHasSubscription, VorlanPlusSvgIcon } from '../../../customer/membershipStatus';
 import { useOnboardingFlowIdentityVerified } from '../../../customer/onboardingFlow';
@@ -56,6 +58,9 @@ function Join({ onJoined, onSkip }: JoinProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const plan = useSubscriptionPlan();
+  // The store tells our backend by it who has subscribed.
+  const account = useAccountData('settings');
+  const offer = combineQueries({ plan, account });
   const { hasEverHadSubscriptionPlan } = useUserHasSubscription();
   const [interval, setInterval] = useState<Interval>('annual');
   const { state, isBusy, submit, resume } = useJoin({ onJoined });
@@ -66,7 +71,7 @@ function Join({ onJoined, onSkip }: JoinProps) {
         <Layout gap={3} spacing={5}>
           <Problem state={state} />
           <ButtonWithShimmer
-            disabled={!plan.data}
+            disabled={!offer.data}
             loading={isBusy}
             onPress={() => void (isUnknown ? resume() : submit(interval))}
             size="xxl"
@@ -104,21 +109,21 @@ function Join({ onJoined, onSkip }: JoinProps) {
           <QueryState
             empty={{ body: t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.NOT_OFFERED') }}
             name="Membership offer"
-            query={{ ...plan, data: plan.isMissing ? null : plan.data }}
+            query={{ ...offer, data: plan.isMissing ? null : offer.data?.plan }}
           >
-            {(offer) =>
-              offer && (
+            {(offered) =>
+              offered && (
                 <Layout gap={6}>
                   <PlanOptions
                     hasEverHadSubscriptionPlan={hasEverHadSubscriptionPlan}
                     onChange={setInterval}
-                    plan={offer}
+                    plan={offered}
                     selected={interval}
                   />
                   <SubscriptionPlansBenefitList
-                    benefits={offer.benefits}
+                    benefits={offered.benefits}
                     isRevamped
-                    preferCurrency={offer.currency}
+                    preferCurrency={offered.currency}
                   />
                 </Layout>
               )

@@ -103,9 +103,9 @@ interface DetailsProps extends Pick<DexReviewParams, 'tradeType'> {
 function useReview({ request, tradeType, inputAsset, amount }: DexReviewParams) {
   const isClear = useHasSettledEarlierDexOrder();
   const query = useDexQuoteQuery({ ...request, enabled: isClear });
-  const { data: tokenData } = useDexTokenById(request.tokenId);
+  const tokenQuery = useDexTokenById(request.tokenId);
   const quote = query.data?.result;
-  const token = tokenData?.token;
+  const token = tokenQuery.data?.token;
   const expiresAt = quote && query.dataUpdatedAt + getLifetime(quote);
   const isExpired = useHasPassed(expiresAt);
   // The fees of a small order can be more than it is worth.
@@ -130,7 +130,8 @@ function useReview({ request, tradeType, inputAsset, amount }: DexReviewParams) 
     void order.submit({ executionParams: prepared.executionParams, expiresAt });
   }
   const canSubmit = prepared !== undefined;
-  return { query, quote, token, isExpired, bringsNothing, canSubmit, submit, order };
+  const missing = quote ? tokenQuery : query;
+  return { query, missing, quote, token, isExpired, bringsNothing, canSubmit, submit, order };
 }
 
 /** What will be traded, at which price, and the one button that has the wallet sign it. */
@@ -138,7 +139,7 @@ export function DexReviewScreen() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'DexTrade'>();
   const params = useRouteParams<'DexReview', 'DexTrade'>();
-  const { query, quote, token, isExpired, bringsNothing, canSubmit, submit, order } =
+  const { query, missing, quote, token, isExpired, bringsNothing, canSubmit, submit, order } =
     useReview(params);
   const mayTrade = useSelector(mayTradeSelector);
   const { enterWallet, isEntering } = useEnterWallet();
@@ -205,7 +206,7 @@ export function DexReviewScreen() {
           {quote && token ? (
             <Details quote={quote} token={token} tradeType={params.tradeType} />
           ) : (
-            <NoQuote query={query} />
+            <NoQuote query={missing} />
           )}
           <Text tone="neutral" type="body3">
             {t('DEX.REVIEW.RISK')}
@@ -216,7 +217,7 @@ export function DexReviewScreen() {
   );
 }
 
-function NoQuote({ query }: { query: ReturnType<typeof useDexQuoteQuery> }) {
+function NoQuote({ query }: { query: ReturnType<typeof useReview>['missing'] }) {
   const { t } = useTranslation();
   const hasFailed = query.isError || query.data === null;
   if (!hasFailed) {

@@ -18,15 +18,19 @@ export function useEnterWallet() {
   const { withMutex, isExecuting } = useAsyncMutex();
 
   async function enter(onEntered: () => void) {
-    if (!email) return;
     const { data } = await userQuery.refetch();
     // The customer may have gone back meanwhile.
     if (!navigation.isFocused()) return;
     if (data?.user.id) {
       hasDexWallet.set(true);
-      onEntered();
-    } else if (await sendCode(email)) {
-      navigation.navigate('DexWalletCode', { email, onEntered: toCallbackParam(onEntered) });
+      return onEntered();
+    }
+    const sentTo = await sendCode(email);
+    if (sentTo) {
+      navigation.navigate('DexWalletCode', {
+        email: sentTo,
+        onEntered: toCallbackParam(onEntered),
+      });
     }
   }
   return {

@@ -1,8 +1,11 @@
 import { fromObservableStore$, useTap } from '@frontend/app-core';
+import { FailureMessage } from '@frontend/design-system-ui-kit-mobile';
 import { instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
 import type { ReactElement } from 'react';
+import { useAreFuturesListsMissing } from '../../../markets/futures';
 import { NoResultsInAnyTabHeader, SearchList } from '../../../markets/search';
 
+import { loadFuturesLists } from '../instruments/loadFuturesInstruments';
 import { usePredictNavigationHandler } from '../orders/prerequisites';
 import { PerpsListItem } from '../PerpsListItem';
 
@@ -16,14 +19,22 @@ interface PerpsSearchListProps {
 export function PerpsSearchList({ searchTerm, header }: PerpsSearchListProps) {
   const predict = usePredictNavigationHandler();
   const instruments = useTap(instruments$);
+  const areListsMissing = useAreFuturesListsMissing();
+  const hasNone = instruments.length === 0;
   const term = searchTerm.toLowerCase();
   return (
     <SearchList
       data={instruments.filter(({ base }) => base.toLowerCase().includes(term))}
-      emptyComponent={<NoResultsInAnyTabHeader searchTerm={searchTerm} />}
+      emptyComponent={
+        hasNone ? (
+          <FailureMessage onRetry={() => void loadFuturesLists()} size="screen" />
+        ) : (
+          <NoResultsInAnyTabHeader searchTerm={searchTerm} />
+        )
+      }
       getItemType={() => 'perps-item'}
       header={header}
-      isLoading={instruments.length === 0}
+      isLoading={hasNone && !areListsMissing}
       keyExtractor={({ symbol }) => symbol}
       renderItem={({ item: instrument }) => (
         <PerpsListItem

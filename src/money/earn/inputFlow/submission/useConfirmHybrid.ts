@@ -61,8 +61,7 @@ export function useConfirmHybrid(
 ) {
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
   const { asset, derivedMode, strategy } = useEarnFlow();
-  // Who is logged in to the wallet needs none, and without one the code is refused.
-  const { email = '' } = useSelector(accountSettingsSelector) ?? {};
+  const email = useSelector(accountSettingsSelector)?.email;
   const { userQuery } = useUser();
   const { sendCode } = useStandaloneHybridOTP();
   const openPurchase = useOpenPurchase();
@@ -89,8 +88,9 @@ export function useConfirmHybrid(
     const { data } = await userQuery.refetch();
     // Money must not begin to move once the customer has gone back.
     if (!navigation.isFocused()) return;
-    if (data?.user.id) openPurchase(executeParams);
-    else if (await sendCode(email)) navigation.navigate('EarnHybridOTP', { email, executeParams });
+    if (data?.user.id) return openPurchase(executeParams);
+    const sentTo = await sendCode(email);
+    if (sentTo) navigation.navigate('EarnHybridOTP', { email: sentTo, executeParams });
   }
   return { confirm: () => void withMutex(confirm), isExecuting };
 }
