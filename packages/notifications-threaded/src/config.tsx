@@ -11,6 +11,8 @@ export interface NotificationThreadsConfig {
   /** For a list that stands inside a screen of the app's. */
   hideHeader: boolean;
   appUpdateNotification?: ReactElement;
+  /** Takes out of a message what the customer doesn’t want to be seen. */
+  censor?: (text: string, scope: string | undefined) => string;
   navigation: {
     onThreadPress: (thread: Thread) => void;
     onNotificationPress: (notification: ThreadNotification) => void;
@@ -26,6 +28,11 @@ export const NotificationThreadsProvider = (props: {
   config: NotificationThreadsConfig;
   children: ReactNode;
 }) => <ConfigContext value={props.config}>{props.children}</ConfigContext>;
+
+const keep = (text: string) => text;
+
+/** A message as it may be shown. */
+export const useCensor = () => useNotificationThreadsContext().censor ?? keep;
 
 export function useNotificationThreadsContext(): NotificationThreadsConfig {
   return useRequiredContext(

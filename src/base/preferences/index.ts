@@ -52,5 +52,10 @@ export {
   setPreferredPNLDisplay,
   setSystemStatus,
 } from './preferencesSlice';
-export { useBalanceFormatter } from './useBalanceFormatter';
+export {
+  hideAmounts,
+  useBalanceFormatter,
+  useHideableText,
+  useTradedAmountFormatter,
+} from './useBalanceFormatter';
 export { useBalancesVisibility, useShowSmallBalances } from './useBalancesVisibility';

@@ -1,11 +1,12 @@
 import type { Tone } from '@frontend/design-system-core';
 import { ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import { usePercentFormatter } from '@frontend/formatting-core';
 import type { AssetReference } from '@frontend/trading-utils';
 import { Decimal } from 'decimal.js';
 import { memo, type ReactNode } from 'react';
 import { useRootNavigation } from '../../base/navigation';
-import { AssetRow, useDisplayCurrency } from '../../markets/markets';
+import { useBalanceFormatter } from '../../base/preferences';
+import { AssetRow } from '../../markets/markets';
 
 interface Weights {
   asset: AssetReference;
@@ -62,8 +63,8 @@ export function BalanceCell({
   preferredCurrencyBalance,
   assetBalance,
 }: Balances & { asset: AssetReference }) {
-  const formatValue = useAssetFormatter(useDisplayCurrency());
-  const formatAmount = useAssetFormatter(asset, { smallNumber: 'significantDigits' });
+  const formatValue = useBalanceFormatter();
+  const formatAmount = useBalanceFormatter(asset, { smallNumber: 'significantDigits' });
   return (
     <ListItem.Right>
       <ListItem.RightPrimaryLabel>

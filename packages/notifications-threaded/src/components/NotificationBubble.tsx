@@ -4,12 +4,19 @@ import { Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedDateTime } from '@frontend/formatting-core';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNotificationThreadsConfig } from '../config';
+import { useCensor, useNotificationThreadsConfig } from '../config';
 import { hasDestination, type ThreadNotification } from '../threads/threads';
 import { useNotificationColors } from '../useNotificationColors';
 import { UnreadDot } from './marks';
 
-export function NotificationBubble({ notification }: { notification: ThreadNotification }) {
+interface Props {
+  notification: ThreadNotification;
+  /** Of its thread. */
+  scope: string | undefined;
+}
+
+export function NotificationBubble({ notification, scope }: Props) {
+  const censor = useCensor();
   const { navigation } = useNotificationThreadsConfig();
   const colors = useNotificationColors();
   const { title, body, createdAt, isRead } = notification;
@@ -23,7 +30,7 @@ export function NotificationBubble({ notification }: { notification: ThreadNotif
     <View style={[styles.bubble, { backgroundColor }]}>
       <Layout flex={1} gap={1}>
         <Text type="label2">{title}</Text>
-        <Text type="body2">{body}</Text>
+        <Text type="body2">{censor(body, scope)}</Text>
         <Layout align="center" gap={3} horizontal>
           <Text tone="neutral" type="body3">
             {time}

@@ -1,4 +1,5 @@
 import { Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+import { useCensor } from '../config';
 import { useFormattedCreatedAt } from '../dates';
 import { useTranslation } from '../texts';
 import type { Thread } from '../threads/threads';
@@ -6,7 +7,9 @@ import { CriticalThreadBadge, ThreadIcon, UnreadDot } from './marks';
 
 export function ThreadRow({ thread, onPress }: { thread: Thread; onPress: () => void }) {
   const { t } = useTranslation();
-  const { title, latest, unreadCount: count, isCritical } = thread;
+  const censor = useCensor();
+  const { title, latest, unreadCount: count, isCritical, scope } = thread;
+  const body = censor(latest.body, scope);
   const date = useFormattedCreatedAt(latest.createdAt / 1000);
   const isUnread = count > 0;
   const isUrgent = isUnread && isCritical;
@@ -14,7 +17,7 @@ export function ThreadRow({ thread, onPress }: { thread: Thread; onPress: () => 
     title,
     isUrgent && t('NOTIFICATIONS_THREADED.CRITICAL'),
     date,
-    latest.body,
+    body,
     // Last, so that who speaks to the phone can say the words as they stand on the screen.
     isUnread && t('NOTIFICATIONS_THREADED.UNREAD', { count }),
   ];
@@ -42,7 +45,7 @@ export function ThreadRow({ thread, onPress }: { thread: Thread; onPress: () => 
               tone={isUnread ? 'primary' : 'neutral'}
               type="body2"
             >
-              {latest.body}
+              {body}
             </Text>
             {isUnread && <UnreadDot />}
           </Layout>

@@ -16,7 +16,7 @@ import { usePagedList } from './usePagedList';
 type Detail = ReturnType<typeof useThreadDetail>;
 
 function Notifications({ detail }: { detail: Detail }) {
-  const { notifications } = detail;
+  const { notifications, scope } = detail;
   const startsDay = ({ createdAt }: ThreadNotification, index: number) =>
     !isSameDay(createdAt, notifications[index - 1]?.createdAt ?? Number.NaN);
   return (
@@ -27,7 +27,7 @@ function Notifications({ detail }: { detail: Detail }) {
       renderItem={({ item, index }) => (
         <>
           {startsDay(item, index) && <DateSeparator timestamp={item.createdAt} />}
-          <NotificationBubble notification={item} />
+          <NotificationBubble notification={item} scope={scope} />
         </>
       )}
     />

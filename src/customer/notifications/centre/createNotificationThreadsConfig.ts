@@ -3,7 +3,7 @@ import type { NotificationThreadsConfig } from '@frontend/notifications-threaded
 import { canOpenRoute, openRoute, type useRootNavigation } from '../../../base/navigation';
 import { handleDeeplink } from '../handleDeeplink';
 
-interface Options extends Pick<NotificationThreadsConfig, 'appUpdateNotification'> {
+interface Options extends Pick<NotificationThreadsConfig, 'appUpdateNotification' | 'censor'> {
   navigation: Pick<ReturnType<typeof useRootNavigation>, 'navigate' | 'goBack'>;
   includeThreadListHandlers?: boolean;
   hideHeader?: boolean;
@@ -14,12 +14,14 @@ export const createNotificationThreadsConfig = ({
   includeThreadListHandlers = false,
   hideHeader = false,
   appUpdateNotification,
+  censor,
 }: Options): NotificationThreadsConfig => ({
   product: 'consumer',
   isEnabled: true,
   useMockData: false,
   hideHeader,
   appUpdateNotification,
+  censor,
   navigation: {
     onThreadPress({ threadId }) {
       if (includeThreadListHandlers) navigation.navigate('NotificationThreadDetail', { threadId });

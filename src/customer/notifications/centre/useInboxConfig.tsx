@@ -3,6 +3,7 @@ import { useRootNavigation } from '../../../base/navigation';
 import { useAppUpdateNotification } from '../../../base/updates';
 
 import { createNotificationThreadsConfig } from './createNotificationThreadsConfig';
+import { useAmountCensor } from './useAmountCensor';
 
 export function useInboxConfig({ hideHeader }: { hideHeader: boolean }) {
   const update = useAppUpdateNotification();
@@ -10,6 +11,7 @@ export function useInboxConfig({ hideHeader }: { hideHeader: boolean }) {
     navigation: useRootNavigation(),
     includeThreadListHandlers: true,
     hideHeader,
+    censor: useAmountCensor(),
     appUpdateNotification: update.isAvailable ? (
       <SuggestedUpdateNotification spacingBottom={3} onPress={update.install} />
     ) : undefined,

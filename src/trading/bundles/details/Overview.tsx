@@ -8,7 +8,6 @@ import {
   Text,
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
 import { openInAppBrowser } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { getAssetKey } from '@frontend/trading-utils';
@@ -17,7 +16,8 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
 import { useGetUserAssetBlacklist } from '../../../base/operations';
-import { useDisplayCurrency, useGetCmsBundle } from '../../../markets/markets';
+import { useBalanceFormatter } from '../../../base/preferences';
+import { useGetCmsBundle } from '../../../markets/markets';
 import { AboutAsset, Section } from '../../assetView';
 
 import {
@@ -32,7 +32,7 @@ import { toAllocationRows } from './allocationRows';
 function Holding({ held }: { held: UserBundle }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const format = useAssetFormatter(useDisplayCurrency());
+  const format = useBalanceFormatter();
   const unbundle = () =>
     navigation.navigate('UnbundleView', {
       userBundle: { asset: held.asset },

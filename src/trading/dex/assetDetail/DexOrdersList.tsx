@@ -1,6 +1,7 @@
 import { Layout, ListItem, QueryState } from '@frontend/design-system-ui-kit-mobile';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useRootNavigation } from '../../../base/navigation';
+import { useHideableText } from '../../../base/preferences';
 import { PriceListItemSkeletonList } from '../../../markets/markets';
 import { Section } from '../../assetView';
 
@@ -11,6 +12,7 @@ import { useDexAssetOrdersData } from './useDexAssetOrdersData';
 export function DexOrdersList({ tokenId, symbol }: { tokenId: string; symbol: string }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
+  const showOwn = useHideableText();
   const orders = useDexAssetOrdersData({ tokenId, symbol, enabled: true });
   const isMissing = orders.isLoadingOrders || orders.isOrdersError;
   useRereadWhileShown(orders.refetch);
@@ -45,8 +47,8 @@ export function DexOrdersList({ tokenId, symbol }: { tokenId: string; symbol: st
                 </Layout>
               </ListItem.Left>
               <ListItem.Right>
-                <ListItem.RightPrimaryLabel>{row.quoteAmount}</ListItem.RightPrimaryLabel>
-                <ListItem.SecondaryLabel>{row.baseAmount}</ListItem.SecondaryLabel>
+                <ListItem.RightPrimaryLabel>{showOwn(row.quoteAmount)}</ListItem.RightPrimaryLabel>
+                <ListItem.SecondaryLabel>{showOwn(row.baseAmount)}</ListItem.SecondaryLabel>
               </ListItem.Right>
             </ListItem>
           ))

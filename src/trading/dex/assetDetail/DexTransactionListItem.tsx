@@ -1,5 +1,6 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
+import { useHideableText } from '../../../base/preferences';
 import { DexTokenIcon } from '../DexTokenIcon';
 import type { DexTransactionRow } from './useDexAssetTransactionsData';
 
@@ -14,6 +15,7 @@ export const DexTransactionListItem = memo(function DexTransactionListItem({
   transaction: { title, timestamp, quoteAmount, baseAmount, baseAmountTone },
   onPress,
 }: Props) {
+  const showOwn = useHideableText();
   return (
     <ListItem
       icon={<DexTokenIcon size={28} tokenId={tokenId} />}
@@ -25,8 +27,10 @@ export const DexTransactionListItem = memo(function DexTransactionListItem({
         <ListItem.SecondaryLabel>{timestamp}</ListItem.SecondaryLabel>
       </ListItem.Left>
       <ListItem.Right>
-        <ListItem.RightPrimaryLabel>{quoteAmount}</ListItem.RightPrimaryLabel>
-        <ListItem.SecondaryLabel tone={baseAmountTone}>{baseAmount}</ListItem.SecondaryLabel>
+        <ListItem.RightPrimaryLabel>{showOwn(quoteAmount)}</ListItem.RightPrimaryLabel>
+        <ListItem.SecondaryLabel tone={baseAmountTone}>
+          {showOwn(baseAmount)}
+        </ListItem.SecondaryLabel>
       </ListItem.Right>
     </ListItem>
   );

@@ -3,6 +3,7 @@ import { BOTTOM_SHEET_SPACING, BottomSheet, Layout } from '@frontend/design-syst
 import { useFormattingSettings, usePriceFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { useRouteParams } from '../../../base/navigation';
+import { useHideableText } from '../../../base/preferences';
 import { FieldRow } from '../../transactions';
 
 import { useTranslation } from '../texts';
@@ -15,13 +16,14 @@ export function DexTransactionSheet() {
   const { numberFormat } = useFormattingSettings();
   const formatPrice = usePriceFormatter('USD');
   const row = mapDexTransactionToRow({ transaction, symbol, currentLocale, numberFormat, t });
+  const showOwn = useHideableText();
   const { grossUsdcAmount, tokenAmount } = transaction;
   return (
     <BottomSheet isScreensPanel title={row.title}>
       <Layout spacingHorizontal={BOTTOM_SHEET_SPACING} testID="DexTransactionSheet">
         <FieldRow label={t('DEX.ORDER.DATE')} value={row.timestamp} />
-        <FieldRow label={t('DEX.ASSET_DETAIL.HOLDING.AMOUNT')} value={row.baseAmount} />
-        <FieldRow label={t('DEX.ORDER.TOTAL')} value={row.quoteAmount} />
+        <FieldRow label={t('DEX.ASSET_DETAIL.HOLDING.AMOUNT')} value={showOwn(row.baseAmount)} />
+        <FieldRow label={t('DEX.ORDER.TOTAL')} value={showOwn(row.quoteAmount)} />
         <FieldRow
           label={t('DEX.REVIEW.PRICE', { asset: symbol })}
           value={tokenAmount > 0 ? formatPrice(grossUsdcAmount / tokenAmount) : undefined}

@@ -25,6 +25,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { useHideableText } from '../../../base/preferences';
 import { FieldRow, ReferenceRow } from '../../transactions';
 
 import { toTradeAmounts } from '../assetDetail/useDexAssetOrdersData';
@@ -67,6 +68,7 @@ function Details({ order }: { order: DexOrder }) {
   const symbol = token?.symbol ?? '';
   const side = order.side === 'BUY' ? 'BUY' : 'SELL';
   const { quoteAmount, baseAmount } = toTradeAmounts(order, symbol, numberFormat);
+  const showOwn = useHideableText();
   useRefreshWhenEnded(order.status);
   return (
     <Layout gap={5} spacingBottom={5}>
@@ -89,8 +91,8 @@ function Details({ order }: { order: DexOrder }) {
           </TableRow.RightCell>
         </TableRow>
         <FieldRow label={t('DEX.ORDER.DATE')} value={formatTimestamp(order.createdAt, locale)} />
-        <FieldRow label={t('DEX.ORDER.TOKENS')} value={baseAmount} />
-        <FieldRow label={t('DEX.ORDER.TOTAL')} value={quoteAmount} />
+        <FieldRow label={t('DEX.ORDER.TOKENS')} value={showOwn(baseAmount)} />
+        <FieldRow label={t('DEX.ORDER.TOTAL')} value={showOwn(quoteAmount)} />
         <ReferenceRow label={t('DEX.ORDER.ID')} value={order.id} />
         <ReferenceRow label={t('DEX.ORDER.TRANSACTION')} value={order.transactionHash} />
       </Container>

@@ -8,9 +8,10 @@ import {
   StateMessage,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { useBalanceFormatter } from '../../../base/preferences';
 import { TradeAssetIcon } from '../../../markets/markets';
 import {
   type IpoPreOrder,
@@ -26,8 +27,8 @@ import { useIpoDisplayData } from './useIpoDisplayData';
 
 function Facts({ order }: { order: IpoPreOrder }) {
   const { t } = useTranslation();
-  const formatMoney = useAssetFormatter(order.quoteCurrency);
-  const formatShares = useAssetFormatter({ asset: order.asset, asset_class: order.assetClass });
+  const formatMoney = useBalanceFormatter(order.quoteCurrency);
+  const formatShares = useBalanceFormatter({ asset: order.asset, asset_class: order.assetClass });
   const formatDate = useDateTimeFormatter('medium', 'date');
   const statusKey = `IPO_DETAILS.ORDER.STATUS.${order.status}`;
   return (
@@ -37,10 +38,7 @@ function Facts({ order }: { order: IpoPreOrder }) {
         value={t(hasText(statusKey) ? statusKey : 'IPO_DETAILS.ORDER.STATUS.ended')}
       />
       {order.quoteAmount && (
-        <TextRow
-          label={t('IPO_DETAILS.ORDER.AMOUNT')}
-          value={String(formatMoney(order.quoteAmount))}
-        />
+        <TextRow label={t('IPO_DETAILS.ORDER.AMOUNT')} value={formatMoney(order.quoteAmount)} />
       )}
       {order.createdAt && (
         <TextRow
@@ -52,11 +50,11 @@ function Facts({ order }: { order: IpoPreOrder }) {
         <>
           <TextRow
             label={t('IPO_DETAILS.ALLOTTED.SHARES')}
-            value={String(formatShares(order.allotment.shares))}
+            value={formatShares(order.allotment.shares)}
           />
           <TextRow
             label={t('IPO_DETAILS.ALLOTTED.COST')}
-            value={String(formatMoney(order.allotment.cost))}
+            value={formatMoney(order.allotment.cost)}
           />
         </>
       )}

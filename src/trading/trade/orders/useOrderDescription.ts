@@ -1,5 +1,5 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
-import { useFormattedPtlAsset } from '@frontend/formatting-core';
+import { useTradedAmountFormatter } from '../../../base/preferences';
 import { useAssetName } from '../../../markets/markets';
 import { useTranslation } from './texts';
 import { useFormattedScheduledPrice } from './useFormattedScheduledPrice';
@@ -12,8 +12,7 @@ export function useOrderDescription(action: SanitizedScheduledAction) {
   const assetName = useAssetName(asset) ?? asset.asset;
   const target = trigger.type === 'price' ? trigger : undefined;
   const price = useFormattedScheduledPrice(target?.target_price, target?.quote_asset ?? '');
-  const amount = useFormattedPtlAsset(
-    action.amount,
+  const formatAmount = useTradedAmountFormatter(
     action.amountAsset === 'spend' ? spendAsset : receiveAsset,
   );
 
@@ -28,7 +27,7 @@ export function useOrderDescription(action: SanitizedScheduledAction) {
     asset,
     assetName,
     name: type === 'convert' ? t('ORDERS.PAIR', pair) : assetName,
-    amount,
+    amount: formatAmount(action.amount),
     when: describeTrigger(),
   };
 }

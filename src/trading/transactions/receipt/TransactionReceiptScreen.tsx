@@ -1,6 +1,7 @@
 import { Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
+import { BalancesVisibilityButton } from '../../../components/balances';
 
 const FILL = { flexGrow: 1 };
 
@@ -14,7 +15,13 @@ export function TransactionReceiptScreen({
   const navigation = useRootNavigation();
   return (
     <Screen
-      header={<Screen.NavBar onBack={navigation.goBack} title={title} />}
+      header={
+        <Screen.NavBar
+          headerRight={<BalancesVisibilityButton />}
+          onBack={navigation.goBack}
+          title={title}
+        />
+      }
       scrollable
       spacingHorizontal={5}
       testID="TransactionReceiptScreen"

@@ -1,5 +1,7 @@
 import { type AssetFormatterOptions, useAssetFormatter } from '@frontend/formatting-core';
 import type { ConsolidatedTransactionAmountDetail } from '@frontend/portfolio-sdk';
+import { useSelector } from 'react-redux';
+import { balancesVisibilitySelector } from '../../../base/preferences';
 import { toReference } from './receiptRules';
 
 type Amount = ConsolidatedTransactionAmountDetail;
@@ -15,5 +17,8 @@ export const useReceiptFormatter = (
     ...options,
   });
 
-export const useAmountText = (amount: Amount | undefined, options?: AssetFormatterOptions) =>
-  useReceiptFormatter(amount, options)(amount?.amount);
+export function useAmountText(amount: Amount | undefined, options?: AssetFormatterOptions): string {
+  const format = useReceiptFormatter(amount, options);
+  const isVisible = useSelector(balancesVisibilitySelector);
+  return (isVisible ? format : format.obscure)(amount?.amount);
+}

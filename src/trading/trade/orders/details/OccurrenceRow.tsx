@@ -1,9 +1,9 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { Check, Close } from '@frontend/design-system-icons';
 import { ListItem, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattedPtlAsset } from '@frontend/formatting-core';
 import type { ScheduledOccurrence } from '@frontend/zweb-internal-handlers';
 import { useRootNavigation } from '../../../../base/navigation';
+import { useTradedAmountFormatter } from '../../../../base/preferences';
 import { useTranslation } from './texts';
 
 /** One run of an order, which leads to its receipt. */
@@ -17,8 +17,8 @@ export function OccurrenceRow({
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const formatDate = useDateTimeFormatter('medium', 'date');
-  const spent = useFormattedPtlAsset(details?.spend.amount, action.spendAsset);
-  const received = useFormattedPtlAsset(details?.receive.amount, action.receiveAsset);
+  const spent = useTradedAmountFormatter(action.spendAsset)(details?.spend.amount);
+  const received = useTradedAmountFormatter(action.receiveAsset)(details?.receive.amount);
   const [traded, other] = action.type === 'sell' ? [spent, received] : [received, spent];
   // A bundle has no units.
   const isBundle = action.receiveAsset.asset_class === 'bundle';

@@ -3,7 +3,9 @@ import {
   absDecimalText,
   type ConsolidatedTransactionAmountDetail,
   legTotal,
+  type ReceiptRow,
 } from '@frontend/portfolio-sdk';
+import { useHideableText } from '../../../../base/preferences';
 import { useAssetNames } from '../../../../markets/markets';
 import type { ReceiptProps } from '../fields/useReceiptFields';
 import { feesOf, toReference } from '../receiptRules';
@@ -18,13 +20,14 @@ import {
 import { useTranslation } from '../texts';
 
 function SweptAssets({ ledgers }: { ledgers: ConsolidatedTransactionAmountDetail[] }) {
+  const showOwn = useHideableText();
   const names = useAssetNames(
     ledgers.map((ledger) => ({ ...toReference(ledger), amount: ledger.amount })),
   );
   return buildReceiptDustSweepLedgers(
     [...names].map(([{ asset, amount }, name]) => ({
       label: name ?? asset,
-      value: `${absDecimalText(amount)} ${getCommonAssetName(asset)}`,
+      value: showOwn(`${absDecimalText(amount)} ${getCommonAssetName(asset)}`),
     })),
   );
 }
@@ -32,14 +35,17 @@ function SweptAssets({ ledgers }: { ledgers: ConsolidatedTransactionAmountDetail
 /** How the total came about. */
 export function AmountsCard({ transaction, receipt }: ReceiptProps) {
   const { t } = useTranslation();
+  const showOwn = useHideableText();
   const { stockSplit, price, amounts } = receipt;
+  const ownRow = (row: ReceiptRow | undefined) =>
+    row && <FieldRow {...row} value={showOwn(row.value)} />;
   if (stockSplit) {
     return (
       <ReceiptCard>
         <FieldRow {...stockSplit.splitDirectionRow} />
         <FieldRow {...stockSplit.ratePerShareRow} />
-        <FieldRow {...stockSplit.sharesBeforeSplitRow} />
-        <FieldRow {...stockSplit.sharesAfterSplitRow} />
+        {ownRow(stockSplit.sharesBeforeSplitRow)}
+        {ownRow(stockSplit.sharesAfterSplitRow)}
       </ReceiptCard>
     );
   }

@@ -12,7 +12,7 @@ import type {
   ReceiptRow,
 } from '@frontend/portfolio-sdk';
 import type { ReactNode } from 'react';
-import { useAmountText } from '../formatting';
+import { useAmountText, useReceiptFormatter } from '../formatting';
 import { useTranslation } from '../texts';
 import { TransactionLabelValueItem } from './TransactionLabelValueItem';
 
@@ -88,7 +88,7 @@ export function TransactionReceiptAmountPerShare({
   asset,
 }: ReceiptRow & { asset: Omit<Amount, 'amount'> }) {
   const { t } = useTranslation();
-  const amount = useAmountText({ ...asset, amount: value });
+  const amount = useReceiptFormatter(asset)(value);
   return <FieldRow label={label} value={t('TRANSACTION_DETAILS.PER_SHARE', { amount })} />;
 }
 
