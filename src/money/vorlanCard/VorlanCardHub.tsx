@@ -15,6 +15,7 @@ import { useStoredValue } from '@frontend/storage';
 import { type Qard, useGetQardLimits, useGetUserQards } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../base/navigation';
+import { useBalanceFormatter } from '../../base/preferences';
 import { DetailItem } from '../../components/DetailItem';
 import { TransactionItem, useOpenReceipt } from '../../trading/transactions';
 import { useLocalizedFunding } from '../funding';
@@ -32,6 +33,7 @@ function Facts({ card }: { card: Qard }) {
   useRereadWhileShown(() => refetch({ cancelRefetch: false }));
   const quote = useSelector(quoteSelector);
   const format = useAssetFormatter(limits?.currency ?? quote);
+  const formatOwn = useBalanceFormatter(limits?.currency ?? quote);
   const { last_four_digits: digits, expiration } = card;
   const { daily_spending_spent: spent, daily_spending_limit: limit } = limits ?? {};
   return (
@@ -47,7 +49,7 @@ function Facts({ card }: { card: Qard }) {
         <DetailItem
           label={t('VORLAN_CARD.HUB.SPENT_TODAY')}
           value={t('VORLAN_CARD.HUB.SPENT_TODAY_VALUE', {
-            spent: format(spent),
+            spent: formatOwn(spent),
             limit: format(limit),
           })}
         />

@@ -1,5 +1,5 @@
 import { ListItem, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useBalanceFormatter } from '../../../base/preferences';
 import {
   getLoanLedgerLabel,
   getShownAmount,
@@ -12,7 +12,7 @@ export const useLoanLedgerLabel = (entry: LoanLedgerEntry) =>
   useTranslation().t(getLoanLedgerLabel(entry));
 
 export function LoanHistoryItem({ entry }: { entry: LoanLedgerRow }) {
-  const format = useAssetFormatter(entry.asset, {
+  const format = useBalanceFormatter(entry.asset, {
     decimals: 'display',
     sign: 'exceptZero',
     // A day's interest on a small loan is less than a cent.

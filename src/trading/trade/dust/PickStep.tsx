@@ -11,10 +11,11 @@ import {
   Screen,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import type { SweepableAsset } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { useRootNavigation } from '../../../base/navigation';
+import { useBalanceFormatter } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { PriceTitle } from '../components/PriceTitle';
@@ -22,8 +23,8 @@ import { useTranslation } from './texts';
 import { useDustBalances, useSweepCooldownExpirationTime } from './useDustBalances';
 
 function DustRow({ dust, receiveAsset }: { dust: SweepableAsset; receiveAsset: string }) {
-  const amount = useAssetFormatter(dust.asset, { decimals: 'asset' })(dust.amount);
-  const value = useAssetFormatter(receiveAsset)(dust.value);
+  const amount = useBalanceFormatter(dust.asset, { decimals: 'asset' })(dust.amount);
+  const value = useBalanceFormatter(receiveAsset)(dust.value);
   return (
     <ListItem
       icon={<TradeAssetIcon asset={dust.asset} assetClass={dust.asset_class} />}

@@ -1,0 +1,139 @@
+import { getDemoFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { applyServiceOverrides } from '@frontend/statsig';
+import type { Situations } from '../sandbox/testing/steer';
+import type { RootParamList } from '../src/base/navigation/routes';
+import { setBalancesVisible } from '../src/base/preferences/preferencesSlice';
+import { getRoutes } from '../src/base/registry';
+import { store } from '../src/base/store/store';
+import { hasDexWallet } from '../src/markets/balances';
+import { type Steps, shownText, shows, take } from './money/steps';
+import { renderRoute } from './renderApp';
+import { runSandbox } from './runSandbox';
+
+const backend = runSandbox();
+
+interface Page {
+  route: keyof RootParamList;
+  customer?: string;
+  params?: object;
+  steps?: Steps;
+  situations?: Situations[string];
+  /** By this, the customer's own figures have come. */
+  shows: RegExp;
+}
+
+const HIDDEN = /•{4}/;
+const QUILL = { tokenId: 'token-quill' };
+const asset = (assetName: string, assetClass = 'currency') => ({ assetName, assetClass });
+
+const PAGES: Record<string, Page> = {
+  home: { route: 'HomeTabs', shows: /Total value•/ },
+  'the portfolio': { route: 'HomeTabs', steps: ['Portfolio'], shows: /Bitcoin•{4} BTC/ },
+  'a coin': { route: 'Asset', params: asset('SOL'), shows: /Cost basis\$•/ },
+  'a share': { route: 'Asset', params: asset('ALDV', 'equity'), shows: /Cost basis\$•/ },
+  'a currency': { route: 'Asset', params: asset('USD'), shows: HIDDEN },
+  'a bundle': {
+    route: 'Asset',
+    customer: 'history',
+    params: asset('DEFI', 'bundle'),
+    shows: /Your holding.*•{4} UNI/,
+  },
+  'the history': { route: 'TransactionsHistory', shows: /Deposit.*•/ },
+  'a receipt': { route: 'TransactionsHistory', steps: [/^Convert to BTC/], shows: /Total•/ },
+  orders: { route: 'ScheduledOrders', shows: HIDDEN },
+  'an order': { route: 'ScheduledOrders', steps: ['Bitcoin'], shows: /Bought.*•{4} BTC/ },
+  'a pre-order': {
+    route: 'IpoPreOrderDetails',
+    params: { ipoId: 'lumara' },
+    situations: ['ipoPreOrder'],
+    shows: HIDDEN,
+  },
+  'a token': { route: 'DexAsset', params: QUILL, shows: /Value\$•/ },
+  'an order of tokens': {
+    route: 'DexAsset',
+    params: { ...QUILL, tab: 'orders' },
+    steps: ['DexOrderRow'],
+    shows: /Total•/,
+  },
+  'moves of a token': {
+    route: 'DexTransactions',
+    params: { ...QUILL, symbol: 'QUILL' },
+    steps: ['DexTransaction'],
+    shows: /Total•/,
+  },
+  'a prop account': { route: 'Props', shows: /Account value\$•/ },
+  earning: { route: 'EarnView', shows: /Lifetime rewards\$•/ },
+  'an asset that earns': {
+    route: 'EarnAssetEarningScreen',
+    params: { asset: 'SOL' },
+    shows: /Earned so far\$•/,
+  },
+  'a loan': {
+    route: 'LoanCentre',
+    customer: 'borrower',
+    steps: [/^Due Feb/],
+    shows: /Borrowed.*\$•/,
+  },
+  'the history of loans': { route: 'LoanHistory', customer: 'borrower', shows: HIDDEN },
+  'stock lending': {
+    route: 'StockLendingOverview',
+    situations: ['stockLending'],
+    shows: /Earned so far•/,
+  },
+  'small balances': { route: 'DustSweep', shows: /•{4} [A-Z]+/ },
+  'a transfer': { route: 'WalletTransfer', shows: /•{4} availa/ },
+  notifications: { route: 'Notifications', shows: /You bought •{4} LINK for •{4} USD/ },
+};
+
+/** Prices and what offers promise are nobody’s own. */
+const PUBLIC = [
+  /(\$[\d.,]+){2}(Market \w+)?\$[\d.,]+ \(/g,
+  /(\$[\d.,]+)?\$100 → \$[\d.,]+/g,
+  /(?<![\d.])1 [A-Z]{3,5}x?( = )?(\$[\d.,]+|[\d.,]+ [A-Z]{3,5})?/g,
+  /(price|paid|range|time|cap|volume|high|dividend|share|loss|target|at|get|put in)( [-+]?)?(\$[\d.,]+[KMBT]?)+/gi,
+  // An amount that is yet to be typed.
+  /\$0(?![\d.])/g,
+];
+const AMOUNT = /.{0,30}([$€£]\d[\d.,]*|\d[\d.,]* (?:[A-Z]{3,5}x?)\b)/g;
+
+beforeEach(async () => {
+  await backend.reset();
+  setMockedFlags(getDemoFlags());
+  applyServiceOverrides({ experiments: { consumer_props: true } });
+  hasDexWallet.set(true);
+  store.dispatch(setBalancesVisible(false));
+});
+afterAll(() => void store.dispatch(setBalancesVisible(true)));
+
+test.each(Object.entries(PAGES))('hidden balances stay hidden on %s', async (_name, page) => {
+  const { route, customer: name = 'demo', params, steps, situations = [] } = page;
+  const customer = `${name}@vorlan.test`;
+  await backend.situations({ [customer]: situations });
+  await renderRoute(route, { customer, params: params as never });
+  await take(steps, backend);
+  await shows(page.shows);
+  const own = PUBLIC.reduce((text, pattern) => text.replaceAll(pattern, ' '), shownText());
+  expect(own.match(AMOUNT) ?? []).toEqual([]);
+});
+
+/**
+ * They tell no amount of the customer’s, but what an offer promises or has brought, and what an
+ * assistant was asked for. Futures have a test of their own.
+ */
+const OTHERS = `
+  Account AccountCreation AccountStatements AutoEarnSettings CompetitionsDashboard Documents
+  ExportHistory HybridWallets InAppSupportPortalScreen InAppSupportVoipCallScreen Language Loyalty
+  ManageAlerts NotificationsSettings OtherDocuments PaymentMethodsSettings PreferenceCenter
+  Preferences Referee Referrals RewardsHub RewardsHubCompleted SecurityScreen SignInRouter
+  SpinGameCalendar SpinGamePrimer SubscriptionPlansManage TaxDocuments TradingCompetitionList
+  VorlanCardHub
+  Orvax OrvaxScript OrvaxToolComponentsPlayground TradeChatAI
+  FuturesContractSelect
+`.match(/\w+/g) as string[];
+
+test('every page that has an address is walked, or tells no amount', () => {
+  const walked = Object.values(PAGES).map(({ route }) => route as string);
+  const pages = getRoutes('root').filter(({ address }) => address);
+  const unknown = pages.filter(({ name }) => ![...walked, ...OTHERS].includes(name));
+  expect(unknown.map(({ name }) => name)).toEqual([]);
+});
