@@ -191,7 +191,8 @@ const MONEY: Record<string, Flow> = {
   'a deposit': {
     needsAll: true,
     steps: [
-      'Deposit',
+      'Transfer',
+      /^Deposit/,
       /^XRP/,
       atFirst('Continue', 'I understand'),
       see('Destination tag'),

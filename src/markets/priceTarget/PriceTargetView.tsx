@@ -8,10 +8,12 @@ import {
   Screen,
   Text,
   Touchable,
+  useTakesBottom,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
 import { canConfirm } from './canConfirm';
@@ -122,14 +124,16 @@ function Editor({ params, reversed, onReverse }: EditorProps) {
           onChangeInterval={setIntervalKey}
         />
       </TargetInput>
-      <Button
-        disabled={!isEnabled}
-        loading={isExecuting}
-        size="xxl"
-        spacing={5}
-        text={t('PRICE_TARGET.CONFIRM', { context: variant })}
-        onPress={() => void withMutex(confirm)}
-      />
+      <View onLayout={useTakesBottom()}>
+        <Button
+          disabled={!isEnabled}
+          loading={isExecuting}
+          size="xxl"
+          spacing={5}
+          text={t('PRICE_TARGET.CONFIRM', { context: variant })}
+          onPress={() => void withMutex(confirm)}
+        />
+      </View>
     </Screen>
   );
 }

@@ -73,7 +73,9 @@ export function ManageAlertsContent() {
               if (hasNextPage && !isFetchNextPageError) void fetchNextPage();
             }}
           />
-          <Button {...newAlert} size="xxl" spacingVertical={5} />
+          <Screen.Footer>
+            <Button {...newAlert} size="xxl" spacingVertical={5} />
+          </Screen.Footer>
         </>
       )}
     </QueryState>

@@ -74,7 +74,6 @@ export function DatePicker({ minDate, maxDate, ...props }: FieldProps<string> & 
                 boxes.current[place] = box;
               }}
               value={parts[part]}
-              variant="default"
             />
           </Layout>
         ))}

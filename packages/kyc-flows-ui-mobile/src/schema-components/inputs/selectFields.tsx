@@ -102,7 +102,6 @@ export const MultiSelectListItem = memo(function MultiSelectListItem(
           spacingTop={2}
           testID={`${testID}.CustomTextInput`}
           value={customValue}
-          variant="default"
         />
       )}
     </>

@@ -48,7 +48,6 @@ export function SchemaTextField({
         onEndEditing={onBlur}
         placeholder={getPlaceholder(props.placeholder)}
         value={value}
-        variant="default"
         {...input}
       />
     </FieldFrame>

@@ -1,6 +1,6 @@
 import { AmountKeypad, type AmountKeypadProps } from '@frontend/amount-input';
 import { Foundation, isScreenShort } from '@frontend/design-system-core';
-import { Layout, useTypedKeys } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, useTakesBottom, useTypedKeys } from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIsTradeKitNumericKeyboardEnabled } from '../experiments';
@@ -44,12 +44,14 @@ export function AmountFrame({
         {isNumeric && quickAmounts}
         {children}
       </ScrollView>
-      <AmountKeypad
-        {...keypad}
-        keyboardOptions={quickAmounts}
-        variant={isNumeric ? 'numeric' : 'fullScreen'}
-      />
-      {footer}
+      <View onLayout={useTakesBottom()} style={styles.lower}>
+        <AmountKeypad
+          {...keypad}
+          keyboardOptions={quickAmounts}
+          variant={isNumeric ? 'numeric' : 'fullScreen'}
+        />
+        {footer}
+      </View>
     </View>
   );
 }
@@ -64,5 +66,6 @@ const GAP = Foundation.spacing[isScreenShort ? 3 : 5];
 const styles = StyleSheet.create({
   body: { flex: 1, gap: GAP, paddingBottom: GAP },
   upper: { flexGrow: 1, gap: GAP },
+  lower: { gap: GAP },
   note: { minHeight: isScreenShort ? 20 : 44 },
 });
