@@ -176,7 +176,6 @@ const MONEY: Record<string, Flow> = {
     ],
   },
   'a stake': {
-    needsAll: true,
     path: '/earn',
     steps: [
       (page) => page.getByRole('radio', { name: 'Staking and vaults' }).click(),
@@ -206,7 +205,6 @@ const MONEY: Record<string, Flow> = {
     ],
   },
   'a loan': {
-    needsAll: true,
     path: '/loans',
     steps: [
       /^Borrow/,
@@ -219,7 +217,6 @@ const MONEY: Record<string, Flow> = {
     ],
   },
   'an on-chain trade': {
-    needsAll: true,
     path: '/#/token/token-lumo',
     offer: '',
     steps: [

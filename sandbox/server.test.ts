@@ -41,6 +41,18 @@ test('a call that has no answer is refused, and fails its test', async () => {
   expect(server.requireAllAnswered).not.toThrow();
 });
 
+test.each([
+  ['/markets/assets?quote=USD', 'GET /markets/assets?quote'],
+  ['/meta/geo?quote=USD', 'GET /meta/geo?quote'],
+  ['/markets/all/equities?subclass=bond', 'GET /markets/all/equities?subclass'],
+])('%s asks for what no backend knows: refused, and fails its test', async (path, told) => {
+  const server = await createSandbox();
+  const { status } = await createClient(await server.listen()).call(`GET ${path}`);
+  await server.close();
+  expect(status).toBe(400);
+  expect(server.requireAllAnswered).toThrow(told);
+});
+
 test('the feed and the loyalty points follow what a customer has done', async () => {
   const read = async (username: string) => {
     const client = await sandbox.connectAs(username);

@@ -1,9 +1,16 @@
+import { isFiat } from '@frontend/formatting-core';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useGetAssetInfo } from './operations';
 import { CATALOG_STALE_TIME_MS, catalogRequest } from './request';
 
-/** What an asset has whose decimals the backend doesn't tell. */
 const USUAL_DECIMALS = 8;
+
+/** What an asset has whose decimals the backend doesn't tell: with more, money would be refused. */
+const getUsualDecimals = (currency: string): number =>
+  isFiat(currency)
+    ? (new Intl.NumberFormat('en', { style: 'currency', currency }).resolvedOptions()
+        .maximumFractionDigits ?? 2)
+    : USUAL_DECIMALS;
 
 /** How finely an asset can be traded. Nothing while the catalogue loads, or if it lacks the asset. */
 export function useAssetCatalogTradeMetadata(
@@ -17,5 +24,5 @@ export function useAssetCatalogTradeMetadata(
     ({ asset, asset_class = 'currency' }) =>
       asset === reference?.asset && asset_class === reference.asset_class,
   );
-  return info && { decimals: info.decimals ?? USUAL_DECIMALS };
+  return info && { decimals: info.decimals ?? getUsualDecimals(info.asset) };
 }

@@ -13,7 +13,8 @@ export const hasAgreed = ({ world, customer }: CustomerCall): boolean =>
 export const termsAnswers = [
   answer(getTermsOfService, (call) => [{ ...TERMS, agreed: hasAgreed(call) }]),
   answer(updateTermsOfService, ({ world, customer, body }) => {
-    if (body.product !== TERMS.product || body.version !== TERMS.version || !body.agreed) {
+    const isCurrent = String(body.version) === String(TERMS.version);
+    if (body.product !== TERMS.product || !isCurrent || !body.agreed) {
       throw new Refusal('Invalid arguments', { field: 'version' });
     }
     agreedState(world).add(customer.accountId);

@@ -59,15 +59,15 @@ const scheduledAction = shape.record({
     amount_asset: shape.oneOf<'spend' | 'receive'>(),
   }),
   trigger,
-  /** A wallet's token is never sent back. */
-  payment_data: shape.optional(
+  /** Without it, nothing pays for the order any more. A wallet's token is never sent back. */
+  payment_data: shape.conditional(
     shape.record({
-      funding_type: shape.optional(shape.text, 'none'),
-      card_id: shape.optional(shape.text),
-      item_id: shape.optional(shape.text),
-      account_id: shape.optional(shape.text),
+      funding_type: shape.conditional(shape.text),
+      card_id: shape.conditional(shape.text),
+      item_id: shape.conditional(shape.text),
+      account_id: shape.conditional(shape.text),
     }),
-    { funding_type: 'none' },
+    {},
   ),
   /** The buy that a take-profit or stop-loss order belongs to. */
   parent: shape.optional(shape.record({ type: shape.oneOf<'ptl_quote'>(), quote_id: shape.text })),

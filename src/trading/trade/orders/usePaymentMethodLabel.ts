@@ -12,7 +12,10 @@ const LABELS = new Map([
 type FundingType = Parameters<typeof LABELS.get>[0];
 
 /** What pays for a scheduled order, by its funding type alone. */
-export function usePaymentMethodLabel(fundingType: string, asset: string): string | undefined {
+export function usePaymentMethodLabel(
+  fundingType: string | undefined,
+  asset: string,
+): string | undefined {
   const { t } = useTranslation();
   const key = LABELS.get(fundingType as FundingType);
   return key && t(key, { asset });

@@ -55,7 +55,9 @@ export function ActionDetailsScreen() {
   const { status, trigger } = action;
   const isOpen = status === 'active' || status === 'paused';
   const isRecurring = trigger.type === 'time';
-  const hasStatistics = runs.statistics ? runs.statistics.executions > 0 : !runs.isError;
+  // They are waited for only until the first runs are there, which may come without.
+  const areStatisticsDue = !runs.data && !runs.isError;
+  const hasStatistics = runs.statistics ? runs.statistics.executions > 0 : areStatisticsDue;
   const buttons = (
     <Layout gap={2} spacingBottom={3} spacingHorizontal={5} spacingTop={3}>
       {trigger.type !== 'market_open' && (

@@ -27,7 +27,7 @@ function Payment({ action }: ActionProps) {
   const isSepa = funding_type === 'sepaDirectDebitAdyen';
   const id = card_id ?? account_id;
   const sepa = useSepaDirectDebitAccount(isSepa ? id : undefined);
-  const { data: accounts } = usePaymentAccounts(funding_type, !isSepa && id !== undefined);
+  const { data: accounts } = usePaymentAccounts(funding_type ?? '', !isSepa && id !== undefined);
   const account = sepa.account ?? accounts?.find((known) => known.account_id === id);
   const label = [
     account?.card_type ?? account?.institution_name ?? kind,
