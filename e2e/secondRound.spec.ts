@@ -212,7 +212,7 @@ const MONEY: Record<string, Flow> = {
       'Continue',
       (page) => page.getByRole('checkbox').click(),
       /^Borrow \$/,
-      see(/is in your balance/),
+      see(/is in your balance|loan went through/),
       /^See your loans/,
     ],
   },

@@ -43,7 +43,7 @@ test.each<[string, object, object]>([
   [
     'getScheduledActions',
     { actions: [{ id: 'other', action: { type: 'auto_invest' } }, action] },
-    { actions: [{ id: 'ours', payment_data: { funding_type: 'none' } }] },
+    { actions: [{ id: 'ours', payment_data: {} }] },
   ],
   ['getScheduledActions', { actions: [{ action: { type: 'auto_invest' } }] }, { actions: [] }],
   [

@@ -16,7 +16,8 @@ const accountSettings = shape.record({
       extended_topology: shape.conditional(shape.unchecked()),
     }),
   ),
-  email: shape.optional(shape.text),
+  /** Without it, the account has none: no code can be sent to it. */
+  email: shape.conditional(shape.text),
   country: shape.optional(shape.text),
   /** Legal entity that holds the account. */
   domain_id: shape.optional(shape.text),

@@ -12,7 +12,7 @@ export const useSendDexWalletCode = () => useSendWalletCode(useStandaloneDexTrad
 /** Only the owner of the wallet can trade from it: who isn't logged in to it does so first. */
 export function useEnterWallet() {
   const navigation = useRootNavigation();
-  const email = useSelector(accountSettingsSelector)?.email;
+  const email = useSelector(accountSettingsSelector)?.email ?? '';
   const { userQuery } = useUser();
   const { sendCode } = useSendDexWalletCode();
   const { withMutex, isExecuting } = useAsyncMutex();
