@@ -53,8 +53,9 @@ describe('English texts', () => {
   });
 });
 
-/** A link, a lone placeholder or a number reads the same in every language. */
-const hasWords = (text = '') => /\p{L}/u.test(text.replace(/\{\{.*?\}\}|<.*?>|https?:\S+/g, ''));
+/** A link, a lone placeholder or a number reads the same in every language, a percentage does not. */
+const hasWords = (text = '') =>
+  /\p{L}|\d%/u.test(text.replace(/\{\{.*?\}\}|<.*?>|https?:\S+/g, ''));
 
 /** After a colon, as in “Last sign-in: 3 May”, none is wanted. */
 const beforeDate: Record<string, RegExp> = {

@@ -16,7 +16,7 @@ export default {
   'BOTTOM_NAVIGATION.HOME': 'Inicio',
   'BOTTOM_NAVIGATION.MORE': 'Más',
   'BOTTOM_NAVIGATION.PAY': 'Pagar',
-  'DOLLARS.ADD': 'Depositar dólares estadounidenses',
+  'DOLLARS.ADD': 'Depositar dólares (USD)',
   'DOLLARS.CONVERT': 'Convertir {{currency}} a dólares estadounidenses',
   'INTRO_SCREEN.DONT_SHOW_AGAIN': 'No volver a mostrar',
   'ORVAX.ASK': 'Pregunta a Orvax',

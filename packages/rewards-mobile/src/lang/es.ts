@@ -651,7 +651,7 @@ export default {
   'rewardsHub.incentiveStatus.completed': 'Completado',
   'rewardsHub.incentiveStatus.enrolled': 'En curso',
   'rewardsHub.incentiveStatus.expired': 'Terminado',
-  'rewardsHub.incentiveStatus.ineligible': 'No cumples los requisitos',
+  'rewardsHub.incentiveStatus.ineligible': 'No disponible',
   'rewardsHub.incentiveStatus.pendingPayout': 'Premio en camino',
   'rewardsHub.incentiveStatus.qualifiedForBonus': 'Conseguido',
   'rewardsHub.incentives.card.active.bodyGeneric': 'Mira qué hacer y qué recibes por ello.',

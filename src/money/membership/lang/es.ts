@@ -53,7 +53,7 @@ export default {
     'Terminó el {{date}}. Vuelve a suscribirte para recuperar sus ventajas.',
   'SUBSCRIPTIONS.MANAGE.ENDS': 'Sigue siendo tuya hasta el {{date}} y después termina.',
   'SUBSCRIPTIONS.MANAGE.ENDS_TITLE': 'Has cancelado tu suscripción',
-  'SUBSCRIPTIONS.MANAGE.FEES_SAVED_SINCE_JOINING': 'Comisiones ahorradas desde que te suscribiste',
+  'SUBSCRIPTIONS.MANAGE.FEES_SAVED_SINCE_JOINING': 'Comisiones ahorradas',
   'SUBSCRIPTIONS.MANAGE.JOIN_AGAIN': 'Volver a suscribirme',
   'SUBSCRIPTIONS.MANAGE.KEEP': 'Mantener suscripción',
   'SUBSCRIPTIONS.MANAGE.MEMBER': 'Tienes la suscripción a {{APP_TITLE}}<PlusText>+</PlusText>',
@@ -70,7 +70,7 @@ export default {
   'SUBSCRIPTIONS.MANAGE_SUBSCRIPTION_FOOTER.CANCEL_ANYWAY': 'Cancelar igualmente',
   'SUBSCRIPTIONS.MANAGE_SUBSCRIPTION_FOOTER.KEEP_BENEFITS': 'Mantener mis ventajas',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.MEMBER_SINCE':
-    'Suscripción activa desde el {{memberSinceFormattedDate}}',
+    'Suscripción desde el {{memberSinceFormattedDate}}',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.WELCOME': '¡Hola! Tu suscripción empieza hoy.',
   'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Hasta un {{percent}} al año con {{asset}}',
   'SUBSCRIPTIONS.PERKS.BOOSTED.TITLE': 'Pon a trabajar tus stablecoins',

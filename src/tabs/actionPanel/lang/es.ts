@@ -30,7 +30,7 @@ export default {
   'ACTION_PANEL.SUBSCRIPTION.HINT': 'Muestra los planes de suscripción',
   'ACTION_PANEL.DEPOSIT.TITLE': 'Depositar',
   'ACTION_PANEL.DEPOSIT_CASH.TITLE': 'Depositar dinero',
-  'ACTION_PANEL.DEPOSIT_USD.TITLE': 'Depositar dólares estadounidenses',
+  'ACTION_PANEL.DEPOSIT_USD.TITLE': 'Depositar dólares (USD)',
   'ACTION_PANEL.DEPOSIT_CRYPTO.TITLE': 'Depositar criptomonedas',
   'ACTION_PANEL.WITHDRAW.TITLE': 'Retirar',
   'ACTION_PANEL.WITHDRAW_CASH.TITLE': 'Retirar dinero',

@@ -1,5 +1,5 @@
 export default {
-  'AIRDROP.BADGE.QUALIFIED': 'Cumples los requisitos',
+  'AIRDROP.BADGE.QUALIFIED': 'Ya participas',
   'AIRDROP.BOTTOM_SHEET.DISCLAIMER':
     'Lo que recibes depende de cuánta gente participe. Se aplican condiciones.',
   'AIRDROP.COUNTDOWN.DAYS': 'días',
