@@ -30,6 +30,7 @@ const KNOWN_VALUES: Record<string, Record<string, readonly string[]> | undefined
   },
   '/markets/equities/hours': { mode: ['overnight'] },
   '/markets/market-cap': { sort_by: ['market_cap'], sort_order: SORT_ORDERS },
+  '/markets/{pair}/ticker/history': { include_range: ['default', 'market-hours'] },
   '/notifications': { product: ['consumer', 'pro', 'pay'] },
   '/portfolio/history': {
     selected_asset_categories: [

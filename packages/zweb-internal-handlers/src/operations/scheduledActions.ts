@@ -93,8 +93,8 @@ const scheduledOccurrence = shape.record({
 export type ScheduledOccurrence = TypeOf<typeof scheduledOccurrence>;
 
 const scheduledActionHistory = shape.record({
-  /** Newest first. */
-  occurrences: shape.list(scheduledOccurrence),
+  /** Newest first: the last one of a page tells where the next page begins. */
+  occurrences: shape.ordered(shape.list(scheduledOccurrence)),
   statistics: shape.optional(scheduledActionStatistics),
 });
 export type ScheduledActionHistory = TypeOf<typeof scheduledActionHistory>;

@@ -88,6 +88,15 @@ test('a run of a recurring order leads to its receipt', async () => {
   await screen.findByText('Reference ID');
 });
 
+test('an order that is told sparsely lacks no payment method, and waits for no statistics', async () => {
+  await sandbox.answerSparsely();
+  await renderRoute('ScheduledOrders', { customer });
+  await press(/Every two weeks/);
+  await screen.findAllByText('Bought');
+  expect(screen.queryByText('This order needs a payment method')).toBeNull();
+  expect(screen.queryByText('Average price')).toBeNull();
+});
+
 test('a paused order tells why, and can’t be resumed at the limit', async () => {
   await sandbox.situations({ [customer]: ['scheduledLimitReached'] });
   await renderRoute('ScheduledOrders', { customer });
