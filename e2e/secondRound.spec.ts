@@ -188,7 +188,6 @@ const MONEY: Record<string, Flow> = {
     ],
   },
   'a deposit': {
-    needsAll: true,
     steps: [
       'Transfer',
       /^Deposit/,

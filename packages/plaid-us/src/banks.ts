@@ -16,7 +16,7 @@ export const sortBanksFullInfo = <Each extends Bank>(banks: Each[] | undefined) 
 export function getPlaidBanksByStatus<Each extends Bank>(banks: readonly Each[]) {
   const byStatus: PlaidBanksByStatus<Each> = { active: [], needs_update: [] };
   for (const bank of banks) {
-    const status = String(bank.status);
+    const { status = 'active' } = bank;
     byStatus[status] = [...(byStatus[status] ?? []), bank];
   }
   return byStatus;
@@ -32,4 +32,6 @@ export const findPlaidBankByInstitutionId = findBy('institution_id');
 
 /** A logo that is known to be missing is not asked for again. */
 export const getPlaidLogosToFetch = (banks: readonly Bank[], logos: Record<string, unknown>) =>
-  banks.map(({ institution_id }) => institution_id).filter((id) => logos[id] === undefined);
+  banks.flatMap(({ institution_id: id }) =>
+    id === undefined || logos[id] !== undefined ? [] : [id],
+  );

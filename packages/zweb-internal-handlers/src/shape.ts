@@ -222,6 +222,10 @@ const tableOf = <Entry>(item: Shape<Entry>, isComplete: boolean): Shape<Record<s
     let firstMisfit: string | undefined;
     const keys = Object.keys(value);
     const misfits = keys.filter((key) => {
+      if ('isOptional' in item && isNothing(value[key], 'isConditional' in item)) {
+        leaveOut(value, key, item);
+        return false;
+      }
       // The keys are content, and so stay out of the way.
       const misfit = findMisfitIn(item, value[key], '*');
       if (misfit === undefined && read !== value[key]) value[key] = read;

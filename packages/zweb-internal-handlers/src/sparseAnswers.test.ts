@@ -23,6 +23,7 @@ const action = {
   trigger: { type: 'market_open' },
   created_at: 1,
 };
+const pickup = { serviceOptionCode: 'WILL_CALL', transactionId: 'id' };
 const transaction = { ref_id: 'T', type: 'trade', status: 'successful', time: '2026-01-01' };
 
 /** What the app makes of a result, as a call reads it. */
@@ -77,6 +78,33 @@ test.each<[string, object, object]>([
     { 'ptl/fees_1': { remaining: 250 }, 'earn/boosted_yield': [{ asset_name: 'USDC' }] },
     { 'ptl/fees_1': { remaining: '250' } },
   ],
+  [
+    'getDepositMethods',
+    [
+      { name: 'SEPA', asset: 'EUR', fee: 0.5, limits: { minimum: '' }, sort_weight: { DE: '5' } },
+      { name: 'ACH', asset: 'USD', fee: 'much' },
+    ],
+    // That it has a network, even none, is what tells a deposit's record.
+    [{ name: 'SEPA', fee: 0.5, sort_weight: { DE: 5 }, deposit_network_info: null }],
+  ],
+  [
+    'listWithdrawalAddresses',
+    [
+      { id: 'Cold', asset: 'XRP', method: 'XRP', info: { address: 'r1', tag: 7, memo: null } },
+      { id: 'Bare' },
+    ],
+    [{ id: 'Cold', info: { address: 'r1', tag: '7' } }],
+  ],
+  [
+    'getWithdrawalsLimits',
+    { daily: 'much', limit: null, funding_limits: [{ limit_type: 'amount', limits: '' }, 5] },
+    { funding_limits: [{ limit_type: 'amount' }] },
+  ],
+  [
+    'moneygramGetQuote',
+    { quotes: [{ ...pickup, send: { total: 103.99 }, receive: { currencyCode: 'USD' } }] },
+    { quotes: [{ send: { total: '103.99' } }] },
+  ],
 ])('%s reads %j as %j', (id, result, expected) => {
   expect(read(id, result)).toMatchObject(expected);
 });
@@ -84,8 +112,17 @@ test.each<[string, object, object]>([
 test.each([
   ['newPtlQuote', { ...quote, fee: usd('much') }, '.result.fee.amount'],
   ['newPtlQuote', { ...quote, spend: usd('-1') }, '.result.spend.amount'],
+  ['getWithdrawalFee', { fee: '1', net: '9' }, '.result.total'],
+  ['createLatamDepositRequest', { reference: 'Nowhere to send it' }, '.result'],
   ['getOrganizationUser', { authorized_user: { is_owner: 'no' } }, '.result.authorized_user.flows'],
   ['getTierTableInfo', [{}], '.result[0].requirements'],
 ])('%s is refused for what it would charge or allow', (id, result, misfit) => {
   expect(read(id, result)).toBe(misfit);
 });
+
+test.each(['createWithdrawal', 'createPlaidDeposit', 'createWalletTransfer'])(
+  'what %s has made may be told by the list alone',
+  (id) => {
+    expect(read(id, [])).toBeUndefined();
+  },
+);

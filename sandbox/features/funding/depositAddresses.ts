@@ -72,7 +72,9 @@ function claimedAddressesOf(caller: Caller, method: FundingMethod): api.FundingA
     method_id: id,
     address_details: {
       fiat: Object.fromEntries(
-        Object.entries(details).filter(([, value]) => typeof value === 'string'),
+        Object.entries(details).flatMap(([name, value]) =>
+          typeof value === 'string' ? [[name, value]] : [],
+        ),
       ),
     },
   }));

@@ -3,8 +3,9 @@ import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
 import { type Asset, isFiat } from '../../seeds/assets';
 import { freeOfLoans } from '../loans/margins';
-import { dollarPrice, requireAsset } from '../market/prices';
+import { dollarPrice } from '../market/prices';
 import { availableBalance } from '../portfolio/positions';
+import { requireAssetOf } from './catalogue';
 import type { Direction, FundingMethod } from './catalogue/method';
 import { balanceBeyondHolds } from './holds';
 import { movementsOf, within } from './movements';
@@ -134,7 +135,7 @@ export function maximumOf(caller: Caller, method: FundingMethod): Decimal | unde
 }
 
 const limitsFor = (direction: Direction) => (call: Caller & { query: Record<string, unknown> }) =>
-  readLimits(call, direction, requireAsset(call.query.asset));
+  readLimits(call, direction, requireAssetOf(call.query));
 
 export const limitAnswers = [
   answer(api.getDepositsLimits, limitsFor('deposit')),

@@ -1,9 +1,14 @@
+import { FundingSDKTransactionStatus } from '@frontend/funding-sdk/constants';
 import * as api from '@frontend/zweb-internal-handlers';
 import { answer, type CustomerCall } from '../../core/answer';
 import { asTexts } from '../../core/input';
+import { Refusal } from '../../core/refusal';
 import type { Entry } from '../portfolio/entries';
 import type { Direction } from './catalogue/method';
 import { type Movement, movementsOf } from './movements';
+
+const isStatus = (status: string) =>
+  Object.values<string>(FundingSDKTransactionStatus).includes(status);
 
 const STATUSES: Record<string, string> = { successful: 'Success', failed: 'Failure' };
 
@@ -34,14 +39,17 @@ export function toFundingStatus(
 
 const listStatuses = (direction: Direction) => (call: CustomerCall) => {
   const { query } = call;
+  const unknownStatus = asTexts(query.status).some((status) => !isStatus(status));
+  if (unknownStatus) throw new Refusal('Invalid arguments', { field: 'status' });
   const fits = (wanted: unknown, value: string | undefined) =>
     asTexts(wanted).length === 0 || asTexts(wanted).includes(value ?? '');
   return movementsOf(call, direction)
     .map((movement) => toFundingStatus(direction, movement))
     .filter(
-      ({ id, asset, status, request_id }) =>
+      ({ id, asset, asset_class, status, request_id }) =>
         fits(query.tx_ids, id) &&
         fits(query.asset, asset) &&
+        fits(query.asset_class, asset_class) &&
         fits(query.status, status) &&
         fits(query.request_id, request_id),
     )

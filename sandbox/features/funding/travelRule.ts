@@ -11,6 +11,8 @@ import type { Asset } from '../../seeds/assets';
 import { rateOf, requireAsset } from '../market/prices';
 import type { Entry } from '../portfolio/entries';
 import { entriesOf } from '../portfolio/ledger';
+import { methodsOf, requireAssetOf } from './catalogue';
+import type { FundingMethod } from './catalogue/method';
 import { livesInEurope } from './catalogue/regions';
 import { requireAmount } from './fees';
 import { type Caller, isIn } from './situations';
@@ -49,6 +51,9 @@ export const needsVerification = (caller: Caller, address: string, asset: Asset,
   amount.mul(rateOf(caller.world, asset, requireAsset('EUR'))).gte(THRESHOLD_IN_EUROS) &&
   !verificationOf(caller, address).isVerified;
 
+const isOn = (method: FundingMethod, asset: Asset, network: unknown) =>
+  method.asset === asset && method.network?.name === network;
+
 const toEligibility = (
   caller: Caller,
   address: string,
@@ -77,14 +82,14 @@ function readEligibilityById(caller: Caller, id: unknown) {
 
 export const travelRuleAnswers = [
   answer(getTravelRuleEligibility, (call) => {
-    const { eligibility_id, address, asset, amount = '0' } = call.query;
+    const { eligibility_id, address, network, amount = '0' } = call.query;
     if (eligibility_id) return readEligibilityById(call, eligibility_id);
     if (typeof address !== 'string' || !address)
       throw new Refusal('Invalid arguments', { field: 'address' });
-    return toEligibility(
-      call,
-      address,
-      needsVerification(call, address, requireAsset(asset), requireAmount(amount)),
-    );
+    const asset = requireAssetOf(call.query);
+    if (!methodsOf(call, 'withdraw').some((each) => isOn(each, asset, network)))
+      throw new Refusal('Invalid arguments', { field: 'network' });
+    const isEligible = needsVerification(call, address, asset, requireAmount(amount));
+    return toEligibility(call, address, isEligible);
   }),
 ];

@@ -15,7 +15,7 @@ import { requireAmount } from './fees';
 import { balanceBeyondHolds } from './holds';
 import type { Caller } from './situations';
 
-const transfersState = worldState((): WalletTransfer[] => []);
+const transfersState = worldState((): Required<WalletTransfer>[] => []);
 
 const transfersOf = ({ world, customer }: Caller) =>
   transfersState(world).filter((each) => accountIdsOf(customer).includes(each.from_account_id));
@@ -57,7 +57,7 @@ export const walletTransferAnswers = [
       receive: { asset, amount },
       core: { side: 'received', metadata: { sender } },
     });
-    const transfer: WalletTransfer = {
+    const transfer: Required<WalletTransfer> = {
       request_id,
       from_account_id,
       to_account_id,

@@ -1,9 +1,9 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
-import { fundingStatus, plaidBankInfo } from './fundingRecords';
+import { acceptedTransfer, plaidBankInfo } from './fundingRecords';
 import type { FundingSecondFactor } from './withdrawals';
 
 export interface DepositOrder {
@@ -41,7 +41,7 @@ export const { removePlaidAccount } = operation('removePlaidAccount', {
   ...POST,
   route: '/deposits/plaid/remove-account',
   body: payload<LinkedAccountReference>(),
-  select: selectResult<boolean>,
+  select: resultOf(shape.unchecked()),
 });
 
 export const { createPlaidDeposit } = operation('createPlaidDeposit', {
@@ -50,7 +50,7 @@ export const { createPlaidDeposit } = operation('createPlaidDeposit', {
   body: payload<
     DepositOrder & LinkedAccountReference & FundingSecondFactor & { auto_convert_to?: string }
   >(),
-  select: resultOf(fundingStatus),
+  select: resultOf(acceptedTransfer),
 });
 
 const institution = shape.record({ institution_id: shape.text, name: shape.text });
@@ -83,7 +83,7 @@ export const { executePlaidPayment } = operation('executePlaidPayment', {
   ...POST,
   route: '/deposits/plaid/payments',
   body: payload<{ public_token: string } & FundingSecondFactor>(),
-  select: resultOf(fundingStatus),
+  select: resultOf(acceptedTransfer),
 });
 
 /** The deposit stays pending until the customer answers it at its `payment_url`. */
@@ -91,5 +91,5 @@ export const { createInteracRequest } = operation('createInteracRequest', {
   ...POST,
   route: '/deposits/interac',
   body: payload<DepositOrder & FundingSecondFactor>(),
-  select: resultOf(fundingStatus),
+  select: resultOf(acceptedTransfer),
 });

@@ -18,7 +18,7 @@ interface MethodReference {
 
 const plaidBalance = shape.record({
   account_id: shape.text,
-  item_id: shape.text,
+  item_id: shape.optional(shape.text),
   available_amount: shape.optional(shape.numeric),
   spendable_amount: shape.optional(shape.numeric),
   refresh_after_ms: shape.optional(shape.number),
@@ -79,7 +79,7 @@ export const { listFundingClaimedAddressesV1, listFundingClaimedAddressesV1Cache
     route: '/funding/v1/claimed-addresses',
     body: payload<FundingAddressScope>(),
     send: '2025',
-    select: dataOf(shape.record({ addresses: shape.optional(shape.list(addressV1)) })),
+    select: dataOf(shape.record({ addresses: shape.conditional(shape.list(addressV1)) })),
   },
 );
 
@@ -151,10 +151,11 @@ export const { directFundingStartSession, directFundingStartSessionCacheKeys } =
     module: 'directFunding',
     method: 'POST',
     route: '/direct-funding/session',
-    query: ['account_id', 'preferred_asset_name'],
     body: payload<DirectFundingSessionRequest>(),
     select: resultOf(
-      shape.record({ payload: shape.optional(shape.record({ fx_rate: shape.optional(fxRate) })) }),
+      shape.record({
+        payload: shape.conditional(shape.record({ fx_rate: shape.conditional(fxRate) })),
+      }),
     ),
   },
 );

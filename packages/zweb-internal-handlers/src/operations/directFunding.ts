@@ -2,7 +2,7 @@ import { operation } from '../operation';
 import { payload } from '../row';
 import { resultOf } from '../selectors';
 import * as shape from '../shape';
-import { fundingStatus } from './fundingRecords';
+import { acceptedTransfer } from './fundingRecords';
 import type { FundingSecondFactor } from './withdrawals';
 
 /** What only the method's provider understands travels in `payload`, in both directions. */
@@ -18,9 +18,7 @@ export interface DirectFundingDepositRequest extends DirectFundingRequest, Fundi
   request_id?: string;
 }
 
-const directFundingAnswer = shape.record({
-  payload: shape.conditional(shape.completeTable(shape.text)),
-});
+const directFundingAnswer = shape.record({ payload: shape.conditional(shape.table(shape.text)) });
 
 const COMMON = {
   module: 'directFunding',
@@ -46,14 +44,17 @@ export const { directFundingDeleteAccount } = operation('directFundingDeleteAcco
   ...COMMON,
   route: '/direct-funding/account/delete',
   body: payload<DirectFundingRequest>(),
-  select: resultOf(directFundingAnswer),
+  select: resultOf(shape.unchecked()),
 });
 
-const deposit = shape.record({
-  transaction: fundingStatus,
-  /** Where the customer has still to approve it. */
-  url: shape.conditional(shape.text),
-});
+const deposit = shape.optional(
+  shape.record({
+    transaction: acceptedTransfer,
+    /** Where the customer has still to approve it. */
+    url: shape.conditional(shape.text),
+  }),
+  { transaction: undefined },
+);
 
 export const { directFundingCreateDepositRequest } = operation(
   'directFundingCreateDepositRequest',

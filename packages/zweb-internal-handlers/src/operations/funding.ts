@@ -1,12 +1,13 @@
 import { operation, query } from '../operation';
-import { dataOf, resultOf, selectData, selectResult } from '../selectors';
+import { dataOf, resultOf, selectResult } from '../selectors';
 import * as shape from '../shape';
 import {
   addressV1,
+  depositMethodV0,
   fundingLimits,
   fundingStatus,
-  methodV0,
   methodV1,
+  networkInfo,
   transferFee,
   travelRuleEligibility,
 } from './fundingRecords';
@@ -46,7 +47,7 @@ export const {
     'account_id',
   ],
   headerParams: true,
-  select: resultOf(shape.list(methodV0)),
+  select: resultOf(shape.list(depositMethodV0)),
 });
 
 export const {
@@ -118,7 +119,7 @@ export const {
     method: 'GET',
     route: '/funding/v1/networks',
     send: '2025',
-    select: selectData<unknown>,
+    select: dataOf(shape.record({ items: shape.optional(shape.list(networkInfo)) })),
   },
   'preview',
 );
@@ -154,7 +155,7 @@ export const {
     route: '/funding/v1/{direction}/assets',
     query: ['asset_class', 'preferred_asset_name'],
     send: '2025',
-    select: dataOf(shape.table(shape.list(shape.record({ name: shape.conditional(shape.text) })))),
+    select: dataOf(shape.table(shape.list(shape.record({ name: shape.text })))),
   },
   'preview',
 );
@@ -189,7 +190,7 @@ export const {
     method: 'GET',
     route: '/funding/v1/deposits',
     send: '2025',
-    select: selectData<unknown>,
+    select: dataOf(shape.record({ items: shape.optional(shape.list(fundingStatus)) })),
   },
   'preview',
 );
@@ -208,7 +209,7 @@ export const {
     query: ['asset', 'asset_class', 'preferred_asset_name'],
     send: '2025',
     required: true,
-    select: selectData<unknown>,
+    select: dataOf(fundingLimits),
   },
   'preview',
 );
@@ -227,7 +228,7 @@ export const {
     query: ['asset', 'asset_class', 'preferred_asset_name'],
     send: '2025',
     required: true,
-    select: selectData<unknown>,
+    select: dataOf(fundingLimits),
   },
   'preview',
 );

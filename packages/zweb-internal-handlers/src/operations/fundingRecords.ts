@@ -1,41 +1,50 @@
-import type { TypeOf } from '../shape';
+import type { Shape, TypeOf } from '../shape';
 import * as shape from '../shape';
 
-const text = shape.conditional(shape.text);
-const flag = shape.conditional(shape.boolean);
-const figure = shape.conditional(shape.numeric);
+const text = shape.optional(shape.text);
+const flag = shape.optional(shape.boolean);
+const figure = shape.optional(shape.numeric);
+
+/** Without it, there is none: no memo is needed, say, or no bank code. */
+const textIfAny = shape.conditional(shape.text);
+const flagIfAny = shape.conditional(shape.boolean);
 /** The older records write an empty text where there is no such figure. */
-const figureOrBlank = shape.conditional(shape.either(shape.numeric, shape.exactly('')));
+const figureIfAny = shape.conditional(shape.either(shape.numeric, shape.exactly('')));
 const charge = shape.conditional(shape.either(shape.charge, shape.exactly('')));
-const trusted = <Type>() => shape.conditional(shape.unchecked<Type>());
 
-export interface FundingNetworkInfo {
-  id?: string;
-  name: string;
+export const networkInfo = shape.record({
+  id: text,
+  name: shape.text,
   /** As the customer reads it: "About 30 minutes". */
-  confirmation_time?: string | number;
-  confirmations?: number;
+  confirmation_time: text,
+  confirmations: shape.optional(shape.number),
   /** "eip155:1" */
-  caip2_id?: string;
-  contract_address?: string;
-}
+  caip2_id: text,
+  contract_address: text,
+});
+export type FundingNetworkInfo = TypeOf<typeof networkInfo>;
 
-/** One input of the form for a new withdrawal address. */
-export interface FundingMethodField {
-  name: string;
-  required?: boolean;
-  default_value?: string;
+const methodField = shape.record({
+  name: shape.text,
+  required: flagIfAny,
+  default_value: text,
   /** Its step in a form that asks field by field. */
-  group?: string;
-  validate?: {
-    /** "digits", "string", "string-regex", "select", "crypto-address", "bankaccount-or-IBAN". */
-    type: string;
-    regex?: string;
-    min_length?: number;
-    max_length?: number;
-    options?: { value: string; label: string }[];
-  };
-}
+  group: text,
+  validate: shape.conditional(
+    shape.record({
+      /** "digits", "string", "string-regex", "select", "crypto-address", "bankaccount-or-IBAN". */
+      type: shape.text,
+      regex: text,
+      min_length: shape.optional(shape.number),
+      max_length: shape.optional(shape.number),
+      options: shape.conditional(
+        shape.completeList(shape.record({ value: shape.text, label: shape.text })),
+      ),
+    }),
+  ),
+});
+/** One input of the form for a new withdrawal address. */
+export type FundingMethodField = TypeOf<typeof methodField>;
 
 const plaidBankAccount = shape.record({
   account_id: shape.text,
@@ -49,66 +58,80 @@ export type PlaidBankAccount = TypeOf<typeof plaidBankAccount>;
 
 export const plaidBankInfo = shape.record({
   item_id: shape.text,
-  institution_id: shape.text,
+  institution_id: text,
   institution_name: shape.text,
   /** "active", or "needs_update" when the link must be renewed. */
-  status: text,
+  status: textIfAny,
   accounts: shape.list(plaidBankAccount),
 });
 export type PlaidBankInfo = TypeOf<typeof plaidBankInfo>;
 
-export interface PayPalAccount {
-  account_id: string;
+const payPalAccount = shape.record({
+  account_id: shape.text,
   /** A masked e-mail address. */
-  name: string;
-  added_at: string;
-  account_type: 'PayPalAccount';
-  status: string;
-}
+  name: shape.text,
+  added_at: text,
+  account_type: text,
+  /** "active" while money can be taken from it. */
+  status: shape.text,
+});
+export type PayPalAccount = TypeOf<typeof payPalAccount>;
 
-export type FundingAccountLimits = Partial<
-  Record<'concurrent' | 'rolling', { used: number; max: number }>
->;
+const accountLimit = shape.optional(shape.record({ used: shape.number, max: shape.number }));
+const accountLimits = shape.optional(
+  shape.record({ concurrent: accountLimit, rolling: accountLimit }),
+);
+export type FundingAccountLimits = NonNullable<TypeOf<typeof accountLimits>>;
 
-export interface FundingMethodMiscellaneous {
-  accounts?: PayPalAccount[];
-  accountLimits?: FundingAccountLimits;
-  account_limits?: FundingAccountLimits;
-  effective_date_estimate?: string;
-  dynamic_withdrawal_hold_days?: number;
+const miscellaneousFields = {
+  accounts: shape.conditional(shape.list(payPalAccount)),
+  accountLimits,
+  account_limits: accountLimits,
+  effective_date_estimate: text,
+  dynamic_withdrawal_hold_days: shape.optional(shape.number),
   /** Of a phone wallet, which otherwise takes debit cards only. */
-  allow_credit_cards?: boolean;
-}
+  allow_credit_cards: flag,
+};
+const miscellaneous = shape.record(miscellaneousFields);
+export type FundingMethodMiscellaneous = TypeOf<typeof miscellaneous>;
 
-/** Where a bank transfer goes. */
-export interface FundingBankDetails {
-  name_on_account?: string;
+const linkedBanks = shape.list(plaidBankInfo);
+
+const bankDetailFields = {
+  name_on_account: textIfAny,
   /** Of the account's holder. */
-  address?: string;
-  bank?: string;
-  bank_address?: string;
-  account?: string;
-  routing?: string;
-  iban?: string;
-  bic?: string;
-  swift?: string;
-  sort_code?: string;
-  bsb?: string;
-  transit?: string;
-  reference?: string;
-}
+  address: textIfAny,
+  bank: textIfAny,
+  bank_address: textIfAny,
+  account: textIfAny,
+  routing: textIfAny,
+  iban: textIfAny,
+  bic: textIfAny,
+  swift: textIfAny,
+  sort_code: textIfAny,
+  bsb: textIfAny,
+  transit: textIfAny,
+  /** Where there is one, a transfer without it is not found again. */
+  reference: textIfAny,
+};
+const bankDetails = shape.record(bankDetailFields);
+/** Where a bank transfer goes. */
+export type FundingBankDetails = TypeOf<typeof bankDetails>;
 
-export interface FundingMethodInformation extends FundingBankDetails {
-  is_new?: boolean;
-  memo?: string;
-  tag?: string;
-  url?: string;
-  miscellaneous?: FundingMethodMiscellaneous;
-  plaid_banks_info?: PlaidBankInfo[];
-}
+const information = shape.record({
+  ...bankDetailFields,
+  is_new: flag,
+  memo: textIfAny,
+  tag: textIfAny,
+  url: text,
+  miscellaneous: shape.conditional(miscellaneous),
+  plaid_banks_info: shape.conditional(linkedBanks),
+});
+export type FundingMethodInformation = TypeOf<typeof information>;
 
 /** A number, or numbers by country with a fallback whose key begins with "!". */
-export type FundingSortWeight = number | Record<string, number>;
+const sortWeight = shape.either(shape.number, shape.table(shape.number));
+export type FundingSortWeight = TypeOf<typeof sortWeight>;
 
 const dynamicLimits = shape.list(
   shape.record({
@@ -116,7 +139,7 @@ const dynamicLimits = shape.list(
     limit_type: shape.text,
     description: text,
     /** By the period's length in seconds. */
-    limits: shape.conditional(
+    limits: shape.optional(
       shape.table(shape.record({ maximum: figure, remaining: figure, used: figure })),
     ),
   }),
@@ -125,16 +148,20 @@ export type FundingDynamicLimit = TypeOf<typeof dynamicLimits>[number];
 
 const methodLimits = shape.record({
   asset: text,
-  minimum: figureOrBlank,
-  maximum: figureOrBlank,
+  minimum: figureIfAny,
+  maximum: figureIfAny,
   /** A period of 0 hours is the limit of one transaction. */
-  rolling: shape.conditional(
+  rolling: shape.optional(
     shape.list(shape.record({ max: shape.numeric, used: figure, period_hours: shape.number })),
   ),
 });
 export type FundingMethodLimits = TypeOf<typeof methodLimits>;
 
-const beneficiary = shape.record({ threshold: figure });
+const beneficiary = shape.optional(
+  shape.record({
+    threshold: shape.optional(shape.either(shape.numeric, shape.record({ amount: shape.numeric }))),
+  }),
+);
 
 /** What both generations of the API say in the same place. */
 const methodFields = {
@@ -143,22 +170,30 @@ const methodFields = {
   type_name: text,
   type: text,
   limits: shape.conditional(methodLimits),
-  sort_weight: trusted<FundingSortWeight>(),
-  needs_activation: flag,
+  sort_weight: shape.optional(sortWeight),
+  needs_activation: flagIfAny,
   /** "pending" while the method is being activated. */
-  activation_status: text,
+  activation_status: textIfAny,
   /** Whether an amount that is entered holds the fee already. */
-  fee_included: flag,
+  fee_included: flagIfAny,
   /** The banks that it serves, where it serves only some. */
-  bank_codes: trusted<{ code: string; name: string }[]>(),
+  bank_codes: shape.conditional(shape.list(shape.record({ code: shape.text, name: shape.text }))),
 };
 
-export const methodV0 = shape.record({
+const addressFormFields = {
+  fields: shape.conditional(shape.completeList(methodField)),
+  address_verification_method: textIfAny,
+  beneficiary,
+};
+
+const methodV0Fields = {
   ...methodFields,
+  ...addressFormFields,
   id: text,
-  asset: text,
+  /** A record without one is of no asset that the app could offer. */
+  asset: textIfAny,
   asset_class: text,
-  type_id: text,
+  type_id: textIfAny,
   direct_funding: flag,
   fee: charge,
   fee_percentage: charge,
@@ -166,39 +201,52 @@ export const methodV0 = shape.record({
   fee_min: charge,
   min_fee: charge,
   /** "fee_holiday" takes its discount off the first deposit's fee. */
-  modifiers: shape.conditional(shape.list(shape.record({ type: shape.text, discount: figure }))),
+  modifiers: shape.conditional(
+    shape.list(
+      shape.record({ type: shape.text, discount: figureIfAny }),
+      ({ type }) => type === 'fee_holiday',
+    ),
+  ),
   network_id: text,
-  deposit_network_info: trusted<FundingNetworkInfo>(),
-  withdrawal_network_info: trusted<FundingNetworkInfo>(),
-  information: trusted<FundingMethodInformation[]>(),
-  fields: trusted<FundingMethodField[]>(),
+  withdrawal_network_info: shape.conditional(networkInfo),
+  /** Of a network: its addresses. Otherwise the first entry holds the bank's details, or linked accounts. */
+  information: shape.conditional(shape.ordered(shape.completeList(information))),
   allow_new_funding_id: figure,
   max_funding_ids: figure,
   supports_virtual_accounts: flag,
-  fsg_enrichment: trusted<PlaidBankInfo[] | { bank_accounts?: PlaidBankInfo[] }>(),
-  address_verification_method: text,
-  beneficiary: shape.conditional(beneficiary),
-  funding_limits: shape.conditional(dynamicLimits),
+  fsg_enrichment: shape.conditional(
+    shape.either(linkedBanks, shape.record({ bank_accounts: shape.conditional(linkedBanks) })),
+  ),
+  funding_limits: shape.optional(dynamicLimits),
+};
+
+export const withdrawalMethodV0 = shape.record({
+  ...methodV0Fields,
+  deposit_network_info: shape.conditional(shape.nullable(networkInfo)),
 });
-export type FundingMethodV0 = TypeOf<typeof methodV0>;
+/** Of either direction; `isDepositMethod` of the funding SDK tells which. */
+export type FundingMethodV0 = TypeOf<typeof withdrawalMethodV0>;
+
+export const depositMethodV0: Shape<FundingMethodV0> = shape.record({
+  ...methodV0Fields,
+  // Its being there is what tells a deposit's record, so one that isn't on a network has it too.
+  deposit_network_info: shape.conditional(shape.nullable(networkInfo), null),
+});
 
 export const methodV1 = shape.record({
   /** The customer's linked banks, or those beside what an information entry of the older API says. */
-  fsg_enrichment: trusted<
-    PlaidBankInfo[] | (FundingMethodMiscellaneous & { bank_accounts?: PlaidBankInfo[] })
-  >(),
+  fsg_enrichment: shape.conditional(
+    shape.either(
+      linkedBanks,
+      shape.record({ ...miscellaneousFields, bank_accounts: shape.conditional(linkedBanks) }),
+    ),
+  ),
   ...methodFields,
   method_id: shape.text,
   asset: shape.record({ name: shape.text, class: text }),
-  fee: shape.conditional(shape.record({ amount: shape.amount })),
-  network: trusted<FundingNetworkInfo>(),
-  withdrawal: shape.conditional(
-    shape.record({
-      address_verification_method: text,
-      beneficiary: shape.conditional(beneficiary),
-      fields: trusted<FundingMethodField[]>(),
-    }),
-  ),
+  fee: shape.conditional(shape.record({ amount: charge })),
+  network: shape.conditional(networkInfo),
+  withdrawal: shape.conditional(shape.record(addressFormFields)),
 });
 export type FundingMethodV1 = TypeOf<typeof methodV1>;
 
@@ -209,8 +257,8 @@ export const fundingLimits = shape.record({
   monthly: figure,
   lifetime: figure,
   /** The most that can be moved now. Of a withdrawal, `balance` is what is free before any limit or hold. */
-  limit: shape.conditional(shape.record({ limit: shape.decimal, balance: figure })),
-  funding_limits: shape.conditional(dynamicLimits),
+  limit: shape.optional(shape.record({ limit: shape.decimal, balance: figure })),
+  funding_limits: shape.optional(dynamicLimits),
 });
 export type FundingLimitsRecord = TypeOf<typeof fundingLimits>;
 
@@ -228,11 +276,16 @@ export const depositAddress = shape.record({
   /** Nothing has arrived at it yet. */
   is_new: flag,
   /** In seconds since the epoch; none or 0 for an address that lasts. */
-  expire_time: trusted<string | number>(),
-  memo: text,
-  tag: text,
+  expire_time: textIfAny,
+  memo: textIfAny,
+  tag: textIfAny,
 });
 export type DepositAddress = TypeOf<typeof depositAddress>;
+
+/** The values of a method's `fields`: `address` and `tag`, or `iban` and `bic`. */
+const addressDetails: Shape<Partial<Record<string, string>>> = shape.table(
+  shape.optional(shape.text),
+);
 
 export const withdrawalAddress = shape.record({
   /** The name that the customer gave it. */
@@ -241,51 +294,58 @@ export const withdrawalAddress = shape.record({
   method: shape.text,
   network: text,
   /** False until the link in the e-mail has been followed. */
-  verified: flag,
+  verified: flagIfAny,
   /** In an organization: what it still waits for. The member's own e-mail comes first. */
-  approval_request: trusted<{ status: 'pending_email' | 'pending_approval' }>(),
-  /** The values of the method's `fields`: `address` and `tag`, or `iban` and `bic`. */
-  info: shape.unchecked<Record<string, string | undefined>>(),
+  approval_request: shape.conditional(
+    shape.record({ status: shape.oneOf<'pending_email' | 'pending_approval'>() }),
+  ),
+  info: addressDetails,
 });
 export type WithdrawalAddress = TypeOf<typeof withdrawalAddress>;
 
 export const addressV1 = shape.record({
   address_id: shape.text,
-  method_id: shape.text,
+  method_id: text,
   /** Of a withdrawal address: what the customer called it, and its `id` in the older API. */
-  name: text,
-  verified: flag,
+  name: textIfAny,
+  verified: flagIfAny,
   is_new: flag,
   address_details: shape.record({
-    crypto: shape.conditional(shape.record({ address: shape.text, tag: text, memo: text })),
-    fiat: trusted<Record<string, string | undefined>>(),
+    crypto: shape.conditional(
+      shape.record({ address: shape.text, tag: textIfAny, memo: textIfAny }),
+    ),
+    fiat: shape.conditional(addressDetails),
   }),
 });
 export type FundingAddressV1 = TypeOf<typeof addressV1>;
 
 export const fundingStatus = shape.record({
   /** Of a deposit that the customer has yet to approve at a provider. */
-  payment_url: text,
+  payment_url: textIfAny,
   /** The provider's own: cash is handed out against it. */
-  funding_reference: text,
+  funding_reference: textIfAny,
   /** The id of the transaction in the history. */
-  id: text,
+  id: textIfAny,
   /** "Success" and "Failure" are final. */
   status: shape.text,
-  amount: shape.decimal,
-  fee: shape.conditional(shape.decimal),
+  amount: shape.conditional(shape.decimal),
+  fee: shape.optional(shape.decimal),
   asset: text,
   asset_class: text,
   /** Of a deposit that was converted on its way: what reaches the balance. */
   credited: shape.conditional(shape.record({ asset: shape.text, amount: shape.decimal })),
   method: text,
-  /** The id that the app sent with it. */
-  request_id: text,
+  /** The id that the app sent with it, by which it is found again. */
+  request_id: textIfAny,
   /** In seconds since the epoch. A deposit has the first, a withdrawal the second. */
-  created_time: shape.conditional(shape.number),
-  request_time: shape.conditional(shape.number),
+  created_time: shape.optional(shape.number),
+  request_time: shape.optional(shape.number),
 });
 export type FundingStatusEntry = TypeOf<typeof fundingStatus>;
+
+/** What a request to move money is answered with. What it doesn't tell, the list of statuses does. */
+export const acceptedTransfer: Shape<FundingStatusEntry | undefined> =
+  shape.optional(fundingStatus);
 
 export const satoshiTestInfo = shape.record({
   expires_at: text,
@@ -293,8 +353,8 @@ export const satoshiTestInfo = shape.record({
   asset_class: text,
   network: shape.text,
   /** What has to arrive, in the asset. */
-  amount: shape.conditional(shape.decimal),
-  deposit_address: shape.record({ address: shape.text, memo: text, tag: text }),
+  amount: shape.optional(shape.decimal),
+  deposit_address: shape.record({ address: shape.text, memo: textIfAny, tag: textIfAny }),
 });
 export type SatoshiTestInfo = TypeOf<typeof satoshiTestInfo>;
 

@@ -5,12 +5,13 @@ import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import type { DirectFundingDepositRequest } from './directFunding';
 
-const text = shape.optional(shape.text);
+/** Without it, the transfer needs none. */
+const text = shape.conditional(shape.text);
 
-const details = shape.record({
-  status: text,
+const fields = shape.record({
+  status: shape.optional(shape.text),
   /** When the details, and the rate that goes with them, end. */
-  expire_time: shape.text,
+  expire_time: shape.optional(shape.text),
   alias: text,
   account_number: text,
   beneficiary_name: text,
@@ -19,9 +20,14 @@ const details = shape.record({
   /** Of a PIX payment, in place of an account: what its QR code says. */
   pix_code: text,
   /** What will reach the balance. */
-  credited: shape.record({ asset: shape.text, amount: shape.amount }),
+  credited: shape.optional(shape.record({ asset: shape.text, amount: shape.amount })),
 });
-export type LatamDepositDetails = TypeOf<typeof details>;
+export type LatamDepositDetails = TypeOf<typeof fields>;
+
+/** They are for nothing unless they say where to send the money. */
+const details = shape.refined(fields, ({ alias, account_number, pix_code }) =>
+  Boolean(alias || account_number || pix_code),
+);
 
 /** Where to send one amount, at one rate. The same `request_id` gives the same details again. */
 export const { createLatamDepositRequest } = operation('createLatamDepositRequest', {

@@ -48,17 +48,17 @@ const quote = shape.record({
   serviceOptionCode: shape.text,
   transactionId: shape.text,
   /** With the fee. */
-  send: shape.record({ currencyCode: shape.text, total: shape.amount }),
+  send: shape.record({ currencyCode: shape.optional(shape.text), total: shape.amount }),
   receive: shape.record({
     currencyCode: shape.text,
-    amount: shape.amount,
+    amount: shape.optional(shape.amount),
     fee: shape.optional(shape.amount),
   }),
-  fxRate: shape.numeric,
+  fxRate: shape.optional(shape.numeric),
 });
 export type MoneyGramQuote = TypeOf<typeof quote>;
 
-const COMMON = { module: 'moneygram', method: 'POST', query: ['account_id'] } as const;
+const COMMON = { module: 'moneygram', method: 'POST' } as const;
 
 export const { moneygramGetFxRates, moneygramGetFxRatesCacheKeys } = operation(
   'moneygramGetFxRates',
@@ -68,7 +68,7 @@ export const { moneygramGetFxRates, moneygramGetFxRatesCacheKeys } = operation(
     body: payload<MoneyGramFxRateRequest>(),
     select: resultOf(
       shape.record({
-        rates: shape.optional(shape.list(rate)),
+        rates: shape.conditional(shape.list(rate)),
         expiresAt: shape.optional(shape.text),
       }),
     ),
@@ -79,7 +79,7 @@ export const { moneygramGetQuote, moneygramGetQuoteCacheKeys } = operation('mone
   ...COMMON,
   route: '/moneygram/quotes',
   body: payload<MoneyGramQuoteRequest>(),
-  select: resultOf(shape.record({ quotes: shape.optional(shape.list(quote)) })),
+  select: resultOf(shape.record({ quotes: shape.conditional(shape.list(quote)) })),
   isTrue: (
     { quotes = [] }: { quotes?: MoneyGramQuote[] },
     { payload: asked }: { payload: MoneyGramQuoteRequest },
@@ -87,10 +87,12 @@ export const { moneygramGetQuote, moneygramGetQuoteCacheKeys } = operation('mone
     quotes.every(
       ({ send, receive, fxRate }) =>
         (send.currencyCode !== asked.asset || isAmountAsked(send.total, asked.payload.amount)) &&
-        areWorthTheSame(
-          Number(send.total) * Number(fxRate),
-          Number(receive.amount),
-          Number(receive.fee ?? 0),
-        ),
+        (fxRate === undefined ||
+          receive.amount === undefined ||
+          areWorthTheSame(
+            Number(send.total) * Number(fxRate),
+            Number(receive.amount),
+            Number(receive.fee ?? 0),
+          )),
     ),
 });

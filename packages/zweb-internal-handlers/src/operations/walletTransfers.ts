@@ -1,7 +1,7 @@
 import { operation } from '../operation';
 import { payload } from '../row';
 import { resultOf } from '../selectors';
-import type { TypeOf } from '../shape';
+import type { Shape, TypeOf } from '../shape';
 import * as shape from '../shape';
 
 /** Between two wallet accounts of one customer. */
@@ -14,17 +14,23 @@ export interface WalletTransferRequest {
   amount: string;
 }
 
+const text = shape.optional(shape.text);
+
 const walletTransfer = shape.record({
-  request_id: shape.text,
-  from_account_id: shape.text,
-  to_account_id: shape.text,
-  asset: shape.text,
-  amount: shape.decimal,
+  /** By which it is found again. */
+  request_id: shape.conditional(shape.text),
+  from_account_id: text,
+  to_account_id: text,
+  asset: text,
+  amount: shape.optional(shape.decimal),
   status: shape.oneOf<'pending' | 'complete' | 'failed'>(),
   /** Of its transaction in the main account. */
-  ref_id: shape.text,
+  ref_id: text,
 });
 export type WalletTransfer = TypeOf<typeof walletTransfer>;
+
+/** What the answer doesn't tell, the list does. */
+const acceptedTransfer: Shape<WalletTransfer | undefined> = shape.optional(walletTransfer);
 
 export const { createWalletTransfer } = operation('createWalletTransfer', {
   module: 'walletAccounts',
@@ -33,7 +39,7 @@ export const { createWalletTransfer } = operation('createWalletTransfer', {
   query: ['preferred_asset_name'],
   csrf: 'TRANSFERS',
   body: payload<WalletTransferRequest>(),
-  select: resultOf(walletTransfer),
+  select: resultOf(acceptedTransfer),
 });
 
 export const { listWalletTransfers } = operation('listWalletTransfers', {
@@ -41,5 +47,5 @@ export const { listWalletTransfers } = operation('listWalletTransfers', {
   method: 'GET',
   route: '/wallet-accounts/transfers',
   query: ['request_id', 'preferred_asset_name'],
-  select: resultOf(shape.completeList(walletTransfer)),
+  select: resultOf(shape.list(walletTransfer)),
 });

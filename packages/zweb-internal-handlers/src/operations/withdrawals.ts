@@ -1,15 +1,16 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import { answersWithdrawal } from '../truth';
 import {
+  acceptedTransfer,
   fundingLimits,
   fundingStatus,
-  methodV0,
   satoshiTestInfo,
   withdrawalAddress,
+  withdrawalMethodV0,
 } from './fundingRecords';
 
 /** What the prompt for a second factor gave, where one was asked for. */
@@ -69,7 +70,7 @@ const withdrawalHold = shape.record({
   /** In US dollars: a hold lies on the whole portfolio, whichever asset was paid in. */
   amount_usd: shape.decimal,
   expires: shape.text,
-  method: shape.conditional(shape.text),
+  method: shape.optional(shape.text),
 });
 export type WithdrawalHold = TypeOf<typeof withdrawalHold>;
 
@@ -83,7 +84,7 @@ export const {
   method: 'GET',
   route: '/withdrawals/methods',
   query: ['asset_class', 'asset', 'account_id', 'preferred_asset_name'],
-  select: resultOf(shape.list(methodV0)),
+  select: resultOf(shape.list(withdrawalMethodV0)),
 });
 
 export const {
@@ -155,7 +156,7 @@ export const {
     'account_id',
     'preferred_asset_name',
   ],
-  select: resultOf(shape.completeList(fundingStatus)),
+  select: resultOf(shape.list(fundingStatus)),
 });
 
 export const { createWithdrawal, createWithdrawalCacheKeys } = operation('createWithdrawal', {
@@ -164,7 +165,7 @@ export const { createWithdrawal, createWithdrawalCacheKeys } = operation('create
   route: '/withdrawals',
   query: ['account_id', 'preferred_asset_name'],
   body: payload<WithdrawalRequest>(),
-  select: resultOf(fundingStatus),
+  select: resultOf(acceptedTransfer),
 });
 
 export const {
@@ -177,7 +178,7 @@ export const {
   method: 'GET',
   route: '/withdrawals/addresses',
   query: ['asset', 'asset_class', 'method', 'preferred_asset_name'],
-  select: resultOf(shape.completeList(withdrawalAddress)),
+  select: resultOf(shape.list(withdrawalAddress)),
 });
 
 export const { createWithdrawalAddress, createWithdrawalAddressCacheKeys } = operation(
@@ -209,11 +210,11 @@ export const { deleteWithdrawalAddress, deleteWithdrawalAddressCacheKeys } = ope
     method: 'DELETE',
     route: '/withdrawals/addresses/{id}',
     query: ['asset', 'method', 'preferred_asset_name'],
-    select: selectResult<boolean>,
+    select: resultOf(shape.unchecked()),
   },
 );
 
-/** A sound address gives an empty result; `invalid` names the field that is wrong. */
+/** Of a sound address there is nothing to say; `invalid` names the field that is wrong. */
 export const { validateWithdrawalAddress, validateWithdrawalAddressCacheKeys } = operation(
   'validateWithdrawalAddress',
   {
@@ -221,7 +222,7 @@ export const { validateWithdrawalAddress, validateWithdrawalAddressCacheKeys } =
     method: 'POST',
     route: '/withdrawals/addresses/validate',
     body: payload<{ asset: string; method: string; [field: string]: unknown }>(),
-    select: selectResult<{ invalid?: string } | undefined>,
+    select: resultOf(shape.conditional(shape.unchecked<{ invalid?: string }>(), {})),
   },
 );
 

@@ -1,5 +1,6 @@
 import { Refusal } from '../../../core/refusal';
-import { isTokenized } from '../../../seeds/assets';
+import { type Asset, isTokenized } from '../../../seeds/assets';
+import { requireAsset } from '../../market/prices';
 import { isVerified } from '../../verification/standing';
 import type { Caller } from '../situations';
 import { APPROVED_METHODS } from './approvedMethods';
@@ -54,6 +55,14 @@ export const methodsOf = (
       isOffered(caller, method),
   );
 
+/** Two assets can share a code, so a class that isn't the asset's own names nothing. */
+export function requireAssetOf({ asset: name, asset_class }: MethodFilter): Asset {
+  const asset = requireAsset(name, asset_class);
+  if (asset_class !== undefined && asset_class !== asset.assetClass)
+    throw new Refusal('Invalid arguments', { field: 'asset_class' });
+  return asset;
+}
+
 const unknownMethod = () =>
   new Refusal('Invalid arguments', { field: 'method', msg: 'Unknown funding method' });
 
@@ -61,9 +70,9 @@ const unknownMethod = () =>
 export function requireMethod(
   caller: Caller,
   direction: Direction,
-  named: { asset?: unknown; method?: unknown },
+  named: { asset?: unknown; asset_class?: unknown; method?: unknown },
 ): FundingMethod {
-  const method = methodsOf(caller, direction).find(
+  const method = methodsOf(caller, direction, { asset_class: named.asset_class }).find(
     ({ asset, name }) => asset.asset === named.asset && name === named.method,
   );
   if (!method) throw unknownMethod();

@@ -23,18 +23,21 @@ const GROWING = { flexGrow: 1 };
 function Success({ transfer, isEarlier }: { transfer: WalletTransfer; isEarlier: boolean }) {
   const { t } = useTranslation();
   const { navigateToReceipt } = useReceiptHelper();
-  const format = useAmountFormatter(transfer.asset);
-  const account = useWalletsMap().data?.byId[transfer.to_account_id]?.normalizedName;
-  const amount = format(transfer.amount);
+  const { asset, to_account_id: accountId = '', ref_id: id } = transfer;
+  const format = useAmountFormatter(asset ?? '');
+  const account = useWalletsMap().data?.byId[accountId]?.normalizedName;
+  const amount = asset && transfer.amount && format(transfer.amount);
   const receipt = {
     iconKey: 'BackHistory',
     title: t('WALLET_TRANSFER.OUTCOME.RECEIPT'),
-    onPress: () => navigateToReceipt({ id: transfer.ref_id, popStack: true }),
+    onPress: () => id && navigateToReceipt({ id, popStack: true }),
   };
   return (
     <SuccessSheet
-      actions={[receipt]}
-      description={account ? t('WALLET_TRANSFER.OUTCOME.BODY', { amount, account }) : amount}
+      actions={id ? [receipt] : []}
+      description={
+        amount && account ? t('WALLET_TRANSFER.OUTCOME.BODY', { amount, account }) : amount
+      }
       title={t(`WALLET_TRANSFER.OUTCOME.${isEarlier ? 'EARLIER_TITLE' : 'TITLE'}`)}
     />
   );
@@ -45,7 +48,7 @@ export function WalletTransferScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const form = useTransferForm();
-  const { state, submit, resume, sentId } = useWalletTransfer();
+  const { state, submit, resume, sent } = useWalletTransfer();
 
   function review(draft: TransferDraft) {
     const request = { ...draft, request_id: randomUUID() };
@@ -57,8 +60,12 @@ export function WalletTransferScreen() {
 
   if (state.status === 'idle' || state.status === 'failed')
     return <TransferForm form={form} onReview={review} />;
-  if (state.status === 'succeeded')
-    return <Success isEarlier={state.result.request_id !== sentId} transfer={state.result} />;
+  if (state.status === 'succeeded') {
+    const isEarlier = state.result.request_id !== sent?.request_id;
+    // What the backend leaves out is as it was asked for.
+    const transfer = isEarlier ? state.result : { ...sent, ...state.result };
+    return <Success isEarlier={isEarlier} transfer={transfer} />;
+  }
   return (
     <Screen header={<Screen.NavBar onClose={navigation.goBack} />} testID="WalletTransferOutcome">
       {(state.status === 'submitting' || state.status === 'confirming') && (

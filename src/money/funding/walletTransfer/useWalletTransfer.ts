@@ -22,7 +22,7 @@ async function readStatus(request_id: string) {
 /** A transfer whose end the customer hasn't seen is followed first, and no other sent meanwhile. */
 export function useWalletTransfer() {
   const navigation = useRootNavigation();
-  const [sentId, setSentId] = useState<string>();
+  const [sent, setSent] = useState<WalletTransferRequest>();
   const action = useFollowedMoneyAction({
     referenceOf: ({ request_id }: WalletTransferRequest) => request_id,
     submit: send,
@@ -34,8 +34,8 @@ export function useWalletTransfer() {
   });
 
   function submit(request: WalletTransferRequest) {
-    setSentId(request.request_id);
+    setSent(request);
     return action.submit(request);
   }
-  return { ...action, submit, sentId };
+  return { ...action, submit, sent };
 }

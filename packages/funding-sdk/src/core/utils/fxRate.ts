@@ -11,7 +11,7 @@ import type {
   FxBaseCurrencyOptions,
 } from '../types';
 import { getFxBaseCurrency } from './assetNames';
-import { getMoneyGramCountryCode } from './moneygram/requests';
+import { getPickupCountryCode } from './moneygram/requests';
 import { getBig } from './values';
 
 export interface MoneyGramFxRateParams {
@@ -30,16 +30,13 @@ export const isMoneyGramFxRateParams = (
   Boolean(params.countryCode);
 
 export function getFxRateParamsForMethod(
-  { mode, asset, name, models }: FundingSDKMethod,
+  sdkMethod: FundingSDKMethod,
   { fxBaseCurrencyOptions }: { fxBaseCurrencyOptions?: FxBaseCurrencyOptions } = {},
 ): FxRateParams | undefined {
+  const { mode, asset, name } = sdkMethod;
   if (!asset || !name) return undefined;
   if (name === METHOD_NAMES.MONEYGRAM)
-    return {
-      asset,
-      method: name,
-      countryCode: getMoneyGramCountryCode(models.readSettings?.country),
-    };
+    return { asset, method: name, countryCode: getPickupCountryCode(sdkMethod) };
   const base = getFxBaseCurrency(asset, fxBaseCurrencyOptions);
   return {
     asset,
@@ -70,13 +67,14 @@ export function getFxMargin(rate: FundingFxRate | undefined): number | undefined
  * moved a little.
  */
 export function isCreditedAtRate(
-  { asset, amount }: { asset: string; amount: string },
+  credited: { asset: string; amount: string } | undefined,
   sent: string | undefined,
   rate: FundingFxRate | undefined,
 ): boolean {
-  if (!sent || rate?.fx_base !== asset) return true;
+  if (!sent || !credited || rate?.fx_base !== credited.asset) return true;
   const worth = Number(sent) / Number(rate.fx_bid);
-  return Number(amount) <= worth * 1.1 && Number(amount) >= worth / 10;
+  const amount = Number(credited.amount);
+  return amount <= worth * 1.1 && amount >= worth / 10;
 }
 
 const multiply =

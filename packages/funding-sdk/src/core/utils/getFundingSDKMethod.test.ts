@@ -6,7 +6,7 @@ import { getFundingSDKGroupedListItemsForManualTransferMethods } from './grouped
 import { getSDKGroupedListItemsByMode } from './groupedListItemsByMode';
 import { fundingSDKListItemHelpers } from './listItemHelpers';
 import { getMethodCategory, resolveSortWeight } from './methodClassification';
-import { getConfirmationTime, getNetworkInfo } from './networkInfo';
+import { getConfirmationTime, getMethodNetworkName, getNetworkInfo } from './networkInfo';
 import { parseFundingMethodName } from './parseFundingMethodName';
 
 const livingIn = (country?: string) => ({ readSettings: { country } as AccountSettings });
@@ -155,7 +155,12 @@ test('a record that names its network by id alone takes the one last seen', () =
   getNetworkInfo(methodRecord({ deposit_network_info: network }));
   expect(getNetworkInfo(methodRecord({ network_id: 'tron' }))).toBe(network);
   expect(getNetworkInfo(methodRecord())).toBeUndefined();
-  const timed = { ...network, confirmation_time: 30 };
+  expect(
+    ['polygon', 'near', undefined].map((network_id) =>
+      getMethodNetworkName(methodRecord({ network_id })),
+    ),
+  ).toEqual(['Polygon', 'near', undefined]);
+  const timed = { ...network, confirmation_time: '30' };
   expect(getConfirmationTime(methodRecord({ deposit_network_info: timed }))).toBe('30');
 });
 

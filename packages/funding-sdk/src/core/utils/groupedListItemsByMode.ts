@@ -19,6 +19,7 @@ import {
 } from './linkedAccounts';
 import { getFundingSDKListItemForSingleMethod } from './listItemHelpers';
 import { separateRecommendedAndManualTransferMethod } from './manualTransfers';
+import { getSDKIconOfPlaidUSBank } from './plaidListItems';
 
 export interface ListItemsSource {
   sdkMethods?: readonly FundingSDKMethod[];
@@ -103,7 +104,7 @@ function getPlaidRows(
     ]
       .filter(Boolean)
       .join(' '),
-    itemIcon: { type: 'PlaidInstitutionIconFromCDN', institutionId: bank.institution_id },
+    itemIcon: getSDKIconOfPlaidUSBank(bank),
     tone: getIsPlaidUSBankReauthorizationNeeded(bank) ? 'warning' : undefined,
     selected: userInputs.flowSpecific?.[flowKey]?.accountId === account.account_id,
     disabled: !isDeposit && getIsPlaidRTPAccountNotCapable(account),

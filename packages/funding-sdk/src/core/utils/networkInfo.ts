@@ -1,3 +1,4 @@
+import { NETWORK_NAMES_BY_IDS } from '../constants/general';
 import type { FundingNetworkInfo } from '../types';
 import { getMethodModel, isDepositMethod, type MethodOrModel } from './sdkHelpers';
 import { v1Helpers } from './v1Helpers';
@@ -18,11 +19,17 @@ export function getNetworkInfo(method: MethodOrModel | undefined): FundingNetwor
   return lastSeenById.get(id);
 }
 
-export const getMethodNetworkName = (method: MethodOrModel | undefined): string | undefined =>
-  v1Helpers.getNetworkName(getNetworkInfo(method));
+/** A network of which only the id is known goes by that at worst, or else nobody could choose it. */
+export function getMethodNetworkName(method: MethodOrModel | undefined): string | undefined {
+  if (!method) return undefined;
+  const model = getMethodModel(method);
+  const id = v1Helpers.getNetworkId(model);
+  return (
+    v1Helpers.getNetworkName(getNetworkInfo(method)) ??
+    (id && (NETWORK_NAMES_BY_IDS[id] ?? model.type_name ?? id))
+  );
+}
 
 /** The backend gives a text such as "~90 minutes", or only a number. */
-export function getConfirmationTime(method: MethodOrModel | undefined): string | undefined {
-  const time = getNetworkInfo(method)?.confirmation_time;
-  return time === undefined || time === null ? undefined : String(time);
-}
+export const getConfirmationTime = (method: MethodOrModel | undefined): string | undefined =>
+  getNetworkInfo(method)?.confirmation_time;

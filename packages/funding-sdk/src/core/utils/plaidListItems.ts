@@ -24,7 +24,7 @@ export const formatPlaidUSBalance = (amount: number | undefined) =>
 
 export const getSDKIconOfPlaidUSBank = (
   { institution_id: institutionId }: { institution_id?: string },
-  size: FundingSDKIconSize,
+  size?: FundingSDKIconSize,
 ): FundingSDKIcon =>
   institutionId
     ? { type: 'PlaidInstitutionIconFromCDN', institutionId, size }

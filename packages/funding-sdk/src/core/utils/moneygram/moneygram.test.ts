@@ -1,6 +1,6 @@
 import { getDateTimeFormatter, normalizeDateInput } from './dateTime';
 import { findAndTransformMoneyGramFxRate, findMatchingMoneyGramQuote } from './rates';
-import { getMoneyGramCountryCode } from './requests';
+import { getMoneyGramCountryCode, getPickupCountryCode } from './requests';
 
 const rate = (serviceOptionCode: string, receiveCurrencyCode: string, fxRate: number | string) => ({
   serviceOptionCode,
@@ -54,6 +54,9 @@ test('MoneyGram has codes of its own for the countries that it serves', () => {
     undefined,
     undefined,
   ]);
+  const inCountry = (country?: string) =>
+    getPickupCountryCode({ asset: 'MXN', models: { readSettings: { country } } } as never);
+  expect(['US', 'DE', undefined].map(inCountry)).toEqual(['USA', undefined, 'MEX']);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import {
   MoneyGramFundingMethod,
   MoneyGramTransferDirection,
 } from '../../constants/moneyGram';
+import type { FundingSDKMethod } from '../../types';
 
 export interface MoneyGramTransferConfig {
   direction: MoneyGramTransferDirection;
@@ -19,6 +20,16 @@ export const getMoneyGramCountryCode = (country: string | undefined): string | u
   country && Object.hasOwn(MONEYGRAM_COUNTRY_CODES, country)
     ? MONEYGRAM_COUNTRY_CODES[country]
     : undefined;
+
+/**
+ * Cash is collected in the customer's own country. Where the settings don't tell it, the currency
+ * does: its code begins with that of its country.
+ */
+export const getPickupCountryCode = ({
+  asset,
+  models,
+}: Pick<FundingSDKMethod, 'asset' | 'models'>): string | undefined =>
+  getMoneyGramCountryCode(models.readSettings?.country ?? asset.slice(0, 2));
 
 export const getDefaultMoneyGramConfig = ({
   countryCode,

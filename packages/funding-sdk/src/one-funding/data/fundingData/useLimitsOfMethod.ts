@@ -1,20 +1,36 @@
 import { useMemo } from 'react';
 import { FundingMode } from '../../../core/constants';
-import type { FundingSDKMethod } from '../../../core/types';
+import type { FundingLimitsRecord, FundingSDKMethod } from '../../../core/types';
 import { convertLimits, getFxPrice } from '../../../core/utils';
+import { useAssetSources } from '../assetLists/AssetSources';
 import { useFxBaseCurrency } from '../fxRate/useFxBaseCurrency';
 import { useFxRateOfMethod } from '../fxRate/useFxRate';
 import { useFundingLimits } from './useFundingLimits';
+
+/** A withdrawal is bounded by the balance at least, also where the limits don't tell how much that is. */
+function useBoundByBalance(limits: FundingLimitsRecord | undefined, asset: string | undefined) {
+  const { holdings } = useAssetSources().data;
+  const held =
+    holdings && (holdings[asset ?? '']?.avail_trade ?? holdings[asset ?? '']?.cash_balance);
+  return useMemo(() => {
+    if (!limits || limits.limit || !holdings) return limits;
+    const balance = held ?? '0';
+    return { ...limits, limit: { limit: balance, balance } };
+  }, [limits, holdings, held]);
+}
 
 /** In the method's asset, also where the balance is in another: then they wait for the rate. */
 export function useLimitsOfMethod(sdkMethod: FundingSDKMethod | undefined) {
   const { mode, asset, assetClass } = sdkMethod ?? {};
   const limits = useFundingLimits(mode, { asset, asset_class: assetClass });
   const rate = useFxRateOfMethod(sdkMethod);
-  const isConverted = useFxBaseCurrency(asset) !== undefined && mode === FundingMode.Withdraw;
+  const heldIn = useFxBaseCurrency(asset);
+  const isWithdrawal = mode === FundingMode.Withdraw;
+  const isConverted = heldIn !== undefined && isWithdrawal;
 
   const price = getFxPrice(mode, rate.data);
-  const ofBalance = limits.data;
+  const withBalance = useBoundByBalance(limits.data, heldIn ?? asset);
+  const ofBalance = isWithdrawal ? withBalance : limits.data;
   const data = useMemo(() => {
     if (!isConverted) return ofBalance;
     return ofBalance && price ? convertLimits(ofBalance, price) : undefined;

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { Decimal } from 'decimal.js';
 import { useMemo } from 'react';
+import { METHOD_NAMES } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
 import {
   type FxRateParams,
@@ -25,9 +26,11 @@ export function useFxRate(params: FxRateParams | undefined, enabled = true) {
         ...(direction && { direction }),
         ...(base && { payload: { currency: asset, fx_currency: base } }),
       };
+  // Where MoneyGram hands out no cash, nobody has a rate for it.
+  const isServed = method !== METHOD_NAMES.MONEYGRAM || isMoneyGramFxRateParams(params);
   return useQuery({
     ...getFxRateOptions(request),
-    enabled: enabled && Boolean(asset && method),
+    enabled: enabled && isServed && Boolean(asset && method),
   });
 }
 

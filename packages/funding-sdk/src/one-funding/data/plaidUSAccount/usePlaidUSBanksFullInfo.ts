@@ -34,7 +34,7 @@ export const usePlaidUSAccountBalances = (
 
 export interface PlaidUSAccountBalance {
   accountId: string;
-  itemId: string;
+  itemId: string | undefined;
   availableAmount: number | undefined;
   refreshAfterMs: number | undefined;
 }

@@ -2,20 +2,20 @@ import { Clock, Warning, WarningCircle } from '@frontend/design-system-icons';
 import { useHasPassed } from '@frontend/hooks';
 import type { LatamDepositDetails } from '@frontend/zweb-internal-handlers';
 import type { ReactNode } from 'react';
-import { AmountFormatPreset, FundingSDKTransactionStatus as Status } from '../../../core/constants';
+import { FundingSDKTransactionStatus as Status } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
+import type { FundingSDKInfoItem } from '../../../core/types';
 import { commonFormatter } from '../../../core/utils';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
 import {
-  useFundingSDKFormatAmountFn,
-  useOneFundingDepComponents,
-  useOneFundingDepHooks,
-} from '../../context';
-import { ArrivalNotices, useArrivingDeposits, useDepositFrame } from '../deposits';
+  ArrivalNotices,
+  useArrivalWriter,
+  useArrivingDeposits,
+  useDepositFrame,
+} from '../deposits';
 import { AssetIconWithAmount, Body, InfoMessage } from '../shared';
 import { useTranslation } from './texts';
 import type { useCreateLatamDepositRequestOnLoad } from './useCreateLatamDepositRequestOnLoad';
-
-const PRESET = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
 
 const LOOKS = {
   Pending: { vdsIcon: Clock, tone: 'brand' },
@@ -40,10 +40,10 @@ export function useLatamDepositScreen({
   const { t } = useTranslation();
   const { Layout, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
   const { store, method, frame, failure } = useDepositFrame();
-  const expiresAt = details && Date.parse(details.expire_time);
+  const expiresAt = details?.expire_time ? Date.parse(details.expire_time) : undefined;
   const hasExpired = useHasPassed(expiresAt);
   const arrivals = useArrivingDeposits(method);
-  const formatAmountFn = useFundingSDKFormatAmountFn();
+  const write = useArrivalWriter(method);
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
 
   const message = (
@@ -71,12 +71,11 @@ export function useLatamDepositScreen({
       { text: t('OneFunding.PayAmigo.Deposit.Refused.Button'), onPress: frame.onBack },
     );
   if (hasFailed) return failure(() => void retry());
-  if (!method || !details || !expiresAt) return waiting;
+  if (!method || !details) return waiting;
   // Whoever has paid must not be asked to pay again, nor to get new details.
   const payment = arrivals.findFor(requestId);
   if (payment) {
     const hasFailed = payment.status === Status.Failure;
-    const paid = formatAmountFn(payment.amount, method.asset, PRESET, 'formattedAmountWithAsset');
     const viewReceipt = {
       emphasis: 'none' as const,
       text: t('OneFunding.Deposit.Failed.Receipt'),
@@ -90,7 +89,7 @@ export function useLatamDepositScreen({
           icon={{ type: 'VDSIcon', circle: true, ...LOOKS[hasFailed ? 'Failed' : 'Pending'] }}
           text={t(`OneFunding.Deposit.${hasFailed ? 'Failed' : 'Pending'}.Text`)}
           title={t(`OneFunding.Deposit.${hasFailed ? 'Failed' : 'Pending'}.Title`, {
-            amount: paid,
+            amount: write(payment),
           })}
         />
       ),
@@ -105,7 +104,7 @@ export function useLatamDepositScreen({
     };
   }
   // A payment made in time may not have been heard of yet.
-  if (hasExpired && arrivals.readAt < expiresAt)
+  if (expiresAt && hasExpired && arrivals.readAt < expiresAt)
     return arrivals.hasFailedToRead ? failure(() => void arrivals.readAgain()) : waiting;
   if (hasExpired)
     return message(
@@ -115,17 +114,23 @@ export function useLatamDepositScreen({
       { text: t('OneFunding.PayAmigo.Deposit.Expired.Button'), onPress: renew },
     );
 
-  const { asset, amount } = details.credited;
-  const terms = [
-    {
+  const { credited } = details;
+  const terms: FundingSDKInfoItem[] = [];
+  if (credited)
+    terms.push({
       label: t('OneFunding.PayAmigo.Deposit.Credited'),
-      value: store.formatAmountFn(amount, asset, commonFormatter, 'formattedAmountWithAsset'),
-    },
-    {
+      value: store.formatAmountFn(
+        credited.amount,
+        credited.asset,
+        commonFormatter,
+        'formattedAmountWithAsset',
+      ),
+    });
+  if (expiresAt)
+    terms.push({
       label: t('OneFunding.PayAmigo.Deposit.ExpiresIn'),
-      value: { countdownTill: new Date(expiresAt), format: 'mm:ss' as const },
-    },
-  ];
+      value: { countdownTill: new Date(expiresAt), format: 'mm:ss' },
+    });
   return {
     ...frame,
     bodyMiddleContent: (

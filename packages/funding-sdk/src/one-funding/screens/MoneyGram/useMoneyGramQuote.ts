@@ -5,7 +5,7 @@ import { AmountFormatPreset, MONEYGRAM_QUOTE_EXPIRY_TIME_MS } from '../../../cor
 import {
   buildMoneyGramQuotePayload,
   getDefaultMoneyGramConfig,
-  getMoneyGramCountryCode,
+  getPickupCountryCode,
 } from '../../../core/utils';
 import { useReadProfile } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
@@ -16,6 +16,7 @@ import {
   useOneFundingRouteParams,
 } from '../../context';
 import { createFetchMoneyGramQuoteOptions } from '../../data/fxRate/moneyGramOptions';
+import { useFxBaseCurrency } from '../../data/fxRate/useFxBaseCurrency';
 import { useOneFundingSend } from '../shared';
 
 /** The quote for the current amount, renewed as it expires for as long as a screen shows it. */
@@ -24,9 +25,9 @@ export function useMoneyGramQuote() {
   const [amount = ''] = useFundingSDKState('inputAmount');
   const profile = useReadProfile({ params: { options: requestOptions } });
   const formatAmountFn = useFundingSDKFormatAmountFn();
-  const { asset = '', name = '', models } = sdkMethod ?? {};
+  const { asset = '', name = '', calculatedFees } = sdkMethod ?? {};
   const config = getDefaultMoneyGramConfig({
-    countryCode: getMoneyGramCountryCode(models?.readSettings?.country) ?? '',
+    countryCode: (sdkMethod && getPickupCountryCode(sdkMethod)) ?? '',
     receiveCurrency: asset,
     state: profile.data?.province?.name,
   });
@@ -44,18 +45,28 @@ export function useMoneyGramQuote() {
   });
 
   const expiresAt = dataUpdatedAt + MONEYGRAM_QUOTE_EXPIRY_TIME_MS;
-  const format = (figure: string, currency: string) =>
+  const format = (figure: string | undefined, currency: string) =>
+    figure &&
     formatAmountFn(figure, currency, AmountFormatPreset['$1,500.00 | 0.20020 ETH'], 'full')
       .formattedAmountWithAsset;
+  // Money leaves in the currency that it is held in, where the quote names none.
+  const heldIn = useFxBaseCurrency(asset) ?? asset;
+  const sentCurrency = data?.send.currencyCode ?? heldIn;
+  // What the quote leaves out is as the amount screen told it.
+  const { receive } = data ?? {};
+  const arriving = receive?.amount ?? calculatedFees?.data?.netAmount;
+  const fee = receive?.fee ?? calculatedFees?.data?.feeAmount;
   return {
     sdkMethod,
     quote: isFetching || isError ? undefined : data,
     isError: isError && !isFetching,
     refetch,
     expiresAt,
-    total: data && format(data.send.total, data.send.currencyCode),
-    collected: data && format(data.receive.amount, data.receive.currencyCode),
-    fee: data?.receive.fee && format(data.receive.fee, data.receive.currencyCode),
+    sentCurrency,
+    total: data && format(data.send.total, sentCurrency),
+    arriving,
+    collected: data && format(arriving, data.receive.currencyCode),
+    fee: data && format(fee, data.receive.currencyCode),
   };
 }
 

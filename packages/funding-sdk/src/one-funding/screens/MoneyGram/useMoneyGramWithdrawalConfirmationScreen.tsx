@@ -22,23 +22,23 @@ export function useMoneyGramWithdrawalConfirmationScreen(): OneFundingScreenProp
   const { dateFormat } = useFormattingSettings();
   const send = useOneFundingSend();
   const [acceptedQuoteId, setAcceptedQuoteId] = useState<string>();
-  const { sdkMethod, quote, isError, refetch, expiresAt, total, collected, fee } =
+  const { sdkMethod, quote, isError, refetch, expiresAt, sentCurrency, total, collected, fee } =
     useMoneyGramQuote();
   const { asset = '', texts } = sdkMethod ?? {};
   const { send: sent, receive: received, fxRate } = quote ?? {};
-  const isConverted = sent && sent.currencyCode !== received?.currencyCode;
+  const isConverted = sentCurrency !== received?.currencyCode;
   const isLoading = !quote;
   const rate = useFxRateText({
-    base: sent?.currencyCode,
+    base: sentCurrency,
     quote: received?.currencyCode,
     price: fxRate,
   });
 
-  const items: FundingSDKInfoItem[] = [
+  const rows: FundingSDKInfoItem[] = [
     { label: t(`${PREFIX}.ReadyIn`), value: texts?.processingTime, separatorAfter: true },
     { label: t(`${PREFIX}.Collect`), value: collected, isLoading },
     { label: t(`${PREFIX}.Fee`), value: fee, isLoading },
-    ...(isConverted ? [{ label: t(`${PREFIX}.Rate`), value: rate }] : []),
+    { label: t(`${PREFIX}.Rate`), value: isConverted && fxRate ? rate : undefined },
     { label: t(`${PREFIX}.Total`), value: total, isLoading, separatorAfter: true },
     {
       label: t(`${PREFIX}.ValidUntil`),
@@ -46,6 +46,8 @@ export function useMoneyGramWithdrawalConfirmationScreen(): OneFundingScreenProp
       isLoading,
     },
   ];
+  // The quote may leave out all but what is sent.
+  const items = rows.filter((row) => row.isLoading || row.value);
   const isRenewed = quote && acceptedQuoteId && quote.transactionId !== acceptedQuoteId;
   function accept(id: string) {
     setAcceptedQuoteId(id);
@@ -59,7 +61,7 @@ export function useMoneyGramWithdrawalConfirmationScreen(): OneFundingScreenProp
         <AssetConversionIconsWithAmount
           amount={sent?.total ?? ''}
           isLoading={isLoading}
-          primary={sent?.currencyCode ?? asset}
+          primary={sentCurrency}
           secondary={received?.currencyCode ?? asset}
         />
         <SDKGroupedInfoItems sdkGroupedInfoItems={[{ groupTitle: '', items }]} />

@@ -12,20 +12,16 @@ export function useMoneyGramWithdrawalDisclosuresScreen(): OneFundingScreenProps
   const { t } = useTranslation();
   const { Layout, Text } = useOneFundingDepComponents();
   const send = useOneFundingSend();
-  const {
-    quote,
-    hasLapsed,
-    acceptedQuoteId,
-    total = '',
-    collected = '',
-  } = useAcceptedMoneyGramQuote();
+  const { quote, hasLapsed, acceptedQuoteId, total, collected } = useAcceptedMoneyGramQuote();
   useReviewAnew(hasLapsed);
   return {
     ...useOneFundingScreenCommonCallbacks(),
     title: t(`${PREFIX}.Title`),
     bodyMiddleContent: (
       <Layout gap={5}>
-        <Text type="body2">{t(`${PREFIX}.Intro`, { total, amount: collected })}</Text>
+        {total && collected && (
+          <Text type="body2">{t(`${PREFIX}.Intro`, { total, amount: collected })}</Text>
+        )}
         {DISCLOSURES.map((disclosure) => (
           <BulletListItem key={disclosure}>{t(`${PREFIX}.${disclosure}`)}</BulletListItem>
         ))}

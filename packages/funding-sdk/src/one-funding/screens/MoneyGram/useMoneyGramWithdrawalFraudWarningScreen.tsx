@@ -16,11 +16,12 @@ export function useMoneyGramWithdrawalFraudWarningScreen(): OneFundingScreenProp
   const { t } = useTranslation();
   const { Layout, Text } = useOneFundingDepComponents();
   const callbacks = useOneFundingScreenCommonCallbacks();
-  const { quote, hasLapsed, refetch, expiresAt, total, collected, sdkMethod } =
+  const { quote, hasLapsed, refetch, expiresAt, total, arriving, collected, sdkMethod } =
     useAcceptedMoneyGramQuote();
   // The new quote leads back to the review.
   const { submission, withdraw, problem, isChecking, warning } = useSubmitWithdrawal({
     total: quote?.send.total,
+    arriving,
     onProblem(refusal) {
       if (refusal === 'quoteExpired') void refetch();
     },

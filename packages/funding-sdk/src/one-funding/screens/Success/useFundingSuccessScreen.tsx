@@ -66,10 +66,11 @@ export function useFundingSuccessScreen(): OneFundingScreenProps {
   const isWaiting = outcome === 'deposit' || outcome === 'approval';
   const look = isWaiting ? 'underWay' : 'done';
   const format = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
-  const { amount: total = inputAmount, fee = 0 } = params.transaction ?? {};
-  const collected = isMoneyGramCashPickup ? getBig(total)?.minus(fee).toFixed() : undefined;
+  const { amount: total = inputAmount, fee } = params.transaction ?? {};
+  // Less is collected than was entered, so without the fee there is no telling how much.
+  const collected = fee && getBig(total)?.minus(fee).toFixed();
   const { amount, asset: shownAsset } = credited ?? {
-    amount: params.amount ?? collected ?? inputAmount,
+    amount: params.amount ?? (isMoneyGramCashPickup ? collected : inputAmount),
     asset,
   };
   const shown = amount && formatAmountFn(amount, shownAsset, format, 'formattedAmountWithAsset');

@@ -24,10 +24,12 @@ type Order = WithdrawalRequest & { request_id: string };
 interface WithdrawalSettings {
   /** All that leaves the balance. */
   total: string | undefined;
+  /** What is left of it at the other end, for the screen that tells of the success. */
+  arriving?: string;
   onProblem?: (problem: WithdrawalProblem) => void;
 }
 
-export function useSubmitWithdrawal({ total, onProblem }: WithdrawalSettings) {
+export function useSubmitWithdrawal({ total, arriving, onProblem }: WithdrawalSettings) {
   const tracking = useFundingTrackingWithDefaultProps();
   const { unsettled, mayBegin } = useUnsettledTransfer('unsettledWithdrawal');
   const renewFees = useFundingSDKPrivateStore((store) => store.sdkQueries.refetch.calculatedFees);
@@ -64,7 +66,7 @@ export function useSubmitWithdrawal({ total, onProblem }: WithdrawalSettings) {
     },
     toSuccess(transaction) {
       setLastUsed({ mode: FundingMode.Withdraw, asset, method }, address);
-      return { routeParams: { transaction } };
+      return { routeParams: { transaction, amount: arriving } };
     },
     staysOn(error) {
       const problem = readWithdrawalProblem(error);

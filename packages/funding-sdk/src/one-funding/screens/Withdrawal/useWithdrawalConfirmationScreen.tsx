@@ -35,7 +35,10 @@ export function useWithdrawalConfirmation(recipient?: object): Confirmation {
     problem: refusal,
     isChecking: isGuardChecking,
     warning,
-  } = useSubmitWithdrawal({ total: order?.amount });
+  } = useSubmitWithdrawal({
+    total: order?.amount,
+    arriving: sdkMethod?.calculatedFees?.data?.netAmount,
+  });
   const isRateRenewing = useIsRateRenewing(sdkMethod, refusal === 'rateExpired');
   const isChecking = isGuardChecking || isRateRenewing;
   const told = problem ?? refusal;

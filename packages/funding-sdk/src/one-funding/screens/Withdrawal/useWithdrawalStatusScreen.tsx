@@ -1,4 +1,5 @@
 import { Check, Clock, WarningCircle } from '@frontend/design-system-icons';
+import { getCommonAssetName } from '@frontend/formatting-core';
 import { portfolioKeys } from '@frontend/money-action';
 import {
   type FundingStatusEntry,
@@ -14,6 +15,7 @@ import { useGetWithdrawalStatus } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import {
   useFundingSDKFormatAmountFn,
+  useFundingSDKState,
   useOneFundingDepHooks,
   useOneFundingRouteParams,
 } from '../../context';
@@ -66,13 +68,16 @@ export function useWithdrawalStatusScreen(): OneFundingScreenProps {
   const { onClose, onHelp } = useOneFundingScreenCommonCallbacks();
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
   const formatAmountFn = useFundingSDKFormatAmountFn();
-  const { transaction } = useOneFundingRouteParams();
+  const { transaction, amount: arriving } = useOneFundingRouteParams();
+  const [selectedAsset = ''] = useFundingSDKState('asset');
   const stage = useWithdrawalStage(transaction);
 
-  const { id, asset = '', amount: total, fee = 0 } = transaction ?? {};
-  const net = getBig(total)?.minus(fee).toFixed() ?? '';
+  const { id, asset = selectedAsset, amount: total, fee } = transaction ?? {};
+  const net = fee === undefined ? arriving : getBig(total)?.minus(fee).toFixed();
   const preset = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
-  const amount = formatAmountFn(net, asset, preset, 'formattedAmountWithAsset');
+  const amount = net
+    ? formatAmountFn(net, asset, preset, 'formattedAmountWithAsset')
+    : getCommonAssetName(asset);
   const receipt = id && {
     emphasis: 'none' as const,
     text: t('OneFunding.WithdrawalStatus.ViewReceipt'),

@@ -18,6 +18,17 @@ interface Props {
   method: FundingSDKMethod;
 }
 
+/** "250 XRP", or "XRP" while nobody tells how much. */
+export function useArrivalWriter(method: FundingSDKMethod | undefined) {
+  const formatAmountFn = useFundingSDKFormatAmountFn();
+  const { asset = '' } = method ?? {};
+  const format = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
+  return ({ amount }: Pick<FundingStatusEntry, 'amount'>) =>
+    amount === undefined
+      ? getCommonAssetName(asset)
+      : formatAmountFn(amount, asset, format, 'formattedAmountWithAsset');
+}
+
 /** Above a deposit's details: what is on its way, what has failed, delays, and warnings. */
 export const DepositNotices = ({ method }: Props) => (
   <ArrivalNotices arrivals={useArrivingDeposits(method)} method={method} />
@@ -30,39 +41,37 @@ export function ArrivalNotices({
 }: Props & { arrivals: Pick<ReturnType<typeof useArrivingDeposits>, 'underWay' | 'failed'> }) {
   const { t } = useTranslation();
   const { Notification } = useOneFundingDepComponents();
-  const formatAmountFn = useFundingSDKFormatAmountFn();
+  const write = useArrivalWriter(method);
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
   const translateFn = useFundingSDKTranslation().t;
   const delay = getFundingNetworkStatusNotificationTexts({ sdkMethod: method, translateFn });
-  const format = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
-  const write = (amount: FundingStatusEntry['amount']) =>
-    formatAmountFn(amount, method.asset, format, 'formattedAmountWithAsset');
   const isStakedByItself = useFundingStakingDisclaimer({
     countryCode: method.models.readSettings?.country,
     assetSymbol: method.asset,
   });
   return (
     <>
-      {failed.map(({ id, amount }) => (
+      {failed.map((deposit) => (
         <Notification
-          key={id}
+          key={deposit.id}
           buttonPropsList={[
             {
               text: t('OneFunding.Deposit.Failed.Receipt'),
-              onPress: () => navigateToExitPoint({ type: 'transactions', transactionId: id }),
+              onPress: () =>
+                navigateToExitPoint({ type: 'transactions', transactionId: deposit.id }),
             },
           ]}
           text={t('OneFunding.Deposit.Failed.Text')}
-          title={t('OneFunding.Deposit.Failed.Title', { amount: write(amount) })}
+          title={t('OneFunding.Deposit.Failed.Title', { amount: write(deposit) })}
           tone="negative"
         />
       ))}
-      {underWay.map(({ id, amount }) => (
+      {underWay.map((deposit) => (
         <Notification
-          key={id}
+          key={deposit.id}
           icon={Clock}
           text={t('OneFunding.Deposit.Pending.Text')}
-          title={t('OneFunding.Deposit.Pending.Title', { amount: write(amount) })}
+          title={t('OneFunding.Deposit.Pending.Title', { amount: write(deposit) })}
           tone="info"
         />
       ))}

@@ -60,8 +60,10 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
     const ended = statuses.filter((each) => hasEnded(each) && hadEnded(each, opening));
     setEndedBefore(new Set(ended.map(({ id }) => id)));
   }
-  const isNew = ({ id, method: name }: FundingStatusEntry) =>
-    name === methodName && endedBefore?.has(id) === false;
+  // One that doesn't say how it came may be the one that is waited for.
+  const isOfMethod = ({ method: name = methodName }: FundingStatusEntry) => name === methodName;
+  const isNew = (each: FundingStatusEntry) =>
+    isOfMethod(each) && endedBefore?.has(each.id) === false;
   const deposit = statuses?.find((each) => each.status === Status.Success && isNew(each));
   useEffect(() => {
     if (!deposit || !isFocused) return;
@@ -81,7 +83,7 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
   }, [progress, queryClient]);
 
   return {
-    underWay: (data ?? []).filter((each) => each.method === methodName && !hasEnded(each)),
+    underWay: (data ?? []).filter((each) => isOfMethod(each) && !hasEnded(each)),
     failed: (statuses ?? []).filter((each) => each.status === Status.Failure && isNew(each)),
     /** What has come for a request, whatever became of it since. */
     findFor: (requestId: string) => data?.find((each) => each.request_id === requestId),
