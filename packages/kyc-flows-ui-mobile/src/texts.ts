@@ -38,6 +38,7 @@ export const kycFormTexts = defineTexts({
   'kycFlows.Location.denied': 'Allow location access in your settings, then try again.',
   'kycFlows.Location.failed':
     'We couldn’t find your location. Check that location services are on and try again.',
+  'kycFlows.Form.undescribed': 'Your details',
   'kycFlows.Form.continue': 'Continue',
   'kycFlows.Form.done': 'Done',
   'kycFlows.Form.agree_and_continue': 'Agree and continue',

@@ -75,7 +75,7 @@ test.each<[string, object, object]>([
   ],
   [
     'resolveSubscriptionBenefits',
-    { 'ptl/fees_1': { remaining: 250 }, 'earn/boosted_yield': [{ asset_name: 'USDC' }] },
+    { 'ptl/fees_1': { remaining: 250 }, 'koinly/discount_1': { discount_percent: '' } },
     { 'ptl/fees_1': { remaining: '250' } },
   ],
   [

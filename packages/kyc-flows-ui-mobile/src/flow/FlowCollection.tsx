@@ -16,6 +16,8 @@ interface FlowCollectionProps {
   isClosable?: boolean;
   isBlocking: boolean;
   screen: UiNode | undefined;
+  /** Of a step that the server describes no screen for. */
+  titleTx?: string;
   onBack?: () => void;
   onExit: () => void;
   footer?: ReactNode;
@@ -26,6 +28,7 @@ export function FlowCollection({
   isClosable,
   isBlocking,
   screen,
+  titleTx,
   onExit,
   ...frame
 }: FlowCollectionProps) {
@@ -47,7 +50,7 @@ export function FlowCollection({
       isKeyboardAware
       onClose={onClose}
       scrollable
-      titleTx={title?.trim()}
+      titleTx={titleTx ?? title?.trim()}
     />
   );
 }

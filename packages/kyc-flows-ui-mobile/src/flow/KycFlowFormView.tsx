@@ -1,5 +1,5 @@
 import { Layout, MainAction, ProgressBar, Screen } from '@frontend/design-system-ui-kit-mobile';
-import { screenSpacingHorizontal } from '@frontend/kyc-flows';
+import { isFlowToCollectDocs, screenSpacingHorizontal } from '@frontend/kyc-flows';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useRef } from 'react';
 import { type ScrollView, StyleSheet, type View } from 'react-native';
@@ -36,7 +36,8 @@ function useRevealing(request: { name: string } | undefined) {
 export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: number } } }) {
   const screenIndex = route.params?.screenIndex ?? 0;
   const { t } = useTranslation();
-  const { flow, revealed } = useFlowStep();
+  const { flow, revealed, uiSchema } = useFlowStep();
+  const isUndescribed = !uiSchema && !isFlowToCollectDocs(flow);
   const { setCurrentProgress } = useKycFlowsMachine();
   const { activeScreen, screen, collection, isValid } = useFormPage(screenIndex);
   const { scroller, content, revealing } = useRevealing(revealed);
@@ -70,6 +71,7 @@ export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: n
         onBack={screenIndex > 0 && !isSubmitting ? onBack : undefined}
         onExit={collection.onExit}
         screen={screen}
+        titleTx={isUndescribed ? 'kycFlows.Form.undescribed' : undefined}
       >
         <Screen.ScrollView
           contentContainerStyle={styles.growing}

@@ -135,6 +135,7 @@ export default {
     'Erlaube den Standortzugriff in deinen Einstellungen und versuche es dann noch einmal.',
   'kycFlows.Location.failed':
     'Dein Standort konnte nicht gefunden werden. Prüfe, ob die Ortungsdienste an sind, und versuche es noch einmal.',
+  'kycFlows.Form.undescribed': 'Deine Angaben',
   'kycFlows.Form.continue': 'Weiter',
   'kycFlows.Form.done': 'Fertig',
   'kycFlows.Form.agree_and_continue': 'Zustimmen und weiter',

@@ -131,6 +131,7 @@ export default {
     'Permite el acceso a la ubicación en tus ajustes e inténtalo de nuevo.',
   'kycFlows.Location.failed':
     'No hemos podido encontrar tu ubicación. Comprueba que los servicios de ubicación estén activados e inténtalo de nuevo.',
+  'kycFlows.Form.undescribed': 'Tus datos',
   'kycFlows.Form.continue': 'Continuar',
   'kycFlows.Form.done': 'Listo',
   'kycFlows.Form.agree_and_continue': 'Aceptar y continuar',

@@ -132,6 +132,7 @@ export default {
     'Autorisez l’accès à votre position dans vos réglages, puis réessayez.',
   'kycFlows.Location.failed':
     'Impossible de trouver votre position. Vérifiez que le service de localisation est activé, puis réessayez.',
+  'kycFlows.Form.undescribed': 'Vos informations',
   'kycFlows.Form.continue': 'Continuer',
   'kycFlows.Form.done': 'Terminé',
   'kycFlows.Form.agree_and_continue': 'Accepter et continuer',

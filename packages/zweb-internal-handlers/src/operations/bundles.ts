@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -166,5 +166,5 @@ export const { setUserAssetBlacklist } = operation('setUserAssetBlacklist', {
   route: '/bundles/blacklist',
   isRepeatable: true,
   body: payload<{ assets: string[] }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });

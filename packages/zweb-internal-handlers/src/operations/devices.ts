@@ -6,7 +6,7 @@ import * as shape from '../shape';
 import { passkeyRequest } from './security';
 
 const approvedDevices = shape.record({
-  current_id: shape.optional(shape.text),
+  current_id: shape.conditional(shape.text),
   devices: shape.list(
     shape.record({
       id: shape.text,
@@ -162,8 +162,8 @@ export const { createDeviceTrustProcess } = operation('createDeviceTrustProcess'
   select: resultOf(
     shape.record({
       status: deviceTrustStatus,
-      inquiry_id: shape.optional(shape.text),
-      challenge: shape.optional(passkeyRequest),
+      inquiry_id: shape.conditional(shape.text),
+      challenge: shape.conditional(passkeyRequest),
     }),
   ),
 });

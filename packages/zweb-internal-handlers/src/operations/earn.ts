@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { Shape, TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -295,7 +295,7 @@ export const { allocateStrategy, allocateStrategyCacheKeys } = operation('alloca
   route: '/earn/strategies/{strategyId}/allocate',
   query: ['account_id', 'preferred_asset_name'],
   body: payload<AllocateStrategyPayload>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export interface DeallocateStrategyPayload {
@@ -309,7 +309,7 @@ export const { deallocateStrategy, deallocateStrategyCacheKeys } = operation('de
   route: '/earn/strategies/{strategyId}/deallocate',
   query: ['account_id', 'preferred_asset_name'],
   body: payload<DeallocateStrategyPayload>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const {

@@ -1,6 +1,6 @@
 import { operation } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectData, selectResult } from '../selectors';
+import { resultOf, selectData, withoutContent } from '../selectors';
 import * as shape from '../shape';
 
 export interface HistoryExportRequest {
@@ -52,5 +52,5 @@ export const { requestOtcEmailExport } = operation('requestOtcEmailExport', {
   method: 'POST',
   route: '/history-exports/otc-email',
   body: payload<OtcExportRequest>(),
-  select: selectResult<boolean>,
+  select: withoutContent,
 });

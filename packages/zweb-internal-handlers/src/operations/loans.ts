@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -200,7 +200,7 @@ export const { closeBorvikV1Loan, closeBorvikV1LoanCacheKeys } = operation('clos
   method: 'POST',
   route: '/borvik/v1/loans/{loanId}/close',
   body: payload<{ preferred_asset_name: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 /** What loans have left on the account, the latest first. Times are in seconds since the epoch. */

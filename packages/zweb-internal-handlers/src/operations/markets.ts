@@ -1,7 +1,7 @@
 import { isRecord } from '@frontend/guards';
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, selectResult, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -413,7 +413,7 @@ export const { createMarketAlertTrigger, createMarketAlertTriggerCacheKeys } = o
     method: 'POST',
     route: '/markets/alerts',
     body: payload<NewMarketAlertTrigger>(),
-    select: selectResult<unknown>,
+    select: withoutContent,
   },
 );
 
@@ -425,7 +425,7 @@ export const { updateMarketAlertTrigger, updateMarketAlertTriggerCacheKeys } = o
     route: '/markets/alerts',
     isRepeatable: true,
     body: payload<MarketAlertTrigger>(),
-    select: selectResult<unknown>,
+    select: withoutContent,
   },
 );
 
@@ -437,7 +437,7 @@ export const { setMarketAlertTriggerState, setMarketAlertTriggerStateCacheKeys }
     route: '/markets/alerts/state',
     isRepeatable: true,
     body: payload<{ ids: string[]; state: 'archived' }>(),
-    select: selectResult<unknown>,
+    select: withoutContent,
   },
 );
 

@@ -1,6 +1,6 @@
 import { operation } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -68,14 +68,14 @@ export const { markNotificationThreadRead } = operation('markNotificationThreadR
   isRepeatable: true,
   // The newest one that the customer was shown: what has arrived since stays unread.
   body: payload<{ up_to: string }>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const { deleteNotificationThread } = operation('deleteNotificationThread', {
   module: 'notifications',
   method: 'DELETE',
   route: '/notifications/{threadId}',
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const { clearUserNotifications } = operation('clearUserNotifications', {
@@ -83,5 +83,5 @@ export const { clearUserNotifications } = operation('clearUserNotifications', {
   method: 'DELETE',
   route: '/notifications',
   query: ['product'],
-  select: selectResult<unknown>,
+  select: withoutContent,
 });

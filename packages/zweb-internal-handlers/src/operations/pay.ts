@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, selectResult, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -99,7 +99,7 @@ export const { orderQard } = operation('orderQard', {
   method: 'POST',
   route: '/qard/orders',
   body: payload<QardOrder>(),
-  select: selectResult<unknown>,
+  select: withoutContent,
 });
 
 export const {
@@ -154,7 +154,7 @@ export const {
   route: '/glint',
   query: ['card_types', 'product', 'preferred_asset_name'],
   // A model writes the cards, so their reader checks them one by one.
-  select: selectResult<{ glint: { generated_at: string; cards?: FeedCard[] } }>,
+  select: resultOf(shape.unchecked<{ glint: { generated_at: string; cards?: FeedCard[] } }>()),
 });
 
 export const { cancelPeerToPeerTransfer } = operation(
@@ -164,7 +164,7 @@ export const { cancelPeerToPeerTransfer } = operation(
     method: 'DELETE',
     route: '/p2p/transfers/{id}',
     csrf: 'TRANSFERS',
-    select: selectResult<boolean>,
+    select: withoutContent,
   },
   'legacy',
 );

@@ -7,7 +7,7 @@ import * as shape from '../shape';
 const preference = shape.record({
   /** As it was stored: any JSON value. */
   value: shape.unchecked(),
-  is_valid: shape.optional(shape.boolean),
+  is_valid: shape.conditional(shape.boolean),
 });
 export type Preference = TypeOf<typeof preference>;
 
@@ -21,8 +21,8 @@ const communicationPreference = shape.record({
 export type CommunicationPreference = TypeOf<typeof communicationPreference>;
 
 const communicationPreferences = shape.record({
-  preferences: shape.optional(shape.list(communicationPreference), []),
-  active_bundle_id: shape.optional(shape.text),
+  preferences: shape.conditional(shape.list(communicationPreference), []),
+  active_bundle_id: shape.conditional(shape.text),
 });
 export type CommunicationPreferences = TypeOf<typeof communicationPreferences>;
 

@@ -24,9 +24,9 @@ const conversationMessage = shape.record({
   ),
   received: shape.optional(shape.time),
   /** Pictures and files have no text. */
-  content: shape.optional(
+  content: shape.conditional(
     shape.record({
-      text: shape.optional(shape.record({ text: shape.optional(shape.text) })),
+      text: shape.conditional(shape.record({ text: shape.conditional(shape.text) })),
     }),
   ),
 });

@@ -234,7 +234,7 @@ const documentSubType = shape.record({
   type: shape.text,
   id: shape.number,
   requires_back: shape.boolean,
-  file_restrictions: shape.optional(fileRestrictions),
+  file_restrictions: shape.conditional(fileRestrictions),
 });
 export type DocumentSubType = TypeOf<typeof documentSubType>;
 
@@ -242,14 +242,14 @@ export type DocumentSubType = TypeOf<typeof documentSubType>;
 const startedDocumentVerification = shape.either(
   shape.record({
     vendor: shape.exactly('upload'),
-    document_type_id: shape.optional(shape.number),
+    document_type_id: shape.conditional(shape.number),
     sub_types: shape.list(documentSubType),
     tags: shape.optional(shape.list(shape.text)),
   }),
   shape.record({
     vendor: shape.exactly('persona'),
     inquiry_id: shape.text,
-    session_token: shape.optional(shape.text),
+    session_token: shape.conditional(shape.text),
   }),
 );
 export type StartedDocumentVerification = TypeOf<typeof startedDocumentVerification>;
