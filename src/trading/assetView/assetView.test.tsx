@@ -4,6 +4,7 @@ import { BUNDLES } from '../../../sandbox/features/bundles/referenceBundles';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
+import { hasLostSession } from '../../customer/signIn/lostSession';
 import '../../shell/startup/content';
 
 const sandbox = runSandbox();
@@ -93,4 +94,11 @@ test.each([
 ])('the page of %s tells what it is', async (asset, assetClass, text) => {
   await open(asset, assetClass);
   await screen.findByText(text);
+});
+
+test('whoever has lost their session reads so where their holding was', async () => {
+  hasLostSession.set(true);
+  await renderRoute('Asset', { params: { assetName: 'BTC', assetClass: 'currency' } });
+  await screen.findByText('Your session has ended');
+  hasLostSession.reset();
 });

@@ -5,6 +5,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
 import { GlobalNotifications } from '../../../components/GlobalNotifications';
+import { SessionEndedNotice } from '../../../customer/signIn';
 import {
   type AssetDelistingParams,
   toAssetDelistingParams,
@@ -85,6 +86,7 @@ function StocksUnavailable({ asset }: { asset: PageAsset }) {
 
 export const AssetNotices = ({ asset, ...state }: LoadState & { asset: PageAsset }) => (
   <ErrorBoundary name="Asset notices" fallback={null}>
+    <SessionEndedNotice {...MARGINS} />
     <AssetErrorNotification {...state} />
     <Delisting asset={asset} />
     <StocksUnavailable asset={asset} />

@@ -3,6 +3,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { SessionEndedNotice } from '../../../customer/signIn';
 import { useAssetWithData } from '../../../markets/markets';
 import {
   AssetHeader,
@@ -70,6 +71,7 @@ export function BundleDetailsView({ symbol }: { symbol: string }) {
         selectedTab={tab}
         top={
           <Layout spacingBottom={4} spacingTop={3}>
+            <SessionEndedNotice spacingBottom={5} spacingHorizontal={5} />
             {isUpgrading && (
               <BundleUpgradePendingNotification spacingBottom={5} spacingHorizontal={5} />
             )}
