@@ -176,7 +176,7 @@ export const ROADS: Record<string, Road> = {
       (page) => page.getByRole('radio', { name: 'Convert' }),
       'All ETH',
       'Review',
-      'Put to earn',
+      'Allocate',
       { at: (page: Page) => page.getByRole('textbox'), act: (field) => field.fill('123456') },
     ],
     end: /USDC to earn/,

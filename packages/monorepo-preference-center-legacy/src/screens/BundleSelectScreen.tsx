@@ -97,7 +97,6 @@ export function BundleSelectScreen() {
           size="xxl"
           spacing={5}
           text={t('advancedSettings.title')}
-          tone="neutral"
           onPress={() => navigation.navigate(PreferenceCenterRoutes.PreferencesScreen)}
         />
       }

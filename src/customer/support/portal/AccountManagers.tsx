@@ -75,7 +75,6 @@ function AccountManager({ name, email, meeting_url: meetingUrl }: VipAccountMana
               onPress={() => void openUrlIfPossible(getMailLink(email))}
               size="sm"
               text={t('INAPP_SUPPORT_CENTER.MANAGER.WRITE')}
-              tone="neutral"
             />
           )}
         </Layout>

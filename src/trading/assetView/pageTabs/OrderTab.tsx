@@ -74,7 +74,6 @@ function NewOrderButton({ trigger, asset }: { trigger: keyof typeof ICONS; asset
       iconStart={ICONS[trigger]}
       size="lg"
       text={t(`ASSET_DETAIL.ORDERS.NEW_${trigger}`)}
-      tone="neutral"
       onPress={createNewOrder}
     />
   );

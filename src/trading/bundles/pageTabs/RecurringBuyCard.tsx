@@ -67,7 +67,6 @@ export function RecurringBuyCard({
         onPress={createNewOrder}
         size="lg"
         text={t('BUNDLES.ORDERS.ANOTHER')}
-        tone="neutral"
       />
     </>
   );
