@@ -126,7 +126,7 @@ export const ROADS: Record<string, Road> = {
       'Review',
       'Stake',
     ],
-    end: /SOL to earn/,
+    end: /SOL to Earn/,
   },
   loan: {
     path: '/loans',
@@ -179,7 +179,7 @@ export const ROADS: Record<string, Road> = {
       'Allocate',
       { at: (page: Page) => page.getByRole('textbox'), act: (field) => field.fill('123456') },
     ],
-    end: /USDC to earn/,
+    end: /USDC to Earn/,
   },
   'on-chain trade': {
     path: '/#/token/token-lumo',
