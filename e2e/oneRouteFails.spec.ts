@@ -7,7 +7,7 @@ const SAMPLES: Record<string, readonly string[]> = {
   buy: ['GET /instant/pay', 'GET /portfolio/detail', 'GET /account/profile'],
   sell: ['GET /markets/assets'],
   'bank deposit': ['GET /preferences', 'GET /deposits/status'],
-  withdrawal: ['GET /portfolio/detail', 'GET /withdrawals/addresses'],
+  withdrawal: ['GET /portfolio/detail', 'GET /withdrawals/addresses', 'GET /account/settings/mfa'],
   stake: ['GET /earn/allocations'],
   loan: ['GET /borvik/v1/simulation'],
   convert: ['GET /account/settings'],

@@ -341,7 +341,8 @@ export async function walkWithout(page: Page, backend: Backend, road: Road, rout
     const control = locate(page, at);
     const take = async () => void (await act(control, page, backend));
     await reach(control, take);
-    sendAgain = take;
+    // What isn't there any more has been sent, and something else has failed.
+    sendAgain = async () => void ((await control.isVisible()) && (await take()));
   }
   const outcome = page.getByText(end).filter({ visible: true }).first();
   await reach(outcome, () => expect(outcome).toBeVisible());

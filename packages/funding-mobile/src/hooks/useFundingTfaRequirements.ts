@@ -19,13 +19,17 @@ export function useFundingTfaRequirements(mode: FundingMode, context: TfaPromptH
 
   return {
     ...requirementsOf(configurations, settings),
-    /** Asks anew, since a factor may have been added on another device. Rejects when that fails. */
-    readRequirements: async () =>
-      requirementsOf(
-        ...(await Promise.all([
-          configurations.refetch({ throwOnError: true }),
-          settings.refetch({ throwOnError: true }),
-        ])),
-      ),
+    /**
+     * Asks anew, since a factor may have been added on another device. Rejects when it can't be told
+     * whether one is needed, or which.
+     */
+    async readRequirements() {
+      const [factors, account] = await Promise.all([
+        configurations.refetch(),
+        settings.refetch({ throwOnError: true }),
+      ]);
+      if (account.data?.access_flags?.[flag] && factors.error) throw factors.error;
+      return requirementsOf(factors, account);
+    },
   };
 }
