@@ -12,8 +12,8 @@ const SAMPLES: Record<string, readonly string[]> = {
   loan: ['GET /borvik/v1/simulation'],
   convert: ['GET /account/settings'],
   unstake: ['GET /account/settings'],
-  'on-chain trade': ['GET /account/settings'],
-  membership: ['GET /account/settings'],
+  'on-chain trade': ['GET /account/settings', 'GET /markets/assets'],
+  membership: ['GET /account/settings', 'GET /kyc/flows'],
   'futures order': [
     'GET /markets/assets',
     'GET /derivatives/api/v4/instruments',

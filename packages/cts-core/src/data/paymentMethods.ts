@@ -1,4 +1,5 @@
 import { isRestrictedAgainst } from '@frontend/asset-catalog-search';
+import { isFiat } from '@frontend/formatting-core';
 import type {
   AssetInfo,
   InstantPayAccount,
@@ -137,7 +138,8 @@ function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
         type: 'balance',
         code: asset,
         name: info?.name ?? asset,
-        category: info?.subclass ?? (asset === displayAsset ? 'fiat' : 'crypto'),
+        category:
+          info?.subclass ?? (assetClass === 'currency' && isFiat(asset) ? 'fiat' : 'crypto'),
         assetClass,
         status: findPtlAsset(ptlAssets, asset, assetClass)?.status ?? 'unknown',
         balance: balance.amount,

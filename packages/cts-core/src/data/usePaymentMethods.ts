@@ -11,7 +11,7 @@ const CATALOG = asTradeRequest({ query: { include_tokenized_assets: true } });
 
 /**
  * All that the customer can pay with. Whatever fails takes only its own methods with it: cards and
- * banks, the other currencies, or how much there is in the balance.
+ * banks, the stablecoins, or how much there is in the balance.
  */
 export function usePaymentMethods({
   displayAsset,

@@ -8,6 +8,7 @@ import {
   Screen,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useListenAppActiveState } from '@frontend/hooks';
+import { useKycFlows } from '@frontend/kyc-flows';
 import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
@@ -52,14 +53,16 @@ function useSurveyAfterCancelling(subscription: UserSubscription | undefined) {
 function useMembership(): QueryLike<UserSubscription | null> {
   const status = useUserHasSubscription();
   const isOffered = useIsSubscriptionPlansEnabled();
-  const isSettled = useIsTradingStatusKnown() && status.isKnown;
+  const mayTradeIsKnown = useIsTradingStatusKnown();
+  // Without the flows nobody knows who may trade, and so to whom it is offered.
+  const flows = useKycFlows({ enabled: !mayTradeIsKnown });
   const { data, isSuccess, ...query } = useUserSubscription();
   if (isOffered || data) return { ...query, data: data ?? (isSuccess ? null : undefined) };
   return {
     ...query,
-    data: isSettled ? null : undefined,
-    isError: status.error !== null,
-    refetch: status.refetch,
+    data: mayTradeIsKnown && status.isKnown ? null : undefined,
+    isError: status.error !== null || flows.error !== undefined,
+    refetch: () => Promise.all([status.refetch(), flows.refresh()]),
   };
 }
 

@@ -41,6 +41,7 @@ test.each([
   [USDC, { buying: 'USDC' }, false],
   [USDC, { buying: 'BTC' }, true],
   [balance('BTC', 'crypto'), {}, false],
+  [balance('USDC', 'crypto'), { buying: 'LUMO', allowedAssets: ['USDC'] }, true],
   [balance('USDG', 'crypto'), { buying: 'ETH', isAutoConvertInTradeEnabled: true }, true],
   [balance('USDG', 'crypto'), { buying: 'USDG', isAutoConvertInTradeEnabled: true }, false],
 ])('the balance %# is listed or not', (method, rules, isListed) => {

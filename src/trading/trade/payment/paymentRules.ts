@@ -18,7 +18,8 @@ export type PaymentRules = {
 };
 
 export function isBalanceListed({ code, category }: BalanceMethod, rules: PaymentRules): boolean {
-  if (category === 'fiat') return true;
+  // What is named can pay, also while nobody can say what kind of asset it is.
+  if (category === 'fiat' || rules.allowedAssets?.includes(code)) return true;
   const isCashLike =
     category === 'stable_coin' || (code === 'USDG' && !!rules.isAutoConvertInTradeEnabled);
   return isCashLike && code !== rules.buying;
