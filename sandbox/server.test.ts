@@ -6,12 +6,19 @@ import { createSandbox } from './server';
 import { createClient, serveSandbox } from './testing/serveSandbox';
 
 const sandbox = serveSandbox();
+const rows = combineFeatures(Object.values(features)).answers.map(({ row }) => row);
+
+test('every operation that is answered declares what its answer is like', () => {
+  // A stream and a file are read by whoever asks for them.
+  const isRead = ({ send }: (typeof rows)[number]) => send !== 'sse' && send !== 'custom';
+  const unshaped = rows.filter((row) => isRead(row) && row.select && !row.select.shape);
+  expect(unshaped.map(({ method, route }) => `${method} ${route}`)).toEqual([]);
+});
 
 test.each(['demo', 'empty'])(
   'what %s can read has the shape that its row declares',
   async (name) => {
     const client = await sandbox.connectAs(name);
-    const rows = combineFeatures(Object.values(features)).answers.map(({ row }) => row);
     const misfits: string[] = [];
     for (const { method, route, send, select } of rows) {
       if (method !== 'GET' || route === '/session') continue;
