@@ -200,7 +200,7 @@ const MONEY: Record<string, Flow> = {
       (_page, backend) => backend.advanceClock(30_000),
       see('250 XRP is in your portfolio.'),
       'View receipt',
-      see('worth $'),
+      see('Reference ID'),
     ],
   },
   'a loan': {
@@ -255,6 +255,8 @@ const MONEY: Record<string, Flow> = {
     ],
   },
   'a membership that is cancelled and kept': {
+    // Only its end tells that it was cancelled.
+    needsAll: true,
     path: '/membership',
     steps: [
       atFirst('Join Vorlan+', see('Yearly'), confirmOutside('Join Vorlan+', 'Subscribe')),
