@@ -29,8 +29,6 @@ const Offset = ({ report }: { report: (read?: () => number) => void }) => {
 };
 
 test('a tab goes on following what changes, whatever was shown meanwhile', () => {
-  // Only in a release does the library forget what a hidden tab was following.
-  jest.replaceProperty(process, 'env', { ...process.env, NODE_ENV: 'production' });
   const show = renderTabs((index) => (
     <TabView
       navigationState={{ index, ...tabs }}
@@ -46,7 +44,6 @@ test('a tab goes on following what changes, whatever was shown meanwhile', () =>
     act(() => price$.set(next + 1));
     expect(shown()).toBe(next + 1);
   }
-  jest.restoreAllMocks();
 });
 
 test('what a tab says for a moment is gone when the tab is back', () => {

@@ -34,6 +34,7 @@ export {
   useGetSpinHistory,
   useGetUserDepositMatchData,
 } from '@frontend/zweb-internal-handlers';
+export * from './eligiblePlans';
 
 export const {
   listIncentivePlans,
@@ -48,10 +49,3 @@ export const {
   createGetUserStatusQueryOptions,
   useGetUserStatus,
 } = shared.bindQuery(shared.getUserStatus.declaration, 'stable');
-
-export const {
-  listEligibleReferralPlans,
-  listEligibleReferralPlansCacheKeys,
-  createListEligibleReferralPlansQueryOptions,
-  useListEligibleReferralPlans,
-} = shared.bindQuery(shared.listEligibleReferralPlans.declaration, 'stable');
