@@ -70,7 +70,8 @@ test('nothing is ordered once the customer writes on, or the price has expired',
   expect(await countOrders(page)).toBe(before);
 });
 
-test('whoever can’t swipe is asked in words', async ({ page }) => {
+test('whoever can’t swipe is asked in words', async ({ page, backend }) => {
+  await backend.answerSparsely();
   await openAs(page, 'demo', '/orvax');
   const before = await countOrders(page);
   await say(page, 'Buy $90 of BTC, ETH and SOL');

@@ -17,9 +17,12 @@ export function getMessageText({ content }: OrvaxAgentMessage): string {
   return Array.isArray(content) ? joinTextParts(content) : '';
 }
 
-/** What a tool message answers its call with, if anything. */
-export const getToolMessageContent = (message: OrvaxAgentMessage): string | undefined =>
-  typeof message.content === 'string' ? message.content : getMessageText(message) || undefined;
+/** What a tool message answers its call with, if anything. Some backends send it as an object. */
+export function getToolMessageContent(message: OrvaxAgentMessage): string | undefined {
+  const { content }: { content?: unknown } = message;
+  if (typeof content === 'string') return content;
+  return isRecord(content) ? JSON.stringify(content) : getMessageText(message) || undefined;
+}
 
 export const readToolResult = (content: string): JsonObject | undefined =>
   readApprovalMarker(content) ?? parseJsonObject(content);

@@ -103,6 +103,11 @@ describe('a tool call', () => {
       { status: 'completed', resultSource: 'tool_message', resultJson: { outcome: 1 } },
     ],
     [
+      'answered with an object in place of its text',
+      { messages: [call('a'), { ...result('a', ''), content: { outcome: 'declined' } as never }] },
+      { status: 'declined', resultSource: 'tool_message' },
+    ],
+    [
       'answered with plain words',
       { messages: [call('a', '{'), result('a', 'Done')] },
       { status: 'completed', resultJson: undefined },
@@ -152,6 +157,11 @@ describe('an approval', () => {
     const restored = { ...expected, details: { side: 'buy' } };
     expect(project({ messages: answered })[1]).toMatchObject(restored);
   });
+});
+
+test('an order that was decided elsewhere is an approval that is done, and no open one', () => {
+  const messages = [call('buy', '{"side":"buy"}', 'v2_execute'), result('buy', '{"order":"o-1"}')];
+  expect(project({ messages })).toMatchObject([{ kind: 'approval_request', status: 'completed' }]);
 });
 
 describe('what has not changed stays the same object', () => {

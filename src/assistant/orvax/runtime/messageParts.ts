@@ -159,7 +159,7 @@ class PartsReader {
     );
     return [
       // Without any content the agent only called its tools.
-      ...(message.content === undefined
+      ...((message.content ?? undefined) === undefined
         ? []
         : [{ id, kind: 'text_message' as const, createdAt, role: 'assistant' as const, text }]),
       ...calls.flatMap((call, place) => this.#readCall(call, id, getPartPlace(index, place + 1))),

@@ -80,7 +80,7 @@ const ESSENTIALS: Record<string, string[]> = {
   ],
   ask_question: ['question', 'options'],
   open_confirm_trade_sheet: ['pair', 'side', 'amount'],
-  request_trade_info: ['side', 'asset', 'requestedFields', 'requestedFields.0'],
+  request_trade_info: ['side', 'asset'],
 };
 
 const isParent = (value: unknown): value is object => typeof value === 'object' && value !== null;

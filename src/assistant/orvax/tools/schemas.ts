@@ -20,6 +20,9 @@ const decimal = z
 const money = z.object({ amount: decimal, asset });
 const percentage = z.number().min(0).max(100);
 
+/** All are told where the agent names none. */
+const TRADE_INFO_FIELDS = ['paymentMethod', 'paymentLimits'];
+
 const receipt = {
   status: wanted,
   dateTime: wanted.describe('ISO 8601'),
@@ -191,7 +194,10 @@ export const toolArgs = {
     asset,
     amount: decimal.optional(),
     amountAsset: z.enum(['spend', 'receive']).optional(),
-    requestedFields: z.array(z.string()).describe('paymentMethod, paymentLimits'),
+    requestedFields: z
+      .array(z.string())
+      .catch([...TRADE_INFO_FIELDS])
+      .describe(TRADE_INFO_FIELDS.join(', ')),
   }),
 };
 

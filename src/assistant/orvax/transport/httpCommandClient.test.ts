@@ -24,6 +24,8 @@ test('a command goes to its thread', async () => {
   expect(sent).toEqual([
     ['https://api.vorlan.test/api/chat/sessions/a%2Fb/messages', 'POST', body],
   ]);
+  answer = () => Response.json({ run_id: 7 });
+  await expect(httpCommandClient.sendMessage(message)).resolves.toMatchObject({ runId: '7' });
   answer = () => new Response(null, { status: 204 });
   await httpCommandClient.cancel({ threadId: 'a', clientRequestId: 'id' });
 });
@@ -31,6 +33,7 @@ test('a command goes to its thread', async () => {
 test.each([
   ['no connection', () => Promise.reject(), 'network_unavailable', true],
   ['a refusal', () => Response.json({}, { status: 409 }), 'turn_failed', false],
+  ['a thread that is gone', () => Response.json({}, { status: 404 }), 'turn_failed', true],
   ['a plea to wait', () => Response.json({}, { status: 429 }), 'turn_failed', true],
   ['a fault', () => new Response('<html>', { status: 502 }), 'turn_failed', true],
   ['an answer without a run', () => Response.json({ runId: '' }), 'turn_failed', true],

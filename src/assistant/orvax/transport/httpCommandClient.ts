@@ -1,5 +1,6 @@
 import { isRecord } from '@frontend/guards';
 import { HttpMethod, zwebRequest } from '@frontend/zweb-request';
+import { readField } from '../payload';
 import type { OrvaxCommandClient } from './commandClient';
 import { OrvaxCommandClientError } from './commandErrors';
 import { createOrvaxRequestHeaders, resolveOrvaxZwebRequestConfig } from './requestOptions';
@@ -19,8 +20,9 @@ const inThread = (threadId: string, command: string) =>
   `/${encodeURIComponent(threadId)}/${command}`;
 
 function requireText(answer: Record<string, unknown>, name: string): string {
-  const value = answer[name];
+  const value = readField(answer, name);
   if (typeof value === 'string' && value) return value;
+  if (typeof value === 'number') return String(value);
   throw new OrvaxCommandClientError(`The answer names no ${name}.`);
 }
 
@@ -30,7 +32,7 @@ export const httpCommandClient: OrvaxCommandClient = {
 
   async createSession(request) {
     const answer = await post('', request);
-    const { rejectedCapabilities } = answer;
+    const rejectedCapabilities = readField(answer, 'rejectedCapabilities');
     return {
       chatId: requireText(answer, 'chatId'),
       threadId: requireText(answer, 'threadId'),
