@@ -306,17 +306,18 @@ test('a closed vault that still holds something is told apart', () => {
   ]).toEqual([1, 0, 0, 0]);
 });
 
-test('the next payout is the first that has an amount and a whole period', () => {
+test('the next payout is the soonest that has an amount and a whole period', () => {
   const paying = (id: string, total: string, payout: object) =>
     strategy({ id, allocation: allocation({ total }, { payout }) } as object);
   const period = { period_start: '2026-01-01', period_end: '2026-01-08' };
   const rewarded = { ...period, accumulated_reward: { native: '0.1' } };
+  const later = { period_start: '2026-01-02', period_end: '2026-01-09' };
   expect(
     getNextPayouts([
       paying('nothing', '0', period),
       paying('endless', '1', { period_start: '2026-01-01' }),
+      paying('later', '1', later),
       paying('withdrawn', '0', rewarded),
-      paying('later', '1', period),
     ]),
   ).toEqual({ bonded: rewarded, flex: undefined });
 });

@@ -1,7 +1,11 @@
 import { EarnMode } from '@frontend/earn-sdk';
 import { getPrivy } from '@frontend/hybrid-earn-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { getPortfolioDetail, selectResult } from '@frontend/zweb-internal-handlers';
+import {
+  allocateStrategy,
+  getPortfolioDetail,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
 import { act, screen } from '@testing-library/react';
 import { shownText, shows, take } from '../../../testing/money/steps';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
@@ -170,4 +174,15 @@ test('an asset that can only be put in and out at once has its place on its page
     customer,
   });
   await screen.findByText('Earn');
+});
+
+test('who has an asset in two places says from which it comes back', async () => {
+  await renderRoute('Documents', { customer });
+  await allocateStrategy({ path: { strategyId: 'restaked-ETH' }, payload: { amount: '0.5' } });
+  await backend.advanceClock(2 * DAY_MS);
+  const params = { asset: 'ETH', mode: EarnMode.deallocate };
+  await renderRoute('EarnAmountInputFlow', { customer, params });
+  await shows(/Where do you want to withdraw ETH from\?/);
+  await take([/^Restaking, 0\.50 ETH/, 'Continue', 'Max'], backend);
+  await shows(/Unstake ETH0\.5/);
 });

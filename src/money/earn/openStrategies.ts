@@ -40,6 +40,17 @@ export const getOpenStrategies = (asset: string, strategies: Strategies) =>
     return staked.gt(0) && staked.gte(strategy.user_min ?? 0);
   });
 
+/** Those that give something of the asset back now. Auto-earn follows the balance by itself. */
+export const getReleasableStrategies = (asset: string, strategies: Strategies) =>
+  strategies.filter(
+    (strategy) =>
+      strategy.asset === asset &&
+      !isAutoEarnStrategy(strategy) &&
+      strategy.can_deallocate === true &&
+      strategy.allocation !== undefined &&
+      getMaximumDeallocationAmount(strategy.allocation) > 0,
+  );
+
 /** Every strategy with what the customer has in it, closed where the app doesn't offer it. */
 export function useOfferedStrategies() {
   const isBtcVaultEnabled = useIsBtcVaultEnabled();

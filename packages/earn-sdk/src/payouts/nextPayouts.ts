@@ -46,10 +46,16 @@ export interface NextPayouts {
   flex: EarnPayout | undefined;
 }
 
+const endOf = ({ period_end }: EarnPayout) => Date.parse(period_end ?? '');
+
+/** Of each kind, the one that comes first: every strategy pays on days of its own. */
 export function getNextPayouts(strategies: readonly EarnStrategyWithAllocation[]): NextPayouts {
   const paying = strategies.filter(hasValidPayout).filter(hasValidPayoutPeriod);
   const findFor = (isOfKind: typeof isBondedStrategy) =>
-    paying.filter(isOfKind).flatMap((strategy) => getNextPayout(strategy) ?? [])[0];
+    paying
+      .filter(isOfKind)
+      .flatMap((strategy) => getNextPayout(strategy) ?? [])
+      .toSorted((one, other) => endOf(one) - endOf(other))[0];
   return { bonded: findFor(isBondedStrategy), flex: findFor(isAutoEarnStrategy) };
 }
 

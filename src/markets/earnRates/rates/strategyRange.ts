@@ -10,6 +10,8 @@ export interface RateDisplayRange {
   low: number;
   high: number;
   type: 'APR' | 'APY';
+  /** It is paid for a time only. */
+  isPromotion?: boolean;
 }
 
 /** The backend names the one that counts first. */
@@ -36,11 +38,12 @@ export function getStrategyMaxApyRange(
   const promoted = parseApyValue(promotion?.apy) || parseApyValue(promotion?.apr_estimate?.high);
   const isPromoted = promoted !== 0 && promoted > (apy || high);
   const only = (rate: number, type: RateDisplayRange['type']) => ({ low: rate, high: rate, type });
+  const isPromotion = true;
 
-  if (preferApy && isPromoted) return only(promoted, 'APY');
+  if (preferApy && isPromoted) return { ...only(promoted, 'APY'), isPromotion };
   if (preferApy && apy !== 0) return only(apy, 'APY');
   if (isHybridStrategy(strategy) && apy > high) return only(apy, 'APY');
-  if (isPromoted) return only(promoted, 'APR');
+  if (isPromoted) return { ...only(promoted, 'APR'), isPromotion };
   if (low !== 0 && high !== 0) return { low, high, type: preferred };
   return only(0, preferred);
 }

@@ -17,7 +17,11 @@ import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { getHighestRate, useIsAprToApyEnabled } from '../../../markets/earnRates';
 
 import { useFixedRateIntroScreen } from '../deepLinks/useFixedRateIntroScreen';
-import { getOpenStrategies, useOfferedStrategies } from '../openStrategies';
+import {
+  getOpenStrategies,
+  getReleasableStrategies,
+  useOfferedStrategies,
+} from '../openStrategies';
 import { StrategyCard } from './StrategyCard';
 import { useTranslation } from './texts';
 
@@ -29,12 +33,8 @@ function getChoices(
   preferApy: boolean,
 ) {
   const rateOf = (strategy: EarnStrategyWithAllocation) => getHighestRate([strategy], preferApy);
-  const choices =
-    mode === EarnMode.allocate
-      ? getOpenStrategies(asset, strategies)
-      : strategies.filter(
-          (strategy) => strategy.asset === asset && strategy.can_deallocate && strategy.allocation,
-        );
+  const isIn = mode === EarnMode.allocate;
+  const choices = (isIn ? getOpenStrategies : getReleasableStrategies)(asset, strategies);
   return choices.toSorted((one, other) => rateOf(other) - rateOf(one));
 }
 
@@ -43,6 +43,7 @@ export function EarnStrategySelectionScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { asset, mode, entryPoint } = useRouteParams<'EarnStrategySelectionScreen'>();
+  const isWithdrawal = mode === EarnMode.deallocate;
   const { openFixedRateIntroScreen } = useFixedRateIntroScreen();
   const preferApy = useIsAprToApyEnabled();
   const { strategies, isKnown, ...query } = useOfferedStrategies();
@@ -61,7 +62,7 @@ export function EarnStrategySelectionScreen() {
         restaking: isRestakingStrategy(selected),
         entryPoint,
       });
-    if (mode === EarnMode.allocate && isTimedStrategy(selected)) {
+    if (!isWithdrawal && isTimedStrategy(selected)) {
       openFixedRateIntroScreen({ maxApy: getHighestRate([selected], preferApy), onConfirm });
     } else onConfirm();
   }
@@ -84,7 +85,7 @@ export function EarnStrategySelectionScreen() {
       <Screen.ScrollView>
         <Layout gap={5} spacingBottom={5} spacingTop={4}>
           <Text accessibilityRole="header" type="editorial4">
-            {t('EARN.SELECT_STRATEGY.TITLE', { asset })}
+            {t(`EARN.SELECT_STRATEGY.${isWithdrawal ? 'WITHDRAWAL_TITLE' : 'TITLE'}`, { asset })}
           </Text>
           <QueryState
             empty={{ body: t('EARN.SELECT_STRATEGY.NONE') }}
@@ -95,6 +96,7 @@ export function EarnStrategySelectionScreen() {
               <Layout accessibilityRole="radiogroup" gap={3}>
                 {strategies.map((strategy) => (
                   <StrategyCard
+                    allocation={isWithdrawal ? strategy.allocation : undefined}
                     key={strategy.id}
                     onInfo={() => navigation.navigate('HybridStrategyInfoSheet', { strategy })}
                     onSelect={setChosenId}

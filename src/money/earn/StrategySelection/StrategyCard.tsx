@@ -1,8 +1,14 @@
 import { Foundation } from '@frontend/design-system-core';
 import { InfoCircle } from '@frontend/design-system-icons';
 import { Card, IconButton, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { type EarnStrategy, isHybridStrategy } from '@frontend/earn-sdk';
+import {
+  type EarnAllocation,
+  type EarnStrategy,
+  getMaximumDeallocationAmount,
+  isHybridStrategy,
+} from '@frontend/earn-sdk';
 import { StyleSheet, View } from 'react-native';
+import { useBalanceFormatter } from '../../../base/preferences';
 import { useDescribeRates } from '../rateTexts';
 import { useStrategyTitle } from '../strategyTitle';
 import { useDescribeWithdrawal } from '../withdrawal/useDescribeWithdrawal';
@@ -10,6 +16,8 @@ import { useTranslation } from './texts';
 
 interface StrategyCardProps {
   strategy: EarnStrategy;
+  /** What is taken out of. */
+  allocation?: EarnAllocation;
   selectedStrategyId: string | undefined;
   onSelect: (strategyId: string) => void;
   onInfo: (strategy: EarnStrategy) => void;
@@ -17,6 +25,7 @@ interface StrategyCardProps {
 
 export function StrategyCard({
   strategy,
+  allocation,
   selectedStrategyId,
   onSelect,
   onInfo,
@@ -24,12 +33,14 @@ export function StrategyCard({
   const { t } = useTranslation();
   const title = useStrategyTitle()(strategy);
   const { rate, promotion } = useDescribeRates()(strategy);
-  const wait = useDescribeWithdrawal()(strategy);
+  const wait = useDescribeWithdrawal()(strategy, allocation);
+  const formatAmount = useBalanceFormatter(strategy.asset);
+  const amount = allocation && formatAmount(getMaximumDeallocationAmount(allocation));
   const isHybrid = isHybridStrategy(strategy);
   const isSelected = strategy.id === selectedStrategyId;
   const card = (
     <Card
-      accessibilityLabel={[title, rate, promotion, wait].filter(Boolean).join(', ')}
+      accessibilityLabel={[title, amount, rate, promotion, wait].filter(Boolean).join(', ')}
       accessibilityRole="radio"
       accessibilityState={{ checked: isSelected }}
       onPress={() => onSelect(strategy.id)}
@@ -39,6 +50,7 @@ export function StrategyCard({
       <Layout align="center" gap={3} horizontal justify="between">
         <Layout flex gap={1}>
           <Text type="heading6">{title}</Text>
+          {amount && <Text type="body2">{amount}</Text>}
           <Text tone="neutral" type="body2">
             {wait}
           </Text>

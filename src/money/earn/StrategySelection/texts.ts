@@ -4,6 +4,7 @@ import { hybridVaultTexts } from '../../../trading/transactions';
 export const { useTranslation } = defineTexts(
   {
     'EARN.SELECT_STRATEGY.TITLE': 'How should your {{asset}} earn?',
+    'EARN.SELECT_STRATEGY.WITHDRAWAL_TITLE': 'Where do you want to withdraw {{asset}} from?',
     'EARN.SELECT_STRATEGY.CONTINUE': 'Continue',
     'EARN.SELECT_STRATEGY.NONE': 'There is nothing to choose from now.',
     'EARN.SELECT_STRATEGY.ABOUT': 'About {{strategy}}',

@@ -2,7 +2,7 @@ import { useTap } from '@frontend/app-core';
 import { readColor, useTheme } from '@frontend/design-system-core';
 import { Percentage } from '@frontend/design-system-icons';
 import { Button, Card, CircleIcon, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
-import { EarnMode, getEarningAmounts } from '@frontend/earn-sdk';
+import { type EarnAllocation, EarnMode, getEarningAmounts } from '@frontend/earn-sdk';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
@@ -21,7 +21,7 @@ import { AllocationBar } from '../asset/AllocationBar';
 import { useAssetAllocate } from '../gates/useAssetAllocate';
 import { HeldAmounts } from '../withdrawal/HeldAmounts';
 import { AutoEarnBulletItems } from './AutoEarnBulletItems';
-import { findReleasable, useAssetDataEarnInfo, useStrategiesHaveUtilized } from './earnInfo';
+import { getReleasable, useAssetDataEarnInfo, useStrategiesHaveUtilized } from './earnInfo';
 import { useTranslation } from './texts';
 
 const EVERYTHING = { includeUnavailableStrategies: true, includeOtherKinds: true };
@@ -70,13 +70,19 @@ function Allocations({ asset }: Props) {
 }
 
 /** What can be done about it. The sheet gives way to whatever opens. */
-function Buttons({ asset, releasableId }: Props & { releasableId: string | undefined }) {
+function Buttons({ asset, releasable }: Props & { releasable: readonly EarnAllocation[] }) {
   const { t } = useTranslation();
   const closeThen = useCloseThen();
   const openFlow = useOptionalRoute('EarnAmountInputFlow');
   const openDetails = useOptionalRoute('EarnAssetEarningScreen');
   const { canAllocate, handleAssetAllocate, isClosed } = useAssetAllocate(asset);
-  const mode = EarnMode.deallocate;
+  // Of several, the flow asks which one.
+  const [strategyId, ...others] = releasable.map(({ strategy_id }) => strategy_id);
+  const release = {
+    asset,
+    mode: EarnMode.deallocate,
+    ...(others.length === 0 && { strategyId }),
+  };
   const look = { emphasis: 'medium', size: 'xxl' } as const;
   return (
     <>
@@ -88,10 +94,10 @@ function Buttons({ asset, releasableId }: Props & { releasableId: string | undef
           text={t('ASSET_DETAIL.EARN.ALLOCATE')}
         />
       )}
-      {openFlow && releasableId && (
+      {openFlow && strategyId && (
         <Button
           {...look}
-          onPress={() => closeThen(() => openFlow({ asset, mode, strategyId: releasableId }))}
+          onPress={() => closeThen(() => openFlow(release))}
           text={t('ASSET_DETAIL.EARN.DEALLOCATE')}
         />
       )}
@@ -114,7 +120,7 @@ export function EarnSection({ asset: { asset } }: AssetSectionProps) {
   const assetsAmount = useTap(autoEarnStrategiesCount$);
   const open = info.strategies.find(({ can_allocate }) => can_allocate);
   const [allocation] = info.allocations;
-  const releasable = findReleasable(info.allocations, info.strategies);
+  const releasable = getReleasable(info.allocations, info.strategies);
   if (!earnsByItself && !open && !allocation) return null;
 
   const explain = () =>
@@ -125,7 +131,7 @@ export function EarnSection({ asset: { asset } }: AssetSectionProps) {
           {earnsByItself && !allocation && <AutoEarnBulletItems assetsAmount={assetsAmount} />}
         </>
       ),
-      buttonsContent: <Buttons asset={asset} releasableId={releasable?.strategy_id} />,
+      buttonsContent: <Buttons asset={asset} releasable={releasable} />,
     });
   return (
     <Card paddingSize="none">

@@ -21,12 +21,12 @@ interface EarnFacts {
   includeOtherKinds?: boolean;
 }
 
-/** The first allocation of which something can be taken back. */
-export const findReleasable = (
+/** The allocations of which something can be taken back. */
+export const getReleasable = (
   allocations: readonly EarnAllocation[],
   strategies: readonly EarnStrategy[],
 ) =>
-  allocations.find(
+  allocations.filter(
     (allocation) =>
       getMaximumDeallocationAmount(allocation) > 0 &&
       strategies.some(({ id, can_deallocate }) => id === allocation.strategy_id && can_deallocate),
@@ -48,7 +48,7 @@ export function getEarnInfo(facts: EarnFacts) {
     strategies,
     allocations,
     canAllocate: strategies.length > 0 && Number(facts.available ?? 0) > 0,
-    canDeallocate: findReleasable(allocations, strategies) !== undefined,
+    canDeallocate: getReleasable(allocations, strategies).length > 0,
   };
 }
 

@@ -2,36 +2,26 @@ import {
   type EarnAllocation,
   EarnMode,
   type EarnStrategy,
-  getMaximumDeallocationAmount,
-  isAutoEarnStrategy,
   isHybridStrategy,
   isRestakingStrategy,
   isTimedStrategy,
   joinAllocations,
 } from '@frontend/earn-sdk';
-import { getOpenStrategies } from '../openStrategies';
+import { getOpenStrategies, getReleasableStrategies } from '../openStrategies';
 import type { EarnFlowParams } from './params';
 
 type Entry = Pick<EarnFlowParams, 'asset' | 'mode' | 'strategyId' | 'restaking'>;
 
-/** Those that could do what the customer wants. Auto-earn follows the balance by itself. */
+/** Those that could do what the customer wants. */
 function findCandidates(
   strategies: readonly EarnStrategy[],
   allocations: readonly EarnAllocation[],
   { asset, mode, restaking }: Entry,
 ): EarnStrategy[] {
   const joined = joinAllocations(strategies, allocations);
-  if (mode === EarnMode.allocate) {
-    return getOpenStrategies(asset, joined).filter(
-      (strategy) => restaking !== false || !isRestakingStrategy(strategy),
-    );
-  }
-  return joined.filter(
-    (strategy) =>
-      !isAutoEarnStrategy(strategy) &&
-      strategy.can_deallocate &&
-      strategy.allocation !== undefined &&
-      getMaximumDeallocationAmount(strategy.allocation) > 0,
+  if (mode === EarnMode.deallocate) return getReleasableStrategies(asset, joined);
+  return getOpenStrategies(asset, joined).filter(
+    (strategy) => restaking !== false || !isRestakingStrategy(strategy),
   );
 }
 
@@ -46,7 +36,9 @@ export function chooseStrategy(
 ): EarnStrategy | 'customer' | undefined {
   if (entry.strategyId !== undefined) return strategies.find(({ id }) => id === entry.strategyId);
   const [first, ...others] = findCandidates(strategies, allocations, entry);
-  if (!first || entry.mode === EarnMode.deallocate) return first;
-  const isPlain = !isTimedStrategy(first) && !isHybridStrategy(first);
+  if (!first) return undefined;
+  // What is taken out explains itself.
+  const isPlain =
+    entry.mode === EarnMode.deallocate || !(isTimedStrategy(first) || isHybridStrategy(first));
   return others.length === 0 && isPlain ? first : 'customer';
 }

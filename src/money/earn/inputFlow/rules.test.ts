@@ -138,7 +138,7 @@ test('without a strategy, the flow takes the only one, and otherwise asks the cu
   expect(choose([staking, again], { restaking: false })).toBe('staking');
   expect(choose([term])).toBe('customer');
   expect(choose([auto, closed])).toBeUndefined();
-  expect(choose([auto, staking, closed], { mode: 'deallocate' })).toBe('staking');
+  expect(choose([auto, staking, closed], { mode: 'deallocate' })).toBe('customer');
   expect(choose([auto, closed], { mode: 'deallocate' })).toBe('closed');
   expect(choose([staking, term], { strategyId: 'term' })).toBe('term');
   expect(choose([staking], { strategyId: 'unknown' })).toBeUndefined();

@@ -1,5 +1,6 @@
 export default {
   'EARN.SELECT_STRATEGY.TITLE': 'Wie soll {{asset}} Erträge bringen?',
+  'EARN.SELECT_STRATEGY.WITHDRAWAL_TITLE': 'Woraus möchtest du {{asset}} entnehmen?',
   'EARN.SELECT_STRATEGY.CONTINUE': 'Weiter',
   'EARN.SELECT_STRATEGY.NONE': 'Gerade gibt es nichts zur Auswahl.',
   'EARN.SELECT_STRATEGY.ABOUT': 'Über {{strategy}}',

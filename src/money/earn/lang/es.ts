@@ -1,5 +1,6 @@
 export default {
   'EARN.SELECT_STRATEGY.TITLE': '¿Cómo quieres generar recompensas con {{asset}}?',
+  'EARN.SELECT_STRATEGY.WITHDRAWAL_TITLE': '¿De dónde quieres retirar {{asset}}?',
   'EARN.SELECT_STRATEGY.CONTINUE': 'Continuar',
   'EARN.SELECT_STRATEGY.NONE': 'Ahora no hay nada que elegir.',
   'EARN.SELECT_STRATEGY.ABOUT': 'Sobre {{strategy}}',

@@ -1,5 +1,6 @@
 export default {
   'EARN.SELECT_STRATEGY.TITLE': 'Comment placer vos {{asset}} ?',
+  'EARN.SELECT_STRATEGY.WITHDRAWAL_TITLE': 'D’où voulez-vous retirer vos {{asset}} ?',
   'EARN.SELECT_STRATEGY.CONTINUE': 'Continuer',
   'EARN.SELECT_STRATEGY.NONE': 'Il n’y a rien à choisir pour l’instant.',
   'EARN.SELECT_STRATEGY.ABOUT': 'En savoir plus sur {{strategy}}',

@@ -1,3 +1,4 @@
+import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { ETANA_GOTO_BASE_URL, PLAID_EU_DEPOSIT_CUSTOM_CONFIG } from '../../../core/constants';
 import type {
   AsyncValue,
@@ -76,9 +77,15 @@ export const getFlowSpecificInfoForPlaidUSDeposit = ({
     fundingSDKInstantDepositHelpers.getPlaidUSDynamicWithdrawalHoldDays(sdkMethod),
 });
 
+/** The newer API's records tell no address. A page of the development backend stands in for Etana's. */
+const ETANA_URL =
+  process.env.EXPO_PUBLIC_CATALOGUE === '1'
+    ? `${VORLAN_IAPI_URL}/sandbox/etana`
+    : ETANA_GOTO_BASE_URL;
+
 export function getFlowSpecificInfoForEtanaCustodyDeposit(sdkMethod: FundingSDKMethod) {
   const entry = getMethodFirstInfoItem(sdkMethod);
-  const url = entry?.url || ETANA_GOTO_BASE_URL;
+  const url = entry?.url || ETANA_URL;
   const goToEtanaURL = url.endsWith('/') ? url : `${url}/`;
   const reference = entry?.reference || sdkMethod.models.readSettings?.account_id || '';
   return { goToEtanaURL, goToEtanaReflinkURL: goToEtanaURL + reference.replace(/\s/g, '') };
