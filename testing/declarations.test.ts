@@ -59,7 +59,7 @@ const hasWords = (text = '') =>
 
 /** After a colon, as in “Last sign-in: 3 May”, none is wanted. */
 const beforeDate: Record<string, RegExp> = {
-  de: /\S $/,
+  de: /(?:\b(?:am|vom|zum|dem|ab|seit)|:) $/i,
   es: /(?:\bel|del|al|:) $/i,
   fr: /(?:\ble|au|du|:) $/i,
 };

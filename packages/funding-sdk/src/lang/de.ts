@@ -504,7 +504,7 @@ export default {
   'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
     'Für diese Zahlung tauschen wir deine Dollar in Reais. <LearnMoreLink>Mehr erfahren</LearnMoreLink>',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':
-    'Abgebucht von deinem Dollar-Guthaben',
+    'Abgebucht von deinem USD-Guthaben',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteText':
     'Für diese Zahlung tauschen wir deine Dollar in Pesos. <LearnMoreLink>Mehr erfahren</LearnMoreLink>',
   'OneFunding.PayAmigo.WithdrawalConfirmationDisclaimer':
@@ -787,7 +787,7 @@ export default {
   'OneFunding.Success.failed.Text':
     '{{amount}} wurden deinem Guthaben nicht gutgeschrieben. Warum, steht auf dem Beleg.',
   'OneFunding.Success.withdraw.Title': 'Auszahlung unterwegs',
-  'OneFunding.Success.withdraw.Text': '{{amount}} wurden aus deinem Portfolio ausgezahlt.',
+  'OneFunding.Success.withdraw.Text': '{{amount}} wurden von deinem Portfolio abgebucht.',
   'OneFunding.Success.cashPickup.Title': 'Dein Bargeld ist unterwegs',
   'OneFunding.Success.cashPickup.Text': 'Du kannst {{amount}} abholen.',
   'OneFunding.Success.approval.Title': 'Zur Freigabe gesendet',

@@ -142,7 +142,7 @@ export default {
   'Deposit.FlatDepositBankDetails.FPSText':
     'Envía {{asset}} solo por <Bold>Faster Payments</Bold>. Las demás transferencias se devuelven. <Link>Más información</Link>',
   'Deposit.FlatDepositBankDetails.Fields.name_on_account': 'Beneficiario',
-  'Deposit.FlatDepositBankDetails.Fields.address': 'Dirección del titular',
+  'Deposit.FlatDepositBankDetails.Fields.address': 'Dirección del beneficiario',
   'Deposit.FlatDepositBankDetails.Fields.bank': 'Banco',
   'Deposit.FlatDepositBankDetails.Fields.bank_address': 'Dirección del banco',
   'Deposit.FlatDepositBankDetails.Fields.account': 'Número de cuenta',
@@ -500,7 +500,7 @@ export default {
   'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
     'Convertimos tus dólares a reales para este pago. <LearnMoreLink>Más información</LearnMoreLink>',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':
-    'Pagado con tu saldo en dólares',
+    'Pagado con tu saldo en USD',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteText':
     'Convertimos tus dólares a pesos para este pago. <LearnMoreLink>Más información</LearnMoreLink>',
   'OneFunding.PayAmigo.WithdrawalConfirmationDisclaimer':
@@ -1011,7 +1011,7 @@ export default {
   'OneFunding.Deposit.Pending.Text': 'Estará en tu cartera en cuanto se confirme.',
   'OneFunding.Deposit.Failed.Title': 'Depósito de {{amount}} no recibido',
   'OneFunding.Deposit.Failed.Text':
-    'No se ha añadido nada a tu saldo. El motivo está en el comprobante.',
+    'No se ha abonado nada en tu saldo. El motivo está en el comprobante.',
   'OneFunding.Deposit.Failed.Receipt': 'Ver comprobante',
   'OneFunding.Deposit.Staked.Title': 'Haremos staking de tu {{asset}}',
   'OneFunding.Deposit.Staked.Text':

@@ -143,7 +143,7 @@ export default {
   'Deposit.FlatDepositBankDetails.FPSText':
     'Envoyez des {{asset}} uniquement par <Bold>Faster Payments</Bold>. Les autres virements sont renvoyés. <Link>En savoir plus</Link>',
   'Deposit.FlatDepositBankDetails.Fields.name_on_account': 'Bénéficiaire',
-  'Deposit.FlatDepositBankDetails.Fields.address': 'Adresse du titulaire du compte',
+  'Deposit.FlatDepositBankDetails.Fields.address': 'Adresse du bénéficiaire',
   'Deposit.FlatDepositBankDetails.Fields.bank': 'Banque',
   'Deposit.FlatDepositBankDetails.Fields.bank_address': 'Adresse de la banque',
   'Deposit.FlatDepositBankDetails.Fields.account': 'Numéro de compte',
@@ -500,7 +500,7 @@ export default {
   'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
     'Nous convertissons vos dollars en reais pour ce paiement. <LearnMoreLink>En savoir plus</LearnMoreLink>',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':
-    'Prélevé sur votre solde en dollars',
+    'Prélevé sur votre solde en USD',
   'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteText':
     'Nous convertissons vos dollars en pesos pour ce paiement. <LearnMoreLink>En savoir plus</LearnMoreLink>',
   'OneFunding.PayAmigo.WithdrawalConfirmationDisclaimer':

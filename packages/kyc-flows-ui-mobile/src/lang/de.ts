@@ -25,7 +25,7 @@ export default {
   'ONBOARDING.Docs.DocType.IDVerification': 'Gesichtsfoto',
   'ONBOARDING.Docs.DocType.Identity': 'Ausweisdokument',
   'ONBOARDING.Docs.DocType.ProofOfSourceOfFunds': 'Nachweis der Herkunft deines Geldes',
-  'ONBOARDING.Docs.DocType.Residence': 'Wohnsitznachweis',
+  'ONBOARDING.Docs.DocType.Residence': 'Adressnachweis',
   'ONBOARDING.Docs.DocTypeCompleted': '{{docType}}: angenommen',
   'ONBOARDING.Docs.DocTypePending': '{{docType}}: erhalten',
   'ONBOARDING.Docs.DocTypePendingInformation':

@@ -34,7 +34,7 @@ export default {
   'NOTIFICATIONS_THREADED.SCOPE.price-alerts': 'Alertas de precio',
   'NOTIFICATIONS_THREADED.SCOPE.qard-security': 'Seguridad de la tarjeta',
   'NOTIFICATIONS_THREADED.SCOPE.recurring-orders': 'Órdenes recurrentes',
-  'NOTIFICATIONS_THREADED.SCOPE.rewards': 'Premios',
+  'NOTIFICATIONS_THREADED.SCOPE.rewards': 'Recompensas y premios',
   'NOTIFICATIONS_THREADED.SCOPE.security': 'Seguridad',
   'NOTIFICATIONS_THREADED.SCOPE.triggered-orders': 'Órdenes activadas',
   'NOTIFICATIONS_THREADED.SCOPE.volatility-alerts': 'Grandes movimientos de precio',

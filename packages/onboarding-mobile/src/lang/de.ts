@@ -463,7 +463,7 @@ export default {
     'Mehr über Derivate',
   'kycFlows.Form.tarsel_derivatives_remediation.title': 'Weiter Derivate handeln',
   'kycFlows.Form.tarsel_derivatives_remediation.paragraph':
-    'Tarsel muss bestätigen, dass du als professioneller Kunde giltst, bevor du neue Positionen öffnest.',
+    'Tarsel muss bestätigen, dass du als professioneller Kunde giltst, bevor du neue Positionen eröffnest.',
   'kycFlows.Form.tarsel_derivatives_remediation.paragraph2':
     'Du schließt das auf unserer Website ab.',
   'kycFlows.Form.tarsel_derivatives_remediation.buttonText': 'Verifizierung starten',
@@ -473,14 +473,14 @@ export default {
   'kycFlows.ndv_acknowledgement_us.Form.ContinueButton': 'Weiter',
   'acknowledge_staking_risk.Modal.title': 'Vor dem Staking',
   'acknowledge_staking_risk.Modal.paragraph':
-    'Assets im Staking können eine Zeit lang gesperrt sein, und du kannst sie nicht verkaufen, während sich ihr Kurs bewegt. Erträge sind nicht garantiert, und eine Strafe des Netzwerks kann dich einen Teil deines Einsatzes kosten.',
+    'Assets im Staking können eine Zeit lang gesperrt sein, und du kannst sie nicht verkaufen, während sich ihr Kurs bewegt. Erträge sind nicht garantiert, und eine Strafe des Netzwerks kann dich einen Teil deiner Assets kosten.',
   'acknowledge_staking_risk.Modal.ToS':
     'Mit dem Akzeptieren stimmst du dem Abschnitt zum Staking in unseren <Link>Nutzungsbedingungen</Link> zu.',
   'acknowledge_staking_risk.accepted.options.true': 'Ich akzeptiere die Risiken',
   'acknowledge_staking_risk.accepted.options.false': 'Ablehnen',
   'acknowledge_staking_risk_us.Modal.title': 'Staking in den USA',
   'acknowledge_staking_risk_us.Modal.paragraph':
-    'Assets im Staking sind nicht durch die FDIC versichert und nicht durch SIPC geschützt. Sie können eine Zeit lang gesperrt sein, Erträge sind nicht garantiert und können steuerpflichtig sein, und eine Strafe des Netzwerks kann dich einen Teil deines Einsatzes kosten.',
+    'Assets im Staking sind nicht durch die FDIC versichert und nicht durch SIPC geschützt. Sie können eine Zeit lang gesperrt sein, Erträge sind nicht garantiert und können steuerpflichtig sein, und eine Strafe des Netzwerks kann dich einen Teil deiner Assets kosten.',
   'acknowledge_staking_risk_us.Modal.ToS':
     'Mit dem Akzeptieren stimmst du dem Abschnitt zum Staking in den USA in unseren <Link>Nutzungsbedingungen</Link> zu.',
   'acknowledge_staking_risk_us.accepted.options.true': 'Ich akzeptiere die Risiken',

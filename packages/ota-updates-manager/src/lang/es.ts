@@ -2,7 +2,7 @@ export default {
   'forceUpdate.downloading': 'Descargando una actualización importante. Es solo un momento.',
   'forceUpdate.slow.title': 'La actualización tarda en cargar',
   'forceUpdate.slow.body':
-    'Continúa sola. También puedes descargar la versión más reciente en la tienda o usar esta por ahora.',
+    'Continúa automáticamente. También puedes descargar la versión más reciente en la tienda o usar esta por ahora.',
   'forceUpdate.restarting': 'Reiniciando la app…',
   'forceUpdate.pending.title': 'Hay una actualización importante lista',
   'forceUpdate.pending.body':

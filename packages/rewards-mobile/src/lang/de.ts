@@ -47,9 +47,9 @@ export default {
   'incentives.depositMatch.topSection.notification.fraud':
     'Wegen ungewöhnlicher Aktivität auf deinem Konto kannst du nicht mitmachen.',
   'incentives.depositMatch.topSection.notification.holdPeriod':
-    'Einzahlungen, für die du eine Prämie bekommst, musst du bis <Bold>{{date}}</Bold> auf deinem Konto lassen.',
+    'Einzahlungen, für die du eine Prämie bekommst, musst du bis zum <Bold>{{date}}</Bold> auf deinem Konto lassen.',
   'incentives.depositMatch.topSection.notification.holdPeriod.acat':
-    'Aktien, für die du eine Prämie bekommst, musst du bis <Bold>{{date}}</Bold> im Depot lassen.',
+    'Aktien, für die du eine Prämie bekommst, musst du bis zum <Bold>{{date}}</Bold> im Depot lassen.',
   'incentives.depositMatch.topSection.notification.maxedOut':
     'Du hast den Höchstbetrag für die Prämie eingezahlt. Wir schreiben sie dir nach dem Ende des Angebots gut.',
   'rewardsHub.depositMatchDetailsPanel.subtitle':
@@ -86,11 +86,11 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.eligibleMethods.some': 'Diese Einzahlungsarten zählen:',
   'rewardsHub.depositMatchIncentiveDetails.eligibleMethods.title': 'Was als Einzahlung zählt',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.body':
-    'Deine Einzahlungen sind unter den belohnten Betrag gefallen. Du hast bis {{date}} Zeit, das auszugleichen.',
+    'Deine Einzahlungen sind unter den belohnten Betrag gefallen. Du hast bis zum {{date}} Zeit, das auszugleichen.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.cta': 'Prämie behalten',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.title': 'Deine Prämie ist in Gefahr',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body':
-    'Zahle bis {{date}} wieder ein, was du dir hast auszahlen lassen. Geld und Krypto zählen, mit ihrem Wert an diesem Tag.',
+    'Zahle bis zum {{date}} wieder ein, was du dir hast auszahlen lassen. Geld und Krypto zählen, mit ihrem Wert an diesem Tag.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.bodyOver':
     'Deine Einzahlungen decken den belohnten Betrag. Du musst nichts tun.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.cash': 'Geld einzahlen',
@@ -106,7 +106,7 @@ export default {
     'Geld oder Krypto, abzüglich deiner Auszahlungen',
   'rewardsHub.depositMatchIncentiveDetails.instructions.boost.funding.title': 'Einzahlen',
   'rewardsHub.depositMatchIncentiveDetails.instructions.eligible': 'Was als Einzahlung zählt',
-  'rewardsHub.depositMatchIncentiveDetails.instructions.hold.subtitle': 'Bis {{date}}',
+  'rewardsHub.depositMatchIncentiveDetails.instructions.hold.subtitle': 'Bis zum {{date}}',
   'rewardsHub.depositMatchIncentiveDetails.instructions.hold.title': 'Haltefrist abwarten',
   'rewardsHub.depositMatchIncentiveDetails.instructions.join.subtitle': 'Einmal tippen, kostenlos',
   'rewardsHub.depositMatchIncentiveDetails.instructions.join.title': 'Mitmachen',
@@ -174,7 +174,7 @@ export default {
     'Sie wächst mit deinen Einzahlungen',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.granted.title': 'Sichere dir eine Prämie',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.paid.subtitle':
-    'Sie bleibt dir, wenn deine Einzahlungen bis {{date}} auf dem Konto bleiben',
+    'Sie bleibt dir, wenn deine Einzahlungen bis zum {{date}} auf dem Konto bleiben',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.paid.title': 'Hol dir deine Prämie',
   'rewardsHub.depositMatchIncentiveDetails.legacy.takenBack': 'Zurückgebucht',
   'rewardsHub.depositMatchIncentiveDetails.legacy.title':
@@ -204,7 +204,7 @@ export default {
   'rewardsHub.incentivesDetails.instructions.listItem.reward.title': 'Hol dir deine Prämie',
   'rewardsHub.incentivesDetails.instructions.listItem.trade.subtitle':
     'In einem Trade oder in mehreren',
-  'rewardsHub.incentivesDetails.instructions.listItem.trade.title': 'Handle für {{amount}}',
+  'rewardsHub.incentivesDetails.instructions.listItem.trade.title': 'Handle im Wert von {{amount}}',
   'rewardsHub.incentivesDetails.instructions.title': 'So funktioniert es',
   'rewardsHub.incentivesDetails.notification.completed.body':
     'Gut gemacht! Deine Prämie wurde dir gutgeschrieben.',
@@ -284,7 +284,7 @@ export default {
   'rewardsHub.tradingCompetitionDetails.screenTitle': 'Wettbewerb',
   'loyalty.activity.empty.description':
     'Du hast in dieser Saison noch keine Punkte. Dein nächster Trade oder deine nächste Einzahlung bringt die ersten.',
-  'loyalty.activity.season.ends': 'Bis {{date}}',
+  'loyalty.activity.season.ends': 'Bis zum {{date}}',
   'loyalty.activity.season.title': 'Diese Saison',
   'loyalty.activity.weeklyPoints.title': 'Punkte pro Woche',
   'loyalty.activity.weeklyPoints.total': '{{points}} insgesamt',
@@ -425,12 +425,12 @@ export default {
   'refereeStepNotAvailablePanel.buttons.ok': 'OK',
   'refereeStepNotAvailablePanel.buttons.ok.consumer': 'Verstanden',
   'refereeStepNotAvailablePanel.title': 'Nicht in dieser App',
-  'refereeScreen.conditions.buyCrypto.body': 'Handle für {{tradeValue}}',
+  'refereeScreen.conditions.buyCrypto.body': 'Handle im Wert von {{tradeValue}}',
   'refereeScreen.conditions.buyCrypto.body.empty': 'Jeder Betrag zählt',
   'refereeScreen.conditions.buyCrypto.title': 'Krypto handeln',
   'refereeScreen.conditions.deposit.body': 'Zahle mindestens {{depositValue}} ein',
   'refereeScreen.conditions.deposit.title': 'Geld einzahlen',
-  'refereeScreen.conditions.tradeFutures.body': 'Handle Futures für {{tradeValue}}',
+  'refereeScreen.conditions.tradeFutures.body': 'Handle Futures im Wert von {{tradeValue}}',
   'refereeScreen.conditions.tradeFutures.body.empty': 'Jeder Betrag zählt',
   'refereeScreen.conditions.tradeFutures.title': 'Futures handeln',
   'refereeScreen.conditions.unknown.title': 'Ein Schritt für die neueste Version der App',
@@ -440,7 +440,7 @@ export default {
   'refereeScreen.requirements.bullets.createAccount.body.pay': 'Es dauert ein paar Minuten',
   'refereeScreen.requirements.bullets.createAccount.title.pay': 'Konto erstellen',
   'refereeScreen.requirements.bullets.tradeEquity.experiment.revamp':
-    'Handle Aktien für {{tradeValue}}',
+    'Handle Aktien im Wert von {{tradeValue}}',
   'refereeScreen.requirements.platform.consumer': 'In der Vorlan-App',
   'refereeScreen.requirements.platform.pay': 'In der Pay-App',
   'refereeScreen.requirements.platform.pro': 'In der Pro-App',
@@ -452,12 +452,12 @@ export default {
   'referralConditionsPanel.button.done.consumer': 'Verstanden',
   'referralConditionsPanel.condition.bixoTransfer_one': 'Einmal Geld mit Pay senden',
   'referralConditionsPanel.condition.bixoTransfer_other': '{{count}}-mal Geld mit Pay senden',
-  'referralConditionsPanel.condition.crypto': 'Krypto für {{value}} handeln',
+  'referralConditionsPanel.condition.crypto': 'Krypto im Wert von {{value}} handeln',
   'referralConditionsPanel.condition.crypto.any': 'Krypto für einen beliebigen Betrag handeln',
   'referralConditionsPanel.condition.deposit': 'Mindestens {{value}} einzahlen',
-  'referralConditionsPanel.condition.futures': 'Futures für {{value}} handeln',
+  'referralConditionsPanel.condition.futures': 'Futures im Wert von {{value}} handeln',
   'referralConditionsPanel.condition.futures.any': 'Futures für einen beliebigen Betrag handeln',
-  'referralConditionsPanel.condition.stocks': 'Aktien für {{value}} handeln',
+  'referralConditionsPanel.condition.stocks': 'Aktien im Wert von {{value}} handeln',
   'referralConditionsPanel.condition.stocks.any': 'Aktien für einen beliebigen Betrag handeln',
   'referralConditionsPanel.condition.verify': 'Das eigene Konto verifizieren',
   'referralConditionsPanel.title': 'Was deine Freunde tun müssen',
@@ -644,11 +644,11 @@ export default {
   'referralsPlanEarned.invite': 'Freunde einladen',
   'referralsPlanEarned.title': 'Du hast {{amount}} bekommen',
   'referralsWelcomeBonus.body':
-    'Erstelle dein Konto und erledige ein paar Schritte, um ihn zu bekommen. Es ist kostenlos.',
+    'Erstelle dein Konto und erledige ein paar Schritte, um sie zu bekommen. Es ist kostenlos.',
   'referralsWelcomeBonus.button': 'Konto erstellen',
   'referralsWelcomeBonus.code': 'Der Einladungscode {{code}} wurde übernommen.',
-  'referralsWelcomeBonus.title': 'Ein Willkommensbonus von {{amount}}',
-  'referralsWelcomeBonus.title.dynamic': 'Gewinne einen Willkommensbonus von {{amount}}',
+  'referralsWelcomeBonus.title': 'Eine Willkommensprämie von {{amount}}',
+  'referralsWelcomeBonus.title.dynamic': 'Gewinne eine Willkommensprämie von {{amount}}',
   'referralsWelcomeBonus.title.plain': 'Du wurdest eingeladen',
   'referralsWelcomeBonus.title.revshare': 'Bekomme {{percentage}} deiner Gebühren zurück',
   'rewardsFaqPanel.empty': 'Es gibt noch keine Fragen.',
@@ -683,7 +683,7 @@ export default {
   'rewardsHub.incentives.card.active.loss_protection.not_started.heading.nocolor':
     'Kaufe für {{spendAmount}}, mit Verlustschutz',
   'rewardsHub.incentives.card.active.trade_get.body':
-    'Handle für {{volume}} und bekomme {{reward}}.',
+    'Handle im Wert von {{volume}} und bekomme {{reward}}.',
   'rewardsHub.incentives.card.completed.loss_protection.heading': '{{amount}} geschützt',
   'rewardsHub.incentives.card.deposit_match.clawedBack': 'Zurückgebucht',
   'rewardsHub.incentives.card.deposit_match.rewardActive': 'In Haltefrist',

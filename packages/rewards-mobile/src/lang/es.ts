@@ -243,7 +243,7 @@ export default {
     'No cuesta nada. Las operaciones cuentan desde ese momento.',
   'rewardsHub.tradingCompetitionDetails.howItWorks.join.title': 'Participar',
   'rewardsHub.tradingCompetitionDetails.howItWorks.prize.body':
-    'Comprobamos todas las operaciones al terminar y añadimos el premio a tu saldo.',
+    'Comprobamos todas las operaciones al terminar y abonamos el premio en tu saldo.',
   'rewardsHub.tradingCompetitionDetails.howItWorks.prize.title': 'Recibe tu premio',
   'rewardsHub.tradingCompetitionDetails.howItWorks.title': 'Cómo funciona',
   'rewardsHub.tradingCompetitionDetails.howItWorks.trade.body':
@@ -265,9 +265,9 @@ export default {
   'rewardsHub.tradingCompetitionDetails.notification.ineligible':
     'No puedes ganar un premio por actividad inusual en tu cuenta.',
   'rewardsHub.tradingCompetitionDetails.notification.pendingPayout':
-    '¡Has ganado {{reward}}! Lo añadiremos pronto a tu saldo.',
+    '¡Has ganado {{reward}}! Pronto lo abonaremos en tu saldo.',
   'rewardsHub.tradingCompetitionDetails.notification.pendingPayout.unknown':
-    '¡Has ganado un premio! Lo añadiremos pronto a tu saldo.',
+    '¡Has ganado un premio! Pronto lo abonaremos en tu saldo.',
   'rewardsHub.tradingCompetitionDetails.prizePool.title': 'Bolsa de premios',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnIndividualReward': 'Cada uno gana',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnPrizePool': 'Bolsa de premios',

@@ -208,7 +208,8 @@ export default {
   'rewardsHub.incentivesDetails.instructions.listItem.reward.title': 'Recevez votre récompense',
   'rewardsHub.incentivesDetails.instructions.listItem.trade.subtitle':
     'En une ou plusieurs transactions',
-  'rewardsHub.incentivesDetails.instructions.listItem.trade.title': 'Négociez pour {{amount}}',
+  'rewardsHub.incentivesDetails.instructions.listItem.trade.title':
+    'Achetez ou vendez pour {{amount}}',
   'rewardsHub.incentivesDetails.instructions.title': 'Comment ça marche',
   'rewardsHub.incentivesDetails.notification.completed.body':
     'Bravo ! Votre récompense est sur votre compte.',
@@ -233,7 +234,7 @@ export default {
   'rewardsHub.tradingCompetitionDetails.activity.title': 'Votre activité',
   'rewardsHub.tradingCompetitionDetails.activity.volume': 'Votre volume',
   'rewardsHub.tradingCompetitionDetails.activity.volumeWarning':
-    'Négociez {{amount}} {{asset}} en tout pour remporter un gain.',
+    'Achetez ou vendez {{amount}} {{asset}} en tout pour remporter un gain.',
   'rewardsHub.tradingCompetitionDetails.footer.enrollButton': 'Participer à la compétition',
   'rewardsHub.tradingCompetitionDetails.footer.terms': '<link>Conditions générales</link>',
   'rewardsHub.tradingCompetitionDetails.footer.termsFull':
@@ -252,7 +253,7 @@ export default {
   'rewardsHub.tradingCompetitionDetails.howItWorks.title': 'Comment ça marche',
   'rewardsHub.tradingCompetitionDetails.howItWorks.trade.body':
     'Achats, ventes et conversions comptent de la même façon.',
-  'rewardsHub.tradingCompetitionDetails.howItWorks.trade.title': 'Négociez {{assets}}',
+  'rewardsHub.tradingCompetitionDetails.howItWorks.trade.title': 'Achetez ou vendez {{assets}}',
   'rewardsHub.tradingCompetitionDetails.infos.ended': 'Terminée le {{date}}',
   'rewardsHub.tradingCompetitionDetails.infos.ends': 'Se termine le {{date}}',
   'rewardsHub.tradingCompetitionDetails.leaderboard.anonymous': 'Anonyme',
@@ -280,7 +281,7 @@ export default {
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.description':
     'Les participants au plus gros volume à la fin se partagent la cagnotte.',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingDescription':
-    'Tous les autres participants qui ont assez négocié se partagent {{amount}} {{asset}}.',
+    'Tous les autres participants au volume suffisant se partagent {{amount}} {{asset}}.',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingRank': 'Autres',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingReward': 'Partagé',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.sectionTitle': 'Gains par rang',
@@ -432,7 +433,7 @@ export default {
   'refereeScreen.conditions.buyCrypto.body': 'Achetez ou vendez pour {{tradeValue}}',
   'refereeScreen.conditions.buyCrypto.body.empty': 'Tout montant compte',
   'refereeScreen.conditions.buyCrypto.title': 'Achetez ou vendez des cryptos',
-  'refereeScreen.conditions.deposit.body': 'Ajoutez {{depositValue}} ou plus',
+  'refereeScreen.conditions.deposit.body': 'Déposez {{depositValue}} ou plus',
   'refereeScreen.conditions.deposit.title': 'Faites un dépôt',
   'refereeScreen.conditions.tradeFutures.body': 'Négociez des futures pour {{tradeValue}}',
   'refereeScreen.conditions.tradeFutures.body.empty': 'Tout montant compte',
@@ -460,7 +461,7 @@ export default {
   'referralConditionsPanel.condition.crypto': 'Acheter ou vendre des cryptos pour {{value}}',
   'referralConditionsPanel.condition.crypto.any':
     'Acheter ou vendre des cryptos, quel que soit le montant',
-  'referralConditionsPanel.condition.deposit': 'Ajouter {{value}} ou plus',
+  'referralConditionsPanel.condition.deposit': 'Déposer {{value}} ou plus',
   'referralConditionsPanel.condition.futures': 'Négocier des futures pour {{value}}',
   'referralConditionsPanel.condition.futures.any': 'Négocier des futures, quel que soit le montant',
   'referralConditionsPanel.condition.stocks': 'Acheter ou vendre des actions pour {{value}}',
@@ -644,11 +645,11 @@ export default {
   'referralsPlanEarned.invite': 'Inviter des amis',
   'referralsPlanEarned.title': 'Vous avez reçu {{amount}}',
   'referralsWelcomeBonus.body':
-    'Créez votre compte et terminez quelques étapes pour le recevoir. C’est gratuit.',
+    'Créez votre compte et terminez quelques étapes pour la recevoir. C’est gratuit.',
   'referralsWelcomeBonus.button': 'Créer un compte',
   'referralsWelcomeBonus.code': 'Le code de votre ami, {{code}}, est appliqué.',
-  'referralsWelcomeBonus.title': 'Un bonus de bienvenue de {{amount}}',
-  'referralsWelcomeBonus.title.dynamic': 'Gagnez un bonus de bienvenue de {{amount}}',
+  'referralsWelcomeBonus.title': 'Une récompense de bienvenue de {{amount}}',
+  'referralsWelcomeBonus.title.dynamic': 'Gagnez une récompense de bienvenue de {{amount}}',
   'referralsWelcomeBonus.title.plain': 'Un ami vous invite',
   'referralsWelcomeBonus.title.revshare': 'Récupérez {{percentage}} de vos frais',
   'rewardsFaqPanel.empty': 'Il n’y a pas encore de questions.',
@@ -791,7 +792,7 @@ export default {
   'spinGame.tipCard.article.cta': 'Lire la suite',
   'spinGame.tipCard.article.security.title': 'Découvrez comment protéger votre compte',
   'spinGame.tipCard.article.strategies.title':
-    'Découvrez les stratégies de trading les plus connues',
+    'Découvrez les stratégies d’investissement les plus connues',
   'spinGame.tipCard.customOrder.cta': 'Fixer un cours',
   'spinGame.tipCard.customOrder.title':
     'Fixez votre cours, et nous achetons quand le marché l’atteint',
@@ -807,7 +808,7 @@ export default {
   'spinGame.tipCard.recurringBuy.title': 'Achetez {{asset}} petit à petit, chaque semaine',
   'spinGame.tipCard.referFriend.cta': 'Inviter un ami',
   'spinGame.tipCard.referFriend.title': 'Amenez un ami, et recevez chacun une récompense',
-  'spinGame.tipCard.sponsorshipCoin.cta': 'Voir l’airdrop',
+  'spinGame.tipCard.sponsorshipCoin.cta': 'Voir le drop',
   'spinGame.tipCard.sponsorshipCoin.title': 'Il y a encore des {{asset}} à recevoir',
   'spinGame.tipCard.twoFa.cta': 'Protéger mon compte',
   'spinGame.tipCard.twoFa.title': 'Protégez vos gains avec la double authentification',
@@ -818,7 +819,7 @@ export default {
   'spinGame.tipCard.watchlist.cta': 'Ouvrir ma liste de suivi',
   'spinGame.tipCard.watchlist.title': '{{asset}} est désormais dans votre liste de suivi',
   'spinGame.tipScreen.badge': 'Pour vous',
-  'spinGame.tipScreen.badge.sponsorshipAirdrop': 'Airdrop',
+  'spinGame.tipScreen.badge.sponsorshipAirdrop': 'Drop',
   'spinGame.tipScreen.calendar': 'Voir mon calendrier',
   'spinGame.tipScreen.jackpot.body': 'Votre gain est déjà sur votre compte, en {{asset}}.',
   'spinGame.tipScreen.jackpot.title': 'Jackpot ! Vous avez gagné {{amount}}',

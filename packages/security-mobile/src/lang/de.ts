@@ -96,7 +96,7 @@ export default {
   'OAUTH.SCOPE.account.funds:add': 'Geld einzahlen',
   'OAUTH.SCOPE.account.funds:query': 'Deine Guthaben sehen',
   'OAUTH.SCOPE.account.funds:withdraw': 'Auszahlungen veranlassen',
-  'OAUTH.SCOPE.account.futures:modify': 'Futures-Positionen öffnen und schließen',
+  'OAUTH.SCOPE.account.futures:modify': 'Futures-Positionen eröffnen und schließen',
   'OAUTH.SCOPE.account.futures:query': 'Deine Futures-Positionen sehen',
   'OAUTH.SCOPE.account.info:basic': 'Deinen Namen und deine E-Mail-Adresse sehen',
   'OAUTH.SCOPE.account.ledger:query': 'Alle deine Transaktionen sehen',

@@ -86,7 +86,7 @@ export default {
   'OAUTH.GROUP.Futures': 'Futures',
   'OAUTH.GROUP.Ledger': 'Historique',
   'OAUTH.GROUP.Other': 'Autre',
-  'OAUTH.GROUP.Trading': 'Trading',
+  'OAUTH.GROUP.Trading': 'Ordres',
   'OAUTH.REDIRECT.FAILED': 'Impossible d’ouvrir {{app}}. Vérifiez votre connexion, puis réessayez.',
   'OAUTH.REFUSED.SUBTITLE': '{{app}} n’a pas reçu l’accès demandé.',
   'OAUTH.REFUSED.TITLE': 'Demande refusée',

@@ -48,7 +48,7 @@ export default {
   'ORVAX_CHAT.ARTIFACT.ESTIMATED_PRICE': 'Geschätzter Kurs: {{price}}',
   'ORVAX_CHAT.ARTIFACT.RISK_LEVEL': 'Risikostufe: {{level}}',
   'ORVAX_CHAT.ARTIFACT.RECEIPT': 'Beleg {{receiptId}}',
-  'ORVAX_CHAT.TRADE_RECEIPT.AMOUNT': 'Betrag',
+  'ORVAX_CHAT.TRADE_RECEIPT.AMOUNT': 'Menge',
   'ORVAX_CHAT.TRADE_RECEIPT.PRICE': 'Kurs',
   'ORVAX_CHAT.TRADE_RECEIPT.STATUS': 'Status',
   'ORVAX_CHAT.TRADE_RECEIPT.DATE': 'Datum',

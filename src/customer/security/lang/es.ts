@@ -61,7 +61,7 @@ export default {
   'OAUTH_AUTHORIZE.failure.subtitle':
     'Su solicitud no es válida o no hemos podido completarla. Revisa tu conexión y empieza de nuevo desde esa app.',
   'OAUTH_AUTHORIZE.failure.title': 'No hemos podido conectar esta app',
-  'OAUTH_AUTHORIZE.redirect.note': 'Si {{app}} no se abre sola, usa el botón de abajo.',
+  'OAUTH_AUTHORIZE.redirect.note': 'Si {{app}} no se abre automáticamente, usa el botón de abajo.',
   'OAUTH_AUTHORIZE.redirect.openRedirectButton': 'Volver a {{app}}',
   'OAUTH_AUTHORIZE.redirect.subtitle': 'Te llevamos de vuelta para terminar.',
   'OAUTH_AUTHORIZE.redirect.title': '{{app}} está conectada',

@@ -154,7 +154,7 @@ export default {
     'Un code d’une app d’authentification, demandé avant chaque transaction.',
   'AUTHENTICATOR_APP.TITLE': 'App d’authentification',
   'AUTHENTICATOR_APP.TITLE_funds': 'Code pour dépôts et retraits',
-  'AUTHENTICATOR_APP.TITLE_trade': 'Code de trading',
+  'AUTHENTICATOR_APP.TITLE_trade': 'Code pour les ordres',
   'PASSKEYS.ADD_PASSKEY.ERROR_TOAST_TEXT': 'Vérifiez votre connexion, puis réessayez.',
   'PASSKEYS.ADD_PASSKEY.ERROR_TOAST_TITLE': 'Aucune clé d’accès n’a été ajoutée',
   'PASSKEYS.ADD_PASSKEY.SUCCESS_TOAST_TITLE': 'Clé d’accès ajoutée',

@@ -36,8 +36,8 @@ export default {
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.UNMUTE': 'Réactiver le micro',
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.WRITE': 'Nous écrire',
   'INAPP_SUPPORT_CENTER.VOIP_WIDGET.DISMISS': 'Ignorer',
-  'INAPP_SUPPORT_CENTER.VOIP_WIDGET.OPEN': 'Aide, {{status}}. Revenir à votre appel',
-  'INAPP_SUPPORT_CENTER.VOIP_WIDGET.TITLE': 'Aide',
+  'INAPP_SUPPORT_CENTER.VOIP_WIDGET.OPEN': 'Assistance, {{status}}. Revenir à votre appel',
+  'INAPP_SUPPORT_CENTER.VOIP_WIDGET.TITLE': 'Assistance',
   'INAPP_SUPPORT_CENTER.CONTACT.CALL': 'Nous appeler',
   'INAPP_SUPPORT_CENTER.CONTACT.CALL_DESCRIPTION':
     'Depuis l’app, pour que nous sachions que c’est vous',

@@ -91,7 +91,7 @@ export default {
   'NEXT_BEST_ACTIONS.UNVERIFIED.PROOF_OF_RESIDENCE_PANEL.LIST_ITEM_TAX': 'Steuerunterlagen',
   'NEXT_BEST_ACTIONS.UNVERIFIED.PROOF_OF_RESIDENCE_PANEL.LIST_ITEM_UTILITY':
     'Strom-, Gas- oder Wasserrechnungen',
-  'NEXT_BEST_ACTIONS.UNVERIFIED.PROOF_OF_RESIDENCE_PANEL.TITLE': 'Wohnsitznachweis',
+  'NEXT_BEST_ACTIONS.UNVERIFIED.PROOF_OF_RESIDENCE_PANEL.TITLE': 'Adressnachweis',
   'ONBOARDING.ENGAGE.CONTINUE': 'Weiter',
   'ONBOARDING.ENGAGE.LINK_BANK.BUTTON': 'Bankkonto verknüpfen',
   'ONBOARDING.ENGAGE.LINK_BANK.FAILED':
@@ -113,7 +113,7 @@ export default {
   'ONBOARDING.ENGAGE.WATCH_LIST.TITLE': 'Welchen Assets willst du folgen?',
   'ONBOARDING.FIRST_BUY.BODY': 'Fang mit einem beliebten an. Den Betrag wählst du danach.',
   'ONBOARDING.FIRST_BUY.BUYERS': '{{buyers}} Käufer',
-  'ONBOARDING.FIRST_BUY.SEE_ALL': 'Alle Krypto-Assets',
+  'ONBOARDING.FIRST_BUY.SEE_ALL': 'Alle Kryptowerte',
   'ONBOARDING.FIRST_BUY.TITLE': 'Wähle dein erstes Asset',
   'ONBOARDING.RECURRING_BUY.BODY':
     'Wer jede Woche für {{amount}} kauft, gleicht das Auf und Ab aus. Du kannst es jederzeit ändern oder stoppen.',

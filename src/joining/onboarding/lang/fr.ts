@@ -180,7 +180,7 @@ export default {
   'ONBOARDING.SPIN_TO_WIN.ACTIVATED.HEADING': 'Vos tours de roue vous attendent',
   'ONBOARDING.SPIN_TO_WIN.ACTIVATED.SUBHEADING':
     'Terminez la configuration pour tenter de gagner jusqu’à {{amount}}.',
-  'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.DEPOSIT_AND_TRADE': 'Déposer et négocier',
+  'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.DEPOSIT_AND_TRADE': 'Déposer et passer un ordre',
   'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.IDENTITY_VERIFICATION.COMPLETED': 'Identité vérifiée',
   'ONBOARDING.SPIN_TO_WIN.REQUIREMENTS.IDENTITY_VERIFICATION.INCOMPLETE':
     'Confirmez que c’est vous',

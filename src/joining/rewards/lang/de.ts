@@ -40,9 +40,9 @@ export default {
   'DEPOSIT_MATCH.CLAWBACK.TITLE': 'Deine Prämie wurde zurückgebucht',
   'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Geld einzahlen',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
-    'Deine Nettoeinzahlungen reichen für „{{promotion}}“ nicht mehr aus. Zahle das Geld bis {{date}} wieder ein, um deine Prämie zu behalten.',
+    'Deine Nettoeinzahlungen reichen für „{{promotion}}“ nicht mehr aus. Zahle das Geld bis zum {{date}} wieder ein, um deine Prämie zu behalten.',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':
-    'Deine Aktien hier reichen für „{{promotion}}“ nicht mehr aus. Übertrage bis {{date}} Aktien hierher, um deine Prämie zu behalten.',
+    'Deine Aktien hier reichen für „{{promotion}}“ nicht mehr aus. Übertrage bis zum {{date}} Aktien hierher, um deine Prämie zu behalten.',
   'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Deine Prämie ist in Gefahr',
   'DEPOSIT_MATCH.GRACE_PERIOD.TRANSFER': 'Aktien übertragen',
   'DEPOSIT_MATCH.NAME': 'Einzahlungsbonus',

@@ -28,7 +28,7 @@ export default {
   'LOAN_CENTRE.TOOLTIP.DAILY_INTEREST.BODY':
     'Was deine Kredite pro Tag kosten. Die Zinsen kommen alle vier Stunden dazu, und du zahlst sie bei der Rückzahlung.',
   'LOAN_CENTRE.LOANS.TITLE': 'Deine Kredite',
-  'LOAN_CENTRE.LOANS.DUE': 'Fällig {{date}}',
+  'LOAN_CENTRE.LOANS.DUE': 'Fällig am {{date}}',
   'LOAN_CENTRE.LOANS.DUE_TODAY': 'Heute fällig',
   'LOAN_CENTRE.LOANS.NO_DATE': 'Offen',
   'LOAN_CENTRE.INTRO.TITLE.boost': 'Stocke dein Portfolio auf',

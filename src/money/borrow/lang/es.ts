@@ -10,9 +10,9 @@ export default {
   'LOAN_CENTRE.HERO.BORROWED': 'Importe prestado',
   'LOAN_CENTRE.HERO.RATE': '{{rate}} al año',
   'LOAN_CENTRE.HEALTH.FAILED': 'No hemos podido cargar la garantía de tus préstamos.',
-  'LOAN_CENTRE.HEALTH.TITLE': 'Salud de los préstamos',
-  'LOAN_CENTRE.HEALTH.STATUS.healthy': 'Buena',
-  'LOAN_CENTRE.HEALTH.STATUS.warning': 'Baja',
+  'LOAN_CENTRE.HEALTH.TITLE': 'Nivel de garantía',
+  'LOAN_CENTRE.HEALTH.STATUS.healthy': 'Bueno',
+  'LOAN_CENTRE.HEALTH.STATUS.warning': 'Bajo',
   'LOAN_CENTRE.HEALTH.STATUS.danger': 'En riesgo',
   'LOAN_CENTRE.HEALTH.BODY':
     'Muestra en qué medida tus activos garantizan tus préstamos. Cuando baja, te pedimos que devuelvas un préstamo o deposites dinero. Si sigue bajando, vendemos parte de tus activos para devolverlo por ti.',
@@ -104,7 +104,7 @@ export default {
   'BORROW_FLOW.CONFIRM.WITHDRAWABLE': 'Puedes retirar',
   'BORROW_FLOW.CONFIRM.LEVERAGE': 'Apalancamiento de la cartera',
   'BORROW_FLOW.CONFIRM.SECURED_BY': 'Garantizado por',
-  'BORROW_FLOW.CONFIRM.SUBMIT': 'Pedir {{amount}}',
+  'BORROW_FLOW.CONFIRM.SUBMIT': 'Pedir préstamo de {{amount}}',
   'BORROW_FLOW.CONFIRM.FAILED':
     'No hemos podido concederte el préstamo. No debes nada. Inténtalo de nuevo.',
   'BORROW_FLOW.CONFIRM.REFUSED.margin':

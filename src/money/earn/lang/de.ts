@@ -40,13 +40,13 @@ export default {
   'EARN.ASSET_EARNING.STRATEGY.BUSY': 'Ein Vorgang läuft',
   'EARN.ASSET_EARNING.STRATEGY.IN_USE': 'Aktiv',
   'EARN.ASSET_EARNING.TITLE': 'Erträge mit {{asset}}',
-  'EARN.PENDING_ALLOCATIONS.DONE_ON': 'bis {{date}}',
+  'EARN.PENDING_ALLOCATIONS.DONE_ON': 'bis zum {{date}}',
   'EARN.PENDING_ALLOCATIONS.EMPTY': 'Gerade ist nichts unterwegs.',
   'EARN.PENDING_ALLOCATIONS.STATUS.bonding': 'Wird gebunden',
   'EARN.PENDING_ALLOCATIONS.STATUS.deallocating': 'Wird entnommen',
-  'EARN.PENDING_ALLOCATIONS.STATUS.exit_queue': 'Wartet auf Freigabe',
+  'EARN.PENDING_ALLOCATIONS.STATUS.exit_queue': 'In der Warteschlange',
   'EARN.PENDING_ALLOCATIONS.STATUS.pending': 'Wird angelegt',
-  'EARN.PENDING_ALLOCATIONS.STATUS.unbonding': 'Wird freigegeben',
+  'EARN.PENDING_ALLOCATIONS.STATUS.unbonding': 'Wird entsperrt',
   'EARN.PENDING_ALLOCATIONS.TITLE': 'Unterwegs',
   'AUTOEARN.PROGRAM.STAKING.TITLE': 'Staking-Erträge',
   'AUTOEARN.PROGRAM.STAKING.BODY':
@@ -111,7 +111,7 @@ export default {
   'EARN.DEEP_LINK.ALLOCATE.INVALID_ASSET.DESCRIPTION': 'Du kannst {{asset}} gerade nicht anlegen.',
   'EARN.DEEP_LINK.ALLOCATE.INVALID_ASSET.TITLE': 'Dieser Link funktioniert nicht',
   'EARN.CA_DISCLOSURE.BODY':
-    'Assets im Staking können an Wert verlieren, und du kannst sie nicht verkaufen, bis sie freigegeben sind. Erträge schwanken und sind nicht garantiert. Staking ist durch keinen Anlegerschutzfonds gedeckt.',
+    'Assets im Staking können an Wert verlieren, und du kannst sie nicht verkaufen, bis sie entsperrt sind. Erträge schwanken und sind nicht garantiert. Staking ist durch keinen Anlegerschutzfonds gedeckt.',
   'EARN.CA_DISCLOSURE.CTA': 'Ich verstehe die Risiken',
   'EARN.CA_DISCLOSURE.TITLE': 'Vor dem Staking',
   'EARN.DEFI_NOT_AVAILABLE.BODY':
@@ -226,7 +226,7 @@ export default {
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ready':
     'Die Wallet gehört dann nur noch dir: Vaults nutzen sie nicht mehr, und wir können dir damit nicht mehr helfen. Leere zuerst deine Vaults.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.BODY.ejected':
-    'Wir können ihn bis {{date}} zeigen. Danach bleibt nur deine eigene Kopie.',
+    'Wir können ihn bis zum {{date}} zeigen. Danach bleibt nur deine eigene Kopie.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.WARNING':
     'Wer den Schlüssel hat, hat alles, was in der Wallet liegt. Wir fragen nie danach.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.UNDERSTOOD': 'Niemand kann gerade meinen Bildschirm sehen',
@@ -306,12 +306,12 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.PAYOUT': 'Ausschüttungen',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAYOUT_DESCRIPTION':
     'Erträge fallen täglich an und werden dir in diesem Rhythmus gutgeschrieben.',
-  'EARN_INPUT_FLOW.REVIEW.INFO.UNSTAKING_TIME': 'Freigabedauer',
+  'EARN_INPUT_FLOW.REVIEW.INFO.UNSTAKING_TIME': 'Entsperrzeit',
   'EARN_INPUT_FLOW.REVIEW.INFO.DEALLOCATION_WAIT_TIME': 'Entnahmedauer',
   'EARN_INPUT_FLOW.REVIEW.INFO.WAIT_DESCRIPTION':
     'Von deiner Anfrage, bis dein {{asset}} wieder verfügbar ist. In dieser Zeit bringt es keine Erträge.',
   'EARN_INPUT_FLOW.REVIEW.INFO.EXIT_QUEUE': 'In der Warteschlange',
-  'EARN_INPUT_FLOW.REVIEW.INFO.UNBONDING': 'Freigabe',
+  'EARN_INPUT_FLOW.REVIEW.INFO.UNBONDING': 'Entsperrung',
   'EARN_INPUT_FLOW.REVIEW.INFO.CAP': 'Höchstbestand',
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_GET': 'Du bekommst',
   'EARN_INPUT_FLOW.REVIEW.INFO.STAYS': 'Bleibt angelegt',
@@ -321,7 +321,7 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.PAY_WITH': 'Zahlen mit',
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_PAY': 'Du zahlst',
   'EARN_INPUT_FLOW.REVIEW.NOTIFICATION.UNBONDING_INFO_ON_CHAIN':
-    'Dein {{asset}} bleibt in seinem Netzwerk gesperrt, bis es freigegeben ist.',
+    'Dein {{asset}} bleibt in seinem Netzwerk gesperrt, bis es entsperrt ist.',
   'EARN_INPUT_FLOW.REVIEW.NOTIFICATION.UNBONDING_INFO_OFF_CHAIN':
     'Dein {{asset}} bringt keine Erträge mehr, sobald du bestätigst.',
   'EARN_INPUT_FLOW.REVIEW.BUSY': 'Das dauert ein paar Sekunden.',
@@ -394,14 +394,14 @@ export default {
   'EARN.MULTI_ASSET.ERROR.MINIMUM_ALLOCATION_NOT_MET': 'Gib mindestens {{amount}} ein',
   'EARN.MULTI_ASSET.ERROR.MAXIMUM_ALLOCATION_EXCEEDED': 'Gib höchstens {{amount}} ein',
   'EARN.MULTI_ASSET.REVIEW_TITLE': '{{amount}} staken',
-  'EARN.MULTI_ASSET.LONGEST_WAIT': 'Längste Freigabedauer',
+  'EARN.MULTI_ASSET.LONGEST_WAIT': 'Längste Entsperrzeit',
   'EARN.MULTI_ASSET.STATUS.submitting': 'Wird gestakt …',
   'EARN.MULTI_ASSET.STATUS.confirming': 'Wird gestakt …',
   'EARN.MULTI_ASSET.STATUS.succeeded': 'Gestakt',
   'EARN.MULTI_ASSET.STATUS.failed': 'Nicht gestakt',
   'EARN.MULTI_ASSET.STATUS.unknown': 'Noch nicht bekannt',
   'EARN.MULTI_ASSET.RISK':
-    'Assets im Staking bleiben in ihrem Netzwerk gesperrt, bis sie freigegeben sind. Erträge sind nicht garantiert, und was du stakst, kann an Wert verlieren.',
+    'Assets im Staking bleiben in ihrem Netzwerk gesperrt, bis sie entsperrt sind. Erträge sind nicht garantiert, und was du stakst, kann an Wert verlieren.',
   'EARN.MULTI_ASSET.CONFIRM': 'Alle staken',
   'EARN.MULTI_ASSET.RETRY': 'Rest staken',
   'EARN.MULTI_ASSET.SUCCESS_TOAST': 'Deine Assets sind im Staking.',
@@ -503,7 +503,7 @@ export default {
     '{{asset}} bleibt vom Tag der Anlage bis zum Ende der Laufzeit gebunden. Danach kannst du es jederzeit entnehmen.',
   'EARN_INPUT_FLOW.REVIEW.INFO.FEE': 'Gebühr',
   'EARN_INPUT_FLOW.REVIEW.INFO.NO_FEE': 'Keine Gebühr',
-  'EARN_INPUT_FLOW.REVIEW.INFO.PROCESSING_FEE': 'Zahlungsabwicklung',
+  'EARN_INPUT_FLOW.REVIEW.INFO.PROCESSING_FEE': 'Zahlungsgebühr',
   'EARN.HYBRID.NO_PRICE':
     'Dafür ist gerade kein Preis verfügbar. Versuche es noch einmal oder geh zurück und ändere die Beträge.',
   'EARN.PENDING_ALLOCATIONS.STATUS.locked': 'In fester Laufzeit',

@@ -42,11 +42,11 @@ export default {
   'EARN.ASSET_EARNING.TITLE': 'Recompensas con {{asset}}',
   'EARN.PENDING_ALLOCATIONS.DONE_ON': 'hasta el {{date}}',
   'EARN.PENDING_ALLOCATIONS.EMPTY': 'No hay nada en camino.',
-  'EARN.PENDING_ALLOCATIONS.STATUS.bonding': 'Bloqueándose',
-  'EARN.PENDING_ALLOCATIONS.STATUS.deallocating': 'Retirándose',
+  'EARN.PENDING_ALLOCATIONS.STATUS.bonding': 'Bloqueo en curso',
+  'EARN.PENDING_ALLOCATIONS.STATUS.deallocating': 'Retirada en curso',
   'EARN.PENDING_ALLOCATIONS.STATUS.exit_queue': 'En espera de salida',
-  'EARN.PENDING_ALLOCATIONS.STATUS.pending': 'Activándose',
-  'EARN.PENDING_ALLOCATIONS.STATUS.unbonding': 'Desbloqueándose',
+  'EARN.PENDING_ALLOCATIONS.STATUS.pending': 'Aportación en curso',
+  'EARN.PENDING_ALLOCATIONS.STATUS.unbonding': 'Desbloqueo en curso',
   'EARN.PENDING_ALLOCATIONS.TITLE': 'En camino',
   'AUTOEARN.PROGRAM.STAKING.TITLE': 'Recompensas de staking',
   'AUTOEARN.PROGRAM.STAKING.BODY':
@@ -75,7 +75,7 @@ export default {
   'AUTOEARN.PAUSE.TITLE.opt_in_rewards': '¿Pausar las recompensas opcionales?',
   'AUTOEARN.PAUSE.TITLE.base_rewards': '¿Pausar las recompensas de USDG?',
   'AUTOEARN.PAUSE.BODY':
-    'Mientras están en pausa, no se genera nada nuevo. Lo que has ganado hasta ahora se abona el próximo día de pago.',
+    'Mientras están en pausa, no se genera nada nuevo. Lo que has ganado hasta ahora se incluye en el próximo abono.',
   'AUTOEARN.PAUSE.CONFIRM': 'Pausar',
   'AUTOEARN.PAUSE.KEEP': 'Mantener activadas',
   'AUTOEARN.PAUSE.DONE': 'Las recompensas están en pausa.',
@@ -100,7 +100,7 @@ export default {
   'AUTOEARN.DETAILS.TITLE': 'Programas',
   'AUTOEARN.DETAILS.SAVE': 'Guardar',
   'AUTOEARN.OPT_IN_SUCCESS.TITLE': 'Auto Earn está activado',
-  'AUTOEARN.OPT_IN_SUCCESS.SUBTITLE': 'Tus primeras recompensas llegan el próximo día de pago.',
+  'AUTOEARN.OPT_IN_SUCCESS.SUBTITLE': 'Tus primeras recompensas llegan con el próximo abono.',
   'AUTOEARN.OPT_IN_SUCCESS.CTA': 'Genial',
   'EARN.HOME.MICA_REGULATOR_BANER.BUTTONS.ACKNOWLEDGE': 'Lo entiendo',
   'EARN.HOME.MICA_REGULATOR_BANER.BUTTONS.LEARN_MORE': 'Leer las condiciones',
@@ -312,7 +312,7 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.WAIT_DESCRIPTION':
     'Desde que lo pides hasta que tu {{asset}} vuelve a tu saldo. Mientras tanto no genera recompensas.',
   'EARN_INPUT_FLOW.REVIEW.INFO.EXIT_QUEUE': 'En la cola de salida',
-  'EARN_INPUT_FLOW.REVIEW.INFO.UNBONDING': 'Desbloqueándose',
+  'EARN_INPUT_FLOW.REVIEW.INFO.UNBONDING': 'Desbloqueo',
   'EARN_INPUT_FLOW.REVIEW.INFO.CAP': 'Máximo que puedes tener',
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_GET': 'Recibes',
   'EARN_INPUT_FLOW.REVIEW.INFO.STAYS': 'Sigue generando recompensas',
@@ -425,7 +425,7 @@ export default {
   'EARN.HOME.EARN_BALANCE_PANEL.DESCRIPTION':
     'Lo que te da recompensas ahora mismo, a los precios de hoy. Forma parte del valor total de tu cartera.',
   'EARN.HOME.LAST_30_DAYS_REWARDS.DISCLAIMER':
-    'Recompensas de los periodos de pago que empezaron en los últimos 30 días.',
+    'Recompensas de los periodos de abono que empezaron en los últimos 30 días.',
   'EARN.HOME.LAST_30_DAYS_REWARDS.TITLE': 'Recompensas de los últimos 30 días',
   'EARN.HOME.LIFETIME_REWARDS.DISCLAIMER':
     'Cada recompensa cuenta con el valor que tenía al pagarse. Las recompensas pasadas no predicen las futuras.',
@@ -501,7 +501,7 @@ export default {
     'Tu {{asset}} queda bloqueado desde el día en que lo aportas hasta que termina el plazo. Después puedes retirarlo cuando quieras.',
   'EARN_INPUT_FLOW.REVIEW.INFO.FEE': 'Comisión',
   'EARN_INPUT_FLOW.REVIEW.INFO.NO_FEE': 'Sin comisión',
-  'EARN_INPUT_FLOW.REVIEW.INFO.PROCESSING_FEE': 'Gestión del pago',
+  'EARN_INPUT_FLOW.REVIEW.INFO.PROCESSING_FEE': 'Comisión de pago',
   'EARN.HYBRID.NO_PRICE':
     'No hemos podido obtener un precio para esto. Inténtalo de nuevo o vuelve atrás y cambia los importes.',
   'EARN.PENDING_ALLOCATIONS.STATUS.locked': 'A plazo fijo',

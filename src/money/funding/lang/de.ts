@@ -70,7 +70,7 @@ export default {
     'Eröffne ein Bixo-Konto, um Geld zwischen den beiden Apps zu übertragen.',
   'WALLET_TRANSFER.NOTHING': 'Auf diesem Konto ist weder Geld noch Krypto zum Übertragen.',
   'WALLET_TRANSFER.INPUT_VIEW.FROM': 'Von',
-  'WALLET_TRANSFER.INPUT_VIEW.TO': 'Nach',
+  'WALLET_TRANSFER.INPUT_VIEW.TO': 'An',
   'WALLET_TRANSFER.INPUT_VIEW.ABOUT': 'Über die Konten',
   'WALLET_TRANSFER.INPUT_VIEW.SWAP': 'Konten tauschen',
   'WALLET_TRANSFER.INPUT_VIEW.CHANGE_ASSET': 'Asset ändern, jetzt {{asset}}',
@@ -107,7 +107,7 @@ export default {
   'DEPOSITS.CRYPTO.NDV_CANADA_CRYPTO_WITHDRAWAL.UPLOAD_ID': 'Ausweis hochladen',
   'DEPOSITS.UNSETTLED.checking.TITLE': 'Wir prüfen deine letzte Einzahlung',
   'DEPOSITS.UNSETTLED.checking.BODY': 'Wir prüfen, ob sie ausgeführt wurde.',
-  'DEPOSITS.UNSETTLED.succeeded.TITLE': 'Deine letzte Einzahlung ist angekommen',
+  'DEPOSITS.UNSETTLED.succeeded.TITLE': 'Deine letzte Einzahlung wurde ausgeführt',
   'DEPOSITS.UNSETTLED.succeeded.BODY':
     'Du musst sie nicht wiederholen. Du kannst sie in deinem Verlauf verfolgen.',
   'DEPOSITS.UNSETTLED.failed.TITLE': 'Deine letzte Einzahlung ist fehlgeschlagen',

@@ -52,7 +52,7 @@ export default {
   'SUBSCRIPTIONS.MANAGE.EMPTY.TITLE': 'Keine Mitgliedschaft',
   'SUBSCRIPTIONS.MANAGE.ENDED':
     'Sie ist am {{date}} abgelaufen. Werde wieder Mitglied, um die Vorteile zurückzubekommen.',
-  'SUBSCRIPTIONS.MANAGE.ENDS': 'Sie gilt noch bis {{date}} und endet dann.',
+  'SUBSCRIPTIONS.MANAGE.ENDS': 'Sie gilt noch bis zum {{date}} und endet dann.',
   'SUBSCRIPTIONS.MANAGE.ENDS_TITLE': 'Du hast deine Mitgliedschaft gekündigt',
   'SUBSCRIPTIONS.MANAGE.FEES_SAVED_SINCE_JOINING': 'Gesparte Gebühren seit Beitritt',
   'SUBSCRIPTIONS.MANAGE.JOIN_AGAIN': 'Wieder beitreten',

@@ -6,7 +6,7 @@ export default {
     'Esta versión de Android es demasiado antigua para que la app funcione bien. Actualiza tu dispositivo para que todo siga funcionando.',
   'DEVICE_OUTDATED_ANDROID.CONTINUE': 'Continuar',
   'MAINTENANCE.BODY':
-    'Vorlan está en mantenimiento. La app volverá a abrirse sola en cuanto terminemos.',
+    'Vorlan está en mantenimiento. La app volverá a abrirse automáticamente en cuanto terminemos.',
   'MAINTENANCE.CHECK': 'Volver a comprobar',
   'MAINTENANCE.TITLE': 'Volvemos enseguida',
 };

@@ -26,7 +26,7 @@ export default {
   'AIRDROP.BUY': 'Acheter {{asset}}',
   'AIRDROP.SECTION.HOW_IT_WORKS.TITLE': 'Comment ça marche',
   'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE':
-    'Vous avez négocié pour {{formattedAmount}} dans les délais.',
+    'Vous avez acheté ou vendu pour {{formattedAmount}} dans les délais.',
   'AIRDROP.TIMER_CARD.DROP_DATE.TITLE': 'Vos cryptos arrivent le {{date}}',
   'AIRDROP.TIMER_CARD.STARTS': 'avant que vos transactions comptent',
   'AIRDROP.TIMER_CARD.SUBTITLE.QUALIFIED': 'Objectif : {{formattedAmount}}',

@@ -67,7 +67,7 @@ export default {
   'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Recevez une récompense quand ils commencent',
   'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Recevez une alerte en cas de forte variation',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Sachez quand votre cours est atteint',
-  'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Négociez pour gagner un tour de roue',
+  'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Passez un ordre pour gagner un tour',
   'HOME.FTUE.KEY_ACTIONS.TEXT.watchlist': 'Suivez les cours qui comptent pour vous',
   'HOME.FTUE.KEY_ACTIONS.TITLE.invite-friends': 'Inviter des amis',
   'HOME.FTUE.KEY_ACTIONS.TITLE.notifications': 'Recevoir les infos du marché',

@@ -2,8 +2,8 @@ export default {
   'MORE.CARDS.BIXO.DESCRIPTION': 'Envía dinero, cobra y paga con tarjeta',
   'MORE.CARDS.BIXO.TITLE': 'Bixo',
   'MORE.CARDS.IPOS.DESCRIPTION': 'Solicita acciones antes de que salgan a bolsa',
-  'MORE.CARDS.IPOS.ORDERS_one': '{{count}} orden espera su salida a bolsa',
-  'MORE.CARDS.IPOS.ORDERS_other': '{{count}} órdenes esperan su salida a bolsa',
+  'MORE.CARDS.IPOS.ORDERS_one': '{{count}} solicitud espera la salida a bolsa',
+  'MORE.CARDS.IPOS.ORDERS_other': '{{count}} solicitudes esperan la salida a bolsa',
   'MORE.CARDS.IPOS.TITLE': 'Próximas salidas a bolsa',
   'MORE.CARDS.PERPS.DESCRIPTION':
     'Opera en ambos sentidos con apalancamiento de hasta {{leverage}}×',

@@ -10,7 +10,7 @@ export default {
   'MORE.CARDS.PERPS.TITLE_V2': 'Futures',
   'MORE.CARDS.PRO.DESCRIPTION': 'Carnets d’ordres, graphiques et marge',
   'MORE.CARDS.PRO.TITLE': '{{APP_TITLE}} Pro',
-  'MORE.CARDS.PROPS.DESCRIPTION': 'Faites vos preuves, puis négociez avec notre argent',
+  'MORE.CARDS.PROPS.DESCRIPTION': 'Faites vos preuves, puis investissez avec notre argent',
   'MORE.CARDS.PROPS.TITLE': 'Challenge prop',
   'MORE.CARDS.RECURRING_BUYS.EMPTY_TEXT_V2':
     'Achetez le même montant chaque semaine ou chaque mois',

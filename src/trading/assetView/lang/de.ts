@@ -113,7 +113,7 @@ export default {
   'ASSET_DETAIL.STATS.PE_RATIO_INFO':
     'Der Kurs geteilt durch den Gewinn je Aktie. Je höher es ist, desto mehr Wachstum erwarten die Käufer.',
   'ASSET_DETAIL.STATS.RANK': 'Rang',
-  'ASSET_DETAIL.STATS.RANK_INFO': 'Der Platz unter allen Krypto-Assets, nach Marktkapitalisierung.',
+  'ASSET_DETAIL.STATS.RANK_INFO': 'Der Platz unter allen Kryptowerten, nach Marktkapitalisierung.',
   'ASSET_DETAIL.STATS.SUPPLY': 'Umlaufmenge',
   'ASSET_DETAIL.STATS.SUPPLY_INFO': 'Wie viele Einheiten es gibt, die gehandelt werden können.',
   'ASSET_DETAIL.STATS.TITLE': 'Kennzahlen',

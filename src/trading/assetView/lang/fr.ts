@@ -22,7 +22,7 @@ export default {
   'ASSET_DETAIL.INFO_PANEL.RANGE_52W_TITLE': 'Fourchette sur 52 semaines',
   'ASSET_DETAIL.INFO_PANEL.TRADING_ACTIVITY_DESCRIPTION':
     'Ce que les autres achètent et vendent sur {{APP_TITLE}}, en direct. Cela montre l’humeur du marché, mais ne dit rien de l’évolution du cours.',
-  'ASSET_DETAIL.INFO_PANEL.TRADING_ACTIVITY_TITLE': 'Activité de trading',
+  'ASSET_DETAIL.INFO_PANEL.TRADING_ACTIVITY_TITLE': 'Activité du marché',
   'ASSET_DETAIL.MARKET_HOURS.AFTER_MARKET': 'Après clôture',
   'ASSET_DETAIL.MARKET_HOURS.CLOSED': 'Fermé',
   'ASSET_DETAIL.MARKET_HOURS.NOTE': 'Les jours ouvrés à New York, à votre heure.',
@@ -118,7 +118,7 @@ export default {
   'ASSET_DETAIL.STATS.TITLE': 'Chiffres clés',
   'ASSET_DETAIL.STATS.VOLUME': 'Volume sur 24 h',
   'ASSET_DETAIL.STATS.VOLUME_INFO': 'La valeur de tous les échanges des dernières 24 heures.',
-  'ASSET_DETAIL.TRADING_ACTIVITY.EXPLAIN': 'À propos de l’activité de trading',
+  'ASSET_DETAIL.TRADING_ACTIVITY.EXPLAIN': 'À propos de l’activité du marché',
   'ASSET_DETAIL.TRADING_ACTIVITY.FEED': 'Transactions en direct',
   'ASSET_DETAIL.ACTIVITY.EMPTY_BODY': 'Vos opérations {{asset}} apparaîtront ici.',
   'ASSET_DETAIL.ACTIVITY.EMPTY_TITLE': 'Aucune activité pour l’instant',

@@ -117,7 +117,7 @@ export default {
   'IPO_DETAILS.ORDER.STATUS': 'Estado',
   'IPO_DETAILS.ORDER.STATUS.accepted': 'Aceptada',
   'IPO_DETAILS.ORDER.STATUS.allotted': 'Completada',
-  'IPO_DETAILS.ORDER.STATUS.cancel_requested_with_vendor': 'Cancelándose',
+  'IPO_DETAILS.ORDER.STATUS.cancel_requested_with_vendor': 'Cancelación en curso',
   'IPO_DETAILS.ORDER.STATUS.cancelled': 'Cancelada',
   'IPO_DETAILS.ORDER.STATUS.ended': 'Terminada',
   'IPO_DETAILS.ORDER.STATUS.pending': 'Pendiente de aceptación',

@@ -25,7 +25,7 @@ export default {
     'Jede Position hat einen Stop-Loss, der sie schließt, bevor der ganze Einsatz weg ist. Wenn Kurse springen, kannst du trotzdem mehr verlieren, als das Limit sagt.',
   'FUTURES.INTRO.COSTS.TITLE': 'Was es kostet',
   'FUTURES.INTRO.COSTS.BODY':
-    'Du zahlst eine Gebühr beim Öffnen und beim Schließen. Solange die Position offen ist, zahlst oder bekommst du jede Stunde Funding.',
+    'Du zahlst eine Gebühr beim Eröffnen und beim Schließen. Solange die Position offen ist, zahlst oder bekommst du jede Stunde Funding.',
   'FUTURES.TERMS.TITLE': 'Bevor du anfängst',
   'FUTURES.TERMS.BODY':
     'Futures sind komplex und sehr riskant. Die meisten, die mit Hebel handeln, verlieren Geld. Nutze nur Geld, dessen Verlust du dir leisten kannst.',
@@ -67,13 +67,13 @@ export default {
     'Du gewinnst, wenn der Kurs fällt, und verlierst, wenn er steigt. Bei {{leverage}}× ändert eine Bewegung von 1 % deinen Einsatz um {{leverage}} %.',
   'FUTURES.AMOUNT_INPUT.FEE': 'Gebühr',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.OPEN':
-    'Die Gebühr fürs Öffnen richtet sich nach der Größe der Position, nicht nach deinem Einsatz. Das Schließen kostet ebenfalls eine Gebühr.',
+    'Die Gebühr für das Eröffnen richtet sich nach der Größe der Position, nicht nach deinem Einsatz. Das Schließen kostet ebenfalls eine Gebühr.',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.CLOSE':
-    'Die Gebühr fürs Schließen richtet sich nach der Größe der Position in diesem Moment. Sie wird von dem abgezogen, was du zurückbekommst.',
+    'Die Gebühr für das Schließen richtet sich nach der Größe der Position in diesem Moment. Sie wird von dem abgezogen, was du zurückbekommst.',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.PREDICT.OPEN':
     'Die Gebühr für die Prognose richtet sich nach der Größe der Position dahinter. Das Beenden kostet ebenfalls eine Gebühr.',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.PREDICT.CLOSE':
-    'Die Gebühr fürs Beenden der Prognose richtet sich nach der Größe der Position dahinter. Sie wird von dem abgezogen, was du zurückbekommst.',
+    'Die Gebühr für das Beenden der Prognose richtet sich nach der Größe der Position dahinter. Sie wird von dem abgezogen, was du zurückbekommst.',
   'FUTURES.AMOUNT_INPUT.MAX_LOSS_EXPLANATION_SHEET.TITLE': 'Stop-Loss',
   'FUTURES.AMOUNT_INPUT.MAX_LOSS_EXPLANATION_SHEET.BODY':
     'Die Position wird automatisch geschlossen, wenn sich der Kurs so weit gegen dich bewegt hat. Bei Kurssprüngen kann das zu einem schlechteren Kurs geschehen, und du verlierst mehr.',
@@ -96,7 +96,7 @@ export default {
     'Deine Position erhält das Stunde für Stunde von der Gegenseite, solange sie offen ist. Abgerechnet wird, wenn die Position geschlossen wird.',
   'FUTURES.OPEN_INTEREST_INFO_SHEET.TITLE': 'Open Interest',
   'FUTURES.OPEN_INTEREST_INFO_SHEET.DESCRIPTION':
-    'Der Wert aller offenen Positionen in diesem Kontrakt. Je höher er ist, desto leichter lässt sich eine öffnen und schließen.',
+    'Der Wert aller offenen Positionen in diesem Kontrakt. Je höher er ist, desto leichter lässt sich eine eröffnen und schließen.',
   'FUTURES.COLLATERAL_INFO_SHEET.TITLE': 'Womit du bezahlst',
   'FUTURES.COLLATERAL_INFO_SHEET.BODY':
     'Dein Einsatz wird mit {{asset}} bezahlt. Sind das keine Dollar, tauschen wir zuerst in Dollar.',
@@ -152,7 +152,7 @@ export default {
   'FUTURES.LEVERAGE.CHANGE': 'Hebel {{leverage}}× auf {{asset}}',
   'FUTURES.LEVERAGE.POSITION': 'Position {{size}}',
   'FUTURES.INSTANT_PAYMENT_METHOD': 'Zahlt sofort',
-  'FUTURES.PAYMENT.NOT_LOADED': 'Deine Zahlungsmethoden konnten nicht geladen werden.',
+  'FUTURES.PAYMENT.NOT_LOADED': 'Deine Zahlungsarten konnten nicht geladen werden.',
   'FUTURES.PAYMENT.TITLE': 'Zahlen mit',
   'FUTURES.PAYMENT.WALLET.apple': 'Apple Pay',
   'FUTURES.PAYMENT.WALLET.google': 'Google Pay',
@@ -167,8 +167,8 @@ export default {
   'FUTURES.ADD_FUNDS.DEPOSIT': '{{asset}} einzahlen',
   'FUTURES.REVIEW.TITLE.LONG': '{{asset}} Long mit {{leverage}}×',
   'FUTURES.REVIEW.TITLE.SHORT': '{{asset}} Short mit {{leverage}}×',
-  'FUTURES.REVIEW.CONFIRM.LONG': 'Long-Position öffnen',
-  'FUTURES.REVIEW.CONFIRM.SHORT': 'Short-Position öffnen',
+  'FUTURES.REVIEW.CONFIRM.LONG': 'Long-Position eröffnen',
+  'FUTURES.REVIEW.CONFIRM.SHORT': 'Short-Position eröffnen',
   'FUTURES.REVIEW.AMOUNT': 'Du zahlst',
   'FUTURES.REVIEW.CONVERSION_FEE': 'Tauschgebühr',
   'FUTURES.REVIEW.CARD_FEE': 'Kartengebühr',
@@ -187,13 +187,13 @@ export default {
     'Die Gebühr wird von deinem Einsatz abgezogen. Du kannst den größten Teil deines Einsatzes in wenigen Minuten verlieren, und alles, wenn Kurse springen.',
   'FUTURES.REVIEW.STEP.PAYING': 'Deine Karte wird belastet …',
   'FUTURES.REVIEW.STEP.CONVERTING': 'Wird in Dollar getauscht …',
-  'FUTURES.REVIEW.STEP.OPENING': 'Deine Position wird geöffnet …',
+  'FUTURES.REVIEW.STEP.OPENING': 'Deine Position wird eröffnet …',
   'FUTURES.REVIEW.MOVED.TITLE': 'Deine Position ist noch nicht offen',
   'FUTURES.REVIEW.MOVED.BODY':
     'Dein Geld ist jetzt {{asset}}-Guthaben. Versuche es noch einmal, um von dort weiterzumachen: Du zahlst nicht doppelt.',
   'FUTURES.REVIEW.ONLY_TRADED':
     'Deine letzte Order war ein Trade und hat keine Futures-Position eröffnet. Wähle für diese einen Betrag.',
-  'FUTURES.REVIEW.ERROR.TITLE': 'Deine Position wurde nicht geöffnet',
+  'FUTURES.REVIEW.ERROR.TITLE': 'Deine Position wurde nicht eröffnet',
   'FUTURES.REVIEW.ERROR.BODY': 'Warte einen Moment und versuche es dann noch einmal.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE_BALANCE': 'Nicht genug Geld',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.BODY_BALANCE':
@@ -207,11 +207,11 @@ export default {
   'FUTURES.REVIEW.REASON.TOO_LARGE':
     'Die Position wäre größer, als dieser Hebel erlaubt. Verringere den Betrag oder den Hebel.',
   'FUTURES.REVIEW.REASON.OPPOSITE':
-    'Du hast eine Position in der anderen Richtung. Schließe sie, bevor du diese öffnest.',
+    'Du hast eine Position in der anderen Richtung. Schließe sie, bevor du diese eröffnest.',
   'FUTURES.REVIEW.REASON.TOO_SMALL': 'Der Betrag liegt unter dem Mindestbetrag.',
   'FUTURES.REVIEW.REASON.LEVERAGE': 'Diesen Hebel gibt es für diesen Kontrakt nicht.',
   'FUTURES.REVIEW.REASON.RESTRICTED':
-    'Du kannst Futures-Positionen schließen, aber keine neuen öffnen.',
+    'Du kannst Futures-Positionen schließen, aber keine neuen eröffnen.',
   'FUTURES.REVIEW.REASON.FUNDS': 'Dafür ist nicht genug Geld da.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'Das waren zu viele Versuche. Warte einen Moment.',
   'FUTURES.REVIEW.REASON.CARD':
@@ -241,9 +241,9 @@ export default {
   'FUTURES.PRO_POSITIONS.TITLE': 'Du hast Positionen bei Vorlan Pro',
   'FUTURES.PRO_POSITIONS.BODY':
     'Sie teilen ihre Margin mit deinem ganzen Futures-Konto. Schließe sie dort, bevor du hier {{asset}} handelst.',
-  'FUTURES.RESTRICTED.TITLE': 'Du kannst keine neuen Positionen öffnen',
+  'FUTURES.RESTRICTED.TITLE': 'Du kannst keine neuen Positionen eröffnen',
   'FUTURES.RESTRICTED.BODY':
-    'Dein Konto kann im Moment keine Futures-Positionen öffnen. Offene Positionen behalten ihre Limits.',
+    'Dein Konto kann im Moment keine Futures-Positionen eröffnen. Offene Positionen behalten ihre Limits.',
   'FUTURES.CLOSE.TITLE': '{{asset}}-Position schließen',
   'FUTURES.CLOSE.RESULT': 'Gewinn oder Verlust',
   'FUTURES.CLOSE.FUNDING': 'Funding',
@@ -294,7 +294,7 @@ export default {
   'FUTURES.DETAIL.ENDED':
     'Deine Position ist beendet. Was davon übrig war, wird deinem USD-Guthaben gutgeschrieben.',
   'FUTURES.DETAIL.LEFT':
-    'Diesen Kontrakt bieten wir dir nicht mehr an. Du kannst eine Position darin schließen, aber keine öffnen.',
+    'Diesen Kontrakt bieten wir dir nicht mehr an. Du kannst eine Position darin schließen, aber keine eröffnen.',
   'FUTURES.DETAIL.SEE_HISTORY': 'Verlauf ansehen',
   'FUTURES.DETAIL.UNKNOWN.TITLE': 'Dieser Kontrakt ist nicht verfügbar',
   'FUTURES.DETAIL.UNKNOWN.BODY':
@@ -303,10 +303,10 @@ export default {
   'FUTURES.STATUS.DISABLED':
     'Der Handel ist im Moment pausiert. Deine Positionen und ihre Limits bleiben bestehen.',
   'FUTURES.STATUS.OFFLINE':
-    'Der Futures-Dienst ist offline. Positionen können gerade weder geöffnet noch geschlossen werden.',
+    'Der Futures-Dienst ist offline. Positionen können gerade weder eröffnet noch geschlossen werden.',
   'FUTURES.STATUS.CONNECT': 'Neu verbinden',
   'FUTURES.STATUS.RESTRICTED':
-    'Du kannst im Moment keine Futures-Positionen öffnen. Offene Positionen behalten ihre Limits.',
+    'Du kannst im Moment keine Futures-Positionen eröffnen. Offene Positionen behalten ihre Limits.',
   'FUTURES.STATUS.SESSION_ENDED':
     'Die Verbindung zu deinem Futures-Konto ist abgebrochen. Deine Positionen und ihre Limits bleiben bestehen.',
   'FUTURES.STATUS.DEGRADED':

@@ -129,7 +129,7 @@ export default {
   'FUTURES.AMOUNT_INPUT.SHORT': 'Corto',
   'FUTURES.AMOUNT_INPUT.MAX': 'Máx.',
   'FUTURES.AMOUNT_INPUT.MAX_AMOUNT': 'Puedes aportar hasta {{amount}}. <max>Usar el máximo</max>',
-  'FUTURES.AMOUNT_INPUT.SUBMIT': 'Enviar',
+  'FUTURES.AMOUNT_INPUT.SUBMIT': 'Continuar',
   'FUTURES.AMOUNT_INPUT.ERROR.CHANGE_PAYMENT_METHOD_HINT':
     'Este saldo no llega al mínimo de {{amount}}',
   'FUTURES.AMOUNT_INPUT.ERROR.CHANGE_PAYMENT_METHOD': 'Pagar de otra forma',
@@ -148,7 +148,7 @@ export default {
   'FUTURES.LEVERAGE.CHANGE': 'Apalancamiento de {{leverage}}× en {{asset}}',
   'FUTURES.LEVERAGE.POSITION': 'Posición {{size}}',
   'FUTURES.INSTANT_PAYMENT_METHOD': 'Paga al momento',
-  'FUTURES.PAYMENT.NOT_LOADED': 'No hemos podido cargar tus formas de pago.',
+  'FUTURES.PAYMENT.NOT_LOADED': 'No hemos podido cargar tus métodos de pago.',
   'FUTURES.PAYMENT.TITLE': 'Pagar con',
   'FUTURES.PAYMENT.WALLET.apple': 'Apple Pay',
   'FUTURES.PAYMENT.WALLET.google': 'Google Pay',
@@ -193,7 +193,7 @@ export default {
   'FUTURES.REVIEW.ERROR.BODY': 'Espera un momento e inténtalo de nuevo.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE_BALANCE': 'No hay suficiente dinero',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.BODY_BALANCE':
-    'Prueba con un importe menor o con otra forma de pago.',
+    'Prueba con un importe menor o con otro método de pago.',
   'FUTURES.REVIEW.REASON.THIN_BOOK':
     'No hay suficientes ofertas en el mercado para este tamaño. Prueba con un importe menor.',
   'FUTURES.REVIEW.REASON.MAINTENANCE':

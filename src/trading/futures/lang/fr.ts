@@ -106,7 +106,7 @@ export default {
   'FUTURES.LIMITS.LEVERAGE': 'Levier {{leverage}}×',
   'FUTURES.LIMITS.TAKE_PROFIT': 'Take-profit',
   'FUTURES.LIMITS.STOP_LOSS': 'Stop-loss',
-  'FUTURES.LIMITS.NONE': 'Aucun',
+  'FUTURES.LIMITS.NONE': 'Non défini',
   'FUTURES.LIMITS.NO_TAKE_PROFIT': 'Pas de take-profit',
   'FUTURES.LIMITS.AT_PRICE': '{{move}} à {{price}}',
   'FUTURES.LIMITS.NEAREST': 'Le plus proche',
@@ -130,7 +130,7 @@ export default {
   'FUTURES.AMOUNT_INPUT.MAX': 'Max',
   'FUTURES.AMOUNT_INPUT.MAX_AMOUNT':
     'Vous pouvez engager jusqu’à {{amount}}. <max>Utiliser le max</max>',
-  'FUTURES.AMOUNT_INPUT.SUBMIT': 'Valider',
+  'FUTURES.AMOUNT_INPUT.SUBMIT': 'Continuer',
   'FUTURES.AMOUNT_INPUT.ERROR.CHANGE_PAYMENT_METHOD_HINT':
     'Ce solde est inférieur au minimum de {{amount}}',
   'FUTURES.AMOUNT_INPUT.ERROR.CHANGE_PAYMENT_METHOD': 'Payer autrement',
@@ -216,7 +216,7 @@ export default {
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'La Bourse a fermé. Vos actions seront vendues à l’ouverture, et vous recevrez alors les dollars.',
   'FUTURES.REVIEW.REASON.LATE':
-    'Votre argent est encore en route vers votre solde. Réessayez dans un instant.',
+    'Votre argent est encore en route vers votre compte. Réessayez dans un instant.',
   'FUTURES.REVIEW.REASON.SESSION':
     'Votre session de futures a pris fin, et nous n’avons pas pu en ouvrir une nouvelle. Réessayez dans un instant.',
   'FUTURES.REVIEW.REASON.OTHER': 'Une erreur s’est produite, et rien d’autre n’a été débité.',

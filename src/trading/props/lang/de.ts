@@ -1,6 +1,6 @@
 export default {
   'PROPS.PAYOUT.BODY':
-    'Es wird sofort deinem US-Dollar-Guthaben gutgeschrieben. Was deine offenen Positionen gewonnen haben, bleibt auf dem Prop-Konto.',
+    'Es wird sofort deinem USD-Guthaben gutgeschrieben. Was deine offenen Positionen gewonnen haben, bleibt auf dem Prop-Konto.',
   'PROPS.PAYOUT.CONFIRM': '{{amount}} entnehmen',
   'PROPS.PAYOUT.DONE': '{{amount}} wurden deinem Guthaben gutgeschrieben.',
   'PROPS.PAYOUT.NOTHING.BODY': 'Verkaufe eine Position mit Gewinn, dann wartet dein Anteil hier.',

@@ -1,6 +1,6 @@
 export default {
   'PROPS.PAYOUT.BODY':
-    'Va enseguida a tu saldo en dólares estadounidenses. Lo que han ganado tus posiciones abiertas se queda en la cuenta.',
+    'Va enseguida a tu saldo en USD. Lo que han ganado tus posiciones abiertas se queda en la cuenta.',
   'PROPS.PAYOUT.CONFIRM': 'Retirar {{amount}}',
   'PROPS.PAYOUT.DONE': 'Ya tienes {{amount}} en tu saldo.',
   'PROPS.PAYOUT.NOTHING.BODY': 'Vende una posición con ganancia y tu parte te esperará aquí.',

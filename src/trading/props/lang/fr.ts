@@ -1,6 +1,6 @@
 export default {
   'PROPS.PAYOUT.BODY':
-    'L’argent est aussitôt ajouté à votre solde en dollars américains. Ce que vos positions ouvertes ont gagné reste sur le compte du challenge.',
+    'L’argent est aussitôt versé sur votre compte, en USD. Ce que vos positions ouvertes ont gagné reste sur le compte du challenge.',
   'PROPS.PAYOUT.CONFIRM': 'Retirer {{amount}}',
   'PROPS.PAYOUT.DONE': 'Votre compte a été crédité de {{amount}}.',
   'PROPS.PAYOUT.NOTHING.BODY':
@@ -81,7 +81,7 @@ export default {
   'PROPS.INTRO.TITLE.rules': 'Faites vos preuves',
   'PROPS.INTRO.SUBTITLE.rules':
     'Vous recevez un compte pour passer des ordres. Gagnez assez avant d’avoir trop perdu.',
-  'PROPS.INTRO.TITLE.reward': 'Puis négociez avec notre argent',
+  'PROPS.INTRO.TITLE.reward': 'Puis investissez avec notre argent',
   'PROPS.INTRO.SUBTITLE.reward':
     'Une fois le challenge réussi et votre identité vérifiée, un compte financé s’ouvre, et une part de son bénéfice est à vous.',
   'PROPS.INTRO.RULE.TARGET.TITLE': 'Atteignez l’objectif de bénéfice',
@@ -110,7 +110,7 @@ export default {
   'PROPS.BAR.LABEL_FUNDED': '{{pnl}} à ce jour ; le compte prend fin à {{maxLoss}}',
   'PROPS.BAR.MAX_LOSS': 'Perte maximale',
   'PROPS.BAR.TARGET': 'Objectif',
-  'PROPS.FACTS.AVAILABLE': 'Disponible pour négocier',
+  'PROPS.FACTS.AVAILABLE': 'Disponible pour investir',
   'PROPS.FACTS.DAILY_LOSS': 'Perte encore possible aujourd’hui',
   'PROPS.FACTS.SINCE_START': 'depuis le début',
   'PROPS.FACTS.VALUE': 'Valeur du compte',

@@ -44,7 +44,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.HOLIDAY': 'Wegen eines Feiertags geschlossen',
   'EQUITIES.MARKET_NOTICE.NOT_OFFERED': 'Du kannst diese Aktie nicht handeln',
   'EQUITIES.MARKET_NOTICE.QUEUED': 'Deine Order wartet, bis es weitergeht.',
-  'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Deine Order wartet bis {{date}}.',
+  'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Deine Order wartet bis zum {{date}}.',
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Diese Aktie kann nur verkauft werden',
   'EQUITIES.MARKET_NOTICE.TRY_LATER': 'Du kannst wieder Orders aufgeben, sobald es weitergeht.',
   'EQUITIES.PDT_WARNING.BODY_BUY':
@@ -623,7 +623,7 @@ export default {
   'PTL.CONFIRM.CODE.EXPIRED': 'Dieser Code ist abgelaufen. Gib den ein, der jetzt angezeigt wird.',
   'PTL.CONFIRM.CODE.USED': 'Dieser Code wurde schon verwendet. Warte auf den nächsten.',
   'PTL.CONFIRM.CODE.WRONG': 'Dieser Code stimmt nicht. Versuche es noch einmal.',
-  'PTL.CONFIRM.INFO.AMOUNT': 'Betrag',
+  'PTL.CONFIRM.INFO.AMOUNT': 'Menge',
   'PTL.CONFIRM.INFO.SHARES': 'Aktien',
   'PTL.CONFIRM.INFO.PRICE': 'Kurs',
   'PTL.CONFIRM.INFO.RATE': 'Kurs',

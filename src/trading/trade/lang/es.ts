@@ -30,7 +30,7 @@ export default {
   'EQUITIES.HOLDEX_INFO.TRIGGER': 'Acción tokenizada',
   'EQUITIES.HOLDEX_INFO.TRIGGER_ACCESSIBILITY': 'Más sobre las acciones tokenizadas',
   'EQUITIES.TRADITIONAL_STOCKS.BODY':
-    'Tienes la acción en sí, guardada para ti en una cuenta de valores. Se negocia mientras la bolsa de EE. UU. está abierta; una orden creada en otro momento espera a la apertura.',
+    'Tienes la acción en sí, guardada para ti en una cuenta de acciones. Se negocia mientras la bolsa de EE. UU. está abierta; una orden creada en otro momento espera a la apertura.',
   'EQUITIES.TRADITIONAL_STOCKS.TITLE': 'Sobre las acciones tradicionales',
   'EQUITIES.TRADITIONAL_STOCKS.TRIGGER': 'Acción tradicional',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_HINT': 'Cambia cómo pagas',
@@ -183,7 +183,7 @@ export default {
   'PTL.LOSS_PROTECTION.GONE.BODY': 'Ha caducado o ya has hecho tu primera operación.',
   'PTL.LOSS_PROTECTION.GONE.TITLE': 'Esta oferta ha terminado',
   'PTL.LOSS_PROTECTION.TITLE': 'Protección contra pérdidas',
-  'PTL.LOSS_PROTECTION.TOO_LITTLE': 'Tu saldo es inferior a {{amount}}. Elige otra forma de pago.',
+  'PTL.LOSS_PROTECTION.TOO_LITTLE': 'Tu saldo es inferior a {{amount}}. Elige otro método de pago.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY':
     'No recibirás acciones de esta oferta, a no ser que las pidas de nuevo antes de que cierre.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_TITLE': '¿Cancelar esta solicitud?',
@@ -255,7 +255,7 @@ export default {
     'Ya no podemos cobrar de ella. Elige otra para seguir comprando {{assetName}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TITLE': 'Tu cuenta bancaria no está disponible',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TEXT':
-    'Elige otra forma de pago para seguir comprando {{assetName}}.',
+    'Elige otro método de pago para seguir comprando {{assetName}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TITLE': 'Tu pago no se ha realizado',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TEXT':
     'Tu saldo no ha sido suficiente varias veces seguidas. Reanuda la orden cuando tengas un saldo disponible de {{amount}}.',
@@ -322,11 +322,11 @@ export default {
     'Puede que se haya realizado, así que mira tu actividad antes de crear otra. Lo comprobaremos una vez más antes de tu próxima orden.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BUTTON': 'Volver',
   'API_ERROR.PTL.PLAID.GENERIC':
-    'Tu banco no ha aceptado el pago y no se ha pagado nada. Prueba con otra forma de pago.',
+    'Tu banco no ha aceptado el pago y no se ha pagado nada. Prueba con otro método de pago.',
   'API_ERROR.PTL.PLAID.INSUFFICIENT_FUNDS':
-    'Tu cuenta bancaria no tiene suficiente para esta orden. Prueba con un importe menor o con otra forma de pago.',
+    'Tu cuenta bancaria no tiene suficiente para esta orden. Prueba con un importe menor o con otro método de pago.',
   'API_ERROR.PTL.PLAID.ITEM_LOGIN_REQUIRED':
-    'La conexión con tu banco ha caducado. Vuelve a vincularlo o elige otra forma de pago.',
+    'La conexión con tu banco ha caducado. Vuelve a vincularlo o elige otro método de pago.',
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.TITLE': 'Tu pago llegó tarde para este precio',
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.BODY':
     'No se ha comprado nada. El dinero está en tu saldo y puedes comprar con él al precio actual.',
@@ -342,7 +342,7 @@ export default {
     'Ya no cubre esta orden, así que no se ha ejecutado. Prueba con un importe menor.',
   'PTL.ALERTS.USER_LOCKED.TITLE': 'Las operaciones están bloqueadas en tu cuenta',
   'PTL.ALERTS.USER_LOCKED.BODY':
-    'No se ha ejecutado nada. Nuestro equipo de soporte puede ayudarte a desbloquearla.',
+    'No se ha ejecutado nada. Nuestro equipo de soporte puede ayudarte a desbloquearlas.',
   'PTL.ALERTS.USER_LOCKED.BUTTON': 'Contactar con soporte',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.TITLE': 'No te quedan operaciones intradía',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.BODY':
@@ -352,19 +352,19 @@ export default {
     'No puedes comprar y vender la misma acción a la vez. Cancela la otra orden o espera a que se ejecute.',
   'PTL.ALERTS.WALLET_PAY.GOOGLE.TITLE': 'Google Pay no ha podido pagar',
   'PTL.ALERTS.WALLET_PAY.GOOGLE.BODY':
-    'No se ha pagado nada. Revisa la tarjeta de tu monedero o elige otra forma de pago.',
+    'No se ha pagado nada. Revisa la tarjeta de tu monedero o elige otro método de pago.',
   'PTL.ALERTS.WALLET_PAY.APPLE.TITLE': 'Apple Pay no ha podido pagar',
   'PTL.ALERTS.WALLET_PAY.APPLE.BODY':
-    'No se ha pagado nada. Revisa la tarjeta de tu monedero o elige otra forma de pago.',
+    'No se ha pagado nada. Revisa la tarjeta de tu monedero o elige otro método de pago.',
   'PTL.ALERTS.WALLET_PAY.OPEN_SETTINGS': 'Abrir monedero',
   'PTL.ALERTS.DECLINES_EXCEEDED.TITLE': 'Demasiados pagos rechazados',
   'PTL.ALERTS.DECLINES_EXCEEDED.BODY':
-    'Por tu seguridad, esta forma de pago queda en pausa un día. No se ha pagado nada.',
-  'PTL.ALERTS.DECLINES_EXCEEDED.BUTTON': 'Elegir otra forma de pago',
+    'Por tu seguridad, este método de pago queda en pausa un día. No se ha pagado nada.',
+  'PTL.ALERTS.DECLINES_EXCEEDED.BUTTON': 'Elegir otro método de pago',
   'PTL.ALERTS.DEPOSITS_EXCEEDED.TITLE': 'Has alcanzado tu límite de compra',
   'PTL.ALERTS.DEPOSITS_EXCEEDED.BODY':
     'Esta orden supera lo que queda del límite de este método para siete días. No se ha pagado nada.',
-  'PTL.ALERTS.DEPOSITS_EXCEEDED.BUTTON': 'Elegir otra forma de pago',
+  'PTL.ALERTS.DEPOSITS_EXCEEDED.BUTTON': 'Elegir otro método de pago',
   'PTL.ALERTS.GENERIC_ERROR.TITLE': 'Esta operación no está disponible ahora',
   'PTL.ALERTS.GENERIC_ERROR.BODY':
     'Inténtalo de nuevo en unos minutos o crea tu orden en <0>nuestra web</0>.',
@@ -439,7 +439,7 @@ export default {
     'El tipo de cambio sigue al mercado. Lo mantenemos un breve tiempo, para que recibas lo que confirmas.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.RATE_WITH_SPREAD':
     'El tipo de cambio incluye un diferencial de {{formattedSpreadPercent}} sobre el de mercado. Nos permite mantenerlo mientras confirmas.',
-  'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_TITLE': 'Comisión por pago con tarjeta',
+  'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_TITLE': 'Comisión de tarjeta',
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_BODY':
     'Esta comisión cubre lo que cobran las redes de tarjetas por un pago. No hay ninguna si pagas con tu saldo o desde tu banco.',
   'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': 'Importe reservado: {{amount}}',
@@ -497,7 +497,7 @@ export default {
   'PAYMENT_METHOD.ADD_BANK': 'Vincular una cuenta bancaria',
   'PAYMENT_METHOD.NO_BANK_LINK':
     'Esta versión de la app no puede vincular una cuenta bancaria. Actualiza la app o sigue en otro dispositivo.',
-  'PAYMENT_METHOD.PARTLY_LOADED': 'No se han podido cargar algunas de tus formas de pago.',
+  'PAYMENT_METHOD.PARTLY_LOADED': 'No se han podido cargar algunos de tus métodos de pago.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Elige tu banco',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY':
     'Se usará para pagar en {{spendAsset}} tu compra de {{receiveAsset}}.',
@@ -587,7 +587,7 @@ export default {
   'PTL.CONFIRM.SUBMIT.queued': 'Poner en cola',
   'PTL.CONFIRM.SUBMIT.edit': 'Guardar cambios',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.SUBMIT_BUTTON_HINT': 'Crea tu orden',
-  'PTL.CONFIRM.PRICE_HOLDS': 'Este precio vale durante <time>{{seconds}} s</time>.',
+  'PTL.CONFIRM.PRICE_HOLDS': 'Precio garantizado durante <time>{{seconds}} s</time>.',
   'PTL.CONFIRM.PLACING': 'Creando tu orden…',
   'PTL.CONFIRM.CONFIRMING': 'Esperando el resultado de tu orden…',
   'PTL.CONFIRM.NO_QUOTE.TITLE': 'No hemos podido obtener un precio',
@@ -622,7 +622,7 @@ export default {
   'PTL.CONFIRM.INFO.FEE': 'Comisión',
   'PTL.CONFIRM.INFO.NO_FEE': 'Gratis',
   'PTL.CONFIRM.INFO.MEMBERSHIP_SAVING': 'Ahorrado con {{APP_TITLE}}+',
-  'PTL.CONFIRM.INFO.PROCESSING_FEE': 'Pago con tarjeta',
+  'PTL.CONFIRM.INFO.PROCESSING_FEE': 'Comisión de tarjeta',
   'PTL.CONFIRM.INFO.FEE_BODY': 'La comisión ya forma parte del total. No se añade nada después.',
   'PTL.CONFIRM.INFO.REGULATORY_FEES':
     'Los reguladores de EE. UU. cobran estas tasas en cada venta de una acción. Se redondean al centavo superior y ya forman parte del total.',
@@ -650,13 +650,13 @@ export default {
     'Saliste de la comprobación de tu banco antes de que terminara. No se ha comprado nada ni se ha cobrado en tu tarjeta.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE': 'No hay suficiente dinero en tu tarjeta',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.BODY':
-    'No se ha cobrado nada en tu tarjeta. Prueba con un importe menor o con otra forma de pago.',
+    'No se ha cobrado nada en tu tarjeta. Prueba con un importe menor o con otro método de pago.',
   'PTL.ALERTS.ISSUER_LIMIT_EXCEEDED.TITLE': 'Supera el límite de tu tarjeta',
   'PTL.ALERTS.ISSUER_LIMIT_EXCEEDED.BODY':
     'No se ha cobrado nada en tu tarjeta. Prueba con un importe menor o pide a tu banco que suba el límite.',
   'PTL.ALERTS.ERROR.TITLE': 'El pago con tu tarjeta ha fallado',
   'PTL.ALERTS.ERROR.BODY':
-    'No se ha comprado nada ni se ha cobrado en tu tarjeta. Inténtalo de nuevo o elige otra forma de pago.',
+    'No se ha comprado nada ni se ha cobrado en tu tarjeta. Inténtalo de nuevo o elige otro método de pago.',
   'PTL.UNSETTLED.CHECKING.TITLE': 'Comprobando tu última orden',
   'PTL.UNSETTLED.CHECKING.BODY': 'No sabíamos cómo había terminado. Tarda un momento.',
   'PTL.UNSETTLED.SUCCEEDED.TITLE': 'Tu última orden se ha ejecutado',

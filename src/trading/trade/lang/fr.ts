@@ -30,7 +30,7 @@ export default {
   'EQUITIES.HOLDEX_INFO.TRIGGER': 'Action tokenisée',
   'EQUITIES.HOLDEX_INFO.TRIGGER_ACCESSIBILITY': 'En savoir plus sur les actions tokenisées',
   'EQUITIES.TRADITIONAL_STOCKS.BODY':
-    'Vous possédez l’action elle-même, détenue pour vous sur un compte de courtage. Elle se négocie quand la Bourse américaine est ouverte ; un ordre passé à un autre moment attend l’ouverture.',
+    'Vous possédez l’action elle-même, détenue pour vous sur un compte-titres. Elle se négocie quand la Bourse américaine est ouverte ; un ordre passé à un autre moment attend l’ouverture.',
   'EQUITIES.TRADITIONAL_STOCKS.TITLE': 'À propos des actions classiques',
   'EQUITIES.TRADITIONAL_STOCKS.TRIGGER': 'Action classique',
   'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_HINT': 'Change votre moyen de paiement',
@@ -348,9 +348,9 @@ export default {
   'PTL.ALERTS.INSUFFICIENT_FUNDS.TITLE': 'Votre solde est trop bas',
   'PTL.ALERTS.INSUFFICIENT_FUNDS.BODY':
     'Il ne couvre plus cet ordre : aucune transaction n’a donc eu lieu. Essayez un montant plus petit.',
-  'PTL.ALERTS.USER_LOCKED.TITLE': 'Le trading est verrouillé sur votre compte',
+  'PTL.ALERTS.USER_LOCKED.TITLE': 'Les ordres sont bloqués sur votre compte',
   'PTL.ALERTS.USER_LOCKED.BODY':
-    'Aucune transaction n’a eu lieu. Notre assistance peut vous aider à le déverrouiller.',
+    'Aucune transaction n’a eu lieu. Notre assistance peut vous aider à lever ce blocage.',
   'PTL.ALERTS.USER_LOCKED.BUTTON': 'Contacter l’assistance',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.TITLE': 'Vous n’avez plus d’allers-retours',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.BODY':
@@ -448,7 +448,7 @@ export default {
     'Le taux suit le marché. Nous le maintenons un court moment, pour que vous obteniez bien ce que vous confirmez.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.RATE_WITH_SPREAD':
     'Le taux comprend un écart de {{formattedSpreadPercent}} par rapport au taux du marché. Il nous permet de maintenir le taux pendant que vous confirmez.',
-  'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_TITLE': 'Frais de traitement de carte',
+  'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_TITLE': 'Frais de carte',
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_BODY':
     'Ces frais couvrent ce que les réseaux de cartes facturent pour un paiement. Il n’y en a pas quand vous payez avec votre solde ou votre banque.',
   'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': 'Montant réservé : {{amount}}',
@@ -503,7 +503,7 @@ export default {
   'PAYMENT_METHOD.APPLE_PAY': 'Apple Pay',
   'PAYMENT_METHOD.GOOGLE_PAY': 'Google Pay',
   'PAYMENT_METHOD.LIMIT_LEFT': 'Plafond restant',
-  'PAYMENT_METHOD.EXPIRED': 'Expiré',
+  'PAYMENT_METHOD.EXPIRED': 'Expirée',
   'PAYMENT_METHOD.ADD': 'Ajouter un moyen de paiement',
   'PAYMENT_METHOD.ADD_CARD': 'Ajouter une carte',
   'PAYMENT_METHOD.ADD_BANK': 'Associer un compte bancaire',
@@ -617,8 +617,8 @@ export default {
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_BUTTON': 'Obtenir un nouveau prix',
   'PTL.CONFIRM.EXPIRED_QUOTE.ACCESSIBILITY_HINT': 'Affiche votre ordre au prix actuel',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_ERROR': 'Impossible d’obtenir un nouveau prix. Réessayez.',
-  'PTL.CONFIRM.CODE.ASK': 'Saisissez votre code de double authentification pour le trading.',
-  'PTL.CONFIRM.CODE.ASK_password': 'Saisissez votre mot de passe de trading.',
+  'PTL.CONFIRM.CODE.ASK': 'Saisissez votre code de double authentification pour les ordres.',
+  'PTL.CONFIRM.CODE.ASK_password': 'Saisissez votre mot de passe pour les ordres.',
   'PTL.CONFIRM.CODE.LABEL': 'Code',
   'PTL.CONFIRM.CODE.EXPIRED': 'Ce code a expiré. Saisissez celui qui s’affiche maintenant.',
   'PTL.CONFIRM.CODE.USED': 'Ce code a déjà été utilisé. Attendez le suivant.',
@@ -634,7 +634,7 @@ export default {
   'PTL.CONFIRM.INFO.FEE': 'Frais',
   'PTL.CONFIRM.INFO.NO_FEE': 'Gratuit',
   'PTL.CONFIRM.INFO.MEMBERSHIP_SAVING': 'Économisé avec {{APP_TITLE}}+',
-  'PTL.CONFIRM.INFO.PROCESSING_FEE': 'Traitement de carte',
+  'PTL.CONFIRM.INFO.PROCESSING_FEE': 'Frais de carte',
   'PTL.CONFIRM.INFO.FEE_BODY': 'Les frais font déjà partie du total. Rien n’est ajouté ensuite.',
   'PTL.CONFIRM.INFO.REGULATORY_FEES':
     'Les autorités américaines facturent ces frais sur chaque vente d’actions. Ils sont arrondis au cent supérieur, et font déjà partie du total.',

@@ -6,8 +6,8 @@ export default {
   'TRADES_FEED.FEED.FOOTER.SELL': 'Vender',
   'TRADES_FEED.FEED.NO_MARKET': 'Ahora no hay mercado para este activo.',
   'TRADES_FEED.FEED.TITLE': 'Operaciones de {{asset}}',
-  'TRADES_FEED.FEED_ITEM.SIDE.BUY': 'Comprar',
-  'TRADES_FEED.FEED_ITEM.SIDE.SELL': 'Vender',
+  'TRADES_FEED.FEED_ITEM.SIDE.BUY': 'Compra',
+  'TRADES_FEED.FEED_ITEM.SIDE.SELL': 'Venta',
   'TRADES_FEED.HELP.DESCRIPTION':
     'Son las últimas operaciones en nuestra plataforma, cada una en tu moneda. Una cuenta como compra cuando el comprador aceptó el precio del vendedor, y como venta cuando fue al revés.',
   'TRADES_FEED.HELP.FEEDBACK_BUTTON': 'Dinos qué te parece',

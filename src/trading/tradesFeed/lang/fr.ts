@@ -6,8 +6,8 @@ export default {
   'TRADES_FEED.FEED.FOOTER.SELL': 'Vendre',
   'TRADES_FEED.FEED.NO_MARKET': 'Il n’y a pas de marché pour cet actif en ce moment.',
   'TRADES_FEED.FEED.TITLE': 'Transactions {{asset}}',
-  'TRADES_FEED.FEED_ITEM.SIDE.BUY': 'Acheter',
-  'TRADES_FEED.FEED_ITEM.SIDE.SELL': 'Vendre',
+  'TRADES_FEED.FEED_ITEM.SIDE.BUY': 'Achat',
+  'TRADES_FEED.FEED_ITEM.SIDE.SELL': 'Vente',
   'TRADES_FEED.HELP.DESCRIPTION':
     'Voici les dernières transactions sur notre plateforme, chacune dans votre devise. Une transaction compte comme un achat quand l’acheteur a pris le prix du vendeur, et comme une vente dans le cas inverse.',
   'TRADES_FEED.HELP.FEEDBACK_BUTTON': 'Dites-nous ce que vous en pensez',

@@ -42,12 +42,12 @@ export default {
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': '{{asset}}-Futures ausprobieren',
   'SUCCESS.SHEET.SELL.FUTURES.DESCRIPTION':
     'Futures werden mit Hebel gehandelt. Du kannst deinen ganzen Einsatz verlieren.',
-  'FUTURES.SUCCESS_SHEET.REVAMP.TITLE_WITH_USD': '{{asset}}-Position über {{usdAmount}} geöffnet',
+  'FUTURES.SUCCESS_SHEET.REVAMP.TITLE_WITH_USD': '{{asset}}-Position über {{usdAmount}} eröffnet',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE':
-    '{{asset}}-Position über {{usdAmount}} mit {{paymentAsset}} geöffnet',
+    '{{asset}}-Position über {{usdAmount}} mit {{paymentAsset}} eröffnet',
   'FUTURES.SUCCESS_SHEET.BUTTON': 'Position ansehen',
   'FUTURES.PRICE_PREDICTION.SUCCESS.SHOW_POSITION_SUBTITLE': 'Verfolge Gewinn und Verlust',
-  'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_TITLE': 'Weitere Position öffnen',
+  'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_TITLE': 'Weitere Position eröffnen',
   'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_SUBTITLE': 'Zurück zu den Märkten',
   'EQUITIES.IPO.SUCCESS_HEADING_INTERPOLATED': 'Du hast {{receiveAsset}} für {{amount}} gezeichnet',
   'SUCCESS.SHEET.DEX.BUY.TITLE': 'Kauforder für {{asset}} über {{amount}} aufgegeben',
@@ -61,7 +61,7 @@ export default {
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
     'Das dauert länger als sonst. Es läuft im Hintergrund weiter, du kannst die App also schließen.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.LOCKED':
-    'Der Betrag bleibt bis {{date}} gesperrt und ist dann wieder frei verfügbar.',
+    'Der Betrag bleibt bis zum {{date}} gesperrt und ist dann wieder frei verfügbar.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
     'Du hast {{asset}} für {{spendAmount}} gekauft und angelegt',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':
