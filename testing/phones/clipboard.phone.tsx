@@ -42,6 +42,17 @@ test('a secret leaves the clipboard, twice in a run, and no listener stays', asy
   }
 });
 
+test('a secret that is copied again leaves the clipboard a minute after the second time', async () => {
+  await copyText('key', 60_000);
+  await jest.advanceTimersByTimeAsync(10_000);
+  await copyText('key', 60_000);
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(mockPhone.text).toBe('key');
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(mockPhone.text).toBe('');
+  expect(mockPhone.listeners.size).toBe(0);
+});
+
 test('what is copied by hand after a secret stays', async () => {
   await copyText('key', 60_000);
   await jest.advanceTimersByTimeAsync(10_000);

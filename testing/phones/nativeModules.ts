@@ -78,7 +78,15 @@ jest.mock('expo-notifications/build/NotificationPresenterModule', () => ({
   dismissAllNotificationsAsync: async () => {},
 }));
 jest.mock('expo-notifications/build/BadgeModule', () => ({
-  getBadgeCountAsync: async () => 0,
+  // Of the notifications that arrived before the app was opened.
+  count: 3,
+  async getBadgeCountAsync() {
+    return this.count;
+  },
+  async setBadgeCountAsync(count: number) {
+    this.count = count;
+    return true;
+  },
 }));
 jest.mock('expo-notifications/build/NotificationChannelManager', () => ({}));
 jest.mock('expo-notifications/build/NotificationChannelGroupManager', () => ({}));
@@ -111,3 +119,6 @@ jest.mock('@react-native-community/netinfo', () =>
 
 // No view has a native side here, which the animation library would warn of for each scroll view.
 require('react-native-reanimated').configureReanimatedLogger({ level: 2 });
+
+// The platform's stand-in is in no state at all, and the app waits to be in use.
+require('react-native').AppState.currentState = 'active';

@@ -1,7 +1,8 @@
 import { getLocalReports } from '@frontend/monitoring';
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import CookieManager from '@preeternal/react-native-cookie-manager';
-import { configure, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { configure, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { getBadgeCountAsync } from 'expo-notifications';
 import { DEMO_PASSWORD } from '../../sandbox/seeds/customers';
 import App from '../../src';
 
@@ -19,6 +20,7 @@ test('the app starts, signs a customer in and shows their portfolio', async () =
   fireEvent.changeText(screen.getByLabelText('Password'), DEMO_PASSWORD);
   await press('Sign in', 'sign-in');
   await screen.findByTestId('HomeScreen');
+  await waitFor(async () => expect(await getBadgeCountAsync()).toBe(0));
 
   fireEvent.press(screen.getByRole('tab', { name: 'Portfolio' }));
   expect(await screen.findByTestId('Holding-BTC')).toHaveTextContent(/\$[\d,]+\.\d\d/);

@@ -21,7 +21,8 @@ async function clearLater(text: string, lifetimeMs: number): Promise<void> {
   await wait(NEWS_MS);
   if (copy !== copies) return;
   const stopListening = listenForCopies(() => {
-    copies += 1;
+    // News of a later copy by this app, which has a time of its own, would otherwise end that one's.
+    if (copy === copies) copies += 1;
   });
   await wait(lifetimeMs - NEWS_MS);
   while (copy === copies) {
