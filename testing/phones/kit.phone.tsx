@@ -34,7 +34,12 @@ test('a field that is typed in stands clear of the button above the keyboard', (
     </SafeAreaInsetsContext>,
   );
   const footerHeight = 118;
-  fireEvent(screen.getByText('Continue'), 'layout', layoutOf(footerHeight));
+  // Whatever frames the button is told of its own layout.
+  act(() => {
+    for (let frame = screen.getByText('Continue').parent; frame; frame = frame.parent) {
+      if (typeof frame.type === 'string') frame.props.onLayout?.(layoutOf(footerHeight));
+    }
+  });
   // The home bar's part of the footer lies behind the keyboard.
   const covered = footerHeight - HOME_BAR;
   expect(screen.getByTestId('form').props.bottomOffset).toBeGreaterThan(covered);

@@ -1,7 +1,14 @@
 import { getLocalReports } from '@frontend/monitoring';
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import CookieManager from '@preeternal/react-native-cookie-manager';
-import { configure, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import {
+  configure,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  within,
+} from '@testing-library/react-native';
 import { getBadgeCountAsync } from 'expo-notifications';
 import { DEMO_PASSWORD } from '../../sandbox/seeds/customers';
 import App from '../../src';

@@ -64,3 +64,13 @@ export const endFormerSessions = () => attemptNext(false);
 /** For whoever opens a session: the backend can surely be reached by then. */
 export const makeRoomForSession = () =>
   attemptNext(true).catch((error) => logger.warn('A former session could not be ended', { error }));
+
+/** Ends a session that nobody has entered after all: now, or at the latest before the next one. */
+export async function abandonSession(session: FormerSession): Promise<void> {
+  try {
+    await rememberFormerSession(session);
+    await endFormerSessions();
+  } catch (error) {
+    logger.warn('The backend has not heard of a session that was given up', { error });
+  }
+}

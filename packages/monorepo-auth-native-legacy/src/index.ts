@@ -3,7 +3,7 @@ import './authModule';
 export { hasSessionEnded } from './authEffects';
 export * from './authenticationEncryptedSlice';
 export * from './authReducer';
-export { makeRoomForSession } from './formerSessions';
+export { abandonSession, makeRoomForSession } from './formerSessions';
 export * from './getChallengeSolution';
 export * from './onAccountChange';
 // The sign-out request shares its name with the action that asks for it, and gives way to it.

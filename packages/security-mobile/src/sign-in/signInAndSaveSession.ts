@@ -1,5 +1,7 @@
 import { getLogger } from '@frontend/logger';
+import { CSRF_AUTH_HEADER } from '@frontend/monorepo-api-legacy';
 import {
+  abandonSession,
   loginSuccess,
   saveCsrfAuthToken,
   sessionService,
@@ -74,7 +76,14 @@ export const createSignInAndSaveSession =
       payload: toPayload(request),
       options: { ...requestOptions, signal },
     });
-    await enterSession(dispatch, () => readSessionHeaders(response));
+    const sessionId = await sessionService.getSessionCookie();
+    try {
+      await enterSession(dispatch, () => readSessionHeaders(response));
+    } catch (error) {
+      const csrfAuth = response.headers.get(CSRF_AUTH_HEADER);
+      if (sessionId && csrfAuth) void abandonSession({ sessionId, csrfAuth });
+      throw error;
+    }
     logger.info('Session saved successfully via loginV2');
   };
 
