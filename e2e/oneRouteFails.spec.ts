@@ -10,6 +10,7 @@ const SAMPLES: Record<string, readonly string[]> = {
   withdrawal: ['GET /portfolio/detail', 'GET /withdrawals/addresses', 'GET /account/settings/mfa'],
   stake: ['GET /earn/allocations'],
   loan: ['GET /borvik/v1/simulation'],
+  PIX: ['GET /deposits/status'],
   convert: ['GET /account/settings'],
   unstake: ['GET /account/settings'],
   'on-chain trade': ['GET /account/settings', 'GET /markets/assets'],

@@ -1035,6 +1035,9 @@ export default {
   'OneFunding.Deposit.Failed.Text':
     'Deinem Guthaben wurde nichts gutgeschrieben. Warum, steht auf dem Beleg.',
   'OneFunding.Deposit.Failed.Receipt': 'Beleg ansehen',
+  'OneFunding.Deposit.NotSeen.Title': 'Wir können gerade nicht sehen, was eingegangen ist',
+  'OneFunding.Deposit.NotSeen.Text':
+    'Wir sehen weiter nach. Wenn du dein Geld schon gesendet hast, sende es nicht noch einmal.',
   'OneFunding.Deposit.Staked.Title': 'Dein {{asset}} wird für dich gestakt',
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn stakt es, sobald es ankommt. Staking hat Risiken, und Erträge sind nicht garantiert. Du kannst es in deinen Auto-Earn-Einstellungen ausschalten.',

@@ -1013,6 +1013,9 @@ export default {
   'OneFunding.Deposit.Failed.Text':
     'No se ha abonado nada en tu saldo. El motivo está en el comprobante.',
   'OneFunding.Deposit.Failed.Receipt': 'Ver comprobante',
+  'OneFunding.Deposit.NotSeen.Title': 'Ahora mismo no podemos ver qué ha llegado',
+  'OneFunding.Deposit.NotSeen.Text':
+    'Seguimos comprobándolo. Si ya has enviado el dinero, no lo envíes otra vez.',
   'OneFunding.Deposit.Staked.Title': 'Haremos staking de tu {{asset}}',
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn lo pone en staking cuando llega. El staking tiene riesgos y las recompensas no están garantizadas. Puedes desactivarlo en los ajustes de Auto Earn.',

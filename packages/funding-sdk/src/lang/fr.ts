@@ -1021,6 +1021,9 @@ export default {
   'OneFunding.Deposit.Failed.Title': 'Dépôt de {{amount}} non reçu',
   'OneFunding.Deposit.Failed.Text': 'Rien n’a été ajouté à votre solde. Le reçu indique pourquoi.',
   'OneFunding.Deposit.Failed.Receipt': 'Voir le reçu',
+  'OneFunding.Deposit.NotSeen.Title': 'Nous ne pouvons pas voir pour l’instant ce qui est arrivé',
+  'OneFunding.Deposit.NotSeen.Text':
+    'Nous continuons de vérifier. Si vous avez déjà envoyé votre argent, ne l’envoyez pas une seconde fois.',
   'OneFunding.Deposit.Staked.Title': 'Vos {{asset}} seront mis en staking pour vous',
   'OneFunding.Deposit.Staked.Text':
     'Auto Earn les met en staking à leur arrivée. Le staking comporte des risques, et les récompenses ne sont pas garanties. Vous pouvez désactiver Auto Earn dans ses réglages.',

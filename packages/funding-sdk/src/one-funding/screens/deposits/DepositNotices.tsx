@@ -29,7 +29,7 @@ export function useArrivalWriter(method: FundingSDKMethod | undefined) {
       : formatAmountFn(amount, asset, format, 'formattedAmountWithAsset');
 }
 
-/** Above a deposit's details: what is on its way, what has failed, delays, and warnings. */
+/** Above a deposit's details: whether it can be seen, what is on its way, what has failed, delays, and warnings. */
 export const DepositNotices = ({ method }: Props) => (
   <ArrivalNotices arrivals={useArrivingDeposits(method)} method={method} />
 );
@@ -37,8 +37,8 @@ export const DepositNotices = ({ method }: Props) => (
 /** The same, for a screen that follows the deposits itself. */
 export function ArrivalNotices({
   method,
-  arrivals: { underWay, failed },
-}: Props & { arrivals: Pick<ReturnType<typeof useArrivingDeposits>, 'underWay' | 'failed'> }) {
+  arrivals: { underWay, failed, hasFailedToRead, readAgain },
+}: Props & { arrivals: ReturnType<typeof useArrivingDeposits> }) {
   const { t } = useTranslation();
   const { Notification } = useOneFundingDepComponents();
   const write = useArrivalWriter(method);
@@ -51,6 +51,16 @@ export function ArrivalNotices({
   });
   return (
     <>
+      {hasFailedToRead && (
+        <Notification
+          buttonPropsList={[
+            { text: t('OneFunding.Deposit.TryAgain'), onPress: () => void readAgain() },
+          ]}
+          text={t('OneFunding.Deposit.NotSeen.Text')}
+          title={t('OneFunding.Deposit.NotSeen.Title')}
+          tone="warning"
+        />
+      )}
       {failed.map((deposit) => (
         <Notification
           key={deposit.id}

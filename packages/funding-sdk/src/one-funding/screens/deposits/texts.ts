@@ -17,6 +17,9 @@ export const depositTexts = defineTexts(
     'OneFunding.Deposit.Failed.Title': '{{amount}} didn’t arrive',
     'OneFunding.Deposit.Failed.Text': 'Nothing was added to your balance. The receipt says why.',
     'OneFunding.Deposit.Failed.Receipt': 'View receipt',
+    'OneFunding.Deposit.NotSeen.Title': 'We can’t see right now what has arrived',
+    'OneFunding.Deposit.NotSeen.Text':
+      'We keep looking. If you’ve already sent your money, don’t send it again.',
     'OneFunding.Deposit.Staked.Title': 'Your {{asset}} will be staked for you',
     'OneFunding.Deposit.Staked.Text':
       'Auto Earn stakes it as it arrives. Staking has risks, and rewards aren’t guaranteed. You can switch it off in your Auto Earn settings.',

@@ -42,7 +42,7 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
   const queryClient = useQueryClient();
   const send = useOneFundingSend();
   const isFocused = useIsFocused();
-  const { data, dataUpdatedAt, error, isFetchedAfterMount, isSuccess, refetch } =
+  const { data, dataUpdatedAt, errorUpdatedAt, isFetchedAfterMount, isSuccess, refetch } =
     useListDepositStatus({
       params: {
         query: { asset: method?.asset, asset_class: method?.assetClass, preferred_asset_name },
@@ -89,7 +89,7 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
     findFor: (requestId: string) => data?.find((each) => each.request_id === requestId),
     /** When the backend last told what has come, in milliseconds since the epoch. */
     readAt: dataUpdatedAt,
-    hasFailedToRead: error !== null,
+    hasFailedToRead: errorUpdatedAt > dataUpdatedAt,
     readAgain: refetch,
   };
 }
