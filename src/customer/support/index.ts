@@ -1,7 +1,5 @@
 export { appSupportService } from './appSupportService';
-export {
-  RestrictedAccountLockedBanner,
-  useRestrictedAccountActive,
-} from './restricted/RestrictedAccountLockedBanner';
+export { RestrictedAccountLockedBanner } from './restricted/RestrictedAccountLockedBanner';
+export { useRestrictedAccountActive } from './restricted/useRestrictedAccountActive';
 export { TieredSupportButton } from './TieredSupportButton';
 export { UnreadMessages } from './UnreadMessages';

@@ -14,10 +14,8 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
 import { ContactWays } from '../contact/ContactWays';
-import {
-  RestrictedAccountLockedFlatBanner,
-  useRestrictedAccountActive,
-} from '../restricted/RestrictedAccountLockedBanner';
+import { RestrictedAccountLockedFlatBanner } from '../restricted/RestrictedAccountLockedBanner';
+import { useRestrictedAccountActive } from '../restricted/useRestrictedAccountActive';
 import { UnreadMessages } from '../UnreadMessages';
 import { AccountManagers } from './AccountManagers';
 

@@ -4,12 +4,7 @@ import {
   type ProFlatNotificationProps,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import {
-  openArticleWithSupportService,
-  SUPPORT_ARTICLES,
-  useRestrictedAccountActive as useHasRestriction,
-} from '@frontend/support-center-mobile';
+import { openArticleWithSupportService, SUPPORT_ARTICLES } from '@frontend/support-center-mobile';
 import { useEffect } from 'react';
 import { useTranslation } from '../texts';
 
@@ -21,9 +16,6 @@ export const openRestrictionArticle = () =>
   void openArticleWithSupportService(SUPPORT_ARTICLES.WHY_IS_MY_ACCOUNT_RESTRICTED, {
     hideContactUsButton: true,
   });
-
-export const useRestrictedAccountActive = (): boolean =>
-  useHasRestriction({ enabled: useBooleanFlag('isRestrictedAccountUiEnabled') });
 
 export function RestrictedAccountLockedBanner({ onMountCallback }: BannerProps) {
   const { t } = useTranslation();
