@@ -641,7 +641,7 @@ export default {
   'uk_finprom_cool_off_acknowledgement.Form.Signout': 'Nein, abmelden',
   'uk_finprom_logout_high_risk_remediation.Form.Header': 'Du kannst nicht als Kleinanleger handeln',
   'uk_finprom_logout_high_risk_remediation.Form.Body':
-    'Kleinanleger legen weniger als 10 % ihres Nettovermögens in hochriskanten Anlagen an.',
+    'Kleinanleger legen weniger als 10 % ihres Nettovermögens in hochriskanten Anlagen an.',
   'uk_finprom_logout_high_risk_remediation.Form.Body2':
     'Wenn du dich vertan hast, kannst du neu beginnen.',
   'uk_finprom_logout_high_risk_remediation.Form.StartOver': 'Neu beginnen',

@@ -45,7 +45,7 @@ export default {
   'LOAN_CENTRE.DETAIL.BORROWED': 'Kreditbetrag',
   'LOAN_CENTRE.DETAIL.INTEREST': 'Zinsen bisher',
   'LOAN_CENTRE.DETAIL.EARLY_FEE': 'Gebühr für vorzeitige Rückzahlung',
-  'LOAN_CENTRE.DETAIL.RATE': 'Jahreszins',
+  'LOAN_CENTRE.DETAIL.RATE': 'Zinssatz pro Jahr',
   'LOAN_CENTRE.DETAIL.STARTED': 'Beginn',
   'LOAN_CENTRE.DETAIL.DUE': 'Fällig',
   'LOAN_CENTRE.DETAIL.DUE_BODY':
@@ -68,7 +68,7 @@ export default {
   'LOAN_CENTRE.DISCLOSURE.USDG':
     'Du nimmst den Kredit in USDG auf, einem Coin, der einen US-Dollar wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern.',
   'LOAN_CENTRE.DISCLOSURE.EURC':
-    'Du nimmst den Kredit in EURC auf, einem Coin, der einen Euro wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern. Kredite gegen Krypto fallen nicht unter eine Einlagensicherung.',
+    'Du nimmst den Kredit in EURC auf, einem Coin, der einen Euro wert ist. Kredite sind riskant: Du kannst die Bestände verlieren, die einen Kredit sichern. Mit Krypto besicherte Kredite fallen unter keine Einlagensicherung.',
   'BORROW_FLOW.AMOUNT.TITLE.boost':
     'Welchen Kredit möchtest du aufnehmen, um dein Portfolio aufzustocken?',
   'BORROW_FLOW.AMOUNT.TITLE.expand':
@@ -101,7 +101,7 @@ export default {
   'BORROW_FLOW.CONFIRM.BORROW': 'Kreditbetrag',
   'BORROW_FLOW.CONFIRM.RECEIVE': 'Du bekommst jetzt',
   'BORROW_FLOW.CONFIRM.FEE': 'Gebühr ({{fee}})',
-  'BORROW_FLOW.CONFIRM.RATE': 'Jahreszins',
+  'BORROW_FLOW.CONFIRM.RATE': 'Zinssatz pro Jahr',
   'BORROW_FLOW.CONFIRM.INTEREST': 'Zinsen alle 4 Stunden',
   'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Gesamtkosten bis dahin',
   'BORROW_FLOW.CONFIRM.DUE': 'Zurückzahlen bis',

@@ -44,7 +44,7 @@ export default {
   'LOAN_CENTRE.DETAIL.BORROWED': 'Importe prestado',
   'LOAN_CENTRE.DETAIL.INTEREST': 'Intereses hasta ahora',
   'LOAN_CENTRE.DETAIL.EARLY_FEE': 'Comisión por devolución anticipada',
-  'LOAN_CENTRE.DETAIL.RATE': 'Tipo anual',
+  'LOAN_CENTRE.DETAIL.RATE': 'Tipo de interés anual',
   'LOAN_CENTRE.DETAIL.STARTED': 'Inicio',
   'LOAN_CENTRE.DETAIL.DUE': 'Vencimiento',
   'LOAN_CENTRE.DETAIL.DUE_BODY':
@@ -97,7 +97,7 @@ export default {
   'BORROW_FLOW.CONFIRM.BORROW': 'Importe del préstamo',
   'BORROW_FLOW.CONFIRM.RECEIVE': 'Recibes ahora',
   'BORROW_FLOW.CONFIRM.FEE': 'Comisión ({{fee}})',
-  'BORROW_FLOW.CONFIRM.RATE': 'Tipo anual',
+  'BORROW_FLOW.CONFIRM.RATE': 'Tipo de interés anual',
   'BORROW_FLOW.CONFIRM.INTEREST': 'Intereses cada 4 horas',
   'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Coste total hasta entonces',
   'BORROW_FLOW.CONFIRM.DUE': 'Vencimiento',

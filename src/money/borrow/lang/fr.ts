@@ -44,7 +44,7 @@ export default {
   'LOAN_CENTRE.DETAIL.BORROWED': 'Emprunté',
   'LOAN_CENTRE.DETAIL.INTEREST': 'Intérêts à ce jour',
   'LOAN_CENTRE.DETAIL.EARLY_FEE': 'Frais de remboursement anticipé',
-  'LOAN_CENTRE.DETAIL.RATE': 'Taux annuel',
+  'LOAN_CENTRE.DETAIL.RATE': 'Taux d’intérêt annuel',
   'LOAN_CENTRE.DETAIL.STARTED': 'Début',
   'LOAN_CENTRE.DETAIL.DUE': 'Échéance',
   'LOAN_CENTRE.DETAIL.DUE_BODY':
@@ -99,7 +99,7 @@ export default {
   'BORROW_FLOW.CONFIRM.BORROW': 'Vous empruntez',
   'BORROW_FLOW.CONFIRM.RECEIVE': 'Vous recevez maintenant',
   'BORROW_FLOW.CONFIRM.FEE': 'Frais ({{fee}})',
-  'BORROW_FLOW.CONFIRM.RATE': 'Taux annuel',
+  'BORROW_FLOW.CONFIRM.RATE': 'Taux d’intérêt annuel',
   'BORROW_FLOW.CONFIRM.INTEREST': 'Intérêts toutes les 4 heures',
   'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Coût total jusqu’à l’échéance',
   'BORROW_FLOW.CONFIRM.DUE': 'Échéance',

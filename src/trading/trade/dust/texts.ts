@@ -28,7 +28,7 @@ export const dustTexts = defineTexts({
   'DUST.DONE.BODY': '{{amount}} is in your balance.',
   'DUST.DONE.RECEIPT_PENDING': 'Preparing your receipt…',
   'DUST.DONE.RECEIPT_LATE': 'Your receipt isn’t ready yet',
-  'DUST.DONE.RECEIPT_LATE_BODY': 'You’ll find it in your activity shortly',
+  'DUST.DONE.RECEIPT_LATE_BODY': 'You’ll find it in your history shortly',
 });
 
 export const { useTranslation } = dustTexts;

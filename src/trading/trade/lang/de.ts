@@ -88,7 +88,7 @@ export default {
   'PTL.INPUT.INFO.NO_RECURRING': 'Kein Sparplan möglich: Die Order wird einmal ausgeführt',
   'PTL.INPUT.INFO.NO_TARGET_PRICE': 'Kein Zielkurs: Ausführung zum Marktkurs',
   'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Fülle dein Guthaben auf, bevor diese Order ausgeführt wird',
-  'PTL.INPUT.INFO.SWEEP_DUST': 'Kleinbeträge tauschen',
+  'PTL.INPUT.INFO.SWEEP_DUST': 'Kleine Guthaben tauschen',
   'PTL.INPUT.INFO.WHOLE_SHARES': 'Nur ganze Aktien',
   'PTL.INPUT.LIMIT_LEFT': 'Bis zu {{amount}}',
   'PTL.INPUT.ORDER_TYPE.CUSTOM': 'Zu einem Zielkurs',
@@ -117,7 +117,7 @@ export default {
   'PTL.SCHEDULED.MAX_REACHED_ALERT.BUTTON': 'Nicht jetzt',
   'PTL.SCHEDULED.MAX_REACHED_ALERT.BUTTON_MANAGE': 'Orders verwalten',
   'PTL.SCHEDULED.MAX_REACHED_ALERT.TITLE': 'Orderlimit erreicht',
-  'DUST.TITLE': 'Kleinbeträge tauschen',
+  'DUST.TITLE': 'Kleine Guthaben tauschen',
   'DUST.ENTRY_one': '1 Guthaben ist zu klein zum Handeln',
   'DUST.ENTRY_other': '{{count}} Guthaben sind zu klein zum Handeln',
   'DUST.PICK.BODY':
@@ -147,7 +147,7 @@ export default {
   'DUST.DONE.BODY': '{{amount}} wurden deinem Guthaben gutgeschrieben.',
   'DUST.DONE.RECEIPT_PENDING': 'Dein Beleg wird erstellt …',
   'DUST.DONE.RECEIPT_LATE': 'Dein Beleg ist noch nicht fertig',
-  'DUST.DONE.RECEIPT_LATE_BODY': 'Du findest ihn gleich in deiner Aktivität',
+  'DUST.DONE.RECEIPT_LATE_BODY': 'Du findest ihn gleich in deinem Verlauf',
   'IPO_ORDER.AMOUNT': 'Betrag',
   'IPO_ORDER.CLOSED.BODY': 'Du kannst die Aktien kaufen, sobald das Unternehmen notiert ist.',
   'IPO_ORDER.CLOSED.TITLE': 'Keine Zeichnung mehr möglich',
@@ -233,7 +233,7 @@ export default {
   'ORDER_DETAILS.KIND.time': 'Sparplan',
   'ORDER_DETAILS.LEFT_QUEUE': 'Wartet nicht mehr',
   'ORDER_DETAILS.LEFT_QUEUE_NOTE':
-    'In deiner Aktivität siehst du, was aus dieser Order geworden ist.',
+    'In deinem Verlauf siehst du, was aus dieser Order geworden ist.',
   'ORDER_DETAILS.MARKET_CLOSED':
     'Der Markt ist dann geschlossen, deshalb wird sie bei der nächsten Öffnung ausgeführt.',
   'ORDER_DETAILS.NEXT': 'Nächste Order',
@@ -326,7 +326,7 @@ export default {
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.TITLE':
     'Wir wissen noch nicht, ob deine Order ausgeführt wurde',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BODY':
-    'Vielleicht wurde sie ausgeführt. Sieh also in deiner Aktivität nach, bevor du eine neue Order aufgibst. Vor deiner nächsten Order prüfen wir es noch einmal.',
+    'Vielleicht wurde sie ausgeführt. Sieh also in deinem Verlauf nach, bevor du eine neue Order aufgibst. Vor deiner nächsten Order prüfen wir es noch einmal.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BUTTON': 'Zurück',
   'API_ERROR.PTL.PLAID.GENERIC':
     'Deine Bank hat die Zahlung nicht angenommen, und es wurde nichts bezahlt. Versuche es mit einer anderen Zahlungsart.',

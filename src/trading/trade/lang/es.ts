@@ -146,7 +146,7 @@ export default {
   'DUST.DONE.BODY': 'Ya tienes {{amount}} en tu saldo.',
   'DUST.DONE.RECEIPT_PENDING': 'Preparando tu comprobante…',
   'DUST.DONE.RECEIPT_LATE': 'Tu comprobante aún no está listo',
-  'DUST.DONE.RECEIPT_LATE_BODY': 'Lo encontrarás en tu actividad en breve',
+  'DUST.DONE.RECEIPT_LATE_BODY': 'Lo encontrarás en tu historial en breve',
   'IPO_ORDER.AMOUNT': 'Importe',
   'IPO_ORDER.CLOSED.BODY': 'Podrás comprar las acciones cuando la empresa salga a bolsa.',
   'IPO_ORDER.CLOSED.TITLE': 'Ya no acepta solicitudes',
@@ -227,7 +227,7 @@ export default {
   'ORDER_DETAILS.KIND.price': 'Orden a precio objetivo',
   'ORDER_DETAILS.KIND.time': 'Orden recurrente',
   'ORDER_DETAILS.LEFT_QUEUE': 'Ya no está en espera',
-  'ORDER_DETAILS.LEFT_QUEUE_NOTE': 'Tu actividad muestra qué ha pasado con esta orden.',
+  'ORDER_DETAILS.LEFT_QUEUE_NOTE': 'Tu historial muestra qué ha pasado con esta orden.',
   'ORDER_DETAILS.MARKET_CLOSED':
     'El mercado está cerrado entonces, así que se ejecuta en la próxima apertura.',
   'ORDER_DETAILS.NEXT': 'Próxima orden',
@@ -319,7 +319,7 @@ export default {
     'No se ha ejecutado ni pagado nada. Inténtalo de nuevo o contacta con nosotros si sigue pasando.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.TITLE': 'Aún no sabemos cómo terminó tu orden',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BODY':
-    'Puede que se haya realizado, así que mira tu actividad antes de crear otra. Lo comprobaremos una vez más antes de tu próxima orden.',
+    'Puede que se haya realizado, así que consulta tu historial antes de crear otra. Lo comprobaremos una vez más antes de tu próxima orden.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BUTTON': 'Volver',
   'API_ERROR.PTL.PLAID.GENERIC':
     'Tu banco no ha aceptado el pago y no se ha pagado nada. Prueba con otro método de pago.',

@@ -147,7 +147,7 @@ export default {
   'DUST.DONE.BODY': 'Votre compte a été crédité de {{amount}}.',
   'DUST.DONE.RECEIPT_PENDING': 'Préparation de votre reçu…',
   'DUST.DONE.RECEIPT_LATE': 'Votre reçu n’est pas encore prêt',
-  'DUST.DONE.RECEIPT_LATE_BODY': 'Vous le trouverez bientôt dans votre activité',
+  'DUST.DONE.RECEIPT_LATE_BODY': 'Vous le trouverez bientôt dans votre historique',
   'IPO_ORDER.AMOUNT': 'Montant',
   'IPO_ORDER.CLOSED.BODY':
     'Vous pourrez acheter les actions une fois la société introduite en Bourse.',
@@ -233,7 +233,7 @@ export default {
   'ORDER_DETAILS.KIND.price': 'Ordre à cours cible',
   'ORDER_DETAILS.KIND.time': 'Ordre récurrent',
   'ORDER_DETAILS.LEFT_QUEUE': 'N’attend plus',
-  'ORDER_DETAILS.LEFT_QUEUE_NOTE': 'Votre activité montre ce qu’est devenu cet ordre.',
+  'ORDER_DETAILS.LEFT_QUEUE_NOTE': 'Votre historique montre ce qu’est devenu cet ordre.',
   'ORDER_DETAILS.MARKET_CLOSED':
     'Le marché est alors fermé : l’ordre s’exécute à la prochaine ouverture.',
   'ORDER_DETAILS.NEXT': 'Prochain ordre',
@@ -327,7 +327,7 @@ export default {
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.TITLE':
     'Nous ne savons toujours pas comment votre ordre s’est terminé',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BODY':
-    'Il a peut-être abouti : regardez votre activité avant d’en passer un autre. Nous vérifierons encore une fois avant votre prochain ordre.',
+    'Il a peut-être abouti : consultez votre historique avant d’en passer un autre. Nous vérifierons encore une fois avant votre prochain ordre.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BUTTON': 'Retour',
   'API_ERROR.PTL.PLAID.GENERIC':
     'Votre banque n’a pas accepté le paiement, et rien n’a été payé. Essayez un autre moyen de paiement.',

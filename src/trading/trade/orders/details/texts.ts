@@ -27,7 +27,7 @@ export const detailTexts = defineTexts(
     'ORDER_DETAILS.KIND.price': 'Price-target order',
     'ORDER_DETAILS.KIND.time': 'Recurring order',
     'ORDER_DETAILS.LEFT_QUEUE': 'No longer waiting',
-    'ORDER_DETAILS.LEFT_QUEUE_NOTE': 'Your activity shows what came of this order.',
+    'ORDER_DETAILS.LEFT_QUEUE_NOTE': 'Your history shows what came of this order.',
     'ORDER_DETAILS.MARKET_CLOSED': 'The market is closed then, so it runs at the next opening.',
     'ORDER_DETAILS.NEXT': 'Next order',
     'ORDER_DETAILS.PAYMENT': 'Paid with',

@@ -6,7 +6,7 @@ export const errorTexts = defineTexts({
     'Nothing was traded and nothing was paid. Try again, or contact us if this keeps happening.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.TITLE': 'We still can’t tell how your order ended',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BODY':
-    'It may have gone through, so look at your activity before you order again. We’ll check once more before your next order.',
+    'It may have gone through, so check your history before you order again. We’ll check once more before your next order.',
   'PTL.ALERTS.FAILED_TRANSACTION_FETCH.BUTTON': 'Go back',
   'API_ERROR.PTL.PLAID.GENERIC':
     'Your bank didn’t accept the payment, and nothing was paid. Try another way to pay.',
