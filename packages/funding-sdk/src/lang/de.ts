@@ -459,8 +459,7 @@ export default {
   'OneFunding.PayAmigo.GeneratingPIXCode.Subtitle': 'Das dauert nur einen Moment.',
   'OneFunding.PayAmigo.Deposit.Credited': 'Wird dir gutgeschrieben',
   'OneFunding.PayAmigo.Deposit.ExpiresIn': 'Zahle innerhalb von',
-  'OneFunding.PayAmigo.Deposit.ExactAmount':
-    'Sende genau diesen Betrag in einer Zahlung, bevor die Zeit um ist.',
+  'OneFunding.PayAmigo.Deposit.ExactAmount': 'Sende genau diesen Betrag in einer Zahlung.',
   'OneFunding.PayAmigo.Deposit.Paid.Button': 'Fertig',
   'OneFunding.PayAmigo.Deposit.Expired.Title': 'Diese Daten sind abgelaufen',
   'OneFunding.PayAmigo.Deposit.Expired.Text':

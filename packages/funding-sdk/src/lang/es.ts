@@ -455,8 +455,7 @@ export default {
   'OneFunding.PayAmigo.GeneratingPIXCode.Subtitle': 'Es solo un momento.',
   'OneFunding.PayAmigo.Deposit.Credited': 'Se abona en tu saldo',
   'OneFunding.PayAmigo.Deposit.ExpiresIn': 'Paga en',
-  'OneFunding.PayAmigo.Deposit.ExactAmount':
-    'Envía exactamente este importe, en un solo pago, antes de que se acabe el tiempo.',
+  'OneFunding.PayAmigo.Deposit.ExactAmount': 'Envía exactamente este importe, en un solo pago.',
   'OneFunding.PayAmigo.Deposit.Paid.Button': 'Listo',
   'OneFunding.PayAmigo.Deposit.Expired.Title': 'Estos datos han caducado',
   'OneFunding.PayAmigo.Deposit.Expired.Text':

@@ -455,8 +455,7 @@ export default {
   'OneFunding.PayAmigo.GeneratingPIXCode.Subtitle': 'Cela ne prend qu’un instant.',
   'OneFunding.PayAmigo.Deposit.Credited': 'Ajouté à votre solde',
   'OneFunding.PayAmigo.Deposit.ExpiresIn': 'À payer dans les',
-  'OneFunding.PayAmigo.Deposit.ExactAmount':
-    'Envoyez exactement ce montant, en un seul paiement, avant la fin du délai.',
+  'OneFunding.PayAmigo.Deposit.ExactAmount': 'Envoyez exactement ce montant, en un seul paiement.',
   'OneFunding.PayAmigo.Deposit.Paid.Button': 'Terminé',
   'OneFunding.PayAmigo.Deposit.Expired.Title': 'Ces coordonnées ont expiré',
   'OneFunding.PayAmigo.Deposit.Expired.Text':

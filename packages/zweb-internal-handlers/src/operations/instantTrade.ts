@@ -27,7 +27,8 @@ export type PtlAsset = TypeOf<typeof ptlAsset>;
 
 const instantPayAccount = shape.record({
   account_id: shape.text,
-  type: shape.optional(shape.text),
+  /** "creditCard" and the like. */
+  type: shape.conditional(shape.text),
   /** "needs_update" when the link to the bank must be renewed. */
   status: shape.optional(shape.text),
   /** Of a bank account. */

@@ -10,8 +10,8 @@ const text = shape.conditional(shape.text);
 
 const fields = shape.record({
   status: shape.optional(shape.text),
-  /** When the details, and the rate that goes with them, end. */
-  expire_time: shape.optional(shape.text),
+  /** When the details, and the rate that goes with them, end; none where they last. */
+  expire_time: text,
   alias: text,
   account_number: text,
   beneficiary_name: text,

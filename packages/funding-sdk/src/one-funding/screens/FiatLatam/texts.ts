@@ -70,8 +70,7 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.PayAmigo.GeneratingPIXCode.Subtitle': 'This takes only a moment.',
     'OneFunding.PayAmigo.Deposit.Credited': 'Added to your balance',
     'OneFunding.PayAmigo.Deposit.ExpiresIn': 'Pay within',
-    'OneFunding.PayAmigo.Deposit.ExactAmount':
-      'Send exactly this amount, in one payment, before the time is up.',
+    'OneFunding.PayAmigo.Deposit.ExactAmount': 'Send exactly this amount, in one payment.',
     'OneFunding.PayAmigo.Deposit.Paid.Button': 'Done',
     'OneFunding.PayAmigo.Deposit.Expired.Title': 'These details have expired',
     'OneFunding.PayAmigo.Deposit.Expired.Text':

@@ -57,7 +57,11 @@ function useIvyConfirmation(): Confirmation {
     toSuccess: toDepositSuccess,
     async request(order, secondFactor) {
       const visit = await createDeposit({ ...order, ...secondFactor })
-        .then(async (made) => ({ ending: made?.url ? await visitBank(made.url) : undefined }))
+        .then(async (made) => {
+          // The answer may leave out where to approve it, which its status tells too.
+          const url = made?.url ?? (await findDeposit(order.request_id))?.payment_url;
+          return { ending: url ? await visitBank(url) : undefined };
+        })
         .catch((error: unknown) => ({ error }));
       // Without the customer's approval nothing moves, also when the answer was lost.
       if ('error' in visit) return { status: 'failed', error: visit.error };

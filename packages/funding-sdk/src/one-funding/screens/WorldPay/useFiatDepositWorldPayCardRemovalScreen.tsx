@@ -1,7 +1,7 @@
 import { getCardName } from '../../../cards/cardLook';
 import { removeCard } from '../../../cards/removeCard';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingRouteParams } from '../../context';
+import { useFundingSelectedSDKMethod, useOneFundingRouteParams } from '../../context';
 import { useInvalidateFundingSDK } from '../../data';
 import { useOneFundingSend, useRemovalScreen } from '../shared';
 import { useTranslation } from './texts';
@@ -11,9 +11,12 @@ export function useFiatDepositWorldPayCardRemovalScreen(): OneFundingScreenProps
   const send = useOneFundingSend();
   const invalidate = useInvalidateFundingSDK();
   const { card } = useOneFundingRouteParams();
+  const sdkMethod = useFundingSelectedSDKMethod();
   return useRemovalScreen({
     title: t('OneFunding.WorldPay.Remove.Title'),
-    subtitle: t('OneFunding.WorldPay.Remove.Text', { card: card ? getCardName(card) : '' }),
+    subtitle: t('OneFunding.WorldPay.Remove.Text', {
+      card: (card && getCardName(card)) || (sdkMethod?.texts.displayName ?? ''),
+    }),
     buttonText: t('OneFunding.WorldPay.Remove.Button'),
     describeFailure: () => t('OneFunding.WorldPay.Remove.Failed'),
     async remove() {

@@ -30,7 +30,7 @@ function useCardGroups(cards: readonly InstantPayAccount[]) {
   const items = cards.map(
     (card): FundingSDKListItem => ({
       type: 'CreditCard',
-      itemTitle: getCardName(card),
+      itemTitle: getCardName(card) || sdkMethod.texts.displayName,
       itemDescription: getAddressLabel(card),
       itemIcon: CARD_ICON,
       itemTags: card.expired

@@ -32,7 +32,7 @@ type CardOrder = DepositOrder & DirectFundingRequest;
 function useCardConfirmation(): Confirmation {
   const { SelectedItemCard } = useOneFundingDepComponents();
   const { challengeReturnURL } = useOneFundingDepHooks().useWorldPay();
-  const { asset = '', name: method = '' } = useFundingSelectedSDKMethod() ?? {};
+  const { asset = '', name: method = '', texts } = useFundingSelectedSDKMethod() ?? {};
   const card = useFundingSDKPrivateStore((store) => store.sdkPaymentMethodForAsset?.selectedCard);
   const { addressLabel } = useAddressLabel(card ?? {});
   const { page, askIssuer } = useIssuerCheck();
@@ -77,7 +77,7 @@ function useCardConfirmation(): Confirmation {
       <SelectedItemCard
         itemDescription={addressLabel}
         itemIcon={CARD_ICON}
-        itemTitle={getCardName(card)}
+        itemTitle={getCardName(card) || (texts?.displayName ?? '')}
       />
     ),
   };
