@@ -55,10 +55,9 @@ test('a conversation is started, answered, counted and found again', async ({
   await camera.take('answered');
   // The desk has forgotten by then who writes.
   await backend.advanceClock(11 * 60_000);
-  await page.getByLabel('Write a message').fill('And to my bank?');
+  await page.getByLabel('Write a message').fill('And a withdrawal to my bank?');
   await button(page, 'Send').click();
-  await expect(page.getByLabel('Write a message')).toHaveValue('');
-  await expect(conversation.getByText('And to my bank?')).toBeVisible();
+  await expect(conversation.getByText(/You can read more under/)).toHaveCount(2);
   await button(page, 'Back').click();
   await expect(page.getByTestId('conversation-open')).toHaveCount(2);
 

@@ -1,32 +1,27 @@
-import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
-import {
-  type getPortfolioDetail,
-  getPortfolioDetailCacheKeys,
-} from '@frontend/zweb-internal-handlers';
-import { matchQuery, type Query, type QueryClient, type QueryKey } from '@tanstack/react-query';
+import type { getPortfolioDetail } from '@frontend/zweb-internal-handlers';
+import { matchQuery, type Query, type QueryClient } from '@tanstack/react-query';
 
 /**
- * What depends on what a customer has traded, mostly by the beginning of its route: the history, the
- * first steps on Home, what a member may still trade without fees, rewards, points and rankings.
+ * What depends on what a customer has traded, by the beginning of its route: the history, the first steps
+ * on Home, what a member may still trade without fees, rewards, points and rankings. Routes and not the
+ * operations' own keys, which would be part of the start.
  */
-const CHANGED_BY_TRADES: readonly QueryKey[] = [
-  ...[
-    'account/balance',
-    'glint',
-    'loyalty',
-    'portfolio',
-    'referrals',
-    'rewards',
-    'scheduled-actions',
-    'subscriptions',
-    'trades/orders',
-    'trades/ptl/fee-discounts',
-    'userBundles',
-  ].map((route) => ['GET', ...route.split('/')]),
-  lifecyclePreferencesCacheKeys,
-];
+const CHANGED_BY_TRADES = [
+  'account/balance',
+  'glint',
+  'loyalty',
+  'portfolio',
+  'preferences',
+  'referrals',
+  'rewards',
+  'scheduled-actions',
+  'subscriptions',
+  'trades/orders',
+  'trades/ptl/fee-discounts',
+  'userBundles',
+].map((route) => ({ queryKey: ['GET', ...route.split('/')] }));
 
-const BALANCES = { queryKey: getPortfolioDetailCacheKeys() };
+const BALANCES = { queryKey: ['GET', 'portfolio', 'detail'] };
 
 type Detail = Awaited<ReturnType<typeof getPortfolioDetail>>;
 
@@ -54,7 +49,7 @@ export function rereadAfterTrades(client: QueryClient): void {
     known.set(query, balances);
     if (former === undefined) return;
     const predicate = (other: Query) => !matchQuery(BALANCES, other);
-    for (const queryKey of CHANGED_BY_TRADES)
-      void client.invalidateQueries({ queryKey, predicate });
+    for (const filters of CHANGED_BY_TRADES)
+      void client.invalidateQueries({ ...filters, predicate });
   });
 }

@@ -1,5 +1,6 @@
 import { unsettledQuote } from '@frontend/cts-core';
 import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { isBarredByVerificationSelector } from '@frontend/onboarding-mobile';
 import {
   getPortfolioTransactionsV2,
   getScheduledActions,
@@ -107,6 +108,16 @@ test.each<[Situation, Order, string]>([
   await tapTwice();
   await screen.findByTestId(panel);
   expect(await ledger()).toHaveLength(0);
+});
+
+test('terms that have come due under an order are known after its refusal', async () => {
+  const store = await open();
+  await screen.findByTestId('ReviewTotal');
+  expect(isBarredByVerificationSelector(store.getState())).toBe(false);
+  await sandbox.situations({ 'demo@vorlan.test': ['usTerms'] });
+  await tapTwice();
+  await screen.findByTestId('TradeUserLockedErrorPanel');
+  await waitFor(() => expect(isBarredByVerificationSelector(store.getState())).toBe(true));
 });
 
 test('a wallet that is cancelled orders nothing, and one that is refused opens its panel', async () => {

@@ -1,8 +1,10 @@
 import type { PaymentData, TradeOutcome } from '@frontend/cts-core';
 import { whileMoneyMoves } from '@frontend/money-action';
+import { getKycFlows } from '@frontend/onboarding-mobile';
 import { watchCustomer } from '@frontend/storage';
 import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
 import { useStackNavigation } from '../../../base/navigation';
 import { usePaymentData } from '../payment/paymentData';
 import type { FinishedTrade } from '../success/TradeSuccessParams';
@@ -24,6 +26,7 @@ export function useConfirmOrder(
   placement: OrderPlacement,
 ) {
   const navigation = useStackNavigation<'Trade'>();
+  const dispatch = useDispatch();
   const onTradeSuccess = useTradeSuccessHandler();
   const handleCardError = use3DSErrorHandler(stay);
   const total = placement.quote?.spend.amount ?? '0';
@@ -41,6 +44,8 @@ export function useConfirmOrder(
       onTradeSuccess(outcome.result, method);
       return;
     }
+    // What locks the account may have come since the app last asked. Then the next press leads there.
+    if (outcome.error.name === 'UserLockedError') dispatch(getKycFlows());
     const failure = toFailureStep(outcome.error, {
       fundingType: request.funding_type,
       isScheduled: placement.isEstimate,
