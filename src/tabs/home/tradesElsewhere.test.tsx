@@ -47,6 +47,7 @@ test('what a trade changes is read again, although another phone has placed it',
   );
   const points = facts()?.points;
   await backend.control('buyElsewhere', { email, asset: 'BTC', amount: '250' });
+  await backend.advanceClock(1000);
   // Balances are read all the time while they are shown.
   await queryClient.refetchQueries({ queryKey: operationKeyPrefix(getPortfolioDetailCacheKeys()) });
   await waitFor(() =>

@@ -1,14 +1,5 @@
 import { type Effect, queryClient } from '@frontend/app-core';
 import { spotTradeStatusStore$, spotV2WebsocketClient } from '@frontend/monorepo-websocket-legacy';
-import {
-  getAccountBalanceV2CacheKeys,
-  getHistoricalAccountBalancesCacheKeys,
-  getOwnedAssetsCacheKeys,
-  getPortfolioDetailCacheKeys,
-  getPortfolioSummaryCacheKeys,
-  listStrategiesCacheKeys,
-  operationKeyPrefix,
-} from '@frontend/zweb-internal-handlers';
 import { EMPTY, filter, ignoreElements, map, switchMap, takeUntil, tap } from 'rxjs';
 import { catchCancelledErrors } from '../../../base/catchCancelledErrors';
 import { setSystemStatus } from '../../../base/preferences';
@@ -34,16 +25,16 @@ export const websocketSystemStatus$: Effect = () =>
     }),
   );
 
-/** What a change of the balances makes outdated. */
+/** What a change of the balances makes outdated. The operations' own keys would be part of the start. */
 const BALANCE_KEYS = [
-  getPortfolioDetailCacheKeys(),
-  getPortfolioSummaryCacheKeys(),
+  ['GET', 'portfolio', 'detail'],
+  ['GET', 'portfolio', 'summary'],
   // It tells what has come in: without that, a deposit would pass for a gain.
-  getHistoricalAccountBalancesCacheKeys(),
-  getAccountBalanceV2CacheKeys(),
-  listStrategiesCacheKeys(),
-  getOwnedAssetsCacheKeys(),
-].map(operationKeyPrefix);
+  ['GET', 'portfolio', 'history'],
+  ['GET', 'account', 'balance', 'v2'],
+  ['GET', 'earn', 'strategies'],
+  ['GET', 'portfolio', 'assets'],
+];
 
 export const websocketBalances$: Effect = () =>
   isSignedOut$.pipe(
