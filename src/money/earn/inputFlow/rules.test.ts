@@ -1,7 +1,7 @@
 import { type EarnAllocation, EarnMode, type EarnStrategy } from '@frontend/earn-sdk';
 import { ZwebRequestError } from '@frontend/zweb-request';
 import { checkAmount } from './amount/checkAmount';
-import { getBuyAndEarnMinInSpend } from './buyAndEarn/getBuyAndEarnMinInSpend';
+import { getBuyAndEarnMinInSpend, raiseToQuotedPrice } from './buyAndEarn/getBuyAndEarnMinInSpend';
 import { chooseStrategy } from './chooseStrategy';
 import { getConvertedAmount, needsConversion } from './hybrid/conversion';
 import { getReviewTitle } from './review/reviewTitle';
@@ -40,6 +40,18 @@ test.each([
     expect(getBuyAndEarnMinInSpend(minimums)).toBe(least);
   },
 );
+
+test.each([
+  // The fee, and a little for a price that moves.
+  ['10', '11', '10.8', '10.29'],
+  ['5', '11', '10.8', '10.05'],
+  ['10', undefined, undefined, '10.05'],
+  [undefined, '11', '10.8', '10.05'],
+  ['10', '11', '0', '10.05'],
+])('for at least %s, where %s buys %s, one pays %s or more', (userMin, spend, receive, least) => {
+  const priced = { minimum: '10.05', userMin, spend, receive, decimals: 2 };
+  expect(raiseToQuotedPrice(priced)).toBe(least);
+});
 
 test.each([
   ['', EarnMode.allocate, 'empty'],

@@ -11,14 +11,15 @@ import { useLimitFormatters } from '@frontend/formatting-core';
 import { useDebouncedValue } from '@frontend/hooks';
 import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
-import { getMaxAssetDecimals } from '../../../../markets/markets';
+import { getMaxAssetDecimals, useDisplayCurrency } from '../../../../markets/markets';
 import {
   PaymentMethodIcon,
   useDefaultPaymentMethod,
   usePaymentMethodName,
+  useSelectPaymentMethod,
 } from '../../../../trading/trade';
 
-import { getBuyAndEarnMinInSpend } from '../buyAndEarn/getBuyAndEarnMinInSpend';
+import { getBuyAndEarnMinInSpend, raiseToQuotedPrice } from '../buyAndEarn/getBuyAndEarnMinInSpend';
 import { useBuyAndEarnPtlBounds } from '../buyAndEarn/useBuyAndEarnPtlBounds';
 import { useBuyAndEarnQuote } from '../buyAndEarn/useBuyAndEarnQuote';
 import { useEarnFlow } from '../EarnFlowContext';
@@ -62,14 +63,26 @@ export function BuyAmountStep() {
   const settled = useDebouncedValue(amount, TYPING_PAUSE_MS);
   useDefaultPaymentMethod({ buying: asset });
 
-  const purchase = useBuyAndEarnQuote({ asset, spendAmount: settled, enabled: settled !== '' });
+  const displayCurrency = useDisplayCurrency();
+  const spendCurrency = useSelectPaymentMethod().legacyPaymentMethod?.currency ?? displayCurrency;
+  const { maximum, decimals, ...limits } = useSpendLimits(spendCurrency);
+  // Before anything is typed, the least is priced, to tell how much it comes to with its fee.
+  const spendAmount = settled || limits.minimum || '';
+  const purchase = useBuyAndEarnQuote({ asset, spendAmount, enabled: spendAmount !== '' });
   const { quote, selectedPaymentMethod: method } = purchase;
-  const spendCurrency = purchase.legacyPaymentMethod?.currency ?? purchase.displayCurrency;
-  const { minimum, maximum, decimals, ...limits } = useSpendLimits(spendCurrency);
+  const minimum =
+    limits.minimum &&
+    raiseToQuotedPrice({
+      minimum: limits.minimum,
+      userMin: strategy.user_min,
+      spend: quote.data?.spend.amount,
+      receive: quote.data?.receive.amount,
+      decimals,
+    });
   const { formatMinimum, formatMaximum } = useLimitFormatters(spendCurrency);
   const { formatNative } = useAmountTexts(asset);
   const methodName = usePaymentMethodName(method);
-  const bought = settled === amount ? quote.data?.receive.amount : undefined;
+  const bought = amount !== '' && settled === amount ? quote.data?.receive.amount : undefined;
 
   const spend = new Decimal(amount || 0);
   const isTooLittle = !spend.isZero() && minimum !== undefined && spend.lt(minimum);
@@ -77,7 +90,8 @@ export function BuyAmountStep() {
   // It would be bought, and then not taken.
   const isOverCap = Boolean(bought && getRoomUnderCap(strategy, allocation)?.lt(bought));
   const isRefused = isTooLittle || isTooMuch || isOverCap;
-  const retryPrice = quote.isError && !bought && !isRefused ? quote.refetch : undefined;
+  const retryPrice =
+    amount !== '' && quote.isError && !bought && !isRefused ? quote.refetch : undefined;
   const retry = limits.retry ?? retryPrice;
   const canReview = method && bought && minimum !== undefined && !isRefused;
 

@@ -10,6 +10,27 @@ interface Minimums {
   spendFundingDecimals: number;
 }
 
+// The price may move until the asset is bought, and too little would be bought for nothing.
+const HEADROOM = 1.01;
+
+interface Priced {
+  minimum: string;
+  /** What the strategy takes at least. */
+  userMin: string | undefined;
+  /** What an amount of money buys now, after all fees, once that is known. */
+  spend: string | undefined;
+  receive: string | undefined;
+  decimals: number;
+}
+
+/** The trade's limits know nothing of its fees: a price that is quoted does. */
+export function raiseToQuotedPrice({ minimum, userMin, spend, receive, decimals }: Priced): string {
+  const [least, paid, bought] = [userMin, spend, receive].map((text) => parseDecimal(text));
+  if (!least || !paid || !bought || bought.isZero()) return minimum;
+  const needed = least.mul(paid).div(bought).mul(HEADROOM);
+  return Decimal.max(minimum, needed).toFixed(decimals, Decimal.ROUND_UP);
+}
+
 /** The least money that buys enough of the asset, rounded up so that it never falls short. */
 export function getBuyAndEarnMinInSpend({
   effectiveMinInReceive,
