@@ -122,3 +122,6 @@ require('react-native-reanimated').configureReanimatedLogger({ level: 2 });
 
 // The platform's stand-in is in no state at all, and the app waits to be in use.
 require('react-native').AppState.currentState = 'active';
+
+// What phones tell of mounted elements.
+require('./mountedNodes');

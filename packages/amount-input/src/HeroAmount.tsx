@@ -1,5 +1,5 @@
 import { Foundation, useAppDimensions, useTextColor } from '@frontend/design-system-core';
-import { LeftToRightView } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, LeftToRightView } from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet, Text, View } from 'react-native';
 import type { HeroParts } from './heroParts';
 import { type AmountFontSize, useAutoScaleFont } from './useAutoScaleFont';
@@ -26,7 +26,7 @@ function widthOf(value: string, currency: string): number {
   return digits * 0.62 + (value.length - digits) * 0.28 + currencyWidth * 0.7;
 }
 
-/** The large figure of an amount being typed. It shrinks to stay on one line. */
+/** The large figure of an amount being typed, which is read out. It shrinks to stay on one line. */
 export function HeroAmount({ parts, isEmpty, hasCaret, size = 'auto', testID }: HeroAmountProps) {
   const { value, currency = '', currencyIsPrimary } = parts;
   const hasCode = isCode(currency);
@@ -54,7 +54,7 @@ export function HeroAmount({ parts, isEmpty, hasCaret, size = 'auto', testID }: 
   );
 
   return (
-    <View style={[styles.line, { height: lineHeight }]}>
+    <Layout align="center" aria-live="polite" justify="center" style={{ height: lineHeight }}>
       <LeftToRightView style={styles.figure} testID={testID}>
         {currencyIsPrimary && unit}
         <View style={[styles.digits, currencyIsPrimary ? hasCode && styles.after : styles.before]}>
@@ -65,12 +65,11 @@ export function HeroAmount({ parts, isEmpty, hasCaret, size = 'auto', testID }: 
         </View>
         {!currencyIsPrimary && unit}
       </LeftToRightView>
-    </View>
+    </Layout>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { alignItems: 'center', justifyContent: 'center' },
   figure: { flexDirection: 'row', alignItems: 'baseline' },
   digits: { flexDirection: 'row' },
   before: { marginEnd: Foundation.spacing[2] },

@@ -11,9 +11,9 @@ interface TypedFigureProps extends Pick<HeroAmountProps, 'hasCaret' | 'testID'> 
   style?: ComponentProps<typeof Animated.View>['style'];
 }
 
-/** The large figure of an amount being typed, which is read out and can shake. */
+/** The large figure of an amount being typed, which can shake. */
 export const TypedFigure = ({ text, format, style, hasCaret = true, testID }: TypedFigureProps) => (
-  <Animated.View aria-live="polite" style={style}>
+  <Animated.View style={style}>
     <HeroAmount
       hasCaret={hasCaret}
       isEmpty={text === ''}

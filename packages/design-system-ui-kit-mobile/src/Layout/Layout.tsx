@@ -6,6 +6,7 @@ import {
 } from '@frontend/design-system-core';
 import type { Ref } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { HeardView, isHeard } from '../heard';
 
 export const ALIGN_SELF_MAP = {
   start: 'flex-start',
@@ -108,5 +109,7 @@ export function Layout(props: LayoutProps) {
     wrap,
     backgroundColor,
   });
-  return <View {...viewProps} style={[ownStyle, spacingStyle, style]} />;
+  const allStyles = [ownStyle, spacingStyle, style];
+  if (isHeard(viewProps)) return <HeardView {...viewProps} style={allStyles} />;
+  return <View {...viewProps} style={allStyles} />;
 }

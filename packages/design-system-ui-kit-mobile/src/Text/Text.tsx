@@ -19,6 +19,7 @@ import {
   type TextProps as PlatformTextProps,
   type TextStyle,
 } from 'react-native';
+import { HeardText, useIsTextHeard } from '../heard';
 import { alignLines } from './alignLines';
 import { cutInMiddle } from './cutInMiddle';
 import { fitToWidth } from './fitToWidth';
@@ -94,6 +95,7 @@ function StyledText({ color, font, ...props }: StyledTextProps) {
   } = restProps;
   const layout = { alignSelf, flex, flexGrow, flexShrink, maxWidth, transform };
 
+  const isHeard = useIsTextHeard(platformProps);
   if (skeleton) {
     return (
       <TextSkeleton
@@ -108,8 +110,9 @@ function StyledText({ color, font, ...props }: StyledTextProps) {
   const isLinkAmongWords = use(InsideText) && props.onPress;
   const isCutInMiddle = platformProps.ellipsizeMode === 'middle' && props.numberOfLines === 1;
   const plain = isCutInMiddle && typeof children === 'string' ? cutInMiddle(children) : children;
+  const Element = isHeard ? HeardText : PlatformText;
   return (
-    <PlatformText
+    <Element
       maxFontSizeMultiplier={font?.fontSize && Math.max(1, LARGEST_FONT_SIZE / font.fontSize)}
       {...platformProps}
       {...pressableTextProps(platformProps)}
@@ -127,7 +130,7 @@ function StyledText({ color, font, ...props }: StyledTextProps) {
       ]}
     >
       {isPlain(children) ? plain : <InsideText value={true}>{children}</InsideText>}
-    </PlatformText>
+    </Element>
   );
 }
 

@@ -170,7 +170,7 @@ export function DexReviewScreen() {
         <Actions>
           <ErrorNotice text={problem && !isBusy ? t(problem) : undefined} />
           {isBusy && (
-            <Text aria-live="polite" textAlign="center" tone="neutral" type="body3">
+            <Text accessibilityRole="alert" textAlign="center" tone="neutral" type="body3">
               {t(state.status === 'confirming' ? 'DEX.REVIEW.CONFIRMING' : 'DEX.REVIEW.PLACING')}
             </Text>
           )}

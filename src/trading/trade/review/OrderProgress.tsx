@@ -1,16 +1,13 @@
-import { Text } from '@frontend/design-system-ui-kit-mobile';
+import { Text, type TextProps } from '@frontend/design-system-ui-kit-mobile';
 import { useCountdown } from '@frontend/hooks';
-import type { ReactNode } from 'react';
 import { Trans, useTranslation } from './texts';
 import type { OrderPlacement } from './useOrderPlacement';
 
 /** No price holds for longer: a device whose clock is that far off shows no countdown. */
 const LONGEST_HOLD_SECONDS = 120;
 
-const Line = ({ children }: { children: ReactNode }) => (
-  <Text textAlign="center" tone="neutral" type="body3">
-    {children}
-  </Text>
+const Line = (props: Pick<TextProps, 'accessibilityRole' | 'children'>) => (
+  <Text textAlign="center" tone="neutral" type="body3" {...props} />
 );
 
 /** Only for show: the backend says when a price has expired. */
@@ -37,8 +34,10 @@ export function OrderProgress({
 }) {
   const { t } = useTranslation();
   const { state, quote, isExpired } = placement;
-  if (state.status === 'submitting') return <Line>{t('PTL.CONFIRM.PLACING')}</Line>;
-  if (state.status === 'confirming') return <Line>{t('PTL.CONFIRM.CONFIRMING')}</Line>;
+  if (state.status === 'submitting' || state.status === 'confirming') {
+    const step = state.status === 'submitting' ? 'PLACING' : 'CONFIRMING';
+    return <Line accessibilityRole="alert">{t(`PTL.CONFIRM.${step}`)}</Line>;
+  }
   if (isEstimate || isExpired || !quote?.expires_at || state.status === 'succeeded') return null;
   return <PriceHold expiresAt={quote.expires_at} />;
 }

@@ -15,7 +15,7 @@ export function AmountJumboInput(props: AmountJumboInputProps) {
   const { pasteFromClipboard } = useAmountEditing({ ...field, onRefused: shake.runFailAnimation });
   return (
     <Layout align="center" gap={isScreenShort ? 1 : 3}>
-      <Pressable aria-live="polite" onLongPress={pasteFromClipboard} tabIndex={-1}>
+      <Pressable onLongPress={pasteFromClipboard} tabIndex={-1}>
         <Animated.View style={shake.style}>
           <HeroAmount
             hasCaret

@@ -63,7 +63,7 @@ export function ReviewFrame({
         <Actions>
           <ErrorNotice text={error} />
           {isBusy && (
-            <Text aria-live="polite" textAlign="center" tone="neutral" type="body3">
+            <Text accessibilityRole="alert" textAlign="center" tone="neutral" type="body3">
               {t('EARN_INPUT_FLOW.REVIEW.BUSY')}
             </Text>
           )}

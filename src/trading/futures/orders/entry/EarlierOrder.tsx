@@ -64,7 +64,7 @@ export function EarlierOrder({ onContinue }: { onContinue: (hasSucceeded: boolea
       ) : (
         <Layout align="center" flex gap={4} justify="center">
           <LoadingSpinner size="lg" />
-          <Text aria-live="polite" textAlign="center" tone="neutral" type="body2">
+          <Text accessibilityRole="alert" textAlign="center" tone="neutral" type="body2">
             {t('FUTURES.EARLIER_ORDER.CHECKING')}
           </Text>
         </Layout>

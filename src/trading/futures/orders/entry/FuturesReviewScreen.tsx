@@ -180,7 +180,7 @@ function Review() {
         <Actions>
           <ErrorNotice text={problem && !isRunning ? t(toReasonKey(problem)) : undefined} />
           {isRunning && (
-            <Text aria-live="polite" textAlign="center" tone="neutral" type="body3">
+            <Text accessibilityRole="alert" textAlign="center" tone="neutral" type="body3">
               {t(`FUTURES.REVIEW.STEP.${order.step}`)}
             </Text>
           )}

@@ -62,7 +62,6 @@ export function AmountFigure({ form }: { form: DefineForm }) {
   return (
     <Layout align="center" gap={1}>
       <Pressable
-        aria-live="polite"
         onLongPress={pasteFromClipboard}
         onPress={() => schedule.setPriceFocused(false)}
         tabIndex={schedule.priceFocused ? 0 : -1}

@@ -17,18 +17,21 @@ interface InfoMessageProps {
 
 /** The middle of a screen that has one thing to say. */
 export function InfoMessage({ icon, picture, title, text, children }: InfoMessageProps) {
-  const { SDKIcon, Text } = useOneFundingDepComponents();
+  const { Layout, SDKIcon, Text } = useOneFundingDepComponents();
   return (
     <InfoContentLayout>
       {icon ? <SDKIcon icon={icon} size="xxl" /> : picture}
-      <Text textAlign="center" type={INFO_TITLE_TYPE}>
-        {title}
-      </Text>
-      {text ? (
-        <Text textAlign="center" tone="neutral" type="body2">
-          {text}
+      {/* Read out: it may tell that money has gone, or change to that while nobody touches it. */}
+      <Layout accessibilityRole="alert" align="center" gap={5}>
+        <Text textAlign="center" type={INFO_TITLE_TYPE}>
+          {title}
         </Text>
-      ) : null}
+        {text ? (
+          <Text textAlign="center" tone="neutral" type="body2">
+            {text}
+          </Text>
+        ) : null}
+      </Layout>
       {children}
     </InfoContentLayout>
   );

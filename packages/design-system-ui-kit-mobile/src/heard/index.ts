@@ -1,0 +1,2 @@
+export { HeardText, HeardView } from './heard';
+export { isHeard, useIsTextHeard } from './isHeard';
