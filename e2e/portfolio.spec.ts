@@ -76,7 +76,7 @@ test('the chart shows each interval, and a finger on it tells the value of that 
   await lift();
   await expect(total).not.toHaveText('$25,000.00');
   await screen.getByRole('button', { name: /^[+-]\$/ }).click();
-  await expect(screen.getByRole('button', { name: /^[\d.]+%$/ })).toBeVisible();
+  await expect(screen.getByRole('button', { name: /^((Up|Down) ?)?[\d.]+%$/ })).toBeVisible();
 });
 
 test('hidden balances are told nowhere, and stay hidden like folded sections', async ({ page }) => {

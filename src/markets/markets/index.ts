@@ -99,6 +99,7 @@ export { useAssetPriceInfo, useAssetPriceInfoObservable } from './prices/useAsse
 export { useAutoConvertFormatter, useFormattedPrice } from './prices/useFormattedPrice';
 export { useLiveFigure } from './prices/useLiveFigure';
 export { useShareSubscriptions, useTickerSubscriptions } from './prices/useTickerSubscriptions';
+export { useTrendName } from './prices/useTrendName';
 export { useUSDGAutoConvert } from './prices/useUSDGAutoConvert';
 export {
   isPtlAssetComingSoon,

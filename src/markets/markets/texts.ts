@@ -10,6 +10,8 @@ export const { t, useTranslation } = defineTexts({
   'ASSETS.NAME.JPY': 'Japanese Yen',
   'ASSETS.NAME.PLN': 'Polish Złoty',
   'ASSETS.NAME.USD': 'US Dollar',
+  'ASSETS.TREND.negative': 'Down',
+  'ASSETS.TREND.positive': 'Up',
   'TARSEL_PERMANENT_FOOTER_BANNER.TEXT':
     'Crypto services in Germany are provided by Tarsel. Crypto assets are volatile, and you may lose all that you put in.',
 });

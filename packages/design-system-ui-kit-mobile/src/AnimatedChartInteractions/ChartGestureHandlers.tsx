@@ -41,7 +41,8 @@ export function ChartGestureHandlers({
   const area = useHeldTouchStopsScrolling(isLongPressActivated);
   const summary = useChartSummary(data, formatEntry);
   const [steppedIndex, setSteppedIndex] = useState<number>();
-  const steppedEntry = steppedIndex === undefined ? undefined : data[steppedIndex];
+  // Before a step, the whole is told: the place of the latest entry would say nothing.
+  const told = steppedIndex === undefined ? undefined : data[steppedIndex];
 
   const handlers = useTapAndPanGestureHandlers((isActive) =>
     isActive ? onInteractionStart?.() : onInteractionEnd?.(),
@@ -93,7 +94,7 @@ export function ChartGestureHandlers({
         aria-valuemin={0}
         aria-valuemax={Math.max(0, data.length - 1)}
         aria-valuenow={steppedIndex ?? Math.max(0, data.length - 1)}
-        aria-valuetext={steppedEntry && formatEntry(steppedEntry)}
+        aria-valuetext={told ? formatEntry(told) : accessibilityLabel && summary}
         {...(data.length > 0 && stepProps)}
       >
         {children}

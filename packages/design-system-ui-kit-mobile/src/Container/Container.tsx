@@ -22,6 +22,8 @@ export interface ContainerProps
     ContainerStyleOptions,
     Omit<ViewProps, 'style'> {
   elevation?: Elevation;
+  /** For a container whose place in the stack changes while it is shown; else `Container.Top` and so on. */
+  position?: ContainerPosition;
 }
 
 /** True inside a container. */
@@ -42,7 +44,7 @@ function Surface({
   shrink,
   children,
   ...props
-}: ContainerProps & { position?: ContainerPosition }) {
+}: ContainerProps) {
   const { spacingStyle, restProps } = useSpacingStyle(props);
   const theme = useTheme();
   const hasOwnSides = horizontalPaddingSize || verticalPaddingSize;

@@ -8,6 +8,8 @@ export default {
   'ASSETS.NAME.JPY': 'Japanischer Yen',
   'ASSETS.NAME.PLN': 'Polnischer Złoty',
   'ASSETS.NAME.USD': 'US-Dollar',
+  'ASSETS.TREND.negative': 'Minus',
+  'ASSETS.TREND.positive': 'Plus',
   'TARSEL_PERMANENT_FOOTER_BANNER.TEXT':
     'Kryptodienste in Deutschland werden von Tarsel erbracht. Kryptowerte schwanken stark, und du kannst alles verlieren, was du einsetzt.',
 };

@@ -8,6 +8,8 @@ export default {
   'ASSETS.NAME.JPY': 'Yen japonés',
   'ASSETS.NAME.PLN': 'Esloti polaco',
   'ASSETS.NAME.USD': 'Dólar estadounidense',
+  'ASSETS.TREND.negative': 'Bajada',
+  'ASSETS.TREND.positive': 'Subida',
   'TARSEL_PERMANENT_FOOTER_BANNER.TEXT':
     'Tarsel presta los servicios de criptoactivos en Alemania. Los criptoactivos son volátiles y puedes perder todo lo que pongas.',
 };

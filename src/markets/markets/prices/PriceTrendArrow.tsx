@@ -1,6 +1,8 @@
 import type { SpacingProps, Tone } from '@frontend/design-system-core';
 import { ArrowDownRight, ArrowTopRight } from '@frontend/design-system-icons';
+import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentProps } from 'react';
+import { useTrendName } from './useTrendName';
 
 interface PriceTrendArrowProps extends Pick<SpacingProps, 'spacingTop'> {
   tone: Tone;
@@ -15,7 +17,12 @@ export function PriceTrendArrow({
   disabled,
   spacingTop,
 }: PriceTrendArrowProps) {
+  const name = useTrendName(tone);
   if (tone !== 'positive' && tone !== 'negative') return null;
   const Arrow = tone === 'positive' ? ArrowTopRight : ArrowDownRight;
-  return <Arrow size={size} spacingTop={spacingTop} tone={disabled ? 'dimmed' : tone} />;
+  return (
+    <Layout {...name} spacingTop={spacingTop}>
+      <Arrow size={size} tone={disabled ? 'dimmed' : tone} />
+    </Layout>
+  );
 }

@@ -40,10 +40,15 @@ export function SectionTitle({ section, total, spacingVertical = 4 }: SectionTit
     <Touchable
       accessibilityState={{ expanded: !isCollapsed }}
       onPress={() => toggleSectionVisibility(section)}
-      spacingHorizontal={5}
-      spacingVertical={spacingVertical}
     >
-      <Layout horizontal align="center" justify="between">
+      {/* The margins can be pressed too. */}
+      <Layout
+        horizontal
+        align="center"
+        justify="between"
+        spacingHorizontal={5}
+        spacingVertical={spacingVertical}
+      >
         <Text type="label1">{t(`PORTFOLIO.SECTIONS.${section}`)}</Text>
         <Layout horizontal align="center" gap={2}>
           {total}
@@ -57,10 +62,15 @@ export function SectionTitle({ section, total, spacingVertical = 4 }: SectionTit
 /** The top of a section's card, with what the section is worth. */
 export function SectionHeader(props: SectionHeaderProps) {
   const { section } = props.item;
-  const Surface = useIsCollapsed$(section) ? Container : Container.Top;
+  const isCollapsed = useIsCollapsed$(section);
   return (
-    <Surface paddingSize="none" spacingTop={4} spacingHorizontal={5}>
+    <Container
+      paddingSize="none"
+      position={isCollapsed ? undefined : 'top'}
+      spacingHorizontal={5}
+      spacingTop={4}
+    >
       <SectionTitle section={section} total={<SectionTotal {...props} />} />
-    </Surface>
+    </Container>
   );
 }

@@ -6,8 +6,6 @@ import {
   usePercentFormatter,
 } from '@frontend/formatting-core';
 import { getBalanceReturn } from '@frontend/portfolio-sdk';
-import { useEffect } from 'react';
-import { useSharedValue } from 'react-native-reanimated';
 import { ChartPerformanceIndicator } from '../../../markets/chart';
 import { changeTrendEnum } from '../../../markets/markets';
 
@@ -53,13 +51,7 @@ export function BalanceChange({
   }, [balanceObservable$, balance, history]);
   const change$ = useFlow(() => return$.get()?.amount, [return$]);
 
-  const tone$ = useFlow(() => changeTrendEnum(getTellingChange(return$.get())), [return$]);
-  const trend = useSharedValue(tone$.peek());
-  useEffect(() => {
-    trend.set(tone$.peek());
-    return tone$.subscribe((tone) => trend.set(tone));
-  }, [tone$, trend]);
-  const tone = useTap(tone$);
+  const tone = useTap(useFlow(() => changeTrendEnum(getTellingChange(return$.get())), [return$]));
 
   function format(change: FormattableValue) {
     const { fraction } = return$.peek() ?? {};
@@ -74,7 +66,7 @@ export function BalanceChange({
   if (isLoading || state.isLoading) return <Text type="body2" skeleton skeletonWidth={140} />;
   return (
     <Layout horizontal align="center" gap={1} testID="BalanceChange">
-      <ChartPerformanceIndicator trend={trend} isLoading={false} />
+      <ChartPerformanceIndicator trend={tone} isLoading={false} />
       <LegendSharedText value$={change$} formatter={format} type="body2" tone={tone} />
     </Layout>
   );

@@ -1,6 +1,6 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
-import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import {
   ChartPerformanceIndicator,
   chartTexts,
@@ -50,12 +50,11 @@ export function AnimatedPerformanceIndicatorComponent(props: IndicatorProps) {
     smallNumber: 'truncate',
   });
   const trend = changeTrendEnum(percent);
-  const animatedTrend = useDerivedValue(() => trend);
   const isKnown = amount !== undefined && percent !== undefined;
 
   return (
     <Layout align="center" gap={1} horizontal testID="AssetChange">
-      <ChartPerformanceIndicator isLoading={isLoading} trend={animatedTrend} />
+      <ChartPerformanceIndicator isLoading={isLoading} trend={trend} />
       <Text
         skeleton={isLoading}
         skeletonWidth={140}
