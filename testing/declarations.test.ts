@@ -137,7 +137,5 @@ test('dates, numbers and capitals follow the language of the app, not that of th
 });
 
 test('an observable is followed by `useObserved`, which outlives a change of tabs', () => {
-  expect(filesWith("'@legendapp/state/react'").map((file) => basename(file))).toEqual([
-    'useObserved.ts',
-  ]);
+  expect(filesWith("'@legendapp/state/react'")).toEqual([]);
 });
