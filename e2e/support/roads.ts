@@ -323,7 +323,9 @@ export async function walkWithout(page: Page, backend: Backend, road: Road, rout
       // Some is told for a moment only.
       if (await failure.first().isVisible()) return true;
       // A section that has failed beside the road says nothing of it.
-      await goal.waitFor({ timeout: PATIENCE_MS }).catch(() => expect(retry.first()).toBeVisible());
+      await goal
+        .waitFor({ timeout: PATIENCE_MS })
+        .catch(() => expect(goal.or(retry).first()).toBeVisible());
       return false;
     });
     if (!(await goal.isVisible())) {
