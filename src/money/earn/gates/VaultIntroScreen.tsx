@@ -7,6 +7,7 @@ import { useRouteParams } from '../../../base/navigation';
 import { IntroScreen } from '../../../components/IntroScreen';
 import {
   getHighestRate,
+  getStrategyLockPeriod,
   useEarnStrategyDisplayInfo,
   useIsAprToApyEnabled,
 } from '../../../markets/earnRates';
@@ -27,7 +28,10 @@ export function VaultIntroScreen() {
     (strategy) => strategy.asset === asset && strategy.can_allocate,
   );
   const { getDisplayInfo } = useEarnStrategyDisplayInfo();
-  const [slowest] = vaults.map(getDisplayInfo).filter(({ isInstant }) => !isInstant);
+  const [slowest] = vaults
+    .toSorted((one, other) => getStrategyLockPeriod(other) - getStrategyLockPeriod(one))
+    .map(getDisplayInfo)
+    .filter(({ isInstant }) => !isInstant);
   const openTarget = useOpenTarget();
   const { buy } = useBuyCryptoCallback({ asset });
   const rate = params.apr ?? getHighestRate(vaults.filter(isHybridStrategy), preferApy);

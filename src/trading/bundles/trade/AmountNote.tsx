@@ -69,6 +69,8 @@ export function AmountNote({ form }: { form: BundleForm }) {
       </>
     );
   }
+  if (!isBuy && facts.held !== undefined && new Decimal(facts.held).isZero())
+    return <InfoNote>{t('BUNDLES_V2.UNBUNDLE.EMPTY')}</InfoNote>;
   if (isTooSmallToSell(form)) return <TakeApartNote form={form} />;
   if (problem && !isTooEarly) {
     return (

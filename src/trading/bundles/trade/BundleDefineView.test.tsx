@@ -83,6 +83,12 @@ test('the rest of a bundle that is too small to sell can be taken apart', async 
   await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('UnbundleView'));
 });
 
+test('of a bundle that is sold, nothing is left to take apart', async () => {
+  await open('DEFI', { tradeType: 'sell' });
+  await screen.findByText('There is nothing left in this bundle.');
+  expect(screen.queryByText('Take apart')).toBeNull();
+});
+
 test('all of a holding can be sold', async () => {
   await open('DEFI', { tradeType: 'sell' }, 'history');
   await waitFor(() => expect(reviewButton()).toBeTruthy());
