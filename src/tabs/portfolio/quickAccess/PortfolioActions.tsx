@@ -20,7 +20,7 @@ export function PortfolioActions() {
   const actions = useActionButtons('portfolio-');
   const isNarrow = useIsNarrow();
   return (
-    <Layout horizontal spacingBottom={5} spacingHorizontal={5}>
+    <Layout horizontal spacingBottom={5} spacingHorizontal={isNarrow ? 3 : 5}>
       {ACTIONS.map(
         ([name, icon]) =>
           actions[name] && (
