@@ -87,7 +87,7 @@ for (const [name, awayMs] of [
       }
       return texts;
     };
-    await expect(page.getByText('$700.00')).toBeVisible();
+    await expect(page.getByText('$700.00').filter({ visible: true })).toBeVisible();
     const returned = await look();
 
     // A reload would bring the date back.
