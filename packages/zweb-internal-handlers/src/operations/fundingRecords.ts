@@ -368,7 +368,8 @@ export type TravelRuleVerificationMethod = TypeOf<typeof travelRuleVerificationM
 export const travelRuleEligibility = shape.record({
   /** True while the address has still to be verified. */
   is_eligible: shape.boolean,
-  user_address: text,
+  /** What a proof has to name. */
+  user_address: textIfAny,
   verification_methods: shape.conditional(shape.list(travelRuleVerificationMethod)),
 });
 export type TravelRuleEligibilityResult = TypeOf<typeof travelRuleEligibility>;
