@@ -131,9 +131,9 @@ describe('signed in', () => {
     expect(convertToAsset('0.001')).toMatch(/^0\.0+\d+$/);
   });
 
-  test('the golden border is on the rate that the membership raises, and on no other', async () => {
+  test('a badge tells which rate the membership raises, and which is paid for now only', async () => {
     await backend.situations({ 'demo@vorlan.test': ['member'] });
-    const assetTickers = ['USDC', 'ETH'];
+    const assetTickers = ['USDC', 'ETH', 'SOL'];
     const result = await render(() => ({
       best: useAllAssetRewardsBadges({ assetTickers, allocatableOnly: true }),
       byThemselves: useAllAssetRewardsBadges({ assetTickers, autoEarnOnly: true }),
@@ -146,10 +146,12 @@ describe('signed in', () => {
     expect(read(result.current.best)).toEqual([
       ['11.6% APY', false],
       ['3-5% APR', false],
+      ['8.86% APR for now', false],
     ]);
     expect(read(result.current.byThemselves)).toEqual([
       ['3.75% APR', true],
       ['2-3% APR', false],
+      ['3-5% APR', false],
     ]);
   });
 });
