@@ -9,6 +9,10 @@ process.execArgv.push(
   '--max-semi-space-size=64',
 );
 
+// As does this, for `testing/patience.js`.
+const namedFiles = process.argv.filter((argument) => /\.test(\.[jt]sx?)?$/.test(argument));
+if (namedFiles.length === 1) process.env.RUNS_SINGLE_FILE = '1';
+
 module.exports = {
   preset: 'jest-expo/web',
   rootDir: '.',

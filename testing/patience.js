@@ -1,17 +1,32 @@
-// `waitFor` and `findBy…` give up after a second, which a busy machine can spend on one render.
+// `waitFor` and `findBy…` give up after a second, which a busy machine can spend on one render. Whoever runs
+// a single file is waiting for its answer.
+const patience = process.env.RUNS_SINGLE_FILE && !process.env.CI ? 20_000 : 60_000;
+
 if (typeof window !== 'undefined') {
   const { configure, getConfig } = require('@testing-library/dom');
-  const { getElementError: describePage } = getConfig();
+  const { getElementError: describeElement } = getConfig();
+
+  /** With what the page shows, in place of its tags and the roles of all that it has. */
+  function describeMissing(message, container) {
+    const { describePage } = require('./describePage');
+    const [whatIsMissing] = message.split(/\n+Here are the (?:accessible|available) roles:/);
+    const page = describePage(container.body ?? container);
+    // `waitFor` asks once more, with the message that it had from here.
+    return whatIsMissing.includes(page) ? whatIsMissing : `${whatIsMissing}\n\n${page}`;
+  }
+
   configure({
-    asyncUtilTimeout: 60_000,
-    // They look again at every change, and would print the whole page each time. Only the message of
-    // the last error is read.
+    asyncUtilTimeout: patience,
     getElementError(message, container) {
-      if (!getConfig()._disableExpensiveErrorDiagnostics) return describePage(message, container);
+      // One of several that were found, which only its tags and attributes tell apart.
+      if (message === null) return describeElement(message, container);
       const error = new Error();
       error.name = 'TestingLibraryElementError';
-      const get = () => describePage(message, container).message;
-      return Object.defineProperty(error, 'message', { get, configurable: true });
+      // They look again at every change, and only the message of the last error is read.
+      const isLookingAgain = getConfig()._disableExpensiveErrorDiagnostics;
+      const get = () => describeMissing(message, container);
+      const described = isLookingAgain ? { get } : { value: get() };
+      return Object.defineProperty(error, 'message', { ...described, configurable: true });
     },
   });
 

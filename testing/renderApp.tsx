@@ -9,7 +9,7 @@ import {
   signedOutSelector,
 } from '@frontend/monorepo-auth-native-legacy';
 import type { ComponentType, ReactNode } from 'react';
-import { navigationRef } from '../src/base/navigation/navigationRef';
+import { getCurrentRoute, navigationRef } from '../src/base/navigation/navigationRef';
 import type { RootParamList } from '../src/base/navigation/routes';
 import { queryClient } from '../src/base/queryClient';
 import { FeatureStack } from '../src/base/router/FeatureStack';
@@ -18,7 +18,10 @@ import { AppProviders } from '../src/shell/providers/AppProviders';
 
 import { FeatureStartups } from '../src/shell/router/FeatureStartups';
 import { HomeTabs } from '../src/shell/router/HomeTabs';
+import { nameRouteBy } from './describePage';
 import { signIn } from './signIn';
+
+nameRouteBy(getCurrentRoute);
 
 // The test page never finishes loading a font.
 jest.mock('expo-font', () => ({
