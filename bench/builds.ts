@@ -12,10 +12,13 @@ interface Build {
   settings?: Record<string, string>;
 }
 
+/** No phone's release is made without its backend's address. Nobody runs these. */
+const PHONE_SETTINGS = { EXPO_PUBLIC_VORLAN_IAPI_URL: 'https://api.vorlan.example' };
+
 const BUILDS = {
   web: { platform: 'web' },
-  android: { platform: 'android' },
-  ios: { platform: 'ios' },
+  android: { platform: 'android', settings: PHONE_SETTINGS },
+  ios: { platform: 'ios', settings: PHONE_SETTINGS },
   benchmarks: { platform: 'web', settings: { EXPO_PUBLIC_CATALOGUE: '1' } },
   shell: { platform: 'web', project: 'bench/bare-shell' },
 } satisfies Record<string, Build>;
