@@ -56,6 +56,7 @@ export function ArrivalNotices({
           buttonPropsList={[
             { text: t('OneFunding.Deposit.TryAgain'), onPress: () => void readAgain() },
           ]}
+          direction="stacked"
           text={t('OneFunding.Deposit.NotSeen.Text')}
           title={t('OneFunding.Deposit.NotSeen.Title')}
           tone="warning"
