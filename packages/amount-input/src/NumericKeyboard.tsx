@@ -10,6 +10,7 @@ import {
   NumberKeyboardKeypadKey,
   Text,
   Touchable,
+  useDigitRows,
   useTypedKeys,
 } from '@frontend/design-system-ui-kit-mobile';
 import { memo, useRef } from 'react';
@@ -25,7 +26,6 @@ const GAP = Foundation.spacing[isScreenShort ? 2 : 4];
 /** Of the keys, without the quick amounts. */
 export const NUMERIC_KEYBOARD_HEIGHT = 4 * KEY_HEIGHT + 3 * GAP;
 
-const ROWS = ['123', '456', '789'];
 const FoundationText = getFoundationalComponent(Text);
 
 export const NumericKeyboardKey = memo(function DigitKey(props: {
@@ -104,6 +104,9 @@ export function NumericKeyboard<Value>({
 }: NumericKeyboardProps<Value>) {
   const separator = useDecimalSeparator();
   const keys = useRef<View>(null);
+  const digits = useDigitRows();
+  const toKeys = (row: string) =>
+    [...row].map((digit) => <NumericKeyboardKey key={digit} onPress={onKeyPress} value={digit} />);
   useTypedKeys(keys, (key) => {
     if (key === 'Backspace') onDelete();
     else if (key === separator) onDecimalPress();
@@ -121,14 +124,13 @@ export function NumericKeyboard<Value>({
         <QuickAmountChips onPress={onQuickAmountPress} options={quickAmounts} />
       )}
       <LeftToRightView ref={keys} style={styles.keys} testID="NumericKeyboard">
-        {ROWS.map((digits) => (
-          <View key={digits} style={styles.row}>
-            {[...digits].map((digit) => (
-              <NumericKeyboardKey key={digit} onPress={onKeyPress} value={digit} />
-            ))}
+        {digits.full.map((row) => (
+          <View key={row} style={styles.row}>
+            {toKeys(row)}
           </View>
         ))}
         <View style={styles.row}>
+          {toKeys(digits.beforeZero)}
           {decimalType === 'none' ? (
             <View style={styles.key} />
           ) : (
@@ -149,7 +151,6 @@ export function NumericKeyboard<Value>({
 const styles = StyleSheet.create({
   keyboard: { gap: Foundation.spacing[4] },
   keys: {
-    height: NUMERIC_KEYBOARD_HEIGHT,
     gap: GAP,
     paddingHorizontal: Foundation.spacing[5],
   },

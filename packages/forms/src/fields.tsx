@@ -34,10 +34,7 @@ export function Field<Values extends FieldValues, Name extends FieldPath<Values>
 }: FieldProps<Values, Name>) {
   const { field, fieldState } = useController({ control, name });
   return (
-    <>
-      {children(field, fieldState.invalid)}
-      <FieldError text={fieldState.error?.message} />
-    </>
+    <FieldError text={fieldState.error?.message}>{children(field, fieldState.invalid)}</FieldError>
   );
 }
 

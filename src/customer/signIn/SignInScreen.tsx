@@ -116,6 +116,12 @@ export function SignInScreen() {
 
   const isWrong = problem === 'wrongCredentials';
   const isAboutFields = isWrong || problem === 'usernameMissing' || problem === 'passwordMissing';
+  const missingPassword = problem === 'passwordMissing' ? 'PASSWORD_MISSING' : undefined;
+  const passwordProblem = isWrong ? 'WRONG_CREDENTIALS' : missingPassword;
+  // Sending takes the focus, which the next try needs back.
+  useEffect(() => {
+    if (isWrong && !isExecuting) passwordField.current?.focus();
+  }, [isWrong, isExecuting]);
   const edit = (setField: (text: string) => void) => (text: string) => {
     setField(text);
     if (isAboutFields || problem === 'unconfirmedAccount') setProblem(undefined);
@@ -150,38 +156,38 @@ export function SignInScreen() {
         text={t('SIGN_IN.TEXT')}
         title={t('SIGN_IN.TITLE')}
       >
-        <TextInput
-          autoCapitalize="none"
-          autoComplete="username"
-          autoCorrect={false}
-          error={isWrong || problem === 'usernameMissing'}
-          inputMode="email"
-          label={t('SIGN_IN.USERNAME_LABEL')}
-          onChange={edit(setUsername)}
-          onSubmitEditing={() => passwordField.current?.focus()}
-          readOnly={isExecuting}
-          ref={usernameField}
-          returnKeyType="next"
-          submitBehavior="submit"
-          value={username}
-        />
-        {problem === 'usernameMissing' && (
-          <FieldError text={t('SIGN_IN.ERRORS.USERNAME_MISSING')} />
-        )}
-        <PasswordInput
-          error={isWrong || problem === 'passwordMissing'}
-          label={t('SIGN_IN.PASSWORD_LABEL')}
-          onChange={edit(setPassword)}
-          onSubmitEditing={submit}
-          readOnly={isExecuting}
-          ref={passwordField}
-          returnKeyType="go"
-          value={password}
-        />
-        {isWrong && <FieldError text={t('SIGN_IN.ERRORS.WRONG_CREDENTIALS')} />}
-        {problem === 'passwordMissing' && (
-          <FieldError text={t('SIGN_IN.ERRORS.PASSWORD_MISSING')} />
-        )}
+        <FieldError
+          text={problem === 'usernameMissing' ? t('SIGN_IN.ERRORS.USERNAME_MISSING') : undefined}
+        >
+          <TextInput
+            autoCapitalize="none"
+            autoComplete="username"
+            autoCorrect={false}
+            error={isWrong || problem === 'usernameMissing'}
+            inputMode="email"
+            label={t('SIGN_IN.USERNAME_LABEL')}
+            onChange={edit(setUsername)}
+            onSubmitEditing={() => passwordField.current?.focus()}
+            readOnly={isExecuting}
+            ref={usernameField}
+            returnKeyType="next"
+            submitBehavior="submit"
+            value={username}
+          />
+        </FieldError>
+        <FieldError text={passwordProblem && t(`SIGN_IN.ERRORS.${passwordProblem}`)}>
+          <PasswordInput
+            error={isWrong || problem === 'passwordMissing'}
+            label={t('SIGN_IN.PASSWORD_LABEL')}
+            onChange={edit(setPassword)}
+            onSubmitEditing={submit}
+            readOnly={isExecuting}
+            ref={passwordField}
+            returnKeyType="go"
+            selectTextOnFocus={isWrong}
+            value={password}
+          />
+        </FieldError>
         <Layout align="start">
           <TextLink
             onPress={() => recover('SignInForgotPassword')}

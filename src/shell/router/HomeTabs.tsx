@@ -3,12 +3,13 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSelector } from 'react-redux';
 import { FeatureScreen, useOfferedRoutes, withFreshParams } from '../../base/router';
 import { WelcomeScreen } from '../../tabs/home';
-import { TabBar } from '../tabBar';
+import { TabBar, useTabTitles } from '../tabBar';
 
 const Tabs = createBottomTabNavigator();
 
 export function HomeTabs() {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const titleOf = useTabTitles();
   const tabs = useOfferedRoutes('HomeTabs');
   return (
     <Tabs.Navigator
@@ -17,7 +18,11 @@ export function HomeTabs() {
       tabBar={(props) => <TabBar {...props} />}
     >
       {tabs.map((registered) => (
-        <Tabs.Screen key={registered.name} name={registered.name}>
+        <Tabs.Screen
+          key={registered.name}
+          name={registered.name}
+          options={{ title: titleOf(registered.name) }}
+        >
           {({ route }) =>
             // A visitor's first screen is the only one that waits for nothing.
             registered.name === 'Home' && !isAuthenticated ? (

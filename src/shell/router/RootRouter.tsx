@@ -27,7 +27,11 @@ export function RootRouter() {
   usePreloadScreens();
   return (
     <NavigationContainer
-      documentTitle={{ formatter: () => appConfig.name }}
+      documentTitle={{
+        // A tab has a title; any other screen names its page itself, after its heading.
+        formatter: (options) =>
+          options?.title ? `${options.title} – ${appConfig.name}` : document.title,
+      }}
       initialState={initialState}
       onReady={() => {
         trackScreenView();

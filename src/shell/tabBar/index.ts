@@ -1,1 +1,2 @@
 export { TabBar } from './TabBar';
+export { useTabTitles } from './useTabs';

@@ -21,6 +21,12 @@ const LOOKS: Record<string, { name: string; outline: TabIcon; filled: TabIcon }>
   More: { name: 'more', outline: icons.MoreLines, filled: icons.MoreLines },
 };
 
+/** Gives the function from a tab's route to its label. */
+export function useTabTitles() {
+  const getLabel = useTabLabels();
+  return (route: string) => getLabel(LOOKS[route]?.name ?? route);
+}
+
 export interface Tab {
   key: string;
   name: string;

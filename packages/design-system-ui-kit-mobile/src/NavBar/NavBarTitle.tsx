@@ -37,6 +37,7 @@ export function NavBarTitle({
   const text = (
     <Text
       accessibilityRole="header"
+      aria-level={1}
       numberOfLines={isLong ? Math.max(titleNumberOfLines, 2) : titleNumberOfLines}
       textAlign="center"
       type={isLong ? 'label2' : usualType}

@@ -6,6 +6,7 @@ import { LeftToRightView } from '../SvgChart/LeftToRightView';
 import { Touchable } from '../Touchable';
 import { useTranslation } from '../texts';
 import { keyStyles, NumberKeyboardKeypadKey, NumberKeyboardPhoneKey } from './keys';
+import { useDigitRows } from './useDigitRows';
 import { useTypedKeys } from './useTypedKeys';
 
 export interface NumberKeyboardProps extends SpacingProps {
@@ -25,7 +26,6 @@ export interface NumberKeyboardProps extends SpacingProps {
 const GAP = Foundation.spacing[2];
 /** With it, the low keys of a short screen are 44 points high to the touch. */
 const HALF_GAP = GAP / 2;
-const ROWS = ['123', '456', '789'];
 const KEYS = { keypad: NumberKeyboardKeypadKey, phone: NumberKeyboardPhoneKey };
 
 /** Digits on the screen; in a browser the real keyboard types too. The number is the owner's. */
@@ -53,17 +53,19 @@ export function NumberKeyboard(props: NumberKeyboardProps) {
     return true;
   });
 
+  const digits = useDigitRows();
+  const toKeys = (row: string) =>
+    [...row].map((digit) => <Key key={digit} hitSlop={HALF_GAP} onPress={press} value={digit} />);
   const rowStyle = [styles.row, variant === 'phone' && styles.apart];
   return (
     <LeftToRightView ref={keypad} style={[styles.rows, spacingStyle]} testID={testID}>
-      {ROWS.map((digits) => (
-        <View key={digits} style={rowStyle}>
-          {[...digits].map((digit) => (
-            <Key key={digit} hitSlop={HALF_GAP} onPress={press} value={digit} />
-          ))}
+      {digits.full.map((row) => (
+        <View key={row} style={rowStyle}>
+          {toKeys(row)}
         </View>
       ))}
       <View style={rowStyle}>
+        {toKeys(digits.beforeZero)}
         {decimalSeparator ? (
           <Key hitSlop={HALF_GAP} onPress={press} value={decimalSeparator} />
         ) : (

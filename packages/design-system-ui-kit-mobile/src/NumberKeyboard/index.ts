@@ -5,4 +5,5 @@ export {
   PHONE_KEY_BUTTON_SIZE,
 } from './keys';
 export * from './NumberKeyboard';
+export { useDigitRows } from './useDigitRows';
 export { useTypedKeys } from './useTypedKeys';

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, use, useEffect } from 'react';
 import type { View } from 'react-native';
+import { namePage } from './namePage';
 
 /** A page that has only just loaded is read from its top. */
 function isFocusLost(): boolean {
@@ -30,12 +31,17 @@ export function useScreenFocus(screen: RefObject<View | null>): void {
     const element = screen.current as unknown as HTMLElement | null;
     if (!element || !navigation) return;
     let last: HTMLElement | undefined;
+    let stopNaming = () => {};
+    // A tab has its label for a title.
+    const isTab = navigation.getState()?.type === 'tab';
     const remember = ({ target }: FocusEvent) => {
       if (target instanceof HTMLElement) last = target;
     };
     const follow = () => {
       element.inert = !navigation.isFocused();
+      stopNaming();
       if (element.inert) return;
+      if (!isTab) stopNaming = namePage(element);
       if (isFocusLost()) last?.focus({ preventScroll: true });
       if (isFocusLost()) focusBeginning(element);
     };
@@ -45,6 +51,7 @@ export function useScreenFocus(screen: RefObject<View | null>): void {
     follow();
     return () => {
       element.removeEventListener('focusin', remember);
+      stopNaming();
       for (const stop of stops) stop();
     };
   }, [navigation, screen]);

@@ -66,6 +66,9 @@ export interface FoundationTextProps extends SharedTextProps {
 /** In layout points: the phone's text size setting enlarges no letters beyond it, or amounts break. */
 const LARGEST_FONT_SIZE = 64;
 
+/** Of a screen's title. In browsers, a heading in smaller letters stands below one of these. */
+const TITLE = /^(editorial|heading[1-4])/;
+
 const InsideText = createContext(false);
 
 const isPlain = (children: ReactNode): boolean =>
@@ -141,6 +144,7 @@ function ThemedText({ type, tone, ...props }: TextProps) {
   const isOwn = (value: unknown) => value !== undefined || !isRun;
   return (
     <StyledText
+      aria-level={props.accessibilityRole === 'header' && !TITLE.test(type ?? '') ? 2 : undefined}
       {...props}
       color={
         isOwn(tone) ? readColor('TYPE&ICONS', theme, toneColorKey(tone ?? 'primary')) : undefined

@@ -4,7 +4,7 @@ import {
   useSpacingStyle,
   useTypeStyle,
 } from '@frontend/design-system-core';
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, use, useState } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
@@ -15,6 +15,7 @@ import {
   View,
 } from 'react-native';
 import { useIsInContainer } from '../Container';
+import { FieldErrorId } from '../FormScreen/fieldErrorId';
 import {
   type GroupPosition,
   MIN_TOUCH_TARGET,
@@ -130,6 +131,7 @@ export function TextInput(props: TextInputProps) {
   const fieldProps = {
     placeholderTextColor: colors.placeholderColor,
     selectionColor: colors.caretColor,
+    'aria-describedby': use(FieldErrorId),
     ...platformProps,
     ...(isNumber ? number.fieldProps : { value, defaultValue, onChangeText: change }),
     ref: field,

@@ -67,29 +67,31 @@ export function OnboardingEmail({ route }: { route: { params: SignUpParams } }) 
           />
         </Layout>
       )}
-      <EmailField
-        error={Boolean(problems.email)}
-        onChange={editEmail}
-        onSubmitEditing={() => passwordField.current?.focus()}
-        readOnly={isCreating}
-        value={email}
-      />
-      {problems.email && <FieldError text={t(problems.email)} />}
+      <FieldError text={problems.email ? t(problems.email) : undefined}>
+        <EmailField
+          error={Boolean(problems.email)}
+          onChange={editEmail}
+          onSubmitEditing={() => passwordField.current?.focus()}
+          readOnly={isCreating}
+          value={email}
+        />
+      </FieldError>
       {!problems.email && email.trim() !== '' && !email.includes('@') && (
         <Suggestions emailText={email.trim()} setEmailText={editEmail} />
       )}
-      <PasswordInput
-        autoComplete="new-password"
-        error={Boolean(problems.password)}
-        label={t('ONBOARDING.EMAIL.PASSWORD_LABEL')}
-        onChange={editPassword}
-        onSubmitEditing={submit}
-        readOnly={isCreating}
-        ref={passwordField}
-        returnKeyType="go"
-        value={password}
-      />
-      {problems.password && <FieldError text={t(problems.password)} />}
+      <FieldError text={problems.password ? t(problems.password) : undefined}>
+        <PasswordInput
+          autoComplete="new-password"
+          error={Boolean(problems.password)}
+          label={t('ONBOARDING.EMAIL.PASSWORD_LABEL')}
+          onChange={editPassword}
+          onSubmitEditing={submit}
+          readOnly={isCreating}
+          ref={passwordField}
+          returnKeyType="go"
+          value={password}
+        />
+      </FieldError>
       <PasswordRules password={password} />
       <SocialSignUp />
       <Layout spacingTop={4}>

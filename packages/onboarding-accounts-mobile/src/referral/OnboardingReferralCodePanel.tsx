@@ -112,17 +112,18 @@ export function OnboardingReferralCodePanel() {
       text={t(`ONBOARDING.REFERRAL_CODE_PANEL.${isExpired ? 'EXPIRED' : 'TEXT'}`)}
       title={t('ONBOARDING.REFERRAL_CODE_PANEL.TITLE')}
     >
-      <OnboardingTextInput
-        autoCapitalize="none"
-        autoCorrect={false}
-        error={Boolean(problem)}
-        label={t('ONBOARDING.REFERRAL_CODE_PANEL.LABEL')}
-        onChange={edit}
-        onSubmitEditing={submit}
-        readOnly={isExpired || isExecuting}
-        value={text}
-      />
-      {problem && <FieldError text={t(problem)} />}
+      <FieldError text={problem ? t(problem) : undefined}>
+        <OnboardingTextInput
+          autoCapitalize="none"
+          autoCorrect={false}
+          error={Boolean(problem)}
+          label={t('ONBOARDING.REFERRAL_CODE_PANEL.LABEL')}
+          onChange={edit}
+          onSubmitEditing={submit}
+          readOnly={isExpired || isExecuting}
+          value={text}
+        />
+      </FieldError>
       {isApplied && plan && <PlanNotice plan={plan} />}
     </FormScreen>
   );

@@ -88,17 +88,18 @@ export function ChangePassword({ translations, onBack, ...props }: ChangePasswor
           tone="negative"
         />
       )}
-      <PasswordInput
-        error={Boolean(errors.currentPasswordText)}
-        label={translations.currentPasswordLabel}
-        onChange={(text) => {
-          setCurrent(text);
-          setErrors({});
-        }}
-        readOnly={isBusy}
-        value={current}
-      />
-      {errors.currentPasswordText && <FieldError text={errors.currentPasswordText} />}
+      <FieldError text={errors.currentPasswordText}>
+        <PasswordInput
+          error={Boolean(errors.currentPasswordText)}
+          label={translations.currentPasswordLabel}
+          onChange={(text) => {
+            setCurrent(text);
+            setErrors({});
+          }}
+          readOnly={isBusy}
+          value={current}
+        />
+      </FieldError>
       <NewPasswordFields
         entry={entry}
         error={errors.retypePasswordText}

@@ -79,30 +79,32 @@ export function NewPasswordFields({
   const autoComplete = labels ? 'off' : 'new-password';
   return (
     <>
-      <PasswordInput
-        autoComplete={autoComplete}
-        error={entry.isWeak}
-        label={labels?.first ?? t('NEW_PASSWORD.LABEL')}
-        onChange={entry.setPassword}
-        onSubmitEditing={() => repeatField.current?.focus()}
-        readOnly={isBusy}
-        returnKeyType="next"
-        submitBehavior="submit"
-        value={entry.password}
-      />
-      {entry.isWeak && <FieldError text={t('NEW_PASSWORD.ERRORS.WEAK')} />}
-      <PasswordInput
-        autoComplete={autoComplete}
-        error={Boolean(repeatError)}
-        label={labels?.second ?? t('NEW_PASSWORD.REPEAT_LABEL')}
-        onChange={entry.setRepeated}
-        onSubmitEditing={onSubmit}
-        readOnly={isBusy}
-        ref={repeatField}
-        returnKeyType="go"
-        value={entry.repeated}
-      />
-      {repeatError && <FieldError text={repeatError} />}
+      <FieldError text={entry.isWeak ? t('NEW_PASSWORD.ERRORS.WEAK') : undefined}>
+        <PasswordInput
+          autoComplete={autoComplete}
+          error={entry.isWeak}
+          label={labels?.first ?? t('NEW_PASSWORD.LABEL')}
+          onChange={entry.setPassword}
+          onSubmitEditing={() => repeatField.current?.focus()}
+          readOnly={isBusy}
+          returnKeyType="next"
+          submitBehavior="submit"
+          value={entry.password}
+        />
+      </FieldError>
+      <FieldError text={repeatError}>
+        <PasswordInput
+          autoComplete={autoComplete}
+          error={Boolean(repeatError)}
+          label={labels?.second ?? t('NEW_PASSWORD.REPEAT_LABEL')}
+          onChange={entry.setRepeated}
+          onSubmitEditing={onSubmit}
+          readOnly={isBusy}
+          ref={repeatField}
+          returnKeyType="go"
+          value={entry.repeated}
+        />
+      </FieldError>
       <PasswordRules header={labels?.rules} password={entry.password} />
     </>
   );

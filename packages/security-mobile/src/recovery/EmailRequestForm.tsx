@@ -70,21 +70,22 @@ export function EmailRequestForm({
       isSubmitting={isExecuting}
       onSubmit={submit}
     >
-      <TextInput
-        autoCapitalize="none"
-        autoComplete="email"
-        autoCorrect={false}
-        autoFocus
-        error={isInvalid}
-        inputMode="email"
-        label={emailLabel}
-        onChange={setTyped}
-        onSubmitEditing={submit}
-        readOnly={isExecuting}
-        returnKeyType="send"
-        value={typed}
-      />
-      {isInvalid && <FieldError text={errors.invalidEmailText} />}
+      <FieldError text={isInvalid ? errors.invalidEmailText : undefined}>
+        <TextInput
+          autoCapitalize="none"
+          autoComplete="email"
+          autoCorrect={false}
+          autoFocus
+          error={isInvalid}
+          inputMode="email"
+          label={emailLabel}
+          onChange={setTyped}
+          onSubmitEditing={submit}
+          readOnly={isExecuting}
+          returnKeyType="send"
+          value={typed}
+        />
+      </FieldError>
       <TextLink onPress={() => void openSupportService.openSupport()} text={supportLinkText} />
     </FormScreen>
   );

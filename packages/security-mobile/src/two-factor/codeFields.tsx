@@ -59,7 +59,7 @@ export function SecretField({
     if (!isBusy) input.current?.focus();
   }, [isBusy]);
   return (
-    <>
+    <FieldError text={typeof error === 'string' ? error : undefined}>
       <PasswordInput
         autoComplete="off"
         autoFocus
@@ -72,7 +72,6 @@ export function SecretField({
         returnKeyType="go"
         value={code}
       />
-      {typeof error === 'string' && <FieldError text={error} />}
-    </>
+    </FieldError>
   );
 }

@@ -1,6 +1,6 @@
 import {
+  FieldError,
   Layout,
-  Text,
   TextInput,
   type TextInputProps,
 } from '@frontend/design-system-ui-kit-mobile';
@@ -25,25 +25,22 @@ const useMoneyFormat = () => ({
 export function MultiAssetNumberInput({ onChange, onBlur, error, ...field }: Props) {
   return (
     <Layout gap={2}>
-      <TextInput
-        {...field}
-        error={error !== undefined}
-        focusOnPress
-        format={useMoneyFormat()}
-        inputMode="formattedNumber"
-        keyboardAppearance="dark"
-        keyboardType="numeric"
-        onChange={(text) => {
-          const amount = Number(text);
-          if (!Number.isNaN(amount)) onChange(text, amount);
-        }}
-        onEndEditing={onBlur}
-      />
-      {error && (
-        <Text accessibilityRole="alert" tone="negative" type="body3">
-          {error}
-        </Text>
-      )}
+      <FieldError text={error}>
+        <TextInput
+          {...field}
+          error={error !== undefined}
+          focusOnPress
+          format={useMoneyFormat()}
+          inputMode="formattedNumber"
+          keyboardAppearance="dark"
+          keyboardType="numeric"
+          onChange={(text) => {
+            const amount = Number(text);
+            if (!Number.isNaN(amount)) onChange(text, amount);
+          }}
+          onEndEditing={onBlur}
+        />
+      </FieldError>
     </Layout>
   );
 }

@@ -36,18 +36,17 @@ export function EquitiesAcatsShares() {
     >
       {assets.map(({ asset, name, shares = '' }) => (
         <Layout key={asset} gap={1}>
-          <TextInput
-            error={wasSubmitted && !shares}
-            format={{ maxDecimals: 0 }}
-            inputMode="formattedNumber"
-            label={t('EQUITIES.ACATS.SHARES.LABEL', { name })}
-            maxLength={11}
-            onChange={(text) => change(asset, text)}
-            value={shares}
-          />
-          <FieldError
-            text={wasSubmitted && !shares ? t('EQUITIES.ACATS.SHARES.ERROR') : undefined}
-          />
+          <FieldError text={wasSubmitted && !shares ? t('EQUITIES.ACATS.SHARES.ERROR') : undefined}>
+            <TextInput
+              error={wasSubmitted && !shares}
+              format={{ maxDecimals: 0 }}
+              inputMode="formattedNumber"
+              label={t('EQUITIES.ACATS.SHARES.LABEL', { name })}
+              maxLength={11}
+              onChange={(text) => change(asset, text)}
+              value={shares}
+            />
+          </FieldError>
         </Layout>
       ))}
     </FormScreen>

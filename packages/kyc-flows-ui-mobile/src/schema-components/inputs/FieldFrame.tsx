@@ -41,8 +41,7 @@ export function FieldFrame({ hasLabelAbove, children, ...props }: FieldFrameProp
   return (
     <Layout gap={2} ref={frame} spacingBottom={isJoined ? 1 : 4} {...pickSpacing(props)}>
       <SchemaText context={context} i18nKey={title} spacingTop={2} type="label1" />
-      {children}
-      <FieldError text={error} />
+      <FieldError text={error}>{children}</FieldError>
       {!error && (
         <SchemaText
           context={context}

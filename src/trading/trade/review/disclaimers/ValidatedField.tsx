@@ -45,8 +45,7 @@ export function ValidatedField({ id, isValid, errorMessage, children }: Validate
 
   return (
     <Layout gap={2}>
-      {children}
-      <FieldError text={wasValidated && !isValid ? errorMessage : undefined} />
+      <FieldError text={wasValidated && !isValid ? errorMessage : undefined}>{children}</FieldError>
     </Layout>
   );
 }
