@@ -1,4 +1,4 @@
-import { type DateTimeOptions, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { type DateTimeOptions, useDateTimeFormatter } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { isSameDay } from 'date-fns/isSameDay';

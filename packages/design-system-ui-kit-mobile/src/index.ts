@@ -88,4 +88,3 @@ export * from './TextTooltip';
 export * from './ToastService';
 export * from './Touchable';
 export * from './UnknownOutcome';
-export * from './useDateTimeFormatter';

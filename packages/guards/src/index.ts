@@ -5,6 +5,10 @@ export const isObject = (value: unknown): value is Record<string, unknown> =>
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   isObject(value) && !Array.isArray(value);
 
+export const isDefined = <Value>(value: Value | undefined): value is Value => value !== undefined;
+
+export const isNotNull = <Value>(value: Value | null): value is Value => value !== null;
+
 export const isNonNullable = <Value>(value: Value): value is NonNullable<Value> =>
   value !== null && value !== undefined;
 

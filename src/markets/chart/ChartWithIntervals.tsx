@@ -5,8 +5,8 @@ import {
   type AnimatedChartInteractionsProps,
   type ChartEntry,
   Layout,
-  useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import type { ChartIntervalKey } from '@frontend/portfolio-sdk';
 import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';

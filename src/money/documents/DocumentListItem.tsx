@@ -1,5 +1,6 @@
 import { Download, File } from '@frontend/design-system-icons';
-import { IconButton, ListItem, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { IconButton, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import type { ReportRecord } from '@frontend/zweb-internal-handlers';
 import { LoadingState, useDownloadDocument } from './download/useDownloadDocument';
 import { useTranslation } from './texts';

@@ -1,6 +1,5 @@
-import { useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import type { EarnStrategy } from '@frontend/earn-sdk';
-import { usePercentIntervalFormatter } from '@frontend/formatting-core';
+import { useDateTimeFormatter, usePercentIntervalFormatter } from '@frontend/formatting-core';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import { getStrategyRates, useIsAprToApyEnabled } from '../../markets/earnRates';
 

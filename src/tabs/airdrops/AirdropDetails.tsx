@@ -1,12 +1,6 @@
 import { ChevronForwardSmall } from '@frontend/design-system-icons';
-import {
-  Button,
-  Container,
-  Layout,
-  TableRow,
-  Text,
-  useDateTimeFormatter,
-} from '@frontend/design-system-ui-kit-mobile';
+import { Button, Container, Layout, TableRow, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { parseISO } from 'date-fns/parseISO';
 import { useRootNavigation } from '../../base/navigation';
 import { useAssetName } from '../../markets/markets';

@@ -1,6 +1,6 @@
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import type { ChartEntry } from '../SvgChart/ChartEntry';
-import { useDateTimeFormatter } from '../useDateTimeFormatter';
 
 export interface TimeLabelOptions {
   /** Stands for the date of the day before; nothing does unless given. */

@@ -1,5 +1,8 @@
-import { createNumberFormatter, useFormattingSettings } from '@frontend/formatting-core';
-import { useDateTimeFormatter } from '../useDateTimeFormatter';
+import {
+  createNumberFormatter,
+  useDateTimeFormatter,
+  useFormattingSettings,
+} from '@frontend/formatting-core';
 import type { ChartEntry } from './ChartEntry';
 
 /** A computed value has more digits than anyone wants to hear. */

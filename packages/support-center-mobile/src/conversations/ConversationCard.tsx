@@ -1,9 +1,5 @@
-import {
-  type GroupPosition,
-  ListItem,
-  Text,
-  useDateTimeFormatter,
-} from '@frontend/design-system-ui-kit-mobile';
+import { type GroupPosition, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import type { SupportConversation } from '@frontend/zweb-internal-handlers';
 import { openZendeskConversation } from '../messaging/openConversations';

@@ -1,8 +1,8 @@
 import { useTap } from '@frontend/app-core';
+import { useIsIncrementalRenderLoading } from '@frontend/hooks';
 import { memo } from 'react';
 import { isAutoEarnAvailable$ } from '../earnObservables';
 import { AssetRewardsAPRBadge, type RenderBadgeWrapper } from './AssetRewardsAPRBadge';
-import { useIsIncrementalRenderLoading } from './useIsIncrementalRenderLoading';
 
 interface EarnApyTagProps {
   assetName: string;

@@ -1,4 +1,5 @@
-import { ListItem, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useBalanceFormatter } from '../../../base/preferences';
 import {
   getLoanLedgerLabel,

@@ -7,8 +7,8 @@ import {
   Screen,
   SegmentedControl,
   Text,
-  useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useEffect, useMemo, useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import {

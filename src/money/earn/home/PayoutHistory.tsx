@@ -1,10 +1,5 @@
-import {
-  Container,
-  Layout,
-  ListItem,
-  ProgressBar,
-  useDateTimeFormatter,
-} from '@frontend/design-system-ui-kit-mobile';
+import { Container, Layout, ListItem, ProgressBar } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../../base/preferences';
 import { useFormattedReward } from '../../../markets/earnRates';

@@ -10,8 +10,8 @@ import {
   Screen,
   Text,
   useCopyToClipboard,
-  useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useUser } from '@frontend/hybrid-earn-sdk';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { useState } from 'react';

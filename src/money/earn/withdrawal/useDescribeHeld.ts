@@ -1,5 +1,5 @@
-import { useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import type { HeldAmount } from '@frontend/earn-sdk';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useTranslation } from './texts';
 
 /** "Unbonding · until Jan 3", where the end is known. */

@@ -1,4 +1,3 @@
-import { useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import {
   type EarnAllocation,
   type EarnStrategy,
@@ -6,6 +5,7 @@ import {
   isHybridStrategy,
   isTimedStrategy,
 } from '@frontend/earn-sdk';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { getStrategyLockPeriod, useFormatTimePeriod } from '../../../markets/earnRates';
 import { useTranslation } from './texts';
 

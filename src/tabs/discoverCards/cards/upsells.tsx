@@ -1,4 +1,4 @@
-import { useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
 import { createDiscoverCard } from '../createDiscoverCard';
 import type { ReferralsData } from '../rules/decisions';

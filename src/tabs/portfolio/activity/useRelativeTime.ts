@@ -1,4 +1,4 @@
-import { useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useEffect, useState } from 'react';
 import { getAge, getRefreshDelay } from './relativeTime';
 import { useTranslation } from './texts';

@@ -3,9 +3,8 @@ import {
   AnimatedChartInteractions,
   type ChartSelectionReport,
   FailureMessage,
-  useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import { getBalanceReturn, getHistoricalAccountBalancesCacheKeys } from '@frontend/portfolio-sdk';
 import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';

@@ -1,6 +1,7 @@
 import { Foundation, getFoundationalComponent } from '@frontend/design-system-core';
 import { Circle, Moon, Sunrise } from '@frontend/design-system-icons';
-import { Layout, Text, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import { getMarketDayStartUnixTime } from '@frontend/trading-utils';
 import { StyleSheet, View } from 'react-native';

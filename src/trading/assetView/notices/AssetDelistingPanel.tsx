@@ -1,5 +1,6 @@
 import { Warning } from '@frontend/design-system-icons';
-import { InfoSheet, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useRouteParams } from '../../../base/navigation';
 import type { AssetDelistingParams } from '../../../markets/markets';
 

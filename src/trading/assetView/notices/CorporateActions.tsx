@@ -1,14 +1,12 @@
 import { queryRequestParam } from '@frontend/app-core';
 import { Foundation } from '@frontend/design-system-core';
+import { Card, Layout, QueryState, Skeleton, Text } from '@frontend/design-system-ui-kit-mobile';
 import {
-  Card,
-  Layout,
-  QueryState,
-  Skeleton,
-  Text,
+  DEFAULT_FALLBACK,
+  useAssetFormatter,
   useDateTimeFormatter,
-} from '@frontend/design-system-ui-kit-mobile';
-import { DEFAULT_FALLBACK, useAssetFormatter, useNumberFormatter } from '@frontend/formatting-core';
+  useNumberFormatter,
+} from '@frontend/formatting-core';
 import {
   type CorporateActionEvent,
   useGetCorporateActions,

@@ -1,6 +1,7 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { Repeat } from '@frontend/design-system-icons';
-import { Button, CircleIcon, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { Button, CircleIcon } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { useRootNavigation } from '../../../base/navigation';
 import { useOrderCreation } from '../../assetView';

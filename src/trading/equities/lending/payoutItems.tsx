@@ -1,6 +1,6 @@
 import { Bank, Stake } from '@frontend/design-system-icons';
-import { ListItem, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattedAsset } from '@frontend/formatting-core';
+import { ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter, useFormattedAsset } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';

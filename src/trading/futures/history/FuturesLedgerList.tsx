@@ -6,9 +6,8 @@ import {
   ListItem,
   PullToRefresh,
   Screen,
-  useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import { type FuturesLogEntry, useGetFuturesAccountLog } from '@frontend/futures-handlers';
 import { usePullToRefresh, useRereadWhileShown } from '@frontend/hooks';
 import { useSelector } from 'react-redux';

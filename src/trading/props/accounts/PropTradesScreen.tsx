@@ -1,10 +1,5 @@
-import {
-  ListItem,
-  QueryState,
-  Screen,
-  useDateTimeFormatter,
-} from '@frontend/design-system-ui-kit-mobile';
-import { usePriceFormatter } from '@frontend/formatting-core';
+import { ListItem, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { parseBaseAsset } from '@frontend/props-trading';
 import { type PropTrade, useListAscendoTrades } from '@frontend/zweb-internal-handlers';

@@ -1,10 +1,5 @@
-import {
-  Card,
-  Layout,
-  TableRow,
-  useDateTimeFormatter,
-} from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { Card, Layout, TableRow } from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import type { PropAccount } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { useBalanceFormatter } from '../../../base/preferences';

@@ -1,11 +1,6 @@
 import { Warning } from '@frontend/design-system-mobile-illustrations';
-import {
-  Button,
-  Layout,
-  Screen,
-  StateMessage,
-  useDateTimeFormatter,
-} from '@frontend/design-system-ui-kit-mobile';
+import { Button, Layout, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { openSupportService } from '@frontend/linking';
 import { getTransactionRefId } from '@frontend/portfolio-sdk';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';

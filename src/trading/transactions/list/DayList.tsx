@@ -1,10 +1,5 @@
-import {
-  Container,
-  ErrorBoundary,
-  Screen,
-  Text,
-  useDateTimeFormatter,
-} from '@frontend/design-system-ui-kit-mobile';
+import { Container, ErrorBoundary, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';

@@ -1,10 +1,5 @@
-import {
-  Badge,
-  CircleIcon,
-  ListItem,
-  useDateTimeFormatter,
-} from '@frontend/design-system-ui-kit-mobile';
-import { useFormattedAsset } from '@frontend/formatting-core';
+import { Badge, CircleIcon, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter, useFormattedAsset } from '@frontend/formatting-core';
 import { useRequiredContext } from '@frontend/hooks';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { createContext } from 'react';

@@ -1,3 +1,4 @@
+import { isNonNullable } from '@frontend/guards';
 import { FundingSDKListItemGroupingMode } from '../constants/listKinds';
 import type {
   FiatTransferGeoGroup,
@@ -14,7 +15,6 @@ import { fundingSDKListItemHelpers, getFundingSDKListItemForSingleMethod } from 
 import { isManualTransferFlowKey } from './manualTransfers';
 import { GEO_GROUP_OF_CATEGORY, sortFnForSDKMethods } from './methodClassification';
 import { getMethodNetworkName, getNetworkInfo } from './networkInfo';
-import { isDefined } from './values';
 
 type Methods = readonly FundingSDKMethod[];
 type Groups = FundingSDKGroupedListItems;
@@ -50,7 +50,7 @@ export function sortFnForSDKListItems(
 }
 
 const distinct = <Value>(values: (Value | undefined)[]): Value[] => [
-  ...new Set(values.filter(isDefined)),
+  ...new Set(values.filter(isNonNullable)),
 ];
 
 const toRows = (methods: Methods, selectedMethodName: string | undefined) =>
@@ -146,7 +146,7 @@ export function getFundingSDKListItemForNetwork(
     itemTags: [
       mode === 'deposit' ? texts.processingTime : texts.feeEquationTag,
       texts.minAmountTag,
-    ].filter(isDefined),
+    ].filter(isNonNullable),
     selected: selectedNetworkName === networkName,
     ...(methods.length === 1
       ? { type: 'CryptoNetworkWithOneMethod', data: { sdkMethod: first, network } }

@@ -1,8 +1,8 @@
+import { isNonNullable } from '@frontend/guards';
 import type { FundingMode } from '../constants/fundingMode';
 import type { FundingMethodCategory } from '../constants/methodKinds';
 import { METHOD_NAMES } from '../constants/methodNames';
 import type { FundingMethodTexts, FundingRollingLimits, TranslateFn } from '../types';
-import { isDefined } from './values';
 
 /** The smallest of the limits, as "Up to $500 daily". */
 export function getMinRollingTag({
@@ -54,7 +54,7 @@ export function getTagsArray({
   category?: FundingMethodCategory;
   texts: TagTexts;
 }): string[] {
-  if (!isFiat) return [texts.feeEquationTag, texts.minAmountTag].filter(isDefined);
+  if (!isFiat) return [texts.feeEquationTag, texts.minAmountTag].filter(isNonNullable);
 
   const isDeposit = mode === 'deposit';
   const isBankTransfer = category === 'domestic' || category === 'international';
@@ -66,5 +66,5 @@ export function getTagsArray({
     texts.processingTime,
     (isDeposit && texts.firstDepositFreeTag) || texts.feeEquationTag,
     showsRemaining ? texts.remainingRollingTag : texts.minAmountTag,
-  ].filter(isDefined);
+  ].filter(isNonNullable);
 }

@@ -2,7 +2,7 @@ import { parseDecimal, toPlainText } from '@frontend/formatting-core/core';
 import { isRecord } from '@frontend/guards';
 import type Decimal from 'decimal.js';
 
-export const isDefined = <Value>(value: Value | null | undefined): value is Value => value != null;
+export { isDefined } from '@frontend/guards';
 
 export const isString = (value: unknown): value is string => typeof value === 'string';
 

@@ -6,8 +6,8 @@ import {
   QueryState,
   Screen,
   Text,
-  useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { createLoadingSelector } from '@frontend/monorepo-user-account-legacy';
 import {
   SecurityManageTfaItem,

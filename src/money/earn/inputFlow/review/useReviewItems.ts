@@ -1,4 +1,3 @@
-import { useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import {
   EarnMode,
   getMaximumDeallocationAmount,
@@ -7,7 +6,7 @@ import {
   isOnChainStrategy,
   isTimedStrategy,
 } from '@frontend/earn-sdk';
-import { parseDecimal, useAssetFormatter } from '@frontend/formatting-core';
+import { parseDecimal, useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { useStackNavigation } from '../../../../base/navigation';

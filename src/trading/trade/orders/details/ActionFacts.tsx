@@ -1,10 +1,6 @@
 import { type RecurringInterval, type SanitizedScheduledAction, util } from '@frontend/cts-core';
-import {
-  Container,
-  TableRow,
-  Text,
-  useDateTimeFormatter,
-} from '@frontend/design-system-ui-kit-mobile';
+import { Container, TableRow, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import { fromUnixTime } from 'date-fns';
 import { maskNumber } from '../../payment/usePaymentMethodName';

@@ -1,6 +1,7 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { Check, Close } from '@frontend/design-system-icons';
-import { ListItem, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import type { ScheduledOccurrence } from '@frontend/zweb-internal-handlers';
 import { useRootNavigation } from '../../../../base/navigation';
 import { useTradedAmountFormatter } from '../../../../base/preferences';

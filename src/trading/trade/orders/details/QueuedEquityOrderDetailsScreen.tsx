@@ -7,8 +7,8 @@ import {
   Screen,
   TableRow,
   Text,
-  useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
 import { useAssetName } from '../../../../markets/markets';

@@ -1,5 +1,6 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
-import { type ListItemProps, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import type { ListItemProps } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../../base/navigation';
 import { TradeListAssetIcon } from '../../../../markets/markets';
 

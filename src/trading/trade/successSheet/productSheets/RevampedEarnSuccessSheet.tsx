@@ -1,12 +1,12 @@
 import { Warning } from '@frontend/design-system-icons';
-import { Notification, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import {
   EarnMode,
   getHeldAmounts,
   isLeavingStatus,
   useGetSingleStrategyAllocation,
 } from '@frontend/earn-sdk';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import { useCloseThen, useRootNavigation } from '../../../../base/navigation';
 import { SuccessSheet, type SuccessSheetProps } from '../pieces';
 import type { EarnSuccessParams } from '../SuccessSheetParams';

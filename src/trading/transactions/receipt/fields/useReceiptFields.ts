@@ -1,4 +1,4 @@
-import { useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useIsTarsel } from '@frontend/monorepo-user-account-legacy';
 import {
   type ExtendedConsolidatedTransaction,

@@ -1,3 +1,4 @@
+import { isNonNullable } from '@frontend/guards';
 import Decimal from 'decimal.js';
 import type {
   FundingCalculatedLimits,
@@ -9,7 +10,7 @@ import type {
   RollingPeriod,
 } from '../../types';
 import { v1Helpers } from '../v1Helpers';
-import { getMin, isDefined, isNumber, parseNumber, pascalCase } from '../values';
+import { getMin, isNumber, parseNumber, pascalCase } from '../values';
 
 /** A lifetime is 999 years of 365.25 days. */
 const HOURS: Record<RollingPeriod, number> = {
@@ -93,7 +94,7 @@ export const subtractRolling = (
 export function mergeRollingByMin(
   ...sets: (FundingRollingLimits | undefined)[]
 ): FundingRollingLimits | undefined {
-  const present = sets.filter(isDefined);
+  const present = sets.filter(isNonNullable);
   if (present.length === 0) return undefined;
   return {
     ...byPeriod((period) => getMin(present.map((set) => set[period]))),
@@ -142,7 +143,7 @@ export function calculateRollingAndDynamicLimits({
   const entries = [
     limits?.funding_limits,
     v1Helpers.asMethodV0(methodModel)?.funding_limits,
-  ].filter(isDefined);
+  ].filter(isNonNullable);
   const dynamic = calculateDynamicLimits(
     entries.length > 0 ? { funding_limits: entries.flat() } : undefined,
   );

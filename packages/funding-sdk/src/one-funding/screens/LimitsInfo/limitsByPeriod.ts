@@ -1,7 +1,8 @@
+import { isNonNullable } from '@frontend/guards';
 import type { FundingDynamicLimit } from '@frontend/zweb-internal-handlers';
 import Decimal from 'decimal.js';
 import { ASSETS } from '../../../core/constants';
-import { getBig, isDefined } from '../../../core/utils';
+import { getBig } from '../../../core/utils';
 
 export interface MethodWithLimits {
   funding_limits?: FundingDynamicLimit[];
@@ -45,7 +46,7 @@ export function calculateTotalCashDepositLimits(
   const limitType = currencyAsset === ASSETS.USD ? 'equiv_amount' : 'amount';
   const tables = methods
     .map(({ funding_limits }) => extractLimitsByType(funding_limits, limitType))
-    .filter(isDefined);
+    .filter(isNonNullable);
   const periods = Object.keys(tables[0] ?? {}).filter((period) =>
     tables.every((table) => period in table),
   );

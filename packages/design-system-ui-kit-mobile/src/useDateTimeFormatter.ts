@@ -1,1 +1,0 @@
-export { type DateTimeOptions, useDateTimeFormatter } from '@frontend/formatting-core';
