@@ -4,7 +4,7 @@
 //   npm run test:changed -- HEAD    what isn't committed; further options go to Jest
 const { execFileSync, spawnSync } = require('node:child_process');
 const { existsSync, readFileSync } = require('node:fs');
-const { recordOf } = require('./loadedFiles');
+const { findChangedRows, OPERATIONS, recordOf } = require('./loadedFiles');
 
 /** What every test depends on without loading it, and tests that read the sources as texts. */
 const CHANGES_ALL =
@@ -22,13 +22,31 @@ const changed = new Set([
 ]);
 const isAllChanged = [...changed].some((file) => CHANGES_ALL.test(file));
 
+/** Of each changed file with operations: the names of the changed ones, or nothing if it can be any. */
+const base = execFileSync('git', ['merge-base', since, 'HEAD'], { encoding: 'utf8' }).trim();
+const changedRows = new Map(
+  [...changed]
+    .filter((file) => file.startsWith(OPERATIONS))
+    .map((file) => {
+      const isNew = list('ls-tree', '--name-only', base, file).length === 0;
+      const before = isNew
+        ? ''
+        : execFileSync('git', ['show', `${base}:${file}`], { encoding: 'utf8' });
+      return [file, findChangedRows(before, existsSync(file) ? readFileSync(file, 'utf8') : '')];
+    }),
+);
+
+function hasChanged(needed) {
+  if (needed === OPERATIONS) return changedRows.size > 0;
+  const [file, name] = needed.split('?');
+  return changed.has(file) && (!name || (changedRows.get(file)?.has(name) ?? true));
+}
+
 function canHaveBroken(test) {
   const record = recordOf(test);
   if (isAllChanged || !existsSync(record)) return true;
   if (READS_SOURCES.test(readFileSync(test, 'utf8'))) return true;
-  return readFileSync(record, 'utf8')
-    .split('\n')
-    .some((file) => changed.has(file));
+  return readFileSync(record, 'utf8').split('\n').some(hasChanged);
 }
 
 const tests = list('ls-files', '--cached', '--others', '--exclude-standard', '*.test.*')

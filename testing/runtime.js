@@ -2,7 +2,10 @@ const { mkdirSync, readdirSync, rmSync, writeFileSync } = require('node:fs');
 const { dirname, relative, resolve, sep } = require('node:path');
 const { followName } = require('../bundling/skipIndexes');
 const { CompilingRuntime, keptFor } = require('./compiledFiles');
-const { recordOf } = require('./loadedFiles');
+const { OPERATIONS, recordOf } = require('./loadedFiles');
+
+/** By these, a test of the operations reads all of them. */
+const TABLE = /^packages\/zweb-internal-handlers\/src\/(index|row)\.ts$/;
 
 /**
  * Loads of an index only the file that defines what is imported, as the bundler does. Where a test
@@ -12,17 +15,48 @@ const { recordOf } = require('./loadedFiles');
  */
 module.exports = class IndexSkippingRuntime extends CompilingRuntime {
   needed = new Set();
+  noted = new Set();
   // Tests without a page may be given other files of a library.
   ways = keptFor(this._resolver, `ways ${this.cjsConditions}`);
 
   requireModuleOrMock(from, request) {
     const way = this.wayOf(from, request);
-    for (const { file } of way) this.needed.add(file);
+    this.noteNeeds(from, request, way);
     const mocked = way.find(({ id }) => this._explicitShouldMock.get(id));
     const { file, name } = mocked ?? way.at(-1) ?? { name: request };
     // Most of what is imported has been loaded for another file. Jest would first look for it anew.
     const loaded = !mocked && (this._isolatedModuleRegistry ?? this._moduleRegistry).get(file);
     return loaded ? loaded.exports : super.requireModuleOrMock(from, name);
+  }
+
+  nameOf(file) {
+    return relative(this._config.rootDir, file).replaceAll(sep, '/');
+  }
+
+  /** Of the operations, only what somebody asks for, since whoever has a backend loads all of them. */
+  noteNeeds(from, request, way) {
+    if (this.noted.has(way)) return;
+    for (const { file } of way) this.noteFile(file);
+    const file = this.nameOf(way.at(-1)?.file ?? '');
+    if (TABLE.test(file)) {
+      if (from === this._testPath) this.needed.add(OPERATIONS);
+    } else if (file.startsWith(OPERATIONS)) this.noteOperation(this.nameOf(from), request, file);
+    else this.noted.add(way);
+  }
+
+  noteOperation(asking, request, file) {
+    const isOwnTest = this.nameOf(this._testPath).startsWith('sandbox/');
+    if ([asking, file].includes(`${OPERATIONS}index.ts`)) return;
+    if (asking.startsWith('sandbox/') && !isOwnTest) return;
+    const [, name] = request.split('?');
+    // These files lend each other shapes, and no rows.
+    if (asking.startsWith(OPERATIONS)) this.needed.add(`${file}?shapes`);
+    else this.needed.add(name ? `${file}?${name}` : file);
+  }
+
+  noteFile(path) {
+    const file = this.nameOf(path);
+    if (!file.includes('node_modules') && !file.startsWith(OPERATIONS)) this.needed.add(file);
   }
 
   /**
@@ -82,7 +116,7 @@ module.exports = class IndexSkippingRuntime extends CompilingRuntime {
   }
 
   _loadModule(module, ...details) {
-    this.needed.add(module.filename);
+    this.noteFile(module.filename);
     return super._loadModule(module, ...details);
   }
 
@@ -92,11 +126,8 @@ module.exports = class IndexSkippingRuntime extends CompilingRuntime {
     // A test that fails may have stopped before it needed all.
     if (this._environment.hasFailed) rmSync(record, { force: true });
     else {
-      const files = [...this.needed]
-        .filter((file) => !file.includes('node_modules'))
-        .map((file) => relative(rootDir, file).replaceAll(sep, '/'));
       mkdirSync(dirname(record), { recursive: true });
-      writeFileSync(record, files.join('\n'));
+      writeFileSync(record, [...this.needed].join('\n'));
     }
     super.teardown();
   }
