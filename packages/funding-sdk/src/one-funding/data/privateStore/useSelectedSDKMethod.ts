@@ -26,10 +26,10 @@ import {
 } from '../flowSpecificInfo/useCalculatedFees';
 import { useAssetInfoMap } from '../fundingData/useAssetInfoMap';
 import { useInvalidateFundingSDK } from '../fundingData/useInvalidateFundingSDK';
-import { useLimitsOfMethod } from '../fundingData/useLimitsOfMethod';
 import { useFxRateOfMethod } from '../fxRate/useFxRate';
 import { usePlaidUSBanksFullInfo } from '../plaidUSAccount/usePlaidUSBanksFullInfo';
 import { useQueryResultCombined } from '../queryGate/useQueryResultCombined';
+import { useLimitsOfMethod } from './useLimitsOfMethod';
 
 /** A quote is reused whatever its age: so it ends with the flow, or when a new one is asked for. */
 function useRenewableFeeFetcher() {

@@ -3,9 +3,9 @@ import { FundingMode } from '../../../core/constants';
 import type { FundingLimitsRecord, FundingSDKMethod } from '../../../core/types';
 import { convertLimits, getFxPrice } from '../../../core/utils';
 import { useAssetSources } from '../assetLists/AssetSources';
+import { useFundingLimits } from '../fundingData/useFundingLimits';
 import { useFxBaseCurrency } from '../fxRate/useFxBaseCurrency';
 import { useFxRateOfMethod } from '../fxRate/useFxRate';
-import { useFundingLimits } from './useFundingLimits';
 
 /** A withdrawal is bounded by the balance at least, also where the limits don't tell how much that is. */
 function useBoundByBalance(limits: FundingLimitsRecord | undefined, asset: string | undefined) {
