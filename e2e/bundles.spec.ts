@@ -73,7 +73,8 @@ test('a holder leaves an asset out, is told of a pause, and sells the rest from 
   await expect(page.getByTestId('BundleBreakdown')).toContainText('Uniswap');
 
   await openAs(page, 'history', '/portfolio');
-  await page.getByRole('button', { name: 'Sell', exact: true }).click();
+  await page.getByRole('button', { name: 'Trade' }).click();
+  await page.getByRole('button', { name: /^Sell/ }).click();
   await page.getByRole('button', { name: /^Open finance/ }).click();
   await page.getByRole('button', { name: 'Max' }).click();
   await page.getByRole('button', { name: 'Review order' }).click();
