@@ -23,6 +23,7 @@ const action = {
   trigger: { type: 'market_open' },
   created_at: 1,
 };
+const held = { asset: 'BTC', cash_balance: '1', cash_value: '50000' };
 const pickup = { serviceOptionCode: 'WILL_CALL', transactionId: 'id' };
 const transaction = { ref_id: 'T', type: 'trade', status: 'successful', time: '2026-01-01' };
 
@@ -55,6 +56,17 @@ test.each<[string, object, object]>([
       ],
     },
     { transactions: [{ ...transaction, details: { core: {} } }] },
+  ],
+  [
+    'getPortfolioDetail',
+    { currency: 'USD', assets: [{ ...held, earn_flex_value: '', margin_summary: {} }] },
+    { assets: [held] },
+  ],
+  ['getAllEquities', { data: [{ symbol: 'ACME', price: 5 }] }, { data: [{ symbol: 'ACME' }] }],
+  [
+    'getEquityDetails',
+    { ACME: { symbol: 'ACME', price: 5, status: 'active' } },
+    { ACME: { status: 'active' } },
   ],
   ['beginDeviceTrust', [{ type: 'persona' }, { type: 'video' }], [{ type: 'persona' }]],
   ['beginDeviceTrust', [{ type: 'video' }], []],

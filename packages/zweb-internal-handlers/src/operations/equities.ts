@@ -34,7 +34,8 @@ export type Equity = TypeOf<typeof equity>;
 
 const equityPage = shape.record({
   data: shape.list(equity),
-  count: shape.number,
+  /** On all pages together. */
+  count: shape.optional(shape.number),
   count_tradable: shape.optional(shape.number),
 });
 
@@ -74,9 +75,10 @@ const equityDetails = shape.record({
   ...equityFields,
   /** "active", or "halted" while the exchange has stopped its trading. */
   status: shape.text,
-  subclass: shape.text,
-  /** Whether a part of a share can be traded. */
-  fractionable: shape.boolean,
+  /** "etf" for a fund. */
+  subclass: shape.conditional(shape.text),
+  /** False where only whole shares can be traded. */
+  fractionable: shape.conditional(shape.boolean),
 });
 export type EquityDetails = TypeOf<typeof equityDetails>;
 

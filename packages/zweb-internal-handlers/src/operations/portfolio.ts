@@ -6,8 +6,11 @@ import { consolidatedTransaction } from './consolidatedTransaction';
 
 export type * from './consolidatedTransaction';
 
+/** Empty where there is nothing of the kind. */
+const valueIfAny = shape.conditional(shape.either(shape.decimal, shape.exactly('')));
+
 const portfolioSummary = shape.record({
-  portfolio_value: shape.conditional(shape.either(shape.decimal, shape.exactly(''))),
+  portfolio_value: valueIfAny,
   bundles: shape.conditional(
     shape.completeList(
       shape.record({ id: shape.text, total_value: shape.conditional(shape.decimal) }),
@@ -34,15 +37,13 @@ const portfolioDetailAsset = shape.record({
   cash_balance: shape.decimal,
   cash_value: shape.decimal,
   avail_trade: shape.conditional(shape.decimal),
-  avail_trade_value: shape.conditional(shape.decimal),
-  earn_flex_value: shape.conditional(shape.decimal),
-  earn_locked_value: shape.conditional(shape.decimal),
-  margin_summary: shape.conditional(
-    shape.record({ collateral_value: shape.conditional(shape.decimal) }),
-  ),
+  avail_trade_value: valueIfAny,
+  earn_flex_value: valueIfAny,
+  earn_locked_value: valueIfAny,
+  margin_summary: shape.conditional(shape.record({ collateral_value: valueIfAny })),
   parachain_value: shape.conditional(shape.decimal),
-  staked_held_bonding_value: shape.conditional(shape.decimal),
-  staked_held_unbonding_value: shape.conditional(shape.decimal),
+  staked_held_bonding_value: valueIfAny,
+  staked_held_unbonding_value: valueIfAny,
   /** The parts of the balance that belong to bundles. */
   bundles: shape.conditional(
     shape.completeList(

@@ -61,7 +61,8 @@ export function createEquitiesQueryOptions(
     queryKey: keyOf(query, isAuthenticated, 'infinite'),
     queryFn: ({ pageParam }) => fetchPage({ ...query, page: pageParam }, isAuthenticated),
     initialPageParam: 1,
-    getNextPageParam: ({ data, count }, _pages, page) =>
+    // Where the backend doesn't say how many there are, an empty page is the last.
+    getNextPageParam: ({ data, count = Number.POSITIVE_INFINITY }, _pages, page) =>
       data.length > 0 && page * pageSize < count ? page + 1 : undefined,
   });
 }
