@@ -21,7 +21,7 @@ import { useUSDGAutoConvert } from './prices/useUSDGAutoConvert';
 import { AssetRow } from './rows/AssetRow';
 import { RowChange } from './rows/RowFigures';
 
-runSandbox();
+const backend = runSandbox();
 
 async function renderHook<Result>(useHook: () => Result, customer?: string) {
   const result = {} as { current: Result };
@@ -121,6 +121,8 @@ test.each([
     tokenizedAssetsEnabled: true,
     unifiedEquitiesHoldex: true,
   });
+  // Who can't even apply for a stock account is shown no stocks at all.
+  await backend.situations({ 'totp@vorlan.test': ['noStockAccount'] });
   const assetClass = 'tokenized_asset';
   const result = await renderHook(
     () => [
