@@ -72,8 +72,6 @@ interface Flow {
   situations?: Situations[string];
   /** The button that turns down what comes between two orders, such as a request to rate the app. */
   offer?: string;
-  /** Looks for what a backend may leave out. Without it, the answers hold only what they must. */
-  needsAll?: true;
   steps: readonly Step[];
 }
 
@@ -255,8 +253,6 @@ const MONEY: Record<string, Flow> = {
     ],
   },
   'a membership that is cancelled and kept': {
-    // Only its end tells that it was cancelled.
-    needsAll: true,
     path: '/membership',
     steps: [
       atFirst('Join Vorlan+', see('Yearly'), confirmOutside('Join Vorlan+', 'Subscribe')),
@@ -275,9 +271,9 @@ const MONEY: Record<string, Flow> = {
 };
 
 for (const [name, flow] of Object.entries(MONEY)) {
-  const { path = '/portfolio', situations, offer = 'Not now', needsAll, steps } = flow;
+  const { path = '/portfolio', situations, offer = 'Not now', steps } = flow;
   test(`${name} is made twice in one session`, async ({ page, backend }) => {
-    if (!needsAll) await backend.answerSparsely();
+    await backend.answerSparsely();
     if (situations) await backend.situations({ 'demo@vorlan.test': situations });
     await openAs(page, 'demo', path);
     if (offer) {
