@@ -26,6 +26,7 @@ export type Structure =
 interface OptionalShape<Type> extends Shape<Type> {
   isOptional: true;
   isConditional?: true;
+  isBlankNothing?: true;
 }
 
 export type TypeOf<Of extends Shape<unknown>> = NonNullable<Of['type']>[0];
@@ -127,6 +128,12 @@ export function conditional<Type>(shape: Shape<Type>, ...otherwise: Type[]): Opt
   };
 }
 
+/** As `conditional`, where an empty text is the backend's other way to say that there is none. */
+export const conditionalOrBlank = <Type>(shape: Shape<Type>): OptionalShape<Type> => ({
+  ...conditional(shape),
+  isBlankNothing: true,
+});
+
 /** The ways to what the present check has taken out. */
 const leftOut: string[] = [];
 
@@ -222,7 +229,7 @@ const tableOf = <Entry>(item: Shape<Entry>, isComplete: boolean): Shape<Record<s
     let firstMisfit: string | undefined;
     const keys = Object.keys(value);
     const misfits = keys.filter((key) => {
-      if ('isOptional' in item && isNothing(value[key], 'isConditional' in item)) {
+      if ('isOptional' in item && isNothing(value[key], item)) {
         leaveOut(value, key, item);
         return false;
       }
@@ -247,8 +254,10 @@ export const table = <Entry>(entry: Shape<Entry>) => tableOf(entry, false);
 export const completeTable = <Entry>(entry: Shape<Entry>) => tableOf(entry, true);
 
 /** An empty text is another way to say that there is none, unless that would say something. */
-const isNothing = (given: unknown, isConditional: boolean) =>
-  given === undefined || given === null || (given === '' && !isConditional);
+const isNothing = (given: unknown, field: object) =>
+  given === undefined ||
+  given === null ||
+  (given === '' && (!('isConditional' in field) || 'isBlankNothing' in field));
 
 function leaveOut(value: Record<string, unknown>, name: string, field: Shape<unknown>): void {
   if ('otherwise' in field) value[name] = field.otherwise;
@@ -263,7 +272,7 @@ export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
       if (!isRecord(value)) return '';
       for (const [name, field] of entries) {
         const given = value[name];
-        if ('isOptional' in field && isNothing(given, 'isConditional' in field)) {
+        if ('isOptional' in field && isNothing(given, field)) {
           leaveOut(value, name, field);
           continue;
         }

@@ -59,7 +59,7 @@ test.each<[string, object, object]>([
   ],
   [
     'getPortfolioDetail',
-    { currency: 'USD', assets: [{ ...held, earn_flex_value: '', margin_summary: {} }] },
+    { currency: 'USD', assets: [{ ...held, avail_trade: '', earn_flex_value: '' }] },
     { assets: [held] },
   ],
   ['getAllEquities', { data: [{ symbol: 'ACME', price: 5 }] }, { data: [{ symbol: 'ACME' }] }],
@@ -124,6 +124,11 @@ test.each<[string, object, object]>([
 test.each([
   ['newPtlQuote', { ...quote, fee: usd('much') }, '.result.fee.amount'],
   ['newPtlQuote', { ...quote, spend: usd('-1') }, '.result.spend.amount'],
+  [
+    'getPortfolioDetail',
+    { currency: 'USD', assets: [{ ...held, avail_trade: 'much' }] },
+    '.result.assets[0].avail_trade',
+  ],
   ['getWithdrawalFee', { fee: '1', net: '9' }, '.result.total'],
   ['createLatamDepositRequest', { reference: 'Nowhere to send it' }, '.result'],
   ['getOrganizationUser', { authorized_user: { is_owner: 'no' } }, '.result.authorized_user.flows'],

@@ -26,7 +26,7 @@ function toBalance(entry: PortfolioDetailAsset, ptlAssets?: PtlAssets): AccountB
   return {
     ...entry,
     amount: decimals === undefined ? amount : trimDecimals(amount, { decimals }),
-    amount_in_display: entry.avail_trade_value || entry.cash_value,
+    amount_in_display: entry.avail_trade_value ?? entry.cash_value,
   };
 }
 

@@ -6,11 +6,10 @@ import { consolidatedTransaction } from './consolidatedTransaction';
 
 export type * from './consolidatedTransaction';
 
-/** Empty where there is nothing of the kind. */
-const valueIfAny = shape.conditional(shape.either(shape.decimal, shape.exactly('')));
+const figureIfAny = shape.conditionalOrBlank(shape.decimal);
 
 const portfolioSummary = shape.record({
-  portfolio_value: valueIfAny,
+  portfolio_value: figureIfAny,
   bundles: shape.conditional(
     shape.completeList(
       shape.record({ id: shape.text, total_value: shape.conditional(shape.decimal) }),
@@ -36,14 +35,14 @@ const portfolioDetailAsset = shape.record({
   class: shape.conditional(shape.text),
   cash_balance: shape.decimal,
   cash_value: shape.decimal,
-  avail_trade: shape.conditional(shape.decimal),
-  avail_trade_value: valueIfAny,
-  earn_flex_value: valueIfAny,
-  earn_locked_value: valueIfAny,
-  margin_summary: shape.conditional(shape.record({ collateral_value: valueIfAny })),
+  avail_trade: figureIfAny,
+  avail_trade_value: figureIfAny,
+  earn_flex_value: figureIfAny,
+  earn_locked_value: figureIfAny,
+  margin_summary: shape.conditional(shape.record({ collateral_value: figureIfAny })),
   parachain_value: shape.conditional(shape.decimal),
-  staked_held_bonding_value: valueIfAny,
-  staked_held_unbonding_value: valueIfAny,
+  staked_held_bonding_value: figureIfAny,
+  staked_held_unbonding_value: figureIfAny,
   /** The parts of the balance that belong to bundles. */
   bundles: shape.conditional(
     shape.completeList(

@@ -23,7 +23,7 @@ function Balance({
   const obscure = !useSelector(balancesVisibilitySelector);
   const free = showAvailable ? held : undefined;
   const balance = free?.avail_trade ?? held?.cash_balance ?? 0;
-  const value = (free?.avail_trade_value || held?.total_cash_value) ?? 0;
+  const value = free?.avail_trade_value ?? held?.total_cash_value ?? 0;
   const amount = useFormattedAsset(balance, asset, { obscure });
   const worth = useFormattedQuoteAsset(value, { obscure });
   if (!isKnown || !(held?.total_cash_balance || showZeroBalance)) return null;
