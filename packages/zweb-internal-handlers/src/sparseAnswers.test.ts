@@ -70,6 +70,7 @@ test.each<[string, object, object]>([
   ],
   ['beginDeviceTrust', [{ type: 'persona' }, { type: 'video' }], [{ type: 'persona' }]],
   ['beginDeviceTrust', [{ type: 'video' }], []],
+  ['getUserDepositMatchData', {}, { entries: [] }],
   [
     'getTermsOfService',
     [{ product: 'chat' }, { product: '4353', agreed: false, version: 'v2' }],

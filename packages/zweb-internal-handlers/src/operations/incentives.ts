@@ -312,5 +312,6 @@ export const {
   module: 'rewards',
   method: 'GET',
   route: '/rewards/deposit-match',
-  select: resultOf(shape.record({ entries: shape.list(depositMatchPlan) })),
+  // Without a list, the customer takes part in none.
+  select: resultOf(shape.record({ entries: shape.conditional(shape.list(depositMatchPlan), []) })),
 });
