@@ -54,4 +54,16 @@ test('the typed amount stays in sight on a small laptop at 200%', async ({ page 
   await page.keyboard.type('25');
   await expect(amount).toContainText('25');
   await expect(amount).toBeInViewport({ ratio: 0.9 });
+
+  await openAs(page, 'demo', '/loans');
+  await page
+    .getByRole('button', { name: /^Borrow/ })
+    .last()
+    .click();
+  const loan = page.getByTestId('BorrowAmount');
+  await loan.click();
+  await page.keyboard.type('500');
+  await expect(loan).toContainText('500');
+  // Nothing may lie over it.
+  await loan.click({ trial: true });
 });

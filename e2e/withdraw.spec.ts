@@ -65,6 +65,7 @@ test('a Lightning request is checked, and then paid', async ({ page, context }) 
   const field = page.getByRole('textbox', { name: 'Lightning request' });
   await field.fill('bc1qnotarequest');
   await shown(page, 'This isn’t a Lightning request');
+  await expect(field).toHaveAccessibleDescription(/This isn’t a Lightning request/);
   const request = encodeLightningRequest(new Decimal('0.00025'), Date.now());
   await page.evaluate((text) => navigator.clipboard.writeText(text), request);
   await button(page, 'Paste').click();

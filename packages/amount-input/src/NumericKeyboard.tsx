@@ -124,25 +124,33 @@ export function NumericKeyboard<Value>({
         <QuickAmountChips onPress={onQuickAmountPress} options={quickAmounts} />
       )}
       <LeftToRightView ref={keys} style={styles.keys} testID="NumericKeyboard">
-        {digits.full.map((row) => (
-          <View key={row} style={styles.row}>
-            {toKeys(row)}
-          </View>
-        ))}
-        <View style={styles.row}>
-          {toKeys(digits.beforeZero)}
-          {decimalType === 'none' ? (
-            <View style={styles.key} />
-          ) : (
-            <NumericKeyboardSpecialKey
-              decimalLabel={decimalType === 'locale_decimal' ? separator : undefined}
-              onPress={onDecimalPress}
-              type="decimal"
-            />
-          )}
-          <NumericKeyboardKey onPress={onKeyPress} value="0" />
-          <NumericKeyboardSpecialKey onLongPress={onDeleteAll} onPress={onDelete} type="delete" />
-        </View>
+        {digits && (
+          <>
+            {digits.full.map((row) => (
+              <View key={row} style={styles.row}>
+                {toKeys(row)}
+              </View>
+            ))}
+            <View style={styles.row}>
+              {toKeys(digits.beforeZero)}
+              {decimalType === 'none' ? (
+                <View style={styles.key} />
+              ) : (
+                <NumericKeyboardSpecialKey
+                  decimalLabel={decimalType === 'locale_decimal' ? separator : undefined}
+                  onPress={onDecimalPress}
+                  type="decimal"
+                />
+              )}
+              <NumericKeyboardKey onPress={onKeyPress} value="0" />
+              <NumericKeyboardSpecialKey
+                onLongPress={onDeleteAll}
+                onPress={onDelete}
+                type="delete"
+              />
+            </View>
+          </>
+        )}
       </LeftToRightView>
     </View>
   );

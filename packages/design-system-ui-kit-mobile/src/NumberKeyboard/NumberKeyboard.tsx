@@ -53,36 +53,40 @@ export function NumberKeyboard(props: NumberKeyboardProps) {
     return true;
   });
 
-  const digits = useDigitRows();
+  const digits = useDigitRows({ isAlone: variant === 'phone' });
   const toKeys = (row: string) =>
     [...row].map((digit) => <Key key={digit} hitSlop={HALF_GAP} onPress={press} value={digit} />);
   const rowStyle = [styles.row, variant === 'phone' && styles.apart];
   return (
     <LeftToRightView ref={keypad} style={[styles.rows, spacingStyle]} testID={testID}>
-      {digits.full.map((row) => (
-        <View key={row} style={rowStyle}>
-          {toKeys(row)}
-        </View>
-      ))}
-      <View style={rowStyle}>
-        {toKeys(digits.beforeZero)}
-        {decimalSeparator ? (
-          <Key hitSlop={HALF_GAP} onPress={press} value={decimalSeparator} />
-        ) : (
-          <View style={keyStyles[variant]} />
-        )}
-        <Key hitSlop={HALF_GAP} onPress={press} value="0" />
-        <Touchable
-          accessibilityLabel={t('designSystem.delete')}
-          hitSlop={HALF_GAP}
-          onLongPress={onClear}
-          onPress={onDelete}
-          style={keyStyles[variant]}
-          testID="NumberKeyboard-delete"
-        >
-          <Backspace />
-        </Touchable>
-      </View>
+      {digits && (
+        <>
+          {digits.full.map((row) => (
+            <View key={row} style={rowStyle}>
+              {toKeys(row)}
+            </View>
+          ))}
+          <View style={rowStyle}>
+            {toKeys(digits.beforeZero)}
+            {decimalSeparator ? (
+              <Key hitSlop={HALF_GAP} onPress={press} value={decimalSeparator} />
+            ) : (
+              <View style={keyStyles[variant]} />
+            )}
+            <Key hitSlop={HALF_GAP} onPress={press} value="0" />
+            <Touchable
+              accessibilityLabel={t('designSystem.delete')}
+              hitSlop={HALF_GAP}
+              onLongPress={onClear}
+              onPress={onDelete}
+              style={keyStyles[variant]}
+              testID="NumberKeyboard-delete"
+            >
+              <Backspace />
+            </Touchable>
+          </View>
+        </>
+      )}
     </LeftToRightView>
   );
 }

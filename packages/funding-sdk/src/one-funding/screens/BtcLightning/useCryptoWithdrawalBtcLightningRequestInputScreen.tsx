@@ -1,4 +1,5 @@
 import { QrCode } from '@frontend/design-system-icons';
+import { FieldError } from '@frontend/design-system-ui-kit-mobile';
 import { useNow } from '@frontend/hooks';
 import { useState } from 'react';
 import { AmountFormatPreset, ASSETS } from '../../../core/constants';
@@ -114,19 +115,16 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
             {t('OneFunding.LightningWithdrawal.Description')}
           </Text>
           <Layout gap={2}>
-            <TextInput
-              autoCapitalize="none"
-              autoCorrect={false}
-              error={Boolean(error)}
-              label={t('OneFunding.LightningWithdrawal.Request')}
-              onChange={change}
-              value={text}
-            />
-            {error ? (
-              <Text accessibilityRole="alert" spacingHorizontal={4} tone="negative" type="body3">
-                {error}
-              </Text>
-            ) : null}
+            <FieldError text={error || undefined}>
+              <TextInput
+                autoCapitalize="none"
+                autoCorrect={false}
+                error={Boolean(error)}
+                label={t('OneFunding.LightningWithdrawal.Request')}
+                onChange={change}
+                value={text}
+              />
+            </FieldError>
             <Layout align="center" horizontal justify="end" wrap>
               {lastRequest && !text ? (
                 <Button
