@@ -5,6 +5,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { TabBarPlaceHolder } from '../../components/TabBar';
+import { SessionEndedNotice } from '../../customer/signIn';
 import { TarselPermanentFooterBanner } from '../../markets/markets';
 
 import { triggerRefetchForTab } from './data/refetchRegistry';
@@ -51,6 +52,7 @@ export function ExploreTab({ assetTab, currentTab, ...link }: ExploreTabProps) {
           refreshControl={<PullToRefresh progressViewOffset={0} {...pull} />}
         >
           <Layout gap={8} spacingVertical={5}>
+            <SessionEndedNotice spacingHorizontal={5} />
             {sections.map((section) => (
               <SectionFrameContext
                 key={section._key}

@@ -1,5 +1,6 @@
 import { Layout, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { TabBarPlaceHolder } from '../../components/TabBar';
+import { SessionEndedNotice } from '../../customer/signIn';
 import { TabNavBar } from '../header';
 
 import { MoreSection } from './MoreSection';
@@ -23,6 +24,7 @@ export function MoreScreen() {
         {(sections) => (
           <Screen.ScrollView>
             <Layout gap={8} spacingVertical={5}>
+              <SessionEndedNotice spacingHorizontal={5} />
               {sections.map((section) => (
                 <MoreSection key={section._key} section={section} />
               ))}

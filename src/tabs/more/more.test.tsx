@@ -5,6 +5,7 @@ import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { openMakerApp, openTovik } from '../../base/platform/openMakerApp';
+import { hasLostSession } from '../../customer/signIn/lostSession';
 import { useRecurringBuyInfo } from './cards/useRecurringBuyInfo';
 import { handleCmsLink } from './handleCmsLink';
 import { MoreScreen } from './MoreScreen';
@@ -66,4 +67,11 @@ test('a heading does not stand over cards that are all for customers', async () 
   await renderApp(MoreScreen);
   await screen.findByRole('heading', { name: 'Learn' });
   expect(screen.queryByRole('heading', { name: 'Do more' })).toBeNull();
+});
+
+test('whoever has lost their session reads so where their orders were', async () => {
+  hasLostSession.set(true);
+  await renderApp(MoreScreen);
+  await screen.findByText('Your session has ended');
+  hasLostSession.reset();
 });
