@@ -1,3 +1,4 @@
+import { configureContentSdk } from '@frontend/content-sdk';
 import { getDemoFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { applyServiceOverrides } from '@frontend/statsig';
 import type { Situations } from '../sandbox/testing/steer';
@@ -20,6 +21,8 @@ interface Page {
   situations?: Situations[string];
   /** By this, the customer's own figures have come. */
   shows: RegExp;
+  /** What it tells of offers and of other customers. */
+  others?: RegExp;
 }
 
 const HIDDEN = /•{4}/;
@@ -29,7 +32,12 @@ const asset = (assetName: string, assetClass = 'currency') => ({ assetName, asse
 const PAGES: Record<string, Page> = {
   home: { route: 'HomeTabs', shows: /Total value•/ },
   'the portfolio': { route: 'HomeTabs', steps: ['Portfolio'], shows: /Bitcoin•{4} BTC/ },
-  'a coin': { route: 'Asset', params: asset('SOL'), shows: /Cost basis\$•/ },
+  'a coin': {
+    route: 'Asset',
+    params: asset('SOL'),
+    shows: /Cost basis\$•/,
+    others: /drop of [\d,]+ USDG/g,
+  },
   'a share': { route: 'Asset', params: asset('ALDV', 'equity'), shows: /Cost basis\$•/ },
   'a currency': { route: 'Asset', params: asset('USD'), shows: HIDDEN },
   'a bundle': {
@@ -82,6 +90,32 @@ const PAGES: Record<string, Page> = {
   },
   'small balances': { route: 'DustSweep', shows: /•{4} [A-Z]+/ },
   'a transfer': { route: 'WalletTransfer', shows: /•{4} availa/ },
+  rewards: {
+    route: 'RewardsHub',
+    situations: ['matchedDeposit'],
+    shows: /Completed\$•/,
+    others: /(to|for|of|get|every|trade) \$[\d,]+|\$15 in/gi,
+  },
+  'a matched deposit': {
+    route: 'DepositMatchIncentiveDetails',
+    params: { incentiveId: 'deposit-match-winter' },
+    situations: ['matchedDeposit'],
+    shows: /You’ve got\$•/,
+  },
+  'what friends have brought': {
+    route: 'Referrals',
+    customer: 'inviter',
+    steps: ['Rewards'],
+    shows: /Paid so far\$•.*Futures10%\$•/,
+  },
+  competitions: { route: 'CompetitionsDashboard', customer: 'collector', shows: /prize \$•/ },
+  'a competition': {
+    route: 'TradingCompetitionIncentiveDetails',
+    customer: 'collector',
+    params: { incentiveId: 'altcoin_competition' },
+    shows: /Your volume•{4} ETH.*You•{4} ETH/,
+    others: /\$[\d,]+(?=Prize pool)|(?<=Needed to win|\d[A-Z][a-z]+[A-Z][a-z]+)[\d.]+ ETH/g,
+  },
   notifications: { route: 'Notifications', shows: /You bought •{4} LINK for •{4} USD/ },
 };
 
@@ -96,6 +130,7 @@ const PUBLIC = [
 ];
 const AMOUNT = /.{0,30}([$€£]\d[\d.,]*|\d[\d.,]* (?:[A-Z]{3,5}x?)\b)/g;
 
+beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
 beforeEach(async () => {
   await backend.reset();
   setMockedFlags(getDemoFlags());
@@ -106,25 +141,28 @@ beforeEach(async () => {
 afterAll(() => void store.dispatch(setBalancesVisible(true)));
 
 test.each(Object.entries(PAGES))('hidden balances stay hidden on %s', async (_name, page) => {
-  const { route, customer: name = 'demo', params, steps, situations = [] } = page;
+  const { route, customer: name = 'demo', params, steps, situations = [], others } = page;
   const customer = `${name}@vorlan.test`;
   await backend.situations({ [customer]: situations });
   await renderRoute(route, { customer, params: params as never });
   await take(steps, backend);
   await shows(page.shows);
-  const own = PUBLIC.reduce((text, pattern) => text.replaceAll(pattern, ' '), shownText());
+  const own = [...PUBLIC, ...(others ? [others] : [])].reduce(
+    (text, pattern) => text.replaceAll(pattern, ' '),
+    shownText(),
+  );
   expect(own.match(AMOUNT) ?? []).toEqual([]);
 });
 
 /**
- * They tell no amount of the customer’s, but what an offer promises or has brought, and what an
- * assistant was asked for. Futures have a test of their own.
+ * They tell no amount of the customer’s, but what an offer promises, and what an assistant was
+ * asked for. Futures have a test of their own.
  */
 const OTHERS = `
-  Account AccountCreation AccountStatements AutoEarnSettings CompetitionsDashboard Documents
+  Account AccountCreation AccountStatements AutoEarnSettings Documents
   ExportHistory HybridWallets InAppSupportPortalScreen InAppSupportVoipCallScreen Language Loyalty
   ManageAlerts NotificationsSettings OtherDocuments PaymentMethodsSettings PreferenceCenter
-  Preferences Referee Referrals RewardsHub RewardsHubCompleted SecurityScreen SignInRouter
+  Preferences Referee RewardsHubCompleted SecurityScreen SignInRouter
   SpinGameCalendar SpinGamePrimer SubscriptionPlansManage TaxDocuments TradingCompetitionList
   VorlanCardHub
   Orvax OrvaxScript OrvaxToolComponentsPlayground TradeChatAI

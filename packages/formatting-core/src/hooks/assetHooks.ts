@@ -64,16 +64,33 @@ function useFormatter<Info>(
   return create(asset, info, numberFormat, byValue({ ...options, obscureMask }));
 }
 
+const createHidingFormatter = weakMapMemoize(
+  (format: AssetFormatter): AssetFormatter =>
+    Object.assign((value: FormattableValue) => format.obscure(value), {
+      toParts: (value: FormattableValue) => [
+        { type: 'literal' as const, value: format.obscure(value) },
+      ],
+      asset: format.asset,
+      obscure: format.obscure,
+    }),
+);
+
+export interface OwnAssetFormatterOptions extends AssetFormatterOptions {
+  /** What the customer has, earned or traded: it is masked while they hide their balances. */
+  isOwn?: boolean;
+}
+
 export function useAssetFormatter(
   reference: FormattedAssetReference = QUOTE_ASSET,
-  options?: AssetFormatterOptions,
+  { isOwn = false, ...options }: OwnAssetFormatterOptions = {},
 ): AssetFormatter {
-  const { language } = useFormattingSettings();
+  const { language, hidesOwnAmounts } = useFormattingSettings();
   const asset = useFormattedAssetReference(reference);
-  return useFormatter(createSharedFormatter, asset, useAssetForFormatting(asset), {
+  const format = useFormatter(createSharedFormatter, asset, useAssetForFormatting(asset), {
     ...options,
-    language: options?.language ?? language,
+    language: options.language ?? language,
   });
+  return isOwn && hidesOwnAmounts ? createHidingFormatter(format) : format;
 }
 
 /** A minimum is never told as less than is accepted, nor a maximum as more. */

@@ -11,6 +11,8 @@ export interface FormattingSettings {
   /** The asset in which the app shows values. */
   displayCurrency: string;
   defaultObscureMask: string;
+  /** While the customer hides their balances. */
+  hidesOwnAmounts: boolean;
   language: string;
   dateFormat: string;
   timeZone?: string;
@@ -23,6 +25,7 @@ const SettingsContext = createContext<FormattingSettings>({
   numberFormat: 'en-US',
   displayCurrency: 'USD',
   defaultObscureMask: DEFAULT_OBSCURE_MASK,
+  hidesOwnAmounts: false,
   language: 'en-US',
   dateFormat: 'en-US',
 });
@@ -32,10 +35,15 @@ export const useFormattingSettings = (): FormattingSettings => useContext(Settin
 interface FormattingSettingsProviderProps {
   /** Where the precision of a currency pair is found that the pair list lacks. */
   markets?: MarketCache;
+  hidesOwnAmounts?: boolean;
   children: ReactNode;
 }
 
-export function FormattingSettingsProvider({ markets, children }: FormattingSettingsProviderProps) {
+export function FormattingSettingsProvider({
+  markets,
+  hidesOwnAmounts = false,
+  children,
+}: FormattingSettingsProviderProps) {
   const language = useSelector(localeSelector);
   const numberFormat = useSelector(numberFormatSettingSelector);
   const displayCurrency = useSelector(quoteSelector);
@@ -51,6 +59,7 @@ export function FormattingSettingsProvider({ markets, children }: FormattingSett
         : regionalLocale,
     displayCurrency,
     defaultObscureMask: DEFAULT_OBSCURE_MASK,
+    hidesOwnAmounts,
     language,
     dateFormat: regionalLocale,
     timeZone,

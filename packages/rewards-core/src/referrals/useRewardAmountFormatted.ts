@@ -1,7 +1,7 @@
-import { type AssetFormatterOptions, useAssetFormatter } from '@frontend/formatting-core';
+import { type OwnAssetFormatterOptions, useAssetFormatter } from '@frontend/formatting-core';
 import { getRewardAmount, type PlanReward } from '../incentives/planReward';
 
-type Options = AssetFormatterOptions | undefined;
+type Options = OwnAssetFormatterOptions | undefined;
 type Name = string | undefined;
 
 type RewardArguments =
@@ -26,6 +26,6 @@ function readArguments([first, second, third, fourth]: RewardArguments) {
 
 /** Exact, unless the options say otherwise. */
 export function useRewardAmountFormatted(...args: RewardArguments): string {
-  const { asset, amount, options = { decimals: 'exact' } } = readArguments(args);
-  return useAssetFormatter(asset, options)(amount);
+  const { asset, amount, options } = readArguments(args);
+  return useAssetFormatter(asset, { decimals: 'exact', ...options })(amount);
 }

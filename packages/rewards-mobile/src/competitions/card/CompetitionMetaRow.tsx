@@ -70,7 +70,7 @@ export function CompetitionMetaRankItem({ value }: Pick<ItemOf<'rank'>, 'value'>
 
 export function CompetitionMetaRewardItem({ variant, value }: Omit<ItemOf<'reward'>, 'type'>) {
   const { t } = useTranslation();
-  const format = useAssetFormatter(value?.asset ?? '');
+  const format = useAssetFormatter(value?.asset ?? '', { isOwn: true });
   const label = variant === 'granted' ? 'myReward' : 'estimated';
   return (
     <CompetitionMetaLabelValue

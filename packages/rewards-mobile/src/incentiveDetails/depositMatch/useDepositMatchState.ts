@@ -29,7 +29,7 @@ export function useDepositMatchState(incentiveDetails: IncentivePlan): DepositMa
     baseAsset: BASE_PLAN_ASSET,
   });
   const rate = convert(1).amount;
-  const format = useAssetFormatter(isRateReady ? quoteAsset : BASE_PLAN_ASSET);
+  const format = useAssetFormatter(isRateReady ? quoteAsset : BASE_PLAN_ASSET, { isOwn: true });
   const now = useNow();
   return useMemo(() => {
     const dates = getDepositMatchDates({ incentiveDetails }, now);

@@ -92,7 +92,8 @@ export function DepositMatchIncentiveDetailsComponentLegacy({
   const { goBack } = useRewardsNavigation();
   const { isVorlanPlusEnabled } = useDepositMatchIncentiveFlag();
   const formatUsd = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'exact' });
-  const formatPayout = useAssetFormatter(BASE_PLAN_ASSET);
+  const formatDeposits = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'exact', isOwn: true });
+  const formatPayout = useAssetFormatter(BASE_PLAN_ASSET, { isOwn: true });
   const formatPercent = usePercentFormatter({ decimals: 'flex' });
   const dateFormatter = useIntlDateFormatter(useSelector(localeSelector), LONG_DATE);
   // The customer comes back from a deposit that may have counted.
@@ -181,7 +182,7 @@ export function DepositMatchIncentiveDetailsComponentLegacy({
           <Card>
             <Layout gap={4}>
               <Figure label={t(`${PREFIX}.deposited`)}>
-                {formatUsd(getRunningNetDeposits(incentiveDetails))}
+                {formatDeposits(getRunningNetDeposits(incentiveDetails))}
               </Figure>
               {currentUserRewardPercentage !== undefined && (
                 <Figure label={t(`${PREFIX}.currentRate`)}>

@@ -116,10 +116,9 @@ export function CompetitionLeaderboard({ plan, limit }: CompetitionLeaderboardPr
   const leaderboard = useLeaderboardContext({ planName: plan.name, enabled: true });
   useRereadWhileShown(leaderboard.refetch);
   const primary = getTradingCompetitionPrimaryAsset(plan);
-  const format = useAssetFormatter(
-    primary && { asset: primary.name, asset_class: primary.class ?? 'currency' },
-    { decimals: VOLUME_DECIMALS },
-  );
+  const traded = primary && { asset: primary.name, asset_class: primary.class ?? 'currency' };
+  const format = useAssetFormatter(traded, { decimals: VOLUME_DECIMALS });
+  const formatOwn = useAssetFormatter(traded, { decimals: VOLUME_DECIMALS, isOwn: true });
   const entries = leaderboard.data?.leaderboard_context.entries.slice(0, limit);
   return (
     <Container paddingSize="none">
@@ -136,7 +135,10 @@ export function CompetitionLeaderboard({ plan, limit }: CompetitionLeaderboardPr
               {rows.map((entry, index) => (
                 <Fragment key={entry.rank}>
                   {entry.rank > (rows[index - 1]?.rank ?? 0) + 1 && <Gap />}
-                  <CompetitionLeaderboardRow entry={entry} formatVolume={format} />
+                  <CompetitionLeaderboardRow
+                    entry={entry}
+                    formatVolume={entry.is_current_user ? formatOwn : format}
+                  />
                 </Fragment>
               ))}
             </Layout>

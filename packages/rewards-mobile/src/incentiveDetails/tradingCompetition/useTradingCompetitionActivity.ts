@@ -21,17 +21,14 @@ export function useTradingCompetitionActivity(
   const asset = primary?.name ?? '';
   const [pool] = trading_challenge_plan_info?.prize_pools ?? [];
   const prizeAsset = estimated_share?.reward?.asset || pool?.pool_size.direct.asset || asset;
-  const formatVolume = useAssetFormatter(
-    { asset, asset_class: primary?.class ?? 'currency' },
-    FORMAT,
-  );
-  const formatPrize = useAssetFormatter(prizeAsset, FORMAT);
-  const formatWithUnit = useAssetFormatter(prizeAsset, { decimals: 'display' });
+  const traded = { asset, asset_class: primary?.class ?? 'currency' };
+  const formatVolume = useAssetFormatter(traded, { ...FORMAT, isOwn: true });
+  const formatMinimum = useAssetFormatter(traded, FORMAT);
+  const formatPrize = useAssetFormatter(prizeAsset, { ...FORMAT, isOwn: true });
+  const formatWithUnit = useAssetFormatter(prizeAsset, { decimals: 'display', isOwn: true });
   const prize = estimated_share?.reward?.amount ?? '0';
   const minimum = trading_challenge_plan_info?.min_volume_threshold?.amount;
 
-  const toVolume = (amount: string): FormattedAmount | null =>
-    primary ? { amount: formatVolume(amount), asset } : null;
   return {
     /** Has begun, and not traded enough to win anything. */
     showVolumeWarning:
@@ -42,8 +39,9 @@ export function useTradingCompetitionActivity(
     hasPrizeShare: Number(prize) > 0,
     /** As all sums of money are shown: "$59.05". */
     prizeText: primary ? formatWithUnit(prize) : undefined,
-    formattedVolume: toVolume(total_volume?.amount ?? '0'),
+    formattedVolume: primary ? { amount: formatVolume(total_volume?.amount ?? '0'), asset } : null,
     formattedPrizeShare: primary ? { amount: formatPrize(prize), asset: prizeAsset } : null,
-    formattedMinimumVolumeThreshold: minimum ? toVolume(minimum) : null,
+    formattedMinimumVolumeThreshold:
+      primary && minimum ? { amount: formatMinimum(minimum), asset } : null,
   };
 }

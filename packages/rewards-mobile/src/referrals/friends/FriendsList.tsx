@@ -32,7 +32,7 @@ function useReferralFriends(planName: string | undefined) {
 
 function Earned({ friend }: { friend: ReferralParticipant }) {
   const reward = mapReferralReward(friend.reward);
-  const amount = useRewardAmountFormatted(reward);
+  const amount = useRewardAmountFormatted(reward, { isOwn: true });
   return paysAmount(reward) ? (
     <Text tone="positive" type="label2">
       {`+${amount}`}

@@ -32,7 +32,7 @@ export function ReferralsPlanEarned({
   const { t } = useTranslation();
   const { goBack } = useRewardsNavigation();
   const plan = type === 'referee' ? refereePlan : referrerPlan;
-  const amount = useRewardAmountFormatted(earned ?? plan?.currentReward);
+  const amount = useRewardAmountFormatted(earned ?? plan?.currentReward, { isOwn: true });
   const invite = useInviteFriends({ trackingShareSource: `${type}PlanEarnedPanel`, referrerPlan });
   const done = t('referralsPlanEarned.done');
   const canInvite = referrerPlan !== undefined;

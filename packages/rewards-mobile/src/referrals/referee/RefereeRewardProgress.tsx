@@ -22,7 +22,9 @@ export const RefereeRewardProgress = memo(function RefereeRewardProgress({
   const { t } = useTranslation();
   const current = getRewardAmount(currentReward);
   const max = getRewardAmount(maxReward);
-  const currentAmount = useRewardAmountFormatted(current.asset, current.assetTo, current.amount);
+  const currentAmount = useRewardAmountFormatted(current.asset, current.assetTo, current.amount, {
+    isOwn: true,
+  });
   const rewardMaxAmount = useRewardAmountFormatted(max.asset, max.assetTo, max.amount);
   if (!hasMultipleRewards || current.amount === 0) return null;
   const title = t('refereeScreen.milestones.progress.title');

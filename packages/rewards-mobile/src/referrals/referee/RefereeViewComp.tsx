@@ -40,7 +40,7 @@ type PlanProps = Pick<RefereeViewCompProps, 'refereePlan'>;
 function useTitle(plan: RefereePlan): string {
   const { isCompleted, isExpired, currentReward, maxReward, hasMultipleRewards } = plan;
   const { t } = useTranslation();
-  const earned = useRewardAmountFormatted(currentReward);
+  const earned = useRewardAmountFormatted(currentReward, { isOwn: true });
   const amount = useReferralRewardText(maxReward, hasMultipleRewards);
   if (isExpired) return t('refereeScreen.expired.title');
   if (isCompleted && paysAmount(currentReward)) {

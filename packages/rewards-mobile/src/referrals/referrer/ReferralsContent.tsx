@@ -49,7 +49,7 @@ function Offer({ referrerPlan }: { referrerPlan: ReferrerPlan }) {
 function Progress({ referrerPlan, onCopyPress, onInvitePress }: ReferralsContentProps) {
   const { t } = useTranslation();
   const { current, max } = getReferralsProgressBarValues({ referrerPlan });
-  const earned = useRewardAmountFormatted(current.asset, current.amount);
+  const earned = useRewardAmountFormatted(current.asset, current.amount, { isOwn: true });
   const most = useRewardAmountFormatted(max.asset, max.amount);
   return (
     <Layout gap={5}>

@@ -51,6 +51,7 @@ function VolumeProgress({ asset, amount, progress = 0 }: ConditionVolume) {
   const reached = useRewardAmountFormatted(asset, done, {
     decimals: 'exact',
     rounding: 'down',
+    isOwn: true,
   });
   const whole = useRewardAmountFormatted(asset, amount);
   const text = t('refereeScreen.requirements.progress', { reached, amount: whole });

@@ -38,7 +38,7 @@ export function RevShareCommissions({
 }: RevShareCommissionsProps) {
   const { t } = useTranslation();
   const labels = useCommissionSourceLabels();
-  const format = useAssetFormatter(REVSHARE_DISPLAY_CURRENCY);
+  const format = useAssetFormatter(REVSHARE_DISPLAY_CURRENCY, { isOwn: true });
   const formatPercent = usePercentFormatter({ decimals: 'none' });
   const openFees = getOpenFees(revShareFees, useUserGeo());
   if (!commissions) return null;

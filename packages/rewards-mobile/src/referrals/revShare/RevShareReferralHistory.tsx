@@ -7,7 +7,7 @@ import { useRevShareReferralHistory } from './transactions';
 /** What referrals have paid, the latest first. */
 export function RevShareReferralHistory() {
   const { t } = useTranslation();
-  const format = useAssetFormatter(REVSHARE_DISPLAY_CURRENCY, { sign: 'always' });
+  const format = useAssetFormatter(REVSHARE_DISPLAY_CURRENCY, { sign: 'always', isOwn: true });
   const formatDate = useDateTimeFormatter('medium', 'date');
   const { transactions, hasNextPage, isFetchingNextPage, loadMore, ...query } =
     useRevShareReferralHistory(REVSHARE_DISPLAY_CURRENCY);

@@ -23,7 +23,7 @@ export function RevShareRewardsSummary({
   isRefereeSide = false,
 }: RevShareRewardsSummaryProps) {
   const { t } = useTranslation();
-  const format = useAssetFormatter(REVSHARE_DISPLAY_CURRENCY);
+  const format = useAssetFormatter(REVSHARE_DISPLAY_CURRENCY, { isOwn: true });
   const { data, isLoading } = useRevShareRewardsTotal(REVSHARE_DISPLAY_CURRENCY);
   const days = getNextPayoutDays(payoutIntervalStart, payoutInterval, useNow());
   return (

@@ -9,6 +9,7 @@ import {
   Text,
   type TextProps,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattingSettings } from '@frontend/formatting-core';
 import { HERO_HEIGHT, RewardsHubCardBig } from '../cardBig';
 import type { RewardsHubCardSize } from '../cardSizes';
 import { RewardsHubCardMedium } from '../cards';
@@ -35,6 +36,7 @@ const Fact = ({ label, value, tone }: FactProps) => (
 export function MyselfLeaderboardPerformance(props: CardProps) {
   const { t } = useTranslation();
   const { myselfPerformanceData: own, pnlTextTone } = useRewardsHubFuturesLeaderboardCardData();
+  const { hidesOwnAmounts, defaultObscureMask } = useFormattingSettings();
   if (!own) return null;
   return (
     <Card gap={3} variant="on-container" {...props}>
@@ -49,7 +51,7 @@ export function MyselfLeaderboardPerformance(props: CardProps) {
       <Fact
         label={t('rewardsHub.futuresLeaderboard.card.performance.yourProfitLoss.label')}
         tone={pnlTextTone}
-        value={own.profitLoss}
+        value={hidesOwnAmounts ? defaultObscureMask : own.profitLoss}
       />
     </Card>
   );

@@ -14,6 +14,7 @@ export function PlanProgressBar({ plan }: { plan: MappedIncentivePlan }) {
   const formatReached = useAssetFormatter(asset, {
     decimals: 'exact',
     rounding: 'down',
+    isOwn: true,
   });
   if (plan.planStatus !== 'enrolled' || share === 1) return null;
 

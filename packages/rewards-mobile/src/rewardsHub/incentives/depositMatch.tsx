@@ -72,7 +72,7 @@ const Offer = ({ plan }: PlanCardProps) => (
 /** "$45", once it is paid. */
 function usePayout({ deposit_match }: IncentivePlan): string | undefined {
   const amount = Number(deposit_match?.reward_payout?.amount);
-  const format = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'exact' });
+  const format = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'exact', isOwn: true });
   return amount > 0 ? format(amount) : undefined;
 }
 

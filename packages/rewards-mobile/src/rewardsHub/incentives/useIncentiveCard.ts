@@ -39,8 +39,8 @@ export function useIncentiveCard(
   const { incentives } = useRewardsNavigation();
   const mapped = mapIncentive(plan, useNow());
   const { card, cta, draft } = plan.cmsData ?? {};
-  const reward = useRewardAmountFormatted(mapped.maxReward);
   const isOpen = OPEN.includes(mapped.planStatus);
+  const reward = useRewardAmountFormatted(mapped.maxReward, { isOwn: !isOpen });
   const image = card?.image as { url?: unknown } | undefined;
   return {
     plan: mapped,

@@ -39,7 +39,7 @@ export function useReferrerPlanTexts(plan: ReferrerPlan | undefined) {
   const { t } = useTranslation();
   const { percentage } = useReferrerAccountBannerVariables(plan);
   const amount = useReferralRewardText(plan?.rewardPerUser, plan?.hasMultipleRewards);
-  const earned = useRewardAmountFormatted(plan?.currentReward);
+  const earned = useRewardAmountFormatted(plan?.currentReward, { isOwn: true });
   const hasEarned = paysAmount(plan?.currentReward);
   return {
     title: percentage

@@ -80,7 +80,7 @@ export function CalendarCardComponent({ spinGameData }: CalendarProps) {
     () => buildCalendarSummary(SPIN_GAME_DAYS, today, spins),
     [today, spins],
   );
-  const amount = useRewardAmountFormatted(baseAsset, totalWin);
+  const amount = useRewardAmountFormatted(baseAsset, totalWin, { isOwn: true });
   const jackpot = useRewardAmountFormatted(baseAsset, JACKPOT_AMOUNT);
   const toWin = isSpinWaiting(spinGameData)
     ? t('rewardsHub.spinGame.ftue.title', { amount: jackpot })

@@ -1,5 +1,6 @@
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { type SpinGameData, useRewardAssetFormatter } from '@frontend/rewards-core';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import type { SpinGameData } from '@frontend/rewards-core';
 import { Section } from '../../components';
 import { PrizePicture } from '../PrizePicture';
 import { getSpinToWinPrizeType, LOSE } from '../prize';
@@ -8,7 +9,7 @@ import { useTranslation } from '../texts';
 /** Each spin with what it brought, the latest first. Nothing before the first one. */
 export function SpinResults({ baseAsset, spins, today }: SpinGameData) {
   const { t } = useTranslation();
-  const format = useRewardAssetFormatter();
+  const format = useAssetFormatter(baseAsset, { decimals: 'exact', isOwn: true });
   const days = Object.entries(spins).toReversed();
   if (days.length === 0) return null;
   return (
@@ -36,7 +37,7 @@ export function SpinResults({ baseAsset, spins, today }: SpinGameData) {
                     )}
                   </Layout>
                   <Text tone={amount ? 'positive' : 'neutral'} type="label2">
-                    {amount ? format(baseAsset, amount) : t('spinGame.calendar.results.lost')}
+                    {amount ? format(amount) : t('spinGame.calendar.results.lost')}
                   </Text>
                 </Layout>
               );
