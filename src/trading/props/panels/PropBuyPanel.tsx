@@ -38,6 +38,7 @@ import type { ExternalPair, PropAccount } from '@frontend/zweb-internal-handlers
 import { Decimal } from 'decimal.js';
 import { randomUUID } from 'expo-crypto';
 import { useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences';
@@ -167,33 +168,35 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   ];
   return (
     <Animated.View style={[{ flex: 1 }, shake.style]}>
-      <Layout flex gap={4} spacingHorizontal={5}>
-        <Layout align="center" gap={2} justify="center" style={GROWING}>
-          <HeroAmount
-            hasCaret
-            isEmpty={typed === ''}
-            parts={toHeroParts(typed, format)}
-            testID="PropBuyAmount"
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={GROWING}>
+        <Layout gap={4} spacingHorizontal={5} style={GROWING}>
+          <Layout align="center" gap={2} justify="center" style={GROWING}>
+            <HeroAmount
+              hasCaret
+              isEmpty={typed === ''}
+              parts={toHeroParts(typed, format)}
+              testID="PropBuyAmount"
+            />
+            <Text
+              aria-live="polite"
+              textAlign="center"
+              tone={reason ? 'negative' : 'neutral'}
+              type="body2"
+            >
+              {reason ??
+                t('PROPS.BUY.AVAILABLE', { amount: formatBalance(account.available_margin) })}
+            </Text>
+          </Layout>
+          <SegmentedControl
+            accessibilityLabel={t('PROPS.BUY.LEVERAGE')}
+            emphasis="high"
+            items={leverages.map((id) => ({ id, label: `${id}×` }))}
+            onChange={(id) => setLeverage(Number(id))}
+            value={String(leverage)}
           />
-          <Text
-            aria-live="polite"
-            textAlign="center"
-            tone={reason ? 'negative' : 'neutral'}
-            type="body2"
-          >
-            {reason ??
-              t('PROPS.BUY.AVAILABLE', { amount: formatBalance(account.available_margin) })}
-          </Text>
+          <Preview base={base} check={check} />
         </Layout>
-        <SegmentedControl
-          accessibilityLabel={t('PROPS.BUY.LEVERAGE')}
-          emphasis="high"
-          items={leverages.map((id) => ({ id, label: `${id}×` }))}
-          onChange={(id) => setLeverage(Number(id))}
-          value={String(leverage)}
-        />
-        <Preview base={base} check={check} />
-      </Layout>
+      </ScrollView>
       <Layout gap={4}>
         <QuickAmountChips onPress={input.set} options={quickAmounts} />
         <AmountKeypad

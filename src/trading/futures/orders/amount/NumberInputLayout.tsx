@@ -11,7 +11,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { getTradeAssetIcon, useAssetName, useGetAssetInfoMap } from '../../../../markets/markets';
 import type { HeroInputProps } from './useConnectedInputAndKeyboard';
 
@@ -88,20 +88,27 @@ interface Slots {
 function Frame(slots: Slots) {
   const { inputToggleSlot: toggle } = slots;
   return (
-    <Layout style={styles.frame}>
-      {slots.bannerSlot}
-      <Layout justify="center" style={styles.centre}>
-        <Layout align="center" horizontal>
-          {/* As wide as the toggle, so that the number stands in the middle. */}
-          {toggle && <View style={styles.counterweight}>{toggle}</View>}
-          <Layout flex>{slots.numberInputSlot}</Layout>
-          {toggle}
+    <>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        style={styles.frame}
+      >
+        {slots.bannerSlot}
+        <Layout justify="center" style={styles.centre}>
+          <Layout align="center" horizontal>
+            {/* As wide as the toggle, so that the number stands in the middle. */}
+            {toggle && <View style={styles.counterweight}>{toggle}</View>}
+            <Layout flex>{slots.numberInputSlot}</Layout>
+            {toggle}
+          </Layout>
+          {slots.sourceAssetSlot}
         </Layout>
-        {slots.sourceAssetSlot}
-      </Layout>
-      <Layout align="center">{slots.helperTextSlot}</Layout>
+        <Layout align="center">{slots.helperTextSlot}</Layout>
+      </ScrollView>
       <Layout horizontal>{slots.submitButtonSlot}</Layout>
-    </Layout>
+    </>
   );
 }
 
@@ -115,7 +122,8 @@ export const NumberInputLayout = Object.assign(Frame, {
 });
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, minHeight: 0 },
-  centre: { flexGrow: 1, flexShrink: 1 },
+  frame: { flex: 1 },
+  content: { flexGrow: 1 },
+  centre: { flexGrow: 1 },
   counterweight: { opacity: 0, pointerEvents: 'none' },
 });
