@@ -26,7 +26,11 @@ module.exports = {
   setupFiles: ['<rootDir>/testing/setup.ts'],
   // A limit for tests that hang. A busy machine alone can stall one for seconds.
   testTimeout: 180_000,
-  setupFilesAfterEnv: ['<rootDir>/testing/patience.js', '<rootDir>/testing/missingTexts.js'],
+  setupFilesAfterEnv: [
+    '<rootDir>/testing/patience.js',
+    '<rootDir>/testing/missingTexts.js',
+    '<rootDir>/testing/warnings.js',
+  ],
   // A worker's heap grows with every file, and a large one is slow to end.
   workerIdleMemoryLimit: '1GB',
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],

@@ -20,7 +20,7 @@ const project = (platform) => ({
     'react-native-gesture-handler/jestSetup',
     '<rootDir>/testing/phones/nativeModules.ts',
   ],
-  setupFilesAfterEnv: ['<rootDir>/testing/missingTexts.js'],
+  setupFilesAfterEnv: ['<rootDir>/testing/missingTexts.js', '<rootDir>/testing/warnings.js'],
   transformIgnorePatterns: ['/node_modules/(react|react-test-renderer|scheduler|rxjs|@babel)/'],
 });
 
