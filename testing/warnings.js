@@ -4,19 +4,25 @@ const { format } = require('node:util');
 const MORE_THAN_DATA =
   /params\.(onConfirm|onPasscodeCreated|onSubmit|onSuccessEnrollment|onTargetPriceSelected|recurringOrderStartDate|setUserRewardsChoice|UNSAFE_handleSuccessNavigate) \(/;
 
-const isAgreed = (warning) =>
+const hasAgreedParams = (warning) =>
   warning.startsWith('Non-serializable values were found in the navigation state') &&
   warning
     .split('\n')
     .filter((line) => line.includes(' > params.'))
     .every((line) => MORE_THAN_DATA.test(line));
 
+/** Only under Jest does the animation library hand these to the browser. */
+const isOfAnimations = (warning) =>
+  /^React does not recognize the `jest(AnimatedStyle|AnimatedProps|InlineStyle)` prop/.test(
+    warning,
+  );
+
 const warnings = [];
 
 for (const level of ['warn', 'error']) {
   console[level] = (...values) => {
     const warning = format(...values);
-    if (!isAgreed(warning)) warnings.push(warning);
+    if (!hasAgreedParams(warning) && !isOfAnimations(warning)) warnings.push(warning);
   };
 }
 

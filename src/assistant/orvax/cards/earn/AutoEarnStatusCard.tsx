@@ -29,7 +29,7 @@ export function AutoEarnStatusCard({
         identityAccessory={<AutoEarnHeroIdentity eligibleAssets={eligibleAssets} />}
         identityLayout="stacked"
         rightAccessory={
-          statusText && <Badge text={statusText} tone={isOn ? 'positive' : 'neutral'} />
+          Boolean(statusText) && <Badge text={statusText} tone={isOn ? 'positive' : 'neutral'} />
         }
         subtitle={summary}
         title={title ?? t('ORVAX_CHAT.EARN.TITLE')}
@@ -37,7 +37,7 @@ export function AutoEarnStatusCard({
       {eligibleAssets.map(({ asset, idleBalanceLabel, aprLabel }) => (
         <DetailRow key={asset} label={idleBalanceLabel ?? asset} value={aprLabel} />
       ))}
-      {onPressCta && ctaLabel && <Button fullWidth text={ctaLabel} onPress={onPressCta} />}
+      {onPressCta && ctaLabel ? <Button fullWidth text={ctaLabel} onPress={onPressCta} /> : null}
       {onSubmitOutcome && (
         <Button
           emphasis="medium"

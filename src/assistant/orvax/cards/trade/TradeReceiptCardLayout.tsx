@@ -77,15 +77,14 @@ export function TradeReceiptCardLayout({
       </Layout>
       <Divider dashed />
       <Layout gap={3}>
-        {facts.map(
-          ([label, value]) =>
-            value && (
-              <DetailRow key={label} label={label}>
-                <ReceiptValue>{value}</ReceiptValue>
-              </DetailRow>
-            ),
+        {facts.map(([label, value]) =>
+          value ? (
+            <DetailRow key={label} label={label}>
+              <ReceiptValue>{value}</ReceiptValue>
+            </DetailRow>
+          ) : null,
         )}
-        {feeValue && (
+        {Boolean(feeValue) && (
           <DetailRow label={feeLabel}>
             <Layout align="center" gap={2} horizontal>
               {feeHighlight && <FeePromotionBadge />}
@@ -93,7 +92,7 @@ export function TradeReceiptCardLayout({
             </Layout>
           </DetailRow>
         )}
-        {total && (
+        {Boolean(total) && (
           <DetailRow label={t('ORVAX_CHAT.TRADE_RECEIPT.TOTAL')}>
             <Text selectable textAlign="right" type="label2">
               {total}
