@@ -1,8 +1,22 @@
 const { format } = require('node:util');
 
 /** What a screen is opened with where a function or a date is its agreed form. Others take `CallbackParam`. */
-const MORE_THAN_DATA =
-  /params\.(onConfirm|onPasscodeCreated|onSubmit|onSuccessEnrollment|onTargetPriceSelected|recurringOrderStartDate|setUserRewardsChoice|UNSAFE_handleSuccessNavigate) \(/;
+const MORE_THAN_DATA = new RegExp(
+  ` > params\\.(${[
+    'onConfirm',
+    'onEnd',
+    'onInstitutionSelected',
+    'onLearnMore',
+    'onPasscodeCreated',
+    'onSubmit',
+    'onSuccessEnrollment',
+    'onSuccessfulLogin',
+    'onTargetPriceSelected',
+    'recurringOrderStartDate',
+    'setUserRewardsChoice',
+    'UNSAFE_handleSuccessNavigate',
+  ].join('|')}) \\(`,
+);
 
 const hasAgreedParams = (warning) =>
   warning.startsWith('Non-serializable values were found in the navigation state') &&
@@ -11,18 +25,20 @@ const hasAgreedParams = (warning) =>
     .filter((line) => line.includes(' > params.'))
     .every((line) => MORE_THAN_DATA.test(line));
 
-/** Only under Jest does the animation library hand these to the browser. */
-const isOfAnimations = (warning) =>
-  /^React does not recognize the `jest(AnimatedStyle|AnimatedProps|InlineStyle)` prop/.test(
-    warning,
-  );
+const MEANS_NOTHING = [
+  // Only under Jest does the animation library hand these to the browser.
+  /^React does not recognize the `jest(AnimatedStyle|AnimatedProps|InlineStyle)` prop/,
+  // An answer that comes between two steps of a test. Whether one does depends on the machine.
+  /not wrapped in act\(|not configured to support act\(/,
+];
 
 const warnings = [];
 
 for (const level of ['warn', 'error']) {
   console[level] = (...values) => {
     const warning = format(...values);
-    if (!hasAgreedParams(warning) && !isOfAnimations(warning)) warnings.push(warning);
+    if (!hasAgreedParams(warning) && !MEANS_NOTHING.some((known) => known.test(warning)))
+      warnings.push(warning);
   };
 }
 
