@@ -28,7 +28,7 @@ export interface EarnBalance {
 const sumOf = (figures: number[]) => Decimal.sum(0, ...figures).toNumber();
 
 function toEarnBalances(
-  strategies: readonly EarnStrategy[],
+  strategies: readonly Pick<EarnStrategy, 'id' | 'asset'>[],
   allocations: AllocationsList['items'] | undefined,
 ) {
   const balances = strategies.flatMap(({ id, asset }): EarnBalance[] => {
@@ -80,9 +80,17 @@ export function useEarnBalances({
       enabled: isAuthenticated && accountId !== null && Boolean(currency) && enabled,
     },
   });
+  const items = allocations.data?.items;
+  // All that is allocated can be summed while the strategies can't be loaded.
+  const isAloneEnough = lockTypes === 'all' && !strategies.data;
+  const held = isAloneEnough
+    ? items?.map(({ strategy_id, native_asset }) => ({ id: strategy_id, asset: native_asset }))
+    : strategies.strategies;
   return {
-    ...toEarnBalances(strategies.strategies, allocations.data?.items),
+    ...toEarnBalances(held ?? [], items),
     isLoading: strategies.isLoading || allocations.isLoading,
+    /** Without it, the sums mean nothing. */
+    isKnown: items !== undefined && (isAloneEnough || strategies.data !== undefined),
     isError: strategies.isError || allocations.isError,
     refetch: allocations.refetch,
   };

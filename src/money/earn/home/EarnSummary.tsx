@@ -84,13 +84,15 @@ export function EarnSummary({ payoutKind, hasAutoEarn }: EarnSummaryProps) {
           <Layout justify="center" style={{ minHeight }}>
             {isHidden ? (
               <HiddenHeroPrice skeleton={earning.isLoading} />
-            ) : (
+            ) : earning.isKnown || earning.isLoading ? (
               <HeroFigure
                 format={format}
                 skeleton={earning.isLoading}
                 type="heading1"
                 value={earning.total}
               />
+            ) : (
+              <Text type="heading1">{NoValue}</Text>
             )}
           </Layout>
         </BalancesVisibilityToggle>

@@ -57,6 +57,16 @@ test('whoever earns on allocations alone finds them first', async () => {
   await screen.findByText('Nothing earns by itself yet');
 });
 
+test.each([
+  ['GET /earn/strategies', /Earn\$5,\d/],
+  ['GET /earn/allocations', /Earn-/],
+])('while %s fails, what earns is not told as nothing', async (route, total) => {
+  await sandbox.fault({ route, status: 400 });
+  await renderRoute('EarnView', { customer, params: { initialTab: 'bondedEarn' } });
+  await waitFor(() => expect(screen.getByTestId('EarnTotal').textContent).toMatch(total));
+  await sandbox.endFaults();
+});
+
 test('a link to an allocation takes the place of another that is open', async () => {
   const params = { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL' };
   await renderRoute('EarnAmountInputFlow', { customer, params });
