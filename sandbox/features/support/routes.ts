@@ -99,10 +99,12 @@ function addContactForm(server: FastifyInstance, world: World): void {
   });
 }
 
+/** Another page would cut its news off: a browser tells no more from whom it comes. */
 const BOOKING = `<form onsubmit="
   event.preventDefault();
   window.parent.postMessage(JSON.stringify({ type: 'meeting_booked' }), location.origin);
-  location.replace('?booked=1');
+  document.querySelector('h1').textContent = 'Your meeting is booked';
+  this.replaceWith('The invitation comes by e-mail.');
 ">
 <label>Day<input name="day" type="date" required></label>
 <label>Time<input name="time" type="time" required></label>
@@ -110,15 +112,10 @@ const BOOKING = `<form onsubmit="
 <p><small>This page stands in for the calendar service’s own.</small></p>`;
 
 function addMeetingPage(server: FastifyInstance): void {
-  server.get<{ Querystring: { booked?: string } }>(
-    '/sandbox/meetings/:manager',
-    async ({ query }, reply) => {
-      reply.type('text/html');
-      return query.booked
-        ? standInPage('Your meeting is booked', '<p>The invitation comes by e-mail.</p>')
-        : standInPage('Choose a time', BOOKING);
-    },
-  );
+  server.get('/sandbox/meetings/:manager', async (_request, reply) => {
+    reply.type('text/html');
+    return standInPage('Choose a time', BOOKING);
+  });
 }
 
 export function addSupportPages(server: FastifyInstance, world: World): void {
