@@ -50,8 +50,9 @@ export function steer(getOrigin: () => string) {
     answerSparsely: () => send('PUT', 'answers', { isSparse: true }),
     /** The latest first. */
     outbox: () => send<Mail[]>('GET', 'outbox'),
-    /** Moves the backend's clock on, and runs what falls due. The app's clock stays. */
-    advanceClock: (advanceMs: number) => send('POST', 'clock', { advanceMs }),
+    /** Moves the backend's clock on, and runs what falls due. The app's clock stays. Gives the new time. */
+    advanceClock: async (advanceMs: number) =>
+      (await send<{ now: number }>('POST', 'clock', { advanceMs })).now,
     async control<Name extends NamesOf<'controls'>>(
       name: Name,
       ...details: ControlOf<Name>['details']

@@ -37,9 +37,9 @@ const readFree = async (asset: string) =>
     (each) => each.asset === asset,
   )?.avail_trade;
 
-/** As every screen writes it: "Jan 3". */
-const dayIn = (days: number) =>
-  new Date(Date.now() + days * DAY_MS).toLocaleDateString('en-US', {
+/** From the backend's time, as every screen writes it: "Jan 3". */
+const dayIn = async (days: number) =>
+  new Date((await backend.advanceClock(0)) + days * DAY_MS).toLocaleDateString('en-US', {
     month: 'short',
     day: 'numeric',
   });
@@ -92,7 +92,7 @@ test.each<[string, Kind]>([
   await backend.control('giveHoldings', { email: customer, holdings: [{ asset, amount: '500' }] });
   const flow = { asset, strategyId, skipToReview: true, nativeAmount: amount };
   const written = `${Number(amount).toLocaleString('en-US', { minimumFractionDigits: 2 })} ${asset}`;
-  const release = dayIn(heldFor);
+  const release = await dayIn(heldFor);
 
   await renderRoute('EarnAmountInputFlow', {
     customer,
@@ -120,15 +120,16 @@ test.each<[string, Kind]>([
 
   await renderRoute('EarnStrategyOptionSheet', { customer, params });
   await getPrivy().loginWithCode({ email: customer, code: '123456' });
+  const back = await dayIn(wait);
   await take(['Withdraw', 'Max', 'Review', buttons[1]], backend);
   await shows(
     wait
-      ? new RegExp(`is on its way out of Earn.*locked until ${dayIn(heldFor + wait)}`)
+      ? new RegExp(`is on its way out of Earn.*locked until ${back}`)
       : /You took .* out of Earn/,
   );
   if (wait) {
     open('PendingEarnAllocations');
-    await shows(new RegExp(`${asset}.*until ${dayIn(heldFor + wait)}`));
+    await shows(new RegExp(`${asset}.*until ${back}`));
     await backend.advanceClock((wait + 0.01) * DAY_MS);
   }
   expect(Number(await readFree(asset))).toBeGreaterThanOrEqual(Number(before));
