@@ -60,11 +60,13 @@ export const statusPrecedence: Record<KycFlowStatus, number> = {
   completed: 4,
 };
 
+const orderOf = ({ modality }: KycFlow) => (modality ? modalityPrecedence[modality] : Number.NaN);
+
 function compareFlows(a: KycFlow, b: KycFlow): number {
   if (a.type === 'onboarding' || b.type === 'onboarding')
     return typePrecedence[a.type] - typePrecedence[b.type];
   if (a.modality === b.modality) return statusPrecedence[a.status] - statusPrecedence[b.status];
-  return modalityPrecedence[a.modality] - modalityPrecedence[b.modality];
+  return orderOf(a) - orderOf(b);
 }
 
 /** In the order in which they are worked off. A value that the tables lack decides nothing. */

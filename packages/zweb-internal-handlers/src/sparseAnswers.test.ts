@@ -25,10 +25,13 @@ const action = {
 };
 const held = { asset: 'BTC', cash_balance: '1', cash_value: '50000' };
 const pickup = { serviceOptionCode: 'WILL_CALL', transactionId: 'id' };
+const flow = { name: 'intermediate', title: 'docs', type: 'onboarding', status: 'open' };
+const isDue = { document_type: 'Identity', status: 'needed' };
+const pdf = { extensions: ['pdf'], mime_types: ['application/pdf'], file_size_min: 1 };
 const transaction = { ref_id: 'T', type: 'trade', status: 'successful', time: '2026-01-01' };
 
 /** What the app makes of a result, as a call reads it. */
-function read(id: string, result: object): unknown {
+function read(id: string, result: object | null): unknown {
   const shape = operationTable.get(id)?.row.select.shape;
   const answer = structuredClone({ result });
   const misfit = shape ? shape.findMisfit(answer) : 'no shape';
@@ -118,6 +121,40 @@ test.each<[string, object, object]>([
     { quotes: [{ ...pickup, send: { total: 103.99 }, receive: { currencyCode: 'USD' } }] },
     { quotes: [{ send: { total: '103.99' } }] },
   ],
+  [
+    'getKycFlows',
+    [{ ...flow, next: { document_verifications: { verifications: [{ ...isDue, reason: {} }] } } }],
+    [{ ...flow, next: { document_verifications: { verifications: [isDue] } } }],
+  ],
+  [
+    'startVerificationOfDocuments',
+    {
+      vendor: 'upload',
+      sub_types: [
+        {
+          type: 'BankStatement',
+          id: '21',
+          requires_back: false,
+          file_restrictions: { ...pdf, file_size_max: 9 },
+        },
+      ],
+    },
+    { sub_types: [{ id: 21, file_restrictions: { ...pdf, width_min: 0 } }] },
+  ],
+  ['getTierTableInfo', [{ requirements: { documents: null } }], [{ requirements: { fields: [] } }]],
+  [
+    'getKycAttributes',
+    { 'mifid-product': '', 'trade-borvik': null },
+    // That it is there lets a customer borrow.
+    { 'trade-borvik': null },
+  ],
+  ['listIdentityProviderLinks', [{ provider: 'apple' }, {}], [{ provider: 'apple' }]],
+  [
+    'exchangePlaidPublicToken',
+    { bank: { item_id: 'bank', accounts: [{ account_id: 'checking' }] } },
+    { bank: { item_id: 'bank' } },
+  ],
+  ['addCreditCard', { id: null }, {}],
 ])('%s reads %j as %j', (id, result, expected) => {
   expect(read(id, result)).toMatchObject(expected);
 });
@@ -136,6 +173,19 @@ test.each([
   ['getTierTableInfo', [{}], '.result[0].requirements'],
 ])('%s is refused for what it would charge or allow', (id, result, misfit) => {
   expect(read(id, result)).toBe(misfit);
+});
+
+test.each([
+  'datasourceAutocomplete',
+  'getAddressPredictions',
+  'getApprovalPolicies',
+  'getKycAttributes',
+  'getOrganizationUser',
+  'getPreferences',
+  'getTierTableInfo',
+  'readUserFeatures',
+])('%s may have no result', (id) => {
+  expect(read(id, null)).toBeUndefined();
 });
 
 test.each(['createWithdrawal', 'createPlaidDeposit', 'createWalletTransfer'])(

@@ -29,7 +29,7 @@ export const mapApiNotification = (notification: ApiNotification): ThreadNotific
   title: notification.title,
   body: notification.body,
   data: Object.fromEntries(Object.entries(notification.data ?? {}).filter(isText)),
-  createdAt: Date.parse(notification.created_at) || 0,
+  createdAt: new Date(notification.created_at).getTime(),
   isRead: notification.is_read ?? true,
 });
 

@@ -8,7 +8,7 @@ import {
   SecuritySection,
   SecuritySectionSkeletonLoader,
 } from '../settings/SecurityItem';
-import { type IdentityProvider, PROVIDER_NAMES } from './identityProviders';
+import { type IdentityProvider, isKnownProvider, PROVIDER_NAMES } from './identityProviders';
 import { useTranslation } from './texts';
 
 const ROWS = [
@@ -27,7 +27,7 @@ export function SignInProviders({ available, onPressProvider }: SignInProvidersP
   const { t } = useTranslation();
   const areOffered = useBooleanFlag('socialSignInEnabled') && available.length > 0;
   const query = useListIdentityProviderLinks();
-  if (!areOffered && !query.data?.length) return null;
+  if (!areOffered && !query.data?.some(isKnownProvider)) return null;
   const badge = { text: t('SIGN_IN_PROVIDER.BADGE'), tone: 'positive' } as const;
   return (
     <QueryState

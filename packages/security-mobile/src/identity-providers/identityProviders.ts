@@ -9,6 +9,10 @@ export const PROVIDER_NAMES: Record<IdentityProvider, string> = {
   google: 'Google',
 };
 
+/** The account may be linked to others, which this app can't ask. */
+export const isKnownProvider = ({ provider }: { provider: string }) =>
+  Object.hasOwn(PROVIDER_NAMES, provider);
+
 /** Shows the provider's own sheet. Rejects with an `IdentityProviderError`. */
 export type ProveIdentity = (provider: IdentityProvider) => Promise<IdentityProof>;
 

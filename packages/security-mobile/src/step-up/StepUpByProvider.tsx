@@ -1,6 +1,10 @@
 import { Identity } from '@frontend/design-system-mobile-illustrations';
 import { ErrorNotice, MainAction, QueryState } from '@frontend/design-system-ui-kit-mobile';
-import { PROVIDER_NAMES, type ProveIdentity } from '../identity-providers/identityProviders';
+import {
+  isKnownProvider,
+  PROVIDER_NAMES,
+  type ProveIdentity,
+} from '../identity-providers/identityProviders';
 import { useListIdentityProviderLinks } from '../operations';
 import { MessageScreen } from '../screens/MessageScreen';
 import { useTranslation } from '../two-factor/texts';
@@ -34,14 +38,18 @@ export function StepUpByProvider({
             skeleton={<MainAction loading text="" />}
           >
             {(links) =>
-              links.map(({ provider }) => (
-                <MainAction
-                  key={provider}
-                  loading={isSubmitting}
-                  onPress={() => submit(async () => ({ identity: await proveIdentity(provider) }))}
-                  text={t('TFA.PROVIDER.CONTINUE', { provider: PROVIDER_NAMES[provider] })}
-                />
-              ))
+              links
+                .filter(isKnownProvider)
+                .map(({ provider }) => (
+                  <MainAction
+                    key={provider}
+                    loading={isSubmitting}
+                    onPress={() =>
+                      submit(async () => ({ identity: await proveIdentity(provider) }))
+                    }
+                    text={t('TFA.PROVIDER.CONTINUE', { provider: PROVIDER_NAMES[provider] })}
+                  />
+                ))
             }
           </QueryState>
         </>

@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, withoutContent } from '../selectors';
+import { resultIfAny, resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import { passkeyRequest } from './security';
@@ -196,12 +196,7 @@ export const {
   method: 'GET',
   route: '/account/features',
   query: ['keys', 'preferred_asset_name'],
-  select: resultOf(
-    shape.either(
-      shape.record({ features: shape.conditional(shape.list(shape.text)) }),
-      shape.exactly(undefined),
-    ),
-  ),
+  select: resultIfAny(shape.record({ features: shape.conditional(shape.list(shape.text)) })),
 });
 
 /** One slot ("main", "secret", "funds", "trade"), whose first option is its method, or one method. */

@@ -3,7 +3,7 @@ import { payload } from '../row';
 import { resultOf } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
-import { acceptedTransfer, plaidBankInfo } from './fundingRecords';
+import { acceptedTransfer } from './fundingRecords';
 import type { FundingSecondFactor } from './withdrawals';
 
 export interface DepositOrder {
@@ -21,6 +21,12 @@ export interface LinkedAccountReference {
 
 const POST = { module: 'deposits', method: 'POST', query: ['account_id'] } as const;
 
+/** Only what leads on to the first of its accounts: the link itself has been made. */
+const linkedBank = shape.record({
+  item_id: shape.text,
+  accounts: shape.list(shape.record({ account_id: shape.text })),
+});
+
 const linkToken = shape.record({ link_token: shape.text });
 
 export const { createPlaidLinkToken } = operation('createPlaidLinkToken', {
@@ -34,7 +40,7 @@ export const { exchangePlaidPublicToken } = operation('exchangePlaidPublicToken'
   ...POST,
   route: '/deposits/plaid/exchange',
   body: payload<{ asset: string; public_token: string; item_id?: string }>(),
-  select: resultOf(shape.record({ bank: plaidBankInfo })),
+  select: resultOf(shape.record({ bank: linkedBank })),
 });
 
 export const { removePlaidAccount } = operation('removePlaidAccount', {

@@ -42,7 +42,11 @@ export const { addCreditCard, addCreditCardCacheKeys } = operation('addCreditCar
   isRepeatable: true,
   body: payload<NewCreditCard>(),
   select: resultOf(
-    shape.record({ id: shape.text, challenge: shape.conditional(creditCardChallenge) }),
+    // Some cards have their id only once the issuer has checked them.
+    shape.record({
+      id: shape.conditional(shape.text),
+      challenge: shape.conditional(creditCardChallenge),
+    }),
   ),
 });
 

@@ -10,8 +10,7 @@ const notification = shape.record({
   body: shape.text,
   /** Tells the app what a press opens. */
   data: shape.optional(shape.table(shape.unchecked<unknown>())),
-  /** ISO 8601 */
-  created_at: shape.text,
+  created_at: shape.time,
   is_read: shape.optional(shape.boolean),
 });
 export type ApiNotification = TypeOf<typeof notification>;
@@ -21,7 +20,7 @@ const notificationThread = shape.record({
   /** The push category, such as "price-alerts". */
   scope: shape.optional(shape.text),
   is_critical: shape.optional(shape.boolean),
-  unread_count: shape.number,
+  unread_count: shape.conditional(shape.number, 0),
   latest: notification,
 });
 export type ApiNotificationThread = TypeOf<typeof notificationThread>;
@@ -55,7 +54,7 @@ export const { getNotificationThread } = operation('getNotificationThread', {
   select: resultOf(
     shape.record({
       scope: shape.optional(shape.text),
-      items: shape.ordered(shape.list(notification)),
+      items: shape.conditional(shape.ordered(shape.list(notification)), []),
       cursor,
     }),
   ),

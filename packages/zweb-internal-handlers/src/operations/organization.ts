@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultIfAny, selectResult } from '../selectors';
 import * as shape from '../shape';
 
 const organizationUser = shape.record({
@@ -26,7 +26,7 @@ export const {
     module: 'domains',
     method: 'GET',
     route: '/organization/user',
-    select: resultOf(shape.record({ authorized_user: shape.conditional(organizationUser) })),
+    select: resultIfAny(shape.record({ authorized_user: shape.conditional(organizationUser) })),
   },
   'preview',
 );
@@ -205,6 +205,6 @@ export const { getApprovalPolicies, getApprovalPoliciesCacheKeys } = operation(
     method: 'POST',
     route: '/organization/approval-policies',
     body: payload<{ filters: { label: string[] }[] }>(),
-    select: resultOf(shape.ordered(shape.list(approvalPolicy))),
+    select: resultIfAny(shape.ordered(shape.list(approvalPolicy))),
   },
 );

@@ -58,7 +58,7 @@ export const {
   method: 'GET',
   route: '/pay/useraccesslist/keys',
   /** Names what the customer has been let into. */
-  select: resultOf(shape.record({ keys: shape.list(shape.text) })),
+  select: resultOf(shape.record({ keys: shape.conditional(shape.list(shape.text), []) })),
 });
 
 const qard = shape.record({
@@ -83,7 +83,7 @@ export const {
   module: 'pay',
   method: 'GET',
   route: '/qard/cards',
-  select: resultOf(shape.record({ cards: shape.list(qard) })),
+  select: resultOf(shape.record({ cards: shape.conditional(shape.list(qard), []) })),
 });
 
 export interface QardOrder {

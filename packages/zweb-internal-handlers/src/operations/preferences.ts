@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult, withoutContent } from '../selectors';
+import { resultIfAny, resultOf, selectResult, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -21,7 +21,7 @@ const communicationPreference = shape.record({
 export type CommunicationPreference = TypeOf<typeof communicationPreference>;
 
 const communicationPreferences = shape.record({
-  preferences: shape.conditional(shape.list(communicationPreference), []),
+  preferences: shape.conditional(shape.ordered(shape.list(communicationPreference)), []),
   active_bundle_id: shape.conditional(shape.text),
 });
 export type CommunicationPreferences = TypeOf<typeof communicationPreferences>;
@@ -48,7 +48,7 @@ export const {
   query: ['keys', 'preferred_asset_name'],
   required: true,
   // No result means that nothing is stored.
-  select: resultOf(shape.either(shape.table(preference), shape.exactly(undefined))),
+  select: resultIfAny(shape.table(preference)),
 });
 
 export const { updatePreferences } = operation('updatePreferences', {

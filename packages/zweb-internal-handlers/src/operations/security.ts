@@ -104,11 +104,14 @@ export const { createAccountTfa } = operation('createAccountTfa', {
   route: '/account/settings/mfa/{id}',
   body: payload<{ step_up: string; type: 'google_auth_totp' | 'webauthn' | 'password' }>(),
   select: resultOf(
-    shape.record({
-      data: shape.conditional(createTfaResult.data),
-      params: shape.conditional(createTfaResult.params),
-      challenge: shape.conditional(passkeyCreation),
-    }),
+    shape.conditional(
+      shape.record({
+        data: shape.conditional(createTfaResult.data),
+        params: shape.conditional(createTfaResult.params),
+        challenge: shape.conditional(passkeyCreation),
+      }),
+      {},
+    ),
   ),
 });
 
@@ -172,7 +175,7 @@ export const {
     module: 'identityProviders',
     method: 'GET',
     route: '/account/idp',
-    select: resultOf(shape.completeList(identityProviderLink)),
+    select: resultOf(shape.list(identityProviderLink)),
   },
   'early',
 );

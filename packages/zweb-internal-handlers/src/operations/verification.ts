@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, withoutContent } from '../selectors';
+import { resultIfAny, resultOf, withoutContent } from '../selectors';
 import type { Shape, TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -53,19 +53,21 @@ export interface KycDataSchema {
 /** "ui:layout", "fields" and "conditionals", each bare or with ":platform" or ":platform:app". */
 export type UiSchemaVariants = Record<string, unknown>;
 
-export interface DocumentRejection {
-  document_type: string;
-  type: string;
-  remarks: string[];
-}
+const documentRejection = shape.record({
+  document_type: shape.conditional(shape.text),
+  type: shape.text,
+  remarks: shape.conditional(shape.list(shape.text), []),
+});
+export type DocumentRejection = TypeOf<typeof documentRejection>;
 
-export interface DocumentVerification {
+const documentVerification = shape.record({
   /** As "Identity"; also the name of the step's property that asks for it. */
-  document_type: string;
-  status: 'needed' | 'pending' | 'processing' | 'completed';
-  /** Why an earlier upload was rejected. */
-  reason?: DocumentRejection;
-}
+  document_type: shape.text,
+  status: shape.oneOf<'needed' | 'pending' | 'processing' | 'completed'>(),
+  /** Why an earlier upload was rejected. Some backends write an empty record where none was. */
+  reason: shape.optional(documentRejection),
+});
+export type DocumentVerification = TypeOf<typeof documentVerification>;
 
 export interface KycFlowContext {
   is_retake?: boolean;
@@ -84,7 +86,7 @@ const nextStep = shape.record({
     shape.oneOf<'enable_2fa' | 'disable_settings_lock' | 'contact_support' | 'retake' | 'logout'>(),
   ),
   document_verifications: shape.conditional(
-    shape.record({ verifications: shape.list(shape.unchecked<DocumentVerification>()) }),
+    shape.record({ verifications: shape.conditional(shape.list(documentVerification), []) }),
   ),
 });
 
@@ -93,14 +95,15 @@ const kycFlow = shape.record({
   /** The step at which the flow stands. */
   title: shape.text,
   type: shape.oneOf<'onboarding' | 'remediation'>(),
-  modality: shape.oneOf<'blocking' | 'non-blocking'>(),
+  /** Only what is asked of customers who have an account always has one. */
+  modality: shape.conditional(shape.oneOf<'blocking' | 'non-blocking'>()),
   status: shape.oneOf<'blocked' | 'open' | 'pending' | 'processing' | 'completed'>(),
   next: shape.conditional(nextStep),
   context: shape.conditional(shape.unchecked<KycFlowContext>()),
 });
 export type KycFlow = TypeOf<typeof kycFlow>;
 export type KycFlowType = KycFlow['type'];
-export type KycFlowModality = KycFlow['modality'];
+export type KycFlowModality = NonNullable<KycFlow['modality']>;
 export type KycFlowStatus = KycFlow['status'];
 export type KycUserAction = NonNullable<TypeOf<typeof nextStep>['user_action']>;
 
@@ -114,8 +117,8 @@ const tierLimitsByKind = shape.record({ fiat: tierLimits, crypto: tierLimits });
 
 const tier = shape.record({
   requirements: shape.record({
-    documents: shape.list(shape.text),
-    fields: shape.list(shape.text),
+    documents: shape.conditional(shape.list(shape.text), []),
+    fields: shape.conditional(shape.list(shape.text), []),
   }),
   limits: shape.optional(shape.record({ deposit: tierLimitsByKind, withdraw: tierLimitsByKind })),
 });
@@ -123,10 +126,9 @@ export type Tier = TypeOf<typeof tier>;
 
 const kycAttributes = shape.record({
   /** One bit for each MiFID product whose onboarding the customer has completed. */
-  'mifid-product': shape.conditional(shape.number),
-  /** Present for customers who may borrow. */
-  'trade-borvik': shape.conditional(shape.unchecked()),
+  'mifid-product': shape.conditionalOrBlank(shape.number),
 });
+/** That "trade-borvik" is among them, whatever its value, lets a customer borrow. */
 export type KycAttributes = TypeOf<typeof kycAttributes> & Record<string, unknown>;
 
 const verificationDocuments = shape.record({
@@ -194,7 +196,7 @@ export const { getTierTableInfo, getTierTableInfoCacheKeys } = operation('getTie
   method: 'GET',
   route: '/kyc/tiers',
   query: ['country'],
-  select: resultOf(shape.either(shape.ordered(shape.completeList(tier)), shape.exactly(undefined))),
+  select: resultIfAny(shape.ordered(shape.completeList(tier))),
 });
 
 export const {
@@ -206,7 +208,7 @@ export const {
   module: 'kyc',
   method: 'GET',
   route: '/kyc/attributes',
-  select: resultOf(shape.either(kycAttributes as Shape<KycAttributes>, shape.exactly(undefined))),
+  select: resultIfAny(kycAttributes as Shape<KycAttributes>),
 });
 
 export const { getDocuments, getDocumentsCacheKeys } = operation('getDocuments', {
@@ -222,10 +224,11 @@ const fileRestrictions = shape.record({
   mime_types: shape.list(shape.text),
   file_size_min: shape.number,
   file_size_max: shape.number,
-  width_min: shape.number,
-  width_max: shape.number,
-  height_min: shape.number,
-  height_max: shape.number,
+  // In pixels: a document that is no picture has none.
+  width_min: shape.conditional(shape.number, 0),
+  width_max: shape.conditional(shape.number, Number.POSITIVE_INFINITY),
+  height_min: shape.conditional(shape.number, 0),
+  height_max: shape.conditional(shape.number, Number.POSITIVE_INFINITY),
 });
 export type FileRestrictions = TypeOf<typeof fileRestrictions>;
 
@@ -298,7 +301,7 @@ export const {
   method: 'GET',
   route: '/address/predictions',
   query: ['country', 'input', 'session_id'],
-  select: resultOf(shape.either(shape.list(addressPrediction), shape.exactly(undefined))),
+  select: resultIfAny(shape.list(addressPrediction)),
 });
 
 export const {
@@ -323,5 +326,5 @@ export const {
   method: 'GET',
   route: '/datasources/{datasource}',
   query: ['country', 'query'],
-  select: resultOf(shape.either(shape.list(shape.text), shape.exactly(undefined))),
+  select: resultIfAny(shape.list(shape.text)),
 });

@@ -31,7 +31,7 @@ export const setNewCardCountry =
 export const setNewCardVaultTokenId = createAction<{ vault_token_id: string }>(
   'CREDIT_CARD/SET_VAULT_TOKEN_ID',
 );
-export const setNewCardId = createAction<{ id: string }>('CREDIT_CARD/SET_ID');
+export const setNewCardId = createAction<{ id?: string }>('CREDIT_CARD/SET_ID');
 export const setCreditCardChallenge = createAction<{
   challengeNeeded: boolean;
   challenge?: CreditCardChallenge;
