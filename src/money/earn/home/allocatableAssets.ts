@@ -43,7 +43,7 @@ function toAllocatableAsset(
     return { asset, availableBalance, quoteAvailableBalance, strategies: open };
   }
   const staked = getAllocatableAmount(first, strategies, 0);
-  const worth = staked.mul(cash_value ?? 0).div(cash_balance ?? 1);
+  const worth = staked.mul(cash_value ?? 0).div(Number(cash_balance) || 1);
   return {
     asset,
     availableBalance: staked.toNumber(),
