@@ -57,7 +57,7 @@ export function toSparse(shape: Shape<unknown>, value: unknown): unknown {
   if (made?.of !== 'record') return value;
   const sparse: Record<string, unknown> = { ...value };
   for (const [name, field] of Object.entries(made.fields)) {
-    if ('isOptional' in field && !('isConditional' in field)) {
+    if (field.absence === 'unknown') {
       sparse[name] = waysToSayNothing(name, { isText: typeof sparse[name] === 'string' });
     } else if (sparse[name] !== undefined) {
       sparse[name] = toSparse(field, sparse[name]);

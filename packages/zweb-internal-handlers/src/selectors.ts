@@ -1,6 +1,6 @@
 import type { LegacyBody, ZwebResponse } from '@frontend/zweb-request';
 import type { OperationRow } from './row';
-import { conditional, record, type Shape, unchecked } from './shape';
+import { optional, record, type Shape, unchecked } from './shape';
 
 export const selectResult = <Result>(response: ZwebResponse<LegacyBody<Result>>): Result =>
   response.data?.result;
@@ -15,7 +15,7 @@ export const resultOf = <Result>(result: Shape<Result>) =>
 
 /** As `resultOf`, for what the backend leaves out, or gives as `null`, where there is nothing. */
 export const resultIfAny = <Result>(result: Shape<Result>) =>
-  resultOf(conditional(result) as Shape<Result | undefined>);
+  resultOf(optional(result, 'none') as Shape<Result | undefined>);
 
 /** As `selectData`, for a row whose answers fail unless they have the shape. */
 export const dataOf = <Data>(shape: Shape<Data>) =>

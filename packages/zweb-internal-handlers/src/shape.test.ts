@@ -4,8 +4,8 @@ import * as shape from './shape';
 const account = shape.record({
   state: shape.oneOf<'open'>(),
   holdings: shape.completeList(shape.record({ amount: shape.decimal })),
-  prices: shape.conditional(shape.completeTable(shape.nullable(shape.numeric))),
-  decimals: shape.conditional(shape.places),
+  prices: shape.optional(shape.completeTable(shape.nullable(shape.numeric)), 'none'),
+  decimals: shape.optional(shape.places, 'none'),
 });
 
 test.each<[object, string | undefined]>([
@@ -80,22 +80,36 @@ test.each<[string, shape.Shape<unknown>, unknown, string | undefined, unknown]>(
   if (rest) expect(answer).toEqual(rest);
 });
 
-test('what may be missing costs nothing, unless its absence would say something', () => {
+test.each<[shape.Absence, unknown, unknown]>([
+  ['unknown', {}, {}],
+  ['none', {}, '.fee'],
+  ['free', '.fee', '.fee'],
+])(
+  'where a missing field tells "%s", an empty one reads as %j, an odd one as %j',
+  (absence, ...rest) => {
+    const quote = shape.record({ fee: shape.optional(shape.decimal, absence) });
+    const read = (fee: unknown) => {
+      const answer = { fee };
+      return quote.findMisfit(answer) ?? answer;
+    };
+    expect([undefined, null, '', 'much'].map(read)).toEqual([{}, {}, ...rest]);
+  },
+);
+
+test('what may be missing at any time costs nothing, and has its default', () => {
   const quote = shape.record({
     spread: shape.optional(shape.decimal),
     note: shape.optional(shape.decimal),
     legs: shape.list(offer),
-    fee: shape.conditional(shape.decimal),
   });
-  const answer = { spread: 'wide', note: '', legs: [{ price: '1', note: [] }, {}], fee: null };
+  const answer = { spread: 'wide', note: '', legs: [{ price: '1', note: [] }, {}] };
   const places: string[] = [];
   const misfit = shape.findMisfitOf(quote, answer, (ways) => places.push(...ways));
   expect(misfit).toBeUndefined();
   expect(answer).toEqual({ legs: [{ price: '1' }] });
   expect(places).toEqual(['.spread', '.legs[0].note', '.legs[1].price']);
-  expect(quote.findMisfit({ legs: [], fee: 'none' })).toBe('.fee');
 
-  const coin = shape.record({ decimals: shape.optional(shape.places, 8) });
+  const coin = shape.record({ decimals: shape.optional(shape.places, 'unknown', 8) });
   const coins = [{}, { decimals: '' }, { decimals: 'two' }, { decimals: 2 }];
   expect(shape.list(coin).findMisfit(coins)).toBeUndefined();
   expect(coins.map(({ decimals }) => decimals)).toEqual([8, 8, 8, 2]);

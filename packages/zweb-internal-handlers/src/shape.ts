@@ -12,21 +12,25 @@ export interface Shape<Type> {
   convert?(value: unknown): unknown;
   /** What it is made of. The development backend makes its sparsest answers from it. */
   readonly made?: Structure;
+  /** Of a field that may be missing, and what its reader meets then. */
+  readonly absence?: Absence;
+  readonly otherwise?: unknown;
   /** Only carries the type. */
   readonly type?: [Type];
 }
 
 export type Structure =
   | { of: 'record'; fields: Fields }
-  | { of: 'list'; item: Shape<unknown>; isComplete: boolean; isOrdered?: boolean; isOpen: boolean }
+  | { of: 'list'; item: Shape<unknown>; isOrdered?: boolean; isOpen: boolean }
   | { of: 'table'; item: Shape<unknown> }
   | { of: 'either'; options: Shape<unknown>[] }
   | { of: 'kind' };
 
+/** What it tells that a field is missing. */
+export type Absence = 'unknown' | 'none' | 'free';
+
 interface OptionalShape<Type> extends Shape<Type> {
-  isOptional: true;
-  isConditional?: true;
-  isBlankNothing?: true;
+  readonly absence: Absence;
 }
 
 export type TypeOf<Of extends Shape<unknown>> = NonNullable<Of['type']>[0];
@@ -37,9 +41,9 @@ type Flat<Type> = { [Name in keyof Type]: Type[Name] };
 
 type RecordOf<Of extends Fields> = Flat<
   {
-    [Name in keyof Of as Of[Name] extends { isOptional: true } ? never : Name]: TypeOf<Of[Name]>;
+    [Name in keyof Of as Of[Name] extends { absence: Absence } ? never : Name]: TypeOf<Of[Name]>;
   } & {
-    [Name in keyof Of as Of[Name] extends { isOptional: true } ? Name : never]?: TypeOf<Of[Name]>;
+    [Name in keyof Of as Of[Name] extends { absence: Absence } ? Name : never]?: TypeOf<Of[Name]>;
   }
 >;
 
@@ -104,54 +108,66 @@ export const exactly = <const Value>(wanted: Value) => where<Value>((value) => v
 export const unchecked = <Type = unknown>() => where<Type>(() => true);
 
 /**
- * A field that the backend may leave out, or empty, whenever it likes. What doesn't fit is taken out,
- * so that a reader meets a sound value or none; or always one, if what to take for it is named here.
+ * A field that may be missing, or `null`. What that tells decides on the rest:
+ * - "unknown": nothing. The backend leaves it out whenever it likes, and so do we what can't be read.
+ * - "none": that there is none, as an empty text does. What can't be read is something, so its record
+ *   is refused.
+ * - "free": that nothing is charged or limited. Not even an empty text may be taken for that.
+ *
+ * The reader meets nothing in its place, or what is named as `otherwise`.
  */
-export function optional<Type>(shape: Shape<Type>): OptionalShape<Type>;
-export function optional<Type>(shape: Shape<Type>, otherwise: Type): Shape<Type>;
-export function optional<Type>(shape: Shape<Type>, ...otherwise: Type[]) {
-  return { ...shape, isOptional: true, ...(otherwise.length > 0 && { otherwise: otherwise[0] }) };
+export function optional<Type>(shape: Shape<Type>, absence?: Absence): OptionalShape<Type>;
+export function optional<Type>(shape: Shape<Type>, absence: Absence, otherwise: Type): Shape<Type>;
+export function optional<Type>(
+  shape: Shape<Type>,
+  absence: Absence = 'unknown',
+  otherwise?: Type,
+): OptionalShape<Type> {
+  return { ...shape, absence, otherwise };
 }
 
-/**
- * A field whose absence says something: there is no fee, no second factor, no end. It is missing only
- * then, and what can't be read is no absence: the answer is refused.
- */
-export function conditional<Type>(shape: Shape<Type>): OptionalShape<Type>;
-export function conditional<Type>(shape: Shape<Type>, otherwise: Type): Shape<Type>;
-export function conditional<Type>(shape: Shape<Type>, ...otherwise: Type[]): OptionalShape<Type> {
-  return {
-    ...shape,
-    isOptional: true,
-    isConditional: true,
-    ...(otherwise.length > 0 && { otherwise: otherwise[0] }),
-  };
-}
+const isMissing = (value: unknown, absence: Absence) =>
+  value === undefined || value === null || (value === '' && absence !== 'free');
 
-/** As `conditional`, where an empty text is the backend's other way to say that there is none. */
-export const conditionalOrBlank = <Type>(shape: Shape<Type>): OptionalShape<Type> => ({
-  ...conditional(shape),
-  isBlankNothing: true,
-});
+/** A record, or a list by its indices. */
+type Holder = Record<string | number, unknown>;
+
+function leaveOut(holder: Holder, key: string | number, { otherwise }: Shape<unknown>): void {
+  if (otherwise !== undefined) holder[key] = otherwise;
+  else if (key in holder) delete holder[key];
+}
 
 /** The ways to what the present check has taken out. */
 const leftOut: string[] = [];
 
-/** What the last `findMisfitIn` has read: its value, or that in the app's own form. */
-let read: unknown;
-
-function findMisfitIn(shape: Shape<unknown>, value: unknown, key: string | number) {
-  const way = typeof key === 'number' ? `[${key}]` : `.${key}`;
+/** Reads one value in its place: puts it in the app's own form, or takes it out if it may be missing. */
+function findMisfitAt(
+  holder: Holder,
+  key: string | number,
+  shape: Shape<unknown>,
+  way = typeof key === 'number' ? `[${key}]` : `.${key}`,
+): string | undefined {
+  const value = holder[key];
+  if (shape.absence && isMissing(value, shape.absence)) {
+    leaveOut(holder, key, shape);
+    return undefined;
+  }
   const before = leftOut.length;
   const misfit = shape.findMisfit(value);
-  read = value;
   if (misfit === undefined) {
     for (let at = before; at < leftOut.length; at += 1) leftOut[at] = way + leftOut[at];
     return undefined;
   }
   leftOut.length = before;
-  read = shape.convert?.(value);
-  return read !== undefined && shape.findMisfit(read) === undefined ? undefined : way + misfit;
+  const converted = shape.convert?.(value);
+  if (converted !== undefined && shape.findMisfit(converted) === undefined) {
+    holder[key] = converted;
+    return undefined;
+  }
+  if (shape.absence !== 'unknown') return way + misfit;
+  leaveOut(holder, key, shape);
+  leftOut.push(way + misfit);
+  return undefined;
 }
 
 export const either = <One, Other>(one: Shape<One>, other: Shape<Other>): Shape<One | Other> => ({
@@ -178,43 +194,85 @@ export const refined = <Type>(
 
 type IsOurs = (entry: Record<string, unknown>) => boolean;
 
-const listOf = <Item>(item: Shape<Item>, isComplete: boolean, isOurs?: IsOurs): Shape<Item[]> => ({
-  made: { of: 'list', item, isComplete, isOpen: !isComplete || isOurs !== undefined },
-  findMisfit(value) {
-    if (!Array.isArray(value)) return '';
-    let size = 0;
-    let firstMisfit: string | undefined;
-    for (let index = 0; index < value.length; index += 1) {
-      const entry = value[index];
-      const misfit = findMisfitIn(item, entry, index);
-      if (misfit === undefined) {
-        if (size < index || read !== entry) value[size] = read;
-        size += 1;
-      } else if (!isOurs || (isRecord(entry) && isOurs(entry))) {
-        if (isComplete) return misfit;
-        firstMisfit ??= misfit;
-        leftOut.push(misfit);
-      }
+interface Entries {
+  item: Shape<unknown>;
+  isComplete: boolean;
+  isOurs?: IsOurs;
+}
+
+/** Reads the entries of a list or a table, and takes out those to do without. */
+function findMisfitAmong(
+  holder: Holder,
+  keys: Iterable<string | number>,
+  { item, isComplete, isOurs }: Entries,
+  takeOut: (key: string | number) => void,
+): string | undefined {
+  const misfits: (string | number)[] = [];
+  let firstOfOurs: string | undefined;
+  let isAnyRead = false;
+  for (const key of keys) {
+    // The keys of a table are content, and so stay out of the way.
+    const misfit = findMisfitAt(holder, key, item, typeof key === 'string' ? '.*' : undefined);
+    if (misfit === undefined) {
+      isAnyRead = true;
+      continue;
     }
-    // Where nothing can be read there is no telling that there is nothing.
-    if (size === 0 && firstMisfit !== undefined) return firstMisfit;
-    if (size < value.length) value.length = size;
-    return undefined;
+    misfits.push(key);
+    const entry = holder[key];
+    if (isOurs && !(isRecord(entry) && isOurs(entry))) continue;
+    if (isComplete) return misfit;
+    firstOfOurs ??= misfit;
+    leftOut.push(misfit);
+  }
+  // Where nothing can be read there is no telling that there is nothing.
+  if (!isAnyRead && firstOfOurs !== undefined) return firstOfOurs;
+  // From the end, so that the indices before it still hold.
+  misfits.reverse().forEach(takeOut);
+  return undefined;
+}
+
+const listOf = <Item>(entries: Entries): Shape<Item[]> => ({
+  made: {
+    of: 'list',
+    item: entries.item,
+    isOpen: !entries.isComplete || entries.isOurs !== undefined,
   },
+  findMisfit: (value) =>
+    Array.isArray(value)
+      ? findMisfitAmong(value as unknown as Holder, value.keys(), entries, (index) =>
+          value.splice(Number(index), 1),
+        )
+      : '',
+});
+
+const tableOf = <Entry>(entries: Entries): Shape<Record<string, Entry>> => ({
+  made: { of: 'table', item: entries.item },
+  findMisfit: (value) =>
+    isRecord(value)
+      ? findMisfitAmong(value, Object.keys(value), entries, (key) => delete value[key])
+      : '',
 });
 
 /**
  * An entry that doesn't fit is left out alone. `isOurs` is for a list that also tells of things that
  * the app doesn't know: where only such are left, the list is empty.
  */
-export const list = <Item>(item: Shape<Item>, isOurs?: IsOurs) => listOf(item, false, isOurs);
+export const list = <Item>(item: Shape<Item>, isOurs?: IsOurs) =>
+  listOf<Item>({ item, isComplete: false, isOurs });
 
 /**
  * For a list that is wrong without one of its entries: the sides of a quote, what a total is the sum
  * of, a series that goes with another. Of those that are ours, each has to fit.
  */
 export const completeList = <Item>(item: Shape<Item>, isOurs?: IsOurs) =>
-  listOf(item, true, isOurs);
+  listOf<Item>({ item, isComplete: true, isOurs });
+
+/** Entries by keys of the answer's own choosing. One that doesn't fit is left out alone. */
+export const table = <Entry>(item: Shape<Entry>) => tableOf<Entry>({ item, isComplete: false });
+
+/** As `completeList`. */
+export const completeTable = <Entry>(item: Shape<Entry>) =>
+  tableOf<Entry>({ item, isComplete: true });
 
 /** Says that the backend promises the order of a list, and so its readers may rely on it. */
 export const ordered = <Item>(entries: Shape<Item[]>): Shape<Item[]> =>
@@ -222,69 +280,15 @@ export const ordered = <Item>(entries: Shape<Item[]>): Shape<Item[]> =>
     ? { ...entries, made: { ...entries.made, isOrdered: true } }
     : entries;
 
-const tableOf = <Entry>(item: Shape<Entry>, isComplete: boolean): Shape<Record<string, Entry>> => ({
-  made: { of: 'table', item },
-  findMisfit(value) {
-    if (!isRecord(value)) return '';
-    let firstMisfit: string | undefined;
-    const keys = Object.keys(value);
-    const misfits = keys.filter((key) => {
-      if ('isOptional' in item && isNothing(value[key], item)) {
-        leaveOut(value, key, item);
-        return false;
-      }
-      // The keys are content, and so stay out of the way.
-      const misfit = findMisfitIn(item, value[key], '*');
-      if (misfit === undefined && read !== value[key]) value[key] = read;
-      firstMisfit ??= misfit;
-      return misfit !== undefined;
-    });
-    if (firstMisfit === undefined) return undefined;
-    if (isComplete || misfits.length === keys.length) return firstMisfit;
-    for (const key of misfits) delete value[key];
-    leftOut.push(firstMisfit);
-    return undefined;
-  },
-});
-
-/** Entries by keys of the answer's own choosing. One that doesn't fit is left out alone. */
-export const table = <Entry>(entry: Shape<Entry>) => tableOf(entry, false);
-
-/** As `completeList`. */
-export const completeTable = <Entry>(entry: Shape<Entry>) => tableOf(entry, true);
-
-/** An empty text is another way to say that there is none, unless that would say something. */
-const isNothing = (given: unknown, field: object) =>
-  given === undefined ||
-  given === null ||
-  (given === '' && (!('isConditional' in field) || 'isBlankNothing' in field));
-
-function leaveOut(value: Record<string, unknown>, name: string, field: Shape<unknown>): void {
-  if ('otherwise' in field) value[name] = field.otherwise;
-  else if (name in value) delete value[name];
-}
-
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
-  const entries = Object.entries(fields);
+  const names = Object.keys(fields);
   return {
     made: { of: 'record', fields },
     findMisfit(value) {
       if (!isRecord(value)) return '';
-      for (const [name, field] of entries) {
-        const given = value[name];
-        if ('isOptional' in field && isNothing(given, field)) {
-          leaveOut(value, name, field);
-          continue;
-        }
-        const misfit = findMisfitIn(field, given, name);
-        if (misfit === undefined) {
-          if (read !== given) value[name] = read;
-        } else if ('isOptional' in field && !('isConditional' in field)) {
-          leaveOut(value, name, field);
-          leftOut.push(misfit);
-        } else {
-          return misfit;
-        }
+      for (const name of names) {
+        const misfit = findMisfitAt(value, name, fields[name] as Shape<unknown>);
+        if (misfit !== undefined) return misfit;
       }
       return undefined;
     },

@@ -1,6 +1,6 @@
 import { shape, type TypeOf } from '@frontend/zweb-internal-handlers';
 
-const { boolean, completeList, conditional, list, number, oneOf, optional, ordered } = shape;
+const { boolean, completeList, list, number, oneOf, optional, ordered } = shape;
 const { record, refined, table, text } = shape;
 
 const instrument = record({
@@ -10,7 +10,7 @@ const instrument = record({
   base: text,
   type: oneOf<string>(),
   /** True where the customer may not trade it. */
-  restricted: conditional(boolean),
+  restricted: optional(boolean, 'none'),
   tickSize: optional(number),
   marginLevels: optional(
     list(
@@ -41,7 +41,7 @@ export const tickers = record({
       fundingRate: optional(number),
       change: optional(number),
       /** True while the market takes no order that would trade at once. */
-      postOnly: conditional(boolean),
+      postOnly: optional(boolean, 'none'),
     }),
   ),
 });
@@ -75,7 +75,7 @@ export const balances = record({
     list(record({ asset: text, balance: optional(number), value: optional(number) })),
   ),
   /** Missing where there is none. */
-  flexAccount: conditional(flexAccount),
+  flexAccount: optional(flexAccount, 'none'),
 });
 export type FuturesBalancesAnswer = TypeOf<typeof balances>;
 
@@ -89,7 +89,7 @@ const openPosition = record({
   markPrice: optional(number),
   liquidationPrice: optional(number),
   /** Missing where the position draws on the whole account. */
-  maxFixedLeverage: conditional(number),
+  maxFixedLeverage: optional(number, 'none'),
   /** In US dollars, like the two below: what it holds, its opening fee taken off. */
   margin: number,
   pnl: optional(number),
@@ -98,7 +98,7 @@ const openPosition = record({
 });
 export type FuturesOpenPosition = TypeOf<typeof openPosition>;
 /** Without a list, there are none. */
-export const openPositions = record({ openPositions: conditional(list(openPosition)) });
+export const openPositions = record({ openPositions: optional(list(openPosition), 'none') });
 
 const openTrigger = record({
   uid: optional(text),
@@ -162,14 +162,14 @@ const logEntry = record({
   /** "futures trade", "funding rate change", "cross-exchange transfer", "futures liquidation". */
   info: oneOf<string>(),
   /** Missing where the entry is about the account's money. */
-  contract: conditional(text),
+  contract: optional(text, 'none'),
   asset: optional(text),
   change: number,
   newBalance: optional(number),
   /** Of a trade: the position before and after it in units of the base, below zero for a short one. */
-  old_balance: conditional(number),
-  new_balance: conditional(number),
-  fee: conditional(number),
+  old_balance: optional(number, 'none'),
+  new_balance: optional(number, 'none'),
+  fee: optional(number, 'free'),
   realizedPnl: optional(number),
   realizedFunding: optional(number),
   tradePrice: optional(number),
@@ -184,7 +184,7 @@ export const accountDetails = record({
   /** The account is with the venue that raises the leverage of European customers. */
   isZTQ: optional(boolean),
   /** The customer may close positions and open none. */
-  isRestricted: conditional(boolean),
+  isRestricted: optional(boolean, 'none'),
   accountType: optional(text),
 });
 export type FuturesAccountDetails = TypeOf<typeof accountDetails>;

@@ -9,42 +9,51 @@ const accountSettings = shape.record({
   account_id: shape.text,
   domain_name: shape.optional(shape.text),
   /** Master account of the account's domain. */
-  domain_master: shape.conditional(shape.text),
-  domain_settings: shape.conditional(
+  domain_master: shape.optional(shape.text, 'none'),
+  domain_settings: shape.optional(
     shape.record({
-      shares_kyc: shape.conditional(shape.boolean),
-      extended_topology: shape.conditional(shape.unchecked()),
+      shares_kyc: shape.optional(shape.boolean, 'none'),
+      extended_topology: shape.optional(shape.unchecked(), 'none'),
     }),
+    'none',
   ),
   /** Without it, the account has none: no code can be sent to it. */
-  email: shape.conditional(shape.text),
+  email: shape.optional(shape.text, 'none'),
   country: shape.optional(shape.text),
   /** Legal entity that holds the account. */
   domain_id: shape.optional(shape.text),
   is_vip: shape.optional(shape.boolean),
-  settings_lock: shape.conditional(shape.boolean),
+  settings_lock: shape.optional(shape.boolean, 'none'),
   /** Names the account in analytics and in per-account storage keys. */
   analytics_cookie: shape.text,
-  account_closure_initiated: shape.conditional(shape.boolean),
-  access_flags: shape.conditional(
+  account_closure_initiated: shape.optional(shape.boolean, 'none'),
+  access_flags: shape.optional(
     shape.record({
-      tfa_funds_add: shape.conditional(shape.boolean),
-      tfa_funds_withdraw: shape.conditional(shape.boolean),
+      tfa_funds_add: shape.optional(shape.boolean, 'none'),
+      tfa_funds_withdraw: shape.optional(shape.boolean, 'none'),
     }),
+    'none',
   ),
-  has_password: shape.conditional(shape.boolean),
-  account_tags: shape.conditional(
+  has_password: shape.optional(shape.boolean, 'none'),
+  account_tags: shape.optional(
     shape.record({
-      user_kyc: shape.conditional(shape.record({ is_corporate: shape.conditional(shape.boolean) })),
+      user_kyc: shape.optional(
+        shape.record({ is_corporate: shape.optional(shape.boolean, 'none') }),
+        'none',
+      ),
     }),
+    'none',
   ),
 });
 export type AccountSettings = TypeOf<typeof accountSettings>;
 
 const accountProfile = shape.record({
   /** Missing right after sign-up, until the backend has stored it. */
-  country: shape.conditional(shape.text),
-  province: shape.conditional(shape.record({ name: shape.text, id: shape.optional(shape.number) })),
+  country: shape.optional(shape.text, 'none'),
+  province: shape.optional(
+    shape.record({ name: shape.text, id: shape.optional(shape.number) }),
+    'none',
+  ),
   legal_name: shape.optional(
     shape.record({
       first_name: shape.text,
@@ -58,7 +67,7 @@ const accountProfile = shape.record({
   created_time: shape.optional(shape.either(shape.number, shape.text)),
   purpose_of_account: shape.optional(shape.list(shape.text)),
   /** Tags separated by single blanks. */
-  access: shape.conditional(shape.record({ user_kyc: shape.conditional(shape.text) })),
+  access: shape.optional(shape.record({ user_kyc: shape.optional(shape.text, 'none') }), 'none'),
   tax_id: shape.optional(shape.list(shape.record({ country: shape.text, value: shape.text }))),
   tier_bucket: shape.text,
   tier: shape.number,
@@ -72,9 +81,9 @@ const declarationEntry = shape.record({
 export type DeclarationEntry = TypeOf<typeof declarationEntry>;
 
 const userDeclaration = shape.record({
-  eligible_contract_participant: shape.conditional(declarationEntry),
-  permitted_client_canada: shape.conditional(declarationEntry),
-  permitted_client_ontario: shape.conditional(declarationEntry),
+  eligible_contract_participant: shape.optional(declarationEntry, 'none'),
+  permitted_client_canada: shape.optional(declarationEntry, 'none'),
+  permitted_client_ontario: shape.optional(declarationEntry, 'none'),
 });
 export type UserDeclaration = TypeOf<typeof userDeclaration>;
 
@@ -96,7 +105,7 @@ const twoFactorConfiguration = shape.record({
     | 'webauthn_passwordless'
   >(),
   /** Of its slot. */
-  primary: shape.conditional(shape.boolean),
+  primary: shape.optional(shape.boolean, 'none'),
   name: shape.optional(shape.text),
   /** In the customer's own words. */
   description: shape.optional(shape.text),
@@ -108,9 +117,9 @@ const twoFactorConfigurations = shape.ordered(shape.list(twoFactorConfiguration)
 /** The methods of each slot: sign-in, master key, funding and trading. */
 const twoFactorConfigurationList = shape.record({
   main: twoFactorConfigurations,
-  secret: shape.conditional(twoFactorConfigurations),
-  funds: shape.conditional(twoFactorConfigurations),
-  trade: shape.conditional(twoFactorConfigurations),
+  secret: shape.optional(twoFactorConfigurations, 'none'),
+  funds: shape.optional(twoFactorConfigurations, 'none'),
+  trade: shape.optional(twoFactorConfigurations, 'none'),
 });
 export type TwoFactorConfigurationList = TypeOf<typeof twoFactorConfigurationList>;
 
@@ -125,7 +134,7 @@ export const TRADE_CHAT_PRODUCT_IDENTIFIER = 4353;
 
 const termsEntry = shape.record({
   product: shape.number,
-  agreed: shape.conditional(shape.boolean),
+  agreed: shape.optional(shape.boolean, 'none'),
   /** Handed back as it came when the customer agrees. */
   version: shape.optional(shape.either(shape.number, shape.text)),
 });
@@ -196,7 +205,7 @@ export const {
   method: 'GET',
   route: '/account/features',
   query: ['keys', 'preferred_asset_name'],
-  select: resultIfAny(shape.record({ features: shape.conditional(shape.list(shape.text)) })),
+  select: resultIfAny(shape.record({ features: shape.optional(shape.list(shape.text), 'none') })),
 });
 
 /** One slot ("main", "secret", "funds", "trade"), whose first option is its method, or one method. */
@@ -212,7 +221,7 @@ export const {
   select: resultOf(
     shape.record({
       options: twoFactorConfigurations,
-      challenge: shape.conditional(passkeyRequest),
+      challenge: shape.optional(passkeyRequest, 'none'),
     }),
   ),
 });

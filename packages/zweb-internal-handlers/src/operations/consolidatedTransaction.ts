@@ -21,8 +21,8 @@ const quotedAmount = shape.record({
 
 const consolidatedTransactionLeg = shape.record({
   amount: consolidatedTransactionAmount,
-  fee: shape.conditional(consolidatedTransactionAmount),
-  total: shape.conditional(consolidatedTransactionAmount),
+  fee: shape.optional(consolidatedTransactionAmount, 'none'),
+  total: shape.optional(consolidatedTransactionAmount, 'none'),
   quoted_amount: shape.optional(quotedAmount),
   quoted_fee: shape.optional(quotedAmount),
   quoted_total: shape.optional(quotedAmount),
@@ -36,22 +36,22 @@ const auxiliaryLedgerEntry = shape.record({
   type: shape.text,
   amount: consolidatedTransactionAmount,
   quoted_amount: shape.optional(shape.record({ amount: shape.decimal, asset: shape.text })),
-  fee: shape.conditional(shape.record({ amount: shape.decimal })),
+  fee: shape.optional(shape.record({ amount: shape.decimal }), 'none'),
 });
 export type AuxiliaryLedgerEntry = TypeOf<typeof auxiliaryLedgerEntry>;
 
 export const consolidatedTransaction = shape.record({
   ref_id: shape.text,
-  ref_id_2: shape.conditional(shape.text),
+  ref_id_2: shape.optional(shape.text, 'none'),
   type: shape.text,
   status: shape.oneOf<'no_status' | 'unspecified' | 'successful' | 'failed' | 'in_progress'>(),
   /** ISO 8601. */
   time: shape.text,
   /** What left the account. */
-  spend: shape.conditional(consolidatedTransactionLeg),
+  spend: shape.optional(consolidatedTransactionLeg, 'none'),
   /** What came into the account. */
-  receive: shape.conditional(consolidatedTransactionLeg),
+  receive: shape.optional(consolidatedTransactionLeg, 'none'),
   details: shape.optional(consolidatedTransactionDetails),
-  auxiliary_ledger: shape.conditional(shape.list(auxiliaryLedgerEntry)),
+  auxiliary_ledger: shape.optional(shape.list(auxiliaryLedgerEntry), 'none'),
 });
 export type ConsolidatedTransaction = TypeOf<typeof consolidatedTransaction>;

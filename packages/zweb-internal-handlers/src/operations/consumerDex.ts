@@ -19,7 +19,7 @@ const onChainOrder = shape.record({
   updatedAt: shape.number,
   grossUsdcAmount: shape.number,
   tokenAmount: shape.number,
-  quoteId: shape.conditional(shape.text),
+  quoteId: shape.optional(shape.text, 'none'),
   transactionHash: shape.optional(shape.text),
 });
 export type OnChainOrder = TypeOf<typeof onChainOrder>;
@@ -273,8 +273,9 @@ export const { putV1ConsumerDexQuoteQuoteIdAccept, putV1ConsumerDexQuoteQuoteIdA
       send: '2025',
       select: dataOf(
         shape.record({
-          acceptedQuote: shape.conditional(
-            shape.record({ swapRequest: shape.conditional(shape.text) }),
+          acceptedQuote: shape.optional(
+            shape.record({ swapRequest: shape.optional(shape.text, 'none') }),
+            'none',
           ),
         }),
       ),
@@ -290,7 +291,7 @@ export const { postV1ConsumerDexOrder, postV1ConsumerDexOrderCacheKeys } = opera
     route: '/v1/consumer-dex/order',
     body: payload<{ quoteId: string; swapRequestAuthorization: string }>(),
     send: '2025',
-    select: dataOf(shape.record({ orderId: shape.conditional(shape.text) })),
+    select: dataOf(shape.record({ orderId: shape.optional(shape.text, 'none') })),
   },
   'preview',
 );

@@ -32,7 +32,7 @@ export const {
   method: 'GET',
   route: '/deposits/credit-card/vault',
   /** `auth` lets the vault's form be opened, for some minutes. */
-  select: resultOf(shape.record({ auth: shape.conditional(shape.text) })),
+  select: resultOf(shape.record({ auth: shape.optional(shape.text, 'none') })),
 });
 
 export const { addCreditCard, addCreditCardCacheKeys } = operation('addCreditCard', {
@@ -44,8 +44,8 @@ export const { addCreditCard, addCreditCardCacheKeys } = operation('addCreditCar
   select: resultOf(
     // Some cards have their id only once the issuer has checked them.
     shape.record({
-      id: shape.conditional(shape.text),
-      challenge: shape.conditional(creditCardChallenge),
+      id: shape.optional(shape.text, 'none'),
+      challenge: shape.optional(creditCardChallenge, 'none'),
     }),
   ),
 });

@@ -79,7 +79,7 @@ export const { listFundingClaimedAddressesV1, listFundingClaimedAddressesV1Cache
     route: '/funding/v1/claimed-addresses',
     body: payload<FundingAddressScope>(),
     send: '2025',
-    select: dataOf(shape.record({ addresses: shape.conditional(shape.list(addressV1)) })),
+    select: dataOf(shape.record({ addresses: shape.optional(shape.list(addressV1), 'none') })),
   },
 );
 
@@ -154,7 +154,7 @@ export const { directFundingStartSession, directFundingStartSessionCacheKeys } =
     body: payload<DirectFundingSessionRequest>(),
     select: resultOf(
       shape.record({
-        payload: shape.conditional(shape.record({ fx_rate: shape.conditional(fxRate) })),
+        payload: shape.optional(shape.record({ fx_rate: shape.optional(fxRate, 'none') }), 'none'),
       }),
     ),
   },

@@ -6,7 +6,7 @@ import * as shape from '../shape';
 import { passkeyRequest } from './security';
 
 const approvedDevices = shape.record({
-  current_id: shape.conditional(shape.text),
+  current_id: shape.optional(shape.text, 'none'),
   devices: shape.list(
     shape.record({
       id: shape.text,
@@ -95,7 +95,7 @@ const deviceTrustOption = shape.either(
     shape.record({
       type: shape.exactly('persona'),
       /** Of a company; a person answers for themselves. */
-      ubos: shape.conditional(shape.list(ubo)),
+      ubos: shape.optional(shape.list(ubo), 'none'),
     }),
     shape.record({ type: shape.exactly('manual') }),
   ),
@@ -162,8 +162,8 @@ export const { createDeviceTrustProcess } = operation('createDeviceTrustProcess'
   select: resultOf(
     shape.record({
       status: deviceTrustStatus,
-      inquiry_id: shape.conditional(shape.text),
-      challenge: shape.conditional(passkeyRequest),
+      inquiry_id: shape.optional(shape.text, 'none'),
+      challenge: shape.optional(passkeyRequest, 'none'),
     }),
   ),
 });

@@ -18,7 +18,9 @@ export interface DirectFundingDepositRequest extends DirectFundingRequest, Fundi
   request_id?: string;
 }
 
-const directFundingAnswer = shape.record({ payload: shape.conditional(shape.table(shape.text)) });
+const directFundingAnswer = shape.record({
+  payload: shape.optional(shape.table(shape.text), 'none'),
+});
 
 const COMMON = {
   module: 'directFunding',
@@ -51,8 +53,9 @@ const deposit = shape.optional(
   shape.record({
     transaction: acceptedTransfer,
     /** Where the customer has still to approve it. */
-    url: shape.conditional(shape.text),
+    url: shape.optional(shape.text, 'none'),
   }),
+  'unknown',
   { transaction: undefined },
 );
 

@@ -60,7 +60,7 @@ export const {
 
 /** On a chain, and run by the embedded-wallet service until the customer takes its key. */
 const hybridWallet = shape.record({
-  network: shape.optional(shape.text, 'ethereum'),
+  network: shape.optional(shape.text, 'unknown', 'ethereum'),
   wallet: shape.record({
     address: shape.text,
     /** "ready", "ejected", or another while it is between the two. */
@@ -99,13 +99,14 @@ export const {
     select: resultOf(
       shape.record({
         /** By strategy. One that is not named rests. */
-        operations: shape.conditional(
+        operations: shape.optional(
           shape.table(
             shape.record({
               operation: shape.optional(shape.text),
               status: shape.oneOf<string>(),
             }),
           ),
+          'none',
         ),
       }),
     ),
@@ -131,7 +132,7 @@ const earnPromotion = shape.record({
 export type EarnPromotion = TypeOf<typeof earnPromotion>;
 
 /** In seconds; none at all without it. */
-const wait = shape.conditional(shape.number);
+const wait = shape.optional(shape.number, 'none');
 
 const earnStrategy = shape.record({
   id: shape.text,
@@ -144,7 +145,7 @@ const earnStrategy = shape.record({
     /** What a deallocated amount waits before it unbonds. */
     exit_queue_period: wait,
     /** Of a vault on a chain: "balanced", "high_yield" or "frontier_high_yield". */
-    vault_type: shape.conditional(shape.text),
+    vault_type: shape.optional(shape.text, 'none'),
     /** Of a hybrid strategy, in percent. */
     apy,
   }),
@@ -153,8 +154,8 @@ const earnStrategy = shape.record({
   apy,
   /** Only the first counts. */
   promotions: shape.optional(shape.ordered(shape.list(earnPromotion))),
-  can_allocate: shape.conditional(shape.boolean),
-  can_deallocate: shape.conditional(shape.boolean),
+  can_allocate: shape.optional(shape.boolean, 'none'),
+  can_deallocate: shape.optional(shape.boolean, 'none'),
   yield_source: shape.record({ type: shape.oneOf<RewardType>() }),
   /** The least that one allocation may be, and that may stay when a part is taken out. */
   user_min: shape.optional(shape.decimal),
@@ -210,7 +211,7 @@ const earnBucket = shape.record({
 export type EarnBucket = TypeOf<typeof earnBucket>;
 
 /** Nothing is in a state that is not named. */
-const movingBucket = shape.conditional(earnBucket);
+const movingBucket = shape.optional(earnBucket, 'none');
 
 const nativeReward = shape.optional(shape.record({ native: shape.decimal }));
 
@@ -231,7 +232,7 @@ const earnAllocation = shape.record({
       native: shape.decimal,
       converted: shape.decimal,
       /** What a fixed term holds. */
-      allocations: shape.conditional(earnParts),
+      allocations: shape.optional(earnParts, 'none'),
     }),
     bonding: movingBucket,
     unbonding: movingBucket,
@@ -243,7 +244,7 @@ const earnAllocation = shape.record({
   total_rewarded_usd: shape.optional(shape.record({ converted: shape.decimal })),
   payout: shape.optional(earnPayout),
   /** Follows the balance by itself. */
-  auto_allocate: shape.conditional(shape.boolean),
+  auto_allocate: shape.optional(shape.boolean, 'none'),
   is_utilized: shape.optional(shape.boolean),
 });
 export type EarnAllocation = TypeOf<typeof earnAllocation>;
@@ -252,7 +253,10 @@ const allocationsList = shape.record({
   items: shape.list(earnAllocation),
   /** The currency of every converted amount. */
   converted_asset: shape.optional(shape.text),
-  auto_allocate: shape.conditional(shape.record({ eligible: shape.conditional(shape.boolean) })),
+  auto_allocate: shape.optional(
+    shape.record({ eligible: shape.optional(shape.boolean, 'none') }),
+    'none',
+  ),
   /** Since the start. */
   total_rewarded_usd_by_lock_type: shape.optional(shape.table(shape.decimal)),
 });
@@ -278,7 +282,7 @@ const earnOperationStatus = shape.record({
    * Tells one operation from the next: after a lost answer, an id that is still the one from
    * before means that the request never arrived. There is none before the first.
    */
-  id: shape.conditional(shape.text),
+  id: shape.optional(shape.text, 'none'),
 });
 export type EarnOperationStatus = TypeOf<typeof earnOperationStatus>;
 
@@ -343,10 +347,11 @@ const ledgerPeriods = shape.record({
     shape.record({
       period_start: shape.text,
       /** Not every period has brought some. */
-      rewards: shape.conditional(
+      rewards: shape.optional(
         shape.record({
-          total_amount_usd: shape.conditional(shape.record({ converted: shape.decimal })),
+          total_amount_usd: shape.optional(shape.record({ converted: shape.decimal }), 'none'),
         }),
+        'none',
       ),
     }),
   ),

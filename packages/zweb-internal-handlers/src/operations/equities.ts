@@ -76,9 +76,9 @@ const equityDetails = shape.record({
   /** "active", or "halted" while the exchange has stopped its trading. */
   status: shape.text,
   /** "etf" for a fund. */
-  subclass: shape.conditional(shape.text),
+  subclass: shape.optional(shape.text, 'none'),
   /** False where only whole shares can be traded. */
-  fractionable: shape.conditional(shape.boolean),
+  fractionable: shape.optional(shape.boolean, 'none'),
 });
 export type EquityDetails = TypeOf<typeof equityDetails>;
 
@@ -220,7 +220,7 @@ export const {
 
 const equityAccount = shape.record({
   /** Missing for whoever has no stock account. */
-  alpaca_account_number: shape.conditional(shape.text),
+  alpaca_account_number: shape.optional(shape.text, 'none'),
   /** "enabled" while the customer's shares may be lent out, and "paused" once they no longer may. */
   stock_lending_status: shape.optional(shape.text),
   pattern_day_trading: shape.optional(

@@ -137,7 +137,7 @@ export const {
     route: '/funding/v1/addresses',
     query: ['address_scope', 'limit', 'preferred_asset_name'],
     send: '2025',
-    select: dataOf(shape.record({ items: shape.conditional(shape.list(addressV1)) })),
+    select: dataOf(shape.record({ items: shape.optional(shape.list(addressV1), 'none') })),
   },
   'preview',
 );
@@ -173,7 +173,7 @@ export const {
     route: '/funding/v1/{direction}/methods',
     query: ['asset', 'asset_class', 'preferred_asset_name'],
     send: '2025',
-    select: dataOf(shape.record({ items: shape.conditional(shape.list(methodV1)) })),
+    select: dataOf(shape.record({ items: shape.optional(shape.list(methodV1), 'none') })),
   },
   'preview',
 );

@@ -6,11 +6,11 @@ const flag = shape.optional(shape.boolean);
 const figure = shape.optional(shape.numeric);
 
 /** Without it, there is none: no memo is needed, say, or no bank code. */
-const textIfAny = shape.conditional(shape.text);
-const flagIfAny = shape.conditional(shape.boolean);
+const textIfAny = shape.optional(shape.text, 'none');
+const flagIfAny = shape.optional(shape.boolean, 'none');
 /** The older records write an empty text where there is no such figure. */
-const figureIfAny = shape.conditional(shape.either(shape.numeric, shape.exactly('')));
-const charge = shape.conditional(shape.either(shape.charge, shape.exactly('')));
+const figureIfAny = shape.optional(shape.either(shape.numeric, shape.exactly('')), 'free');
+const charge = shape.optional(shape.either(shape.charge, shape.exactly('')), 'free');
 
 export const networkInfo = shape.record({
   id: text,
@@ -30,17 +30,19 @@ const methodField = shape.record({
   default_value: text,
   /** Its step in a form that asks field by field. */
   group: text,
-  validate: shape.conditional(
+  validate: shape.optional(
     shape.record({
       /** "digits", "string", "string-regex", "select", "crypto-address", "bankaccount-or-IBAN". */
       type: shape.text,
       regex: text,
       min_length: shape.optional(shape.number),
       max_length: shape.optional(shape.number),
-      options: shape.conditional(
+      options: shape.optional(
         shape.completeList(shape.record({ value: shape.text, label: shape.text })),
+        'none',
       ),
     }),
+    'none',
   ),
 });
 /** One input of the form for a new withdrawal address. */
@@ -84,7 +86,7 @@ const accountLimits = shape.optional(
 export type FundingAccountLimits = NonNullable<TypeOf<typeof accountLimits>>;
 
 const miscellaneousFields = {
-  accounts: shape.conditional(shape.list(payPalAccount)),
+  accounts: shape.optional(shape.list(payPalAccount), 'none'),
   accountLimits,
   account_limits: accountLimits,
   effective_date_estimate: text,
@@ -124,8 +126,8 @@ const information = shape.record({
   memo: textIfAny,
   tag: textIfAny,
   url: text,
-  miscellaneous: shape.conditional(miscellaneous),
-  plaid_banks_info: shape.conditional(linkedBanks),
+  miscellaneous: shape.optional(miscellaneous, 'none'),
+  plaid_banks_info: shape.optional(linkedBanks, 'none'),
 });
 export type FundingMethodInformation = TypeOf<typeof information>;
 
@@ -169,7 +171,7 @@ const methodFields = {
   name_display: text,
   type_name: text,
   type: text,
-  limits: shape.conditional(methodLimits),
+  limits: shape.optional(methodLimits, 'free'),
   sort_weight: shape.optional(sortWeight),
   needs_activation: flagIfAny,
   /** "pending" while the method is being activated. */
@@ -177,11 +179,14 @@ const methodFields = {
   /** Whether an amount that is entered holds the fee already. */
   fee_included: flagIfAny,
   /** The banks that it serves, where it serves only some. */
-  bank_codes: shape.conditional(shape.list(shape.record({ code: shape.text, name: shape.text }))),
+  bank_codes: shape.optional(
+    shape.list(shape.record({ code: shape.text, name: shape.text })),
+    'none',
+  ),
 };
 
 const addressFormFields = {
-  fields: shape.conditional(shape.completeList(methodField)),
+  fields: shape.optional(shape.completeList(methodField), 'none'),
   address_verification_method: textIfAny,
   beneficiary,
 };
@@ -201,28 +206,30 @@ const methodV0Fields = {
   fee_min: charge,
   min_fee: charge,
   /** "fee_holiday" takes its discount off the first deposit's fee. */
-  modifiers: shape.conditional(
+  modifiers: shape.optional(
     shape.list(
       shape.record({ type: shape.text, discount: figureIfAny }),
       ({ type }) => type === 'fee_holiday',
     ),
+    'none',
   ),
   network_id: text,
-  withdrawal_network_info: shape.conditional(networkInfo),
+  withdrawal_network_info: shape.optional(networkInfo, 'none'),
   /** Of a network: its addresses. Otherwise the first entry holds the bank's details, or linked accounts. */
-  information: shape.conditional(shape.ordered(shape.completeList(information))),
+  information: shape.optional(shape.ordered(shape.completeList(information)), 'none'),
   allow_new_funding_id: figure,
   max_funding_ids: figure,
   supports_virtual_accounts: flag,
-  fsg_enrichment: shape.conditional(
-    shape.either(linkedBanks, shape.record({ bank_accounts: shape.conditional(linkedBanks) })),
+  fsg_enrichment: shape.optional(
+    shape.either(linkedBanks, shape.record({ bank_accounts: shape.optional(linkedBanks, 'none') })),
+    'none',
   ),
   funding_limits: shape.optional(dynamicLimits),
 };
 
 export const withdrawalMethodV0 = shape.record({
   ...methodV0Fields,
-  deposit_network_info: shape.conditional(shape.nullable(networkInfo)),
+  deposit_network_info: shape.optional(shape.nullable(networkInfo), 'none'),
 });
 /** Of either direction; `isDepositMethod` of the funding SDK tells which. */
 export type FundingMethodV0 = TypeOf<typeof withdrawalMethodV0>;
@@ -230,23 +237,24 @@ export type FundingMethodV0 = TypeOf<typeof withdrawalMethodV0>;
 export const depositMethodV0: Shape<FundingMethodV0> = shape.record({
   ...methodV0Fields,
   // Its being there is what tells a deposit's record, so one that isn't on a network has it too.
-  deposit_network_info: shape.conditional(shape.nullable(networkInfo), null),
+  deposit_network_info: shape.optional(shape.nullable(networkInfo), 'none', null),
 });
 
 export const methodV1 = shape.record({
   /** The customer's linked banks, or those beside what an information entry of the older API says. */
-  fsg_enrichment: shape.conditional(
+  fsg_enrichment: shape.optional(
     shape.either(
       linkedBanks,
-      shape.record({ ...miscellaneousFields, bank_accounts: shape.conditional(linkedBanks) }),
+      shape.record({ ...miscellaneousFields, bank_accounts: shape.optional(linkedBanks, 'none') }),
     ),
+    'none',
   ),
   ...methodFields,
   method_id: shape.text,
   asset: shape.record({ name: shape.text, class: text }),
-  fee: shape.conditional(shape.record({ amount: charge })),
-  network: shape.conditional(networkInfo),
-  withdrawal: shape.conditional(shape.record(addressFormFields)),
+  fee: shape.optional(shape.record({ amount: charge }), 'free'),
+  network: shape.optional(networkInfo, 'none'),
+  withdrawal: shape.optional(shape.record(addressFormFields), 'none'),
 });
 export type FundingMethodV1 = TypeOf<typeof methodV1>;
 
@@ -296,8 +304,9 @@ export const withdrawalAddress = shape.record({
   /** False until the link in the e-mail has been followed. */
   verified: flagIfAny,
   /** In an organization: what it still waits for. The member's own e-mail comes first. */
-  approval_request: shape.conditional(
+  approval_request: shape.optional(
     shape.record({ status: shape.oneOf<'pending_email' | 'pending_approval'>() }),
+    'none',
   ),
   info: addressDetails,
 });
@@ -311,10 +320,11 @@ export const addressV1 = shape.record({
   verified: flagIfAny,
   is_new: flag,
   address_details: shape.record({
-    crypto: shape.conditional(
+    crypto: shape.optional(
       shape.record({ address: shape.text, tag: textIfAny, memo: textIfAny }),
+      'none',
     ),
-    fiat: shape.conditional(addressDetails),
+    fiat: shape.optional(addressDetails, 'none'),
   }),
 });
 export type FundingAddressV1 = TypeOf<typeof addressV1>;
@@ -328,12 +338,12 @@ export const fundingStatus = shape.record({
   id: textIfAny,
   /** "Success" and "Failure" are final. */
   status: shape.text,
-  amount: shape.conditional(shape.decimal),
+  amount: shape.optional(shape.decimal, 'none'),
   fee: shape.optional(shape.decimal),
   asset: text,
   asset_class: text,
   /** Of a deposit that was converted on its way: what reaches the balance. */
-  credited: shape.conditional(shape.record({ asset: shape.text, amount: shape.decimal })),
+  credited: shape.optional(shape.record({ asset: shape.text, amount: shape.decimal }), 'none'),
   method: text,
   /** The id that the app sent with it, by which it is found again. */
   request_id: textIfAny,
@@ -361,7 +371,7 @@ export type SatoshiTestInfo = TypeOf<typeof satoshiTestInfo>;
 const travelRuleVerificationMethod = shape.record({
   method: shape.oneOf<'satoshi_test' | 'self_attestation' | 'digital_signature'>(),
   /** Of a satoshi test that has been started. */
-  payload: shape.conditional(satoshiTestInfo),
+  payload: shape.optional(satoshiTestInfo, 'none'),
 });
 export type TravelRuleVerificationMethod = TypeOf<typeof travelRuleVerificationMethod>;
 
@@ -370,6 +380,6 @@ export const travelRuleEligibility = shape.record({
   is_eligible: shape.boolean,
   /** What a proof has to name. */
   user_address: textIfAny,
-  verification_methods: shape.conditional(shape.list(travelRuleVerificationMethod)),
+  verification_methods: shape.optional(shape.list(travelRuleVerificationMethod), 'none'),
 });
 export type TravelRuleEligibilityResult = TypeOf<typeof travelRuleEligibility>;

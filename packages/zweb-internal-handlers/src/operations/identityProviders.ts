@@ -18,7 +18,7 @@ const identityProviderResult = shape.record({
   /** `unlinked`: the address has an account, whose owner has not connected this identity. */
   account: shape.oneOf<'linked' | 'unlinked' | 'none'>(),
   username: shape.optional(shape.text),
-  tfa_options: shape.conditional(shape.unchecked()),
+  tfa_options: shape.optional(shape.unchecked(), 'none'),
 });
 export type IdentityProviderResult = TypeOf<typeof identityProviderResult>;
 

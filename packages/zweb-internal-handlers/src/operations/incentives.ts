@@ -20,41 +20,43 @@ const denominatedTransfer = shape.record({
 
 const feeShare = shape.record({
   percentage: shape.unchecked<string>(),
-  blocked_geos: shape.conditional(shape.list(shape.text)),
+  blocked_geos: shape.optional(shape.list(shape.text), 'none'),
 });
 const feeShares = shape.record({
-  spot_trading: shape.conditional(feeShare),
-  margin_trading: shape.conditional(feeShare),
-  futures_order_fill: shape.conditional(feeShare),
-  tokenized_equity_ptl_trading: shape.conditional(feeShare),
-  tokenized_equity_spot_trading: shape.conditional(feeShare),
-  ptl_trading: shape.conditional(feeShare),
+  spot_trading: shape.optional(feeShare, 'none'),
+  margin_trading: shape.optional(feeShare, 'none'),
+  futures_order_fill: shape.optional(feeShare, 'none'),
+  tokenized_equity_ptl_trading: shape.optional(feeShare, 'none'),
+  tokenized_equity_spot_trading: shape.optional(feeShare, 'none'),
+  ptl_trading: shape.optional(feeShare, 'none'),
 });
 export type FeeSharesRecord = TypeOf<typeof feeShares>;
 
 /** One of its keys says what is paid. */
 const rewardRecord = shape.record({
-  asset_transfer: shape.conditional(
+  asset_transfer: shape.optional(
     shape.record({
       asset: shape.text,
       amount: shape.decimal,
       class: shape.optional(shape.text),
     }),
+    'none',
   ),
-  denominated_asset_transfer: shape.conditional(denominatedTransfer),
+  denominated_asset_transfer: shape.optional(denominatedTransfer, 'none'),
   /** One of the values, each with its probability. */
-  dynamic_payout: shape.conditional(
+  dynamic_payout: shape.optional(
     shape.record({
       distributions: shape.list(
         shape.record({ probability_percentage: shape.decimal, value: denominatedTransfer }),
       ),
     }),
+    'none',
   ),
-  lottery_tickets: shape.conditional(shape.unchecked()),
-  revshare: shape.conditional(
+  lottery_tickets: shape.optional(shape.unchecked(), 'none'),
+  revshare: shape.optional(
     shape.record({
-      referrer_fees: shape.conditional(feeShares),
-      participant_fees: shape.conditional(feeShares),
+      referrer_fees: shape.optional(feeShares, 'none'),
+      participant_fees: shape.optional(feeShares, 'none'),
       payout: shape.record({
         interval: shape.text,
         currency: shape.text,
@@ -62,6 +64,7 @@ const rewardRecord = shape.record({
         interval_start: shape.optional(shape.text),
       }),
     }),
+    'none',
   ),
 });
 export const incentiveReward = shape.either(shape.oneOf<'nothing'>(), rewardRecord);
@@ -71,7 +74,7 @@ export type IncentiveReward = TypeOf<typeof incentiveReward>;
 const tradeVolume = shape.record({
   asset: shape.text,
   amount: shape.decimal,
-  reward: shape.conditional(incentiveReward),
+  reward: shape.optional(incentiveReward, 'none'),
 });
 const tradeVolumeLevels = shape.record({
   milestones: shape.ordered(shape.completeList(tradeVolume)),
@@ -81,25 +84,27 @@ const tradeVolumeLevels = shape.record({
 export const incentiveCondition = shape.either(
   shape.oneOf<'account_verified'>(),
   shape.record({
-    asset_deposit: shape.conditional(
+    asset_deposit: shape.optional(
       shape.record({
         asset_amount: assetAmount,
-        accepted_method_names: shape.conditional(shape.list(shape.text)),
-        reward: shape.conditional(incentiveReward),
+        accepted_method_names: shape.optional(shape.list(shape.text), 'none'),
+        reward: shape.optional(incentiveReward, 'none'),
       }),
+      'none',
     ),
     /** On the market and as instant trades. */
-    combined_trade_volume: shape.conditional(tradeVolume),
-    combined_trade_volume_levels: shape.conditional(tradeVolumeLevels),
-    spot_trade_volume: shape.conditional(tradeVolume),
-    instant_trade_volume: shape.conditional(tradeVolume),
-    instant_trade_volume_levels: shape.conditional(tradeVolumeLevels),
-    futures_trade_volume: shape.conditional(tradeVolume),
-    futures_trade_volume_levels: shape.conditional(tradeVolumeLevels),
-    equity_trade_volume: shape.conditional(tradeVolume),
-    margin_trade_volume: shape.conditional(tradeVolume),
-    pay_transfers: shape.conditional(
-      shape.record({ count: shape.number, reward: shape.conditional(incentiveReward) }),
+    combined_trade_volume: shape.optional(tradeVolume, 'none'),
+    combined_trade_volume_levels: shape.optional(tradeVolumeLevels, 'none'),
+    spot_trade_volume: shape.optional(tradeVolume, 'none'),
+    instant_trade_volume: shape.optional(tradeVolume, 'none'),
+    instant_trade_volume_levels: shape.optional(tradeVolumeLevels, 'none'),
+    futures_trade_volume: shape.optional(tradeVolume, 'none'),
+    futures_trade_volume_levels: shape.optional(tradeVolumeLevels, 'none'),
+    equity_trade_volume: shape.optional(tradeVolume, 'none'),
+    margin_trade_volume: shape.optional(tradeVolume, 'none'),
+    pay_transfers: shape.optional(
+      shape.record({ count: shape.number, reward: shape.optional(incentiveReward, 'none') }),
+      'none',
     ),
   }),
 );
@@ -140,26 +145,32 @@ const enrolment = shape.record({
   completed: shape.boolean,
   expired: shape.boolean,
   /** ISO 8601, like the next. */
-  expires_on: shape.conditional(shape.text),
+  expires_on: shape.optional(shape.text, 'none'),
   /** Once a competition's prize is paid. */
-  payout_date: shape.conditional(shape.text),
+  payout_date: shape.optional(shape.text, 'none'),
   condition_progress: shape.optional(shape.ordered(shape.completeList(incentiveConditionProgress))),
-  lottery: shape.conditional(shape.record({ ticket_count: shape.number })),
-  loss_protection: shape.conditional(
+  lottery: shape.optional(shape.record({ ticket_count: shape.number }), 'none'),
+  loss_protection: shape.optional(
     shape.record({
       /** `end` is that of the time to make the trade in, and after it that of the cover. */
       first_trade: shape.record({
         state: shape.oneOf<
           'waiting' | 'running' | 'suspended_deficit' | 'suspended_no_trade' | 'complete'
         >(),
-        timestamps: shape.conditional(shape.record({ end: shape.conditional(shape.text) })),
+        timestamps: shape.optional(
+          shape.record({ end: shape.optional(shape.text, 'none') }),
+          'none',
+        ),
       }),
     }),
+    'none',
   ),
   trading_challenge: shape.optional(
     shape.record({
       total_volume: shape.optional(volume),
-      estimated_share: shape.optional(shape.record({ reward: shape.conditional(assetAmount) })),
+      estimated_share: shape.optional(
+        shape.record({ reward: shape.optional(assetAmount, 'none') }),
+      ),
     }),
   ),
 });
@@ -170,18 +181,22 @@ const incentivePlan = shape.record({
   plan_type: shape.text,
   conditions: shape.ordered(shape.completeList(incentiveCondition)),
   reward: incentiveReward,
-  expiry: shape.conditional(shape.unchecked<IncentiveExpiry>()),
+  expiry: shape.optional(shape.unchecked<IncentiveExpiry>(), 'none'),
   /** ISO 8601. Counts where neither `expiry` nor the enrolment has an end. */
-  plan_expiry_date: shape.conditional(shape.text),
+  plan_expiry_date: shape.optional(shape.text, 'none'),
   /** Present while the customer is enrolled. */
-  instance: shape.conditional(enrolment),
+  instance: shape.optional(enrolment, 'none'),
   /** The plan's terms. */
   landing_page_url: shape.optional(shape.text),
   /** The oldest version of each app that can show the plan. */
-  min_supported_app_version: shape.conditional(
-    shape.record({ consumer: shape.conditional(shape.text), pro: shape.conditional(shape.text) }),
+  min_supported_app_version: shape.optional(
+    shape.record({
+      consumer: shape.optional(shape.text, 'none'),
+      pro: shape.optional(shape.text, 'none'),
+    }),
+    'none',
   ),
-  loss_protection: shape.conditional(
+  loss_protection: shape.optional(
     shape.record({
       /** The currency of both amounts. */
       asset: shape.text,
@@ -190,9 +205,10 @@ const incentivePlan = shape.record({
       /** The coins whose first buy is covered. */
       eligible_assets: shape.list(shape.text),
     }),
+    'none',
   ),
   /** Present once enrolled in a deposit match. Amounts are in US dollars. */
-  deposit_match: shape.conditional(
+  deposit_match: shape.optional(
     shape.record({
       running_net_deposits: shape.optional(dollars),
       /** Of all participants. */
@@ -205,38 +221,41 @@ const incentivePlan = shape.record({
         shape.record({ pending_transfer_count: shape.optional(shape.number) }),
       ),
     }),
+    'none',
   ),
-  deposit_match_plan_info: shape.conditional(
+  deposit_match_plan_info: shape.optional(
     shape.record({
       /** With "acat" for stocks that are moved in. */
-      eligible_channels: shape.conditional(shape.list(shape.text)),
+      eligible_channels: shape.optional(shape.list(shape.text), 'none'),
       min_ned_for_payout_usd: shape.optional(shape.unchecked<number | string>()),
       individual_deposit_cap_usd: shape.optional(shape.unchecked<number | string>()),
       reward_hold_ends_at: shape.optional(time),
       payout_percentage: shape.optional(shape.unchecked<number | string>()),
     }),
+    'none',
   ),
-  trading_challenge_plan_info: shape.conditional(
+  trading_challenge_plan_info: shape.optional(
     shape.record({
       /** The first is the one that the competition is named after. */
       tracked_assets: shape.ordered(
-        shape.list(shape.record({ name: shape.text, class: shape.conditional(shape.text) })),
+        shape.list(shape.record({ name: shape.text, class: shape.optional(shape.text, 'none') })),
       ),
       /** In the order in which they are shown. Without a last rank, all who remain share it. */
       prize_pools: shape.ordered(
         shape.list(
           shape.record({
             top_rank: shape.number,
-            bottom_rank: shape.conditional(shape.number),
+            bottom_rank: shape.optional(shape.number, 'none'),
             pool_size: shape.record({ direct: assetAmount }),
           }),
         ),
       ),
-      qualifying_product: shape.conditional(shape.oneOf<'spot' | 'futures' | 'margin'>()),
+      qualifying_product: shape.optional(shape.oneOf<'spot' | 'futures' | 'margin'>(), 'none'),
       max_reward_amount: shape.optional(assetAmount),
       /** To win anything. */
       min_volume_threshold: shape.optional(volume),
     }),
+    'none',
   ),
 });
 export type IncentivePlan = TypeOf<typeof incentivePlan>;
@@ -313,5 +332,7 @@ export const {
   method: 'GET',
   route: '/rewards/deposit-match',
   // Without a list, the customer takes part in none.
-  select: resultOf(shape.record({ entries: shape.conditional(shape.list(depositMatchPlan), []) })),
+  select: resultOf(
+    shape.record({ entries: shape.optional(shape.list(depositMatchPlan), 'none', []) }),
+  ),
 });

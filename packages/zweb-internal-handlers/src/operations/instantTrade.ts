@@ -8,17 +8,17 @@ const names = shape.list(shape.text);
 const ptlAsset = shape.record({
   name: shape.text,
   /** Only "tradable" lets the asset take part in an instant trade. */
-  status: shape.conditional(shape.text, 'unknown'),
+  status: shape.optional(shape.text, 'none', 'unknown'),
   decimals: shape.optional(shape.places),
-  asset_class: shape.conditional(shape.text),
+  asset_class: shape.optional(shape.text, 'none'),
   /** Assets that this one may not be traded against. */
   disabled_against: shape.optional(names),
   conditional_overrides: shape.optional(
     shape.list(
       shape.record({
         other_asset_class: names,
-        status: shape.conditional(shape.text),
-        disabled_against: shape.conditional(names),
+        status: shape.optional(shape.text, 'none'),
+        disabled_against: shape.optional(names, 'none'),
       }),
     ),
   ),
@@ -28,11 +28,11 @@ export type PtlAsset = TypeOf<typeof ptlAsset>;
 const instantPayAccount = shape.record({
   account_id: shape.text,
   /** "creditCard" and the like. */
-  type: shape.conditional(shape.text),
+  type: shape.optional(shape.text, 'none'),
   /** "needs_update" when the link to the bank must be renewed. */
   status: shape.optional(shape.text),
   /** Of a bank account. */
-  item_id: shape.conditional(shape.text),
+  item_id: shape.optional(shape.text, 'none'),
   institution_id: shape.optional(shape.text),
   institution_name: shape.optional(shape.text),
   /** Its last digits. */
@@ -53,21 +53,21 @@ export type InstantPayAccount = TypeOf<typeof instantPayAccount>;
 
 const instantPayAsset = shape.record({
   asset: shape.text,
-  accounts: shape.conditional(shape.list(instantPayAccount)),
+  accounts: shape.optional(shape.list(instantPayAccount), 'none'),
   /** The buying limit of the last seven days. */
   quota: shape.optional(shape.record({ maximum: shape.decimal, spent: shape.decimal })),
-  googlePayMID: shape.conditional(shape.text),
+  googlePayMID: shape.optional(shape.text, 'none'),
 });
 export type InstantPayAsset = TypeOf<typeof instantPayAsset>;
 
 const instantPayMethod = shape.record({
   method: shape.text,
-  disabled: shape.conditional(shape.boolean),
-  asset: shape.conditional(shape.text),
-  accounts: shape.conditional(shape.list(instantPayAccount)),
-  add_cards: shape.conditional(shape.record({ enabled: shape.boolean })),
-  google_pay_recurring_mid: shape.conditional(shape.text),
-  assets: shape.conditional(shape.list(instantPayAsset)),
+  disabled: shape.optional(shape.boolean, 'none'),
+  asset: shape.optional(shape.text, 'none'),
+  accounts: shape.optional(shape.list(instantPayAccount), 'none'),
+  add_cards: shape.optional(shape.record({ enabled: shape.boolean }), 'none'),
+  google_pay_recurring_mid: shape.optional(shape.text, 'none'),
+  assets: shape.optional(shape.list(instantPayAsset), 'none'),
 });
 export type InstantPayMethod = TypeOf<typeof instantPayMethod>;
 
@@ -95,7 +95,9 @@ export const {
     method: 'GET',
     route: '/trades/ptl/fee-discounts',
     query: ['fromTime', 'preferred_asset_name'],
-    select: resultOf(shape.record({ totalFeeDiscount: shape.optional(shape.decimal, '0') })),
+    select: resultOf(
+      shape.record({ totalFeeDiscount: shape.optional(shape.decimal, 'unknown', '0') }),
+    ),
   },
   'preview',
 );

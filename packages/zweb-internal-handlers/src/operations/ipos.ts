@@ -35,8 +35,8 @@ const upcomingIpo = shape.record({
   final_price: shape.optional(shape.decimal),
   /** The expected day of the listing, in ISO 8601. */
   anticipated_date: shape.text,
-  prospectus_url: shape.optional(shape.text, ''),
-  about_description: shape.optional(shape.text, ''),
+  prospectus_url: shape.optional(shape.text, 'unknown', ''),
+  about_description: shape.optional(shape.text, 'unknown', ''),
   /** "open", "cancel_only", "awaiting_listing" or "closed" */
   status: shape.text,
 });
@@ -100,7 +100,7 @@ export const { createAllocation } = operation('createAllocation', {
   body: payload<AllocationRequest>(),
   select: resultOf(
     shape.record({
-      allocation_id: shape.conditional(shape.either(shape.text, shape.number)),
+      allocation_id: shape.optional(shape.either(shape.text, shape.number), 'none'),
       transfer_request_id: shape.optional(shape.text),
     }),
   ),
@@ -115,7 +115,7 @@ const tokenSale = shape.record({
 export type TokenSale = TypeOf<typeof tokenSale>;
 
 const allocation = shape.record({
-  allocation_id: shape.conditional(shape.either(shape.text, shape.number)),
+  allocation_id: shape.optional(shape.either(shape.text, shape.number), 'none'),
   /** ISO 8601. */
   created_at: shape.optional(shape.text),
   allocation_amount: shape.optional(shape.decimal),
@@ -126,7 +126,7 @@ const allocation = shape.record({
 export type TokenSaleAllocation = TypeOf<typeof allocation>;
 
 const tokenSaleUserState = shape.record({
-  allocations: shape.conditional(shape.list(allocation)),
+  allocations: shape.optional(shape.list(allocation), 'none'),
 });
 export type TokenSaleUserState = TypeOf<typeof tokenSaleUserState>;
 

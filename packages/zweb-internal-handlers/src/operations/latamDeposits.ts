@@ -6,7 +6,7 @@ import * as shape from '../shape';
 import type { DirectFundingDepositRequest } from './directFunding';
 
 /** Without it, the transfer needs none. */
-const text = shape.conditional(shape.text);
+const text = shape.optional(shape.text, 'none');
 
 const fields = shape.record({
   status: shape.optional(shape.text),

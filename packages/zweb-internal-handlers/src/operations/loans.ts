@@ -26,8 +26,8 @@ export type BorvikLoan = TypeOf<typeof borvikLoan>;
 /** With what is owed beside the borrowed amount, and paid with it. */
 const owedLoan = shape.record({
   ...loanFields,
-  accrued_interest: shape.conditional(shape.amount),
-  early_termination_fee: shape.conditional(shape.amount),
+  accrued_interest: shape.optional(shape.amount, 'free'),
+  early_termination_fee: shape.optional(shape.amount, 'free'),
 });
 export type OwedLoan = TypeOf<typeof owedLoan>;
 
@@ -43,7 +43,7 @@ export type BorvikOffer = TypeOf<typeof loanOffer>;
 
 const loanSimulation = shape.record({
   origination_fee: shape.optional(shape.amount),
-  total_potential_cost: shape.conditional(shape.amount),
+  total_potential_cost: shape.optional(shape.amount, 'free'),
   required_margin: shape.optional(shape.decimal),
   portfolio_leverage: shape.optional(shape.decimal),
   projected_leverage: shape.optional(shape.decimal),
@@ -71,16 +71,16 @@ export type LoanTerms = TypeOf<typeof loanTerms>;
 
 const loanLedgerEntry = shape.record({
   id: shape.text,
-  ref_id: shape.optional(shape.text, ''),
+  ref_id: shape.optional(shape.text, 'unknown', ''),
   /** In seconds since the epoch. */
   time: shape.numeric,
   type: shape.oneOf<string>(),
   /** Ordinary interest has none. */
-  subtype: shape.conditional(shape.text),
+  subtype: shape.optional(shape.text, 'none'),
   category: shape.optional(shape.text),
   asset: shape.text,
   amount: shape.decimal,
-  fee: shape.conditional(shape.either(shape.decimal, shape.exactly(''))),
+  fee: shape.optional(shape.either(shape.decimal, shape.exactly('')), 'none'),
 });
 export type RawLoanLedgerEntry = TypeOf<typeof loanLedgerEntry>;
 
@@ -101,7 +101,7 @@ export const {
     module: 'borvik',
     method: 'GET',
     route: '/borvik/v1/catalogue',
-    select: resultOf(shape.record({ offers: shape.conditional(shape.list(loanOffer), []) })),
+    select: resultOf(shape.record({ offers: shape.optional(shape.list(loanOffer), 'none', []) })),
   },
   'preview',
 );
@@ -152,7 +152,7 @@ export const {
     method: 'GET',
     route: '/borvik/v1/loans',
     query: ['status', 'limit', 'preferred_asset_name'],
-    select: resultOf(shape.record({ loans: shape.conditional(shape.list(borvikLoan)) })),
+    select: resultOf(shape.record({ loans: shape.optional(shape.list(borvikLoan), 'none') })),
   },
   'preview',
 );
@@ -180,7 +180,7 @@ export const { createBorvikV1Loan, createBorvikV1LoanCacheKeys } = operation('cr
   route: '/borvik/v1/loans',
   query: ['request_id', 'preferred_asset_name'],
   body: payload<CreateLoanRequest>(),
-  select: resultOf(shape.record({ loan_id: shape.conditional(shape.text) })),
+  select: resultOf(shape.record({ loan_id: shape.optional(shape.text, 'none') })),
 });
 
 /** The loan that a request has led to. One that has not arrived by then is never carried out. */
@@ -190,7 +190,7 @@ export const { getBorvikV1LoanRequest, getBorvikV1LoanRequestCacheKeys } = opera
     module: 'borvik',
     method: 'GET',
     route: '/borvik/v1/loans/requests/{requestId}',
-    select: resultOf(shape.record({ loan_id: shape.conditional(shape.text) })),
+    select: resultOf(shape.record({ loan_id: shape.optional(shape.text, 'none') })),
   },
 );
 
@@ -217,7 +217,7 @@ export const {
   select: resultOf(
     shape.record({
       entries: shape.ordered(shape.list(loanLedgerEntry)),
-      next_cursor: shape.conditional(shape.text),
+      next_cursor: shape.optional(shape.text, 'none'),
     }),
   ),
 });

@@ -11,7 +11,7 @@ import * as shape from '../shape';
 const assetInfo = shape.record({
   asset: shape.text,
   /** Missing where the asset has none but its code. */
-  name: shape.conditional(shape.text),
+  name: shape.optional(shape.text, 'none'),
   name_full: shape.optional(shape.text),
   decimals: shape.optional(shape.places),
   display_decimals: shape.optional(shape.places),
@@ -19,19 +19,19 @@ const assetInfo = shape.record({
   rate_decimals: shape.optional(shape.places),
   virtual: shape.optional(shape.boolean),
   asset_class: shape.optional(shape.text),
-  subclass: shape.conditional(shape.text),
+  subclass: shape.optional(shape.text, 'none'),
   /** "enabled" while the asset is offered. */
-  status: shape.conditional(shape.text),
+  status: shape.optional(shape.text, 'none'),
   metadata: shape.optional(shape.record({ color_code: shape.optional(shape.text) })),
   /** The share of its worth that secures loans. */
-  collateral_value: shape.conditional(shape.unchecked<number>()),
+  collateral_value: shape.optional(shape.unchecked<number>(), 'none'),
 });
 export type AssetInfo = TypeOf<typeof assetInfo>;
 
 const userAssetInfo = shape.record({
   asset: shape.text,
   status: shape.text,
-  collateral_value: shape.conditional(shape.unchecked<number>()),
+  collateral_value: shape.optional(shape.unchecked<number>(), 'none'),
 });
 
 const pair = shape.record({
@@ -76,7 +76,7 @@ export type PairTicker = TypeOf<typeof pairTicker>;
 /** The size of one crypto asset's market, in US dollars. */
 const marketCap = shape.record({
   /** 1 for the largest; missing where a coin has none. */
-  market_cap_rank: shape.conditional(shape.number),
+  market_cap_rank: shape.optional(shape.number, 'none'),
   market_cap: shape.optional(shape.decimal),
   price: shape.optional(shape.decimal),
   volume_24h: shape.optional(shape.decimal),
@@ -104,11 +104,11 @@ const marketAlertTrigger = shape.record({
     type: shape.text,
     left: shape.record({
       type: shape.text,
-      pair_name: shape.conditional(shape.text),
+      pair_name: shape.optional(shape.text, 'none'),
       is_futures: shape.optional(shape.boolean),
     }),
-    right: shape.record({ type: shape.text, value: shape.conditional(shape.numeric) }),
-    predicate: shape.conditional(shape.text),
+    right: shape.record({ type: shape.text, value: shape.optional(shape.numeric, 'none') }),
+    predicate: shape.optional(shape.text, 'none'),
   }),
   handlers: shape.list(shape.record({ type: shape.text })),
 });
@@ -280,7 +280,7 @@ export const {
   route: '/markets/external',
   security: false,
   // Without a list, there are none; the same goes for the markets below.
-  select: resultOf(shape.record({ pairs: shape.conditional(shape.list(externalPair)) })),
+  select: resultOf(shape.record({ pairs: shape.optional(shape.list(externalPair), 'none') })),
 });
 
 export const {
@@ -296,7 +296,7 @@ export const {
     route: '/markets/all/external',
     query: ['tradable', 'page_size', 'preferred_asset_name'],
     security: false,
-    select: resultOf(shape.record({ data: shape.conditional(shape.list(externalMarket)) })),
+    select: resultOf(shape.record({ data: shape.optional(shape.list(externalMarket), 'none') })),
   },
   'preview',
 );

@@ -68,7 +68,7 @@ export const { moneygramGetFxRates, moneygramGetFxRatesCacheKeys } = operation(
     body: payload<MoneyGramFxRateRequest>(),
     select: resultOf(
       shape.record({
-        rates: shape.conditional(shape.list(rate)),
+        rates: shape.optional(shape.list(rate), 'none'),
         expiresAt: shape.optional(shape.text),
       }),
     ),
@@ -79,7 +79,7 @@ export const { moneygramGetQuote, moneygramGetQuoteCacheKeys } = operation('mone
   ...COMMON,
   route: '/moneygram/quotes',
   body: payload<MoneyGramQuoteRequest>(),
-  select: resultOf(shape.record({ quotes: shape.conditional(shape.list(quote)) })),
+  select: resultOf(shape.record({ quotes: shape.optional(shape.list(quote), 'none') })),
   isTrue: (
     { quotes = [] }: { quotes?: MoneyGramQuote[] },
     { payload: asked }: { payload: MoneyGramQuoteRequest },

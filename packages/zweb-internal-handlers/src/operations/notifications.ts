@@ -20,13 +20,13 @@ const notificationThread = shape.record({
   /** The push category, such as "price-alerts". */
   scope: shape.optional(shape.text),
   is_critical: shape.optional(shape.boolean),
-  unread_count: shape.conditional(shape.number, 0),
+  unread_count: shape.optional(shape.number, 'none', 0),
   latest: notification,
 });
 export type ApiNotificationThread = TypeOf<typeof notificationThread>;
 
 /** Missing on the last page. */
-const cursor = shape.conditional(shape.nullable(shape.text));
+const cursor = shape.optional(shape.nullable(shape.text), 'none');
 
 export const { listUserNotifications, listUserNotificationsCacheKeys } = operation(
   'listUserNotifications',
@@ -37,7 +37,7 @@ export const { listUserNotifications, listUserNotificationsCacheKeys } = operati
     query: ['product', 'limit', 'cursor'],
     select: resultOf(
       shape.record({
-        items: shape.conditional(shape.ordered(shape.list(notificationThread))),
+        items: shape.optional(shape.ordered(shape.list(notificationThread)), 'none'),
         /** Of all threads, on whichever page. */
         unread_count: shape.optional(shape.number),
         cursor,
@@ -54,7 +54,7 @@ export const { getNotificationThread } = operation('getNotificationThread', {
   select: resultOf(
     shape.record({
       scope: shape.optional(shape.text),
-      items: shape.conditional(shape.ordered(shape.list(notification)), []),
+      items: shape.optional(shape.ordered(shape.list(notification)), 'none', []),
       cursor,
     }),
   ),

@@ -7,11 +7,11 @@ const organizationUser = shape.record({
   /** One that is missing grants nothing. */
   flows: shape.table(
     shape.record({
-      start: shape.conditional(shape.boolean),
-      execute: shape.conditional(shape.boolean),
+      start: shape.optional(shape.boolean, 'none'),
+      execute: shape.optional(shape.boolean, 'none'),
     }),
   ),
-  is_owner: shape.conditional(shape.boolean, false),
+  is_owner: shape.optional(shape.boolean, 'none', false),
 });
 
 /** Without an `authorized_user` the account belongs to no organization. */
@@ -26,7 +26,9 @@ export const {
     module: 'domains',
     method: 'GET',
     route: '/organization/user',
-    select: resultIfAny(shape.record({ authorized_user: shape.conditional(organizationUser) })),
+    select: resultIfAny(
+      shape.record({ authorized_user: shape.optional(organizationUser, 'none') }),
+    ),
   },
   'preview',
 );
@@ -193,8 +195,9 @@ export const {
 );
 
 const approvalPolicy = shape.record({
-  overrides: shape.conditional(
-    shape.record({ secondary_approvals: shape.conditional(shape.unchecked()) }),
+  overrides: shape.optional(
+    shape.record({ secondary_approvals: shape.optional(shape.unchecked(), 'none') }),
+    'none',
   ),
 });
 

@@ -32,7 +32,7 @@ export const { getPaytag, getPaytagCacheKeys, createGetPaytagQueryOptions, useGe
     route: '/pay/paytag',
     query: ['avatar', 'preferred_asset_name'],
     /** Nothing for whoever has not taken one. */
-    select: resultOf(shape.record({ paytag: shape.conditional(shape.text) })),
+    select: resultOf(shape.record({ paytag: shape.optional(shape.text, 'none') })),
   },
 );
 
@@ -58,7 +58,7 @@ export const {
   method: 'GET',
   route: '/pay/useraccesslist/keys',
   /** Names what the customer has been let into. */
-  select: resultOf(shape.record({ keys: shape.conditional(shape.list(shape.text), []) })),
+  select: resultOf(shape.record({ keys: shape.optional(shape.list(shape.text), 'none', []) })),
 });
 
 const qard = shape.record({
@@ -83,7 +83,7 @@ export const {
   module: 'pay',
   method: 'GET',
   route: '/qard/cards',
-  select: resultOf(shape.record({ cards: shape.conditional(shape.list(qard), []) })),
+  select: resultOf(shape.record({ cards: shape.optional(shape.list(qard), 'none', []) })),
 });
 
 export interface QardOrder {

@@ -6,25 +6,27 @@ import { consolidatedTransaction } from './consolidatedTransaction';
 
 export type * from './consolidatedTransaction';
 
-const figureIfAny = shape.conditionalOrBlank(shape.decimal);
+const figureIfAny = shape.optional(shape.decimal, 'none');
 
 const portfolioSummary = shape.record({
   portfolio_value: figureIfAny,
-  bundles: shape.conditional(
+  bundles: shape.optional(
     shape.completeList(
-      shape.record({ id: shape.text, total_value: shape.conditional(shape.decimal) }),
+      shape.record({ id: shape.text, total_value: shape.optional(shape.decimal, 'none') }),
     ),
+    'none',
   ),
   /** `margin_level` is a percentage. */
-  margin_summary: shape.conditional(
+  margin_summary: shape.optional(
     shape.record({
-      discounted_equity: shape.conditional(shape.decimal),
-      available_margin: shape.conditional(shape.decimal),
-      margin_level: shape.conditional(shape.decimal),
+      discounted_equity: shape.optional(shape.decimal, 'none'),
+      available_margin: shape.optional(shape.decimal, 'none'),
+      margin_level: shape.optional(shape.decimal, 'none'),
     }),
+    'none',
   ),
   /** Can be negative; its size is the borrowed amount. */
-  borvik_loan_balance: shape.conditional(shape.decimal),
+  borvik_loan_balance: shape.optional(shape.decimal, 'none'),
 });
 export type PortfolioSummary = TypeOf<typeof portfolioSummary>;
 
@@ -32,29 +34,30 @@ export type PortfolioSummary = TypeOf<typeof portfolioSummary>;
 const portfolioDetailAsset = shape.record({
   asset: shape.text,
   /** One asset can stand under two classes. */
-  class: shape.conditional(shape.text),
+  class: shape.optional(shape.text, 'none'),
   cash_balance: shape.decimal,
   cash_value: shape.decimal,
   avail_trade: figureIfAny,
   avail_trade_value: figureIfAny,
   earn_flex_value: figureIfAny,
   earn_locked_value: figureIfAny,
-  margin_summary: shape.conditional(shape.record({ collateral_value: figureIfAny })),
-  parachain_value: shape.conditional(shape.decimal),
+  margin_summary: shape.optional(shape.record({ collateral_value: figureIfAny }), 'none'),
+  parachain_value: shape.optional(shape.decimal, 'none'),
   staked_held_bonding_value: figureIfAny,
   staked_held_unbonding_value: figureIfAny,
   /** The parts of the balance that belong to bundles. */
-  bundles: shape.conditional(
+  bundles: shape.optional(
     shape.completeList(
       shape.record({
         id: shape.text,
         balance: shape.decimal,
-        value: shape.conditional(shape.decimal),
+        value: shape.optional(shape.decimal, 'none'),
       }),
     ),
+    'none',
   ),
   /** What one unit cost on average; missing where nothing was bought, as for cash. */
-  avg_entry_price: shape.conditional(shape.decimal),
+  avg_entry_price: shape.optional(shape.decimal, 'none'),
 });
 export type PortfolioDetailAsset = TypeOf<typeof portfolioDetailAsset>;
 
@@ -67,7 +70,7 @@ export type PortfolioDetail = TypeOf<typeof portfolioDetail>;
 
 const portfolioTransactionsV2Page = shape.record({
   transactions: shape.ordered(shape.list(consolidatedTransaction)),
-  next_cursor: shape.conditional(shape.nullable(shape.text)),
+  next_cursor: shape.optional(shape.nullable(shape.text), 'none'),
 });
 export type PortfolioTransactionsV2Page = TypeOf<typeof portfolioTransactionsV2Page>;
 
@@ -82,7 +85,7 @@ const historicalBalances = shape.refined(
      * What had come into the whole account by then, less what had left it: no profit or loss. Without
      * it, a change of the balance is all that can be told.
      */
-    transfers: shape.conditional(shape.completeList(shape.nullable(shape.decimal))),
+    transfers: shape.optional(shape.completeList(shape.nullable(shape.decimal)), 'none'),
   }),
   // A series that is cut short would leave its part out of the sums, and show as a gain or a loss.
   ({ dates, categories, transfers = dates }) =>
@@ -181,7 +184,7 @@ const accountBalanceRow = shape.record({
   /** Without what earns under a lock. */
   balance: shape.decimal,
   /** The part of it that is promised to something under way. */
-  hold: shape.conditional(shape.decimal),
+  hold: shape.optional(shape.decimal, 'none'),
 });
 export type AccountBalanceRow = TypeOf<typeof accountBalanceRow>;
 

@@ -7,7 +7,7 @@ import * as shape from '../shape';
 const preference = shape.record({
   /** As it was stored: any JSON value. */
   value: shape.unchecked(),
-  is_valid: shape.conditional(shape.boolean),
+  is_valid: shape.optional(shape.boolean, 'none'),
 });
 export type Preference = TypeOf<typeof preference>;
 
@@ -21,8 +21,8 @@ const communicationPreference = shape.record({
 export type CommunicationPreference = TypeOf<typeof communicationPreference>;
 
 const communicationPreferences = shape.record({
-  preferences: shape.conditional(shape.ordered(shape.list(communicationPreference)), []),
-  active_bundle_id: shape.conditional(shape.text),
+  preferences: shape.optional(shape.ordered(shape.list(communicationPreference)), 'none', []),
+  active_bundle_id: shape.optional(shape.text, 'none'),
 });
 export type CommunicationPreferences = TypeOf<typeof communicationPreferences>;
 

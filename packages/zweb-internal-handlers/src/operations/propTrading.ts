@@ -19,7 +19,7 @@ const propAccount = shape.record({
   /** What no open position holds. */
   available_margin: shape.decimal,
   /** Of the gain. A funded account has none. */
-  profit_target: shape.conditional(shape.decimal),
+  profit_target: shape.optional(shape.decimal, 'none'),
   max_loss: shape.decimal,
   max_daily_loss: shape.decimal,
   /** The equity with which the day began. */
@@ -28,9 +28,9 @@ const propAccount = shape.record({
   created_at: shape.text,
   ended_at: shape.optional(shape.text),
   /** Of a passed challenge: the account that it has led to. */
-  funded_account_id: shape.conditional(shape.text),
+  funded_account_id: shape.optional(shape.text, 'none'),
   /** Of a funded account with a profit that no position holds: all of it, and the customer's part. */
-  payout: shape.conditional(shape.record({ profit: shape.decimal, amount: shape.decimal })),
+  payout: shape.optional(shape.record({ profit: shape.decimal, amount: shape.decimal }), 'none'),
 });
 export type PropAccount = TypeOf<typeof propAccount>;
 
@@ -47,7 +47,7 @@ const propPosition = shape.record({
   trade_id: shape.text,
   pair: shape.text,
   /** In units of the base; empty once nothing of it is open any more. */
-  volume_open: shape.conditional(shape.either(shape.decimal, shape.exactly(''))),
+  volume_open: shape.optional(shape.either(shape.decimal, shape.exactly('')), 'none'),
   open_price: shape.decimal,
   leverage: shape.number,
   opened_at: shape.optional(shape.text),
@@ -100,7 +100,7 @@ const propTrade = shape.record({
   price: shape.decimal,
   fee: shape.optional(shape.decimal),
   /** Of a sale. */
-  realized_pnl: shape.conditional(shape.decimal),
+  realized_pnl: shape.optional(shape.decimal, 'none'),
 });
 export type PropTrade = TypeOf<typeof propTrade>;
 

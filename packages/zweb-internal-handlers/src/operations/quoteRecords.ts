@@ -16,23 +16,23 @@ export const quoteAmount = shape.record({
 export type QuoteAmount = TypeOf<typeof quoteAmount>;
 
 /** In seconds since the epoch, by the backend's clock. */
-const expires_at = shape.conditional(shape.number);
+const expires_at = shape.optional(shape.number, 'none');
 
 export const ptlQuote = shape.record({
   quote_id: shape.text,
   /** Of one unit of the traded asset, before fees. Its `asset` is one of the two that are traded. */
   unit_price: shape.record({ amount: shape.amount, asset: shape.optional(shape.text) }),
   /** How far the price lies from the market's: "0.5" is half a percent. */
-  spread_percent: shape.optional(shape.decimal, '0'),
+  spread_percent: shape.optional(shape.decimal, 'unknown', '0'),
   /** All that the customer gives, and all that arrives. */
   spend: quoteAmount,
   receive: quoteAmount,
   /** All fees. In the spent asset they are part of `spend`; in the other, already off `receive`. */
-  fee: shape.conditional(quoteAmount),
+  fee: shape.optional(quoteAmount, 'free'),
   /** The part of `fee` that the card or the wallet costs. */
-  payment_fee: shape.conditional(quoteAmount),
+  payment_fee: shape.optional(quoteAmount, 'free'),
   /** What the membership has spared the customer: no part of `fee`. */
-  fee_discount: shape.conditional(quoteAmount),
+  fee_discount: shape.optional(quoteAmount, 'free'),
   expires_at,
 });
 export type PtlQuote = TypeOf<typeof ptlQuote>;
@@ -63,15 +63,15 @@ const quoteLeg = shape.record({
   asset: shape.text,
   /** All that moves: what is received is already less its fee. */
   total: shape.amount,
-  fee: shape.conditional(shape.amount),
+  fee: shape.optional(shape.amount, 'free'),
 });
 
 export const ptlQuoteV2 = shape.record({
   quote_id: shape.text,
-  spends: shape.conditional(shape.completeList(quoteLeg)),
-  receives: shape.conditional(shape.completeList(quoteLeg)),
+  spends: shape.optional(shape.completeList(quoteLeg), 'none'),
+  receives: shape.optional(shape.completeList(quoteLeg), 'none'),
   /** One unit of `denomination_asset` costs `unit_price` of `asset`. */
-  unit_prices: shape.conditional(
+  unit_prices: shape.optional(
     shape.completeList(
       shape.record({
         denomination_asset: shape.text,
@@ -79,6 +79,7 @@ export const ptlQuoteV2 = shape.record({
         unit_price: shape.amount,
       }),
     ),
+    'none',
   ),
   expires_at,
 });
@@ -86,11 +87,11 @@ export type PtlQuoteV2 = TypeOf<typeof ptlQuoteV2>;
 
 const bundleQuoteLeg = shape.record({
   asset: shape.text,
-  asset_class: shape.optional(shape.text, 'currency'),
+  asset_class: shape.optional(shape.text, 'unknown', 'currency'),
   total: shape.amount,
   in_display: shape.record({
     total: shape.amount,
-    fee: shape.conditional(shape.amount, '0'),
+    fee: shape.optional(shape.amount, 'free', '0'),
     asset: shape.text,
   }),
 });
@@ -100,11 +101,11 @@ export const bundleQuote = shape.record({
   quote_id: shape.text,
   spends: shape.completeList(bundleQuoteLeg),
   receives: shape.completeList(bundleQuoteLeg),
-  spread_percent: shape.optional(shape.decimal, '0'),
+  spread_percent: shape.optional(shape.decimal, 'unknown', '0'),
   /** The part of the fees that the way of paying costs. */
-  payment_fee: shape.conditional(quoteAmount),
+  payment_fee: shape.optional(quoteAmount, 'free'),
   /** What a member saves. Only the fees of a prospective purchase still include it. */
-  fee_discount: shape.conditional(quoteAmount),
+  fee_discount: shape.optional(quoteAmount, 'free'),
   expires_at,
 });
 export type BundleQuote = TypeOf<typeof bundleQuote>;
@@ -137,12 +138,13 @@ export const quoteStatus = shape.record({
    */
   status: shape.text,
   /** While the card's issuer waits for the customer: a page that leads to the issuer's own. */
-  challenge: shape.conditional(shape.record({ html: shape.text })),
+  challenge: shape.optional(shape.record({ html: shape.text }), 'none'),
   /** Why a quote was cancelled, where the backend says. */
-  reason: shape.conditional(shape.unchecked<ApiError>()),
+  reason: shape.optional(shape.unchecked<ApiError>(), 'none'),
   /** A stock order that waits for the market to open. */
-  queued_order: shape.conditional(
+  queued_order: shape.optional(
     shape.record({ id: shape.text, type: shape.oneOf<'buy' | 'sell'>() }),
+    'none',
   ),
 });
 export type QuoteStatus = TypeOf<typeof quoteStatus>;

@@ -8,8 +8,9 @@ import type { SecondFactorProof, TwoFactorConfiguration } from './account';
 /** What a reset of the password takes besides its link. */
 const secretKeyInfo = shape.record({
   /** Present when the account has a master key. */
-  secret: shape.conditional(
+  secret: shape.optional(
     shape.record({ id: shape.text, type: shape.oneOf<TwoFactorConfiguration['type']>() }),
+    'none',
   ),
 });
 export type SecretKeyInfo = TypeOf<typeof secretKeyInfo>;

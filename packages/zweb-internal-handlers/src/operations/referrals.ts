@@ -29,8 +29,8 @@ const commonFields = {
   name: shape.text,
   code: shape.text,
   description: shape.optional(shape.text),
-  is_affiliate_plan: shape.conditional(shape.boolean),
-  is_tokenized: shape.conditional(shape.boolean),
+  is_affiliate_plan: shape.optional(shape.boolean, 'none'),
+  is_tokenized: shape.optional(shape.boolean, 'none'),
   /** Country codes, some followed by a colon and a region code. */
   eligible_regions: shape.list(shape.text),
   conditions: shape.ordered(shape.completeList(condition)),
@@ -42,18 +42,19 @@ const commonFields = {
 
 const referralPlan = shape.record({
   ...commonFields,
-  kind: shape.conditional(shape.text),
+  kind: shape.optional(shape.text, 'none'),
   /** The terms of a revenue share; its rates stand in the reward. */
-  revshare: shape.conditional(
+  revshare: shape.optional(
     shape.record({
-      is_kol_plan: shape.conditional(shape.boolean),
+      is_kol_plan: shape.optional(shape.boolean, 'none'),
       /** How long a friend's trading pays. */
       duration_seconds: shape.optional(shape.number),
     }),
+    'none',
   ),
   /** How many friends were counted so far, and how many can be: any number where that is 0. */
   referrer_limits: shape.optional(
-    shape.record({ current: shape.number, maximum: shape.optional(shape.number, 0) }),
+    shape.record({ current: shape.number, maximum: shape.optional(shape.number, 'unknown', 0) }),
   ),
   /** For each friend who meets the conditions. */
   reward_per_user: planReward,
@@ -61,7 +62,7 @@ const referralPlan = shape.record({
     shape.list(shape.record({ reward: planReward, created_at: shape.text })),
   ),
   /** ISO 8601 */
-  special_promotion_expiration_date: shape.conditional(shape.text),
+  special_promotion_expiration_date: shape.optional(shape.text, 'none'),
 });
 export type ReferralPlan = TypeOf<typeof referralPlan>;
 
@@ -72,7 +73,7 @@ const enrolledReferralPlan = shape.record({
   condition_progress: shape.optional(shape.ordered(shape.completeList(incentiveConditionProgress))),
   /** Both ISO 8601. */
   enroll_date: shape.optional(shape.text),
-  expiry_date: shape.conditional(shape.text),
+  expiry_date: shape.optional(shape.text, 'none'),
   revshare_summary: shape.optional(commissionSummary),
 });
 export type EnrolledReferralPlan = TypeOf<typeof enrolledReferralPlan>;
@@ -106,7 +107,7 @@ export const {
     route: '/referrals/plans',
     query: ['product', 'preferred_asset_name'],
     // Without a list there is no plan for the customer.
-    select: resultOf(shape.conditional(shape.list(referralPlan), [])),
+    select: resultOf(shape.optional(shape.list(referralPlan), 'none', [])),
   },
   'preview',
 );

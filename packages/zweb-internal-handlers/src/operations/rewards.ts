@@ -8,13 +8,14 @@ const bixobacks = shape.record({ percentage: shape.decimal });
 
 const loyaltyLeaderboard = shape.record({
   /** Missing until the customer has points. */
-  userStatus: shape.conditional(
+  userStatus: shape.optional(
     shape.record({
       rank: shape.number,
       /** Both are fractions. */
       percentile: shape.optional(shape.nullable(shape.numeric)),
       weeklyPercentileChange: shape.optional(shape.nullable(shape.numeric)),
     }),
+    'none',
   ),
   /** The best, and those around the customer. */
   entries: shape.optional(
@@ -65,12 +66,13 @@ export type SpinGameStatus =
 
 const spinRecord = shape.record({
   spin_result: shape.oneOf<'winner' | 'loser' | 'already_played' | 'not_eligible'>(),
-  prize: shape.conditional(
+  prize: shape.optional(
     shape.record({
       denominated_reward: shape.record({ amount: shape.decimal }),
       /** The coin in which it is paid. */
       payed_reward: shape.record({ asset: shape.text }),
     }),
+    'none',
   ),
 });
 
@@ -86,7 +88,7 @@ const spinHistory = shape.record({
   /** By day; a day without a spin is missing. */
   spins: shape.table(spinRecord),
   /** ISO 8601; missing while there is a spin, and when there won't be another. */
-  next_spin_at: shape.conditional(shape.text),
+  next_spin_at: shape.optional(shape.text, 'none'),
 });
 
 export const {

@@ -60,13 +60,14 @@ const scheduledAction = shape.record({
   }),
   trigger,
   /** Without it, nothing pays for the order any more. A wallet's token is never sent back. */
-  payment_data: shape.conditional(
+  payment_data: shape.optional(
     shape.record({
-      funding_type: shape.conditional(shape.text),
-      card_id: shape.conditional(shape.text),
-      item_id: shape.conditional(shape.text),
-      account_id: shape.conditional(shape.text),
+      funding_type: shape.optional(shape.text, 'none'),
+      card_id: shape.optional(shape.text, 'none'),
+      item_id: shape.optional(shape.text, 'none'),
+      account_id: shape.optional(shape.text, 'none'),
     }),
+    'none',
     {},
   ),
   /** The buy that a take-profit or stop-loss order belongs to. */
@@ -86,8 +87,9 @@ const scheduledOccurrence = shape.record({
   status: shape.oneOf<'successful' | 'failed'>(),
   error: shape.optional(shape.text),
   /** `ref_id` is that of its transaction. */
-  details: shape.conditional(
+  details: shape.optional(
     shape.record({ ref_id: shape.text, spend: quoteAmount, receive: quoteAmount }),
+    'none',
   ),
 });
 export type ScheduledOccurrence = TypeOf<typeof scheduledOccurrence>;
@@ -203,7 +205,7 @@ export const { getScheduledActionRequest, getScheduledActionRequestCacheKeys } =
     module: 'scheduledActions',
     method: 'GET',
     route: '/scheduled-actions/requests/{requestId}',
-    select: resultOf(shape.record({ action: shape.conditional(scheduledAction) })),
+    select: resultOf(shape.record({ action: shape.optional(scheduledAction, 'none') })),
   },
 );
 

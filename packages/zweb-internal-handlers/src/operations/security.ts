@@ -12,27 +12,28 @@ const passkeyDescriptor = shape.record({ id: shape.text, type: shape.oneOf<'publ
 /** WebAuthn's request options; bytes are base64url text. */
 export const passkeyRequest = shape.record({
   challenge: shape.text,
-  rpId: shape.conditional(shape.text),
-  userVerification: shape.conditional(shape.oneOf<UserVerification>()),
-  allowCredentials: shape.conditional(shape.completeList(passkeyDescriptor)),
+  rpId: shape.optional(shape.text, 'none'),
+  userVerification: shape.optional(shape.oneOf<UserVerification>(), 'none'),
+  allowCredentials: shape.optional(shape.completeList(passkeyDescriptor), 'none'),
 });
 export type PasskeyRequest = TypeOf<typeof passkeyRequest>;
 
 /** WebAuthn's creation options. */
 const passkeyCreation = shape.record({
   challenge: shape.text,
-  rp: shape.record({ id: shape.conditional(shape.text), name: shape.text }),
+  rp: shape.record({ id: shape.optional(shape.text, 'none'), name: shape.text }),
   user: shape.record({ id: shape.text, name: shape.text, displayName: shape.text }),
   pubKeyCredParams: shape.completeList(
     shape.record({ alg: shape.number, type: shape.oneOf<'public-key'>() }),
   ),
-  authenticatorSelection: shape.conditional(
+  authenticatorSelection: shape.optional(
     shape.record({
-      residentKey: shape.conditional(shape.oneOf<UserVerification>()),
-      userVerification: shape.conditional(shape.oneOf<UserVerification>()),
+      residentKey: shape.optional(shape.oneOf<UserVerification>(), 'none'),
+      userVerification: shape.optional(shape.oneOf<UserVerification>(), 'none'),
     }),
+    'none',
   ),
-  excludeCredentials: shape.conditional(shape.completeList(passkeyDescriptor)),
+  excludeCredentials: shape.optional(shape.completeList(passkeyDescriptor), 'none'),
 });
 export type PasskeyCreation = TypeOf<typeof passkeyCreation>;
 
@@ -43,7 +44,7 @@ const createTfaResult = {
   params: shape.record({
     algo: shape.text,
     otplen: shape.number,
-    interval: shape.conditional(shape.number),
+    interval: shape.optional(shape.number, 'none'),
   }),
 };
 export type CreateTfaResult = {
@@ -78,13 +79,13 @@ export interface PasswordChange {
 const stepUpToken = shape.record({
   token: shape.text,
   /** In seconds since the epoch. */
-  expires: shape.conditional(shape.number),
+  expires: shape.optional(shape.number, 'none'),
 });
 export type StepUpToken = TypeOf<typeof stepUpToken>;
 
 const identityProviderLink = shape.record({
   provider: shape.oneOf<IdentityProvider>(),
-  email: shape.conditional(shape.text),
+  email: shape.optional(shape.text, 'none'),
 });
 export type IdentityProviderLink = TypeOf<typeof identityProviderLink>;
 
@@ -104,12 +105,13 @@ export const { createAccountTfa } = operation('createAccountTfa', {
   route: '/account/settings/mfa/{id}',
   body: payload<{ step_up: string; type: 'google_auth_totp' | 'webauthn' | 'password' }>(),
   select: resultOf(
-    shape.conditional(
+    shape.optional(
       shape.record({
-        data: shape.conditional(createTfaResult.data),
-        params: shape.conditional(createTfaResult.params),
-        challenge: shape.conditional(passkeyCreation),
+        data: shape.optional(createTfaResult.data, 'none'),
+        params: shape.optional(createTfaResult.params, 'none'),
+        challenge: shape.optional(passkeyCreation, 'none'),
       }),
+      'none',
       {},
     ),
   ),

@@ -14,7 +14,7 @@ const proofOfWorkChallenge = shape.record({
 });
 
 const sessionStart = shape.record({
-  challenge2: shape.conditional(proofOfWorkChallenge),
+  challenge2: shape.optional(proofOfWorkChallenge, 'none'),
 });
 
 /** Both in milliseconds since the epoch. */
@@ -31,7 +31,7 @@ const sessionState = shape.record({
 const webSocketToken = shape.record({
   token: shape.text,
   /** In seconds since the epoch. */
-  expires: shape.conditional(shape.number),
+  expires: shape.optional(shape.number, 'none'),
 });
 
 export interface SignInPayload {

@@ -8,7 +8,7 @@ const isMembership = ({ id }: Record<string, unknown>) => id === 'vorlan_plus';
 
 const offer = shape.record({
   id: shape.text,
-  benefits: shape.conditional(shape.list(shape.text), []),
+  benefits: shape.optional(shape.list(shape.text), 'none', []),
   currency: shape.text,
   monthly: shape.record({ price: shape.charge }),
   /** The savings are what twelve monthly payments would cost more. */
@@ -44,9 +44,9 @@ const koinlyDiscount = shape.record({
 
 /** By benefit, what it is for this customer. */
 const resolvedBenefits = shape.record({
-  'earn/boosted_yield': shape.conditional(shape.list(boostedYield)),
+  'earn/boosted_yield': shape.optional(shape.list(boostedYield), 'none'),
   /** What may still be traded without a fee this month. */
-  'ptl/fees_1': shape.conditional(shape.record({ remaining: shape.optional(shape.decimal) })),
+  'ptl/fees_1': shape.optional(shape.record({ remaining: shape.optional(shape.decimal) }), 'none'),
   'koinly/discount_1': shape.optional(koinlyDiscount),
 });
 export type ResolvedSubscriptionBenefits = TypeOf<typeof resolvedBenefits>;
@@ -69,20 +69,20 @@ const subscription = shape.record({
   /** "active" while it runs. */
   status: shape.text,
   /** In Unix seconds. */
-  start_date: shape.conditional(shape.numeric),
+  start_date: shape.optional(shape.numeric, 'none'),
   /** Absent once it is cancelled. */
   next_renewal_date: shape.optional(shape.numeric),
   /** When a cancelled one ends, or has ended. */
-  end_date: shape.conditional(shape.numeric),
+  end_date: shape.optional(shape.numeric, 'none'),
   price: shape.record({
     milliunits: shape.numeric,
-    currency_code: shape.optional(shape.text, 'USD'),
+    currency_code: shape.optional(shape.text, 'unknown', 'USD'),
   }),
-  benefits: shape.conditional(shape.list(shape.text), []),
+  benefits: shape.optional(shape.list(shape.text), 'none', []),
   /** The store that bills it: "google_play", "app_store". */
-  provider: shape.conditional(shape.text),
+  provider: shape.optional(shape.text, 'none'),
   /** The store's own name for it. */
-  group_id: shape.conditional(shape.text),
+  group_id: shape.optional(shape.text, 'none'),
 });
 export type Subscription = TypeOf<typeof subscription>;
 

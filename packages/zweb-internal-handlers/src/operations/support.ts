@@ -24,10 +24,11 @@ const conversationMessage = shape.record({
   ),
   received: shape.optional(shape.time),
   /** Pictures and files have no text. */
-  content: shape.conditional(
+  content: shape.optional(
     shape.record({
-      text: shape.conditional(shape.record({ text: shape.conditional(shape.text) })),
+      text: shape.optional(shape.record({ text: shape.optional(shape.text, 'none') }), 'none'),
     }),
+    'none',
   ),
 });
 export type SupportConversationMessage = TypeOf<typeof conversationMessage>;
@@ -196,6 +197,6 @@ export const { getSupportMessagingToken, getSupportMessagingTokenCacheKeys } = o
     module: 'apiFormatLegacy',
     method: 'GET',
     route: '/support/messaging/token',
-    select: resultOf(shape.record({ jwt: shape.conditional(shape.text) })),
+    select: resultOf(shape.record({ jwt: shape.optional(shape.text, 'none') })),
   },
 );

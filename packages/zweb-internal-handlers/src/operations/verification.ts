@@ -54,9 +54,9 @@ export interface KycDataSchema {
 export type UiSchemaVariants = Record<string, unknown>;
 
 const documentRejection = shape.record({
-  document_type: shape.conditional(shape.text),
+  document_type: shape.optional(shape.text, 'none'),
   type: shape.text,
-  remarks: shape.conditional(shape.list(shape.text), []),
+  remarks: shape.optional(shape.list(shape.text), 'none', []),
 });
 export type DocumentRejection = TypeOf<typeof documentRejection>;
 
@@ -79,14 +79,16 @@ export interface KycFlowContext {
 // The descriptions are checked by the screen that draws them, so that one broken description
 // doesn't take the whole list of flows with it.
 const nextStep = shape.record({
-  data_schema: shape.conditional(shape.unchecked<KycDataSchema>()),
+  data_schema: shape.optional(shape.unchecked<KycDataSchema>(), 'none'),
   /** By target: "form", "modal" or "banner". */
   ui_schemas: shape.optional(shape.unchecked<Record<string, UiSchemaVariants | undefined>>()),
-  user_action: shape.conditional(
+  user_action: shape.optional(
     shape.oneOf<'enable_2fa' | 'disable_settings_lock' | 'contact_support' | 'retake' | 'logout'>(),
+    'none',
   ),
-  document_verifications: shape.conditional(
-    shape.record({ verifications: shape.conditional(shape.list(documentVerification), []) }),
+  document_verifications: shape.optional(
+    shape.record({ verifications: shape.optional(shape.list(documentVerification), 'none', []) }),
+    'none',
   ),
 });
 
@@ -96,10 +98,10 @@ const kycFlow = shape.record({
   title: shape.text,
   type: shape.oneOf<'onboarding' | 'remediation'>(),
   /** Only what is asked of customers who have an account always has one. */
-  modality: shape.conditional(shape.oneOf<'blocking' | 'non-blocking'>()),
+  modality: shape.optional(shape.oneOf<'blocking' | 'non-blocking'>(), 'none'),
   status: shape.oneOf<'blocked' | 'open' | 'pending' | 'processing' | 'completed'>(),
-  next: shape.conditional(nextStep),
-  context: shape.conditional(shape.unchecked<KycFlowContext>()),
+  next: shape.optional(nextStep, 'none'),
+  context: shape.optional(shape.unchecked<KycFlowContext>(), 'none'),
 });
 export type KycFlow = TypeOf<typeof kycFlow>;
 export type KycFlowType = KycFlow['type'];
@@ -117,8 +119,8 @@ const tierLimitsByKind = shape.record({ fiat: tierLimits, crypto: tierLimits });
 
 const tier = shape.record({
   requirements: shape.record({
-    documents: shape.conditional(shape.list(shape.text), []),
-    fields: shape.conditional(shape.list(shape.text), []),
+    documents: shape.optional(shape.list(shape.text), 'none', []),
+    fields: shape.optional(shape.list(shape.text), 'none', []),
   }),
   limits: shape.optional(shape.record({ deposit: tierLimitsByKind, withdraw: tierLimitsByKind })),
 });
@@ -126,14 +128,14 @@ export type Tier = TypeOf<typeof tier>;
 
 const kycAttributes = shape.record({
   /** One bit for each MiFID product whose onboarding the customer has completed. */
-  'mifid-product': shape.conditionalOrBlank(shape.number),
+  'mifid-product': shape.optional(shape.number, 'none'),
 });
 /** That "trade-borvik" is among them, whatever its value, lets a customer borrow. */
 export type KycAttributes = TypeOf<typeof kycAttributes> & Record<string, unknown>;
 
 const verificationDocuments = shape.record({
   /** By tier. */
-  documents_required: shape.conditional(
+  documents_required: shape.optional(
     shape.table(
       shape.list(
         shape.record({
@@ -142,8 +144,9 @@ const verificationDocuments = shape.record({
         }),
       ),
     ),
+    'none',
   ),
-  documents_uploaded: shape.conditional(
+  documents_uploaded: shape.optional(
     shape.list(
       shape.record({
         id: shape.text,
@@ -152,6 +155,7 @@ const verificationDocuments = shape.record({
         type_code: shape.text,
       }),
     ),
+    'none',
   ),
 });
 export type VerificationDocuments = TypeOf<typeof verificationDocuments>;
@@ -225,10 +229,10 @@ const fileRestrictions = shape.record({
   file_size_min: shape.number,
   file_size_max: shape.number,
   // In pixels: a document that is no picture has none.
-  width_min: shape.conditional(shape.number, 0),
-  width_max: shape.conditional(shape.number, Number.POSITIVE_INFINITY),
-  height_min: shape.conditional(shape.number, 0),
-  height_max: shape.conditional(shape.number, Number.POSITIVE_INFINITY),
+  width_min: shape.optional(shape.number, 'none', 0),
+  width_max: shape.optional(shape.number, 'none', Number.POSITIVE_INFINITY),
+  height_min: shape.optional(shape.number, 'none', 0),
+  height_max: shape.optional(shape.number, 'none', Number.POSITIVE_INFINITY),
 });
 export type FileRestrictions = TypeOf<typeof fileRestrictions>;
 
@@ -237,7 +241,7 @@ const documentSubType = shape.record({
   type: shape.text,
   id: shape.number,
   requires_back: shape.boolean,
-  file_restrictions: shape.conditional(fileRestrictions),
+  file_restrictions: shape.optional(fileRestrictions, 'none'),
 });
 export type DocumentSubType = TypeOf<typeof documentSubType>;
 
@@ -245,14 +249,14 @@ export type DocumentSubType = TypeOf<typeof documentSubType>;
 const startedDocumentVerification = shape.either(
   shape.record({
     vendor: shape.exactly('upload'),
-    document_type_id: shape.conditional(shape.number),
+    document_type_id: shape.optional(shape.number, 'none'),
     sub_types: shape.list(documentSubType),
     tags: shape.optional(shape.list(shape.text)),
   }),
   shape.record({
     vendor: shape.exactly('persona'),
     inquiry_id: shape.text,
-    session_token: shape.conditional(shape.text),
+    session_token: shape.optional(shape.text, 'none'),
   }),
 );
 export type StartedDocumentVerification = TypeOf<typeof startedDocumentVerification>;

@@ -18,7 +18,7 @@ const text = shape.optional(shape.text);
 
 const walletTransfer = shape.record({
   /** By which it is found again. */
-  request_id: shape.conditional(shape.text),
+  request_id: shape.optional(shape.text, 'none'),
   from_account_id: text,
   to_account_id: text,
   asset: text,

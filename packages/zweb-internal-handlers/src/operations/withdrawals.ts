@@ -62,7 +62,7 @@ const withdrawalFee = shape.record({
   net: shape.amount,
   /** What leaves the balance. */
   total: shape.amount,
-  fee_token: shape.conditional(shape.text),
+  fee_token: shape.optional(shape.text, 'none'),
 });
 export type WithdrawalFee = TypeOf<typeof withdrawalFee>;
 
@@ -222,7 +222,7 @@ export const { validateWithdrawalAddress, validateWithdrawalAddressCacheKeys } =
     method: 'POST',
     route: '/withdrawals/addresses/validate',
     body: payload<{ asset: string; method: string; [field: string]: unknown }>(),
-    select: resultOf(shape.conditional(shape.unchecked<{ invalid?: string }>(), {})),
+    select: resultOf(shape.optional(shape.unchecked<{ invalid?: string }>(), 'none', {})),
   },
 );
 
@@ -235,8 +235,8 @@ export const { submitAddressVerification, submitAddressVerificationCacheKeys } =
     body: payload<AddressVerificationRequest>(),
     select: resultOf(
       shape.record({
-        satoshi_test_info: shape.conditional(satoshiTestInfo),
-        whitelisted: shape.conditional(shape.boolean),
+        satoshi_test_info: shape.optional(satoshiTestInfo, 'none'),
+        whitelisted: shape.optional(shape.boolean, 'none'),
       }),
     ),
   },
