@@ -20,6 +20,10 @@ test('the More tab leads to products, lessons and the other apps', async ({ page
     await lessons.getByRole('button', { name: /^(Next|Done)$/ }).click();
   }
   await expect(page.getByTestId('MoreScreen')).toBeVisible();
+
+  // Its content is stored, and so there before the screens that it leads to.
+  await page.reload();
+  await expect(page.getByRole('button', { name: /^Rewards.*invitations/ })).toBeVisible();
 });
 
 test('a visitor finds what needs no account', async ({ page, camera }) => {

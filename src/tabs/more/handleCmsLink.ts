@@ -1,4 +1,4 @@
-import { canOpenRoute, type useRootNavigation } from '../../base/navigation';
+import { canOpenRoute, useOptionalRoute, type useRootNavigation } from '../../base/navigation';
 import { openMakerApp, openTovik } from '../../base/platform';
 
 type Navigation = Pick<ReturnType<typeof useRootNavigation>, 'navigate'>;
@@ -18,8 +18,10 @@ const ACTIONS: Readonly<Record<string, (navigation: Navigation) => void | Promis
 const OPENS_REWARDS = ['offers', 'rewards-hub'];
 
 /** Editors also name what an older version of the app knows, or a newer one. */
-export const isCmsLinkKnown = (linkId: string): boolean =>
-  Object.hasOwn(ACTIONS, linkId) && (!OPENS_REWARDS.includes(linkId) || canOpenRoute('RewardsHub'));
+export function useIsCmsLinkKnown(linkId = ''): boolean {
+  const hasRewards = useOptionalRoute('RewardsHub') !== undefined;
+  return Object.hasOwn(ACTIONS, linkId) && (hasRewards || !OPENS_REWARDS.includes(linkId));
+}
 
 /** Carries out what editors have named by an id in place of an address. */
 export async function handleCmsLink(linkId: string, navigation: Navigation): Promise<void> {

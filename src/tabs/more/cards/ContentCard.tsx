@@ -2,7 +2,7 @@ import { useRootNavigation } from '../../../base/navigation';
 import { CardIcon, isCardIconName } from '../../../components/CardIcon';
 import { useContentLink } from '../../explore';
 
-import { handleCmsLink, isCmsLinkKnown } from '../handleCmsLink';
+import { handleCmsLink, useIsCmsLinkKnown } from '../handleCmsLink';
 import { type CardVariantProps, ICON_SIZE } from './appCards';
 import { MoreCard } from './MoreCard';
 
@@ -21,8 +21,8 @@ export function ContentCard({ item, variant }: CardVariantProps & { item: Conten
   const navigation = useRootNavigation();
   const { _key, title, description, icon, link, link_id: linkId } = item;
   const follow = useContentLink(link);
-  const carryOut =
-    linkId && isCmsLinkKnown(linkId) ? () => handleCmsLink(linkId, navigation) : undefined;
+  const isKnown = useIsCmsLinkKnown(linkId);
+  const carryOut = linkId && isKnown ? () => handleCmsLink(linkId, navigation) : undefined;
   const onPress = carryOut ?? follow;
   if (!title || !onPress) return null;
   return (
