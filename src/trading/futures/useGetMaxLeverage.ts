@@ -1,3 +1,4 @@
+import { useTap } from '@frontend/app-core';
 import { useSelector } from 'react-redux';
 import {
   DEFAULT_LEVERAGE,
@@ -36,6 +37,6 @@ export function getMaxLeverage(instrument: Instrument | undefined, trader: Trade
 export const useGetMaxLeverage = ({ instrument }: { instrument?: Instrument } = {}): number =>
   getMaxLeverage(instrument, {
     isEEAUser: useSelector(isEEAUserSelector),
-    isZTQAccount: isZTQAccount$.peek(),
+    isZTQAccount: useTap(isZTQAccount$),
     hasOnboarded: useConsumerFuturesOnboarding().isComplete,
   });

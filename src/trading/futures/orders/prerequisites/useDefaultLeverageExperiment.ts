@@ -1,3 +1,4 @@
+import { useTap } from '@frontend/app-core';
 import { useExperiment } from '@frontend/statsig';
 import { useSelector } from 'react-redux';
 import { isZTQAccount$ } from '../../../../markets/futures';
@@ -7,7 +8,10 @@ import { chooseLeverageExperiment, getDefaultLeverage } from './defaultLeverage'
 
 /** With what leverage an order begins. */
 export function useDefaultLeverageExperiment(): number {
-  const experiment = chooseLeverageExperiment(useSelector(isEEAUserSelector), isZTQAccount$.peek());
+  const experiment = chooseLeverageExperiment(
+    useSelector(isEEAUserSelector),
+    useTap(isZTQAccount$),
+  );
   return getDefaultLeverage(experiment, useExperiment(experiment).variant);
 }
 
