@@ -10,7 +10,7 @@ import {
   usePaginatedTransactionsV2ListData,
 } from '@frontend/portfolio-sdk';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, fireEvent, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import type { View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -28,12 +28,15 @@ import { useOwnDexPortfolioSummary } from '../../markets/balances/onChain/useDex
 import { usePortfolioBalances } from '../../markets/balances/usePortfolioHoldings';
 import { resetDexEnabledCacheForTests } from '../../markets/markets/useDexEnabledState';
 import { AppProviders } from '../../shell/providers/AppProviders';
+import { useRelativeTime } from './activity/useRelativeTime';
 import { usePortfolioCategoryAssetBalances } from './balances/usePortfolioCategoryAssetBalances';
 import { useDexPortfolioDegradedNotification } from './notices/notices';
 import { useSelectedInterval } from './performance/useSelectedInterval';
 import { useScreenshotShare } from './sharing/useScreenshotShare';
 
 jest.mock('../../base/platform/screenshots');
+
+const HOUR_MS = 3_600_000;
 
 runSandbox();
 
@@ -120,6 +123,16 @@ test('a screen that is left before the permission comes listens for no screensho
   expect(onScreenshot).toHaveBeenCalledTimes(1);
   shown.unmount();
   expect(stop).toHaveBeenCalledTimes(1);
+});
+
+test('what happened yesterday is three days ago once the app comes back after two', async () => {
+  const yesterday = Date.now() - 25 * HOUR_MS;
+  const { result } = await render(() => useRelativeTime(yesterday));
+  expect(result.current).toBe('1 day ago');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 48 * HOUR_MS);
+  fireEvent(document, new Event('visibilitychange'));
+  clock.mockRestore();
+  expect(result.current).toBe('3 days ago');
 });
 
 test('transactions come as rows, and a sale is about what was sold', async () => {
