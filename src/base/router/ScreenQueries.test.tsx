@@ -56,7 +56,7 @@ async function leaveAppFor(ms: number) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a screen that is shown again reads anew what is stale and in use there, once', async () => {
+test('a screen that is shown again, or for long, reads anew what is stale and in use there, once', async () => {
   render(
     <QueryClientProvider client={new QueryClient()}>
       <Bell />
@@ -86,4 +86,9 @@ test('a screen that is shown again reads anew what is stale and in use there, on
 
   await leaveAppFor(60 * MINUTE_MS);
   expect(take()).toEqual(['assets', 'balances', 'notices']);
+
+  await wait(4 * MINUTE_MS);
+  expect(take()).toEqual([]);
+  await wait(MINUTE_MS);
+  expect(take()).toEqual(['balances', 'notices']);
 });

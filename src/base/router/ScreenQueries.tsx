@@ -1,9 +1,14 @@
-import { useVisibleEffect } from '@frontend/hooks';
+import { useVisibleEffect, useVisibleInterval } from '@frontend/hooks';
 import { QueryClientContext, useQueryClient } from '@tanstack/react-query';
 import { type ReactNode, useMemo } from 'react';
 import { createScreenClient, rereadWhatIsStale } from '../rereading';
 
-/** Stands around what a route shows: whatever that reads is read anew when it is shown again. */
+const REREAD_MS = 300_000;
+
+/**
+ * Stands around what a route shows: whatever that reads is read anew when it is shown again, and now
+ * and then while it stays shown, as on a desk all day.
+ */
 export function ScreenQueries({ children }: { children: ReactNode }) {
   const client = useQueryClient();
   const screenClient = useMemo(() => createScreenClient(client), [client]);
@@ -12,5 +17,6 @@ export function ScreenQueries({ children }: { children: ReactNode }) {
     const timer = setTimeout(() => rereadWhatIsStale(client, screenClient), 0);
     return () => clearTimeout(timer);
   }, [client, screenClient]);
+  useVisibleInterval(() => rereadWhatIsStale(client, screenClient), REREAD_MS);
   return <QueryClientContext value={screenClient}>{children}</QueryClientContext>;
 }
