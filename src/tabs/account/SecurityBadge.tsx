@@ -1,6 +1,7 @@
 import { useListTwoFactorConfigurations } from '@frontend/accounts-sdk';
 import { Lock } from '@frontend/design-system-icons';
 import { Badge, ListItem, Skeleton } from '@frontend/design-system-ui-kit-mobile';
+import { hasFailed } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import {
   hasAccountDataSelector,
@@ -16,7 +17,7 @@ const SKELETON = { width: 64, height: 24, borderRadius: 12 };
 /** Tells on the security row whether there is something to do. */
 export function SecurityBadge() {
   const { t } = useTranslation();
-  const { data: hasMethod } = useListTwoFactorConfigurations({
+  const methods = useListTwoFactorConfigurations({
     options: {
       enabled: useSelector(isAuthenticatedSelector),
       select: ({ data }) => data.result.main.length > 0,
@@ -24,9 +25,10 @@ export function SecurityBadge() {
   });
   const hasAccountData = useSelector(hasAccountDataSelector);
   const isLocked = useSelector(hasSettingsLockSelector);
-  if (!hasAccountData) return <Skeleton style={SKELETON} />;
   if (isLocked)
     return <Badge iconLeft={Lock} size="md" text={t('ACCOUNT.2FA_BADGE.GSL')} tone="neutral" />;
-  const text = t(hasMethod ? 'ACCOUNT.2FA_BADGE.ENABLED' : 'ACCOUNT.2FA_BADGE.SETUP');
+  if (hasFailed(methods)) return null;
+  if (!hasAccountData || methods.data === undefined) return <Skeleton style={SKELETON} />;
+  const text = t(methods.data ? 'ACCOUNT.2FA_BADGE.ENABLED' : 'ACCOUNT.2FA_BADGE.SETUP');
   return <ListItem.RightBadge text={text} tone="neutral" />;
 }

@@ -17,7 +17,8 @@ export function Password({ onPressChangePassword, onPressSetPassword }: Password
     params: { options: requestOptions },
     options: { select: ({ data }) => data.result.has_password ?? false },
   });
-  const open = hasPassword ? onPressChangePassword : onPressSetPassword;
+  // Who can't be asked has most likely one, and must not be offered another.
+  const open = hasPassword === false ? onPressSetPassword : onPressChangePassword;
   return (
     <SecurityItem
       icon={LockInput}

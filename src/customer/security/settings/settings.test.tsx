@@ -145,6 +145,18 @@ test.each<[Omit<Fault, 'route'>, Omit<Fault, 'route'> | undefined, string | RegE
   },
 );
 
+test('what can’t be asked is no “no”: a password is changed, and no second factor is missed', async () => {
+  for (const route of ['GET /account/settings', 'GET /account/settings/mfa']) {
+    await sandbox.fault({ route, status: 503 });
+  }
+  await renderRoute('Account', { customer: email });
+  await waitFor(async () => expect(await sandbox.calls('GET /account/settings/mfa')).not.toBe(0));
+  await press('Security');
+  expect(screen.queryByText('Set up')).toBeNull();
+  await press('Password');
+  await screen.findByLabelText('Current password');
+});
+
 test('a new password whose answer is lost is not called a failure', async () => {
   await sandbox.fault({ route: 'POST /account/password', loseAnswer: true });
   await renderRoute('SecurityScreen', { customer: 'demo@vorlan.test' });
