@@ -68,10 +68,14 @@ test.each([
   await waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
 });
 
-test('a flow that cannot be loaded is tried again', async () => {
+test.each([
+  ['by itself', undefined],
+  ['on demand', 'Try again'],
+])('a flow that cannot be loaded is tried again %s', async (_how, button) => {
   await backend.fault({ route: READ, status: 400, times: 1 });
   await open(UNVERIFIED, 'intermediate');
-  await press('Try again');
+  await screen.findByText('We couldn’t load your verification');
+  if (button) await press(button);
   await screen.findByText('Tell us about yourself');
 });
 

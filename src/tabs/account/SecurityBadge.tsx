@@ -3,11 +3,9 @@ import { Lock } from '@frontend/design-system-icons';
 import { Badge, ListItem, Skeleton } from '@frontend/design-system-ui-kit-mobile';
 import { hasFailed } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import {
-  hasAccountDataSelector,
-  hasSettingsLockSelector,
-} from '@frontend/monorepo-user-account-legacy';
+import { hasSettingsLockSelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
+import { useAccountData } from '../../base/appLoading';
 import { accountTexts } from '../../customer/account';
 
 const { useTranslation } = accountTexts;
@@ -23,12 +21,13 @@ export function SecurityBadge() {
       select: ({ data }) => data.result.main.length > 0,
     },
   });
-  const hasAccountData = useSelector(hasAccountDataSelector);
+  const settings = useAccountData('settings');
   const isLocked = useSelector(hasSettingsLockSelector);
   if (isLocked)
     return <Badge iconLeft={Lock} size="md" text={t('ACCOUNT.2FA_BADGE.GSL')} tone="neutral" />;
   if (hasFailed(methods)) return null;
-  if (!hasAccountData || methods.data === undefined) return <Skeleton style={SKELETON} />;
+  const isLockKnown = settings.data || settings.isError;
+  if (!isLockKnown || methods.data === undefined) return <Skeleton style={SKELETON} />;
   const text = t(methods.data ? 'ACCOUNT.2FA_BADGE.ENABLED' : 'ACCOUNT.2FA_BADGE.SETUP');
   return <ListItem.RightBadge text={text} tone="neutral" />;
 }

@@ -181,7 +181,23 @@ export const kycFlowsMachine = setup({
         onError: 'Error',
       },
     },
-    Error: { on: { Retry: 'Fetching' } },
+    Error: {
+      // What couldn't be read goes on by itself once it can. A flow that was read has failed otherwise.
+      invoke: {
+        src: 'watchFlow',
+        input: ({ context: { flow, selectedFlowName = '' } }) => ({
+          flowName: selectedFlowName,
+          periodMs: flow?.name === selectedFlowName ? undefined : REVIEW_POLL_MS,
+        }),
+      },
+      on: {
+        Retry: 'Fetching',
+        'Flow Updated': {
+          target: 'Deciding',
+          actions: assign(({ event }) => ({ flow: event.flow })),
+        },
+      },
+    },
     Unhappy: {},
   },
 });

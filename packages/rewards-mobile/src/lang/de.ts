@@ -672,8 +672,8 @@ export default {
   'rewardsHub.incentiveStatus.ineligible': 'Nicht berechtigt',
   'rewardsHub.incentiveStatus.pendingPayout': 'Prämie unterwegs',
   'rewardsHub.incentiveStatus.qualifiedForBonus': 'Qualifiziert',
-  'rewardsHub.incentives.card.active.bodyGeneric': 'Das ist zu tun, und das bekommst du dafür.',
-  'rewardsHub.incentives.card.active.headingGeneric': 'Eine Prämie wartet auf dich',
+  'rewardsHub.incentives.card.active.bodyGeneric': 'Sieh dir die Einzelheiten an.',
+  'rewardsHub.incentives.card.active.headingGeneric': 'Prämienaktion',
   'rewardsHub.incentives.card.active.loss_protection.in_progress.body':
     'Verliert dein erster Kauf bis dahin an Wert, erstatten wir dir den Verlust.',
   'rewardsHub.incentives.card.active.loss_protection.in_progress.heading':

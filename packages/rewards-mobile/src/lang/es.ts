@@ -654,8 +654,8 @@ export default {
   'rewardsHub.incentiveStatus.ineligible': 'No disponible',
   'rewardsHub.incentiveStatus.pendingPayout': 'Premio en camino',
   'rewardsHub.incentiveStatus.qualifiedForBonus': 'Conseguido',
-  'rewardsHub.incentives.card.active.bodyGeneric': 'Mira qué hacer y qué recibes por ello.',
-  'rewardsHub.incentives.card.active.headingGeneric': 'Te espera un premio',
+  'rewardsHub.incentives.card.active.bodyGeneric': 'Consulta los detalles.',
+  'rewardsHub.incentives.card.active.headingGeneric': 'Oferta con premio',
   'rewardsHub.incentives.card.active.loss_protection.in_progress.body':
     'Si tu primera compra ha perdido valor para entonces, te devolvemos la pérdida.',
   'rewardsHub.incentives.card.active.loss_protection.in_progress.heading':

@@ -674,9 +674,8 @@ export default {
   'rewardsHub.incentiveStatus.ineligible': 'Non éligible',
   'rewardsHub.incentiveStatus.pendingPayout': 'Bientôt versée',
   'rewardsHub.incentiveStatus.qualifiedForBonus': 'Validée',
-  'rewardsHub.incentives.card.active.bodyGeneric':
-    'Voyez ce qu’il faut faire et ce que vous recevez.',
-  'rewardsHub.incentives.card.active.headingGeneric': 'Une récompense vous attend',
+  'rewardsHub.incentives.card.active.bodyGeneric': 'Consultez les détails.',
+  'rewardsHub.incentives.card.active.headingGeneric': 'Offre avec récompense',
   'rewardsHub.incentives.card.active.loss_protection.in_progress.body':
     'Si votre premier achat perd de la valeur d’ici là, nous remboursons la perte.',
   'rewardsHub.incentives.card.active.loss_protection.in_progress.heading':

@@ -62,9 +62,7 @@ test.each([
     await openHubWith(
       ...Array.from({ length: count }, (_, index) => plan(`${index}`, { instance })),
     );
-    expect(await screen.findAllByRole('button', { name: /A reward is waiting/ })).toHaveLength(
-      shown,
-    );
+    expect(await screen.findAllByRole('button', { name: /Reward offer/ })).toHaveLength(shown);
     expect(screen.queryByRole('button', { name: 'See all: Completed' }) !== null).toBe(hasAll);
   },
 );
@@ -135,7 +133,7 @@ test('a damaged answer about referrals holds up no other reward', async () => {
   setMockedFlags({ isReferralFlowEnabled: true });
   await fault({ route: 'GET /referrals/enrolled', body: { result: { enrolled: 1 }, errors: [] } });
   await openHubWith(plan('gift'));
-  await screen.findByRole('button', { name: 'See details: A reward is waiting for you' });
+  await screen.findByRole('button', { name: 'See details: Reward offer' });
 });
 
 test('what a card asks for again takes the hub away no more', async () => {

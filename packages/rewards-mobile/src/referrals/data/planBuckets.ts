@@ -12,13 +12,14 @@ const NOT_CHOOSING = ['', 'NOT_IN_EXPERIMENT'];
 /** The two experiments write their control arm in different letters. */
 function useBucket(variant: string, control: string) {
   const isControl = [...NOT_CHOOSING, control].includes(variant);
-  const { data, isLoading } = useReferralsSpecialPlanCMS({
+  const { data, isLoading, failureCount } = useReferralsSpecialPlanCMS({
     planName: isControl ? undefined : variant,
   });
   const selector: PlanSelector | undefined = isControl
     ? undefined
     : { name: variant, override: data };
-  return { isControl, isLoading, selector };
+  // The plan is known by its name alone, and what was written about it may still come.
+  return { isControl, isLoading: isLoading && failureCount === 0, selector };
 }
 
 export function usePlanBuckets() {

@@ -10,8 +10,8 @@ export const incentiveStatusTexts = defineTexts({
 });
 
 export const { useTranslation } = defineTexts({
-  'rewardsHub.incentives.card.active.bodyGeneric': 'See what to do and what you get for it.',
-  'rewardsHub.incentives.card.active.headingGeneric': 'A reward is waiting for you',
+  'rewardsHub.incentives.card.active.bodyGeneric': 'See the details.',
+  'rewardsHub.incentives.card.active.headingGeneric': 'Reward offer',
   'rewardsHub.incentives.card.active.loss_protection.in_progress.body':
     'If your first buy loses value by then, we pay the loss back.',
   'rewardsHub.incentives.card.active.loss_protection.in_progress.heading':
