@@ -73,8 +73,18 @@ function speak(language: string) {
   fiber?.memoizedProps?.store?.dispatch({ type: 'APP_SHARED/SET_APP_LOCALE', payload });
 }
 
-/** Runs in the page. */
+/** Runs in the page. Names what is cut off, and the amounts and words that are broken in two. */
 function findClippedTexts(): string[] {
+  /** So long, it is an address or a key, which may break anywhere. */
+  const longestWord = 24;
+  const range = document.createRange();
+  const findBroken = (text: Text) =>
+    [...text.data.matchAll(/[^ \n/–-]+/g)].flatMap(({ 0: word, index }) => {
+      range.setStart(text, index);
+      range.setEnd(text, index + word.length);
+      const lines = new Set([...range.getClientRects()].map(({ top }) => Math.round(top)));
+      return lines.size > 1 && word.length <= longestWord ? `${word} (broken)` : [];
+    });
   const isClipped = (element: Element) => {
     const { textOverflow, webkitLineClamp } = getComputedStyle(element);
     return (
@@ -82,9 +92,16 @@ function findClippedTexts(): string[] {
       (webkitLineClamp !== 'none' && element.scrollHeight > element.clientHeight + 2)
     );
   };
-  return [...document.querySelectorAll('[dir=auto]')]
-    .filter((element) => element.checkVisibility() && isClipped(element))
-    .map((element) => element.textContent);
+  const elements = [...document.querySelectorAll('[dir=auto]')].filter((element) =>
+    element.checkVisibility(),
+  );
+  const texts = elements.flatMap(({ childNodes }) =>
+    [...childNodes].filter((node) => node instanceof Text),
+  );
+  return [
+    ...elements.filter(isClipped).map((element) => element.textContent),
+    ...texts.flatMap(findBroken),
+  ];
 }
 
 async function keep(page: Page, testInfo: TestInfo, key: string, title: string) {

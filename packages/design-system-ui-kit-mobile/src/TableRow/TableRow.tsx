@@ -1,5 +1,5 @@
 import { Foundation } from '@frontend/design-system-core';
-import type { ReactNode } from 'react';
+import { Children, isValidElement, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Badge, type BadgeProps } from '../Badge';
 import { MIN_TOUCH_TARGET } from '../primitives';
@@ -31,12 +31,22 @@ function LeftCell({ icon, children }: { icon?: ReactNode; children?: ReactNode }
   );
 }
 
+/** A long address may break anywhere, but an amount never, not even from its sign. */
+const isAmount = (value: ReactNode) =>
+  typeof value === 'string' && /^(?=.*\d)[^ ]{1,20}$/.test(value);
+
+const holdsAmount = (cell: ReactNode) =>
+  Children.toArray(cell).some(
+    (child) => isValidElement<TableRowProps>(child) && isAmount(child.props.children),
+  );
+
+/** Takes what the label leaves, but an amount takes its own width, and the label the rest. */
 const RightCell = ({
   iconStart,
   children,
   ...props
 }: TableRowProps & { iconStart?: ReactNode }) => (
-  <MaybeTouchable {...props} style={styles.rightCell}>
+  <MaybeTouchable {...props} style={[styles.rightCell, holdsAmount(children) && styles.amount]}>
     {iconStart}
     <View style={styles.rightContent}>{children}</View>
   </MaybeTouchable>
@@ -73,22 +83,31 @@ const Fact = ({ label, value }: { label: string; value: string | undefined }) =>
   );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: Foundation.spacing[5], minHeight: MIN_TOUCH_TARGET },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: Foundation.spacing[5],
+    minHeight: MIN_TOUCH_TARGET,
+  },
   leftCell: {
     flexDirection: 'row',
     alignItems: 'flex-start',
+    flexShrink: 1,
     gap: Foundation.spacing[2],
     paddingVertical: PADDING,
   },
   leftContent: { flexShrink: 1 },
   rightCell: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: Foundation.spacing[3],
     paddingVertical: PADDING,
   },
+  amount: { flexShrink: 0, flexBasis: 'auto', maxWidth: '70%' },
   rightContent: { flexShrink: 1, alignItems: 'flex-end' },
 });
 

@@ -17,6 +17,10 @@ interface ChartGridProps {
 const CANDLES_SHARE = 0.8;
 const MOST_TIME_LINES = 6;
 const LABEL_WIDTH = 50;
+const FONT_SIZE = 10;
+
+/** Estimated, since a text of this kind can't be measured. "67 000 $US" needs more than the usual. */
+const widthOf = (label: string) => Math.max(LABEL_WIDTH, label.length * FONT_SIZE * 0.6);
 const LINE = { stroke: '#2A2A2A', strokeDasharray: [4, 2], strokeWidth: 1 };
 
 export const slotWidth = (chartWidth: number, count: number): number =>
@@ -50,9 +54,9 @@ export function ChartGrid({
             alignmentBaseline="middle"
             fill="#8E8E93"
             fontFamily={fontFamily}
-            fontSize={10}
+            fontSize={FONT_SIZE}
             key={tick}
-            x={chartWidth - LABEL_WIDTH}
+            x={chartWidth - widthOf(formatPrice(tick))}
             y={scaleY(tick)}
           >
             {formatPrice(tick)}

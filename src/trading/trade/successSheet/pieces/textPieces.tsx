@@ -1,16 +1,27 @@
+import { Foundation, useAppDimensions, useTypeStyle } from '@frontend/design-system-core';
 import { Text, type TextProps } from '@frontend/design-system-ui-kit-mobile';
 
 type Props = Pick<TextProps, 'children' | 'tone'>;
 
-export const SuccessSheetTitle = (props: Props) => (
-  <Text
-    accessibilityRole="header"
-    numberOfLines={4}
-    textAlign="center"
-    type="editorial2"
-    {...props}
-  />
-);
+/** Of a letter or digit, in font sizes. */
+const LETTER_WIDTH = 0.55;
+
+/** In smaller letters where an amount would otherwise break before its unit. */
+export function SuccessSheetTitle(props: Props) {
+  const { fontSize } = useTypeStyle('editorial2');
+  const room = useAppDimensions().width - 2 * Foundation.spacing[5];
+  const words = typeof props.children === 'string' ? props.children.split(' ') : [];
+  const isTooWide = words.some(({ length }) => length * fontSize * LETTER_WIDTH > room);
+  return (
+    <Text
+      accessibilityRole="header"
+      numberOfLines={4}
+      textAlign="center"
+      type={isTooWide ? 'editorial3' : 'editorial2'}
+      {...props}
+    />
+  );
+}
 
 export const SuccessSheetDescription = ({ tone = 'neutral', children }: Props) => (
   <Text numberOfLines={3} textAlign="center" tone={tone} type="body2">
