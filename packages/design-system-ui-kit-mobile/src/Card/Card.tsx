@@ -1,17 +1,16 @@
 import {
   Foundation,
   isPro,
-  readColor,
   readPoints,
   type SpacingProps,
   type SpacingStep,
   useSpacingStyle,
-  useTheme,
 } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContainerPadding } from '../Container';
 import type { GroupPosition } from '../primitives';
+import { useOutlineColor } from '../Screen/useOutlineColor';
 import { Skeleton } from '../Skeleton';
 import { Touchable, type TouchableProps } from '../Touchable';
 import { CardBlur } from './CardBlur';
@@ -74,7 +73,7 @@ export function Card(props: CardProps) {
     ...viewProps
   } = restProps;
   const { borderColor, hoverColor, selectedColor, ...look } = useCardStyle({ variant });
-  const outlineColor = readColor('container', useTheme(), 'border');
+  const outlineColor = useOutlineColor();
   const corners = useBorderStyle(groupPosition, horizontalGroupPosition);
   const hasBlur = isPro && proHasBlurBackground;
   const backgroundColor = selected ? selectedColor : look.backgroundColor;

@@ -9,6 +9,7 @@ import {
 import { useContainerBackgroundColor } from '../Container';
 import { useBorderStyle } from '../DropdownButton/useDropdownButtonStyle';
 import type { GroupPosition } from '../primitives';
+import { useOutlineColor } from '../Screen/useOutlineColor';
 
 export type TextInputSize = 'sm' | 'md' | 'lg' | 'xl' | 'xxl';
 export type TextInputVariant = 'default' | 'on-background' | 'ghost';
@@ -64,8 +65,8 @@ export function useTextInputColors({
 }) {
   const theme = useTheme();
   const { brand, negative, neutral, primary } = vdsVariables['TYPE&ICONS'][theme].color;
-  const restingBorder =
-    variant === 'on-background' ? readColor('container', theme, 'border') : 'transparent';
+  const outlineColor = useOutlineColor();
+  const restingBorder = variant === 'on-background' ? outlineColor : 'transparent';
   return {
     border: {
       borderColor: error ? negative : isFocused ? brand : restingBorder,
