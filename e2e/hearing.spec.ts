@@ -42,6 +42,9 @@ test('the portfolio tells what it shows, and stays in place under the keyboard',
   await expect(page).toHaveTitle('Account – Vorlan');
   await page.goBack();
   await expect(page).toHaveTitle('Portfolio – Vorlan');
+  await section.press('Enter');
+  await screen.getByTestId('Holding-BTC').getByRole('button').click();
+  await expect(page).toHaveTitle('Bitcoin – Vorlan');
 });
 
 test('the typed amount stays in sight on a small laptop at 200%', async ({ page }) => {

@@ -38,9 +38,9 @@ test('what appears or changes by itself is heard once', () => {
     expect(heard()).toEqual([]);
     return;
   }
-  expect(heard()).toEqual(['$. 1', 'You have $5.00']);
+  expect(heard()).toEqual(['$1', 'You have $5.00']);
   screen.rerender(<Form amount="12" />);
-  expect(heard()).toEqual(['$. 12']);
+  expect(heard()).toEqual(['$12']);
   act(() => setNote('You have only $5.00'));
   expect(heard()).toEqual(['You have only $5.00']);
   screen.rerender(<Form amount="12" error="Too short" />);

@@ -1,8 +1,9 @@
 import { Foundation } from '@frontend/design-system-core';
 import { Copy } from '@frontend/design-system-icons';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { selectionAsync } from '../haptics';
+import { Layout } from '../Layout';
 import { Notification } from '../Notification';
 import { Overlay } from '../Overlay';
 import { ToastService } from '../ToastService';
@@ -45,9 +46,9 @@ export function useCopyToClipboard({
 
   const copyToClipboardOverlay = copied ? (
     <Overlay layer="toast">
-      <View accessibilityRole="alert" style={styles.centre}>
+      <Layout accessibilityRole="alert" style={styles.centre}>
         <Notification elevation="5" icon={Copy} text={copied.text} title={t('COMMON.COPIED')} />
-      </View>
+      </Layout>
     </Overlay>
   ) : null;
   return { copyToClipboard, copyToClipboardOverlay, isCopied: copied !== undefined };

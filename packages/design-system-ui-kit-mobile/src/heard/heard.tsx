@@ -14,6 +14,17 @@ const textsIn = (node: MountedNode): string[] =>
     ? [node.textContent.trim()]
     : Array.from(node.childNodes).flatMap(textsIn);
 
+const SIGN = /^[A-Z]{0,2}\p{Sc}$/u;
+
+function pauseBefore(text: string, last: string | undefined): string {
+  if (last === undefined || (SIGN.test(last) && /^\d/.test(text))) return '';
+  return SIGN.test(text) ? ' ' : '. ';
+}
+
+/** With a pause between them, but none within an amount, whose sign is a text of its own. */
+const toWords = (texts: string[]) =>
+  texts.map((text, place) => pauseBefore(text, texts[place - 1]) + text).join('');
+
 /** iOS knows no live regions, so what stands in the element is announced. */
 function useAnnouncement<Element>(ref: Ref<Element> | undefined) {
   const element = useRef<Element>(null);
@@ -21,9 +32,7 @@ function useAnnouncement<Element>(ref: Ref<Element> | undefined) {
   useImperativeHandle(ref, () => element.current as Element);
   const announce = useCallback(() => {
     if (!element.current) return;
-    const words = textsIn(element.current as unknown as MountedNode)
-      .filter(Boolean)
-      .join('. ');
+    const words = toWords(textsIn(element.current as unknown as MountedNode).filter(Boolean));
     if (words === heard.current) return;
     heard.current = words;
     // Behind what is being read out, or the name of the pressed button would cut it off.

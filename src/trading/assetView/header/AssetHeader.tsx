@@ -59,6 +59,7 @@ export function AssetHeader({ asset }: Props) {
           <Text
             accessibilityLabel={name}
             accessibilityRole="header"
+            aria-level={1}
             flexShrink={1}
             numberOfLines={1}
             skeleton={name === undefined}

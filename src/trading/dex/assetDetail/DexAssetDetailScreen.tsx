@@ -46,6 +46,7 @@ function Header({ tokenId, token }: { tokenId: string; token: DexToken | null | 
           <DexTokenIcon size={24} tokenId={tokenId} />
           <Text
             accessibilityRole="header"
+            aria-level={1}
             flexShrink={1}
             numberOfLines={1}
             skeleton={token === undefined}

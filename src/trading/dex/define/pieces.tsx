@@ -35,6 +35,7 @@ function DefineHeader({ tokenId, navigation, type }: HeaderProps & { type: DexTr
           {symbol && <DexTokenIcon size={24} tokenId={tokenId} />}
           <Text
             accessibilityRole="header"
+            aria-level={1}
             flexShrink={1}
             numberOfLines={1}
             skeleton={isLoading}

@@ -87,7 +87,13 @@ function Contract({ instrument, hasLeft }: ContractProps) {
           headerCenter={
             <Layout align="center" gap={3} horizontal justify="center" shrink>
               <TradeAssetIcon asset={base} assetClass="currency" size="md" />
-              <Text accessibilityRole="header" flexShrink={1} numberOfLines={1} type="label1">
+              <Text
+                accessibilityRole="header"
+                aria-level={1}
+                flexShrink={1}
+                numberOfLines={1}
+                type="label1"
+              >
                 {t('FUTURES.DETAIL.TITLE', { asset: name })}
               </Text>
             </Layout>

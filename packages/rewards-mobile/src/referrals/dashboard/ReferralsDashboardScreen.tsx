@@ -27,7 +27,7 @@ export function ReferralsDashboardScreen({ tabsNavigatorSlot }: { tabsNavigatorS
         <RewardsScreen.NavBar
           headerCenter={
             <Layout align="center" horizontal justify="center">
-              <Text accessibilityRole="header" type="label1">
+              <Text accessibilityRole="header" aria-level={1} type="label1">
                 {t('referrals.dashboard.title')}
               </Text>
             </Layout>
