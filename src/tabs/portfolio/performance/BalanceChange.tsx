@@ -7,7 +7,7 @@ import {
 } from '@frontend/formatting-core';
 import { getBalanceReturn } from '@frontend/portfolio-sdk';
 import { ChartPerformanceIndicator } from '../../../markets/chart';
-import { changeTrendEnum } from '../../../markets/markets';
+import { changeTrendEnum, PriceChangeTrend } from '../../../markets/markets';
 
 import type { BalanceSelection$ } from './balanceSelection';
 import { LegendSharedText } from './LegendSharedText';
@@ -36,6 +36,7 @@ export function BalanceChange({
 }: BalanceChangeProps) {
   const { balance, history, ...state } = usePortfolioHistoricalBalancesChartData(intervalKey);
   const formatAmount = useAssetFormatter(quoteAsset, { sign: 'never' });
+  const formatSigned = useAssetFormatter(quoteAsset, { sign: 'exceptZero' });
   const formatPercent = usePercentFormatter({
     sign: 'never',
     decimals: 'long',
@@ -56,7 +57,8 @@ export function BalanceChange({
   function format(change: FormattableValue) {
     const { fraction } = return$.peek() ?? {};
     if (balancesHidden) return formatPercent(fraction ?? 0);
-    const amount = formatAmount(change);
+    // Next to nothing has no arrow that would say which way it went.
+    const amount = tone === PriceChangeTrend.NEUTRAL ? formatSigned(change) : formatAmount(change);
     if (fraction === undefined) return amount;
     const percent = formatPercent(fraction);
     const both = `${amount} (${percent})`;
