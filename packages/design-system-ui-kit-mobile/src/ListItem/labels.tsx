@@ -27,29 +27,33 @@ interface LabelProps {
 export const useLabelTone = (tone: Tone): Tone =>
   use(RowContext).hasDimmedLabels ? 'dimmed' : tone;
 
-export interface LeftPrimaryLabelProps extends LabelProps {
-  /** Stretches a label of one line across the row. */
+export interface LeftPrimaryLabelProps extends Omit<LabelProps, 'wrap'> {
+  /** Shows every line, or only one; otherwise the label is cut after its second, and a word never broken. */
+  wrap?: boolean;
+  /** Stretches a label that doesn't wrap across the row. */
   grow?: boolean;
 }
 
 export function LeftPrimaryLabel({
   tone = 'primary',
-  wrap = false,
+  wrap,
   grow = true,
   skeletonWidth = 120,
   ...textProps
 }: LeftPrimaryLabelProps) {
-  const oneLine = {
+  const { children } = textProps;
+  const isWord = typeof children === 'string' && !children.includes(' ');
+  const cut = {
     ellipsizeMode: 'tail',
     flexGrow: grow ? 1 : undefined,
     flexShrink: 1,
-    numberOfLines: 1,
+    numberOfLines: wrap === false || isWord ? 1 : 2,
   } as const;
   return (
     <Layout alignSelf="stretch" horizontal>
       <Text
         {...textProps}
-        {...(!wrap && oneLine)}
+        {...(!wrap && cut)}
         nativeID={use(RowContext).labelId}
         skeletonWidth={skeletonWidth}
         tone={useLabelTone(tone)}

@@ -35,7 +35,7 @@ export default {
   'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.BANNER.TITLE': 'Votre compte est restreint',
   'INAPP_SUPPORT_CENTER.SEARCH.NOTHING': 'Aucune réponse trouvée',
   'INAPP_SUPPORT_CENTER.SEARCH.NOTHING_BODY': 'Essayez d’autres mots, ou contactez-nous.',
-  'INAPP_SUPPORT_CENTER.SEARCH.PLACEHOLDER': 'Pour quoi avez-vous besoin d’aide ?',
+  'INAPP_SUPPORT_CENTER.SEARCH.PLACEHOLDER': 'Posez votre question',
   'INAPP_SUPPORT_CENTER.SEARCH.REFRESH': 'Rechercher à nouveau',
   'INAPP_SUPPORT_CENTER.SEARCH.RELATED_QUESTIONS': 'Questions associées',
   'INAPP_SUPPORT_CENTER.SEARCH.SUMMARY': 'En bref',

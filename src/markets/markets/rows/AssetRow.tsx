@@ -1,4 +1,5 @@
 import { ListItem, type ListItemProps } from '@frontend/design-system-ui-kit-mobile';
+import { isFiat } from '@frontend/formatting-core';
 import type { AssetLike } from '@frontend/trade-foundation';
 import type { ReactNode } from 'react';
 import { TradeListAssetIcon } from '../icons/listIcons';
@@ -19,18 +20,18 @@ export interface AssetRowProps extends Omit<ListItemProps, 'children' | 'icon'> 
 
 interface NameProps {
   asset: AssetLike;
+  name?: string;
 }
 
-const ListedName = ({ asset }: NameProps) => (
-  <ListItem.LeftPrimaryLabel>{useListedName(asset)}</ListItem.LeftPrimaryLabel>
+/** Cut at its end, so that the rows of a market are equally high. Of money, "Dollar" says too little. */
+const Name = ({ asset, name }: NameProps) => (
+  <ListItem.LeftPrimaryLabel skeleton={name === undefined} wrap={isFiat(asset)}>
+    {name}
+  </ListItem.LeftPrimaryLabel>
 );
 
-function FetchedName({ asset }: NameProps) {
-  const name = useAssetName(asset);
-  return (
-    <ListItem.LeftPrimaryLabel skeleton={name === undefined}>{name}</ListItem.LeftPrimaryLabel>
-  );
-}
+const ListedName = ({ asset }: NameProps) => <Name asset={asset} name={useListedName(asset)} />;
+const FetchedName = ({ asset }: NameProps) => <Name asset={asset} name={useAssetName(asset)} />;
 
 const LookedUpName = ({ asset }: NameProps) =>
   isListedName(asset) ? <ListedName asset={asset} /> : <FetchedName asset={asset} />;
@@ -57,11 +58,7 @@ export const AssetRow = ({
     }
   >
     <ListItem.Left>
-      {name ? (
-        <ListItem.LeftPrimaryLabel>{name}</ListItem.LeftPrimaryLabel>
-      ) : (
-        <LookedUpName asset={asset} />
-      )}
+      {name ? <Name asset={asset} name={name} /> : <LookedUpName asset={asset} />}
       {typeof subtitle === 'string' ? (
         <ListItem.SecondaryLabel>{subtitle}</ListItem.SecondaryLabel>
       ) : (

@@ -25,7 +25,7 @@ export function ListItemAssetTicker({
   // A share that has the code of a coin earns nothing by that.
   const canEarn = !disableEarnInfo && asset_class === 'currency';
   return (
-    <Layout align="center" gap={2} horizontal>
+    <Layout align="center" gap={2} horizontal wrap>
       <ListItem.SecondaryLabel type={type}>
         {getCommonAssetName(underlyingAsset({ asset, asset_class }))}
       </ListItem.SecondaryLabel>

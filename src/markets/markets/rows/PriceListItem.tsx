@@ -40,7 +40,7 @@ function SecondaryLine({ asset: { asset }, amount, volumeText, ...props }: Secon
   const hasYieldTag = !detail && props.aprBadge;
   const isStacked = hasYieldTag && props.stacksAprBadge;
   return (
-    <Layout align={isStacked ? 'start' : 'center'} gap={2} horizontal={!isStacked}>
+    <Layout align={isStacked ? 'start' : 'center'} gap={2} horizontal={!isStacked} wrap>
       <ListItem.SecondaryLabel type="body3" tone={props.leftSecondaryLabelTone}>
         {props.leftSecondaryLabelText ?? getCommonAssetName(asset)}
       </ListItem.SecondaryLabel>

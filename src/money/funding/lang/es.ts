@@ -38,7 +38,7 @@ export default {
   'FUNDING.METHODS.CARD.EXPIRED': 'Caducada',
   'FUNDING.METHODS.CARD.LIMIT': 'Disponible: {{limit}}',
   'FUNDING.METHODS.CARD.FEES': 'Comisiones',
-  'FUNDING.METHODS.CARD.EXPIRY': 'Caduca en {{month}}/{{year}}',
+  'FUNDING.METHODS.CARD.EXPIRY': 'Cad. {{month}}/{{year}}',
   'FUNDING.METHODS.SEPA_DIRECT_DEBIT.HEADING': 'Domiciliación bancaria',
   'FUNDING.METHODS.OTHERS.HEADING': 'Otros',
   'FUNDING.METHODS.LINKED': 'Vinculadas para depositar',

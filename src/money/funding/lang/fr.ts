@@ -41,7 +41,7 @@ export default {
   'FUNDING.METHODS.CARD.EXPIRED': 'Expirée',
   'FUNDING.METHODS.CARD.LIMIT': 'Reste : {{limit}}',
   'FUNDING.METHODS.CARD.FEES': 'Frais',
-  'FUNDING.METHODS.CARD.EXPIRY': 'Expire en {{month}}/{{year}}',
+  'FUNDING.METHODS.CARD.EXPIRY': 'Exp. {{month}}/{{year}}',
   'FUNDING.METHODS.SEPA_DIRECT_DEBIT.HEADING': 'Prélèvement',
   'FUNDING.METHODS.OTHERS.HEADING': 'Autres',
   'FUNDING.METHODS.LINKED': 'Associés pour les dépôts',

@@ -1,4 +1,5 @@
 import type { AccountMethod } from '@frontend/cts-core';
+import { useIsNarrow } from '@frontend/design-system-core';
 import { Trash } from '@frontend/design-system-icons';
 import {
   Badge,
@@ -68,6 +69,8 @@ export function CardRow({ card }: { card: AccountMethod<'creditCard'> }) {
     year: twoDigits(expiration.year),
   };
   const hasLimit = max !== undefined;
+  // Its words would leave a narrow screen no room for the card's number.
+  const isNarrow = useIsNarrow();
   return (
     <Layout align="center" gap={2} horizontal>
       <Layout flex>
@@ -89,7 +92,7 @@ export function CardRow({ card }: { card: AccountMethod<'creditCard'> }) {
             <>
               {hasLimit && (
                 <ListItem.RightPrimaryLabel>
-                  {t('FUNDING.METHODS.CARD.LIMIT', { limit })}
+                  {isNarrow ? limit : t('FUNDING.METHODS.CARD.LIMIT', { limit })}
                 </ListItem.RightPrimaryLabel>
               )}
               {expiry && (

@@ -1,5 +1,5 @@
 export default {
-  'PERPS.LIST_ITEM.LEVERAGE': 'Apalancamiento de hasta {{leverage}}×',
+  'PERPS.LIST_ITEM.LEVERAGE': 'Hasta {{leverage}}× de apalancamiento',
   'FUTURES.POSITION.CARD.TITLE': 'Tu posición de futuros',
   'FUTURES.POSITION.CARD.CLOSE': 'Cerrar',
   'FUTURES.POSITION.CARD.HINT': 'Abre la posición',

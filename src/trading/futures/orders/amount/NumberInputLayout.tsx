@@ -45,13 +45,9 @@ export function AssetSelectorDropdown({
   testID,
   ...layout
 }: AssetSelectorProps) {
-  const isListed = assetClass === 'currency';
-  const { data: listedName, isLoading } = useGetAssetInfoMap({
-    select: (assets) => assets[asset ?? '']?.name,
-  });
+  const { isLoading } = useGetAssetInfoMap();
   // A share may have the code of a coin.
-  const shareName = useAssetName(asset && !isListed ? { asset, asset_class: assetClass } : null);
-  const assetName = isListed ? listedName : shareName;
+  const assetName = useAssetName(asset ? { asset, asset_class: assetClass } : null);
   return (
     <Layout align="center" justify="center" {...layout}>
       <BaseDropdownButton
@@ -59,7 +55,7 @@ export function AssetSelectorDropdown({
         icon={asset && !name ? getTradeAssetIcon(asset, assetClass) : undefined}
         onPress={onPress}
         size="md"
-        skeleton={(isListed && isLoading) || !asset}
+        skeleton={(assetClass === 'currency' && isLoading) || !asset}
         testID={testID}
         value={name ?? assetName ?? asset ?? ''}
       />

@@ -26,8 +26,8 @@ export function FuturesPaymentMethodItem({ method, onPress, ...item }: ItemProps
   const { asset, inputAsset, available = 0, assetBalance = 0, data, type = '' } = method;
   const isInstant = 'instant' in method;
   const Mark = INSTANT_PAY_ICONS[type];
-  const isShare = asset.asset_class !== 'currency';
-  const shareName = useAssetName(isShare ? asset : null);
+  const assetName = useAssetName(isInstant ? null : asset);
+  const name = isInstant ? data?.name : assetName;
   const left = useBalanceFormatter(inputAsset)(available);
   const held = useBalanceFormatter(asset.asset)(assetBalance);
   return (
@@ -50,8 +50,8 @@ export function FuturesPaymentMethodItem({ method, onPress, ...item }: ItemProps
       verticalPaddingSize="md"
     >
       <ListItem.Left>
-        <ListItem.LeftPrimaryLabel skeleton={isShare && shareName === undefined}>
-          {isShare ? shareName : data?.name}
+        <ListItem.LeftPrimaryLabel skeleton={!isInstant && name === undefined}>
+          {name}
         </ListItem.LeftPrimaryLabel>
         <ListItem.SecondaryLabel>
           {isInstant ? t('FUTURES.INSTANT_PAYMENT_METHOD') : asset.asset}
