@@ -22,10 +22,6 @@ const FROM_NODE = [
   'ArrayBuffer',
 ];
 
-// Jest gives a worker half a second to end, and Node needs longer to take apart a heap that has
-// held the whole app. This skips that, and only once nothing is left running: a leak still warns.
-if (process.env.JEST_WORKER_ID && process.send) process.once('beforeExit', () => process.exit());
-
 module.exports = class BrowserWithNodeEnvironment extends TestEnvironment {
   constructor(config, context) {
     super(config, context);

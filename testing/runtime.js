@@ -8,6 +8,18 @@ const { OPERATIONS, recordOf } = require('./loadedFiles');
 const TABLE = /^packages\/zweb-internal-handlers\/src\/(index|row)\.ts$/;
 
 /**
+ * Jest gives a worker half a second to end. Node first collects the garbage of all that the worker has
+ * loaded, which can take longer. This skips that, but only with nothing left running: a leak still warns.
+ */
+function endAtOnce([request]) {
+  const [END, STANDARD_STREAM] = [2, 'PipeWrap'];
+  if (request !== END) return;
+  process.off('message', endAtOnce);
+  if (process.getActiveResourcesInfo().every((name) => name === STANDARD_STREAM)) process.exit();
+}
+if (process.env.JEST_WORKER_ID && process.send) process.on('message', endAtOnce);
+
+/**
  * Loads of an index only the file that defines what is imported, as the bundler does. Where a test
  * has mocked the index, or a file by which the name comes, it gets the mock.
  *
