@@ -1,20 +1,24 @@
 import { configureContentSdk } from '@frontend/content-sdk';
+import { getPrivy } from '@frontend/hybrid-earn-sdk';
 import { getDemoFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { applyServiceOverrides, setE2eExperimentOverrides } from '@frontend/statsig';
 import type { Situations } from '../sandbox/testing/steer';
 import type { RootParamList } from '../src/base/navigation/routes';
 import { setBalancesVisible } from '../src/base/preferences/preferencesSlice';
 import { getRoutes } from '../src/base/registry';
 import { store } from '../src/base/store/store';
 import { hasDexWallet } from '../src/markets/balances';
-import { type Steps, shownText, shows, take } from './money/steps';
+import { draftPosition, openFunding, openOffering } from './money/roads';
+import { at, type Steps, shownText, shows, take } from './money/steps';
 import { renderRoute } from './renderApp';
 import { runSandbox } from './runSandbox';
 
 const backend = runSandbox();
 
 interface Page {
-  route: keyof RootParamList;
+  route?: keyof RootParamList;
+  /** Of what has no address. */
+  open?: (customer: string) => unknown;
   customer?: string;
   params?: object;
   steps?: Steps;
@@ -119,40 +123,140 @@ const PAGES: Record<string, Page> = {
   notifications: { route: 'Notifications', shows: /You bought •{4} LINK for •{4} USD/ },
 };
 
+const trade = (tradeType: 'buy' | 'convert' | 'sell', amount: string, traded: object) =>
+  at('Trade', { tradeType, amount, ...traded } as never);
+const sell = (contextualAsset: string, assetClass: string) =>
+  trade('sell', '99999', { contextualAsset, assetClass });
+const convert = trade('convert', '99999', { spendAsset: 'BTC', spendAssetClass: 'currency' });
+const earn = (strategyId: string, asset: string, mode = 'allocate') =>
+  at('EarnAmountInputFlow', { mode, asset, strategyId } as never);
+const tradeToken = (tradeType: string) =>
+  at('DexTrade', {
+    screen: 'DexTradeDefine',
+    params: { tradeType, tokenId: 'token-quill' },
+  } as never);
+const enterWallet = () => getPrivy().loginWithCode({ email: 'demo@vorlan.test', code: '123456' });
+
+/** What is typed, what it is worth, and what a review says that it moves are told: they are asked for. */
+const FORMS: Record<string, Page> = {
+  'payment methods': { route: 'PaymentMethodsSettings', shows: /US Dollar.*\$•/ },
+  'ways to pay': {
+    open: trade('buy', '99999', { contextualAsset: 'ADA', assetClass: 'currency' }),
+    steps: ['PaymentMethodButton'],
+    shows: /only \$•.*\$•{4} available.*•{4} USDC/,
+  },
+  'a sale': {
+    open: sell('BTC', 'currency'),
+    steps: ['Asset balance available'],
+    shows: /only •{4} BTC.*On hold•/,
+  },
+  'the sale of a bundle': {
+    customer: 'history',
+    open: sell('DEFI', 'bundle'),
+    shows: /only \$•.*\$•{4} available/,
+  },
+  'a bundle taken apart': {
+    customer: 'history',
+    open: at('UnbundleView', { userBundle: { asset: 'DEFI' }, amount: 5 }),
+    shows: /Together\$•/,
+  },
+  'a conversion': {
+    open: convert,
+    steps: ['ConvertAsset-spend'],
+    shows: /•{4} BTC available.*Ethereum.*•{4} ETH/,
+  },
+  staking: { open: earn('bonded-SOL', 'SOL'), steps: '9999'.split(''), shows: /only •{4} SOL/ },
+  unstaking: { open: earn('bonded-ETH', 'ETH', 'deallocate'), shows: /•{4} ETH available/ },
+  'several stakes': { open: at('MultiAssetStaking'), shows: /\$•{4} available/ },
+  'a conversion for a vault': {
+    open: earn('vault-balanced', 'USDC'),
+    steps: [enterWallet, 'Convert'],
+    shows: /•{4} BTC available/,
+  },
+  'a new loan': { open: at('BorrowFlow'), shows: /Up to \$•/ },
+  'a repayment': {
+    customer: 'borrower',
+    open: at('LoanCentre'),
+    steps: ['Repay'],
+    shows: /Repay with.*••••.*••••Review/,
+  },
+  'a withdrawal': {
+    open: openFunding('withdraw', 'ETH', 'Ether (Hex)'),
+    steps: [/•{4} ETH available/, 'Got it', ...'9999'],
+    shows: /only •{4} ETH/,
+  },
+  'a token’s purchase': {
+    open: tradeToken('buy'),
+    steps: '9999'.split(''),
+    shows: /only •{4} USDC/,
+  },
+  'a token’s sale': { open: tradeToken('sell'), steps: '9999'.split(''), shows: /only \$•/ },
+  'a pre-order': {
+    open: openOffering(false),
+    steps: ['Pre-order shares', ...'99999'],
+    shows: /only \$•/,
+  },
+  'a futures order': {
+    open: draftPosition,
+    steps: ['SelectedPaymentMethod', 'FuturesPaymentMethod-USD', ...'99999'],
+    shows: /You’re \$•{4} short/,
+  },
+};
+
 /** Prices and what offers promise are nobody’s own. */
 const PUBLIC = [
   /(\$[\d.,]+){2}(Market \w+)?\$[\d.,]+ \(/g,
   /(\$[\d.,]+)?\$100 → \$[\d.,]+/g,
   /(?<![\d.])1 [A-Z]{3,5}x?( = )?(\$[\d.,]+|[\d.,]+ [A-Z]{3,5})?/g,
-  /(price|paid|range|time|cap|volume|high|dividend|share|loss|target|at|get|put in)( [-+]?)?(\$[\d.,]+[KMBT]?)+/gi,
+  /(price|paid|range|time|cap|volume|high|low|dividend|share|loss|target|at|get|put in)(est:)?( of)?( [-+]?)?(–?\$[\d.,]+[KMBT]?)+/gi,
+  /Chart from \$[\d.,]+|[AP]M to \$[\d.,]+/g,
   // An amount that is yet to be typed.
-  /\$0(?![\d.])/g,
+  /\$0(\.00)?(?![\d.])/g,
 ];
-const AMOUNT = /.{0,30}([$€£]\d[\d.,]*|\d[\d.,]* (?:[A-Z]{3,5}x?)\b)/g;
+/** In a form: what is typed and its worth, quick amounts, fees, and limits that hold for anybody. */
+const OF_FORMS = [
+  /\$?\b9[9,]+( ?SOL| ?ETH| ?BTC)?|≈ \$[\d.,]+|\$(20|50|100|250)(?![\d.,])/g,
+  /fee of [\d.]+ ETH|\$[\d.,]+(?= ?(Limit )?left)|limit \d+ USD/g,
+];
+const AMOUNT = /.{0,30}([$€£]\s?\d[\d.,]*|\d(?:[\d.,]*\d)? (?:[A-Z]{3,5}x?\b|available))/g;
+
+/** What only a screen reader tells. */
+const heardText = () =>
+  ['aria-label', 'aria-valuetext', 'placeholder', 'title', 'value']
+    .flatMap((name) =>
+      [...document.body.querySelectorAll(`[${name}]`)].map((each) => each.getAttribute(name)),
+    )
+    .join(' ¦ ');
 
 beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
 beforeEach(async () => {
   await backend.reset();
   setMockedFlags(getDemoFlags());
   applyServiceOverrides({ experiments: { consumer_props: true } });
+  setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
   hasDexWallet.set(true);
   store.dispatch(setBalancesVisible(false));
 });
 afterAll(() => void store.dispatch(setBalancesVisible(true)));
 
-test.each(Object.entries(PAGES))('hidden balances stay hidden on %s', async (_name, page) => {
-  const { route, customer: name = 'demo', params, steps, situations = [], others } = page;
-  const customer = `${name}@vorlan.test`;
-  await backend.situations({ [customer]: situations });
-  await renderRoute(route, { customer, params: params as never });
-  await take(steps, backend);
-  await shows(page.shows);
-  const own = [...PUBLIC, ...(others ? [others] : [])].reduce(
-    (text, pattern) => text.replaceAll(pattern, ' '),
-    shownText(),
-  );
-  expect(own.match(AMOUNT) ?? []).toEqual([]);
-});
+test.each(Object.entries({ ...PAGES, ...FORMS }))(
+  'hidden balances stay hidden on %s',
+  async (title, page) => {
+    const { route, open, customer: name = 'demo', params, steps, situations = [], others } = page;
+    const customer = `${name}@vorlan.test`;
+    await backend.situations({ [customer]: situations });
+    if (route) await renderRoute(route, { customer, params: params as never });
+    else await open?.(customer);
+    await take(steps, backend);
+    await shows(page.shows);
+    const own = [
+      ...PUBLIC,
+      ...(title in FORMS ? OF_FORMS : []),
+      ...(others ? [others] : []),
+    ].reduce((text, pattern) => text.replaceAll(pattern, ' '), `${shownText()} ${heardText()}`);
+    expect(own.match(AMOUNT) ?? []).toEqual([]);
+  },
+);
 
 /**
  * They tell no amount of the customer’s, but what an offer promises, and what an assistant was
@@ -161,7 +265,7 @@ test.each(Object.entries(PAGES))('hidden balances stay hidden on %s', async (_na
 const OTHERS = `
   Account AccountCreation AccountStatements AutoEarnSettings Documents
   ExportHistory HybridWallets InAppSupportPortalScreen InAppSupportVoipCallScreen Language Loyalty
-  ManageAlerts NotificationsSettings OtherDocuments PaymentMethodsSettings PreferenceCenter
+  ManageAlerts NotificationsSettings OtherDocuments PreferenceCenter
   Preferences Referee RewardsHubCompleted SecurityScreen SignInRouter
   SpinGameCalendar SpinGamePrimer SubscriptionPlansManage TaxDocuments TradingCompetitionList
   VorlanCardHub
@@ -170,7 +274,7 @@ const OTHERS = `
 `.match(/\w+/g) as string[];
 
 test('every page that has an address is walked, or tells no amount', () => {
-  const walked = Object.values(PAGES).map(({ route }) => route as string);
+  const walked = Object.values({ ...PAGES, ...FORMS }).map(({ route }) => route as string);
   const pages = getRoutes('root').filter(({ address }) => address);
   const unknown = pages.filter(({ name }) => ![...walked, ...OTHERS].includes(name));
   expect(unknown.map(({ name }) => name)).toEqual([]);

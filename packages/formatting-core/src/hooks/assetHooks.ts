@@ -141,7 +141,7 @@ export const useQuoteAssetFormatter = (options?: AssetFormatterOptions) =>
 export const useQuotePtlAssetFormatter = (options?: AssetFormatterOptions) =>
   usePtlAssetFormatter(QUOTE_ASSET, options);
 
-export interface FormattedAssetOptions extends AssetFormatterOptions {
+export interface FormattedAssetOptions extends OwnAssetFormatterOptions {
   /** Shows the mask in place of the amount. */
   obscure?: boolean;
 }

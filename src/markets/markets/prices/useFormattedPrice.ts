@@ -1,6 +1,6 @@
 import {
-  type AssetFormatterOptions,
   type FormattableAsset,
+  type OwnAssetFormatterOptions,
   type PercentFormatterOptions,
   useAssetFormatter,
   usePercentFormatter,
@@ -12,7 +12,7 @@ import { isUSDG } from './usdg';
 /** Where sales pay out into USDG, its amounts are written as dollars. */
 export function useAutoConvertFormatter(
   asset: FormattableAsset | null | undefined,
-  { disableUSDG, ...options }: AssetFormatterOptions & { disableUSDG?: boolean } = {},
+  { disableUSDG, ...options }: OwnAssetFormatterOptions & { disableUSDG?: boolean } = {},
 ) {
   const isAsDollars = useBooleanFlag('autoConvertInSell') && isUSDG(asset) && !disableUSDG;
   return useAssetFormatter(isAsDollars ? 'USD' : asset, options);

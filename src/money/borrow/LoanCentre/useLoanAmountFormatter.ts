@@ -11,8 +11,8 @@ export const useLoanAmountFormatter = (borrowAsset: string, rounding?: Rounding)
     rounding,
   });
 
-/** The same for what the customer has or owes, which they may have hidden. */
-export function useLoanBalanceFormatter(borrowAsset: string) {
-  const format = useLoanAmountFormatter(borrowAsset);
+/** The same for what the customer has, owes or could borrow, which they may have hidden. */
+export function useLoanBalanceFormatter(borrowAsset: string, rounding?: Rounding) {
+  const format = useLoanAmountFormatter(borrowAsset, rounding);
   return useSelector(balancesVisibilitySelector) ? format : format.obscure;
 }

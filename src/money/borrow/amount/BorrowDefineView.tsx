@@ -20,7 +20,10 @@ import { toPlainText, usePercentFormatter } from '@frontend/formatting-core';
 import { useDebouncedValue } from '@frontend/hooks';
 import { useState } from 'react';
 import { useBorrowFeeDisplayExperiment, useBorrowHeadlineExperiment } from '../borrowExperiments';
-import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
+import {
+  useLoanAmountFormatter,
+  useLoanBalanceFormatter,
+} from '../LoanCentre/useLoanAmountFormatter';
 import { useBorvikSimulation } from '../offers/useBorvikSimulation';
 import { stepAmount, toAmount, toProgress, truncateToTwoDecimals } from './amountSteps';
 import { BorrowSlider } from './BorrowSlider';
@@ -90,7 +93,7 @@ function AmountNote({
   const { t } = useTranslation();
   const format = useLoanAmountFormatter(borrowAsset);
   const formatMinimum = useLoanAmountFormatter(borrowAsset, 'up');
-  const formatMaximum = useLoanAmountFormatter(borrowAsset, 'down');
+  const formatMaximum = useLoanBalanceFormatter(borrowAsset, 'down');
   const { isBreakdown } = useBorrowFeeDisplayExperiment();
   const { errorState, isCurrent, isValid, simulation } = entry;
   if (errorState !== 'none') {

@@ -14,6 +14,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattingSettings } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
+import { useHideableText } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { formatNativeAmount } from '../LoanCentre/formats';
@@ -43,7 +44,9 @@ function OptionRow({
   const format = useLoanBalanceFormatter(borrowAsset);
   const name = useAssetName({ asset, asset_class: assetClass }) ?? asset;
   const { numberFormat } = useFormattingSettings();
-  const balance = formatNativeAmount(availableBalance, asset, maxAmountDecimals, numberFormat);
+  const balance = useHideableText()(
+    formatNativeAmount(availableBalance, asset, maxAmountDecimals, numberFormat),
+  );
   const reason = t(`LOAN_CENTRE.REPAY.${isTradable ? 'TOO_LITTLE' : 'NOT_TRADABLE'}`);
   return (
     <ListItem

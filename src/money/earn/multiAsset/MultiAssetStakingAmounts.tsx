@@ -10,7 +10,9 @@ import {
 import { getMultiAssetStakingValidation, useDisplayCurrency } from '@frontend/earn-sdk';
 import { useAssetFormatter, useLimitFormatters } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
+import { useSelector } from 'react-redux';
 import { useStackNavigation } from '../../../base/navigation';
+import { balancesVisibilitySelector, useBalanceFormatter } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { useIsMultipleAssetStakingEnabled } from '../gates/features';
@@ -30,10 +32,11 @@ interface AssetFieldProps {
 function AssetField({ item, amount, error, onChange }: AssetFieldProps) {
   const { t } = useTranslation();
   const { asset, minAmountQuote, maxAmountQuote } = item;
-  const { formatMinimum, formatMaximum } = useLimitFormatters(useDisplayCurrency());
+  const { formatMinimum } = useLimitFormatters(useDisplayCurrency());
+  const formatHeld = useBalanceFormatter(undefined, { rounding: 'down' });
   const name = useAssetName({ asset, asset_class: 'currency' }) ?? asset;
   const { rate, promotion } = useDescribeRates()(item.strategy);
-  const most = formatMaximum(maxAmountQuote);
+  const most = formatHeld(maxAmountQuote);
   const bound = error === 'MINIMUM_ALLOCATION_NOT_MET' ? formatMinimum(minAmountQuote) : most;
   return (
     <Layout gap={3} spacingVertical={3}>
@@ -81,7 +84,9 @@ export function MultiAssetStakingAmounts() {
   const { assets, isLoading, isError, refetch } = useStakeableAssets();
   const { defaultPercentage } = useIsMultipleAssetStakingEnabled();
   const draft = useStakeDraft();
-  const amounts = draft.amounts ?? toDefaults(assets, defaultPercentage);
+  const areHidden = !useSelector(balancesVisibilitySelector);
+  // Who hides what they have would find all of it typed in.
+  const amounts = draft.amounts ?? toDefaults(assets, areHidden ? 0 : defaultPercentage);
   const format = useAssetFormatter(useDisplayCurrency());
 
   const errors = getMultiAssetStakingValidation(

@@ -50,6 +50,7 @@ export function AmountNote({ form }: { form: BundleForm }) {
   const format = useAutoConvertFormatter(money, {
     decimals: 'asset',
     rounding: problem?.kind === 'BELOW_MINIMUM' ? 'up' : 'down',
+    isOwn: problem?.kind === 'ABOVE_BALANCE' || problem?.kind === 'SECURES_LOANS',
   });
   const isHeld = useIsBundleInPortfolio(order.symbol);
   const { quoteError } = useQuoteOfTyped(form);

@@ -78,7 +78,11 @@ export function PartsRow({ form }: { form: BundleForm }) {
 export function HoldingRow({ form: { bundle, money, facts } }: { form: BundleForm }) {
   const define = useDefineTranslation();
   const name = useAssetName(bundle) ?? bundle.asset;
-  const format = useAutoConvertFormatter(money, { decimals: 'asset', rounding: 'down' });
+  const format = useAutoConvertFormatter(money, {
+    decimals: 'asset',
+    rounding: 'down',
+    isOwn: true,
+  });
   return (
     <SelectorCard>
       <SelectorRow

@@ -82,7 +82,11 @@ function Note({ form, symbol }: { form: BuyForm; symbol: string | undefined }) {
   const { t } = useTranslation();
   const { money, max, input, maxDecimals } = form;
   const { typed, isAffordable, estimate, isError, refetch } = useEstimate(form);
-  const format = useAutoConvertFormatter(money, { decimals: 'asset', rounding: 'down' });
+  const format = useAutoConvertFormatter(money, {
+    decimals: 'asset',
+    rounding: 'down',
+    isOwn: true,
+  });
   const { buy } = useTradeCallbacks(STABLECOIN);
   if (max !== undefined && !isPositive(max)) {
     return (

@@ -76,7 +76,7 @@ function Note({ form }: { form: SellForm }) {
   const { t } = useTranslation();
   const { holding, symbol } = form;
   const { typed, isHeld, tokens, proceeds, isError, refetch } = useEstimate(form);
-  const format = useAssetFormatter(DOLLARS.asset, { rounding: 'down' });
+  const format = useAssetFormatter(DOLLARS.asset, { rounding: 'down', isOwn: true });
   const available = { amount: format(holding.valueUsd) };
   if (!typed) return <InfoNote tone="neutral">{t('DEX.DEFINE.HELD', available)}</InfoNote>;
   if (!isHeld) return <InfoNote tone="negative">{t('DEX.DEFINE.TOO_MUCH', available)}</InfoNote>;

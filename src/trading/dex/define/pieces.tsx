@@ -136,6 +136,7 @@ export function DexBuyLimitNote(props: LimitNoteProps) {
   const format = useAutoConvertFormatter(inputAssetCode, {
     decimals: maxInputDecimals,
     rounding: 'down',
+    isOwn: true,
   });
   if (maxBuyAmount === undefined) return <Text skeleton skeletonWidth={200} type="label2" />;
   const takeAll = () => setAmount(util.trimDecimals(maxBuyAmount, { decimals: maxInputDecimals }));

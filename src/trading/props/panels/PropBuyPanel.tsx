@@ -54,13 +54,14 @@ const DECIMALS = 2;
 function useReason(check: BuyCheck): string | undefined {
   const { t } = useTranslation();
   const format = useAssetFormatter('USD', { decimals: DECIMALS });
+  const formatBalance = useBalanceFormatter('USD', { decimals: DECIMALS });
   switch (check.status) {
     case 'too_little':
       return t('PROPS.BUY.TOO_LITTLE', { limit: format(check.limit) });
     case 'too_much':
       return t('PROPS.BUY.TOO_MUCH', { limit: format(check.limit) });
     case 'no_margin':
-      return t('PROPS.BUY.NO_MARGIN', { limit: format(check.limit) });
+      return t('PROPS.BUY.NO_MARGIN', { limit: formatBalance(check.limit) });
     case 'no_price':
       return t('PROPS.BUY.NO_PRICE');
     default:
@@ -133,7 +134,7 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   const { state } = buying;
   const refusal = state.status === 'failed' ? parsePropsError(state.error) : undefined;
   const failure = isInsufficientInitialMarginError(refusal)
-    ? t('PROPS.BUY.NO_MARGIN', { limit: format(most) })
+    ? t('PROPS.BUY.NO_MARGIN', { limit: formatBalance(most) })
     : (refusal?.message ?? t('COMMON.ERROR'));
 
   async function buy() {

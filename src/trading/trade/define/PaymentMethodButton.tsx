@@ -13,7 +13,10 @@ export function PaymentMethodButton(choice: PaymentChoice) {
   const { selectedPaymentMethod: method } = useSelectPaymentMethod();
   const { openPanel } = usePaymentPanel(choice);
   const label = usePaymentMethodName(method);
-  const format = useAutoConvertFormatter(method && currencyOf(method), { rounding: 'down' });
+  const format = useAutoConvertFormatter(method && currencyOf(method), {
+    rounding: 'down',
+    isOwn: method?.type === 'balance',
+  });
 
   function describe() {
     if (method?.type === 'balance')

@@ -14,8 +14,9 @@ import {
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import type { SweepableAsset } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
+import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
+import { balancesVisibilitySelector, useBalanceFormatter } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { PriceTitle } from '../components/PriceTitle';
@@ -52,6 +53,8 @@ export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps
   const navigation = useRootNavigation();
   const formatDate = useDateTimeFormatter('medium', 'datetime', { year: false });
   const { query, dustBalances, hasDustBalances, receiveAsset } = useDustBalances();
+  const isShown = useSelector(balancesVisibilitySelector);
+  const formatTotal = useBalanceFormatter(receiveAsset);
   const cooldownEnd = useSweepCooldownExpirationTime();
   const all = dustBalances.map(({ asset }) => asset);
   const picked = dustBalances.filter(({ asset }) => !leftOut.includes(asset));
@@ -95,7 +98,11 @@ export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps
           {(balances) => (
             <Layout gap={5} spacingTop={5}>
               <Layout align="center" gap={1}>
-                <PriceTitle price={total} receiveAsset={receiveAsset} />
+                {isShown ? (
+                  <PriceTitle price={total} receiveAsset={receiveAsset} />
+                ) : (
+                  <Text type="heading1">{formatTotal(total)}</Text>
+                )}
                 <Text tone="neutral">{t('DUST.PICK.TOTAL')}</Text>
               </Layout>
               <CheckboxCardGroup

@@ -61,10 +61,10 @@ type IpoForm = ReturnType<typeof useIpoForm>;
 function Note({ form: { input, currency, held, ipo } }: { form: IpoForm }) {
   const { t } = useTranslation();
   const amount = sanitizeAmount(useAmount(input));
-  const format = useAssetFormatter(currency);
   const toShares = useSharesText(ipo);
   const more = useMoreDollars();
   const problem = checkIpoAmount(amount, held);
+  const format = useAssetFormatter(currency, { isOwn: problem?.kind === 'ABOVE_BALANCE' });
   // Said at once: no amount would do.
   if (Number(held) === 0) {
     return (

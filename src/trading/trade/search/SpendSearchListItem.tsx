@@ -16,8 +16,9 @@ export function SpendSearchListItem({ item, balance, onPress }: SpendSearchListI
   const value = useFormattedAsset(balance?.amount_in_display, useDisplayCurrency(), {
     decimals: 'display',
     smallNumber: 'lt',
+    isOwn: true,
   });
-  const amount = useFormattedAsset(balance?.amount, item);
+  const amount = useFormattedAsset(balance?.amount, item, { isOwn: true });
   return (
     <AssetRow
       accessibilityHint={t('ACCESSIBILITY.TRADE.ROW_BUY_HINT', { assetName: name ?? item.asset })}

@@ -28,6 +28,8 @@ export interface InfoItemsOptions {
   rateInAssetToShow?: number;
   holds?: PortfolioWideHolds;
   isFreeFeeEnabled?: boolean;
+  /** For what the customer has, and may hide. */
+  formatOwnAmountFn?: FormatAmountFn;
   shouldUseDedicatedFieldsOrderForVirtualAccounts?: boolean;
 }
 

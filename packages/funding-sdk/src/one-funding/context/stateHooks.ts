@@ -1,10 +1,13 @@
 import { useCallback, useMemo } from 'react';
 import type { FundingSDKListItemGroupingMode } from '../../core/constants';
 import type {
+  FormatAmountFn,
   FundingSDKPrivateStore,
   FundingSDKPublicState,
   FundingSDKStatePatch,
 } from '../../core/types';
+import { maskAmounts } from '../../core/utils';
+import { useOneFundingDepHooks } from './internalContext';
 import { useSyncRefWithListenerState } from './listenerRef';
 import { useFundingSDKContext } from './sdkContext';
 import type { SDKStateSetter, SDKStateSetterOptions } from './stateSetter';
@@ -103,6 +106,13 @@ export const useFundingSDKMethods = (isReactive = true) =>
 
 export const useFundingSDKFormatAmountFn = () =>
   useFundingSDKPrivateStore((store) => store.formatAmountFn);
+
+/** For what the customer has, and may hide from whoever looks over their shoulder. */
+export function useFormatOwnAmountFn(): FormatAmountFn {
+  const format = useFundingSDKFormatAmountFn();
+  const areHidden = useOneFundingDepHooks().useAreBalancesHidden();
+  return useMemo(() => (areHidden ? maskAmounts(format) : format), [areHidden, format]);
+}
 
 export const useFundingSDKGroupedListItems = (
   mode: FundingSDKListItemGroupingMode,

@@ -112,17 +112,19 @@ function getOverview(source: Source): FundingSDKInfoItemGroup {
 function getWithdrawable(source: Source): FundingSDKInfoItemGroup {
   const { selectedSDKAsset, selectedSDKMethod: sdkMethod, holds, translateFn: t } = source;
   const { availableToWithdraw, availableNow } = sdkMethod.withdrawal ?? {};
-  const holdRows = getPortfolioWideHoldsInfoItems({ ...source, holds });
+  const { formatOwnAmountFn = source.formatAmountFn } = source;
+  const own = { ...source, formatAmountFn: formatOwnAmountFn };
+  const holdRows = getPortfolioWideHoldsInfoItems({ ...own, holds });
   const held = Decimal.sum(0, ...(holds?.details ?? []).map(({ amount = 0 }) => amount));
   const limits = getWithdrawalTransactionLimitGroupedInfoItems(source);
   const children = limits.length > 0 ? limits : undefined;
   const isCapped = availableNow !== availableToWithdraw;
 
   return toGroup(
-    selectedSDKAsset && getTotalBalanceItem({ ...source, selectedSDKAsset }),
+    selectedSDKAsset && getTotalBalanceItem({ ...own, selectedSDKAsset }),
     {
       ...amountRow(
-        source,
+        own,
         'InfoItems.WithdrawalInitial.AvailableToWithdraw',
         availableToWithdraw,
         sdkMethod.calculatedLimits?.isLoading ?? true,
@@ -130,11 +132,11 @@ function getWithdrawable(source: Source): FundingSDKInfoItemGroup {
       children: isCapped ? undefined : children,
     },
     holdRows.length > 0 && {
-      ...amountRow(source, 'InfoItems.WithdrawalInitial.PortfolioWideHolds', held.toFixed()),
+      ...amountRow(own, 'InfoItems.WithdrawalInitial.PortfolioWideHolds', held.toFixed()),
       children: [toGroup(...holdRows)],
     },
     isCapped && {
-      ...amountRow(source, 'InfoItems.WithdrawalInitial.AvailableNow', availableNow),
+      ...amountRow(own, 'InfoItems.WithdrawalInitial.AvailableNow', availableNow),
       secondaryLabel: getWithdrawableAvailableNowDiffReasonText(sdkMethod, t, true),
       children,
     },

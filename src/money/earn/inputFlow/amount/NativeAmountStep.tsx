@@ -13,7 +13,7 @@ import {
   useGetSingleAssetInfo,
   useStakingForm,
 } from '@frontend/earn-sdk';
-import { toPlainText, useLimitFormatters } from '@frontend/formatting-core';
+import { toPlainText, useAssetFormatter, useLimitFormatters } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../../base/navigation';
 import { getMaxAssetDecimals } from '../../../../markets/markets';
 
@@ -43,13 +43,14 @@ function useAvailableAmount(): number {
 function useNote(check: AmountCheck, available: number): string {
   const { t } = useTranslation();
   const { asset, strategy } = useEarnFlow();
-  const { formatMinimum, formatMaximum } = useLimitFormatters(asset);
+  const { formatMinimum } = useLimitFormatters(asset);
+  const formatHeld = useAssetFormatter(asset, { rounding: 'down', isOwn: true });
   const describeWithdrawal = useDescribeWithdrawal();
   switch (check) {
     case 'empty':
-      return t('EARN_INPUT_FLOW.INPUT.AVAILABLE', { amount: formatMaximum(available) });
+      return t('EARN_INPUT_FLOW.INPUT.AVAILABLE', { amount: formatHeld(available) });
     case 'tooMuch':
-      return t('EARN_INPUT_FLOW.INPUT.TOO_MUCH', { amount: formatMaximum(available) });
+      return t('EARN_INPUT_FLOW.INPUT.TOO_MUCH', { amount: formatHeld(available) });
     case 'tooLittle':
       return t('EARN_INPUT_FLOW.INPUT.TOO_LITTLE', { amount: formatMinimum(strategy.user_min) });
     case 'leavesTooLittle':

@@ -69,7 +69,7 @@ function SourceRow({ source, amount, onChange }: SourceRowProps) {
   const { asset, availableBalance } = source;
   const name = useAssetName({ asset, asset_class: 'currency' });
   const { formatMinimum } = useLimitFormatters(asset);
-  const format = useAssetFormatter(asset, { decimals: 'asset' });
+  const format = useAssetFormatter(asset, { decimals: 'asset', isOwn: true });
   const { data: info } = useGetSingleAssetInfo({ asset });
   const formatInputAmount = useFormatEarnInputAmount(info);
   const check = checkSource(source, amount);

@@ -1,7 +1,7 @@
 import { useTap } from '@frontend/app-core';
 import { Warning } from '@frontend/design-system-icons';
 import { Badge, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { type AssetFormatterOptions, useAssetFormatter } from '@frontend/formatting-core';
+import { type OwnAssetFormatterOptions, useAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -13,7 +13,7 @@ import { futuresSelectedPaymentMethod$ } from '../futuresOrders';
 import { Trans, useTranslation } from '../texts';
 
 /** In what amounts are typed. What is still needed is rounded up, and what there is, down. */
-function useInputFormatter(options?: AssetFormatterOptions) {
+function useInputFormatter(options?: OwnAssetFormatterOptions) {
   const method = useTap(futuresSelectedPaymentMethod$);
   return useAssetFormatter(method?.inputAsset ?? FUTURES_PAYMENT_CURRENCY, options);
 }
@@ -87,7 +87,7 @@ export function TopUpFundsHint(props: { amount: string; maxTradableAmount: numbe
       link={t('FUTURES.AMOUNT_INPUT.ERROR.ADD_FUNDS')}
       onPress={useAddFunds()}
       text={t('FUTURES.AMOUNT_INPUT.ERROR.YOU_ARE_MISSING', {
-        amount: useInputFormatter({ rounding: 'up' })(missing),
+        amount: useInputFormatter({ rounding: 'up', isOwn: true })(missing),
       })}
     />
   );

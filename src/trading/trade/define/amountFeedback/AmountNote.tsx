@@ -36,6 +36,9 @@ const TEXTS = {
   balanceUnknown: 'PTL.INPUT.INFO.BALANCE_UNKNOWN',
 } as const satisfies Record<Note['kind'], string>;
 
+/** Their amounts are what the customer has. */
+const OF_BALANCE: readonly Note['kind'][] = ['aboveBalance', 'securesLoans'];
+
 const NEUTRAL: readonly Note['kind'][] = ['notFundedYet', 'balanceUnknown'];
 
 type LimitSheet = 'TradeCardBuyingLimit' | 'TradeWalletPayBuyingLimit' | 'TradeACHPlaidBuyingLimit';
@@ -66,6 +69,7 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
   const format = useAutoConvertFormatter(assetOn(trade, useAmountFeedback().entry.amountAsset), {
     decimals: 'asset',
     rounding: note.kind === 'belowMinimum' ? 'up' : 'down',
+    isOwn: OF_BALANCE.includes(note.kind),
   });
   const navigation = useStackNavigation<'Trade'>();
   const limitSheet = LIMIT_SHEETS[fundingTypeOf(trade)];

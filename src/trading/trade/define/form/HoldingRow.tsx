@@ -9,7 +9,11 @@ import { useHeldAmount } from './useHeldAmount';
 export function useAvailableText(asset: AssetReference | undefined) {
   const { t } = useTranslation();
   const held = useHeldAmount(asset);
-  const format = useAutoConvertFormatter(asset, { decimals: 'asset', rounding: 'down' });
+  const format = useAutoConvertFormatter(asset, {
+    decimals: 'asset',
+    rounding: 'down',
+    isOwn: true,
+  });
   return held === undefined ? undefined : t('PTL.INPUT.AVAILABLE', { amount: format(held) });
 }
 

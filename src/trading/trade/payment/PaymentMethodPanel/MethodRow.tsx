@@ -1,6 +1,8 @@
 import type { AccountMethod, BalanceMethod, PaymentMethod, WalletMethod } from '@frontend/cts-core';
 import { Badge, ListItem, type ListItemProps } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
+import { useSelector } from 'react-redux';
+import { balancesVisibilitySelector } from '../../../../base/preferences';
 import { assetNameForAsset } from '../../../../markets/markets';
 import { PaymentMethodIcon } from '../PaymentMethodIcon';
 import { useTranslation } from '../texts';
@@ -44,8 +46,9 @@ function BalanceRow(props: RowProps<BalanceMethod>) {
   const { t } = useTranslation();
   const { code, balance, balanceAsDisplay = '', displayAssetCode } = props.method;
   const name = assetNameForAsset({ asset: code, name: props.method.name });
-  const held = useFormattedAsset(balance, code);
-  const worth = useFormattedAsset(balanceAsDisplay, displayAssetCode);
+  const held = useFormattedAsset(balance, code, { isOwn: true });
+  const worth = useFormattedAsset(balanceAsDisplay, displayAssetCode, { isOwn: true });
+  const isTold = useSelector(balancesVisibilitySelector) && balance;
   return (
     <Row
       {...props}
@@ -53,7 +56,7 @@ function BalanceRow(props: RowProps<BalanceMethod>) {
         props.onPress ? t(`${SHEET}.SELECT_BALANCE_HINT`, { assetName: name }) : undefined
       }
       accessibilityLabel={
-        balance ? t(`${SHEET}.SELECT_BALANCE_LABEL`, { assetName: name, amount: balance }) : name
+        isTold ? t(`${SHEET}.SELECT_BALANCE_LABEL`, { assetName: name, amount: balance }) : name
       }
       detail={code}
       name={name}

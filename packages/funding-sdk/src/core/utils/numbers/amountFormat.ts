@@ -1,6 +1,7 @@
 import {
   createAssetFormatter,
   createPercentFormatter,
+  DEFAULT_OBSCURE_MASK,
   type PercentFormatterOptions,
 } from '@frontend/formatting-core/core';
 import Decimal from 'decimal.js';
@@ -194,3 +195,16 @@ export function createFormatAmountFn({
     return output === 'full' ? full : full.formattedAmountWithAsset;
   }) as FormatAmountFn;
 }
+
+/** Tells no amount, nor by its length how large it is. */
+export const maskAmounts = (formatAmountFn: FormatAmountFn): FormatAmountFn =>
+  ((_amount, asset, format, output) => {
+    const one = formatAmountFn(1, asset, format, 'full');
+    const formattedAmountWithAsset = one.formattedAmountWithAsset.replace(
+      one.formattedAmount,
+      DEFAULT_OBSCURE_MASK,
+    );
+    return output === 'full'
+      ? { formattedAmount: DEFAULT_OBSCURE_MASK, formattedAmountWithAsset }
+      : formattedAmountWithAsset;
+  }) as FormatAmountFn;

@@ -4,6 +4,7 @@ import type { OneFundingDepComponents } from '../../../core/kit';
 import type { FundingSDKMethod } from '../../../core/types';
 import { maskAddress } from '../../../core/utils';
 import {
+  useFormatOwnAmountFn,
   useFundingSDKFormatAmountFn,
   useIsFocused,
   useOneFundingDepComponents,
@@ -88,10 +89,12 @@ export function LimitInfo({ sdkMethod }: { sdkMethod: FundingSDKMethod }) {
   const { t } = useTranslation();
   const { Text } = useOneFundingDepComponents();
   const send = useOneFundingSend();
-  const formatAmountFn = useFundingSDKFormatAmountFn();
+  const formatLimit = useFundingSDKFormatAmountFn();
+  const formatOwnAmount = useFormatOwnAmountFn();
   const showDepositLimits = useNavigateDepositsLimits();
   const isWithdrawal = sdkMethod.mode === FundingMode.Withdraw;
   const isAvailable = useDepositLimitShownAsAvailable(sdkMethod) || isWithdrawal;
+  const formatAmountFn = isWithdrawal ? formatOwnAmount : formatLimit;
   const maxAmount = sdkMethod.calculatedLimits?.data?.maxAmount;
   if (maxAmount === undefined) return <Text type="body2"> </Text>;
   return (

@@ -5,7 +5,11 @@ import { type Resolver, type ResolverResult, type UseFormReturn, useForm } from 
 import { AmountFormatPreset, FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
 import { isFxSDKMethod } from '../../../core/utils';
-import { useFundingSDKFormatAmountFn, useFundingSDKState } from '../../context';
+import {
+  useFormatOwnAmountFn,
+  useFundingSDKFormatAmountFn,
+  useFundingSDKState,
+} from '../../context';
 import { useAssetInfoMap, useFiatFxMethodSecondaryCurrencyAndRate } from '../../data';
 import { useAssetRateInDisplayCurrency } from '../shared';
 import {
@@ -51,6 +55,7 @@ export function useSetInputAmountToSDKState(
 function useAmountResolver(sdkMethod: FundingSDKMethod | undefined, conversion: AmountConversion) {
   const { t } = useTranslation();
   const formatAmountFn = useFundingSDKFormatAmountFn();
+  const formatOwnAmountFn = useFormatOwnAmountFn();
   const isUnverified = useIsNDVOnlyWithdrawalLimit() && sdkMethod?.mode === FundingMode.Withdraw;
   const { fromDisplayCurrencyToOriginalAsset, fundingDecimals } = conversion;
   const limits = sdkMethod?.calculatedLimits?.data;
@@ -63,8 +68,9 @@ function useAmountResolver(sdkMethod: FundingSDKMethod | undefined, conversion: 
       if (problem.type === 'incomplete') return { values: {}, errors: { amount: problem } };
       const { type, bound } = problem;
       const key = type === 'aboveLimit' && isUnverified ? 'aboveUnverifiedLimit' : type;
+      const format = type === 'aboveBalance' ? formatOwnAmountFn : formatAmountFn;
       const message = t(`OneFunding.AmountInput.Error.${key}`, {
-        amount: formatAmountFn(bound, asset, EXACT_AMOUNT, 'formattedAmountWithAsset'),
+        amount: format(bound, asset, EXACT_AMOUNT, 'formattedAmountWithAsset'),
         decimals: bound,
       });
       return { values: {}, errors: { amount: { type, message } } };
@@ -76,6 +82,7 @@ function useAmountResolver(sdkMethod: FundingSDKMethod | undefined, conversion: 
       asset,
       isUnverified,
       formatAmountFn,
+      formatOwnAmountFn,
       t,
     ],
   );

@@ -1,5 +1,9 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useFundingSelectedSDKMethod, useOneFundingDepComponents } from '../../context';
+import {
+  useFormatOwnAmountFn,
+  useFundingSelectedSDKMethod,
+  useOneFundingDepComponents,
+} from '../../context';
 import {
   Body,
   useDisplayCurrencyTogglerWithSDKGroupedInfoItemsComponent,
@@ -22,6 +26,7 @@ export function useWithdrawalAvailableBalanceScreen(): OneFundingScreenProps {
   const rows = useFundingSDKGroupedInfoItems('WithdrawalInitial', {
     assetToShow,
     rateInAssetToShow,
+    formatOwnAmountFn: useFormatOwnAmountFn(),
   });
   return {
     title: t('OneFunding.AvailableBalance.Title'),

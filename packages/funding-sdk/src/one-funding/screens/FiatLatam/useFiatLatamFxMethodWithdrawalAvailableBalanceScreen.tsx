@@ -6,6 +6,7 @@ import {
   normalizeOneFundingAssetName,
 } from '../../../core/utils';
 import {
+  useFormatOwnAmountFn,
   useFundingSDKFormatAmountFn,
   useFundingSDKTranslation,
   useFundingSelectedSDKMethod,
@@ -23,6 +24,7 @@ export function useFiatLatamFxMethodWithdrawalAvailableBalanceScreen(): OneFundi
   const { SDKGroupedInfoItems } = useOneFundingDepComponents();
   const { onBack } = useOneFundingScreenCommonCallbacks();
   const formatAmountFn = useFundingSDKFormatAmountFn();
+  const formatOwnAmountFn = useFormatOwnAmountFn();
   const selectedSDKMethod = useFundingSelectedSDKMethod();
   const { mode, asset = '', assetClass, calculatedLimits } = selectedSDKMethod ?? {};
   const base = useFxBaseCurrency(asset) ?? asset;
@@ -36,7 +38,13 @@ export function useFiatLatamFxMethodWithdrawalAvailableBalanceScreen(): OneFundi
   ): FundingSDKInfoItem => ({
     label,
     value:
-      amount === undefined ? undefined : createSDKInfoAssetAmount({ ...display(shown), amount }),
+      amount === undefined
+        ? undefined
+        : createSDKInfoAssetAmount({
+            ...display(shown),
+            formatAmountFn: formatOwnAmountFn,
+            amount,
+          }),
     isLoading: amount === undefined,
   });
   const balance = t('OneFunding.FxBalance.Balance', { asset: normalizeOneFundingAssetName(base) });
