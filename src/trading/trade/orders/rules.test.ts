@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { firstRunAfter } from '../../../../sandbox/features/trade/scheduled/actions';
 import {
   getNotificationDataCustom,
   getNotificationDataRecurring,
@@ -8,7 +9,11 @@ import { formatScheduledPrice } from './formatScheduledPrice';
 import { findJustPlaced } from './list/newestOrder';
 import { getScheduledOrderError, isMissingPaymentMethod } from './orderHealth';
 import { groupOrders, idOf, type OrderItem } from './orderItems';
-import { getNextExecutingScheduledAction, getNextOccurrenceDate } from './schedule';
+import {
+  getNextExecutingScheduledAction,
+  getNextOccurrenceDate,
+  getRunAfterNext,
+} from './schedule';
 import { getTokenizedOrderTiming } from './scheduledOrderType';
 
 const action = (id: string, fields: object = {}) =>
@@ -74,6 +79,21 @@ test('the next date keeps to short months, and never lies in the past', () => {
   expect(getNextOccurrenceDate(new Date(2031, 0, 1), 'quarter' as never)).toEqual(new Date());
   jest.useRealTimers();
 });
+
+test.each(['day', 'week', 'two_weeks', 'month'] as const)(
+  'the run after the next of an order for each %s is the one that the backend makes',
+  (interval) => {
+    for (const start of ['2027-01-31T23:30:00Z', '2026-12-31T04:30:00Z', '2028-02-29T12:00:00Z']) {
+      const trigger = { type: 'time', interval, start_time: Date.parse(start) / 1000 } as const;
+      let next = trigger.start_time * 1000;
+      for (let count = 0; count < 15; count += 1) {
+        const following = firstRunAfter(trigger, next) ?? 0;
+        expect(getRunAfterNext(trigger, next / 1000)?.getTime()).toBe(following);
+        next = following;
+      }
+    }
+  },
+);
 
 test('the next to run is active, and of two the later in the list', () => {
   const at = (nextOccurrence?: number, status: 'active' | 'paused' = 'active') => ({

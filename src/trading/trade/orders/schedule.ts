@@ -1,5 +1,9 @@
-import type { RecurringInterval, SanitizedScheduledAction } from '@frontend/cts-core';
-import { addDays, addMonths, addWeeks, max } from 'date-fns';
+import type {
+  RecurringInterval,
+  SanitizedScheduledAction,
+  ScheduledTrigger,
+} from '@frontend/cts-core';
+import { addDays, addMonths, addWeeks, fromUnixTime, max } from 'date-fns';
 
 const STEPS: Record<RecurringInterval, (date: Date) => Date> = {
   day: (date) => addDays(date, 1),
@@ -20,6 +24,27 @@ export const getNextOccurrenceDate = (
 
 /** Where a buy that was made is repeated from then on: not a second time today. */
 export const aWeekAfter = (date: Date): Date => getNextOccurrenceDate(date, 'week');
+
+const DAY_S = 86_400;
+const DAYS: Partial<Record<RecurringInterval, number>> = { day: 1, week: 7, two_weeks: 14 };
+
+/**
+ * The run after the next one, which is in seconds. Counted in UTC and from the start, as the backend does:
+ * an order of the 31st is back on the 31st after February.
+ */
+export function getRunAfterNext(
+  { interval, start_time }: Extract<ScheduledTrigger, { type: 'time' }>,
+  next: number,
+): Date | undefined {
+  const days = DAYS[interval];
+  if (days) return fromUnixTime(next + days * DAY_S);
+  if (interval !== 'month') return undefined;
+  const run = fromUnixTime(next);
+  const month = run.getUTCMonth() + 1;
+  const lastDay = new Date(Date.UTC(run.getUTCFullYear(), month + 1, 0)).getUTCDate();
+  run.setUTCMonth(month, Math.min(lastDay, fromUnixTime(start_time).getUTCDate()));
+  return run;
+}
 
 type Timed = Pick<SanitizedScheduledAction, 'status' | 'nextOccurrence'>;
 

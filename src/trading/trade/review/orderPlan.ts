@@ -1,4 +1,10 @@
-import { type PtlQuote, type ScheduledTrigger, toQuoteAsset, util } from '@frontend/cts-core';
+import {
+  type PtlQuote,
+  type SanitizedScheduledAction,
+  type ScheduledTrigger,
+  toQuoteAsset,
+  util,
+} from '@frontend/cts-core';
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { PtlOrder } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
@@ -40,6 +46,20 @@ export function toChosenTrigger(
   if (!recurringInterval) return undefined;
   const start = Math.max(recurringOrderStartDate?.getTime() ?? now, now);
   return { type: 'time', interval: recurringInterval, start_time: Math.floor(start / 1000) };
+}
+
+/**
+ * As it is saved. An order that is edited keeps its start while its dates stay: one of the 31st, edited in
+ * February, would else run on the 28th from then on.
+ */
+export function toSavedTrigger(
+  trigger: ScheduledTrigger,
+  edited: Pick<SanitizedScheduledAction, 'trigger' | 'nextOccurrence'> | undefined,
+): ScheduledTrigger {
+  if (trigger.type !== 'time' || edited?.trigger.type !== 'time') return trigger;
+  const isSame =
+    edited.trigger.interval === trigger.interval && edited.nextOccurrence === trigger.start_time;
+  return isSame ? edited.trigger : trigger;
 }
 
 export const SCHEDULED_TYPES = {

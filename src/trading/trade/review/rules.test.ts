@@ -1,7 +1,7 @@
 import { type PtlQuote, parseExecuteQuoteError, type WorldPayError } from '@frontend/cts-core';
 import { navigateBackToDefine } from '../panels/TradeErrorPanel/useNavigateBackToDefine';
 import { type PageEnd, toCardAlert, toCardStepError } from './cardCheck/use3DSErrorHandler';
-import { atTargetPrice, toOrder } from './orderPlan';
+import { atTargetPrice, toOrder, toSavedTrigger } from './orderPlan';
 import { computeEquityFees } from './rows/fees';
 import { medianPrice } from './rows/prices';
 
@@ -48,6 +48,17 @@ test.each([
   };
   const entries = computeEquityFees(fees, { tradeType, spendAmount, receiveAmount: '200' });
   expect(Object.fromEntries(entries.map(([name, { fee }]) => [name, fee]))).toEqual(expected);
+});
+
+test('an order of the 31st that is edited in February goes back to the 31st', () => {
+  const seconds = (date: string) => Date.parse(date) / 1000;
+  const monthly = (date: string) =>
+    ({ type: 'time', interval: 'month', start_time: seconds(date) }) as const;
+  const edited = { trigger: monthly('2027-01-31'), nextOccurrence: seconds('2027-02-28') };
+  const weekly = { ...monthly('2027-02-28'), interval: 'week' } as const;
+  expect(toSavedTrigger(monthly('2027-02-28'), edited)).toBe(edited.trigger);
+  for (const chosen of [monthly('2027-02-27'), weekly])
+    expect(toSavedTrigger(chosen, edited)).toBe(chosen);
 });
 
 test('a stock’s price is the middle one of three, by number and not by text', () => {

@@ -11,7 +11,7 @@ import { useGetAssetInfoMap } from '../../../markets/markets';
 import { toBundleOrder, toSingleQuote } from '../bundle/bundleOrder';
 import { useBundleProspectiveQuote } from '../bundle/useBundleProspectiveQuote';
 import type { FinishedTrade } from '../success/TradeSuccessParams';
-import { atTargetPrice, isBundleOrder, toFinishedTrade } from './orderPlan';
+import { atTargetPrice, isBundleOrder, toFinishedTrade, toSavedTrigger } from './orderPlan';
 import type { ReviewedOrder } from './useReviewedOrder';
 
 const { useInstantOrderExecution } = flows.instant.instantOrderExecution;
@@ -99,17 +99,22 @@ export function useOrderPlacement(reviewed: ReviewedOrder, { enabled }: { enable
     if (outcome?.status !== 'succeeded') return outcome && toTradeOutcome(outcome);
     return {
       ...outcome,
-      result: toFinishedTrade(params, { quote, trigger: outcome.result.trigger }, catalogue),
+      result: toFinishedTrade(
+        params,
+        { quote, trigger: trigger ?? outcome.result.trigger },
+        catalogue,
+      ),
     };
   }
 
   async function place(payment: PaymentData, confirmations: QuoteConfirmations): Promise<Placed> {
     if (!trigger) return fromExecution(await execute.submit({ ...payment, ...confirmations }));
+    const edited = params.editingScheduledOrderSession?.action;
     return fromSchedule(
       await schedule.submit({
-        id: params.editingScheduledOrderSession?.action.id,
+        id: edited?.id,
         action: { ...order, type: params.tradeType },
-        trigger,
+        trigger: toSavedTrigger(trigger, edited),
         parent: params.parent,
         payment_data: payment,
       }),

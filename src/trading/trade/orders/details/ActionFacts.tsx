@@ -1,10 +1,10 @@
-import { type RecurringInterval, type SanitizedScheduledAction, util } from '@frontend/cts-core';
+import { type SanitizedScheduledAction, type ScheduledTrigger, util } from '@frontend/cts-core';
 import { Container, TableRow, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import { fromUnixTime } from 'date-fns';
 import { maskNumber } from '../../payment/usePaymentMethodName';
-import { getNextOccurrenceDate } from '../schedule';
+import { getRunAfterNext, notBeforeNow } from '../schedule';
 import { useFormattedScheduledPrice } from '../useFormattedScheduledPrice';
 import { usePaymentAccounts, useSepaDirectDebitAccount } from '../usePaymentAccounts';
 import { usePaymentMethodLabel } from '../usePaymentMethodLabel';
@@ -39,21 +39,22 @@ function Payment({ action }: ActionProps) {
 
 function Dates({
   next,
-  interval,
+  trigger,
   isTokenized,
 }: {
   next: number;
-  interval: RecurringInterval;
+  trigger: Extract<ScheduledTrigger, { type: 'time' }>;
   isTokenized: boolean;
 }) {
   const { t } = useTranslation();
   const formatDate = useDateTimeFormatter('medium', 'date');
   const { data: daysOff } = useTokenizedEquitiesMarketClosedWindows({ enabled: isTokenized });
   const isOnDayOff = isTokenized && daysOff?.some(({ from, to }) => from <= next && next < to);
-  const date = fromUnixTime(next);
+  const following = getRunAfterNext(trigger, next);
+  const now = useNow();
   return (
     <>
-      <TableRow.Fact label={t('ORDER_DETAILS.NEXT')} value={formatDate(date)} />
+      <TableRow.Fact label={t('ORDER_DETAILS.NEXT')} value={formatDate(fromUnixTime(next))} />
       {isOnDayOff && (
         <Text tone="neutral" type="body3">
           {t('ORDER_DETAILS.MARKET_CLOSED')}
@@ -61,7 +62,7 @@ function Dates({
       )}
       <TableRow.Fact
         label={t('ORDER_DETAILS.FOLLOWING')}
-        value={formatDate(getNextOccurrenceDate(date, interval, useNow()))}
+        value={following && formatDate(notBeforeNow(following, now))}
       />
     </>
   );
@@ -92,7 +93,7 @@ export function ActionFacts({ action }: ActionProps) {
   return (
     <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
       {trigger.type === 'time' && nextOccurrence !== undefined && (
-        <Dates interval={trigger.interval} isTokenized={isTokenized} next={nextOccurrence} />
+        <Dates isTokenized={isTokenized} next={nextOccurrence} trigger={trigger} />
       )}
       {trigger.type === 'price' && <Prices action={action} quote={trigger.quote_asset} />}
       {type === 'buy' ? (
