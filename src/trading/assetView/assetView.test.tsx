@@ -1,11 +1,12 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { BUNDLES } from '../../../sandbox/features/bundles/referenceBundles';
-import { renderRoute } from '../../../testing/renderApp';
+import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { hasLostSession } from '../../customer/signIn/lostSession';
 import '../../shell/startup/content';
+import { TradingHours } from './infoSheets/TradingHours';
 
 const sandbox = runSandbox();
 
@@ -102,3 +103,14 @@ test('whoever has lost their session reads so where their holding was', async ()
   await screen.findByText('Your session has ended');
   hasLostSession.reset();
 });
+
+test.each(['2027-03-14T13:30Z', '2027-11-07T14:30Z'])(
+  'New York’s trading hours are right on the day its clocks change (%s)',
+  async (opening) => {
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(opening));
+    await renderApp(() => <TradingHours />);
+    const time = { hour: 'numeric', minute: '2-digit' } as const;
+    await screen.findByText(new Date(opening).toLocaleTimeString('en-US', time));
+    now.mockRestore();
+  },
+);

@@ -9,6 +9,7 @@ import { useTranslation } from './texts';
 
 const { color, spacing } = Foundation;
 const HOUR_S = 3600;
+const DAY_S = 24 * HOUR_S;
 
 const SunriseMark = getFoundationalComponent(Sunrise);
 const CircleMark = getFoundationalComponent(Circle);
@@ -48,7 +49,8 @@ function TradingLegend({ mode }: Props) {
 export function TradingHours({ mode }: Props) {
   const { t } = useTranslation();
   const formatTime = useDateTimeFormatter('short', 'time');
-  const midnight = getMarketDayStartUnixTime(0, useNow());
+  // From its end: when the clocks change, it's in the night, and the hours count from the new time.
+  const midnight = getMarketDayStartUnixTime(-1, useNow()) - DAY_S;
   return (
     <Layout gap={5}>
       <Layout gap={1} horizontal>
