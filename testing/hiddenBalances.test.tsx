@@ -83,7 +83,7 @@ const PAGES: Record<string, Page> = {
   'a loan': {
     route: 'LoanCentre',
     customer: 'borrower',
-    steps: [/^Due Feb/],
+    steps: [/^Due /],
     shows: /Borrowed.*\$•/,
   },
   'the history of loans': { route: 'LoanHistory', customer: 'borrower', shows: HIDDEN },

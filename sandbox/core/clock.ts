@@ -18,7 +18,8 @@ export function later(world: World, delayMs: number, run: () => void): void {
   tasksState(world).add(task);
   // Longer waits are left to the tick: a timer cannot hold more than 24 days.
   if (delayMs <= 5 * TICK_MS) {
-    setTimeout(() => tasksState(world).delete(task) && run(), delayMs).unref();
+    const waitMs = Math.max(0, delayMs);
+    setTimeout(() => tasksState(world).delete(task) && run(), waitMs).unref();
   }
 }
 

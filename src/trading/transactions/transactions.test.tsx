@@ -71,7 +71,8 @@ async function buyShares(): Promise<string> {
 }
 
 async function readOldDeposit(): Promise<string> {
-  const query = { types: ['deposit'], until_time: '2026-06-01T00:00:00.000Z' };
+  const halfAYearAgo = new Date(Date.now() - 183 * 86_400_000);
+  const query = { types: ['deposit'], until_time: halfAYearAgo.toISOString() };
   const { transactions } = selectResult(await getPortfolioTransactionsV2({ query }));
   return transactions[0]?.ref_id ?? '';
 }
