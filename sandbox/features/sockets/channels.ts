@@ -1,4 +1,5 @@
 import type { TokenKind } from '../../core/socketTokens';
+import { sparseState } from '../../core/sparse';
 import { systemStatus } from '../../core/systemStatus';
 import type { World } from '../../core/world';
 import { customersState } from '../../seeds/customers';
@@ -89,10 +90,14 @@ export const EQUITY_CHANNELS: Record<string, Channel> = {
     ...PUBLIC,
     hasSymbols: true,
     read: ({ world, symbols }) =>
-      marketsOf(symbols, 'equity').map(({ symbol, market }) => ({
-        ...toSocketTicker(world, market, symbol),
-        is_extended_hours: nextOpening(world) !== undefined,
-      })),
+      marketsOf(symbols, 'equity').map(({ symbol, market }) => {
+        const ticker = toSocketTicker(world, market, symbol);
+        const { ask, bid, last } = ticker;
+        return {
+          ...(sparseState(world).isOn ? { symbol, ask, bid, last: String(last) } : ticker),
+          is_extended_hours: nextOpening(world) !== undefined,
+        };
+      }),
   },
   book: {
     ...PUBLIC,

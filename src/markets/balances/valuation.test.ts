@@ -21,7 +21,7 @@ const tickers = {
 };
 const prices: Prices = {
   tickers,
-  shareTickers: { 'BTC/USD': { last: 7, change_pct: 1 } },
+  shareTickers: { 'BTC/USD': { last: 7, change_pct: 1 }, 'ABC/USD': { last: 8 } },
   tickersUpdated: true,
   lastUpdate: new Date(NOW).toISOString(),
 };
@@ -45,6 +45,7 @@ test.each<[string, PortfolioDetailAsset, string, string, number | undefined]>([
   ['two markets through the dollar', entry('BTC'), 'EUR', '50', 0],
   ['a market the other way round', entry('USD'), 'EUR', '0.5', -0.0909],
   ['a share with the name of a coin', entry('BTC', { class: 'equity' }), 'USD', '7', 0.01],
+  ['a share whose day is not told', entry('ABC', { class: 'equity' }), 'USD', '8', undefined],
   ['the currency itself', entry('USD', { cash_balance: '3' }), 'USD', '3', undefined],
   ['no market', entry('XYZ', { parachain_value: '1' }), 'USD', '6', undefined],
 ])('a holding is priced by %s', (_name, held, currency, value, change) => {

@@ -1,5 +1,11 @@
 /** @jest-environment node */
-import { isSoundBook, isSoundTicker, isSoundTrade, withSoundEntries } from './soundEntries';
+import {
+  isSoundBook,
+  isSoundTicker,
+  isSoundTrade,
+  withNumbers,
+  withSoundEntries,
+} from './soundEntries';
 
 const level = { price: 5, qty: 1 };
 
@@ -14,4 +20,9 @@ test.each([
 ])('%p leaves out what could not be computed with', (isSound, sound, damaged) => {
   const batch = [{ data: [...damaged, sound] }, { data: damaged }, { data: [] }];
   expect(withSoundEntries(batch, isSound)).toEqual([{ data: [sound] }, { data: [] }]);
+});
+
+test('the price of a share may come as text, and without the rest', () => {
+  const entry = { symbol: 'ABC/USD', last: '5.5', bid: 5, change_pct: null, high: '' };
+  expect(withNumbers(entry)).toEqual({ symbol: 'ABC/USD', last: 5.5, bid: 5 });
 });

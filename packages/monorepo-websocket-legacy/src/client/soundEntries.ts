@@ -19,6 +19,19 @@ export const isSoundTicker = (entry: unknown): boolean =>
   isFigureOrMissing(entry.low) &&
   isFigureOrMissing(entry.volume);
 
+const readFigure = (value: unknown) =>
+  typeof value === 'string' && isFigure(Number(value)) ? Number(value) : value;
+
+/** A share's figures may come as text, and as `null` or an empty one where there is none. */
+export const withNumbers = (entry: unknown): unknown =>
+  isObject(entry)
+    ? Object.fromEntries(
+        Object.entries(entry)
+          .filter(([, value]) => value !== null && value !== '')
+          .map(([name, value]) => [name, readFigure(value)]),
+      )
+    : entry;
+
 const isLevel = (entry: unknown): boolean =>
   isObject(entry) && isFigure(entry.price) && isFigure(entry.qty);
 

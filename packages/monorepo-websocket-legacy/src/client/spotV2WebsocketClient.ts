@@ -12,7 +12,13 @@ import {
 import type { EquityTicker, SpotV2Ticker } from '../tickers/SpotV2Ticker';
 import type { DataMessage } from './messageRouter';
 import { spotV2MarketDataWebsocketToken$, spotV2TradeWebsocketToken$ } from './socketTokens';
-import { isSoundBook, isSoundTicker, isSoundTrade, withSoundEntries } from './soundEntries';
+import {
+  isSoundBook,
+  isSoundTicker,
+  isSoundTrade,
+  withNumbers,
+  withSoundEntries,
+} from './soundEntries';
 import { createSpotChannels } from './spotChannels';
 
 export type MessageBatch<Entry> = readonly DataMessage<Entry>[];
@@ -65,12 +71,19 @@ const publicChannels = once(() => {
   return { ...channels, tickerRequests: createTickerRequests(channels) };
 });
 
-const watchTickers = <Ticker>(getChannels: typeof publicChannels, symbol: readonly string[]) =>
+const watchTickers = <Ticker>(
+  getChannels: typeof publicChannels,
+  symbol: readonly string[],
+  read?: (entry: unknown) => unknown,
+) =>
   new Observable<MessageBatch<Ticker>>((subscriber) => {
     const { listen, tickerRequests } = getChannels();
-    const end = listen(SpotV2Channel.ticker, symbol, (batch) =>
-      subscriber.next(withSoundEntries(batch as MessageBatch<Ticker>, isSoundTicker)),
-    );
+    const end = listen(SpotV2Channel.ticker, symbol, (received) => {
+      const batch = read
+        ? received.map((message) => ({ ...message, data: message.data.map(read) }))
+        : received;
+      subscriber.next(withSoundEntries(batch as MessageBatch<Ticker>, isSoundTicker));
+    });
     tickerRequests.subscribe(symbol);
     return () => {
       end();
@@ -127,7 +140,7 @@ const equitiesChannels = once(() => {
 
 export const spotV2EquitiesWebsocketClient = {
   ticker: ({ symbol }: { symbol: readonly string[] }) =>
-    watchTickers<EquityTicker>(equitiesChannels, symbol),
+    watchTickers<EquityTicker>(equitiesChannels, symbol, withNumbers),
 
   book: (params: {
     symbol: readonly string[];

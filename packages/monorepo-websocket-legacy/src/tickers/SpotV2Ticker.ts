@@ -10,9 +10,9 @@ export interface SpotV2Ticker {
   low: number;
   volume: number;
   vwap: number;
-  change: number;
+  change?: number;
   /** In per cent. */
-  change_pct: number;
+  change_pct?: number;
   index?: number;
 }
 

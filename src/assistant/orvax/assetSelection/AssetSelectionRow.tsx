@@ -43,9 +43,11 @@ export function AssetSelectionRow(props: AssetSelectionRowProps) {
         {info && (
           <>
             {` · ${priceFormatter(info.price)} `}
-            <Text tone={info.percentChangeStyle}>
-              {SIGNS[info.percentChangeStyle] + percentFormatter(info.change)}
-            </Text>
+            {info.change !== undefined && (
+              <Text tone={info.percentChangeStyle}>
+                {SIGNS[info.percentChangeStyle] + percentFormatter(info.change)}
+              </Text>
+            )}
           </>
         )}
       </Text>

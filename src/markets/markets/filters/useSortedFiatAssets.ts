@@ -16,7 +16,7 @@ const sorted$ = flow$((): readonly AssetInfoEntry[] => {
     .get()
     .flatMap((info) => {
       const price = pricesStore$(info.asset).peek();
-      return price ? { info, change: price.change } : [];
+      return price ? { info, change: price.change ?? 0 } : [];
     })
     .sort((one, other) => other.change - one.change)
     .map(({ info }) =>

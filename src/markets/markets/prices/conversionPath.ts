@@ -42,14 +42,17 @@ export function findConversionPath(
 export interface AssetPrice {
   /** Of one unit. */
   price: Decimal;
-  /** Over the last 24 hours, as a fraction; to the hundredth of a per cent, as markets tell it. */
-  change: number;
+  /**
+   * Over the last 24 hours, as a fraction; to the hundredth of a per cent, as markets tell it. Missing
+   * where one of them doesn't.
+   */
+  change: number | undefined;
 }
 
 interface Ticker {
   last: number;
   /** In per cent. */
-  change_pct: number;
+  change_pct?: number;
 }
 
 export interface Prices {
@@ -74,14 +77,15 @@ export function getPathPrice(
   { tickers, shareTickers }: Pick<Prices, 'tickers' | 'shareTickers'>,
 ): AssetPrice | undefined {
   let price = new Decimal(1);
-  let growth = new Decimal(1);
+  let growth: Decimal | undefined = new Decimal(1);
   for (const { symbol, isInverse } of path) {
     const share = getShareSymbol(symbol);
     const ticker = (share ? shareTickers?.[share] : undefined) ?? tickers[symbol];
     if (!ticker?.last) return undefined;
-    const stepGrowth = Decimal.div(ticker.change_pct, 100).plus(1);
     price = isInverse ? price.div(ticker.last) : price.mul(ticker.last);
-    growth = isInverse ? growth.div(stepGrowth) : growth.mul(stepGrowth);
+    const { change_pct: percent } = ticker;
+    const stepGrowth = percent === undefined ? undefined : Decimal.div(percent, 100).plus(1);
+    growth = stepGrowth && (isInverse ? growth?.div(stepGrowth) : growth?.mul(stepGrowth));
   }
-  return { price, change: growth.minus(1).toDecimalPlaces(4).toNumber() };
+  return { price, change: growth?.minus(1).toDecimalPlaces(4).toNumber() };
 }

@@ -5,8 +5,8 @@ import { changeTrend, type PriceChangeTrend } from './trend';
 /** For showing only: what is paid comes from a quote, as decimal text. */
 export interface AssetPriceInfo {
   price: number;
-  /** Over the last 24 hours, as a fraction. */
-  change: number;
+  /** Over the last 24 hours, as a fraction; missing where the market doesn't tell it. */
+  change: number | undefined;
   high: number;
   low: number;
   last: number;
