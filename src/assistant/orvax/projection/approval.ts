@@ -6,6 +6,7 @@ import type {
   TradeSide,
   V2ExecuteDetails,
 } from '../runtime/types';
+import { t } from '../texts';
 import {
   APPROVAL_MAP_KEY,
   MULTI_TRADE_APPROVAL_MAP_KEY,
@@ -56,17 +57,22 @@ const getCommon = (request: OrvaxApprovalRequest, traceId: string) => ({
 export const buildGenericApprovalCopy = ({
   toolName,
 }: Pick<OrvaxApprovalRequest, 'toolName'>): ApprovalCopy => ({
-  title: 'Approval required',
-  description: `Orvax needs your approval to continue with ${toolName}.`,
+  title: t('ORVAX_CHAT.APPROVAL.REQUIRED'),
+  description: t('ORVAX_CHAT.APPROVAL.REQUIRED_FOR', { toolName }),
 });
 
 const describeFunding = ({ fundingType }: V2ExecuteDetails): string => {
-  if (fundingType === 'balance') return ' from your balance';
-  return fundingType ? ` using ${fundingType}` : '';
+  if (fundingType === 'balance') return ` ${t('ORVAX_CHAT.APPROVAL.FROM_BALANCE')}`;
+  return fundingType ? ` ${t('ORVAX_CHAT.APPROVAL.USING', { method: fundingType })}` : '';
 };
 
 const listInWords = (words: readonly string[]): string =>
-  words.length < 2 ? words.join() : `${words.slice(0, -1).join(', ')} and ${words.at(-1)}`;
+  words.length < 2
+    ? words.join()
+    : t('ORVAX_CHAT.APPROVAL.LIST', {
+        others: words.slice(0, -1).join(', '),
+        last: words.at(-1) ?? '',
+      });
 
 export function buildV2ExecuteApprovalCopy(
   request: Pick<OrvaxApprovalRequest, 'toolName' | 'details' | 'arguments'>,
@@ -80,16 +86,12 @@ export function buildV2ExecuteApprovalCopy(
   if (distinct.length === 0 || !isWhollyRead(args, details)) return generic;
   const amount = listInWords(details.amounts.map((spent) => `${spent.amount} ${spent.asset}`));
   const assets = listInWords(distinct);
-  const suffix = describeFunding(details);
   const side = resolveSide(request, context);
-  const title = distinct.length > 1 ? 'Approve multi-asset trade' : 'Approve trade';
-  if (side === 'buy' && amount) {
-    return { title, description: `Buy ${assets} with ${amount}${suffix}.` };
-  }
-  if (side === 'sell' && amount) {
-    return { title, description: `Sell ${amount} for ${assets}${suffix}.` };
-  }
-  return { title, description: `${side === 'buy' ? 'Buy' : 'Sell'} ${assets}${suffix}.` };
+  const trade = { assets, amount, funding: describeFunding(details) };
+  return {
+    title: t(`ORVAX_CHAT.APPROVAL.${distinct.length > 1 ? 'TRADES' : 'TRADE'}`),
+    description: t(`ORVAX_CHAT.APPROVAL.${amount ? side : (`${side}All` as const)}`, trade),
+  };
 }
 
 export const projectGenericApprovalRequest = (
@@ -121,7 +123,7 @@ export function buildPaymentMethodLabel({
   if (review?.paymentMethodLabel) return review.paymentMethodLabel;
   const { fundingType, amounts: [spent] = [] } = details ?? {};
   if (fundingType && fundingType !== 'balance') return fundingType;
-  return spent ? `${spent.asset} Balance` : 'Approval required';
+  return spent ? `${spent.asset} Balance` : t('ORVAX_CHAT.APPROVAL.REQUIRED');
 }
 
 function projectTrade(

@@ -5,7 +5,11 @@ import type { TradeApprovalItem } from '../../projection/types';
 import { HeadlineAmount } from '../HeadlineAmount';
 import { ApprovalPaymentMethodIconView } from './ApprovalPaymentMethodIconView';
 import { deriveSeparateTotal } from './approvalRules';
-import { useApprovalAssetInfo, useApprovalPaymentMethodIcon } from './paymentMethods';
+import {
+  translatePaymentMethod,
+  useApprovalAssetInfo,
+  useApprovalPaymentMethodIcon,
+} from './paymentMethods';
 import { ApprovalSummaryRow, TradeDetailRows } from './pieces';
 import { useTranslation } from './texts';
 
@@ -20,7 +24,7 @@ export function useBuyTradeApprovalViewController({
     ...useApprovalAssetInfo(receive.asset),
     spendFormatted: useAssetFormatter(spend.asset)(spend.amount),
     receiveApproxLabel: t('ORVAX_CHAT.TRADE_APPROVAL.THATS_APPROX', { amount }),
-    paymentMethodLabel,
+    paymentMethodLabel: translatePaymentMethod(paymentMethodLabel),
     paymentMethodIcon: useApprovalPaymentMethodIcon(paymentMethodLabel),
   };
 }

@@ -5,6 +5,7 @@ import {
   useGetAssetInfoMap,
 } from '../../../../markets/markets';
 import { canonicalBuyReceiveAssetCode } from './buyFunding';
+import { t } from './texts';
 
 export interface BalanceEntry {
   code: string;
@@ -20,6 +21,12 @@ type GetLabel = (balance: BalanceEntry) => string;
 export const getPaymentMethodLabel: GetLabel = ({ code }) => `${code} Balance`;
 
 export const getTradePaymentMethodLabel: GetLabel = ({ code, name }) => `${name || code} Balance`;
+
+/** As the customer reads it. The agent says it in English, whoever asks. */
+export function translatePaymentMethod(label: string): string {
+  const asset = / Balance$/.test(label) && label.replace(/ Balance$/, '');
+  return asset ? t('ORVAX_CHAT.TRADE_APPROVAL.BALANCE', { asset }) : label;
+}
 
 /** The agent only tells in words what pays: by the asset's name, or by its code. */
 export function resolveApprovalPaymentMethodBalance(
