@@ -28,6 +28,11 @@ function rewrite(shape: Shape<unknown>, value: unknown): unknown {
   return isRead ? other : value;
 }
 
+/** Whether the backend might as well leave it out: there is none, or what is taken for none. */
+const saysNothing = ({ absence, otherwise }: Shape<unknown>, value: unknown) =>
+  absence !== undefined &&
+  (value === undefined || [JSON.stringify(otherwise), '[]'].includes(JSON.stringify(value)));
+
 /**
  * What is left of an answer if the backend tells no more than it has promised: whatever may be missing
  * is absent, null or empty, figures come in their other form, lists in another order unless theirs
@@ -57,7 +62,7 @@ export function toSparse(shape: Shape<unknown>, value: unknown): unknown {
   if (made?.of !== 'record') return value;
   const sparse: Record<string, unknown> = { ...value };
   for (const [name, field] of Object.entries(made.fields)) {
-    if (field.absence === 'unknown') {
+    if (field.absence === 'unknown' || saysNothing(field, sparse[name])) {
       sparse[name] = waysToSayNothing(name, { isText: typeof sparse[name] === 'string' });
     } else if (sparse[name] !== undefined) {
       sparse[name] = toSparse(field, sparse[name]);

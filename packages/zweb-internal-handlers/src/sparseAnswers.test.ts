@@ -73,6 +73,27 @@ test.each<[string, object, object]>([
   ],
   ['beginDeviceTrust', [{ type: 'persona' }, { type: 'video' }], [{ type: 'persona' }]],
   ['beginDeviceTrust', [{ type: 'video' }], []],
+  [
+    'listIncentivePlans',
+    [
+      {
+        name: 'match',
+        plan_type: 'deposit_match',
+        reward: 'nothing',
+        instance: { reward_status: 'granted' },
+        deposit_match: { reward_payout: { amount: '' } },
+        trading_challenge_plan_info: {},
+      },
+    ],
+    [
+      {
+        conditions: [],
+        instance: { completed: false },
+        deposit_match: {},
+        trading_challenge_plan_info: { prize_pools: [] },
+      },
+    ],
+  ],
   ['getUserDepositMatchData', {}, { entries: [] }],
   [
     'getTermsOfService',
@@ -125,6 +146,15 @@ test.each<[string, object, object]>([
     'getKycFlows',
     [{ ...flow, next: { document_verifications: { verifications: [{ ...isDue, reason: {} }] } } }],
     [{ ...flow, next: { document_verifications: { verifications: [isDue] } } }],
+  ],
+  [
+    'getKycFlow',
+    { ...flow, next: { data_schema: { properties: { tax_id: { type: 'string', const: null } } } } },
+    {
+      next: {
+        data_schema: { properties: { tax_id: expect.not.objectContaining({ const: null }) } },
+      },
+    },
   ],
   [
     'startVerificationOfDocuments',

@@ -1,6 +1,12 @@
 import { cleanAnswers, validateAnswers } from '@frontend/kyc-flows/answers';
-import type { DocumentVerification, KycAnswers, KycFlow } from '@frontend/zweb-internal-handlers';
+import type {
+  DocumentVerification,
+  KycAnswers,
+  KycDataSchema,
+  KycFlow,
+} from '@frontend/zweb-internal-handlers';
 import { Refusal } from '../../core/refusal';
+import { sparseState } from '../../core/sparse';
 import { worldState } from '../../core/world';
 import {
   COMPLETED,
@@ -22,6 +28,21 @@ interface Place {
   retakes: number;
   /** Those sent for this flow, oldest first. */
   documents: StoredDocument[];
+}
+
+/** As a backend writes it that has a `null` for whatever a question lacks. */
+function writeNulls(schema: KycDataSchema | undefined): object | undefined {
+  const lacking = { const: null, default: null, dependsOn: null, oneOf: null, pattern: null };
+  const questions = Object.entries(schema?.properties ?? {});
+  return (
+    schema && {
+      ...lacking,
+      ...schema,
+      properties: questions.length
+        ? Object.fromEntries(questions.map(([name, question]) => [name, writeNulls(question)]))
+        : null,
+    }
+  );
 }
 
 const placesState = worldState(() => new Map<string, Place>());
@@ -74,6 +95,7 @@ export class Progress {
     const { step, run, status } = this;
     const { name, type, modality } = this.flow;
     const verifications = this.verifications();
+    const schema = forRun(step?.schema, run);
     return {
       name,
       type,
@@ -82,7 +104,7 @@ export class Progress {
       title: step?.title ?? name,
       context: forRun(step?.context, run),
       next: {
-        data_schema: forRun(step?.schema, run),
+        data_schema: sparseState(run.world).isOn ? writeNulls(schema) : schema,
         ui_schemas: forRun(step?.ui, run),
         user_action: step?.userAction,
         ...(verifications.length > 0 && { document_verifications: { verifications } }),

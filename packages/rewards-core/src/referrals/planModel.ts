@@ -101,11 +101,11 @@ function getRemainingReward(current: PlanReward, max: PlanReward): PlanReward {
   return updateRewardAmount(max, Decimal.max(left, 0).toNumber());
 }
 
-/** `friendlyCode` stands for the plan’s own where a campaign has given it another name. */
 /** A plan without a limit tells it as 0. */
 export const isUsedUp = ({ current, maximum }: { current: number; maximum: number }): boolean =>
   maximum > 0 && current >= maximum;
 
+/** `friendlyCode` stands for the plan’s own where a campaign has given it another name. */
 export function mapReferrerPlan(
   plan: ReferralPlan,
   otherEligiblePlans: readonly ReferralPlan[] = [],

@@ -141,9 +141,9 @@ export type IncentiveRewardStatus =
   | 'invalid_too_many_rewards';
 
 const enrolment = shape.record({
-  reward_status: shape.oneOf<IncentiveRewardStatus>(),
-  completed: shape.boolean,
-  expired: shape.boolean,
+  reward_status: shape.optional(shape.oneOf<IncentiveRewardStatus>(), 'none', 'incomplete'),
+  completed: shape.optional(shape.boolean, 'none', false),
+  expired: shape.optional(shape.boolean, 'none', false),
   /** ISO 8601, like the next. */
   expires_on: shape.optional(shape.text, 'none'),
   /** Once a competition's prize is paid. */
@@ -179,7 +179,7 @@ const incentivePlan = shape.record({
   /** Also names the plan's texts in the content service. */
   name: shape.text,
   plan_type: shape.text,
-  conditions: shape.ordered(shape.completeList(incentiveCondition)),
+  conditions: shape.optional(shape.ordered(shape.completeList(incentiveCondition)), 'none', []),
   reward: incentiveReward,
   expiry: shape.optional(shape.unchecked<IncentiveExpiry>(), 'none'),
   /** ISO 8601. Counts where neither `expiry` nor the enrolment has an end. */
@@ -237,18 +237,26 @@ const incentivePlan = shape.record({
   trading_challenge_plan_info: shape.optional(
     shape.record({
       /** The first is the one that the competition is named after. */
-      tracked_assets: shape.ordered(
-        shape.list(shape.record({ name: shape.text, class: shape.optional(shape.text, 'none') })),
+      tracked_assets: shape.optional(
+        shape.ordered(
+          shape.list(shape.record({ name: shape.text, class: shape.optional(shape.text, 'none') })),
+        ),
+        'none',
+        [],
       ),
       /** In the order in which they are shown. Without a last rank, all who remain share it. */
-      prize_pools: shape.ordered(
-        shape.list(
-          shape.record({
-            top_rank: shape.number,
-            bottom_rank: shape.optional(shape.number, 'none'),
-            pool_size: shape.record({ direct: assetAmount }),
-          }),
+      prize_pools: shape.optional(
+        shape.ordered(
+          shape.list(
+            shape.record({
+              top_rank: shape.number,
+              bottom_rank: shape.optional(shape.number, 'none'),
+              pool_size: shape.record({ direct: assetAmount }),
+            }),
+          ),
         ),
+        'none',
+        [],
       ),
       qualifying_product: shape.optional(shape.oneOf<'spot' | 'futures' | 'margin'>(), 'none'),
       max_reward_amount: shape.optional(assetAmount),

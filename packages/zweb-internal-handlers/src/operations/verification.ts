@@ -1,3 +1,4 @@
+import { isObject } from '@frontend/guards';
 import { operation, query } from '../operation';
 import { payload } from '../row';
 import { resultIfAny, resultOf, withoutContent } from '../selectors';
@@ -76,12 +77,25 @@ export interface KycFlowContext {
   [name: string]: unknown;
 }
 
-// The descriptions are checked by the screen that draws them, so that one broken description
-// doesn't take the whole list of flows with it.
+function removeNulls(description: unknown): void {
+  if (!isObject(description)) return;
+  for (const [name, value] of Object.entries(description)) {
+    if (value === null && !Array.isArray(description)) delete description[name];
+    // A condition may be that there is no answer.
+    else if (name !== 'dependsOn') removeNulls(value);
+  }
+}
+
+/**
+ * Checked by the screen that draws it, so that a broken one doesn't take the whole list of flows with
+ * it. Some backends write `null` for what it lacks, which would read as the only answer to accept.
+ */
+const description = <Type>(): Shape<Type> => ({ findMisfit: (value) => void removeNulls(value) });
+
 const nextStep = shape.record({
-  data_schema: shape.optional(shape.unchecked<KycDataSchema>(), 'none'),
+  data_schema: shape.optional(description<KycDataSchema>(), 'none'),
   /** By target: "form", "modal" or "banner". */
-  ui_schemas: shape.optional(shape.unchecked<Record<string, UiSchemaVariants | undefined>>()),
+  ui_schemas: shape.optional(description<Record<string, UiSchemaVariants | undefined>>()),
   user_action: shape.optional(
     shape.oneOf<'enable_2fa' | 'disable_settings_lock' | 'contact_support' | 'retake' | 'logout'>(),
     'none',
@@ -101,7 +115,7 @@ const kycFlow = shape.record({
   modality: shape.optional(shape.oneOf<'blocking' | 'non-blocking'>(), 'none'),
   status: shape.oneOf<'blocked' | 'open' | 'pending' | 'processing' | 'completed'>(),
   next: shape.optional(nextStep, 'none'),
-  context: shape.optional(shape.unchecked<KycFlowContext>(), 'none'),
+  context: shape.optional(description<KycFlowContext>(), 'none'),
 });
 export type KycFlow = TypeOf<typeof kycFlow>;
 export type KycFlowType = KycFlow['type'];
