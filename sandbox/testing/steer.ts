@@ -50,7 +50,7 @@ export function steer(getOrigin: () => string) {
     answerSparsely: () => send('PUT', 'answers', { isSparse: true }),
     /** The latest first. */
     outbox: () => send<Mail[]>('GET', 'outbox'),
-    /** Moves the backend's clock on, and runs what falls due. The app's clock stays. Gives the new time. */
+    /** Moves the backend's clock on, runs what falls due, and gives the new time. The app's clock stays. */
     advanceClock: async (advanceMs: number) =>
       (await send<{ now: number }>('POST', 'clock', { advanceMs })).now,
     async control<Name extends NamesOf<'controls'>>(

@@ -470,9 +470,11 @@ test.each(Object.entries(WALKS))(
     const { customer = DEMO, open, steps, press, done, leaves, arrives, title = '' } = walk;
     await open(customer, backend);
     await take(steps, backend);
-    const button = await findButton(press);
+    await findButton(press);
     const earlier = (await readEntries()).map(({ ref_id }) => ref_id);
     const before = await readBalances();
+    // Anew: what the account prefers may have come meanwhile, and with it another quote.
+    const button = await findButton(press);
     const page = document.body;
     const price = figureBeside(page, /^Price( of 1 .+)?$/);
     const rate = textBeside(page, 'Rate');
