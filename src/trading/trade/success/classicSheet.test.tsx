@@ -25,7 +25,11 @@ test.each<[RegExp, TradeSuccessParams]>([
   [
     /Every month, from Mar 4/,
     buyOf(BTC, {
-      orderType: { type: 'recurring', interval: 'month', startDateMs: Date.UTC(2099, 2, 4, 12) },
+      orderType: {
+        type: 'recurring',
+        interval: 'month',
+        startDateMs: new Date(2099, 2, 4).getTime(),
+      },
     }),
   ],
   [
