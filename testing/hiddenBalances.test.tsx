@@ -1,4 +1,5 @@
 import { configureContentSdk } from '@frontend/content-sdk';
+import { METHOD_NAMES } from '@frontend/funding-sdk';
 import { getPrivy } from '@frontend/hybrid-earn-sdk';
 import { getDemoFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { applyServiceOverrides, setE2eExperimentOverrides } from '@frontend/statsig';
@@ -184,6 +185,12 @@ const FORMS: Record<string, Page> = {
     open: openFunding('withdraw', 'ETH', 'Ether (Hex)'),
     steps: [/•{4} ETH available/, 'Got it', ...'9999'],
     shows: /only •{4} ETH/,
+  },
+  'the choice of a linked bank account': {
+    open: openFunding('depositAsset', 'USD', METHOD_NAMES.PLAID_US_DEPOSIT),
+    steps: [() => shows(/•{4} available/), ...'99999', /Meadow Savings/],
+    shows: /have only \$•.*Link another/,
+    others: /\$(600|900|1,200|1,500)(?!\d)/g,
   },
   'a token’s purchase': {
     open: tradeToken('buy'),

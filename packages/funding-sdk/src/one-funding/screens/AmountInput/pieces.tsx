@@ -94,7 +94,7 @@ export function LimitInfo({ sdkMethod }: { sdkMethod: FundingSDKMethod }) {
   const showDepositLimits = useNavigateDepositsLimits();
   const isWithdrawal = sdkMethod.mode === FundingMode.Withdraw;
   const isAvailable = useDepositLimitShownAsAvailable(sdkMethod) || isWithdrawal;
-  const formatAmountFn = isWithdrawal ? formatOwnAmount : formatLimit;
+  const formatAmountFn = isAvailable ? formatOwnAmount : formatLimit;
   const maxAmount = sdkMethod.calculatedLimits?.data?.maxAmount;
   if (maxAmount === undefined) return <Text type="body2"> </Text>;
   return (

@@ -19,7 +19,11 @@ import {
 } from '../../../core/utils/plaidListItems';
 import { removePlaidAccount } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useOneFundingDepComponents, useOneFundingRouteParams } from '../../context';
+import {
+  useOneFundingDepComponents,
+  useOneFundingDepHooks,
+  useOneFundingRouteParams,
+} from '../../context';
 import {
   useInvalidateFundingSDK,
   useLinkedBankAccount,
@@ -56,6 +60,7 @@ function useAccountGroups() {
   const { t } = useTranslation();
   const { sdkMethod, flowKey, isRTP } = useLinkedBankAccount();
   const { data: names } = usePlaidUSAccountNameValidation();
+  const areBalancesHidden = useOneFundingDepHooks().useAreBalancesHidden();
   if (!sdkMethod) return [];
   const common = {
     sdkMethod,
@@ -83,7 +88,7 @@ function useAccountGroups() {
       if (plaidUS.getIsPlaidUSAccountNameMismatch(plaidUS.getAccountValidationKey(account), names))
         return [{ text: t('OneFunding.PlaidUS.Accounts.NotYours'), tone: 'warning' }];
       const balance = formatPlaidUSBalance(account.balance);
-      return balance ? [balance] : [];
+      return balance && !areBalancesHidden ? [balance] : [];
     },
   });
 }
