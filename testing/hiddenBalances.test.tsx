@@ -190,7 +190,7 @@ const FORMS: Record<string, Page> = {
     open: openFunding('depositAsset', 'USD', METHOD_NAMES.PLAID_US_DEPOSIT),
     steps: [() => shows(/•{4} available/), ...'99999', /Meadow Savings/],
     shows: /have only \$•.*Link another/,
-    others: /\$(600|900|1,200|1,500)(?!\d)/g,
+    others: /\$(600|900|1,200|1,500)/g,
   },
   'a token’s purchase': {
     open: tradeToken('buy'),
