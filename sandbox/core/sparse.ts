@@ -1,12 +1,12 @@
-import type { Shape } from '@frontend/zweb-internal-handlers';
+import type { Absence, Shape } from '@frontend/zweb-internal-handlers';
 import { type World, worldState } from './world';
 
 /** Whether answers hold no more than the app may count on. */
 export const sparseState = worldState(() => ({ isOn: process.env.SPARSE === '1' }));
 
 /** In turns, so that each way of saying nothing is met, and the same one each time. */
-const waysToSayNothing = (name: string, { isText }: { isText: boolean }) =>
-  [undefined, null, isText ? '' : undefined][name.length % 3];
+const sayNothing = (name: string, absence: Absence) =>
+  [undefined, null, absence === 'free' ? undefined : ''][name.length % 3];
 
 const UNKNOWN_KIND = 'sandbox_unheard_of';
 
@@ -28,10 +28,9 @@ function rewrite(shape: Shape<unknown>, value: unknown): unknown {
   return isRead ? other : value;
 }
 
-/** Whether the backend might as well leave it out: there is none, or what is taken for none. */
-const saysNothing = ({ absence, otherwise }: Shape<unknown>, value: unknown) =>
-  absence !== undefined &&
-  (value === undefined || [JSON.stringify(otherwise), '[]'].includes(JSON.stringify(value)));
+/** Whether there is none, or what is taken for none. */
+const isNone = ({ otherwise }: Shape<unknown>, value: unknown) =>
+  value === undefined || ['null', '[]', JSON.stringify(otherwise)].includes(JSON.stringify(value));
 
 /**
  * What is left of an answer if the backend tells no more than it has promised: whatever may be missing
@@ -62,9 +61,9 @@ export function toSparse(shape: Shape<unknown>, value: unknown): unknown {
   if (made?.of !== 'record') return value;
   const sparse: Record<string, unknown> = { ...value };
   for (const [name, field] of Object.entries(made.fields)) {
-    if (field.absence === 'unknown' || saysNothing(field, sparse[name])) {
-      sparse[name] = waysToSayNothing(name, { isText: typeof sparse[name] === 'string' });
-    } else if (sparse[name] !== undefined) {
+    if (field.absence && (field.absence === 'unknown' || isNone(field, sparse[name]))) {
+      sparse[name] = sayNothing(name, field.absence);
+    } else {
       sparse[name] = toSparse(field, sparse[name]);
     }
   }

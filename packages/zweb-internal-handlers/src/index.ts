@@ -24,7 +24,7 @@ export {
   routeParamsOf,
 } from './row';
 export * from './selectors';
-export type { Shape, Structure, TypeOf } from './shape';
+export type { Absence, Shape, Structure, TypeOf } from './shape';
 export * as shape from './shape';
 // By its own name too: the whole of `shape` brings all operations with it.
 export { isFigure } from './shape';

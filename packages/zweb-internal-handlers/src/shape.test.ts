@@ -80,6 +80,23 @@ test.each<[string, shape.Shape<unknown>, unknown, string | undefined, unknown]>(
   if (rest) expect(answer).toEqual(rest);
 });
 
+test('a record whose list is added up tells where an entry of ours is missing', () => {
+  const wallet = shape.summed(shape.record({ coins: shape.list(offer, isOurs) }));
+  const read = (...coins: object[]) => {
+    const answer = { coins };
+    expect(wallet.findMisfit(answer)).toBeUndefined();
+    return answer;
+  };
+  const coin = { price: '5' };
+  expect(read(coin, { id: 'theirs' })).toEqual({ coins: [coin] });
+  expect(read(coin, { id: 'ours' })).toEqual({ coins: [coin], isIncomplete: true });
+
+  const inner = shape.list(shape.record({ offers: shape.list(offer) }));
+  const answer = { lists: [{ offers: [coin, {}] }] };
+  expect(shape.summed(shape.record({ lists: inner })).findMisfit(answer)).toBeUndefined();
+  expect(answer).toEqual({ lists: [{ offers: [coin] }] });
+});
+
 test.each<[shape.Absence, unknown, unknown]>([
   ['unknown', {}, {}],
   ['none', {}, '.fee'],

@@ -200,6 +200,9 @@ interface Entries {
   isOurs?: IsOurs;
 }
 
+/** So many lists had to do without an entry of ours, those within an entry not counted. */
+let gaps = 0;
+
 /** Reads the entries of a list or a table, and takes out those to do without. */
 function findMisfitAmong(
   holder: Holder,
@@ -207,6 +210,7 @@ function findMisfitAmong(
   { item, isComplete, isOurs }: Entries,
   takeOut: (key: string | number) => void,
 ): string | undefined {
+  const gapsBefore = gaps;
   const misfits: (string | number)[] = [];
   let firstOfOurs: string | undefined;
   let isAnyRead = false;
@@ -226,6 +230,7 @@ function findMisfitAmong(
   }
   // Where nothing can be read there is no telling that there is nothing.
   if (!isAnyRead && firstOfOurs !== undefined) return firstOfOurs;
+  gaps = gapsBefore + (firstOfOurs === undefined ? 0 : 1);
   // From the end, so that the indices before it still hold.
   misfits.reverse().forEach(takeOut);
   return undefined;
@@ -294,6 +299,23 @@ export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
     },
   };
 }
+
+/**
+ * For a record whose list is also added up. Where an entry had to be left out, it says so: the others
+ * can be shown, but their sum is not the whole.
+ */
+export const summed = <Type>({
+  made,
+  findMisfit,
+}: Shape<Type>): Shape<Type & { isIncomplete?: true }> => ({
+  made,
+  findMisfit(value) {
+    const gapsBefore = gaps;
+    const misfit = findMisfit(value);
+    if (isRecord(value) && gaps > gapsBefore) value.isIncomplete = true;
+    return misfit;
+  },
+});
 
 /** Checks a whole answer, and hands on the ways to what it was read without. */
 export function findMisfitOf(

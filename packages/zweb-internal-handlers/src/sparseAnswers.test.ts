@@ -65,6 +65,11 @@ test.each<[string, object, object]>([
     { currency: 'USD', assets: [{ ...held, avail_trade: '', earn_flex_value: '' }] },
     { assets: [held] },
   ],
+  [
+    'getMarketCap',
+    { data: { BTC: { market_cap_rank: '', price: 5 }, ETH: { market_cap_rank: 2 } } },
+    { data: { BTC: { price: '5' }, ETH: { market_cap_rank: 2 } } },
+  ],
   ['getAllEquities', { data: [{ symbol: 'ACME', price: 5 }] }, { data: [{ symbol: 'ACME' }] }],
   [
     'getEquityDetails',
@@ -191,6 +196,7 @@ test.each<[string, object, object]>([
 
 test.each([
   ['newPtlQuote', { ...quote, fee: usd('much') }, '.result.fee.amount'],
+  ['newPtlQuote', { ...quote, fee: '' }, '.result.fee'],
   ['newPtlQuote', { ...quote, spend: usd('-1') }, '.result.spend.amount'],
   [
     'getPortfolioDetail',

@@ -80,17 +80,17 @@ export function useEarnBalances({
       enabled: isAuthenticated && accountId !== null && Boolean(currency) && enabled,
     },
   });
-  const items = allocations.data?.items;
-  // All that is allocated can be summed while the strategies can't be loaded.
-  const isAloneEnough = lockTypes === 'all' && !strategies.data;
-  const held = isAloneEnough
+  const { items, isIncomplete } = allocations.data ?? {};
+  // All that is allocated can be summed without the strategies, which may lack one of them.
+  const isOfAll = lockTypes === 'all';
+  const held = isOfAll
     ? items?.map(({ strategy_id, native_asset }) => ({ id: strategy_id, asset: native_asset }))
     : strategies.strategies;
   return {
     ...toEarnBalances(held ?? [], items),
-    isLoading: strategies.isLoading || allocations.isLoading,
+    isLoading: allocations.isLoading || (!isOfAll && strategies.isLoading),
     /** Without it, the sums mean nothing. */
-    isKnown: items !== undefined && (isAloneEnough || strategies.data !== undefined),
+    isKnown: items !== undefined && !isIncomplete && (isOfAll || strategies.data !== undefined),
     isError: strategies.isError || allocations.isError,
     refetch: allocations.refetch,
   };

@@ -51,6 +51,8 @@ export function useAllEarnStrategiesWithAllocation({
     isPaused: strategies.isPaused || allocations.isPaused,
     /** Without it, an empty list means nothing. */
     isKnown: strategies.data !== undefined && allocations.data !== undefined,
+    /** More is allocated than could be read. */
+    isIncomplete: allocations.data?.isIncomplete === true,
     /** What can be told of the customer's money while the strategies can't be loaded. */
     allocationsAlone: strategies.data ? undefined : allocations.data?.items,
     areStrategiesKnown: strategies.data !== undefined,

@@ -33,12 +33,14 @@ export function useInfiniteScrollTransactionsV2({
     () => data?.pages.flatMap((page) => page.data.result.transactions),
     [data],
   );
+  /** Those that could be read don't add up to the whole. */
+  const isIncomplete = data?.pages.some((page) => page.data.result.isIncomplete) ?? false;
   const { hasNextPage, fetchNextPage } = state;
   // Cancelling a refresh that is under way would leave the older pages stale.
   const loadMore = useCallback(() => {
     if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
   }, [hasNextPage, fetchNextPage]);
-  return { ...state, transactions, loadMore };
+  return { ...state, transactions, isIncomplete, loadMore };
 }
 
 /** The rows of all pages that have been loaded. */

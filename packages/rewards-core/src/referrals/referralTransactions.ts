@@ -57,6 +57,7 @@ export const createReferralTransactions = ({ initiator }: { initiator: string })
 
   async function fetchAll(query: ReferralTransactionQuery, signal: AbortSignal) {
     const transactions: Transactions = [];
+    let isIncomplete = false;
     let cursor: string | undefined;
     for (let page = 0; page < MOST_PAGES && !signal.aborted; page += 1) {
       if (page > 0 && page % PAGES_BETWEEN_PAUSES === 0) {
@@ -64,10 +65,11 @@ export const createReferralTransactions = ({ initiator }: { initiator: string })
       }
       const answer = await fetchReferralTransactionsPage(query, cursor);
       transactions.push(...(answer?.transactions ?? []));
+      isIncomplete ||= answer?.isIncomplete === true;
       cursor = answer?.next_cursor || undefined;
       if (!cursor) break;
     }
-    return { transactions, totalRewards: sumRewards(transactions) };
+    return { transactions, totalRewards: isIncomplete ? undefined : sumRewards(transactions) };
   }
 
   // biome-ignore lint/correctness/noComponentHookFactories: bound once, as the module loads

@@ -14,6 +14,8 @@ export interface SpinGameData {
   /** Of the game; the first is 1. */
   today: number;
   spins: Readonly<Record<number, SpinRecord>>;
+  /** Some spins could not be read, so that nobody knows what all have brought. */
+  isIncomplete?: true;
   /** When there is another spin, in milliseconds since the epoch. */
   nextSpinAt?: number;
 }

@@ -158,9 +158,9 @@ const earnStrategy = shape.record({
   can_deallocate: shape.optional(shape.boolean, 'none'),
   yield_source: shape.record({ type: shape.oneOf<RewardType>() }),
   /** The least that one allocation may be, and that may stay when a part is taken out. */
-  user_min: shape.optional(shape.decimal),
+  user_min: shape.optional(shape.decimal, 'free'),
   /** The most that the customer may hold in it. */
-  user_cap: shape.optional(shape.decimal),
+  user_cap: shape.optional(shape.decimal, 'free'),
   /** By reward asset; only the first entry within counts. */
   reward_assets: shape.optional(
     shape.table(shape.table(shape.record({ apr_estimate: aprEstimate }))),
@@ -249,17 +249,19 @@ const earnAllocation = shape.record({
 });
 export type EarnAllocation = TypeOf<typeof earnAllocation>;
 
-const allocationsList = shape.record({
-  items: shape.list(earnAllocation),
-  /** The currency of every converted amount. */
-  converted_asset: shape.optional(shape.text),
-  auto_allocate: shape.optional(
-    shape.record({ eligible: shape.optional(shape.boolean, 'none') }),
-    'none',
-  ),
-  /** Since the start. */
-  total_rewarded_usd_by_lock_type: shape.optional(shape.table(shape.decimal)),
-});
+const allocationsList = shape.summed(
+  shape.record({
+    items: shape.list(earnAllocation, ({ amount_allocated }) => amount_allocated !== undefined),
+    /** The currency of every converted amount. */
+    converted_asset: shape.optional(shape.text),
+    auto_allocate: shape.optional(
+      shape.record({ eligible: shape.optional(shape.boolean, 'none') }),
+      'none',
+    ),
+    /** Since the start. */
+    total_rewarded_usd_by_lock_type: shape.optional(shape.completeTable(shape.decimal)),
+  }),
+);
 export type AllocationsList = TypeOf<typeof allocationsList>;
 
 export const {
@@ -342,8 +344,9 @@ export const {
   select: resultOf(earnOperationStatus),
 });
 
+/** Only their sum is told. */
 const ledgerPeriods = shape.record({
-  items: shape.list(
+  items: shape.completeList(
     shape.record({
       period_start: shape.text,
       /** Not every period has brought some. */

@@ -8,8 +8,8 @@ const equityFee = shape.record({
   /** "per_base" takes the rate per share; any other type takes it per unit of money. */
   fee_type: shape.text,
   fee: shape.amount,
-  min: shape.optional(shape.decimal),
-  max: shape.optional(shape.decimal),
+  min: shape.optional(shape.decimal, 'free'),
+  max: shape.optional(shape.decimal, 'free'),
   asset: shape.text,
   asset_class: shape.text,
 });
@@ -193,7 +193,8 @@ export const {
   method: 'GET',
   route: '/equities/fees',
   security: false,
-  select: resultOf(shape.record({ fees: shape.table(equityFee) })),
+  // A sale is charged all of them.
+  select: resultOf(shape.record({ fees: shape.completeTable(equityFee) })),
 });
 
 export const {
@@ -208,12 +209,12 @@ export const {
   query: ['assets', 'preferred_asset_name'],
   select: resultOf(
     shape.record({
-      /** What each lent share has earned, in dollars. */
-      since_last_trading_day_rewards: shape.optional(shape.table(shape.decimal)),
+      /** What each lent share has earned, in dollars. They are also added up. */
+      since_last_trading_day_rewards: shape.optional(shape.completeTable(shape.decimal), 'none'),
       /** Of all payouts so far, in dollars. */
       total_paid: shape.optional(shape.decimal),
       /** ISO 8601; missing while nothing has been earned. */
-      next_payout_date: shape.optional(shape.text),
+      next_payout_date: shape.optional(shape.text, 'none'),
     }),
   ),
 });

@@ -9,8 +9,8 @@ const figure = shape.optional(shape.numeric);
 const textIfAny = shape.optional(shape.text, 'none');
 const flagIfAny = shape.optional(shape.boolean, 'none');
 /** The older records write an empty text where there is no such figure. */
-const figureIfAny = shape.optional(shape.either(shape.numeric, shape.exactly('')), 'free');
-const charge = shape.optional(shape.either(shape.charge, shape.exactly('')), 'free');
+const figureIfAny = shape.optional(shape.numeric, 'none');
+const charge = shape.optional(shape.charge, 'none');
 
 export const networkInfo = shape.record({
   id: text,
@@ -203,7 +203,8 @@ const methodV0Fields = {
   fee: charge,
   fee_percentage: charge,
   fee_max: charge,
-  fee_min: charge,
+  /** Where it is there, even empty, it takes the place of `min_fee`. */
+  fee_min: shape.optional(shape.either(shape.charge, shape.exactly('')), 'free'),
   min_fee: charge,
   /** "fee_holiday" takes its discount off the first deposit's fee. */
   modifiers: shape.optional(
@@ -252,7 +253,7 @@ export const methodV1 = shape.record({
   ...methodFields,
   method_id: shape.text,
   asset: shape.record({ name: shape.text, class: text }),
-  fee: shape.optional(shape.record({ amount: charge }), 'free'),
+  fee: shape.optional(shape.record({ amount: shape.optional(shape.charge, 'free') }), 'free'),
   network: shape.optional(networkInfo, 'none'),
   withdrawal: shape.optional(shape.record(addressFormFields), 'none'),
 });

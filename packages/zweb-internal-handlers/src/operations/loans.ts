@@ -80,7 +80,7 @@ const loanLedgerEntry = shape.record({
   category: shape.optional(shape.text),
   asset: shape.text,
   amount: shape.decimal,
-  fee: shape.optional(shape.either(shape.decimal, shape.exactly('')), 'none'),
+  fee: shape.optional(shape.decimal, 'none'),
 });
 export type RawLoanLedgerEntry = TypeOf<typeof loanLedgerEntry>;
 

@@ -253,7 +253,7 @@ export const { getPairs, getPairsCacheKeys, createGetPairsQueryOptions, useGetPa
 const externalPair = shape.record({
   name: shape.text,
   /** Volumes are multiples of it. */
-  min_lot: shape.optional(shape.decimal),
+  min_lot: shape.optional(shape.decimal, 'none'),
   max_leverage: shape.optional(shape.number),
 });
 export type ExternalPair = TypeOf<typeof externalPair>;

@@ -68,10 +68,14 @@ const portfolioDetail = shape.record({
 });
 export type PortfolioDetail = TypeOf<typeof portfolioDetail>;
 
-const portfolioTransactionsV2Page = shape.record({
-  transactions: shape.ordered(shape.list(consolidatedTransaction)),
-  next_cursor: shape.optional(shape.nullable(shape.text), 'none'),
-});
+const portfolioTransactionsV2Page = shape.summed(
+  shape.record({
+    transactions: shape.ordered(
+      shape.list(consolidatedTransaction, ({ spend, receive }) => Boolean(spend || receive)),
+    ),
+    next_cursor: shape.optional(shape.nullable(shape.text), 'none'),
+  }),
+);
 export type PortfolioTransactionsV2Page = TypeOf<typeof portfolioTransactionsV2Page>;
 
 /** Each series has one value per date; null where the account had none yet. */

@@ -47,7 +47,7 @@ const propPosition = shape.record({
   trade_id: shape.text,
   pair: shape.text,
   /** In units of the base; empty once nothing of it is open any more. */
-  volume_open: shape.optional(shape.either(shape.decimal, shape.exactly('')), 'none'),
+  volume_open: shape.optional(shape.decimal, 'none'),
   open_price: shape.decimal,
   leverage: shape.number,
   opened_at: shape.optional(shape.text),

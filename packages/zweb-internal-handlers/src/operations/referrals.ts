@@ -8,20 +8,22 @@ import {
   incentiveReward as planReward,
 } from './incentives';
 
-/** By the kind of trading, what its fees have brought. */
+const commission = shape.optional(shape.decimal, 'none');
+
+/** By the kind of trading, what its fees have brought; they are also added up. */
 const commissions = shape.record({
-  spot_trading: shape.optional(shape.decimal),
-  ptl_trading: shape.optional(shape.decimal),
-  tokenized_equity_spot_trading: shape.optional(shape.decimal),
-  tokenized_equity_ptl_trading: shape.optional(shape.decimal),
-  margin_trading: shape.optional(shape.decimal),
-  futures_order_fill: shape.optional(shape.decimal),
+  spot_trading: commission,
+  ptl_trading: commission,
+  tokenized_equity_spot_trading: commission,
+  tokenized_equity_ptl_trading: commission,
+  margin_trading: commission,
+  futures_order_fill: commission,
 });
 
 const commissionSummary = shape.record({
-  earned: shape.optional(commissions),
+  earned: shape.optional(commissions, 'none'),
   /** To be paid next. */
-  upcoming: shape.optional(commissions),
+  upcoming: shape.optional(commissions, 'none'),
 });
 export type CommissionSummary = TypeOf<typeof commissionSummary>;
 

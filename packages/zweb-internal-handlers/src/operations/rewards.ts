@@ -79,17 +79,19 @@ const spinRecord = shape.record({
 /** What one spin brought. */
 export type SpinRecord = shape.TypeOf<typeof spinRecord>;
 
-const spinHistory = shape.record({
-  status: shape.oneOf<SpinGameStatus>(),
-  /** In which prizes are told. */
-  base_asset: shape.text,
-  /** Of the game, which begins with the first spin; the first is 1. */
-  today: shape.number,
-  /** By day; a day without a spin is missing. */
-  spins: shape.table(spinRecord),
-  /** ISO 8601; missing while there is a spin, and when there won't be another. */
-  next_spin_at: shape.optional(shape.text, 'none'),
-});
+const spinHistory = shape.summed(
+  shape.record({
+    status: shape.oneOf<SpinGameStatus>(),
+    /** In which prizes are told. */
+    base_asset: shape.text,
+    /** Of the game, which begins with the first spin; the first is 1. */
+    today: shape.number,
+    /** By day; a day without a spin is missing. */
+    spins: shape.table(spinRecord),
+    /** ISO 8601; missing while there is a spin, and when there won't be another. */
+    next_spin_at: shape.optional(shape.text, 'none'),
+  }),
+);
 
 export const {
   getBixobacks,

@@ -1,5 +1,11 @@
 import { readColor, useTheme } from '@frontend/design-system-core';
-import { Actions, Button, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Actions,
+  Button,
+  IncompleteMessage,
+  QueryState,
+  Screen,
+} from '@frontend/design-system-ui-kit-mobile';
 import {
   type EarnStrategyWithAllocation,
   isRestakingStrategy,
@@ -60,22 +66,25 @@ export function EarnAssetEarningScreen() {
     switch (item) {
       case 'header':
         return (
-          <AllocationHeader
-            accentColor={coinColor}
-            allocationPercentLabel={share.label}
-            allocationRatio={share.ratio}
-            formattedAllocated={assetFormatter(totalAllocated.native)}
-            formattedQuote={quoteFormatter(totalAllocated.converted)}
-            formattedTotal={assetFormatter(share.totalBalance)}
-            isAutoEarnActive={earning.isAutoEarnActive}
-            isStakingAsset={earning.isStakingAsset}
-            onPress={() =>
-              navigation.navigate('EarnStrategyOptionRedesignSheet', {
-                asset,
-                showLifetimeRewards: true,
-              })
-            }
-          />
+          <>
+            {earning.isIncomplete && <IncompleteMessage onRetry={earning.refetch} />}
+            <AllocationHeader
+              accentColor={coinColor}
+              allocationPercentLabel={share.label}
+              allocationRatio={share.ratio}
+              formattedAllocated={assetFormatter(totalAllocated.native)}
+              formattedQuote={quoteFormatter(totalAllocated.converted)}
+              formattedTotal={assetFormatter(share.totalBalance)}
+              isAutoEarnActive={earning.isAutoEarnActive}
+              isStakingAsset={earning.isStakingAsset}
+              onPress={() =>
+                navigation.navigate('EarnStrategyOptionRedesignSheet', {
+                  asset,
+                  showLifetimeRewards: true,
+                })
+              }
+            />
+          </>
         );
       case 'allocated':
         // What only earns by itself can't be allocated.

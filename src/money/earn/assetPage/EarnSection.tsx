@@ -1,8 +1,20 @@
 import { useTap } from '@frontend/app-core';
 import { readColor, useTheme } from '@frontend/design-system-core';
 import { Percentage } from '@frontend/design-system-icons';
-import { Button, Card, CircleIcon, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
-import { type EarnAllocation, EarnMode, getEarningAmounts } from '@frontend/earn-sdk';
+import {
+  Button,
+  Card,
+  CircleIcon,
+  IncompleteMessage,
+  ListItem,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import {
+  type EarnAllocation,
+  EarnMode,
+  getEarningAmounts,
+  useListAllocations,
+} from '@frontend/earn-sdk';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
@@ -35,6 +47,7 @@ function Allocations({ asset }: Props) {
   const accentColor = readColor('TYPE&ICONS', useTheme(), 'brand');
   const obscure = !useSelector(balancesVisibilitySelector);
   const info = useAssetDataEarnInfo({ asset, ...EVERYTHING });
+  const { data, refetch } = useListAllocations();
   const { isUtilized } = useStrategiesHaveUtilized({
     strategiesWithAllocations: info.strategies.map((strategy) => ({
       ...strategy,
@@ -51,6 +64,7 @@ function Allocations({ asset }: Props) {
   if (info.strategies.length === 0) return null;
   return (
     <>
+      {data?.isIncomplete && <IncompleteMessage onRetry={() => void refetch()} />}
       <AllocationBar
         accentColor={accentColor}
         allocatedLabel={t('ASSET_DETAIL.EARN.ALLOCATED', { amount: allocatedText })}

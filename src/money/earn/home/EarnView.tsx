@@ -94,7 +94,7 @@ function EarnContent({ initialTab }: { initialTab: EarnTab | undefined }) {
     );
   return (
     <>
-      {hasFailed && <IncompleteMessage onRetry={query.refetch} />}
+      {(hasFailed || query.isIncomplete) && <IncompleteMessage onRetry={query.refetch} />}
       <ErrorBoundary name="Earn summary">
         <EarnSummary
           payoutKind={tab === 'bondedEarn' ? 'bonded' : 'flex'}

@@ -67,6 +67,21 @@ test.each([
   await sandbox.endFaults();
 });
 
+test('what earns is not told as a sum while a part of it can’t be read', async () => {
+  const allocationOf = (asset: string, converted: string) => ({
+    strategy_id: `bonded-${asset}`,
+    native_asset: asset,
+    amount_allocated: { total: { native: '1', converted } },
+  });
+  const items = [allocationOf('ETH', '3000'), allocationOf('SOL', 'much')];
+  const body = { result: { items, converted_asset: 'USD' }, errors: [] };
+  await sandbox.fault({ route: 'GET /earn/allocations', body });
+  await renderRoute('EarnView', { customer, params: { initialTab: 'bondedEarn' } });
+  await screen.findByTestId('IncompleteMessage');
+  expect(screen.getByTestId('EarnTotal').textContent).toMatch(/Earn-/);
+  await sandbox.endFaults();
+});
+
 test('a link to an allocation takes the place of another that is open', async () => {
   const params = { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL' };
   await renderRoute('EarnAmountInputFlow', { customer, params });

@@ -9,18 +9,24 @@ import { useSelector } from 'react-redux';
 
 const PAGE_SIZE = 50;
 
-/** For sums, which a first page alone would get wrong: it goes on to the last one. */
+const INCOMPLETE = new Error('Some transactions could not be read');
+
+/**
+ * For sums, which a first page alone would get wrong: it goes on to the last one, and fails if any
+ * transaction is missing.
+ */
 export function useAllTransactions(
   filter: Omit<TransactionsV2ListParams, 'quote'>,
   { enabled: isAsked = true } = {},
 ) {
   const enabled = useSelector(isAuthenticatedSelector) && isAsked;
   const quote = useSelector(quoteSelector);
-  const { transactions, isLoading, isFetching, error, hasNextPage, loadMore, refetch } =
+  const { transactions, isLoading, isFetching, hasNextPage, loadMore, refetch, ...state } =
     useInfiniteScrollTransactionsV2({
       params: { quote, page_size: PAGE_SIZE, statuses: ['successful'], ...filter },
       enabled,
     });
+  const error = state.error ?? (state.isIncomplete ? INCOMPLETE : null);
   const hasMore = enabled && hasNextPage && !error;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page that arrives asks for the next
   useEffect(() => {

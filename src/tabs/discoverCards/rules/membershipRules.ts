@@ -41,12 +41,12 @@ export function useShouldRenderVorlanPlusFeeSavingsCard() {
     isInPotentialFeeSavedCardExperiment &&
     shouldShowSubscriptionUpsell;
   const since = startOfDay(subDays(useNow('day'), FEE_PERIOD_DAYS)).toISOString();
-  const { transactions, isLoading } = useAllTransactions(
+  const { transactions, isLoading, error } = useAllTransactions(
     { areas: ['simple_trading'], from_time: since },
     { enabled: mayShow },
   );
   const assets = useGetUniqueAssets(transactions.flatMap(toTradeLegs));
-  const fees = calcTotalFees(transactions);
+  const fees = error ? 0 : calcTotalFees(transactions);
   const result = decideFeeSavingsCard({ mayShow, isLoading, fees, assets });
 
   const qualifies = typeof result === 'object';

@@ -33,7 +33,7 @@ const DAILY_DECIMALS = 4;
 function useRewardFormatter(decimals?: number) {
   const format = useAssetFormatter('USD', { decimals });
   const isVisible = useSelector(balancesVisibilitySelector);
-  return (value: string) => (isVisible ? String(format(value)) : DEFAULT_OBSCURE_MASK);
+  return (value: string | undefined) => (isVisible ? String(format(value)) : DEFAULT_OBSCURE_MASK);
 }
 
 export function LendingPaused() {
@@ -72,7 +72,7 @@ export function StocksOnLoan() {
       query={{ data: equityRewards, isError, refetch }}
       size="screen"
     >
-      {({ total_paid = '0', next_payout_date }) => (
+      {({ total_paid, next_payout_date }) => (
         <Layout gap={5} spacingVertical={3}>
           <Layout gap={1}>
             <Text adjustsFontSizeToFit numberOfLines={1} type="heroNumber">

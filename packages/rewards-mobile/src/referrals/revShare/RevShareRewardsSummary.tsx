@@ -7,7 +7,7 @@ import { AnimatedReward } from './AnimatedReward';
 import { useRevShareRewardsTotal } from './transactions';
 
 interface RevShareRewardsSummaryProps {
-  /** Missing while it is loading. */
+  /** Missing while it is loading; a referee's comes with the plan, or never. */
   nextPayoutAmount: number | undefined;
   payoutInterval: string | undefined;
   payoutIntervalStart: string | undefined;
@@ -33,7 +33,9 @@ export function RevShareRewardsSummary({
         {days !== undefined && ` ${t('referrer.revShare.summary.days', { count: days })}`}
       </Text>
       {nextPayoutAmount === undefined ? (
-        <Text skeleton skeletonWidth={120} type="heading2" />
+        <Text skeleton={!isRefereeSide} skeletonWidth={120} type="heading2">
+          {format(undefined)}
+        </Text>
       ) : (
         <AnimatedReward
           formatter={format}

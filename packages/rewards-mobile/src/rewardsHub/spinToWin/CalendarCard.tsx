@@ -75,7 +75,7 @@ export function RewardsHubSpinCalendarButton({ spinGameData }: CalendarProps) {
 
 export function CalendarCardComponent({ spinGameData }: CalendarProps) {
   const { t } = useTranslation();
-  const { baseAsset, spins, status, today } = spinGameData;
+  const { baseAsset, isIncomplete, spins, status, today } = spinGameData;
   const { calendarData, totalWin } = useMemo(
     () => buildCalendarSummary(SPIN_GAME_DAYS, today, spins),
     [today, spins],
@@ -85,6 +85,7 @@ export function CalendarCardComponent({ spinGameData }: CalendarProps) {
   const toWin = isSpinWaiting(spinGameData)
     ? t('rewardsHub.spinGame.ftue.title', { amount: jackpot })
     : t('rewardsHub.spinGame.calendar.won.none');
+  const hasWon = totalWin > 0 && !isIncomplete;
   const title = isSpinGameOver(spinGameData) ? 'title.over' : 'title';
   return (
     <RewardsHubCardBig>
@@ -94,7 +95,7 @@ export function CalendarCardComponent({ spinGameData }: CalendarProps) {
       <RewardsHubCardBig.Container>
         <Layout gap={5}>
           <RewardsHubCardBig.Texts
-            description={totalWin > 0 ? t('rewardsHub.spinGame.calendar.won', { amount }) : toWin}
+            description={hasWon ? t('rewardsHub.spinGame.calendar.won', { amount }) : toWin}
             title={t(`rewardsHub.spinGame.calendar.${title}`, { day: today, days: SPIN_GAME_DAYS })}
           />
           <RewardsHubCalendar calendarData={calendarData} status={status} today={today} />
