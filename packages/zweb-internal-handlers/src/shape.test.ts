@@ -80,6 +80,16 @@ test.each<[string, shape.Shape<unknown>, unknown, string | undefined, unknown]>(
   if (rest) expect(answer).toEqual(rest);
 });
 
+test('a chart begins with its earliest moment, whatever order they come in', () => {
+  const prices = shape.series(shape.record({ time: shape.number, close: shape.decimal }));
+  const answer = [{ time: 30, close: 3 }, { time: '4', close: '1' }, { time: 20 }];
+  expect(prices.findMisfit(answer)).toBeUndefined();
+  expect(answer).toEqual([
+    { time: 4, close: '1' },
+    { time: 30, close: '3' },
+  ]);
+});
+
 test('a record whose list is added up tells where an entry of ours is missing', () => {
   const wallet = shape.summed(shape.record({ coins: shape.list(offer, isOurs) }));
   const read = (...coins: object[]) => {

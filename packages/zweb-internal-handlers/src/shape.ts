@@ -285,6 +285,22 @@ export const ordered = <Item>(entries: Shape<Item[]>): Shape<Item[]> =>
     ? { ...entries, made: { ...entries.made, isOrdered: true } }
     : entries;
 
+/** For a chart: whatever order the moments come in, the app has the earliest first. */
+export function series<Point extends { time: number | string }>(
+  point: Shape<Point>,
+): Shape<Point[]> {
+  const points = list(point);
+  return {
+    ...points,
+    findMisfit(value) {
+      const misfit = points.findMisfit(value);
+      if (misfit !== undefined) return misfit;
+      (value as Point[]).sort((one, other) => Number(one.time) - Number(other.time));
+      return undefined;
+    },
+  };
+}
+
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const names = Object.keys(fields);
   return {

@@ -85,6 +85,15 @@ test.each([
   await screen.findByText(shown);
 });
 
+test('loans are in no margin call where the backend leaves empty how they are secured', async () => {
+  const margin_summary = { discounted_equity: '', available_margin: '', margin_level: '' };
+  const result = { borvik_loan_balance: '-5200', margin_summary };
+  await sandbox.fault({ route: 'GET /portfolio/summary', body: { result, errors: [] } });
+  await renderRoute('LoanCentre', { customer: 'borrower@vorlan.test' });
+  await screen.findByText('We couldn’t load how well your loans are secured.');
+  expect(screen.queryByText('Your loan is in margin call')).toBeNull();
+});
+
 test('a link leads to a further loan even when the terms are slow to come', async () => {
   await sandbox.fault({ route: 'GET /borvik/v1/terms', delayMs: 500, times: 1 });
   await renderRoute('BorrowDeepLink', { customer: 'borrower@vorlan.test' });

@@ -6,13 +6,16 @@ import { calculateWeightedApr, getMarginHealth, type MarginHealth } from './loan
 export interface LoanHealth {
   /** A fraction: 0.85 for 85 %. */
   marginLevel: number;
-  /** "danger" too while the summary loads or has failed, so ask those first. */
+  /** "danger" too while nothing is known. */
   status: MarginHealth;
   discountedEquity: number;
   availableMargin: number;
   borrowedAmount: number;
   apr: number | undefined;
+  /** Without it, the figures say nothing. */
+  isKnown: boolean;
   isLoading: boolean;
+  /** It has failed, or has told nothing of the loans that there are. */
   isError: boolean;
   refetch: () => void;
 }
@@ -32,6 +35,8 @@ export function useLoanHealth({ loans, quoteAssetFallback, enabled = true }: Opt
     const hasLoans = loans.length > 0;
     const marginLevel = hasLoans ? Number(margins?.margin_level ?? 0) / 100 : 0;
     const borrowedAmount = hasLoans ? getBorvikLoanBalance(data) : 0;
+    const isTold = margins?.margin_level !== undefined && borrowedAmount > 0;
+    const isKnown = data !== undefined && (!hasLoans || isTold);
     return {
       marginLevel,
       status: hasLoans ? getMarginHealth(marginLevel) : 'healthy',
@@ -39,8 +44,9 @@ export function useLoanHealth({ loans, quoteAssetFallback, enabled = true }: Opt
       availableMargin: Number(margins?.available_margin ?? 0),
       borrowedAmount,
       apr: calculateWeightedApr(loans, borrowedAmount),
+      isKnown,
       isLoading,
-      isError,
+      isError: isError || (data !== undefined && !isKnown),
       refetch: () => void refetch(),
     };
   }, [data, loans, isLoading, isError, refetch]);

@@ -1,7 +1,7 @@
 import { shape, type TypeOf } from '@frontend/zweb-internal-handlers';
 
 const { boolean, completeList, list, number, oneOf, optional, ordered } = shape;
-const { record, refined, table, text } = shape;
+const { record, refined, series, table, text } = shape;
 
 const instrument = record({
   /** Such as "PF_XBTUSD". */
@@ -126,7 +126,7 @@ export const feeSchedules = record({ feeSchedules: list(feeSchedule) });
 export const feeScheduleVolumes = record({ volumesByFeeSchedule: table(number) });
 
 export const candles = record({
-  candles: list(
+  candles: series(
     record({
       /** In milliseconds since 1970. */
       time: number,

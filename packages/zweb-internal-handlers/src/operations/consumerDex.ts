@@ -5,7 +5,7 @@ import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
 const tokenPriceHistory = shape.record({
-  points: shape.list(shape.record({ time: shape.number, value: shape.number })),
+  points: shape.series(shape.record({ time: shape.number, value: shape.number })),
 });
 export type TokenPriceHistory = TypeOf<typeof tokenPriceHistory>;
 

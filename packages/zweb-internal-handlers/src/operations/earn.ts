@@ -132,7 +132,7 @@ const earnPromotion = shape.record({
 export type EarnPromotion = TypeOf<typeof earnPromotion>;
 
 /** In seconds; none at all without it. */
-const wait = shape.optional(shape.number, 'none');
+const wait = shape.optional(shape.number, 'free');
 
 const earnStrategy = shape.record({
   id: shape.text,

@@ -222,8 +222,11 @@ export const {
 const equityAccount = shape.record({
   /** Missing for whoever has no stock account. */
   alpaca_account_number: shape.optional(shape.text, 'none'),
-  /** "enabled" while the customer's shares may be lent out, and "paused" once they no longer may. */
-  stock_lending_status: shape.optional(shape.text),
+  /**
+   * "enabled" while the customer's shares may be lent out, and "paused" once they no longer may;
+   * "disabled", or missing, for whoever has never lent any.
+   */
+  stock_lending_status: shape.optional(shape.text, 'none'),
   pattern_day_trading: shape.optional(
     shape.record({
       trades_left: shape.optional(shape.number),

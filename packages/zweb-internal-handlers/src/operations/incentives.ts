@@ -167,11 +167,13 @@ const enrolment = shape.record({
   ),
   trading_challenge: shape.optional(
     shape.record({
-      total_volume: shape.optional(volume),
+      total_volume: shape.optional(volume, 'none'),
       estimated_share: shape.optional(
         shape.record({ reward: shape.optional(assetAmount, 'none') }),
+        'none',
       ),
     }),
+    'none',
   ),
 });
 
@@ -207,15 +209,15 @@ const incentivePlan = shape.record({
     }),
     'none',
   ),
-  /** Present once enrolled in a deposit match. Amounts are in US dollars. */
+  /** Present once enrolled in a deposit match. Amounts are in US dollars; nothing without them. */
   deposit_match: shape.optional(
     shape.record({
-      running_net_deposits: shape.optional(dollars),
+      running_net_deposits: shape.optional(dollars, 'none'),
       /** Of all participants. */
-      community_running_net_deposits: shape.optional(dollars),
-      plan_completed: shape.optional(shape.boolean),
-      reward_payout: shape.optional(dollars),
-      reward_status: shape.optional(shape.text),
+      community_running_net_deposits: shape.optional(dollars, 'none'),
+      plan_completed: shape.optional(shape.boolean, 'none'),
+      reward_payout: shape.optional(dollars, 'none'),
+      reward_status: shape.optional(shape.text, 'none'),
       grace_period_ends_at: shape.optional(time),
       acat_transfer_info: shape.optional(
         shape.record({ pending_transfer_count: shape.optional(shape.number) }),

@@ -54,7 +54,7 @@ const assetRate = shape.record({
 export type AssetRate = TypeOf<typeof assetRate>;
 
 const tickHistory = shape.record({
-  data: shape.list(
+  data: shape.series(
     shape.record({ time: shape.either(shape.number, shape.text), close: shape.numeric }),
   ),
 });

@@ -78,18 +78,20 @@ const portfolioTransactionsV2Page = shape.summed(
 );
 export type PortfolioTransactionsV2Page = TypeOf<typeof portfolioTransactionsV2Page>;
 
-/** Each series has one value per date; null where the account had none yet. */
+const balanceSeries = shape.ordered(shape.completeList(shape.nullable(shape.decimal)));
+
+/** The earliest first. Each series has one value per date; null where the account had none yet. */
 const historicalBalances = shape.refined(
   shape.record({
     /** In seconds since the epoch. */
-    dates: shape.completeList(shape.number),
-    categories: shape.completeTable(shape.completeList(shape.nullable(shape.decimal))),
-    pnl_types: shape.completeTable(shape.completeList(shape.nullable(shape.decimal))),
+    dates: shape.ordered(shape.completeList(shape.number)),
+    categories: shape.completeTable(balanceSeries),
+    pnl_types: shape.completeTable(balanceSeries),
     /**
      * What had come into the whole account by then, less what had left it: no profit or loss. Without
      * it, a change of the balance is all that can be told.
      */
-    transfers: shape.optional(shape.completeList(shape.nullable(shape.decimal)), 'none'),
+    transfers: shape.optional(balanceSeries, 'none'),
   }),
   // A series that is cut short would leave its part out of the sums, and show as a gain or a loss.
   ({ dates, categories, transfers = dates }) =>

@@ -36,10 +36,8 @@ export type PropAccount = TypeOf<typeof propAccount>;
 
 const propAccountDetail = shape.record({
   account: propAccount,
-  /** Oldest first, in seconds since the epoch. */
-  equity_history: shape.ordered(
-    shape.list(shape.record({ time: shape.number, value: shape.decimal })),
-  ),
+  /** In seconds since the epoch. */
+  equity_history: shape.series(shape.record({ time: shape.number, value: shape.decimal })),
 });
 export type PropAccountDetail = TypeOf<typeof propAccountDetail>;
 

@@ -1,4 +1,4 @@
-import { useBorvikLoans, useLoanPortfolioSummary } from '@frontend/consumer-loans';
+import { useBorvikLoans } from '@frontend/consumer-loans';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { useBorrowAsset, useLoanEligibility } from '../../../markets/loans';
 
@@ -16,14 +16,13 @@ export function useLoanCentreData() {
   const { loans: known, ...query } = useBorvikLoans({ status: 'active' });
   const loans = known ?? NO_LOANS;
   const borrowAsset = loans[0]?.quantity.asset.name ?? ownBorrowAsset;
-  const summary = useLoanPortfolioSummary({ quoteAsset: borrowAsset });
   const health = useLoanHealth({ loans, quoteAssetFallback: borrowAsset });
   const terms = useBorvikTerms({
     asset: borrowAsset,
     enabled: eligibility.mayBeEligible,
     isFollowed: true,
   });
-  const areMarginsKnown = summary.data !== undefined;
+  const areMarginsKnown = health.isKnown;
   // What is owed already counts towards the limit.
   const limits =
     eligibility.mayBeEligible && (areMarginsKnown || loans.length === 0)
@@ -34,7 +33,7 @@ export function useLoanCentreData() {
     state: decideLoanCentreState({
       openLoanCount: known?.length,
       loans: query,
-      margins: { ...health, isKnown: areMarginsKnown },
+      margins: health,
       eligibility,
       terms: { isLoading: terms.isLoading, isKnown: limits !== undefined },
     }),
@@ -57,7 +56,8 @@ export function useLoanCentreData() {
     available: limits?.available,
     refetch() {
       if (eligibility.isError) eligibility.refetch();
-      void Promise.all([query.refetch(), summary.refetch(), terms.refetch()]);
+      health.refetch();
+      void Promise.all([query.refetch(), terms.refetch()]);
     },
   };
 }

@@ -64,6 +64,7 @@ function Tile({ kind, ...event }: CorporateActionEvent & { kind: CorporateAction
     shares: formatNumber(event.shares),
     symbol: event.newSymbol ?? DEFAULT_FALLBACK,
   };
+  const detail = t(`ASSET_DETAIL.CORPORATE_ACTIONS.${kind}_DETAIL`, terms);
   return (
     <Layout style={styles.tile}>
       <Card fullHeight gap={1}>
@@ -71,9 +72,11 @@ function Tile({ kind, ...event }: CorporateActionEvent & { kind: CorporateAction
           {formatDate({ unixTimestamp: event.date })}
         </Text>
         <Text type="label2">{t(`ASSET_DETAIL.CORPORATE_ACTIONS.${kind}`)}</Text>
-        <Text tone="neutral" type="body3">
-          {t(`ASSET_DETAIL.CORPORATE_ACTIONS.${kind}_DETAIL`, terms)}
-        </Text>
+        {!detail.includes(DEFAULT_FALLBACK) && (
+          <Text tone="neutral" type="body3">
+            {detail}
+          </Text>
+        )}
       </Card>
     </Layout>
   );

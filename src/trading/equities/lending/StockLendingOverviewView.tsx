@@ -139,7 +139,7 @@ export function StockLendingOverviewView() {
   const isLending = stockLendingStatus === 'enabled';
   // A link leads here, whoever follows it.
   if (lacksAccount) return <EquitiesIntro />;
-  if (stockLendingStatus === 'disabled') return <StockLendingIntro />;
+  if (query.data && (stockLendingStatus ?? 'disabled') === 'disabled') return <StockLendingIntro />;
   return (
     <Screen
       footer={

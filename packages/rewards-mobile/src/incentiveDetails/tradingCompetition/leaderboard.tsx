@@ -119,7 +119,9 @@ export function CompetitionLeaderboard({ plan, limit }: CompetitionLeaderboardPr
   const traded = primary && { asset: primary.name, asset_class: primary.class ?? 'currency' };
   const format = useAssetFormatter(traded, { decimals: VOLUME_DECIMALS });
   const formatOwn = useAssetFormatter(traded, { decimals: VOLUME_DECIMALS, isOwn: true });
-  const entries = leaderboard.data?.leaderboard_context.entries.slice(0, limit);
+  const entries = leaderboard.data?.leaderboard_context.entries
+    .toSorted((one, other) => one.rank - other.rank)
+    .slice(0, limit);
   return (
     <Container paddingSize="none">
       <QueryState

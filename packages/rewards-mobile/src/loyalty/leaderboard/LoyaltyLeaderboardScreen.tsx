@@ -55,7 +55,12 @@ function Ranks({ ranking }: { ranking: Ranking }) {
         ))}
       <LeaderboardInfoCard leaderboardInfo={infoCards.leaderboardInfo} startDate={startDate} />
       {isReleased ? (
-        entries.length > 0 && <LeaderboardTable entries={entries} ownRank={userStatus.rank} />
+        entries.length > 0 && (
+          <LeaderboardTable
+            entries={entries.toSorted((one, other) => one.rank - other.rank)}
+            ownRank={userStatus.rank}
+          />
+        )
       ) : (
         <LoyaltyLeaderboardPlaceholder startDate={startDate} />
       )}

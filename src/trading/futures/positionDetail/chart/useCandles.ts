@@ -27,8 +27,6 @@ export function useCandles(symbol: string, interval: FuturesInterval) {
     params: { path: { tick_type: 'trade', symbol, resolution }, query: { from } },
   });
   useVisibleInterval(() => void query.refetch(), REFRESH_MS);
-  const candles: readonly FuturesCandle[] | undefined = query.data?.candles
-    .toSorted((one, other) => one.time - other.time)
-    .slice(-count);
+  const candles: readonly FuturesCandle[] | undefined = query.data?.candles.slice(-count);
   return { ...query, candles };
 }
