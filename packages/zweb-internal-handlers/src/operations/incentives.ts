@@ -5,6 +5,10 @@ import * as shape from '../shape';
 
 const assetAmount = shape.record({ asset: shape.text, amount: shape.decimal });
 const dollars = shape.record({ amount: shape.decimal });
+const dollarsIfAny = shape.optional(
+  shape.record({ amount: shape.optional(shape.decimal, 'none') }),
+  'none',
+);
 /** Traded in a competition, in units of the first asset that it tracks. */
 const volume = shape.record({ amount: shape.decimal });
 /** Unix seconds. */
@@ -212,11 +216,11 @@ const incentivePlan = shape.record({
   /** Present once enrolled in a deposit match. Amounts are in US dollars; nothing without them. */
   deposit_match: shape.optional(
     shape.record({
-      running_net_deposits: shape.optional(dollars, 'none'),
+      running_net_deposits: dollarsIfAny,
       /** Of all participants. */
-      community_running_net_deposits: shape.optional(dollars, 'none'),
+      community_running_net_deposits: dollarsIfAny,
       plan_completed: shape.optional(shape.boolean, 'none'),
-      reward_payout: shape.optional(dollars, 'none'),
+      reward_payout: dollarsIfAny,
       reward_status: shape.optional(shape.text, 'none'),
       grace_period_ends_at: shape.optional(time),
       acat_transfer_info: shape.optional(
