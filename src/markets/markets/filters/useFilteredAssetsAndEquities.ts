@@ -1,5 +1,5 @@
 import { useTap } from '@frontend/app-core';
-import { allPricesReadAt$ } from '../prices/allPricesRead';
+import { allPricesReadAt$, areAllPricesFailing$, retryAllPrices$ } from '../prices/allPricesRead';
 import { marketStatistics$ } from './marketStatistics';
 import { type AssetFilterType, sortAssets } from './sortAssets';
 import { type AssetTab, useFilteredEquities, useTokenizedAssets } from './stockLists';
@@ -27,7 +27,8 @@ export function useFilteredAssetsAndEquities(
   });
   const fiat = useSortedFiatAssets({ enabled: tab === 'forex' });
   // Only those with a price are listed, and on the very first start none has one yet.
-  const isFiatComing = useTap(allPricesReadAt$) === 0 && tab === 'forex' && fiat.length === 0;
+  const isFiatMissing = useTap(allPricesReadAt$) === 0 && tab === 'forex' && fiat.length === 0;
+  const isFiatFailing = useTap(areAllPricesFailing$) && isFiatMissing;
   const tabOfShares = CURRENCY_FILTERS.includes(filter) ? 'none' : tab;
   const equities = useFilteredEquities(filter, tabOfShares);
   // Beside their shares, the twins would only repeat them.
@@ -43,13 +44,14 @@ export function useFilteredAssetsAndEquities(
     sortAssets(equities.data, statistics, filter).length < equities.data.length;
   return {
     assets: sortAssets(assets, statistics, filter),
-    isFetching: isFiatComing || equities.isFetching || tokenized.isLoading,
-    isError: equities.enabled ? equities.isError : tokenized.isError,
+    isFetching: (isFiatMissing && !isFiatFailing) || equities.isFetching || tokenized.isLoading,
+    isError: isFiatFailing || (equities.enabled ? equities.isError : tokenized.isError),
     loadMore(): void {
       if (equities.enabled && !isOver && equities.hasNextPage && !equities.isFetching)
         void equities.fetchNextPage();
     },
     async refetch(): Promise<void> {
+      if (isFiatMissing) retryAllPrices$.next();
       await (equities.enabled ? equities : tokenized).refetch({ cancelRefetch: false });
     },
   };

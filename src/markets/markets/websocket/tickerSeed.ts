@@ -26,9 +26,11 @@ import { createGetPairTickersQueryOptions } from '../../../base/operations';
 import { waitForIdle } from '../../../base/platform';
 
 import { waitForRetry } from '../../../base/waitForRetry';
-import { allPricesReadAt$ } from '../prices/allPricesRead';
+import { allPricesReadAt$, areAllPricesFailing$, retryAllPrices$ } from '../prices/allPricesRead';
 
 const LIFETIME_MS = 300_000;
+/** So many failures in a row are none that pass unseen. */
+const FAILURES_TO_TELL = 3;
 
 const toSpotTicker = (symbol: string, entry: PairTicker): SpotV2Ticker => ({
   symbol,
@@ -62,6 +64,7 @@ async function readAllPrices(): Promise<void> {
     ),
   });
   allPricesReadAt$.set(Date.now());
+  areAllPricesFailing$.set(false);
 }
 
 /** Since no price counts as current once the app has slept. */
@@ -82,7 +85,10 @@ export const websocketCurrencyTickers$: Effect<StateWithAppShared> = (_action$, 
     race(waitUntilOutdated(appState$, LIFETIME_MS), waitForReturn(appState$)).pipe(take(1));
   return defer(readAllPrices).pipe(
     retry({
-      delay: (error, failures) => (mayPass(error) ? waitForRetry(failures - 1) : waitForNext()),
+      delay(error, failures) {
+        if (!mayPass(error) || failures >= FAILURES_TO_TELL) areAllPricesFailing$.set(true);
+        return race(mayPass(error) ? waitForRetry(failures - 1) : waitForNext(), retryAllPrices$);
+      },
     }),
     repeat({ delay: waitForNext }),
     ignoreElements(),

@@ -24,6 +24,7 @@ import { systemStatus } from '../../../../sandbox/core/systemStatus';
 import { World } from '../../../../sandbox/core/world';
 import { serveSocketsInMemory } from '../../../../testing/serveSocketsInMemory';
 import { setSystemStatus } from '../../../base/preferences/preferencesSlice';
+import { areAllPricesFailing$, retryAllPrices$ } from '../prices/allPricesRead';
 import { subscribeTradesFeed, unsubscribeTradesFeed, updateTrades } from '../tradesFeed';
 import { websocketEffects } from '.';
 
@@ -140,7 +141,7 @@ test('prices are seeded, come live, and outlast a lost connection and a sleep', 
   expect(await live()).toEqual(BOTH);
 });
 
-test('all prices are read anew after a sleep and when they are old, until they come', async () => {
+test('all prices are read anew after a sleep and when they are old, until they come or at once when asked', async () => {
   const readPrice = () => tickersStore$.tickers.peek()['BTC/USD']?.last;
   lastPrice = '3';
   store.dispatch(appStateChanged('background'));
@@ -156,6 +157,15 @@ test('all prices are read anew after a sleep and when they are old, until they c
   lastPrice = '4';
   await pass(7 * 60_000);
   expect(readPrice()).toBe(4);
+
+  lastPrice = '5';
+  givesPrices = false;
+  await pass(7 * 60_000);
+  expect(areAllPricesFailing$.peek()).toBe(true);
+  givesPrices = true;
+  retryAllPrices$.next();
+  await pass(1000);
+  expect([readPrice(), areAllPricesFailing$.peek()]).toEqual([5, false]);
   lastPrice = '2';
 });
 
