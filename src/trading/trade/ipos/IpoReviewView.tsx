@@ -4,6 +4,7 @@ import {
   ErrorNotice,
   Layout,
   Screen,
+  Text,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedDateTime, usePriceFormatter } from '@frontend/formatting-core';
@@ -51,24 +52,29 @@ function Details({ ipo }: { ipo: UpcomingIpo }) {
   const toShares = useSharesText(ipo);
   const date = useFormattedDateTime(new Date(ipo.anticipatedDate), 'medium', 'date', { utc: true });
   return (
-    <Container>
-      <SimpleTableRow
-        left={
-          <Layout align="center" gap={3} horizontal>
-            <TradeAssetIcon asset={ipo.symbol} assetClass={ipo.assetClass} size="md" />
-            <SimpleTableRow.PrimaryText>{ipo.name}</SimpleTableRow.PrimaryText>
-          </Layout>
-        }
-        right={<SimpleTableRow.FormattedAmount amount={amount} asset={currency} />}
-      />
-      <TextRow
-        label={t('IPO_ORDER.PRICE_RANGE')}
-        value={`${format(ipo.priceRange.min)}–${format(ipo.priceRange.max)}`}
-      />
-      <TextRow label={t('IPO_ORDER.SHARES')} value={toShares(amount)} />
-      <TextRow label={t('IPO_ORDER.LISTING')} value={date} />
-      <TextRow label={t('IPO_ORDER.PAY_WITH')} value={currency} />
-    </Container>
+    <>
+      <Container>
+        <SimpleTableRow
+          left={
+            <Layout align="center" gap={3} horizontal>
+              <TradeAssetIcon asset={ipo.symbol} assetClass={ipo.assetClass} size="md" />
+              <SimpleTableRow.PrimaryText>{ipo.name}</SimpleTableRow.PrimaryText>
+            </Layout>
+          }
+          right={<SimpleTableRow.FormattedAmount amount={amount} asset={currency} />}
+        />
+        <TextRow
+          label={t('IPO_ORDER.PRICE_RANGE')}
+          value={`${format(ipo.priceRange.min)}–${format(ipo.priceRange.max)}`}
+        />
+        <TextRow label={t('IPO_ORDER.SHARES')} value={toShares(amount)} />
+        <TextRow label={t('IPO_ORDER.LISTING')} value={date} />
+        <TextRow label={t('IPO_ORDER.PAY_WITH')} value={currency} />
+      </Container>
+      <Text tone="neutral" type="body2">
+        {t('IPO_ORDER.HELD')}
+      </Text>
+    </>
   );
 }
 
