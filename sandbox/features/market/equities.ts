@@ -62,6 +62,10 @@ function sortEquities(equities: Equity[], sortBy: unknown, sortOrder: unknown): 
 export const hasStockAccount = (resident: Resident): boolean =>
   resident.customer.country === 'US' && !isDue(resident, FlowNames.EquitiesOnboarding);
 
+/** Or can apply for an account. */
+export const mayHoldStocks = (resident: Resident): boolean =>
+  hasStockAccount(resident) || isDue(resident, FlowNames.EquitiesOnboarding);
+
 export function readStockAccount(call: Resident): EquityAccount {
   if (!hasStockAccount(call)) return {};
   const used = isIn(call, 'patternDayTrader') ? DAY_TRADES : 0;

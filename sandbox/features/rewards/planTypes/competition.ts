@@ -1,5 +1,6 @@
 import type { IncentivePlan } from '@frontend/zweb-internal-handlers';
 import { customersState } from '../../../seeds/customers';
+import { mayHoldStocks } from '../../market/equities';
 import { DAY_MS, type Trader } from '../../trade/payment';
 import {
   COMPETITIONS,
@@ -80,7 +81,10 @@ function toPlan(trader: Trader, competition: Competition): IncentivePlan {
 
 /** The customer’s rank by volume, among others who trade as well, decides what is paid. */
 export const competition: PlanType = {
-  plansOf: (trader) => COMPETITIONS.map((each) => toPlan(trader, each)),
+  plansOf: (trader) =>
+    COMPETITIONS.filter(({ assetClass }) => assetClass !== 'equity' || mayHoldStocks(trader)).map(
+      (each) => toPlan(trader, each),
+    ),
   settle(world) {
     for (const enrolment of enrolments(world)) {
       const joined = COMPETITIONS.find(({ name }) => name === enrolment.planName);
