@@ -121,7 +121,11 @@ test.each<[string, Kind]>([
   await renderRoute('EarnStrategyOptionSheet', { customer, params });
   await getPrivy().loginWithCode({ email: customer, code: '123456' });
   const back = await dayIn(wait);
-  await take(['Withdraw', 'Max', 'Review', buttons[1]], backend);
+  const isTermOver = heldFor > 0 && wait === 0;
+  if (isTermOver) await shows(/You can withdraw now/);
+  await take(['Withdraw', 'Max', 'Review'], backend);
+  if (isTermOver) await shows(/Time to withdrawInstant/);
+  await take([buttons[1]], backend);
   await shows(
     wait
       ? new RegExp(`is on its way out of Earn.*locked until ${back}`)

@@ -50,6 +50,12 @@ test('an amount is staked once, although the button is pressed twice and the ans
   expect(await backend.calls(ALLOCATE)).toBe(1);
 });
 
+test('who follows a link to an asset that they don’t hold can buy it first', async () => {
+  await open({ asset: 'DOT', strategyId: undefined, restaking: false });
+  await press('Buy DOT');
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('Define'));
+});
+
 test('what can’t be read is no empty balance', async () => {
   const params = { initialTab: 'bondedEarn' } as const;
   await renderRoute('EarnView', { customer: 'demo@vorlan.test', params });

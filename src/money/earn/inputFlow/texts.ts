@@ -33,6 +33,7 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.INPUT.ALL': 'All',
   'EARN_INPUT_FLOW.INPUT.PAY_WITH': 'Pay with',
   'EARN_INPUT_FLOW.INPUT.CHOOSE_METHOD': 'Choose how to pay',
+  'EARN_INPUT_FLOW.ACTIONS.BUY_FIRST': 'Buy {{asset}}',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM_AMOUNT': 'Review',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.allocate': 'Allocate',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.stake': 'Stake',

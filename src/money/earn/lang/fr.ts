@@ -278,6 +278,7 @@ export default {
   'EARN_INPUT_FLOW.INPUT.ALL': 'Tout',
   'EARN_INPUT_FLOW.INPUT.PAY_WITH': 'Payer avec',
   'EARN_INPUT_FLOW.INPUT.CHOOSE_METHOD': 'Choisissez comment payer',
+  'EARN_INPUT_FLOW.ACTIONS.BUY_FIRST': 'Acheter {{asset}}',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM_AMOUNT': 'Vérifier',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.allocate': 'Placer',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.stake': 'Staker',
@@ -511,6 +512,7 @@ export default {
   'EARN.WITHDRAWAL.FROM': 'Vous pouvez retirer à partir du {{date}}',
   'EARN.WITHDRAWAL.FROM_WITH_WAIT':
     'Vous pouvez retirer à partir du {{date}}, ce qui prend {{timePeriod}}',
+  'EARN.WITHDRAWAL.NOW': 'Vous pouvez retirer dès maintenant',
   'EARN.WITHDRAWAL.TERM': 'Durée fixe : {{timePeriod}}',
   'EARN.WITHDRAWAL.TERM_UNKNOWN': 'Immobilisé jusqu’à la fin de la durée',
   'EARN.HOME.TABS.allocations': 'Placements',

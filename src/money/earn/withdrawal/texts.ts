@@ -11,6 +11,7 @@ export const { useTranslation } = defineTexts({
   'EARN.SELECT_STRATEGY.DEALLOCATION_PERIOD': 'Time to withdraw: {{timePeriod}}',
   'EARN.WITHDRAWAL.FROM': 'You can withdraw from {{date}}',
   'EARN.WITHDRAWAL.FROM_WITH_WAIT': 'You can withdraw from {{date}}, which takes {{timePeriod}}',
+  'EARN.WITHDRAWAL.NOW': 'You can withdraw now',
   'EARN.WITHDRAWAL.TERM': 'Fixed term: {{timePeriod}}',
   'EARN.WITHDRAWAL.TERM_UNKNOWN': 'Locked until its term ends',
 });

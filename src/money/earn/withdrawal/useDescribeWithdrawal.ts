@@ -2,6 +2,7 @@ import {
   type EarnAllocation,
   type EarnStrategy,
   getFirstRelease,
+  getMaximumDeallocationAmount,
   isHybridStrategy,
   isTimedStrategy,
 } from '@frontend/earn-sdk';
@@ -25,6 +26,7 @@ export function useDescribeWithdrawal() {
       return t(`EARN.WITHDRAWAL.FROM${hasWait ? '_WITH_WAIT' : ''}`, { date, timePeriod });
     }
     if (!isTimed) return t('EARN.SELECT_STRATEGY.DEALLOCATION_PERIOD', { timePeriod });
+    if (allocation && getMaximumDeallocationAmount(allocation) > 0) return t('EARN.WITHDRAWAL.NOW');
     return t(`EARN.WITHDRAWAL.TERM${period > 0 ? '' : '_UNKNOWN'}`, { timePeriod });
   };
 }

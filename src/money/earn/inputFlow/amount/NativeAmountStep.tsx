@@ -5,7 +5,7 @@ import {
   useAmountInput,
   useShake,
 } from '@frontend/amount-input';
-import { Actions } from '@frontend/design-system-ui-kit-mobile';
+import { Actions, Button } from '@frontend/design-system-ui-kit-mobile';
 import {
   EarnMode,
   getMaximumDeallocationAmount,
@@ -16,6 +16,7 @@ import {
 import { toPlainText, useAssetFormatter, useLimitFormatters } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../../base/navigation';
 import { getMaxAssetDecimals } from '../../../../markets/markets';
+import { useBuyCryptoCallback } from '../../../../trading/trade';
 
 import { useDescribeWithdrawal } from '../../withdrawal/useDescribeWithdrawal';
 import { useEarnFlow } from '../EarnFlowContext';
@@ -42,7 +43,7 @@ function useAvailableAmount(): number {
 
 function useNote(check: AmountCheck, available: number): string {
   const { t } = useTranslation();
-  const { asset, strategy } = useEarnFlow();
+  const { mode, asset, strategy, allocation } = useEarnFlow();
   const { formatMinimum } = useLimitFormatters(asset);
   const formatHeld = useAssetFormatter(asset, { rounding: 'down', isOwn: true });
   const describeWithdrawal = useDescribeWithdrawal();
@@ -58,12 +59,14 @@ function useNote(check: AmountCheck, available: number): string {
         amount: formatMinimum(strategy.user_min),
       });
     default:
-      return describeWithdrawal(strategy);
+      // Only what is taken out is past its term.
+      return describeWithdrawal(strategy, mode === EarnMode.deallocate ? allocation : undefined);
   }
 }
 
 /** An amount of the strategy's own asset. */
 export function NativeAmountStep() {
+  const { t } = useTranslation();
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
   const { mode, asset, strategy, draft, setDraft } = useEarnFlow();
   const { data: info } = useGetSingleAssetInfo({ asset });
@@ -80,6 +83,10 @@ export function NativeAmountStep() {
   const check = checkAmount(amount, { mode, available, minimum: strategy.user_min });
   const note = useNote(check, available);
   const isFine = check === 'fine';
+  // A link leads here whatever is held. Who has staked all of it may still stake it again.
+  const lacksAsset =
+    available === 0 && mode === EarnMode.allocate && !isRestakingStrategy(strategy);
+  const { buy } = useBuyCryptoCallback({ asset });
 
   function review() {
     if (!isFine) return;
@@ -109,7 +116,15 @@ export function NativeAmountStep() {
         variant="fullScreen"
       />
       <Actions>
-        <EarnConfirmAmountButton disabled={!isFine} onConfirm={review} />
+        {lacksAsset ? (
+          <Button
+            onPress={() => void buy()}
+            size="xxl"
+            text={t('EARN_INPUT_FLOW.ACTIONS.BUY_FIRST', { asset })}
+          />
+        ) : (
+          <EarnConfirmAmountButton disabled={!isFine} onConfirm={review} />
+        )}
       </Actions>
     </>
   );

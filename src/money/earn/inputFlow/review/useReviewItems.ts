@@ -47,11 +47,13 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
   const isTimed = isTimedStrategy(strategy);
   const isTermAhead = isTimed && mode === EarnMode.allocate;
   const waitLabel = isTermAhead ? t(`${PREFIX}.TERM`) : getUnstakingLabel(strategy, t);
-  // What comes out of a fixed term has waited already, and one may not tell how long it is.
+  // What comes out of a fixed term has waited already.
+  const isWaitOver = isTimed && !isTermAhead;
   const waitTime =
-    isTimed && !(isTermAhead && period > 0)
+    // A term may not tell how long it is.
+    isTermAhead && period === 0
       ? t(`${PREFIX}.TERM_OVER`)
-      : formatTimePeriod(period, isHybrid);
+      : formatTimePeriod(isWaitOver ? 0 : period, isHybrid);
   const wait: EarnInfoItem = {
     label: waitLabel,
     value: waitTime,
