@@ -120,6 +120,13 @@ test('holdings that cannot be loaded are not taken for none', async () => {
   await screen.findByText('Bitcoin');
 });
 
+test('shares that are held are listed while it can’t be read what the customer is offered', async () => {
+  await sandbox.fault({ route: 'GET /account/profile', status: 503 });
+  await openTrade({ variant: 'sell' });
+  await screen.findByText('Alder');
+  await sandbox.endFaults();
+});
+
 test('a deposit leads with the own currency, and a search finds those held back', async () => {
   await renderRoute('Search', { customer: 'dutch', params: { variant: 'deposit' } });
   await screen.findByText('More currencies');

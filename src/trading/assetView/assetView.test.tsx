@@ -16,7 +16,10 @@ const open = (assetName: string, assetClass = 'currency') =>
   renderRoute('Asset', { customer, params: { assetName, assetClass } });
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
 
-afterEach(() => setMockedFlags({}));
+afterEach(async () => {
+  setMockedFlags({});
+  await sandbox.endFaults();
+});
 
 test('a notification’s class "crypto" finds the holding all the same', async () => {
   await open('BTC', 'crypto');
@@ -37,6 +40,12 @@ test('a portfolio that cannot be read is no balance of nothing, and stops no pur
   await open('BTC');
   await screen.findByText('We couldn’t load your balance');
   await screen.findByText('Buy');
+});
+
+test('a share that is held can be sold while it can’t be read what the customer is offered', async () => {
+  await sandbox.fault({ route: 'GET /account/profile', status: 503 });
+  await open('ALDV', 'equity');
+  await screen.findByText('Sell');
 });
 
 test('a code that nothing has says so', async () => {

@@ -1,5 +1,6 @@
 import { isUnifiedAssetClass } from '@frontend/trade-foundation';
 import {
+  isAwaitingOffer,
   useDisplayCurrency,
   useGetAssetInfoMap,
   useIsEquitiesEnabled,
@@ -25,9 +26,10 @@ export function useHideAssetInfo(assetName: string, assetClass: string) {
     hideChart: isDisplayCurrency,
     hideBalanceIcon: !isDisplayCurrency,
     hideIndicator: isFiat && isDisplayCurrency,
+    // Who holds a share must be able to sell it, also while it can't be read what else is offered.
     hideFooter:
       (isFiat && !forex.enabled) ||
-      (assetClass === 'equity' && !equities.enabled) ||
-      (assetClass === 'tokenized_asset' && !tokenizedAssets.enabled),
+      (assetClass === 'equity' && !equities.enabled && !isAwaitingOffer(equities)) ||
+      (assetClass === 'tokenized_asset' && !tokenizedAssets.enabled && !tokenizedAssets.isLoading),
   };
 }

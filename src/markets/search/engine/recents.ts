@@ -2,6 +2,7 @@ import type { AssetReference } from '@frontend/trading-utils';
 import { useSelector } from 'react-redux';
 import { recentlySearchedSelector, recentlyTradedSelector } from '../../../base/preferences';
 import {
+  isAwaitingOffer,
   useAssetsWithData,
   useIsBundlesEnabled,
   useIsEquitiesEnabled,
@@ -13,11 +14,16 @@ type ShownClasses = Partial<Record<string, boolean>>;
 const keepShown = (references: readonly AssetReference[], shown: ShownClasses) =>
   references.filter(({ asset_class }) => shown[asset_class] ?? true);
 
-/** Those of a product that is switched off stay stored, and come back with it. */
+/**
+ * Those of a product that is switched off stay stored, and come back with it. Until it is known what is
+ * offered, none is taken away.
+ */
 export function useOfferedAssets(references: readonly AssetReference[]) {
-  const equity = useIsEquitiesEnabled().enabled;
+  const equities = useIsEquitiesEnabled();
   const bundle = useIsBundlesEnabled();
-  const tokenized_asset = useTokenizedAssetsConfig().enabled;
+  const tokenizedAssets = useTokenizedAssetsConfig();
+  const equity = equities.enabled || isAwaitingOffer(equities);
+  const tokenized_asset = tokenizedAssets.enabled || tokenizedAssets.isLoading;
   return useAssetsWithData(keepShown(references, { equity, bundle, tokenized_asset }));
 }
 

@@ -1,5 +1,6 @@
 import { data } from '@frontend/cts-core';
 import {
+  isAwaitingOffer,
   useAssetsWithData,
   useDisplayCurrency,
   useIsBundlesEnabled,
@@ -16,7 +17,7 @@ const { useGetPtlBundles } = data.getPtlBundles;
 export function useSellAssets() {
   const equities = useIsEquitiesEnabled();
   const isBundlesEnabled = useIsBundlesEnabled();
-  const canTradeTokenizedEquities = useTokenizedAssetsConfig().canTrade;
+  const tokenizedAssets = useTokenizedAssetsConfig();
   const portfolio = useGetPortfolioDetail({
     params: { query: { quote: { asset: useDisplayCurrency(), class: 'currency' } } },
     options: { trimAccountBalances: true },
@@ -37,9 +38,10 @@ export function useSellAssets() {
     balances && missing.length === 0
       ? filterSellableAssets({
           balances,
-          isEquitiesEnabled: equities.enabled,
+          // What is held can be sold, also while it can't be read what else is offered.
+          isEquitiesEnabled: equities.enabled || isAwaitingOffer(equities),
           isBundlesEnabled,
-          canTradeTokenizedEquities,
+          canTradeTokenizedEquities: tokenizedAssets.canTrade || tokenizedAssets.isLoading,
           ptlAssets: ptlAssets.data,
           ptlBundles: ptlBundles.data,
         })
