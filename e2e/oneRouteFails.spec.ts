@@ -1,6 +1,10 @@
 import type { Page } from '@playwright/test';
-import { ROADS, type Road, walkWithout } from './support/roads';
-import { test } from './test';
+import type { Backend } from '../sandbox/testing/steer';
+import { describeRestingView } from './support/camera';
+import { ROADS, walkWithout } from './support/roads';
+import { expect, hurry, openAs, test } from './test';
+
+const COMES_BACK_MS = 60_000;
 
 /** What once took a road away that could do without it, or left it without a word. */
 const SAMPLES: Record<string, readonly string[]> = {
@@ -10,6 +14,8 @@ const SAMPLES: Record<string, readonly string[]> = {
   withdrawal: ['GET /portfolio/detail', 'GET /withdrawals/addresses', 'GET /account/settings/mfa'],
   stake: ['GET /earn/allocations'],
   loan: ['GET /borvik/v1/simulation'],
+  stock: ['GET /account/profile'],
+  'margin call': ['GET /portfolio/detail'],
   PIX: ['GET /deposits/status'],
   convert: ['GET /account/settings'],
   unstake: ['GET /account/settings'],
@@ -22,8 +28,26 @@ const SAMPLES: Record<string, readonly string[]> = {
   ],
 };
 
-/** All that the road asks for, but the page itself. */
-async function listCalledRoutes(page: Page, { path = '/portfolio' }: Road): Promise<string[]> {
+/** They move no money. Whatever a failing route takes from them comes back by itself. */
+const SCREENS: Record<string, { customer?: string; path: string }> = {
+  account: { path: '/#/account' },
+  alerts: { path: '/alerts' },
+  'auto earn': { path: '/earn/auto' },
+  card: { path: '/card' },
+  competitions: { path: '/competitions' },
+  documents: { path: '/documents/statements' },
+  messages: { path: '/account/preferences/messages' },
+  'payment methods': { path: '/account/payment-methods' },
+  referrals: { customer: 'inviter', path: '/referrals' },
+  rewards: { path: '/#/rewards' },
+  security: { path: '/account/security' },
+  'stock page': { path: '/#/equity/ALDV' },
+  support: { path: '/#/support' },
+  verification: { customer: 'unverified', path: '/#/verify' },
+};
+
+/** All that was asked for, but the page itself. */
+async function listCalledRoutes(page: Page, path: string): Promise<string[]> {
   const calls: Record<string, number> = await (await page.request.get('/sandbox/calls')).json();
   const routes = Object.keys(calls).filter(
     (route) => /^GET \/(?!sandbox|fonts|_expo|\*)./.test(route) && route !== `GET ${path}`,
@@ -35,30 +59,25 @@ async function listCalledRoutes(page: Page, { path = '/portfolio' }: Road): Prom
 }
 
 /** Each of them is a visit of its own. */
-async function forgetVisit(page: Page) {
+async function forgetVisit(page: Page, backend: Backend) {
   await page.evaluate(() => localStorage.clear());
   await page.context().clearCookies();
   await page.goto('about:blank');
+  await backend.reset();
 }
 
-for (const [name, road] of Object.entries(ROADS)) {
-  if (!process.env.EVERY_ROUTE) {
-    for (const route of SAMPLES[name] ?? []) {
-      test(`${name}, while ${route} fails`, ({ page, backend }) =>
-        walkWithout(page, backend, road, route));
-    }
-    continue;
-  }
+type Walk = (page: Page, backend: Backend, route?: string) => Promise<unknown>;
+
+const failEachRoute = (name: string, path: string, walk: Walk) =>
   test(`${name}, while each route fails alone`, async ({ page, backend }, testInfo) => {
     test.setTimeout(0);
-    await walkWithout(page, backend, road);
-    const routes = await listCalledRoutes(page, road);
+    await walk(page, backend);
+    const routes = await listCalledRoutes(page, path);
     const failures: string[] = [];
     for (const route of routes) {
-      await forgetVisit(page);
-      await backend.reset();
+      await forgetVisit(page, backend);
       try {
-        await walkWithout(page, backend, road, route);
+        await walk(page, backend, route);
       } catch (error) {
         const picture = testInfo.outputPath(`${route.replace(/\W+/g, '-')}.png`);
         await page.screenshot({ path: picture });
@@ -66,6 +85,43 @@ for (const [name, road] of Object.entries(ROADS)) {
         process.stdout.write(`${name}: ${failures.at(-1)}\n`);
       }
     }
-    test.expect(failures).toEqual([]);
+    expect(failures).toEqual([]);
   });
+
+const readTexts = async (page: Page) =>
+  (await describeRestingView(page)).key?.split('|').filter((text) => text.trim() !== '') ?? [];
+
+function visitScreen({ customer, path }: (typeof SCREENS)[string]): Walk {
+  let whole: string[] | undefined;
+  return async (page, backend, route) => {
+    if (route) await backend.fault({ route, status: 503 });
+    await openAs(page, customer, path);
+    const texts = await readTexts(page);
+    if (!route) {
+      // Some of it changes from one visit to the next.
+      await forgetVisit(page, backend);
+      await openAs(page, customer, path);
+      const again = await readTexts(page);
+      whole = texts.filter((text) => again.includes(text));
+    }
+    await backend.endFaults();
+    await hurry(page, () =>
+      expect(async () =>
+        expect(await readTexts(page)).toEqual(expect.arrayContaining(whole ?? [])),
+      ).toPass({ timeout: COMES_BACK_MS }),
+    );
+  };
+}
+
+for (const [name, road] of Object.entries(ROADS)) {
+  const walk: Walk = (page, backend, route) => walkWithout(page, backend, road, route);
+  if (process.env.EVERY_ROUTE) failEachRoute(name, road.path ?? '/portfolio', walk);
+  else
+    for (const route of SAMPLES[name] ?? [])
+      test(`${name}, while ${route} fails`, ({ page, backend }) => walk(page, backend, route));
+}
+
+if (process.env.EVERY_ROUTE) {
+  for (const [name, screen] of Object.entries(SCREENS))
+    failEachRoute(`screen: ${name}`, screen.path, visitScreen(screen));
 }

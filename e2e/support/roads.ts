@@ -98,6 +98,12 @@ export const ROADS: Record<string, Road> = {
     steps: [/wire/i, /^Fedwire/, 'I understand'],
     end: 'Reference',
   },
+  'margin call': {
+    path: '/',
+    situations: ['marginCall'],
+    steps: ['Deposit', 'I understand'],
+    end: 'Reference',
+  },
   'card deposit': {
     path: '/#/deposit/USD',
     steps: [/^Debit card/, /4242/, '4', '0', 'Review', 'Confirm deposit'],
@@ -105,7 +111,11 @@ export const ROADS: Record<string, Road> = {
   },
   'coin deposit': {
     path: '/#/deposit/BTC',
-    steps: [/^Bitcoin/, 'I understand'],
+    // The home tab, where the link finds the app, has a row of that name too.
+    steps: [
+      (page) => page.getByTestId('FundingScreen').getByRole('button', { name: /^Bitcoin/ }),
+      'I understand',
+    ],
     end: /^Your addresses/,
   },
   withdrawal: {
