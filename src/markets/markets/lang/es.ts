@@ -7,7 +7,7 @@ export default {
   'ASSETS.NAME.GBP': 'Libra esterlina',
   'ASSETS.NAME.JPY': 'Yen japonés',
   'ASSETS.NAME.PLN': 'Esloti polaco',
-  'ASSETS.NAME.USD': 'Dólar estadounidense',
+  'ASSETS.NAME.USD': 'Dólar de EE. UU.',
   'ASSETS.TREND.negative': 'Bajada',
   'ASSETS.TREND.positive': 'Subida',
   'TARSEL_PERMANENT_FOOTER_BANNER.TEXT':

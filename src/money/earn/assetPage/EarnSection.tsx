@@ -1,5 +1,5 @@
 import { useTap } from '@frontend/app-core';
-import { readColor, useTheme } from '@frontend/design-system-core';
+import { readColor, useIsNarrow, useTheme } from '@frontend/design-system-core';
 import { Percentage } from '@frontend/design-system-icons';
 import {
   Button,
@@ -127,6 +127,7 @@ function Buttons({ asset, releasable }: Props & { releasable: readonly EarnAlloc
 
 export function EarnSection({ asset: { asset } }: AssetSectionProps) {
   const { t } = useTranslation();
+  const isNarrow = useIsNarrow();
   const navigation = useRootNavigation();
   const info = useAssetDataEarnInfo({ asset, ...EVERYTHING });
   const isAutoEarnAvailable = useTap(isAutoEarnAvailable$);
@@ -147,6 +148,7 @@ export function EarnSection({ asset: { asset } }: AssetSectionProps) {
       ),
       buttonsContent: <Buttons asset={asset} releasable={releasable} />,
     });
+  const rate = <AssetRewardsAPRBadge assetTicker={asset} />;
   return (
     <Card paddingSize="none">
       <ListItem
@@ -157,10 +159,9 @@ export function EarnSection({ asset: { asset } }: AssetSectionProps) {
       >
         <ListItem.Left>
           <ListItem.LeftPrimaryLabel>{t('ADP.EARN')}</ListItem.LeftPrimaryLabel>
+          {isNarrow && rate}
         </ListItem.Left>
-        <ListItem.Right>
-          <AssetRewardsAPRBadge assetTicker={asset} />
-        </ListItem.Right>
+        {!isNarrow && <ListItem.Right>{rate}</ListItem.Right>}
       </ListItem>
     </Card>
   );

@@ -4,7 +4,6 @@ import { Badge, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { type OwnAssetFormatterOptions, useAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { useRootNavigation } from '../../../../base/navigation';
 import { useBalanceFormatter } from '../../../../base/preferences';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
@@ -180,9 +179,9 @@ export function PositionSizeHelperText({
   if (isTold && isTooSmall) {
     const text = t('FUTURES.AMOUNT_INPUT.ERROR.BELOW_MINIMUM', { amount: format(minOrderSize) });
     return (
-      <View role="status">
+      <Layout aria-live="polite" role="status">
         <Badge iconLeft={Warning} size="md" text={text} tone="negative" />
-      </View>
+      </Layout>
     );
   }
   if (amount !== '0') return <Layout />;
