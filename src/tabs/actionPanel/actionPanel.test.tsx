@@ -40,6 +40,7 @@ test.each([
   ['demo', [], coin('TIA'), /^BUY/, 'TIA isn’t trading yet'],
   ['demo', [], coin('FIL'), /^BUY/, 'Trading is paused'],
   ['empty', [], coin('BTC'), /^SELL/, 'Nothing to sell'],
+  ['history', [], coin('UNI'), /^SELL/, 'None of it is free to sell'],
   ['demo', ['unverified'], coin('BTC'), /^BUY/, 'We’re still loading'],
   ['demo', ['tradingCoolOff'], coin('BTC'), /^BUY/, /cooling-off period/],
   ['demo', ['patternDayTrader'], { asset: 'ALDV', asset_class: 'equity' }, /^SELL/, /day trades$/],

@@ -416,6 +416,9 @@ export default {
     'Dieses Asset kann im Moment nicht gehandelt werden. Was du davon hast, ist sicher. Versuche es später noch einmal.',
   'INFO_PANEL.NO_BALANCE.TITLE': 'Dein Guthaben ist leer',
   'INFO_PANEL.NO_BALANCE.TEXT': 'Kaufe zuerst etwas oder zahle etwas ein.',
+  'INFO_PANEL.SELL_LOCKED.TITLE': 'Gerade ist nichts davon frei',
+  'INFO_PANEL.SELL_LOCKED.TEXT':
+    'Alles, was du davon hast, ist angelegt, in einem Bundle oder für eine Order reserviert. Du kannst es verkaufen, sobald es wieder frei ist.',
   'INFO_PANEL.SELL_NO_BALANCE.TITLE': 'Nichts zu verkaufen',
   'INFO_PANEL.SELL_NO_BALANCE.TEXT':
     'Du kannst nur verkaufen, was in deinem Portfolio verfügbar ist.',

@@ -409,6 +409,9 @@ export default {
     'En este momento no se puede operar con este activo. Lo que tienes de él está seguro. Inténtalo más tarde.',
   'INFO_PANEL.NO_BALANCE.TITLE': 'Tu saldo está vacío',
   'INFO_PANEL.NO_BALANCE.TEXT': 'Compra o deposita algo antes.',
+  'INFO_PANEL.SELL_LOCKED.TITLE': 'Ahora no hay nada libre',
+  'INFO_PANEL.SELL_LOCKED.TEXT':
+    'Todo lo que tienes está generando rendimiento, en una cesta o reservado para una orden. Podrás venderlo cuando vuelva a tu saldo.',
   'INFO_PANEL.SELL_NO_BALANCE.TITLE': 'Nada que vender',
   'INFO_PANEL.SELL_NO_BALANCE.TEXT': 'Solo puedes vender lo que está disponible en tu cartera.',
   'INFO_PANEL.CONVERT_NO_BALANCE.TITLE': 'Nada que convertir',

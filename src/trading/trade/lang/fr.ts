@@ -417,6 +417,9 @@ export default {
     'Cet actif ne peut pas être négocié pour le moment. Ce que vous en détenez est en sécurité. Veuillez réessayer plus tard.',
   'INFO_PANEL.NO_BALANCE.TITLE': 'Votre solde est vide',
   'INFO_PANEL.NO_BALANCE.TEXT': 'Commencez par acheter ou déposer quelque chose.',
+  'INFO_PANEL.SELL_LOCKED.TITLE': 'Rien n’est libre pour l’instant',
+  'INFO_PANEL.SELL_LOCKED.TEXT':
+    'Tout ce que vous en détenez est placé, dans un panier ou réservé pour un ordre. Vous pourrez le vendre dès son retour dans votre solde.',
   'INFO_PANEL.SELL_NO_BALANCE.TITLE': 'Rien à vendre',
   'INFO_PANEL.SELL_NO_BALANCE.TEXT':
     'Vous ne pouvez vendre que ce qui est disponible dans votre portefeuille.',

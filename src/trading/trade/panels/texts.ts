@@ -11,6 +11,9 @@ export const infoPanelTexts = defineTexts({
     'This asset can’t be traded at the moment. What you hold of it is safe. Please try again later.',
   'INFO_PANEL.NO_BALANCE.TITLE': 'Your balance is empty',
   'INFO_PANEL.NO_BALANCE.TEXT': 'Buy or deposit something first.',
+  'INFO_PANEL.SELL_LOCKED.TITLE': 'None of it is free to sell',
+  'INFO_PANEL.SELL_LOCKED.TEXT':
+    'All that you hold of it is earning, in a bundle or set aside for an order. You can sell it once it is back in your balance.',
   'INFO_PANEL.SELL_NO_BALANCE.TITLE': 'Nothing to sell',
   'INFO_PANEL.SELL_NO_BALANCE.TEXT': 'You can only sell what is available in your portfolio.',
   'INFO_PANEL.CONVERT_NO_BALANCE.TITLE': 'Nothing to convert',

@@ -40,7 +40,7 @@ export function useInfoPanelView(params: InfoPanelParams): InfoPanelContent {
     text: t(`INFO_PANEL.${message}.TEXT`),
     icon: icons[message],
   };
-  if (message === 'TEMPORARILY_UNAVAILABLE') return content;
+  if (message === 'TEMPORARILY_UNAVAILABLE' || message === 'SELL_LOCKED') return content;
   if (isNoBalanceInfoPanel(params) || MENDED_BY_BUYING.includes(message))
     return {
       ...content,

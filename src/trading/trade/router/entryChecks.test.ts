@@ -20,6 +20,7 @@ const READY: EntryFacts = {
   isSellOnly: false,
   status: 'tradable',
   hasBalanceToSell: true,
+  isAllLocked: false,
   hasBalanceToConvert: true,
 };
 
@@ -48,6 +49,7 @@ test.each<[TradeType, TradeEntryAsset | undefined, Partial<EntryFacts>, string |
   ['buy', coin, { status: STATUS_LOADING }, 'stillLoading'],
   ['buy', undefined, { status: undefined, hasBalanceToSell: false }, undefined],
   ['sell', undefined, { hasBalanceToSell: false }, 'SELL_NO_BALANCE'],
+  ['sell', coin, { hasBalanceToSell: false, isAllLocked: true }, 'SELL_LOCKED'],
   ['convert', undefined, { hasBalanceToConvert: false }, 'CONVERT_NO_BALANCE'],
   [
     'convert',

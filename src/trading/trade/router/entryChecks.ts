@@ -29,6 +29,8 @@ export interface EntryFacts extends CustomerFacts, BundleFacts {
   /** In the instant-trade list, or `STATUS_LOADING` until that has come. */
   status: string | undefined;
   hasBalanceToSell: boolean;
+  /** What is held of the asset earns, or is kept for something else. */
+  isAllLocked: boolean;
   hasBalanceToConvert: boolean;
 }
 
@@ -141,7 +143,7 @@ function checkAsset(
 
 function checkBalance(tradeType: TradeType, facts: EntryFacts): Refusal | undefined {
   if (tradeType === 'sell' && !facts.hasBalanceToSell)
-    return infoPanel({ message: 'SELL_NO_BALANCE' });
+    return infoPanel({ message: facts.isAllLocked ? 'SELL_LOCKED' : 'SELL_NO_BALANCE' });
   if (tradeType === 'convert' && !facts.hasBalanceToConvert)
     return infoPanel({ message: 'CONVERT_NO_BALANCE' });
   return undefined;

@@ -35,11 +35,13 @@ function getBalanceFacts(
   cash: string,
 ) {
   // Nobody is told that they own nothing because their balances could not be read.
-  if (!balances) return { hasBalanceToSell: true, hasBalanceToConvert: true };
+  if (!balances) return { hasBalanceToSell: true, isAllLocked: false, hasBalanceToConvert: true };
+  const { cash_balance: total, avail_trade: free } = (asset && balances.get(asset)) ?? {};
   const isHeld = (one: AssetReference) => parseDecimal(balances.get(one)?.amount)?.gt(0) ?? false;
   const held = balances.keys().filter(isHeld);
   return {
     hasBalanceToSell: asset ? isHeld(asset) : held.some((one) => one.asset !== cash),
+    isAllLocked: Number(total) > 0 && parseDecimal(free)?.isZero() === true,
     hasBalanceToConvert: held.some(isConvertDefineSupportedAsset),
   };
 }
