@@ -111,7 +111,8 @@ export function DexTokenSecurity({ token }: { token: DexToken }) {
   const { riskRating, mintAuthorityStatus } = token;
   const formatPercent = usePercentFormatter({ decimals: 'long' });
   const formatCount = useNumberFormatter({ notation: 'compact' });
-  const formatDate = useDateTimeFormatter('medium', 'date');
+  // A day of UTC, without an hour.
+  const formatDate = useDateTimeFormatter('medium', 'date', { utc: true });
   const riskKey = `DEX.STAT.RISK_${riskRating}`;
   return (
     <Section testID="DexSecurity" title={t('DEX.ASSET_DETAIL.SECURITY.TITLE')}>
