@@ -48,18 +48,21 @@ export function toChosenTrigger(
   return { type: 'time', interval: recurringInterval, start_time: Math.floor(start / 1000) };
 }
 
+const dayOfMonth = (seconds: number) => new Date(seconds * 1000).getUTCDate();
+
 /**
- * As it is saved. An order that is edited keeps its start while its dates stay: one of the 31st, edited in
- * February, would else run on the 28th from then on.
+ * As it is saved. An order of the 31st that is edited in February keeps its start, or it would run on the 28th
+ * from then on. Any other begins with its next run, since no backend needs to take a start that is over.
  */
 export function toSavedTrigger(
   trigger: ScheduledTrigger,
   edited: Pick<SanitizedScheduledAction, 'trigger' | 'nextOccurrence'> | undefined,
 ): ScheduledTrigger {
   if (trigger.type !== 'time' || edited?.trigger.type !== 'time') return trigger;
-  const isSame =
-    edited.trigger.interval === trigger.interval && edited.nextOccurrence === trigger.start_time;
-  return isSame ? edited.trigger : trigger;
+  const isMonthly = trigger.interval === 'month' && edited.trigger.interval === 'month';
+  const isNextRun = trigger.start_time === edited.nextOccurrence;
+  const isCutShort = dayOfMonth(trigger.start_time) !== dayOfMonth(edited.trigger.start_time);
+  return isMonthly && isNextRun && isCutShort ? edited.trigger : trigger;
 }
 
 export const SCHEDULED_TYPES = {

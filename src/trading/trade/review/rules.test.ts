@@ -59,6 +59,8 @@ test('an order of the 31st that is edited in February goes back to the 31st', ()
   expect(toSavedTrigger(monthly('2027-02-28'), edited)).toBe(edited.trigger);
   for (const chosen of [monthly('2027-02-27'), weekly])
     expect(toSavedTrigger(chosen, edited)).toBe(chosen);
+  const march = monthly('2027-03-31');
+  expect(toSavedTrigger(march, { ...edited, nextOccurrence: march.start_time })).toBe(march);
 });
 
 test('a stock’s price is the middle one of three, by number and not by text', () => {
