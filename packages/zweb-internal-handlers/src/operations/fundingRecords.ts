@@ -186,7 +186,8 @@ const methodFields = {
 };
 
 const addressFormFields = {
-  fields: shape.optional(shape.completeList(methodField), 'none'),
+  /** In the order in which they are asked. */
+  fields: shape.optional(shape.ordered(shape.completeList(methodField)), 'none'),
   address_verification_method: textIfAny,
   beneficiary,
 };
