@@ -18,7 +18,10 @@ const PNL_TYPES = [
  */
 const KNOWN_VALUES: Record<string, Record<string, readonly string[]> | undefined> = {
   '/borvik/v1/loans': { status: ['active', 'closed'] },
-  '/communications/preferences': { product: ['consumer', 'pro', 'pay'] },
+  '/communications/preferences': {
+    product: ['consumer', 'pro', 'pay'],
+    platform: ['mobile', 'web'],
+  },
   '/earn/ledgers': LEDGERS,
   '/earn/ledgers/aggregated': LEDGERS,
   '/earn/strategies': { lock_type: LOCK_TYPES },

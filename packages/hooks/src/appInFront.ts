@@ -1,4 +1,3 @@
-import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { createEventChannel } from './createEventChannel';
 
@@ -14,5 +13,3 @@ export function onAppStateChange(listener: () => void): () => void {
   hasBegun = true;
   return changes.on(listener);
 }
-
-export const useIsAppInFront = (): boolean => useSyncExternalStore(onAppStateChange, isAppInFront);

@@ -10,6 +10,7 @@ import { requireAsset } from '../market/prices';
 import { addEntry } from '../portfolio/ledger';
 import { availableBalance } from '../portfolio/positions';
 import { seedAccount } from './seeds';
+import { isIn } from './situations';
 import type { Trader } from './venue';
 
 export interface Position {
@@ -72,9 +73,10 @@ export const sum = (values: readonly Decimal[]) => Decimal.sum(0, ...values);
 export const openPositionsOf = (account: FuturesAccount) =>
   account.positions.filter(({ closedAt }) => closedAt === undefined);
 
-/** Whether or not there is still a position. */
-export const hasTraded = ({ positions }: FuturesAccount, symbol: string) =>
-  positions.some((position) => position.symbol === symbol);
+/** Whether the customer is no longer offered what they have traded. */
+export const hasLeft = (trader: Trader, symbol: string) =>
+  isIn(trader, 'futuresContractsLeft') &&
+  accountOf(trader).positions.some((position) => position.symbol === symbol);
 
 export const cashOf = ({ log }: FuturesAccount, time = Number.POSITIVE_INFINITY) =>
   sum(log.filter((entry) => entry.time <= time).map(({ change }) => change));

@@ -6,7 +6,7 @@ import { asTexts } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { findToken, issueToken, revokeToken } from '../../core/socketTokens';
 import { findCustomer } from '../../seeds/customers';
-import { accountOf, hasTraded, openPositionsOf, readLog, returnCash } from './account';
+import { accountOf, hasLeft, openPositionsOf, readLog, returnCash } from './account';
 import {
   FEE_SCHEDULES,
   INSTRUMENTS,
@@ -112,10 +112,10 @@ export const venueRoutes = [
   serve(futures.getFuturesInstruments, () => ({ instruments: [...LISTINGS] })),
   serve(futures.getFuturesAccessibleInstruments, (call) => {
     const trader = requireTrader(call);
-    const hasLeft = (symbol: string) =>
-      isIn(trader, 'futuresContractsLeft') && hasTraded(accountOf(trader), symbol);
     return {
-      instruments: LISTINGS.filter(({ restricted, symbol }) => !restricted && !hasLeft(symbol)),
+      instruments: LISTINGS.filter(
+        ({ restricted, symbol }) => !restricted && !hasLeft(trader, symbol),
+      ),
     };
   }),
   serve(futures.getFuturesTickers, ({ world }) => ({

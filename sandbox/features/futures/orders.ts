@@ -16,7 +16,7 @@ import {
   changeCash,
   type FuturesAccount,
   fundMargin,
-  hasTraded,
+  hasLeft,
   openPositionsOf,
   type Position,
 } from './account';
@@ -108,9 +108,8 @@ function readParent(
   { symbol, side, leverage, margin }: FuturesOrderGroupBody['parentOrder'],
 ) {
   const instrument = requireInstrument(symbol);
-  const hasLeft =
-    isIn(trader, 'futuresContractsLeft') && hasTraded(accountOf(trader), instrument.symbol);
-  if (instrument.restricted || instrument.type !== 'flexible_futures' || hasLeft) {
+  const isOffered = !instrument.restricted && !hasLeft(trader, instrument.symbol);
+  if (!isOffered || instrument.type !== 'flexible_futures') {
     throw new Refusal('Order:Unknown instrument');
   }
   if (isPostOnly(trader.world, instrument)) throw new Refusal('Order:Post only');

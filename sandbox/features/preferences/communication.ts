@@ -32,8 +32,6 @@ const EVERYTHING = [
   'feedback_requests_email',
 ];
 
-const SCOPES = { product: ['consumer', 'pro', 'pay'], platform: ['mobile', 'web'] };
-
 const isFixed = (key: string) => IMMUTABLE_PREFERENCES.includes(key);
 const canChange = (key: string) =>
   EVERYTHING.includes(key) && !isFixed(key) && !COMING_SOON_PREFERENCES.includes(key);
@@ -55,12 +53,7 @@ function chosenBy(world: World, { accountId }: Customer): Set<string> {
 }
 
 export const communicationAnswers = [
-  answer(getUserCommunicationPreferences, ({ world, customer, query }) => {
-    for (const [field, known] of Object.entries(SCOPES)) {
-      const value = query[field];
-      if (value !== undefined && !known.includes(String(value)))
-        throw new Refusal('Invalid arguments', { field });
-    }
+  answer(getUserCommunicationPreferences, ({ world, customer }) => {
     const chosen = chosenBy(world, customer);
     const bundle = Object.entries(BUNDLES).find(([, has]) =>
       EVERYTHING.every((key) => has(key) === chosen.has(key)),

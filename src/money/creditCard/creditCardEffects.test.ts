@@ -1,6 +1,10 @@
 import '../../../testing/actionLog';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { getCardVaultAccess, selectResult } from '@frontend/zweb-internal-handlers';
+import {
+  deleteCreditCard,
+  getCardVaultAccess,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
 import { answerIssuer, TEST_NUMBERS, typeIntoVault } from '../../../sandbox/testing/cards';
 import { runStore } from '../../../testing/runStore';
 import * as card from '../../trading/trade/payment/creditCardActions';
@@ -88,6 +92,15 @@ test('a second deletion abandons the first, and leaves no loading mark behind', 
   await app.settle();
   expect(app.takeActions(/DELETE_SUCCESS/)).toMatchObject([{ payload: { cardId: ids[1] } }]);
   expect(app.getState().ptl.lastUsedPaymentMethod).toBeUndefined();
+});
+
+test('a card that another device has removed is gone here too', async () => {
+  await app.signIn();
+  const id = await addCard();
+  await deleteCreditCard({ path: { cardId: id } });
+  app.dispatch(card.deleteCreditCard(id));
+  await app.settle();
+  expect(app.takeActions(/DELETE_SUCCESS/)).toHaveLength(1);
 });
 
 test('a sign-out abandons the request', async () => {

@@ -1,9 +1,5 @@
-import {
-  deleteCreditCard,
-  instantMethods,
-  selectResult,
-  sendOnce,
-} from '@frontend/zweb-internal-handlers';
+import { deleteCreditCard, instantMethods, selectResult } from '@frontend/zweb-internal-handlers';
+import { removeOnce } from '../removeOnce';
 import { requestOptions as options } from '../requestOptions';
 
 async function isRemoved(cardId: string): Promise<boolean> {
@@ -16,7 +12,7 @@ async function isRemoved(cardId: string): Promise<boolean> {
 }
 
 export const removeCard = (cardId: string) =>
-  sendOnce(
+  removeOnce(
     () => deleteCreditCard({ path: { cardId }, options }),
     () => isRemoved(cardId),
   );

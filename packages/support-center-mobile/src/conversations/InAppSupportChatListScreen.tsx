@@ -26,38 +26,42 @@ import { CLOSED_SKELETON_POSITIONS, getGroupPosition, MAX_CLOSED_CONVERSATIONS }
 const toMs = ({ updated_at: time }: SupportConversation) => new Date(time ?? 0).getTime();
 const byUpdate = (a: SupportConversation, b: SupportConversation) => toMs(b) - toMs(a);
 
-export const ConversationCards = ({
-  conversations,
-}: {
+interface ConversationCardsProps {
   conversations: readonly SupportConversation[];
-}) => (
+  /** Only the latest, if there are more. */
+  limit?: number;
+}
+
+export const ConversationCards = ({ conversations, limit }: ConversationCardsProps) => (
   <View>
-    {[...conversations].sort(byUpdate).map((conversation, index) => (
-      <ConversationCard
-        conversation={conversation}
-        groupPosition={getGroupPosition(index, conversations.length)}
-        key={conversation.id}
-      />
-    ))}
+    {[...conversations]
+      .sort(byUpdate)
+      .slice(0, limit)
+      .map((conversation, index, shown) => (
+        <ConversationCard
+          conversation={conversation}
+          groupPosition={getGroupPosition(index, shown.length)}
+          key={conversation.id}
+        />
+      ))}
   </View>
 );
 
-interface SectionProps {
+interface SectionProps extends ConversationCardsProps {
   title: string;
   emptyText: string;
-  conversations: readonly SupportConversation[];
   /** Leads on from the section. */
   action?: ReactNode;
   fills?: boolean;
 }
 
-const Section = ({ title, emptyText, conversations, action, fills }: SectionProps) => (
+const Section = ({ title, emptyText, action, fills, ...cards }: SectionProps) => (
   <View style={[styles.section, fills && styles.fills]}>
     <Text accessibilityRole="header" type="label2">
       {title}
     </Text>
-    {conversations.length > 0 ? (
-      <ConversationCards conversations={conversations} />
+    {cards.conversations.length > 0 ? (
+      <ConversationCards {...cards} />
     ) : (
       <View style={[styles.empty, fills && styles.fills]}>
         <Text textAlign="center" tone="neutral" type="body2">
@@ -110,9 +114,10 @@ export function InAppSupportChatListScreen() {
               </Layout>
             )
           }
-          conversations={closed.slice(0, MAX_CLOSED_CONVERSATIONS)}
+          conversations={closed}
           emptyText={t('INAPP_SUPPORT_CENTER.CONVERSATIONS.CLOSED_EMPTY')}
           fills
+          limit={MAX_CLOSED_CONVERSATIONS}
           title={t('INAPP_SUPPORT_CENTER.CONVERSATIONS.CLOSED')}
         />
       </>

@@ -1,6 +1,7 @@
 import { invalidateOperations, sendOnce } from '@frontend/zweb-internal-handlers';
 import type { QueryClient, QueryKey, UseMutationOptions } from '@tanstack/react-query';
 import * as api from '../../../operations';
+import { removeOnce } from '../../../removeOnce';
 import { requestOptions } from '../../../requestOptions';
 import {
   initiateTravelRuleSatoshiTest,
@@ -74,7 +75,14 @@ export const createZwebMutationOptions = {
   encodeDepositRequest: request(api.encodeDepositRequest),
   createWithdrawalAddress: request(api.createWithdrawalAddress, ADDRESSES, findSavedAddress),
   updateWithdrawalAddress: request(api.updateWithdrawalAddress, ADDRESSES, findSavedAddress),
-  deleteWithdrawalAddress: request(api.deleteWithdrawalAddress, ADDRESSES, isAddressDeleted),
+  deleteWithdrawalAddress: request(
+    (deletion: Parameters<typeof api.deleteWithdrawalAddress>[0]) =>
+      removeOnce(
+        () => api.deleteWithdrawalAddress(deletion),
+        () => isAddressDeleted(deletion),
+      ),
+    ADDRESSES,
+  ),
   submitAddressVerification: request(
     api.submitAddressVerification,
     TRAVEL_RULE,

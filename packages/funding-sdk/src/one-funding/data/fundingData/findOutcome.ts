@@ -65,15 +65,16 @@ export const isAddressDeleted = async ({
 /** As the screens ask for it: it is about the withdrawal that they are preparing. */
 export async function readEligibility(
   queryClient: QueryClient,
-): Promise<TravelRuleEligibilityResult | undefined> {
+): Promise<TravelRuleEligibilityResult> {
   const queryKey = operationKeyPrefix(api.getTravelRuleEligibilityCacheKeys());
   const [shown] = queryClient.getQueryCache().findAll({ queryKey, type: 'active' });
   const query = shown?.queryKey.at(-1) as object | undefined;
-  return query && (await api.getTravelRuleEligibility({ query, options })).data.result;
+  if (!query) throw new Error('No withdrawal is being prepared');
+  return (await api.getTravelRuleEligibility({ query, options })).data.result;
 }
 
 export const isVerified = async (queryClient: QueryClient): Promise<boolean> =>
-  (await readEligibility(queryClient))?.is_eligible === false;
+  !(await readEligibility(queryClient)).is_eligible;
 
 /** The banks and the PayPal accounts that a method can take money from, or send it to. */
 export async function readLinkedAccounts(

@@ -1,6 +1,6 @@
-import { sendOnce } from '@frontend/zweb-internal-handlers';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { directFundingDeleteAccount } from '../../../operations';
+import { removeOnce } from '../../../removeOnce';
 import { requestOptions } from '../../../requestOptions';
 import { useOneFundingDepHooks, useOneFundingRouteParams } from '../../context';
 import { useInvalidateFundingSDK } from '../../data';
@@ -22,7 +22,7 @@ export function useFiatDepositPayPalAccountDeleteConfirmationScreen(): OneFundin
     buttonText: t('OneFunding.PayPal.Remove.Button'),
     describeFailure: () => t('OneFunding.PayPal.Remove.Failed'),
     async remove() {
-      await sendOnce(
+      await removeOnce(
         () =>
           directFundingDeleteAccount({
             payload: { ...reference, payload: { account_id } },

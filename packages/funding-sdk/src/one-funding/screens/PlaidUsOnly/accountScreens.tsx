@@ -1,5 +1,4 @@
 import { Warning } from '@frontend/design-system-icons';
-import { sendOnce } from '@frontend/zweb-internal-handlers';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type {
   FundingSDKListItem,
@@ -18,6 +17,7 @@ import {
   getPlaidAccountItemTags,
 } from '../../../core/utils/plaidListItems';
 import { removePlaidAccount } from '../../../operations';
+import { removeOnce } from '../../../removeOnce';
 import { requestOptions } from '../../../requestOptions';
 import {
   useOneFundingDepComponents,
@@ -156,7 +156,7 @@ export function useFiatDepositPlaidUSAccountDeleteConfirmationScreen(): OneFundi
     async remove() {
       if (!account || !bank) return;
       const payload = { item_id: bank.item_id, account_id: account.account_id };
-      await sendOnce(
+      await removeOnce(
         () => removePlaidAccount({ payload, options: requestOptions }),
         async () =>
           (await readLinkedAccounts(sdkMethod)).banks

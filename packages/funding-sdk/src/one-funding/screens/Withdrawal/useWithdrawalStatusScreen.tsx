@@ -73,7 +73,7 @@ export function useWithdrawalStatusScreen(): OneFundingScreenProps {
   const stage = useWithdrawalStage(transaction);
 
   const { id, asset = selectedAsset, amount: total, fee } = transaction ?? {};
-  const net = fee === undefined ? arriving : getBig(total)?.minus(fee).toFixed();
+  const net = (fee && getBig(total)?.minus(fee).toFixed()) ?? arriving;
   const preset = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
   const amount = net
     ? formatAmountFn(net, asset, preset, 'formattedAmountWithAsset')
