@@ -90,6 +90,19 @@ test.each([
   await screen.findByTestId('ReceiptAmount');
 });
 
+test('a receipt that the history opened stays closed when the filters change', async () => {
+  await signIn(store.dispatch);
+  const openTransactionRefId = await readOldDeposit();
+  const params = { openTransactionRefId, categories: ['equity_acats'] };
+  await renderRoute('TransactionsHistory', { customer: 'demo@vorlan.test', params });
+  const receipt = await screen.findByTestId('TransactionReceiptScreen');
+  fireEvent.click(within(receipt).getByLabelText('Back'));
+  await waitFor(() => expect(screen.queryByTestId('ReceiptAmount')).toBeNull());
+  fireEvent.click(await screen.findByText('Clear filters'));
+  await screen.findByText('+$500.00');
+  expect(screen.queryByTestId('TransactionReceiptScreen')).toBeNull();
+});
+
 test('neither a credit line nor a history outlasts a change of account', async () => {
   const { store } = await renderApp(TransactionsHistoryScreen, { customer: 'credit@vorlan.test' });
   const switchTo = async (email: string) => {

@@ -6,7 +6,7 @@ import {
   useTransactionsV2Filters,
 } from '@frontend/portfolio-sdk';
 import { hashKey } from '@tanstack/react-query';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { useOpenReceipt } from '../row/useOpenReceipt';
 import { useTranslation } from '../texts';
@@ -40,12 +40,16 @@ function useOpenAskedReceipt(
   const openReceipt = useOpenReceipt();
   const found = id ? rows?.find((row) => row && isNamed(row, id)) : undefined;
   const readyId = found || hasReread || isFailing ? id : undefined;
+  const openedId = useRef<string>(undefined);
   const open = useEffectEvent((id: string) => {
     if (found) openReceipt(found);
     else navigation.navigate('TransactionReceipt', { id, refIdType: 'ref_id' });
   });
   useEffect(() => {
-    if (readyId) open(readyId);
+    // Other filters load another list, which must not open it again.
+    if (!readyId || readyId === openedId.current) return;
+    openedId.current = readyId;
+    open(readyId);
   }, [readyId]);
 }
 
