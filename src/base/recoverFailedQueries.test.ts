@@ -40,3 +40,24 @@ test('what the backend could not answer is asked for again, and stays a failure 
   expect(countCalls()).toEqual([3, 1, 1]);
   expect([...seen]).toEqual(['down success']);
 });
+
+test('an answer for the former customer never reaches the next one', async () => {
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  recoverFailedQueries(client);
+  const queryKey = ['balance'];
+  const ask = jest.fn(() => Promise.reject(failure(503)));
+  const observe = () => new QueryObserver(client, { queryKey, queryFn: ask }).subscribe(jest.fn());
+  const stop = observe();
+  await jest.advanceTimersByTimeAsync(5900);
+  const answerLate = (resolve: (answer: never) => void) =>
+    setTimeout(() => resolve('of the former customer' as never), 500);
+  ask.mockReturnValueOnce(new Promise(answerLate));
+  await jest.advanceTimersByTimeAsync(200);
+  expect(ask).toHaveBeenCalledTimes(2);
+
+  stop();
+  client.clear();
+  observe();
+  await jest.advanceTimersByTimeAsync(600);
+  expect(client.getQueryState(queryKey)).toMatchObject({ status: 'error', data: undefined });
+});

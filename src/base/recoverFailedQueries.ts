@@ -12,14 +12,16 @@ export const isAnswerMissing = (client: Pick<QueryClient, 'getQueryCache'>): boo
  * Asks without the cache's knowledge. It would forget the failure while it asks, and every screen
  * that tells of it would give way to a wait, again and again.
  */
-async function askQuietly(client: QueryClient, { options, queryKey, meta }: Query) {
+async function askQuietly(client: QueryClient, query: Query) {
+  const { options, queryKey, meta } = query;
   if (typeof options.queryFn !== 'function' || 'initialPageParam' in options) {
     return client.refetchQueries({ queryKey, exact: true }, { cancelRefetch: false });
   }
   const { signal } = new AbortController();
   const answer = await options.queryFn({ client, queryKey, meta, signal });
-  // The customer may have asked meanwhile, or left.
-  if (client.getQueryState(queryKey)?.status === 'error') client.setQueryData(queryKey, answer);
+  // The customer may have asked meanwhile, or left: the next one has a query of their own.
+  const isCurrent = client.getQueryCache().get(query.queryHash) === query;
+  if (isCurrent && query.state.status === 'error') client.setQueryData(queryKey, answer);
 }
 
 /**
