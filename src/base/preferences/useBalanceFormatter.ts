@@ -10,14 +10,10 @@ import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from './preferencesSlice';
 
 /** Amounts that the customer can hide; in the display currency without an asset. */
-export function useBalanceFormatter(
+export const useBalanceFormatter = (
   asset?: FormattedAssetReference,
   options?: AssetFormatterOptions,
-) {
-  const format = useAssetFormatter(asset, options);
-  const isHidden = !useSelector(balancesVisibilitySelector);
-  return (value: FormattableValue): string => (isHidden ? format.obscure(value) : format(value));
-}
+) => useAssetFormatter(asset, { ...options, isOwn: true });
 
 /** The same with the digits in which the asset is traded. */
 export function useTradedAmountFormatter(asset: FormattedAssetReference) {

@@ -97,7 +97,7 @@ export function AccountClosureChecklistView() {
         {({ blockers = UNTOLD }) => (
           <Container horizontalPaddingSize="md" verticalPaddingSize="none">
             {blockers.map((blocker: Partial<ClosureBlocker>) => (
-              <BlockerRow key={blocker.type} {...blocker} />
+              <BlockerRow key={blocker.type ?? 'untold'} {...blocker} />
             ))}
           </Container>
         )}

@@ -38,12 +38,11 @@ export function getStrategyMaxApyRange(
   const promoted = parseApyValue(promotion?.apy) || parseApyValue(promotion?.apr_estimate?.high);
   const isPromoted = promoted !== 0 && promoted > (apy || high);
   const only = (rate: number, type: RateDisplayRange['type']) => ({ low: rate, high: rate, type });
-  const isPromotion = true;
 
-  if (preferApy && isPromoted) return { ...only(promoted, 'APY'), isPromotion };
+  if (preferApy && isPromoted) return { ...only(promoted, 'APY'), isPromotion: true };
   if (preferApy && apy !== 0) return only(apy, 'APY');
   if (isHybridStrategy(strategy) && apy > high) return only(apy, 'APY');
-  if (isPromoted) return { ...only(promoted, 'APR'), isPromotion };
+  if (isPromoted) return { ...only(promoted, 'APR'), isPromotion: true };
   if (low !== 0 && high !== 0) return { low, high, type: preferred };
   return only(0, preferred);
 }

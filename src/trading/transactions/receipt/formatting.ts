@@ -1,7 +1,9 @@
-import { type AssetFormatterOptions, useAssetFormatter } from '@frontend/formatting-core';
+import {
+  type AssetFormatterOptions,
+  type OwnAssetFormatterOptions,
+  useAssetFormatter,
+} from '@frontend/formatting-core';
 import type { ConsolidatedTransactionAmountDetail } from '@frontend/portfolio-sdk';
-import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import { toReference } from './receiptRules';
 
 type Amount = ConsolidatedTransactionAmountDetail;
@@ -9,7 +11,7 @@ type Amount = ConsolidatedTransactionAmountDetail;
 /** Money to the cent and coins to their last digit. The label tells the direction, so no sign does. */
 export const useReceiptFormatter = (
   asset: Omit<Amount, 'amount'> | undefined,
-  options?: AssetFormatterOptions,
+  options?: OwnAssetFormatterOptions,
 ) =>
   useAssetFormatter(asset ? toReference(asset) : null, {
     decimals: 'asset',
@@ -17,8 +19,5 @@ export const useReceiptFormatter = (
     ...options,
   });
 
-export function useAmountText(amount: Amount | undefined, options?: AssetFormatterOptions): string {
-  const format = useReceiptFormatter(amount, options);
-  const isVisible = useSelector(balancesVisibilitySelector);
-  return (isVisible ? format : format.obscure)(amount?.amount);
-}
+export const useAmountText = (amount: Amount | undefined, options?: AssetFormatterOptions) =>
+  useReceiptFormatter(amount, { ...options, isOwn: true })(amount?.amount);

@@ -55,7 +55,7 @@ export function feesOf({ fee, paymentFee }: Pick<Transaction, 'fee' | 'paymentFe
 
 /** As the order's review told it: in the money side's asset, unless it names the other. */
 export function priceOf(transaction: Transaction) {
-  const { userPrice, spendTotal, receiveTotal, tradeType } = transaction;
+  const { total, userPrice, spendTotal, receiveTotal, tradeType } = transaction;
   const { amount, asset } = userPrice ?? {};
   const price =
     amount && asset && spendTotal && receiveTotal
@@ -64,7 +64,6 @@ export function priceOf(transaction: Transaction) {
           { tradeType, spendAsset: spendTotal, receiveAsset: receiveTotal },
         )
       : userPrice;
-  const { total } = transaction;
   const { traded, other } = sidesOf(transaction) ?? { traded: total, other: total };
   const [base, quote] = price?.asset === traded.asset ? [other, traded] : [traded, other];
   return { amount: price?.amount, base, quote };

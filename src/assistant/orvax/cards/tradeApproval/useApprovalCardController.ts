@@ -37,18 +37,13 @@ export function useApprovalCardController(item: ApprovalItem): CardController {
   const isClosed = !isPendingResolution && decision === undefined;
   const isUnsent = useOrvaxChatUi().isAnswerUnsent === true && isDecisionOnItsWay;
   // Whoever has approved it elsewhere must not take it for one that ran out, and buy again.
-  const closedText = t(
-    `ORVAX_CHAT.TRADE_APPROVAL.${item.status === 'done' ? 'ANSWERED' : 'CLOSED'}`,
-  );
+  const closing = item.status === 'done' ? 'ANSWERED' : 'CLOSED';
+  const endText = isClosed ? t(`ORVAX_CHAT.TRADE_APPROVAL.${closing}`) : completeText;
 
   return {
     swipeText: t('ORVAX_CHAT.TRADE_APPROVAL.SWIPE_TO', { side: getSideLabel(item, t) }),
     swipeProcessingText: t('ORVAX_CHAT.TRADE_APPROVAL.PROCESSING'),
-    swipeCompleteText: isUnsent
-      ? t('ORVAX_CHAT.TRADE_APPROVAL.NOT_SENT')
-      : isClosed
-        ? closedText
-        : completeText,
+    swipeCompleteText: isUnsent ? t('ORVAX_CHAT.TRADE_APPROVAL.NOT_SENT') : endText,
     swipeVariant: isClosed || isUnsent ? 'neutral' : variant,
     swipeDisabled: shouldDisableSwipe({ ...item, isConfirming }),
     // Until the backend has the decision, it may still get lost.
