@@ -46,6 +46,15 @@ test('the most useful account is the active one, unless another was chosen', () 
 const position = (pair: string, volume_open: string, open_price: string, leverage: number) =>
   ({ trade_id: pair + volume_open, pair, volume_open, open_price, leverage }) as PropPosition;
 
+test('markets stand in the order in which they were entered, however they come', () => {
+  const opened = (pair: string, day: number) => ({
+    ...position(pair, '1', '100', 1),
+    opened_at: `2026-01-0${day}T12:00:00Z`,
+  });
+  const holdings = toHoldings([opened('SOL/USD', 3), opened('ETH/USD', 1), opened('BTC/USD', 2)]);
+  expect(holdings.map(({ pair }) => pair)).toEqual(['ETH/USD', 'BTC/USD', 'SOL/USD']);
+});
+
 test('positions of one market are one holding, and its gain follows the price', () => {
   const holdings = toHoldings([
     position('ETH/USD', '1', '100', 2),

@@ -20,9 +20,14 @@ const sum = (values: readonly Decimal[]) => Decimal.sum(0, ...values);
 const volumeOf = ({ volume_open }: PropPosition) => new Decimal(volume_open || 0);
 const costOf = (position: PropPosition) => volumeOf(position).mul(position.open_price);
 
+const byOpening = (
+  { opened_at: one = '' }: PropPosition,
+  { opened_at: other = '' }: PropPosition,
+) => one.localeCompare(other);
+
 /** In the order in which the markets were entered. What has nothing open any more is no holding. */
 export function toHoldings(listed: readonly PropPosition[]): PropHolding[] {
-  const positions = listed.filter((position) => volumeOf(position).gt(0));
+  const positions = listed.filter((position) => volumeOf(position).gt(0)).sort(byOpening);
   const pairs = new Set(positions.map(({ pair }) => pair));
   return [...pairs].map((pair) => {
     const held = positions.filter((position) => position.pair === pair);

@@ -22,12 +22,15 @@ import { requestOptions } from '../data/initiator';
 import { useTranslation } from '../texts';
 import { describeFriend } from './describeFriend';
 
+const byLatest = (one: ReferralParticipant, other: ReferralParticipant) =>
+  Date.parse(other.joined_at) - Date.parse(one.joined_at);
+
 function useReferralFriends(planName: string | undefined) {
   const query = useGetReferralPlanParticipantsSummary({
     params: { query: { plan_name: planName }, options: requestOptions },
     options: { enabled: planName !== undefined },
   });
-  return { ...query, data: query.data?.participants };
+  return { ...query, data: query.data?.participants.toSorted(byLatest) };
 }
 
 function Earned({ friend }: { friend: ReferralParticipant }) {
@@ -74,13 +77,11 @@ function Friend({ plan, friend }: { plan: ReferrerPlan; friend: ReferralParticip
 
 interface FriendsListProps {
   plan: ReferrerPlan;
-  /** The latest few. */
-  limit?: number;
   /** Leaves the whole section out while there are none. */
   hidesEmpty?: boolean;
 }
 
-export function FriendsList({ plan, limit, hidesEmpty = false }: FriendsListProps) {
+export function FriendsList({ plan, hidesEmpty = false }: FriendsListProps) {
   const { t } = useTranslation();
   const friends = useReferralFriends(plan.name);
   useRereadWhileShown(friends.refetch);
@@ -100,9 +101,9 @@ export function FriendsList({ plan, limit, hidesEmpty = false }: FriendsListProp
         name="Referred friends"
         query={friends}
       >
-        {(all) => (
+        {(latestFirst) => (
           <Container paddingSize="none">
-            {all.slice(0, limit).map((friend) => (
+            {latestFirst.map((friend) => (
               <Friend friend={friend} key={friend.id} plan={plan} />
             ))}
           </Container>

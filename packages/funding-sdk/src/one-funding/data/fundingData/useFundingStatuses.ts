@@ -1,4 +1,5 @@
 import { useQueryResultOptimized } from '@frontend/hooks';
+import type { FundingStatusEntry } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
 import { FundingMode, preferred_asset_name } from '../../../core/constants';
 import { useGetWithdrawalStatus, useListDepositStatus } from '../../../operations';
@@ -7,6 +8,9 @@ import type { DataOptions } from '../queryGate/useIsFundingQueriesEnabled';
 import { useQueryResultCombined } from '../queryGate/useQueryResultCombined';
 import type { AssetSelection } from '../selections';
 import { useIsMethodEnabled } from './useMethodConfigSources';
+
+const timeOf = ({ created_time, request_time }: FundingStatusEntry) =>
+  created_time ?? request_time ?? 0;
 
 /** The customer's deposits or withdrawals of an asset, the newest first. */
 export function useFundingStatuses(
@@ -25,7 +29,10 @@ export function useFundingStatuses(
   });
   const result = mode === FundingMode.Deposit ? deposits : withdrawals;
   const statuses = useMemo(
-    () => result.data?.map((status) => ({ ...status, mode, methodName: status.method })),
+    () =>
+      result.data
+        ?.map((status) => ({ ...status, mode, methodName: status.method }))
+        .sort((one, other) => timeOf(other) - timeOf(one)),
     [result.data, mode],
   );
   return useQueryResultOptimized(result, statuses);
