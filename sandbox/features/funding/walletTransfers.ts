@@ -3,10 +3,12 @@ import {
   listWalletTransfers,
   type WalletTransfer,
 } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
 import { accountIdsOf } from '../../seeds/customers';
+import { freeOfLoans } from '../loans/margins';
 import { requireAsset } from '../market/prices';
 import { addEntry, walletOf } from '../portfolio/ledger';
 import { availableBalance } from '../portfolio/positions';
@@ -41,8 +43,10 @@ export const walletTransferAnswers = [
 
     const from = walletOf(customer, from_account_id);
     const isLeaving = from === customer;
-    // What may not be withdrawn yet may not be spent through the pay app either.
-    const free = isLeaving ? balanceBeyondHolds(call, asset) : availableBalance(world, from, asset);
+    // What may not be withdrawn, now or while it secures a loan, may not be spent through the pay app.
+    const free = isLeaving
+      ? Decimal.min(balanceBeyondHolds(call, asset), freeOfLoans(call, asset) ?? Infinity)
+      : availableBalance(world, from, asset);
     if (amount.gt(free)) throw new Refusal('Insufficient funds');
 
     const [sender, recipient] = isLeaving ? ['Vorlan', 'Bixo'] : ['Bixo', 'Vorlan'];

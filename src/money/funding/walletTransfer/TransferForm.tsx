@@ -47,6 +47,11 @@ function Amount({ form, asset, accountId, shake }: AmountProps) {
       <Text aria-live="polite" tone={form.isTooMuch ? 'negative' : 'neutral'} type="body2">
         {t(`WALLET_TRANSFER.INPUT_VIEW.${form.isTooMuch ? 'TOO_MUCH' : 'AVAILABLE'}`, { amount })}
       </Text>
+      {form.isCappedByLoans && (
+        <Text tone="neutral" type="body3">
+          {t('WALLET_TRANSFER.INPUT_VIEW.SECURES_LOANS')}
+        </Text>
+      )}
       <Layout gap={3} horizontal spacingTop={2}>
         <Button
           accessibilityLabel={t('WALLET_TRANSFER.INPUT_VIEW.CHANGE_ASSET', { asset: code })}

@@ -1,6 +1,15 @@
+import { queryRequestParam } from '@frontend/app-core';
+import {
+  findCollateralValue,
+  getLoanCollateralStatus,
+  useBorvikLoans,
+} from '@frontend/consumer-loans';
+import { useGetUserAssetInfo } from '@frontend/cts-core';
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../../base/preferences';
+import { useConvertedLoanAvailableAmount } from '../../../markets/loans';
 import { usePortfolioDetail } from '../../../markets/markets';
 
 import { toTransferable } from './transfer';
@@ -10,6 +19,27 @@ export const useTransferable = (accountId: string | undefined) =>
     accountId,
     select: ({ assets, currency }) => ({ currency, balances: toTransferable(assets) }),
   });
+
+/** How much of an asset may leave the account whose holdings secure loans; nothing without a loan. */
+export function useFreeOfLoans(asset: string | undefined, isLeaving: boolean): number | undefined {
+  const enabled = useBooleanFlag('enableConsumerLoans') && isLeaving;
+  const { loans } = useBorvikLoans({ status: 'active', enabled, refetchInterval: false });
+  const hasLoans = enabled && Boolean(loans?.length);
+  const { data: assets } = useGetUserAssetInfo({
+    params: { query: queryRequestParam },
+    options: { enabled: hasLoans, staleTime: Number.POSITIVE_INFINITY },
+  });
+  const collateralValue = findCollateralValue(assets, {
+    asset: asset ?? '',
+    asset_class: 'currency',
+  });
+  const securesLoans = getLoanCollateralStatus({ collateralValue }) === 'collateral';
+  const free = useConvertedLoanAvailableAmount({
+    targetAsset: asset,
+    enabled: securesLoans,
+  });
+  return free.isLoansUser && !free.isLoading ? free.availableAmount : undefined;
+}
 
 export const useAmountFormatter = (asset: string) =>
   useAssetFormatter(asset, { decimals: 'asset', rounding: 'down' });

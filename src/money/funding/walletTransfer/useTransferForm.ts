@@ -7,7 +7,7 @@ import { getMaxAssetDecimals } from '../../../markets/markets';
 import { useSearchViewData } from '../../../markets/search';
 import { useWalletsMap } from '../../../trading/transactions';
 
-import { useTransferable } from './balances';
+import { useFreeOfLoans, useTransferable } from './balances';
 import { checkAmount, type TransferDraft } from './transfer';
 
 export function useTransferForm() {
@@ -30,7 +30,10 @@ export function useTransferForm() {
     listed.find((each) => each.asset === asset),
     'full',
   );
-  const available = balances[asset ?? ''] ?? '0';
+  const balance = balances[asset ?? ''] ?? '0';
+  const freeOfLoans = useFreeOfLoans(asset, !isFromPay);
+  const isCappedByLoans = freeOfLoans !== undefined && new Decimal(freeOfLoans).lt(balance);
+  const available = isCappedByLoans ? new Decimal(freeOfLoans).toFixed() : balance;
   const check = checkAmount(typed, available);
   const draft: TransferDraft | undefined =
     check.type === 'valid' && asset && fromId && toId
@@ -47,6 +50,7 @@ export function useTransferForm() {
     input,
     typed,
     isTooMuch: check.type === 'tooMuch',
+    isCappedByLoans,
     draft,
     swap: () => setIsFromPay(!isFromPay),
     choose(next: string) {

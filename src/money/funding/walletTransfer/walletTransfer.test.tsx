@@ -1,3 +1,5 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { setE2eExperimentOverrides } from '@frontend/statsig';
 import {
   createWalletTransfer,
   getPortfolioDetail,
@@ -63,6 +65,15 @@ test('a refusal keeps the form, and the retry moves the money once though its an
   expect(await dollarsOf(pay)).toBe('25');
   expect(await dollarsOf(main)).toBe(Decimal.sub(before, 25).toFixed());
 }, 60_000);
+
+test('what secures a loan stays, and the form says so', async () => {
+  setMockedFlags({ enableConsumerLoans: true });
+  setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
+  await backend.situations({ 'borrower@vorlan.test': ['marginCall'] });
+  await renderRoute('WalletTransfer', { customer: 'borrower@vorlan.test' });
+  await screen.findByText('The rest secures your loans.');
+  await expect((await toBixo('900')).send()).rejects.toThrow();
+});
 
 test('a transfer that was left open is told of before another can be sent', async () => {
   await renderRoute('Documents', { customer });

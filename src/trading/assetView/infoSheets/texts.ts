@@ -26,7 +26,7 @@ export const infoSheetTexts = defineTexts({
   'ASSET_DETAIL.MARKET_HOURS.OVERNIGHT': 'Overnight',
   'ASSET_DETAIL.MARKET_HOURS.PRE_MARKET': 'Pre-market',
   'AVAILABLE_TO_TRADE.PANEL.BODY':
-    'Your balance, less what is set aside for open orders, withdrawals and deposits that haven’t settled.',
+    'Your balance, less what earns or is in a bundle, and what is set aside for open orders, withdrawals and deposits that haven’t settled.',
   'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Available to trade',
   'AVERAGE_BUY_PRICE.PANEL.BODY':
     'What you paid for one unit on average, over all that you still own.',

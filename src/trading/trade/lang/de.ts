@@ -402,7 +402,7 @@ export default {
   'PTL.MAXIMUM_LIMIT.FOOTER.ACTION': 'Über den Preisschutz',
   'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Zum Handeln verfügbar',
   'AVAILABLE_TO_TRADE.PANEL.BODY':
-    'Dein Guthaben, abzüglich der Beträge, die für offene Orders, Auszahlungen und noch nicht abgerechnete Einzahlungen reserviert sind.',
+    'Dein Guthaben ohne das, was angelegt oder in einem Bundle ist, und ohne das, was für offene Orders, Auszahlungen und noch nicht abgerechnete Einzahlungen reserviert ist.',
   'AVAILABLE_TO_TRADE.PANEL.LOAN_BODY':
     'Dein Guthaben, abzüglich der Sicherheiten für deine Kredite und der Beträge, die für offene Orders und Auszahlungen reserviert sind.',
   'INFO_PANEL.ASSET_NOT_AVAILABLE.TITLE': 'Nicht verfügbar',

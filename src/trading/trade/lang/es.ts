@@ -396,7 +396,7 @@ export default {
   'PTL.MAXIMUM_LIMIT.FOOTER.ACTION': 'Sobre la protección de precio',
   'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Disponible',
   'AVAILABLE_TO_TRADE.PANEL.BODY':
-    'Tu saldo, menos lo reservado para órdenes abiertas, retiradas y depósitos sin liquidar.',
+    'Tu saldo, menos lo que genera rendimiento o está en una cesta, y lo reservado para órdenes abiertas, retiradas y depósitos sin liquidar.',
   'AVAILABLE_TO_TRADE.PANEL.LOAN_BODY':
     'Tu saldo, menos lo que garantiza tus préstamos y lo reservado para órdenes abiertas y retiradas.',
   'INFO_PANEL.ASSET_NOT_AVAILABLE.TITLE': 'No disponible',

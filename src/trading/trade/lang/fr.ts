@@ -404,7 +404,7 @@ export default {
   'PTL.MAXIMUM_LIMIT.FOOTER.ACTION': 'À propos de la protection du prix',
   'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Disponible pour investir',
   'AVAILABLE_TO_TRADE.PANEL.BODY':
-    'Votre solde, moins ce qui est réservé pour les ordres en cours, les retraits et les dépôts pas encore réglés.',
+    'Votre solde, moins ce qui est placé ou dans un panier, et ce qui est réservé pour les ordres en cours, les retraits et les dépôts pas encore réglés.',
   'AVAILABLE_TO_TRADE.PANEL.LOAN_BODY':
     'Votre solde, moins ce qui garantit vos prêts et ce qui est réservé pour les ordres en cours et les retraits.',
   'INFO_PANEL.ASSET_NOT_AVAILABLE.TITLE': 'Non disponible',

@@ -23,7 +23,7 @@ export const { t, useTranslation } = defineTexts({
   'PTL.MAXIMUM_LIMIT.FOOTER.ACTION': 'About price protection',
   'AVAILABLE_TO_TRADE.PANEL.HEADING': 'Available to trade',
   'AVAILABLE_TO_TRADE.PANEL.BODY':
-    'Your balance, less what is set aside for open orders, withdrawals and deposits that haven’t settled.',
+    'Your balance, less what earns or is in a bundle, and what is set aside for open orders, withdrawals and deposits that haven’t settled.',
   'AVAILABLE_TO_TRADE.PANEL.LOAN_BODY':
     'Your balance, less what secures your loans and what is set aside for open orders and withdrawals.',
 });
