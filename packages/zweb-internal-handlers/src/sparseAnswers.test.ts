@@ -139,7 +139,7 @@ test.each<[string, object, object]>([
   ],
   [
     'getWithdrawalsLimits',
-    { daily: 'much', limit: null, funding_limits: [{ limit_type: 'amount', limits: '' }, 5] },
+    { daily: '', limit: null, funding_limits: [{ limit_type: 'amount', limits: '' }, 5] },
     { funding_limits: [{ limit_type: 'amount' }] },
   ],
   [
@@ -204,6 +204,7 @@ test.each([
     '.result.assets[0].avail_trade',
   ],
   ['getWithdrawalFee', { fee: '1', net: '9' }, '.result.total'],
+  ['getWithdrawalsLimits', { daily: 'much' }, '.result.daily'],
   ['createLatamDepositRequest', { reference: 'Nowhere to send it' }, '.result'],
   ['getOrganizationUser', { authorized_user: { is_owner: 'no' } }, '.result.authorized_user.flows'],
   ['getTierTableInfo', [{}], '.result[0].requirements'],

@@ -142,7 +142,8 @@ const dynamicLimits = shape.list(
     description: text,
     /** By the period's length in seconds. */
     limits: shape.optional(
-      shape.table(shape.record({ maximum: figure, remaining: figure, used: figure })),
+      shape.table(shape.record({ maximum: figureIfAny, remaining: figure, used: figure })),
+      'none',
     ),
   }),
 );
@@ -154,7 +155,10 @@ const methodLimits = shape.record({
   maximum: figureIfAny,
   /** A period of 0 hours is the limit of one transaction. */
   rolling: shape.optional(
-    shape.list(shape.record({ max: shape.numeric, used: figure, period_hours: shape.number })),
+    shape.completeList(
+      shape.record({ max: shape.numeric, used: figure, period_hours: shape.number }),
+    ),
+    'none',
   ),
 });
 export type FundingMethodLimits = TypeOf<typeof methodLimits>;
@@ -226,7 +230,7 @@ const methodV0Fields = {
     shape.either(linkedBanks, shape.record({ bank_accounts: shape.optional(linkedBanks, 'none') })),
     'none',
   ),
-  funding_limits: shape.optional(dynamicLimits),
+  funding_limits: shape.optional(dynamicLimits, 'none'),
 };
 
 export const withdrawalMethodV0 = shape.record({
@@ -260,15 +264,15 @@ export const methodV1 = shape.record({
 });
 export type FundingMethodV1 = TypeOf<typeof methodV1>;
 
-/** What is left in each period, in the asset. */
+/** What is left in each period, in the asset. What is missing has no limit. */
 export const fundingLimits = shape.record({
-  daily: figure,
-  weekly: figure,
-  monthly: figure,
-  lifetime: figure,
+  daily: figureIfAny,
+  weekly: figureIfAny,
+  monthly: figureIfAny,
+  lifetime: figureIfAny,
   /** The most that can be moved now. Of a withdrawal, `balance` is what is free before any limit or hold. */
-  limit: shape.optional(shape.record({ limit: shape.decimal, balance: figure })),
-  funding_limits: shape.optional(dynamicLimits),
+  limit: shape.optional(shape.record({ limit: shape.decimal, balance: figure }), 'none'),
+  funding_limits: shape.optional(dynamicLimits, 'none'),
 });
 export type FundingLimitsRecord = TypeOf<typeof fundingLimits>;
 

@@ -17,9 +17,10 @@ export function SDKGroupedListItems({
   return (
     <Layout gap={6}>
       {groups.map(({ groupTitle, items, groupPostNotes }) => {
-        const rows = items.map((item) => (
+        const rows = items.map((item, index) => (
           <SDKListItem
-            key={`${item.itemTitle}-${item.itemDescription}`}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two cards may be called the same
+            key={`${item.itemTitle}-${item.itemDescription}-${index}`}
             itemActions={itemActions}
             onPress={onItemPress && (() => onItemPress(item))}
             sdkListItem={item}
