@@ -1,11 +1,13 @@
 import { convertTabToFilters } from '@frontend/asset-catalog-search';
 import type { AssetEntry, BundleEntry } from '@frontend/trade-foundation';
+import type { AssetInfo } from '@frontend/zweb-internal-handlers';
 import {
   getDraggableRowStyle,
   getHeaderHeight,
 } from '../../../tabs/appSearch/watchlist/animations';
 import { moveFavourite } from '../../../tabs/appSearch/watchlist/moveFavourite';
 import { orderFiats } from '../fundingList/fiatOrder';
+import { groupBySection } from '../fundingList/listItems';
 import {
   filterOutHeadersWithoutAssets,
   filterOutLastNonAssetItem,
@@ -131,6 +133,17 @@ describe('orders', () => {
     const assets = coins('BTC USD CHF EUR MXN');
     const result = orderFiats({ assets, priorityCodes: ['EUR', 'BTC', 'USD'], country, showsAll });
     expect([codesOf(result.displayedAssets), result.isCollapsed]).toEqual([order, isCollapsed]);
+  });
+
+  test('what a search for a deposit finds stands below its own header', () => {
+    const found = ['AAVE', 'AAPLx', 'ADA', 'EUR'].map((asset) => {
+      const assetClass = asset.endsWith('x') ? 'tokenized_asset' : 'currency';
+      const assetInfo = { asset, asset_class: assetClass } as AssetInfo;
+      const sdkAsset = { asset, assetClass, isFiat: FIAT.includes(asset) };
+      return { sdkAsset: { ...sdkAsset, assetInfo: { models: { assetInfo } } } };
+    });
+    const codes = groupBySection(found).map(({ sdkAsset }) => sdkAsset.asset);
+    expect(codes).toEqual(['EUR', 'AAVE', 'ADA', 'AAPLx']);
   });
 });
 

@@ -9,14 +9,19 @@ import { useAssetsBySearchTerm } from '../engine/useSearchAssets';
 import { useSearchControls } from '../engine/useSearchControls';
 import { useTrackSearchExecuted } from '../engine/useTrackSearchExecuted';
 import { AssetListItem, type AssetListItemProps } from './AssetListItem';
-import { calculateHeaderIndexes, type FundingListItem, headerOf, infoOf } from './listItems';
+import {
+  calculateHeaderIndexes,
+  type FundingListItem,
+  groupBySection,
+  headerOf,
+  infoOf,
+} from './listItems';
 import { useTranslation } from './texts';
 import { useDynamicFiatsContent } from './useDynamicFiatsContent';
 
 interface AssetListProps extends Pick<AssetListItemProps, 'isDeposit' | 'onAssetSelect'> {
   /** The screen's bar, around the field for the search. */
   renderHeader: (fields: ReactNode) => ReactNode;
-  /** Coins before tokenized stocks. */
   items: readonly FundingListItem[];
   isLoading: boolean;
   retry: (() => void) | undefined;
@@ -37,7 +42,9 @@ export function AssetList({ renderHeader, items, isLoading, retry, ...rowProps }
   const itemsByKey = new Map(items.map((item) => [getKey(infoOf(item)), item]));
   const found = useAssetsBySearchTerm(entries, searchTerm);
   const { displayedAssets, showAllFiats } = useDynamicFiatsContent({ assets: found, searchTerm });
-  const rows = displayedAssets.flatMap((entry) => itemsByKey.get(getKey(entry)) ?? []);
+  const rows = groupBySection(
+    displayedAssets.flatMap((entry) => itemsByKey.get(getKey(entry)) ?? []),
+  );
   const headerIndexes = calculateHeaderIndexes(rows);
   const lastFiatIndex = rows.findLastIndex(({ sdkAsset }) => sdkAsset.isFiat);
   useTrackSearchExecuted({ searchTerm, searchedResultsDisplayedLength: rows.length, isLoading });

@@ -24,6 +24,12 @@ export function headerOf(item: FundingListItem): keyof HeaderIndexes {
   return isTokenizedAsset(infoOf(item)) ? 'tokenizedHeaderIndex' : 'cryptoHeaderIndex';
 }
 
+const SECTIONS = ['fiatHeaderIndex', 'cryptoHeaderIndex', 'tokenizedHeaderIndex'] as const;
+
+/** A search finds the best match first, of whatever kind. */
+export const groupBySection = (items: readonly FundingListItem[]): FundingListItem[] =>
+  SECTIONS.flatMap((section) => items.filter((item) => headerOf(item) === section));
+
 /** Where the first item of each section stands. */
 export function calculateHeaderIndexes(items: readonly FundingListItem[]): HeaderIndexes {
   const indexes: HeaderIndexes = {};
