@@ -182,6 +182,10 @@ describe('a held deposit', () => {
     await choose('Sign a message');
     await press('Continue');
     await fill({ Signature: '0x12' });
+    const route = 'POST /travel-rule/verification';
+    await sandbox.fault({ route, status: 500, errors: [{ type: 'Internal error' }], times: 1 });
+    await press('Verify');
+    await screen.findByText('That didn’t work. Please try again.');
     await press('Verify');
     await screen.findByText('This signature doesn’t fit the address.');
     await fill({ Signature: `0x${'ab'.repeat(65)}` });

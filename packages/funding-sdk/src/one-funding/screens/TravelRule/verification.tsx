@@ -1,6 +1,6 @@
 import { UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
+import { isRefusal } from '@frontend/zweb-request';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { getFirstZwebError } from '../../../core/utils';
 import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
 import { createZwebMutationOptions } from '../../data/fundingData/createZwebMutationOptions';
 import { useOneFundingSend } from '../shared';
@@ -27,7 +27,7 @@ export function useProofOutcome({ refusal }: { refusal?: string } = {}) {
     onError(error: unknown) {
       const failed = t('OneFunding.TravelRule.Common.Failed');
       const isUnknown = error instanceof UnknownOutcomeError;
-      const ending = getFirstZwebError(error) ? refused : failed;
+      const ending = isRefusal(error) ? refused : failed;
       notify({ tone: 'negative', text: isUnknown ? t('COMMON.OUTCOME_UNKNOWN') : ending });
     },
   };
