@@ -100,7 +100,7 @@ export const {
 
 /** In dollars; yields and ratios of cost are fractions. A stock and a fund each lack some. */
 const fundamentals = shape.record({
-  market_cap: shape.decimal,
+  market_cap: shape.optional(shape.decimal),
   /** In shares a day. */
   average_volume: shape.optional(shape.decimal),
   dividend_yield: shape.optional(shape.decimal),

@@ -18,7 +18,8 @@ const assetInfo = shape.record({
   funding_decimals: shape.optional(shape.places),
   rate_decimals: shape.optional(shape.places),
   virtual: shape.optional(shape.boolean),
-  asset_class: shape.optional(shape.text),
+  /** Coins and money may do without; a share always has one. */
+  asset_class: shape.optional(shape.text, 'none'),
   subclass: shape.optional(shape.text, 'none'),
   /** "enabled" while the asset is offered. */
   status: shape.optional(shape.text, 'none'),
