@@ -34,7 +34,7 @@ export function AmountsAndFeesButton({
 }
 
 function MakeRecurringButton({
-  transaction: { total, receiveTotal, time },
+  transaction: { spendTotal, receiveTotal, time },
 }: Pick<ReceiptProps, 'transaction'>) {
   const { t } = useTranslation();
   const { buy } = useTradeCallbacks(receiveTotal && toReference(receiveTotal));
@@ -44,7 +44,10 @@ function MakeRecurringButton({
       preselectRecurringOrderInterval: 'week',
       preselectRecurringOrderStartDate: aWeekAfter(new Date(time)),
       // The same number would be another sum in another currency.
-      ...(total.asset === quote && { amount: absDecimalText(total.amount), amountAsset: 'spend' }),
+      ...(spendTotal?.asset === quote && {
+        amount: absDecimalText(spendTotal.amount),
+        amountAsset: 'spend',
+      }),
     };
     buy(options);
   };
