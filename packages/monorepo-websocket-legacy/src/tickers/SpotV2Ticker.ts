@@ -1,15 +1,15 @@
-/** One market as the public socket tells it, in numbers. */
+/** One market as the public socket tells it, in numbers. Of a share, it may tell only the price. */
 export interface SpotV2Ticker {
   symbol: string;
   bid: number;
-  bid_qty: number;
+  bid_qty?: number;
   ask: number;
-  ask_qty: number;
+  ask_qty?: number;
   last: number;
-  high: number;
-  low: number;
-  volume: number;
-  vwap: number;
+  high?: number;
+  low?: number;
+  volume?: number;
+  vwap?: number;
   change?: number;
   /** In per cent. */
   change_pct?: number;

@@ -27,7 +27,7 @@ export function getPriceInfo(
   const ends = own
     ? [own.high, own.low].map((end) =>
         known.price
-          .mul((end / own.last || 1) ** (first.isInverse ? -1 : 1))
+          .mul(((end ?? own.last) / own.last || 1) ** (first.isInverse ? -1 : 1))
           .toSignificantDigits(12)
           .toNumber(),
       )

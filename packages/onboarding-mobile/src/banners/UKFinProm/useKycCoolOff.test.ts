@@ -1,9 +1,16 @@
 import { act, renderHook } from '@testing-library/react';
 import { coolOffPeriodEnded } from '../../store/actions';
-import { getFormattedTimeFromSeconds, useKycCoolOff } from './useKycCoolOff';
+import {
+  getFormattedTimeFromSeconds,
+  useKycCoolOff,
+  useRemainingCoolOffTime,
+} from './useKycCoolOff';
 
 const mockDispatch = jest.fn();
-const mockState = { userAccount: { accountProfile: { created_time: 0 } } };
+const mockState = {
+  appShared: { locale: 'en-GB' },
+  userAccount: { accountProfile: { created_time: 0 } },
+};
 
 jest.mock('react-redux', () => ({
   useDispatch: () => mockDispatch,
@@ -28,4 +35,9 @@ test('the count stops at 0, and tells of its end once', () => {
   act(() => jest.advanceTimersByTime(5000));
   expect([result.current, mockDispatch.mock.calls]).toEqual([0, [[coolOffPeriodEnded()]]]);
   jest.useRealTimers();
+});
+
+test('no time is promised where nobody tells when the day began', () => {
+  mockState.userAccount.accountProfile.created_time = 0;
+  expect(renderHook(useRemainingCoolOffTime).result.current).toBeUndefined();
 });

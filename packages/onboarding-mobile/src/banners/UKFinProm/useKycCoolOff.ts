@@ -54,9 +54,12 @@ export function useKycCoolOff(): number {
   return secondsLeft;
 }
 
-/** Nothing where the backend bars trading past the day's end: there is no time to promise then. */
+/**
+ * Nothing where the backend bars trading past the day's end, or doesn't tell when the day began: there
+ * is no time to promise then.
+ */
 export function useRemainingCoolOffTime(): string | undefined {
   const locale = useSelector(localeSelector);
   const seconds = useKycCoolOff();
-  return seconds < 0 ? undefined : getFormattedTimeFromSeconds(seconds, locale);
+  return seconds > 0 ? getFormattedTimeFromSeconds(seconds, locale) : undefined;
 }

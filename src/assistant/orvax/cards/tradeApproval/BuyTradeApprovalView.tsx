@@ -6,9 +6,9 @@ import { HeadlineAmount } from '../HeadlineAmount';
 import { ApprovalPaymentMethodIconView } from './ApprovalPaymentMethodIconView';
 import { deriveSeparateTotal } from './approvalRules';
 import {
-  translatePaymentMethod,
   useApprovalAssetInfo,
   useApprovalPaymentMethodIcon,
+  usePaymentMethodName,
 } from './paymentMethods';
 import { ApprovalSummaryRow, TradeDetailRows } from './pieces';
 import { useTranslation } from './texts';
@@ -24,7 +24,7 @@ export function useBuyTradeApprovalViewController({
     ...useApprovalAssetInfo(receive.asset),
     spendFormatted: useAssetFormatter(spend.asset)(spend.amount),
     receiveApproxLabel: t('ORVAX_CHAT.TRADE_APPROVAL.THATS_APPROX', { amount }),
-    paymentMethodLabel: translatePaymentMethod(paymentMethodLabel),
+    paymentMethodLabel: usePaymentMethodName(paymentMethodLabel),
     paymentMethodIcon: useApprovalPaymentMethodIcon(paymentMethodLabel),
   };
 }

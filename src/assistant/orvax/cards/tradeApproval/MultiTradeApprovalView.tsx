@@ -11,7 +11,7 @@ import {
   deriveMultiTradeLegAmountDecimals,
   deriveMultiTradePrimaryAmount,
 } from './approvalRules';
-import { translatePaymentMethod, useApprovalPaymentMethodIcon } from './paymentMethods';
+import { useApprovalPaymentMethodIcon, usePaymentMethodName } from './paymentMethods';
 import { ApprovalSummaryRow, FormattedTradeAmount, TradeDetailRows } from './pieces';
 import { useTranslation } from './texts';
 
@@ -30,7 +30,7 @@ export function useMultiTradeApprovalViewController(item: MultiTradeApprovalItem
     fee: totalFee,
     spendAmountDecimals: decimals.spend,
     receiveAmountDecimals: decimals.receive,
-    paymentMethodLabel: translatePaymentMethod(paymentMethodLabel),
+    paymentMethodLabel: usePaymentMethodName(paymentMethodLabel),
     paymentMethodIcon: useApprovalPaymentMethodIcon(paymentMethodLabel),
     isExpanded,
     expandLabel: t('ORVAX_CHAT.MULTI_TRADE_APPROVAL.VIEW'),

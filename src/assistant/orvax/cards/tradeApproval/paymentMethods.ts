@@ -5,7 +5,7 @@ import {
   useGetAssetInfoMap,
 } from '../../../../markets/markets';
 import { canonicalBuyReceiveAssetCode } from './buyFunding';
-import { t } from './texts';
+import { useTranslation } from './texts';
 
 export interface BalanceEntry {
   code: string;
@@ -23,7 +23,8 @@ export const getPaymentMethodLabel: GetLabel = ({ code }) => `${code} Balance`;
 export const getTradePaymentMethodLabel: GetLabel = ({ code, name }) => `${name || code} Balance`;
 
 /** As the customer reads it. The agent says it in English, whoever asks. */
-export function translatePaymentMethod(label: string): string {
+export function usePaymentMethodName(label: string): string {
+  const { t } = useTranslation();
   const asset = / Balance$/.test(label) && label.replace(/ Balance$/, '');
   return asset ? t('ORVAX_CHAT.TRADE_APPROVAL.BALANCE', { asset }) : label;
 }

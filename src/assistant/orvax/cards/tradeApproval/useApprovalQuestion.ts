@@ -8,7 +8,7 @@ import {
   deriveSeparateTotal,
   getApprovalSide,
 } from './approvalRules';
-import { translatePaymentMethod } from './paymentMethods';
+import { usePaymentMethodName } from './paymentMethods';
 import { useTranslation } from './texts';
 
 const write = ({ amount, asset }: ApprovalMoneyValue) => `${amount} ${asset}`;
@@ -26,9 +26,8 @@ export function useApprovalQuestion(item: ApprovalItem): ApprovalCardShellProps[
   const separateTotal = isMulti ? undefined : deriveSeparateTotal(item);
   const total = useFormattedAsset(separateTotal?.amount, separateTotal?.asset);
   const action = t(`ORVAX_CHAT.TRADE_APPROVAL.ASK.ACTION_${side}`);
-  const method = t('ORVAX_CHAT.TRADE_APPROVAL.ASK.METHOD', {
-    method: translatePaymentMethod(item.paymentMethodLabel),
-  });
+  const paymentMethod = usePaymentMethodName(item.paymentMethodLabel);
+  const method = t('ORVAX_CHAT.TRADE_APPROVAL.ASK.METHOD', { method: paymentMethod });
 
   if (isMulti && !spend) {
     const legs = item.legs.map(({ quote }) =>
