@@ -8,6 +8,7 @@ import { useState } from 'react';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { openRoute } from '../../../base/navigation/openRoute';
+import { setBalancesVisible } from '../../../base/preferences/preferencesSlice';
 import { EquityOrderFee } from '../../trade/orders/details/EquityOrderFee';
 import { TransactionReceipt } from './TransactionReceipt';
 
@@ -101,6 +102,22 @@ test('each transaction of the demo history has a receipt with its amount, its tr
     const ofType = texts.flatMap(([type, text]) => (type === wanted ? text : []));
     expect(ofType).toContainEqual(expect.stringMatching(text));
   }
+}, 120_000);
+
+const PUBLIC_PRICE = /(Price|Rate)(1\s\w+\s=\s)?[$€£]?[\d.,]+/g;
+const AMOUNT = /.{0,12}([$€£]\s?\d|\d\s(?!AM|PM)[A-Z]{3}).{0,12}/g;
+
+test('no receipt tells an amount while balances are hidden', async () => {
+  const { store } = await renderApp(Receipt, { customer });
+  store.dispatch(setBalancesVisible(false));
+  const told: string[] = [];
+  for (const raw of await readHistory()) {
+    await act(async () => show(raw));
+    const text = screen.getByTestId('TransactionReceiptScreen').textContent ?? '';
+    told.push(...(text.replaceAll(PUBLIC_PRICE, '').match(AMOUNT) ?? []));
+  }
+  store.dispatch(setBalancesVisible(true));
+  expect(told).toEqual([]);
 }, 120_000);
 
 test('a receipt that cannot be loaded says so, and can be asked for again', async () => {

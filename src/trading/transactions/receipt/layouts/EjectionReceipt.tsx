@@ -1,5 +1,6 @@
 import { InfoCircle } from '@frontend/design-system-icons';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
+import { useHideableText } from '../../../../base/preferences';
 import { TradeAssetIcon } from '../../../../markets/markets';
 import type { ReceiptProps } from '../fields/useReceiptFields';
 import {
@@ -18,6 +19,7 @@ import { VaultRow } from './VaultRow';
 /** Funds that we took out of a vault, without the customer asking. */
 export function EjectionReceipt({ transaction, receipt }: ReceiptProps) {
   const { t } = useTranslation();
+  const showOwn = useHideableText();
   const { total, status, consolidatedStatus } = transaction;
   const badge =
     receipt.status && consolidatedStatus !== 'success'
@@ -26,7 +28,7 @@ export function EjectionReceipt({ transaction, receipt }: ReceiptProps) {
   return (
     <TransactionReceiptScreen>
       <Headline
-        figure={`${total.amount} ${total.asset}`}
+        figure={showOwn(`${total.amount} ${total.asset}`)}
         icon={<TradeAssetIcon asset={total.asset} assetClass="currency" size="xl" />}
         title={t('TRANSACTIONS.RECEIPT_V2.HYBRID_EARN_EJECTION.TITLE')}
         tone={status === 'failed' ? 'dimmed' : 'primary'}
