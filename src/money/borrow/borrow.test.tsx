@@ -288,6 +288,7 @@ test('a loan is made and repaid where the backend tells no more than it must', a
   review.getByText('Fee (0.5%)');
   review.getByText('–');
   expect(review.queryByText('$0.00')).toBeNull();
+  expect(review.queryByText('Secured by')).toBeNull();
   await press(/^Borrow \$500/);
   await screen.findByText('The money is yours');
   await press(/^See your loans/);

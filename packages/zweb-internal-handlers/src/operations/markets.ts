@@ -25,14 +25,14 @@ const assetInfo = shape.record({
   status: shape.optional(shape.text, 'none'),
   metadata: shape.optional(shape.record({ color_code: shape.optional(shape.text) })),
   /** The share of its worth that secures loans. */
-  collateral_value: shape.optional(shape.unchecked<number>(), 'none'),
+  collateral_value: shape.optional(shape.number),
 });
 export type AssetInfo = TypeOf<typeof assetInfo>;
 
 const userAssetInfo = shape.record({
   asset: shape.text,
   status: shape.text,
-  collateral_value: shape.optional(shape.unchecked<number>(), 'none'),
+  collateral_value: shape.optional(shape.number),
 });
 
 const pair = shape.record({

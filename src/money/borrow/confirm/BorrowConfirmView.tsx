@@ -103,20 +103,24 @@ export function BorrowConfirmView({
             value={due && formatDateMedium(due, dateFormat)}
           />
           <TableRow.Fact label={t('BORROW_FLOW.CONFIRM.TOTAL_COST')} value={format(costs.total)} />
-          <Divider />
-          <TableRow>
-            <TableRow.LeftCell>
-              <TableRow.LeftLabel>{t('BORROW_FLOW.CONFIRM.SECURED_BY')}</TableRow.LeftLabel>
-            </TableRow.LeftCell>
-            <TableRow.RightCell>
-              <AssetStack
-                assets={collateral.map(({ assetName, assetClass }) => ({
-                  asset: assetName,
-                  assetClass,
-                }))}
-              />
-            </TableRow.RightCell>
-          </TableRow>
+          {collateral.length > 0 && (
+            <>
+              <Divider />
+              <TableRow>
+                <TableRow.LeftCell>
+                  <TableRow.LeftLabel>{t('BORROW_FLOW.CONFIRM.SECURED_BY')}</TableRow.LeftLabel>
+                </TableRow.LeftCell>
+                <TableRow.RightCell>
+                  <AssetStack
+                    assets={collateral.map(({ assetName, assetClass }) => ({
+                      asset: assetName,
+                      assetClass,
+                    }))}
+                  />
+                </TableRow.RightCell>
+              </TableRow>
+            </>
+          )}
           {leverage[0] && leverage[1] && (
             <TableRow.Fact
               label={t('BORROW_FLOW.CONFIRM.LEVERAGE')}

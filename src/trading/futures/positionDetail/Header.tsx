@@ -17,6 +17,8 @@ export function Header({ ticker, ...mode }: HeaderProps) {
   const format = usePriceFormatter('USD', { like: info?.price });
   const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'never' });
   const change = info?.last24HrChange;
+  // It comes with the price, if the market tells it at all.
+  const hasChange = change !== undefined || info?.price === undefined;
   const tone = changeTrend(change);
   return (
     <Layout
@@ -34,15 +36,17 @@ export function Header({ ticker, ...mode }: HeaderProps) {
           type="heading3"
           value={info?.price}
         />
-        <Layout align="center" gap={1} horizontal>
-          <PriceTrendArrow tone={tone} />
-          <Text skeleton={change === undefined} tone={tone} type="body3">
-            {formatPercent((change ?? 0) / 100)}
-          </Text>
-          <Text tone="neutral" type="body3">
-            {t('FUTURES.DETAIL.DAY')}
-          </Text>
-        </Layout>
+        {hasChange && (
+          <Layout align="center" gap={1} horizontal>
+            <PriceTrendArrow tone={tone} />
+            <Text skeleton={change === undefined} tone={tone} type="body3">
+              {formatPercent((change ?? 0) / 100)}
+            </Text>
+            <Text tone="neutral" type="body3">
+              {t('FUTURES.DETAIL.DAY')}
+            </Text>
+          </Layout>
+        )}
       </Layout>
       <ChartModeSwitcher {...mode} />
     </Layout>

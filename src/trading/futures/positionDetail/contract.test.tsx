@@ -1,5 +1,5 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
+import { futuresTickersStore$, instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
 import { act, screen, waitFor } from '@testing-library/react';
 import { findButton, shownText, shows, take } from '../../../../testing/money/steps';
 import { renderRoute } from '../../../../testing/renderApp';
@@ -42,6 +42,15 @@ test('a paused contract leaves the pages of the others alone', async () => {
   expect(shownText()).not.toContain('Trading is paused');
   act(() => void openRoute('FuturesPositionSheet', { ticker: 'PF_ETHUSD' }));
   await shows(/Trading is paused/);
+});
+
+test('a market that doesn’t tell the change of its day has only a price', async () => {
+  await backend.answerSparsely();
+  futuresTickersStore$.set({ staticTickers: {}, tickers: {} });
+  await visit();
+  act(() => void openRoute('FuturesPositionSheet', BITCOIN));
+  await waitFor(() => expect(screen.getByTestId('FuturesPrice').textContent).toMatch(/\$\d/));
+  expect(shownText()).not.toContain('past 24 hours');
 });
 
 test('a trader whose session is lost may connect again, and is offered no new account', async () => {
