@@ -75,12 +75,12 @@ function Content({ ipo }: { ipo: DisplayedIpo }) {
         />
       </Container>
       <IpoTimeline status={ipo.status} />
-      {(ipo.aboutDescription || ipo.prospectusUrl) && (
+      {Boolean(ipo.aboutDescription || ipo.prospectusUrl) && (
         <Container>
           <Layout gap={2}>
             <Text type="label1">{t('IPO_DETAILS.ABOUT')}</Text>
-            {ipo.aboutDescription && <Text tone="neutral">{ipo.aboutDescription}</Text>}
-            {ipo.prospectusUrl && (
+            {ipo.aboutDescription !== '' && <Text tone="neutral">{ipo.aboutDescription}</Text>}
+            {ipo.prospectusUrl !== '' && (
               <TextLink
                 onPress={() => void handleDeeplink(ipo.prospectusUrl)}
                 text={t('IPO_DETAILS.PROSPECTUS')}

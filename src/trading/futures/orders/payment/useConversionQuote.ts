@@ -1,5 +1,6 @@
 import { droplet$ } from '@frontend/app-core';
 import { data, findPtlAsset, flows, type PtlQuote } from '@frontend/cts-core';
+import { isFiat } from '@frontend/formatting-core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
 import { futuresOrdersStore$ } from '../futuresOrdersStore';
@@ -8,8 +9,9 @@ import { shouldShowInDefaultCurrency } from './paymentMethods';
 import { toConversionRequest, trimAmount } from './quoteRequests';
 
 const { useInstantOrderExecution } = flows.instant.instantOrderExecution;
-const DEFAULT_DECIMALS = 2;
-const SHARE_DECIMALS = 8;
+const MONEY_DECIMALS = 2;
+/** Of a coin or a share, of which two decimals would leave nothing. */
+const OTHER_DECIMALS = 8;
 
 const NOTHING = { asset: { asset: FUTURES_PAYMENT_CURRENCY, asset_class: 'currency' } };
 
@@ -21,7 +23,8 @@ export function useTradeDecimals(asset: string | undefined, assetClass = 'curren
       select: (assets) => findPtlAsset(assets, asset ?? '', assetClass)?.decimals,
     },
   });
-  return decimals ?? (assetClass === 'currency' ? DEFAULT_DECIMALS : SHARE_DECIMALS);
+  const isMoney = asset === undefined || isFiat({ asset, asset_class: assetClass });
+  return decimals ?? (isMoney ? MONEY_DECIMALS : OTHER_DECIMALS);
 }
 
 function readFirstQuote(method: FuturesPaymentMethod | null): PtlQuote | null {
