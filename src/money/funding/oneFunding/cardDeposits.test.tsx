@@ -44,6 +44,23 @@ test('a declined card has paid nothing, and is taken no more after the third tim
   expect(await countDeposits()).toBe(before);
 });
 
+test('a chosen card of which nothing is told isn’t asked for again', async () => {
+  await sandbox.answerSparsely();
+  await renderRoute('OneFunding', {
+    customer: 'demo',
+    params: {
+      entrypointDescriptor: {
+        type: 'depositAsset',
+        payload: inDollars(METHOD_NAMES.CARD_PAY_DEPOSIT),
+      },
+    },
+  });
+  fireEvent.click((await screen.findAllByText('Debit card'))[0] as HTMLElement);
+  await see(/^Up to /);
+  // The title of the page below.
+  expect(screen.getAllByText('Choose a card')).toHaveLength(1);
+});
+
 test('a wallet that can’t be asked, or whose card isn’t taken, is told of, and then pays', async () => {
   await sandbox.situations({ 'demo@vorlan.test': ['walletRefused'] });
   await openReview(METHOD_NAMES.WALLET_PAY_DEPOSIT);

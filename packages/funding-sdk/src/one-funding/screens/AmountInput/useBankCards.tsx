@@ -55,7 +55,9 @@ export function useBankCards(isFocused: boolean): BankCards {
   });
 
   if (sdkMethod?.flowKey === 'CardPayDeposit') {
-    const itemTitle = creditCard?.card_type ?? t('OneFunding.AmountInput.ChooseCard');
+    const itemTitle = creditCard
+      ? (creditCard.card_type ?? sdkMethod.texts.displayName)
+      : t('OneFunding.AmountInput.ChooseCard');
     const itemDescription = creditCard && getCardDigits(creditCard);
     return {
       bankCard: { cardProps: { itemTitle, itemDescription, itemIcon: CARD_ICON, onPress } },
