@@ -28,7 +28,10 @@ export function useBorvikLoans({
     options: { enabled, refetchInterval: enabled && isVisible && refetchInterval },
   });
   // Who has no loans may get an answer without a list.
-  return { loans: data && (data.loans ?? NONE), isLoading, isFetching, isError, refetch };
+  const loans = data && (data.loans ?? NONE);
+  /** There are more than could be read. */
+  const isIncomplete = data?.isIncomplete === true;
+  return { loans, isIncomplete, isLoading, isFetching, isError, refetch };
 }
 
 export const getLoanPortfolioSummaryQueryOptions = ({

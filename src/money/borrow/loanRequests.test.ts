@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { getBorvikV1Loans } from '@frontend/zweb-internal-handlers';
 import { QueryClient } from '@tanstack/react-query';
+import { isLoanOpen } from './repay/useCloseLoan';
 import { waitForLoanMutationConsistency } from './waitForLoanMutationConsistency';
 
 jest.mock('@frontend/zweb-internal-handlers', () => ({
@@ -55,4 +56,11 @@ test('a failed reading ends the wait with its error', async () => {
   readLoans.mockRejectedValue(new Error('Offline'));
   await expect(wait(() => false)).rejects.toThrow('Offline');
   expect(readLoans).toHaveBeenCalledTimes(1);
+});
+
+test('a loan counts as repaid only where every open one could be read', async () => {
+  expect(await isLoanOpen('L1')).toBe(true);
+  expect(await isLoanOpen('L2')).toBe(false);
+  readLoans.mockResolvedValue(answer({ loans: [{ loan_id: 'L1' }], isIncomplete: true }));
+  expect(await isLoanOpen('L2')).toBe(true);
 });

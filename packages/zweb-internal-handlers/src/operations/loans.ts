@@ -152,7 +152,9 @@ export const {
     method: 'GET',
     route: '/borvik/v1/loans',
     query: ['status', 'limit', 'preferred_asset_name'],
-    select: resultOf(shape.record({ loans: shape.optional(shape.list(borvikLoan), 'none') })),
+    select: resultOf(
+      shape.summed(shape.record({ loans: shape.optional(shape.list(borvikLoan), 'none') })),
+    ),
   },
   'preview',
 );

@@ -5,6 +5,7 @@ import {
   Card,
   FailureMessage,
   IconButton,
+  IncompleteMessage,
   Layout,
   MainAction,
   Screen,
@@ -60,6 +61,7 @@ function ActiveLoans(data: LoanCentreData) {
         <Text accessibilityRole="header" type="heading6">
           {t('LOAN_CENTRE.LOANS.TITLE')}
         </Text>
+        {data.isIncomplete && <IncompleteMessage onRetry={data.refetch} />}
         <Card paddingSize="none">
           {loans.map((loan) => (
             <LoanRow key={loan.loan_id} loan={loan} />

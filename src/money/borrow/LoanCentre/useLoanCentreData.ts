@@ -13,7 +13,7 @@ const NO_LOANS: BorvikLoan[] = [];
 export function useLoanCentreData() {
   const ownBorrowAsset = useBorrowAsset();
   const eligibility = useLoanEligibility();
-  const { loans: known, ...query } = useBorvikLoans({ status: 'active' });
+  const { loans: known, isIncomplete, ...query } = useBorvikLoans({ status: 'active' });
   const loans = known ?? NO_LOANS;
   const borrowAsset = loans[0]?.quantity.asset.name ?? ownBorrowAsset;
   const health = useLoanHealth({ loans, quoteAssetFallback: borrowAsset });
@@ -47,6 +47,8 @@ export function useLoanCentreData() {
     /** The smallest loan. */
     minimum: normalizeLoanMinAmount(Number(terms.minAmount ?? 0)),
     loans,
+    /** There are more than these. */
+    isIncomplete,
     borrowAsset,
     health,
     /** Without them, `health` says nothing. */

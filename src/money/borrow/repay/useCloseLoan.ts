@@ -23,8 +23,9 @@ const REPAID = { status: 'succeeded', result: undefined } as const;
 
 export async function isLoanOpen(loanId: string): Promise<boolean> {
   const query = { status: 'active', ...queryRequestParam };
-  const { loans = [] } = selectResult(await getBorvikV1Loans({ query }));
-  return loans.some(({ loan_id }) => loan_id === loanId);
+  const { loans = [], isIncomplete } = selectResult(await getBorvikV1Loans({ query }));
+  // It may be the one that can't be read.
+  return isIncomplete === true || loans.some(({ loan_id }) => loan_id === loanId);
 }
 
 async function close({ loanId, preferredAssetName }: LoanClosing): Promise<Verdict<void>> {
