@@ -56,9 +56,9 @@ test('tickers come as a snapshot, then together once a second, until the last on
   const symbolsOf = ({ data }: Message) => data.map(({ symbol }: { symbol: string }) => symbol);
   const first = await take({ type: 'update' });
   expect(symbolsOf(first)).toEqual(['BTC/USD', 'ETH/USD']);
-  // Two updates can fall into one second, and so carry one price.
-  const nextPrice = async () => (await take({ type: 'update' })).data[0].last;
-  expect(new Set([first.data[0].last, await nextPrice(), await nextPrice()]).size).not.toBe(1);
+  // The price can rest for some seconds, but not for good.
+  let next = first;
+  while (next.data[0].last === first.data[0].last) next = await take({ type: 'update' });
 
   await send('unsubscribe', { channel: 'ticker', symbol: ['BTC/USD', 'ETH/USD'] });
   expect(symbolsOf(await take({ type: 'update' }))).toEqual(['BTC/USD']);

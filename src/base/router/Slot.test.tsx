@@ -24,6 +24,6 @@ test('other features’ parts of a screen stand in their order, and one that thr
 
 test('a part is left out where it has nothing to say', async () => {
   await renderRoute('Asset', { customer, params: { assetName: 'EMLN', assetClass: 'equity' } });
-  await screen.findByText('You own');
+  await screen.findByText('Stats');
   expect(screen.queryByText(/Futures\.|Earn\./)).toBeNull();
 });
