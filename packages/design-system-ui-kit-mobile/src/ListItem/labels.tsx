@@ -66,6 +66,8 @@ export function LeftPrimaryLabel({
 export interface SecondaryLabelProps extends LabelProps, Pick<PlatformTextProps, 'ellipsizeMode'> {
   type?: TextType;
   textAlign?: 'center' | 'left' | 'right';
+  /** 0 to stay whole beside something that may be cut. */
+  flexShrink?: number;
 }
 
 export function SecondaryLabel({

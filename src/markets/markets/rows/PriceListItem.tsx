@@ -8,6 +8,7 @@ import {
 import { getCommonAssetName, useFormattedAsset } from '@frontend/formatting-core';
 import type { AssetLike } from '@frontend/trade-foundation';
 import { Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { DelayRenderUntilFocused } from '../../../components/DelayRenderUntilFocused';
 import { EarnApyTag } from '../../earnRates';
 import { AssetRow, type AssetRowProps } from './AssetRow';
@@ -40,15 +41,27 @@ function SecondaryLine({ asset: { asset }, amount, volumeText, ...props }: Secon
   const hasYieldTag = !detail && props.aprBadge;
   const isStacked = hasYieldTag && props.stacksAprBadge;
   return (
-    <Layout align={isStacked ? 'start' : 'center'} gap={2} horizontal={!isStacked} wrap>
-      <ListItem.SecondaryLabel type="body3" tone={props.leftSecondaryLabelTone}>
+    <Layout
+      align={isStacked ? 'start' : 'center'}
+      alignSelf="stretch"
+      gap={2}
+      horizontal={!isStacked}
+    >
+      <ListItem.SecondaryLabel
+        flexShrink={hasYieldTag ? 0 : undefined}
+        type="body3"
+        tone={props.leftSecondaryLabelTone}
+      >
         {props.leftSecondaryLabelText ?? getCommonAssetName(asset)}
       </ListItem.SecondaryLabel>
       {detail || null}
+      {/* It comes late, and a line of its own would move the rows below. */}
       {hasYieldTag && (
-        <DelayRenderUntilFocused>
-          <EarnApyTag assetName={asset} />
-        </DelayRenderUntilFocused>
+        <View style={styles.tag}>
+          <DelayRenderUntilFocused>
+            <EarnApyTag assetName={asset} />
+          </DelayRenderUntilFocused>
+        </View>
       )}
     </Layout>
   );
@@ -127,3 +140,5 @@ export const PriceListItemSkeletonList = ({
     ))}
   </Layout>
 );
+
+const styles = StyleSheet.create({ tag: { flexShrink: 1 } });
