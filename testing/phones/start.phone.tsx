@@ -18,6 +18,13 @@ configure({ asyncUtilTimeout: 60_000 });
 const press = async (name: string, inside: string) =>
   fireEvent.press(await within(await screen.findByTestId(inside)).findByRole('button', { name }));
 
+// Before the app starts, which goes on loading behind the later tests, and needs its session.
+test('the session cookie can be removed', async () => {
+  await sessionService.setSessionCookie('secret');
+  await sessionService.setSessionCookie(null);
+  expect(await sessionService.getSessionCookie()).toBeUndefined();
+});
+
 test('the app starts, signs a customer in and shows their portfolio', async () => {
   render(<App />);
   // The app goes on by itself, on answers and timers that no step of the test sets off.
@@ -33,12 +40,6 @@ test('the app starts, signs a customer in and shows their portfolio', async () =
   expect(await screen.findByTestId('Holding-BTC')).toHaveTextContent(/\$[\d,]+\.\d\d/);
   expect(getLocalReports()).toEqual([]);
   expect((await CookieManager.get(sessionService.vorlanUrl)).vorlan_device?.value).toHaveLength(43);
-});
-
-test('the session cookie can be removed', async () => {
-  await sessionService.setSessionCookie('secret');
-  await sessionService.setSessionCookie(null);
-  expect(await sessionService.getSessionCookie()).toBeUndefined();
 });
 
 test('an uncaught error is reported, and still reaches the platform', () => {
