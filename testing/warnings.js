@@ -42,10 +42,10 @@ for (const level of ['warn', 'error']) {
   };
 }
 
-/**
- * A warning among thousands of lines is read by nobody. A test that expects one takes it with `jest.spyOn`.
- * What comes after the last test is of an app whose backend is going away.
- */
-afterEach(() => {
+/** A warning among thousands of lines is read by nobody. A test that expects one takes it with `jest.spyOn`. */
+function tellWarnings() {
   if (warnings.length > 0) throw new Error([...new Set(warnings.splice(0))].join('\n\n'));
-});
+}
+
+afterEach(tellWarnings);
+afterAll(tellWarnings);
