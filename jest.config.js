@@ -1,3 +1,5 @@
+const { existsSync, readdirSync, statSync } = require('node:fs');
+
 // The workers inherit these. With a worker for each core, threads that compile or collect garbage are in
 // their way. What is left lying about makes each collection slower: it's taken away sooner than by default.
 // What is new is looked through less often, since each time copies all that is still in use.
@@ -9,9 +11,14 @@ process.execArgv.push(
   '--max-semi-space-size=64',
 );
 
-// As does this, for `testing/patience.js`.
-const namedFiles = process.argv.filter((argument) => /\.test(\.[jt]sx?)?$/.test(argument));
-if (namedFiles.length === 1) process.env.RUNS_SINGLE_FILE = '1';
+// As does this, for `testing/patience.js`. Who names a folder may mean the one test in it.
+const listFiles = (path) =>
+  existsSync(path) && statSync(path).isDirectory() ? readdirSync(path, { recursive: true }) : path;
+const namedTests = process.argv
+  .slice(2)
+  .flatMap(listFiles)
+  .filter((file) => /\.test(\.[jt]sx?)?$/.test(file));
+if (namedTests.length === 1) process.env.RUNS_SINGLE_FILE = '1';
 
 module.exports = {
   preset: 'jest-expo/web',
