@@ -1,3 +1,4 @@
+import { roundCharge, roundCredit } from '@frontend/trading-utils/moneyRounding';
 import type { IpoOrder } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { announceBalances } from '../../core/announcements';
@@ -142,9 +143,9 @@ export function cancelPreOrder(caller: Caller, ipoId: string | undefined, id: st
 function allot(world: World, { company, customer, entry, record }: PreOrder, price: string): void {
   const share = shareOf(company, record.asset_class);
   const wanted = new Decimal(record.quote_amount).mul(ALLOTTED);
-  const shares = wanted.div(price).toDecimalPlaces(share.decimals, Decimal.ROUND_DOWN);
+  const shares = roundCredit(wanted.div(price), share.decimals);
   const money = requireAsset(record.quote_currency);
-  const cost = shares.mul(price).toDecimalPlaces(isFiat(money) ? 2 : money.decimals);
+  const cost = roundCharge(shares.mul(price), isFiat(money) ? 2 : money.decimals);
   Object.assign(entry, {
     status: 'successful',
     spend: { asset: money, amount: cost },

@@ -1,3 +1,4 @@
+import { roundCredit } from '@frontend/trading-utils/moneyRounding';
 import { Decimal } from 'decimal.js';
 import { type World, worldState } from '../../core/world';
 import { type Customer, customersState } from '../../seeds/customers';
@@ -39,7 +40,7 @@ function pay(world: World, customer: Customer): void {
   const resident = { world, customer };
   if (lendingStatusOf(resident) !== 'enabled') return;
   const rewards = rewardsOf(resident, PERIOD_DAYS).map(([, reward]) => reward);
-  const amount = Decimal.sum(0, ...rewards).toDecimalPlaces(2);
+  const amount = roundCredit(Decimal.sum(0, ...rewards), 2);
   if (amount.isZero()) return;
   const receive = { asset: requireAsset('USD'), amount };
   addEntry(world, customer, { type: 'fpsl_reward', status: 'successful', receive });
