@@ -24,3 +24,6 @@ export class Refusal extends Error {
     this.errors = [{ type, msg, ...entry }];
   }
 }
+
+export const invalid = (field: string, msg?: string) =>
+  new Refusal('Invalid arguments', { field, msg });

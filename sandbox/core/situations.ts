@@ -9,4 +9,7 @@ export const defineSituations = <Name extends string>(situations: Record<Name, s
   situations,
   isIn: ({ world, customer }: { world: World; customer: Customer }, name: Name) =>
     situationsState(world)[customer.email]?.includes(name) === true,
+  /** For what goes to all alike, and doesn't tell one customer from another. */
+  isAnybodyIn: (world: World, name: Name) =>
+    Object.values(situationsState(world)).some((names) => names.includes(name)),
 });

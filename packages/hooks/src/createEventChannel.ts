@@ -4,7 +4,10 @@ function useSubscription<Listener>(on: (listener: Listener) => () => void, liste
   useEffect(() => on(listener), [on, listener]);
 }
 
-/** Carries what a panel chose back to the screen that opened it, which a route's result can't. */
+/**
+ * Carries what a panel chose back to the screen that opened it, which a route's result can't. Also
+ * tells `useSyncExternalStore` of a change.
+ */
 export function createEventChannel<Event = void>() {
   const listeners = new Set<(event: Event) => void>();
 

@@ -7,7 +7,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { asRecord, asTexts } from '../../core/input';
-import { Refusal } from '../../core/refusal';
+import { invalid, Refusal } from '../../core/refusal';
 import { requireAsset } from '../market/prices';
 import { readAmount } from '../trade/orders';
 import { type Alert, alertsOf, alertsState, removeAlerts } from './alerts';
@@ -15,8 +15,6 @@ import { type Alert, alertsOf, alertsState, removeAlerts } from './alerts';
 const PAGE_SIZE = 10;
 const MOST_ALERTS = 25;
 const PRICE_DECIMALS = 18;
-
-const invalid = (field: string) => new Refusal('Invalid arguments', { field });
 
 const toTrigger = ({ id, pair, predicate, price }: Alert): MarketAlertTrigger => ({
   id,

@@ -5,7 +5,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
-import { Refusal } from '../../core/refusal';
+import { invalid, Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
 import { accountIdsOf } from '../../seeds/customers';
 import { freeOfLoans } from '../loans/margins';
@@ -21,8 +21,6 @@ const transfersState = worldState((): Required<WalletTransfer>[] => []);
 
 const transfersOf = ({ world, customer }: Caller) =>
   transfersState(world).filter((each) => accountIdsOf(customer).includes(each.from_account_id));
-
-const invalid = (field: string) => new Refusal('Invalid arguments', { field });
 
 export const walletTransferAnswers = [
   answer(createWalletTransfer, (call) => {

@@ -1,7 +1,6 @@
-import { defineSituations, situationsState } from '../../core/situations';
-import type { World } from '../../core/world';
+import { defineSituations } from '../../core/situations';
 
-export const { situations, isIn } = defineSituations({
+export const { situations, isIn, isAnybodyIn } = defineSituations({
   futuresRestricted: 'May not use futures at all.',
   futuresCloseOnly: 'May close futures positions, and open none.',
   futuresContractsLeft: 'Is no longer offered the futures contracts that they have traded.',
@@ -13,7 +12,3 @@ export const { situations, isIn } = defineSituations({
   thinFuturesBook: 'Little is on offer in the futures order books.',
   unifiedFuturesBalance: 'The whole balance backs futures, and so no loan.',
 });
-
-/** What goes over public lines, which don't tell one customer from another. */
-export const isAnybodyIn = (world: World, name: keyof typeof situations) =>
-  Object.values(situationsState(world)).some((names) => names.includes(name));

@@ -1,10 +1,5 @@
-import { defineSituations, situationsState } from '../../core/situations';
-import type { World } from '../../core/world';
+import { defineSituations } from '../../core/situations';
 
-export const { situations, isIn } = defineSituations({
+export const { situations, isIn, isAnybodyIn } = defineSituations({
   thinPropsBook: 'Little is on offer in the order books of the prop challenge, for everybody.',
 });
-
-/** What goes over public lines, which don't tell one customer from another. */
-export const isAnybodyIn = (world: World, name: keyof typeof situations) =>
-  Object.values(situationsState(world)).some((names) => names.includes(name));

@@ -7,7 +7,7 @@ import {
 import { answer, type CustomerCall } from '../../core/answer';
 import { asTexts, findIn } from '../../core/input';
 import { sendMail } from '../../core/outbox';
-import { Refusal } from '../../core/refusal';
+import { invalid, Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
 import { entriesOf } from '../portfolio/ledger';
 import { type SandboxFile, sendFile, toPdfFile, toSeparatedFile } from './files';
@@ -30,8 +30,6 @@ const KINDS = {
 };
 
 const exportsState = worldState(() => new Map<string, { owner: string; file: SandboxFile }>());
-
-const invalid = (field: string) => new Refusal('Invalid arguments', { field });
 
 function createFile({ world, customer, body }: CustomerCall<HistoryExportRequest>): SandboxFile {
   const { report, format, types, start_time: start = 0, end_time: end = Infinity } = body;

@@ -7,7 +7,7 @@ import {
 import { Decimal } from 'decimal.js';
 import { answer, type CustomerCall } from '../../core/answer';
 import { later } from '../../core/clock';
-import { Refusal } from '../../core/refusal';
+import { invalid, Refusal } from '../../core/refusal';
 import { type World, worldState } from '../../core/world';
 import { isEquity } from '../../seeds/assets';
 import { type Customer, requireCustomer } from '../../seeds/customers';
@@ -30,8 +30,6 @@ interface Transfer extends StockTransfer {
 }
 
 const transfersState = worldState((): Transfer[] => []);
-
-const invalid = (field: string) => new Refusal('Invalid arguments', { field });
 
 const isRunning = (world: World, customer: Customer) =>
   entriesOf(world, customer).some(

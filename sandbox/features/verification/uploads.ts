@@ -9,7 +9,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { answer } from '../../core/answer';
-import { Refusal } from '../../core/refusal';
+import { invalid, Refusal } from '../../core/refusal';
 import { defineSituations } from '../../core/situations';
 import { openInquiry } from '../identityService/inquiries';
 import type { Resident } from './defineFlow';
@@ -57,8 +57,6 @@ const neededBy = (resident: Resident) =>
 /** A type that the app has no number for gets one here, which the app sends back. */
 const typeIdOf = (type: string) =>
   DOCUMENT_TYPE_IDS[type] ?? [...type].reduce((sum, letter) => sum + letter.charCodeAt(0), 100);
-
-const invalid = (field: string, msg?: string) => new Refusal('Invalid arguments', { field, msg });
 
 async function checkSide(form: FormData, side: 'front' | 'back'): Promise<void> {
   const file = form.get(side);

@@ -1,13 +1,15 @@
+import { createEventChannel } from '@frontend/hooks';
+
 /** Longer than the two taps of a double tap lie apart, shorter than it takes to read a screen. */
 export const PRESS_HOLD_MS = 350;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
-const listeners = new Set<() => void>();
+const changes = createEventChannel();
 
 function setTimer(next: typeof timer): void {
   clearTimeout(timer);
   timer = next;
-  for (const listener of listeners) listener();
+  changes.emit();
 }
 
 /** For a moment the app takes no press: one that comes now was aimed at what stood there before. */
@@ -17,7 +19,4 @@ export function holdPresses(): void {
 
 export const arePressesHeld = () => timer !== undefined;
 
-export function subscribeToPressHold(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const subscribeToPressHold = changes.on;

@@ -1,3 +1,4 @@
+import { createEventChannel } from '@frontend/hooks';
 import type { ReactNode } from 'react';
 
 /** From the lowest to the highest. */
@@ -20,11 +21,11 @@ export interface OverlayHandle {
 
 let entries: readonly OverlayEntry[] = [];
 let lastId = 0;
-const listeners = new Set<() => void>();
+const changes = createEventChannel();
 
 function change(next: readonly OverlayEntry[]) {
   entries = next;
-  for (const listener of listeners) listener();
+  changes.emit();
 }
 
 const byLayer = (a: OverlayEntry, b: OverlayEntry) =>
@@ -44,7 +45,4 @@ export function showOverlay(layer: OverlayLayer, content: ReactNode): OverlayHan
 
 export const getOverlays = () => entries;
 
-export function subscribeToOverlays(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+export const subscribeToOverlays = changes.on;

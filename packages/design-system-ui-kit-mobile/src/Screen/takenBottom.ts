@@ -1,19 +1,10 @@
-import { useVisibleEffect } from '@frontend/hooks';
+import { createEventChannel, useVisibleEffect } from '@frontend/hooks';
 import { useState, useSyncExternalStore } from 'react';
 import type { ViewProps } from 'react-native';
 
 /** The heights of what stands at the lower edge now, such as a screen's main button. */
 const taken = new Set<{ height: number }>();
-const listeners = new Set<() => void>();
-
-function announce(): void {
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+const changes = createEventChannel();
 
 /** For a view at the lower edge, which messages that float over the screens shall not cover. */
 export function useTakesBottom(): NonNullable<ViewProps['onLayout']> {
@@ -21,10 +12,10 @@ export function useTakesBottom(): NonNullable<ViewProps['onLayout']> {
   useVisibleEffect(() => {
     const entry = { height };
     taken.add(entry);
-    announce();
+    changes.emit();
     return () => {
       taken.delete(entry);
-      announce();
+      changes.emit();
     };
   }, [height]);
   return ({ nativeEvent }) => setHeight(nativeEvent.layout.height);
@@ -34,4 +25,4 @@ const readTakenBottom = () => Math.max(0, ...[...taken].map(({ height }) => heig
 
 /** How far up the lower edge is taken, with its safe area. */
 export const useTakenBottom = (): number =>
-  useSyncExternalStore(subscribe, readTakenBottom, readTakenBottom);
+  useSyncExternalStore(changes.on, readTakenBottom, readTakenBottom);

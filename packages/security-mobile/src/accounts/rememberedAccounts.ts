@@ -1,4 +1,5 @@
 import { isObject } from '@frontend/guards';
+import { createEventChannel } from '@frontend/hooks';
 import { keychain } from '@frontend/keychain';
 import { getLogger } from '@frontend/logger';
 import { useEffect, useSyncExternalStore } from 'react';
@@ -25,16 +26,11 @@ const MAX_ACCOUNTS = 10;
 
 let state: Accounts = {};
 let lastChange: Promise<unknown> = Promise.resolve();
-const listeners = new Set<() => void>();
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const changes = createEventChannel();
 
 function update(change: Accounts) {
   state = { ...state, ...change };
-  for (const listener of listeners) listener();
+  changes.emit();
 }
 
 const isAccount = (entry: unknown): entry is RememberedAccount =>
@@ -76,7 +72,7 @@ export function useRememberedAccounts(): Accounts {
   useEffect(() => {
     if (!state.accounts) void change();
   }, []);
-  return useSyncExternalStore(subscribe, () => state);
+  return useSyncExternalStore(changes.on, () => state);
 }
 
 export function useRememberAccount({ iiban, displayName }: Partial<RememberedAccount>): void {

@@ -1,6 +1,6 @@
 import type { RecurringInterval, ScheduledTrigger } from '@frontend/zweb-internal-handlers';
 import { asRecord, findIn } from '../../../core/input';
-import { Refusal } from '../../../core/refusal';
+import { invalid } from '../../../core/refusal';
 import { isTokenized } from '../../../seeds/assets';
 import { priceBundleBuy } from '../../bundles/pricing';
 import { checkRestrictions } from '../execution';
@@ -13,8 +13,6 @@ import { INTERVALS, type Plan } from './actions';
 const PRICE_DECIMALS = 18;
 /** In 2100: a later start was written in milliseconds. */
 const LAST_START = 4_102_444_800;
-
-const invalid = (field: string) => new Refusal('Invalid arguments', { field });
 
 function readTrigger(value: unknown, pair: Pair): ScheduledTrigger {
   const { type, interval, start_time, target_price, quote_asset, condition } = asRecord(value);
