@@ -17,6 +17,8 @@ export const componentTexts = defineTexts({
   'DOLLARS.ADD': 'Add US dollars',
   'DOLLARS.CONVERT': 'Convert {{currency}} to US dollars',
   'INTRO_SCREEN.DONT_SHOW_AGAIN': 'Don’t show this again',
+  'LINK.LATE':
+    'We couldn’t load everything this needs yet. As soon as we have it, this goes on by itself.',
   'ORVAX.ASK': 'Ask Orvax',
   'ORVAX.SEND': 'Send',
   'REGULATORY.GB.RISK_WARNING':

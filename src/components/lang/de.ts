@@ -19,6 +19,8 @@ export default {
   'DOLLARS.ADD': 'US-Dollar einzahlen',
   'DOLLARS.CONVERT': '{{currency}} in US-Dollar tauschen',
   'INTRO_SCREEN.DONT_SHOW_AGAIN': 'Nicht mehr anzeigen',
+  'LINK.LATE':
+    'Es konnte noch nicht alles dafür geladen werden. Sobald es da ist, geht es automatisch weiter.',
   'ORVAX.ASK': 'Orvax fragen',
   'ORVAX.SEND': 'Senden',
   'REGULATORY.GB.RISK_WARNING':

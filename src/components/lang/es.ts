@@ -19,6 +19,8 @@ export default {
   'DOLLARS.ADD': 'Depositar dólares (USD)',
   'DOLLARS.CONVERT': 'Convertir {{currency}} a dólares estadounidenses',
   'INTRO_SCREEN.DONT_SHOW_AGAIN': 'No volver a mostrar',
+  'LINK.LATE':
+    'Aún no hemos podido cargar todo lo necesario. En cuanto podamos, continuará automáticamente.',
   'ORVAX.ASK': 'Pregunta a Orvax',
   'ORVAX.SEND': 'Enviar',
   'REGULATORY.GB.RISK_WARNING':

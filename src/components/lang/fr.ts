@@ -19,6 +19,8 @@ export default {
   'DOLLARS.ADD': 'Déposer des dollars américains',
   'DOLLARS.CONVERT': 'Convertir {{currency}} en dollars américains',
   'INTRO_SCREEN.DONT_SHOW_AGAIN': 'Ne plus afficher',
+  'LINK.LATE':
+    'Nous n’avons pas encore pu charger tout le nécessaire. Dès que ce sera possible, la suite s’ouvrira automatiquement.',
   'ORVAX.ASK': 'Demander à Orvax',
   'ORVAX.SEND': 'Envoyer',
   'REGULATORY.GB.RISK_WARNING':

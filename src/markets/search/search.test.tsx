@@ -178,6 +178,14 @@ test('a simple list shows only what suits its tab', async () => {
   expect(screen.queryByText('ALDV')).toBeNull();
 });
 
+test('a search says that stocks are missing while it can’t be read whether they are offered', async () => {
+  await sandbox.fault({ route: 'GET /account/profile', status: 503, times: 1 });
+  await open('explore');
+  await screen.findByText('Bitcoin');
+  await screen.findByText(/couldn’t be loaded and are missing/);
+  await screen.findByText('Quantara');
+});
+
 test('stocks that cannot be loaded are owned up to under the coins that could', async () => {
   await sandbox.fault({ route: 'GET /markets/all/equities', status: 503 });
   await openTrade({ variant: 'buy' });

@@ -307,6 +307,13 @@ test('nobody is asked to borrow at a price that isn’t told', async () => {
   expect(screen.getByText('Continue').closest('[aria-disabled="true"]')).not.toBeNull();
 });
 
+test('Europeans are offered no loan before it is known that theirs is in euros', async () => {
+  await sandbox.fault({ route: 'GET /account/profile', status: 503, times: 1 });
+  await renderRoute('BorrowFlow', { customer: 'dutch@vorlan.test' });
+  await screen.findByText('We couldn’t load what you can borrow.');
+  await screen.findByText('€');
+});
+
 test('who confirms trades with a code can sell to repay', async () => {
   await sandbox.situations({ 'borrower@vorlan.test': ['tradeSecondFactor'] });
   await openRepayment('Bitcoin');

@@ -1,4 +1,4 @@
-import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { openOverTabs, useIsSettledOnHomeTabs } from '../../base/navigation';
@@ -8,13 +8,15 @@ import { useActiveLoans } from './useActiveLoans';
 
 /** Warns a customer whose loan is in margin call, once in each launch. */
 export function useMarginCallStartupTrigger(): void {
-  const customer = useSelector(userHashSelector);
-  const [warnedCustomer, setWarnedCustomer] = useState<string>();
-  const enabled = useIsSettledOnHomeTabs() && customer !== undefined && customer !== warnedCustomer;
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const [hasWarned, setHasWarned] = useState(false);
+  // The next one to sign in has loans of their own.
+  if (hasWarned && !isAuthenticated) setHasWarned(false);
+  const enabled = useIsSettledOnHomeTabs() && !hasWarned;
   const { summary } = useActiveLoans({ enabled });
   const isDue = enabled && isInMarginCall(summary?.margin_summary?.margin_level);
 
   useEffect(() => {
-    if (isDue && openOverTabs('MarginCallSheet', undefined)) setWarnedCustomer(customer);
-  }, [isDue, customer]);
+    if (isDue && openOverTabs('MarginCallSheet', undefined)) setHasWarned(true);
+  }, [isDue]);
 }

@@ -23,7 +23,7 @@ const hasChart$ = defineLastAnswer('has_portfolio_chart', [true, false]);
 export function PortfolioSummary({ quoteAsset, balancesHidden }: PortfolioSummaryProps) {
   const balanceObservable$ = useBalanceSelection$();
   const intervalKey = useSelector(portfolioChartSelectedIntervalKeySelector);
-  const { isLoading } = useFTUEInfo();
+  const { isLoading, hasBalance } = useFTUEInfo();
   const hasChart = !useShowChartPlaceholder();
   // The first time, the chart's own skeleton holds the room that nearly every customer will need.
   const hasPerformance = useLastAnswer(hasChart$, isLoading ? undefined : hasChart) ?? true;
@@ -36,7 +36,7 @@ export function PortfolioSummary({ quoteAsset, balancesHidden }: PortfolioSummar
         <HeroBalance {...shared} />
         {hasPerformance && (
           <ErrorBoundary name="Performance" fallback={null}>
-            <PerformanceIndicatorsWithPNL {...shared} isLoading={isLoading} />
+            <PerformanceIndicatorsWithPNL {...shared} isLoading={isLoading && !hasBalance} />
           </ErrorBoundary>
         )}
       </Layout>

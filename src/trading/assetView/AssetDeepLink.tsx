@@ -1,8 +1,8 @@
-import { Layout, LoadingSpinner, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { getCommonAssetName } from '@frontend/formatting-core';
 import { useVisibleEffect } from '@frontend/hooks';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
+import { DeferredRouteLoader } from '../../components/DeferredRouteLoader';
 import { useAssetsWithData, useUnifiedAssetDetailsNavigation } from '../../markets/markets';
 import { useUnifiedHoldexDeepLinkResolution } from './holdex/useUnifiedHoldexDeepLinkResolution';
 
@@ -36,11 +36,5 @@ export function AssetDeepLink() {
     navigation.replace('Asset', { assetName: target.assetName, assetClass: target.assetClass });
   }, [isResolving, target.assetName, target.assetClass, navigation]);
 
-  return (
-    <Screen header={<Screen.NavBar onBack={navigation.goBack} />}>
-      <Layout align="center" flex justify="center">
-        <LoadingSpinner />
-      </Layout>
-    </Screen>
-  );
+  return <DeferredRouteLoader />;
 }

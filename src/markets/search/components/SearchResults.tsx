@@ -50,6 +50,10 @@ export function SearchResults({
   const { t } = useTranslation();
   useTrackSearchExecuted({ searchTerm, searchedResultsDisplayedLength: count, isLoading });
 
+  const incomplete = retry ? (
+    <FailureMessage body={t('SEARCH.INCOMPLETE')} onRetry={retry} />
+  ) : null;
+
   function renderEntry({ item }: { item: SearchListEntry }) {
     switch (item.type) {
       case 'asset':
@@ -60,6 +64,8 @@ export function SearchResults({
         return <Divider spacingTop={3} />;
       case 'skeleton':
         return hasSkeletonRows ? <PriceListItemSkeleton verticalPaddingSize="md" /> : null;
+      case 'failure':
+        return incomplete;
     }
   }
 
@@ -71,15 +77,13 @@ export function SearchResults({
   ) : (
     (empty ?? <StateMessage body={t('SEARCH.EMPTY')} />)
   );
+  const isToldAbove = entries.some(({ type }) => type === 'failure');
   return (
     <SearchList
       {...list}
       data={entries}
       emptyComponent={retry ? <FailureMessage onRetry={retry} size="screen" /> : whyEmpty}
-      footer={
-        retry &&
-        entries.length > 0 && <FailureMessage body={t('SEARCH.INCOMPLETE')} onRetry={retry} />
-      }
+      footer={entries.length > 0 && !isToldAbove && incomplete}
       getItemType={getItemType}
       isLoading={isLoading}
       keyExtractor={keyExtractor}

@@ -193,6 +193,14 @@ describe('lists', () => {
     expect(retry).toHaveBeenCalledTimes(1);
   });
 
+  test('"All" tells in its place of a type that can’t be loaded', () => {
+    const failing = { tab: 'crypto', header: 'Crypto', assets: [], retry } as const;
+    const forex = { tab: 'forex', header: 'Currencies', assets: coins('EUR') } as const;
+    const { entries } = getTabResults([failing, forex], 'all');
+    expect(outline(entries)).toBe('failure header EUR');
+    expect(getTabResults([failing], 'all').entries).toEqual([]);
+  });
+
   test('nothing is shown below a section that is still to come', () => {
     const stocks = { tab: 'stock', header: 'Stocks', assets: [], isLoading: true } as const;
     const forex = { tab: 'forex', header: 'Currencies', assets: coins('EUR') } as const;

@@ -17,7 +17,12 @@ export interface HeaderEntry {
 }
 
 export type SearchListEntry =
-  HeaderEntry | { type: 'asset'; asset: AssetEntry } | { type: 'skeleton' } | { type: 'divider' };
+  | HeaderEntry
+  | { type: 'asset'; asset: AssetEntry }
+  | { type: 'skeleton' }
+  | { type: 'divider' }
+  /** Where assets that can't be loaded would begin. */
+  | { type: 'failure' };
 
 export const mapAssetToListItem = (asset: AssetEntry): SearchListEntry => ({
   type: 'asset',

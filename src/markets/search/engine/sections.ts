@@ -33,7 +33,10 @@ export function getAllTabSectionsItems(
   shownAbove: AssetList = [],
 ): SearchListEntry[] {
   const shown = new Set(shownAbove.map(getAssetKey));
-  const entries = sections.flatMap(({ tab, header, assets, fetchMore }): SearchListEntry[] => {
+  const firstMissing = sections.find(({ assets, retry }) => retry && assets.length === 0);
+  const entries = sections.flatMap((section): SearchListEntry[] => {
+    if (section === firstMissing) return [{ type: 'failure' }];
+    const { tab, header, assets, fetchMore } = section;
     const rest = assets.filter((asset) => !shown.has(getAssetKey(asset)));
     if (rest.length === 0) return [];
     return [

@@ -2,8 +2,10 @@ import type { AssetTab } from '@frontend/explore-content';
 import { useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useAccountData } from '../../../base/appLoading';
 import { isGBAccountOrDeviceSelector, useRegulatoryBanners } from '../../../components/NavBar';
 import {
+  isAwaitingOffer,
   useIsBundlesEnabled,
   useIsEquitiesEnabled,
   useIsForexEnabled,
@@ -15,10 +17,18 @@ import { getSearchTabs } from './tabs';
 
 const TABS_HEIGHT = 48;
 
+/** Set while the profile, which decides whether stocks are offered, can't be loaded. */
+export function useStockOfferRetry(): (() => void) | undefined {
+  const profile = useAccountData('profile');
+  const isMissing = isAwaitingOffer(useIsEquitiesEnabled()) && profile.isError;
+  return isMissing ? () => void profile.refetch() : undefined;
+}
+
 export function useShowSearchTabs(hiddenTabs: readonly AssetTab[]) {
   const isShown = (tab: AssetTab) => !hiddenTabs.includes(tab);
   const equities = useIsEquitiesEnabled();
-  const showEquitiesTab = equities.enabled && isShown('stock');
+  const mayBeOffered = useStockOfferRetry() !== undefined;
+  const showEquitiesTab = (equities.enabled || mayBeOffered) && isShown('stock');
   // Shown as one asset, a tokenized stock stands among the stocks.
   const isAmongStocks = useIsUnifiedEquitiesHoldexEnabled() && showEquitiesTab;
   // They come from the list of what a customer may trade, which a visitor does not get.

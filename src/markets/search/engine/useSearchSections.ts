@@ -19,7 +19,7 @@ import type { Section, TabList } from './sections';
 import { useAssetListState } from './useAssetListState';
 import { useAssetsByType } from './useAssetsByType';
 import { useHiddenAssets } from './useHiddenAssets';
-import type { SearchControls } from './useSearchControls';
+import { type SearchControls, useStockOfferRetry } from './useSearchControls';
 import { useSearchableAssetList } from './useSortAssets';
 
 export interface SectionOptions {
@@ -42,7 +42,9 @@ export function useSearchSections(
   const listState = useAssetListState();
   const tradableState = useTradableListState();
   const currencies = useSearchableAssetList({ assets, searchTerm, ...maps });
-  const equities = useEquitiesSearchAssets({ searchTerm, enabled: offers('stock') });
+  const retryOffer = useStockOfferRetry();
+  const stocks = useEquitiesSearchAssets({ searchTerm, enabled: offers('stock') && !retryOffer });
+  const equities = retryOffer ? { ...stocks, retry: retryOffer } : stocks;
   const tokenizedAssets = useTokenizedEquitiesSearchAssets({
     searchTerm,
     enabled: offers('tokenized_assets') || isUnified,

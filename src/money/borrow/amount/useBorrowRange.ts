@@ -5,6 +5,7 @@ import {
   useLoanPortfolioSummary,
 } from '@frontend/consumer-loans';
 import { useMemo } from 'react';
+import { useAccountData } from '../../../base/appLoading';
 import { normalizeLoanMinAmount } from '../newLoan';
 import {
   deriveChartStartDay,
@@ -27,6 +28,8 @@ export function useBorrowRange(borrowAsset: string) {
   const catalogue = useBorvikCatalogue();
   const summary = useLoanPortfolioSummary({ quoteAsset: borrowAsset });
   const loans = useBorvikLoans();
+  // Europeans borrow another asset: it isn't known before their country is.
+  const profile = useAccountData('profile');
 
   const { chart } = terms;
   const { min_term, max_term } = findOfferForAsset(catalogue.offers, borrowAsset) ?? {};
@@ -41,6 +44,7 @@ export function useBorrowRange(borrowAsset: string) {
     // Only what is owed already has to be known.
     [summary, summary.data ?? (hasNoLoans && summary.isError ? null : undefined)],
     [loans, loans.loans],
+    [profile, profile.data],
   ] as const;
 
   return {

@@ -66,10 +66,12 @@ function EarnContent({ initialTab }: { initialTab: EarnTab | undefined }) {
   const [chosenTab, setChosenTab] = useState(initialTab);
   // Only once: what earns later must not take away the tab that is being read.
   if (!chosenTab && query.isKnown) setChosenTab(findEarningTab(query.strategies));
-  const tab = chosenTab && tabs.includes(chosenTab) ? chosenTab : tabs[0];
-  const account = useAccountData('settings');
   const hasFailed = !query.isKnown && (query.isError || query.isPaused);
   const isPartlyKnown = query.areStrategiesKnown || query.allocationsAlone !== undefined;
+  // Auto Earn can tell nothing from a part.
+  if (!chosenTab && hasFailed && isPartlyKnown) setChosenTab('bondedEarn');
+  const tab = chosenTab && tabs.includes(chosenTab) ? chosenTab : tabs[0];
+  const account = useAccountData('settings');
 
   // Nothing is asked for before it is known whose it is.
   if (account.isError && !isPartlyKnown)

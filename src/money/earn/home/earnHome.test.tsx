@@ -58,12 +58,14 @@ test('whoever earns on allocations alone finds them first', async () => {
 });
 
 test.each([
-  ['GET /earn/strategies', /Earn\$5,\d/],
-  ['GET /earn/allocations', /Earn-/],
-])('while %s fails, what earns is not told as nothing', async (route, total) => {
+  ['GET /earn/strategies', /Earn\$5,\d/, 'Your allocations'],
+  ['GET /earn/allocations', /Earn-/, 'What you could earn'],
+])('while %s fails, what earns is not told as nothing', async (route, total, shown) => {
   await sandbox.fault({ route, status: 400 });
-  await renderRoute('EarnView', { customer, params: { initialTab: 'bondedEarn' } });
+  await renderRoute('EarnView', { customer });
   await waitFor(() => expect(screen.getByTestId('EarnTotal').textContent).toMatch(total));
+  // Not the tab that has nothing to show then.
+  await screen.findByText(shown);
   await sandbox.endFaults();
 });
 

@@ -85,7 +85,8 @@ function useWithdrawableAssets(listed: readonly AssetEntry[]) {
     sourceOf,
     hasNothing,
     isLoading: isLoading.ANY,
-    retry: isError.ANY ? retry : undefined,
+    // Whatever else has failed takes no asset away.
+    retry: (data ? isError.fundingAssets : isError.ANY) ? retry : undefined,
   };
 }
 

@@ -1,5 +1,5 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { waitFor } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { loadAssets } from '../../../base/appLoading/appLoadingSlice';
@@ -37,6 +37,15 @@ test.each<[string, Partial<DeclaredFlags>, string, string]>([
       { name: 'Asset', params: { assetName, assetClass } },
     ]),
   );
+});
+
+test('a link that can’t tell yet where it leads says so, and goes on by itself', async () => {
+  setMockedFlags(UNIFIED);
+  await sandbox.fault({ route: 'GET /account/profile', status: 503 });
+  await renderRoute('TokenizedAssetDeepLink', { customer: demo, params: { assetName: 'ALDVx' } });
+  await screen.findByText(/goes on by itself/);
+  await sandbox.endFaults();
+  await waitFor(() => expect(getCurrentRoute()).toBe('Asset'));
 });
 
 test('a visitor is shown what tokenized stocks are', async () => {

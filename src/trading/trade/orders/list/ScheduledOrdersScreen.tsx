@@ -2,6 +2,7 @@ import { TargetPrice } from '@frontend/design-system-mobile-illustrations';
 import {
   Button,
   ErrorBoundary,
+  IncompleteMessage,
   Layout,
   QueryState,
   Screen,
@@ -104,7 +105,8 @@ export function ScheduledOrdersScreen() {
         }}
         failure={{ title: t('ORDERS.ERROR.TITLE') }}
         name="Orders"
-        query={orders}
+        // Above the list, the header of the screen would lie over what says so.
+        query={{ ...orders, isIncomplete: orders.isIncomplete && !hasOrders }}
         size="screen"
       >
         {() => (
@@ -116,10 +118,13 @@ export function ScheduledOrdersScreen() {
               hidesSome ? <Button {...showAll} emphasis="none" spacingTop={5} /> : null
             }
             ListHeaderComponent={
-              <NotificationPromo
-                source={NotificationPermissionRequestSource.Trading}
-                spacingBottom={4}
-              />
+              <>
+                {orders.isIncomplete && <IncompleteMessage onRetry={() => void orders.refetch()} />}
+                <NotificationPromo
+                  source={NotificationPermissionRequestSource.Trading}
+                  spacingBottom={4}
+                />
+              </>
             }
             renderItem={({ item }) => (
               <ErrorBoundary name="Order" resetKey={keyOf(item)}>
