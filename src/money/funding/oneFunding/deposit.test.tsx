@@ -63,3 +63,16 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
     await screen.findAllByText(/a day$/);
   });
 });
+
+test('a Lightning payment without a time, made before the first look, is told of', async () => {
+  await sandbox.answerSparsely();
+  await deposit('BTC', 'demo');
+  await press(/^Lightning/);
+  await screen.findByText('Create request');
+  for (const key of '0.002') await press(key);
+  await sandbox.fault({ route: 'GET /deposits/status', delayMs: 500, times: 1 });
+  await press('Create request');
+  await screen.findByTestId('DepositQRCode');
+  await sandbox.control('payLightningRequest', { email: 'demo@vorlan.test' });
+  await screen.findByText(/is in your portfolio/);
+});

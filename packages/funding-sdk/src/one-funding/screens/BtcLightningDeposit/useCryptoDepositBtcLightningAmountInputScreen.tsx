@@ -1,10 +1,11 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { useState } from 'react';
-import { AmountFormatPreset } from '../../../core/constants';
+import { AmountFormatPreset, FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { getBig } from '../../../core/utils';
 import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
 import { useAccountId, withAccountId } from '../../data/account/useAccountId';
+import { useFundingStatuses } from '../../data/fundingData/useFundingStatuses';
 import { useDepositFrame } from '../deposits';
 import { Body, useOneFundingLogger, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';
@@ -20,6 +21,12 @@ export function useCryptoDepositBtcLightningAmountInputScreen(): OneFundingScree
   const accountId = useAccountId();
   const send = useOneFundingSend();
   const { store, method, frame, loading } = useDepositFrame();
+  // What had come before the request tells its payment apart, where the backend tells no times.
+  useFundingStatuses(
+    FundingMode.Deposit,
+    { asset: method?.asset, asset_class: method?.assetClass },
+    { enabled: Boolean(method) },
+  );
   const [typed, setTyped] = useState('');
   const [failedAmount, setFailedAmount] = useState<string>();
   const { displayCurrency, convertedAmount } = useWorthInDisplayCurrency(typed || '0');

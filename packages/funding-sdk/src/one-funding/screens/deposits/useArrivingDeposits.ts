@@ -18,20 +18,24 @@ import { isFinal } from './useFollowedDeposit';
 const LOOK_EVERY_MS = 5000;
 /** How far the phone's clock may be ahead of the backend's. */
 const CLOCK_TOLERANCE_MS = 60_000;
+/** Screens that stay open read their lists anew this often. */
+const RECENT_MS = 5 * 60_000;
 
 interface Opening {
   time: number;
   cached: readonly FundingStatusEntry[] | undefined;
+  cachedAt: number;
 }
 
 const hasEnded = ({ status }: FundingStatusEntry) => isFinal(status);
 
 /** The first answer can come later than the money, so it alone doesn't tell what is new. */
-function hadEnded({ id, created_time = 0 }: FundingStatusEntry, { time, cached }: Opening) {
-  const earlier = cached?.find((each) => each.id === id);
+function hadEnded(deposit: FundingStatusEntry, { time, cached, cachedAt }: Opening) {
+  const earlier = cached?.find(({ id }) => id === deposit.id);
+  if (earlier) return hasEnded(earlier);
   // A cached list may be old: what it lacks need not be new.
-  if (!earlier) return created_time * 1000 < time - CLOCK_TOLERANCE_MS;
-  return hasEnded(earlier);
+  if (deposit.created_time === undefined) return cachedAt < time - RECENT_MS;
+  return deposit.created_time * 1000 < time - CLOCK_TOLERANCE_MS;
 }
 
 /**
@@ -53,7 +57,9 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
   useVisibleInterval(() => void refetch({ cancelRefetch: false }), method ? LOOK_EVERY_MS : null);
 
   const methodName = method?.name;
-  const [opening] = useState((): Opening => ({ time: Date.now(), cached: data }));
+  const [opening] = useState(
+    (): Opening => ({ time: Date.now(), cached: data, cachedAt: dataUpdatedAt }),
+  );
   const statuses = isFetchedAfterMount && isSuccess ? data : undefined;
   const [endedBefore, setEndedBefore] = useState<ReadonlySet<string | undefined>>();
   if (statuses && !endedBefore) {
