@@ -1,4 +1,4 @@
-import { Container } from '@frontend/design-system-ui-kit-mobile';
+import { Container, useHoldOnMove } from '@frontend/design-system-ui-kit-mobile';
 import { AccountListItem, type AccountListItemProps } from './AccountListItem';
 
 export interface MenuEntry extends Omit<AccountListItemProps, 'onPress' | 'showNavigationHint'> {
@@ -16,6 +16,7 @@ export function AccountMenu({ entries }: { entries: readonly MenuEntry[] }) {
     }
     return isStatus ? <AccountListItem {...row} key={row.label} /> : [];
   });
+  useHoldOnMove(rows.map(({ key }) => key));
   if (rows.length === 0) return null;
   return (
     <Container horizontalPaddingSize="md" verticalPaddingSize="none">

@@ -1,6 +1,7 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, render, renderHook, screen } from '@testing-library/react';
 import { PressShield } from './PressShield';
-import { holdPresses, PRESS_HOLD_MS } from './pressHold';
+import { arePressesHeld, holdPresses, PRESS_HOLD_MS } from './pressHold';
+import { useHoldOnMove } from './useArrival';
 
 jest.unmock('./pressHold');
 jest.useFakeTimers();
@@ -15,4 +16,17 @@ test('presses are held until a moment after the last arrival', () => {
   expect(screen.queryByTestId('PressShield')).not.toBeNull();
   pass(1);
   expect(screen.queryByTestId('PressShield')).toBeNull();
+});
+
+test('presses are held as one of a row comes or goes, and not as it is drawn again', () => {
+  const { rerender } = renderHook(useHoldOnMove, { initialProps: ['Home', 'More'] });
+  for (const [names, isMoved] of [
+    [['Home', 'More'], false],
+    [['Home', 'Earn', 'More'], true],
+    [['Home', 'More'], true],
+  ] as const) {
+    act(() => jest.advanceTimersByTime(PRESS_HOLD_MS));
+    rerender([...names]);
+    expect(arePressesHeld()).toBe(isMoved);
+  }
 });

@@ -14,3 +14,13 @@ export function useArrival(): void {
     return navigation?.addListener('focus', holdPresses);
   }, [navigation]);
 }
+
+/** Holds presses as something joins or leaves a row, which moves its neighbours under the finger. */
+export function useHoldOnMove(names: readonly (string | null)[]): void {
+  const navigation = use(NavigationContext);
+  const row = names.join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is the change that counts
+  useLayoutEffect(() => {
+    if (navigation?.isFocused() !== false) holdPresses();
+  }, [navigation, row]);
+}
