@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { onAppStateChange } from './appInFront';
 
 /** A timer of more than some 24 days would fire at once. */
 const LONGEST_WAIT_MS = 86_400_000;
@@ -6,11 +7,17 @@ const LONGEST_WAIT_MS = 86_400_000;
 /** Renders once more when the time comes. Without a time, it never does. */
 export function useHasPassed(timeMs: number | undefined): boolean {
   const [now, setNow] = useState(Date.now);
+  const isAhead = timeMs !== undefined && timeMs > now;
   useEffect(() => {
-    if (timeMs === undefined || timeMs <= now) return;
-    const wait = Math.min(timeMs - Date.now(), LONGEST_WAIT_MS);
-    const timer = setTimeout(() => setNow(Math.max(Date.now(), now + 1)), wait);
-    return () => clearTimeout(timer);
-  }, [timeMs, now]);
+    if (!isAhead) return;
+    const look = () => setNow(Math.max(Date.now(), now + 1));
+    const timer = setTimeout(look, Math.min(timeMs - Date.now(), LONGEST_WAIT_MS));
+    // A phone's timers stand still while it sleeps.
+    const stopWatchingApp = onAppStateChange(look);
+    return () => {
+      clearTimeout(timer);
+      stopWatchingApp();
+    };
+  }, [isAhead, timeMs, now]);
   return timeMs !== undefined && timeMs <= now;
 }
