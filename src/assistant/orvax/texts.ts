@@ -56,14 +56,25 @@ export const chatTexts = defineTexts({
   'ORVAX_CHAT.QUICK_PROMPTS.PORTFOLIO': 'Build a portfolio',
   'ORVAX_CHAT.QUICK_PROMPTS.SETUP': 'Set up my agent',
   'ORVAX_CHAT.QUICK_PROMPTS.TRADE': 'Make a trade',
+  'ORVAX_CHAT.RECEIPT_FEE': '{{APP_TITLE}} Fee',
   'ORVAX_CHAT.STOPPED': 'You stopped this answer.',
   'ORVAX_CHAT.THINKING': 'Thinking…',
   'ORVAX_CHAT.TOOL.ORDER': 'Order',
   'ORVAX_CHAT.TOOL.PAYMENT': 'Payment method',
   'ORVAX_CHAT.TOOL.PRICE': 'Current price',
   'ORVAX_CHAT.TOOL.TRADE_SCREEN': 'Trade screen',
+  'ORVAX_CHAT.TOOL_STATUS.awaiting_response': 'Waiting for user action',
+  'ORVAX_CHAT.TOOL_STATUS.cancelled': 'Cancelled',
+  'ORVAX_CHAT.TOOL_STATUS.completed': 'Completed',
+  'ORVAX_CHAT.TOOL_STATUS.declined': 'Declined',
+  'ORVAX_CHAT.TOOL_STATUS.failed': 'Failed',
+  'ORVAX_CHAT.TOOL_STATUS.running': 'Running on device',
+  'ORVAX_CHAT.TOOL_STATUS.stale': 'Stale',
+  'ORVAX_CHAT.TOOL_STATUS.streaming': 'Receiving tool input',
+  'ORVAX_CHAT.TOOL_STATUS.timed_out': 'Timed out',
+  'ORVAX_CHAT.TOOL_STATUS.unavailable': 'Unavailable',
   'ORVAX_CHAT.UNSUPPORTED.TITLE': 'This can’t be shown in your version of the app',
   'ORVAX_CHAT.YOU': 'You',
 });
 
-export const { t, useTranslation } = chatTexts;
+export const { hasText, t, useTranslation } = chatTexts;

@@ -7,6 +7,7 @@ export const { t, useTranslation, Trans } = defineTexts(
     'BUNDLES.AUTHOR.SINCE': 'since {{year}}',
     'BUNDLES.AUTHOR.TITLE': 'Put together by',
     'BUNDLES.AUTHOR.VERIFIED': 'Verified',
+    'BUNDLES.AUTHOR.WEBSITE': 'Website',
     'BUNDLES.BALANCE.ACTIONS.UNBUNDLE': 'Take apart',
     'BUNDLES.BALANCE.TITLE': 'Your holding',
     'BUNDLES.DEFINE.ASSETS': 'What’s in it',

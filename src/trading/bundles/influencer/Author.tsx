@@ -6,16 +6,13 @@ import { Section } from '../../assetView';
 import { useTranslation } from '../texts';
 import { VerifiedIcon } from './VerifiedIcon';
 
-const NETWORKS = {
-  website: 'Website',
+const NETWORKS: Record<string, string | undefined> = {
   x: 'X',
   instagram: 'Instagram',
   tiktok: 'TikTok',
   youtube: 'YouTube',
   twitch: 'Twitch',
-} as const;
-
-const isNetwork = (name: string): name is keyof typeof NETWORKS => name in NETWORKS;
+};
 
 /** Who has put a bundle together, where that isn't us. */
 export function Author({ author }: { author: BundleInfluencer }) {
@@ -44,17 +41,19 @@ export function Author({ author }: { author: BundleInfluencer }) {
           </Text>
         )}
         <Layout gap={4} horizontal wrap>
-          {Object.entries(socials).map(
-            ([network, address]) =>
-              isNetwork(network) &&
+          {Object.entries(socials).map(([network, address]) => {
+            const text = network === 'website' ? t('BUNDLES.AUTHOR.WEBSITE') : NETWORKS[network];
+            return (
+              text &&
               address && (
                 <TextLink
                   key={network}
                   onPress={() => void openUrlIfPossible(address)}
-                  text={NETWORKS[network]}
+                  text={text}
                 />
-              ),
-          )}
+              )
+            );
+          })}
         </Layout>
       </Layout>
     </Section>

@@ -3,6 +3,7 @@ export default {
   'BUNDLES.AUTHOR.SINCE': 'seit {{year}}',
   'BUNDLES.AUTHOR.TITLE': 'Zusammengestellt von',
   'BUNDLES.AUTHOR.VERIFIED': 'Verifiziert',
+  'BUNDLES.AUTHOR.WEBSITE': 'Website',
   'BUNDLES.BALANCE.ACTIONS.UNBUNDLE': 'Auflösen',
   'BUNDLES.BALANCE.TITLE': 'Dein Bestand',
   'BUNDLES.DEFINE.ASSETS': 'Zusammensetzung',

@@ -3,6 +3,7 @@ export default {
   'BUNDLES.AUTHOR.SINCE': 'desde {{year}}',
   'BUNDLES.AUTHOR.TITLE': 'Creada por',
   'BUNDLES.AUTHOR.VERIFIED': 'Verificada',
+  'BUNDLES.AUTHOR.WEBSITE': 'Sitio web',
   'BUNDLES.BALANCE.ACTIONS.UNBUNDLE': 'Deshacer cesta',
   'BUNDLES.BALANCE.TITLE': 'Lo que tienes',
   'BUNDLES.DEFINE.ASSETS': 'Qué contiene',

@@ -3,6 +3,7 @@ export default {
   'BUNDLES.AUTHOR.SINCE': 'depuis {{year}}',
   'BUNDLES.AUTHOR.TITLE': 'Composé par',
   'BUNDLES.AUTHOR.VERIFIED': 'Vérifié',
+  'BUNDLES.AUTHOR.WEBSITE': 'Site web',
   'BUNDLES.BALANCE.ACTIONS.UNBUNDLE': 'Défaire',
   'BUNDLES.BALANCE.TITLE': 'Vous détenez',
   'BUNDLES.DEFINE.ASSETS': 'Ce qu’il contient',

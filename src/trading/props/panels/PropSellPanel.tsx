@@ -20,6 +20,7 @@ import {
   invalidatePropsBalances$,
   type PropBookLevel,
   type PropHolding,
+  SELL_FAILURES,
   toHoldings,
   UnknownCloseOutcomeError,
   useGetPropPositionsOverview,
@@ -33,7 +34,7 @@ import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { changeTrend } from '../../../markets/markets';
 
 import { planSale, SALE_SHARES, type SalePlan, type SaleShare } from './salePlan';
-import { t as toastText, useTranslation } from './texts';
+import { hasText, t as toastText, useTranslation } from './texts';
 import { usePropsMarket } from './usePropsMarket';
 
 const REASONS = {
@@ -41,6 +42,11 @@ const REASONS = {
   no_price: 'PROPS.SELL.NO_PRICE',
   too_much: 'PROPS.SELL.TOO_MUCH',
 } as const;
+
+function toFailureKey(error: Error | null): string {
+  const [name] = Object.entries(SELL_FAILURES).find(([, text]) => text === error?.message) ?? [];
+  return `PROPS.SELL.FAILURE.${name}`;
+}
 
 function Preview({ plan }: { plan: SalePlan }) {
   const { t } = useTranslation();
@@ -124,6 +130,9 @@ function SaleForm({ accountId, holding, pair, bids, fee, base }: SaleFormProps) 
     );
   }
   const volume = plan.status === 'ready' ? formatVolume(plan.preview.volume) : '';
+  const failureKey = toFailureKey(selling.error);
+  // What the backend says itself is shown as it is.
+  const failure = hasText(failureKey) ? t(failureKey) : selling.error?.message;
   return (
     <Animated.View style={shake.style}>
       <Layout gap={4} spacingHorizontal={BOTTOM_SHEET_SPACING}>
@@ -138,9 +147,7 @@ function SaleForm({ accountId, holding, pair, bids, fee, base }: SaleFormProps) 
         <Preview plan={plan} />
       </Layout>
       <Actions>
-        <ErrorNotice
-          text={plan.status === 'ready' ? selling.error?.message : t(REASONS[plan.status])}
-        />
+        <ErrorNotice text={plan.status === 'ready' ? failure : t(REASONS[plan.status])} />
         <MainAction
           disabled={plan.status !== 'ready'}
           loading={isExecuting}

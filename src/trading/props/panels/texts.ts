@@ -1,7 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import { propsTexts } from '../texts';
 
-export const { t, useTranslation } = defineTexts(
+export const { hasText, t, useTranslation } = defineTexts(
   {
     'PROPS.BUY.AVAILABLE': '{{amount}} available',
     'PROPS.BUY.CLOSED': 'This market can’t be traded right now.',
@@ -19,6 +19,12 @@ export const { t, useTranslation } = defineTexts(
     'PROPS.SELL.BELOW_LOT': 'This is less than the market trades in. Choose a larger part.',
     'PROPS.SELL.CONFIRM': 'Sell {{volume}}',
     'PROPS.SELL.DONE': 'You sold {{volume}}.',
+    'PROPS.SELL.FAILURE.belowLot': 'Amount too small for minimum order size',
+    'PROPS.SELL.FAILURE.failed': 'Sell failed',
+    'PROPS.SELL.FAILURE.invalidAmount': 'Invalid sell amount',
+    'PROPS.SELL.FAILURE.noPositions': 'No positions to sell',
+    'PROPS.SELL.FAILURE.noPrice': 'Current price is unavailable',
+    'PROPS.SELL.FAILURE.partial': 'Sell partially completed. Please check your balance.',
     'PROPS.SELL.GONE.BODY': 'This position is no longer open.',
     'PROPS.SELL.GONE.TITLE': 'Nothing to sell',
     'PROPS.SELL.NO_PRICE': 'The live price is not there yet.',

@@ -5,28 +5,32 @@ import { useToolAnswer } from '../useToolAnswer';
 import { EarnAnswer, type EarnAnswerProps } from './EarnAnswer';
 import { DetailRow, OrvaxEarnCard, RecommendationHero } from './pieces';
 import { StakingOpportunityCard } from './StakingOpportunityCard';
+import { useTranslation } from './texts';
 
 export type EarnOpportunityCardProps = Omit<EarnAnswerProps, 'asset'> & {
   artifact: EarnOpportunityArtifact;
 };
 
-export const EarnOpportunityCard = ({ artifact, ...answering }: EarnOpportunityCardProps) => (
-  <OrvaxEarnCard>
-    <RecommendationHero
-      asset={artifact.asset}
-      metricValue={artifact.heroDollarAmount}
-      subtitle={artifact.heroSubtitle}
-      title={artifact.heroTitle}
-    />
-    {artifact.title && <Text type="label3">{artifact.title}</Text>}
-    {artifact.recommendationReason && <Text type="body2">{artifact.recommendationReason}</Text>}
-    <DetailRow label="Strategy" value={artifact.strategyName} />
-    <DetailRow label="Idle balance" value={artifact.idleBalanceLabel} />
-    <DetailRow label="Allocated" value={artifact.allocatedBalanceLabel} />
-    <DetailRow label="Lockup" value={artifact.lockupLabel} />
-    <EarnAnswer {...answering} asset={artifact.asset} />
-  </OrvaxEarnCard>
-);
+export function EarnOpportunityCard({ artifact, ...answering }: EarnOpportunityCardProps) {
+  const { t } = useTranslation();
+  return (
+    <OrvaxEarnCard>
+      <RecommendationHero
+        asset={artifact.asset}
+        metricValue={artifact.heroDollarAmount}
+        subtitle={artifact.heroSubtitle}
+        title={artifact.heroTitle}
+      />
+      {artifact.title && <Text type="label3">{artifact.title}</Text>}
+      {artifact.recommendationReason && <Text type="body2">{artifact.recommendationReason}</Text>}
+      <DetailRow label={t('ORVAX_CHAT.EARN.STRATEGY')} value={artifact.strategyName} />
+      <DetailRow label={t('ORVAX_CHAT.EARN.IDLE_BALANCE')} value={artifact.idleBalanceLabel} />
+      <DetailRow label={t('ORVAX_CHAT.EARN.ALLOCATED')} value={artifact.allocatedBalanceLabel} />
+      <DetailRow label={t('ORVAX_CHAT.EARN.LOCKUP')} value={artifact.lockupLabel} />
+      <EarnAnswer {...answering} asset={artifact.asset} />
+    </OrvaxEarnCard>
+  );
+}
 
 /** A way to earn with what lies idle. */
 export function EarnOpportunityArtifactCard({

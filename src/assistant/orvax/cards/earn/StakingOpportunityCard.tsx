@@ -41,12 +41,15 @@ export function StakingOpportunityCard({ artifact, ...answering }: EarnOpportuni
                 {recommendationReason}
               </Text>
             )}
-            <DetailRow label="Idle balance" value={active.idleBalanceLabel} />
+            <DetailRow label={t('ORVAX_CHAT.EARN.IDLE_BALANCE')} value={active.idleBalanceLabel} />
             {isDescribed && (
               <>
-                <DetailRow label="Strategy" value={artifact.strategyName} />
-                <DetailRow label="Allocated" value={artifact.allocatedBalanceLabel} />
-                <DetailRow label="Lockup" value={artifact.lockupLabel} />
+                <DetailRow label={t('ORVAX_CHAT.EARN.STRATEGY')} value={artifact.strategyName} />
+                <DetailRow
+                  label={t('ORVAX_CHAT.EARN.ALLOCATED')}
+                  value={artifact.allocatedBalanceLabel}
+                />
+                <DetailRow label={t('ORVAX_CHAT.EARN.LOCKUP')} value={artifact.lockupLabel} />
               </>
             )}
           </Layout>

@@ -25,6 +25,7 @@ export const getTradePaymentMethodLabel: GetLabel = ({ code, name }) => `${name 
 /** As the customer reads it. The agent says it in English, whoever asks. */
 export function usePaymentMethodName(label: string): string {
   const { t } = useTranslation();
+  if (label === 'Balance') return t('ORVAX_CHAT.TRADE_APPROVAL.ANY_BALANCE');
   const asset = / Balance$/.test(label) && label.replace(/ Balance$/, '');
   return asset ? t('ORVAX_CHAT.TRADE_APPROVAL.BALANCE', { asset }) : label;
 }
