@@ -39,16 +39,27 @@ const readBalances = ({ state }: Query): string | undefined =>
  */
 export function rereadAfterTrades(client: QueryClient): void {
   const known = new WeakMap<Query, string>();
-  client.getQueryCache().subscribe((event) => {
-    if (event.type !== 'updated' || event.action.type !== 'success') return;
-    const { query } = event;
-    if (!matchQuery(BALANCES, query)) return;
+  const cache = client.getQueryCache();
+  /** In their order. */
+  const invalidations = new WeakMap<Query, number>();
+  let count = 0;
+  cache.subscribe((event) => {
+    if (event.type !== 'updated') return;
+    const { query, action } = event;
+    if (action.type === 'invalidate') invalidations.set(query, ++count);
+    if (action.type !== 'success' || !matchQuery(BALANCES, query)) return;
+    const invalidated = invalidations.get(query) ?? Number.POSITIVE_INFINITY;
+    invalidations.delete(query);
     const balances = readBalances(query);
     const former = known.get(query);
     if (balances === undefined || balances === former) return;
     known.set(query, balances);
     if (former === undefined) return;
-    const predicate = (other: Query) => !matchQuery(BALANCES, other);
+    // Who knew of the change, such as the socket, has had these read anew together with the balances.
+    const isNew = new Set(
+      cache.getAll().filter((other) => (invalidations.get(other) ?? 0) > invalidated),
+    );
+    const predicate = (other: Query) => !matchQuery(BALANCES, other) && !isNew.has(other);
     for (const filters of CHANGED_BY_TRADES)
       void client.invalidateQueries({ ...filters, predicate });
   });
