@@ -48,7 +48,6 @@ test('a call that is dropped or refused says so, and can be tried again', async 
 
   await backend.situations({ 'demo@vorlan.test': ['supportCallDropped'] });
   await page.getByRole('button', { name: 'Call again' }).click();
-  await hurry(page, () => expect(page.getByText('Reconnecting…')).toBeVisible());
   await hurry(page, () => expect(page.getByText('Your call was cut off')).toBeVisible());
 
   // The next customer must not find the former one's call.

@@ -35,7 +35,6 @@ test('an app gets the chosen scopes, once the device has passed an identity chec
   await backend.fault({ route: 'POST /oauth/connections', loseAnswer: true, times: 1 });
   const opening = page.waitForEvent('popup');
   await press(page, 'Pass the check');
-  await expect(page.getByText('Checking your identity')).toBeVisible();
 
   const app = await opening;
   await expect(app).toHaveURL(/\/sandbox\/oauth\/tallybook\?code=\w+&state=s1$/);

@@ -327,8 +327,12 @@ test('nothing is sold for a loan that the backend has repaid meanwhile', async (
   await openRepayment('Bitcoin');
   await enabled(/^Sell and repay/);
   await sandbox.advanceClock(200 * 86_400_000);
-  await press(/^(Sell and repay|Get a new price)/);
-  await screen.findByText('This loan is repaid');
+  // On a busy machine the price runs out first.
+  await waitFor(() => {
+    const button = screen.queryByText(/^(Sell and repay|Get a new price)/);
+    if (button) fireEvent.click(button);
+    screen.getByText('This loan is repaid');
+  });
   expect(await sandbox.calls(SELL)).toBe(0);
 });
 
