@@ -51,6 +51,34 @@ describe('English texts', () => {
     const singulars = Object.keys(english).filter((key) => key.endsWith('_one'));
     expect(singulars.filter((key) => !(key.replace(/one$/, 'other') in english))).toEqual([]);
   });
+
+  test('no screen has words of its own, which no other language would replace', () => {
+    const asProperty =
+      /\b(?:\w*[tT]itle|body|hint|label|placeholder|text|accessibility(?:Label|Hint))=(?:"[^"]*[a-z]{2}|\{`[A-Z][a-z])/;
+    const asContent = /<\w[^<>]*>\s*[A-Z][^<>{}();=]*[a-z]{2}[^<>{}();=]*<\//;
+    const found = sources
+      .filter((file) => file.endsWith('.tsx') && !/catalogue|playground|standIn/.test(file))
+      .filter((file) => {
+        const source = readFileSync(file, 'utf8');
+        return asProperty.test(source) || asContent.test(source);
+      });
+    // Names, switches for developers, and what was settled as it is for every language.
+    expect(found.map((file) => basename(file, '.tsx')).sort()).toEqual([
+      'Action',
+      'EarnAnswer',
+      'ForceRtlLayoutPreferenceListItem',
+      'Holdex',
+      'LongPressRow',
+      'LoyaltyNavigationHeader',
+      'MessariLogo',
+      'PropsChallengeFailedScreen',
+      'PropsChallengePassedScreen',
+      'QuickLanguageSwitchPreferenceListItem',
+      'SpinGameError',
+      'sheets',
+      'states',
+    ]);
+  });
 });
 
 /** A link, a lone placeholder or a number reads the same in every language, a percentage does not. */
