@@ -68,6 +68,8 @@ async function runAlone(name: string): Promise<string> {
   if (!benchmark) throw new Error(`choose from ${Object.keys(BENCHMARKS).join(', ')}`);
   const browser = await chromium.launch({
     executablePath: findBrowser([...WHOLE_BROWSERS, HEADLESS_SHELL]),
+    // Of Playwright's own, the whole one too.
+    channel: 'chromium',
   });
   try {
     return await benchmark(browser);
