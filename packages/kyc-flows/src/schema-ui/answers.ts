@@ -1,4 +1,5 @@
 import { readPhoneNumber } from '@frontend/formatting-core/phone';
+import { isRecord } from '@frontend/guards';
 import {
   type Answers,
   type DataProperty,
@@ -7,7 +8,6 @@ import {
   getChoices,
   isDocumentType,
 } from './dataSchema';
-import { isRecord } from './uiSchema';
 
 export interface AnswerError {
   /** A dotted path: "client_identifier.national_id", "relatives.0.first_name". */

@@ -1,3 +1,4 @@
+import { isRecord } from '@frontend/guards';
 import { Fragment, type ReactElement } from 'react';
 import { getAnswer, joinPath } from './answers';
 import { getInputName, NODE_COMPONENTS } from './componentNames';
@@ -5,7 +6,7 @@ import { conditionsHold } from './conditions';
 import { type Answers, type DataProperties, getAskedProperties } from './dataSchema';
 import type { SchemaRenderOptions, TranslationDelegator } from './renderOptions';
 import { getOrphanFields } from './screens';
-import { isRecord, notEmpty, type UiNode, type UiSchema } from './uiSchema';
+import { notEmpty, type UiNode, type UiSchema } from './uiSchema';
 
 type GroupRecord = SchemaRenderOptions & UiNode & { index: number; properties: DataProperties };
 

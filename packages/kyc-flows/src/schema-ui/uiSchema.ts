@@ -69,6 +69,3 @@ export interface UiSchema {
 export const isUiLayoutScreen = (node: UiNode | undefined): boolean => node?.type === 'screen';
 
 export const notEmpty = <Value>(value: Value | null | undefined): value is Value => value != null;
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,8 +1,8 @@
 import { isPro } from '@frontend/design-system-core';
+import { isRecord } from '@frontend/guards';
 import { useMemo } from 'react';
 import type { Answers } from './dataSchema';
 import { screenSpacingHorizontal } from './screens';
-import { isRecord } from './uiSchema';
 
 type FlowWithContext = { context?: object } | null | undefined;
 

@@ -1,6 +1,7 @@
 import { ChevronRight } from '@frontend/design-system-icons';
 import { Card, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { type Answers, isRecord, joinPath } from '@frontend/kyc-flows';
+import { isRecord } from '@frontend/guards';
+import { type Answers, joinPath } from '@frontend/kyc-flows';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useKycDropdownSelectionEvent } from '../../channels';
 import { useFlags as useProvidedFlags } from '../../FlagProvider';

@@ -1,7 +1,8 @@
 import { isPro, type SpacingProps } from '@frontend/design-system-core';
 import { CheckCircle, WarningCircle } from '@frontend/design-system-icons';
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { getAnswer, isRecord } from '@frontend/kyc-flows';
+import { isRecord } from '@frontend/guards';
+import { getAnswer } from '@frontend/kyc-flows';
 import { useTranslation } from '../../texts';
 import { isWebAddress, openLinkInBrowser } from '../actions/links';
 import { getGroupPosition, pickSpacing } from '../attributes';

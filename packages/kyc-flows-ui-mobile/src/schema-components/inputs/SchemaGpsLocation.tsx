@@ -6,8 +6,8 @@ import {
   Notification,
   OtherAction,
 } from '@frontend/design-system-ui-kit-mobile';
+import { isRecord } from '@frontend/guards';
 import { useAsyncMutex } from '@frontend/hooks';
-import { isRecord } from '@frontend/kyc-flows';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useState } from 'react';
 import { Linking } from 'react-native';
