@@ -1,7 +1,6 @@
 import { isFiat as isKnownFiat, parseDecimal } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import type { OrvaxToolCallPart } from '../runtime/types';
-import { t } from '../texts';
 import type { ToolArgs } from '../tools/schemas';
 import { createArtifactItem } from './artifactItem';
 import type { ProjectionContext } from './meta';
@@ -151,7 +150,7 @@ const readFee = ({
   feeValue,
   feeKind,
 }: Pick<Receipt, 'feeLabel' | 'feeValue' | 'feeKind'>) => ({
-  feeLabel: feeLabel || t('ORVAX_CHAT.RECEIPT_FEE'),
+  feeLabel: feeLabel || 'Vorlan Fee',
   feeValue,
   feeHighlight: feeKind === 'free' || isFree(feeValue),
 });

@@ -1,4 +1,3 @@
-import { hasText, t } from '../texts';
 import { isActionOutcome, type OrvaxActionOutcome } from '../tools/actionOutcomes';
 import type { ActionLedgerEntry, JsonObject } from '../tools/types';
 import type { OrvaxMessagePart, OrvaxToolStatus } from './types';
@@ -14,11 +13,20 @@ export function deriveActionLedgerStatus(
   return isActive || status === 'queued' ? 'running' : status;
 }
 
-/** Another one is shown as it is. */
-export function statusTextForTool(status: string): string {
-  const key = `ORVAX_CHAT.TOOL_STATUS.${status}`;
-  return hasText(key) ? t(key) : status;
-}
+const STATUS_TEXTS = new Map<string, string>([
+  ['streaming', 'Receiving tool input'],
+  ['awaiting_response', 'Waiting for user action'],
+  ['running', 'Running on device'],
+  ['completed', 'Completed'],
+  ['failed', 'Failed'],
+  ['declined', 'Declined'],
+  ['cancelled', 'Cancelled'],
+  ['timed_out', 'Timed out'],
+  ['unavailable', 'Unavailable'],
+  ['stale', 'Stale'],
+]);
+
+export const statusTextForTool = (status: string): string => STATUS_TEXTS.get(status) ?? status;
 
 export interface SyntheticThinkingInputs {
   runtimeIsStreaming: boolean;

@@ -2,6 +2,7 @@ import { Foundation, readColor, useTheme } from '@frontend/design-system-core';
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet, View } from 'react-native';
 import type { ProgressTimelineItem } from '../projection/types';
+import { useAgentWords } from '../useAgentWords';
 import { BorderedBlock } from './BorderedBlock';
 
 function useDotColor(status: string): string {
@@ -35,7 +36,7 @@ export const ProgressTimelineCard = ({
 }: {
   item: Pick<ProgressTimelineItem, 'title' | 'steps'>;
 }) => (
-  <BorderedBlock title={title}>
+  <BorderedBlock title={useAgentWords()(title)}>
     {steps.map(({ id, label, status }) => (
       <Step key={id} label={label} status={status} />
     ))}

@@ -4,6 +4,7 @@ import { use } from 'react';
 import type { ToolCallItem } from '../projection/types';
 import { statusTextForTool } from '../runtime/toolStatus';
 import { useTranslation } from '../texts';
+import { useAgentWords } from '../useAgentWords';
 import { describeToolArgs, getToolNameKey, ToolRowsContext, toWords } from './toolRows';
 
 function StatusIcon({ status }: Pick<ToolCallItem, 'status'>) {
@@ -19,6 +20,7 @@ function StatusIcon({ status }: Pick<ToolCallItem, 'status'>) {
 /** A quiet line for what was done without the customer; pressed, it says with what. */
 export function ToolCallRow({ item: { id, toolName, status, args } }: { item: ToolCallItem }) {
   const { t } = useTranslation();
+  const say = useAgentWords();
   const { expandedToolCallIds, toggleTool } = use(ToolRowsContext);
   const isExpanded = expandedToolCallIds.has(id);
   const nameKey = getToolNameKey(toolName);
@@ -33,7 +35,7 @@ export function ToolCallRow({ item: { id, toolName, status, args } }: { item: To
         <Layout align="center" gap={2} horizontal>
           <StatusIcon status={status} />
           <Text flexShrink={1} tone="neutral" type="body3">
-            {`${nameKey ? t(nameKey) : toWords(toolName)} · ${statusTextForTool(status)}`}
+            {`${nameKey ? t(nameKey) : toWords(toolName)} · ${say(statusTextForTool(status))}`}
           </Text>
           {details.length > 0 && <ChevronDownSmall size="xs" tone="neutral" />}
         </Layout>

@@ -12,6 +12,7 @@ import {
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useAgentWords } from '../../useAgentWords';
 import { useNumberMarks } from '../numberMarks';
 import { ApprovalCardShell } from '../tradeApproval/ApprovalCardShell';
 import { DONUT_SIZE, getDonutRadius, SELECTED_STROKE_WIDTH } from './donut';
@@ -36,6 +37,7 @@ export function PortfolioBuilderCard(props: PortfolioBuilderCardProps) {
   const { onChange, onSubmit, onChangeAssets } = props;
   const { allocations, selectedAllocationId, assetsExpanded } = props;
   const { t } = useTranslation();
+  const say = useAgentWords();
   const marks = useNumberMarks();
   const isEditable = !isSubmitting && !props.isClosed;
   const count = allocations.length;
@@ -166,7 +168,7 @@ export function PortfolioBuilderCard(props: PortfolioBuilderCardProps) {
       >
         <Animated.View style={[styles.toggle, moving.toggle]}>
           <Text flex={1} type="label3">
-            {state.groupLabel}
+            {say(state.groupLabel)}
           </Text>
           <Text tone="neutral" type="body3">
             {t('ORVAX_CHAT.PORTFOLIO_BUILDER.ASSETS', { count })}

@@ -1,6 +1,5 @@
 import { getAssetClass } from '../../../../markets/markets';
 import { ENGLISH_MARKS, type NumberMarks } from '../numberMarks';
-import { t } from './texts';
 import type { PortfolioBuilderAllocation } from './types';
 
 export const SEPARATOR = ' · ';
@@ -24,9 +23,20 @@ export function formatDollarLabelWorklet(amount: number, marks?: NumberMarks): s
   return `$${grouped}${decimalSeparator}${cents}`;
 }
 
+const GROUPS = {
+  bundle: 'Bundles',
+  currency: 'Crypto',
+  equity: 'Equities',
+  fcm: 'Futures',
+  network: 'Networks',
+  protocol: 'Protocols',
+  tokenized_asset: 'Tokenized Assets',
+  spot: 'Digital Assets',
+};
+
 /** What kind of assets the card holds. */
 export function getPortfolioGroupLabel(allocations: readonly PortfolioBuilderAllocation[]): string {
   const [only, ...others] = new Set(allocations.map(({ assetClass }) => getAssetClass(assetClass)));
-  const group = others.length > 0 ? 'several' : (only ?? 'none');
-  return t(`ORVAX_CHAT.PORTFOLIO_BUILDER.GROUP.${group}`);
+  if (!only) return 'Assets';
+  return others.length > 0 ? 'Mixed' : GROUPS[only];
 }

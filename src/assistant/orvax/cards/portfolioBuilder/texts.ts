@@ -10,16 +10,6 @@ const portfolioBuilderTexts = defineTexts({
   'ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINED': 'You declined this.',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.EDITABLE_one': '{{count}} asset · editable',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.EDITABLE_other': '{{count}} assets · editable',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.GROUP.none': 'Assets',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.GROUP.several': 'Mixed',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.GROUP.bundle': 'Bundles',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.GROUP.currency': 'Crypto',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.GROUP.equity': 'Equities',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.GROUP.fcm': 'Futures',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.GROUP.network': 'Networks',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.GROUP.protocol': 'Protocols',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.GROUP.tokenized_asset': 'Tokenized Assets',
-  'ORVAX_CHAT.PORTFOLIO_BUILDER.GROUP.spot': 'Digital Assets',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.HINT': 'Choose an asset to change its share',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.QUESTION': 'Split {{amount}} like this?',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.LESS': 'Less {{asset}}',
@@ -30,4 +20,4 @@ const portfolioBuilderTexts = defineTexts({
   'ORVAX_CHAT.PORTFOLIO_BUILDER.TITLE': 'Your portfolio',
 });
 
-export const { t, useTranslation } = portfolioBuilderTexts;
+export const { useTranslation } = portfolioBuilderTexts;

@@ -5,6 +5,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { paymentMethodLooksLikeVorlanBalance } from '../../projection/receipt';
 import type { MultiTradeReceiptArtifact, TradeReceiptArtifact } from '../../projection/types';
+import { useAgentWords } from '../../useAgentWords';
 import { DetailRow } from '../DetailRow';
 import { formatTradeReceiptDateTime } from './receiptDate';
 import { useTranslation } from './texts';
@@ -50,6 +51,7 @@ export function TradeReceiptCardLayout({
   tradeDetailRows,
 }: TradeReceiptCardLayoutProps) {
   const { t } = useTranslation();
+  const say = useAgentWords();
   const { status, accountOwner, paymentMethod, feeLabel, feeValue, feeHighlight, total } = common;
   const { display: date, label: dateLabel } = formatTradeReceiptDateTime(
     common.dateTime,
@@ -57,10 +59,13 @@ export function TradeReceiptCardLayout({
   );
   const isFromBalance = paymentMethodLooksLikeVorlanBalance(paymentMethod);
   const facts = [
-    [t('ORVAX_CHAT.TRADE_RECEIPT.STATUS'), status],
+    [t('ORVAX_CHAT.TRADE_RECEIPT.STATUS'), say(status)],
     [dateLabel, date],
     [t('ORVAX_CHAT.TRADE_RECEIPT.ACCOUNT_OWNER'), accountOwner],
-    [t(`ORVAX_CHAT.TRADE_RECEIPT.${isFromBalance ? 'PAID_FROM' : 'PAID_WITH'}`), paymentMethod],
+    [
+      t(`ORVAX_CHAT.TRADE_RECEIPT.${isFromBalance ? 'PAID_FROM' : 'PAID_WITH'}`),
+      say(paymentMethod),
+    ],
   ] as const;
 
   return (
@@ -85,7 +90,7 @@ export function TradeReceiptCardLayout({
           ) : null,
         )}
         {Boolean(feeValue) && (
-          <DetailRow label={feeLabel}>
+          <DetailRow label={say(feeLabel)}>
             <Layout align="center" gap={2} horizontal>
               {feeHighlight && <FeePromotionBadge />}
               <ReceiptValue>{feeValue}</ReceiptValue>

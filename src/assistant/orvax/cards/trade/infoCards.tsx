@@ -4,6 +4,7 @@ import type {
   RiskSummaryArtifact,
   TradePreviewArtifact,
 } from '../../projection/types';
+import { useAgentWords } from '../../useAgentWords';
 import { DetailRow } from '../DetailRow';
 import { useTranslation } from './texts';
 
@@ -56,7 +57,7 @@ export function ExecutionReceiptCard({ artifact }: { artifact: ExecutionReceiptA
   return (
     <Card fullWidth gap={2} variant="on-background">
       <Text tone="neutral" type="label3">
-        {statusLabel}
+        {useAgentWords()(statusLabel)}
       </Text>
       {receiptId && <Text type="body3">{t('ORVAX_CHAT.ARTIFACT.RECEIPT', { receiptId })}</Text>}
       {details.map(({ label, value }) => (

@@ -2,14 +2,11 @@ import { Divider, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { TradeAssetIcon } from '../../../../markets/markets';
 import type { TradeApprovalItem } from '../../projection/types';
+import { useAgentWords } from '../../useAgentWords';
 import { HeadlineAmount } from '../HeadlineAmount';
 import { ApprovalPaymentMethodIconView } from './ApprovalPaymentMethodIconView';
 import { deriveSeparateTotal } from './approvalRules';
-import {
-  useApprovalAssetInfo,
-  useApprovalPaymentMethodIcon,
-  usePaymentMethodName,
-} from './paymentMethods';
+import { useApprovalAssetInfo, useApprovalPaymentMethodIcon } from './paymentMethods';
 import { ApprovalSummaryRow, TradeDetailRows } from './pieces';
 import { useTranslation } from './texts';
 
@@ -24,7 +21,7 @@ export function useBuyTradeApprovalViewController({
     ...useApprovalAssetInfo(receive.asset),
     spendFormatted: useAssetFormatter(spend.asset)(spend.amount),
     receiveApproxLabel: t('ORVAX_CHAT.TRADE_APPROVAL.THATS_APPROX', { amount }),
-    paymentMethodLabel: usePaymentMethodName(paymentMethodLabel),
+    paymentMethodLabel: useAgentWords()(paymentMethodLabel),
     paymentMethodIcon: useApprovalPaymentMethodIcon(paymentMethodLabel),
   };
 }

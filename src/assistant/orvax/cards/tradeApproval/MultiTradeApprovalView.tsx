@@ -2,6 +2,7 @@ import { Button, Divider, Layout, Text } from '@frontend/design-system-ui-kit-mo
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { useState } from 'react';
 import type { MultiTradeApprovalItem } from '../../projection/types';
+import { useAgentWords } from '../../useAgentWords';
 import { AssetStack } from '../AssetStack';
 import { DetailRow } from '../DetailRow';
 import { HeadlineAmount } from '../HeadlineAmount';
@@ -11,7 +12,7 @@ import {
   deriveMultiTradeLegAmountDecimals,
   deriveMultiTradePrimaryAmount,
 } from './approvalRules';
-import { useApprovalPaymentMethodIcon, usePaymentMethodName } from './paymentMethods';
+import { useApprovalPaymentMethodIcon } from './paymentMethods';
 import { ApprovalSummaryRow, FormattedTradeAmount, TradeDetailRows } from './pieces';
 import { useTranslation } from './texts';
 
@@ -30,7 +31,7 @@ export function useMultiTradeApprovalViewController(item: MultiTradeApprovalItem
     fee: totalFee,
     spendAmountDecimals: decimals.spend,
     receiveAmountDecimals: decimals.receive,
-    paymentMethodLabel: usePaymentMethodName(paymentMethodLabel),
+    paymentMethodLabel: useAgentWords()(paymentMethodLabel),
     paymentMethodIcon: useApprovalPaymentMethodIcon(paymentMethodLabel),
     isExpanded,
     expandLabel: t('ORVAX_CHAT.MULTI_TRADE_APPROVAL.VIEW'),

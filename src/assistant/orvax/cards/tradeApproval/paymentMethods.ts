@@ -5,7 +5,6 @@ import {
   useGetAssetInfoMap,
 } from '../../../../markets/markets';
 import { canonicalBuyReceiveAssetCode } from './buyFunding';
-import { useTranslation } from './texts';
 
 export interface BalanceEntry {
   code: string;
@@ -21,14 +20,6 @@ type GetLabel = (balance: BalanceEntry) => string;
 export const getPaymentMethodLabel: GetLabel = ({ code }) => `${code} Balance`;
 
 export const getTradePaymentMethodLabel: GetLabel = ({ code, name }) => `${name || code} Balance`;
-
-/** As the customer reads it. The agent says it in English, whoever asks. */
-export function usePaymentMethodName(label: string): string {
-  const { t } = useTranslation();
-  if (label === 'Balance') return t('ORVAX_CHAT.TRADE_APPROVAL.ANY_BALANCE');
-  const asset = / Balance$/.test(label) && label.replace(/ Balance$/, '');
-  return asset ? t('ORVAX_CHAT.TRADE_APPROVAL.BALANCE', { asset }) : label;
-}
 
 /** The agent only tells in words what pays: by the asset's name, or by its code. */
 export function resolveApprovalPaymentMethodBalance(

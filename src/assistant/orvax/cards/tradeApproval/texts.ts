@@ -1,8 +1,6 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { t, useTranslation } = defineTexts({
-  'ORVAX_CHAT.TRADE_APPROVAL.BALANCE': '{{asset}} Balance',
-  'ORVAX_CHAT.TRADE_APPROVAL.ANY_BALANCE': 'Balance',
   'ORVAX_CHAT.TRADE_APPROVAL.BUY': 'buy',
   'ORVAX_CHAT.TRADE_APPROVAL.SELL': 'sell',
   'ORVAX_CHAT.TRADE_APPROVAL.CONVERT': 'convert',

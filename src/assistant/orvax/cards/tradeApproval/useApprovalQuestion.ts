@@ -1,5 +1,6 @@
 import { useFormattedAsset } from '@frontend/formatting-core';
 import type { ApprovalMoneyValue } from '../../runtime/types';
+import { useAgentWords } from '../../useAgentWords';
 import type { ApprovalCardShellProps } from './ApprovalCardShell';
 import {
   type ApprovalItem,
@@ -8,7 +9,6 @@ import {
   deriveSeparateTotal,
   getApprovalSide,
 } from './approvalRules';
-import { usePaymentMethodName } from './paymentMethods';
 import { useTranslation } from './texts';
 
 const write = ({ amount, asset }: ApprovalMoneyValue) => `${amount} ${asset}`;
@@ -26,7 +26,7 @@ export function useApprovalQuestion(item: ApprovalItem): ApprovalCardShellProps[
   const separateTotal = isMulti ? undefined : deriveSeparateTotal(item);
   const total = useFormattedAsset(separateTotal?.amount, separateTotal?.asset);
   const action = t(`ORVAX_CHAT.TRADE_APPROVAL.ASK.ACTION_${side}`);
-  const paymentMethod = usePaymentMethodName(item.paymentMethodLabel);
+  const paymentMethod = useAgentWords()(item.paymentMethodLabel);
   const method = t('ORVAX_CHAT.TRADE_APPROVAL.ASK.METHOD', { method: paymentMethod });
 
   if (isMulti && !spend) {
