@@ -44,7 +44,7 @@ const LOADED_WEIGHTS = {
  * Each weight is a font family of its own, since phones don't find the files of a loaded family
  * by weight. A style therefore never sets `fontWeight`, or the browser would embolden it again.
  */
-export const fontFamilyName = (family: FontFamily, weight: number) => `${family}-${weight}`;
+const fontFamilyName = (family: FontFamily, weight: number) => `${family}-${weight}`;
 
 function nearestWeight(family: FontFamily, weight: number): number {
   const weights: readonly number[] = LOADED_WEIGHTS[family];

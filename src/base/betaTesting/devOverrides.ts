@@ -3,7 +3,7 @@ import { observable } from '@legendapp/state';
 type DevOverrides = Readonly<Record<string, unknown>>;
 
 /** For this run only. */
-export const devOverrides$ = observable<{ map: DevOverrides }>({ map: {} });
+const devOverrides$ = observable<{ map: DevOverrides }>({ map: {} });
 
 /** A value of null takes the override away. */
 export function setDevOverride(key: string, value: unknown): void {

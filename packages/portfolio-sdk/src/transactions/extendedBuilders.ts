@@ -38,7 +38,7 @@ export const buildExtendedQuotedItem = (input: BuilderInput) =>
   buildExtendedQuotedReceiveItem(input) ?? buildExtendedQuotedSpendItem(input);
 
 /** Shows the money side: what a sale brought in, and what anything else cost. */
-export function buildExtendedExchange(input: BuilderInput, isSale: boolean): ExtendedPart {
+function buildExtendedExchange(input: BuilderInput, isSale: boolean): ExtendedPart {
   const spend = buildExtendedQuotedSpendItem(input);
   const receive = buildExtendedQuotedReceiveItem(input);
   const shown = isSale ? (receive ?? spend) : (spend ?? receive);

@@ -58,7 +58,7 @@ const plaidBankAccount = shape.record({
 });
 export type PlaidBankAccount = TypeOf<typeof plaidBankAccount>;
 
-export const plaidBankInfo = shape.record({
+const plaidBankInfo = shape.record({
   item_id: shape.text,
   institution_id: text,
   institution_name: shape.text,

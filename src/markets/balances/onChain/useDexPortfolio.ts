@@ -15,7 +15,7 @@ import { isDexPortfolioDegraded } from './isDexPortfolioDegraded';
 import { useDexQuoteAsset } from './useDexQuoteAsset';
 
 /** Without a wallet there is nothing on-chain, whatever the service would answer. */
-export function useHasDexPortfolio(): boolean {
+function useHasDexPortfolio(): boolean {
   const isDexEnabled = useIsDexEnabled();
   const [hasWallet] = useStoredValue(hasDexWallet);
   return useSelector(isAuthenticatedSelector) && isDexEnabled && hasWallet;

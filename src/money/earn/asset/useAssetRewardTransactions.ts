@@ -15,7 +15,7 @@ const NONE: readonly TransactionListItem[] = [];
 const categories = ['earn_rewards'] as const;
 
 /** A few strategies pay in another asset than their own. */
-export const getRewardAssets = (asset: string, strategies: readonly EarnStrategy[]): string[] => {
+const getRewardAssets = (asset: string, strategies: readonly EarnStrategy[]): string[] => {
   const paidIn = strategies
     .filter((strategy) => strategy.asset === asset)
     .flatMap(({ reward_assets = {} }) =>

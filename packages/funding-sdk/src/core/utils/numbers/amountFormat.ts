@@ -124,7 +124,7 @@ function getCryptoPlaces(
 const roundForCompact = (value: Decimal) =>
   value.toNearest(new Decimal(10).pow(value.e - (value.e % 3) - 1), Decimal.ROUND_DOWN);
 
-export const getNumberLocale = ({
+const getNumberLocale = ({
   localeForNumbersFormat,
   locale,
 }: Pick<FundingSDKConfig, 'locale' | 'localeForNumbersFormat'>): string =>

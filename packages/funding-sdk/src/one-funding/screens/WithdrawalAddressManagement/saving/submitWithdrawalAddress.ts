@@ -20,7 +20,7 @@ import type {
   CreateOrUpdateWithdrawalAddress,
 } from './useCreateOrUpdateWithdrawalAddress';
 
-export const getErrorMessage = (error: unknown) =>
+const getErrorMessage = (error: unknown) =>
   typeof error === 'string' ? error : getFirstZwebError(error)?.msg;
 
 export const trackFailure = (tracking: FundingTracking, error: unknown) =>
