@@ -4,7 +4,13 @@ import { Text } from '../Text';
 import { combineQueries, type QueryLike, QueryState } from '.';
 
 const Names = ({ query }: { query: QueryLike<string[]> }) => (
-  <QueryState empty={{ title: 'Nobody' }} name="Names" query={query} skeleton="Wait">
+  <QueryState
+    empty={{ title: 'Nobody' }}
+    failure={{ title: 'We couldn’t load them' }}
+    name="Names"
+    query={query}
+    skeleton="Wait"
+  >
     {(names) => names.map((name) => name.toUpperCase()).join()}
   </QueryState>
 );
@@ -18,7 +24,7 @@ const waiting = { data: undefined, isError: false, refetch: jest.fn() };
 test.each([
   [{}, /^Wait$/],
   [{ data: [] }, /^Nobody$/],
-  [{ isError: true }, /couldn’t load.*Try again/],
+  [{ isError: true }, /^We couldn’t load themTry again$/],
   [{ isPaused: true }, /offline/],
   [{ isPending: true }, /^Wait$/],
   [{ isPending: true, isFetchedAfterMount: true }, /couldn’t load.*Try again/],

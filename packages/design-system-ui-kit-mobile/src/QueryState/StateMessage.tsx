@@ -92,7 +92,8 @@ export function FailureMessage({ onRetry, isRetrying, ...message }: FailureMessa
       {...(isScreen && { title })}
       {...message}
       action={{ text: retry, loading: isRetrying, onPress: () => onRetry() }}
-      body={message.body ?? body}
+      // A title of its own has said it already.
+      body={message.body ?? (message.title ? undefined : body)}
     />
   );
 }
