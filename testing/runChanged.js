@@ -4,12 +4,21 @@
 //   npm run test:changed -- HEAD    what isn't committed; further options go to Jest
 const { execFileSync, spawnSync } = require('node:child_process');
 const { existsSync, readFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
 const { findChangedRows, OPERATIONS, recordOf } = require('./loadedFiles');
 
 /** What every test depends on without loading it, and tests that read the sources as texts. */
 const CHANGES_ALL =
   /^(package-lock\.json|(babel|jest)\.config\.js|app\.json|(bundling|testing)\/\w+\.js)$/;
 const READS_SOURCES = /readdirSync|readFileSync|execFileSync/;
+
+/** The lists of features, and by what a new one reaches tests that know nothing of it. */
+const FEATURES = {
+  'src/features.ts':
+    /^import '|\b(effects|flags|links|moduleSettings|parts|preload|providers|reducers|startup)\b/m,
+  'sandbox/features/index.ts': /\b(flags|jobs|routes|sockets)\b/,
+};
+const ASKS_FOR_ALL_FEATURES = /getRoutes|\/features'|\/registry'|createSandbox/;
 
 const given = process.argv.slice(2);
 const since = given[0] && !given[0].startsWith('-') ? given.shift() : 'main';
@@ -36,16 +45,34 @@ const changedRows = new Map(
     }),
 );
 
+/** Whether a list has only got new features, each of which shows nowhere but on its own pages. */
+function hasOnlyNewPages(file) {
+  const lines = list('diff', '-U0', '--no-color', base, '--', file).filter((line) =>
+    /^[-+](?![-+])/.test(line),
+  );
+  return lines.every((line) => {
+    const path = join(dirname(file), line.match(/^\+export .* from '(.+)';$/)?.[1] ?? '?');
+    const feature = [`${path}.ts`, `${path}/index.ts`].find((each) => changed.has(each));
+    return feature && !FEATURES[file].test(readFileSync(feature, 'utf8'));
+  });
+}
+const grownLists = Object.keys(FEATURES).filter(
+  (file) => changed.has(file) && hasOnlyNewPages(file),
+);
+
 function hasChanged(needed) {
   if (needed === OPERATIONS) return changedRows.size > 0;
   const [file, name] = needed.split('?');
+  if (grownLists.includes(file)) return false;
   return changed.has(file) && (!name || (changedRows.get(file)?.has(name) ?? true));
 }
 
 function canHaveBroken(test) {
   const record = recordOf(test);
   if (isAllChanged || !existsSync(record)) return true;
-  if (READS_SOURCES.test(readFileSync(test, 'utf8'))) return true;
+  const source = readFileSync(test, 'utf8');
+  if (READS_SOURCES.test(source)) return true;
+  if (grownLists.length > 0 && ASKS_FOR_ALL_FEATURES.test(source)) return true;
   return readFileSync(record, 'utf8').split('\n').some(hasChanged);
 }
 
