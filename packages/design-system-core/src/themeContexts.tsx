@@ -1,5 +1,11 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { type ColorThemeName, type ShapeThemeName, type TextThemeName, themes } from './tokens';
+import {
+  type ColorThemeName,
+  type ShapeThemeName,
+  type SpacingThemeName,
+  type TextThemeName,
+  themes,
+} from './tokens';
 import { isDarkTheme } from './tokens/palette';
 
 interface ThemeProviderProps<Name> {
@@ -10,6 +16,7 @@ interface ThemeProviderProps<Name> {
 const ColorContext = createContext<ColorThemeName>('trade-light');
 const TextContext = createContext<TextThemeName>('trade');
 const ShapeContext = createContext<ShapeThemeName>('trade');
+const SpacingContext = createContext<SpacingThemeName>('trade');
 
 export const ColorThemeProvider = ({ theme, children }: ThemeProviderProps<ColorThemeName>) => (
   <ColorContext value={theme}>{children}</ColorContext>
@@ -19,6 +26,9 @@ export const TextThemeProvider = ({ theme, children }: ThemeProviderProps<TextTh
 );
 export const ShapeThemeProvider = ({ theme, children }: ThemeProviderProps<ShapeThemeName>) => (
   <ShapeContext value={theme}>{children}</ShapeContext>
+);
+export const SpacingThemeProvider = ({ theme, children }: ThemeProviderProps<SpacingThemeName>) => (
+  <SpacingContext value={theme}>{children}</SpacingContext>
 );
 
 export const useTheme = (): ColorThemeName => useContext(ColorContext);
@@ -40,3 +50,4 @@ export const useTextThemeRaw = (): TextThemeName => useContext(TextContext);
 export const useTextTheme = () => ({ theme: useTextThemeRaw() });
 export const useShapeThemeRaw = (): ShapeThemeName => useContext(ShapeContext);
 export const useShapeTheme = () => ({ theme: useShapeThemeRaw() });
+export const useSpacingTheme = () => ({ theme: useContext(SpacingContext) });

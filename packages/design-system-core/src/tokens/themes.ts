@@ -61,4 +61,5 @@ export const themes = {
 
 export type ColorThemeName = (typeof themes.color)[number];
 export type ShapeThemeName = (typeof themes.shape)[number];
+export type SpacingThemeName = (typeof themes.spacing)[number];
 export type TextThemeName = (typeof themes.text)[number];
