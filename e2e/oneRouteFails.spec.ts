@@ -32,17 +32,28 @@ const SAMPLES: Record<string, readonly string[]> = {
 const SCREENS: Record<string, { customer?: string; path: string }> = {
   account: { path: '/#/account' },
   alerts: { path: '/alerts' },
+  asset: { path: '/#/asset/BTC' },
   'auto earn': { path: '/earn/auto' },
+  bundle: { path: '/#/bundle/TOP10' },
   card: { path: '/card' },
+  challenge: { path: '/props' },
   competitions: { path: '/competitions' },
   documents: { path: '/documents/statements' },
+  earn: { path: '/earn' },
+  explore: { path: '/explore' },
+  home: { path: '/' },
+  loans: { customer: 'borrower', path: '/loans' },
   messages: { path: '/account/preferences/messages' },
+  orders: { path: '/orders' },
   'payment methods': { path: '/account/payment-methods' },
+  portfolio: { path: '/portfolio' },
   referrals: { customer: 'inviter', path: '/referrals' },
   rewards: { path: '/#/rewards' },
   security: { path: '/account/security' },
+  'stock lending': { path: '/stock-lending' },
   'stock page': { path: '/#/equity/ALDV' },
   support: { path: '/#/support' },
+  transactions: { path: '/transactions' },
   verification: { customer: 'unverified', path: '/#/verify' },
 };
 
@@ -66,10 +77,12 @@ async function forgetVisit(page: Page, backend: Backend) {
   await backend.reset();
 }
 
+const pictureOf = (route: string) => test.info().outputPath(`${route.replace(/\W+/g, '-')}.png`);
+
 type Walk = (page: Page, backend: Backend, route?: string) => Promise<unknown>;
 
 const failEachRoute = (name: string, path: string, walk: Walk) =>
-  test(`${name}, while each route fails alone`, async ({ page, backend }, testInfo) => {
+  test(`${name}, while each route fails alone`, async ({ page, backend }) => {
     test.setTimeout(0);
     await walk(page, backend);
     const routes = await listCalledRoutes(page, path);
@@ -79,7 +92,7 @@ const failEachRoute = (name: string, path: string, walk: Walk) =>
       try {
         await walk(page, backend, route);
       } catch (error) {
-        const picture = testInfo.outputPath(`${route.replace(/\W+/g, '-')}.png`);
+        const picture = pictureOf(route);
         await page.screenshot({ path: picture });
         failures.push(`${route}: ${String(error).split('\n').slice(0, 4).join(' ')} ${picture}`);
         process.stdout.write(`${name}: ${failures.at(-1)}\n`);
@@ -90,6 +103,19 @@ const failEachRoute = (name: string, path: string, walk: Walk) =>
 
 const readTexts = async (page: Page) =>
   (await describeRestingView(page)).key?.split('|').filter((text) => text.trim() !== '') ?? [];
+
+/** Whether the screen has to do without it is for whoever looks at the picture to say. */
+async function tellWhatIsMissing(page: Page, route: string, whole: readonly string[]) {
+  // Some requests are tried again before they count as failed.
+  await hurry(page, () => page.waitForTimeout(1000));
+  const texts = await readTexts(page);
+  const missing = whole.filter((text) => !texts.includes(text));
+  if (missing.length === 0) return;
+  const picture = pictureOf(`without ${route}`);
+  await page.screenshot({ path: picture });
+  const { title } = test.info();
+  process.stdout.write(`${title}: ${route} takes away ${missing.join(' | ')} ${picture}\n`);
+}
 
 function visitScreen({ customer, path }: (typeof SCREENS)[string]): Walk {
   let whole: string[] | undefined;
@@ -103,7 +129,7 @@ function visitScreen({ customer, path }: (typeof SCREENS)[string]): Walk {
       await openAs(page, customer, path);
       const again = await readTexts(page);
       whole = texts.filter((text) => again.includes(text));
-    }
+    } else await tellWhatIsMissing(page, route, whole ?? []);
     await backend.endFaults();
     await hurry(page, () =>
       expect(async () =>

@@ -57,6 +57,15 @@ test('a failure is not called an empty history, and interrupts only once', async
   expect(screen.queryByTestId('Alert')).toBeNull();
 });
 
+test('nobody has to answer for a failure that is over', async () => {
+  await sandbox.fault({ route: LIST, status: 503 });
+  await renderRoute('TransactionsHistory', { customer: 'demo@vorlan.test' });
+  await screen.findByTestId('Alert');
+  await sandbox.endFaults();
+  await screen.findByText('+$500.00');
+  await waitFor(() => expect(screen.queryByTestId('Alert')).toBeNull());
+});
+
 async function buyShares(): Promise<string> {
   const payload = {
     spend_asset: { asset: 'USD', class: 'currency' },

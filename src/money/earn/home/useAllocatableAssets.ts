@@ -1,3 +1,4 @@
+import { hasFailed } from '@frontend/hooks';
 import { useMemo } from 'react';
 import { usePortfolioDetail } from '../../../markets/markets';
 
@@ -11,11 +12,12 @@ export function useAllocatableAssets() {
     () => getAllocatableAssets(strategies, detail.data?.assets ?? []),
     [strategies, detail.data],
   );
+  // Whose balances aren't known may hold something all the same.
+  const areHoldingsMissing = hasFailed(detail);
   return {
     assets,
-    isLoading: isLoading || detail.isLoading,
-    // Whose balances aren't known may hold something all the same.
-    isError: isError || (detail.isError && !detail.data),
+    isLoading: isLoading || (detail.isLoading && !areHoldingsMissing),
+    isError: isError || areHoldingsMissing,
     refetch: () => Promise.all([refetch(), detail.refetch()]),
   };
 }

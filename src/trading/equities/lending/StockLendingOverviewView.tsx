@@ -7,6 +7,7 @@ import {
   Layout,
   ListItem,
   OtherAction,
+  type QueryLike,
   QueryState,
   Screen,
   Text,
@@ -14,6 +15,7 @@ import {
 import { DEFAULT_OBSCURE_MASK, useAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
+import { useAccountData } from '../../../base/appLoading';
 import { useRootNavigation } from '../../../base/navigation';
 import { balancesVisibilitySelector } from '../../../base/preferences';
 import { AssetRow } from '../../../markets/markets';
@@ -137,6 +139,9 @@ export function StockLendingOverviewView() {
   const lacksAccount = useLacksStockAccount();
   const { stockLendingStatus, query } = useStockLendingEnrollment();
   const isLending = stockLendingStatus === 'enabled';
+  // The account isn't asked for before the profile tells whether there can be one.
+  const profile = useAccountData('profile');
+  const awaited: QueryLike<unknown> = profile.data ? query : profile;
   // A link leads here, whoever follows it.
   if (lacksAccount) return <EquitiesIntro />;
   if (query.data && (stockLendingStatus ?? 'disabled') === 'disabled') return <StockLendingIntro />;
@@ -162,7 +167,7 @@ export function StockLendingOverviewView() {
       testID="StockLendingOverview"
     >
       <Screen.ScrollView>
-        <QueryState name="Stock lending" query={query} size="screen">
+        <QueryState name="Stock lending" query={awaited} size="screen">
           {() => (isLending ? <StocksOnLoan /> : <LendingPaused />)}
         </QueryState>
       </Screen.ScrollView>

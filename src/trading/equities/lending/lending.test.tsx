@@ -48,12 +48,15 @@ test('a switch that fails says so', async () => {
   await screen.findByText('We couldn’t change this. Please try again.');
 });
 
-test('an account that can’t be read is not taken for none', async () => {
-  await sandbox.fault({ route: 'GET /equities/account', status: 503 });
-  await renderRoute('StockLendingOverview', { customer });
-  await screen.findByText('Try again');
-  expect(screen.queryByText('Stocks and ETFs')).toBeNull();
-  await sandbox.endFaults();
-  await press('Try again');
-  await screen.findByText('Earn on the stocks you hold');
-});
+test.each(['GET /equities/account', 'GET /account/profile'])(
+  'while %s fails, the account is not taken for none',
+  async (route) => {
+    await sandbox.fault({ route, status: 503 });
+    await renderRoute('StockLendingOverview', { customer });
+    await screen.findByText('Try again');
+    expect(screen.queryByText('Stocks and ETFs')).toBeNull();
+    await sandbox.endFaults();
+    await press('Try again');
+    await screen.findByText('Earn on the stocks you hold');
+  },
+);

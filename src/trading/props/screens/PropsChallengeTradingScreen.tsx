@@ -7,7 +7,12 @@ import {
   SearchInput,
   StateMessage,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAndroidBackButton, useStableResults, useVisibleInterval } from '@frontend/hooks';
+import {
+  hasFailed,
+  useAndroidBackButton,
+  useStableResults,
+  useVisibleInterval,
+} from '@frontend/hooks';
 import {
   deriveAccountState,
   toHoldings,
@@ -137,7 +142,7 @@ export function PropsChallengeTradingScreen({ navigation, account }: PropsTradin
             isSearching ? null : (
               <>
                 <AccountHero />
-                {positions.isError && !positions.data && (
+                {hasFailed(positions) && (
                   <FailureMessage
                     body={t('PROPS.POSITIONS.FAILED')}
                     onRetry={() => void positions.refetch()}

@@ -79,7 +79,8 @@ export function TransactionsListContent({
   const pull = usePullToRefresh(refetch, pages.isFetching);
 
   useOpenAskedReceipt(openTransactionRefId, pages);
-  useErrorAlert(pages.isAlarming && isVisible, retry);
+  const isThere = rows !== undefined && !pages.isFailing;
+  useErrorAlert(pages.isAlarming && isVisible, retry, undefined, isThere);
   useEffect(() => {
     if (shouldRefresh) void refetch();
   }, [shouldRefresh, refetch]);
