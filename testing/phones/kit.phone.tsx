@@ -8,6 +8,7 @@ import {
   Text,
   TextInput,
 } from '@frontend/design-system-ui-kit-mobile';
+import { keychain } from '@frontend/keychain';
 import { SessionService, sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -69,11 +70,16 @@ test('a page that remembers nothing leaves the customer signed in', async () => 
   expect(await sessionService.getSessionCookie()).toBe('secret');
 });
 
-test('a session that the keychain refused ends with its run, whatever cookies the phone keeps', async () => {
+test('what is left of a session that is over opens nothing, and asks for nobody', async () => {
+  // The cookie of one that the keychain refused, and what an iPhone keeps of an app that was removed.
   await sessionService.setSessionCookie('secret');
+  await keychain.saveSessionId('former');
+  const prompt = jest.spyOn(keychain, 'getSessionId');
   const nextRun = new SessionService();
   await nextRun.restoreSession();
+  expect(prompt).not.toHaveBeenCalled();
   expect(await nextRun.getSessionCookie()).toBeUndefined();
+  expect(await keychain.getSessionId()).toBeNull();
 });
 
 test('a screen reader finds nothing below an open dialog', async () => {

@@ -26,7 +26,7 @@ test('the session cookie can be removed', async () => {
 });
 
 test('the app starts, signs a customer in and shows their portfolio', async () => {
-  render(<App />);
+  const { unmount } = render(<App />);
   // The app goes on by itself, on answers and timers that no step of the test sets off.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await press('Sign in', 'WelcomeScreen');
@@ -38,6 +38,11 @@ test('the app starts, signs a customer in and shows their portfolio', async () =
 
   fireEvent.press(screen.getByRole('tab', { name: 'Portfolio' }));
   expect(await screen.findByTestId('Holding-BTC')).toHaveTextContent(/\$[\d,]+\.\d\d/);
+
+  // Android makes the screens anew for another size of text, and the scripts go on.
+  unmount();
+  render(<App />);
+  await screen.findByTestId('HomeScreen');
   expect(getLocalReports()).toEqual([]);
   expect((await CookieManager.get(sessionService.vorlanUrl)).vorlan_device?.value).toHaveLength(43);
 });

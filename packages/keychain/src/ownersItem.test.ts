@@ -55,3 +55,17 @@ test('what was stored without a lock is asked for once the device has a face or 
   mockPrompt = 'cancelled';
   await expect(getOwnersItem(item)).rejects.toThrow('code: 10');
 });
+
+test('nobody is asked in the background, where Android would never answer', async () => {
+  jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(true);
+  mockPrompt = 'passed';
+  mockStored = undefined;
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  const stored = setOwnersItem(item, 'secret');
+  const read = stored.then(() => getOwnersItem(item));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(mockStored).toBeUndefined();
+  visibility.mockRestore();
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect(await read).toBe('secret');
+});

@@ -1,5 +1,6 @@
 import * as LocalAuthentication from 'expo-local-authentication';
 import * as SecureStore from 'expo-secure-store';
+import { AppState } from 'react-native';
 
 export interface SecureItem {
   service: string;
@@ -29,9 +30,22 @@ function nameCancellation(error: unknown): never {
   throw isCancelled ? new Error('The owner has cancelled (code: 10)', { cause: error }) : error;
 }
 
+/** Android never answers a prompt that it is asked for while the app is in the background. */
+function waitUntilInFront(): Promise<void> {
+  return new Promise((resolve) => {
+    if (AppState.currentState !== 'background') return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+}
+
 /** Android asks for the owner here already. */
 export async function setOwnersItem(item: SecureItem, value: string): Promise<void> {
   if (!SecureStore.canUseBiometricAuthentication()) return setSecureItem(item, value);
+  await waitUntilInFront();
   const options = { requireAuthentication: true, authenticationPrompt: PROMPT };
   await SecureStore.setItemAsync(item.service, BOUND + value, {
     ...toOptions(item),
@@ -41,6 +55,7 @@ export async function setOwnersItem(item: SecureItem, value: string): Promise<vo
 
 /** Asks for the owner's face or finger, or else for the device's passcode, where it has one. */
 export async function getOwnersItem(item: SecureItem): Promise<string | null> {
+  await waitUntilInFront();
   const options = { ...toOptions(item), authenticationPrompt: PROMPT };
   const value = await SecureStore.getItemAsync(item.service, options).catch(nameCancellation);
   if (value?.startsWith(BOUND)) return value.slice(BOUND.length);

@@ -97,15 +97,21 @@ export class SessionService {
   async restoreSession(passcode?: string | PasscodePrompt, askOwner?: OwnerPrompt): Promise<void> {
     try {
       logger.info('restoreSession - started');
+      const metadata = await cachePurgingStorageService.getItem(METADATA_ITEM);
+      const unguarded = await readUnguardedSession(this.vorlanUrl);
+      if (!metadata && !unguarded) {
+        // An iPhone's keychain outlasts the app, and would ask whoever installs it anew for their face.
+        // The cookie may be of a session that the keychain refused, which was meant for its own run.
+        await Promise.all([this.setSessionCookie(null), keychain.clearSessionId()]);
+        return;
+      }
       const kept = await keychain.getSessionId().catch((error) => {
         logger.info('restoreSession - locked', { error });
         return askOwner?.(keychain.getSessionId);
       });
       if (kept === undefined) return await this.clearSession();
-      const stored = kept ?? (await readUnguardedSession(this.vorlanUrl));
-      // One that the keychain refused was meant for its own run, but its cookie may outlast that.
-      if (!stored) return await this.setSessionCookie(null);
-      const metadata = await cachePurgingStorageService.getItem(METADATA_ITEM);
+      const stored = kept ?? unguarded;
+      if (!stored) return await this.clearSession();
       if (!metadata) return;
       const identifier = await unlock(stored, passcode);
       if (identifier === undefined) {
