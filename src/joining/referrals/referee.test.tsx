@@ -95,6 +95,14 @@ test.each([
   expect(bar.getAttribute('aria-valuenow')).toBe(share);
 });
 
+test('a share of fees whose terms aren’t told promises neither 0% nor that it lasts', async () => {
+  await openPlan(joined({ revshare_summary: {}, current_reward: null, enroll_date: null }));
+  await screen.findByText('A part of your fees comes back to you');
+  fireEvent.click(await screen.findByRole('tab', { name: 'Details' }));
+  await screen.findByText('More comes back on tokenized stocks');
+  expect(screen.queryByText(/for good|paid in/)).toBeNull();
+});
+
 test('where not every deposit counts, the screen leads to those that do', async () => {
   const deposit = { asset_amount: { asset: 'USD', amount: '50' }, accepted_method_names: ['Wire'] };
   await openPlan(

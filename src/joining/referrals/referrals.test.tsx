@@ -73,19 +73,32 @@ test('who can invite only under an event’s plan finds it from everywhere', asy
   await screen.findByText('Get $25 for each friend');
 });
 
-test('a promotion that is over tells no end', async () => {
-  const over = {
+async function openPlan(details: object) {
+  const offered = {
     name: 'plan',
     code: 'code',
     eligible_regions: ['US'],
     conditions: [],
     reward_per_user: { asset_transfer: { asset: 'USD', amount: '30' } },
-    special_promotion_expiration_date: '2024-01-31T00:00:00Z',
+    ...details,
   };
-  await backend.fault({ route: 'GET /referrals/plans', body: { errors: [], result: [over] } });
+  await backend.fault({ route: 'GET /referrals/plans', body: { errors: [], result: [offered] } });
   await renderRoute('Referrals', { customer });
+}
+
+test('a promotion that is over tells no end', async () => {
+  await openPlan({ special_promotion_expiration_date: '2024-01-31T00:00:00Z' });
   await screen.findByText('Get $30 for each friend');
   expect(screen.queryByText(/^Ends on /)).toBeNull();
+});
+
+test.each([
+  [{}, /^Earned/],
+  [{ current_reward: { asset_transfer: { asset: 'USD', amount: '30' } } }, /^of /],
+])('a plan with a friend and %j doesn’t tell what isn’t known', async (details, unknown) => {
+  await openPlan({ referrer_limits: { current: 1, maximum: 5 }, ...details });
+  await screen.findByText('1 of 5 friends');
+  expect(screen.queryByText(unknown)).toBeNull();
 });
 
 const reward = { asset_transfer: { asset: 'USD', amount: '25' } };

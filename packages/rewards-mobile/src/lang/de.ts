@@ -354,6 +354,7 @@ export default {
   'referrer.accountBanner.plain.title': 'Lade Freunde ein und verdient zusammen',
   'referrer.accountBanner.revshare.body':
     'Der Handel deiner Freunde bringt dir {{duration}} lang Geld.',
+  'referrer.accountBanner.revshare.body.plain': 'Jeder ihrer Trades bringt dir einen Anteil.',
   'referrer.accountBanner.revshare.title': 'Verdiene {{percentage}} der Gebühren deiner Freunde',
   'referrals.reward.upTo': 'bis zu {{amount}}',
   'referralsDynamicPlanEarnedPanel.body.referee':
@@ -480,6 +481,7 @@ export default {
   'refereeScreen.revShare.subtitle':
     'Bekomme {{duration}} lang {{percentage}} deiner Gebühren zurück',
   'refereeScreen.revShare.subtitle.noExpiry': 'Bekomme {{percentage}} deiner Gebühren zurück',
+  'refereeScreen.revShare.subtitle.plain': 'Ein Teil deiner Gebühren kommt zu dir zurück',
   'refereeScreen.revShare.tabs.cashback': 'Cashback',
   'refereeScreen.revShare.tabs.details': 'Details',
   'generateReferralLink.error':

@@ -351,6 +351,7 @@ export default {
   'referrer.accountBanner.plain.title': 'Invita a tus amigos y ganad juntos',
   'referrer.accountBanner.revshare.body':
     'Cobras por las operaciones de cada amigo durante {{duration}}.',
+  'referrer.accountBanner.revshare.body.plain': 'Cada operación que hacen te da una parte.',
   'referrer.accountBanner.revshare.title': 'Gana un {{percentage}} de las comisiones de tus amigos',
   'referrals.reward.upTo': 'hasta {{amount}}',
   'referralsDynamicPlanEarnedPanel.body.referee':
@@ -471,6 +472,7 @@ export default {
   'refereeScreen.revShare.subtitle':
     'Recupera un {{percentage}} de tus comisiones durante {{duration}}',
   'refereeScreen.revShare.subtitle.noExpiry': 'Recupera un {{percentage}} de tus comisiones',
+  'refereeScreen.revShare.subtitle.plain': 'Una parte de tus comisiones vuelve a ti',
   'refereeScreen.revShare.tabs.cashback': 'Cashback',
   'refereeScreen.revShare.tabs.details': 'Detalles',
   'generateReferralLink.error':

@@ -359,6 +359,7 @@ export default {
   'referrer.accountBanner.plain.title': 'Invitez des amis, et gagnez ensemble',
   'referrer.accountBanner.revshare.body':
     'Les transactions de chaque ami vous rapportent pendant {{duration}}.',
+  'referrer.accountBanner.revshare.body.plain': 'Chaque transaction de leur part vous rapporte.',
   'referrer.accountBanner.revshare.title': 'Gagnez {{percentage}} des frais de vos amis',
   'referrals.reward.upTo': 'jusqu’à {{amount}}',
   'referralsDynamicPlanEarnedPanel.body.referee':
@@ -486,6 +487,7 @@ export default {
     'Sans limite de montant, avec versement en {{asset}}',
   'refereeScreen.revShare.subtitle': 'Récupérez {{percentage}} de vos frais pendant {{duration}}',
   'refereeScreen.revShare.subtitle.noExpiry': 'Récupérez {{percentage}} de vos frais',
+  'refereeScreen.revShare.subtitle.plain': 'Une partie de vos frais vous revient',
   'refereeScreen.revShare.tabs.cashback': 'Cashback',
   'refereeScreen.revShare.tabs.details': 'Détails',
   'generateReferralLink.error': 'Impossible de créer votre lien d’invitation. Veuillez réessayer.',

@@ -61,12 +61,19 @@ test.each([
   [{ hasMultipleRewards: true }, {}, /Get up to/, /Get up to/],
   [{}, {}, /^Get \$25/, /^Get \$25/],
   [{ rewardPerUser: undefined }, {}, /^Invite friends/, /^Invite friends/],
+  [
+    { type: 'revshare' as const, rewardPerUser: undefined },
+    {},
+    /^Invite friends/,
+    /^Invite friends/,
+  ],
 ])('the plan %j promises the right thing', (details, more, title, bannerTitle) => {
   const variables = { rewardPerUserAmount: '$25', ...more };
   const referrerPlan = plan(details);
   expect(getReferrerPlanTexts({ t, referrerPlan, variables }).title).toMatch(title);
   const banner = getReferrerAccountBannerTexts({ t: bannerTexts.t, referrerPlan, variables });
   expect(banner.title).toMatch(bannerTitle);
+  expect(banner.body).toMatch(/\w\.$/);
 });
 
 test('nobody knows what will be drawn, so the bar ends at what was won and what is left', () => {

@@ -10,9 +10,9 @@ import {
 } from '../data';
 import { bannerTexts } from './bannerTexts';
 
-function chooseTexts(plan: ReferrerPlan) {
+function chooseTexts(plan: ReferrerPlan, { percentage }: ReferrerTextVariables) {
   const { type, rewardPerUser, hasRandomizedRewardAmount, hasMultipleRewards } = plan;
-  if (type === 'revshare') return 'revshare';
+  if (type === 'revshare') return percentage ? 'revshare' : 'plain';
   if (!paysAmount(rewardPerUser)) return 'plain';
   if (hasRandomizedRewardAmount) return 'lootbox';
   return hasMultipleRewards ? 'milestone' : 'fixed';
@@ -30,10 +30,11 @@ export function getReferrerAccountBannerTexts({
   const { rewardPerUserAmount = '', rewardMaxAmount = '', percentage = '' } = variables;
   const { duration = '' } = variables;
   const values = { rewardPerUserAmount, rewardMaxAmount, percentage, duration };
-  const kind = chooseTexts(referrerPlan);
+  const kind = chooseTexts(referrerPlan, variables);
+  const body = kind === 'revshare' && !duration ? 'revshare.body.plain' : (`${kind}.body` as const);
   return {
     title: t(`referrer.accountBanner.${kind}.title`, values),
-    body: t(`referrer.accountBanner.${kind}.body`, values),
+    body: t(`referrer.accountBanner.${body}`, values),
   };
 }
 

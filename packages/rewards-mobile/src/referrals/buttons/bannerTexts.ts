@@ -11,5 +11,6 @@ export const bannerTexts = defineTexts({
   'referrer.accountBanner.plain.body': 'You’re both rewarded when they trade.',
   'referrer.accountBanner.plain.title': 'Invite friends, and earn together',
   'referrer.accountBanner.revshare.body': 'Each friend’s trading pays you for {{duration}}.',
+  'referrer.accountBanner.revshare.body.plain': 'Each trade they make earns you a share.',
   'referrer.accountBanner.revshare.title': 'Earn {{percentage}} of your friends’ fees',
 });

@@ -12,7 +12,7 @@ import { useUserGeo } from './useUserGeo';
 export interface ReferrerTextVariables {
   rewardPerUserAmount?: string;
   rewardMaxAmount?: string;
-  /** Both of a revenue share. */
+  /** Both of a revenue share, as far as they are told. */
   percentage?: string;
   duration?: string;
 }
@@ -28,15 +28,16 @@ export function useReferrerAccountBannerVariables(
   const geo = useUserGeo();
   if (!plan) return {};
   const { type, rewardPerUser } = plan;
+  const fees =
+    type === 'revshare' && rewardPerUser?.type === 'revShare' && rewardPerUser.referrerFees;
+  const share = fees ? getMaxFeePercentage({ fees, ...geo }) : 0;
   return {
     rewardPerUserAmount,
     rewardMaxAmount,
-    ...(type === 'revshare' &&
-      rewardPerUser?.type === 'revShare' && {
-        percentage: formatPercent(
-          getMaxFeePercentage({ fees: rewardPerUser.referrerFees, ...geo }),
-        ),
-        duration: getFormattedDuration(plan, locale),
-      }),
+    // Nobody is invited to earn 0%.
+    ...(share > 0 && {
+      percentage: formatPercent(share),
+      duration: getFormattedDuration(plan, locale),
+    }),
   };
 }

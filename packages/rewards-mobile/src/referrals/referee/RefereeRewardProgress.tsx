@@ -26,7 +26,7 @@ export const RefereeRewardProgress = memo(function RefereeRewardProgress({
     isOwn: true,
   });
   const rewardMaxAmount = useRewardAmountFormatted(max.asset, max.assetTo, max.amount);
-  if (!hasMultipleRewards || current.amount === 0) return null;
+  if (!hasMultipleRewards || current.amount === 0 || max.amount === 0) return null;
   const title = t('refereeScreen.milestones.progress.title');
   return (
     <Layout gap={4}>

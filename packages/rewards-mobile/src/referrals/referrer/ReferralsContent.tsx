@@ -2,7 +2,11 @@ import { Referrals } from '@frontend/design-system-mobile-illustrations';
 import { Container, Illustration, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useHasPassed } from '@frontend/hooks';
-import { type ReferrerPlan, useRewardAmountFormatted } from '@frontend/rewards-core';
+import {
+  type PlanReward,
+  type ReferrerPlan,
+  useRewardAmountFormatted,
+} from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
 import { CopyCodeManually, ReferralsButtons, ReferralsButtonsDisclaimer } from '../buttons';
 import { ReferralsCounter } from '../dashboard/ReferralsCounter';
@@ -46,31 +50,45 @@ function Offer({ referrerPlan }: { referrerPlan: ReferrerPlan }) {
   );
 }
 
-function Progress({ referrerPlan, onCopyPress, onInvitePress }: ReferralsContentProps) {
+/** Where the backend is silent, there is no telling that it is nothing. */
+const isTold = ({ type }: PlanReward) => type !== 'nothing';
+
+function Earned({ referrerPlan }: { referrerPlan: ReferrerPlan }) {
   const { t } = useTranslation();
   const { current, max } = getReferralsProgressBarValues({ referrerPlan });
   const earned = useRewardAmountFormatted(current.asset, current.amount, { isOwn: true });
   const most = useRewardAmountFormatted(max.asset, max.amount);
   return (
-    <Layout gap={5}>
-      <Container paddingSize="lg">
-        <Text tone="neutral" type="body2">
-          {t('referrer.earned')}
-        </Text>
-        <Layout align="baseline" gap={2} horizontal>
-          <Text type="editorial2">{earned}</Text>
+    <>
+      <Text tone="neutral" type="body2">
+        {t('referrer.earned')}
+      </Text>
+      <Layout align="baseline" gap={2} horizontal spacingBottom={4}>
+        <Text type="editorial2">{earned}</Text>
+        {isTold(referrerPlan.maxReward) && (
           <Text tone="neutral" type="body1">
             {t('referrer.earned.max', { amount: most })}
           </Text>
-        </Layout>
-        <ReferralsProgressBar
-          max={max.amount}
-          size="md"
-          spacingVertical={4}
-          value={current.amount}
-        />
-        <ReferralsCounter alignSelf="start" referrerPlan={referrerPlan} />
-      </Container>
+        )}
+      </Layout>
+      {isTold(referrerPlan.maxReward) && (
+        <ReferralsProgressBar max={max.amount} size="md" spacingBottom={4} value={current.amount} />
+      )}
+    </>
+  );
+}
+
+function Progress({ referrerPlan, onCopyPress, onInvitePress }: ReferralsContentProps) {
+  const { t } = useTranslation();
+  const hasEarned = isTold(referrerPlan.currentReward);
+  return (
+    <Layout gap={5}>
+      {(hasEarned || Boolean(referrerPlan.progress?.maximum)) && (
+        <Container paddingSize="lg">
+          {hasEarned && <Earned referrerPlan={referrerPlan} />}
+          <ReferralsCounter alignSelf="start" referrerPlan={referrerPlan} />
+        </Container>
+      )}
       {referrerPlan.isMaxedOut && (
         <Layout gap={1}>
           <Text type="label1">{t('referrerLimitReached.title')}</Text>

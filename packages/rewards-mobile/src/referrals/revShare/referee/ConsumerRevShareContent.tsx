@@ -22,16 +22,19 @@ export function RefereeRevShareHeader({ daysLeft }: Pick<RevSharePlanDisplay, 'd
   );
 }
 
-export function RevShareSubtitle({ percentage, duration }: RevSharePlanDisplay) {
+function useSubtitle({ percentage, duration }: RevSharePlanDisplay): string {
   const { t } = useTranslation();
-  return (
-    <Text accessibilityRole="header" textAlign="center" type="heading3">
-      {duration
-        ? t('refereeScreen.revShare.subtitle', { percentage, duration })
-        : t('refereeScreen.revShare.subtitle.noExpiry', { percentage })}
-    </Text>
-  );
+  if (!percentage) return t('refereeScreen.revShare.subtitle.plain');
+  return duration
+    ? t('refereeScreen.revShare.subtitle', { percentage, duration })
+    : t('refereeScreen.revShare.subtitle.noExpiry', { percentage });
 }
+
+export const RevShareSubtitle = (display: RevSharePlanDisplay) => (
+  <Text accessibilityRole="header" textAlign="center" type="heading3">
+    {useSubtitle(display)}
+  </Text>
+);
 
 export function ConsumerRevShareContent({ percentage, duration, daysLeft }: RevSharePlanDisplay) {
   const { t } = useTranslation();

@@ -10,15 +10,14 @@ import { useTranslation } from './texts';
 export function DetailTabContent({ plan }: { plan: RefereePlan }) {
   const { t } = useTranslation();
   const { payoutAsset } = getPlanRewardAmount(plan.currentReward);
-  const hasEnd = plan.enrollDate !== undefined && plan.expiryDate !== undefined;
-  const duration = hasEnd ? getDuration(plan, 'days') : 0;
+  const duration = getDuration(plan, 'days');
   const items = [
-    duration > 0
-      ? t('refereeScreen.revShare.details.howItWorks.earn', { duration })
-      : t('refereeScreen.revShare.details.howItWorks.earn.noExpiry'),
-    t('refereeScreen.revShare.details.howItWorks.unlimitedEarnings', { asset: payoutAsset }),
+    duration > 0 && t('refereeScreen.revShare.details.howItWorks.earn', { duration }),
+    !plan.expiryDate && t('refereeScreen.revShare.details.howItWorks.earn.noExpiry'),
+    payoutAsset !== '' &&
+      t('refereeScreen.revShare.details.howItWorks.unlimitedEarnings', { asset: payoutAsset }),
     t('refereeScreen.revShare.details.howItWorks.higherRates'),
-  ];
+  ].filter((item) => item !== false);
   return (
     <Container paddingSize="lg">
       <Text spacingBottom={4} tone="neutral" type="label2">

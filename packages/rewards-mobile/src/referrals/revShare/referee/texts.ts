@@ -18,6 +18,7 @@ export const { useTranslation } = defineTexts(
       'No limit to what you get, paid in {{asset}}',
     'refereeScreen.revShare.subtitle': 'Get {{percentage}} of your fees back for {{duration}}',
     'refereeScreen.revShare.subtitle.noExpiry': 'Get {{percentage}} of your fees back',
+    'refereeScreen.revShare.subtitle.plain': 'A part of your fees comes back to you',
     'refereeScreen.revShare.tabs.cashback': 'Cashback',
     'refereeScreen.revShare.tabs.details': 'Details',
   },

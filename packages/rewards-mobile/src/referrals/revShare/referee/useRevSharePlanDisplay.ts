@@ -11,7 +11,8 @@ import { useSelector } from 'react-redux';
 import { useUserGeo } from '../../data';
 
 export interface RevSharePlanDisplay {
-  percentage: string;
+  /** Missing where the backend doesn’t tell it. */
+  percentage?: string;
   /** Missing for a plan without an end. */
   duration?: string;
   /** Whole days; negative once the plan is over. */
@@ -29,7 +30,7 @@ export function useRevSharePlanDisplay(
   const share =
     reward.type === 'revShare' ? getMaxFeePercentage({ fees: reward.participantFees, ...geo }) : 0;
   return {
-    percentage: formatPercent(share),
+    ...(share > 0 && { percentage: formatPercent(share) }),
     ...(enrollDate &&
       expiryDate && {
         duration: getFormattedDuration({ enrollDate, expiryDate }, locale, 'months'),
