@@ -91,3 +91,10 @@ test('an auto-earn offer that was passed over is noted on the account', async ()
   await press('Not now');
   await waitFor(async () => expect(await backend.calls('PUT /preferences')).toBe(before + 1));
 });
+
+test('an auto-earn offer names no rate where nobody tells it', async () => {
+  await backend.answerSparsely();
+  await open(buyOf(SOL, { isFirstOrder: true }), 'empty@vorlan.test');
+  await shows(/Let your SOL earn.*Earn on the assets you hold/);
+  await backend.reset();
+});

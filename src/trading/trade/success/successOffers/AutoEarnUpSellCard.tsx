@@ -7,8 +7,8 @@ import {
   OtherAction,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useEarnApyPercent } from '../../../../markets/earnRates';
 import { useTranslation } from '../texts';
+import { useAutoEarnText } from './useAutoEarnText';
 
 interface AutoEarnUpSellCardProps {
   asset: string;
@@ -22,14 +22,14 @@ interface AutoEarnUpSellCardProps {
 export function AutoEarnUpSellCard(props: AutoEarnUpSellCardProps) {
   const { asset, isPending, updateAutoEarnStateCallback, onDone } = props;
   const { t } = useTranslation();
-  const apr = useEarnApyPercent(asset) ?? '';
+  const text = useAutoEarnText(asset);
   const turnOn = async () => (await updateAutoEarnStateCallback()) && onDone();
   return (
     <Layout gap={3} spacingTop={6}>
       <Card gap={4}>
         <InfoContent
           align="center"
-          body={t('PTL.SUCCESS.AUTO_EARN.RATE', { apr, asset })}
+          body={text}
           decoration={
             props.shouldDisplayAutoEarnFullScreen && (
               <InfoContent.Icon icon={Earn} tone="positive" />

@@ -1,9 +1,9 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useSpinJackpotText } from '@frontend/rewards-core';
-import { useEarnApyPercent } from '../../../../markets/earnRates';
 import { useAssetName } from '../../../../markets/markets';
 
 import { useNavigateToSpinGame } from '../../success/successOffers/spinToWin';
+import { useAutoEarnText } from '../../success/successOffers/useAutoEarnText';
 import { useTurnOnAutoEarn } from '../../success/successOffers/useTurnOnAutoEarn';
 import type { TradeSuccessAmount, TradeSuccessParams } from '../../success/TradeSuccessParams';
 import type { SuccessSheetProps } from '../pieces';
@@ -66,12 +66,11 @@ export function useStwSuccessSheetExperimentParams(trade: TradeSuccessParams) {
 export function useAutoEarnSuccessSheetExperimentParams(trade: TradeSuccessParams) {
   const { t } = useTranslation();
   const { asset } = trade.amounts.receive;
-  const apr = useEarnApyPercent(asset) ?? '';
   const { isOn, turnOn } = useTurnOnAutoEarn(asset);
   return useOfferContent(trade, {
     iconKey: isOn ? 'Check' : 'Earn',
     title: t(isOn ? 'PTL.SUCCESS.AUTO_EARN.IS_ON' : 'PTL.SUCCESS.AUTO_EARN.TURN_ON'),
-    description: t('PTL.SUCCESS.AUTO_EARN.RATE', { apr, asset }),
+    description: useAutoEarnText(asset),
     onPress: isOn ? undefined : turnOn,
   });
 }
