@@ -43,8 +43,10 @@ export function VerifyDevice({
   ...routes
 }: VerifyDeviceProps) {
   const { t } = useTranslation();
-  const { isDeviceVerified, isCorporate, trustedPasskeys, isLoading, isError } =
+  const { isDeviceVerified, isCorporate, ubos, trustedPasskeys, isLoading, isError } =
     useVerifyDeviceData();
+  // The settings may not tell of the company that the owners prove.
+  const hasOwners = isCorporate || Boolean(ubos?.length);
   const { isManualVerificationInProgress } = useIsManualVerificationInProgress();
   const { completeVerification, isCompleted } = useVerificationCompletion({ onClose });
   const close = () => completeVerification(isManualVerificationInProgress ? PENDING : CANCELLED);
@@ -64,7 +66,7 @@ export function VerifyDevice({
           {...routes}
           completeVerification={completeVerification}
           notices={translations}
-          onChooseOwner={isCorporate ? navigateToUboSelection : undefined}
+          onChooseOwner={hasOwners ? navigateToUboSelection : undefined}
           texts={translations.buttons}
         />
       }

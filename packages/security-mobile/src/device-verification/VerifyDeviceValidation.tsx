@@ -5,7 +5,7 @@ import { requestOptions } from '../initiator';
 import { useCheckDeviceTrust, useListDeviceTrustProcesses } from '../operations';
 import { CANCELLED, PENDING, VERIFIED } from './deviceVerificationFlowManager';
 import { useTranslation } from './texts';
-import { hasLastIdentityCheckFailed } from './trustRules';
+import { hasIdentityCheckFailed } from './trustRules';
 import { useVerificationCompletion } from './useVerificationCompletion';
 import { VerificationScreen } from './VerificationScreen';
 import { VerifyDeviceDeadEnd } from './VerifyDeviceError';
@@ -30,13 +30,9 @@ export function VerifyDeviceValidation({ onClose, translations }: VerifyDeviceVa
   });
   // What was cached may tell of an earlier check, which failed.
   const isRefused =
-    processes.isFetchedAfterMount &&
-    processes.isSuccess &&
-    hasLastIdentityCheckFailed(processes.data);
-  const trust = useCheckDeviceTrust({
-    params,
-    options: { refetchInterval: !isRefused && POLL_INTERVAL_MS },
-  });
+    processes.isFetchedAfterMount && processes.isSuccess && hasIdentityCheckFailed(processes.data);
+  // Also after a refusal: an earlier one may stand there until the backend hears of this check.
+  const trust = useCheckDeviceTrust({ params, options: { refetchInterval: POLL_INTERVAL_MS } });
 
   useEffect(() => {
     if (trust.data && !isCompleted) completeVerification(VERIFIED);

@@ -1,6 +1,11 @@
 /** @jest-environment node */
 import type { DeviceTrustProcess } from '@frontend/zweb-internal-handlers';
-import { getInitials, hasOpenManualReview, readTrustOptions } from './trustRules';
+import {
+  getInitials,
+  hasIdentityCheckFailed,
+  hasOpenManualReview,
+  readTrustOptions,
+} from './trustRules';
 
 test('every factor counts as a passkey, and only the first list of owners', () => {
   const ubos = [{ id: 'u', name: 'Ada' }];
@@ -31,6 +36,20 @@ test.each<[string, string, DeviceTrustProcess['status'], boolean]>([
 ])('a process %s, %s and %s is an open review: %s', (device_id, type, status, isOpen) => {
   const processes = [{ device_id, process_type: { type }, status }];
   expect(hasOpenManualReview({ current_device_id: 'here', processes })).toBe(isOpen);
+});
+
+test.each<[DeviceTrustProcess['status'][], boolean]>([
+  [['failed', 'ready'], false],
+  [['ready', 'failed'], false],
+  [['initialized', 'failed'], true],
+  [['initialized'], false],
+])('identity checks that are %j have failed: %s', (statuses, hasFailed) => {
+  const processes = statuses.map((status) => ({
+    device_id: 'here',
+    process_type: { type: 'persona' },
+    status,
+  }));
+  expect(hasIdentityCheckFailed({ current_device_id: 'here', processes })).toBe(hasFailed);
 });
 
 test('initials are those of the first two words', () => {

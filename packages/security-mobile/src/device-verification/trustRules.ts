@@ -21,8 +21,11 @@ const statusesOf = ({ processes, current_device_id }: DeviceTrustProcesses, type
 export const hasOpenManualReview = (list: DeviceTrustProcesses): boolean =>
   statusesOf(list, 'manual').some((status) => status === 'initialized' || status === 'ready');
 
-export const hasLastIdentityCheckFailed = (list: DeviceTrustProcesses): boolean =>
-  statusesOf(list, 'persona').at(-1) === 'failed';
+/** Nobody promises the order of the list, and earlier checks stay in it: one that was left, or that failed. */
+export function hasIdentityCheckFailed(list: DeviceTrustProcesses): boolean {
+  const statuses = statusesOf(list, 'persona');
+  return statuses.includes('failed') && !statuses.includes('ready');
+}
 
 export const getInitials = (name: string): string =>
   name

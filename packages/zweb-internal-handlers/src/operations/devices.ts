@@ -120,8 +120,7 @@ export type DeviceTrustProcess = TypeOf<typeof deviceTrustProcess>;
 
 const deviceTrustProcesses = shape.record({
   current_device_id: shape.text,
-  /** The oldest first. */
-  processes: shape.ordered(shape.list(deviceTrustProcess)),
+  processes: shape.list(deviceTrustProcess),
 });
 export type DeviceTrustProcesses = TypeOf<typeof deviceTrustProcesses>;
 

@@ -45,6 +45,17 @@ test('the e-mail fallback takes the place of the manual review, and answers the 
   expect(deviceVerificationFlowManager.alternativeVerificationMethods).toEqual([]);
 });
 
+test('a company is asked which owner verifies, though its settings don’t tell of it', async () => {
+  await distrust();
+  const ways = [{ type: 'persona', ubos: [{ id: 'ubo-1', name: 'Maren Holt' }] }];
+  await backend.fault({ route: 'POST /devices/trust', body: { errors: [], result: ways } });
+  await renderCaller();
+  void check();
+  fireEvent.click(await screen.findByText('Verify with your ID'));
+  await screen.findByText('Maren Holt');
+  expect(await backend.calls('POST /devices/trust/processes')).toBe(0);
+});
+
 test('a failed trust check opens the screens, and a caller that goes is cancelled', async () => {
   await backend.fault({ route: 'GET /devices/trust', status: 503 });
   const { unmount } = await renderCaller();
