@@ -93,6 +93,18 @@ test('an alert that could not be deleted stays listed', async () => {
   screen.getByText('Rises to $6,000.00');
 });
 
+test('an alert of a kind that is new to the app is passed over', async () => {
+  const toAlert = (predicate: string, price: string) => {
+    const trigger = toTrigger('SOL/USD', { asset: 'SOL', quote: 'USD', predicate: 'le', price });
+    return { ...trigger, id: price, condition: { ...trigger.condition, predicate } };
+  };
+  const items = [toAlert('le', '90'), toAlert('crosses', '80')];
+  await sandbox.fault({ route: 'GET /markets/alerts', body: { errors: [], result: { items } } });
+  await renderRoute('ManageAlerts', { customer });
+  await screen.findByText('Falls to $90.00');
+  expect(screen.queryByText(/\$80/)).toBeNull();
+});
+
 let list: ReturnType<typeof usePriceAlertsInfiniteQuery> | undefined;
 function List() {
   list = usePriceAlertsInfiniteQuery({ enabled: false });

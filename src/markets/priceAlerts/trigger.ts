@@ -31,8 +31,12 @@ export const predicateFor = (target: string, currentPrice: number): AlertPredica
   new Decimal(target).gt(currentPrice) ? 'ge' : 'le';
 
 /** The backend knows other kinds of alert, which this app can neither show nor change. */
-export const isPriceAlert = ({ condition: { left, right } }: MarketAlertTrigger): boolean =>
-  left.type === 'trading_pair_price' && right.type === 'threshold';
+export const isPriceAlert = ({
+  condition: { left, predicate, right },
+}: MarketAlertTrigger): boolean =>
+  left.type === 'trading_pair_price' &&
+  right.type === 'threshold' &&
+  (predicate === 'ge' || predicate === 'le');
 
 export function readTrigger({ condition: { left, right } }: MarketAlertTrigger) {
   if (left.type !== 'trading_pair_price') {
