@@ -724,6 +724,7 @@ export default {
   'OneFunding.PlaidUS.Accounts.LinkLapsed': 'Verknüpfung abgelaufen',
   'OneFunding.PlaidUS.Accounts.NotInstant': 'Keine Sofortauszahlungen',
   'OneFunding.PlaidUS.Remove.Title': 'Dieses Konto entfernen?',
+  'OneFunding.PlaidUS.Remove.Account': 'Dieses Konto',
   'OneFunding.PlaidUS.Remove.Text':
     '{{account}} bei {{bank}} wird nicht mehr für Einzahlungen oder Orders genutzt, auch nicht für Sparpläne.',
   'OneFunding.PlaidUS.Remove.Failed':

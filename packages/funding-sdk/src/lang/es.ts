@@ -715,6 +715,7 @@ export default {
   'OneFunding.PlaidUS.Accounts.LinkLapsed': 'Conexión caducada',
   'OneFunding.PlaidUS.Accounts.NotInstant': 'Sin retiradas inmediatas',
   'OneFunding.PlaidUS.Remove.Title': '¿Quitar esta cuenta?',
+  'OneFunding.PlaidUS.Remove.Account': 'Esta cuenta',
   'OneFunding.PlaidUS.Remove.Text':
     '{{account}} en {{bank}} ya no se usará para pagar depósitos ni órdenes, ni siquiera los recurrentes.',
   'OneFunding.PlaidUS.Remove.Failed': 'No hemos podido quitar esta cuenta. Inténtalo de nuevo.',

@@ -716,6 +716,7 @@ export default {
   'OneFunding.PlaidUS.Accounts.LinkLapsed': 'Connexion expirée',
   'OneFunding.PlaidUS.Accounts.NotInstant': 'Pas de retraits immédiats',
   'OneFunding.PlaidUS.Remove.Title': 'Supprimer ce compte ?',
+  'OneFunding.PlaidUS.Remove.Account': 'Ce compte',
   'OneFunding.PlaidUS.Remove.Text':
     '{{account}} chez {{bank}} ne paiera plus vos dépôts ni vos ordres, y compris récurrents.',
   'OneFunding.PlaidUS.Remove.Failed': 'Impossible de supprimer ce compte. Réessayez.',

@@ -148,7 +148,7 @@ export function useFiatDepositPlaidUSAccountDeleteConfirmationScreen(): OneFundi
   return useRemovalScreen({
     title: t('OneFunding.PlaidUS.Remove.Title'),
     subtitle: t('OneFunding.PlaidUS.Remove.Text', {
-      account: account?.account_name ?? '',
+      account: account?.account_name ?? t('OneFunding.PlaidUS.Remove.Account'),
       bank: bank?.institution_name ?? '',
     }),
     buttonText: t('OneFunding.PlaidUS.Accounts.Remove'),

@@ -22,6 +22,7 @@ export const { useTranslation } = defineTexts({
   'OneFunding.PlaidUS.Accounts.LinkLapsed': 'Link expired',
   'OneFunding.PlaidUS.Accounts.NotInstant': 'No instant withdrawals',
   'OneFunding.PlaidUS.Remove.Title': 'Remove this account?',
+  'OneFunding.PlaidUS.Remove.Account': 'This account',
   'OneFunding.PlaidUS.Remove.Text':
     '{{account}} at {{bank}} will no longer pay for deposits or orders, including recurring ones.',
   'OneFunding.PlaidUS.Remove.Failed': 'We couldn’t remove this account. Try again.',
