@@ -5,7 +5,6 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { Decimal } from 'decimal.js';
-import { toAmount } from './revShare';
 
 const MOST_PAGES = 50;
 /** The backend would refuse a walk that never pauses. */
@@ -24,10 +23,23 @@ interface PageOptions {
   pageSize?: number;
 }
 
-const sumRewards = (transactions: Transactions): number =>
-  Decimal.sum(0, ...transactions.map(({ receive }) => toAmount(receive?.quoted_amount?.amount)))
+/** In an asset, which is often the one that was paid. Missing where nobody tells what it is worth. */
+export function getReferralPayout(
+  { receive }: Pick<Transactions[number], 'receive'>,
+  asset: string | undefined,
+): string | undefined {
+  if (receive?.quoted_amount) return receive.quoted_amount.amount;
+  return receive?.amount.asset === asset ? receive?.amount.amount : undefined;
+}
+
+function sumRewards(transactions: Transactions, asset: string | undefined): number | undefined {
+  const payouts = transactions.map((transaction) => getReferralPayout(transaction, asset));
+  const known = payouts.filter((payout) => payout !== undefined);
+  if (known.length < payouts.length) return undefined;
+  return Decimal.sum(0, ...known)
     .toDecimalPlaces(8)
     .toNumber();
+}
 
 /** What the cache keeps under one key has one form, whichever package asked for it. */
 export const createReferralTransactions = ({ initiator }: { initiator: string }) => {
@@ -69,7 +81,8 @@ export const createReferralTransactions = ({ initiator }: { initiator: string })
       cursor = answer?.next_cursor || undefined;
       if (!cursor) break;
     }
-    return { transactions, totalRewards: isIncomplete ? undefined : sumRewards(transactions) };
+    const totalRewards = isIncomplete ? undefined : sumRewards(transactions, query.quote?.asset);
+    return { transactions, totalRewards };
   }
 
   // biome-ignore lint/correctness/noComponentHookFactories: bound once, as the module loads

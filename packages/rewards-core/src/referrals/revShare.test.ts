@@ -4,6 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { createElement, type PropsWithChildren } from 'react';
 import {
   getNextPayoutDays,
+  getReferralPayout,
   mapRevShareCommissions,
   useRevShareReferralHistory,
   useRevShareRewardsTotal,
@@ -90,6 +91,14 @@ test('the total takes in fifty pages at most, and pauses on its way', async () =
   jest.useRealTimers();
   expect(result.current.data).toMatchObject({ totalRewards: 5 });
   expect(result.current.lastTransaction?.ref_id).toBe('T1');
+});
+
+test.each([
+  [{ quoted_amount: { amount: '5' }, amount: { asset: 'BTC', amount: '1' } }, '5'],
+  [{ amount: { asset: 'USD', amount: '4' } }, '4'],
+  [{ amount: { asset: 'BTC', amount: '1' } }, undefined],
+])('the payout %j is %s dollars', (receive, dollars) => {
+  expect(getReferralPayout({ receive } as never, 'USD')).toBe(dollars);
 });
 
 test('the history goes on page by page, and nothing is asked without an asset', async () => {

@@ -215,6 +215,8 @@ export default {
   'OnboardingGuide.RevampedVerificationPending.title': 'Verifizierung läuft',
   'OnboardingGuide.StartVerification.body':
     'Es dauert ein paar Minuten. Dann kannst du Geld einzahlen und kaufen.',
+  'OnboardingGuide.StartVerification.body.optional':
+    'Es dauert nur ein paar Minuten. Bis dahin kannst du alles wie gewohnt nutzen.',
   'OnboardingGuide.StartVerification.button': 'Verifizieren',
   'OnboardingGuide.StartVerification.title': 'Identität verifizieren',
 };

@@ -215,6 +215,8 @@ export default {
   'OnboardingGuide.RevampedVerificationPending.title': 'Verificación en curso',
   'OnboardingGuide.StartVerification.body':
     'Lleva unos minutos. Después puedes depositar y comprar.',
+  'OnboardingGuide.StartVerification.body.optional':
+    'Lleva unos minutos. Mientras tanto, puedes seguir como siempre.',
   'OnboardingGuide.StartVerification.button': 'Verificarme',
   'OnboardingGuide.StartVerification.title': 'Verifica tu identidad',
 };

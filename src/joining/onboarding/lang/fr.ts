@@ -220,6 +220,8 @@ export default {
   'OnboardingGuide.RevampedVerificationPending.title': 'Vérification en cours',
   'OnboardingGuide.StartVerification.body':
     'Cela prend quelques minutes. Vous pourrez ensuite déposer de l’argent et acheter.',
+  'OnboardingGuide.StartVerification.body.optional':
+    'Cela prend quelques minutes. En attendant, rien ne change pour vous.',
   'OnboardingGuide.StartVerification.button': 'Commencer la vérification',
   'OnboardingGuide.StartVerification.title': 'Vérifier votre identité',
 };

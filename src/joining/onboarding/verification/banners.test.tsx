@@ -59,6 +59,7 @@ const BANNERS = [
   ['profileQuestions', 'United States: local rules require', 'Continue', 'post_t2'],
   ['futuresNeedSupport', 'We need to talk with you'],
   ['unverified', 'It takes a few minutes. Then you can deposit money and buy.'],
+  ['accountReview', 'It takes a few minutes. Meanwhile, you can go on as usual.'],
   ['verificationPending', 'Verification in progress'],
 ] as const;
 

@@ -1,5 +1,7 @@
 import { Beast, Pending } from '@frontend/design-system-mobile-illustrations';
 import { Banner, Layout } from '@frontend/design-system-ui-kit-mobile';
+import { isOnboardingRequiredSelector } from '@frontend/onboarding-mobile';
+import { useSelector } from 'react-redux';
 import { useShowVerificationStatus } from '../../../customer/account';
 import {
   LaunchpadChecklist,
@@ -18,7 +20,11 @@ const GUIDES = {
   RevampedVerificationPending: { picture: Pending, emphasis: 'medium' },
 } as const;
 
-function GuideBanner({ name, onPress }: GuideBannerProps & { name: keyof typeof GUIDES }) {
+function GuideBanner({
+  name,
+  body,
+  onPress,
+}: GuideBannerProps & { name: keyof typeof GUIDES; body: string }) {
   const { t } = useTranslation();
   const { picture, emphasis } = GUIDES[name];
   return (
@@ -34,18 +40,24 @@ function GuideBanner({ name, onPress }: GuideBannerProps & { name: keyof typeof 
       variant="critical"
     >
       <Banner.Title>{t(`OnboardingGuide.${name}.title`)}</Banner.Title>
-      <Banner.Description>{t(`OnboardingGuide.${name}.body`)}</Banner.Description>
+      <Banner.Description>{body}</Banner.Description>
     </Banner>
   );
 }
 
-export const StartVerificationBanner = (props: GuideBannerProps) => (
-  <GuideBanner {...props} name="StartVerification" />
-);
+export function StartVerificationBanner(props: GuideBannerProps) {
+  const { t } = useTranslation();
+  // A flow that is new to the app closes nothing to a customer who is verified.
+  const isRequired = useSelector(isOnboardingRequiredSelector);
+  const body = t(`OnboardingGuide.StartVerification.body${isRequired ? '' : '.optional'}`);
+  return <GuideBanner {...props} body={body} name="StartVerification" />;
+}
 
-export const VerificationPendingBanner = (props: GuideBannerProps) => (
-  <GuideBanner {...props} name="RevampedVerificationPending" />
-);
+export function VerificationPendingBanner(props: GuideBannerProps) {
+  const { t } = useTranslation();
+  const body = t('OnboardingGuide.RevampedVerificationPending.body');
+  return <GuideBanner {...props} body={body} name="RevampedVerificationPending" />;
+}
 
 /** The wait, and what can be done meanwhile. */
 export const LaunchpadHomeCard = () => (

@@ -15,6 +15,8 @@ export const { useTranslation } = defineTexts({
   'OnboardingGuide.RevampedVerificationPending.title': 'Verification in progress',
   'OnboardingGuide.StartVerification.body':
     'It takes a few minutes. Then you can deposit money and buy.',
+  'OnboardingGuide.StartVerification.body.optional':
+    'It takes a few minutes. Meanwhile, you can go on as usual.',
   'OnboardingGuide.StartVerification.button': 'Get verified',
   'OnboardingGuide.StartVerification.title': 'Verify your identity',
 });

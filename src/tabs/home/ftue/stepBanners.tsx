@@ -3,6 +3,7 @@ import { VerificationState } from '@frontend/kyc-flows';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { hasSettingsLockSelector } from '@frontend/monorepo-user-account-legacy';
 import {
+  isOnboardingRequiredSelector,
   offeredVerificationStateSelector,
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';
@@ -119,13 +120,15 @@ export function VerificationHomeBanner({ ftueState }: StepBannerProps) {
   const navigation = useRootNavigation();
   const explainLock = () => navigation.navigate('GlobalSecurityLockInfoSheet');
   const isLocked = useSelector(hasSettingsLockSelector);
+  // A flow that is new to the app closes nothing to a customer who is verified.
+  const isRequired = useSelector(isOnboardingRequiredSelector);
   return (
     <HomeBannerBase
       buttonText={t('HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT')}
       ftueState={ftueState}
       isLoading={useSelector(offeredVerificationStateSelector) === VerificationState.UNKNOWN}
       onPress={tracked('Verify', ftueState, isLocked ? explainLock : startFlow)}
-      subtitle={t('HOME.FTUE.VERIFY_BANNER.SUBTITLE')}
+      subtitle={t(`HOME.FTUE.VERIFY_BANNER.SUBTITLE${isRequired ? '' : '_OPTIONAL'}`)}
       title={t('HOME.FTUE.VERIFY_BANNER.TITLE')}
     />
   );

@@ -111,6 +111,8 @@ export default {
   'HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT': 'Identität verifizieren',
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE':
     'Es dauert ein paar Minuten, dann kannst du einzahlen und handeln.',
+  'HOME.FTUE.VERIFY_BANNER.SUBTITLE_OPTIONAL':
+    'Es dauert nur ein paar Minuten. Bis dahin kannst du alles wie gewohnt nutzen.',
   'HOME.FTUE.VERIFY_BANNER.TITLE': 'Identität verifizieren',
   'EEA_REGULATORY_DISCLAIMER.TEXT':
     'Tokenisierte Aktien sind Finanzinstrumente, keine Kryptowerte, und geben keine Aktionärsrechte. Ihr Wert kann fallen und steigen, und du kannst alles verlieren, was du investierst.',

@@ -109,6 +109,8 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.TITLE.when-to-buy': '¿Cuándo debería comprar?',
   'HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT': 'Verificar identidad',
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE': 'Lleva unos minutos y te permite depositar y operar.',
+  'HOME.FTUE.VERIFY_BANNER.SUBTITLE_OPTIONAL':
+    'Lleva unos minutos. Mientras tanto, puedes seguir como siempre.',
   'HOME.FTUE.VERIFY_BANNER.TITLE': 'Verifica tu identidad',
   'EEA_REGULATORY_DISCLAIMER.TEXT':
     'Las acciones tokenizadas son instrumentos financieros, no criptoactivos, y no dan derechos de accionista. Su valor puede bajar además de subir, y puedes perder todo lo que inviertas.',

@@ -112,6 +112,8 @@ export default {
   'HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT': 'Vérifier l’identité',
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE':
     'Quelques minutes suffisent pour pouvoir déposer et investir.',
+  'HOME.FTUE.VERIFY_BANNER.SUBTITLE_OPTIONAL':
+    'Cela prend quelques minutes. En attendant, rien ne change pour vous.',
   'HOME.FTUE.VERIFY_BANNER.TITLE': 'Vérifier votre identité',
   'EEA_REGULATORY_DISCLAIMER.TEXT':
     'Les actions tokenisées sont des instruments financiers, pas des cryptoactifs, et ne donnent aucun droit d’actionnaire. Leur valeur peut baisser comme monter, et vous pouvez perdre tout ce que vous investissez.',

@@ -1,6 +1,6 @@
 import { Button, Container, Layout, QueryState, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
-import { REVSHARE_DISPLAY_CURRENCY } from '@frontend/rewards-core';
+import { getReferralPayout, REVSHARE_DISPLAY_CURRENCY } from '@frontend/rewards-core';
 import { useTranslation } from '../texts';
 import { useRevShareReferralHistory } from './transactions';
 
@@ -24,13 +24,13 @@ export function RevShareReferralHistory() {
       >
         {(payouts) => (
           <Layout gap={4}>
-            {payouts.map(({ ref_id, time, receive }) => (
-              <Layout horizontal justify="between" key={ref_id}>
+            {payouts.map((payout) => (
+              <Layout horizontal justify="between" key={payout.ref_id}>
                 <Text tone="neutral" type="body2">
-                  {formatDate(new Date(time))}
+                  {formatDate(new Date(payout.time))}
                 </Text>
                 <Text tone="positive" type="label2">
-                  {format(receive?.quoted_amount?.amount)}
+                  {format(getReferralPayout(payout, REVSHARE_DISPLAY_CURRENCY))}
                 </Text>
               </Layout>
             ))}
