@@ -1,4 +1,5 @@
 import { FailureMessage, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { StackActions, useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useRootNavigation } from '../../base/navigation';
@@ -9,29 +10,24 @@ import {
   useUserHasSubscription,
 } from '../../customer/membershipStatus';
 
-/** For how long a link that starts the app waits to learn whether the customer may trade. */
-const PATIENCE_MS = 5000;
-
 /** Goes on to joining or to managing, as soon as it is known which of them applies. */
 export function SubscriptionPlansDeepLinkView() {
   const navigation = useRootNavigation();
   const isOffered = useIsSubscriptionPlansEnabled();
-  const isSettled = useIsTradingStatusKnown() || isOffered;
+  const isOfferedToTraders = useBooleanFlag('enableSubscriptionPlans');
+  const isSettled = useIsTradingStatusKnown() || isOffered || !isOfferedToTraders;
   const { hasEverHadSubscriptionPlan, isKnown, error, refetch } = useUserHasSubscription();
 
   useFocusEffect(
     useCallback(() => {
-      if (!isKnown) return;
+      if (!isKnown || !isSettled) return;
       const target = hasEverHadSubscriptionPlan
         ? 'SubscriptionPlansManage'
         : 'SubscriptionPlansJoin';
-      const timer = setTimeout(
-        () => {
-          if (isOffered) navigation.dispatch(StackActions.replace(target));
-          else navigation.goBack();
-        },
-        isSettled ? 0 : PATIENCE_MS,
-      );
+      const timer = setTimeout(() => {
+        if (isOffered) navigation.dispatch(StackActions.replace(target));
+        else navigation.goBack();
+      }, 0);
       return () => clearTimeout(timer);
     }, [isKnown, isOffered, isSettled, hasEverHadSubscriptionPlan, navigation]),
   );

@@ -19,6 +19,7 @@ import {
   type BottomButtonProps,
   INFO_TITLE_TYPE,
   InfoContentLayout,
+  isStartLackingAnswer,
   judgeStart,
   useOneFundingLogger,
   useOneFundingScreenCommonCallbacks,
@@ -52,7 +53,10 @@ function useRetry(onBack: (() => void) | undefined): () => void {
 /** Whether a start waits for what it needs. Once that is there, it goes on without being asked. */
 function useIsStartWaiting(onBack: (() => void) | undefined, start: () => void): boolean {
   const verdict = useFundingSDKPrivateStore(({ sdkQueries }) => judgeStart(sdkQueries));
-  const [hadFailed] = useState(verdict === 'failed');
+  const isLackingAnswer = useFundingSDKPrivateStore(({ sdkQueries }) =>
+    isStartLackingAnswer(sdkQueries),
+  );
+  const [hadFailed] = useState(isLackingAnswer);
   const isWaiting = hadFailed && !onBack;
   const goOn = useEffectEvent(start);
   useEffect(() => {

@@ -10,3 +10,8 @@ export function judgeStart({ isError, isFetching, isLoading }: Queries) {
   if (failed.some((name) => !isFetching[name])) return 'failed';
   return isLoading.ANY || failed.length > 0 ? 'loading' : 'loaded';
 }
+
+/** Also while what has failed is being asked for again, and has no error at the moment. */
+export const isStartLackingAnswer = (queries: Queries): boolean =>
+  judgeStart(queries) !== 'loaded' &&
+  NEEDED_TO_START.some((name) => Boolean(queries.errorUpdatedAt[name]));
