@@ -25,8 +25,20 @@ const CHANGES_NOTHING = [
   /^POST \/v0\/kyc\//,
 ];
 
-/** No screen asks for them yet. */
-const NOT_SENT = ['POST /devices/approved', 'POST /history-exports/otc-email'];
+/** They are sent again by themselves, and a customer who is told of a failure has lost nothing by it. */
+const MAY_FAIL = [
+  /^POST \/(devices\/push-token(\/release)?|notifications\/\{threadId\}\/read)$/,
+  /^POST \/deposits\/(request|methods\/activate|credit-card\/confirm)$/,
+  /^POST \/(history-exports|oauth\/authorize|kyc\/flows\/\{id\}\/reset)$/,
+  /^POST \/earn\/hybrid\/wallets\/\{address\}\/export$/,
+];
+
+/** No screen asks for them yet, or no demo customer can: `declarations.test.ts` tries the last. */
+const NOT_SENT = [
+  'POST /devices/approved',
+  'POST /history-exports/otc-email',
+  'POST /account/declaration',
+];
 
 /** All tests in which an answer is lost. */
 function readTests(): string {
@@ -40,12 +52,12 @@ function readTests(): string {
     .join('');
 }
 
-test('each change is tried with a lost answer, unless it may be repeated', () => {
+test('each change is tried with lost answers, also where it is sent again by itself', () => {
   const tests = readTests();
   const changes = [...operationTable.values()]
-    .filter(({ row: { method, isRepeatable } }) => method !== 'GET' && !isRepeatable)
+    .filter(({ row }) => row.method !== 'GET')
     .map(({ row: { method, route } }) => `${method} ${route}`)
-    .filter((request) => !CHANGES_NOTHING.some((pattern) => pattern.test(request)))
+    .filter((request) => ![...CHANGES_NOTHING, ...MAY_FAIL].some((each) => each.test(request)))
     .filter((request) => !NOT_SENT.includes(request));
   expect(changes.length).toBeGreaterThan(50);
   expect(changes.filter((request) => !tests.includes(`'${request}'`))).toEqual([]);

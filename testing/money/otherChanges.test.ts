@@ -5,6 +5,8 @@ import {
   getMarketAlertTriggers,
   getTravelRuleEligibility,
   instantMethods,
+  listAscendoAccounts,
+  listTwoFactorConfigurations,
   listUserNotifications,
   listWithdrawalAddresses,
   selectResult,
@@ -24,6 +26,8 @@ const { outbox } = steer(() => window.location.origin);
 const listAddresses = async () => selectResult(await listWithdrawalAddresses({ query: {} }));
 const openMenu = async () =>
   fireEvent.click((await screen.findAllByLabelText('More options')).at(-1) as HTMLElement);
+
+const openOptions = async () => fireEvent.click(await screen.findByLabelText(/^Options for/));
 
 const listThreads = async () =>
   selectResult(await listUserNotifications({ query: {} })).items ?? [];
@@ -54,6 +58,43 @@ const CHANGES: Record<string, Omit<MoneyAction, 'faults'>> = {
     request: 'POST /markets/alerts',
     records: async () => selectResult(await getMarketAlertTriggers({ query: {} })).items,
     done: /Rises to \$168/,
+  },
+  'a price alert changed': {
+    open: at('ManageAlerts'),
+    steps: ['Rises to $6,000.00', 'Change the price'],
+    press: 'Set alert',
+    request: 'PUT /markets/alerts',
+    records: async () => [],
+    effect: 0,
+    done: /Your alert is changed/,
+  },
+  'a price alert deleted': {
+    open: at('ManageAlerts'),
+    steps: ['Rises to $6,000.00'],
+    press: 'Delete alert',
+    request: 'POST /markets/alerts/state',
+    records: async () => selectResult(await getMarketAlertTriggers({ query: {} })).items,
+    done: /Alert deleted/,
+  },
+  'a second factor described': {
+    customer: 'totp@vorlan.test',
+    open: at('SecurityScreen'),
+    steps: ['Authenticator app', openOptions, 'Edit description', fill('Description', 'My phone')],
+    press: 'Save',
+    request: 'PUT /account/settings/mfa/{id}/{variant}',
+    records: async () => selectResult(await listTwoFactorConfigurations()).main,
+    done: /Description saved/,
+  },
+  'a funded account activated': {
+    async open(customer, backend) {
+      applyServiceOverrides({ experiments: { consumer_props: true } });
+      await backend.control('movePrice', { asset: 'BTC', to: '90000' });
+      return at('Props')(customer);
+    },
+    press: 'Activate my funded account',
+    request: 'POST /ascendo/v1/accounts/{accountId}/activation',
+    records: async () => [selectResult(await listAscendoAccounts()).length],
+    done: /Funded account/,
   },
   'a notification thread deleted': {
     open: at('NotificationThreadDetail', { threadId: 'rewards' }),

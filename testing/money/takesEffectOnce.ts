@@ -33,7 +33,7 @@ export const RELOAD = 'a reload';
 const FAULTS = {
   'a slow answer': { fault: { delayMs: 400 }, outcomes: ['done'] },
   'a 500': { fault: { status: 500 }, outcomes: ['not done', 'unknown'] },
-  'a lost answer': { fault: { loseAnswer: true, times: 1 }, outcomes: ['done', 'not done'] },
+  'a lost answer': { fault: { loseAnswer: true }, outcomes: ['done', 'not done'] },
 };
 
 const FAILURE = /didn’t|couldn’t|isn’t|wasn’t|nothing|went wrong/i;

@@ -58,16 +58,23 @@ type State = StateWithAuth & StateWithAuthenticationEncrypted;
 const isRehydrated = (state: State) =>
   authRehydratedSelector(state) && state.authenticationEncrypted._persist?.rehydrated === true;
 
-/** Without an answer the customer stays signed in: the phone may just be offline. */
-export async function hasSessionEnded(): Promise<boolean> {
+/** Rejects where the backend can't say. */
+export async function readHasSessionEnded(): Promise<boolean> {
   try {
     const { data } = await sessionStatus();
     return !data.result.authenticated;
   } catch (error) {
-    logger.warn('The session could not be checked', { error });
-    return isZwebRequestError(error) && error.response?.status === 401;
+    if (isZwebRequestError(error) && error.response?.status === 401) return true;
+    throw error;
   }
 }
+
+/** Without an answer the customer stays signed in: the phone may just be offline. */
+export const hasSessionEnded = (): Promise<boolean> =>
+  readHasSessionEnded().catch((error) => {
+    logger.warn('The session could not be checked', { error });
+    return false;
+  });
 
 const signOutHere = (): Observable<ReturnType<typeof setAuthenticated>> =>
   defer(async () => {
@@ -154,10 +161,7 @@ const logoutAll$: Effect = (action$) =>
         of(setLoggingOut(true)),
         defer(async () => {
           try {
-            await sendOnce(
-              () => deleteAllSessions(),
-              async () => !(await sessionStatus()).data.result.authenticated,
-            );
+            await sendOnce(() => deleteAllSessions(), readHasSessionEnded);
             return true;
           } catch (error) {
             // Saying "signed out" here would leave the other devices signed in unnoticed.

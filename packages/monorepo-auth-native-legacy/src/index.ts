@@ -1,6 +1,6 @@
 import './authModule';
 
-export { hasSessionEnded } from './authEffects';
+export { hasSessionEnded, readHasSessionEnded } from './authEffects';
 export * from './authenticationEncryptedSlice';
 export * from './authReducer';
 export { abandonSession, makeRoomForSession } from './formerSessions';

@@ -12,6 +12,7 @@ export { DEFAULT_QUOTES, type QuotesByCountry } from './quotes';
 export * from './supportedLanguages';
 export { t, useTranslation } from './texts/commonTexts';
 export { defineTexts, loadedTexts } from './texts/defineTexts';
+export { failureText } from './texts/failureText';
 export { drawSpans } from './texts/richText';
 export type { TextKey, TextValues, Translate } from './texts/types';
 export { formats } from './translations/formats';

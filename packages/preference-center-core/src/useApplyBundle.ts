@@ -1,4 +1,9 @@
-import { applyUserCommunicationPreferenceBundle } from '@frontend/zweb-internal-handlers';
+import {
+  applyUserCommunicationPreferenceBundle,
+  getUserCommunicationPreferences,
+  selectResult,
+  sendOnce,
+} from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { getLogger } from './getLogger';
 import { type PreferenceCache, webPreferenceCache } from './preferenceCache';
@@ -20,10 +25,18 @@ export function useApplyBundle({
   const client = useQueryClient();
   const { mutateAsync, ...state } = useMutation({
     mutationFn: ({ preference_bundle_id }: { preference_bundle_id: PreferenceBundleId }) =>
-      applyUserCommunicationPreferenceBundle({
-        payload: { preference_bundle_id, preference_center: preferenceCenter },
-        options,
-      }),
+      sendOnce(
+        () =>
+          applyUserCommunicationPreferenceBundle({
+            payload: { preference_bundle_id, preference_center: preferenceCenter },
+            options,
+          }),
+        async () => {
+          const query = { product: preferenceCenter };
+          const answer = await getUserCommunicationPreferences({ query, options });
+          return selectResult(answer).active_bundle_id === preference_bundle_id;
+        },
+      ),
     ...cache.getSaveOptions(client, (error) => logger.error('Failed to apply bundle', { error })),
   });
   return { ...state, applyBundle: mutateAsync };

@@ -56,13 +56,16 @@ test.each([
 test('a bundle of messages holds at once; a refused one goes back and says so', async () => {
   await renderRoute('PreferenceCenter', { customer });
   await expectChosen(/^Important only/);
-  // As when the connection is lost, what was chosen can't be read again.
-  await sandbox.fault({ route: 'GET /communications/preferences', status: 500 });
+  const route = 'POST /communications/preferences/bundle';
+  await sandbox.fault({ route, loseAnswer: true, times: 3 });
   fireEvent.click(await choice(/^Everything/));
   await expectChosen(/^Everything/);
-  await expectSaved('POST /communications/preferences/bundle', 1);
+  await expectSaved(route, 3);
+  await expectChosen(/^Everything/);
 
-  await sandbox.fault({ route: 'POST /communications/preferences/bundle', status: 500 });
+  // What was chosen can't be read again.
+  await sandbox.fault({ route: 'GET /communications/preferences', status: 500 });
+  await sandbox.fault({ route, status: 400 });
   fireEvent.click(await choice(/^As little/));
   await screen.findByText(NOT_SAVED);
   await expectChosen(/^Everything/);
@@ -83,9 +86,11 @@ test('a single message can be switched off, unless the backend refuses', async (
   fireEvent.click(await findSwitch());
   await screen.findByText(NOT_SAVED);
   await expectOn(true);
+  await sandbox.fault({ route: 'PUT /communications/preferences', loseAnswer: true });
   fireEvent.click(await findSwitch());
   await expectOn(false);
-  await waitFor(async () => expect(await sandbox.calls('PUT /communications/preferences')).toBe(2));
+  await expectSaved('PUT /communications/preferences', 4);
+  await expectOn(false);
 });
 
 test('without any message to choose, the page says so', async () => {
@@ -119,10 +124,13 @@ test('another currency holds at once, and in the account, though the former one 
 test('a number format that the account can’t keep goes back', async () => {
   const getFormat = () => numberFormatSettingSelector(store.getState());
   await renderRoute('NumberFormatSheet', { customer });
-  await sandbox.fault({ route: 'PUT /preferences', loseAnswer: true, times: 1 });
+  await sandbox.fault({ route: 'PUT /preferences', loseAnswer: true });
   fireEvent.click(await choice(/1\.234\.567,89/));
   await waitFor(() => expect(getFormat()).toBe('de-DE'));
-  await expectSaved('PUT /preferences', 2);
+  await expectSaved('PUT /preferences', 3);
+  await waitFor(() => expect(store.getState().userAccount.unsavedPreferences).toEqual([]));
+  expect(getFormat()).toBe('de-DE');
+  await sandbox.endFaults();
 
   // Chosen on another device, and loaded only now.
   await updatePreferences({ payload: { 'global.numbers_format': 'en-US' } });
@@ -132,7 +140,7 @@ test('a number format that the account can’t keep goes back', async () => {
   fireEvent.click(await choice(/12,34,567\.89/));
   await screen.findByText(/^We couldn’t save that/);
   await waitFor(() => expect(getFormat()).toBe('en-US'));
-  expect(await sandbox.calls('PUT /preferences')).toBe(4);
+  expect(await sandbox.calls('PUT /preferences')).toBe(5);
 });
 
 describe('on a phone whose notifications are off', () => {

@@ -1,5 +1,5 @@
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
-import { logout, whileSignedIn } from '@frontend/monorepo-auth-native-legacy';
+import { logout, readHasSessionEnded, whileSignedIn } from '@frontend/monorepo-auth-native-legacy';
 import { createLoadingStateEpic } from '@frontend/monorepo-user-account-legacy';
 import * as backend from '@frontend/zweb-internal-handlers';
 import {
@@ -43,9 +43,6 @@ const resendApproval$ = createLoadingStateEpic(
   { onFailure },
 );
 
-const hasSessionEnded = async () =>
-  !backend.selectResult(await backend.sessionStatus()).authenticated;
-
 const isRemoved = async (id: string) =>
   !backend.selectResult(await backend.listApprovedDevices()).devices.some((each) => each.id === id);
 
@@ -56,7 +53,7 @@ const removeDevice$ = createLoadingStateEpic(
     const { id, currentId } = payload;
     await backend.sendOnce(
       () => backend.removeDevice({ path: { id } }),
-      () => (id === currentId ? hasSessionEnded() : isRemoved(id)),
+      () => (id === currentId ? readHasSessionEnded() : isRemoved(id)),
     );
     return payload;
   },

@@ -4,6 +4,7 @@ import {
   getMarketAlertTriggers,
   getMarketAlertTriggersCacheKeys,
   invalidateOperations,
+  type MarketAlertTrigger,
   type NewMarketAlertTrigger,
   selectResult,
   sendOnce,
@@ -20,22 +21,41 @@ interface Outcomes {
 
 const MOST_ALERTS = 100;
 
-/** Whether an alert waits for the same price. Sent again, it might be there twice. */
-async function isWaiting({ condition }: NewMarketAlertTrigger): Promise<boolean> {
-  const query = { market_pair_name: condition.left.pair_name, limit: MOST_ALERTS };
-  const { items } = selectResult(
-    await getMarketAlertTriggers({ query: { ...query, alert_type: 'consumer' } }),
-  );
-  return items.some(
-    ({ condition: { predicate, right } }) =>
-      predicate === condition.predicate && Number(right.value) === Number(condition.right.value),
+const listAlerts = async (pair?: string) =>
+  selectResult(
+    await getMarketAlertTriggers({
+      query: { market_pair_name: pair, limit: MOST_ALERTS, alert_type: 'consumer' },
+    }),
+  ).items;
+
+/** Whether an alert waits for the same price. */
+async function isWaiting({ condition, id }: NewMarketAlertTrigger & { id?: string }) {
+  const alerts = await listAlerts(condition.left.pair_name);
+  return alerts.some(
+    ({ condition: { predicate, right }, ...alert }) =>
+      (id === undefined || alert.id === id) &&
+      predicate === condition.predicate &&
+      Number(right.value) === Number(condition.right.value),
   );
 }
 
+/** Sent again, it might be there twice. */
 const createOnce = (request: { payload: NewMarketAlertTrigger }) =>
   sendOnce(
     () => createMarketAlertTrigger(request),
     () => isWaiting(request.payload),
+  );
+
+const update = (request: { payload: MarketAlertTrigger }) =>
+  sendOnce(
+    () => updateMarketAlertTrigger(request),
+    () => isWaiting(request.payload),
+  );
+
+const archive = ({ id }: { id: string }) =>
+  sendOnce(
+    () => setMarketAlertTriggerState({ payload: { ids: [id], state: 'archived' } }),
+    async () => !(await listAlerts()).some((alert) => alert.id === id),
   );
 
 /** A success refreshes the list and the bell of every pair. */
@@ -70,15 +90,11 @@ export function useCreatePriceAlert(options: Outcomes = {}) {
 }
 
 export function useUpdatePriceAlert(options: Outcomes = {}) {
-  const { mutateAsync, isPending, isError } = useAlertMutation(updateMarketAlertTrigger, options);
+  const { mutateAsync, isPending, isError } = useAlertMutation(update, options);
   const updateAlert = (id: string, input: PriceAlertInput) =>
     settled(mutateAsync({ payload: { id, ...toTrigger(`${input.asset}/${input.quote}`, input) } }));
   return { updateAlert, isPending, isError };
 }
 
-export const useArchivePriceAlertMutation = (options: Pick<Outcomes, 'onSuccess'> = {}) =>
-  useAlertMutation(
-    ({ id }: { id: string }) =>
-      setMarketAlertTriggerState({ payload: { ids: [id], state: 'archived' } }),
-    options,
-  );
+export const useArchivePriceAlertMutation = (options: Outcomes = {}) =>
+  useAlertMutation(archive, options);

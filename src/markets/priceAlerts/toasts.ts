@@ -1,5 +1,6 @@
 import { CheckCircle } from '@frontend/design-system-icons';
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import { t } from './texts';
 
 export const showDone = (what: 'CREATED' | 'UPDATED' | 'DELETED'): void =>
@@ -10,10 +11,8 @@ export const showDone = (what: 'CREATED' | 'UPDATED' | 'DELETED'): void =>
     tone: 'positive',
   });
 
-export const showFailure = (what: 'SAVE' | 'LIMIT' | 'DELETE' | 'UNKNOWN'): void =>
+export const showFailure = (what: 'SAVE' | 'LIMIT' | 'DELETE', error?: Error): void =>
   void ToastService.show({
-    text: t(
-      what === 'UNKNOWN' ? 'COMMON.OUTCOME_UNKNOWN' : `NOTIFICATIONS.PRICE_ALERTS.ERROR.${what}`,
-    ),
+    text: failureText(error, t(`NOTIFICATIONS.PRICE_ALERTS.ERROR.${what}`)),
     tone: 'warning',
   });

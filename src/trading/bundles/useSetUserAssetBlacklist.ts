@@ -2,9 +2,11 @@ import { queryRequestParam } from '@frontend/app-core';
 import {
   createGetReferenceBundlesQueryOptions,
   getReferenceBundlesCacheKeys,
-  type getUserAssetBlacklist,
+  getUserAssetBlacklist,
   getUserAssetBlacklistCacheKeys,
   operationKeyPrefix,
+  selectResult,
+  sendOnce,
   setUserAssetBlacklist,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
@@ -13,6 +15,15 @@ import { bundlesLogger } from './bundlesLogger';
 type Answer = Awaited<ReturnType<typeof getUserAssetBlacklist>>;
 
 const mutationKey = ['assetBlacklist'];
+
+const save = (assets: string[]) =>
+  sendOnce(
+    () => setUserAssetBlacklist({ payload: { assets } }),
+    async () => {
+      const saved = selectResult(await getUserAssetBlacklist()).assets;
+      return saved.length === assets.length && assets.every((asset) => saved.includes(asset));
+    },
+  );
 
 /** Replaces the whole list of what the customer's bundles must leave out. */
 export function useSetUserAssetBlacklist() {
@@ -25,7 +36,7 @@ export function useSetUserAssetBlacklist() {
     mutationKey,
     // One after the other, or an earlier list could overwrite a later one.
     scope: { id: 'assetBlacklist' },
-    mutationFn: (assets: string[]) => setUserAssetBlacklist({ payload: { assets } }),
+    mutationFn: save,
     onError: (error) => bundlesLogger.warn('The assets to leave out were not saved', { error }),
     // What a bundle consists of must be known before the change is told as done.
     async onSuccess(_answer, assets) {

@@ -945,7 +945,8 @@ export default {
     '{{amount}} konnten nicht gesendet werden. Der Betrag wurde dir samt Gebühr wieder gutgeschrieben.',
   'OneFunding.WithdrawalStatus.Done': 'Fertig',
   'OneFunding.WithdrawalStatus.ViewReceipt': 'Beleg ansehen',
-  'OneFunding.Fail.SomethingWentWrong': 'Etwas ist schiefgelaufen',
+  'OneFunding.Fail.SomethingWentWrong':
+    'Das hat nicht funktioniert. Prüfe deine Verbindung und versuche es noch einmal.',
   'OneFunding.GainTrust.Title': 'Dieses Gerät verifizieren',
   'OneFunding.StepUpTfa.NotConfiguredTitle': 'Richte zuerst die Zwei-Faktor-Authentifizierung ein',
   'OneFunding.StepUpTfa.NotConfiguredText':

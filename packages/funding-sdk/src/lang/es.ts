@@ -926,7 +926,8 @@ export default {
     'No hemos podido enviar {{amount}}. Vuelve a estar en tu saldo, con la comisión.',
   'OneFunding.WithdrawalStatus.Done': 'Listo',
   'OneFunding.WithdrawalStatus.ViewReceipt': 'Ver comprobante',
-  'OneFunding.Fail.SomethingWentWrong': 'Algo ha ido mal',
+  'OneFunding.Fail.SomethingWentWrong':
+    'No ha funcionado. Revisa tu conexión e inténtalo de nuevo.',
   'OneFunding.GainTrust.Title': 'Verifica este dispositivo',
   'OneFunding.StepUpTfa.NotConfiguredTitle': 'Configura antes un segundo factor',
   'OneFunding.StepUpTfa.NotConfiguredText':

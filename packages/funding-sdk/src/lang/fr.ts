@@ -933,7 +933,8 @@ export default {
     'Impossible d’envoyer les {{amount}}. L’argent est de nouveau sur votre compte, frais compris.',
   'OneFunding.WithdrawalStatus.Done': 'Terminé',
   'OneFunding.WithdrawalStatus.ViewReceipt': 'Voir le reçu',
-  'OneFunding.Fail.SomethingWentWrong': 'Une erreur s’est produite',
+  'OneFunding.Fail.SomethingWentWrong':
+    'Cela n’a pas fonctionné. Vérifiez votre connexion, puis réessayez.',
   'OneFunding.GainTrust.Title': 'Vérifier cet appareil',
   'OneFunding.StepUpTfa.NotConfiguredTitle': 'Configurez d’abord la double authentification',
   'OneFunding.StepUpTfa.NotConfiguredText':

@@ -1,11 +1,7 @@
 import { type Effect, queryClient } from '@frontend/app-core';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import { whileSignedIn } from '@frontend/monorepo-auth-native-legacy';
-import type { UserDeclarationPayload } from '@frontend/zweb-internal-handlers';
-import {
-  createGetUserDeclarationQueryOptions,
-  createUserDeclaration,
-} from '@frontend/zweb-internal-handlers';
+import { createGetUserDeclarationQueryOptions } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError } from '@frontend/zweb-request';
 import { filter, map } from 'rxjs';
 import { createLoadingStateEpic } from '../loading/createLoadingStateEpic';
@@ -22,6 +18,7 @@ import {
   submitCanadaClientCertification,
   submitMarginEligibilityDeclaration,
 } from '../userAccount/actions';
+import { declare } from './declare';
 import {
   getCanadaClientCertificationStatus,
   getMarginEligibilityRequestBody,
@@ -49,9 +46,6 @@ const loadDeclarationWithProfile$: Effect<AccountState> = (action$, state$) =>
     map(() => loadMarginEligibilityDeclaration()),
   );
 
-const send = (payload: UserDeclarationPayload) =>
-  createUserDeclaration({ payload, options: requestOptions });
-
 const toErrorCode = (error: unknown): string =>
   getApiErrorCode(error) ?? (isZwebRequestError(error) ? error.reason : 'unknown');
 
@@ -60,7 +54,7 @@ const submitMarginEligibility$ = createLoadingStateEpic(
   async ({ payload: sentence }, state: AccountState) => {
     const body = getMarginEligibilityRequestBody(state, sentence);
     if (Object.keys(body).length === 0) throw new Error('The sentence declares nothing');
-    return send(body);
+    return declare(body);
   },
   () => [marginEligibilityDeclarationSubmitted(), loadMarginEligibilityDeclaration()],
   {
@@ -71,7 +65,7 @@ const submitMarginEligibility$ = createLoadingStateEpic(
 
 const submitCertification$ = createLoadingStateEpic(
   submitCanadaClientCertification,
-  ({ payload: selection }) => send({ permitted_client_canada: { selection } }),
+  ({ payload: selection }) => declare({ permitted_client_canada: { selection } }),
   () => [canadaClientCertificationSubmitted(), loadMarginEligibilityDeclaration()],
   {
     ...whileSignedIn,

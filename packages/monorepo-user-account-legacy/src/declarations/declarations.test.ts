@@ -84,14 +84,14 @@ test('a failed declaration can be sent again, and leaves nothing to the next scr
   expect(next.result.current).toMatchObject({ success: false, error: undefined });
 });
 
-test('the certification of a Canadian customer follows the declaration', async () => {
+test('the certification of a Canadian customer follows the declaration, though no answer arrives', async () => {
   let declaration = 'unset';
   const { store, signIn, wrapper } = createTestAccount({
     'GET /account/declaration': () => ({ result: { permitted_client_canada: { declaration } } }),
     'POST /account/declaration': (body) => {
       declaration = (body as { permitted_client_canada: { selection: string } })
         .permitted_client_canada.selection;
-      return {};
+      return { status: 503 };
     },
   });
   const aggregate = () => canadaClientCertificationStatusSelector(store.getState())?.aggregate;

@@ -17,12 +17,15 @@ import {
   createReadProfileQueryOptions,
   createReadSettingsQueryOptions,
   fetchAnew,
+  getPreferences,
   getPreferencesCacheKeys,
   operationKeyPrefix,
   type PreferenceMap,
+  sendOnce,
+  UnknownOutcomeError,
   updatePreferences,
 } from '@frontend/zweb-internal-handlers';
-import type { Query } from '@tanstack/react-query';
+import { hashKey, type Query } from '@tanstack/react-query';
 import { catchError, defer, EMPTY, filter, map, repeat, switchMap, takeUntil } from 'rxjs';
 import { createLoadingStateEpic } from '../loading/createLoadingStateEpic';
 import { getAccountPreferencesTyped } from '../preferences/getAccountPreferencesTyped';
@@ -41,7 +44,7 @@ import {
   updateAccountPreferences,
 } from './actions';
 import { getAccountBaselRisk } from './baselRisk';
-import type { StateWithUserAccount } from './types';
+import type { PreferenceChange, StateWithUserAccount } from './types';
 
 export type AccountState = StateWithUserAccount & StateWithAuth & StateWithAuthenticationEncrypted;
 
@@ -87,14 +90,28 @@ const readsAnyOf =
     return asked.length === 0 || asked.some((key) => keys.includes(key));
   };
 
+async function areSaved(values: PreferenceChange['values']): Promise<boolean> {
+  const query = { keys: Object.keys(values) };
+  const saved = (await getPreferences({ query, options: requestOptions })).data.result;
+  return Object.entries(values).every(
+    ([key, value]) => hashKey([saved?.[key]?.value]) === hashKey([value]),
+  );
+}
+
 const updatePreferences$ = createLoadingStateEpic(
   updateAccountPreferences,
   ({ payload, meta: { id } }) =>
-    defer(() => updatePreferences({ payload, options: requestOptions })).pipe(
+    defer(() =>
+      sendOnce(
+        () => updatePreferences({ payload, options: requestOptions }),
+        () => areSaved(payload),
+      ),
+    ).pipe(
       map(() => accountPreferencesSaved({ id, values: payload })),
       catchError((error) => {
         logger.warn('A preference was not saved', { error });
-        return [accountPreferencesRefused({ id, values: payload })];
+        const isUnknown = error instanceof UnknownOutcomeError;
+        return [accountPreferencesRefused({ id, values: payload, isUnknown })];
       }),
     ),
   (outcome) => {

@@ -43,7 +43,8 @@ export const updateAccountPreferences = createAction(
 export const accountPreferencesSaved = createAction<PreferenceChange>(
   'USER_ACCOUNT/ACCOUNT_PREFERENCES_SAVED',
 );
-export const accountPreferencesRefused = createAction<PreferenceChange>(
+/** `isUnknown` where nobody could say whether the backend has it. */
+export const accountPreferencesRefused = createAction<PreferenceChange & { isUnknown?: boolean }>(
   'USER_ACCOUNT/ACCOUNT_PREFERENCES_REFUSED',
 );
 

@@ -1,5 +1,5 @@
 import { showAlert, ToastService } from '@frontend/design-system-ui-kit-mobile';
-import { UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import { t } from '../texts';
 
 export const confirmDeletion = (action: 'DELETE' | 'CLEAR_ALL', onPress: () => void) =>
@@ -15,9 +15,5 @@ export const confirmDeletion = (action: 'DELETE' | 'CLEAR_ALL', onPress: () => v
 export const showDeletionFailure = (error: Error) =>
   ToastService.show({
     tone: 'negative',
-    text: t(
-      error instanceof UnknownOutcomeError
-        ? 'COMMON.OUTCOME_UNKNOWN'
-        : 'NOTIFICATIONS_THREADED.DELETE.FAILED',
-    ),
+    text: failureText(error, t('NOTIFICATIONS_THREADED.DELETE.FAILED')),
   });

@@ -1,8 +1,13 @@
 import { useAsyncMutex } from '@frontend/hooks';
-import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { invalidateOperations, selectResult, sendOnce } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { enrollIncentive, listIncentivePlansCacheKeys } from '../operations';
+import { enrollIncentive, listIncentivePlans, listIncentivePlansCacheKeys } from '../operations';
 import { requestOptions } from '../operations/requestOptions';
+
+async function hasJoined(planName: string): Promise<boolean> {
+  const answer = await listIncentivePlans({ query: { enrolled: true }, options: requestOptions });
+  return selectResult(answer).some(({ name }) => name === planName);
+}
 
 /**
  * Takes part in a promotion, and fails where that is refused. `isEnrolling` lasts until the lists
@@ -12,7 +17,11 @@ export function useEnrollIncentive(planName: string) {
   const queryClient = useQueryClient();
   const { withMutex, isExecuting } = useAsyncMutex();
   const { mutateAsync } = useMutation({
-    mutationFn: () => enrollIncentive({ path: { planName }, options: requestOptions }),
+    mutationFn: () =>
+      sendOnce(
+        () => enrollIncentive({ path: { planName }, options: requestOptions }),
+        () => hasJoined(planName),
+      ),
     // After a refusal too: the offer may have ended while it was looked at.
     onSettled: () => invalidateOperations(queryClient, [listIncentivePlansCacheKeys()]),
   });

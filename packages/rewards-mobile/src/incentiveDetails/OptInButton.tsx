@@ -1,4 +1,5 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import { useEnrollIncentive } from '@frontend/rewards-core';
 import { TrackedButton } from './TrackedButton';
 import { useTranslation } from './texts';
@@ -20,10 +21,10 @@ export function OptInButton({
   const { t } = useTranslation();
   const { enroll, isEnrolling } = useEnrollIncentive(incentiveId);
   const join = () =>
-    enroll().catch(() =>
+    enroll().catch((error) =>
       ToastService.show({
         tone: 'negative',
-        text: t('rewardsHub.incentivesDetails.ctaButton.optIn.error'),
+        text: failureText(error, t('rewardsHub.incentivesDetails.ctaButton.optIn.error')),
       }),
     );
   return (

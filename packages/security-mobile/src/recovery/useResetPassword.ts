@@ -45,6 +45,7 @@ export function useResetPassword({
 
   const submit = (password: string | undefined, masterKey?: string) =>
     withMutex(async () => {
+      const mayBeSaved = problem === 'UNSURE';
       setProblem(undefined);
       try {
         // The link works once. So sending it again does no harm, and a refusal then proves nothing.
@@ -56,7 +57,9 @@ export function useResetPassword({
         void trackingPlan.passwordResetFormSubmitted({ errorMessage: parseApiError(error) });
         if (error instanceof UnknownOutcomeError) return setProblem('UNSURE');
         const code = getApiErrorCode(error);
-        if (code === 'Invalid key') onInvalidLink();
+        // The link is used up if the last try was heard after all.
+        if (code === 'Invalid key' && mayBeSaved) setProblem('UNSURE');
+        else if (code === 'Invalid key') onInvalidLink();
         else setProblem(PROBLEMS.get(code) ?? 'UNKNOWN');
       }
     });

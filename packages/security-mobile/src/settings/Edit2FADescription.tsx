@@ -46,7 +46,7 @@ export function Edit2FADescription({
   ...props
 }: Edit2FADescriptionProps) {
   const { mutateAsync: update } = useUpdateTwoFactorConfiguration();
-  const { change } = useSettingsChange();
+  const { describeMethod } = useSettingsChange();
   const lengthOf = (text: unknown) => [...String(text)].length;
   const { control, submit, isSubmitting } = useZodForm({
     schema: z.object({
@@ -60,7 +60,9 @@ export function Edit2FADescription({
     }),
     defaultValues: { description: props.description ?? '' },
     async onSubmit({ description }) {
-      const problem = await change(() => update({ id, variant: tfaType, description }));
+      const problem = await describeMethod(id, description, () =>
+        update({ id, variant: tfaType, description }),
+      );
       if (problem) props.onPressSaveError(problem);
       else props.onPressSaveSuccess();
     },

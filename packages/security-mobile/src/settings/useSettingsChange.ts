@@ -12,11 +12,13 @@ type Send = () => Promise<unknown>;
 export const readCurrentSettings = async () =>
   (await readSettings({ options: requestOptions })).data.result;
 
-async function readMethodIds(): Promise<string[]> {
+async function readMethods() {
   const { data } = await listTwoFactorConfigurations({ options: requestOptions });
   const { main, secret = [], funds = [], trade = [] } = data.result;
-  return [...main, ...secret, ...funds, ...trade].map(({ id }) => id);
+  return [...main, ...secret, ...funds, ...trade];
 }
+
+const readMethodIds = async () => (await readMethods()).map(({ id }) => id);
 
 /**
  * Each sends a change, and gives what kept it from being made. Where the answer is lost, the backend
@@ -54,5 +56,12 @@ export function useSettingsChange() {
   const removeMethod = (id: string, send: Send) =>
     change(send, async () => !(await readMethodIds()).includes(id));
 
-  return { change, addMethod, removeMethod };
+  const describeMethod = (id: string, description: string, send: Send) =>
+    change(send, async () =>
+      (await readMethods()).some(
+        (method) => method.id === id && (method.description ?? '') === description,
+      ),
+    );
+
+  return { change, addMethod, removeMethod, describeMethod };
 }

@@ -13,6 +13,15 @@ jest.mock('../../../components/chat/StreamingText', () => ({
   },
 }));
 
+beforeEach(() => backend.reset());
+
+test('accepted terms open the chat, though every answer is lost', async () => {
+  await backend.fault({ route: 'POST /account/settings/tos', loseAnswer: true });
+  await renderApp(TradeChatAIScreen, { customer: 'demo@vorlan.test' });
+  fireEvent.click(await screen.findByRole('button', { name: 'Accept and continue' }));
+  await screen.findByRole('textbox', { name: 'Ask about the markets' });
+});
+
 test('the chat opens once its terms are accepted, and an answer that can’t be drawn leaves the rest', async () => {
   await renderApp(TradeChatAIScreen, { customer: 'demo@vorlan.test' });
   const accept = await screen.findByRole('button', { name: 'Accept and continue' });

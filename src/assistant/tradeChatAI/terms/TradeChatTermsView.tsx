@@ -1,6 +1,7 @@
 import { Books, Eye, Shield } from '@frontend/design-system-icons';
 import { Sparkles } from '@frontend/design-system-mobile-illustrations';
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import type { TermsEntry } from '@frontend/zweb-internal-handlers';
 import { useEffect, useRef } from 'react';
 import { IntroScreen } from '../../../components/IntroScreen';
@@ -34,9 +35,10 @@ export function TradeChatTermsView({
     isAccepted.current = true;
     try {
       await updateTradeChatTerms({ version });
-    } catch {
+    } catch (error) {
       isAccepted.current = false;
-      ToastService.show({ tone: 'negative', text: t('TRADE_CHAT_AI.TERMS.FAILED') });
+      const text = failureText(error, t('TRADE_CHAT_AI.TERMS.FAILED'));
+      ToastService.show({ tone: 'negative', text });
     }
   }
 

@@ -1,5 +1,6 @@
 import {
   selectResult,
+  sendOnce,
   type TermsEntry,
   TRADE_CHAT_PRODUCT_IDENTIFIER,
   updateTermsOfService,
@@ -49,9 +50,13 @@ export function useUpdateTradeChatTerms() {
   const queryClient = useQueryClient();
   const { mutateAsync, isPending } = useMutation({
     mutationFn: ({ version }: Pick<TermsEntry, 'version'>) =>
-      updateTermsOfService({
-        payload: { product: TRADE_CHAT_PRODUCT_IDENTIFIER, agreed: true, version },
-      }),
+      sendOnce(
+        () =>
+          updateTermsOfService({
+            payload: { product: TRADE_CHAT_PRODUCT_IDENTIFIER, agreed: true, version },
+          }),
+        async () => selectTradeChatTerms(selectResult(await getTermsOfService())).acceptedTerms,
+      ),
     onSuccess(_result, { version }) {
       const queryKey = getTermsOfServiceCacheKeys();
       queryClient.setQueryData<Answer>(

@@ -19,6 +19,11 @@ export const tellRefusedSetting$: Effect<StateWithUserAccount> = (action$, state
           !state$.value.userAccount.unsavedPreferences.some(({ values }) => name in values),
       ),
     ),
-    tap(() => ToastService.show({ tone: 'negative', text: t('PREFERENCES.NOT_SAVED') })),
+    tap(({ payload: { isUnknown } }) =>
+      ToastService.show({
+        tone: 'negative',
+        text: t(isUnknown ? 'COMMON.OUTCOME_UNKNOWN' : 'PREFERENCES.NOT_SAVED'),
+      }),
+    ),
     ignoreElements(),
   );

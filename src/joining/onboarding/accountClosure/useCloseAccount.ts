@@ -1,19 +1,15 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
+import { hasSessionEnded } from '@frontend/monorepo-auth-native-legacy';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { forgetAccount, useSignOut } from '@frontend/security-mobile';
-import { closeAccount, sessionStatus } from '@frontend/zweb-internal-handlers';
+import { closeAccount } from '@frontend/zweb-internal-handlers';
 import { isRefusal } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { t } from './texts';
 
 const TEXTS = 'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION';
-
-const hasSessionEnded = () =>
-  sessionStatus({})
-    .then(({ data }) => data?.result?.authenticated === false)
-    .catch(() => false);
 
 /** A closure ends the session, but so does time: without an answer, it is never called a success. */
 async function requestClosure(reasons: string[]) {

@@ -42,7 +42,7 @@ test('who is suspended is told, and can do nothing', async () => {
 });
 
 test('joining with two taps and a lost answer takes part once', async () => {
-  await backend.fault({ route: ENROLL, loseAnswer: true, times: 1 });
+  await backend.fault({ route: ENROLL, loseAnswer: true });
   await open('bitcoin_boost');
   const join = await screen.findByRole('button', { name: 'Join' });
   fireEvent.click(join);
@@ -50,7 +50,8 @@ test('joining with two taps and a lost answer takes part once', async () => {
   await screen.findByRole('button', { name: 'Trade for Bitcoin' });
   screen.getByText('$0 of $500');
   // What is read anew meanwhile can show it before the request has been repeated.
-  await waitFor(async () => expect(await backend.calls(ENROLL)).toBe(2));
+  await waitFor(async () => expect(await backend.calls(ENROLL)).toBe(3));
+  expect(screen.queryByText(/couldn’t sign you up/)).toBeNull();
 });
 
 test('a refusal is told, and Join can be tried again', async () => {

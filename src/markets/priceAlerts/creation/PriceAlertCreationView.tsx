@@ -3,7 +3,6 @@ import { usePriceFormatter } from '@frontend/formatting-core';
 import { useAsyncMutex } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError } from '@frontend/zweb-request';
 import { CommonActions } from '@react-navigation/native';
 import { useRef } from 'react';
@@ -86,9 +85,8 @@ export function PriceAlertCreationView() {
     },
     onError(error) {
       logger.warn('An alert was not created', { error });
-      if (error instanceof UnknownOutcomeError) return showFailure('UNKNOWN');
       const refusal = isZwebRequestError(error) ? error.zwebErrors?.[0]?.type : undefined;
-      showFailure(refusal === 'Too many alerts' ? 'LIMIT' : 'SAVE');
+      showFailure(refusal === 'Too many alerts' ? 'LIMIT' : 'SAVE', error);
     },
   });
   const save = (method: 'preset' | 'custom') => (input: PriceAlertInput) =>

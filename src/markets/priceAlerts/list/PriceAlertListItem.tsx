@@ -57,13 +57,14 @@ export function PriceAlertListItem({ alert }: { alert: MarketAlertTrigger }) {
       showDone('UPDATED');
       if (getCurrentRoute() === 'PriceTargetView') navigation.goBack();
     },
-    onError: () => showFailure('SAVE'),
+    onError: (error) => showFailure('SAVE', error),
   });
   const archive = useArchivePriceAlertMutation({
     onSuccess() {
       trackingPlan.priceAlertDeleted({ pair: pairName });
       showDone('DELETED');
     },
+    onError: (error) => showFailure('DELETE', error),
   });
   // The list is read again later, and may fail to be.
   if (archive.isSuccess) return null;
@@ -73,7 +74,7 @@ export function PriceAlertListItem({ alert }: { alert: MarketAlertTrigger }) {
   const condition = t(`NOTIFICATIONS.PRICE_ALERTS.CONDITION.${predicate}`, {
     price: priceFormatter(alertTriggerPrice),
   });
-  const onDelete = () => archive.mutate({ id: alert.id }, { onError: () => showFailure('DELETE') });
+  const onDelete = () => archive.mutate({ id: alert.id });
   const onEdit = () =>
     openEditor((input) => updateAlert(alert.id, input), toPlainText(alertTriggerPrice));
   const openActions = () =>

@@ -6,6 +6,7 @@ import {
   Text,
   ToastService,
 } from '@frontend/design-system-ui-kit-mobile';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useState } from 'react';
 import { useGetUserAssetBlacklist } from '../../../base/operations';
@@ -35,8 +36,11 @@ function useBlacklist() {
   function toggle(code: string) {
     if (!codes) return;
     mutate(codes.includes(code) ? codes.filter((other) => other !== code) : [...codes, code], {
-      onError: () =>
-        ToastService.show({ tone: 'negative', text: t('SEARCH.BLACKLIST.SAVE_FAILED') }),
+      onError: (error) =>
+        ToastService.show({
+          tone: 'negative',
+          text: failureText(error, t('SEARCH.BLACKLIST.SAVE_FAILED')),
+        }),
     });
   }
   return {

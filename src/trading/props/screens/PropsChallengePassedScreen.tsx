@@ -7,6 +7,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import { useActivateAccount } from '@frontend/props-trading';
 import type { PropAccount } from '@frontend/zweb-internal-handlers';
 import { useVerificationEntry } from '../../../customer/account';
@@ -40,7 +41,7 @@ function Activation({ account }: Pick<PropsChallengePassedScreenProps, 'account'
   }
   return (
     <>
-      <ErrorNotice text={activation.isError ? failure : undefined} />
+      <ErrorNotice text={activation.isError ? failureText(activation.error, failure) : undefined} />
       <MainAction
         loading={activation.isPending}
         onPress={() =>

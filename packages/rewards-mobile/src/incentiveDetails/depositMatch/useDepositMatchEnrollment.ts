@@ -1,4 +1,5 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import { useEnrollIncentive } from '@frontend/rewards-core';
 import { trackPressed } from '../tracking';
 import { pressedEvent } from './constants';
@@ -19,10 +20,10 @@ export function useDepositMatchEnrollment({ incentiveId, incentiveName }: Enroll
       trackPressed(pressedEvent(incentiveName, 'Opt In'));
       try {
         await enroll();
-      } catch {
+      } catch (error) {
         ToastService.show({
           tone: 'negative',
-          text: t('rewardsHub.depositMatchIncentiveDetails.cta.joinFailed'),
+          text: failureText(error, t('rewardsHub.depositMatchIncentiveDetails.cta.joinFailed')),
         });
       }
     },

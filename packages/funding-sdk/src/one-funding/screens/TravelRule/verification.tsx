@@ -1,4 +1,4 @@
-import { UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import { isRefusal } from '@frontend/zweb-request';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
@@ -26,9 +26,7 @@ export function useProofOutcome({ refusal }: { refusal?: string } = {}) {
       isAccepted ? send({ type: 'SUCCESS' }) : notify({ tone: 'negative', text: refused }),
     onError(error: unknown) {
       const failed = t('OneFunding.TravelRule.Common.Failed');
-      const isUnknown = error instanceof UnknownOutcomeError;
-      const ending = isRefusal(error) ? refused : failed;
-      notify({ tone: 'negative', text: isUnknown ? t('COMMON.OUTCOME_UNKNOWN') : ending });
+      notify({ tone: 'negative', text: isRefusal(error) ? refused : failureText(error, failed) });
     },
   };
 }

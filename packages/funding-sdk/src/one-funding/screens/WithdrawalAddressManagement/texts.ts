@@ -3,7 +3,8 @@ import { fundingSDKTexts } from '../../../core/texts';
 
 export const { useTranslation, Trans } = defineTexts(
   {
-    'OneFunding.Fail.SomethingWentWrong': 'Something went wrong',
+    'OneFunding.Fail.SomethingWentWrong':
+      'That didn’t work. Check your connection, then try again.',
     'OneFunding.GainTrust.Title': 'Verify this device',
     'OneFunding.StepUpTfa.NotConfiguredTitle': 'Set up two-factor authentication first',
     'OneFunding.StepUpTfa.NotConfiguredText':

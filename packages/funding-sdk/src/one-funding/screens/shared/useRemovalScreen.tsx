@@ -1,5 +1,5 @@
 import { useAsyncMutex } from '@frontend/hooks';
-import { UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import { type ReactNode, useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { fundingSDKTexts } from '../../../core/texts';
@@ -34,9 +34,7 @@ export function useRemovalScreen({
     setFailure(undefined);
     return remove().catch((error: unknown) => {
       logErrorWithExtras(error, 'Something saved could not be removed');
-      setFailure(
-        error instanceof UnknownOutcomeError ? t('COMMON.OUTCOME_UNKNOWN') : describeFailure(error),
-      );
+      setFailure(failureText(error, describeFailure(error)));
     });
   }
 

@@ -1,9 +1,6 @@
 import { useLatestCallback } from '@frontend/hooks';
-import {
-  type FundingSecondFactor,
-  UnknownOutcomeError,
-  type WithdrawalAddress,
-} from '@frontend/zweb-internal-handlers';
+import { failureText } from '@frontend/monorepo-intl-legacy';
+import type { FundingSecondFactor, WithdrawalAddress } from '@frontend/zweb-internal-handlers';
 import { ZWEB_ERROR_TYPE } from '../../../../core/constants';
 import { getFirstZwebError } from '../../../../core/utils';
 import { useOneFundingDepHooks } from '../../../context';
@@ -68,10 +65,7 @@ export function useErrorToast(): (error: unknown) => void {
   return (error) =>
     notify({
       tone: 'negative',
-      text:
-        error instanceof UnknownOutcomeError
-          ? t('COMMON.OUTCOME_UNKNOWN')
-          : getErrorMessage(error) || t('OneFunding.Fail.SomethingWentWrong'),
+      text: failureText(error, getErrorMessage(error) || t('OneFunding.Fail.SomethingWentWrong')),
     });
 }
 
