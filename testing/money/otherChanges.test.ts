@@ -254,7 +254,7 @@ takesEffectOnce(
   Object.fromEntries(
     Object.entries(CHANGES).map(([name, change]) => [
       name,
-      { ...change, faults: ['a lost answer'] },
+      { ...change, faults: ['every answer lost'] },
     ]),
   ),
 );

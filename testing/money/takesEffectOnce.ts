@@ -33,7 +33,8 @@ export const RELOAD = 'a reload';
 const FAULTS = {
   'a slow answer': { fault: { delayMs: 400 }, outcomes: ['done'] },
   'a 500': { fault: { status: 500 }, outcomes: ['not done', 'unknown'] },
-  'a lost answer': { fault: { loseAnswer: true }, outcomes: ['done', 'not done'] },
+  'a lost answer': { fault: { loseAnswer: true, times: 1 }, outcomes: ['done', 'not done'] },
+  'every answer lost': { fault: { loseAnswer: true }, outcomes: ['done', 'not done'] },
 };
 
 const FAILURE = /didn’t|couldn’t|isn’t|wasn’t|nothing|went wrong/i;
@@ -116,7 +117,7 @@ export function takesEffectOnce(actions: Record<string, MoneyAction>): void {
     cleanup();
   });
 
-  const everyFault = [...(Object.keys(FAULTS) as (keyof typeof FAULTS)[]), RELOAD] as const;
+  const everyFault = ['a slow answer', 'a 500', 'a lost answer', RELOAD] as const;
   const cells = Object.entries(actions).flatMap(([name, action]) =>
     (action.faults ?? everyFault).map((fault) => ({ name, fault, action })),
   );
