@@ -324,8 +324,8 @@ export default {
   'REMOVE_DEVICE.TITLE': 'Gerät entfernen?',
   'SIGN_OUT_EVERYWHERE.CONFIRM': 'Überall abmelden',
   'SIGN_OUT_EVERYWHERE.FAILED_TEXT':
-    'Prüfe deine Verbindung und versuche es noch einmal. Bis dahin bist du vielleicht noch anderswo angemeldet.',
-  'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'Wir konnten dich nicht überall abmelden',
+    'Wir haben keine Bestätigung erhalten. Prüfe deine Verbindung und versuche es noch einmal.',
+  'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'Du bist vielleicht noch anderswo angemeldet',
   'SIGN_OUT_EVERYWHERE.TEXT':
     'Das beendet deine Sitzung auf allen Geräten und in allen Browsern, auch auf diesem. Deine Geräte bleiben freigegeben.',
   'SIGN_OUT_EVERYWHERE.TITLE': 'Überall abmelden?',

@@ -314,8 +314,8 @@ export default {
   'REMOVE_DEVICE.TITLE': '¿Quitar el dispositivo?',
   'SIGN_OUT_EVERYWHERE.CONFIRM': 'Cerrar todas las sesiones',
   'SIGN_OUT_EVERYWHERE.FAILED_TEXT':
-    'Revisa tu conexión e inténtalo de nuevo. Hasta entonces, puede que tu sesión siga abierta en otros dispositivos.',
-  'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'No hemos podido cerrar todas las sesiones',
+    'No hemos recibido confirmación. Revisa tu conexión e inténtalo de nuevo.',
+  'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'Puede que tu sesión siga abierta en otros dispositivos',
   'SIGN_OUT_EVERYWHERE.TEXT':
     'Se cerrará tu sesión en todos los dispositivos y navegadores, también en este. Tus dispositivos seguirán aprobados.',
   'SIGN_OUT_EVERYWHERE.TITLE': '¿Cerrar todas las sesiones?',

@@ -321,8 +321,8 @@ export default {
   'REMOVE_DEVICE.TITLE': 'Supprimer l’appareil ?',
   'SIGN_OUT_EVERYWHERE.CONFIRM': 'Se déconnecter partout',
   'SIGN_OUT_EVERYWHERE.FAILED_TEXT':
-    'Vérifiez votre connexion, puis réessayez. D’ici là, votre session est peut-être encore ouverte ailleurs.',
-  'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'Nous n’avons pas pu vous déconnecter partout',
+    'Nous n’avons pas reçu de confirmation. Vérifiez votre connexion, puis réessayez.',
+  'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'Votre session est peut-être encore ouverte ailleurs',
   'SIGN_OUT_EVERYWHERE.TEXT':
     'Votre session prend fin sur tous vos appareils et navigateurs, y compris celui-ci. Vos appareils restent approuvés.',
   'SIGN_OUT_EVERYWHERE.TITLE': 'Se déconnecter partout ?',

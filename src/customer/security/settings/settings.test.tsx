@@ -192,7 +192,7 @@ test('a customer ends all sessions, and is told when that fails', async () => {
   await press('Sign out everywhere');
   await screen.findByText('Sign out everywhere?');
   await press('Sign out everywhere');
-  await screen.findByText('We couldn’t sign you out everywhere');
+  await screen.findByText('You may still be signed in elsewhere');
   expect(signedOutSelector(store.getState())).toBe(false);
   await waitFor(() => expect(getCurrentRoute()).toBe('ApprovedDevices'));
 

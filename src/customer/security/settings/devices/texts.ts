@@ -19,8 +19,8 @@ export const { useTranslation } = defineTexts({
   'REMOVE_DEVICE.TITLE': 'Remove device?',
   'SIGN_OUT_EVERYWHERE.CONFIRM': 'Sign out everywhere',
   'SIGN_OUT_EVERYWHERE.FAILED_TEXT':
-    'Check your connection, then try again. Until then, you may still be signed in elsewhere.',
-  'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'We couldn’t sign you out everywhere',
+    'We got no confirmation. Check your connection, then try again.',
+  'SIGN_OUT_EVERYWHERE.FAILED_TITLE': 'You may still be signed in elsewhere',
   'SIGN_OUT_EVERYWHERE.TEXT':
     'This ends your session on every device and browser, and on this one too. Your devices stay approved.',
   'SIGN_OUT_EVERYWHERE.TITLE': 'Sign out everywhere?',
