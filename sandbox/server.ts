@@ -12,7 +12,7 @@ import { byUniqueName, combineFeatures } from './core/feature';
 import { findUnknownValue } from './core/knownValues';
 import { Refusal } from './core/refusal';
 import { createSockets } from './core/sockets';
-import { thinOut } from './core/sparse';
+import { sparseState, thinOut } from './core/sparse';
 import { World } from './core/world';
 import * as registered from './features';
 import { HEALTH_ROUTE } from './features/meta/answers';
@@ -68,6 +68,14 @@ function toBody(world: World, row: Route, result: unknown) {
   if (readsWholeData(row)) return thinOut(world, shape, result);
   return { ...Object(thinOut(world, shape, { result })), errors: [] };
 }
+
+/** A backend that has nothing to tell of a change may send no body either. */
+const isWithoutResult = (world: World, row: Route, body: { result?: unknown } | undefined) =>
+  sparseState(world).isOn &&
+  row.method !== 'GET' &&
+  !readsWholeData(row) &&
+  row.send !== '2025' &&
+  (body?.result ?? null) === null;
 
 /** A pair goes by its two codes alone. Other names are the customer's, and may hold anything. */
 function requirePlainPair({ route }: Route, { url }: FastifyRequest): void {
@@ -127,7 +135,9 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
           request,
           reply,
         });
-        return reply.sent ? reply : toBody(world, row, result);
+        if (reply.sent) return reply;
+        const body = toBody(world, row, result);
+        return isWithoutResult(world, row, body) ? reply.status(204).send() : body;
       },
     });
   }

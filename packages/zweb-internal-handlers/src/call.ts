@@ -16,6 +16,7 @@ import { checkAnswer } from './checkAnswer';
 import { sendUntilAnswered } from './lostAnswers';
 import type { ZwebOperationRequest } from './middlewares';
 import { type OperationDeclaration, pathNameOf, routeParamsOf, segmentsOf } from './row';
+import { readsWholeData } from './selectors';
 import { sendCustom } from './sendCustom';
 
 const BASE_PATH = '/api/internal';
@@ -80,7 +81,7 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
       operation,
       ...(custom && { custom }),
     };
-    const answer = await (row.isRepeatable
+    const received = await (row.isRepeatable
       ? sendUntilAnswered((retryAttempt) =>
           send({
             ...params,
@@ -88,6 +89,9 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
           }),
         )
       : send(params));
+    // An answer without a body is one without a result.
+    const answer =
+      received.data === undefined && !readsWholeData(row) ? { ...received, data: {} } : received;
     const misfit =
       (row.select.shape && checkAnswer(id, row.select.shape, answer.data)) ??
       (row.isTrue?.(row.select(answer) as never, { query, payload } as never) === false

@@ -5,6 +5,8 @@ import {
   approveDevice,
   bindOperation,
   bindQuery,
+  cancelOrder,
+  createWalletTransfer,
   type GeneratedQueryOptions,
   getPortfolioDetail,
   getReferralPlan,
@@ -93,6 +95,15 @@ test('an answer that lacks a figure is an error, which tells the place and nothi
   expect(error).toMatchObject({ name: 'ZwebRequestError', reason: 'malformed' });
   expect(error.message).toContain('getPortfolioDetail.result.assets[0].cash_balance');
   expect(error.message + JSON.stringify(error)).not.toMatch(/BTC|56000/);
+});
+
+test('a change has been made where its answer has no body', async () => {
+  fetchMock.mockImplementation(async () => new Response(null, { status: 204 }));
+  const changes = [
+    cancelOrder({ path: { id: 'O1' } }),
+    createWalletTransfer({ payload: {} as never }),
+  ];
+  expect((await Promise.all(changes)).map(selectResult)).toEqual([undefined, undefined]);
 });
 
 test("a request's own headers win over the option headers", async () => {

@@ -7,18 +7,23 @@ export const selectResult = <Result>(response: ZwebResponse<LegacyBody<Result>>)
 
 export const selectData = <Data>(response: ZwebResponse<Data>): Data => response.data;
 
-/** As `selectResult`, for a row whose answers fail unless their result has the shape. */
-export const resultOf = <Result>(result: Shape<Result>) =>
+const shapedResult = <Result>(result: Shape<Result>) =>
   Object.assign((response: ZwebResponse<LegacyBody<Result>>) => selectResult(response), {
     shape: record({ result }) as Shape<unknown>,
   });
 
+/** Refuses a shape that asks for nothing: where nothing is read, that is `withoutContent`. */
+type Telling<Type> = Shape<Type> & (unknown extends Type ? never : unknown);
+
+/** As `selectResult`, for a row whose answers fail unless their result has the shape. */
+export const resultOf = <Result>(result: Telling<Result>) => shapedResult<Result>(result);
+
 /** As `resultOf`, for what the backend leaves out, or gives as `null`, where there is nothing. */
 export const resultIfAny = <Result>(result: Shape<Result>) =>
-  resultOf(optional(result, 'none') as Shape<Result | undefined>);
+  shapedResult(optional(result, 'none') as Shape<Result | undefined>);
 
 /** As `selectData`, for a row whose answers fail unless they have the shape. */
-export const dataOf = <Data>(shape: Shape<Data>) =>
+export const dataOf = <Data>(shape: Telling<Data>) =>
   Object.assign((response: ZwebResponse<Data>) => selectData(response), { shape, isWhole: true });
 
 /** Whether the row reads the whole of an answer's data, which then has no `result` around it. */

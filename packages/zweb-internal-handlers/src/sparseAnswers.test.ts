@@ -76,6 +76,7 @@ test.each<[string, object, object]>([
     { ACME: { symbol: 'ACME', price: 5, status: 'active' } },
     { ACME: { status: 'active' } },
   ],
+  ['getReferenceBundles', [{ asset: 'TOP', allocations: [] }], [{ status: 'tradable' }]],
   ['beginDeviceTrust', [{ type: 'persona' }, { type: 'video' }], [{ type: 'persona' }]],
   ['beginDeviceTrust', [{ type: 'video' }], []],
   [

@@ -44,6 +44,7 @@ const ptlAsset = (name: string, status = 'tradable') => ({ name, status, decimal
 const bundle = (...parts: [asset: string, asset_class: string, weight?: number][]) =>
   normalizeBundleData({
     asset: 'TOP',
+    status: 'tradable',
     allocations: parts.map(([asset, asset_class, weight = 1]) => ({
       asset: { asset, asset_class },
       weight,

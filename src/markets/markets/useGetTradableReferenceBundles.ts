@@ -35,7 +35,7 @@ export function useGetTradableReferenceBundles<Selected = BundleEntry[]>({
       enabled: useIsBundlesEnabled({ enabled }),
       select: (answer) => {
         const bundles = selectResult(answer)
-          .filter(({ status = 'tradable' }) => status === 'tradable')
+          .filter(({ status }) => status === 'tradable')
           .map(normalizeBundleData)
           .filter(
             (bundle) =>

@@ -248,3 +248,10 @@ test('perpetuals that are not there yet are not taken for none, and are found by
   expect(screen.queryByText('Solana')).toBeNull();
   act(clearFuturesInstruments);
 });
+
+// The last, since its answers stay in the cache.
+test('a stock that doesn’t say its kind is listed with those it was asked for with', async () => {
+  await sandbox.answerSparsely();
+  await openTrade({ variant: 'buy' });
+  await screen.findByRole('heading', { name: 'Stocks' });
+});

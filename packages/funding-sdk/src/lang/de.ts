@@ -868,6 +868,7 @@ export default {
     'Sobald er ankommt, ist die Wallet verifiziert, und der Betrag wird dir gutgeschrieben.',
   'OneFunding.TravelRule.SatoshiTest.Start': 'Test starten',
   'OneFunding.TravelRule.SatoshiTest.Send': 'Sende genau {{amount}}',
+  'OneFunding.TravelRule.SatoshiTest.SendSome': 'Sende einen kleinen Betrag in {{asset}}',
   'OneFunding.TravelRule.SatoshiTest.Amount': 'Betrag',
   'OneFunding.TravelRule.SatoshiTest.Network': 'Netzwerk',
   'OneFunding.TravelRule.SatoshiTest.To': 'Senden an',

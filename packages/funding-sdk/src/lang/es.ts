@@ -851,6 +851,7 @@ export default {
     'Cuando llegue, el monedero queda verificado y el importe se abona en tu saldo.',
   'OneFunding.TravelRule.SatoshiTest.Start': 'Empezar la prueba',
   'OneFunding.TravelRule.SatoshiTest.Send': 'Envía exactamente {{amount}}',
+  'OneFunding.TravelRule.SatoshiTest.SendSome': 'Envía una pequeña cantidad de {{asset}}',
   'OneFunding.TravelRule.SatoshiTest.Amount': 'Importe',
   'OneFunding.TravelRule.SatoshiTest.Network': 'Red',
   'OneFunding.TravelRule.SatoshiTest.To': 'Enviar a',

@@ -857,6 +857,7 @@ export default {
     'À son arrivée, le wallet est vérifié et le montant crédité sur votre compte.',
   'OneFunding.TravelRule.SatoshiTest.Start': 'Lancer le test',
   'OneFunding.TravelRule.SatoshiTest.Send': 'Envoyez exactement {{amount}}',
+  'OneFunding.TravelRule.SatoshiTest.SendSome': 'Envoyez un petit montant en {{asset}}',
   'OneFunding.TravelRule.SatoshiTest.Amount': 'Montant',
   'OneFunding.TravelRule.SatoshiTest.Network': 'Réseau',
   'OneFunding.TravelRule.SatoshiTest.To': 'Envoyer à',

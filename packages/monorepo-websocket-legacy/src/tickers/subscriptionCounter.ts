@@ -27,6 +27,8 @@ export function createSubscriptionCounter<Details extends object>({
   const entries = new Map<string, Details & CountedSubscription>();
 
   return {
+    isOpen: (symbol: string): boolean => entries.get(symbol)?.subscription !== undefined,
+
     subscribe(symbol: string): Details & CountedSubscription {
       const entry: Details & CountedSubscription = entries.get(symbol) ?? {
         ...create(symbol),

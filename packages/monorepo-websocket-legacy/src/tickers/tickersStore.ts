@@ -83,3 +83,4 @@ const subscriptions = createSubscriptionCounter({
 export const subscribeToTickerSymbol: (symbol: string) => TickerSubscription =
   subscriptions.subscribe;
 export const unsubscribeFromTickerSymbol = subscriptions.unsubscribe;
+export const isTickerFollowed = subscriptions.isOpen;

@@ -15,7 +15,7 @@ interface ConsentScreenProps {
   header: ReactNode;
   title: string;
   text: string;
-  link: { text: string; onPress: () => void };
+  link?: { text: string; onPress: () => void };
   actions: ReactNode;
   /** What the app asks for. */
   children: ReactNode;
@@ -46,9 +46,11 @@ export function ConsentScreen({
           }
         />
         <Card spacingTop={7}>{children}</Card>
-        <Layout align="center" spacingVertical={4}>
-          <TextLink {...link} />
-        </Layout>
+        {link && (
+          <Layout align="center" spacingVertical={4}>
+            <TextLink {...link} />
+          </Layout>
+        )}
       </Screen.ScrollView>
     </Screen>
   );

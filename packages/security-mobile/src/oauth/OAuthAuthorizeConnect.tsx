@@ -35,7 +35,11 @@ export function OAuthAuthorizeConnect({
         </>
       }
       header={<Screen.NavBar onClose={onPressClose} />}
-      link={{ text: t('OAUTH.CONNECT.ABOUT', { app }), onPress: onPressAbout }}
+      link={
+        data.client?.description
+          ? { text: t('OAUTH.CONNECT.ABOUT', { app }), onPress: onPressAbout }
+          : undefined
+      }
       testID="oauth-connect"
       text={t('OAUTH.CONNECT.TEXT')}
       title={t('OAUTH.CONNECT.TITLE', { app })}

@@ -10,16 +10,19 @@ interface ClosedMessageItemProps {
 export function ClosedMessageItem({ message, locale }: ClosedMessageItemProps) {
   const text = getTextContent(message);
   if (!text) return null;
+  const author = message.author?.displayName;
   return (
     <Layout gap={4}>
-      <Layout align="baseline" horizontal justify="between" wrap>
-        <Text type="label1">{message.author?.displayName ?? ''}</Text>
-        {message.received && (
-          <Text tone="neutral" type="body3">
-            {formatTimestamp(locale, message.received)}
-          </Text>
-        )}
-      </Layout>
+      {(author || message.received) && (
+        <Layout align="baseline" horizontal justify="between" wrap>
+          <Text type="label1">{author ?? ''}</Text>
+          {message.received && (
+            <Text tone="neutral" type="body3">
+              {formatTimestamp(locale, message.received)}
+            </Text>
+          )}
+        </Layout>
+      )}
       <Text selectable type="body2">
         {text}
       </Text>

@@ -303,5 +303,5 @@ export const { getAccountHolds, getAccountHoldsCacheKeys } = operation('getAccou
   method: 'GET',
   route: '/account/holds',
   query: ['feature'],
-  select: resultOf(shape.unchecked()),
+  select: resultIfAny(shape.unchecked()),
 });

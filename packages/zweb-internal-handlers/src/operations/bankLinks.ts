@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import { acceptedTransfer } from './fundingRecords';
@@ -47,7 +47,7 @@ export const { removePlaidAccount } = operation('removePlaidAccount', {
   ...POST,
   route: '/deposits/plaid/remove-account',
   body: payload<LinkedAccountReference>(),
-  select: resultOf(shape.unchecked()),
+  select: withoutContent,
 });
 
 export const { createPlaidDeposit } = operation('createPlaidDeposit', {

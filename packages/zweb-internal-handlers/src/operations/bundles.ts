@@ -10,7 +10,7 @@ const referenceBundle = shape.record({
   /** The bundle's symbol. */
   asset: shape.text,
   /** Only "tradable" lets it take part in an instant trade; "upgrade_pending" soon will again. */
-  status: shape.optional(shape.text),
+  status: shape.optional(shape.text, 'none', 'tradable'),
   /** How often it is brought back to its weights: "day", "week", "month", "quarter" or "year". */
   rebalance_interval: shape.optional(shape.text),
   /** Of a bundle of stocks. */

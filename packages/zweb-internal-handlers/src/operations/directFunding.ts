@@ -1,6 +1,6 @@
 import { operation } from '../operation';
 import { payload } from '../row';
-import { resultOf } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import * as shape from '../shape';
 import { acceptedTransfer } from './fundingRecords';
 import type { FundingSecondFactor } from './withdrawals';
@@ -46,7 +46,7 @@ export const { directFundingDeleteAccount } = operation('directFundingDeleteAcco
   ...COMMON,
   route: '/direct-funding/account/delete',
   body: payload<DirectFundingRequest>(),
-  select: resultOf(shape.unchecked()),
+  select: withoutContent,
 });
 
 const deposit = shape.optional(

@@ -1,5 +1,5 @@
 import { operation, query } from '../operation';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf, selectResult, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import { quoteAmount } from './quoteRecords';
@@ -24,7 +24,7 @@ export const { cancelOrder, cancelOrderCacheKeys } = operation('cancelOrder', {
   module: 'trades',
   method: 'DELETE',
   route: '/trades/orders/{id}',
-  select: resultOf(shape.unchecked()),
+  select: withoutContent,
 });
 
 export const {

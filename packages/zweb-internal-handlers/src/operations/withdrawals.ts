@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf } from '../selectors';
+import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import { answersWithdrawal } from '../truth';
@@ -210,7 +210,7 @@ export const { deleteWithdrawalAddress, deleteWithdrawalAddressCacheKeys } = ope
     method: 'DELETE',
     route: '/withdrawals/addresses/{id}',
     query: ['asset', 'method', 'preferred_asset_name'],
-    select: resultOf(shape.unchecked()),
+    select: withoutContent,
   },
 );
 

@@ -28,7 +28,7 @@ const getMailLink = (email: string) => `mailto:${encodeURIComponent(email).repla
 function AccountManager({ name, email, meeting_url: meetingUrl }: VipAccountManager) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const canBook = useBooleanFlag('enableRmBookMeeting');
+  const booking = useBooleanFlag('enableRmBookMeeting') ? meetingUrl : undefined;
   const trackInitiated = useTrackRMRequestInitiated();
   const trackSubmitted = useTrackRMRequestSubmitted();
 
@@ -60,24 +60,26 @@ function AccountManager({ name, email, meeting_url: meetingUrl }: VipAccountMana
             </ListItem.SecondaryLabel>
           </ListItem.Left>
         </ListItem>
-        <Layout gap={3} horizontal wrap>
-          {canBook && meetingUrl && (
-            <Button
-              emphasis="medium"
-              onPress={() => void book(meetingUrl)}
-              size="sm"
-              text={t('INAPP_SUPPORT_CENTER.MANAGER.BOOK')}
-            />
-          )}
-          {email && (
-            <Button
-              emphasis="medium"
-              onPress={() => void openUrlIfPossible(getMailLink(email))}
-              size="sm"
-              text={t('INAPP_SUPPORT_CENTER.MANAGER.WRITE')}
-            />
-          )}
-        </Layout>
+        {(booking || email) && (
+          <Layout gap={3} horizontal wrap>
+            {booking && (
+              <Button
+                emphasis="medium"
+                onPress={() => void book(booking)}
+                size="sm"
+                text={t('INAPP_SUPPORT_CENTER.MANAGER.BOOK')}
+              />
+            )}
+            {email && (
+              <Button
+                emphasis="medium"
+                onPress={() => void openUrlIfPossible(getMailLink(email))}
+                size="sm"
+                text={t('INAPP_SUPPORT_CENTER.MANAGER.WRITE')}
+              />
+            )}
+          </Layout>
+        )}
       </Layout>
     </Container>
   );

@@ -41,8 +41,12 @@ const keyOf = (query: EquitiesQuery, isAuthenticated: boolean, form: 'infinite' 
   form,
 ];
 
-const fetchPage = async (query: EquitiesQuery, isAuthenticated: boolean) =>
-  selectResult(await getAllEquitiesWithPolicy({ query, isAuthenticated }));
+/** In a list of one kind of share, one that doesn't say its kind is of that. */
+async function fetchPage(query: EquitiesQuery, isAuthenticated: boolean) {
+  const page = selectResult(await getAllEquitiesWithPolicy({ query, isAuthenticated }));
+  const kind = typeof query.subclass === 'string' ? { type: query.subclass } : {};
+  return { ...page, data: page.data.map((equity): Equity => ({ ...kind, ...equity })) };
+}
 
 export function createEquitiesQueryOptions(
   { pageSize = PAGE_SIZE, ...list }: EquitiesList,

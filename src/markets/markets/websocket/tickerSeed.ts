@@ -7,7 +7,11 @@ import {
   type StateWithAppShared,
   waitUntilOutdated,
 } from '@frontend/app-core';
-import { type SpotV2Ticker, tickersStore$ } from '@frontend/monorepo-websocket-legacy';
+import {
+  isTickerFollowed,
+  type SpotV2Ticker,
+  tickersStore$,
+} from '@frontend/monorepo-websocket-legacy';
 import { isNonNullable } from '@frontend/trade-foundation';
 import type { PairTicker } from '@frontend/zweb-internal-handlers';
 import {
@@ -48,6 +52,15 @@ const toSpotTicker = (symbol: string, entry: PairTicker): SpotV2Ticker => ({
   index: isNonNullable(entry.index) ? Number(entry.index) : undefined,
 });
 
+/** What the socket of a market on show has told of its day, for a list of all prices that says nothing of it. */
+function getToldDay(symbol: string, { change_pct_24 }: PairTicker): Partial<SpotV2Ticker> {
+  const { tickers, tickersUpdated } = tickersStore$.peek();
+  const told = tickers[symbol];
+  if (change_pct_24 !== undefined || !tickersUpdated || !told || !isTickerFollowed(symbol))
+    return {};
+  return { ask: told.ask, change_pct: told.change_pct };
+}
+
 async function readAllPrices(): Promise<void> {
   await waitForIdle();
   const { data } = await queryClient.fetchQuery({
@@ -60,7 +73,10 @@ async function readAllPrices(): Promise<void> {
     tickersUpdated: true,
     lastUpdate: new Date().toISOString(),
     tickers: Object.fromEntries(
-      entries.map(([symbol, entry]) => [symbol, toSpotTicker(symbol, entry)]),
+      entries.map(([symbol, entry]) => [
+        symbol,
+        { ...toSpotTicker(symbol, entry), ...getToldDay(symbol, entry) },
+      ]),
     ),
   });
   allPricesReadAt$.set(Date.now());

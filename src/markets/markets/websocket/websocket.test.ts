@@ -13,7 +13,9 @@ import {
   spotV2MarketDataWebsocketToken$,
   spotV2TradeWebsocketToken$,
   spotV2WebsocketClient,
+  subscribeToTickerSymbol,
   tickersStore$,
+  unsubscribeFromTickerSymbol,
   validWebSocketAuthTokenSelector,
 } from '@frontend/monorepo-websocket-legacy';
 import { setZwebRequestConfig } from '@frontend/zweb-request';
@@ -139,6 +141,19 @@ test('prices are seeded, come live, and outlast a lost connection and a sleep', 
   expect(tickersStore$.tickersUpdated.peek()).toBe(false);
   store.dispatch(appStateChanged('active'));
   expect(await live()).toEqual(BOTH);
+});
+
+test('what the socket of a market on show tells of its day outlasts a list of all prices that doesn’t', async () => {
+  // The list has no asks, which is how the app knows that its changes of 0 may be none.
+  const readAsk = () => tickersStore$.tickers.peek()['BTC/USD']?.ask;
+  subscribeToTickerSymbol('BTC/USD');
+  endings.push(() => unsubscribeFromTickerSymbol('BTC/USD'));
+  await pass(3000);
+  expect(readAsk()).toBeGreaterThan(0);
+  const asks: unknown[] = [];
+  endings.push(tickersStore$.onChange(() => asks.push(readAsk())));
+  await pass(301_000);
+  expect(asks).not.toContain(0);
 });
 
 test('all prices are read anew after a sleep and when they are old, until they come or at once when asked', async () => {

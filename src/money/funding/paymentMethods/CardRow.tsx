@@ -69,22 +69,27 @@ export function CardRow({ card }: { card: AccountMethod<'creditCard'> }) {
     year: twoDigits(expiration.year),
   };
   const hasLimit = max !== undefined;
+  const fullName = usePaymentMethodName(card);
   // Its words would leave a narrow screen no room for the card's number.
   const isNarrow = useIsNarrow();
   return (
     <Layout align="center" gap={2} horizontal>
       <Layout flex>
         <Row
-          accessibilityLabel={t(hasLimit ? `${LABEL}_LIMITED` : LABEL, {
-            cardType: card_type ?? '',
-            lastFourDigits: last_four_digits ?? '',
-            limit: `${max} ${asset}`,
-            month: expiry?.month ?? '',
-            year: expiry?.year ?? '',
-          })}
+          // Where a part of it isn't told, the row is read as it is written.
+          accessibilityLabel={
+            card_type && last_four_digits && expiry
+              ? t(hasLimit ? `${LABEL}_LIMITED` : LABEL, {
+                  cardType: card_type,
+                  lastFourDigits: last_four_digits,
+                  limit: `${max} ${asset}`,
+                  ...expiry,
+                })
+              : undefined
+          }
           detail={maskNumber(last_four_digits)}
           method={card}
-          name={card_type}
+          name={card_type ?? fullName}
         >
           {expired ? (
             <Badge text={t('FUNDING.METHODS.CARD.EXPIRED')} tone="negative" />

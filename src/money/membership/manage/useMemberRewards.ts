@@ -5,14 +5,15 @@ import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { useAllTransactions } from './useAllTransactions';
 
-/** In the currency that the transactions were quoted in. */
-const sumReceived = (transactions: readonly ConsolidatedTransaction[]): string =>
-  transactions
-    .reduce(
-      (sum, { receive }) => sum.plus(parseDecimal(receive?.quoted_total?.amount) ?? 0),
-      new Decimal(0),
-    )
-    .toFixed();
+/** In the currency that the transactions were quoted in. Nothing where one doesn't tell its worth. */
+export function sumReceived(
+  transactions: readonly Pick<ConsolidatedTransaction, 'receive'>[],
+): string | undefined {
+  const values = transactions.flatMap(
+    ({ receive }) => parseDecimal((receive?.quoted_total ?? receive?.quoted_amount)?.amount) ?? [],
+  );
+  return values.length < transactions.length ? undefined : Decimal.sum(0, ...values).toFixed();
+}
 
 /** What USDG has earned, and what drops have brought, since a moment. */
 export function useMemberRewards(from_time: string | undefined, { hasDrops = false } = {}) {

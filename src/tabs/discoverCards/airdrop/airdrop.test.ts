@@ -5,7 +5,12 @@ import {
   useAirdropTradeStartDate,
   useDeadlineCheck,
 } from '../../content/deadlines';
-import { foldTransactionsToHoldValueByDatetime, foldTransactionsToTradeVolume } from './folds';
+import {
+  type AirdropTransaction,
+  foldTransactionsToHoldValueByDatetime,
+  foldTransactionsToTradeVolume,
+  isTradeVolumeKnown,
+} from './folds';
 import { getAirdropStatus, getTaskProgress } from './progress';
 
 const [START, END, APRIL] = [
@@ -19,7 +24,7 @@ const leg = (amount: string, quoted = '0', asset = 'SOL') => ({
 });
 
 test('the volume counts buys and sales of the asset, at both ends of the window', () => {
-  const transactions = [
+  const transactions: AirdropTransaction[] = [
     { type: 'simple_order', time: START, receive: leg('1', '50'), spend: leg('-51', '-51', 'USD') },
     { type: 'conversion', time: END, spend: leg('-1', '-30') },
     { type: 'simple_order', time: APRIL, receive: leg('1', '7') },
@@ -27,14 +32,12 @@ test('the volume counts buys and sales of the asset, at both ends of the window'
     { type: 'custom_simple_order_failed', time: END, receive: leg('1', '7') },
     { type: 'deposit', time: END, receive: leg('1', '7') },
   ];
-  expect(
-    foldTransactionsToTradeVolume({
-      transactions,
-      asset: 'SOL',
-      startDatetime: START,
-      endDatetime: END,
-    }),
-  ).toBe(80);
+  const window = { transactions, asset: 'SOL', startDatetime: START, endDatetime: END };
+  expect(foldTransactionsToTradeVolume(window)).toBe(80);
+  expect(isTradeVolumeKnown(window)).toBe(true);
+  transactions.push({ type: 'conversion', time: END, spend: { ...leg('-1'), quoted_total: null } });
+  expect(foldTransactionsToTradeVolume(window)).toBe(80);
+  expect(isTradeVolumeKnown(window)).toBe(false);
 });
 
 test('holdings add up exactly, without what failed or came at the moment itself', () => {

@@ -35,27 +35,31 @@ const legIn = (asset: string, { receive, spend }: AirdropTransaction) =>
 const sum = (amounts: (Decimal | undefined)[]): number =>
   amounts.reduce<Decimal>((total, amount) => total.plus(amount ?? 0), new Decimal(0)).toNumber();
 
-/** What was bought and sold of an asset, in the quote currency; both ends of the window count. */
-export function foldTransactionsToTradeVolume({
-  transactions,
-  asset,
-  startDatetime,
-  endDatetime,
-}: {
+interface TradeWindow {
   transactions: readonly AirdropTransaction[];
   asset: string;
   startDatetime?: DateTime;
   endDatetime: DateTime;
-}): number {
-  const isOutside = (time: number) => time < toTime(startDatetime) || time > toTime(endDatetime);
-  return sum(
-    transactions
-      .filter(
-        ({ type, time }) => AIRDROP_TRANSACTION_TYPES.includes(type) && !isOutside(toTime(time)),
-      )
-      .map((trade) => parseDecimal(legIn(asset, trade)?.quoted_total?.amount)?.abs()),
-  );
 }
+
+/** What each trade of the asset was worth in the quote currency; both ends of the window count. */
+function listTradeValues({ transactions, asset, startDatetime, endDatetime }: TradeWindow) {
+  const isOutside = (time: number) => time < toTime(startDatetime) || time > toTime(endDatetime);
+  return transactions
+    .filter(
+      ({ type, time }) => AIRDROP_TRANSACTION_TYPES.includes(type) && !isOutside(toTime(time)),
+    )
+    .flatMap((trade) => legIn(asset, trade) ?? [])
+    .map(({ quoted_total }) => parseDecimal(quoted_total?.amount)?.abs());
+}
+
+/** What was bought and sold of an asset, in the quote currency. */
+export const foldTransactionsToTradeVolume = (window: TradeWindow): number =>
+  sum(listTradeValues(window));
+
+/** Where the backend doesn't tell what a trade was worth, the volume is only the least it can be. */
+export const isTradeVolumeKnown = (window: TradeWindow): boolean =>
+  !listTradeValues(window).includes(undefined);
 
 /** How much of an asset was held just before a moment. */
 export const foldTransactionsToHoldValueByDatetime = (

@@ -17,7 +17,11 @@ import {
   useDeadlineCheck,
 } from '../../content';
 
-import { foldTransactionsToHoldValueByDatetime, foldTransactionsToTradeVolume } from './folds';
+import {
+  foldTransactionsToHoldValueByDatetime,
+  foldTransactionsToTradeVolume,
+  isTradeVolumeKnown,
+} from './folds';
 import { type AirdropStatus, getAirdropStatus, getTaskProgress } from './progress';
 import { useTranslation } from './texts';
 
@@ -39,12 +43,9 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
   const { transactions, isLoading: isFetchingTransactions } = trades;
   const sources = [trades, subscription, membership];
   const failed = sources.filter(({ error }) => error);
-  const tradeVolume = foldTransactionsToTradeVolume({
-    transactions,
-    asset,
-    startDatetime: useAirdropTradeStartDate({ tasks }),
-    endDatetime: deadline,
-  });
+  const startDatetime = useAirdropTradeStartDate({ tasks });
+  const window = { transactions, asset, startDatetime, endDatetime: deadline };
+  const tradeVolume = foldTransactionsToTradeVolume(window);
   const { rows, ...progress } = getTaskProgress(tasks, {
     tradeVolume,
     holdValue: foldTransactionsToHoldValueByDatetime(transactions, asset, deadline),
@@ -52,6 +53,9 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
       subscription.data?.status === 'active' &&
       hasSubscribedBeforeDeadline(subscription.data.start_date, new Date(deadline)),
   });
+
+  // A trade of unknown worth may be all that is missing.
+  const isUncertain = !progress.isQualified && !isTradeVolumeKnown(window);
 
   return {
     ...progress,
@@ -78,8 +82,8 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
     isFetchingTransactions,
     /** Until all is known, a task that was done can look undone. */
     isLoading: sources.some(({ isLoading }) => isLoading),
-    isError: failed.length > 0,
-    refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
+    isError: failed.length > 0 || isUncertain,
+    refetch: () => Promise.all((isUncertain ? sources : failed).map(({ refetch }) => refetch())),
   };
 }
 

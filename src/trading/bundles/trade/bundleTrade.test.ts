@@ -180,7 +180,8 @@ test('all of a holding can be sold while its worth ticks on', () => {
 });
 
 test('an asset that has left the bundle is still shown to who holds it', () => {
-  const bundle = { asset: 'TOP10', allocations: [{ asset: currency('BTC'), weight: '100' }] };
+  const allocations = [{ asset: currency('BTC'), weight: '100' }];
+  const bundle = { asset: 'TOP10', status: 'tradable', allocations };
   const holdings = [
     { ...currency('BTC'), balance: '1', value: '75' },
     { ...currency('DOGE'), balance: '9', value: '25' },

@@ -12,6 +12,7 @@ import type { toDisplayStatus } from './useLoyaltyLeaderboard';
 interface LoyaltyCompetitionCardProps {
   userStatus: ReturnType<typeof toDisplayStatus>;
   hasPercentile: boolean;
+  hasChange: boolean;
   seasonEndDate?: Date;
 }
 
@@ -19,6 +20,7 @@ interface LoyaltyCompetitionCardProps {
 export function LoyaltyCompetitionCard({
   userStatus,
   hasPercentile,
+  hasChange,
   seasonEndDate,
 }: LoyaltyCompetitionCardProps) {
   const { t } = useTranslation();
@@ -49,9 +51,11 @@ export function LoyaltyCompetitionCard({
         ) : (
           <Text type="heading3">{place}</Text>
         )}
-        <Text tone={change > 0 ? 'positive' : 'neutral'} type="label2">
-          {t(`loyalty.leaderboard.weekly.${direction}`, { percent: moved })}
-        </Text>
+        {hasChange && (
+          <Text tone={change > 0 ? 'positive' : 'neutral'} type="label2">
+            {t(`loyalty.leaderboard.weekly.${direction}`, { percent: moved })}
+          </Text>
+        )}
         {seasonEndDate && (
           <Text tone="neutral" type="body3">
             {t('loyalty.leaderboard.seasonEnds', { date: formatDate(seasonEndDate) })}

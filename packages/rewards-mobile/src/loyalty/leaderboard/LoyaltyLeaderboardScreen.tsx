@@ -27,6 +27,7 @@ function Ranks({ ranking }: { ranking: Ranking }) {
   const {
     entries = [],
     hasPercentile,
+    hasChange,
     infoCards,
     releasePlan,
     seasonEndDate,
@@ -43,6 +44,7 @@ function Ranks({ ranking }: { ranking: Ranking }) {
         (userStatus.rank > 0 ? (
           <LoyaltyCompetitionCard
             hasPercentile={hasPercentile}
+            hasChange={hasChange}
             seasonEndDate={seasonEndDate}
             userStatus={userStatus}
           />

@@ -37,8 +37,10 @@ export function useLoyaltyLeaderboard() {
     const userStatus = toDisplayStatus(ranking.userStatus);
     // Shown as 0, an unknown percentile looks like the best.
     const hasPercentile = Number.isFinite(toFraction(ranking.userStatus?.percentile));
+    // And an unknown change like none.
+    const hasChange = Number.isFinite(toFraction(ranking.userStatus?.weeklyPercentileChange));
     const ofProgramme = { seasonEndDate, currentPoints, releasePlan, infoCards };
-    return { ...ranking, ...ofProgramme, userStatus, hasPercentile };
+    return { ...ranking, ...ofProgramme, userStatus, hasPercentile, hasChange };
   }, [ranking, programme]);
   return {
     data,

@@ -72,23 +72,24 @@ type BankType = 'achPlaid' | 'sepaDirectDebitAdyen' | 'fpsPlaid' | 'ivy';
 function BankRow(props: RowProps<AccountMethod<BankType>>) {
   const { t } = useTranslation();
   const { institution_name, account_number, max, asset, status } = props.method;
-  const account = {
-    institutionName: institution_name ?? t('PAYMENT_METHOD.BANK'),
-    accountNumber: account_number ?? '',
-  };
+  const institutionName = institution_name ?? t('PAYMENT_METHOD.BANK');
+  const account = account_number ? { institutionName, accountNumber: account_number } : undefined;
   const hasLapsed = status === 'needs_update';
   const relink = t('PLAID_DEPOSIT_METHODS.ACCOUNTS.RELINK');
-  const label = t(`${SHEET}.SELECT_PLAID_ACH_LABEL`, {
-    ...account,
-    limit: `${max ?? ''} ${asset}`,
-  });
+  // Where a part of it isn't told, the row is read as it is written.
+  const label =
+    account &&
+    max !== undefined &&
+    t(`${SHEET}.SELECT_PLAID_ACH_LABEL`, { ...account, limit: `${max} ${asset}` });
   return (
     <Row
       {...(props as RowProps<PaymentMethod>)}
-      accessibilityHint={props.onPress ? t(`${SHEET}.SELECT_PLAID_ACH_HINT`, account) : undefined}
-      accessibilityLabel={hasLapsed ? `${label}, ${relink}` : label}
+      accessibilityHint={
+        props.onPress && account ? t(`${SHEET}.SELECT_PLAID_ACH_HINT`, account) : undefined
+      }
+      accessibilityLabel={(hasLapsed && label ? `${label}, ${relink}` : label) || undefined}
       detail={maskNumber(account_number)}
-      name={account.institutionName}
+      name={institutionName}
       showNavigationHint={hasLapsed}
     >
       {hasLapsed ? <Badge text={relink} tone="negative" /> : <LimitLeft asset={asset} max={max} />}

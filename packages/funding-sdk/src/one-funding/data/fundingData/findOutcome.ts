@@ -22,20 +22,28 @@ function pick<Row>(
   return result && { ...answer, data: { result } };
 }
 
-export const findNewDepositAddress = async ({
+/** Where the backend doesn't tell which are new, nobody can say whether one was made. */
+function findNewAddress<Row extends { is_new?: boolean }>(rows: readonly Row[]): Row | undefined {
+  const found = rows.find(({ is_new }) => is_new);
+  if (!found && rows.some(({ is_new }) => is_new === undefined))
+    throw new Error('No address says whether it is new');
+  return found;
+}
+
+export async function findNewDepositAddress({
   payload,
   query,
-}: Parameters<typeof api.createDepositAddress>[0]) =>
-  pick(
-    await api.getDepositAddresses({ query: { ...query, ...payload }, options }),
-    ({ is_new }) => is_new,
-  );
+}: Parameters<typeof api.createDepositAddress>[0]) {
+  const answer = await api.getDepositAddresses({ query: { ...query, ...payload }, options });
+  const result = findNewAddress(answer.data.result);
+  return result && { ...answer, data: { result } };
+}
 
 export async function findClaimedAddress({
   payload,
 }: Parameters<typeof api.claimFundingDepositAddressV1>[0]) {
   const answer = await api.listFundingClaimedAddressesV1({ payload, options });
-  const data = answer.data.addresses?.find(({ is_new }) => is_new);
+  const data = findNewAddress(answer.data.addresses ?? []);
   return data && { ...answer, data };
 }
 

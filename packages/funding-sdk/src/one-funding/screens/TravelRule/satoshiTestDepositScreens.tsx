@@ -34,16 +34,17 @@ function useSatoshiTest() {
       send({ type: 'EXPIRED' });
     },
   });
+  const asset = test ? getCommonAssetName(test.asset) : '';
   // Not formatted: no digit of it may be rounded away.
-  const amount = test ? `${test.amount ?? ''} ${getCommonAssetName(test.asset)}`.trim() : '';
-  return { test, amount, from: eligibility?.addressToVerify };
+  const amount = `${test?.amount ?? ''} ${asset}`.trim();
+  return { test, asset, amount, from: eligibility?.addressToVerify };
 }
 
 export function useTravelRuleSatoshiTestDepositQRCodeInfoScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { Layout, QRCode, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
   const send = useOneFundingSend();
-  const { test, amount, from } = useSatoshiTest();
+  const { test, asset, amount, from } = useSatoshiTest();
   const { address, tag, memo = tag } = test?.deposit_address ?? {};
 
   const rows = [
@@ -69,7 +70,9 @@ export function useTravelRuleSatoshiTestDepositQRCodeInfoScreen(): OneFundingScr
       <Layout gap={5}>
         <Layout align="center" gap={5}>
           <Text textAlign="center" type="heading5">
-            {t('OneFunding.TravelRule.SatoshiTest.Send', { amount })}
+            {test && test.amount === undefined
+              ? t('OneFunding.TravelRule.SatoshiTest.SendSome', { asset })
+              : t('OneFunding.TravelRule.SatoshiTest.Send', { amount })}
           </Text>
           {address ? <QRCode value={address} /> : null}
         </Layout>

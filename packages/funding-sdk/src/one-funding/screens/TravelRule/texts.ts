@@ -47,6 +47,7 @@ export const { useTranslation } = defineTexts(
       'Once it arrives, the wallet is verified and the amount is added to your balance.',
     'OneFunding.TravelRule.SatoshiTest.Start': 'Start the test',
     'OneFunding.TravelRule.SatoshiTest.Send': 'Send exactly {{amount}}',
+    'OneFunding.TravelRule.SatoshiTest.SendSome': 'Send a small amount of {{asset}}',
     'OneFunding.TravelRule.SatoshiTest.Amount': 'Amount',
     'OneFunding.TravelRule.SatoshiTest.Network': 'Network',
     'OneFunding.TravelRule.SatoshiTest.To': 'Send to',
