@@ -56,6 +56,7 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
 
   // A trade of unknown worth may be all that is missing.
   const isUncertain = !progress.isQualified && !isTradeVolumeKnown(window);
+  const isPastDeadline = useDeadlineCheck(deadline);
 
   return {
     ...progress,
@@ -78,11 +79,11 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
     tradeVolume,
     minTradeVolume: tasks.find(isTradeTaskMin)?.trade_amount,
     maxTradeVolume: tasks.find(isTradeTaskMax)?.trade_amount,
-    formattedTradeVolume: formatMoney(tradeVolume),
+    formattedTradeVolume: formatMoney(isUncertain ? undefined : tradeVolume),
     isFetchingTransactions,
     /** Until all is known, a task that was done can look undone. */
     isLoading: sources.some(({ isLoading }) => isLoading),
-    isError: failed.length > 0 || isUncertain,
+    isError: failed.length > 0 || (isUncertain && isPastDeadline),
     refetch: () => Promise.all((isUncertain ? sources : failed).map(({ refetch }) => refetch())),
   };
 }
