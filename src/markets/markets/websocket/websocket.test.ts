@@ -17,6 +17,7 @@ import {
   tickersStore$,
   unsubscribeFromTickerSymbol,
   validWebSocketAuthTokenSelector,
+  WEBSOCKET_BUFFER_TIME,
 } from '@frontend/monorepo-websocket-legacy';
 import { setZwebRequestConfig } from '@frontend/zweb-request';
 import { QueryClient } from '@tanstack/react-query';
@@ -148,7 +149,7 @@ test('what the socket of a market on show tells of its day outlasts a list of al
   const readAsk = () => tickersStore$.tickers.peek()['BTC/USD']?.ask;
   subscribeToTickerSymbol('BTC/USD');
   endings.push(() => unsubscribeFromTickerSymbol('BTC/USD'));
-  await pass(3000);
+  await pass(WEBSOCKET_BUFFER_TIME + 1000);
   expect(readAsk()).toBeGreaterThan(0);
   const asks: unknown[] = [];
   endings.push(tickersStore$.onChange(() => asks.push(readAsk())));
