@@ -5,19 +5,26 @@ const DETAIL = ['GET', 'portfolio', 'detail'];
 const SUMMARY = ['GET', 'portfolio', 'summary'];
 const REWARDS = ['GET', 'rewards'];
 
-test('a change of the balances reads each query again once, whoever told of it', async () => {
+const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+
+function createReadings() {
   const client = new QueryClient();
   rereadAfterTrades(client);
-  let cash_balance = '1';
-  const asked: string[] = [];
+  const readings = { client, cash_balance: '1', asked: [] as string[] };
   const read = async (key: string[]) => {
-    asked.push(key.at(-1) as string);
+    readings.asked.push(key.at(-1) as string);
+    const { cash_balance } = readings;
     return { data: { result: { assets: [{ asset: 'BTC', class: 'currency', cash_balance }] } } };
   };
-  for (const queryKey of [DETAIL, SUMMARY, REWARDS]) {
+  const watch = (queryKey: string[]) =>
     new QueryObserver(client, { queryKey, queryFn: () => read(queryKey) }).subscribe(() => {});
-  }
-  const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+  return Object.assign(readings, { watch });
+}
+
+test('a change of the balances reads each query again once, whoever told of it', async () => {
+  const readings = createReadings();
+  const { client, watch } = readings;
+  for (const queryKey of [DETAIL, SUMMARY, REWARDS]) watch(queryKey);
   await settle();
 
   const toldBy = {
@@ -26,11 +33,28 @@ test('a change of the balances reads each query again once, whoever told of it',
       Promise.all([DETAIL, SUMMARY].map((queryKey) => client.invalidateQueries({ queryKey }))),
   };
   for (const tell of [toldBy.poll, toldBy.socket, toldBy.poll, toldBy.socket]) {
-    asked.length = 0;
-    cash_balance += '0';
+    readings.asked = [];
+    readings.cash_balance += '0';
     await tell();
     await settle();
-    expect(asked.sort()).toEqual(['detail', 'rewards', 'summary']);
+    expect(readings.asked.sort()).toEqual(['detail', 'rewards', 'summary']);
   }
+  client.clear();
+});
+
+test('balances that are read only later still have the rest read again', async () => {
+  const readings = createReadings();
+  const { client, watch } = readings;
+  const leave = watch(DETAIL);
+  watch(SUMMARY);
+  await settle();
+  leave();
+  for (const queryKey of [DETAIL, SUMMARY]) await client.invalidateQueries({ queryKey });
+
+  readings.asked = [];
+  readings.cash_balance = '2';
+  watch(DETAIL);
+  await settle();
+  expect(readings.asked).toEqual(['detail', 'summary']);
   client.clear();
 });

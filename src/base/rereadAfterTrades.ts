@@ -40,13 +40,14 @@ const readBalances = ({ state }: Query): string | undefined =>
 export function rereadAfterTrades(client: QueryClient): void {
   const known = new WeakMap<Query, string>();
   const cache = client.getQueryCache();
-  /** In their order. */
+  /** In their order, and only of what is read again at once. */
   const invalidations = new WeakMap<Query, number>();
   let count = 0;
   cache.subscribe((event) => {
     if (event.type !== 'updated') return;
     const { query, action } = event;
-    if (action.type === 'invalidate') invalidations.set(query, ++count);
+    if (action.type === 'invalidate' && query.isActive()) invalidations.set(query, ++count);
+    if (action.type === 'error') invalidations.delete(query);
     if (action.type !== 'success' || !matchQuery(BALANCES, query)) return;
     const invalidated = invalidations.get(query) ?? Number.POSITIVE_INFINITY;
     invalidations.delete(query);
