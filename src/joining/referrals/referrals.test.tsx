@@ -73,7 +73,7 @@ test('who can invite only under an event’s plan finds it from everywhere', asy
   await screen.findByText('Get $25 for each friend');
 });
 
-async function openPlan(details: object) {
+async function openPlan(details: object, ...others: object[]) {
   const offered = {
     name: 'plan',
     code: 'code',
@@ -82,7 +82,8 @@ async function openPlan(details: object) {
     reward_per_user: { asset_transfer: { asset: 'USD', amount: '30' } },
     ...details,
   };
-  await backend.fault({ route: 'GET /referrals/plans', body: { errors: [], result: [offered] } });
+  const result = [offered, ...others.map((other) => ({ ...offered, name: 'other', ...other }))];
+  await backend.fault({ route: 'GET /referrals/plans', body: { errors: [], result } });
   await renderRoute('Referrals', { customer });
 }
 
@@ -102,6 +103,12 @@ test.each([
 });
 
 const reward = { asset_transfer: { asset: 'USD', amount: '25' } };
+
+test('what another plan has paid is told, though nothing is known of this one', async () => {
+  await openPlan({ referrer_limits: { current: 1, maximum: 5 } }, { current_reward: reward });
+  await screen.findByText('$25');
+});
+
 const plan = mapReferrerPlan({
   name: 'plan',
   code: 'code',

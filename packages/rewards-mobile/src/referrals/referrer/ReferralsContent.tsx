@@ -80,7 +80,9 @@ function Earned({ referrerPlan }: { referrerPlan: ReferrerPlan }) {
 
 function Progress({ referrerPlan, onCopyPress, onInvitePress }: ReferralsContentProps) {
   const { t } = useTranslation();
-  const hasEarned = isTold(referrerPlan.currentReward);
+  const { currentReward, summarizedPlansReward } = referrerPlan;
+  // Other plans may have paid, whatever is told of this one.
+  const hasEarned = isTold(currentReward) || summarizedPlansReward.current.amount > 0;
   return (
     <Layout gap={5}>
       {(hasEarned || Boolean(referrerPlan.progress?.maximum)) && (
