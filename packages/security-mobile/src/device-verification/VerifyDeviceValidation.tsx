@@ -1,6 +1,7 @@
 import { Pending } from '@frontend/design-system-mobile-illustrations';
 import { ErrorNotice, Layout, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
-import { useEffect } from 'react';
+import { useHasPassed } from '@frontend/hooks';
+import { useEffect, useState } from 'react';
 import { requestOptions } from '../initiator';
 import { useCheckDeviceTrust, useListDeviceTrustProcesses } from '../operations';
 import { CANCELLED, PENDING, VERIFIED } from './deviceVerificationFlowManager';
@@ -12,6 +13,8 @@ import { VerifyDeviceDeadEnd } from './VerifyDeviceError';
 import type { HeaderTranslations } from './VerifyDeviceHeader';
 
 const POLL_INTERVAL_MS = 2000;
+/** The service that checks identities tells the backend within seconds. */
+const HEARD_OF_MS = 15_000;
 
 const params = { options: requestOptions };
 
@@ -28,9 +31,13 @@ export function VerifyDeviceValidation({ onClose, translations }: VerifyDeviceVa
     params,
     options: { refetchInterval: POLL_INTERVAL_MS, refetchOnMount: 'always' },
   });
+  const [heardOfBy] = useState(() => Date.now() + HEARD_OF_MS);
+  const isHeardOf = useHasPassed(heardOfBy);
   // What was cached may tell of an earlier check, which failed.
   const isRefused =
-    processes.isFetchedAfterMount && processes.isSuccess && hasIdentityCheckFailed(processes.data);
+    processes.isFetchedAfterMount &&
+    processes.isSuccess &&
+    hasIdentityCheckFailed(processes.data, isHeardOf);
   // Also after a refusal: an earlier one may stand there until the backend hears of this check.
   const trust = useCheckDeviceTrust({ params, options: { refetchInterval: POLL_INTERVAL_MS } });
 

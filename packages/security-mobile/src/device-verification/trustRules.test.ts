@@ -38,18 +38,22 @@ test.each<[string, string, DeviceTrustProcess['status'], boolean]>([
   expect(hasOpenManualReview({ current_device_id: 'here', processes })).toBe(isOpen);
 });
 
-test.each<[DeviceTrustProcess['status'][], boolean]>([
-  [['failed', 'ready'], false],
-  [['ready', 'failed'], false],
-  [['initialized', 'failed'], true],
-  [['initialized'], false],
-])('identity checks that are %j have failed: %s', (statuses, hasFailed) => {
+test.each<[DeviceTrustProcess['status'][], boolean, boolean]>([
+  [['failed'], true, true],
+  [['failed', 'ready'], false, false],
+  [['ready', 'failed'], false, false],
+  [['failed', 'initialized'], false, true],
+  [['initialized'], false, false],
+])('identity checks that are %j have failed: at first %s, later %s', (statuses, ...hasFailed) => {
   const processes = statuses.map((status) => ({
     device_id: 'here',
     process_type: { type: 'persona' },
     status,
   }));
-  expect(hasIdentityCheckFailed({ current_device_id: 'here', processes })).toBe(hasFailed);
+  const list = { current_device_id: 'here', processes };
+  expect([false, true].map((isHeardOf) => hasIdentityCheckFailed(list, isHeardOf))).toEqual(
+    hasFailed,
+  );
 });
 
 test('initials are those of the first two words', () => {

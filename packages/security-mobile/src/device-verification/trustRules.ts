@@ -21,10 +21,15 @@ const statusesOf = ({ processes, current_device_id }: DeviceTrustProcesses, type
 export const hasOpenManualReview = (list: DeviceTrustProcesses): boolean =>
   statusesOf(list, 'manual').some((status) => status === 'initialized' || status === 'ready');
 
-/** Nobody promises the order of the list, and earlier checks stay in it: one that was left, or that failed. */
-export function hasIdentityCheckFailed(list: DeviceTrustProcesses): boolean {
+/**
+ * Nobody promises the order of the list, and earlier checks stay in it: one that was left, or that failed.
+ * Beside one that has only begun, a failure may be of the try before, until the backend has surely heard
+ * how this one went.
+ */
+export function hasIdentityCheckFailed(list: DeviceTrustProcesses, isHeardOf: boolean): boolean {
   const statuses = statusesOf(list, 'persona');
-  return statuses.includes('failed') && !statuses.includes('ready');
+  if (!statuses.includes('failed') || statuses.includes('ready')) return false;
+  return isHeardOf || !statuses.includes('initialized');
 }
 
 export const getInitials = (name: string): string =>
