@@ -17,8 +17,11 @@ export function DeferredRouteLoader() {
   }, []);
   return (
     <Screen header={<Screen.NavBar onClose={navigation.goBack} />} scrollable>
-      <Layout align="center" aria-busy gap={5} grow justify="center" spacingHorizontal={7}>
-        <LoadingSpinner size="xl" tone="neutral" />
+      <Layout align="center" gap={5} grow justify="center" spacingHorizontal={7}>
+        {/* A screen reader passes over what changes within something busy. */}
+        <Layout aria-busy>
+          <LoadingSpinner size="xl" tone="neutral" />
+        </Layout>
         <Text aria-live="polite" textAlign="center" tone="neutral" type="body2">
           {isLate && t('LINK.LATE')}
         </Text>

@@ -31,7 +31,7 @@ test('words follow the language, and others stay as the agent has put them', asy
   screen.getByText('Completed,USD Balance,Balance,Bank account');
   act(() => void store.dispatch(setAppLocale('de-DE')));
   try {
-    await screen.findByText('Erledigt,Guthaben in USD,Guthaben,Bank account');
+    await screen.findByText('Abgeschlossen,Guthaben in USD,Guthaben,Bank account');
   } finally {
     act(() => void store.dispatch(setAppLocale('en-US')));
   }

@@ -167,7 +167,7 @@ export default {
   'ORVAX_CHAT.WORDS.balance': 'Guthaben',
   'ORVAX_CHAT.WORDS.bundles': 'Bundles',
   'ORVAX_CHAT.WORDS.cancelled': 'Abgebrochen',
-  'ORVAX_CHAT.WORDS.completed': 'Erledigt',
+  'ORVAX_CHAT.WORDS.completed': 'Abgeschlossen',
   'ORVAX_CHAT.WORDS.crypto': 'Krypto',
   'ORVAX_CHAT.WORDS.declined': 'Abgelehnt',
   'ORVAX_CHAT.WORDS.digital assets': 'Digitale Assets',

@@ -179,7 +179,7 @@ export default {
   'ORVAX_CHAT.WORDS.protocols': 'Protocoles',
   'ORVAX_CHAT.WORDS.receiving tool input': 'En préparation',
   'ORVAX_CHAT.WORDS.running on device': 'En cours sur votre appareil',
-  'ORVAX_CHAT.WORDS.stale': 'Périmé',
+  'ORVAX_CHAT.WORDS.stale': 'Obsolète',
   'ORVAX_CHAT.WORDS.timed out': 'Délai dépassé',
   'ORVAX_CHAT.WORDS.tokenized assets': 'Actifs tokenisés',
   'ORVAX_CHAT.WORDS.unavailable': 'Indisponible',
