@@ -6,7 +6,7 @@ export * from './AnimatedChartInteractions';
 export * from './AnimatedFormattedNumber';
 export * from './AnimatedText';
 export * from './AppBlockingScreen';
-export { holdPresses, useHoldOnMove } from './Arrival';
+export { holdPresses, RowShield, useHoldOnMove } from './Arrival';
 export * from './AssetIcon';
 export * from './Avatar';
 export * from './Badge';

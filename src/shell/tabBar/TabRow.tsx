@@ -1,3 +1,4 @@
+import { RowShield } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactElement } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 
@@ -20,6 +21,8 @@ export function TabRow({ tabs, button }: Props) {
         <View style={[styles.row, { flex: tabs.length - middle }]}>{tabs.slice(middle)}</View>
       </View>
       {button && <View style={[styles.button, { start, width: `${share}%` }]}>{button}</View>}
+      {/* A customer's first session on a device doesn't know at once whether they may earn. */}
+      <RowShield names={tabs.map(({ key }) => key)} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { selectionAsync, useHoldOnMove } from '@frontend/design-system-ui-kit-mobile';
+import { selectionAsync } from '@frontend/design-system-ui-kit-mobile';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import * as icons from './icons';
@@ -39,8 +39,6 @@ export interface Tab {
 /** What both bars show and do. */
 export function useTabs({ state, navigation }: TabsProps): Tab[] {
   const getLabel = useTabLabels();
-  // A customer's first session on a device doesn't know yet whether they may earn.
-  useHoldOnMove(state.routeNames);
   return state.routes.flatMap(({ key, name, params }, index) => {
     const look = LOOKS[name];
     if (!look) return [];

@@ -1,5 +1,5 @@
 import { act, render, renderHook, screen } from '@testing-library/react';
-import { PressShield } from './PressShield';
+import { PressShield, RowShield } from './PressShield';
 import { arePressesHeld, holdPresses, PRESS_HOLD_MS } from './pressHold';
 import { useHoldOnMove } from './useArrival';
 
@@ -29,4 +29,14 @@ test('presses are held as one of a row comes or goes, and not as it is drawn aga
     rerender([...names]);
     expect(arePressesHeld()).toBe(isMoved);
   }
+});
+
+test('a row is covered for a moment once another joins it', () => {
+  const isCovered = () => screen.queryByTestId('RowShield') !== null;
+  const { rerender } = render(<RowShield names={['Home', 'More']} />);
+  expect(isCovered()).toBe(false);
+  rerender(<RowShield names={['Home', 'Earn', 'More']} />);
+  expect(isCovered()).toBe(true);
+  act(() => jest.advanceTimersByTime(PRESS_HOLD_MS));
+  expect(isCovered()).toBe(false);
 });
