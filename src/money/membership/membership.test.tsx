@@ -13,6 +13,7 @@ import { queryClient } from '../../base/queryClient';
 import { ScreenQueries } from '../../base/router';
 import { store } from '../../base/store/store';
 import { useUserHasSubscription } from '../../customer/membershipStatus';
+import { sumReceived } from './manage/useMemberRewards';
 import { findMaxRate } from './perks/stablecoins';
 import { openSubscriptionManagement, purchaseSubscription } from './store/store';
 import { VorlanPlusSubscriptionTracking } from './VorlanPlusSubscriptionTracking';
@@ -209,4 +210,14 @@ test('of equal rates the first is the best, and one that cannot be read never is
   const find = (...rates: ReturnType<typeof rate>[]) => findMaxRate(rates)?.asset_name;
   expect(find(rate('A', '3'), rate('B', '4'), rate('C', '4'), rate('D', '?'))).toBe('B');
   expect(find()).toBeUndefined();
+});
+
+test('the rewards have no sum where one doesn’t tell its worth', () => {
+  const amount = { asset: 'USDG', class: 'currency', amount: '9' };
+  const told = [
+    { receive: { amount, quoted_total: { amount: '2' }, quoted_amount: { amount: '8' } } },
+    { receive: { amount, quoted_amount: { amount: '3' } } },
+  ];
+  expect([sumReceived([]), sumReceived(told)]).toEqual(['0', '5']);
+  expect(sumReceived([...told, { receive: { amount } }])).toBeUndefined();
 });
