@@ -10,6 +10,7 @@ import {
 import { Linking } from 'react-native';
 import { type LinkKey, NAMED_LINKS, PUBLIC_WEB_HOST } from './addresses';
 import { isAllowedDomain } from './linkRules';
+import { findHelp } from './supportLinks';
 
 export type LinkParameters = Readonly<Record<string, string>>;
 
@@ -47,13 +48,18 @@ export async function directOpenInAppBrowser(
   }
 }
 
-/** Opens one of the app's own pages by name. */
-export const openInAppBrowser = (
+/** Opens one of the app's own pages by name. The app shows an article of the help centre itself. */
+export async function openInAppBrowser(
   key: LinkKey,
   parameters?: LinkParameters,
   options?: WebBrowserOpenOptions,
-): Promise<WebBrowserResult> =>
-  directOpenInAppBrowser(withParameters(NAMED_LINKS[key], parameters), options);
+): Promise<WebBrowserResult> {
+  const address = NAMED_LINKS[key];
+  const showHelp = findHelp(address);
+  if (!showHelp) return directOpenInAppBrowser(withParameters(address, parameters), options);
+  await showHelp();
+  return { type: WebBrowserResultType.OPENED };
+}
 
 /** Opens an address that came from outside the app, such as a content record. */
 export async function openInAppBrowserWithCustomLink(

@@ -1,9 +1,17 @@
 import { moduleManager } from '@frontend/app-core';
+import { openInAppBrowser } from './openInAppBrowser';
 import { openAsHelpOr } from './supportLinks';
 
 const openArticle = jest.fn();
 const openSupport = jest.fn();
 moduleManager.configure({ linking: { openSupport: { openArticle, openSupport } } });
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a page of the app that is a help article opens in the app too', async () => {
+  await expect(openInAppBrowser('blockchainId')).resolves.toEqual({ type: 'opened' });
+  expect(openArticle.mock.calls).toEqual([['what-is-a-blockchain-transaction-id']]);
+});
 
 test('help opens in the app, and any other address is left to the caller', async () => {
   const openPage = jest.fn();

@@ -10,12 +10,15 @@ const getArticleId = (url: string): string | undefined =>
 
 const isHome = (url: string): boolean => url === SUPPORT_HOST || url === `${SUPPORT_HOST}/`;
 
-/** Shows the support site's home and its articles in the app; `open` takes any other address. */
-export async function openAsHelpOr(open: (url: string) => unknown, url: string): Promise<void> {
-  if (isHome(url)) {
-    await openSupportService.openSupport();
-    return;
-  }
+/** Of the support site's home and its articles: what shows them in the app. */
+export function findHelp(url: string): (() => Promise<void>) | undefined {
+  if (isHome(url)) return () => openSupportService.openSupport();
   const articleId = getArticleId(url);
-  await (articleId ? openSupportService.openArticle(articleId) : open(url));
+  return articleId ? () => openSupportService.openArticle(articleId) : undefined;
+}
+
+/** `open` takes any address that is no help. */
+export async function openAsHelpOr(open: (url: string) => unknown, url: string): Promise<void> {
+  const showHelp = findHelp(url);
+  await (showHelp ? showHelp() : open(url));
 }

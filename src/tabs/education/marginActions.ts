@@ -1,5 +1,6 @@
 import {
   AppSchemes,
+  openAsHelpOr,
   openInAppBrowserWithCustomLink,
   openStore,
   PUBLIC_WEB_HOST,
@@ -38,4 +39,4 @@ export async function handleLearnMore(): Promise<void> {
   await openPage(MARGIN_PAGE, { mode: 'reading' });
 }
 
-export const handleRegulatoryDisclaimer = () => openPage(ELIGIBILITY_ARTICLE);
+export const handleRegulatoryDisclaimer = () => openAsHelpOr(openPage, ELIGIBILITY_ARTICLE);
