@@ -23,7 +23,7 @@ import {
 import { createGetEquityAccountInfoQueryOptions } from '@frontend/zweb-internal-handlers';
 import { appStore$, createStoreObservable } from '../../../base/observables';
 
-import { isEEACountry } from './region';
+import { isEEACountry, isEEAUserSelector } from './region';
 
 const NO_EQUITIES = {
   enabled: false,
@@ -40,6 +40,7 @@ const NO_EQUITIES = {
 export type EquitiesConfig = typeof NO_EQUITIES;
 
 const country$ = fromObservableStore$(appStore$.profileCountry);
+const isEEAUser$ = fromObservableStore$(createStoreObservable(isEEAUserSelector));
 const hasProfile$ = fromObservableStore$(
   createStoreObservable((state) => Boolean(accountProfileSelector(state))),
 );
@@ -70,7 +71,7 @@ const account$ = createAuthenticatedZwebQueryObservableWithData(() =>
 export const equitiesConfig$ = flow$((): EquitiesConfig => {
   if (!isOffered$.get()) return NO_EQUITIES;
   if (isAwaitingProfile$.get()) return { ...NO_EQUITIES, isLoading: true };
-  const visible = { ...NO_EQUITIES, enabled: true, canSeeETFs: !isEEACountry(country$.get()) };
+  const visible = { ...NO_EQUITIES, enabled: true, canSeeETFs: !isEEAUser$.get() };
   if (!canMakeAuthenticatedRequests$.get()) return visible;
 
   const { data: account, error, isFetching } = account$.get();

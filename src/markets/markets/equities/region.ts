@@ -1,3 +1,4 @@
+import { getDefaultCountry } from '@frontend/monorepo-intl-legacy';
 import {
   accountProfileCountrySelector,
   type StateWithUserAccount,
@@ -12,8 +13,9 @@ const EUROPEAN_ECONOMIC_AREA = new Set(
 export const isEEACountry = (country: string | undefined): boolean =>
   EUROPEAN_ECONOMIC_AREA.has(country ?? '');
 
+/** A visitor's device tells where they live. */
 export const isEEAUserSelector = (state: StateWithUserAccount): boolean =>
-  isEEACountry(accountProfileCountrySelector(state));
+  isEEACountry(accountProfileCountrySelector(state) ?? getDefaultCountry());
 
 export const isUSAccountSelector = (state: StateWithUserAccount): boolean =>
   accountProfileCountrySelector(state) === 'US';
