@@ -105,6 +105,15 @@ test('a sale of which a part has failed says so, and shows what is left', async 
   expect(await positions()).toHaveLength(2);
 });
 
+test('a refusal is told in the app’s own words, which are translated', async () => {
+  await renderRoute('PropSellPanel', { customer, params });
+  await shows(/Sell 0\.48/);
+  const errors = [{ type: 'market_halted', msg: 'Market is halted' }];
+  await backend.fault({ route: CLOSE, status: 400, errors, times: 1 });
+  await pressTwice('ConfirmPropSell');
+  await shows('The market didn’t take this order');
+});
+
 test('a challenge is paid once, and opens its account', async () => {
   await renderRoute('PropsPlansSheet', { customer });
   await screen.findByText('Starter');

@@ -57,6 +57,8 @@ export default {
   'PROPS.BUY.TOO_LITTLE': 'Die kleinste Order ist {{limit}}.',
   'PROPS.BUY.TOO_MUCH': 'Der Markt nimmt gerade höchstens {{limit}} auf.',
   'PROPS.BUY.YOU_GET': 'Du bekommst',
+  'PROPS.REFUSED':
+    'Der Markt hat diese Order nicht angenommen. Prüfe den Betrag und versuche es noch einmal.',
   'PROPS.SELL.BELOW_LOT':
     'Das ist weniger, als an diesem Markt gehandelt wird. Wähle einen größeren Teil.',
   'PROPS.SELL.CONFIRM': '{{volume}} verkaufen',

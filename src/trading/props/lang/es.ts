@@ -57,6 +57,7 @@ export default {
   'PROPS.BUY.TOO_LITTLE': 'La orden mínima es de {{limit}}.',
   'PROPS.BUY.TOO_MUCH': 'El mercado acepta ahora {{limit}} como máximo.',
   'PROPS.BUY.YOU_GET': 'Recibes',
+  'PROPS.REFUSED': 'El mercado no ha aceptado esta orden. Revisa el importe y vuelve a intentarlo.',
   'PROPS.SELL.BELOW_LOT': 'Es menos de lo que admite el mercado. Elige una parte mayor.',
   'PROPS.SELL.CONFIRM': 'Vender {{volume}}',
   'PROPS.SELL.DONE': 'Has vendido {{volume}}.',

@@ -58,6 +58,7 @@ export default {
   'PROPS.BUY.TOO_LITTLE': 'L’ordre minimum est de {{limit}}.',
   'PROPS.BUY.TOO_MUCH': 'Le marché accepte {{limit}} au plus en ce moment.',
   'PROPS.BUY.YOU_GET': 'Vous recevez',
+  'PROPS.REFUSED': 'Le marché n’a pas accepté cet ordre. Vérifiez le montant et réessayez.',
   'PROPS.SELL.BELOW_LOT': 'C’est moins que le minimum du marché. Choisissez une part plus grande.',
   'PROPS.SELL.CONFIRM': 'Vendre {{volume}}',
   'PROPS.SELL.DONE': 'Vous avez vendu {{volume}}.',

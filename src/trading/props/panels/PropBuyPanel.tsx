@@ -135,7 +135,7 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   const refusal = state.status === 'failed' ? parsePropsError(state.error) : undefined;
   const failure = isInsufficientInitialMarginError(refusal)
     ? t('PROPS.BUY.NO_MARGIN', { limit: formatBalance(most) })
-    : (refusal?.message ?? t('COMMON.ERROR'));
+    : t(refusal ? 'PROPS.REFUSED' : 'COMMON.ERROR');
 
   async function buy() {
     if (check.status === 'ready') expected.current = check.preview.volume;

@@ -131,8 +131,8 @@ function SaleForm({ accountId, holding, pair, bids, fee, base }: SaleFormProps) 
   }
   const volume = plan.status === 'ready' ? formatVolume(plan.preview.volume) : '';
   const failureKey = toFailureKey(selling.error);
-  // What the backend says itself is shown as it is.
-  const failure = hasText(failureKey) ? t(failureKey) : selling.error?.message;
+  // The backend's own words are in English.
+  const failure = selling.error ? t(hasText(failureKey) ? failureKey : 'PROPS.REFUSED') : undefined;
   return (
     <Animated.View style={shake.style}>
       <Layout gap={4} spacingHorizontal={BOTTOM_SHEET_SPACING}>

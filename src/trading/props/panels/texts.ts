@@ -16,6 +16,7 @@ export const { hasText, t, useTranslation } = defineTexts(
     'PROPS.BUY.TOO_LITTLE': 'The smallest order is {{limit}}.',
     'PROPS.BUY.TOO_MUCH': 'The market takes {{limit}} at most right now.',
     'PROPS.BUY.YOU_GET': 'You get',
+    'PROPS.REFUSED': 'The market didn’t take this order. Check the amount, and try again.',
     'PROPS.SELL.BELOW_LOT': 'This is less than the market trades in. Choose a larger part.',
     'PROPS.SELL.CONFIRM': 'Sell {{volume}}',
     'PROPS.SELL.DONE': 'You sold {{volume}}.',
