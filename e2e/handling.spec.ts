@@ -52,7 +52,7 @@ test.describe('a second tap', () => {
   test('sends no second e-mail', async ({ page }) => {
     await submitSignIn(page, 'device@vorlan.test');
     await tapTwice(button(page, 'Send the e-mail again'));
-    await expect(page.getByText('We’ve sent a new link')).toBeVisible();
+    await expect(page.getByText('We’ve sent a new e-mail')).toBeVisible();
     await expect(button(page, 'Send the e-mail again')).toBeDisabled();
     expect(await (await page.request.get('/sandbox/outbox')).json()).toHaveLength(2);
   });

@@ -179,7 +179,7 @@ test.describe('an unapproved device', () => {
     const firstCheck = page.waitForRequest('**/devices/approval/status*');
     await submitSignIn(page, 'device@vorlan.test');
     await button(page, 'Send the e-mail again').click();
-    await expect(page.getByText('We’ve sent a new link')).toBeVisible();
+    await expect(page.getByText('We’ve sent a new e-mail')).toBeVisible();
     await page.request.get(await readLatestLink(page));
     await skipPasskeyToHome(page);
     await expectNoLeak(DEMO_PASSWORD, (await firstCheck).postDataJSON().token);

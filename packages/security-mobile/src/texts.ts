@@ -10,7 +10,7 @@ export const { useTranslation } = defineTexts({
   'DEVICE_APPROVAL.NOT_SENT': 'The e-mail wasn’t sent',
   'DEVICE_APPROVAL.OPEN_EMAIL_APP': 'Open e-mail app',
   'DEVICE_APPROVAL.RESEND': 'Send the e-mail again',
-  'DEVICE_APPROVAL.SENT': 'We’ve sent a new link',
+  'DEVICE_APPROVAL.SENT': 'We’ve sent a new e-mail',
   'DEVICE_APPROVAL.TEXT':
     'You haven’t signed in here before. Open the link in the e-mail we just sent you, and we’ll sign you in.',
   'DEVICE_APPROVAL.TITLE': 'Approve this device',

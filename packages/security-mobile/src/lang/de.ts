@@ -164,7 +164,7 @@ export default {
   'DEVICE_APPROVAL.NOT_SENT': 'Die E-Mail wurde nicht gesendet',
   'DEVICE_APPROVAL.OPEN_EMAIL_APP': 'E-Mail-App öffnen',
   'DEVICE_APPROVAL.RESEND': 'E-Mail noch einmal senden',
-  'DEVICE_APPROVAL.SENT': 'Wir haben einen neuen Link gesendet',
+  'DEVICE_APPROVAL.SENT': 'Wir haben dir eine neue E-Mail gesendet',
   'DEVICE_APPROVAL.TEXT':
     'Hier hast du dich noch nie angemeldet. Öffne den Link in unserer E-Mail, dann melden wir dich an.',
   'DEVICE_APPROVAL.TITLE': 'Gib dieses Gerät frei',

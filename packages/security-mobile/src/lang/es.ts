@@ -158,7 +158,7 @@ export default {
   'DEVICE_APPROVAL.NOT_SENT': 'El correo no se ha enviado',
   'DEVICE_APPROVAL.OPEN_EMAIL_APP': 'Abrir la app de correo',
   'DEVICE_APPROVAL.RESEND': 'Enviar el correo de nuevo',
-  'DEVICE_APPROVAL.SENT': 'Hemos enviado un enlace nuevo',
+  'DEVICE_APPROVAL.SENT': 'Te hemos enviado otro correo',
   'DEVICE_APPROVAL.TEXT':
     'Nunca has iniciado sesión aquí. Abre el enlace del correo que acabamos de enviarte y entrarás en tu cuenta.',
   'DEVICE_APPROVAL.TITLE': 'Aprueba este dispositivo',

@@ -161,7 +161,7 @@ export default {
   'DEVICE_APPROVAL.NOT_SENT': 'L’e-mail n’a pas été envoyé',
   'DEVICE_APPROVAL.OPEN_EMAIL_APP': 'Ouvrir la messagerie',
   'DEVICE_APPROVAL.RESEND': 'Renvoyer l’e-mail',
-  'DEVICE_APPROVAL.SENT': 'Nous avons envoyé un nouveau lien',
+  'DEVICE_APPROVAL.SENT': 'Nous avons envoyé un nouvel e-mail',
   'DEVICE_APPROVAL.TEXT':
     'C’est votre première connexion ici. Ouvrez le lien de l’e-mail que nous venons d’envoyer, et nous vous connecterons.',
   'DEVICE_APPROVAL.TITLE': 'Approuvez cet appareil',
