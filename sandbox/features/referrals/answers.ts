@@ -22,7 +22,7 @@ import {
   type Invitation,
 } from './enrolments';
 import { type Payout, payoutsFor } from './payouts';
-import { codeOf, DAY_MS, ELIGIBLE_REGIONS, findTerms, planNamesOf } from './plans';
+import { codeOf, DAY_MS, ELIGIBLE_REGIONS, endOfEvent, findTerms, planNamesOf } from './plans';
 import { deadlineOf, progressOf } from './progress';
 
 const toIso = (time: number) => new Date(time).toISOString();
@@ -77,9 +77,7 @@ export function toPlan(world: World, { code, plan, referrer }: Invitation): Refe
       created_at: toIso(time),
     })),
     ...(isRevenueShare && { revshare: { duration_seconds: (terms.days * DAY_MS) / 1000 } }),
-    ...(terms.promotionDays && {
-      special_promotion_expiration_date: toIso(world.startedAt + terms.promotionDays * DAY_MS),
-    }),
+    ...(terms.isEvent && { special_promotion_expiration_date: toIso(endOfEvent(world)) }),
   };
 }
 

@@ -19,7 +19,7 @@ export interface PlanTerms {
   /** That a friend has for the conditions. On a revenue share, how long their trading pays. */
   days: number;
   isAffiliatePlan?: boolean;
-  promotionDays?: number;
+  isEvent?: boolean;
 }
 
 const dollars = (amount: string) => ({ asset_transfer: { asset: 'USD', amount } });
@@ -137,7 +137,7 @@ const termsOf = (world: World) =>
       reward: dollars('50'),
       maximumFriends: 5,
       days: 14,
-      promotionDays: 14,
+      isEvent: true,
     },
     partner: {
       description: 'A welcome from our partners',
@@ -173,11 +173,17 @@ function isOfferedTo({ country, province }: Customer): boolean {
   return ELIGIBLE_REGIONS.includes(abbr ? `${country}:${abbr}` : country);
 }
 
+const EVENT_DAYS = 14;
+
+export const endOfEvent = (world: World): number => world.startedAt + EVENT_DAYS * DAY_MS;
+
 /** The plans under which a customer invites others, the usual one first. */
 export function planNamesOf(world: World, customer: Customer): PlanName[] {
   if (!isOfferedTo(customer)) return [];
   const usual = SPECIAL_PLANS[customer.username] ?? 'invite-a-friend';
-  return isIn({ world, customer }, 'referralSpecialEvent') ? [usual, 'winter-special'] : [usual];
+  const isEvent =
+    isIn({ world, customer }, 'referralSpecialEvent') && world.now() < endOfEvent(world);
+  return isEvent ? [usual, 'winter-special'] : [usual];
 }
 
 export const codeOf = ({ username }: Customer, plan: PlanName): string =>

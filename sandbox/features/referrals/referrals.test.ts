@@ -126,3 +126,12 @@ test('what is drawn is paid in its coin, and nobody is offered a plan outside it
   ]);
   expect(await planOf(dutch)).toBeUndefined();
 });
+
+test('an event’s plan is offered until the event ends', async () => {
+  await sandbox.situations({ 'demo@vorlan.test': ['referralSpecialEvent'] });
+  const referrer = await sandbox.connectAs('demo');
+  const countPlans = async () => (await referrer.call('GET /referrals/plans')).result.length;
+  expect(await countPlans()).toBe(2);
+  await sandbox.advanceClock(14 * DAY_MS);
+  expect(await countPlans()).toBe(1);
+});
