@@ -42,7 +42,7 @@ export const alertAnswers = [
     const { market_pair_name: pair } = query;
     const found = alertsOf(world, customer.email).filter((alert) => !pair || alert.pair === pair);
     const start = Number(query.offset) || 0;
-    const end = start + (Number(query.limit) || PAGE_SIZE);
+    const end = start + Math.min(Number(query.limit) || PAGE_SIZE, PAGE_SIZE);
     const items = found.slice(start, end).map(toTrigger);
     return { items, next_offset: end < found.length ? end : 0 };
   }),

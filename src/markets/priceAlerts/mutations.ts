@@ -19,14 +19,22 @@ interface Outcomes {
   onError?: (error: Error) => void;
 }
 
-const MOST_ALERTS = 100;
+const PAGE_SIZE = 100;
+const MOST_PAGES = 10;
 
-const listAlerts = async (pair?: string) =>
-  selectResult(
-    await getMarketAlertTriggers({
-      query: { market_pair_name: pair, limit: MOST_ALERTS, alert_type: 'consumer' },
-    }),
-  ).items;
+/** The backend may give fewer at once than it is asked for. What isn't on the first page is no less there. */
+async function listAlerts(pair?: string): Promise<MarketAlertTrigger[]> {
+  const query = { market_pair_name: pair, limit: PAGE_SIZE, alert_type: 'consumer' };
+  const alerts: MarketAlertTrigger[] = [];
+  let offset: string | number | undefined;
+  for (let page = 0; page < MOST_PAGES; page += 1) {
+    const answer = selectResult(await getMarketAlertTriggers({ query: { ...query, offset } }));
+    alerts.push(...answer.items);
+    offset = answer.next_offset;
+    if (!(Number(offset) > 0)) return alerts;
+  }
+  throw new Error('There are more alerts than can be looked through');
+}
 
 /** Whether an alert waits for the same price. */
 async function isWaiting({ condition, id }: NewMarketAlertTrigger & { id?: string }) {

@@ -6,6 +6,7 @@ import { setLastPrices } from '../../../testing/setLastPrices';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { routesAfterCreation } from './creation/routesAfterCreation';
 import { usePriceAlertsInfiniteQuery } from './list/usePriceAlertsInfiniteQuery';
+import { useArchivePriceAlertMutation } from './mutations';
 import { toTrigger } from './trigger';
 
 const mockPhone = { promptLimit: 0, permission: 'denied' };
@@ -106,12 +107,14 @@ test('an alert of a kind that is new to the app is passed over', async () => {
 });
 
 let list: ReturnType<typeof usePriceAlertsInfiniteQuery> | undefined;
+let archive: ReturnType<typeof useArchivePriceAlertMutation> | undefined;
 function List() {
   list = usePriceAlertsInfiniteQuery({ enabled: false });
+  archive = useArchivePriceAlertMutation();
   return null;
 }
 
-test('the list comes in pages of ten, and ends', async () => {
+test('the list comes in pages of ten, and an alert on the second is no less there', async () => {
   await renderApp(List, { customer: 'empty@vorlan.test' });
   for (let price = 1; price <= 12; price += 1) {
     const input = { asset: 'BTC', quote: 'USD', predicate: 'le', price: String(price) } as const;
@@ -121,6 +124,11 @@ test('the list comes in pages of ten, and ends', async () => {
   const last = await act(async () => list?.fetchNextPage());
   expect(last?.data?.pages.map(({ data }) => data?.result?.items.length)).toEqual([10, 2]);
   expect(last?.hasNextPage).toBe(false);
+
+  await sandbox.fault({ route: 'POST /markets/alerts/state', status: 503 });
+  const id = last?.data?.pages[1]?.data?.result?.items[0]?.id ?? '';
+  const outcome = await act(async () => archive?.mutateAsync({ id }).catch(() => 'failed'));
+  expect(outcome).toBe('failed');
 });
 
 test('a phone is asked for push after an alert is set, and a refusal keeps the alert', async () => {
