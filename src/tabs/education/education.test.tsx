@@ -1,9 +1,10 @@
 import { setQuote } from '@frontend/app-core';
 import { getLocalEvents } from '@frontend/monorepo-tracking-legacy';
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Linking } from 'react-native';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
+import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { handleDownload, handleLearnMore } from './marginActions';
 
 jest.mock('expo-web-browser', () => ({
@@ -31,6 +32,12 @@ test('margin trading leads to the Pro app, and only what has opened is tracked',
   await handleLearnMore();
   expect(openURL.mock.lastCall?.[0]).toMatch(/\/features\/margin-trading$/);
   expect(trackedElements()).toEqual(['Open Vorlan Pro', 'Download Vorlan Pro', 'Learn more']);
+});
+
+test('who may trade on margin is told in the app', async () => {
+  await renderRoute('MarginInfoSheet');
+  fireEvent.click(await screen.findByText('Who may trade on margin'));
+  await waitFor(() => expect(getCurrentRoute()).toBe('InAppSupportCenterArticleModal'));
 });
 
 test('the pages speak of an amount in the customer’s currency', async () => {
