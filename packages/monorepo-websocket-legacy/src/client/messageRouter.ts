@@ -40,8 +40,9 @@ export function createMessageRouter() {
   const deliver = () => {
     const listeners = due;
     due = [];
-    for (const { hasOneSymbol, pending, receive } of listeners) {
-      const batch = pending.splice(0);
+    for (const listener of listeners) {
+      const { hasOneSymbol, pending: batch, receive } = listener;
+      listener.pending = [];
       // A snapshot of one symbol says nothing of the listener's others.
       receive(hasOneSymbol ? removeMessagesBeforeSnapshot(batch).messages : batch);
     }

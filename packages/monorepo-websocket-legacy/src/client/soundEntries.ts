@@ -2,7 +2,10 @@ import { isFigure } from '@frontend/zweb-internal-handlers';
 import { isObject } from '../sockets/messages';
 import type { DataMessage } from './messageRouter';
 
-const isFigureOrMissing = (value: unknown) => value === undefined || isFigure(value);
+/** Taken once: a bundle looks an import up at each use, and each ticker has eight figures. */
+const isSoundFigure = isFigure;
+
+const isFigureOrMissing = (value: unknown) => value === undefined || isSoundFigure(value);
 
 /**
  * Fields that a message leaves out are its reader's business; a wrong one would end up in sums.
@@ -45,9 +48,13 @@ export const isSoundBook = (entry: unknown): boolean =>
 export const withSoundEntries = <Entry>(
   batch: readonly DataMessage<Entry>[],
   isSound: (entry: unknown) => boolean,
-): readonly DataMessage<Entry>[] =>
-  batch.flatMap((message) => {
-    if (message.data.every(isSound)) return message;
+): readonly DataMessage<Entry>[] => {
+  const isWhole = (message: DataMessage<Entry>) => message.data.every(isSound);
+  // Nearly always so, which spares a copy for each market four times a second.
+  if (batch.every(isWhole)) return batch;
+  return batch.flatMap((message) => {
+    if (isWhole(message)) return message;
     const data = message.data.filter(isSound);
     return data.length > 0 ? { ...message, data } : [];
   });
+};
