@@ -14,12 +14,15 @@ const options = { headers: { 'x-initiated-through': '@frontend/preference-center
 
 interface ApplyBundleOptions {
   preferenceCenter?: string;
+  /** Whose preferences are asked for, where the answer is lost. */
+  platform?: 'mobile' | 'web';
   /** Of the app that shows the preferences. */
   cache?: PreferenceCache;
 }
 
 export function useApplyBundle({
   preferenceCenter,
+  platform = 'web',
   cache = webPreferenceCache,
 }: ApplyBundleOptions = {}) {
   const client = useQueryClient();
@@ -32,7 +35,7 @@ export function useApplyBundle({
             options,
           }),
         async () => {
-          const query = { product: preferenceCenter };
+          const query = { platform, product: preferenceCenter };
           const answer = await getUserCommunicationPreferences({ query, options });
           return selectResult(answer).active_bundle_id === preference_bundle_id;
         },

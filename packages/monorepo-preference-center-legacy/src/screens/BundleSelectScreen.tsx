@@ -54,6 +54,7 @@ function Bundles({
   const showAsActive = useOptimisticBundleUpdate(mobilePreferenceCache);
   const { applyBundle } = useApplyBundle({
     preferenceCenter: preferenceCenterModuleConfig('product'),
+    platform: 'mobile',
     cache: mobilePreferenceCache,
   });
 
