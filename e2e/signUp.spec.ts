@@ -64,6 +64,7 @@ test('each refusal and failure is told, and what was typed stays', async ({ page
   await expect(page.getByText('That code no longer works')).toBeVisible();
   await pressOn(page, 'OnboardingVerifyEmail', 'Send the e-mail again');
   await expect(page.getByText('We’ve sent a new e-mail')).toBeVisible();
+  await expect(page.getByLabel('Activation code')).toHaveValue('');
   await backend.fault({ route: 'POST /account/activate', loseAnswer: true, times: 1 });
   await enterActivationCode(page, await readActivationCode(page));
 

@@ -43,7 +43,9 @@ export function OnboardingActivationSignin({ route }: { route: { params: Activat
   return (
     <SignUpScreenWrapper
       error={error}
-      footer={<ResendCodeButton email={email.trim()} />}
+      footer={
+        <ResendCodeButton code={code} email={email.trim()} setCode={setCode} setError={setError} />
+      }
       isLoading={isActivating}
       navBar={<Navbar />}
       onPrimaryPress={submit}

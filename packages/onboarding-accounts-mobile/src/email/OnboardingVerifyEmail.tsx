@@ -52,7 +52,7 @@ export function OnboardingVerifyEmail({ route }: { route: { params: ActivationPa
 
   return (
     <SignUpScreenWrapper
-      footer={<ResendCodeButton email={email} />}
+      footer={<ResendCodeButton code={code} email={email} setCode={setCode} setError={setError} />}
       isLoading={isActivating}
       navBar={<Navbar />}
       onPrimaryPress={() => submit(code)}
