@@ -26,6 +26,7 @@ import {
 import { FundingCMSMessages } from '../FundingCMSMessages';
 import { FundingNavBar } from '../FundingNavBar';
 import { InitOneFunding } from '../oneFunding/InitOneFunding';
+import { VerificationGate } from '../oneFunding/VerificationGate';
 import { useAssetSections } from '../useAssetSections';
 import { NDVCanadaInfoBanner } from './NDVCanadaInfoBanner';
 import { useTranslation } from './texts';
@@ -166,7 +167,9 @@ function AssetPicker({
 }
 
 export const Withdraw = (props: AppVariantProps) => (
-  <InitOneFunding>
-    <AssetPicker {...props} />
-  </InitOneFunding>
+  <VerificationGate entry="withdraw" onLeave={useRootNavigation().goBack}>
+    <InitOneFunding>
+      <AssetPicker {...props} />
+    </InitOneFunding>
+  </VerificationGate>
 );

@@ -290,6 +290,13 @@ test('a customer who holds nothing is led to a deposit', async () => {
   await button('Deposit');
 });
 
+test('whoever has to verify their identity first isn’t told that they hold nothing', async () => {
+  await backend.situations({ [customer]: ['unverified'] });
+  await renderRoute('Search', { customer, params: { variant: 'withdraw' } });
+  await screen.findByText('Verify your identity first');
+  await button('Continue to verification');
+});
+
 test('what is all in bundles is listed, but can’t be picked', async () => {
   await renderRoute('Search', {
     customer: 'history@vorlan.test',
