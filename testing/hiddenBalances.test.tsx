@@ -61,7 +61,7 @@ const PAGES: Record<string, Page> = {
     situations: ['ipoPreOrder'],
     shows: HIDDEN,
   },
-  'a token': { route: 'DexAsset', params: QUILL, shows: /Value\$•/ },
+  'a token': { route: 'DexAsset', params: QUILL, shows: /Value\$•+Amount•{4} QUILL/ },
   'an order of tokens': {
     route: 'DexAsset',
     params: { ...QUILL, tab: 'orders' },

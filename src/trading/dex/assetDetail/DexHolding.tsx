@@ -1,6 +1,7 @@
 import { Button, Layout, QueryState, Text } from '@frontend/design-system-ui-kit-mobile';
 import { type DexToken, useDexTokenPositionQuery } from '@frontend/dex-trading';
 import {
+  DEFAULT_OBSCURE_MASK,
   useAssetFormatter,
   useFormattingSettings,
   usePriceFormatter,
@@ -12,7 +13,7 @@ import { hasDexWallet } from '../../../markets/balances';
 import { changeTrend } from '../../../markets/markets';
 import { Section, StatListItem } from '../../assetView';
 
-import { formatPercentLabel } from '../formats';
+import { formatPercentLabel, formatTokenQuantityLabel } from '../formats';
 import { useTranslation } from '../texts';
 import { useTokenQuantityFormatter } from '../useTokenQuantityFormatter';
 import { useEnterWallet } from '../wallet/useEnterWallet';
@@ -64,7 +65,9 @@ function Position({ token }: { token: DexToken }) {
             <StatListItem
               leftPrimaryLabel={t('DEX.ASSET_DETAIL.HOLDING.AMOUNT')}
               rightPrimaryLabel={
-                isVisible ? formatAmount(position.quantity) : format.obscure(position.value)
+                isVisible
+                  ? formatAmount(position.quantity)
+                  : formatTokenQuantityLabel(DEFAULT_OBSCURE_MASK, symbol)
               }
             />
             <StatListItem
