@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, openTab, passTime, test } from './test';
+import { expect, hurry, openAs, openTab, passTime, test } from './test';
 
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
@@ -38,17 +38,22 @@ const readTexts = (page: Page) =>
     return texts;
   }, DIFFERS_RIGHTLY);
 
-/** Once nothing has been asked for, or changed, for a moment. In no order: a day's is as good as today's. */
+/**
+ * Once nothing has been asked for, or changed, for so long that live prices have come in, which are
+ * gathered for seconds. In no order: a day's is as good as today's.
+ */
 async function readSettledTexts(page: Page): Promise<string[]> {
   let last: string[] = [];
   let sameReadings = 0;
-  await expect(async () => {
-    const before = last.join();
-    last = (await readTexts(page)).sort();
-    const isAsking = await page.evaluate(() => testClock.expectsAnswer());
-    sameReadings = isAsking || last.join() !== before ? 0 : sameReadings + 1;
-    expect(sameReadings).toBeGreaterThan(2);
-  }).toPass({ intervals: [300] });
+  await hurry(page, () =>
+    expect(async () => {
+      const before = last.join();
+      last = (await readTexts(page)).sort();
+      const isAsking = await page.evaluate(() => testClock.expectsAnswer());
+      sameReadings = isAsking || last.join() !== before ? 0 : sameReadings + 1;
+      expect(sameReadings).toBeGreaterThan(2);
+    }).toPass({ intervals: [300] }),
+  );
   return last;
 }
 

@@ -29,6 +29,7 @@ export * from './tickers/equityTickersStore';
 export * from './tickers/SpotV2Ticker';
 export * from './tickers/spotTradeStatusStore';
 export {
+  getTickerToldAt,
   isTickerFollowed,
   markTickersOutdated,
   subscribeToTickerSymbol,

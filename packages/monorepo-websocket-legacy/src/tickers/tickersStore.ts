@@ -40,6 +40,7 @@ export const tickersStore$ = createStoredObservable<TickersState>(
 );
 
 const buffer = new Map<string, SpotV2Ticker>();
+const toldAt = new Map<string, number>();
 let flushTimer: ReturnType<typeof setTimeout> | undefined;
 
 function flush(): void {
@@ -51,6 +52,7 @@ function flush(): void {
     tickersStore$.lastUpdate.set(new Date().toISOString());
     tickersStore$.tickers.set({ ...tickersStore$.tickers.peek(), ...Object.fromEntries(buffer) });
   });
+  for (const symbol of buffer.keys()) toldAt.set(symbol, Date.now());
   buffer.clear();
 }
 
@@ -84,3 +86,6 @@ export const subscribeToTickerSymbol: (symbol: string) => TickerSubscription =
   subscriptions.subscribe;
 export const unsubscribeFromTickerSymbol = subscriptions.unsubscribe;
 export const isTickerFollowed = subscriptions.isOpen;
+
+/** When the store last took in what the socket tells of a market; 0 if it hasn't since the app started. */
+export const getTickerToldAt = (symbol: string): number => toldAt.get(symbol) ?? 0;

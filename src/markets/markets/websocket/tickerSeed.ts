@@ -8,6 +8,7 @@ import {
   waitUntilOutdated,
 } from '@frontend/app-core';
 import {
+  getTickerToldAt,
   isTickerFollowed,
   type SpotV2Ticker,
   tickersStore$,
@@ -52,13 +53,19 @@ const toSpotTicker = (symbol: string, entry: PairTicker): SpotV2Ticker => ({
   index: isNonNullable(entry.index) ? Number(entry.index) : undefined,
 });
 
-/** What the socket of a market on show has told of its day, for a list of all prices that says nothing of it. */
+/**
+ * What the socket has told of a market's day, for a list of all prices that says nothing of it. On a
+ * market that is followed, silence means that nothing has changed; else, and after a sleep, it gets old.
+ */
 function getToldDay(symbol: string, { change_pct_24 }: PairTicker): Partial<SpotV2Ticker> {
   const { tickers, tickersUpdated } = tickersStore$.peek();
   const told = tickers[symbol];
-  if (change_pct_24 !== undefined || !tickersUpdated || !told || !isTickerFollowed(symbol))
-    return {};
-  return { ask: told.ask, change_pct: told.change_pct };
+  const isCurrent =
+    (tickersUpdated && isTickerFollowed(symbol)) ||
+    Date.now() - getTickerToldAt(symbol) < LIFETIME_MS;
+  return told && isCurrent && change_pct_24 === undefined
+    ? { ask: told.ask, change_pct: told.change_pct }
+    : {};
 }
 
 async function readAllPrices(): Promise<void> {

@@ -144,17 +144,30 @@ test('prices are seeded, come live, and outlast a lost connection and a sleep', 
   expect(await live()).toEqual(BOTH);
 });
 
-test('what the socket of a market on show tells of its day outlasts a list of all prices that doesn’t', async () => {
+test('what the socket of a market on show tells of its day outlasts a list of all prices that doesn’t, and a short sleep', async () => {
   // The list has no asks, which is how the app knows that its changes of 0 may be none.
   const readAsk = () => tickersStore$.tickers.peek()['BTC/USD']?.ask;
   subscribeToTickerSymbol('BTC/USD');
-  endings.push(() => unsubscribeFromTickerSymbol('BTC/USD'));
   await pass(WEBSOCKET_BUFFER_TIME + 1000);
   expect(readAsk()).toBeGreaterThan(0);
   const asks: unknown[] = [];
   endings.push(tickersStore$.onChange(() => asks.push(readAsk())));
   await pass(301_000);
   expect(asks).not.toContain(0);
+
+  // Nobody follows it any more, so that only its age counts.
+  unsubscribeFromTickerSymbol('BTC/USD');
+  await pass(WEBSOCKET_BUFFER_TIME + 1000);
+  const sleep = async (ms: number) => {
+    store.dispatch(appStateChanged('background'));
+    await pass(ms);
+    asks.length = 0;
+    store.dispatch(appStateChanged('active'));
+    await pass(2000);
+    return asks.at(-1);
+  };
+  expect(await sleep(120_000)).toBeGreaterThan(0);
+  expect(await sleep(72 * 3_600_000)).toBe(0);
 });
 
 test('all prices are read anew after a sleep and when they are old, until they come or at once when asked', async () => {
