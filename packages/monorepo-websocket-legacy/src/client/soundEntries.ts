@@ -2,10 +2,11 @@ import { isFigure } from '@frontend/zweb-internal-handlers';
 import { isObject } from '../sockets/messages';
 import type { DataMessage } from './messageRouter';
 
-/** Taken once: a bundle looks an import up at each use, and each ticker has eight figures. */
-const isSoundFigure = isFigure;
+const orMissing = (isSound: (value: unknown) => boolean) => (value: unknown) =>
+  value === undefined || isSound(value);
 
-const isFigureOrMissing = (value: unknown) => value === undefined || isSoundFigure(value);
+/** Handed over once: a bundle looks an import up at each use, and each ticker has eight figures. */
+const isFigureOrMissing = orMissing(isFigure);
 
 /**
  * Fields that a message leaves out are its reader's business; a wrong one would end up in sums.
