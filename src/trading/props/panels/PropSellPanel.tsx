@@ -34,7 +34,7 @@ import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { changeTrend } from '../../../markets/markets';
 
 import { planSale, SALE_SHARES, type SalePlan, type SaleShare } from './salePlan';
-import { hasText, t as toastText, useTranslation } from './texts';
+import { t as toastText, useTranslation } from './texts';
 import { usePropsMarket } from './usePropsMarket';
 
 const REASONS = {
@@ -43,9 +43,12 @@ const REASONS = {
   too_much: 'PROPS.SELL.TOO_MUCH',
 } as const;
 
-function toFailureKey(error: Error | null): string {
-  const [name] = Object.entries(SELL_FAILURES).find(([, text]) => text === error?.message) ?? [];
-  return `PROPS.SELL.FAILURE.${name}`;
+const FAILURES = Object.keys(SELL_FAILURES) as (keyof typeof SELL_FAILURES)[];
+
+/** The backend's own words are in English. */
+function toFailureKey({ message }: Error) {
+  const failure = FAILURES.find((name) => SELL_FAILURES[name] === message);
+  return failure ? (`PROPS.SELL.FAILURE.${failure}` as const) : 'PROPS.REFUSED';
 }
 
 function Preview({ plan }: { plan: SalePlan }) {
@@ -130,9 +133,7 @@ function SaleForm({ accountId, holding, pair, bids, fee, base }: SaleFormProps) 
     );
   }
   const volume = plan.status === 'ready' ? formatVolume(plan.preview.volume) : '';
-  const failureKey = toFailureKey(selling.error);
-  // The backend's own words are in English.
-  const failure = selling.error ? t(hasText(failureKey) ? failureKey : 'PROPS.REFUSED') : undefined;
+  const failure = selling.error ? t(toFailureKey(selling.error)) : undefined;
   return (
     <Animated.View style={shake.style}>
       <Layout gap={4} spacingHorizontal={BOTTOM_SHEET_SPACING}>

@@ -1,7 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import { propsTexts } from '../texts';
 
-export const { hasText, t, useTranslation } = defineTexts(
+export const { t, useTranslation } = defineTexts(
   {
     'PROPS.BUY.AVAILABLE': '{{amount}} available',
     'PROPS.BUY.CLOSED': 'This market can’t be traded right now.',
