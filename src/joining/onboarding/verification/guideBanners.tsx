@@ -20,11 +20,12 @@ const GUIDES = {
   RevampedVerificationPending: { picture: Pending, emphasis: 'medium' },
 } as const;
 
-function GuideBanner({
-  name,
-  body,
-  onPress,
-}: GuideBannerProps & { name: keyof typeof GUIDES; body: string }) {
+interface GuideProps extends GuideBannerProps {
+  name: keyof typeof GUIDES;
+  body?: string;
+}
+
+function GuideBanner({ name, body, onPress }: GuideProps) {
   const { t } = useTranslation();
   const { picture, emphasis } = GUIDES[name];
   return (
@@ -40,7 +41,7 @@ function GuideBanner({
       variant="critical"
     >
       <Banner.Title>{t(`OnboardingGuide.${name}.title`)}</Banner.Title>
-      <Banner.Description>{body}</Banner.Description>
+      <Banner.Description>{body ?? t(`OnboardingGuide.${name}.body`)}</Banner.Description>
     </Banner>
   );
 }
@@ -49,15 +50,13 @@ export function StartVerificationBanner(props: GuideBannerProps) {
   const { t } = useTranslation();
   // A flow that is new to the app closes nothing to a customer who is verified.
   const isRequired = useSelector(isOnboardingRequiredSelector);
-  const body = t(`OnboardingGuide.StartVerification.body${isRequired ? '' : '.optional'}`);
+  const body = isRequired ? undefined : t('OnboardingGuide.StartVerification.body.optional');
   return <GuideBanner {...props} body={body} name="StartVerification" />;
 }
 
-export function VerificationPendingBanner(props: GuideBannerProps) {
-  const { t } = useTranslation();
-  const body = t('OnboardingGuide.RevampedVerificationPending.body');
-  return <GuideBanner {...props} body={body} name="RevampedVerificationPending" />;
-}
+export const VerificationPendingBanner = (props: GuideBannerProps) => (
+  <GuideBanner {...props} name="RevampedVerificationPending" />
+);
 
 /** The wait, and what can be done meanwhile. */
 export const LaunchpadHomeCard = () => (
