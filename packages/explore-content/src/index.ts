@@ -14,7 +14,6 @@ export * from './datasets/useGetEquityCategories';
 export * from './deadline';
 export * from './demoMode';
 export * from './durations';
-export { parseIsoTime } from './isoTime';
 export * from './ruleLists/createRuleTest';
 export * from './ruleLists/filterRulesRecursively';
 export type { CmsConditionalRule } from './rules/conditionalRule';

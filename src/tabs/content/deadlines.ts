@@ -1,21 +1,28 @@
-import {
-  type AirdropTask,
-  isPastDeadline,
-  isTradeTask,
-  parseIsoTime,
-} from '@frontend/explore-content';
-import { useHasPassed } from '@frontend/hooks';
+import { type AirdropTask, isPastDeadline, isTradeTask } from '@frontend/explore-content';
+import { useVisibleEffect } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { parseISO } from 'date-fns/parseISO';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 
 const logger = getLogger('airdrop');
 
 export const isPastDate = isPastDeadline;
 
 /** Unlike the content package's check, it is right from the first render, and follows a new date. */
-export const useDeadlineCheck = (deadline: string | undefined): boolean =>
-  useHasPassed(parseIsoTime(deadline ?? ''));
+export function useDeadlineCheck(deadline: string | undefined): boolean {
+  const [hasPassed, setHasPassed] = useState(() => isPastDate(deadline));
+  useVisibleEffect(() => {
+    let frame = 0;
+    const check = () => {
+      if (isPastDate(deadline)) setHasPassed(true);
+      else frame = requestAnimationFrame(check);
+    };
+    setHasPassed(isPastDate(deadline));
+    if (deadline) check();
+    return () => cancelAnimationFrame(frame);
+  }, [deadline]);
+  return hasPassed;
+}
 
 /** `start` is in Unix seconds. */
 export function hasSubscribedBeforeDeadline(

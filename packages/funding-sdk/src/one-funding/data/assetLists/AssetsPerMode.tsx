@@ -4,14 +4,20 @@ import { FundingMode } from '../../../core/constants';
 import { useFundingApiV1MigrationGates } from '../fundingData/useFundingApiV1MigrationGates';
 import { useMethodSources } from '../methods/MethodSources';
 import { useQueryResultsRecombined } from '../queryGate/useQueryResultCombined';
-import { useFundingSDKAssetsMapV0ByParams, useFundingSDKAssetsMapV1ByParams } from './assetMaps';
+import {
+  useFundingSDKAssetsMapPerModeV1ByParams,
+  useFundingSDKAssetsMapV0ByParams,
+} from './assetMaps';
 
 /** From the generation of the API that is in charge. In shadow mode the newer is asked, and not heeded. */
 function useAssetsOfMode(mode: FundingMode) {
   const { isV1Shadow, isV1Switchover } = useFundingApiV1MigrationGates();
   const v0 = useFundingSDKAssetsMapV0ByParams({ mode });
-  const v1 = useFundingSDKAssetsMapV1ByParams({ mode }, { enabled: isV1Shadow });
-  const assets = isV1Switchover ? v1 : v0;
+  const v1 = useFundingSDKAssetsMapPerModeV1ByParams({ mode }, { enabled: isV1Shadow });
+  const assets = useQueryResultsRecombined(
+    [isV1Switchover ? v1 : v0],
+    isV1Switchover ? v1.data[mode] : v0.data,
+  );
   const mapV0 = v0.data;
   return useMemo(() => ({ assets, mapV0 }), [assets, mapV0]);
 }
