@@ -1,5 +1,4 @@
 export {
-  accountDataRetryCountSelector,
   hasAppDataLoadedSelector,
   loadAccountData,
   loadAssetMarketCaps,

@@ -1,9 +1,11 @@
 import '../../../testing/actionLog';
 import { appReady } from '@frontend/app-core';
+import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { openBrowserAsync } from 'expo-web-browser';
 import { runStore } from '../../../testing/runStore';
 import { handleExploreMainTabs } from '../../tabs/explore/exploreLinks';
+import { hasAppDataLoadedSelector, loadAccountData } from '../appLoading/appLoadingSlice';
 import { assetsSelector } from '../appLoading/assetsSlice';
 import { setIsSigningIn } from '../appLoading/securityActions';
 import { navigationRef } from '../navigation/navigationRef';
@@ -98,6 +100,20 @@ test('a link that arrives before the sign-in opens once, when the sign-in is ove
   await app.signOut();
   await app.signIn('empty@vorlan.test');
   expect(opened).toMatchObject([{ params: { params: { isDefaultFiat: true } } }]);
+});
+
+test('a link that meets an ended session opens after the next sign-in', async () => {
+  offerRoutes(['HomeTabs', 'FundingModal']);
+  await app.signIn();
+  await app.sandbox.fault({ route: 'sessions' });
+  app.dispatch(loadAccountData(true, true));
+  await app.until((state) => !hasAppDataLoadedSelector(state));
+  window.location.hash = '#/deposit-fiat';
+  await app.until((state) => signedOutSelector(state) && window.location.hash === '');
+  await app.settle();
+  expect(opened).toEqual([]);
+  await app.signIn();
+  await app.until(() => opened.length > 0);
 });
 
 test.each([

@@ -1,11 +1,12 @@
 import { isAppReadySelector, type StateWithAppShared } from '@frontend/app-core';
 import type { StateWithAuth } from '@frontend/monorepo-auth-native-legacy';
-import type { StateWithUserAccount } from '@frontend/monorepo-user-account-legacy';
+import {
+  accountLoadsSelector,
+  type StateWithUserAccount,
+} from '@frontend/monorepo-user-account-legacy';
 import type { StateWithAccountCreation } from '@frontend/onboarding-accounts-mobile';
 import { first, merge, type Observable } from 'rxjs';
 import {
-  accountDataRetryCountSelector,
-  hasAppDataLoadedSelector,
   isSigningInSelector,
   type StateWithAppLoading,
   type StateWithAssets,
@@ -21,9 +22,11 @@ export type LinkState = StateWithAppShared &
   StateWithSecurity &
   StateWithUserAccount;
 
-/** What can't be loaded at once keeps no link waiting: its screen says what it lacks. */
-const hasTriedToLoadAccount = (state: LinkState) =>
-  hasAppDataLoadedSelector(state) || accountDataRetryCountSelector(state) > 0;
+/** What can't be loaded keeps no link waiting: its screen says what it lacks. */
+const hasTriedToLoadAccount = (state: LinkState) => {
+  const { settings, preferences, profile } = accountLoadsSelector(state);
+  return Boolean(settings && preferences && profile);
+};
 
 /** A sign-in ends by going to the home tab, which would undo a link opened before that. */
 export const isCustomerReadyForLinks = (state: LinkState): boolean =>

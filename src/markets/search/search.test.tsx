@@ -9,7 +9,7 @@ import { getUserAssetBlacklist } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { loadAssets } from '../../base/appLoading/appLoadingSlice';
+import { loadAccountData, loadAssets } from '../../base/appLoading/appLoadingSlice';
 import { assetsLoadedSelector } from '../../base/appLoading/assetsSlice';
 import { toCallbackParam } from '../../base/navigation/callbackParam';
 import { navigationRef } from '../../base/navigation/navigationRef';
@@ -186,6 +186,16 @@ test('a search says that stocks are missing while it can’t be read whether the
   await open('explore');
   await screen.findByText('Bitcoin');
   await screen.findByText(/couldn’t be loaded and are missing/);
+  await screen.findByText('Quantara');
+});
+
+test('a search takes a profile that is slow to come for no failure', async () => {
+  await sandbox.fault({ route: 'GET /account/profile', answerDelayMs: 3000, times: 1 });
+  await open('explore');
+  await screen.findByText('Bitcoin');
+  // As it is looked after every few seconds.
+  act(() => void store.dispatch(loadAccountData(true)));
+  expect(screen.queryByText(/couldn’t be loaded and are missing/)).toBeNull();
   await screen.findByText('Quantara');
 });
 

@@ -55,7 +55,7 @@ const loadSettings$ = createLoadingStateEpic(
   () =>
     fetchAnew(queryClient, createReadSettingsQueryOptions({ params: { options: requestOptions } })),
   ({ data }) => [setAccountSettings(data.result)],
-  { ...whileSignedIn, onFailure: () => [accountLoadFailed(loadAccountSettings.type)] },
+  { ...whileSignedIn, onFailure: (error) => [accountLoadFailed('settings', error)] },
 );
 
 const loadProfile$ = createLoadingStateEpic(
@@ -63,7 +63,7 @@ const loadProfile$ = createLoadingStateEpic(
   () =>
     fetchAnew(queryClient, createReadProfileQueryOptions({ params: { options: requestOptions } })),
   ({ data }) => [setAccountProfile(data.result)],
-  { ...whileSignedIn, onFailure: () => [accountLoadFailed(loadAccountProfile.type)] },
+  { ...whileSignedIn, onFailure: (error) => [accountLoadFailed('profile', error)] },
 );
 
 /** Leaves out what was saved after the load began: its answer may be older. */
@@ -78,7 +78,7 @@ const loadPreferences$: Effect<AccountState> = (action$, state$) => {
       return Object.fromEntries(Object.entries(preferences).filter(isNewest));
     },
     (preferences) => [setAccountPreferences(preferences)],
-    { ...whileSignedIn, onFailure: () => [accountLoadFailed(loadAccountPreferences.type)] },
+    { ...whileSignedIn, onFailure: (error) => [accountLoadFailed('preferences', error)] },
   )(action$, state$);
 };
 

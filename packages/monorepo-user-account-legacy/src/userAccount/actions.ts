@@ -1,6 +1,7 @@
 import type { AccountProfile, BaselRisk, PreferenceMap } from '@frontend/zweb-internal-handlers';
 import { createAction, nanoid } from '@reduxjs/toolkit';
 import type {
+  AccountPart,
   CanadaClientCertificationStatus,
   PreferenceChange,
   StoredAccountProfile,
@@ -21,8 +22,10 @@ export const setAccountProfile = createAction(
     payload: profile,
   }),
 );
-/** The part of the account that the action type names is neither loaded nor loading. */
-export const accountLoadFailed = createAction<string>('USER_ACCOUNT/LOAD_FAILED');
+export const accountLoadFailed = createAction(
+  'USER_ACCOUNT/LOAD_FAILED',
+  (part: AccountPart, error: unknown) => ({ payload: { part, error } }),
+);
 export const setAccountBaselRisk = createAction<BaselRisk>('USER_ACCOUNT/SET_ACCOUNT_BASEL_RISK');
 
 export const loadAccountPreferences = createAction<readonly string[]>(

@@ -98,11 +98,13 @@ export const lastAccountFetchSelector = createSelector(
   [({ userAccount }: State) => userAccount.lastAccountFetch],
   (time) => (time === undefined ? undefined : new Date(time)),
 );
-export const accountSettingsLoadedSelector = ({ userAccount }: State) =>
-  userAccount.isSettingsLoaded;
-export const accountPreferencesLoadedSelector = ({ userAccount }: State) =>
-  userAccount.arePreferencesLoaded;
-export const accountProfileLoadedSelector = ({ userAccount }: State) => userAccount.isProfileLoaded;
+export const accountLoadsSelector = ({ userAccount }: State) => userAccount.loads;
+export const accountSettingsLoadedSelector = (state: State) =>
+  accountLoadsSelector(state).settings === 'loaded';
+export const accountPreferencesLoadedSelector = (state: State) =>
+  accountLoadsSelector(state).preferences === 'loaded';
+export const accountProfileLoadedSelector = (state: State) =>
+  accountLoadsSelector(state).profile === 'loaded';
 export const userAccountRehydratedSelector = ({ userAccount }: State) =>
   userAccount._persist?.rehydrated === true;
 

@@ -46,6 +46,8 @@ export interface PreferenceChange {
   values: Readonly<Record<string, unknown>>;
 }
 
+export type AccountPart = 'settings' | 'preferences' | 'profile';
+
 export interface UserAccountState {
   accountProfile?: StoredAccountProfile;
   accountSettings?: StoredAccountSettings;
@@ -55,9 +57,8 @@ export interface UserAccountState {
   unsavedPreferences: PreferenceChange[];
   /** How often each key was saved: what a load compares to find what is newer than its answer. */
   preferenceSaves: Record<string, number>;
-  isProfileLoaded: boolean;
-  isSettingsLoaded: boolean;
-  arePreferencesLoaded: boolean;
+  /** How the last load of each part ended. */
+  loads: { [Part in AccountPart]?: 'loaded' | 'failed' };
   /** They were loaded for this customer, though a later load may have failed. */
   arePreferencesKnown: boolean;
   /** In milliseconds since the epoch. */

@@ -1,14 +1,12 @@
 import { persistSlice } from '@frontend/app-core';
 import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
+import { isZwebRequestError } from '@frontend/zweb-request';
 import { createReducer } from '@reduxjs/toolkit';
 import {
   accountLoadFailed,
   accountPreferencesRefused,
   accountPreferencesSaved,
   canadaClientCertificationSubmitted,
-  loadAccountPreferences,
-  loadAccountProfile,
-  loadAccountSettings,
   marginEligibilityDeclarationSubmitted,
   resetCanadaClientCertificationSuccess,
   resetMarginElibilityDeclarationSuccess,
@@ -29,9 +27,7 @@ import type { PreferenceChange, StoredAccountProfile, UserAccountState } from '.
 export const USER_ACCOUNT_REDUCER_KEY = 'userAccount';
 
 const initialState: UserAccountState = {
-  isProfileLoaded: false,
-  isSettingsLoaded: false,
-  arePreferencesLoaded: false,
+  loads: {},
   arePreferencesKnown: false,
   unsavedPreferences: [],
   preferenceSaves: {},
@@ -39,14 +35,8 @@ const initialState: UserAccountState = {
   canadaClientCertification: { success: false },
 };
 
-const LOADED_FLAGS: Record<
-  string,
-  'isProfileLoaded' | 'isSettingsLoaded' | 'arePreferencesLoaded'
-> = {
-  [loadAccountProfile.type]: 'isProfileLoaded',
-  [loadAccountSettings.type]: 'isSettingsLoaded',
-  [loadAccountPreferences.type]: 'arePreferencesLoaded',
-};
+const isSessionRefused = (error: unknown) =>
+  isZwebRequestError(error) && error.response?.status === 401;
 
 const livesElsewhere = (old: StoredAccountProfile | undefined, next: StoredAccountProfile) =>
   old?.country !== next.country || old?.province?.name !== next.province?.name;
@@ -60,17 +50,17 @@ const accountReducer = createReducer(initialState, (builder) => {
     .addCase(setAccountProfile, (state, { payload }) => {
       if (livesElsewhere(state.accountProfile, payload)) state.baselRisk = undefined;
       state.accountProfile = payload;
-      state.isProfileLoaded = true;
+      state.loads.profile = 'loaded';
       state.lastAccountFetch = Date.now();
     })
     .addCase(setAccountSettings, (state, { payload }) => {
       state.accountSettings = payload;
-      state.isSettingsLoaded = true;
+      state.loads.settings = 'loaded';
       state.lastAccountFetch = Date.now();
     })
     .addCase(setAccountPreferences, (state, { payload }) => {
       state.accountPreferences = { ...state.accountPreferences, ...payload };
-      state.arePreferencesLoaded = true;
+      state.loads.preferences = 'loaded';
       state.arePreferencesKnown = true;
       state.lastAccountFetch = Date.now();
     })
@@ -86,8 +76,8 @@ const accountReducer = createReducer(initialState, (builder) => {
     })
     .addCase(accountPreferencesRefused, (state, { payload }) => endChange(state, payload))
     .addCase(accountLoadFailed, (state, { payload }) => {
-      const flag = LOADED_FLAGS[payload];
-      if (flag) state[flag] = false;
+      // Without a session there is nothing to load: whoever signs in next asks again.
+      state.loads[payload.part] = isSessionRefused(payload.error) ? undefined : 'failed';
     })
     .addCase(setAccountBaselRisk, (state, { payload }) => {
       state.baselRisk = payload;
