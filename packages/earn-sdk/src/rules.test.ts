@@ -148,6 +148,15 @@ test('what a fixed term holds, or has not bonded yet, can’t be taken out befor
   });
   expect(getFirstRelease(fresh)).toBe(Date.parse('2026-02-01'));
   expect(getFirstRelease(allocation({ total: '3', bonding: '3' }))).toBeUndefined();
+  // What has just been put into a term is on its way there, and held by it already.
+  const both = allocation({
+    total: { ...amount('9'), allocations: [part('5', '2026-04-01')] },
+    pending: { ...amount('5'), allocations: [part('5', '2026-01-01')] },
+    deallocating: '4',
+  });
+  expect(getHeldAmounts(both).map(({ status }) => status)).toEqual(['locked', 'deallocating']);
+  expect(getFirstRelease(both)).toBe(Date.parse('2026-04-01'));
+  expect(getMaximumDeallocationAmount(both)).toBe(0);
 });
 
 test('the next payout is the one that brings something', () => {

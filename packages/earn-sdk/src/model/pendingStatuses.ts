@@ -57,22 +57,28 @@ const toHeldAmounts = (
     until,
   })) ?? [{ status, amount: { native, converted } }];
 
-export const getHeldAmounts = ({ amount_allocated: amounts }: Allocation): HeldAmount[] =>
-  [
-    ...toHeldAmounts('locked', { ...amounts.total, allocations: amounts.total.allocations ?? [] }),
-    ...PENDING_STATUSES.flatMap((status) => {
-      const bucket = amounts[status];
-      return bucket ? toHeldAmounts(status, bucket) : [];
-    }),
-  ].filter(({ amount }) => Number(amount.native) > 0);
+const getMovingAmounts = (
+  { amount_allocated: amounts }: Allocation,
+  statuses: readonly PendingStatus[],
+): HeldAmount[] =>
+  statuses
+    .flatMap((status) => (amounts[status] ? toHeldAmounts(status, amounts[status]) : []))
+    .filter(({ amount }) => Number(amount.native) > 0);
+
+export function getHeldAmounts(allocation: Allocation): HeldAmount[] {
+  const { total } = allocation.amount_allocated;
+  if (!total.allocations?.length) return getMovingAmounts(allocation, PENDING_STATUSES);
+  // A fixed term holds already what is still on its way into it.
+  return [...toHeldAmounts('locked', total), ...getMovingAmounts(allocation, LEAVING_STATUSES)];
+}
 
 /** What can be taken out now: all that is allocated, less what is on its way or in a fixed term. */
 export function getMaximumDeallocationAmount(allocation: Allocation): number {
   const { total } = allocation.amount_allocated;
   const locked = Decimal.sum(0, ...(total.allocations ?? []).map(({ native }) => native));
-  // What is on its way may be listed as locked too.
-  const held = Decimal.max(sumOf(allocation, PENDING_STATUSES), locked);
-  return Decimal.max(0, Decimal.sub(total.native, held)).toNumber();
+  const held = Decimal.max(sumOf(allocation, ARRIVING_STATUSES), locked);
+  const leaving = sumOf(allocation, LEAVING_STATUSES);
+  return Decimal.max(0, Decimal.sub(total.native, held).minus(leaving)).toNumber();
 }
 
 export const useMaxDeallocationAmount = (allocation: EarnAllocation): number =>
@@ -82,10 +88,8 @@ export const useMaxDeallocationAmount = (allocation: EarnAllocation): number =>
 export function getEarningStart(allocation: Allocation): number | undefined {
   const arriving = sumOf(allocation, ARRIVING_STATUSES);
   if (arriving.isZero() || arriving.lt(getStaying(allocation, 'native'))) return undefined;
-  const ends = getHeldAmounts(allocation)
-    .filter(({ status }) => status === 'pending' || status === 'bonding')
-    .map(({ until }) => Date.parse(until ?? ''));
-  return Math.min(...ends);
+  const ends = getMovingAmounts(allocation, ARRIVING_STATUSES);
+  return Math.min(...ends.map(({ until }) => Date.parse(until ?? '')));
 }
 
 /** When some of it can be taken out, where nothing can be now; in milliseconds since the epoch. */

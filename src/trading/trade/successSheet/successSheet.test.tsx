@@ -1,13 +1,16 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { mapReferrerPlan } from '@frontend/rewards-core';
+import { allocateStrategy } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute } from '../../../base/navigation/navigationRef';
+import { openRoute } from '../../../base/navigation/openRoute';
 import {
   addRecentlyTraded,
   canShowAppRatingSelector,
 } from '../../../base/preferences/preferencesSlice';
+import { queryClient } from '../../../base/queryClient';
 import { BTC, buyOf, SOL, STOCK, saleOf } from '../success/testTrades';
 import type { SuccessSheetParams } from './SuccessSheetParams';
 
@@ -79,6 +82,25 @@ test.each<[string | RegExp, SuccessSheetParams]>([
 ])('the sheet says %s', async (text, params) => {
   await open(params);
   await shows(text);
+});
+
+test('what begins to earn today isn’t told to bond until today', async () => {
+  const email = 'demo@vorlan.test';
+  await backend.control('giveHoldings', { email, holdings: [{ asset: 'USDT', amount: '20' }] });
+  await renderRoute('Documents', { customer: email });
+  setMockedFlags({ iaSuccessSheetRevamp: true });
+  const strategy = { id: 'instant-USDT' };
+  await allocateStrategy({ path: { strategyId: strategy.id }, payload: { amount: '20' } });
+  const before = await backend.calls('GET /earn/allocations');
+  act(() => {
+    openRoute('SuccessSheet', { ...earn, assetTicker: 'USDT', strategy, nativeAmount: '20' });
+  });
+  await shows(/You moved 20/);
+  await waitFor(async () =>
+    expect(await backend.calls('GET /earn/allocations')).toBeGreaterThan(before),
+  );
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(document.body.textContent).not.toContain('It bonds');
 });
 
 test('a buy leads on to an alert for its asset', async () => {

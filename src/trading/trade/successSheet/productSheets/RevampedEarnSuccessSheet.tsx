@@ -7,6 +7,8 @@ import {
   useGetSingleStrategyAllocation,
 } from '@frontend/earn-sdk';
 import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
+import { useNow } from '@frontend/hooks';
+import { isSameDay } from 'date-fns/isSameDay';
 import { useCloseThen, useRootNavigation } from '../../../../base/navigation';
 import { SuccessSheet, type SuccessSheetProps } from '../pieces';
 import type { EarnSuccessParams } from '../SuccessSheetParams';
@@ -14,11 +16,16 @@ import { useViewPortfolioAction } from '../successSheetActions';
 import { useTranslation } from '../texts';
 import { useInvalidateQueriesOnUnmount } from '../useInvalidateQueriesOnUnmount';
 
-/** What the strategy says of the amount that has just been moved, once it has been asked again. */
+/**
+ * What the strategy says of the amount that has just been moved, once it has been asked again. A wait
+ * that ends today is none to tell of: most end as they begin.
+ */
 function useMovedAmount({ strategy, mode, nativeAmount }: EarnSuccessParams) {
+  const now = useNow('day');
   const { data: allocation } = useGetSingleStrategyAllocation({ strategyId: strategy.id });
   return (allocation ? getHeldAmounts(allocation) : []).find(
-    ({ status, amount }) =>
+    ({ status, amount, until }) =>
+      !isSameDay(until ?? '', now) &&
       isLeavingStatus(status) === (mode === EarnMode.deallocate) &&
       Number(amount.native) === Number(nativeAmount),
   );
