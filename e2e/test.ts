@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { test as base, type CDPSession, expect, type Page } from '@playwright/test';
 import { customersState, DEMO_PASSWORD, userHashOf } from '../sandbox/seeds/customers';
-import { createSandbox, type Sandbox } from '../sandbox/server';
+import type { Sandbox } from '../sandbox/server';
 import { type Backend, steer } from '../sandbox/testing/steer';
 import { type Camera, runCamera } from './support/camera';
 import { installClock } from './support/clock';
@@ -22,6 +22,8 @@ interface TestFixtures {
 }
 
 interface WorkerFixtures {
+  /** Whether the market and `demo` are as large as real ones. Such tests have workers of their own. */
+  isRealSize: boolean;
   sandbox: { server: Sandbox; origin: string };
 }
 
@@ -60,9 +62,12 @@ const listOwners = ({ world }: Sandbox) =>
 
 /** Gives each worker a development backend that also serves the app, reset for every test. */
 export const test = base.extend<TestFixtures, WorkerFixtures>({
+  isRealSize: [process.env.REAL_SIZE === '1', { option: true, scope: 'worker' }],
   sandbox: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from it
-    async ({}, use) => {
+    async ({ isRealSize }, use) => {
+      if (isRealSize) process.env.REAL_SIZE = '1';
+      // Its size is settled as its files are read.
+      const { createSandbox } = await import('../sandbox/server');
       const server = await createSandbox({ webRoot: process.env.WEB_ROOT });
       await use({ server, origin: await server.listen() });
       await server.close();

@@ -1,4 +1,5 @@
 import { EVERY_KIND } from './everyKind';
+import { MORE_EVENTS } from './realSize';
 import {
   at,
   cryptoDeposit,
@@ -56,6 +57,7 @@ export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
     at(21.9, trade('0.25', 'ETH', 'BTC')),
     at(8.6, trade('350', 'USD', 'LINK')),
     at(0.1, { ...deposit('USD', '500'), status: 'in_progress' }),
+    ...MORE_EVENTS,
   ],
   inviter: [at(70.2, deposit('USD', '800')), at(69.8, trade('300', 'USD', 'BTC'))],
   lucky: [at(30.4, deposit('USD', '400')), at(30.1, trade('250', 'USD', 'ETH'))],

@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { MORE_COINS, MORE_SHARES } from './realSize';
 
 export interface Asset {
   asset: string;
@@ -148,6 +149,10 @@ const LISTED: readonly Asset[] = [
     subclass: 'etf',
     volatility: 0.009,
   }),
+  ...MORE_COINS.map(({ code, name, numbers }) => crypto(code, name, numbers)),
+  ...MORE_SHARES.map(({ code, name, numbers, isFund }) =>
+    equity(code, name, numbers, { subclass: isFund ? 'etf' : 'stock' }),
+  ),
 ];
 
 const tokenized = (underlying: Asset): Asset => ({

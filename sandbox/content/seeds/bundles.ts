@@ -1,3 +1,4 @@
+import { MORE_BUNDLES } from '../../seeds/realSize';
 import { paragraph } from './richText';
 
 interface BundleTexts {
@@ -84,4 +85,14 @@ export const bundles = [
     }),
     draft: true,
   },
+  ...MORE_BUNDLES.map(({ symbol, name }) =>
+    bundle({
+      symbol,
+      name,
+      short: 'Ten coins in equal parts',
+      long: 'Ten coins in equal parts, rebalanced every month.',
+      volatility: 'medium',
+      gradient: 'A',
+    }),
+  ),
 ];

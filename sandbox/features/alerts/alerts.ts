@@ -1,4 +1,5 @@
 import { type World, worldState } from '../../core/world';
+import { MORE_ALERTS } from '../../seeds/realSize';
 import { rateOf, requireAsset } from '../market/prices';
 import { addNotification } from '../notifications/store';
 
@@ -15,6 +16,7 @@ const SEEDS = [
   { pair: 'BTC/USD', predicate: 'ge', price: '150000' },
   { pair: 'BTC/USD', predicate: 'le', price: '40000' },
   { pair: 'ETH/USD', predicate: 'ge', price: '6000' },
+  ...MORE_ALERTS,
 ] as const;
 
 /** The alerts that still wait, the newest first. */

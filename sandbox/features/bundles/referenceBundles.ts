@@ -1,5 +1,6 @@
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
+import { MORE_BUNDLES } from '../../seeds/realSize';
 import { requireAsset } from '../market/prices';
 
 /** In per cent, by the symbols under which the content service describes the bundles. */
@@ -20,6 +21,12 @@ const WEIGHTS: Record<string, Record<string, string>> = {
   STEADY: { USDC: '50', USDG: '30', BTC: '20' },
   MAKERS: { ALDV: '30', QTRA: '30', EMLN: '20', LMNO: '20' },
   MAKERSX: { ALDVx: '40', QTRAx: '40', EMLNx: '20' },
+  ...Object.fromEntries(
+    MORE_BUNDLES.map(({ symbol, coins }) => [
+      symbol,
+      Object.fromEntries(coins.map((coin) => [coin, '10'])),
+    ]),
+  ),
 };
 
 const RISKS: Record<string, ReferenceBundle['risk_rating']> = { MAKERS: 'medium', MAKERSX: 'high' };

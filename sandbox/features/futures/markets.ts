@@ -3,6 +3,7 @@ import { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
 import { type World, worldState } from '../../core/world';
 import { type Asset, decimalsOf } from '../../seeds/assets';
+import { MORE_FUTURES } from '../../seeds/realSize';
 import { findMarket } from '../market/pairs';
 import { dollarPrice, requireAsset } from '../market/prices';
 import { readMarket } from '../market/tickers';
@@ -24,6 +25,7 @@ const LISTED = [
   'LTC',
   'BCH',
   'NEAR',
+  ...MORE_FUTURES,
 ];
 
 /** The largest position of each leverage, in US dollars. */

@@ -18,14 +18,14 @@ import { isDue } from '../verification/standing';
 import { isInSector } from './categories';
 import { listedMarkets, type Market } from './pairs';
 import { isHalted, marketWindows, SELL_FEES } from './stockMarket';
-import { readMarket } from './tickers';
+import { readLast } from './tickers';
 
 /** Allowed in five days of trading. */
 const DAY_TRADES = 3;
 
 function toEquity(world: World, market: Market): Equity {
   const { asset, name, supply, tradeStatus } = market.base;
-  const { last, changePercent, volume } = readMarket(world, market);
+  const { last, changePercent, volume } = readLast(world, market);
   return {
     symbol: asset,
     name,

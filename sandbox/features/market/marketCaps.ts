@@ -2,7 +2,7 @@ import type { MarketCaps } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
 import { PAIRS } from './pairs';
-import { readMarket } from './tickers';
+import { readLast } from './tickers';
 
 const COIN_MARKETS = PAIRS.filter(
   ({ base, quote }) => quote.asset === 'USD' && base.subclass !== 'fiat',
@@ -11,7 +11,7 @@ const COIN_MARKETS = PAIRS.filter(
 /** The largest first. An asset keeps its rank where the others are left out. */
 export function readMarketCaps(world: World, onlyTradable: boolean): MarketCaps {
   const coins = COIN_MARKETS.map((market) => {
-    const { last, volume, changePercent } = readMarket(world, market);
+    const { last, volume, changePercent } = readLast(world, market);
     const size = last.mul(market.base.supply);
     return { market, last, changePercent, size, traded: last.mul(volume) };
   }).sort((one, other) => other.size.comparedTo(one.size));

@@ -6,10 +6,10 @@ import {
 import { answer } from '../../core/answer';
 import type { World } from '../../core/world';
 import { MARKETS, type Market, newMarketsIn } from './pairs';
-import { readMarket } from './tickers';
+import { readLast } from './tickers';
 
 const toRecord = (world: World, market: Market): MarketRecord => {
-  const { volume, last } = readMarket(world, market);
+  const { volume, last } = readLast(world, market);
   return {
     symbol: market.name,
     asset_class: market.base.assetClass === 'currency' ? 'forex' : market.base.assetClass,

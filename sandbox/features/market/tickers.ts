@@ -41,28 +41,38 @@ function dayOf(world: World, market: Market, now: number): Day {
   return day;
 }
 
-export function readMarket(world: World, market: Market, now = world.now()) {
-  const { decimals, base } = market;
-  const { high, low, average } = dayOf(world, market, now);
+/** What lists of the whole market tell. The day's range of each would take them seconds. */
+export function readLast(world: World, market: Market, now = world.now()) {
+  const { base } = market;
   const last = priceOf(world, market, now);
   const opening = priceOf(world, market, lastTradedAt(world, base, now) - DAY_MS);
   const change = last.minus(opening);
+  return {
+    last,
+    change,
+    changePercent: change.div(opening).mul(100).toDecimalPlaces(2),
+    volume: new Decimal(base.supply || 1_000_000_000).mul(TURNOVER).toDecimalPlaces(0),
+  };
+}
+
+export function readMarket(world: World, market: Market, now = world.now()) {
+  const { decimals, base } = market;
+  const { high, low, average } = dayOf(world, market, now);
+  const reading = readLast(world, market, now);
+  const { last } = reading;
   // The quantities on offer breathe with the seconds; nothing is traded against them.
   const quantity = new Decimal(20_000)
     .div(base.price)
     .mul(1 + (Math.floor((now - world.startedAt) / 1000) % 7) / 10)
     .toSignificantDigits(4);
   return {
-    last,
+    ...reading,
     high: Decimal.max(high, last),
     low: Decimal.min(low, last),
     vwap: average.toDecimalPlaces(decimals),
     bid: last.mul(1 - HALF_SPREAD).toDecimalPlaces(decimals, Decimal.ROUND_DOWN),
     ask: last.mul(1 + HALF_SPREAD).toDecimalPlaces(decimals, Decimal.ROUND_UP),
     quantity,
-    volume: new Decimal(base.supply || 1_000_000_000).mul(TURNOVER).toDecimalPlaces(0),
-    change,
-    changePercent: change.div(opening).mul(100).toDecimalPlaces(2),
   };
 }
 

@@ -12,15 +12,20 @@ const READ_AFTER_MS = 3 * DAY_MS;
 /** For each customer who has looked: the ledger's entries so far, and whether each had ended. */
 const seenState = worldState(() => new Map<string, Map<string, boolean>>());
 
-function tell(world: World, { email }: Customer, message: Message | undefined, createdAt: number) {
+function tell(
+  world: World,
+  { email }: Customer,
+  createdAt: number,
+  describe: () => Message | undefined,
+) {
   const age = world.startedAt - createdAt;
-  if (!message || age > KEPT_FOR_MS) return;
-  addNotification(world, email, message, { createdAt, isRead: age > READ_AFTER_MS });
+  const message = age > KEPT_FOR_MS ? undefined : describe();
+  if (message) addNotification(world, email, message, { createdAt, isRead: age > READ_AFTER_MS });
 }
 
 function seed(world: World, customer: Customer): Map<string, boolean> {
   for (const { daysAgo, ...message } of SEEDED_NEWS[customer.username] ?? []) {
-    tell(world, customer, message, world.startedAt - Math.round(daysAgo * DAY_MS));
+    tell(world, customer, world.startedAt - Math.round(daysAgo * DAY_MS), () => message);
   }
   const seen = new Map<string, boolean>();
   seenState(world).set(customer.email, seen);
@@ -33,8 +38,10 @@ export function inboxOf(world: World, customer: Customer): StoredNotification[] 
   for (const entry of entriesOf(world, customer)) {
     if (seen.get(entry.id)) continue;
     const hasEnded = entry.status === 'successful' || entry.status === 'failed';
-    if (hasEnded)
-      tell(world, customer, describeEntry(entry), seen.has(entry.id) ? world.now() : entry.time);
+    if (hasEnded) {
+      const createdAt = seen.has(entry.id) ? world.now() : entry.time;
+      tell(world, customer, createdAt, () => describeEntry(entry));
+    }
     seen.set(entry.id, hasEnded);
   }
   return notificationsOf(world, customer.email);

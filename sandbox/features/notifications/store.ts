@@ -1,6 +1,7 @@
 import { type World, worldState } from '../../core/world';
+import { isRealSize } from '../../seeds/realSize';
 
-const MOST_KEPT = 200;
+const MOST_KEPT = isRealSize ? 500 : 200;
 
 export interface Message {
   /** The push category, such as "price-alerts". It is also the thread. */

@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { forgetBalances, untilBalancesChange } from '../../core/announcements';
 import { type World, worldState } from '../../core/world';
 import type { Asset } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
@@ -19,10 +20,11 @@ export const releasesOf = (world: World, { accountId }: Customer): readonly Rele
 
 export function addRelease(world: World, customer: Customer, release: Release): void {
   releasesState(world).set(customer.accountId, [...releasesOf(world, customer), release]);
+  forgetBalances(world, customer.accountId);
 }
 
 /** What each bundle holds, by its symbol. A sale takes its coins out once it has gone through. */
-export function bundlesOf(world: World, customer: Customer): Map<string, Leg[]> {
+export const bundlesOf = untilBalancesChange((world, customer: Customer) => {
   const bundles = new Map<string, Map<Asset, Decimal>>();
   const move = (symbol: string, legs: readonly Leg[], sign: 1 | -1) => {
     const held = bundles.get(symbol) ?? new Map<Asset, Decimal>();
@@ -40,10 +42,10 @@ export function bundlesOf(world: World, customer: Customer): Map<string, Leg[]> 
   return new Map(
     [...bundles].map(([symbol, held]) => [
       symbol,
-      [...held].flatMap(([asset, amount]) => (amount.gt(0) ? [{ asset, amount }] : [])),
+      [...held].flatMap(([asset, amount]): Leg[] => (amount.gt(0) ? [{ asset, amount }] : [])),
     ]),
   );
-}
+});
 
 const isBeingSold = (world: World, customer: Customer, symbol: string) =>
   entriesOf(world, customer).some(

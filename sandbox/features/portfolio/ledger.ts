@@ -1,4 +1,4 @@
-import { announceBalances } from '../../core/announcements';
+import { announceBalances, untilBalancesChange } from '../../core/announcements';
 import { type World, worldState } from '../../core/world';
 import { ACCOUNT_EVENTS } from '../../seeds/accountEvents';
 import { accountIdsOf, type Customer } from '../../seeds/customers';
@@ -35,6 +35,10 @@ export function entriesOf(world: World, customer: Customer): readonly Entry[] {
   ledgers.set(customer.accountId, entries);
   return entries;
 }
+
+export const entriesUnderWay = untilBalancesChange((world, customer: Customer) =>
+  entriesOf(world, customer).filter(({ status }) => status === 'in_progress'),
+);
 
 /** Of now, unless its time says otherwise: what fell due while the clock was moved. */
 export function addEntry(

@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { untilBalancesChange } from '../../core/announcements';
 import type { World } from '../../core/world';
 import { type Asset, isHeldElsewhere, keyOf } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
@@ -11,7 +12,7 @@ import {
   spendsBalance,
   spentLegsOf,
 } from './entries';
-import { entriesOf } from './ledger';
+import { entriesOf, entriesUnderWay } from './ledger';
 
 export interface Position {
   asset: Asset;
@@ -68,11 +69,13 @@ export function applyEntry(world: World, positions: Positions, entry: Entry): vo
   }
 }
 
-export function positionsOf(world: World, customer: Customer): Position[] {
-  const positions: Positions = new Map();
-  for (const entry of entriesOf(world, customer)) applyEntry(world, positions, entry);
-  return [...positions.values()];
-}
+export const positionsOf = untilBalancesChange(
+  (world, customer: Customer): readonly Readonly<Position>[] => {
+    const positions: Positions = new Map();
+    for (const entry of entriesOf(world, customer)) applyEntry(world, positions, entry);
+    return [...positions.values()];
+  },
+);
 
 /** What the customer can spend now: neither locked, nor in a bundle, nor promised to something under way. */
 export function availableOf(
@@ -80,10 +83,9 @@ export function availableOf(
   customer: Customer,
   { asset, balance, locked }: Position,
 ) {
-  const promised = entriesOf(world, customer)
+  const promised = entriesUnderWay(world, customer)
     .filter(
       (entry) =>
-        entry.status === 'in_progress' &&
         spendsBalance(entry) &&
         !movesWithinBalance(entry) &&
         // What leaves a bundle is in it until then.

@@ -16,7 +16,7 @@ import {
   spendsBalance,
   spentLegsOf,
 } from './entries';
-import { entriesOf } from './ledger';
+import { entriesOf, entriesUnderWay } from './ledger';
 import { applyEntry, availableOf, type Position, type Positions, positionsOf } from './positions';
 
 type Value = (amount: Decimal) => Decimal;
@@ -41,10 +41,8 @@ const sum = (values: Decimal[]) => Decimal.sum(0, ...values);
 /** What is on its way back from a strategy: it stays locked, and earns nothing more. */
 const leavingEarn = (world: World, customer: Customer, asset: Asset) =>
   sum(
-    entriesOf(world, customer).flatMap((entry) =>
-      movesWithinBalance(entry) && entry.status === 'in_progress' && entry.receive?.asset === asset
-        ? [entry.receive.amount]
-        : [],
+    entriesUnderWay(world, customer).flatMap((entry) =>
+      movesWithinBalance(entry) && entry.receive?.asset === asset ? [entry.receive.amount] : [],
     ),
   );
 

@@ -3,10 +3,13 @@ import { asRecord, asTexts, findIn } from '../../core/input';
 import type { SocketHandler } from '../../core/sockets';
 import { findToken } from '../../core/socketTokens';
 import type { World } from '../../core/world';
+import { isRealSize } from '../../seeds/realSize';
 import { findMarket } from '../market/pairs';
 import type { Channel } from './channels';
 
 const UPDATE_MS = 1000;
+/** Of each update: a large market tells its symbols many at a time, several times a second. */
+const PARTS = isRealSize ? 4 : 1;
 
 interface Subscription {
   channel: Channel;
@@ -61,7 +64,7 @@ export const serveChannels =
       const data = channel.read({ world, symbols, accountId, depth }, type);
       send({ channel: name, type, data });
     };
-    const sendUpdates = (event?: Channel['event'], changedAccountId?: string) => {
+    const sendUpdates = (event: Channel['event'], changedAccountId?: string) => {
       for (const [name, subscription] of subscriptions) {
         const { channel, accountId } = subscription;
         const isMeant = changedAccountId === undefined || changedAccountId === accountId;
@@ -122,7 +125,16 @@ export const serveChannels =
       }
     });
 
-    const clock = setInterval(() => sendUpdates(), UPDATE_MS);
+    let part = 0;
+    const sendPart = () => {
+      part = (part + 1) % PARTS;
+      for (const [name, subscription] of subscriptions) {
+        const { channel, symbolCounts } = subscription;
+        const symbols = [...symbolCounts.keys()].filter((_symbol, index) => index % PARTS === part);
+        if (!channel.event && symbols.length > 0) sendData(name, 'update', subscription, symbols);
+      }
+    };
+    const clock = setInterval(sendPart, UPDATE_MS / PARTS);
     const onBalances = (accountId: string) => sendUpdates('balances', accountId);
     const onStatus = () => sendUpdates('status');
     const events = announcements(world).on('balances', onBalances).on('status', onStatus);
