@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Fault } from '../sandbox/core/faults';
 import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
 import { readLatestMail, watchForLeaks } from './support/secrets';
-import { expect, hurry, openAs, passTime, signIn, submitSignIn, test } from './test';
+import { expect, hurry, openAs, passTime, signIn, signOut, submitSignIn, test } from './test';
 
 const NEW_PASSWORD = 'a-new-password-1';
 const NO_ANSWER = /Vorlan isn’t answering/;
@@ -59,6 +59,17 @@ test('a sign-in that was left signs nobody in, however late its answer', async (
 
   await signIn(page, 'empty@vorlan.test');
   await expect(page.getByTestId('TotalValue')).toHaveText('$0.00');
+});
+
+test('after a sign-out that was not heard, the next sign-in lasts', async ({ page, backend }) => {
+  await openAs(page);
+  await backend.fault({ route: 'DELETE /session', delayMs: 60_000 });
+  await hurry(page, () => signOut(page));
+  await expect(page.getByText('You may still be signed in elsewhere')).toBeVisible();
+  await signIn(page);
+  for (let passed = 0; passed < 3; passed += 1) await passTime(page, 10_000);
+  await page.reload();
+  await expect(page.getByTestId('TotalValue')).toHaveText(/^\$[\d,.]+$/);
 });
 
 test('a locked account is told so', async ({ page, backend }) => {

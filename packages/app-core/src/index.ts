@@ -13,5 +13,4 @@ export * from './store/createStore';
 export * from './store/moduleManager';
 export * from './store/PartialPersistGate';
 export * from './store/persistSlice';
-export * from './store/retryUntilHeard';
 export * from './store/waitUntilOutdated';

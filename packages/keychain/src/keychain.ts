@@ -9,7 +9,6 @@ import {
 } from './secureStore';
 
 const sessionId = { service: KeychainServiceNames.SessionId };
-const formerSessions = { service: KeychainServiceNames.FormerSessions };
 const deviceCookie = { service: KeychainServiceNames.DeviceCookie };
 const deviceSecret = { service: KeychainServiceNames.DeviceSecret };
 const accounts = { service: KeychainServiceNames.RememberedAccounts };
@@ -19,9 +18,6 @@ export const keychain = {
   /** Rejects while the device's owner is not confirmed. */
   getSessionId: () => getOwnersItem(sessionId),
   clearSessionId: () => removeSecureItem(sessionId),
-  saveFormerSessions: (value: string) => setSecureItem(formerSessions, value),
-  getFormerSessions: () => getSecureItem(formerSessions),
-  clearFormerSessions: () => removeSecureItem(formerSessions),
   saveDeviceCookie: (value: string) => setSecureItem(deviceCookie, value),
   getDeviceCookie: () => getSecureItem(deviceCookie),
   saveDeviceSecret: (value: string) => setSecureItem(deviceSecret, value),

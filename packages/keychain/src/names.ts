@@ -2,7 +2,6 @@ import { deviceInfo } from '@frontend/device-info';
 
 export const KeychainServiceNames = {
   SessionId: 'vorlan_mobile_app_session_id',
-  FormerSessions: 'vorlan_mobile_app_former_sessions',
   DeviceCookie: 'vorlan_mobile_app_device_cookie_v2',
   DeviceSecret: 'vorlan_mobile_app_device_secret',
   SharedSession: 'vorlan_mobile_app_shared_session',

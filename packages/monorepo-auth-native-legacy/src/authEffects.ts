@@ -1,4 +1,4 @@
-import { type Effect, retryUntilHeard } from '@frontend/app-core';
+import type { Effect } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import { sendOnce } from '@frontend/zweb-internal-handlers';
 import { isRefusal, isZwebRequestError } from '@frontend/zweb-request';
@@ -6,14 +6,11 @@ import {
   concat,
   concatMap,
   defer,
-  distinctUntilChanged,
   EMPTY,
   exhaustMap,
   filter,
   first,
   from,
-  ignoreElements,
-  map,
   type Observable,
   of,
   switchMap,
@@ -39,9 +36,8 @@ import {
   setAuthenticated,
   setCheckDeviceApprovalStatus,
   setLoggingOut,
-  signedOutSelector,
+  signOutUnheard,
 } from './authReducer';
-import { endFormerSessions, rememberFormerSession } from './formerSessions';
 import {
   approveDevice,
   deleteAllSessions,
@@ -109,48 +105,29 @@ const checkSession$: Effect<State> = (action$, state$) =>
 /** The customer's data stays on the screen for as long as the backend is waited for. */
 const SIGN_OUT_TIMEOUT_MS = 5000;
 
-/** The customer leaves this device whether or not the backend can be told: it then hears later. */
-async function endSessionNowOrLater(csrfAuth: string | undefined): Promise<void> {
-  const sessionId = await sessionService.getSessionCookie();
-  try {
-    await endSession({ options: { timeoutMs: SIGN_OUT_TIMEOUT_MS } });
-  } catch (error) {
-    logger.warn('Sign-out not sent', { error });
-    if (isRefusal(error) || !sessionId || !csrfAuth) return;
-    await rememberFormerSession({ sessionId, csrfAuth });
-  }
-}
+/** Whether the backend has heard it. A session that it refuses to end has ended already. */
+const tryToEndSession = (): Promise<boolean> =>
+  endSession({ options: { timeoutMs: SIGN_OUT_TIMEOUT_MS } }).then(
+    () => true,
+    (error) => {
+      logger.warn('Sign-out not sent', { error });
+      return isRefusal(error);
+    },
+  );
 
-const logout$: Effect<State> = (action$, state$) =>
+/** The customer leaves this device whether or not the backend can be told. */
+const logout$: Effect = (action$) =>
   action$.pipe(
     filter(logout.match),
     exhaustMap(() =>
       concat(
         of(setLoggingOut(true)),
-        defer(() =>
-          endSessionNowOrLater(csrfAuthTokenSelector(state$.value)).catch((error) =>
-            logger.error('A session was left open', { error }),
-          ),
-        ).pipe(concatMap(signOutHere)),
+        defer(tryToEndSession).pipe(
+          concatMap((wasHeard) => concat(signOutHere(), wasHeard ? EMPTY : of(signOutUnheard()))),
+        ),
         of(setLoggingOut(false)),
       ),
     ),
-  );
-
-const endFormerSessions$: Effect<State> = (action$, state$) =>
-  state$.pipe(
-    map(signedOutSelector),
-    distinctUntilChanged(),
-    switchMap((isSignedOut) =>
-      isSignedOut
-        ? defer(endFormerSessions).pipe(
-            retryUntilHeard(action$, (error) =>
-              logger.warn('The backend has not heard of a sign-out', { error }),
-            ),
-          )
-        : EMPTY,
-    ),
-    ignoreElements(),
   );
 
 const logoutAll$: Effect = (action$) =>
@@ -209,11 +186,4 @@ const approveDevice$: Effect = (action$) =>
     ),
   );
 
-export const authEffects = [
-  checkSession$,
-  logout$,
-  endFormerSessions$,
-  logoutAll$,
-  extendSession$,
-  approveDevice$,
-];
+export const authEffects = [checkSession$, logout$, logoutAll$, extendSession$, approveDevice$];

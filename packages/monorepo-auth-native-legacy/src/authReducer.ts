@@ -25,6 +25,8 @@ export interface StateWithAuth {
 }
 
 export const logout = createAction('AUTH/LOGOUT');
+/** The customer has left this device, and the backend may still hold the session. */
+export const signOutUnheard = createAction('AUTH/SIGN_OUT_UNHEARD');
 export const logoutAll = createAction('AUTH/LOGOUT_ALL');
 export const setAuthenticated = createAction(
   'AUTH/SET_AUTHENTICATED',

@@ -3,7 +3,6 @@ import './authModule';
 export { hasSessionEnded, readHasSessionEnded } from './authEffects';
 export * from './authenticationEncryptedSlice';
 export * from './authReducer';
-export { abandonSession, makeRoomForSession } from './formerSessions';
 export * from './getChallengeSolution';
 export * from './onAccountChange';
 // The sign-out request shares its name with the action that asks for it, and gives way to it.

@@ -1,4 +1,4 @@
-import { type Effect, retryUntilHeard } from '@frontend/app-core';
+import { connectionStatusChanged, type Effect } from '@frontend/app-core';
 import {
   isAuthenticatedSelector,
   type StateWithAuth,
@@ -20,7 +20,10 @@ import {
   merge,
   type Observable,
   of,
+  race,
+  retry,
   switchMap,
+  timer,
 } from 'rxjs';
 import { logger } from './logger';
 import {
@@ -37,20 +40,32 @@ import { VorlanNotificationsModule } from './VorlanNotificationsModule';
 
 type State = StateWithAuth & StateWithAuthenticationEncrypted & StateWithNotifications;
 
+const FIRST_WAIT_MS = 2000;
+const LONGEST_WAIT_MS = 300_000;
+
 let lastSentToken: string | undefined;
 let lastRequest: Promise<unknown> = Promise.resolve();
 
 /** Requests wait for each other: a registration that overtook its release would undo it. */
-const sendUntilHeard = (request: () => Promise<unknown>, action$: Observable<UnknownAction>) =>
-  defer(() => {
+function sendUntilHeard(request: () => Promise<unknown>, action$: Observable<UnknownAction>) {
+  const reconnects$ = action$.pipe(
+    filter(connectionStatusChanged.match),
+    filter(({ payload }) => payload.status === 'CONNECTED'),
+  );
+  return defer(() => {
     lastRequest = lastRequest.then(request, request);
     return lastRequest;
   }).pipe(
-    retryUntilHeard(action$, (error) =>
-      logger.warn('The backend was not told whose device this is', { error }),
-    ),
+    retry({
+      delay: (error, failures) => {
+        logger.warn('The backend was not told whose device this is', { error });
+        const waitMs = Math.min(FIRST_WAIT_MS * 2 ** (failures - 1), LONGEST_WAIT_MS);
+        return race(timer(waitMs), reconnects$);
+      },
+    }),
     ignoreElements(),
   );
+}
 
 /** Runs `work$` afresh each time that the condition turns true, and stops it when it ends. */
 const whileTrue = (

@@ -11,6 +11,7 @@ import {
   sessionService,
   setAuthenticated,
   signedOutSelector,
+  signOutUnheard,
 } from '@frontend/monorepo-auth-native-legacy';
 import {
   accountLoadFailed,
@@ -136,11 +137,22 @@ const forgetStepUpToken$: Effect = (action$) =>
     ignoreElements(),
   );
 
+/** A browser that is offline can't fetch it yet, and nobody else can sign in before it is back. */
+const loadOnceOnline = <Chunk>(load: () => Promise<Chunk>) =>
+  defer(load).pipe(retry({ delay: CHUNK_RETRY_MS }));
+
 const forgetWallets$: Effect = (action$) =>
   filterSignOutAction(action$).pipe(
-    // A browser that is offline can't fetch it yet, and nobody else can sign in before it is back.
-    mergeMap(() => defer(() => import('./forgetWallets')).pipe(retry({ delay: CHUNK_RETRY_MS }))),
+    mergeMap(() => loadOnceOnline(() => import('./forgetWallets'))),
     tap(({ forgetWallets }) => void forgetWallets()),
+    ignoreElements(),
+  );
+
+const tellUnheardSignOut$: Effect = (action$) =>
+  action$.pipe(
+    filter(signOutUnheard.match),
+    mergeMap(() => loadOnceOnline(() => import('./unheardSignOut'))),
+    tap(({ tellUnheardSignOut }) => tellUnheardSignOut()),
     ignoreElements(),
   );
 
@@ -153,4 +165,5 @@ export const sessionEffects = [
   signOutLostCustomer$,
   forgetStepUpToken$,
   forgetWallets$,
+  tellUnheardSignOut$,
 ];

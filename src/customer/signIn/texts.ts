@@ -85,6 +85,9 @@ export const signInTexts = defineTexts(
     'SIGN_OUT_SHEET.BODY': 'You’ll need your password to sign in again.',
     'SIGN_OUT_SHEET.CONFIRM': 'Sign out',
     'SIGN_OUT_SHEET.TITLE': 'Sign out?',
+    'SIGN_OUT_UNHEARD.TEXT':
+      'You’ve left this device, but Vorlan didn’t answer. Your session soon ends by itself.',
+    'SIGN_OUT_UNHEARD.TITLE': 'You may still be signed in elsewhere',
     'VERIFY_DEVICE_LINK_EXPIRED.BACK_TO_SIGN_IN_BUTTON_TEXT': 'Back to sign-in',
     'VERIFY_DEVICE_LINK_EXPIRED.TEXT':
       'This device wasn’t approved in time. Sign in again, and we’ll send you a new link.',
@@ -93,4 +96,4 @@ export const signInTexts = defineTexts(
   tfaTexts,
 );
 
-export const { useTranslation, Trans, hasText } = signInTexts;
+export const { t, useTranslation, Trans, hasText } = signInTexts;

@@ -1,16 +1,14 @@
-import { connectionStatusChanged } from '@frontend/app-core';
-import { keychain } from '@frontend/keychain';
+import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import {
   extendSession,
   isAuthenticatedSelector,
+  isLoggingOutSelector,
   logout,
   SESSION_COOKIE_NAME,
   sessionExpirationTimeSelector,
   sessionService,
-  sessionStatus,
   signedOutSelector,
 } from '@frontend/monorepo-auth-native-legacy';
-import { startSession } from '@frontend/security-mobile';
 import { createGetPreferencesQueryOptions } from '@frontend/zweb-internal-handlers';
 import { waitFor } from '@testing-library/react';
 import { runSandbox } from '../../../testing/runSandbox';
@@ -42,39 +40,18 @@ test('a session is made, carries requests, is extended and ends', async () => {
   expect(await sessionService.hasSession()).toBe(false);
 });
 
-const isOpen = async (sessionId: string | undefined) => {
-  await sessionService.setSessionCookie(sessionId ?? '');
-  const { data } = await sessionStatus();
-  await sessionService.setSessionCookie(null);
-  return data.result.authenticated;
-};
-
-async function leaveUnheard(fault: object) {
+test.each([
+  [{ drop: true }, 1],
+  [{ status: 503 }, 1],
+  [{ status: 401 }, 0],
+])('a customer can leave though the backend does not (%j), and is told', async (fault, notices) => {
+  const show = jest.spyOn(ToastService, 'show');
   await signIn(store.dispatch);
-  const sessionId = await sessionService.getSessionCookie();
-  await sandbox.fault({ route: 'DELETE /session', ...fault });
+  await sandbox.fault({ route: 'DELETE /session', ...fault, times: 1 });
   store.dispatch(logout());
-  await waitFor(() => expect(signedOutSelector(store.getState())).toBe(true));
-  return sessionId;
-}
-
-test.each([{ drop: true }, { status: 503 }, { loseAnswer: true }])(
-  'a customer can leave while the backend does not hear it (%j), which it does later',
-  async (fault) => {
-    const sessionId = await leaveUnheard(fault);
-    expect(await isOpen(sessionId)).toBe(!('loseAnswer' in fault));
-    await sandbox.endFaults();
-    store.dispatch(connectionStatusChanged({ status: 'CONNECTED' } as never));
-    await waitFor(async () => expect(await keychain.getFormerSessions()).toBeNull());
-    expect(await isOpen(sessionId)).toBe(false);
-  },
-);
-
-test('the former session ends before another one begins, and leaves that one alone', async () => {
-  const former = await leaveUnheard({ drop: true, times: 1 });
-  await startSession('test');
-  const cookie = await sessionService.getSessionCookie();
-  expect(await keychain.getFormerSessions()).toBeNull();
-  expect(cookie).toBeTruthy();
-  expect(await isOpen(former)).toBe(false);
+  await waitFor(() => expect(isLoggingOutSelector(store.getState())).toBe(true));
+  await waitFor(() => expect(isLoggingOutSelector(store.getState())).toBe(false));
+  expect(signedOutSelector(store.getState())).toBe(true);
+  await waitFor(() => expect(show).toHaveBeenCalledTimes(notices));
+  show.mockRestore();
 });

@@ -1,6 +1,6 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
-import { getChallengeSolution, makeRoomForSession } from '@frontend/monorepo-auth-native-legacy';
+import { getChallengeSolution } from '@frontend/monorepo-auth-native-legacy';
 import { installDeviceCookie } from '../device-cookie/installDeviceCookie';
 import { initiatedThrough } from '../initiator';
 import { initSession } from '../operations';
@@ -9,7 +9,6 @@ const logger = getLogger('session-start');
 
 /** Opens a session without a customer. */
 export async function startSession(initiator: string, signal?: AbortSignal) {
-  await makeRoomForSession();
   // A session belongs to the device whose cookie it was opened with.
   await installDeviceCookie(VORLAN_IAPI_URL);
   logger.info('Running initSession');

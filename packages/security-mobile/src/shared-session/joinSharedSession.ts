@@ -1,8 +1,4 @@
-import {
-  makeRoomForSession,
-  sessionService,
-  sessionStatus,
-} from '@frontend/monorepo-auth-native-legacy';
+import { sessionService, sessionStatus } from '@frontend/monorepo-auth-native-legacy';
 import type { Dispatch } from '@reduxjs/toolkit';
 import { requestOptions } from '../initiator';
 import { enterSession } from '../sign-in/signInAndSaveSession';
@@ -15,7 +11,6 @@ export async function joinSharedSession(
   signal: AbortSignal | undefined,
 ): Promise<'joined' | 'ended' | 'failed'> {
   try {
-    await makeRoomForSession();
     await sessionService.setSessionCookie(sessionId);
     const { data } = await sessionStatus({ options: { ...requestOptions, signal } });
     if (data.result.authenticated) {

@@ -2,7 +2,6 @@ import { keychain } from '@frontend/keychain';
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { persistentStorage } from '@frontend/storage';
 import { type ApiError, ZwebRequestError } from '@frontend/zweb-request';
-import { waitFor } from '@testing-library/react';
 import { readSignInFailure } from './readSignInFailure';
 import { createSignInAndSaveSession } from './signInAndSaveSession';
 import type { SignInRequest } from './signInRequest';
@@ -58,16 +57,6 @@ describe('signInAndSaveSession', () => {
     const { steps, done } = signIn(password, headers, error);
     await expect(done).rejects.toThrow(message);
     expect(steps).toEqual(['cleared']);
-  });
-
-  test('the backend is to end a session whose keeping was cancelled', async () => {
-    jest.spyOn(sessionService, 'getSessionCookie').mockResolvedValue('session');
-    const save = jest.spyOn(keychain, 'saveFormerSessions').mockRejectedValue(new Error('Full'));
-    const { done } = signIn(password, { 'x-csrf-token': 'csrf' }, new Error('UserCancelled'));
-    await expect(done).rejects.toThrow('UserCancelled');
-    await waitFor(() =>
-      expect(save).toHaveBeenCalledWith('[{"sessionId":"session","csrfAuth":"csrf"}]'),
-    );
   });
 
   const credentials = { type: 'username_password', user_identifier: 'ada', password: 'secret' };

@@ -1,7 +1,5 @@
 import { getLogger } from '@frontend/logger';
-import { CSRF_AUTH_HEADER } from '@frontend/monorepo-api-legacy';
 import {
-  abandonSession,
   loginSuccess,
   saveCsrfAuthToken,
   sessionService,
@@ -76,14 +74,7 @@ export const createSignInAndSaveSession =
       payload: toPayload(request),
       options: { ...requestOptions, signal },
     });
-    const sessionId = await sessionService.getSessionCookie();
-    try {
-      await enterSession(dispatch, () => readSessionHeaders(response));
-    } catch (error) {
-      const csrfAuth = response.headers.get(CSRF_AUTH_HEADER);
-      if (sessionId && csrfAuth) void abandonSession({ sessionId, csrfAuth });
-      throw error;
-    }
+    await enterSession(dispatch, () => readSessionHeaders(response));
     logger.info('Session saved successfully via loginV2');
   };
 

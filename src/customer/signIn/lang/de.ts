@@ -82,6 +82,9 @@ export default {
   'SIGN_OUT_SHEET.BODY': 'Für die nächste Anmeldung brauchst du dein Passwort.',
   'SIGN_OUT_SHEET.CONFIRM': 'Abmelden',
   'SIGN_OUT_SHEET.TITLE': 'Abmelden?',
+  'SIGN_OUT_UNHEARD.TEXT':
+    'Du bist auf diesem Gerät abgemeldet, aber Vorlan hat nicht geantwortet. Deine Sitzung endet bald von selbst.',
+  'SIGN_OUT_UNHEARD.TITLE': 'Du bist vielleicht noch anderswo angemeldet',
   'VERIFY_DEVICE_LINK_EXPIRED.BACK_TO_SIGN_IN_BUTTON_TEXT': 'Zurück zur Anmeldung',
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':
     'Dieses Gerät wurde nicht rechtzeitig freigegeben. Melde dich noch einmal an, dann senden wir dir einen neuen Link.',

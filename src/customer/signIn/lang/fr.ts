@@ -82,6 +82,9 @@ export default {
   'SIGN_OUT_SHEET.BODY': 'Il vous faudra votre mot de passe pour vous reconnecter.',
   'SIGN_OUT_SHEET.CONFIRM': 'Se déconnecter',
   'SIGN_OUT_SHEET.TITLE': 'Se déconnecter ?',
+  'SIGN_OUT_UNHEARD.TEXT':
+    'Vous avez quitté cet appareil, mais Vorlan n’a pas répondu. Votre session se terminera bientôt d’elle-même.',
+  'SIGN_OUT_UNHEARD.TITLE': 'Votre session est peut-être encore ouverte ailleurs',
   'VERIFY_DEVICE_LINK_EXPIRED.BACK_TO_SIGN_IN_BUTTON_TEXT': 'Retour à la connexion',
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':
     'Cet appareil n’a pas été approuvé à temps. Reconnectez-vous, et nous vous enverrons un nouveau lien.',
