@@ -77,6 +77,24 @@ test('a bank account can be used once its e-mail is answered', async ({ page, ba
   await hurry(page, () => expect(button(page, /^Rainy day/)).toBeVisible());
 });
 
+test('in a form of several steps, back leads to the step before and “Close” out', async ({
+  page,
+  backend,
+}) => {
+  await withdraw(page, 'USD', /SWIFT/);
+  await press(page, /^SWIFT/);
+  await press(page, 'Continue');
+  await shown(page, 'Enter the account’s details');
+  await page.goBack();
+  await shown(page, 'Who holds the account?');
+  await press(page, 'Continue');
+  await shown(page, 'Enter the account’s details');
+  await press(page, 'Close');
+  await expect(page.getByTestId('FundingScreen')).toHaveCount(0);
+  await expect(button(page, 'Withdraw').first()).toBeVisible();
+  expect(await backend.calls('POST /withdrawals/addresses')).toBe(0);
+});
+
 test('a large withdrawal waits for a test deposit, also a second one', async ({
   page,
   backend,

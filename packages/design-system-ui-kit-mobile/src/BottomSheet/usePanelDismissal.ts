@@ -1,12 +1,6 @@
-import { type NavigationAction, NavigationContext } from '@react-navigation/native';
+import { isAimedHere, isStepBack } from '@frontend/hooks';
+import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
-
-/**
- * The phone's back button names no source, and a swipe also names its navigator as the target;
- * a screen's own `goBack` has only a source.
- */
-const isByCustomer = ({ type, source, target }: NavigationAction) =>
-  (type === 'GO_BACK' || type === 'POP') && (source === undefined || target !== undefined);
 
 /**
  * Calls back when the customer dismisses the panel that is the current route. Many callers go back
@@ -20,7 +14,7 @@ export function usePanelDismissal(onDismiss: () => void) {
     let isLeaving = false;
     return navigation?.addListener('beforeRemove', (event) => {
       const { action } = event.data;
-      if (isLeaving || !isByCustomer(action)) return;
+      if (isLeaving || !isStepBack(action) || !isAimedHere(action, navigation)) return;
       isLeaving = true;
       event.preventDefault();
       dismiss();

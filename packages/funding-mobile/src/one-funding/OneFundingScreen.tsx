@@ -10,7 +10,7 @@ import {
   useOneFundingInternal,
   useOneFundingScreenCommonCallbacks,
 } from '@frontend/funding-sdk';
-import { useStepBack } from '@frontend/hooks';
+import { useLeaveGuard } from '@frontend/hooks';
 import { type ComponentType, useState } from 'react';
 import type { OneFundingScreenParams } from '../provider/routes';
 import { ScreenLayoutMainLayer, ScreenLayoutSecondaryLayer } from '../ui-kit';
@@ -27,7 +27,7 @@ interface LayerProps {
 function Drawn({ Layer, useScreen }: LayerProps & { useScreen: ScreenHook }) {
   'use no memo';
   const { onStepBack, ...props } = useScreen();
-  useStepBack({ onBack: onStepBack });
+  useLeaveGuard({ onBack: onStepBack });
   return <Layer {...props} onBack={onStepBack ?? props.onBack} />;
 }
 

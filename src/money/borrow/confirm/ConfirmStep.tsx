@@ -1,5 +1,5 @@
 import { Actions, ErrorNotice, MainAction, Screen } from '@frontend/design-system-ui-kit-mobile';
-import { useStepBack } from '@frontend/hooks';
+import { useLeaveGuard } from '@frontend/hooks';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { BorrowAmount } from '../amount/BorrowDefineView';
@@ -57,7 +57,7 @@ export function ConfirmStep({ entry, range, onBack, ...loan }: ConfirmStepProps)
 
   const isBusy = isSubmitting || creation.state.status === 'succeeded';
   const isOver = isDone || creation.state.status === 'unknown';
-  useStepBack({ isBusy: isBusy && !isOver, onBack: isOver ? undefined : onBack });
+  useLeaveGuard({ isBusy: isBusy && !isOver, onBack: isBusy || isOver ? undefined : onBack });
 
   if (creation.state.status === 'unknown') return <UnknownLoan resume={checkAgain} />;
   if (isDone) {

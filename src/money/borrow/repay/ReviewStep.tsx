@@ -16,7 +16,7 @@ import {
   Text,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useStepBack } from '@frontend/hooks';
+import { useLeaveGuard } from '@frontend/hooks';
 import type { OwedLoan } from '@frontend/zweb-internal-handlers';
 import { useLayoutEffect, useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
@@ -164,9 +164,10 @@ export function ReviewStep({ loan, assets, onBack, onAlreadyRepaid }: ReviewStep
     if (quoteId) holdPresses();
   }, [quoteId]);
   const isOver = repayment.isRepaid || isUnknown;
-  useStepBack({
-    isBusy: !isOver && (isBusy || closing.state.status === 'succeeded'),
-    onBack: isOver || isSold ? undefined : onBack,
+  const isMoving = isBusy || closing.state.status === 'succeeded';
+  useLeaveGuard({
+    isBusy: isMoving && !isOver,
+    onBack: isMoving || isOver || isSold ? undefined : onBack,
   });
 
   if (repayment.isRepaid) {

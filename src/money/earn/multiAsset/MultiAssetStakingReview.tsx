@@ -10,11 +10,11 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useDisplayCurrency, useRefetchEarnQueries } from '@frontend/earn-sdk';
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useLeaveGuard } from '@frontend/hooks';
 import type { MoneyState } from '@frontend/money-action';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
-import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { getStrategyLockPeriod, useFormatTimePeriod } from '../../../markets/earnRates';
 import { StackedAssetsGroup } from '../../../markets/markets';
 
@@ -58,10 +58,7 @@ export function MultiAssetStakingReview() {
   const total = Decimal.sum(0, ...chosen.map(({ amount }) => amount));
   const longestWait = Math.max(0, ...chosen.map(({ strategy }) => getStrategyLockPeriod(strategy)));
 
-  useStayWhileMoving({
-    isBusy: all.isBusy,
-    getState: () => ({ status: all.isMoving() ? 'submitting' : 'idle' }),
-  });
+  useLeaveGuard(all);
 
   async function stake() {
     const states = await all.stakeAll();

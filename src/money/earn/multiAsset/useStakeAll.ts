@@ -1,6 +1,6 @@
 import { allocateStrategy, EarnMode, requestOptions, useAccountId } from '@frontend/earn-sdk';
 import { useAsyncMutex } from '@frontend/hooks';
-import { createMoneyAction, isMoneyActionBusy, type MoneyState } from '@frontend/money-action';
+import { createMoneyAction, type MoneyState } from '@frontend/money-action';
 import { watchCustomer } from '@frontend/storage';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState, useSyncExternalStore } from 'react';
@@ -68,7 +68,6 @@ export function useStakeAll(stakes: readonly Stake[]) {
     isBusy: isExecuting,
     hasStarted: states.some(({ status }) => status !== 'idle'),
     isDone: states.every(({ status }) => status === 'succeeded'),
-    isMoving: () => all.getStates().some(isMoneyActionBusy),
     stakeAll: () => withMutex(run),
   };
 }

@@ -18,11 +18,10 @@ import {
   useDexTokenById,
 } from '@frontend/dex-trading';
 import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
-import { useHasPassed } from '@frontend/hooks';
+import { useHasPassed, useLeaveGuard } from '@frontend/hooks';
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../../base/navigation';
-import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { useDisplayCurrency } from '../../../markets/markets';
 import { ExpiredQuoteButton, mayTradeSelector } from '../../trade';
 import { FieldRow } from '../../transactions';
@@ -145,7 +144,7 @@ export function DexReviewScreen() {
   const { enterWallet, isEntering } = useEnterWallet();
   const { state } = order;
   const isBusy = order.isBusy || state.status === 'succeeded';
-  useStayWhileMoving(order);
+  useLeaveGuard(order);
 
   if (state.status === 'unknown') {
     return (

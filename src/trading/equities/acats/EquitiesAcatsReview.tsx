@@ -13,9 +13,9 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { equitiesAcatsState$, transliterateToASCII } from '@frontend/equities-acats';
 import { useNumberFormatter } from '@frontend/formatting-core';
+import { useLeaveGuard } from '@frontend/hooks';
 import { useState } from 'react';
 import { replaceFlow, useRootNavigation } from '../../../base/navigation';
-import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { TextRow } from '../../trade';
 
 import { StepHeader } from './StepHeader';
@@ -57,7 +57,7 @@ export function EquitiesAcatsReview() {
   const navigation = useRootNavigation();
   const action = useStockTransfer();
   const { state, isBusy, submit, resume } = action;
-  useStayWhileMoving(action);
+  useLeaveGuard(action);
   const [hasAgreed, setHasAgreed] = useState(false);
   const [wasSubmitted, setWasSubmitted] = useState(false);
   const openHistory = () =>
@@ -101,7 +101,7 @@ export function EquitiesAcatsReview() {
           />
         </Actions>
       }
-      header={<StepHeader step={5} />}
+      header={<StepHeader isBusy={isBusy} step={5} />}
       scrollable
       spacingHorizontal={5}
       testID="EquitiesAcatsReview"

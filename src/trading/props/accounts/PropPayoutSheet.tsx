@@ -12,11 +12,10 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { useLatestDefinedValue } from '@frontend/hooks';
+import { useLatestDefinedValue, useLeaveGuard } from '@frontend/hooks';
 import { useListAscendoAccounts, usePayOutProfit } from '@frontend/props-trading';
 import { randomUUID } from 'expo-crypto';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { t as toastText, useTranslation } from './payoutTexts';
 
 /** Brings the customer's part of the profit into their balance. */
@@ -36,7 +35,7 @@ export function PropPayoutSheet() {
     const text = toastText('PROPS.PAYOUT.DONE', { amount: format(amount) });
     ToastService.show({ text, tone: 'positive' });
   });
-  useStayWhileMoving(paying);
+  useLeaveGuard(paying);
   const { state, isBusy } = paying;
 
   if (!payout) {

@@ -14,13 +14,13 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
+import { useLeaveGuard } from '@frontend/hooks';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import { usePurchaseChallenge } from '@frontend/props-trading';
 import { type PropPlan, useListAscendoPlans } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
-import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { useMoreDollars } from '../../trade';
 
 import { chosenPropAccount } from './chosenAccount';
@@ -86,7 +86,7 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
     navigation.goBack();
     ToastService.show({ text: toastText('PROPS.PLANS.DONE'), tone: 'positive' });
   });
-  useStayWhileMoving(purchase);
+  useLeaveGuard(purchase);
   const { state, isBusy } = purchase;
 
   if (state.status === 'unknown') {

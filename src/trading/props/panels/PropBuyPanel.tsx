@@ -28,6 +28,8 @@ import {
   usePercentFormatter,
   usePriceFormatter,
 } from '@frontend/formatting-core';
+import { useLeaveGuard } from '@frontend/hooks';
+import { useIsMoneyMoving } from '@frontend/money-action';
 import {
   isInsufficientInitialMarginError,
   type PropBookLevel,
@@ -42,7 +44,6 @@ import { ScrollView } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useBalanceFormatter } from '../../../base/preferences';
-import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { type BuyCheck, type BuyDraft, checkBuy, mostAffordable } from './buyCheck';
 import { t as toastText, useTranslation } from './texts';
 import { usePropsMarket } from './usePropsMarket';
@@ -118,7 +119,7 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
       ToastService.show({ text, tone: 'positive' });
     },
   });
-  useStayWhileMoving(buying);
+  useLeaveGuard(buying);
 
   const draft: BuyDraft = {
     typed,
@@ -226,11 +227,10 @@ export function PropBuyPanel() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { base, name, book, ...queries } = usePropsMarket(useRouteParams<'PropBuyPanel'>());
+  const onClose = useIsMoneyMoving() ? undefined : navigation.goBack;
   return (
     <Screen
-      header={
-        <Screen.NavBar onClose={navigation.goBack} title={t('PROPS.BUY.TITLE', { asset: name })} />
-      }
+      header={<Screen.NavBar onClose={onClose} title={t('PROPS.BUY.TITLE', { asset: name })} />}
       testID="PropBuyPanel"
     >
       <QueryState name="PropBuyPanel" query={combineQueries(queries)} size="screen">

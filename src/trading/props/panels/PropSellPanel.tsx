@@ -15,7 +15,7 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { DEFAULT_FALLBACK, useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
-import { useAsyncMutex, useLatestDefinedValue } from '@frontend/hooks';
+import { useAsyncMutex, useLatestDefinedValue, useLeaveGuard } from '@frontend/hooks';
 import {
   invalidatePropsBalances$,
   type PropBookLevel,
@@ -27,10 +27,9 @@ import {
   useSellOrder,
 } from '@frontend/props-trading';
 import type { ExternalPair } from '@frontend/zweb-internal-handlers';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { changeTrend } from '../../../markets/markets';
 
 import { planSale, SALE_SHARES, type SalePlan, type SaleShare } from './salePlan';
@@ -96,12 +95,8 @@ function SaleForm({ accountId, holding, pair, bids, fee, base }: SaleFormProps) 
   const shake = useShake();
   const formatVolume = useAssetFormatter(base);
   const { withMutex, isExecuting } = useAsyncMutex();
-  const isSending = useRef(false);
   const selling = useSellOrder(pair.name);
-  useStayWhileMoving({
-    isBusy: isExecuting,
-    getState: () => ({ status: isSending.current ? 'submitting' : 'idle' }),
-  });
+  useLeaveGuard({ isBusy: isExecuting });
   const plan = planSale({ holding, share, bids, lot: pair.min_lot, fee });
 
   const sell = () =>
@@ -109,7 +104,6 @@ function SaleForm({ accountId, holding, pair, bids, fee, base }: SaleFormProps) 
       if (plan.status !== 'ready') return;
       const { sellAmountUsd, volume } = plan.preview;
       const { positions, leverage } = holding;
-      isSending.current = true;
       try {
         await selling.mutateAsync({ accountId, sellAmountUsd, positions, bids, pair, leverage });
       } catch {
@@ -117,8 +111,6 @@ function SaleForm({ accountId, holding, pair, bids, fee, base }: SaleFormProps) 
         invalidatePropsBalances$.next();
         shake.runFailAnimation();
         return;
-      } finally {
-        isSending.current = false;
       }
       navigation.goBack();
       const text = toastText('PROPS.SELL.DONE', { volume: formatVolume(volume) });

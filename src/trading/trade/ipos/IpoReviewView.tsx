@@ -8,10 +8,10 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedDateTime, usePriceFormatter } from '@frontend/formatting-core';
+import { useLeaveGuard } from '@frontend/hooks';
 import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { useCallback, useState } from 'react';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../../base/navigation';
-import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { TradeAssetIcon } from '../../../markets/markets';
 
 import { CheckboxTradeConfirm } from '../review/disclaimers/CheckboxTradeConfirm';
@@ -92,7 +92,7 @@ export function IpoReviewView() {
     onSuccess: () => ipoId && navigateToSuccess({ receiveAsset: ipo?.name, amount, ipoId }),
   });
   const { state, isBusy, submit, resume } = action;
-  useStayWhileMoving(action);
+  useLeaveGuard(action);
 
   if (state.status === 'unknown') {
     return (

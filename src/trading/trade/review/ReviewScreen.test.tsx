@@ -110,6 +110,17 @@ test.each<[Situation, Order, string]>([
   expect(await ledger()).toHaveLength(0);
 });
 
+test('the way back from the bank’s page ends only that page, and none leads away from the order', async () => {
+  await open({ method: { type: 'creditCard', id: 'card-demo-3ds' } });
+  await tapTwice();
+  await screen.findByTestId('CardCheck');
+  const goBack = () => act(() => navigationRef.current?.goBack());
+  goBack();
+  await waitFor(() => expect(screen.queryByTestId('CardCheck')).toBeNull());
+  goBack();
+  expect(navigationRef.current?.getCurrentRoute()?.name).toBe('Review');
+});
+
 test('terms that have come due under an order are known after its refusal', async () => {
   const store = await open();
   await screen.findByTestId('ReviewTotal');

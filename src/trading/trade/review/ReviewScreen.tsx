@@ -7,8 +7,8 @@ import {
   StateMessage,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useLeaveGuard } from '@frontend/hooks';
 import { isMoneyActionBusy } from '@frontend/money-action';
-import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { openOrderHistory, useRouteParams, useStackNavigation } from '../../../base/navigation';
 
@@ -28,21 +28,6 @@ import { useHasSettledEarlierOrder } from './unsettled/useHasSettledEarlierOrder
 import { useConfirmOrder } from './useConfirmOrder';
 import { type OrderPlacement, useOrderPlacement } from './useOrderPlacement';
 import { type ReviewedOrder, useReviewedOrder } from './useReviewedOrder';
-
-/** Nobody leaves while the order is under way; going back from the bank's page only ends that. */
-function useStayWhileBusy({ state, endChallenge }: OrderPlacement, isRunning: () => boolean) {
-  const navigation = useStackNavigation<'Trade'>();
-  const isBusy = isMoneyActionBusy(state);
-  const holdsBack = useEffectEvent(() => {
-    endChallenge();
-    return isRunning();
-  });
-  useEffect(
-    () => navigation.addListener('beforeRemove', (event) => holdsBack() && event.preventDefault()),
-    [navigation],
-  );
-  useEffect(() => navigation.setOptions({ gestureEnabled: !isBusy }), [navigation, isBusy]);
-}
 
 function Details({ order, placement }: { order: ReviewedOrder; placement: OrderPlacement }) {
   const { t } = useTranslation();
@@ -95,7 +80,7 @@ export function ReviewScreen() {
   const placement = useOrderPlacement(order, {
     enabled: hasSettledEarlierOrder && !order.isMarketPending,
   });
-  const { confirm, checkAgain, endCardCheck, factor, isConfirming, isRunning } = useConfirmOrder(
+  const { confirm, checkAgain, endCardCheck, factor, isConfirming } = useConfirmOrder(
     order,
     placement,
   );
@@ -103,9 +88,10 @@ export function ReviewScreen() {
   const mayTrade = useSelector(mayTradeSelector);
   const isAutoEarning = useIsAutoEarning(params.receiveAsset);
   const openHistory = () => openOrderHistory({ isScheduled: placement.isEstimate });
-  useStayWhileBusy(placement, isRunning);
-
   const { quote, query, state, challenge } = placement;
+  const isMoving = isConfirming || isMoneyActionBusy(state);
+  useLeaveGuard({ isBusy: isMoving, onBack: challenge && placement.endChallenge });
+
   if (challenge) return <CardCheck html={challenge.html} onEnd={endCardCheck} />;
   if (state.status === 'unknown') {
     return (
@@ -119,7 +105,7 @@ export function ReviewScreen() {
     );
   }
 
-  const isBusy = isConfirming || isMoneyActionBusy(state) || state.status === 'succeeded';
+  const isBusy = isMoving || state.status === 'succeeded';
   const isRetryingStock = order.isEquity && query.isFetching && query.isError;
   const label = t(`PTL.CONFIRM.SUBMIT.${submitKindOf(order)}`);
 

@@ -100,8 +100,5 @@ export function useConfirmOrder(
     placement.endChallenge();
   }
 
-  /** True from the press on, and false again before the outcome's screen opens. */
-  const isRunning = () => attempt.current.isRunning === true;
-
-  return { confirm, checkAgain, endCardCheck, factor, isConfirming, isRunning };
+  return { confirm, checkAgain, endCardCheck, factor, isConfirming };
 }

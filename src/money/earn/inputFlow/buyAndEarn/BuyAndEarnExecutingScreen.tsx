@@ -9,10 +9,9 @@ import {
   StateMessage,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAsyncMutex } from '@frontend/hooks';
+import { useAsyncMutex, useLeaveGuard } from '@frontend/hooks';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
-import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
 import { CardCheck, TradeCodeField } from '../../../../trading/trade';
 
 import { useEarnFlow } from '../EarnFlowContext';
@@ -37,11 +36,9 @@ export function BuyAndEarnExecutingScreen() {
   const { quote, purchase, allocation, formattedSpend, secondFactor } = order;
   const { withMutex, isExecuting } = useAsyncMutex();
   const [step, setStep] = useState<'quoting' | 'buying' | 'offline'>('quoting');
-  useStayWhileMoving({
-    getState: purchase.getState,
-    endChallenge: purchase.endChallenge,
-    // The end of the purchase must not let anyone swipe away from the allocation.
-    isBusy: purchase.isBusy || allocation.isBusy,
+  useLeaveGuard({
+    isBusy: isExecuting,
+    onBack: purchase.challenge && purchase.endChallenge,
   });
   // A price that comes once the network is back must not buy by itself.
   if (step === 'quoting' && quote.isPaused) setStep('offline');

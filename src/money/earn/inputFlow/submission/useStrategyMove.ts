@@ -1,6 +1,6 @@
 import { EarnMode, isTimedStrategy, useAccountId } from '@frontend/earn-sdk';
+import { useLeaveGuard } from '@frontend/hooks';
 import { useMoneyAction } from '@frontend/money-action';
-import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
 import { getStrategyLockPeriod } from '../../../../markets/earnRates';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useLeaveEarnFlow } from '../useLeaveEarnFlow';
@@ -48,6 +48,6 @@ export function useStrategyMove(options: Options) {
       });
     },
   });
-  useStayWhileMoving(action);
+  useLeaveGuard(action);
   return action;
 }

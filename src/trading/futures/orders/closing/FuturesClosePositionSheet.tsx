@@ -13,9 +13,9 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { DEFAULT_FALLBACK, useAssetFormatter } from '@frontend/formatting-core';
+import { useLeaveGuard } from '@frontend/hooks';
 import { useState } from 'react';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../../../base/navigation';
-import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
 import {
   FUTURES_PAYMENT_CURRENCY,
   getBaseAssetNameFromContract,
@@ -87,10 +87,7 @@ export function FuturesClosePositionSheet() {
   const formatFee = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { rounding: 'up' });
   const formatReturn = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { rounding: 'down' });
   const formatChange = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { sign: 'always' });
-  useStayWhileMoving({
-    isBusy: isClosing,
-    getState: () => ({ status: isClosing ? 'submitting' : 'idle' }),
-  });
+  useLeaveGuard({ isBusy: isClosing });
 
   if (closing.closed) return <Closed asset={asset} closed={closing.closed} />;
   if (state.status === 'unknown') {

@@ -14,6 +14,7 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import { useLeaveGuard } from '@frontend/hooks';
 import { useHoldMoneyMoving } from '@frontend/money-action';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
@@ -23,7 +24,6 @@ import {
   useRootNavigation,
   useStackNavigation,
 } from '../../../../base/navigation';
-import { useStayWhileMoving } from '../../../../components/useStayWhileMoving';
 import {
   FUTURES_PAYMENT_CURRENCY,
   futuresStore$,
@@ -149,11 +149,7 @@ function Review() {
   const { price, quoteAmount, isRunning, moved, secondFactor } = order;
   const { challenge, endChallenge } = order.purchase.execute;
   useHoldMoneyMoving(moved !== undefined);
-  useStayWhileMoving({
-    isBusy: isRunning,
-    getState: () => ({ status: order.isUnderWay() ? 'submitting' : 'idle' }),
-    endChallenge,
-  });
+  useLeaveGuard({ isBusy: isRunning, onBack: challenge && endChallenge });
 
   if (challenge) return <CardCheck html={challenge.html} onEnd={endChallenge} />;
   if (order.unknown && !isRunning) {

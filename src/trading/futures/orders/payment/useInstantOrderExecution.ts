@@ -1,11 +1,6 @@
 import { droplet$ } from '@frontend/app-core';
 import { type PaymentData, type PtlQuote, QuoteExpiredError, TfaError } from '@frontend/cts-core';
-import {
-  isMoneyActionBusy,
-  type MoneyOutcome,
-  type MoneyState,
-  whileMoneyMoves,
-} from '@frontend/money-action';
+import { type MoneyOutcome, type MoneyState, whileMoneyMoves } from '@frontend/money-action';
 import { watchCustomer } from '@frontend/storage';
 import { getKey } from '@frontend/trade-foundation';
 import { Decimal } from 'decimal.js';
@@ -273,7 +268,6 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
     },
     secondFactor,
     isRunning,
-    isUnderWay: () => running.current || steps.some(isMoneyActionBusy),
     isSubmissionBlockedAfterError,
     moved,
     /** How a step has ended isn't known: `submit` finds out, and goes on from there. */
