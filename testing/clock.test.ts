@@ -135,7 +135,7 @@ function findDefaultTime({ params }: FunctionNode): number {
 }
 
 test('no render reads the clock', () => {
-  const readers: Readers = new Map(CLOCKS.map((name) => [name, name === 'isPast' ? 2 : 99]));
+  const readers: Readers = new Map(CLOCKS.map((name) => [name, 99]));
   const definitions = new Map<string, Definition[]>();
   let names = ['Date.now', 'new Date()', ...CLOCKS];
   const found = new Set<string>();

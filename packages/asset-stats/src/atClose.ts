@@ -17,7 +17,7 @@ const CANDLE_S = CANDLE_MINUTES * 60;
 export function adjustLastOpenWindowTime<Window extends { from: number }>(
   window: Window | undefined,
   hasSessionsToday: boolean,
-  nowMs = Date.now(),
+  nowMs: number,
 ): Window | undefined {
   if (!window || !hasSessionsToday) return window;
   const now = new Date(nowMs);

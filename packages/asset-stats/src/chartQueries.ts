@@ -72,7 +72,7 @@ export function getCryptoChartDataQueryOptions({
         ...pair,
         pairs: pairs ?? new Set(),
         interval: CHART_INTERVALS_CONFIG[key].options.interval,
-        since: getChartSince(key),
+        since: getChartSince(key, Date.now()),
       }),
     enabled: pairs !== undefined,
     select: toChartPoints,
@@ -87,7 +87,7 @@ export const getCurrencyQueries = (pair: Pair) =>
     getPairTickHistoryQueryOptions({
       ...pair,
       interval: CHART_INTERVALS_CONFIG[key].options.interval,
-      since: getChartSince(key),
+      since: getChartSince(key, Date.now()),
       asset_class: 'forex',
       select: toChartPoints,
     }),

@@ -29,7 +29,7 @@ export const toAssetChartIntervalKeys = (keys: readonly SelectedChartIntervalKey
 ];
 
 /** In Unix seconds, at the start of a candle: it stands in cache keys, and must seldom change. */
-export function getChartSince(key: AssetChartIntervalKey, nowMs = Date.now()): number {
+export function getChartSince(key: AssetChartIntervalKey, nowMs: number): number {
   const { interval, count } = CHART_INTERVALS_CONFIG[key].options;
   const candle = interval * 60;
   return (Math.ceil(nowMs / 1000 / candle) - count) * candle;

@@ -16,17 +16,17 @@ type Windows = readonly EquityMarketWindow[];
 
 const openWindows = (windows: Windows) => windows.filter(({ status }) => status === 'open');
 
-export const getLastOpenWindow = (windows: Windows, nowMs = Date.now()) =>
+export const getLastOpenWindow = (windows: Windows, nowMs: number) =>
   openWindows(windows).findLast(({ from }) => from * 1000 <= nowMs);
 
-export function hasSessionsToday(windows: Windows, nowMs = Date.now()): boolean {
+export function hasSessionsToday(windows: Windows, nowMs: number): boolean {
   const start = getMarketDayStartUnixTime(0, nowMs);
   const end = getMarketDayStartUnixTime(-1, nowMs);
   return openWindows(windows).some(({ from, to }) => from < end && to > start);
 }
 
 /** While nothing trades, a day's chart shows the last session instead of a flat line. */
-export const shouldUseAtCloseMarketData = (windows: Windows, nowMs = Date.now()): boolean =>
+export const shouldUseAtCloseMarketData = (windows: Windows, nowMs: number): boolean =>
   getMarketStatus(windows, nowMs).currentStatus !== 'open' &&
   getLastOpenWindow(windows, nowMs) !== undefined;
 
@@ -46,7 +46,7 @@ function describeMarket(windows: Windows, nowMs: number) {
 }
 
 function untilNextReading(windows: Windows | undefined): number {
-  const { nextStatusStart = Number.POSITIVE_INFINITY } = getMarketStatus(windows);
+  const { nextStatusStart = Number.POSITIVE_INFINITY } = getMarketStatus(windows, Date.now());
   return Math.max(SHORTEST_WAIT_MS, Math.min(LONGEST_WAIT_MS, nextStatusStart * 1000 - Date.now()));
 }
 

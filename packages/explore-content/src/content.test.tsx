@@ -100,10 +100,10 @@ test('stock categories leave out those without content, and report a failed read
 
 test('a deadline is noticed from the next frame on, and stays passed', () => {
   jest.useFakeTimers({ now: Date.parse('2026-03-01T12:00:00Z') });
-  expect(isPastDeadline('2026-03-01T11:59:59Z')).toBe(true);
-  expect(isPastDeadline('2026-03-01T12:00:00Z')).toBe(false);
-  expect(isPastDeadline('1 March 2020')).toBe(false);
-  expect(isPastDeadline('')).toBe(false);
+  expect(isPastDeadline('2026-03-01T11:59:59Z', Date.now())).toBe(true);
+  expect(isPastDeadline('2026-03-01T12:00:00Z', Date.now())).toBe(false);
+  expect(isPastDeadline('1 March 2020', Date.now())).toBe(false);
+  expect(isPastDeadline('', Date.now())).toBe(false);
 
   const { result, rerender } = renderHook(useDeadlineCheck, {
     initialProps: '2026-03-01T12:00:01Z',

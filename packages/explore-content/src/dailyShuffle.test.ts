@@ -19,8 +19,8 @@ test('the first draws of the generator are the published ones', () => {
 
 test('the seed changes at midnight of universal time', () => {
   jest.useFakeTimers({ now: Date.parse('2025-01-01T23:59:59.999Z') });
-  expect(getDailySeed()).toBe(20089);
+  expect(getDailySeed(Date.now())).toBe(20089);
   jest.setSystemTime(Date.parse('2025-01-02T00:00:00Z'));
-  expect(getDailySeed()).toBe(20090);
+  expect(getDailySeed(Date.now())).toBe(20090);
   jest.useRealTimers();
 });

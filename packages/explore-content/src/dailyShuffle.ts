@@ -1,7 +1,7 @@
 const DAY_MS = 86_400_000;
 
 /** Whole days since the epoch: the same for everybody during one day of universal time. */
-export const getDailySeed = (now = Date.now()): number => Math.floor(now / DAY_MS);
+export const getDailySeed = (now: number): number => Math.floor(now / DAY_MS);
 
 /** The Mulberry32 generator; values from 0 up to but not including 1. */
 function createRandom(seed: number): () => number {

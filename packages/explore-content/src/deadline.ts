@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { parseIsoTime } from './isoTime';
 
-export function isPastDeadline(deadline: string | undefined, now = Date.now()): boolean {
+export function isPastDeadline(deadline: string | undefined, now: number): boolean {
   const time = parseIsoTime(deadline ?? '');
   return time !== undefined && now > time;
 }
@@ -12,7 +12,7 @@ export function useDeadlineCheck(deadline: string | undefined): boolean {
   useEffect(() => {
     if (hasPassed) return;
     const check = () => {
-      if (isPastDeadline(deadline)) setHasPassed(true);
+      if (isPastDeadline(deadline, Date.now())) setHasPassed(true);
       else frame = requestAnimationFrame(check);
     };
     let frame = requestAnimationFrame(check);

@@ -7,7 +7,7 @@ export function formatDateSeparator(
   timestamp: number,
   t: Translate,
   formatDate: (date: Date) => string,
-  now = Date.now(),
+  now: number,
 ): string {
   if (isSameDay(timestamp, now)) return t('NOTIFICATIONS_THREADED.TODAY');
   return isSameDay(timestamp, subDays(now, 1))

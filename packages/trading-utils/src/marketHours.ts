@@ -54,7 +54,7 @@ export function getMarketDayStartUnixTime(daysBack: number, moment: Date | numbe
 /** Before the first window and between two, the market is closed. */
 export function getMarketStatus(
   windows: readonly MarketStatusWindow[] = [],
-  nowMs = Date.now(),
+  nowMs: number,
 ): MarketStatus {
   const now = Math.floor(nowMs / 1000);
   const filled = windows.flatMap((window, index) => {

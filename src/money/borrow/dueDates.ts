@@ -21,7 +21,7 @@ export function resolveLoanDueDate({ start_ts, end_ts, period_days }: Dates): Da
 /** The one that falls due next, or the first where all dates are past or unknown. */
 export function findNearestDueLoan<Loan extends Dates>(
   loans: readonly Loan[],
-  now = Date.now(),
+  now: number,
 ): Loan | undefined {
   let nearest = { loan: loans[0], distance: Number.POSITIVE_INFINITY };
   for (const loan of loans) {

@@ -37,9 +37,9 @@ test('the next loan to fall due is the nearest that is not past, or else the fir
   const past = { end_ts: '2026-02-01' };
   const later = { end_ts: '2026-05-01' };
   const next = { end_ts: '2026-04-01' };
-  expect(findNearestDueLoan([past, later, next, { ...next }])).toBe(next);
-  expect(findNearestDueLoan([past, {}])).toBe(past);
-  expect(findNearestDueLoan([])).toBeUndefined();
+  expect(findNearestDueLoan([past, later, next, { ...next }], Date.now())).toBe(next);
+  expect(findNearestDueLoan([past, {}], Date.now())).toBe(past);
+  expect(findNearestDueLoan([], Date.now())).toBeUndefined();
   jest.useRealTimers();
 });
 

@@ -6,18 +6,16 @@ import { useMemo, useState } from 'react';
 
 const logger = getLogger('airdrop');
 
-export const isPastDate = isPastDeadline;
-
 /** Unlike the content package's check, it is right from the first render, and follows a new date. */
 export function useDeadlineCheck(deadline: string | undefined): boolean {
-  const [hasPassed, setHasPassed] = useState(() => isPastDate(deadline));
+  const [hasPassed, setHasPassed] = useState(() => isPastDeadline(deadline, Date.now()));
   useVisibleEffect(() => {
     let frame = 0;
     const check = () => {
-      if (isPastDate(deadline)) setHasPassed(true);
+      if (isPastDeadline(deadline, Date.now())) setHasPassed(true);
       else frame = requestAnimationFrame(check);
     };
-    setHasPassed(isPastDate(deadline));
+    setHasPassed(isPastDeadline(deadline, Date.now()));
     if (deadline) check();
     return () => cancelAnimationFrame(frame);
   }, [deadline]);

@@ -91,7 +91,7 @@ test('the filters become a query', () => {
     areas: ['funding'],
     dateOption: 'all',
   } as const;
-  expect(getTransactionFilterQueryParams(none)).toStrictEqual({
+  expect(getTransactionFilterQueryParams(none, Date.now())).toStrictEqual({
     categories: DEFAULT_CATEGORIES,
     assets: [],
     types: [],
@@ -100,11 +100,10 @@ test('the filters become a query', () => {
 
   const year = new Date().getFullYear() - 1;
   expect(
-    getTransactionFilterQueryParams({
-      ...none,
-      categories: ['reward_bonus', 'earn'],
-      dateOption: 'last_year',
-    }),
+    getTransactionFilterQueryParams(
+      { ...none, categories: ['reward_bonus', 'earn'], dateOption: 'last_year' },
+      Date.now(),
+    ),
   ).toMatchObject({
     categories: ['earn'],
     from_time: new Date(year, 0, 1).toISOString(),

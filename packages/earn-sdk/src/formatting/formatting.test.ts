@@ -44,7 +44,7 @@ test.each([
 ])('a payout in %d seconds', (seconds, left) => {
   jest.useFakeTimers();
   const period_end = new Date(Date.now() + seconds * 1000).toISOString();
-  expect(getPayoutGranularity({ period_end })).toEqual(left);
+  expect(getPayoutGranularity({ period_end }, Date.now())).toEqual(left);
   jest.useRealTimers();
 });
 

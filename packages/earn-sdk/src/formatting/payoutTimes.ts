@@ -37,7 +37,7 @@ const UNITS = [
 /** The time that is left, in its largest whole unit; 0 or negative seconds once it is over. */
 export function getPayoutGranularity(
   { period_end }: Pick<EarnPayout, 'period_end'>,
-  now = Date.now(),
+  now: number,
 ): PayoutGranularity {
   const seconds = Math.trunc((Date.parse(period_end ?? '') - now) / 1000);
   for (const [kind, length] of UNITS) {

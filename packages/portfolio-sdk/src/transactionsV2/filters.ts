@@ -38,13 +38,10 @@ export interface TransactionsV2Filters {
 
 export const getTimePeriodFromTransactionsV2Filters = (
   { dateOption }: Pick<TransactionsV2Filters, 'dateOption'>,
-  now = Date.now(),
+  now: number,
 ): TimePeriod => PERIODS[dateOption](new Date(now));
 
-export function getTransactionsV2FiltersQueryParams(
-  filters: TransactionsV2Filters,
-  now = Date.now(),
-) {
+export function getTransactionsV2FiltersQueryParams(filters: TransactionsV2Filters, now: number) {
   const { from, until } = getTimePeriodFromTransactionsV2Filters(filters, now);
   return {
     categories: filters.categories,

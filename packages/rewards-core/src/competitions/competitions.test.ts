@@ -46,16 +46,16 @@ test.each<[string, number | undefined, Partial<Enrolment> | undefined]>([
   ['ineligible', -1, { reward_status: 'suspended', payout_date: inHours(-1) }],
   ['ineligible', 1, { reward_status: 'invalid_too_many_rewards' }],
 ])('a competition is %s with %s hours left and %j', (status, hoursLeft, enrolment) => {
-  expect(getTradingCompetitionIncentiveStatus(competition(hoursLeft, enrolment))).toBe(status);
+  expect(getTradingCompetitionIncentiveStatus(competition(hoursLeft, enrolment), NOW)).toBe(status);
 });
 
 test('each competition is in one list at most, by its end and by who has joined', () => {
   const [open, endless, missed] = [competition(1), competition(), competition(-1)];
   const [active, over] = [competition(1, { expired: true }), competition(-1, {})];
   const plans = [open, missed, active, endless, over];
-  expect(filterOpenCompetitions(plans)).toEqual([open, endless]);
-  expect(filterActiveEnrolledCompetitions(plans)).toEqual([active]);
-  expect(filterCompletedEnrolledCompetitions(plans)).toEqual([over]);
+  expect(filterOpenCompetitions(plans, NOW)).toEqual([open, endless]);
+  expect(filterActiveEnrolledCompetitions(plans, NOW)).toEqual([active]);
+  expect(filterCompletedEnrolledCompetitions(plans, NOW)).toEqual([over]);
 });
 
 test.each<[start: number | undefined, end: number | undefined, badge: string | null]>([
@@ -70,10 +70,11 @@ test.each<[start: number | undefined, end: number | undefined, badge: string | n
   [-73, 6 * DAY + 1, '6d'],
   [-1, undefined, 'new'],
 ])('%s hours from its start and %s from its end, the badge says %s', (start, end, badge) => {
-  const { isNew, tokenizedTimeLeft } = getCompetitionLifecycleBadgeData({
+  const lifecycle = {
     startsAt: start === undefined ? undefined : inHours(start),
     expiresAt: end === undefined ? undefined : inHours(end),
-  });
+  };
+  const { isNew, tokenizedTimeLeft } = getCompetitionLifecycleBadgeData(lifecycle, NOW);
   expect(isNew ? 'new' : tokenizedTimeLeft).toBe(badge);
 });
 
@@ -88,12 +89,9 @@ test.each([
 });
 
 /** What a card shows, in its order. */
-function describe(
-  plan: IncentivePlan,
-  ...context: [Parameters<typeof toCompetitionMetaInput>[1]?]
-) {
-  const items = getCompetitionMetaItems(toCompetitionMetaInput(plan, ...context));
-  return getCompetitionMetaOrder(plan).flatMap((type) => items[type] ?? []);
+function describe(plan: IncentivePlan, leaderboard?: Parameters<typeof toCompetitionMetaInput>[1]) {
+  const items = getCompetitionMetaItems(toCompetitionMetaInput(plan, leaderboard, NOW));
+  return getCompetitionMetaOrder(plan, NOW).flatMap((type) => items[type] ?? []);
 }
 
 test('a card tells what can be won, then where the customer stands, then the verdict', () => {

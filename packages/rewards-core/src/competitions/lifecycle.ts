@@ -25,7 +25,7 @@ const NOTHING: CompetitionLifecycleBadgeData = { isNew: false, tokenizedTimeLeft
 
 export function getCompetitionLifecycleBadgeData(
   { startsAt, expiresAt, newThreshold = DEFAULT_NEW_DAYS }: Lifecycle,
-  now = Date.now(),
+  now: number,
 ): CompetitionLifecycleBadgeData {
   const hoursSinceStart = (now - Date.parse(startsAt ?? '')) / HOUR_MS;
   if (hoursSinceStart < 0) return NOTHING;

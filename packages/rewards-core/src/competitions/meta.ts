@@ -54,8 +54,8 @@ export const findOwnEntry = (leaderboard: LeaderboardContext | undefined) =>
 
 export function toCompetitionMetaInput(
   plan: IncentivePlan,
-  leaderboard?: LeaderboardContext,
-  now = Date.now(),
+  leaderboard: LeaderboardContext | undefined,
+  now: number,
 ): CompetitionMetaInput {
   const { instance, trading_challenge_plan_info: info } = plan;
   return {
@@ -98,5 +98,5 @@ const ORDERS: Record<TradingCompetitionStatus, MetaOrder> = {
 };
 
 /** Which facts a card shows, in their order; those that it has none of are skipped. */
-export const getCompetitionMetaOrder = (plan: IncentivePlan, now = Date.now()): MetaOrder =>
+export const getCompetitionMetaOrder = (plan: IncentivePlan, now: number): MetaOrder =>
   ORDERS[getTradingCompetitionIncentiveStatus(plan, now)];

@@ -1,6 +1,6 @@
 import type { IncentiveRewardStatus } from '@frontend/zweb-internal-handlers';
 import { getIncentiveExpiryDate } from '../incentives/expiry';
-import { isPast } from '../incentives/time';
+import { hasPassed } from '../incentives/time';
 import type { IncentivePlan } from '../incentives/useUserIncentiveListCore';
 
 export type TradingCompetitionStatus =
@@ -28,13 +28,13 @@ const INELIGIBLE: readonly IncentiveRewardStatus[] = [
   'invalid_too_many_rewards',
 ];
 
-export const hasCompetitionEnded = (plan: IncentivePlan, now = Date.now()): boolean =>
-  isPast(getIncentiveExpiryDate(plan, now), now);
+export const hasCompetitionEnded = (plan: IncentivePlan, now: number): boolean =>
+  hasPassed(getIncentiveExpiryDate(plan, now), now);
 
 /** Competitions pay once and at the end, so their rules are not those of other plans. */
 export function getTradingCompetitionIncentiveStatus(
   plan: IncentivePlan,
-  now = Date.now(),
+  now: number,
 ): TradingCompetitionStatus {
   const { instance } = plan;
   if (!instance) return hasCompetitionEnded(plan, now) ? 'expired' : 'notEnrolled';

@@ -73,7 +73,7 @@ test.each<[string, Changes, model.DepositMatchStatus]>([
   ['the customer is suspended', { ...rewarded('suspended'), ...over }, 'ineligible'],
   ['its end cannot be read', { plan_expiry_date: 'soon' }, 'notEnrolled'],
 ])('when %s, a match is %s', (_case, changes, status) => {
-  expect(model.getDepositMatchStatus({ incentiveDetails: plan(changes) })).toBe(status);
+  expect(model.getDepositMatchStatus({ incentiveDetails: plan(changes) }, NOW)).toBe(status);
 });
 
 const paid = { deposit_match: { reward_payout: { amount: '0' } } };
@@ -87,7 +87,7 @@ test.each<[string, Changes, model.DepositMatchIncentiveStatus]>([
   ['it ended unmet', { ...rewarded('incomplete'), ...over }, 'expired'],
   ['it runs', rewarded('granted'), 'enrolled'],
 ])('when %s, an old match is %s', (_case, changes, status) => {
-  expect(model.getDepositMatchIncentiveStatus(plan(changes))).toBe(status);
+  expect(model.getDepositMatchIncentiveStatus(plan(changes), NOW)).toBe(status);
 });
 
 test.each([

@@ -28,7 +28,7 @@ export function getDepositMatchMinimumDepositAmount(plan: IncentivePlan): number
 }
 
 /** ISO 8601. */
-export const getDepositMatchExpirationDate = (plan: IncentivePlan | undefined, now = Date.now()) =>
+export const getDepositMatchExpirationDate = (plan: IncentivePlan | undefined, now: number) =>
   plan && getIncentiveExpiryDate(plan, now);
 
 export interface DepositMatchDates {
@@ -43,7 +43,7 @@ const fromUnixSeconds = (seconds: number | string | undefined) =>
 
 export function getDepositMatchDates(
   { incentiveDetails: plan }: { incentiveDetails: IncentivePlan },
-  now = Date.now(),
+  now: number,
 ): DepositMatchDates {
   const expiry = getDepositMatchExpirationDate(plan, now);
   return {

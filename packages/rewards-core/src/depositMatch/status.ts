@@ -1,5 +1,5 @@
 import type { IncentivePlan } from '@frontend/zweb-internal-handlers';
-import { isPast } from '../incentives/time';
+import { hasPassed } from '../incentives/time';
 import {
   type DepositMatchDates,
   getDepositMatchChannelType,
@@ -35,7 +35,7 @@ export interface DepositMatchStates {
 
 export function getDepositMatchStates(
   { incentiveDetails: plan, dates: given }: StatesInput,
-  now = Date.now(),
+  now: number,
 ): DepositMatchStates {
   const dates = given ?? getDepositMatchDates({ incentiveDetails: plan }, now);
   const { instance, deposit_match: match } = plan;
@@ -43,7 +43,7 @@ export function getDepositMatchStates(
   const deposits = getRunningNetDeposits(plan);
   // Without a cap, this is no number and no deposit reaches it.
   const cap = Number(plan.deposit_match_plan_info?.individual_deposit_cap_usd);
-  const isExpired = isPast(dates.promotionExpiresAt, now);
+  const isExpired = hasPassed(dates.promotionExpiresAt, now);
   return {
     acatsTransferStocksPending:
       getDepositMatchChannelType(plan) === 'acat' &&
@@ -77,14 +77,14 @@ export type DepositMatchStatus =
 
 export function getDepositMatchStatus(
   { incentiveDetails: plan, ...given }: StatesInput & { states?: DepositMatchStates },
-  now = Date.now(),
+  now: number,
 ): DepositMatchStatus {
   const { dates = getDepositMatchDates({ incentiveDetails: plan }, now) } = given;
   const { states = getDepositMatchStates({ incentiveDetails: plan, dates }, now) } = given;
   if (states.isSuspended) return 'ineligible';
   if (states.isRewardCompleted) {
     if (plan.deposit_match?.reward_status === 'clawed_back') return 'clawedBack';
-    return isPast(dates.rewardHoldEndsAt, now) ? 'rewardCompleted' : 'rewardActive';
+    return hasPassed(dates.rewardHoldEndsAt, now) ? 'rewardCompleted' : 'rewardActive';
   }
   // This holds for customers without an enrolment, too.
   if (states.isExpired) return 'pendingPayout';
@@ -96,7 +96,7 @@ export function getDepositMatchStatus(
 /** Once a promotion has ended, nothing is on its way to those who never deposited enough. */
 export function getShownDepositMatchStatus(
   input: StatesInput & { states?: DepositMatchStates },
-  now = Date.now(),
+  now: number,
 ): DepositMatchStatus {
   const { incentiveDetails: plan } = input;
   const status = getDepositMatchStatus(input, now);
@@ -117,11 +117,11 @@ export type DepositMatchIncentiveStatus =
 
 export function getDepositMatchIncentiveStatus(
   plan: IncentivePlan,
-  now = Date.now(),
+  now: number,
 ): DepositMatchIncentiveStatus {
   const { instance, deposit_match: match } = plan;
   const expiry = getDepositMatchExpirationDate(plan, now);
-  const isOver = isPast(expiry, now);
+  const isOver = hasPassed(expiry, now);
   // An end that can't be read counts as over.
   if (!instance) return !expiry || now <= Date.parse(expiry) ? 'notEnrolled' : 'expired';
   if (isSuspendedStatus(instance.reward_status)) return 'ineligible';

@@ -16,7 +16,7 @@ type ExpiringPlan = Pick<IncentivePlan, 'expiry' | 'instance' | 'plan_expiry_dat
 /** When the plan ends, as an ISO 8601 text. Some plans run from now, and so end later each time. */
 export function getIncentiveExpiryDate(
   { expiry, instance, plan_expiry_date }: ExpiringPlan,
-  now = Date.now(),
+  now: number,
 ): string | undefined {
   const { fixed, seconds, whitelist_seconds, whitelist } = expiry ?? {};
   if (fixed) return fixed;
@@ -33,7 +33,7 @@ export function getIncentiveExpiryDate(
 export function getTokenizedExpirationTime(
   expiresAt: string | undefined,
   daysThreshold: number,
-  now = Date.now(),
+  now: number,
 ): string | undefined {
   const hoursLeft = (Date.parse(expiresAt ?? '') - now) / HOUR_MS;
   if (!(hoursLeft > 0) || daysThreshold < 0) return undefined;

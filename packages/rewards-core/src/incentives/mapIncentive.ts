@@ -26,7 +26,7 @@ function getMaxReward(plan: IncentivePlan, conditions: readonly IncentiveConditi
   return sum.type !== 'nothing' && payOneAsset(steps) ? sum : mapPlanReward(plan.reward);
 }
 
-export function mapIncentive(plan: IncentivePlan, now = Date.now()): MappedIncentivePlan {
+export function mapIncentive(plan: IncentivePlan, now: number): MappedIncentivePlan {
   const conditions = mapConditions(plan);
   const hasMultipleRewards = conditions.some(({ milestones = [] }) =>
     milestones.some(({ reward }) => reward.type !== 'nothing'),

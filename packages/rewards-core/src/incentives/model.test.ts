@@ -41,7 +41,7 @@ test.each<[string, Partial<IncentivePlan>, string | undefined]>([
   ['the plan', { expiry: {}, instance: enrolled(), plan_expiry_date: at(DAY) }, at(DAY)],
   ['nothing', {}, undefined],
 ])('a plan whose end is given by %s', (_name, changes, end) => {
-  expect(model.getIncentiveExpiryDate(plan(changes))).toBe(end);
+  expect(model.getIncentiveExpiryDate(plan(changes), NOW)).toBe(end);
 });
 
 test.each<[Partial<Enrolment> | undefined, number, string, string?]>([
@@ -56,8 +56,8 @@ test.each<[Partial<Enrolment> | undefined, number, string, string?]>([
   [{ reward_status: 'wash_trading_suspended' }, DAY, 'ineligible'],
 ])('%j, with %i ms left, is %s', (instance, left, status, withMilestones = status) => {
   const subject = plan({ instance: instance && enrolled(instance), plan_expiry_date: at(left) });
-  expect(model.getPlanStatus(subject, { hasMultipleRewards: false })).toBe(status);
-  expect(model.getPlanStatus(subject, { hasMultipleRewards: true })).toBe(withMilestones);
+  expect(model.getPlanStatus(subject, { hasMultipleRewards: false }, NOW)).toBe(status);
+  expect(model.getPlanStatus(subject, { hasMultipleRewards: true }, NOW)).toBe(withMilestones);
 });
 
 test('the steps up to the last completed one are done, and the next is active', () => {
@@ -85,7 +85,7 @@ test.each<[number, number, string | undefined]>([
   [Number.NaN, 15, undefined],
 ])('%d ms left, with days below %d, reads %s', (left, threshold, token) => {
   const end = Number.isNaN(left) ? 'soon' : at(left);
-  expect(model.getTokenizedExpirationTime(end, threshold)).toBe(token);
+  expect(model.getTokenizedExpirationTime(end, threshold, NOW)).toBe(token);
 });
 
 const transfer = (amount: string) => ({ from: 'USD', to: 'BTC', amount });
@@ -179,7 +179,7 @@ describe('a mapped plan', () => {
     });
 
   it('pays the sum of its levels', () => {
-    const mapped = model.mapIncentive(withLevels(level('100'), level('500')));
+    const mapped = model.mapIncentive(withLevels(level('100'), level('500')), NOW);
     expect(mapped).toMatchObject({
       hasMultipleRewards: true,
       maxReward: { type: 'assetTransfer', asset: 'USD', amount: 20 },
@@ -203,14 +203,14 @@ describe('a mapped plan', () => {
   });
 
   it('never adds amounts of different assets', () => {
-    const { maxReward } = model.mapIncentive(withLevels(level('100'), level('500', 'BTC')));
+    const { maxReward } = model.mapIncentive(withLevels(level('100'), level('500', 'BTC')), NOW);
     expect(maxReward).toMatchObject({ asset: 'USDG', amount: 3 });
   });
 
   it('keeps conditions that this version does not know, as met in no app', () => {
     const conditions = ['dance', { moon_walk: { steps: 3 } }] as unknown;
     const mapped = model.mapPlanToPlatforms(
-      model.mapIncentive(plan({ conditions: conditions as IncentivePlan['conditions'] })),
+      model.mapIncentive(plan({ conditions: conditions as IncentivePlan['conditions'] }), NOW),
     );
     expect(mapped.conditions.map(({ type }) => type)).toEqual(['dance', 'moon_walk']);
     expect(mapped.isSupportedOnCurrentPlatform).toBe(false);
@@ -235,7 +235,7 @@ test('what the backend sends as null counts as nothing', () => {
     { spot_trade_volume_levels: { milestones: [null, { ...amount, reward: null }] } },
   ] as unknown as IncentivePlan['conditions'];
   const reward = null as unknown as IncentivePlan['reward'];
-  const mapped = model.mapIncentive(plan({ conditions, reward }));
+  const mapped = model.mapIncentive(plan({ conditions, reward }), NOW);
   expect(mapped.maxReward).toEqual({ type: 'nothing' });
   expect(mapped.conditions.map(({ type }) => type)).toEqual(['new_kind', 'tradeLevels']);
 });

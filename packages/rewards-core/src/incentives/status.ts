@@ -1,6 +1,6 @@
 import type { IncentivePlan, IncentiveRewardStatus } from '@frontend/zweb-internal-handlers';
 import { getIncentiveExpiryDate } from './expiry';
-import { isPast } from './time';
+import { hasPassed } from './time';
 
 export type IncentivePlanStatus =
   'notEnrolled' | 'expired' | 'ineligible' | 'completed' | 'pendingPayout' | 'enrolled';
@@ -16,10 +16,10 @@ const INELIGIBLE: readonly IncentiveRewardStatus[] = [
 export function getPlanStatus(
   plan: Pick<IncentivePlan, 'expiry' | 'instance' | 'plan_expiry_date'>,
   { hasMultipleRewards }: { hasMultipleRewards: boolean },
-  now = Date.now(),
+  now: number,
 ): IncentivePlanStatus {
   const { instance } = plan;
-  const isOver = isPast(getIncentiveExpiryDate(plan, now), now);
+  const isOver = hasPassed(getIncentiveExpiryDate(plan, now), now);
   if (!instance) return isOver ? 'expired' : 'notEnrolled';
   if (INELIGIBLE.includes(instance.reward_status)) return 'ineligible';
   if (instance.completed) {

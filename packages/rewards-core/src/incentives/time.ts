@@ -6,8 +6,8 @@ type Moment = string | Date | undefined;
 const toMs = (moment: Moment): number => (moment ? new Date(moment).getTime() : Number.NaN);
 
 /** False at the very moment. */
-export const isPast = (moment: Moment, now = Date.now()): boolean => now > toMs(moment);
+export const hasPassed = (moment: Moment, now: number): boolean => now > toMs(moment);
 
 /** What ended lately is shown a little longer. */
-export const isRecentOrAhead = (moment: Moment, now = Date.now()): boolean =>
+export const isRecentOrAhead = (moment: Moment, now: number): boolean =>
   toMs(moment) >= now - RECENT_MS;

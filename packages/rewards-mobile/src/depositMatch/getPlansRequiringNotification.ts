@@ -14,7 +14,7 @@ const isAhead = (date: Date | undefined, now: number) => date !== undefined && d
 /** The promotions whose reward is at risk, or was taken back while it was still held. */
 export const getPlansRequiringNotification = (
   plans: readonly IncentivePlan[],
-  now = Date.now(),
+  now: number,
 ): NoticeRequest[] =>
   plans.flatMap((incentiveDetails): NoticeRequest[] => {
     if (!incentiveDetails.deposit_match) return [];

@@ -37,7 +37,7 @@ test.each<
     deposit_match,
     deposit_match_plan_info: { reward_hold_ends_at: holdEnd },
   };
-  expect(getPlansRequiringNotification([plan])[0]?.type).toBe(type);
+  expect(getPlansRequiringNotification([plan], NOW * 1000)[0]?.type).toBe(type);
 });
 
 test('a grace period is told every twelve hours and a clawback once, each promotion by itself', () => {

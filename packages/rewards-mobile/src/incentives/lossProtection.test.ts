@@ -29,6 +29,6 @@ test.each<[LossProtectionState, IncentiveRewardStatus, string, IncentivePlanStat
       loss_protection: { first_trade: { state, timestamps: { end } } },
     },
   };
-  expect(getLossProtectionStatus(plan)).toBe(status);
-  expect(canStartLossProtectionIncentive(plan)).toBe(canStart);
+  expect(getLossProtectionStatus(plan, Date.now())).toBe(status);
+  expect(canStartLossProtectionIncentive(plan, Date.now())).toBe(canStart);
 });

@@ -1,12 +1,12 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
-import { type IncentivePlan, type IncentivePlanStatus, isPast } from '@frontend/rewards-core';
+import { hasPassed, type IncentivePlan, type IncentivePlanStatus } from '@frontend/rewards-core';
 
 export function getLossProtectionStatus(
   { instance, plan_expiry_date }: IncentivePlan,
-  now = Date.now(),
+  now: number,
 ): IncentivePlanStatus {
-  if (!instance) return isPast(plan_expiry_date, now) ? 'expired' : 'notEnrolled';
+  if (!instance) return hasPassed(plan_expiry_date, now) ? 'expired' : 'notEnrolled';
   const { state, timestamps } = instance.loss_protection?.first_trade ?? {};
   const { reward_status } = instance;
   if (state === 'suspended_no_trade') return 'expired';
@@ -14,13 +14,13 @@ export function getLossProtectionStatus(
     return 'ineligible';
   }
   if (state === 'complete') return reward_status === 'granted' ? 'completed' : 'pendingPayout';
-  return isPast(timestamps?.end, now) ? 'expired' : 'enrolled';
+  return hasPassed(timestamps?.end, now) ? 'expired' : 'enrolled';
 }
 
 export const useLossProtectionIncentiveStatus = (plan: IncentivePlan): IncentivePlanStatus =>
   getLossProtectionStatus(plan, useNow());
 
-export const canStartLossProtectionIncentive = (plan: IncentivePlan, now = Date.now()): boolean =>
+export const canStartLossProtectionIncentive = (plan: IncentivePlan, now: number): boolean =>
   plan.instance?.loss_protection?.first_trade.state === 'waiting' &&
   getLossProtectionStatus(plan, now) === 'enrolled';
 

@@ -35,9 +35,9 @@ function CallToAction() {
 const OPEN: readonly DepositMatchStatus[] = ['notEnrolled', 'enrolled', 'qualifiedForBonus'];
 
 /** The offer leads to a deposit, which a match of stocks doesn't count. */
-const isOffered = (incentiveDetails: IncentivePlan): boolean =>
+const isOffered = (incentiveDetails: IncentivePlan, now: number): boolean =>
   getDepositMatchChannelType(incentiveDetails) === 'funding' &&
-  OPEN.includes(getDepositMatchStatus({ incentiveDetails }));
+  OPEN.includes(getDepositMatchStatus({ incentiveDetails }, now));
 
 function MatchOffer() {
   const { incentiveDetails, isLoading } = useFebDepositMatchIncentive(isOffered);

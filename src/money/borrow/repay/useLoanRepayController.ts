@@ -31,7 +31,7 @@ const MOST_RECOVERIES = 3;
 /** Interest may fall due between the quote and the repayment. */
 const INTEREST_MARGIN_DAYS = 1;
 
-function getLoanAge({ start_ts }: OwedLoan, now = Date.now()): number | undefined {
+function getLoanAge({ start_ts }: OwedLoan, now: number): number | undefined {
   const start = toDate(start_ts)?.getTime();
   return start === undefined ? undefined : Math.max(0, Math.floor((now - start) / DAY_MS));
 }
@@ -116,7 +116,7 @@ export function useLoanRepayController({
       repayAmount: String(owed.total),
       repayAssets: visibleSelectedAssets.map(({ asset }) => asset.asset),
       earlyRepaymentFeePaid: owed.earlyFee > 0,
-      daysSinceOrigination: getLoanAge(loan),
+      daysSinceOrigination: getLoanAge(loan, Date.now()),
       borrowCurrency: borrowAsset,
       loanTermDays: Number.isFinite(days) ? Number(days) : DEFAULT_BORROW_TERM_DAYS,
     });

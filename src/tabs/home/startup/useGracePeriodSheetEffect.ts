@@ -21,7 +21,8 @@ export function useGracePeriodSheetEffect({ enabled }: { enabled: boolean }): vo
     if (!next) return;
     const { type, incentiveDetails } = next;
     const planName = incentiveDetails.name;
-    const endsAt = getDepositMatchDates({ incentiveDetails }).gracePeriodEndsAt?.getTime();
+    const { gracePeriodEndsAt } = getDepositMatchDates({ incentiveDetails }, Date.now());
+    const endsAt = gracePeriodEndsAt?.getTime();
     if (!openOverTabs('GracePeriodNotification', { planName, type, endsAt })) return;
     if (type === 'gracePeriod') markGracePeriodShown(planName);
     else markClawbackShown(planName);

@@ -3,10 +3,7 @@ import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
 /** Nothing for a date that can't be read. */
-export function calculateDaysLeft(
-  date: string | null | undefined,
-  now = Date.now(),
-): number | null {
+export function calculateDaysLeft(date: string | null | undefined, now: number): number | null {
   const day = date ? parseISO(date) : undefined;
   if (!day || !isValid(day)) return null;
   return Math.max(0, differenceInCalendarDays(day, now));

@@ -72,11 +72,13 @@ test.each([
 
 test('the next date keeps to short months, and never lies in the past', () => {
   jest.useFakeTimers({ now: new Date(2030, 0, 10) });
-  expect(getNextOccurrenceDate(new Date(2030, 0, 31, 9), 'month')).toEqual(
+  expect(getNextOccurrenceDate(new Date(2030, 0, 31, 9), 'month', Date.now())).toEqual(
     new Date(2030, 1, 28, 9),
   );
-  expect(getNextOccurrenceDate(new Date(2029, 11, 1), 'week')).toEqual(new Date());
-  expect(getNextOccurrenceDate(new Date(2031, 0, 1), 'quarter' as never)).toEqual(new Date());
+  expect(getNextOccurrenceDate(new Date(2029, 11, 1), 'week', Date.now())).toEqual(new Date());
+  expect(getNextOccurrenceDate(new Date(2031, 0, 1), 'quarter' as never, Date.now())).toEqual(
+    new Date(),
+  );
   jest.useRealTimers();
 });
 

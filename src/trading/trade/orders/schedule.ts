@@ -12,18 +12,18 @@ const STEPS: Record<RecurringInterval, (date: Date) => Date> = {
   month: (date) => addMonths(date, 1),
 };
 
-export const notBeforeNow = (date: Date, now = Date.now()): Date => max([date, now]);
+export const notBeforeNow = (date: Date, now: number): Date => max([date, now]);
 
 /** One interval on, at the same local time of day. */
 export const getNextOccurrenceDate = (
   date: Date,
   interval: RecurringInterval,
-  now = Date.now(),
+  now: number,
 ): Date =>
   Object.hasOwn(STEPS, interval) ? notBeforeNow(STEPS[interval](date), now) : new Date(now);
 
 /** Where a buy that was made is repeated from then on: not a second time today. */
-export const aWeekAfter = (date: Date): Date => getNextOccurrenceDate(date, 'week');
+export const aWeekAfter = (date: Date): Date => getNextOccurrenceDate(date, 'week', Date.now());
 
 const DAY_S = 86_400;
 const DAYS: Partial<Record<RecurringInterval, number>> = { day: 1, week: 7, two_weeks: 14 };

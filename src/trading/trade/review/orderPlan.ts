@@ -36,7 +36,7 @@ export function toChosenTrigger(
     recurringInterval,
     recurringOrderStartDate,
   }: Pick<ReviewRouteParams, 'customSchedule' | 'recurringInterval' | 'recurringOrderStartDate'>,
-  now = Date.now(),
+  now: number,
 ): ScheduledTrigger | undefined {
   if (customSchedule) {
     const { amount, quoteName, priceCondition } = customSchedule.targetPrice;

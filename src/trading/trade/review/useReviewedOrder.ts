@@ -56,7 +56,7 @@ function useLastingMethod(selected: PaymentMethod | undefined) {
 export function useReviewedOrder(params: ReviewRouteParams) {
   const selection = useSelectPaymentMethod();
   const displayAsset = useSelector(quoteSelector);
-  const [chosenTrigger] = useState(() => toChosenTrigger(params));
+  const [chosenTrigger] = useState(() => toChosenTrigger(params, Date.now()));
   const stocks = codesOfClass(params, 'equity');
   const tokenized = codesOfClass(params, 'tokenized_asset');
   const isStockMarketUnavailable = useIsStockMarketUnavailable(stocks);

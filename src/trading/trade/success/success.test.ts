@@ -95,18 +95,20 @@ test('only a first instant buy of a coin leads into the up-sell', () => {
 });
 
 test('a weekly buy follows a week after the trade, and never in the past', () => {
-  const order = { ...toRecurringOrderInput(buyOf(BTC)), amount: '-0.00000001' };
+  const order = { ...toRecurringOrderInput(buyOf(BTC), Date.now()), amount: '-0.00000001' };
   const startsInDays = (tradedDaysAgo: number) => {
-    const params = getRecurringOrderParams({
-      ...order,
-      initialTransactionDate: daysAgo(tradedDaysAgo),
-    });
+    const params = getRecurringOrderParams(
+      { ...order, initialTransactionDate: daysAgo(tradedDaysAgo) },
+      Date.now(),
+    );
     return (Number(params?.preselectRecurringOrderStartDate) - Date.now()) / DAY_MS;
   };
   expect(startsInDays(3)).toBeCloseTo(4, 0);
   expect(startsInDays(10)).toBeCloseTo(0, 2);
-  expect(getRecurringOrderParams(order)?.amount).toBe('0.00000001');
-  expect(getRecurringOrderParams(toRecurringOrderInput(buyOf(STOCK)))).toBeUndefined();
+  expect(getRecurringOrderParams(order, Date.now())?.amount).toBe('0.00000001');
+  expect(
+    getRecurringOrderParams(toRecurringOrderInput(buyOf(STOCK), Date.now()), Date.now()),
+  ).toBeUndefined();
 });
 
 test.each([
@@ -124,7 +126,11 @@ test.each([
 
 test('the spin game is asked about again after more than 30 whole days', () => {
   const checks = [null, daysAgo(30.5).toISOString(), daysAgo(31.1).toISOString()];
-  expect(checks.map((checkedAt) => isSpinCheckDue(checkedAt))).toEqual([true, false, true]);
+  expect(checks.map((checkedAt) => isSpinCheckDue(checkedAt, Date.now()))).toEqual([
+    true,
+    false,
+    true,
+  ]);
 });
 
 test('regular buys are worth what they add up to at the latest price', () => {

@@ -54,10 +54,7 @@ export const categoriesOf = (groups: readonly CategoryGroup[]) =>
   ALL_GROUPS.flatMap((group) => (groups.includes(group) ? CATEGORY_GROUPS[group] : []));
 
 /** "reward_bonus" is never asked for: the categories are named even where all are wanted. */
-export const getTransactionFilterQueryParams = (
-  filters: TransactionsV2Filters,
-  now = Date.now(),
-) => {
+export const getTransactionFilterQueryParams = (filters: TransactionsV2Filters, now: number) => {
   const wanted = filters.categories.filter((category) => category !== 'reward_bonus');
   const categories = filters.categories.length === 0 ? DEFAULT_CATEGORIES : wanted;
   return getTransactionsV2FiltersQueryParams({ ...filters, categories }, now);

@@ -22,7 +22,7 @@ type Options<Value, Selected> = Omit<CallerOptions<Answer, Selected>, 'select'> 
 export const singleAssetAllocationsSelector = (
   answer: Answer,
   asset: string,
-  now = Date.now(),
+  now: number,
 ): EarnAllocation[] =>
   selectOrThrow(
     toAllocationsOfNow(selectResult(answer), now).items,
@@ -33,7 +33,7 @@ export const singleAssetAllocationsSelector = (
 export const singleStrategyAllocationSelector = (
   answer: Answer,
   strategyId: string,
-  now = Date.now(),
+  now: number,
 ): EarnAllocation =>
   selectOrThrow(
     toAllocationsOfNow(selectResult(answer), now).items,

@@ -5,7 +5,7 @@ import { useNow } from '@frontend/hooks';
 import {
   BASE_PLAN_ASSET,
   type DepositMatchTier,
-  isPast,
+  hasPassed,
   useDepositMatchIncentiveFlag,
   useDepositMatchTierTable,
 } from '@frontend/rewards-core';
@@ -127,7 +127,7 @@ export function TierTable({
   });
   const formatUsd = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'exact' });
   const formatPercent = usePercentFormatter({ decimals: 'flex' });
-  const isOver = isPast(incentiveExpiresAt, useNow());
+  const isOver = hasPassed(incentiveExpiresAt, useNow());
   return (
     <Layout gap={5}>
       <TierTableHeader isVorlanPlusConditionActive={isVorlanPlusEnabled} />

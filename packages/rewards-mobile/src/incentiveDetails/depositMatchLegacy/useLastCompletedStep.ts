@@ -1,5 +1,5 @@
 import { useNow } from '@frontend/hooks';
-import { type IncentivePlan, isPast } from '@frontend/rewards-core';
+import { hasPassed, type IncentivePlan } from '@frontend/rewards-core';
 
 interface StepInput {
   incentiveDetails: IncentivePlan;
@@ -20,7 +20,7 @@ export function useLastCompletedStep({
   if (!instance.completed) return 1;
   const isGranted = instance.reward_status === 'granted';
   if (isGranted && Number(match?.reward_payout?.amount) > 0) return 4;
-  if (isGranted && (match?.plan_completed || isPast(incentiveExpiresAt, now))) return 3;
+  if (isGranted && (match?.plan_completed || hasPassed(incentiveExpiresAt, now))) return 3;
   const isRunning = now < Date.parse(incentiveExpiresAt ?? '');
   return isGranted && isRunning ? 2 : 1;
 }

@@ -12,8 +12,8 @@ import { useNow } from '@frontend/hooks';
 import {
   findOwnEntry,
   getIncentiveExpiryDate,
+  hasPassed,
   type IncentivePlan,
-  isPast,
   readIncentiveDetails,
   type TradingCompetitionStatus,
   useLeaderboardContext,
@@ -82,7 +82,7 @@ export function CompetitionInfos({ plan }: PlanProps) {
           {!Number.isNaN(endTime) && (
             <Text tone="neutral" type="body2">
               {t(
-                `rewardsHub.tradingCompetitionDetails.infos.${isPast(end, now) ? 'ended' : 'ends'}`,
+                `rewardsHub.tradingCompetitionDetails.infos.${hasPassed(end, now) ? 'ended' : 'ends'}`,
                 {
                   date,
                 },

@@ -31,7 +31,7 @@ export function buildFeaturedHierarchyInput(
     bixobacks,
     ...facts
   }: FeaturedFacts,
-  now = Date.now(),
+  now: number,
 ): {
   hierarchyInput: FeaturedHierarchyInput;
   incentivesForPill: IncentivesPrizeForPill;

@@ -58,25 +58,28 @@ const over = { plan_expiry_date: '2001-01-01T00:00:00Z' };
 test('of the plans, the first of each kind that is still open is featured', () => {
   const tickets = { reward: { lottery_tickets: {} } };
   const stocks = { eligible_channels: ['acat'], payout_percentage: '0.03' };
-  const { featuredIncentives } = buildFeaturedHierarchyInput({
-    ...nothing,
-    incentiveListData: [
-      plan('cup', { plan_type: 'trading_challenge' }),
-      plan('ended', over),
-      plan('worthless', { reward: 'nothing' }),
-      plan('first'),
-      plan('second'),
-      plan('draw', tickets),
-      plan('deposit-match-ended', over),
-      plan('deposit-match-stocks', { deposit_match_plan_info: stocks }),
-      plan('deposit-match-cash'),
-    ],
-    depositMatchEnabled: true,
-    filterExpired: true,
-    shouldShowSpin: false,
-    isConsumer: true,
-    bixobacks: { isAvailable: false },
-  });
+  const { featuredIncentives } = buildFeaturedHierarchyInput(
+    {
+      ...nothing,
+      incentiveListData: [
+        plan('cup', { plan_type: 'trading_challenge' }),
+        plan('ended', over),
+        plan('worthless', { reward: 'nothing' }),
+        plan('first'),
+        plan('second'),
+        plan('draw', tickets),
+        plan('deposit-match-ended', over),
+        plan('deposit-match-stocks', { deposit_match_plan_info: stocks }),
+        plan('deposit-match-cash'),
+      ],
+      depositMatchEnabled: true,
+      filterExpired: true,
+      shouldShowSpin: false,
+      isConsumer: true,
+      bixobacks: { isAvailable: false },
+    },
+    Date.now(),
+  );
   expect(featuredIncentives).toMatchObject({
     depositMatchFunding: { percentage: 0.01, incentiveId: 'deposit-match-cash' },
     depositMatchAcat: { percentage: 0.03, incentiveId: 'deposit-match-stocks' },

@@ -53,7 +53,7 @@ const isOrdinary = (plan: IncentivePlan): boolean =>
 export function getIncentivesPrizeForPill(
   plans: readonly IncentivePlan[],
   { filterExpired }: { filterExpired: boolean },
-  now = Date.now(),
+  now: number,
 ): IncentivesPrizeForPill {
   const offers = plans.filter(isOrdinary).flatMap((plan) => {
     const { planStatus, maxReward } = mapIncentive(plan, now);
@@ -79,7 +79,7 @@ export function buildIncentivesForFeatured(
     FeaturedIncentives,
     'lottery' | 'lotteryIncentiveId' | 'otherIncentive' | 'otherIncentiveId'
   >,
-  now = Date.now(),
+  now: number,
 ): FeaturedIncentives {
   const matches = plans.filter(
     (plan) =>

@@ -8,9 +8,9 @@ import {
   getDepositMatchExpirationDate,
   getDepositMatchIncentiveStatus,
   getShownDepositMatchStatus,
+  hasPassed,
   type IncentivePlan,
   isDepositMatchClawedBack,
-  isPast,
 } from '@frontend/rewards-core';
 import type { CardStatusProps } from '../cards';
 import {
@@ -26,7 +26,7 @@ import { useTranslation } from './texts';
 function useCardStatus(plan: IncentivePlan) {
   const now = useNow();
   const status = getShownDepositMatchStatus({ incentiveDetails: plan }, now);
-  const isOver = isPast(getDepositMatchExpirationDate(plan, now), now);
+  const isOver = hasPassed(getDepositMatchExpirationDate(plan, now), now);
   return useStatus(status === 'enrolled' && isOver ? 'expired' : status);
 }
 

@@ -5,10 +5,10 @@ import {
   getDepositMatchStates,
   getDepositMatchStatus,
   getIncentiveExpiryDate,
+  hasPassed,
   type IncentivePlan,
   isDepositMatchIncentive,
   isLegacyDepositMatchType,
-  isPast,
   isRecentOrAhead,
 } from '@frontend/rewards-core';
 import type {
@@ -131,7 +131,7 @@ export const depositMatchHandlerLegacy = createHandler('depositMatchLegacy', {
 export const tradingCompetitionHandler = createHandler('tradingCompetition', {
   isType: ({ plan_type }) => plan_type === 'trading_challenge',
   shouldInclude: (plan, { rewardsHubTradingCompetitionsEnabled, now }) =>
-    rewardsHubTradingCompetitionsEnabled && isPast(getIncentiveExpiryDate(plan, now), now),
+    rewardsHubTradingCompetitionsEnabled && hasPassed(getIncentiveExpiryDate(plan, now), now),
   isCompleted: () => true,
 });
 

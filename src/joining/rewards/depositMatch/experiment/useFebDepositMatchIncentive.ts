@@ -11,7 +11,9 @@ import type { IncentivePlan } from '@frontend/zweb-internal-handlers';
 const anyMatch = () => true;
 
 /** The first deposit match that still runs, of those that the caller can use. */
-export function useFebDepositMatchIncentive(isWanted: (plan: IncentivePlan) => boolean = anyMatch) {
+export function useFebDepositMatchIncentive(
+  isWanted: (plan: IncentivePlan, now: number) => boolean = anyMatch,
+) {
   const { isEnabled } = useDepositMatchIncentiveFlag();
   const { data, isAvailable, isLoading, refetch } = useUserIncentiveList(isEnabled);
   const now = useNow();
@@ -20,7 +22,7 @@ export function useFebDepositMatchIncentive(isWanted: (plan: IncentivePlan) => b
         (plan) =>
           isDepositMatchIncentive(plan) &&
           Date.parse(getDepositMatchExpirationDate(plan, now) ?? '') > now &&
-          isWanted(plan),
+          isWanted(plan, now),
       )
     : undefined;
   return {

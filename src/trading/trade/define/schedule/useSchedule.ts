@@ -19,7 +19,8 @@ interface Timing {
 function initialTiming(params: DefineRouteParams): Timing {
   const { trigger, nextOccurrence } = params.editingScheduledOrderSession?.action ?? {};
   if (trigger?.type === 'time') {
-    const startDate = notBeforeNow(new Date((nextOccurrence ?? trigger.start_time) * 1000));
+    const next = new Date((nextOccurrence ?? trigger.start_time) * 1000);
+    const startDate = notBeforeNow(next, Date.now());
     return { type: 'recurring', recurringInterval: trigger.interval, startDate };
   }
   if (trigger?.type === 'price') {

@@ -21,7 +21,7 @@ export interface RecurringOrderInput {
 /** For a trade that has just been made, so that it isn't bought a second time today. */
 export const toRecurringOrderInput = (
   { type, amounts, amountAsset }: TradeSuccessParams,
-  now = Date.now(),
+  now: number,
 ) => ({
   tradeType: type,
   spendAsset: amounts.spend.asset,
@@ -35,7 +35,7 @@ export const toRecurringOrderInput = (
 /** Nothing for a trade that can't be repeated. */
 export function getRecurringOrderParams(
   order: RecurringOrderInput,
-  now = Date.now(),
+  now: number,
 ): TradeRouteParams | undefined {
   const { tradeType, spendAsset, receiveAsset, receiveAssetClass, initialTransactionDate } = order;
   const amount = parseDecimal(order.amount);
@@ -61,7 +61,7 @@ export function useMakeRecurringOrder(order: RecurringOrderInput) {
   return {
     canMakeItRecurring: getRecurringOrderParams(order, useNow()) !== undefined,
     makeItRecurring() {
-      const params = getRecurringOrderParams(order);
+      const params = getRecurringOrderParams(order, Date.now());
       if (params) navigation.navigate('Trade', params);
     },
   };

@@ -6,7 +6,7 @@ import { useOptionalRoute } from '../../../../base/navigation';
 
 const DAYS_BETWEEN_CHECKS = 30;
 
-export const isSpinCheckDue = (checkedAt: string | null, now = Date.now()): boolean =>
+export const isSpinCheckDue = (checkedAt: string | null, now: number): boolean =>
   !checkedAt || differenceInDays(now, new Date(checkedAt)) > DAYS_BETWEEN_CHECKS;
 
 /** Nothing while the game can't be opened. */

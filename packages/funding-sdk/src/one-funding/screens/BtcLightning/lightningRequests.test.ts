@@ -23,9 +23,9 @@ test('the newest request is offered again, until its time is up', () => {
     return getFundingSDKAddress({ mode: 'withdraw', asset: 'BTC', addressModel });
   };
   const saved = [save('older'), save('newer'), save(undefined), save('named', 'Lightning request')];
-  expect(findRecoverableLightningRequest(saved)).toBe('newer');
+  expect(findRecoverableLightningRequest(saved, Date.now())).toBe('newer');
   jest.setSystemTime(LIGHTNING_REQUEST_RECOVERABLE_TTL + 1);
-  expect(findRecoverableLightningRequest(saved)).toBeUndefined();
+  expect(findRecoverableLightningRequest(saved, Date.now())).toBeUndefined();
 });
 
 test.each([
@@ -36,7 +36,9 @@ test.each([
   [{ num_satoshis: 1000, expiry: 1 }, undefined],
   [{ num_satoshis: 50_000_001, expiry: 1 }, 'aboveMaximum'],
 ])('the request %j is %s', (decoded, type) => {
-  expect(getRequestProblem(decoded, { minAmount: 0.00001, maxAmount: 0.5 })?.type).toBe(type);
+  expect(getRequestProblem(decoded, { minAmount: 0.00001, maxAmount: 0.5 }, Date.now())?.type).toBe(
+    type,
+  );
 });
 
 test('calls before a pause share the last one’s outcome, and later ones start anew', async () => {

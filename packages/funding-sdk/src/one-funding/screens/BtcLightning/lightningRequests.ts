@@ -26,7 +26,7 @@ export function extractDateFromLightningRequestName(name = ''): Date | undefined
 
 export function findRecoverableLightningRequest(
   sdkAddresses: readonly FundingSDKAddress[] = [],
-  now = Date.now(),
+  now: number,
 ): string | undefined {
   const recent = sdkAddresses.flatMap(({ name, models }) => {
     const date = extractDateFromLightningRequestName(
@@ -72,7 +72,7 @@ export interface RequestProblem {
 export function getRequestProblem(
   decoded: DecodedLightningRequest | undefined,
   { minAmount, maxAmount }: FundingMaxMinLimits = {},
-  now = Date.now(),
+  now: number,
 ): RequestProblem | undefined {
   if (!decoded) return { type: 'invalid' };
   if (decoded.expiry * 1000 <= now) return { type: 'expired' };
