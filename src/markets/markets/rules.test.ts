@@ -76,9 +76,9 @@ test('the range of the day turns round with an inverse market', () => {
 });
 
 test.each([
-  ['not told by the list of all prices', { ask: 0, change_pct: 0 }, undefined],
-  ['told by it', { ask: 0, change_pct: 5 }, 0.05],
-  ['none on a live market', { ask: 2, change_pct: 0 }, 0],
+  ['not told', {}, undefined],
+  ['none', { ask: 0, change_pct: 0 }, 0],
+  ['a rise', { ask: 0, change_pct: 5 }, 0.05],
 ])('a change of the day: %s', (_title, ticker, change) => {
   const tickers = { 'BTC/USD': { last: 2, high: 2, low: 2, ...ticker } as SpotV2Ticker };
   expect(getPriceInfo([{ symbol: 'BTC/USD', isInverse: false }], tickers)?.change).toBe(change);

@@ -51,14 +51,9 @@ export interface AssetPrice {
 
 interface Ticker {
   last: number;
-  ask?: number;
   /** In per cent. */
   change_pct?: number;
 }
-
-/** The list of all prices has no asks, and 0 also for a change that nobody has told. */
-const getToldChange = ({ ask, change_pct }: Ticker) =>
-  ask === 0 && change_pct === 0 ? undefined : change_pct;
 
 export interface Prices {
   tickers: Record<string, Ticker | undefined>;
@@ -88,7 +83,7 @@ export function getPathPrice(
     const ticker = (share ? shareTickers?.[share] : undefined) ?? tickers[symbol];
     if (!ticker?.last) return undefined;
     price = isInverse ? price.div(ticker.last) : price.mul(ticker.last);
-    const percent = getToldChange(ticker);
+    const { change_pct: percent } = ticker;
     const stepGrowth = percent === undefined ? undefined : Decimal.div(percent, 100).plus(1);
     growth = stepGrowth && (isInverse ? growth?.div(stepGrowth) : growth?.mul(stepGrowth));
   }

@@ -49,7 +49,7 @@ const toSpotTicker = (symbol: string, entry: PairTicker): SpotV2Ticker => ({
   volume: Number(entry.volume ?? 0),
   vwap: Number(entry.volume_wap ?? 0),
   change: 0,
-  change_pct: Number(entry.change_pct_24 ?? 0),
+  change_pct: isNonNullable(entry.change_pct_24) ? Number(entry.change_pct_24) : undefined,
   index: isNonNullable(entry.index) ? Number(entry.index) : undefined,
 });
 
@@ -63,9 +63,7 @@ function getToldDay(symbol: string, { change_pct_24 }: PairTicker): Partial<Spot
   const isCurrent =
     (tickersUpdated && isTickerFollowed(symbol)) ||
     Date.now() - getTickerToldAt(symbol) < LIFETIME_MS;
-  return told && isCurrent && change_pct_24 === undefined
-    ? { ask: told.ask, change_pct: told.change_pct }
-    : {};
+  return told && isCurrent && change_pct_24 === undefined ? { change_pct: told.change_pct } : {};
 }
 
 async function readAllPrices(): Promise<void> {

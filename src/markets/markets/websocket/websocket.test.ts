@@ -129,7 +129,7 @@ async function isToldOfChange(accountId: string) {
 test('prices are seeded, come live, and outlast a lost connection and a sleep', async () => {
   expect(tickersStore$.peek()).toMatchObject({
     tickersUpdated: true,
-    tickers: { 'BTC/USD': { symbol: 'BTC/USD', last: 2, high: 3, ask: 0, change_pct: 0 } },
+    tickers: { 'BTC/USD': { symbol: 'BTC/USD', last: 2, high: 3, ask: 0 } },
   });
   const live = await follow(['BTC/USD', 'NOBODY/USD', 'ETH/USD']);
   expect(await live()).toEqual(BOTH);
@@ -145,15 +145,14 @@ test('prices are seeded, come live, and outlast a lost connection and a sleep', 
 });
 
 test('what the socket of a market on show tells of its day outlasts a list of all prices that doesn’t, and a short sleep', async () => {
-  // The list has no asks, which is how the app knows that its changes of 0 may be none.
-  const readAsk = () => tickersStore$.tickers.peek()['BTC/USD']?.ask;
+  const readChange = () => tickersStore$.tickers.peek()['BTC/USD']?.change_pct;
   subscribeToTickerSymbol('BTC/USD');
   await pass(WEBSOCKET_BUFFER_TIME + 1000);
-  expect(readAsk()).toBeGreaterThan(0);
-  const asks: unknown[] = [];
-  endings.push(tickersStore$.onChange(() => asks.push(readAsk())));
+  expect(readChange()).toBeDefined();
+  const changes: unknown[] = [];
+  endings.push(tickersStore$.onChange(() => changes.push(readChange())));
   await pass(301_000);
-  expect(asks).not.toContain(0);
+  expect(changes).not.toContain(undefined);
 
   // Nobody follows it any more, so that only its age counts.
   unsubscribeFromTickerSymbol('BTC/USD');
@@ -161,13 +160,13 @@ test('what the socket of a market on show tells of its day outlasts a list of al
   const sleep = async (ms: number) => {
     store.dispatch(appStateChanged('background'));
     await pass(ms);
-    asks.length = 0;
+    changes.length = 0;
     store.dispatch(appStateChanged('active'));
     await pass(2000);
-    return asks.at(-1);
+    return changes.at(-1);
   };
-  expect(await sleep(120_000)).toBeGreaterThan(0);
-  expect(await sleep(72 * 3_600_000)).toBe(0);
+  expect(await sleep(120_000)).toBeDefined();
+  expect(await sleep(72 * 3_600_000)).toBeUndefined();
 });
 
 test('all prices are read anew after a sleep and when they are old, until they come or at once when asked', async () => {
