@@ -59,6 +59,19 @@ describe.each([
   });
 });
 
+test('a pre-order says so while it can’t be told what pays', async () => {
+  setMockedFlags({ ipos: true });
+  await sandbox.fault({ route: 'GET /trades/ptl/assets/list', status: 503 });
+  const share = { receiveAsset: 'LUMR', receiveAssetClass: 'equity' };
+  await renderRoute('Trade', {
+    customer,
+    params: { screen: 'Define', params: { tradeType: 'buy', isIpo: true, ...share } },
+  });
+  await screen.findByRole('button', { name: 'Try again' });
+  await sandbox.endFaults();
+  await screen.findByText('Review pre-order');
+});
+
 test.each([
   [0, 'Pre-order shares'],
   [6, undefined],
