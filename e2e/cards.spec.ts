@@ -81,6 +81,9 @@ test('a card is added on the way to a deposit, and removed there', async ({ page
 
   await backend.fault({ route: ADD, loseAnswer: true, times: 1 });
   await button(page, 'Add card').dblclick();
+  await expect(page.getByText('We don’t know whether your card was added')).toBeVisible();
+  await button(page, 'Go back').click();
+  await button(page, 'Add card').click();
   const page3DS = page.frameLocator('iframe[title="Your bank’s check"]');
   await page3DS.getByRole('button', { name: 'Approve' }).click();
   await expect(button(page, 'Review')).toBeVisible();

@@ -95,11 +95,11 @@ test('an activation tells a failure from a lost answer', async ({ page, backend 
   await press(page, 'Activate');
   await expect(failure).toBeVisible();
   await backend.fault({ route, loseAnswer: true, times: 1 });
-  const callsBefore = await backend.calls(route);
   await press(page, 'Activate');
-  // Activating twice does no harm, so it is asked for again.
-  await expect.poll(() => backend.calls(route)).toBe(callsBefore + 2);
+  await see(page, 'Check again');
+  await expect(failure).toHaveCount(0);
   await backend.advanceClock(CONFIRMED_AFTER_MS);
+  await press(page, 'Check again');
   await hurry(page, () => see(page, 'I understand'));
 });
 

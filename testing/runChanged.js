@@ -1,10 +1,10 @@
 // Runs the unit tests that a change can have broken: those that needed one of the changed files when
-// they last passed on this machine, and those that never did.
+// they last passed on this machine. Those that never did go by what they import, which is far more.
 //   npm run test:changed            what has changed since `main`, committed or not
 //   npm run test:changed -- HEAD    what isn't committed; further options go to Jest
 const { execFileSync, spawnSync } = require('node:child_process');
 const { existsSync, readFileSync } = require('node:fs');
-const { dirname, join } = require('node:path');
+const { dirname, join, relative } = require('node:path');
 const { findChangedRows, OPERATIONS, recordOf } = require('./loadedFiles');
 
 /** What every test depends on without loading it, and tests that read the sources as texts. */
@@ -67,13 +67,26 @@ function hasChanged(needed) {
   return changed.has(file) && (!name || (changedRows.get(file)?.has(name) ?? true));
 }
 
+let importers;
+function importsChanged(test) {
+  importers ??= execFileSync('jest', ['--listTests', `--changedSince=${since}`], {
+    encoding: 'utf8',
+    shell: process.platform === 'win32',
+  })
+    .split('\n')
+    .map((path) => relative(process.cwd(), path));
+  return importers.includes(test);
+}
+
 function canHaveBroken(test) {
-  const record = recordOf(test);
-  if (isAllChanged || !existsSync(record)) return true;
+  if (isAllChanged) return true;
   const source = readFileSync(test, 'utf8');
   if (READS_SOURCES.test(source)) return true;
   if (grownLists.length > 0 && ASKS_FOR_ALL_FEATURES.test(source)) return true;
-  return readFileSync(record, 'utf8').split('\n').some(hasChanged);
+  const record = recordOf(test);
+  return existsSync(record)
+    ? readFileSync(record, 'utf8').split('\n').some(hasChanged)
+    : importsChanged(test);
 }
 
 const tests = list('ls-files', '--cached', '--others', '--exclude-standard', '*.test.*')

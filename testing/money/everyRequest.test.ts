@@ -25,7 +25,7 @@ const CHANGES_NOTHING = [
   /^POST \/v0\/kyc\//,
 ];
 
-/** They are sent again by themselves, and a customer who is told of a failure has lost nothing by it. */
+/** Sent again they change nothing more, so a customer who is told of a failure has lost nothing by it. */
 const MAY_FAIL = [
   /^POST \/(devices\/push-token(\/release)?|notifications\/\{threadId\}\/read)$/,
   /^POST \/deposits\/(request|methods\/activate|credit-card\/confirm)$/,
@@ -52,7 +52,7 @@ function readTests(): string {
     .join('');
 }
 
-test('each change is tried with lost answers, also where it is sent again by itself', () => {
+test('each change is tried with lost answers', () => {
   const tests = readTests();
   const changes = [...operationTable.values()]
     .filter(({ row }) => row.method !== 'GET')

@@ -13,7 +13,6 @@ import {
 import type { OperationCacheKey } from './boundTypes';
 import type { Build } from './builds';
 import { checkAnswer } from './checkAnswer';
-import { sendUntilAnswered } from './lostAnswers';
 import type { ZwebOperationRequest } from './middlewares';
 import { type OperationDeclaration, pathNameOf, routeParamsOf, segmentsOf } from './row';
 import { readsWholeData } from './selectors';
@@ -64,7 +63,7 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
       ...(row.body && { 'Content-Type': contentType }),
       ...build.headers(options?.headers),
     };
-    const params = {
+    const received = await send({
       path: fillRoute(row.route, path),
       ...(takesQuery && { query: query ?? {} }),
       config: {
@@ -80,15 +79,7 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
       },
       operation,
       ...(custom && { custom }),
-    };
-    const received = await (row.isRepeatable
-      ? sendUntilAnswered((retryAttempt) =>
-          send({
-            ...params,
-            options: { ...params.options, ...(retryAttempt && { retryAttempt }) },
-          }),
-        )
-      : send(params));
+    });
     // An answer without a body is one without a result.
     const answer =
       received.data === undefined && !readsWholeData(row) ? { ...received, data: {} } : received;

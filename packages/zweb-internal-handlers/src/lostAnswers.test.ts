@@ -2,22 +2,19 @@ import { setZwebRequestConfig, ZwebRequestError } from '@frontend/zweb-request';
 import { onlineManager } from '@tanstack/react-query';
 import { operation, selectResult, sendOnce, UnknownOutcomeError } from './index';
 
-const row = {
+const { addThing } = operation('addThing', {
   module: 'things',
-  method: 'PUT' as const,
+  method: 'POST',
   route: '/thing',
   select: selectResult<string>,
-};
-const { setThing } = operation('setThing', { ...row, isRepeatable: true });
-const { addThing } = operation('addThing', row);
+});
 
 let customer = 'ann';
 const fetchMock = jest.fn();
 
 const cut = () => Promise.reject(new TypeError('The connection was cut'));
-const answer = async () => Response.json({ result: 'done' });
+const hang = () => new Promise<never>(() => {});
 const refusal = async () => Response.json({ errors: [{ type: 'No' }] }, { status: 400 });
-const outage = async () => new Response('', { status: 503 });
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -31,51 +28,47 @@ afterEach(() => {
   onlineManager.setOnline(true);
 });
 
-async function ended<Value>(promise: Promise<Value>) {
-  const outcome = promise.then(
+/** How it ended, and after how many seconds. */
+async function ending(promise: Promise<unknown>) {
+  const begin = Date.now();
+  const end = promise.then(
     () => 'done',
     (error: Error) => error.constructor,
   );
+  const seconds = end.then(() => Math.round((Date.now() - begin) / 1000));
   await jest.runAllTimersAsync();
-  return outcome;
+  return [await end, await seconds];
 }
-
-test.each([
-  ['what may be repeated, after a lost answer', setThing, [cut, outage, answer], 'done', 3],
-  ['nothing a fourth time', setThing, [cut, cut, cut, answer], ZwebRequestError, 3],
-  ['nothing that was refused', setThing, [refusal, answer], ZwebRequestError, 1],
-  ['nothing else', addThing, [cut, answer], ZwebRequestError, 1],
-])('it sends again %s', async (_, send, answers, outcome, times) => {
-  for (const each of answers) fetchMock.mockImplementationOnce(each);
-  expect(await ended(send())).toBe(outcome);
-  expect(fetchMock).toHaveBeenCalledTimes(times);
-});
-
-test('nothing is sent again for the next customer, nor for a device that was offline', async () => {
-  fetchMock.mockImplementationOnce(() => {
-    customer = 'bob';
-    return cut();
-  });
-  expect(await ended(setThing())).toBe(ZwebRequestError);
-  onlineManager.setOnline(false);
-  fetchMock.mockImplementation(cut);
-  expect(await ended(setThing())).toBe(ZwebRequestError);
-  expect(fetchMock).toHaveBeenCalledTimes(2);
-});
 
 const isMade = async () => true;
 const isNotMade = async () => false;
 
 test.each([
-  ['was made', cut, [isMade], 'done'],
-  ['is made late', cut, [isNotMade, cut, isMade], 'done'],
-  ['was not made', cut, [isNotMade, isNotMade, isMade], ZwebRequestError],
-  ['may have been made', cut, [cut, cut, cut], UnknownOutcomeError],
-  ['was refused', refusal, [isMade], ZwebRequestError],
-])('a change that %s is sent once, and told as what it is', async (_, sent, looks, outcome) => {
+  ['was made', cut, [isMade], 'done', 0],
+  ['is made late', cut, [isNotMade, cut, isMade], 'done', 4],
+  ['was not made', cut, [isNotMade, isNotMade, isMade], ZwebRequestError, 1],
+  ['may have been made', cut, [cut, cut, cut], UnknownOutcomeError, 4],
+  ['was missing in one look alone', cut, [cut, cut, isNotMade], UnknownOutcomeError, 4],
+  ['gets no answer at all', hang, [hang], UnknownOutcomeError, 30],
+  ['can’t be looked up', cut, [hang], UnknownOutcomeError, 30],
+  ['was refused', refusal, [isMade], ZwebRequestError, 0],
+])('a change that %s is sent once, and told as what it is', async (_, sent, looks, ...end) => {
   fetchMock.mockImplementation(sent);
   const look = jest.fn();
   for (const each of looks) look.mockImplementationOnce(each);
-  expect(await ended(sendOnce(addThing, look))).toBe(outcome);
+  expect(await ending(sendOnce(addThing, look))).toEqual(end);
   expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+test('nothing is looked up for the next customer, nor for a device that was offline', async () => {
+  const look = jest.fn(isMade);
+  fetchMock.mockImplementationOnce(() => {
+    customer = 'bob';
+    return cut();
+  });
+  expect(await ending(sendOnce(addThing, look))).toEqual([ZwebRequestError, 0]);
+  onlineManager.setOnline(false);
+  fetchMock.mockImplementation(cut);
+  expect(await ending(sendOnce(addThing, look))).toEqual([ZwebRequestError, 0]);
+  expect(look).not.toHaveBeenCalled();
 });

@@ -1,10 +1,12 @@
 import { getZwebRequestConfig, isRefusal, isZwebRequestError } from '@frontend/zweb-request';
 import { onlineManager } from '@tanstack/react-query';
 
-/** Before each further try: a connection that broke is mostly back within seconds. */
-const PAUSES_MS = [500, 3000];
-/** Enough for one more try after a request that ran out of time. */
-const PATIENCE_MS = 40_000;
+/** From the press to a clear word, whatever is tried in between. */
+const PATIENCE_MS = 30_000;
+/** Before each look at what came of it: a connection that broke is mostly back within seconds. */
+const PAUSES_MS = [0, 500, 3000];
+/** The backend may still be at work on it, so a single look that finds nothing proves nothing. */
+const LOOKS_THAT_PROVE = 2;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -12,73 +14,57 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 export class UnknownOutcomeError extends Error {
   override readonly name = 'UnknownOutcomeError';
 
-  constructor(cause: unknown) {
+  constructor(cause?: unknown) {
     super('Nobody could say whether the change was made', { cause });
   }
 }
 
-/** Tells of each error whether the change may have been made, and can still be followed. */
-function followChange() {
+type FindOutcome<Outcome> = () => Promise<Outcome | false | undefined>;
+
+async function settle<Answer, Outcome>(
+  send: () => Promise<Answer>,
+  findOutcome?: FindOutcome<Outcome>,
+): Promise<Answer | Outcome> {
   // A device that is offline sends nothing.
   const wasOnline = onlineManager.isOnline();
   const getSession = () => getZwebRequestConfig()?.getCsrfAuthToken?.();
   const session = getSession();
-  return (error: unknown): boolean => {
+  try {
+    return await send();
+  } catch (error) {
     const isAborted = isZwebRequestError(error) && error.reason === 'aborted';
-    // The next customer would ask, or send, for themselves.
-    return wasOnline && !isAborted && !isRefusal(error) && getSession() === session;
-  };
-}
-
-/** For a request that has the effect of one however often it is sent. */
-export async function sendUntilAnswered<Answer>(
-  send: (attempt: number) => Promise<Answer>,
-): Promise<Answer> {
-  const mayBeMade = followChange();
-  const deadline = Date.now() + PATIENCE_MS;
-  for (let attempt = 0; ; attempt += 1) {
-    try {
-      return await send(attempt);
-    } catch (error) {
-      const ms = PAUSES_MS[attempt];
-      if (ms === undefined || Date.now() + ms > deadline || !mayBeMade(error)) throw error;
+    if (!wasOnline || isAborted || isRefusal(error)) throw error;
+    let misses = 0;
+    for (const ms of findOutcome ? PAUSES_MS : []) {
       await pause(ms);
-      if (!mayBeMade(error)) throw error;
+      // The next customer would ask for themselves.
+      if (getSession() !== session) throw error;
+      try {
+        const outcome = await findOutcome?.();
+        if (outcome) return outcome;
+        misses += 1;
+      } catch {
+        // This reading says nothing of the change.
+      }
+      if (misses === LOOKS_THAT_PROVE) throw error;
     }
+    throw new UnknownOutcomeError(error);
   }
 }
 
 /**
- * For a change that must not be sent twice. If its answer is lost, `findOutcome` asks the backend how
- * things stand, and gives what there is now if the change was made. Fails with the request's own error
- * if it wasn't, and with an `UnknownOutcomeError` if the backend can't say, or has no way to be asked.
+ * Sends a change, once. If its answer is lost, `findOutcome` asks the backend how things stand, and
+ * gives what there is now if the change was made; where sending it again does no harm, it may be that.
+ * Fails with the request's own error if it wasn't made, and with an `UnknownOutcomeError` if the backend
+ * can't say in time, or has no way to be asked.
  */
 export async function sendOnce<Answer, Outcome = never>(
   send: () => Promise<Answer>,
-  findOutcome?: () => Promise<Outcome | false | undefined>,
+  findOutcome?: FindOutcome<Outcome>,
 ): Promise<Answer | Outcome> {
-  const mayBeMade = followChange();
-  let failure: unknown;
-  try {
-    return await send();
-  } catch (error) {
-    if (!mayBeMade(error)) throw error;
-    if (!findOutcome) throw new UnknownOutcomeError(error);
-    failure = error;
-  }
-  let isKnown = false;
-  for (const ms of [0, ...PAUSES_MS]) {
-    await pause(ms);
-    if (!mayBeMade(failure)) throw failure;
-    try {
-      const outcome = await findOutcome();
-      if (outcome) return outcome;
-      // The backend may still be at work on it, so a single look proves nothing.
-      if (isKnown) break;
-      isKnown = true;
-    } catch {
-      // This reading says nothing of the change.
-    }
-  }
-  throw isKnown ? failure : new UnknownOutcomeError(failure);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeIsUp = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new UnknownOutcomeError()), PATIENCE_MS);
+  });
+  return Promise.race([settle(send, findOutcome), timeIsUp]).finally(() => clearTimeout(timer));
 }

@@ -31,8 +31,6 @@ export interface OperationRow {
   security?: boolean;
   /** Name of the CSRF context that the call runs in. */
   csrf?: string;
-  /** Sent again, it changes nothing more: after a lost answer that is done by itself. */
-  isRepeatable?: boolean;
   /** The request's payload is sent as JSON; `payload<Type>()` says so and types it. */
   body?: boolean;
   /** The request's own `headers` are laid over the option headers. */

@@ -8,7 +8,7 @@ import {
 import { answerIssuer, TEST_NUMBERS, typeIntoVault } from '../../../sandbox/testing/cards';
 import { runStore } from '../../../testing/runStore';
 import * as card from '../../trading/trade/payment/creditCardActions';
-import { CARD_REQUEST_FAILED } from './creditCardEffects';
+import { CARD_OUTCOME_UNKNOWN, CARD_REQUEST_FAILED } from './creditCardEffects';
 
 const app = runStore();
 
@@ -72,7 +72,7 @@ test.each([
   expect(app.getState().creditCard).toMatchObject({ error, newCardId });
 });
 
-test('thirty seconds without an answer are a failure', async () => {
+test('after thirty seconds without an answer, nobody knows whether the card is gone', async () => {
   await app.signIn();
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
@@ -80,7 +80,7 @@ test('thirty seconds without an answer are a failure', async () => {
   await jest.advanceTimersByTimeAsync(29_999);
   expect(app.getState().creditCard.error).toBeUndefined();
   await jest.advanceTimersByTimeAsync(1);
-  expect(app.getState().creditCard.error).toBe(CARD_REQUEST_FAILED);
+  expect(app.getState().creditCard.error).toBe(CARD_OUTCOME_UNKNOWN);
   expect(app.getState().loading).not.toContain(card.deleteCreditCard.type);
 });
 

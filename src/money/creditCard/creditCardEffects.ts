@@ -18,17 +18,7 @@ import {
 } from '@frontend/monorepo-user-account-legacy';
 import * as backend from '@frontend/zweb-internal-handlers';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import {
-  catchError,
-  concat,
-  defer,
-  filter,
-  mergeMap,
-  type Observable,
-  of,
-  takeUntil,
-  timeout,
-} from 'rxjs';
+import { catchError, concat, defer, filter, mergeMap, type Observable, of, takeUntil } from 'rxjs';
 import {
   addCreditCard,
   clearNewCard,
@@ -51,8 +41,6 @@ import {
 
 type State = StateWithCreditCard & StateWithUserAccount & StateWithAuthenticationEncrypted;
 
-const TIME_LIMIT_MS = 30_000;
-
 /** For failures without a code of the backend: no error at all would read as success. */
 export const CARD_REQUEST_FAILED = 'Card request failed';
 
@@ -71,7 +59,6 @@ const send = <Answer>(
   onAnswer: (answer: Answer) => UnknownAction[],
 ): Observable<UnknownAction> =>
   defer(request).pipe(
-    timeout(TIME_LIMIT_MS),
     mergeMap(onAnswer),
     catchError((error) => of(setCreditCardError(toErrorCode(error)))),
   );

@@ -84,15 +84,22 @@ export function FlowStepProvider({
     setShown(latest.current);
   }
 
-  function getFallbackLabel(name: string) {
-    const field = name
+  const findField = (name: string) =>
+    name
       .split('.')
       .reduce<DataProperty | undefined>(
         (parent, key) => parent?.properties?.[key] ?? parent?.items,
         schema,
       );
+
+  function getFallbackLabel(name: string) {
+    const field = findField(name);
     return field && getFieldName({ name, field });
   }
+
+  // What was refused is corrected, but a code is typed anew.
+  const withoutCode = (answers: Answers, { field }: { field?: string | null }) =>
+    field && findField(field)?.format === 'otp' ? setAnswer(answers, field, undefined) : answers;
 
   async function attempt(
     request: () => Promise<SubmitOutcome>,
@@ -102,7 +109,8 @@ export function FlowStepProvider({
     if (outcome.status === 'accepted') onAccepted?.();
     if (outcome.status !== 'failed') return outcome.status === 'accepted';
     const { errors } = outcome;
-    change(() => ({
+    change((draft) => ({
+      answers: errors.reduce(withoutCode, draft.answers),
       rejections: Object.fromEntries(errors.map(({ field }) => [field, 'rejected'])),
     }));
     showSubmissionAlert({

@@ -1,9 +1,13 @@
+import { Text } from '@frontend/design-system-ui-kit-mobile';
+import type { SchemaFieldProps } from '@frontend/kyc-flows';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { renderApp } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { FlowStepProvider, useFlowStep } from '../flow/FlowStep';
 import { getButtoni18nKey, shouldSubmitOnAgreement } from '../machine/agreementRules';
+import { KycFlowsMachineProviderContext } from '../machine/machineContext';
 import { collectionDefaults, KycFlowCollectionContext } from './collectionContext';
 import { SchemaContextViewer } from './display/lists';
 import { toLayoutProps } from './display/SchemaLayout';
@@ -65,27 +69,43 @@ test('a new code can be asked for after 56 seconds', async () => {
   await screen.findByText('We’ve sent you a new code');
 });
 
-test('a code that was sent and is still asked for makes room for the next', async () => {
-  const { rerender } = await renderApp(() => null);
-  const props = {
-    field: { type: 'string' },
-    name: 'code',
-    onChange() {},
-    value: '',
-  } as unknown as Parameters<typeof SchemaOTPField>[0];
-  const showField = (isSubmitting: boolean) =>
-    rerender(
-      <KycFlowCollectionContext value={{ ...collectionDefaults, isSubmitting }}>
-        <SchemaOTPField {...props} />
-      </KycFlowCollectionContext>,
-    );
-  showField(false);
+const codeField = { type: 'string', format: 'otp' };
+const codeFlow = {
+  name: 'f',
+  title: 's',
+  next: { data_schema: { properties: { code: codeField } } },
+};
+function CodeForm() {
+  const { answers, getAnswers, setFieldValue, send } = useFlowStep();
+  const props = { field: codeField, name: 'code', value: answers.code } as SchemaFieldProps<string>;
+  return (
+    <KycFlowCollectionContext
+      value={{ ...collectionDefaults, onSubmit: () => void send(getAnswers()) }}
+    >
+      <SchemaOTPField {...props} onChange={(code) => setFieldValue('code', code)} />
+      <Text>{JSON.stringify(answers)}</Text>
+    </KycFlowCollectionContext>
+  );
+}
+
+test.each([
+  ['a refused code leaves the form', [{ field: 'code' }], ''],
+  ['a code that was not heard stays in it', [], '111111'],
+])('%s', async (_, errors, left) => {
+  const submit = jest.fn().mockResolvedValue({ status: 'failed', errors });
+  await show(
+    <KycFlowsMachineProviderContext value={{ submit } as never}>
+      <FlowStepProvider flow={codeFlow as never} openLink={() => {}} uiSchema={undefined}>
+        <CodeForm />
+      </FlowStepProvider>
+    </KycFlowsMachineProviderContext>,
+  );
   const input = await screen.findByRole<HTMLInputElement>('textbox');
   fireEvent.change(input, { target: { value: '111111' } });
-  showField(true);
-  expect(input.value).toBe('111111');
-  showField(false);
-  expect(input.value).toBe('');
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(submit.mock.calls[0][0]).toEqual({ code: '111111' });
+  expect(input.value).toBe(left);
+  screen.getByText(JSON.stringify(left ? { code: left } : {}));
 });
 
 test.each([

@@ -178,7 +178,6 @@ export const { createUserDeclaration } = operation('createUserDeclaration', {
   module: 'account',
   method: 'POST',
   route: '/account/declaration',
-  isRepeatable: true,
   body: payload<UserDeclarationPayload>(),
   select: withoutContent,
 });
@@ -253,7 +252,6 @@ export const { updateTermsOfService } = operation('updateTermsOfService', {
   module: 'account',
   method: 'POST',
   route: '/account/settings/tos',
-  isRepeatable: true,
   body: payload<TermsEntry>(),
   select: withoutContent,
 });

@@ -164,7 +164,6 @@ export const { setUserAssetBlacklist } = operation('setUserAssetBlacklist', {
   module: 'bundles',
   method: 'PUT',
   route: '/bundles/blacklist',
-  isRepeatable: true,
   body: payload<{ assets: string[] }>(),
   select: withoutContent,
 });

@@ -39,7 +39,6 @@ export const { addCreditCard, addCreditCardCacheKeys } = operation('addCreditCar
   module: 'deposits',
   method: 'POST',
   route: '/deposits/credit-card',
-  isRepeatable: true,
   body: payload<NewCreditCard>(),
   select: resultOf(
     // Some cards have their id only once the issuer has checked them.
@@ -54,7 +53,6 @@ export const { confirmCreditCard, confirmCreditCardCacheKeys } = operation('conf
   module: 'deposits',
   method: 'POST',
   route: '/deposits/credit-card/confirm',
-  isRepeatable: true,
   body: payload<{ asset: string; authentication_id: string; authorization: string }>(),
   select: withoutContent,
 });

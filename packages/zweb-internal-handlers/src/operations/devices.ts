@@ -179,7 +179,6 @@ export const { registerPushToken, registerPushTokenCacheKeys } = operation('regi
   module: 'devices',
   method: 'POST',
   route: '/devices/push-token',
-  isRepeatable: true,
   body: payload<{ token: string }>(),
   select: withoutContent,
 });
@@ -189,7 +188,6 @@ export const { releasePushToken, releasePushTokenCacheKeys } = operation('releas
   module: 'devices',
   method: 'POST',
   route: '/devices/push-token/release',
-  isRepeatable: true,
   security: false,
   body: payload<{ token: string }>(),
   select: withoutContent,

@@ -34,7 +34,6 @@ export const { createHistoryExports } = operation('createHistoryExports', {
   module: 'historyExports',
   method: 'POST',
   route: '/history-exports',
-  isRepeatable: true,
   body: payload<HistoryExportRequest>(),
   select: resultOf(shape.record({ id: shape.text })),
 });

@@ -23,7 +23,6 @@ export const { exportHybridWallet, exportHybridWalletCacheKeys } = operation('ex
   module: 'earnings',
   method: 'POST',
   route: '/earn/hybrid/wallets/{address}/export',
-  isRepeatable: true,
   query: ['account_id', 'preferred_asset_name'],
   body: payload<{ wallet_request: string; signature: string }>(),
   /** Both in base64. */

@@ -320,7 +320,6 @@ export const { enrollIncentive, enrollIncentiveCacheKeys } = operation('enrollIn
   module: 'rewards',
   method: 'POST',
   route: '/rewards/incentives/{planName}/enroll',
-  isRepeatable: true,
   select: resultOf(incentivePlan),
 });
 

@@ -64,7 +64,6 @@ export const { markNotificationThreadRead } = operation('markNotificationThreadR
   module: 'notifications',
   method: 'POST',
   route: '/notifications/{threadId}/read',
-  isRepeatable: true,
   // The newest one that the customer was shown: what has arrived since stays unread.
   body: payload<{ up_to: string }>(),
   select: withoutContent,

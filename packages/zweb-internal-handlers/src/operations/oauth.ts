@@ -44,7 +44,6 @@ export const { answerOAuthRequest } = operation('answerOAuthRequest', {
   module: 'oauth',
   method: 'POST',
   route: '/oauth/authorize',
-  isRepeatable: true,
   body: payload<OAuthRequest & { approved: boolean }>(),
   select: resultOf(shape.record({ redirect_url: shape.text })),
 });

@@ -55,7 +55,6 @@ export const { updatePreferences } = operation('updatePreferences', {
   module: 'preferences',
   method: 'PUT',
   route: '/preferences',
-  isRepeatable: true,
   body: payload<Record<string, unknown>>(),
   select: withoutContent,
 });
@@ -79,7 +78,6 @@ export const { updateUserCommunicationPreferences } = operation(
     module: 'communicationPreferences',
     method: 'PUT',
     route: '/communications/preferences',
-    isRepeatable: true,
     body: payload<PreferenceChanges>(),
     select: withoutContent,
   },
@@ -91,7 +89,6 @@ export const { applyUserCommunicationPreferenceBundle } = operation(
     module: 'communicationPreferences',
     method: 'POST',
     route: '/communications/preferences/bundle',
-    isRepeatable: true,
     body: payload<BundleChoice>(),
     select: withoutContent,
   },

@@ -187,7 +187,6 @@ export const { activateAscendoAccount } = operation('activateAscendoAccount', {
   module: 'ascendo',
   method: 'POST',
   route: '/ascendo/v1/accounts/{accountId}/activation',
-  isRepeatable: true,
   select: resultOf(propAccount),
 });
 

@@ -129,7 +129,6 @@ export const { updateTwoFactorConfiguration } = operation('updateTwoFactorConfig
   module: 'account',
   method: 'PUT',
   route: '/account/settings/mfa/{id}/{variant}',
-  isRepeatable: true,
   body: payload<{ description?: string }>(),
   select: withoutContent,
 });

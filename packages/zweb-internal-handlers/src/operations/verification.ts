@@ -205,7 +205,6 @@ export const { resetKycFlow } = operation('resetKycFlow', {
   module: 'kyc',
   method: 'POST',
   route: '/kyc/flows/{id}/reset',
-  isRepeatable: true,
   select: resultOf(kycFlow),
 });
 

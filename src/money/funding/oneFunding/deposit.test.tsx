@@ -1,8 +1,10 @@
 import { applyServiceOverrides } from '@frontend/statsig';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { listDepositStatusCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { queryClient } from '../../../base/queryClient';
 
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
@@ -19,12 +21,16 @@ const deposit = (asset: string, customer: string) =>
 
 const GATES = ['funding_api_v1_shadow', 'funding_api_v1_switchover', 'funding_api_v0_kill'];
 
+function offerApi(generation: string): void {
+  const experiments = Object.fromEntries(GATES.map((gate) => [gate, generation === 'newer']));
+  applyServiceOverrides({ flags: {}, experiments });
+}
+
 describe.each(['older', 'newer'])('with the %s API', (generation) => {
   beforeEach(() => {
     toSyncStorage(persistentStorage).removeItem('methodInstructions');
     toSyncStorage(persistentStorage).removeItem('networkInstructions');
-    const experiments = Object.fromEntries(GATES.map((gate) => [gate, generation === 'newer']));
-    applyServiceOverrides({ flags: {}, experiments });
+    offerApi(generation);
   });
 
   test('a first address is made once, and again after a failure', async () => {
@@ -62,6 +68,38 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
     await press('See your limits');
     await screen.findAllByText(/a day$/);
   });
+});
+
+test('a start by the newer API whose assets cannot be loaded says so', async () => {
+  offerApi('newer');
+  await sandbox.fault({ route: 'GET /funding/v1/{direction}/assets', status: 503 });
+  await deposit('XLM', 'demo');
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  await sandbox.endFaults();
+  fireEvent.click(retry);
+  await screen.findByText('I understand');
+});
+
+test('a missed look for what has arrived is told only once it has long been out of sight', async () => {
+  await deposit('XLM', 'demo');
+  await press('I understand');
+  await screen.findByText('Memo');
+  const refetch = () =>
+    act(async () => {
+      const queryKey = operationKeyPrefix(listDepositStatusCacheKeys());
+      await queryClient.refetchQueries({ queryKey });
+      // Its readers hear of it a moment later.
+      await new Promise((resolve) => setTimeout(resolve, 10));
+    });
+  await refetch();
+  await sandbox.fault({ route: 'GET /deposits/status', status: 404 });
+  await refetch();
+  expect(screen.queryByText(/what has arrived/)).toBeNull();
+  const now = Date.now() + 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  await refetch();
+  screen.getByText(/what has arrived/);
+  jest.restoreAllMocks();
 });
 
 test('a Lightning payment without a time, made before the first look, is told of', async () => {

@@ -14,13 +14,11 @@ import type { FieldProps } from './FieldFrame';
 import { getErrorText, getFieldName } from './fieldTexts';
 
 export function SchemaOTPField(props: FieldProps<string> & { digits?: number }) {
-  const { field, digits = field.maxLength ?? 6, onChange, onBlur } = props;
-  const { onSubmit, isSubmitting } = useKycFlowCollectionContext();
+  const { field, digits = field.maxLength ?? 6, value, onChange, onBlur } = props;
+  const { onSubmit } = useKycFlowCollectionContext();
   const input = useRef<CodeInputHandle>(null);
-  // A code that was sent and is still asked for has been refused, and would swallow the next one.
-  useEffect(() => {
-    if (!isSubmitting) input.current?.setValue('');
-  }, [isSubmitting]);
+  // The input keeps its own digits, and those that were refused are cleared from outside.
+  useEffect(() => input.current?.setValue(value ?? ''), [value]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   return (

@@ -16,6 +16,8 @@ import { useOneFundingSend } from '../shared';
 import { isFinal } from './useFollowedDeposit';
 
 const LOOK_EVERY_MS = 5000;
+/** Whoever is copying an address isn't troubled with a few looks that fail. */
+const OUT_OF_SIGHT_MS = 30_000;
 /** How far the phone's clock may be ahead of the backend's. */
 const CLOCK_TOLERANCE_MS = 60_000;
 /** Screens that stay open read their lists anew this often. */
@@ -95,7 +97,7 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
     findFor: (requestId: string) => data?.find((each) => each.request_id === requestId),
     /** When the backend last told what has come, in milliseconds since the epoch. */
     readAt: dataUpdatedAt,
-    hasFailedToRead: errorUpdatedAt > dataUpdatedAt,
+    hasFailedToRead: errorUpdatedAt > Math.max(dataUpdatedAt, opening.time) + OUT_OF_SIGHT_MS,
     readAgain: refetch,
   };
 }

@@ -3,7 +3,7 @@ import type { FundingSDKPrivateStore } from '../../../core/types';
 type Queries = FundingSDKPrivateStore['sdkQueries'];
 
 /** No flow can begin without them. Whatever else has failed is told by the screen that needs it. */
-const NEEDED_TO_START = ['limits', 'methods', 'assetInfoMap', 'readSettings'];
+const NEEDED_TO_START = ['fundingAssets', 'limits', 'methods', 'assetInfoMap', 'readSettings'];
 
 export function judgeStart({ isError, isFetching, isLoading }: Queries) {
   const failed = NEEDED_TO_START.filter((name) => isError[name]);
