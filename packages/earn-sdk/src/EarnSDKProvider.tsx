@@ -1,7 +1,11 @@
 import { useRequiredContext } from '@frontend/hooks';
-import { accountIibanSelector } from '@frontend/monorepo-user-account-legacy';
+import {
+  accountIibanSelector,
+  accountLoadsSelector,
+  loadAccountSettings,
+} from '@frontend/monorepo-user-account-legacy';
 import { createContext, type ReactNode } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
 interface EarnSettings {
   isAuthenticated: boolean;
@@ -30,4 +34,16 @@ export const useDisplayCurrency = () => useEarnSettings().displayCurrency;
 export function useAccountId(accountId?: string | null): string | null {
   const ownAccountId = useSelector(accountIibanSelector);
   return accountId ?? ownAccountId ?? null;
+}
+
+/** Nothing is asked for before it is known whose it is: where that can't be learnt, this has failed. */
+export function useFailureOfAccount<Query extends { error: unknown; refetch: () => unknown }>(
+  query: Query,
+): Query {
+  const dispatch = useDispatch();
+  const isUnknown = useAccountId() === null;
+  const { settings } = useSelector(accountLoadsSelector);
+  if (!isUnknown || settings !== 'failed') return query;
+  const error = new Error('The account is not known');
+  return { ...query, isError: true, error, refetch: async () => dispatch(loadAccountSettings()) };
 }

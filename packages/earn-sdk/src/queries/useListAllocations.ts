@@ -6,7 +6,12 @@ import {
   useListAllocations as useAllocationsQuery,
 } from '@frontend/zweb-internal-handlers';
 import { useCallback } from 'react';
-import { useAccountId, useDisplayCurrency, useIsAuthenticated } from '../EarnSDKProvider';
+import {
+  useAccountId,
+  useDisplayCurrency,
+  useFailureOfAccount,
+  useIsAuthenticated,
+} from '../EarnSDKProvider';
 import { toAllocationsOfNow, useEarnClock } from '../model/asOfNow';
 import { requestOptions } from '../requestOptions';
 import type { AnswerOf, CallerOptions } from './types';
@@ -50,5 +55,5 @@ export function useListAllocations<Selected = AllocationsList>(
     },
     options: { staleTime: ALLOCATIONS_STALE_MS, select, ...options, enabled: isEnabled },
   });
-  return { ...allocations, isEnabled };
+  return { ...useFailureOfAccount(allocations), isEnabled };
 }

@@ -6,7 +6,7 @@ import {
   useListStrategies as useStrategiesQuery,
 } from '@frontend/zweb-internal-handlers';
 import { useCallback } from 'react';
-import { useAccountId, useIsAuthenticated } from '../EarnSDKProvider';
+import { useAccountId, useFailureOfAccount, useIsAuthenticated } from '../EarnSDKProvider';
 import { toStrategiesOfNow, useEarnClock } from '../model/asOfNow';
 import { ONE_MINUTE_MS } from '../model/constants';
 import { requestOptions } from '../requestOptions';
@@ -29,7 +29,7 @@ export function useListStrategies<Selected = StrategiesList>(
       toStrategiesOfNow(selectResult(answer), now) as Selected,
     [now],
   );
-  return useStrategiesQuery<Selected>({
+  const strategies = useStrategiesQuery<Selected>({
     params: {
       query: {
         ...(applyNewPreferredAssetName && queryRequestParam),
@@ -45,4 +45,5 @@ export function useListStrategies<Selected = StrategiesList>(
       enabled: isAuthenticated && accountId !== null && enabled,
     },
   });
+  return useFailureOfAccount(strategies);
 }

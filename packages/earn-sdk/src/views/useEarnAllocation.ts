@@ -46,7 +46,7 @@ export function useAllEarnStrategiesWithAllocation({
     isLoading:
       strategies.isLoading ||
       allocations.isLoading ||
-      (enabled && !allocations.isEnabled && allocations.data === undefined),
+      (enabled && !allocations.isEnabled && !allocations.data && !allocations.isError),
     isError: strategies.isError || allocations.isError,
     isPaused: strategies.isPaused || allocations.isPaused,
     /** Without it, an empty list means nothing. */

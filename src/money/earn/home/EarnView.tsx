@@ -20,7 +20,6 @@ import {
   useEarnMetadata,
 } from '@frontend/earn-sdk';
 import { type ReactNode, useState } from 'react';
-import { useAccountData } from '../../../base/appLoading';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { BalancesVisibilityButton } from '../../../components/balances';
 
@@ -71,15 +70,7 @@ function EarnContent({ initialTab }: { initialTab: EarnTab | undefined }) {
   // Auto Earn can tell nothing from a part.
   if (!chosenTab && hasFailed && isPartlyKnown) setChosenTab('bondedEarn');
   const tab = chosenTab && tabs.includes(chosenTab) ? chosenTab : tabs[0];
-  const account = useAccountData('settings');
 
-  // Nothing is asked for before it is known whose it is.
-  if (account.isError && !isPartlyKnown)
-    return (
-      <QueryState name="earn-account" query={account} size="screen">
-        {() => null}
-      </QueryState>
-    );
   if (hasFailed && !isPartlyKnown)
     return (
       <QueryState name="earn" query={{ ...query, data: undefined }} size="screen">

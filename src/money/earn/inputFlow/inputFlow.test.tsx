@@ -72,6 +72,19 @@ test('what can’t be read is no empty balance', async () => {
   await press('Review');
 });
 
+test.each([
+  ['EarnAmountInputFlow', { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL' }],
+  ['EarnAmountInputFlow', { mode: EarnMode.deallocate, asset: 'ETH', strategyId: 'bonded-ETH' }],
+  ['EarnAssetEarningScreen', { asset: 'ETH' }],
+] as const)('%s with %j says so while it isn’t known whose account it is', async (name, params) => {
+  await backend.fault({ route: 'GET /account/settings', status: 503 });
+  await renderRoute(name, { customer: 'demo@vorlan.test', params });
+  const retry = await findEnabled('Try again');
+  await backend.endFaults();
+  fireEvent.click(retry);
+  await shows(/available|staked/i);
+});
+
 test('a request that never arrived is told, and can be sent again', async () => {
   await open({ skipToReview: true, nativeAmount: '2' });
   await backend.fault({ route: ALLOCATE, drop: true, times: 1 });

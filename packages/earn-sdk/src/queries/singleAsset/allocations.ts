@@ -6,7 +6,12 @@ import {
   useListAllocations,
 } from '@frontend/zweb-internal-handlers';
 import { useCallback } from 'react';
-import { useAccountId, useDisplayCurrency, useIsAuthenticated } from '../../EarnSDKProvider';
+import {
+  useAccountId,
+  useDisplayCurrency,
+  useFailureOfAccount,
+  useIsAuthenticated,
+} from '../../EarnSDKProvider';
 import { toAllocationsOfNow, useEarnClock } from '../../model/asOfNow';
 import { ONE_MINUTE_MS } from '../../model/constants';
 import { requestOptions } from '../../requestOptions';
@@ -58,7 +63,7 @@ function useSelectedAllocations<Value, Selected>(
     },
     [selector, key, now, selectFurther],
   );
-  return withoutFormerSelection(
+  const allocations = withoutFormerSelection(
     useListAllocations<Selected>({
       params: {
         query: {
@@ -77,6 +82,7 @@ function useSelectedAllocations<Value, Selected>(
       },
     }),
   );
+  return useFailureOfAccount(allocations);
 }
 
 export const useGetSingleAssetAllocations = <Selected = EarnAllocation[]>({

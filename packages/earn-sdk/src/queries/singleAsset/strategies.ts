@@ -6,7 +6,7 @@ import {
   useListStrategies,
 } from '@frontend/zweb-internal-handlers';
 import { useCallback } from 'react';
-import { useAccountId, useIsAuthenticated } from '../../EarnSDKProvider';
+import { useAccountId, useFailureOfAccount, useIsAuthenticated } from '../../EarnSDKProvider';
 import { toStrategiesOfNow, useEarnClock } from '../../model/asOfNow';
 import { isEarnStrategy } from '../../model/predicates';
 import { requestOptions } from '../../requestOptions';
@@ -34,7 +34,7 @@ export function useGetSingleAssetStrategies({
       ),
     [asset, now],
   );
-  return withoutFormerSelection(
+  const strategies = withoutFormerSelection(
     useListStrategies({
       params: {
         query: { ...queryRequestParam, ...(accountId !== null && { account_id: accountId }) },
@@ -43,4 +43,5 @@ export function useGetSingleAssetStrategies({
       options: { ...options, select, enabled: isAuthenticated && accountId !== null && enabled },
     }),
   );
+  return useFailureOfAccount(strategies);
 }
