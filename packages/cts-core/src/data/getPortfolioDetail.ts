@@ -1,5 +1,6 @@
 import { AssetMap } from '@frontend/trading-utils';
 import { type PortfolioDetailAsset, selectResult } from '@frontend/zweb-internal-handlers';
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { Decimal } from 'decimal.js';
 import { useCallback } from 'react';
 import { type getPortfolioDetail, useGetPortfolioDetail as useDetail } from '../operations';
@@ -46,6 +47,21 @@ function bundleBalancesOf(assets: readonly PortfolioDetailAsset[]) {
   });
 }
 
+/** Worked out once for all who read it. */
+const toBalances = weakMapMemoize((answer: Answer, ptlAssets?: PtlAssets): AccountBalances => {
+  const assets = selectResult(answer).assets ?? [];
+  return new AssetMap<AccountBalance>([
+    ...assets.map(
+      (entry) =>
+        [
+          { asset: entry.asset, asset_class: entry.class ?? 'currency' },
+          toBalance(entry, ptlAssets),
+        ] as const,
+    ),
+    ...bundleBalancesOf(assets),
+  ]);
+});
+
 export function useGetPortfolioDetail<Selected = AccountBalances>({
   params,
   options: { trimAccountBalances = false, ...options } = {},
@@ -57,21 +73,6 @@ export function useGetPortfolioDetail<Selected = AccountBalances>({
     },
   });
   const ptlAssets = trimAccountBalances ? data : undefined;
-  const byAsset = useCallback(
-    (answer: Answer): AccountBalances => {
-      const assets = selectResult(answer).assets ?? [];
-      return new AssetMap<AccountBalance>([
-        ...assets.map(
-          (entry) =>
-            [
-              { asset: entry.asset, asset_class: entry.class ?? 'currency' },
-              toBalance(entry, ptlAssets),
-            ] as const,
-        ),
-        ...bundleBalancesOf(assets),
-      ]);
-    },
-    [ptlAssets],
-  );
+  const byAsset = useCallback((answer: Answer) => toBalances(answer, ptlAssets), [ptlAssets]);
   return useDetail({ params: asTradeRequest(params), options: useDataOptions(byAsset, options) });
 }

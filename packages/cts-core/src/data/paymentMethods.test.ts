@@ -26,7 +26,10 @@ test('money knows what it may not buy, whichever of the two the backend names', 
     methods: { creditCard: { method: 'creditCard', assets: [{ asset: 'USD', accounts: [CARD] }] } },
   });
   for (const method of [balance.get('USD'), creditCard.get('card')])
-    expect(method?.disabledAgainst).toEqual(['ADA', 'TRX']);
+    expect(['ADA', 'TRX', 'BTC', 'NEW'].filter((code) => method?.isBarredFrom?.(code))).toEqual([
+      'ADA',
+      'TRX',
+    ]);
 });
 
 test.each([
@@ -42,4 +45,34 @@ test.each([
   });
   expect([...balance.keys()].sort()).toEqual(['LINK', 'USD']);
   expect(balance.get('LINK')).toMatchObject({ assetClass: 'currency', balance: '5' });
+});
+
+test('each holding is looked up among the listed assets, not compared with them', () => {
+  let looks = 0;
+  const listed = Array.from({ length: 1000 }, (_unused, index) => ({
+    get name() {
+      looks += 1;
+      return `A${index}`;
+    },
+    get asset() {
+      looks += 1;
+      return `A${index}`;
+    },
+    get disabled_against() {
+      looks += 1;
+      return [];
+    },
+    status: 'tradable',
+    decimals: 8,
+  }));
+  const { balance } = toPaymentMethods({
+    displayAsset: 'USD',
+    balances: listed.slice(0, 300).map(({ asset }) => ({ ...hold('currency', '1'), asset })),
+    ptlAssets: Object.fromEntries(listed.map((entry) => [entry.name, entry])),
+    catalog: listed,
+    methods: {},
+  });
+  expect([...balance.values()].filter((method) => method.isBarredFrom?.('A999'))).toEqual([]);
+  expect(balance.size).toBe(301);
+  expect(looks).toBeLessThan(10_000);
 });

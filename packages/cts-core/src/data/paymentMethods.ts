@@ -1,18 +1,20 @@
 import { isRestrictedAgainst } from '@frontend/asset-catalog-search';
 import { isFiat } from '@frontend/formatting-core';
+import { AssetMap } from '@frontend/trading-utils';
 import type {
   AssetInfo,
   InstantPayAccount,
   InstantPayAsset,
 } from '@frontend/zweb-internal-handlers';
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { Decimal } from 'decimal.js';
 import type { InstantMethods } from './getInstantMethods';
 import type { AccountBalance } from './getPortfolioDetail';
 import { findPtlAsset, type PtlAssets } from './getPtlAssets';
 
 interface Restricted {
-  /** The codes of the assets that this money may not buy. */
-  disabledAgainst?: readonly string[];
+  /** Whether this money may not buy the asset with that code. */
+  isBarredFrom?: (code: string) => boolean;
 }
 
 export interface BalanceMethod extends Restricted {
@@ -74,27 +76,27 @@ interface Sources {
 export const remainingOf = ({ maximum, spent }: NonNullable<InstantPayAsset['quota']>): string =>
   Decimal.max(0, Decimal.sub(maximum, spent)).toFixed();
 
-/** Either of two assets can name the other. */
-function restrictionsOn(code: string, ptlAssets: PtlAssets): readonly string[] {
-  const money = { asset: code, asset_class: 'currency' };
-  const own = findPtlAsset(ptlAssets, code);
-  return Object.values(ptlAssets)
-    .filter(
-      (listed) =>
-        isRestrictedAgainst(listed, money) ||
-        isRestrictedAgainst(own, {
-          asset: listed.name,
-          asset_class: listed.asset_class ?? 'currency',
-        }),
-    )
-    .map(({ name }) => name);
-}
+/**
+ * Either of two assets can name the other. Asked for the one that is bought: a customer's money against
+ * all that is listed would be millions of pairs.
+ */
+const restrictionsOn =
+  (code: string, ptlAssets: PtlAssets) =>
+  (bought: string): boolean => {
+    const listed = ptlAssets[bought];
+    if (!listed) return false;
+    const asset_class = listed.asset_class ?? 'currency';
+    return (
+      isRestrictedAgainst(listed, { asset: code, asset_class: 'currency' }) ||
+      isRestrictedAgainst(findPtlAsset(ptlAssets, code), { asset: bought, asset_class })
+    );
+  };
 
 const toLimited = ({ asset, quota }: InstantPayAsset, { ptlAssets }: Sources): Limited => ({
   asset,
   quota,
   max: quota && remainingOf(quota),
-  disabledAgainst: restrictionsOn(asset, ptlAssets),
+  isBarredFrom: restrictionsOn(asset, ptlAssets),
 });
 
 /** A method's accounts stand under each of its currencies, or once for all of them. */
@@ -118,6 +120,16 @@ function walletOf(type: WalletMethod['type'], sources: Sources) {
   return offer && { ...toLimited(offer, sources), type, google_pay_mid: offer.googlePayMID };
 }
 
+const byReference = weakMapMemoize(
+  (catalog: readonly AssetInfo[]) =>
+    new AssetMap(
+      catalog.map((info) => [
+        { asset: info.asset, asset_class: info.asset_class ?? 'currency' },
+        info,
+      ]),
+    ),
+);
+
 type Held = Pick<AccountBalance, 'asset' | 'class'> &
   Partial<Pick<AccountBalance, 'amount' | 'amount_in_display'>>;
 
@@ -129,11 +141,10 @@ function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
     asset === displayAsset && assetClass === 'currency';
   const known: readonly Held[] = balances ?? [display];
   const held = known.some(isDisplay) ? known : [...known, none];
+  const infos = byReference(catalog);
   const methods = held.map(
     ({ asset, class: assetClass = 'currency', ...balance }): BalanceMethod => {
-      const info = catalog.find(
-        (known) => known.asset === asset && (known.asset_class ?? 'currency') === assetClass,
-      );
+      const info = infos.get({ asset, asset_class: assetClass });
       return {
         type: 'balance',
         code: asset,
@@ -145,7 +156,7 @@ function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
         balance: balance.amount,
         balanceAsDisplay: balance.amount_in_display,
         displayAssetCode: displayAsset,
-        disabledAgainst: restrictionsOn(asset, ptlAssets),
+        isBarredFrom: restrictionsOn(asset, ptlAssets),
       };
     },
   );

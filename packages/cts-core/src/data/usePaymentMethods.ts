@@ -1,13 +1,31 @@
 import { hasFailed } from '@frontend/hooks';
-import { useGetAssetInfo } from '@frontend/zweb-internal-handlers';
-import { useMemo } from 'react';
+import { type AssetInfo, useGetAssetInfo } from '@frontend/zweb-internal-handlers';
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { asTradeRequest } from '../request';
-import { useGetInstantMethods } from './getInstantMethods';
-import { useGetPortfolioDetail } from './getPortfolioDetail';
-import { useGetPtlAssets } from './getPtlAssets';
+import { type InstantMethods, useGetInstantMethods } from './getInstantMethods';
+import { type AccountBalances, useGetPortfolioDetail } from './getPortfolioDetail';
+import { type PtlAssets, useGetPtlAssets } from './getPtlAssets';
 import { toPaymentMethods } from './paymentMethods';
 
 const CATALOG = asTradeRequest({ query: { include_tokenized_assets: true } });
+
+/** The same for all who ask: screens tell the selected method by its identity. */
+const methodsFrom = weakMapMemoize(
+  (
+    ptlAssets: PtlAssets,
+    catalog: readonly AssetInfo[] | undefined,
+    methods: InstantMethods | undefined,
+    balances: AccountBalances | undefined,
+    displayAsset: string,
+  ) =>
+    toPaymentMethods({
+      displayAsset,
+      balances: balances?.values().filter((held) => held.class !== 'bundle'),
+      ptlAssets,
+      catalog: catalog ?? [],
+      methods: methods ?? {},
+    }),
+);
 
 /**
  * All that the customer can pay with. Whatever fails takes only its own methods with it: cards and
@@ -31,20 +49,10 @@ export function usePaymentMethods({
   const queries = [balances, ptlAssets, catalog, methods];
 
   const isSettled = [balances, catalog, methods].every((query) => query.data || hasFailed(query));
-  // Screens tell the selected method by its identity.
-  const data = useMemo(
-    () =>
-      isSettled && ptlAssets.data
-        ? toPaymentMethods({
-            displayAsset,
-            balances: balances.data?.values().filter((held) => held.class !== 'bundle'),
-            ptlAssets: ptlAssets.data,
-            catalog: catalog.data ?? [],
-            methods: methods.data ?? {},
-          })
-        : undefined,
-    [isSettled, displayAsset, balances.data, ptlAssets.data, catalog.data, methods.data],
-  );
+  const data =
+    isSettled && ptlAssets.data
+      ? methodsFrom(ptlAssets.data, catalog.data, methods.data, balances.data, displayAsset)
+      : undefined;
   const isError = queries.some(hasFailed);
   return {
     data,

@@ -48,6 +48,8 @@ test.each([
   expect(isBalanceListed(method, rules)).toBe(isListed);
 });
 
+const isBarredFrom = (code: string) => code === 'ADA';
+
 test.each<[PaymentMethod, object, boolean]>([
   [USD, { disableStableCoins: true }, false],
   [USDC, { disableStableCoins: true }, true],
@@ -56,9 +58,9 @@ test.each<[PaymentMethod, object, boolean]>([
   [BANK, { allowedTypes: ['balance'] }, true],
   [CARD, { allowedAssets: ['EUR'] }, true],
   [{ ...CARD, expired: true }, {}, true],
-  [{ ...USD, disabledAgainst: ['ADA'] }, { buying: 'ADA' }, true],
-  [{ ...CARD, disabledAgainst: ['ADA'] }, { parts: ['BTC', 'ADA'] }, true],
-  [{ ...USD, disabledAgainst: ['ADA'] }, { buying: 'BTC' }, false],
+  [{ ...USD, isBarredFrom }, { buying: 'ADA' }, true],
+  [{ ...CARD, isBarredFrom }, { parts: ['BTC', 'ADA'] }, true],
+  [{ ...USD, isBarredFrom }, { buying: 'BTC' }, false],
 ])('the method %# is disabled or not', (method, rules, isDisabled) => {
   expect(isMethodDisabled(method, rules)).toBe(isDisabled);
 });

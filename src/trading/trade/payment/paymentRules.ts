@@ -31,7 +31,7 @@ export function isMethodDisabled(method: PaymentMethod, rules: PaymentRules): bo
   if (rules.allowedAssets && !rules.allowedAssets.includes(currency)) return true;
   if (rules.disabledAssets?.includes(currency) || currency === rules.buying) return true;
   const bought = [rules.buying ?? [], rules.parts ?? []].flat();
-  if (bought.some((code) => method.disabledAgainst?.includes(code))) return true;
+  if (bought.some((code) => method.isBarredFrom?.(code))) return true;
   if (method.type === 'creditCard') return !!method.expired;
   if (method.type !== 'balance') return false;
   return (
