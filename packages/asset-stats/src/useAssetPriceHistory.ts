@@ -26,6 +26,8 @@ interface AssetPriceHistoryOptions {
   /** From a caller that reads the market's hours itself. */
   atCloseParams?: AtCloseQueryParams;
   getUnderlyingEquitySymbol: (tokenizedAsset: string) => string | undefined;
+  /** While false, only what is known already is shown. */
+  enabled?: boolean;
 }
 
 /** With each new candle the same history is asked for from another start, or for one candle more. */
@@ -39,6 +41,7 @@ export function useAssetPriceHistory({
   currentAssetPrice,
   atCloseParams,
   getUnderlyingEquitySymbol,
+  enabled = true,
 }: AssetPriceHistoryOptions) {
   const isTokenized = asset_class === 'tokenized_asset';
   const isShare = isTokenized || asset_class === 'equity';
@@ -60,6 +63,7 @@ export function useAssetPriceHistory({
   );
   const history = useQuery({
     ...query,
+    ...(!enabled && { enabled: false }),
     placeholderData: (previous: unknown, last) =>
       withoutTimes(last?.queryKey) === withoutTimes(query.queryKey) ? previous : undefined,
   });
@@ -67,7 +71,7 @@ export function useAssetPriceHistory({
   const isConverted = isShare && quoteAsset !== 'USD';
   const rates = useQuery({
     ...ofInterval(getCryptoQueries({ assetName: quoteAsset, quoteAsset: 'USD', pairs })),
-    enabled: isConverted && pairs !== undefined,
+    enabled: enabled && isConverted && pairs !== undefined,
   });
 
   const data = useMemo(() => {
