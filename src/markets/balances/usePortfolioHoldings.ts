@@ -1,8 +1,13 @@
-import { useAssets, usePairs } from '@frontend/formatting-core';
+import { type PairsMap, useAssets, usePairs } from '@frontend/formatting-core';
 import { useIsVisible } from '@frontend/hooks';
-import { usePortfolioDetail, usePortfolioSdkSettings } from '@frontend/portfolio-sdk';
+import {
+  type PortfolioDetailAnswer,
+  usePortfolioDetailAnswer,
+  usePortfolioSdkSettings,
+} from '@frontend/portfolio-sdk';
+import { type AssetInfo, selectResult } from '@frontend/zweb-internal-handlers';
+import { lruMemoize, weakMapMemoize } from '@reduxjs/toolkit';
 import { Decimal } from 'decimal.js';
-import { useMemo } from 'react';
 import { useFuturesValue, useIdleFuturesMargin, withDollars, withFuturesMargin } from '../futures';
 import {
   DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL,
@@ -16,23 +21,40 @@ import { toHoldings } from './holdings';
 import { useCountedOnChain } from './onChain/useDexPortfolio';
 import { getTotalValue } from './valuation';
 
+/** How many screens can stand over each other, each with lists of its own. */
+const SCREENS = 4;
+
+/** Worked out once for all who ask, and gone with the answer. */
+const holdingsFrom = weakMapMemoize((answer: PortfolioDetailAnswer) =>
+  lruMemoize(
+    (
+      time: number,
+      assets: Record<string, AssetInfo | undefined>,
+      pairs: PairsMap | undefined,
+      margin: number,
+      worth: string,
+    ) => {
+      const isMarket = (base: string, quote: string) => Boolean(pairs?.[base]?.[quote]);
+      const detail = withDollars(selectResult(answer), margin);
+      return withFuturesMargin(toHoldings(detail, time, { assets, isMarket }), { margin, worth });
+    },
+    { maxSize: SCREENS },
+  ),
+);
+
 /**
  * What the customer owns; nothing while that is not known. While the screen is shown, it is asked
  * for again and again, and the markets that give its prices are followed.
  */
 export function usePortfolioHoldings() {
   const isVisible = useIsVisible();
-  const { data, dataUpdatedAt, isPaused, errorUpdatedAt, refetch } = usePortfolioDetail({
+  const { data, dataUpdatedAt, isPaused, errorUpdatedAt, refetch } = usePortfolioDetailAnswer({
     options: { refetchInterval: isVisible && DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL },
   });
   const { assets } = useAssets();
   const pairs = usePairs();
   const { margin, worth } = useIdleFuturesMargin();
-  const holdings = useMemo(() => {
-    const isMarket = (base: string, quote: string) => Boolean(pairs?.[base]?.[quote]);
-    const own = data && toHoldings(withDollars(data, margin), dataUpdatedAt, { assets, isMarket });
-    return own && withFuturesMargin(own, { margin, worth });
-  }, [data, dataUpdatedAt, assets, pairs, margin, worth]);
+  const holdings = data && holdingsFrom(data)(dataUpdatedAt, assets, pairs, margin, worth);
   const symbols = holdings?.flatMap(({ path = [] }) => path.map(({ symbol }) => symbol)) ?? [];
   useTickerSubscriptions(symbols.filter((symbol) => !getShareSymbol(symbol)));
   useShareSubscriptions(symbols.flatMap((symbol) => getShareSymbol(symbol) ?? []));

@@ -1,7 +1,10 @@
 import '../../shell/startup/modules';
+import { equityTickersStore$, tickersStore$ } from '@frontend/monorepo-websocket-legacy';
 import type { PortfolioDetailAsset } from '@frontend/portfolio-sdk';
+import { act, renderHook } from '@testing-library/react';
 import { keyOfListItem, toListItems, toSections } from '../../tabs/portfolio/balances/listItems';
 import type { Prices } from '../markets/prices/conversionPath';
+import { useLiveFigure } from '../markets/prices/useLiveFigure';
 import { toHoldings } from './holdings';
 import {
   getCostBasis,
@@ -104,3 +107,31 @@ test.each([
     expect(held.map((holding) => getReturn(holding, prices))).toEqual([change]);
   },
 );
+
+test('a delivery of prices values each holding once, however many figures show it', () => {
+  const valued: string[] = [];
+  const codes = Array.from({ length: 100 }, (_unused, index) => `S${index}`);
+  const holdings = hold(
+    codes.map((code) => entry(code, { class: 'equity', avg_entry_price: '1' })),
+  ).map((holding) => ({
+    ...holding,
+    get path() {
+      valued.push(holding.asset.asset);
+      return holding.path;
+    },
+  }));
+  const { result } = renderHook(() => [
+    useLiveFigure((now) => getTotalValue(holdings, now)),
+    useLiveFigure((now) => getTotalValue(holdings.slice(0, 50), now)),
+    useLiveFigure((now) => getUpnl(holdings, now)),
+    useLiveFigure((now) => holdings[0] && getValue(holdings[0], now)),
+  ]);
+  act(() => tickersStore$.set({ ...prices, tickers: {} }));
+  for (const last of [1, 2]) {
+    valued.length = 0;
+    const told = codes.map((code) => [`${code}/USD`, { symbol: `${code}/USD`, last }]);
+    act(() => equityTickersStore$.tickers.set(Object.fromEntries(told)));
+    expect(result.current[0]).toBe(String(100 * last));
+    expect(valued.sort()).toEqual([...codes].sort());
+  }
+});

@@ -1,3 +1,4 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { Decimal } from 'decimal.js';
 import { getPathPrice, type Prices } from '../markets';
 import type { Holding } from './holdings';
@@ -12,9 +13,14 @@ function getLiveValue({ path, balance, reported }: Holding, prices: Prices): Dec
   return live?.price.mul(balance).plus(reported.parachainValue);
 }
 
-/** At the live price; without a current one, as the backend gave it last. */
-const getExactValue = (holding: Holding, prices: Prices): Decimal =>
-  getLiveValue(holding, prices) ?? new Decimal(holding.reported.value);
+/**
+ * At the live price; without a current one, as the backend gave it last. Its row and each total ask for
+ * it, and it is worked out once for each delivery of prices.
+ */
+const getExactValue = weakMapMemoize(
+  (holding: Holding, prices: Prices): Decimal =>
+    getLiveValue(holding, prices) ?? new Decimal(holding.reported.value),
+);
 
 /**
  * Rounded as it is shown before anything adds it, so that every total is the sum of the rows under
@@ -23,8 +29,10 @@ const getExactValue = (holding: Holding, prices: Prices): Decimal =>
 export const getValue = (holding: Holding, prices: Prices): string =>
   getExactValue(holding, prices).toDecimalPlaces(holding.decimals).toFixed();
 
-export const getTotalValue = (holdings: readonly Holding[], prices: Prices): string =>
-  Decimal.sum(0, ...holdings.map((holding) => getValue(holding, prices))).toFixed();
+export const getTotalValue = weakMapMemoize(
+  (holdings: readonly Holding[], prices: Prices): string =>
+    Decimal.sum(0, ...holdings.map((holding) => getValue(holding, prices))).toFixed(),
+);
 
 /** How the price moved in 24 hours, as a fraction; the portfolio's own currency has no such move. */
 export const getDailyChange = ({ path }: Holding, prices: Prices): number | undefined =>

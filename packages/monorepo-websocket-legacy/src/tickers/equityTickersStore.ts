@@ -1,4 +1,4 @@
-import { batch, observable } from '@legendapp/state';
+import { observable } from '@legendapp/state';
 import { spotV2EquitiesWebsocketClient } from '../client/spotV2WebsocketClient';
 import type { EquityTicker } from './SpotV2Ticker';
 import { createSubscriptionCounter } from './subscriptionCounter';
@@ -21,13 +21,11 @@ const subscriptions = createSubscriptionCounter({
   cancelsRelease: true,
   create: (symbol) => ({ symbol }),
   open: ({ symbol }) =>
-    spotV2EquitiesWebsocketClient.ticker({ symbol: [symbol] }).subscribe((messages) =>
-      batch(() => {
-        for (const ticker of messages.filter(isEquityTicker).flatMap(({ data }) => data)) {
-          equityTickersStore$.tickers[ticker.symbol]?.set(ticker);
-        }
-      }),
-    ),
+    spotV2EquitiesWebsocketClient.ticker({ symbol: [symbol] }).subscribe((messages) => {
+      for (const ticker of messages.filter(isEquityTicker).flatMap(({ data }) => data)) {
+        equityTickersStore$.tickers[ticker.symbol]?.set(ticker);
+      }
+    }),
 });
 
 /** Each call is paired with one of `unsubscribeFromEquityTickerSymbol`. */

@@ -42,3 +42,11 @@ export const usePortfolioSummary = <Selected = PortfolioSummary>(
 export const usePortfolioDetail = <Selected = PortfolioDetail>(
   args: PortfolioQueryArgs<PortfolioDetailAnswer, Selected> = {},
 ) => useQuery(createPortfolioDetailQueryOptions(useCompletedArgs(args)));
+
+/**
+ * The answer as the cache holds it, one object for all who read it: what is worked out from it can be
+ * shared. Whoever selects gets a copy of their own.
+ */
+export const usePortfolioDetailAnswer = (
+  args: PortfolioQueryArgs<PortfolioDetailAnswer, PortfolioDetailAnswer>,
+) => useQuery({ ...createPortfolioDetailQueryOptions(useCompletedArgs(args)), select: undefined });

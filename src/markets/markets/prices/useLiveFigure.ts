@@ -9,10 +9,18 @@ function subscribe(listener: () => void) {
   };
 }
 
-const readPrices = (): Prices => ({
-  ...tickersStore$.peek(),
-  shareTickers: equityTickersStore$.tickers.peek(),
-});
+let prices: Prices | undefined;
+for (const store$ of [tickersStore$, equityTickersStore$]) {
+  store$.onChange(() => {
+    prices = undefined;
+  });
+}
+
+/** The same record until a price changes, so that what is worked out from it can be kept. */
+function readPrices(): Prices {
+  prices ??= { ...tickersStore$.peek(), shareTickers: equityTickersStore$.tickers.peek() };
+  return prices;
+}
 
 /**
  * One figure that follows the prices. It is a text or a number, so that a tick renders only the

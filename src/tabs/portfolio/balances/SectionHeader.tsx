@@ -17,7 +17,7 @@ interface SectionHeaderProps {
 }
 
 function SectionTotal({ item, balancesHidden, quoteAsset }: SectionHeaderProps) {
-  const value = useLiveFigure((prices) => getTotalValue(item.rows, prices));
+  const value = useLiveFigure((prices) => getTotalValue(item.holdings, prices));
   return (
     <Text type="value2" tone="neutral" testID="SectionTotal">
       {useFormattedAsset(value, quoteAsset, { obscure: balancesHidden })}

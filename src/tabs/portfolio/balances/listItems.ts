@@ -16,6 +16,7 @@ export interface BalanceListItemData extends Holding {
 export interface PortfolioSection {
   kind: 'section';
   section: BalanceSectionKey;
+  holdings: readonly Holding[];
   rows: readonly BalanceListItemData[];
 }
 
@@ -27,17 +28,16 @@ export const toSections = (
   nameOf: (asset: AssetReference) => string,
 ): PortfolioSection[] =>
   SECTION_ORDER.flatMap((section) => {
-    const rows = holdings
-      .filter((holding) => holding.section === section)
-      .map(
-        (holding, index, { length }): BalanceListItemData => ({
-          ...holding,
-          kind: 'balance',
-          name: nameOf(holding.asset),
-          isLast: index === length - 1,
-        }),
-      );
-    return rows.length > 0 ? [{ kind: 'section', section, rows }] : [];
+    const own = holdings.filter((holding) => holding.section === section);
+    const rows = own.map(
+      (holding, index): BalanceListItemData => ({
+        ...holding,
+        kind: 'balance',
+        name: nameOf(holding.asset),
+        isLast: index === own.length - 1,
+      }),
+    );
+    return rows.length > 0 ? [{ kind: 'section', section, holdings: own, rows }] : [];
   });
 
 /** A folded section shows its header alone. */
