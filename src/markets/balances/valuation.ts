@@ -1,6 +1,6 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { Decimal } from 'decimal.js';
-import { getPathPrice, type Prices } from '../markets';
+import { getPathChange, getPathPrice, type Prices } from '../markets';
 import type { Holding } from './holdings';
 
 /** Longer than ticks are ever held back: after it, the socket counts as cut. */
@@ -10,7 +10,7 @@ function getLiveValue({ path, balance, reported }: Holding, prices: Prices): Dec
   const isCurrent =
     prices.tickersUpdated && Date.parse(prices.lastUpdate) > reported.time - MAX_PRICE_LAG_MS;
   const live = path && isCurrent ? getPathPrice(path, prices) : undefined;
-  return live?.price.mul(balance).plus(reported.parachainValue);
+  return live?.mul(balance).plus(reported.parachainValue);
 }
 
 /**
@@ -36,7 +36,7 @@ export const getTotalValue = weakMapMemoize(
 
 /** How the price moved in 24 hours, as a fraction; the portfolio's own currency has no such move. */
 export const getDailyChange = ({ path }: Holding, prices: Prices): number | undefined =>
-  path?.length ? getPathPrice(path, prices)?.change : undefined;
+  path?.length ? getPathChange(path, prices) : undefined;
 
 /** What was paid for all that has a known cost; nothing where nothing has. */
 export function getCostBasis(holdings: readonly Holding[]): number | undefined {

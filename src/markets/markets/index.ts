@@ -83,6 +83,7 @@ export {
 export { isSameCode, useLinkedAsset } from './linkedAsset';
 export {
   findConversionPath,
+  getPathChange,
   getPathPrice,
   getShareSymbol,
   type IsMarket,

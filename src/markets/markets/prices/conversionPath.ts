@@ -39,16 +39,6 @@ export function findConversionPath(
   return direct ? [direct] : throughDollar(findStep(asset, DOLLAR, isMarket));
 }
 
-export interface AssetPrice {
-  /** Of one unit. */
-  price: Decimal;
-  /**
-   * Over the last 24 hours, as a fraction; to the hundredth of a per cent, as markets tell it. Missing
-   * where one of them doesn't.
-   */
-  change: number | undefined;
-}
-
 interface Ticker {
   last: number;
   /** In per cent. */
@@ -71,21 +61,35 @@ export function getShareSymbol(symbol: string): string | undefined {
   return share && getEquitySymbol(share);
 }
 
-/** Nothing while the price of one of the markets is not known. */
-export function getPathPrice(
-  path: readonly PathStep[],
-  { tickers, shareTickers }: Pick<Prices, 'tickers' | 'shareTickers'>,
-): AssetPrice | undefined {
+type Tickers = Pick<Prices, 'tickers' | 'shareTickers'>;
+
+const findTicker = (symbol: string, { tickers, shareTickers }: Tickers) => {
+  const share = getShareSymbol(symbol);
+  return (share ? shareTickers?.[share] : undefined) ?? tickers[symbol];
+};
+
+/** Of one unit; nothing while the price of one of the markets is not known. */
+export function getPathPrice(path: readonly PathStep[], prices: Tickers): Decimal | undefined {
   let price = new Decimal(1);
-  let growth: Decimal | undefined = new Decimal(1);
   for (const { symbol, isInverse } of path) {
-    const share = getShareSymbol(symbol);
-    const ticker = (share ? shareTickers?.[share] : undefined) ?? tickers[symbol];
-    if (!ticker?.last) return undefined;
-    price = isInverse ? price.div(ticker.last) : price.mul(ticker.last);
-    const { change_pct: percent } = ticker;
-    const stepGrowth = percent === undefined ? undefined : Decimal.div(percent, 100).plus(1);
-    growth = stepGrowth && (isInverse ? growth?.div(stepGrowth) : growth?.mul(stepGrowth));
+    const last = findTicker(symbol, prices)?.last;
+    if (!last) return undefined;
+    price = isInverse ? price.div(last) : price.mul(last);
   }
-  return { price, change: growth?.minus(1).toDecimalPlaces(4).toNumber() };
+  return price;
+}
+
+/**
+ * Over the last 24 hours, as a fraction; to the hundredth of a per cent, as markets tell it. Missing
+ * where one of them doesn't, or has no price. Apart from the price, which totals ask for alone.
+ */
+export function getPathChange(path: readonly PathStep[], prices: Tickers): number | undefined {
+  let growth = new Decimal(1);
+  for (const { symbol, isInverse } of path) {
+    const { last, change_pct } = findTicker(symbol, prices) ?? {};
+    if (!last || change_pct === undefined) return undefined;
+    const step = Decimal.div(change_pct, 100).plus(1);
+    growth = isInverse ? growth.div(step) : growth.mul(step);
+  }
+  return growth.minus(1).toDecimalPlaces(4).toNumber();
 }

@@ -1,5 +1,5 @@
 import type { SpotV2Ticker } from '@frontend/monorepo-websocket-legacy';
-import { getPathPrice, type PathStep } from './conversionPath';
+import { getPathChange, getPathPrice, type PathStep } from './conversionPath';
 import { changeTrend, type PriceChangeTrend } from './trend';
 
 /** For showing only: what is paid comes from a quote, as decimal text. */
@@ -18,15 +18,16 @@ export function getPriceInfo(
   path: readonly PathStep[],
   tickers: Record<string, SpotV2Ticker | undefined>,
 ): AssetPriceInfo | undefined {
-  const known = getPathPrice(path, { tickers });
-  if (!known) return undefined;
-  const price = known.price.toNumber();
+  const exact = getPathPrice(path, { tickers });
+  if (!exact) return undefined;
+  const price = exact.toNumber();
+  const change = getPathChange(path, { tickers });
   // The day's range is that of the asset's own market, at the present rate of the currency.
   const [first] = path;
   const own = first && tickers[first.symbol];
   const ends = own
     ? [own.high, own.low].map((end) =>
-        known.price
+        exact
           .mul(((end ?? own.last) / own.last || 1) ** (first.isInverse ? -1 : 1))
           .toSignificantDigits(12)
           .toNumber(),
@@ -34,10 +35,10 @@ export function getPriceInfo(
     : [price];
   return {
     price,
-    change: known.change,
+    change,
     high: Math.max(...ends),
     low: Math.min(...ends),
     last: price,
-    percentChangeStyle: changeTrend(known.change),
+    percentChangeStyle: changeTrend(change),
   };
 }
