@@ -68,20 +68,23 @@ function getToldDay(symbol: string, { change_pct_24 }: PairTicker): Partial<Spot
 
 async function readAllPrices(): Promise<void> {
   await waitForIdle();
+  const askedAt = Date.now();
   const { data } = await queryClient.fetchQuery({
     ...createGetPairTickersQueryOptions({ params: { query: queryRequestParam } }),
     retry: false,
   });
   if (!data?.result) return;
   const entries = Object.entries(data.result.data);
+  const { tickers } = tickersStore$.peek();
   tickersStore$.set({
     tickersUpdated: true,
     lastUpdate: new Date().toISOString(),
     tickers: Object.fromEntries(
-      entries.map(([symbol, entry]) => [
-        symbol,
-        { ...toSpotTicker(symbol, entry), ...getToldDay(symbol, entry) },
-      ]),
+      entries.map(([symbol, entry]) => {
+        // What the socket has told meanwhile is younger than the list.
+        const live = getTickerToldAt(symbol) >= askedAt ? tickers[symbol] : undefined;
+        return [symbol, live ?? { ...toSpotTicker(symbol, entry), ...getToldDay(symbol, entry) }];
+      }),
     ),
   });
   allPricesReadAt$.set(Date.now());

@@ -44,6 +44,7 @@ let customer = '';
 let givesTokens = true;
 let givesPrices = true;
 let lastPrice = '2';
+let pricesTakeMs = 0;
 
 const ANSWERS: Record<string, () => unknown> = {
   tickers: () =>
@@ -55,6 +56,8 @@ const ANSWERS: Record<string, () => unknown> = {
 };
 
 globalThis.fetch = async (url) => {
+  if (String(url).includes('tickers'))
+    await new Promise((resolve) => setTimeout(resolve, pricesTakeMs));
   const result = ANSWERS[new URL(String(url)).pathname.split('/').at(-1) ?? '']?.();
   return Response.json({ result, errors: [] }, { status: result ? 200 : 500 });
 };
@@ -195,6 +198,25 @@ test('all prices are read anew after a sleep and when they are old, until they c
   await pass(1000);
   expect([readPrice(), areAllPricesFailing$.peek()]).toEqual([5, false]);
   lastPrice = '2';
+});
+
+test('a list of all prices that comes late leaves what the socket has told meanwhile', async () => {
+  const readPrice = () => tickersStore$.tickers.peek()['BTC/USD']?.last;
+  subscribeToTickerSymbol('BTC/USD');
+  endings.push(() => unsubscribeFromTickerSymbol('BTC/USD'));
+  pricesTakeMs = 2 * WEBSOCKET_BUFFER_TIME + 5000;
+  store.dispatch(appStateChanged('background'));
+  await pass(1000);
+  store.dispatch(appStateChanged('active'));
+  await pass(pricesTakeMs - 1000);
+  const live = readPrice();
+  expect(live).toBeGreaterThan(1000);
+  const told: unknown[] = [];
+  endings.push(tickersStore$.onChange(() => told.push(readPrice())));
+  await pass(3000);
+  pricesTakeMs = 0;
+  expect(told).not.toEqual([]);
+  expect(told).not.toContain(Number(lastPrice));
 });
 
 test('refused tokens are replaced, and no price waits for that', async () => {
