@@ -1,4 +1,4 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 import { useTransactionsListDataParser } from '../transactions/dataParsers';
 import {
@@ -15,6 +15,38 @@ export const getInfiniteTransactionsQueryKey = (params: TransactionsV2ListParams
   'infinite',
 ];
 
+type Page = Awaited<ReturnType<ReturnType<typeof getFetchTransactionsQueryFn>>>;
+type Pages = InfiniteData<Page>;
+
+/** A refresh asks for the newest page alone: what that no longer holds stands below it, as before. */
+export function joinOlderPages({ pages }: Pages, now: Pages): Pages {
+  const [newest] = now.pages;
+  const oldest = pages.at(-1);
+  const isRefreshOfMany = now.pages.length === 1 && pages.length > 1;
+  if (!isRefreshOfMany || !newest || !oldest) return now;
+  const known = pages.flatMap((page) => page.data.result.transactions);
+  const last = newest.data.result.transactions.at(-1)?.ref_id;
+  const end = known.findIndex(({ ref_id }) => ref_id === last);
+  // So much is new that nothing connects the two.
+  if (end === -1) return now;
+  const result = {
+    ...oldest.data.result,
+    transactions: known.slice(end + 1),
+    isIncomplete: pages.some((page) => page.data.result.isIncomplete) || undefined,
+  };
+  const older = { ...oldest, data: { ...oldest.data, result } };
+  return {
+    pages: [newest, older],
+    pageParams: [...now.pageParams, newest.data.result.next_cursor],
+  };
+}
+
+const REFRESHES_NEWEST_PAGE = {
+  pages: 1,
+  structuralSharing: (before: unknown, now: unknown) =>
+    before ? joinOlderPages(before as Pages, now as Pages) : now,
+};
+
 export function useInfiniteScrollTransactionsV2({
   params,
   enabled = true,
@@ -28,6 +60,7 @@ export function useInfiniteScrollTransactionsV2({
     initialPageParam: '',
     getNextPageParam: (page) => page.data.result.next_cursor || undefined,
     enabled,
+    ...REFRESHES_NEWEST_PAGE,
   });
   const transactions = useMemo(
     () => data?.pages.flatMap((page) => page.data.result.transactions),
@@ -36,7 +69,7 @@ export function useInfiniteScrollTransactionsV2({
   /** Those that could be read don't add up to the whole. */
   const isIncomplete = data?.pages.some((page) => page.data.result.isIncomplete) ?? false;
   const { hasNextPage, fetchNextPage } = state;
-  // Cancelling a refresh that is under way would leave the older pages stale.
+  // Cancelling a refresh that is under way would leave the newest page stale.
   const loadMore = useCallback(() => {
     if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
   }, [hasNextPage, fetchNextPage]);

@@ -1,0 +1,82 @@
+import { setZwebRequestConfig } from '@frontend/zweb-request';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { useInfiniteScrollTransactionsV2 } from './useInfiniteScrollTransactionsV2';
+
+const PAGE_SIZE = 3;
+
+const amount = { asset: 'BTC', class: 'currency', amount: '1' };
+const toTransaction = (ref_id: string) => ({
+  ref_id,
+  type: 'deposit',
+  status: 'successful',
+  time: '2026-01-01T00:00:00Z',
+  receive: { amount },
+});
+
+function renderHistory() {
+  const history = { ids: [...'mlkjihgfedcba'], asked: [] as (string | null)[] };
+  setZwebRequestConfig({ domain: 'http://backend', getCsrfAuthToken: () => 'csrf' });
+  globalThis.fetch = async (url) => {
+    const cursor = new URL(String(url)).searchParams.get('cursor');
+    history.asked.push(cursor);
+    const start = cursor ? history.ids.indexOf(cursor) + 1 : 0;
+    const page = history.ids.slice(start, start + PAGE_SIZE);
+    const next_cursor = start + PAGE_SIZE < history.ids.length ? page.at(-1) : null;
+    return Response.json({ result: { transactions: page.map(toTransaction), next_cursor } });
+  };
+  const client = new QueryClient();
+  const { result } = renderHook(
+    () => useInfiniteScrollTransactionsV2({ params: { quote: 'USD', page_size: PAGE_SIZE } }),
+    {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <QueryClientProvider client={client}>{children}</QueryClientProvider>
+      ),
+    },
+  );
+  const read = () => result.current.transactions?.map(({ ref_id }) => ref_id).join('');
+  return {
+    history,
+    read,
+    async loadMore() {
+      const before = read();
+      act(() => result.current.loadMore());
+      await waitFor(() => expect(read()).not.toBe(before));
+    },
+    async refresh() {
+      history.asked = [];
+      await act(() => client.invalidateQueries());
+    },
+  };
+}
+
+test('a long list is refreshed by its newest page, and stays whole with what has come', async () => {
+  const { history, read, loadMore, refresh } = renderHistory();
+  await waitFor(() => expect(read()).toBe('mlk'));
+  await loadMore();
+  await loadMore();
+  expect(read()).toBe('mlkjihgfe');
+
+  for (const [news, expected] of [
+    ['', 'mlkjihgfe'],
+    ['on', 'onmlkjihgfe'],
+    ['p', 'ponmlkjihgfe'],
+  ] as const) {
+    history.ids.unshift(...news);
+    await refresh();
+    await waitFor(() => expect(read()).toBe(expected));
+    expect(history.asked).toEqual([null]);
+  }
+  await loadMore();
+  expect(read()).toBe('ponmlkjihgfedcb');
+  await loadMore();
+  expect(read()).toBe('ponmlkjihgfedcba');
+
+  // More is new than one page holds.
+  history.ids.unshift(...'4321');
+  await refresh();
+  await waitFor(() => expect(read()).toBe('432'));
+  await loadMore();
+  expect(read()).toBe('4321po');
+});
