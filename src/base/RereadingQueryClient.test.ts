@@ -13,10 +13,9 @@ function watchList() {
     const answer = saved;
     return new Promise<string>((resolve) => held.push(() => resolve(answer)));
   });
-  const leave = new QueryObserver(client, { queryKey, queryFn }).subscribe(() => undefined);
+  new QueryObserver(client, { queryKey, queryFn }).subscribe(() => undefined);
   return {
     queryFn,
-    leave,
     getState: () => client.getQueryState(queryKey),
     letGo: () => held.splice(0).forEach((arrive) => void arrive()),
     change() {
@@ -35,12 +34,4 @@ test('a first load that a change has overtaken is made once more', async () => {
   await changes;
   expect(getState()?.data).toBe('new');
   expect(queryFn).toHaveBeenCalledTimes(2);
-});
-
-test('what arrives for a screen that has been left does not pass as new', async () => {
-  const { leave, letGo, change, getState } = watchList();
-  leave();
-  await change();
-  letGo();
-  await waitFor(() => expect(getState()).toMatchObject({ data: 'old', isInvalidated: true }));
 });

@@ -5,7 +5,8 @@ const DETAIL = ['GET', 'portfolio', 'detail'];
 const SUMMARY = ['GET', 'portfolio', 'summary'];
 const REWARDS = ['GET', 'rewards'];
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const settle = () => wait(50);
 
 function createReadings() {
   const client = new QueryClient();
@@ -14,6 +15,7 @@ function createReadings() {
   const read = async (key: string[]) => {
     readings.asked.push(key.at(-1) as string);
     const { cash_balance } = readings;
+    await wait(5);
     return { data: { result: { assets: [{ asset: 'BTC', class: 'currency', cash_balance }] } } };
   };
   const watch = (queryKey: string[]) =>

@@ -39,29 +39,21 @@ const readBalances = ({ state }: Query): string | undefined =>
  */
 export function rereadAfterTrades(client: QueryClient): void {
   const known = new WeakMap<Query, string>();
-  const cache = client.getQueryCache();
-  /** In their order, and only of what is read again at once. */
-  const invalidations = new WeakMap<Query, number>();
-  let count = 0;
-  cache.subscribe((event) => {
-    if (event.type !== 'updated') return;
+  const askedAt = new WeakMap<Query, number>();
+  client.getQueryCache().subscribe((event) => {
+    if (event.type !== 'updated' || !matchQuery(BALANCES, event.query)) return;
     const { query, action } = event;
-    if (action.type === 'invalidate' && query.isActive()) invalidations.set(query, ++count);
-    if (action.type === 'error') invalidations.delete(query);
-    if (action.type !== 'success' || !matchQuery(BALANCES, query)) return;
-    const invalidated = invalidations.get(query) ?? Number.POSITIVE_INFINITY;
-    invalidations.delete(query);
-    const balances = readBalances(query);
+    if (action.type === 'fetch') askedAt.set(query, Date.now());
+    const balances = action.type === 'success' ? readBalances(query) : undefined;
     const former = known.get(query);
     if (balances === undefined || balances === former) return;
     known.set(query, balances);
     if (former === undefined) return;
-    // Who knew of the change, such as the socket, has had these read anew together with the balances.
-    const isNew = new Set(
-      cache.getAll().filter((other) => (invalidations.get(other) ?? 0) > invalidated),
-    );
-    const predicate = (other: Query) => !matchQuery(BALANCES, other) && !isNew.has(other);
+    // Who knew of the change, such as the socket, has had others read anew together with the balances.
+    const since = askedAt.get(query) ?? 0;
+    const predicate = (other: Query) =>
+      !matchQuery(BALANCES, other) && other.state.dataUpdatedAt <= since;
     for (const filters of CHANGED_BY_TRADES)
-      void client.invalidateQueries({ ...filters, predicate });
+      void client.invalidateQueries({ ...filters, predicate }, { cancelRefetch: false });
   });
 }
