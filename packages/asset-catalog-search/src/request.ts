@@ -4,5 +4,3 @@ export const catalogRequest = {
   query: queryRequestParam,
   options: { headers: { 'x-initiated-through': '@frontend/asset-catalog-search' } },
 };
-
-export const CATALOG_STALE_TIME_MS = 86_400_000;

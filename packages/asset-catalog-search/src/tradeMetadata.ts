@@ -1,7 +1,7 @@
 import { isFiat } from '@frontend/formatting-core';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useGetAssetInfo } from './operations';
-import { CATALOG_STALE_TIME_MS, catalogRequest } from './request';
+import { catalogRequest } from './request';
 
 const USUAL_DECIMALS = 8;
 
@@ -18,7 +18,7 @@ export function useAssetCatalogTradeMetadata(
 ): { decimals: number } | undefined {
   const { data } = useGetAssetInfo({
     params: catalogRequest,
-    options: { enabled: Boolean(reference), staleTime: CATALOG_STALE_TIME_MS },
+    options: { enabled: Boolean(reference) },
   });
   const info = data?.find(
     ({ asset, asset_class = 'currency' }) =>

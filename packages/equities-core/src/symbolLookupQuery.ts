@@ -13,8 +13,6 @@ import {
 
 type AssetInfoAnswer = Awaited<ReturnType<typeof getAssetInfo>>;
 
-const STALE_TIME_MS = 86_400_000;
-
 const params = {
   query: { ...queryRequestParam, include_tokenized_assets: true },
   options: { headers: { 'x-initiated-through': '@frontend/equities-core' } },
@@ -34,7 +32,7 @@ function selectSymbolLookupMaps(answer: AssetInfoAnswer): SymbolLookupMaps {
 const useSymbolLookupMaps = () =>
   useGetAssetInfo({
     params,
-    options: { staleTime: STALE_TIME_MS, select: selectSymbolLookupMaps },
+    options: { select: selectSymbolLookupMaps },
   });
 
 export function useGetUnderlyingEquitySymbol(): (tokenizedAsset: string) => string | undefined {

@@ -29,13 +29,15 @@ export function bindQuery<Id extends string, Row extends OperationRow>(
   const build: Build = BUILDS[buildName];
   const call = createCall(declaration, build);
   const cacheKeys = createCacheKeys(declaration, build);
-  const takesAccount = declaration.row.query?.includes('account_id') ?? false;
+  const { query: queryNames, staleTime, select } = declaration.row;
+  const takesAccount = queryNames?.includes('account_id') ?? false;
   type Args = { params?: ZwebOperationRequest; options?: Partial<UseQueryOptions> };
 
   const createQueryOptions = ({ params, options }: Args = {}) => ({
     ...build.queryDefaults,
+    ...(staleTime !== undefined && { staleTime }),
     ...options,
-    select: options?.select ?? declaration.row.select,
+    select: options?.select ?? select,
     queryFn: ({ client, queryKey }: QueryFunctionContext) =>
       call({
         ...params,

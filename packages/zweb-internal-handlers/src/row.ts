@@ -37,6 +37,8 @@ export interface OperationRow {
   headerParams?: boolean;
   /** How the answer is read; legacy bodies unless said otherwise. "multipart" sends files. */
   send?: 'legacy' | 'multipart' | '2025' | 'sse' | 'custom';
+  /** For how long an answer stands, in milliseconds, for every reader that doesn't say otherwise. */
+  staleTime?: number;
   /** Set where a query value must be given; path values and a body always must. */
   required?: boolean;
   select: Selector;

@@ -14,8 +14,6 @@ type Answer = Awaited<ReturnType<typeof getAssetInfo>>;
 
 export type AssetInfoMap = Readonly<Record<string, AssetInfo>>;
 
-const DAY_MS = 86_400_000;
-
 /** Every row of a list may ask, and the answer is long. */
 const toMap = weakMapMemoize(
   (answer: Answer): AssetInfoMap => keyByCode(selectResult(answer), ({ asset }) => asset),
@@ -37,7 +35,6 @@ export function useGetAssetInfoMap<Selected = AssetInfoMap>({
     params: { query: queryRequestParam },
     options: {
       enabled,
-      staleTime: DAY_MS,
       placeholderData: keepPreviousData,
       select: selectFromMap,
     },

@@ -21,7 +21,7 @@ const createAssetsQuery = () =>
   createGetAssetInfoQueryOptions({
     params,
     // Kept on the device, so that amounts have their places from the first frame on.
-    options: { ...rarelyChanges, gcTime: DAY_MS },
+    options: { gcTime: DAY_MS },
   });
 
 export const apiDefinitions = {

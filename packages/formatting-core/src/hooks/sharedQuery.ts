@@ -1,11 +1,6 @@
-import { queryRetry } from '@frontend/app-core';
 import type { GeneratedQueryOptions } from '@frontend/zweb-internal-handlers';
-import {
-  type QueryClient,
-  QueryObserver,
-  type QueryState,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { weakMapMemoize } from '@reduxjs/toolkit';
+import { type QueryClient, QueryObserver, useQueryClient } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
 interface Subscription<Snapshot> {
@@ -15,46 +10,37 @@ interface Subscription<Snapshot> {
   subscribe(listener: () => void): () => void;
 }
 
-const FIRST_PAUSE_MS = 2000;
-const LONGEST_PAUSE_MS = 15_000;
-
-/** Unlike the query's own error, this lasts through the next attempt. */
-const isFailing = (state: Pick<QueryState, 'data' | 'errorUpdateCount'>) =>
-  state.data === undefined && state.errorUpdateCount > 0;
-
-/** Its readers stay mounted for the whole run, so nothing else would ask again after a failure. */
-const pauseBeforeNextAttempt = ({ state }: { state: QueryState<unknown, unknown> }) =>
-  isFailing(state) &&
-  queryRetry(0, state.error) &&
-  Math.min(LONGEST_PAUSE_MS, FIRST_PAUSE_MS * 2 ** (state.errorUpdateCount - 1));
-
 type SharedQuery<Snapshot> = (client: QueryClient) => Subscription<Snapshot>;
 
 /**
- * A query whose answer many components read in the same derived form. One observer for each query
- * client derives it once, however many amounts a screen shows.
+ * A query whose answer many components read in the same derived form, which is worked out once for all
+ * of them. A screen follows it by one observer, however many amounts it shows.
  */
 export function createSharedQuery<Answer, Data, Snapshot>(
   createOptions: () => GeneratedQueryOptions<Answer, Data>,
   derive: (data: NonNullable<Data>) => Snapshot,
 ): SharedQuery<Snapshot> {
   const subscriptions = new WeakMap<QueryClient, Subscription<Snapshot>>();
+  const deriveOnce = weakMapMemoize(derive);
 
   function createSubscription(client: QueryClient): Subscription<Snapshot> {
     const { select, ...options } = createOptions();
     const observed = {
       ...options,
       notifyOnChangeProps: ['data' as const, 'errorUpdateCount' as const],
-      refetchInterval: pauseBeforeNextAttempt,
       select: (answer: Answer) => {
         const data = select(answer);
-        return data ? derive(data) : undefined;
+        return data ? deriveOnce(data) : undefined;
       },
     };
     const observer = new QueryObserver(client, observed);
     return {
       getSnapshot: () => observer.getCurrentResult().data,
-      isFailing: () => isFailing(observer.getCurrentResult()),
+      isFailing() {
+        const { data, errorUpdateCount } = observer.getCurrentResult();
+        // Unlike the query's own error, this lasts through the next attempt.
+        return data === undefined && errorUpdateCount > 0;
+      },
       refetch: () => void observer.refetch({ cancelRefetch: false }),
       subscribe: (listener) => {
         // The query may have left the cache since the last subscription, as on a sign-out.

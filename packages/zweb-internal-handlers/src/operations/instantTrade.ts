@@ -80,6 +80,8 @@ export const {
   module: 'trades',
   method: 'GET',
   route: '/trades/ptl/assets/list',
+  // An asset can be paused, and be back, at any time of the day.
+  staleTime: 300_000,
   select: resultOf(shape.list(ptlAsset)),
 });
 

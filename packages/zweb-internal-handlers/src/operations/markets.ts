@@ -137,6 +137,8 @@ export const {
   route: '/markets/assets',
   query: ['preferred_asset_name', 'include_tokenized_assets'],
   security: false,
+  // It is megabytes long, and seldom changes.
+  staleTime: 86_400_000,
   select: resultOf(shape.list(assetInfo)),
 });
 
