@@ -1,7 +1,10 @@
 import { queryRetry as retryServerErrors } from '@frontend/app-core';
 import { ephemeralStorage } from '@frontend/storage';
 import {
+  bindQuery,
+  createGetAssetInfoQueryOptions,
   createGetPtlAssetsQueryOptions,
+  getAssetInfo,
   useGetPreferences,
 } from '@frontend/zweb-internal-handlers';
 import {
@@ -23,6 +26,10 @@ jest.mock('./platform/appState', () => {
 
 const app = runStore();
 
+const { createGetAssetInfoQueryOptions: createEarlyAssetInfoQueryOptions } = bindQuery(
+  getAssetInfo.declaration,
+  'early',
+);
 const ROUTE = 'GET /preferences';
 const KEY = 'global.display_currency';
 
@@ -83,11 +90,13 @@ test('only answers that are kept for an hour are stored on the device', async ()
   expect(stored().join()).not.toContain('brief-answer');
 });
 
-test('the list of tradable assets stays fresh for five minutes, whatever its query', () => {
-  const options = createGetPtlAssetsQueryOptions({
-    params: { query: { preferred_asset_name: 'old' } },
-  });
-  expect(queryClient.defaultQueryOptions(options).staleTime).toBe(300_000);
+test.each([
+  ['all assets', createGetAssetInfoQueryOptions, 86_400_000],
+  ['all assets, by an older build', createEarlyAssetInfoQueryOptions, 86_400_000],
+  ['tradable assets', createGetPtlAssetsQueryOptions, 300_000],
+])('the list of %s stays fresh for whoever reads it', (_list, createOptions, staleTime) => {
+  const options = createOptions({ params: { query: { preferred_asset_name: 'old' } } });
+  expect(queryClient.defaultQueryOptions(options as never).staleTime).toBe(staleTime);
 });
 
 test.each([

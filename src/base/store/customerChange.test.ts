@@ -42,7 +42,7 @@ async function signInAndFillDevice(): Promise<void> {
   await queryClient.fetchQuery({ ...settings, staleTime: 0 });
   await app.until(() =>
     Object.entries(localStorage).some(
-      ([key, value]) => key.includes('QUERY') && DEMO_TRACES.test(value),
+      ([key, value]) => key.includes('query/') && DEMO_TRACES.test(value),
     ),
   );
 }

@@ -2,7 +2,7 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 
 export const flags = defineFlags({
   phraseOverTheAirEnv: 'production',
-  /** Raised when the stored copies of the backend's answers get another shape. */
+  /** Raised to drop what installed apps have stored of the backend's answers. */
   cacheVersion: 1,
   maintenanceModeFullScreenEnabled: false,
   ignoreVorlanStatusAPI: false,

@@ -1,7 +1,8 @@
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { cachePurgingStorage, ephemeralStorage } from '@frontend/storage';
 import type { MMKV } from 'react-native-mmkv';
-import { queryClient, shouldPersistQuery } from '../../base/queryClient';
+import { queryClient } from '../../base/queryClient';
+import { isStoredQuery } from '../../base/storedQueries';
 
 const VERSION_KEY = 'storage-version';
 
@@ -18,7 +19,7 @@ function setStorageVersion(storage: MMKV, version: number): boolean {
 export async function setCacheVersion(version: number): Promise<void> {
   // The cache has read the old copies already, and would write them back.
   if (setStorageVersion(ephemeralStorage, version)) {
-    void queryClient.resetQueries({ predicate: shouldPersistQuery });
+    void queryClient.resetQueries({ predicate: isStoredQuery });
   }
   // The session stands beside the copies, and a new shape of theirs signs nobody out.
   await sessionService.initialSessionStatusKnown;

@@ -2,7 +2,8 @@ import { deviceVerificationFlowManager } from '@frontend/security-mobile';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { queryClient, shouldPersistQuery } from '../../../base/queryClient';
+import { queryClient } from '../../../base/queryClient';
+import { isStoredQuery } from '../../../base/storedQueries';
 import { useVerifyDevice } from './useVerifyDevice';
 import { VerifyDeviceRouter } from './views';
 
@@ -37,7 +38,7 @@ test('the e-mail fallback takes the place of the manual review, and answers the 
   const fallback = await screen.findByText('Confirm by e-mail instead');
   expect(screen.queryByText('Ask for a manual review')).toBeNull();
   const [ways] = queryClient.getQueryCache().findAll({ queryKey: ['POST', 'devices', 'trust'] });
-  expect(ways && shouldPersistQuery(ways)).toBe(false);
+  expect(ways && isStoredQuery(ways)).toBe(false);
 
   fireEvent.click(fallback);
   expect(await result).toEqual({ type: 'FundingFlowEmailFallback' });
