@@ -11,6 +11,7 @@ import {
   Text,
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useAccountData } from '../../../base/appLoading';
 import { useOptionalRoute, useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { handleDeeplink } from '../../../customer/notifications';
 import { TradeAssetIcon } from '../../../markets/markets';
@@ -135,7 +136,8 @@ function ShareButton({ ipo }: { ipo: DisplayedIpo }) {
 
 export function IpoDetailsView() {
   const navigation = useRootNavigation();
-  const { enabled } = useIsIposEnabled();
+  const { enabled, isAwaited } = useIsIposEnabled();
+  const profile = useAccountData('profile');
   const ipos = useUpcomingIpos();
   const {
     displayedIpo: ipo,
@@ -157,8 +159,12 @@ export function IpoDetailsView() {
       testID="IpoDetails"
     >
       <Screen.ScrollView>
-        {enabled ? (
-          <QueryState name="Coming listing" query={ipos} size="screen">
+        {enabled || isAwaited ? (
+          <QueryState
+            name="Coming listing"
+            query={isAwaited ? { ...profile, data: undefined } : ipos}
+            size="screen"
+          >
             {() => (ipo ? <Content ipo={ipo} /> : <UnknownIpo />)}
           </QueryState>
         ) : (

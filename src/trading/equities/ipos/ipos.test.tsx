@@ -72,6 +72,17 @@ test('a pre-order says so while it can’t be told what pays', async () => {
   await screen.findByText('Review pre-order');
 });
 
+test('a coming listing waits for the profile that tells whether it is offered', async () => {
+  setMockedFlags({ ipos: true });
+  await sandbox.fault({ route: 'GET /account/profile', status: 503 });
+  await renderRoute('IpoDetails', { customer, params: { symbol: 'LUMR', asset_class: 'equity' } });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText('We don’t know of this listing')).toBeNull();
+  await sandbox.endFaults();
+  fireEvent.click(retry);
+  await screen.findByText('How it goes on');
+});
+
 test.each([
   [0, 'Pre-order shares'],
   [6, undefined],

@@ -175,7 +175,11 @@ export function IpoDefineView({ params }: { params: DefineRouteParams }) {
     >
       <QueryState
         name="ipo-define"
-        query={combineQueries({ ipos, balances: selectablePaymentMethods.balances })}
+        query={combineQueries({
+          ipos,
+          methods: selectablePaymentMethods,
+          balances: selectablePaymentMethods.balances,
+        })}
         size="screen"
       >
         {() =>

@@ -119,9 +119,14 @@ export const holdexIposService: IposService = {
 
 export function useIsIposEnabled() {
   const isOffered = useBooleanFlag('ipos');
-  const hasEquities = useIsEquitiesEnabled().enabled;
-  const hasTokenizedAssets = useTokenizedAssetsConfig().enabled;
-  return { enabled: isOffered && (hasEquities || hasTokenizedAssets) };
+  const equities = useIsEquitiesEnabled();
+  const tokenized = useTokenizedAssetsConfig();
+  const enabled = isOffered && (equities.enabled || tokenized.enabled);
+  return {
+    enabled,
+    /** It depends on the profile, which isn't there. */
+    isAwaited: isOffered && !enabled && (equities.isLoading || tokenized.isLoading),
+  };
 }
 
 export function useIposService() {
