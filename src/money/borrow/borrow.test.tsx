@@ -242,6 +242,15 @@ test('a loan is repaid with what the review names, and not with what was left ou
   expect(before.USD).toBeGreaterThan(0);
 });
 
+test('no coin is said not to be sold while it can’t be read which are', async () => {
+  await sandbox.fault({ route: 'GET /trades/ptl/assets/list', status: 503 });
+  const payload = { asset: 'USDG', amount: '650', term_in_days: 45 };
+  const { loan_id: loanId = '' } = selectResult(await createLoanFor(payload));
+  act(() => void openRoute('LoanRepay', { loanId }));
+  await screen.findByText('Bitcoin');
+  expect(screen.queryByText('Can’t be sold now')).toBeNull();
+});
+
 test('a loan has the same figure and day everywhere, and ends with its repayment', async () => {
   const payload = { asset: 'USDG', amount: '650', term_in_days: 45 };
   const { loan_id: loanId } = selectResult(await createLoanFor(payload));

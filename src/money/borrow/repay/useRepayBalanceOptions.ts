@@ -29,6 +29,8 @@ function listRepayBalanceOptions({
   tradable,
   limits = {},
 }: Sources): LoanRepayBalanceOption[] {
+  // Without the list, the backend decides which can be sold.
+  const isListMissing = Object.keys(tradable).length === 0;
   return held
     .filter(({ class: assetClass = 'currency', avail_trade }) => {
       return assetClass === 'currency' && Number(avail_trade) > 0;
@@ -48,7 +50,7 @@ function listRepayBalanceOptions({
         isDirectRepayAsset: isDirect,
         chargesRepayFee: !isDirect,
         minimumSale: limit && Number(limit.minimum_tradable_amount),
-        isTradable: isDirect || tradable[asset]?.status === 'tradable',
+        isTradable: isDirect || isListMissing || tradable[asset]?.status === 'tradable',
       };
     })
     .toSorted(
