@@ -12,6 +12,7 @@ import { measureKeypad } from './keypad';
 import { measureListScrolling, measureTransactionsScrolling } from './listScrolling';
 import type { Ratio } from './measure';
 import type { PageBenchmark } from './page';
+import { measureRealSize } from './realSize';
 import { measureStartScreen } from './startScreen';
 import { reportTickerMemory } from './tickerMemory';
 
@@ -43,6 +44,7 @@ const BENCHMARKS: Record<string, (browser: Browser) => Promise<string>> = {
     describe(
       await measureStartScreen(browser, await builds.serve('web'), await builds.serve('shell')),
     ),
+  realSize: async (browser) => measureRealSize(browser, await builds.folderOf('web')),
   request: inPage('request'),
   proofOfWork: inPage('proofOfWork'),
   formatting: inPage('formatting'),

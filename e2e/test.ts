@@ -1,10 +1,10 @@
-import { createHash } from 'node:crypto';
 import { test as base, type CDPSession, expect, type Page } from '@playwright/test';
-import { customersState, DEMO_PASSWORD, userHashOf } from '../sandbox/seeds/customers';
+import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
 import type { Sandbox } from '../sandbox/server';
 import { type Backend, steer } from '../sandbox/testing/steer';
 import { type Camera, runCamera } from './support/camera';
 import { installClock } from './support/clock';
+import { skipIntroductions } from './support/skipIntroductions';
 
 interface TestFixtures {
   backend: Backend;
@@ -40,26 +40,6 @@ function saveData(): void {
   if (connection) Object.defineProperty(connection, 'saveData', { value: true });
 }
 
-/** Their sheets would lie over the first portfolio or contract that a test opens. */
-function skipIntroductions(owners: string[]): void {
-  if (window !== top || location.protocol !== 'http:') return;
-  for (const owner of owners) {
-    localStorage[`persistent\\btc_vault_upsell_shown@${owner}`] ??= 'true';
-  }
-  localStorage['persistent\\FUTURES_FTUE_SEEN'] ??= 'true';
-  localStorage['persistent\\trade-ai-spotlight-dismissed'] ??= 'true';
-  localStorage['persistent\\persist:app'] ??= JSON.stringify({
-    hasSeenIposIntroPanel: 'true',
-    _persist: '{"version":7,"rehydrated":true}',
-  });
-}
-
-/** By which the app keeps what it stores for each of the demo customers. */
-const listOwners = ({ world }: Sandbox) =>
-  customersState(world).map((customer) =>
-    createHash('sha256').update(userHashOf(customer)).digest('hex'),
-  );
-
 /** Gives each worker a development backend that also serves the app, reset for every test. */
 export const test = base.extend<TestFixtures, WorkerFixtures>({
   isRealSize: [process.env.REAL_SIZE === '1', { option: true, scope: 'worker' }],
@@ -80,7 +60,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     await context.addInitScript(installClock);
     await context.addInitScript(announceConnectionChanges);
     if (!preloads) await context.addInitScript(saveData);
-    await context.addInitScript(skipIntroductions, listOwners(sandbox.server));
+    await skipIntroductions(context, sandbox.server.world);
     await use(context);
     await context.clearPermissions();
     // An answer may still be on its way through a route of the test.

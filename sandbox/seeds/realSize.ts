@@ -110,3 +110,11 @@ export const MORE_EVENTS: readonly SeedEvent[] = [
     }),
   ),
 ];
+
+/** What the assistant remembers as the customer writes to it. */
+export const EARLIER_TALK = repeat(500, (index) => ({
+  id: `earlier-${index}`,
+  ...(index % 2 === 0
+    ? { role: 'user' as const, content: 'How is my portfolio doing?' }
+    : { role: 'assistant' as const, content: 'Prices move all the time. '.repeat(10) }),
+}));

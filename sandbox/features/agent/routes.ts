@@ -6,9 +6,11 @@ import { asList, asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { newSecret } from '../../core/secrets';
 import type { World } from '../../core/world';
+import { EARLIER_TALK } from '../../seeds/realSize';
 import { respond } from './respond';
 import {
   beginRun,
+  emit,
   endRun,
   findRun,
   findThread,
@@ -40,6 +42,10 @@ function startRun(call: CustomerCall, thread: Thread, text: string, requestId: s
   interrupt(thread);
   const run = beginRun(thread);
   thread.runIds.set(requestId, run.id);
+  if (EARLIER_TALK.length > 0 && thread.runs.length === 1) {
+    const messages = [...EARLIER_TALK, { id: requestId, role: 'user' as const, content: text }];
+    emit(run, { type: 'MESSAGES_SNAPSHOT', messages });
+  }
   respond(thread, run, call, text);
   return run;
 }
