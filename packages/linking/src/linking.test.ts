@@ -1,13 +1,16 @@
+import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { addLogSink, type LogEntry } from '@frontend/logger';
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 import { openStore } from './apps';
 import { getDomain, isAllowedContentLink } from './linkRules';
 import {
+  directOpenInAppBrowser,
   handleExternalDeeplinkUrl,
   openInAppBrowser,
   openInAppBrowserWithCustomLink,
 } from './openInAppBrowser';
+import { openProviderPage } from './openProviderPage';
 import { openUrlIfPossible } from './openUrlIfPossible';
 
 jest.mock('expo-web-browser', () => ({
@@ -15,6 +18,9 @@ jest.mock('expo-web-browser', () => ({
   openBrowserAsync: jest.fn(async () => ({ type: 'opened' })),
 }));
 jest.mock('./storeListing', () => jest.requireActual('./storeListing.android'));
+
+/** So that the page can't lead the app's own tab elsewhere. */
+const NEW_TAB = { windowFeatures: { noopener: true } };
 
 const openBrowser = jest.mocked(openBrowserAsync);
 const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
@@ -59,7 +65,7 @@ test.each([
   await expect(openInAppBrowserWithCustomLink(address, parameters, options)).resolves.toEqual({
     type: 'opened',
   });
-  expect(openBrowser).toHaveBeenCalledWith(url, options);
+  expect(openBrowser).toHaveBeenCalledWith(url, { ...options, ...NEW_TAB });
 });
 
 test('an address outside the allowed domains is refused', async () => {
@@ -68,6 +74,37 @@ test('an address outside the allowed domains is refused', async () => {
   );
   expect(handleExternalDeeplinkUrl('evil.example/path')).toBe(false);
   expect(openBrowser).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['https://news.example/a?b#c', 'https://news.example/a?b#c'],
+  ['http://news.example/', 'https://news.example/'],
+  [`${VORLAN_IAPI_URL}/sandbox/survey`, `${VORLAN_IAPI_URL}/sandbox/survey`],
+  ['javascript:alert(1)//https://vorlan.example', undefined],
+  [' javascript:alert(1)', undefined],
+  ['data:text/html,<script>alert(1)</script>', undefined],
+  ['vorlan://settings', undefined],
+  ['vorlan.example', undefined],
+])('of any address, only a page opens: %s', async (url, page) => {
+  const isOpened = await directOpenInAppBrowser(url).then(
+    () => true,
+    () => false,
+  );
+  expect(isOpened).toBe(page !== undefined);
+  expect(openBrowser.mock.calls).toEqual(page ? [[page, NEW_TAB]] : []);
+  expect(openUrl).not.toHaveBeenCalled();
+});
+
+test('only our own pages know who opened them, since they answer', async () => {
+  const popup = { opener: {}, closed: true, close: jest.fn(), location: { replace: jest.fn() } };
+  const open = jest.spyOn(window, 'open').mockReturnValue(popup as never);
+  await openProviderPage(`${VORLAN_IAPI_URL}/sandbox/payment/1`);
+  expect(popup.opener).not.toBeNull();
+  await openProviderPage('https://bank.example/pay');
+  expect(popup.opener).toBeNull();
+  expect(popup.location.replace).toHaveBeenLastCalledWith('https://bank.example/pay');
+  await expect(openProviderPage('javascript:alert(1)')).rejects.toThrow();
+  expect(open).toHaveBeenCalledTimes(2);
 });
 
 test('the system opens the page when the in-app browser cannot', async () => {
@@ -96,6 +133,7 @@ test('a deep-link address opens without waiting, and a failure is only logged', 
   expect(openBrowser).toHaveBeenCalledWith('https://www.vorlan.example/promo', {
     presentationStyle: 'pageSheet',
     showInRecents: false,
+    ...NEW_TAB,
   });
   await Promise.resolve();
 

@@ -10,6 +10,7 @@ import {
 import { Linking } from 'react-native';
 import { type LinkKey, NAMED_LINKS, PUBLIC_WEB_HOST } from './addresses';
 import { isAllowedDomain } from './linkRules';
+import { toPageAddress } from './pageAddress';
 import { findHelp } from './supportLinks';
 
 export type LinkParameters = Readonly<Record<string, string>>;
@@ -25,18 +26,22 @@ function withParameters(address: string, parameters?: LinkParameters): string {
   return url.href;
 }
 
+/** A page in a new tab must not lead the app's own tab elsewhere. */
+const NEW_TAB = { windowFeatures: { noopener: true } };
+
 function openPage(url: string, options?: WebBrowserOpenOptions): Promise<WebBrowserResult> {
+  const address = toPageAddress(url);
   const leaving = getLeavingSheet();
-  const open = () => openBrowserAsync(url, options);
+  const open = () => openBrowserAsync(address, { ...options, ...NEW_TAB });
   return leaving ? leaving.then(open) : open();
 }
 
 async function openInSystemBrowser(url: string): Promise<WebBrowserResult> {
-  await Linking.openURL(url);
+  await Linking.openURL(toPageAddress(url));
   return { type: WebBrowserResultType.OPENED };
 }
 
-/** Opens an address exactly as it is, unchecked: only for the app's own. */
+/** Opens the page of any address, exactly as it is. Rejects what is no page. */
 export async function directOpenInAppBrowser(
   url: string,
   options?: WebBrowserOpenOptions,

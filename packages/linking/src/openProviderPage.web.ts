@@ -1,10 +1,16 @@
+import { isOwnPage, toPageAddress } from './pageAddress';
+
 const CLOSED_CHECK_INTERVAL_MS = 300;
 
 /** A browser opens the window only just after a press: await as little as possible before this. */
 export const openProviderPage = (url: string) =>
   new Promise<string | undefined>((resolve, reject) => {
-    const popup = window.open(url, '_blank', 'popup,width=420,height=560');
+    const address = toPageAddress(url);
+    const popup = window.open('', '_blank', 'popup,width=420,height=560');
     if (!popup) return reject(new Error('The browser has blocked the window'));
+    // Only our own pages answer. A provider's must not lead the app's tab elsewhere.
+    if (!isOwnPage(address)) popup.opener = null;
+    popup.location.replace(address);
 
     const finish = (answer?: string) => {
       clearInterval(watch);
