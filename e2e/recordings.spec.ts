@@ -8,6 +8,9 @@ const test = base.extend({
   baseURL: ({ sandbox }, use) => use(sandbox.origin.replace('localhost', '127.0.0.1')),
 });
 
+// No release talks to the recordings' store, so the page's policy doesn't let it through.
+test.use({ bypassCSP: true });
+
 const startWith = (page: Page, mode: 'record' | 'replay') =>
   page.addInitScript((mode) => {
     globalThis.launchArguments = {

@@ -4,14 +4,14 @@ import { expect, openAs, openTab, signIn, signOut, submitSignIn, test } from './
 
 /** By a text that only the service's own library holds, and a host that it talks to. */
 const SERVICES = {
-  sentry: { mark: '__SENTRY__', host: 'sentry.example' },
+  sentry: { mark: '__SENTRY__', host: 'ingest.sentry.io' },
   segment: { mark: 'cdn-settings.segment.com', host: 'segment.com' },
   launchDarkly: { mark: 'clientstream.launchdarkly.com', host: 'launchdarkly.com' },
   statsig: { mark: '__STATSIG__', host: 'featureassets.org' },
 };
 
 const KEYS = {
-  sentry: 'https://key@sentry.example/1',
+  sentry: 'https://key@o1.ingest.sentry.io/1',
   segment: 'key',
   launchDarkly: 'mob-key',
   statsig: 'client-key',
@@ -151,8 +151,11 @@ test('without the service, uncaught errors are reported on the device', async ({
 }) => {
   await page.goto('/');
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
-  await page.addScriptTag({
-    content: 'Promise.reject(new Error("Rejected")); throw new Error("Thrown")',
+  await page.evaluate(() => {
+    setTimeout(() => {
+      void Promise.reject(new Error('Rejected'));
+      throw new Error('Thrown');
+    });
   });
   const readErrors = async () =>
     (await readReports(page)).map(

@@ -86,10 +86,11 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     async ({ context }, use) => {
       const errors: Error[] = [];
       context.on('weberror', (report) => errors.push(report.error()));
-      // What the app's error boundary catches reaches only the console.
+      // What the app's error boundary catches, and what the page's policy stops, reaches only the console.
       context.on('console', (message) => {
         const text = message.text();
-        if (message.type() === 'error' && /^\w*Error: /.test(text)) errors.push(new Error(text));
+        const isFault = /^\w*Error: |Content Security Policy/.test(text);
+        if (message.type() === 'error' && isFault) errors.push(new Error(text));
       });
       await use(errors);
       expect(

@@ -10,6 +10,7 @@ import { addControls } from './core/controls';
 import { addFaultSwitch } from './core/faults';
 import { byUniqueName, combineFeatures } from './core/feature';
 import { findUnknownValue } from './core/knownValues';
+import { setPageHeaders } from './core/pageHeaders';
 import { Refusal } from './core/refusal';
 import { createSockets } from './core/sockets';
 import { sparseState, thinOut } from './core/sparse';
@@ -156,7 +157,7 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
   addControls(server, { world, features, clock, sockets });
 
   if (webRoot) {
-    await server.register(fastifyStatic, { root: webRoot });
+    await server.register(fastifyStatic, { root: webRoot, setHeaders: setPageHeaders });
     server.setNotFoundHandler((request, reply) =>
       request.method === 'GET' && !request.url.startsWith('/api/')
         ? reply.sendFile('index.html')

@@ -1,5 +1,6 @@
 import './shell/startup/arrayMethods';
 import './shell/startup/chunkLoader';
+import './shell/startup/withoutEvaluation';
 import './shell/startup/testRun';
 import './shell/startup/monitoring';
 import './shell/startup/splashScreen';

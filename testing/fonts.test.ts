@@ -66,7 +66,7 @@ it('has those of amounts and dates there too', () => {
 });
 
 it('loads the small files with the page, for the same letters', () => {
-  const page = readFileSync(join(__dirname, '../public/index.html'), 'utf8');
+  const page = readFileSync(join(__dirname, '../public/fonts/latin.js'), 'utf8');
   const listed = [...page.matchAll(/'(Vorlan.*)': '(.*)'/g)].map((found) => found.slice(1));
   expect(Object.fromEntries(listed)).toEqual(LATIN_FONTS);
   expect(page).toContain(`'${LATIN}'`);

@@ -1,7 +1,7 @@
 import { LATIN, OTHER_LETTERS } from './fonts/latin';
 
 // A browser fetches a font once a text needs it, and holds that text back meanwhile. The Latin
-// letters come from small files that public/index.html loads beside the script. For a sign that no font
+// letters come from small files that public/fonts/latin.js loads beside the app’s script. For a sign that no font
 // of ours may have, such as an emoji, the whole font would be fetched in vain.
 
 const brand = require('./fonts/Manrope_600SemiBold.ttf');

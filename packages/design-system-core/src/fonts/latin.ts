@@ -1,6 +1,6 @@
 /**
  * The letters of the app's own languages, and the signs of its texts and figures, for which browsers
- * get a small file. After a change, run `scripts/prepareFonts.ts`, and change `public/index.html`.
+ * get a small file. After a change, run `scripts/prepareFonts.ts`, and change `public/fonts/latin.js`.
  */
 export const LATIN =
   'U+0-17F,U+3A3,U+E3F,U+2000-206F,U+20A0-20C0,U+2122,U+2190-2199,U+2212,U+2248,U+2264-2265,U+FFFD';

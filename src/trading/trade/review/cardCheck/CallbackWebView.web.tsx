@@ -1,24 +1,33 @@
 import { useFrameMessages } from '@frontend/hooks';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullScreenLoader } from '../../panels/TradeErrorPanel/FullScreenLoader';
 import type { CallbackWebViewProps } from './callbackWebViewProps';
 
 const FRAME = { flex: 1, width: '100%', border: 0, background: '#FFFFFF' };
 
+/** Turns into the text that it is sent: in a frame of just that text, the app's policy would hold. */
+const PAGE_OF_TEXT = '/bankPage.html';
+
 /** The frame has an origin of its own: its page reaches neither the app nor its storage. */
 export function CallbackWebView({ html, url, title, onMessage }: CallbackWebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
   const frame = useFrameMessages(({ data }) => onMessage({ nativeEvent: { data: String(data) } }));
+  const isWritten = useRef(url !== undefined);
+
+  function onLoad() {
+    if (isWritten.current) return setIsLoading(false);
+    isWritten.current = true;
+    frame.current?.contentWindow?.postMessage(html, '*');
+  }
 
   return (
     <View style={styles.fill}>
       <iframe
-        onLoad={() => setIsLoading(false)}
+        onLoad={onLoad}
         ref={frame}
         sandbox="allow-scripts allow-forms"
-        src={url}
-        srcDoc={html}
+        src={url ?? PAGE_OF_TEXT}
         style={FRAME}
         title={title}
       />

@@ -1,0 +1,48 @@
+import type { SetHeadersResponse } from '@fastify/static';
+
+/** Whom the app talks to where it has their keys: Sentry, Segment, LaunchDarkly and Statsig. */
+const SERVICES = [
+  'https://*.ingest.sentry.io',
+  'https://*.segment.com',
+  'https://*.segment.io',
+  'https://*.launchdarkly.com',
+  'https://featureassets.org',
+  'https://api.statsigcdn.com',
+  'https://statsigapi.net',
+  'https://prodregistryv2.org',
+];
+
+/** What a page may load, in a browser. */
+const APP_POLICY = {
+  'default-src': "'self'",
+  // Only files of our own: a text that slipped into a page can't run.
+  'script-src': "'self'",
+  'style-src': "'self' 'unsafe-inline'",
+  'font-src': "'self'",
+  // The pictures of a camera are read as "blob:".
+  'connect-src': ["'self' blob: data:", ...SERVICES].join(' '),
+  'img-src': "'self' https: data: blob:",
+  'media-src': "'self' https: blob:",
+  // A card's bank may be any.
+  'frame-src': "'self' https:",
+  'frame-ancestors': "'none'",
+  'object-src': "'none'",
+  'base-uri': "'none'",
+  'form-action': "'none'",
+};
+
+/** For a page of the card's bank that comes as text, and may hold anything. */
+const BANK_PAGE_POLICY = { sandbox: 'allow-scripts allow-forms', 'frame-ancestors': "'self'" };
+
+const toText = (policy: Record<string, string>) =>
+  Object.entries(policy)
+    .map((rule) => rule.join(' '))
+    .join('; ');
+
+/** The headers that the app's host sends with each of its files. */
+export function setPageHeaders(response: SetHeadersResponse, path: string): void {
+  const policy = path.endsWith('bankPage.html') ? BANK_PAGE_POLICY : APP_POLICY;
+  response.setHeader('content-security-policy', toText(policy));
+  response.setHeader('x-content-type-options', 'nosniff');
+  response.setHeader('referrer-policy', 'strict-origin-when-cross-origin');
+}
