@@ -1,5 +1,6 @@
 import { KeychainServiceNames } from './names';
 import {
+  confirmOwner,
   getOwnersItem,
   getSecureItem,
   isDeviceSecure,
@@ -25,4 +26,5 @@ export const keychain = {
   saveRememberedAccounts: (value: string) => setSecureItem(accounts, value),
   getRememberedAccounts: () => getSecureItem(accounts),
   isDeviceSecure,
+  confirmOwner,
 };

@@ -53,6 +53,13 @@ export async function setOwnersItem(item: SecureItem, value: string): Promise<vo
   }).catch(nameCancellation);
 }
 
+/** Rejects unless the device's owner shows a face or a finger, or types the device's passcode. */
+export async function confirmOwner(): Promise<void> {
+  await waitUntilInFront();
+  const answer = await LocalAuthentication.authenticateAsync({ promptMessage: PROMPT });
+  if (!answer.success) throw new Error(`The owner was not confirmed: ${answer.error} (code: 10)`);
+}
+
 /** Asks for the owner's face or finger, or else for the device's passcode, where it has one. */
 export async function getOwnersItem(item: SecureItem): Promise<string | null> {
   await waitUntilInFront();
@@ -60,8 +67,7 @@ export async function getOwnersItem(item: SecureItem): Promise<string | null> {
   const value = await SecureStore.getItemAsync(item.service, options).catch(nameCancellation);
   if (value?.startsWith(BOUND)) return value.slice(BOUND.length);
   if (value === null || !(await isDeviceSecure())) return value;
-  const answer = await LocalAuthentication.authenticateAsync({ promptMessage: PROMPT });
-  if (!answer.success) throw new Error(`The owner was not confirmed: ${answer.error} (code: 10)`);
+  await confirmOwner();
   return value;
 }
 

@@ -21,6 +21,7 @@ export async function removeSecureItem(item: SecureItem): Promise<void> {
 /** Browsers ask for nobody: what they hold goes with the page. */
 export const setOwnersItem = setSecureItem;
 export const getOwnersItem = getSecureItem;
+export async function confirmOwner(): Promise<void> {}
 
 /** The browser profile stands behind the lock of the computer or phone that it runs on. */
 export const isDeviceSecure = async (): Promise<boolean> => true;

@@ -57,6 +57,7 @@ export * from './settings/securityItems';
 export * from './settings/toasts';
 export * from './settings/useSettingsChange';
 export * from './shared-session/SignInSharedSession';
+export { endSharedSession } from './shared-session/sharedSession';
 export * from './shared-session/useSessionSharing';
 export * from './shared-session/useStartSignInFlow';
 export * from './sign-in/ExitSignInBottomSheet';

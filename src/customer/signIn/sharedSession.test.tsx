@@ -2,15 +2,22 @@ import {
   getSharedCredential,
   KeychainServiceNames,
   KeychainSharingAccessGroups,
+  keychain,
   saveSharedCredential,
 } from '@frontend/keychain';
-import { isAuthenticatedSelector, logout } from '@frontend/monorepo-auth-native-legacy';
+import {
+  isAuthenticatedSelector,
+  logout,
+  readHasSessionEnded,
+  sessionService,
+} from '@frontend/monorepo-auth-native-legacy';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Button } from 'react-native';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { useStartSignInFlow } from '../../base/navigation/useStartSignInFlow';
+import { askOwner, unlockRequested } from '../security/passcode/passcodePrompt';
 import { SignInRouter } from './SignInRouter';
 import { Startup } from './Startup';
 
@@ -38,6 +45,7 @@ async function signInToSisterApp() {
   const { id, csrfToken } = await answer.json();
   const session = { sessionId: id, csrfAuth: csrfToken, name: 'demo@vorlan.test' };
   await saveSharedCredential({ ...ITEM, secret: JSON.stringify(session) });
+  return id;
 }
 
 async function startSigningIn() {
@@ -47,9 +55,17 @@ async function startSigningIn() {
   return view;
 }
 
-test('the session of a sister app is joined, also after a failed try', async () => {
+test('only the phone’s owner joins the session of a sister app, also after a failed try', async () => {
   await signInToSisterApp();
   const { store } = await startSigningIn();
+  const confirm = jest
+    .spyOn(keychain, 'confirmOwner')
+    .mockRejectedValueOnce(new Error('Cancelled'));
+  fireEvent.click(screen.getByText('Continue'));
+  await waitFor(() => expect(confirm).toHaveBeenCalledTimes(1));
+  await act(async () => {});
+  expect(isAuthenticatedSelector(store.getState())).toBe(false);
+
   await backend.fault({ route: 'GET /session/status', drop: true, times: 1 });
   fireEvent.click(screen.getByText('Continue'));
   await screen.findByText(/We couldn’t sign you in/);
@@ -67,6 +83,17 @@ test('a session that has ended is forgotten, and the form opens', async () => {
   await screen.findByTestId('sign-in');
   expect(isAuthenticatedSelector(store.getState())).toBe(false);
   expect(await getSharedCredential(ITEM)).toBe(false);
+});
+
+test('who gives up at the lock finds no shared session behind it', async () => {
+  const sessionId = await signInToSisterApp();
+  const lock = askOwner(async () => null);
+  (await unlockRequested).answer();
+  expect(await lock).toBeUndefined();
+  expect(await getSharedCredential(ITEM)).toBe(false);
+  await sessionService.setSessionCookie(sessionId);
+  expect(await readHasSessionEnded()).toBe(true);
+  await sessionService.setSessionCookie(null);
 });
 
 test('the own session is offered until the customer signs out', async () => {

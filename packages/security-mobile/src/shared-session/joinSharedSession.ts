@@ -1,15 +1,24 @@
+import { keychain } from '@frontend/keychain';
 import { sessionService, sessionStatus } from '@frontend/monorepo-auth-native-legacy';
 import type { Dispatch } from '@reduxjs/toolkit';
 import { requestOptions } from '../initiator';
 import { enterSession } from '../sign-in/signInAndSaveSession';
 import { type SharedSession, withdrawSharedSession } from './sharedSession';
 
-/** Only the backend knows whether the other app's session still holds. */
+/**
+ * Opens the account without a password, so only for the device's owner. Only the backend knows whether
+ * the other app's session still holds.
+ */
 export async function joinSharedSession(
   dispatch: Dispatch,
   { sessionId, csrfAuth }: SharedSession,
   signal: AbortSignal | undefined,
-): Promise<'joined' | 'ended' | 'failed'> {
+): Promise<'joined' | 'ended' | 'failed' | 'refused'> {
+  const isOwner = await keychain.confirmOwner().then(
+    () => true,
+    () => false,
+  );
+  if (!isOwner) return 'refused';
   try {
     await sessionService.setSessionCookie(sessionId);
     const { data } = await sessionStatus({ options: { ...requestOptions, signal } });

@@ -7,6 +7,8 @@ import {
   saveSharedCredential,
 } from '@frontend/keychain';
 import { getLogger } from '@frontend/logger';
+import { CSRF_AUTH_HEADER } from '@frontend/monorepo-api-legacy';
+import { logoutRequest, sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { isSessionSharingEnabled } from '../sign-in/signInRules';
 
 /** One session for all the maker's apps on a phone: signing out of one ends it for each. */
@@ -16,6 +18,8 @@ export interface SharedSession {
   /** What the customer knows the account by. */
   name: string;
 }
+
+const SIGN_OUT_TIMEOUT_MS = 5000;
 
 const logger = getLogger('shared-session');
 
@@ -47,6 +51,20 @@ export const withdrawSharedSession = (sessionId: string) =>
   readItem()
     .then((held) => (held?.sessionId === sessionId ? clearSharedCredential(ITEM) : undefined))
     .catch(logFailure);
+
+/** For whoever gives up at the lock: the session would else let them in without it. */
+export async function endSharedSession(): Promise<void> {
+  const held = await readItem().catch(logFailure);
+  await clearSharedCredential(ITEM).catch(logFailure);
+  if (!held) return;
+  await sessionService.setSessionCookie(held.sessionId);
+  const options = {
+    headers: { [CSRF_AUTH_HEADER]: held.csrfAuth },
+    timeoutMs: SIGN_OUT_TIMEOUT_MS,
+  };
+  await logoutRequest({ options }).catch(logFailure);
+  await sessionService.setSessionCookie(null);
+}
 
 export const offerSharedSession = (session: SharedSession) =>
   saveSharedCredential({ ...ITEM, secret: JSON.stringify(session) }).catch(logFailure);

@@ -13,8 +13,15 @@ export const passcodeRequested = new Promise<PasscodeRequest>((resolve) => {
   show = resolve;
 });
 
+/** Giving up at the lock ends the session for all of the maker's apps. */
+async function orEndAll<Given>(asked: Promise<Given | undefined>): Promise<Given | undefined> {
+  const given = await asked;
+  if (given === undefined) await (await import('./endSharedSession')).endSharedSession();
+  return given;
+}
+
 export const askForPasscode: PasscodePrompt = (fits) =>
-  new Promise((answer) => show({ fits, answer }));
+  orEndAll(new Promise((answer) => show({ fits, answer })));
 
 export interface UnlockRequest {
   read: () => Promise<string | null>;
@@ -29,4 +36,5 @@ export const unlockRequested = new Promise<UnlockRequest>((resolve) => {
   lock = resolve;
 });
 
-export const askOwner: OwnerPrompt = (read) => new Promise((answer) => lock({ read, answer }));
+export const askOwner: OwnerPrompt = (read) =>
+  orEndAll(new Promise((answer) => lock({ read, answer })));

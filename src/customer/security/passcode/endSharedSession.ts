@@ -1,0 +1,1 @@
+export { endSharedSession } from '@frontend/security-mobile';
