@@ -2,7 +2,7 @@ import { defineSituations } from '../../core/situations';
 
 export const { situations, isIn } = defineSituations({
   tradingLocked: 'May not trade: every order is refused as from a locked account.',
-  tradeSecondFactor: 'Confirms every trade with the code 123456.',
+  tradeSecondFactor: 'Confirms each trade that runs at once with the code 123456.',
   fundsGone: 'Finds the balance spent when confirming a trade.',
   quotesExpireOnConfirm: 'Confirms every quote a moment too late.',
   acquisitionLimit: 'Has reached the Canadian yearly limit on buying crypto assets.',
