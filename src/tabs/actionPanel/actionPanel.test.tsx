@@ -1,7 +1,9 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { persistentStorage } from '@frontend/storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
+import { openRoute } from '../../base/navigation';
 import { navigationRef } from '../../base/navigation/navigationRef';
 import { favoritesSelector, setFavourites } from '../../base/preferences/preferencesSlice';
 import { queryClient } from '../../base/queryClient';
@@ -110,23 +112,31 @@ function Define() {
   return null;
 }
 
-test('a draft reopens one flow with its payment method, and is not shown to another customer', async () => {
+test('a draft reopens one flow with its payment method, until the customer signs out', async () => {
   const card = { type: 'creditCard', id: 'card-demo' };
   const { store, unmount } = await renderApp(Define, { customer: 'demo' });
   await waitFor(() => expect(store.getState().ptl.assets).toBeDefined());
   act(() => void store.dispatch(setPtlPaymentMethod(card)));
+  const findDrafts = () => persistentStorage.getAllKeys().filter((key) => /quickTrade/.test(key));
+  await waitFor(() => expect(findDrafts()).toHaveLength(1));
+  const [key = ''] = findDrafts();
+  const draft = persistentStorage.getString(key) ?? '';
   unmount();
 
   const other = await renderRoute('ActionPanel', { customer: 'empty' });
   await screen.findByText('Convert');
   await settle();
   expect(screen.queryByText('Quick trades')).toBeNull();
+  expect(findDrafts()).toEqual([]);
   other.unmount();
 
-  await renderRoute('ActionPanel', { customer: 'demo' });
+  // Each visit begins with a sign-out.
+  await renderRoute('OrderTypeSheet', { customer: 'demo' });
+  persistentStorage.set(key, draft);
+  act(() => openRoute('ActionPanel'));
   await waitFor(() => expect(store.getState().ptl.assets).toBeDefined());
   await press(/Pick up where you left off/, 2);
-  expect(openRoutes()).toMatchObject([
+  expect(openRoutes().slice(1)).toMatchObject([
     { name: 'Trade', params: { contextualAsset: 'BTC', amount: '25', quickTradeOrigin: 'draft' } },
   ]);
   expect(ptlPaymentMethodSelector(store.getState())).toMatchObject({ ...card, currency: 'USD' });

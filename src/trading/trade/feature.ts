@@ -1,5 +1,6 @@
 import { defineFeature, stack } from '../../base/registry';
 import { flags } from './flags';
+import { forgetTrades$ } from './forgetTrades';
 import { ptlEffects } from './ptlEffects';
 import { ptlReducer } from './ptlSlice';
 import type { TradeRouteParams } from './router/params';
@@ -16,5 +17,5 @@ export const feature = defineFeature({
   screens: () => import('./screens'),
   flags,
   reducers: { ptl: ptlReducer },
-  effects: { ptlEffects },
+  effects: { ptlEffects, customerEffects: [forgetTrades$] },
 });
