@@ -14,10 +14,12 @@ import {
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useUser } from '@frontend/hybrid-earn-sdk';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
+import { TWO_FACTOR_SCOPE } from '@frontend/security-mobile';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useNoScreenCapture } from '../../../base/platform';
+import { askForStepUp } from '../../../customer/security';
 import { WalletCodeEntry } from '../inputFlow/hybrid/WalletCodeEntry';
 import { useStandaloneHybridOTP } from '../inputFlow/submission/useStandaloneHybridOTP';
 import { useTranslation } from './texts';
@@ -78,9 +80,10 @@ export function HybridWalletKeyScreen() {
   const [isUnderstood, setIsUnderstood] = useState(false);
   const [codeSentTo, setCodeSentTo] = useState<string>();
 
+  /** Only the owner gets it: by the code of the wallet's sign-in, or else by a step-up. */
   async function proceed() {
-    if (isAuthenticated) await show();
-    else setCodeSentTo(await sendCode(email));
+    if (!isAuthenticated) setCodeSentTo(await sendCode(email));
+    else if (await askForStepUp(TWO_FACTOR_SCOPE)) await show();
   }
   if (privateKey !== undefined) return <ShownKey privateKey={privateKey} />;
   if (codeSentTo) {

@@ -6,6 +6,7 @@ import {
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { DEMO_PASSWORD } from '../../../../sandbox/seeds/customers';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { queryClient } from '../../../base/queryClient';
@@ -58,6 +59,13 @@ const press = async (name: string) => fireEvent.click(await screen.findByRole('b
 const shows = (text: string | RegExp) =>
   waitFor(() => expect(document.body.textContent).toMatch(text));
 
+/** The proof of an account without a second factor. */
+async function enterPassword() {
+  const password = await screen.findByLabelText('Password');
+  fireEvent.change(password, { target: { value: DEMO_PASSWORD } });
+  await press('Continue');
+}
+
 async function emptyVaults() {
   const { items } = selectResult(await listAllocations({}));
   for (const { strategy_id: strategyId, amount_allocated } of items) {
@@ -68,7 +76,7 @@ async function emptyVaults() {
   await backend.advanceClock(2 * 86_400_000);
 }
 
-test('the key is given out once the vaults are empty, and stays nowhere but on the screen', async () => {
+test('the key is given out once the vaults are empty, and is shown again only to the owner', async () => {
   setMockedFlags({ enableKeyEjection: true });
   const view = await renderRoute('HybridWallets', { customer: 'demo@vorlan.test' });
   const [entry] = selectResult(await listHybridWallets({})).items;
@@ -81,6 +89,7 @@ test('the key is given out once the vaults are empty, and stays nowhere but on t
 
   await emptyVaults();
   await press('Unlink and show the key');
+  await enterPassword();
   const key = (await screen.findByTestId('PrivateKey')).textContent ?? '';
   expect(key).toMatch(/^0x[\da-f]{64}$/);
   const cached = [queryClient.getQueryCache().getAll(), queryClient.getMutationCache().getAll()];
@@ -89,4 +98,13 @@ test('the key is given out once the vaults are empty, and stays nowhere but on t
 
   await press('I have kept it');
   await waitFor(() => expect(document.body.textContent).not.toContain(key));
+
+  fireEvent.click(await screen.findByText(truncateAddress(entry?.wallet.address ?? '')));
+  fireEvent.click(await screen.findByText('View private key'));
+  fireEvent.click(await screen.findByRole('checkbox'));
+  await press('Show the key');
+  await screen.findByLabelText('Password');
+  expect(screen.queryByTestId('PrivateKey')).toBeNull();
+  await enterPassword();
+  expect((await screen.findByTestId('PrivateKey')).textContent).toBe(key);
 });
