@@ -83,7 +83,7 @@ export default {
   'SIGN_OUT_SHEET.CONFIRM': 'Abmelden',
   'SIGN_OUT_SHEET.TITLE': 'Abmelden?',
   'SIGN_OUT_UNHEARD.TEXT':
-    'Du bist auf diesem Gerät abgemeldet, aber Vorlan hat nicht geantwortet. Deine Sitzung endet bald von selbst.',
+    'Du bist auf diesem Gerät abgemeldet, aber Vorlan hat nicht geantwortet. Deine Sitzung endet bald automatisch.',
   'SIGN_OUT_UNHEARD.TITLE': 'Du bist vielleicht noch anderswo angemeldet',
   'VERIFY_DEVICE_LINK_EXPIRED.BACK_TO_SIGN_IN_BUTTON_TEXT': 'Zurück zur Anmeldung',
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':

@@ -83,7 +83,7 @@ export default {
   'SIGN_OUT_SHEET.CONFIRM': 'Cerrar sesión',
   'SIGN_OUT_SHEET.TITLE': '¿Cerrar sesión?',
   'SIGN_OUT_UNHEARD.TEXT':
-    'Has cerrado la sesión en este dispositivo, pero Vorlan no ha respondido. Tu sesión terminará pronto por sí sola.',
+    'Has cerrado la sesión en este dispositivo, pero Vorlan no ha respondido. Tu sesión terminará pronto automáticamente.',
   'SIGN_OUT_UNHEARD.TITLE': 'Puede que tu sesión siga abierta en otros dispositivos',
   'VERIFY_DEVICE_LINK_EXPIRED.BACK_TO_SIGN_IN_BUTTON_TEXT': 'Volver al inicio de sesión',
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':

@@ -83,7 +83,7 @@ export default {
   'SIGN_OUT_SHEET.CONFIRM': 'Se déconnecter',
   'SIGN_OUT_SHEET.TITLE': 'Se déconnecter ?',
   'SIGN_OUT_UNHEARD.TEXT':
-    'Vous avez quitté cet appareil, mais Vorlan n’a pas répondu. Votre session se terminera bientôt d’elle-même.',
+    'Vous avez quitté cet appareil, mais Vorlan n’a pas répondu. Votre session se terminera bientôt automatiquement.',
   'SIGN_OUT_UNHEARD.TITLE': 'Votre session est peut-être encore ouverte ailleurs',
   'VERIFY_DEVICE_LINK_EXPIRED.BACK_TO_SIGN_IN_BUTTON_TEXT': 'Retour à la connexion',
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':
