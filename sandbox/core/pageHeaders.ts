@@ -10,6 +10,8 @@ const SERVICES = [
   'https://api.statsigcdn.com',
   'https://statsigapi.net',
   'https://prodregistryv2.org',
+  // By which Statsig finds another address where its own is out of reach.
+  'https://cloudflare-dns.com',
 ];
 
 /** What a page may load, in a browser. */
