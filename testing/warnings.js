@@ -1,6 +1,6 @@
 const { format } = require('node:util');
 
-/** What a screen is opened with where a function or a date is its agreed form. Others take `CallbackParam`. */
+/** What a screen is opened with where a function is its agreed form. Others take `CallbackParam`. */
 const MORE_THAN_DATA = new RegExp(
   ` > params\\.(${[
     'onConfirm',
@@ -12,7 +12,6 @@ const MORE_THAN_DATA = new RegExp(
     'onSuccessEnrollment',
     'onSuccessfulLogin',
     'onTargetPriceSelected',
-    'recurringOrderStartDate',
     'setUserRewardsChoice',
     'UNSAFE_handleSuccessNavigate',
   ].join('|')}) \\(`,

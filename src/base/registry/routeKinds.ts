@@ -27,9 +27,19 @@ export interface Route<Params = unknown, Kind = RouteKind> extends RouteOptions 
 /** By navigator ("root", "HomeTabs" or the name of a stack), then by name. */
 export type RouteTable = Record<string, Record<string, Route>>;
 
+type Undated<Value> = Value extends Date ? string : Value;
+type PlainField<Value> = Value extends Date
+  ? string
+  : { [Key in keyof Value]: Undated<Value[Key]> };
+
+/** Parameters are plain data. An error here means that one is a `Date`: take its ISO text. */
+type PlainParams<Params> = { [Key in keyof Params]: PlainField<Params[Key]> };
+
 const routeOf =
   <Kind extends RouteKind>(kind: Kind) =>
-  <Params extends object | undefined = undefined>(options?: RouteOptions): Route<Params, Kind> => ({
+  <Params extends PlainParams<Params> | undefined = undefined>(
+    options?: RouteOptions,
+  ): Route<Params, Kind> => ({
     ...options,
     kind,
   });

@@ -28,7 +28,7 @@ function getPreselection({
   if (orderType === 'recurring')
     return {
       preselectRecurringOrderInterval: interval,
-      ...(isValidDate(startDate) && { preselectRecurringOrderStartDate: startDate }),
+      ...(isValidDate(startDate) && { preselectRecurringOrderStartDate: startDate.toISOString() }),
     };
   return {};
 }

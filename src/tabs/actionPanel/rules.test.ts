@@ -43,7 +43,10 @@ test.each<[Partial<QuickTradeDraft>, object]>([
   ],
   [
     { orderType: 'recurring', interval: 'day', startDate: new Date(5000) },
-    { preselectRecurringOrderInterval: 'day', preselectRecurringOrderStartDate: new Date(5000) },
+    {
+      preselectRecurringOrderInterval: 'day',
+      preselectRecurringOrderStartDate: '1970-01-01T00:00:05.000Z',
+    },
   ],
 ])('the stored draft %j reopens', (fields, params) => {
   const draft = parseDraft(JSON.parse(JSON.stringify({ ...trade, ...fields })));

@@ -64,8 +64,8 @@ export function ScheduleSelector({ form }: { form: BundleForm }) {
   return (
     <RecurringIntervalSelector
       {...choice}
-      defaultStartDate={schedule.defaultStartDate}
-      editDetails={{ startDate: schedule.startDate }}
+      defaultStartDate={schedule.defaultStartDate.toISOString()}
+      editDetails={{ startDate: schedule.startDate?.toISOString() }}
       editingScheduledOrderSession={editingScheduledOrderSession}
       size="xs"
     />

@@ -92,6 +92,6 @@ export function toReviewParams(order: DefinedOrder, schedule: OrderSchedule): Re
   };
   if (customSchedule || order.tradeType === 'sell') return { ...params, customSchedule };
   if (schedule.scheduledOrderType !== 'recurring' || !recurringInterval) return params;
-  const recurringOrderStartDate = schedule.startDate ?? schedule.defaultStartDate;
-  return { ...params, recurringInterval, recurringOrderStartDate };
+  const start = schedule.startDate ?? schedule.defaultStartDate;
+  return { ...params, recurringInterval, recurringOrderStartDate: start.toISOString() };
 }

@@ -82,7 +82,7 @@ describe('going on', () => {
     const weekly = { recurringInterval: 'week', defaultStartDate } as const;
     expect(toReviewParams(buy, { ...weekly, scheduledOrderType: 'recurring' })).toMatchObject({
       recurringInterval: 'week',
-      recurringOrderStartDate: defaultStartDate,
+      recurringOrderStartDate: '1970-01-01T00:00:00.000Z',
     });
     expect(
       toReviewParams(buy, { ...weekly, scheduledOrderType: 'queued' }).recurringInterval,

@@ -44,7 +44,7 @@ export function toChosenTrigger(
     return { type: 'price', target_price, quote_asset: quoteName, condition: priceCondition };
   }
   if (!recurringInterval) return undefined;
-  const start = Math.max(recurringOrderStartDate?.getTime() ?? now, now);
+  const start = Math.max(recurringOrderStartDate ? Date.parse(recurringOrderStartDate) : now, now);
   return { type: 'time', interval: recurringInterval, start_time: Math.floor(start / 1000) };
 }
 

@@ -30,7 +30,8 @@ export type ReviewRouteParams = {
   editingScheduledOrderSession?: EditingScheduledOrderSession;
   customSchedule?: CustomSchedule;
   recurringInterval?: RecurringInterval;
-  recurringOrderStartDate?: Date;
+  /** In ISO form, as in all parameters. */
+  recurringOrderStartDate?: string;
   isLossProtectionTrade?: boolean;
   tradeAssistantOrderType?: 'sl' | 'tp';
   parent?: { quote_id: string; type: 'ptl_quote' };

@@ -12,7 +12,8 @@ export interface TradePrefill {
   amount?: string;
   amountAsset?: TradeSide;
   preselectRecurringOrderInterval?: RecurringInterval;
-  preselectRecurringOrderStartDate?: Date;
+  /** In ISO form, as in all parameters. */
+  preselectRecurringOrderStartDate?: string;
   preselectCustomOrder?: boolean;
   preselectCustomSchedule?: CustomSchedule;
   openOnMountPanelType?: 'intervalPanel' | 'paymentMethodPanel';

@@ -101,7 +101,7 @@ test('a weekly buy follows a week after the trade, and never in the past', () =>
       { ...order, initialTransactionDate: daysAgo(tradedDaysAgo) },
       Date.now(),
     );
-    return (Number(params?.preselectRecurringOrderStartDate) - Date.now()) / DAY_MS;
+    return (Date.parse(params?.preselectRecurringOrderStartDate ?? '') - Date.now()) / DAY_MS;
   };
   expect(startsInDays(3)).toBeCloseTo(4, 0);
   expect(startsInDays(10)).toBeCloseTo(0, 2);

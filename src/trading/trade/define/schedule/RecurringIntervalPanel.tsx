@@ -18,9 +18,10 @@ import { intervalTextKey } from './params';
 const INTERVALS: RecurringInterval[] = ['day', 'week', 'two_weeks', 'month'];
 
 /** Each day of the coming week, the first of next month, and whatever was chosen before. */
-function startDatesFrom(today: Date, chosen: Date | undefined): Date[] {
+function startDatesFrom(start: string, chosen: string | undefined): Date[] {
+  const today = new Date(start);
   const week = Array.from({ length: 7 }, (_, days) => addDays(today, days));
-  return [...(chosen ? [chosen] : []), ...week, setDate(addMonths(today, 1), 1)]
+  return [...(chosen ? [new Date(chosen)] : []), ...week, setDate(addMonths(today, 1), 1)]
     .filter((date, index, dates) => dates.findIndex((other) => isSameDay(other, date)) === index)
     .sort((one, other) => one.getTime() - other.getTime());
 }
@@ -39,7 +40,7 @@ export function RecurringIntervalPanel() {
   const choices = editingScheduledOrderSession ? INTERVALS : [undefined, ...INTERVALS];
 
   function submit() {
-    params.onSubmit(interval, startDate);
+    params.onSubmit(interval, startDate === undefined ? undefined : new Date(startDate));
     navigation.goBack();
   }
 
@@ -67,8 +68,8 @@ export function RecurringIntervalPanel() {
               label: isSameDay(date, today) ? t('PTL.RECURRING.PANEL.TODAY') : formatDate(date),
             }))}
             label={t('PTL.RECURRING.PANEL.START')}
-            onChange={(id: string) => setStartDate(new Date(id))}
-            value={(startDate ?? defaultStartDate).toISOString()}
+            onChange={setStartDate}
+            value={startDate ?? defaultStartDate}
           />
         )}
         <Text tone="neutral" type="body3">

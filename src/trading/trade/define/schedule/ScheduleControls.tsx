@@ -21,8 +21,8 @@ const toIntervalChoice = ({ trade, schedule, params }: DefineForm): IntervalChoi
   variant: involves(trade, 'equity') ? 'equities' : 'crypto',
   recurringInterval: schedule.recurringInterval,
   editingScheduledOrderSession: params.editingScheduledOrderSession,
-  editDetails: { startDate: schedule.startDate },
-  defaultStartDate: schedule.defaultStartDate,
+  editDetails: { startDate: schedule.startDate?.toISOString() },
+  defaultStartDate: schedule.defaultStartDate.toISOString(),
   onIntervalChanged: schedule.repeat,
 });
 

@@ -14,9 +14,9 @@ export type RecurringIntervalPanelParams = {
   recurringInterval?: RecurringInterval;
   editingScheduledOrderSession?: EditingScheduledOrderSession;
   /** What the customer chose before. */
-  editDetails?: { startDate?: Date };
+  editDetails?: { startDate?: string };
   /** Without one, the start can't be chosen. */
-  defaultStartDate?: Date;
+  defaultStartDate?: string;
 };
 
 export const intervalTextKey = (interval: RecurringInterval | undefined) =>

@@ -32,9 +32,9 @@ function initialTiming(params: DefineRouteParams): Timing {
     return { type: 'custom', customSchedule: params.preselectCustomSchedule };
   }
   const recurringInterval = params.preselectRecurringOrderInterval;
-  return recurringInterval && tradeTypeOf(params) === 'buy'
-    ? { type: 'recurring', recurringInterval, startDate: params.preselectRecurringOrderStartDate }
-    : {};
+  if (!recurringInterval || tradeTypeOf(params) !== 'buy') return {};
+  const start = params.preselectRecurringOrderStartDate;
+  return { type: 'recurring', recurringInterval, startDate: start ? new Date(start) : undefined };
 }
 
 /** `isQueued`: the market is shut, and a new order of any kind becomes one that waits for it. */

@@ -48,9 +48,10 @@ export function getRecurringOrderParams(
       amount: amount.abs().toFixed(),
       amountAsset: order.amountAsset,
       preselectRecurringOrderInterval: 'week',
-      preselectRecurringOrderStartDate: initialTransactionDate
+      preselectRecurringOrderStartDate: (initialTransactionDate
         ? getNextOccurrenceDate(initialTransactionDate, 'week', now)
-        : new Date(now),
+        : new Date(now)
+      ).toISOString(),
       UNSAFE_handleSuccessNavigate: order.UNSAFE_handleSuccessNavigate,
     },
   );

@@ -42,7 +42,7 @@ function MakeRecurringButton({
   const repeat = () => {
     const options: TradeOptions = {
       preselectRecurringOrderInterval: 'week',
-      preselectRecurringOrderStartDate: aWeekAfter(new Date(time)),
+      preselectRecurringOrderStartDate: aWeekAfter(new Date(time)).toISOString(),
       // The same number would be another sum in another currency.
       ...(spendTotal?.asset === quote && {
         amount: absDecimalText(spendTotal.amount),
