@@ -19,33 +19,24 @@ interface Outcomes {
   onError?: (error: Error) => void;
 }
 
-const PAGE_SIZE = 100;
-const MOST_PAGES = 10;
-
-/** The backend may give fewer at once than it is asked for. What isn't on the first page is no less there. */
-async function listAlerts(pair?: string): Promise<MarketAlertTrigger[]> {
-  const query = { market_pair_name: pair, limit: PAGE_SIZE, alert_type: 'consumer' };
-  const alerts: MarketAlertTrigger[] = [];
-  let offset: string | number | undefined;
-  for (let page = 0; page < MOST_PAGES; page += 1) {
-    const answer = selectResult(await getMarketAlertTriggers({ query: { ...query, offset } }));
-    alerts.push(...answer.items);
-    offset = answer.next_offset;
-    if (!(Number(offset) > 0)) return alerts;
-  }
-  throw new Error('There are more alerts than can be looked through');
+/** Fails where the backend tells only some of them, and it isn't among those. */
+async function hasAlert(isMeant: (alert: MarketAlertTrigger) => boolean, pair?: string) {
+  const query = { market_pair_name: pair, limit: 100, alert_type: 'consumer' };
+  const { items, next_offset } = selectResult(await getMarketAlertTriggers({ query }));
+  const isThere = items.some(isMeant);
+  if (!isThere && Number(next_offset) > 0) throw new Error('There are more alerts than were told');
+  return isThere;
 }
 
 /** Whether an alert waits for the same price. */
-async function isWaiting({ condition, id }: NewMarketAlertTrigger & { id?: string }) {
-  const alerts = await listAlerts(condition.left.pair_name);
-  return alerts.some(
+const isWaiting = ({ condition, id }: NewMarketAlertTrigger & { id?: string }) =>
+  hasAlert(
     ({ condition: { predicate, right }, ...alert }) =>
       (id === undefined || alert.id === id) &&
       predicate === condition.predicate &&
       Number(right.value) === Number(condition.right.value),
+    condition.left.pair_name,
   );
-}
 
 /** Sent again, it might be there twice. */
 const createOnce = (request: { payload: NewMarketAlertTrigger }) =>
@@ -63,7 +54,7 @@ const update = (request: { payload: MarketAlertTrigger }) =>
 const archive = ({ id }: { id: string }) =>
   sendOnce(
     () => setMarketAlertTriggerState({ payload: { ids: [id], state: 'archived' } }),
-    async () => !(await listAlerts()).some((alert) => alert.id === id),
+    async () => !(await hasAlert((alert) => alert.id === id)),
   );
 
 /** A success refreshes the list and the bell of every pair. */
