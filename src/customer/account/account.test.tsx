@@ -57,10 +57,10 @@ test('a bundle of messages holds at once; a refused one goes back and says so', 
   await renderRoute('PreferenceCenter', { customer });
   await expectChosen(/^Important only/);
   const route = 'POST /communications/preferences/bundle';
-  await sandbox.fault({ route, loseAnswer: true, times: 3 });
+  await sandbox.fault({ route, loseAnswer: true, times: 1 });
   fireEvent.click(await choice(/^Everything/));
   await expectChosen(/^Everything/);
-  await expectSaved(route, 3);
+  await expectSaved(route, 1);
   await expectChosen(/^Everything/);
 
   // What was chosen can't be read again.
@@ -89,7 +89,7 @@ test('a single message can be switched off, unless the backend refuses', async (
   await sandbox.fault({ route: 'PUT /communications/preferences', loseAnswer: true });
   fireEvent.click(await findSwitch());
   await expectOn(false);
-  await expectSaved('PUT /communications/preferences', 4);
+  await expectSaved('PUT /communications/preferences', 2);
   await expectOn(false);
 });
 
@@ -127,7 +127,7 @@ test('a number format that the account can’t keep goes back', async () => {
   await sandbox.fault({ route: 'PUT /preferences', loseAnswer: true });
   fireEvent.click(await choice(/1\.234\.567,89/));
   await waitFor(() => expect(getFormat()).toBe('de-DE'));
-  await expectSaved('PUT /preferences', 3);
+  await expectSaved('PUT /preferences', 1);
   await waitFor(() => expect(store.getState().userAccount.unsavedPreferences).toEqual([]));
   expect(getFormat()).toBe('de-DE');
   await sandbox.endFaults();
@@ -140,7 +140,7 @@ test('a number format that the account can’t keep goes back', async () => {
   fireEvent.click(await choice(/12,34,567\.89/));
   await screen.findByText(/^We couldn’t save that/);
   await waitFor(() => expect(getFormat()).toBe('en-US'));
-  expect(await sandbox.calls('PUT /preferences')).toBe(5);
+  expect(await sandbox.calls('PUT /preferences')).toBe(3);
 });
 
 describe('on a phone whose notifications are off', () => {

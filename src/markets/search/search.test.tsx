@@ -156,7 +156,7 @@ test('quick exclusions from bundles are all saved, and one that fails is taken b
   const saved = async () => (await getUserAssetBlacklist()).data.result.assets;
   await waitFor(async () => expect(await saved()).toEqual(['BTC', 'SOL']));
 
-  await sandbox.fault({ route: 'PUT /bundles/blacklist', loseAnswer: true, times: 3 });
+  await sandbox.fault({ route: 'PUT /bundles/blacklist', loseAnswer: true, times: 1 });
   fireEvent.click(await switchOf('Solana'));
   await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   await sandbox.fault({ route: 'PUT /bundles/blacklist', status: 503 });

@@ -396,6 +396,7 @@ export const {
   select: resultOf(shape.list(shape.record({ symbol: shape.text }))),
 });
 
+/** Ten at a time: the customer's list is `usePriceAlertsInfiniteQuery`. */
 export const {
   getMarketAlertTriggers,
   getMarketAlertTriggersCacheKeys,

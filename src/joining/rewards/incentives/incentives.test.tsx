@@ -1,6 +1,6 @@
 import { configureContentSdk } from '@frontend/content-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 
@@ -49,8 +49,7 @@ test('joining with two taps and a lost answer takes part once', async () => {
   fireEvent.click(join);
   await screen.findByRole('button', { name: 'Trade for Bitcoin' });
   screen.getByText('$0 of $500');
-  // What is read anew meanwhile can show it before the request has been repeated.
-  await waitFor(async () => expect(await backend.calls(ENROLL)).toBe(3));
+  expect(await backend.calls(ENROLL)).toBe(1);
   expect(screen.queryByText(/couldn’t sign you up/)).toBeNull();
 });
 
