@@ -301,14 +301,19 @@ const addressDetails: Shape<Partial<Record<string, string>>> = shape.table(
   shape.optional(shape.text),
 );
 
+/** What both generations of the API tell of a saved address alike. The screens read a `FundingSDKAddress`. */
+const savedAddressFields = {
+  /** False until the link in the e-mail has been followed. */
+  verified: flagIfAny,
+};
+
 export const withdrawalAddress = shape.record({
+  ...savedAddressFields,
   /** The name that the customer gave it. */
   id: shape.text,
   asset: shape.text,
   method: shape.text,
   network: text,
-  /** False until the link in the e-mail has been followed. */
-  verified: flagIfAny,
   /** In an organization: what it still waits for. The member's own e-mail comes first. */
   approval_request: shape.optional(
     shape.record({ status: shape.oneOf<'pending_email' | 'pending_approval'>() }),
@@ -319,11 +324,11 @@ export const withdrawalAddress = shape.record({
 export type WithdrawalAddress = TypeOf<typeof withdrawalAddress>;
 
 export const addressV1 = shape.record({
+  ...savedAddressFields,
   address_id: shape.text,
   method_id: text,
   /** Of a withdrawal address: what the customer called it, and its `id` in the older API. */
   name: textIfAny,
-  verified: flagIfAny,
   is_new: flag,
   address_details: shape.record({
     crypto: shape.optional(
