@@ -72,10 +72,13 @@ test.each([false, true])('an untrusted device confirms by e-mail (newer API: %s)
   await saveWallet();
   await press('Confirm by e-mail instead');
   await screen.findByText('Send the e-mail again');
+  await sandbox.fault({ route: CREATE, errors: [{ type: 'Too many requests' }], times: 1 });
+  await press('Send the e-mail again');
+  await screen.findByText(/^Too many attempts/);
   const [mail] = await sandbox.outbox();
   await fetch(`${location.origin}/sandbox/confirm-address${new URL(mail?.link ?? '').search}`);
   await flowEnds();
-  expect(await sandbox.calls(CREATE)).toBe(1);
+  expect(await sandbox.calls(CREATE)).toBe(2);
 });
 
 test('a method that asks for a step-up gets one', async () => {

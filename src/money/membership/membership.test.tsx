@@ -168,6 +168,10 @@ test('a membership can be cancelled without a date of renewal, and in its free m
   await visitStore({ answer: 'cancel' });
   const cancelled = await readPlan();
   expect(Number(cancelled?.end_date) - Number(cancelled?.start_date)).toBe(30 * 86_400);
+  await renderRoute('SubscriptionPlansManage', { customer });
+  await screen.findByText('You have cancelled your membership');
+  await screen.findByText(/^Member since/);
+  expect(screen.queryByText(/^Welcome!/)).toBeNull();
 });
 
 test('another platform’s membership is left to its store', async () => {

@@ -977,6 +977,8 @@ export default {
   'OneFunding.Addresses.Name_crypto': 'Name für diese Adresse',
   'OneFunding.Addresses.Name_fiat': 'Name für dieses Konto',
   'OneFunding.Addresses.NameTaken': 'Diesen Namen verwendest du schon',
+  'OneFunding.Addresses.TooMany':
+    'Zu viele Versuche. Warte ein paar Minuten und versuche es dann noch einmal.',
   'OneFunding.Addresses.LoadFailed': 'Deine gespeicherten Angaben konnten nicht geladen werden.',
   'OneFunding.Addresses.Search': 'Suchen',
   'OneFunding.Addresses.NoMatch': 'Nichts passt zu „{{query}}“.',

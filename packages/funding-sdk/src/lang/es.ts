@@ -959,6 +959,7 @@ export default {
   'OneFunding.Addresses.Name_crypto': 'Nombre para esta dirección',
   'OneFunding.Addresses.Name_fiat': 'Nombre para esta cuenta',
   'OneFunding.Addresses.NameTaken': 'Ya usas este nombre',
+  'OneFunding.Addresses.TooMany': 'Demasiados intentos. Espera unos minutos e inténtalo de nuevo.',
   'OneFunding.Addresses.LoadFailed': 'No hemos podido cargar lo que tienes guardado.',
   'OneFunding.Addresses.Search': 'Buscar',
   'OneFunding.Addresses.NoMatch': 'Nada coincide con «{{query}}».',

@@ -966,6 +966,7 @@ export default {
   'OneFunding.Addresses.Name_crypto': 'Nom de cette adresse',
   'OneFunding.Addresses.Name_fiat': 'Nom de ce compte',
   'OneFunding.Addresses.NameTaken': 'Vous utilisez déjà ce nom',
+  'OneFunding.Addresses.TooMany': 'Trop de tentatives. Patientez quelques minutes, puis réessayez.',
   'OneFunding.Addresses.LoadFailed': 'Impossible de charger ce que vous avez enregistré.',
   'OneFunding.Addresses.Search': 'Rechercher',
   'OneFunding.Addresses.NoMatch': 'Rien ne correspond à « {{query}} ».',

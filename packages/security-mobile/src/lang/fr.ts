@@ -69,7 +69,8 @@ export default {
   'OAUTH.CONFIRM.CHOOSE': 'Retirez tout ce que l’app {{app}} ne devrait pas pouvoir faire.',
   'OAUTH.CONFIRM.DEVICE_NEEDED': 'Seul un appareil vérifié peut connecter une app.',
   'OAUTH.CONFIRM.NONE_CHOSEN': 'Choisissez au moins une autorisation.',
-  'OAUTH.CONFIRM.TEXT': '{{app}} pourra faire tout cela sans vous redemander.',
+  'OAUTH.CONFIRM.TEXT':
+    '{{app}} pourra faire tout cela sans vous redemander. Pour mettre fin à son accès, contactez l’assistance.',
   'OAUTH.CONFIRM.TITLE': 'Connecter {{app}} ?',
   'OAUTH.CONFIRM.WHAT_IT_MEANS': 'Que signifie connecter ?',
   'OAUTH.CONFIRM_SHEET.BODY':

@@ -5,7 +5,8 @@ export const { useTranslation, hasText } = defineTexts({
   'OAUTH.CONFIRM.CHOOSE': 'Leave out anything that {{app}} shouldn’t be able to do.',
   'OAUTH.CONFIRM.DEVICE_NEEDED': 'Only a verified device can connect an app.',
   'OAUTH.CONFIRM.NONE_CHOSEN': 'Choose at least one permission.',
-  'OAUTH.CONFIRM.TEXT': '{{app}} will be able to do all of this without asking you again.',
+  'OAUTH.CONFIRM.TEXT':
+    '{{app}} will be able to do all of this without asking you again. To end its access, contact support.',
   'OAUTH.CONFIRM.TITLE': 'Connect {{app}}?',
   'OAUTH.CONFIRM.WHAT_IT_MEANS': 'What does connecting mean?',
   'OAUTH.CONFIRM_SHEET.BODY':

@@ -81,6 +81,7 @@ function Composer({ onSend }: ComposerProps) {
   const send = () =>
     void withMutex(async () => {
       if (!text.trim()) return;
+      ToastService.remove();
       if (unsent.current.text !== text) unsent.current = { text, messageId: randomUUID() };
       try {
         await onSend(text, unsent.current.messageId);

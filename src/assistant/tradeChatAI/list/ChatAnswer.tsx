@@ -1,6 +1,11 @@
 import { Foundation } from '@frontend/design-system-core';
 import { Check, Copy } from '@frontend/design-system-icons';
-import { IconButton, Layout, useCopyToClipboard } from '@frontend/design-system-ui-kit-mobile';
+import {
+  IconButton,
+  Layout,
+  Text,
+  useCopyToClipboard,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useObserved } from '@frontend/hooks';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -37,7 +42,9 @@ function CopyButton({ text }: { text: string }) {
 
 /** An answer; what it rests on and leads to follows once all of it is there. */
 export const ChatAnswer = memo(function ChatAnswer({ messageId }: { messageId: string }) {
+  const { t } = useTranslation();
   const text = useObserved(() => messagesById$[messageId]?.text.get()) ?? '';
+  const isStopped = useObserved(() => messagesById$[messageId]?.isStopped.get());
   const isComplete = useObserved(() => messageId in fullyStreamedMessagesById$.get());
   // One that was there before is not read out.
   const [isNew] = useState(!isComplete);
@@ -54,6 +61,11 @@ export const ChatAnswer = memo(function ChatAnswer({ messageId }: { messageId: s
           shown
         )}
       </View>
+      {isStopped && (
+        <Text spacingHorizontal={5} tone="neutral" type="body3">
+          {t('TRADE_CHAT_AI.CHAT.STOPPED')}
+        </Text>
+      )}
       {isComplete && (
         <>
           <Layout align="center" horizontal spacingHorizontal={5}>

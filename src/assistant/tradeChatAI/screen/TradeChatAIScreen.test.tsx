@@ -33,7 +33,9 @@ test('the chat opens once its terms are accepted, and an answer that can’t be 
   messagesById$.set({
     a: { role: 'assistant', text: 'broken' },
     b: { role: 'assistant', text: 'Bitcoin is up' },
+    c: { role: 'assistant', text: 'It is', isStopped: true },
   });
   await screen.findByText('Bitcoin is up');
+  expect(screen.getAllByText(/^You stopped this answer/)).toHaveLength(1);
   screen.getByRole('button', { name: 'New chat' });
 });

@@ -91,6 +91,7 @@ test('what arrives after a stop or a new chat changes nothing', async () => {
   await status('streaming');
   chatActions.stopAnswer();
   expect(finished()).toEqual(['How is bitcoin?', 'It is']);
+  expect(Object.values(tradeChatStorage.getChatMessages() ?? {}).at(-1)?.isStopped).toBe(true);
 
   const left = openAnswer();
   chatActions.sendMessage('And ether?');

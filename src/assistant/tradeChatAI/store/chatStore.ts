@@ -138,8 +138,8 @@ export const chatActions = {
   stopAnswer(): void {
     if (!isBusy()) return;
     dropRequest();
-    const [id = '', last] = Object.entries(messagesById$.peek()).at(-1) ?? [];
-    if (last?.role === 'user') messagesById$[id]?.assign({ isStopped: true });
+    const lastId = Object.keys(messagesById$.peek()).at(-1);
+    if (lastId) messagesById$[lastId]?.assign({ isStopped: true });
     finish();
   },
   clearMessages(): void {

@@ -23,12 +23,13 @@ export const readQuestions = (value: unknown): string[] => [
 
 function readMessage(value: unknown): ChatMessage | undefined {
   if (!isRecord(value) || !isText(value.text)) return undefined;
-  const { role, text, sources, relatedQuestions, isStopped } = value;
-  if (role === 'user') return { role, text, ...(isStopped === true && { isStopped }) };
+  const { role, sources, relatedQuestions } = value;
+  const text = { text: value.text, ...(value.isStopped === true && { isStopped: true }) };
+  if (role === 'user') return { role, ...text };
   if (role !== 'assistant') return undefined;
   return {
     role,
-    text,
+    ...text,
     sources: readSources(sources),
     relatedQuestions: readQuestions(relatedQuestions),
   };

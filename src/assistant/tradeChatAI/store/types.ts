@@ -9,7 +9,7 @@ export interface ChatMessage {
   text: string;
   sources?: readonly ChatSource[];
   relatedQuestions?: readonly string[];
-  /** Of a question: the customer no longer wants its answer, of which nothing had come. */
+  /** The customer didn't want more of the answer, or nothing of it had come: then it's the question's. */
   isStopped?: boolean;
 }
 

@@ -36,6 +36,7 @@ test('a double tap connects once, and a redirect that fails can be tried again',
   await openRequest(request);
   fireEvent.click(await screen.findByText('Continue'));
   const allow = await screen.findByText('Allow access');
+  screen.getByText(/To end its access, contact support/);
   fireEvent.click(allow);
   fireEvent.click(allow);
   await screen.findByText(/We couldn’t open GridPilot/);

@@ -94,9 +94,9 @@ export function AccountClosureChecklistView() {
         query={eligibility}
         skeleton={<LoadingSpinner />}
       >
-        {({ blockers = UNTOLD }) => (
+        {({ blockers }) => (
           <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-            {blockers.map((blocker: Partial<ClosureBlocker>) => (
+            {(blockers?.length ? blockers : UNTOLD).map((blocker: Partial<ClosureBlocker>) => (
               <BlockerRow key={blocker.type ?? 'untold'} {...blocker} />
             ))}
           </Container>

@@ -1,8 +1,9 @@
 import { METHOD_NAMES } from '@frontend/funding-sdk';
 import { listDepositStatus, selectResult } from '@frontend/zweb-internal-handlers';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { navigationRef } from '../../../base/navigation';
 
 let mockIsRelease = false;
 let mockAnswer: 'approve' | 'refuse' | 'leave' | 'block' = 'approve';
@@ -95,6 +96,9 @@ test('a removed PayPal account can’t pay, and a new one takes its place, thoug
   await see('Remove this PayPal account?');
   await press('Remove');
   await see('No PayPal account is connected.');
+  act(() => navigationRef.current?.goBack());
+  await see('Choose a PayPal account');
+  await press('Choose a PayPal account');
   await press('Connect an account');
   await press('Connect PayPal');
   await waitFor(() => expect(screen.queryByText('Connect your PayPal account')).toBeNull());

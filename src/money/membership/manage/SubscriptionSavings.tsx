@@ -27,7 +27,8 @@ export function SubscriptionSavings({ subscription }: { subscription: UserSubscr
   const startedAt = toDate(subscription.start_date);
   const memberSince = {
     memberSinceFormattedDate: useFormattedDateTime(startedAt, 'medium', 'date'),
-    showMemberSinceToday: startedAt !== undefined && isSameDay(startedAt, now),
+    showMemberSinceToday:
+      startedAt !== undefined && isSameDay(startedAt, now) && !subscription.end_date,
   };
   const fees = useSubscriptionFeesSaved({ userSubscription: subscription });
   const rewards = useMemberRewards(fees.fromTime, { hasDrops: showAirdrops });

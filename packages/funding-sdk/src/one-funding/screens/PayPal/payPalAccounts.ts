@@ -1,4 +1,4 @@
-import { type PayPalAccount, selectResult } from '@frontend/zweb-internal-handlers';
+import { selectResult } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
 import { getMiscellaneous } from '../../../core/utils';
 import { directFundingInitializeAccount } from '../../../operations';
@@ -9,19 +9,13 @@ import {
   useOneFundingDepHooks,
 } from '../../context';
 
-/**
- * The chosen account is the first, until the customer chooses another. One that was just linked may
- * not be listed yet.
- */
+/** The chosen account is the first, until the customer chooses another. */
 export function usePayPalAccounts() {
   const sdkMethod = useFundingSelectedSDKMethod();
   const [accountId] = useFundingSDKFlowSpecificState('PayPalDeposit', 'accountId');
   const info = sdkMethod?.flowSpecificInfo.PayPalDeposit;
   const accounts = info?.accounts?.filter(({ status }) => status === 'active') ?? [];
-  const chosen: Partial<PayPalAccount> | undefined =
-    accounts.find((each) => each.account_id === accountId) ??
-    accounts[0] ??
-    (accountId ? { account_id: accountId } : undefined);
+  const chosen = accounts.find((each) => each.account_id === accountId) ?? accounts[0];
   return {
     sdkMethod,
     accounts,

@@ -35,6 +35,7 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.Addresses.Name_crypto': 'Name for this address',
     'OneFunding.Addresses.Name_fiat': 'Name for this account',
     'OneFunding.Addresses.NameTaken': 'You already use this name',
+    'OneFunding.Addresses.TooMany': 'Too many attempts. Wait a few minutes, then try again.',
     'OneFunding.Addresses.LoadFailed': 'We couldn’t load what you have saved.',
     'OneFunding.Addresses.Search': 'Search',
     'OneFunding.Addresses.NoMatch': 'Nothing matches “{{query}}”.',

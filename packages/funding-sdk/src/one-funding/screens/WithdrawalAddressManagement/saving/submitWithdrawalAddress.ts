@@ -1,5 +1,6 @@
 import { useLatestCallback } from '@frontend/hooks';
 import { failureText } from '@frontend/monorepo-intl-legacy';
+import { isTooManyRequests } from '@frontend/security-mobile';
 import type { FundingSecondFactor, WithdrawalAddress } from '@frontend/zweb-internal-handlers';
 import { ZWEB_ERROR_TYPE } from '../../../../core/constants';
 import { getFirstZwebError } from '../../../../core/utils';
@@ -62,11 +63,16 @@ export function submitWithdrawalAddressAndEmitMachineEvents(
 export function useErrorToast(): (error: unknown) => void {
   const { t } = useTranslation();
   const notify = useOneFundingDepHooks().useNotification();
-  return (error) =>
+  return (error) => {
+    // The backend's own words are English.
+    const refusal = isTooManyRequests(error)
+      ? t('OneFunding.Addresses.TooMany')
+      : getErrorMessage(error);
     notify({
       tone: 'negative',
-      text: failureText(error, getErrorMessage(error) || t('OneFunding.Fail.SomethingWentWrong')),
+      text: failureText(error, refusal || t('OneFunding.Fail.SomethingWentWrong')),
     });
+  };
 }
 
 /** Sends no event: the form stays on screen with its values. */
