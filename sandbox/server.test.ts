@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { findMisfit } from '@frontend/zweb-internal-handlers';
 import { combineFeatures } from './core/feature';
 import { toSparse } from './core/sparse';
 import * as features from './features';
@@ -32,7 +33,8 @@ test.each(['demo', 'empty'])(
       const shape = select?.shape;
       const data = send === '2025' ? body.data : body;
       const misfit =
-        shape?.findMisfit(structuredClone(data)) ?? shape?.findMisfit(toSparse(shape, data));
+        shape &&
+        (findMisfit(shape, structuredClone(data)) ?? findMisfit(shape, toSparse(shape, data)));
       if (status !== 200 || misfit !== undefined) misfits.push(`${route} ${status} ${misfit}`);
     }
     expect(misfits).toEqual([]);

@@ -1,4 +1,4 @@
-import type { Absence, Shape } from '@frontend/zweb-internal-handlers';
+import { type Absence, findMisfit, type Shape } from '@frontend/zweb-internal-handlers';
 import { type World, worldState } from './world';
 
 /** Whether answers hold no more than the app may count on. */
@@ -24,7 +24,7 @@ function rewrite(shape: Shape<unknown>, value: unknown): unknown {
   // A number has too few digits for some amounts.
   if (typeof value === 'string' && String(other) !== value) return value;
   if (typeof value !== 'string' && typeof value !== 'number') return value;
-  const isRead = shape.findMisfit(other) === undefined || shape.convert?.(other) === value;
+  const isRead = findMisfit(shape, other) === undefined || shape.convert?.(other) === value;
   return isRead ? other : value;
 }
 
@@ -41,7 +41,7 @@ export function toSparse(shape: Shape<unknown>, value: unknown): unknown {
   const { made } = shape;
   if (made?.of === 'either') {
     const fitting = made.options.find(
-      (option) => option.findMisfit(structuredClone(value)) === undefined,
+      (option) => findMisfit(option, structuredClone(value)) === undefined,
     );
     return fitting ? toSparse(fitting, value) : value;
   }

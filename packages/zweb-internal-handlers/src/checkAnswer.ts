@@ -1,5 +1,5 @@
 import { getLogger } from '@frontend/logger';
-import { findMisfitOf, type Shape } from './shape';
+import { findMisfit, type Shape } from './shape';
 
 const logger = getLogger('answers');
 
@@ -15,7 +15,7 @@ export const checkAnswer = (
   shape: Shape<unknown>,
   answer: unknown,
 ): string | undefined =>
-  findMisfitOf(shape, answer, (ways) => {
+  findMisfit(shape, answer, (ways) => {
     const places = new Set(ways.map((way) => operation + way.replace(/\[\d+\]/g, '[]')));
     const unseen = [...places].filter((place) => !reported.has(place));
     if (unseen.length === 0) return;

@@ -27,5 +27,5 @@ export * from './selectors';
 export type { Absence, Shape, Structure, TypeOf } from './shape';
 export * as shape from './shape';
 // By its own name too: the whole of `shape` brings all operations with it.
-export { isFigure } from './shape';
+export { findMisfit, isFigure } from './shape';
 export * from './useParamsMiddleware';

@@ -24,21 +24,21 @@ test.each<[object, string | undefined]>([
   [{ prices: { BTC: true } }, '.prices.*'],
   [{ prices: { BTC: -1e300 } }, '.prices.*'],
 ])('%j departs from the shape at %s', (changes, misfit) => {
-  expect(account.findMisfit({ state: 'open', holdings: [], ...changes })).toBe(misfit);
+  expect(shape.findMisfit(account, { state: 'open', holdings: [], ...changes })).toBe(misfit);
 });
 
 test('a null reads as a missing field, and unknown fields are kept', () => {
   const answer = { state: 'open', holdings: [], prices: null, more: null };
-  expect(account.findMisfit(answer)).toBeUndefined();
+  expect(shape.findMisfit(account, answer)).toBeUndefined();
   expect(answer).toStrictEqual({ state: 'open', holdings: [], more: null });
 });
 
 test('a figure reads the same as a number and as text', () => {
   const level = shape.record({ points: shape.number, price: shape.decimal, id: shape.text });
   const answer = { points: '560', price: 12.5, id: 7 };
-  expect(level.findMisfit(answer)).toBeUndefined();
+  expect(shape.findMisfit(level, answer)).toBeUndefined();
   expect(answer).toEqual({ points: 560, price: '12.5', id: '7' });
-  expect(level.findMisfit({ points: 'many', price: 1, id: 7 })).toBe('.points');
+  expect(shape.findMisfit(level, { points: 'many', price: 1, id: 7 })).toBe('.points');
 });
 
 const offer = shape.record({ price: shape.decimal, note: shape.optional(shape.text) });
@@ -76,14 +76,14 @@ test.each<[string, shape.Shape<unknown>, unknown, string | undefined, unknown]>(
     { a: { price: '5' } },
   ],
 ])('a list with an entry that does not fit %s', (_, entries, answer, misfit, rest) => {
-  expect(entries.findMisfit(answer)).toBe(misfit);
+  expect(shape.findMisfit(entries, answer)).toBe(misfit);
   if (rest) expect(answer).toEqual(rest);
 });
 
 test('a chart begins with its earliest moment, whatever order they come in', () => {
   const prices = shape.series(shape.record({ time: shape.number, close: shape.decimal }));
   const answer = [{ time: 30, close: 3 }, { time: '4', close: '1' }, { time: 20 }];
-  expect(prices.findMisfit(answer)).toBeUndefined();
+  expect(shape.findMisfit(prices, answer)).toBeUndefined();
   expect(answer).toEqual([
     { time: 4, close: '1' },
     { time: 30, close: '3' },
@@ -94,16 +94,23 @@ test('a record whose list is added up tells where an entry of ours is missing', 
   const wallet = shape.summed(shape.record({ coins: shape.list(offer, isOurs) }));
   const read = (...coins: object[]) => {
     const answer = { coins };
-    expect(wallet.findMisfit(answer)).toBeUndefined();
+    expect(shape.findMisfit(wallet, answer)).toBeUndefined();
     return answer;
   };
   const coin = { price: '5' };
   expect(read(coin, { id: 'theirs' })).toEqual({ coins: [coin] });
   expect(read(coin, { id: 'ours' })).toEqual({ coins: [coin], isIncomplete: true });
 
+  // What is done without as a whole leaves no gap in the list beside it.
+  const aside = shape.optional(shape.record({ offers: shape.list(offer), id: shape.text }));
+  const withAside = { coins: [coin], aside: { offers: [coin, {}] } };
+  const both = shape.summed(shape.record({ coins: shape.list(offer), aside }));
+  expect(shape.findMisfit(both, withAside)).toBeUndefined();
+  expect(withAside).toEqual({ coins: [coin] });
+
   const inner = shape.list(shape.record({ offers: shape.list(offer) }));
   const answer = { lists: [{ offers: [coin, {}] }] };
-  expect(shape.summed(shape.record({ lists: inner })).findMisfit(answer)).toBeUndefined();
+  expect(shape.findMisfit(shape.summed(shape.record({ lists: inner })), answer)).toBeUndefined();
   expect(answer).toEqual({ lists: [{ offers: [coin] }] });
 });
 
@@ -117,7 +124,7 @@ test.each<[shape.Absence, unknown, unknown]>([
     const quote = shape.record({ fee: shape.optional(shape.decimal, absence) });
     const read = (fee: unknown) => {
       const answer = { fee };
-      return quote.findMisfit(answer) ?? answer;
+      return shape.findMisfit(quote, answer) ?? answer;
     };
     expect([undefined, null, '', 'much'].map(read)).toEqual([{}, {}, ...rest]);
   },
@@ -131,13 +138,13 @@ test('what may be missing at any time costs nothing, and has its default', () =>
   });
   const answer = { spread: 'wide', note: '', legs: [{ price: '1', note: [] }, {}] };
   const places: string[] = [];
-  const misfit = shape.findMisfitOf(quote, answer, (ways) => places.push(...ways));
+  const misfit = shape.findMisfit(quote, answer, (ways) => places.push(...ways));
   expect(misfit).toBeUndefined();
   expect(answer).toEqual({ legs: [{ price: '1' }] });
   expect(places).toEqual(['.spread', '.legs[0].note', '.legs[1].price']);
 
   const coin = shape.record({ decimals: shape.optional(shape.places, 'unknown', 8) });
   const coins = [{}, { decimals: '' }, { decimals: 'two' }, { decimals: 2 }];
-  expect(shape.list(coin).findMisfit(coins)).toBeUndefined();
+  expect(shape.findMisfit(shape.list(coin), coins)).toBeUndefined();
   expect(coins.map(({ decimals }) => decimals)).toEqual([8, 8, 8, 2]);
 });

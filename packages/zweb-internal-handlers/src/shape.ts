@@ -1,13 +1,20 @@
 // A schema library would add some 400 kB to the start, where the first answers are checked.
 import { isRecord } from '@frontend/guards';
 
+/** What was taken out of a value that can do without. */
+interface LeftOut {
+  ways: string[];
+  /** Of a list, an entry of ours; those within an entry don't count. */
+  hasGap: boolean;
+}
+
+/** Of a value that can't be read, the way to what doesn't fit: ".assets[0].asset", or "" for itself. */
+type Finding = string | LeftOut | undefined;
+
 /** What an answer must be like for the app to rely on it. Whatever it doesn't name passes. */
 export interface Shape<Type> {
-  /**
-   * The way to the first value that doesn't fit, such as ".assets[0].asset"; "" for this one. What the
-   * app can do without is taken out of the value instead, as `leftOut` tells.
-   */
-  findMisfit(value: unknown): string | undefined;
+  /** Also takes out of the value what doesn't fit and can be done without. */
+  read(value: unknown): Finding;
   /** What a value means that the backend has written in another form, such as 5 for "5". */
   convert?(value: unknown): unknown;
   /** What it is made of. The development backend makes its sparsest answers from it. */
@@ -51,7 +58,7 @@ const where = <Type>(
   fits: (value: unknown) => boolean,
   convert?: Shape<Type>['convert'],
 ): Shape<Type> => ({
-  findMisfit: (value) => (fits(value) ? undefined : ''),
+  read: (value) => (fits(value) ? undefined : ''),
   ...(convert && { convert }),
 });
 
@@ -137,46 +144,40 @@ function leaveOut(holder: Holder, key: string | number, { otherwise }: Shape<unk
   else if (key in holder) delete holder[key];
 }
 
-/** The ways to what the present check has taken out. */
-const leftOut: string[] = [];
+const isMisfit = (finding: Finding): finding is string => typeof finding === 'string';
 
-/** Reads one value in its place: puts it in the app's own form, or takes it out if it may be missing. */
-function findMisfitAt(
+/** Puts one value in the app's own form, or takes it out if it may be missing. */
+function readAt(
   holder: Holder,
   key: string | number,
   shape: Shape<unknown>,
   way = typeof key === 'number' ? `[${key}]` : `.${key}`,
-): string | undefined {
+): Finding {
   const value = holder[key];
   if (shape.absence && isMissing(value, shape.absence)) {
     leaveOut(holder, key, shape);
     return undefined;
   }
-  const before = leftOut.length;
-  const misfit = shape.findMisfit(value);
-  if (misfit === undefined) {
-    for (let at = before; at < leftOut.length; at += 1) leftOut[at] = way + leftOut[at];
-    return undefined;
+  const finding = shape.read(value);
+  if (!isMisfit(finding)) {
+    if (finding) finding.ways = finding.ways.map((inner) => way + inner);
+    return finding;
   }
-  leftOut.length = before;
   const converted = shape.convert?.(value);
-  if (converted !== undefined && shape.findMisfit(converted) === undefined) {
+  if (converted !== undefined && !isMisfit(shape.read(converted))) {
     holder[key] = converted;
     return undefined;
   }
-  if (shape.absence !== 'unknown') return way + misfit;
+  if (shape.absence !== 'unknown') return way + finding;
   leaveOut(holder, key, shape);
-  leftOut.push(way + misfit);
-  return undefined;
+  return { ways: [way + finding], hasGap: false };
 }
 
 export const either = <One, Other>(one: Shape<One>, other: Shape<Other>): Shape<One | Other> => ({
   made: { of: 'either', options: [one, other] },
-  findMisfit(value) {
-    const before = leftOut.length;
-    if (other.findMisfit(value) === undefined) return undefined;
-    leftOut.length = before;
-    return one.findMisfit(value);
+  read(value) {
+    const finding = other.read(value);
+    return isMisfit(finding) ? one.read(value) : finding;
   },
   convert: (value) => one.convert?.(value) ?? other.convert?.(value),
 });
@@ -189,7 +190,10 @@ export const refined = <Type>(
   holds: (value: Type) => boolean,
 ): Shape<Type> => ({
   ...shape,
-  findMisfit: (value) => shape.findMisfit(value) ?? (holds(value as Type) ? undefined : ''),
+  read(value) {
+    const finding = shape.read(value);
+    return isMisfit(finding) || holds(value as Type) ? finding : '';
+  },
 });
 
 type IsOurs = (entry: Record<string, unknown>) => boolean;
@@ -200,40 +204,37 @@ interface Entries {
   isOurs?: IsOurs;
 }
 
-/** So many lists had to do without an entry of ours, those within an entry not counted. */
-let gaps = 0;
-
 /** Reads the entries of a list or a table, and takes out those to do without. */
-function findMisfitAmong(
+function readEntries(
   holder: Holder,
   keys: Iterable<string | number>,
   { item, isComplete, isOurs }: Entries,
   takeOut: (key: string | number) => void,
-): string | undefined {
-  const gapsBefore = gaps;
+): Finding {
+  const ways: (string | string[])[] = [];
   const misfits: (string | number)[] = [];
   let firstOfOurs: string | undefined;
   let isAnyRead = false;
   for (const key of keys) {
     // The keys of a table are content, and so stay out of the way.
-    const misfit = findMisfitAt(holder, key, item, typeof key === 'string' ? '.*' : undefined);
-    if (misfit === undefined) {
+    const finding = readAt(holder, key, item, typeof key === 'string' ? '.*' : undefined);
+    if (!isMisfit(finding)) {
       isAnyRead = true;
+      if (finding) ways.push(finding.ways);
       continue;
     }
     misfits.push(key);
     const entry = holder[key];
     if (isOurs && !(isRecord(entry) && isOurs(entry))) continue;
-    if (isComplete) return misfit;
-    firstOfOurs ??= misfit;
-    leftOut.push(misfit);
+    if (isComplete) return finding;
+    firstOfOurs ??= finding;
+    ways.push(finding);
   }
   // Where nothing can be read there is no telling that there is nothing.
   if (!isAnyRead && firstOfOurs !== undefined) return firstOfOurs;
-  gaps = gapsBefore + (firstOfOurs === undefined ? 0 : 1);
   // From the end, so that the indices before it still hold.
   misfits.reverse().forEach(takeOut);
-  return undefined;
+  return ways.length > 0 ? { ways: ways.flat(), hasGap: firstOfOurs !== undefined } : undefined;
 }
 
 const listOf = <Item>(entries: Entries): Shape<Item[]> => ({
@@ -242,9 +243,9 @@ const listOf = <Item>(entries: Entries): Shape<Item[]> => ({
     item: entries.item,
     isOpen: !entries.isComplete || entries.isOurs !== undefined,
   },
-  findMisfit: (value) =>
+  read: (value) =>
     Array.isArray(value)
-      ? findMisfitAmong(value as unknown as Holder, value.keys(), entries, (index) =>
+      ? readEntries(value as unknown as Holder, value.keys(), entries, (index) =>
           value.splice(Number(index), 1),
         )
       : '',
@@ -252,9 +253,9 @@ const listOf = <Item>(entries: Entries): Shape<Item[]> => ({
 
 const tableOf = <Entry>(entries: Entries): Shape<Record<string, Entry>> => ({
   made: { of: 'table', item: entries.item },
-  findMisfit: (value) =>
+  read: (value) =>
     isRecord(value)
-      ? findMisfitAmong(value, Object.keys(value), entries, (key) => delete value[key])
+      ? readEntries(value, Object.keys(value), entries, (key) => delete value[key])
       : '',
 });
 
@@ -292,26 +293,34 @@ export function series<Point extends { time: number | string }>(
   const points = list(point);
   return {
     ...points,
-    findMisfit(value) {
-      const misfit = points.findMisfit(value);
-      if (misfit !== undefined) return misfit;
-      (value as Point[]).sort((one, other) => Number(one.time) - Number(other.time));
-      return undefined;
+    read(value) {
+      const finding = points.read(value);
+      if (!isMisfit(finding)) {
+        (value as Point[]).sort((one, other) => Number(one.time) - Number(other.time));
+      }
+      return finding;
     },
   };
 }
+
+const join = (one: LeftOut, other: LeftOut): LeftOut => ({
+  ways: [...one.ways, ...other.ways],
+  hasGap: one.hasGap || other.hasGap,
+});
 
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const names = Object.keys(fields);
   return {
     made: { of: 'record', fields },
-    findMisfit(value) {
+    read(value) {
       if (!isRecord(value)) return '';
+      let leftOut: LeftOut | undefined;
       for (const name of names) {
-        const misfit = findMisfitAt(value, name, fields[name] as Shape<unknown>);
-        if (misfit !== undefined) return misfit;
+        const finding = readAt(value, name, fields[name] as Shape<unknown>);
+        if (isMisfit(finding)) return finding;
+        if (finding) leftOut = leftOut ? join(leftOut, finding) : finding;
       }
-      return undefined;
+      return leftOut;
     },
   };
 }
@@ -322,25 +331,24 @@ export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
  */
 export const summed = <Type>({
   made,
-  findMisfit,
+  read,
 }: Shape<Type>): Shape<Type & { isIncomplete?: true }> => ({
   made,
-  findMisfit(value) {
-    const gapsBefore = gaps;
-    const misfit = findMisfit(value);
-    if (isRecord(value) && gaps > gapsBefore) value.isIncomplete = true;
-    return misfit;
+  read(value) {
+    const finding = read(value);
+    if (typeof finding === 'object' && finding.hasGap) Object(value).isIncomplete = true;
+    return finding;
   },
 });
 
 /** Checks a whole answer, and hands on the ways to what it was read without. */
-export function findMisfitOf(
+export function findMisfit(
   shape: Shape<unknown>,
   answer: unknown,
-  onLeftOut: (ways: string[]) => void,
+  onLeftOut?: (ways: string[]) => void,
 ): string | undefined {
-  leftOut.length = 0;
-  const misfit = shape.findMisfit(answer);
-  if (misfit === undefined && leftOut.length > 0) onLeftOut([...leftOut]);
-  return misfit;
+  const finding = shape.read(answer);
+  if (isMisfit(finding)) return finding;
+  if (finding) onLeftOut?.(finding.ways);
+  return undefined;
 }

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { operationTable } from './row';
+import { findMisfit } from './shape';
 import './operations';
 
 const usd = (amount: unknown) => ({ amount, asset: 'USD' });
@@ -34,7 +35,7 @@ const transaction = { ref_id: 'T', type: 'trade', status: 'successful', time: '2
 function read(id: string, result: object | null): unknown {
   const shape = operationTable.get(id)?.row.select.shape;
   const answer = structuredClone({ result });
-  const misfit = shape ? shape.findMisfit(answer) : 'no shape';
+  const misfit = shape ? findMisfit(shape, answer) : 'no shape';
   return misfit ?? answer.result;
 }
 

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { operationTable } from './row';
+import { findMisfit, type Shape } from './shape';
 import './operations';
 
 const usd = (amount: string) => ({ amount, asset: 'USD' });
@@ -63,7 +64,7 @@ const ofSpot = { query: { selected_asset_categories: ['spot'] } };
 function isTaken(id: string, result: object, asked: object): boolean {
   const { row } = operationTable.get(id) ?? {};
   const data = structuredClone({ result });
-  if (!row?.select.shape || row.select.shape.findMisfit(data) !== undefined) return false;
+  if (!row?.select.shape || findMisfit(row.select.shape, data) !== undefined) return false;
   return row.isTrue?.(data.result as never, asked as never) ?? true;
 }
 
@@ -186,18 +187,17 @@ test.each<[string, object, object, honest: object[], untrue: object[]]>([
   expect(untrue.filter(judge)).toEqual([]);
 });
 
+const shapeOf = (id: string) => operationTable.get(id)?.row.select.shape as Shape<unknown>;
 const method = { name: 'Bank', fee: '1' };
 test.each<[string, object[], kept: number | undefined]>([
   ['getWithdrawalMethods', [method, { ...method, fee: '-5' }, { name: 'Free', fee: '' }], 2],
   ['getDepositMethods', [{ ...method, fee_percentage: '-5' }], undefined],
 ])('%s offers no method that would pay a fee to the customer', (id, methods, kept) => {
   const data = { result: methods };
-  const misfit = operationTable.get(id)?.row.select.shape?.findMisfit(data);
-  expect(misfit === undefined ? data.result.length : undefined).toBe(kept);
+  expect(findMisfit(shapeOf(id), data) === undefined ? data.result.length : undefined).toBe(kept);
 });
 
 test('an odd rate and an odd transaction take away only themselves', () => {
-  const select = (id: string) => operationTable.get(id)?.row.select.shape;
   const strategy = {
     id: 'a',
     asset: 'ETH',
@@ -207,10 +207,10 @@ test('an odd rate and an odd transaction take away only themselves', () => {
   const strategies = {
     result: { items: [{ ...strategy, apr_estimate: { low: '-4', high: '1e9' } }] },
   };
-  expect(select('listStrategies')?.findMisfit(strategies)).toBeUndefined();
+  expect(findMisfit(shapeOf('listStrategies'), strategies)).toBeUndefined();
   expect(strategies.result.items).toEqual([strategy]);
   const known = { ref_id: 'a', type: 'trade', status: 'successful', time: '2026-01-01T00:00:00Z' };
   const page = { result: { transactions: [known, { ...known, spend: 'all' }] } };
-  expect(select('getPortfolioTransactionsV2')?.findMisfit(page)).toBeUndefined();
+  expect(findMisfit(shapeOf('getPortfolioTransactionsV2'), page)).toBeUndefined();
   expect(page.result.transactions).toEqual([known]);
 });

@@ -90,7 +90,7 @@ function removeNulls(description: unknown): void {
  * Checked by the screen that draws it, so that a broken one doesn't take the whole list of flows with
  * it. Some backends write `null` for what it lacks, which would read as the only answer to accept.
  */
-const description = <Type>(): Shape<Type> => ({ findMisfit: (value) => void removeNulls(value) });
+const description = <Type>(): Shape<Type> => ({ read: (value) => void removeNulls(value) });
 
 const nextStep = shape.record({
   data_schema: shape.optional(description<KycDataSchema>(), 'none'),
