@@ -102,8 +102,10 @@ export const charge = where<number | string>(
 export const oneOf = <Known extends string>() =>
   ({ ...text, made: { of: 'kind' } }) as unknown as Shape<Known>;
 
-/** As text, or in milliseconds since the epoch: a date can be built from either. */
-export const time = where<string | number>(
+/** Times in seconds since the epoch. A date is built from a thousand times as much. */
+export const unixSeconds = number;
+/** Times as text, or in milliseconds since the epoch: a date can be built from either. */
+export const dateOrMs = where<string | number>(
   (value) =>
     (typeof value === 'string' || isFigure(value)) && !Number.isNaN(new Date(value).getTime()),
   toNumber,
@@ -287,16 +289,14 @@ export const ordered = <Item>(entries: Shape<Item[]>): Shape<Item[]> =>
     : entries;
 
 /** For a chart: whatever order the moments come in, the app has the earliest first. */
-export function series<Point extends { time: number | string }>(
-  point: Shape<Point>,
-): Shape<Point[]> {
+export function series<Point extends { time: number }>(point: Shape<Point>): Shape<Point[]> {
   const points = list(point);
   return {
     ...points,
     read(value) {
       const finding = points.read(value);
       if (!isMisfit(finding)) {
-        (value as Point[]).sort((one, other) => Number(one.time) - Number(other.time));
+        (value as Point[]).sort((one, other) => one.time - other.time);
       }
       return finding;
     },

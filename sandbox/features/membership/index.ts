@@ -32,7 +32,7 @@ const BENEFITS = {
 const FREE_TRADES = 'ptl/fees_1';
 const BENEFIT_IDS = [...Object.keys(BENEFITS), FREE_TRADES];
 
-const toSeconds = (time: number) => String(Math.floor(time / 1000));
+const toSeconds = (time: number) => Math.floor(time / 1000);
 
 export const membership = defineFeature({
   situations,

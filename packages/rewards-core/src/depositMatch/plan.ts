@@ -37,9 +37,9 @@ export interface DepositMatchDates {
   gracePeriodEndsAt: Date | undefined;
 }
 
-/** 0, the empty text and what is no number mean that there is no such date. */
-const fromUnixSeconds = (seconds: number | string | undefined) =>
-  Number(seconds) ? new Date(Number(seconds) * 1000) : undefined;
+/** 0 means that there is no such date. */
+const fromUnixSeconds = (seconds: number | undefined) =>
+  seconds ? new Date(seconds * 1000) : undefined;
 
 export function getDepositMatchDates(
   { incentiveDetails: plan }: { incentiveDetails: IncentivePlan },

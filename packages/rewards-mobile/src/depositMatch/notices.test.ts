@@ -17,15 +17,13 @@ afterEach(() => jest.restoreAllMocks());
 
 const clawedBack = { reward_status: 'clawed_back' };
 
-test.each<
-  [IncentivePlan['deposit_match'], IncentiveRewardStatus, number | string, string | undefined]
->([
+test.each<[IncentivePlan['deposit_match'], IncentiveRewardStatus, number, string | undefined]>([
   [undefined, 'granted', NOW + 1, undefined],
   [{ grace_period_ends_at: NOW }, 'granted', NOW + 1, undefined],
-  [{ ...clawedBack, grace_period_ends_at: `${NOW + 1}` }, 'granted', NOW + 1, 'gracePeriod'],
-  [{ ...clawedBack, grace_period_ends_at: NOW - 1 }, 'granted', `${NOW + 1}`, 'clawBack'],
+  [{ ...clawedBack, grace_period_ends_at: NOW + 1 }, 'granted', NOW + 1, 'gracePeriod'],
+  [{ ...clawedBack, grace_period_ends_at: NOW - 1 }, 'granted', NOW + 1, 'clawBack'],
   [clawedBack, 'granted', NOW, undefined],
-  [clawedBack, 'granted', 'soon', undefined],
+  [clawedBack, 'granted', 0, undefined],
   [clawedBack, 'suspended', NOW + 1, undefined],
 ])('%j, %s and held until %s, needs: %s', (deposit_match, reward_status, holdEnd, type) => {
   const plan: IncentivePlan = {

@@ -63,8 +63,7 @@ const accountProfile = shape.record({
   ),
   city: shape.optional(shape.text),
   postal_code: shape.optional(shape.text),
-  /** In seconds since the epoch. */
-  created_time: shape.optional(shape.either(shape.number, shape.text)),
+  created_time: shape.optional(shape.unixSeconds),
   purpose_of_account: shape.optional(shape.list(shape.text)),
   /** Tags separated by single blanks. */
   access: shape.optional(shape.record({ user_kyc: shape.optional(shape.text, 'none') }), 'none'),

@@ -5,18 +5,17 @@ import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
 const tokenPriceHistory = shape.record({
-  points: shape.series(shape.record({ time: shape.number, value: shape.number })),
+  points: shape.series(shape.record({ time: shape.unixSeconds, value: shape.number })),
 });
 export type TokenPriceHistory = TypeOf<typeof tokenPriceHistory>;
 
-/** Times are in seconds. */
 const onChainOrder = shape.record({
   id: shape.text,
   tokenId: shape.text,
   side: shape.text,
   status: shape.text,
-  createdAt: shape.number,
-  updatedAt: shape.number,
+  createdAt: shape.unixSeconds,
+  updatedAt: shape.unixSeconds,
   grossUsdcAmount: shape.number,
   tokenAmount: shape.number,
   quoteId: shape.optional(shape.text, 'none'),

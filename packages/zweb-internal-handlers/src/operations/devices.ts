@@ -11,7 +11,7 @@ const approvedDevices = shape.record({
     shape.record({
       id: shape.text,
       name: shape.optional(shape.text),
-      last_login: shape.optional(shape.number),
+      last_login: shape.optional(shape.unixSeconds),
     }),
   ),
 });

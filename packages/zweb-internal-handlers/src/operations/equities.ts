@@ -134,8 +134,7 @@ const corporateActionEvent = shape.record({
   type: shape.text,
   subtype: shape.optional(shape.text),
   announceType: shape.optional(shape.text),
-  /** In seconds since the epoch. */
-  date: shape.number,
+  date: shape.unixSeconds,
   /** Of a split: how many shares one becomes. */
   adjustmentValue: shape.optional(shape.text),
   /** What one share gets, from a dividend or a merger. */
@@ -253,9 +252,8 @@ export const {
 const equityMarketWindow = shape.record({
   /** "open" or "closed". */
   status: shape.text,
-  /** In seconds since the epoch. */
-  from: shape.number,
-  to: shape.number,
+  from: shape.unixSeconds,
+  to: shape.unixSeconds,
   'closure-details': shape.optional(shape.record({ reason: shape.optional(shape.text) })),
 });
 export type EquityMarketWindow = TypeOf<typeof equityMarketWindow>;

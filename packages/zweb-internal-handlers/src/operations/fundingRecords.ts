@@ -358,9 +358,9 @@ export const fundingStatus = shape.record({
   method: text,
   /** The id that the app sent with it, by which it is found again. */
   request_id: textIfAny,
-  /** In seconds since the epoch. A deposit has the first, a withdrawal the second. */
-  created_time: shape.optional(shape.number),
-  request_time: shape.optional(shape.number),
+  /** A deposit has the first, a withdrawal the second. */
+  created_time: shape.optional(shape.unixSeconds),
+  request_time: shape.optional(shape.unixSeconds),
 });
 export type FundingStatusEntry = TypeOf<typeof fundingStatus>;
 

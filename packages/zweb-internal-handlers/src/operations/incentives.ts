@@ -11,8 +11,6 @@ const dollarsIfAny = shape.optional(
 );
 /** Traded in a competition, in units of the first asset that it tracks. */
 const volume = shape.record({ amount: shape.decimal });
-/** Unix seconds. */
-const time = shape.either(shape.number, shape.text);
 
 const denominatedTransfer = shape.record({
   /** The asset that the amount is expressed in, and the one that is paid. */
@@ -222,7 +220,7 @@ const incentivePlan = shape.record({
       plan_completed: shape.optional(shape.boolean, 'none'),
       reward_payout: dollarsIfAny,
       reward_status: shape.optional(shape.text, 'none'),
-      grace_period_ends_at: shape.optional(time),
+      grace_period_ends_at: shape.optional(shape.unixSeconds),
       acat_transfer_info: shape.optional(
         shape.record({ pending_transfer_count: shape.optional(shape.number) }),
       ),
@@ -235,7 +233,7 @@ const incentivePlan = shape.record({
       eligible_channels: shape.optional(shape.list(shape.text), 'none'),
       min_ned_for_payout_usd: shape.optional(shape.unchecked<number | string>()),
       individual_deposit_cap_usd: shape.optional(shape.unchecked<number | string>()),
-      reward_hold_ends_at: shape.optional(time),
+      reward_hold_ends_at: shape.optional(shape.unixSeconds),
       payout_percentage: shape.optional(shape.unchecked<number | string>()),
     }),
     'none',

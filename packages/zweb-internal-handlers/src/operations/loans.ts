@@ -4,9 +4,6 @@ import { resultOf, withoutContent } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
-/** As a date can be made from it. */
-const time = shape.either(shape.text, shape.number);
-
 const loanFields = {
   loan_id: shape.text,
   quantity: shape.record({
@@ -15,8 +12,8 @@ const loanFields = {
   }),
   /** Yearly, as a fraction. */
   rate: shape.optional(shape.record({ value: shape.decimal })),
-  start_ts: shape.optional(time),
-  end_ts: shape.optional(time),
+  start_ts: shape.optional(shape.dateOrMs),
+  end_ts: shape.optional(shape.dateOrMs),
   period_days: shape.optional(shape.number),
   status: shape.optional(shape.oneOf<'active' | 'closed'>()),
 };
@@ -72,8 +69,7 @@ export type LoanTerms = TypeOf<typeof loanTerms>;
 const loanLedgerEntry = shape.record({
   id: shape.text,
   ref_id: shape.optional(shape.text, 'unknown', ''),
-  /** In seconds since the epoch. */
-  time: shape.numeric,
+  time: shape.unixSeconds,
   type: shape.oneOf<string>(),
   /** Ordinary interest has none. */
   subtype: shape.optional(shape.text, 'none'),
@@ -205,7 +201,7 @@ export const { closeBorvikV1Loan, closeBorvikV1LoanCacheKeys } = operation('clos
   select: withoutContent,
 });
 
-/** What loans have left on the account, the latest first. Times are in seconds since the epoch. */
+/** What loans have left on the account, the latest first. */
 export const {
   getBorvikV1Ledger,
   getBorvikV1LedgerCacheKeys,

@@ -55,9 +55,7 @@ const assetRate = shape.record({
 export type AssetRate = TypeOf<typeof assetRate>;
 
 const tickHistory = shape.record({
-  data: shape.series(
-    shape.record({ time: shape.either(shape.number, shape.text), close: shape.numeric }),
-  ),
+  data: shape.series(shape.record({ time: shape.unixSeconds, close: shape.numeric })),
 });
 export type TickHistory = TypeOf<typeof tickHistory>;
 

@@ -10,7 +10,7 @@ const notification = shape.record({
   body: shape.text,
   /** Tells the app what a press opens. */
   data: shape.optional(shape.table(shape.unchecked<unknown>())),
-  created_at: shape.time,
+  created_at: shape.dateOrMs,
   is_read: shape.optional(shape.boolean),
 });
 export type ApiNotification = TypeOf<typeof notification>;

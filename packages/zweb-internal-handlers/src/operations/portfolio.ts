@@ -83,8 +83,7 @@ const balanceSeries = shape.ordered(shape.completeList(shape.nullable(shape.deci
 /** The earliest first. Each series has one value per date; null where the account had none yet. */
 const historicalBalances = shape.refined(
   shape.record({
-    /** In seconds since the epoch. */
-    dates: shape.ordered(shape.completeList(shape.number)),
+    dates: shape.ordered(shape.completeList(shape.unixSeconds)),
     categories: shape.completeTable(balanceSeries),
     pnl_types: shape.completeTable(balanceSeries),
     /**
@@ -104,8 +103,7 @@ const ownedAssets = shape.completeList(shape.record({ asset: shape.text, class: 
 const reportRecord = shape.record({
   id: shape.text,
   name: shape.text,
-  /** In seconds since the epoch. */
-  created_at: shape.number,
+  created_at: shape.unixSeconds,
 });
 export type ReportRecord = TypeOf<typeof reportRecord>;
 

@@ -36,8 +36,7 @@ export type PropAccount = TypeOf<typeof propAccount>;
 
 const propAccountDetail = shape.record({
   account: propAccount,
-  /** In seconds since the epoch. */
-  equity_history: shape.series(shape.record({ time: shape.number, value: shape.decimal })),
+  equity_history: shape.series(shape.record({ time: shape.unixSeconds, value: shape.decimal })),
 });
 export type PropAccountDetail = TypeOf<typeof propAccountDetail>;
 

@@ -15,8 +15,8 @@ export const quoteAmount = shape.record({
 });
 export type QuoteAmount = TypeOf<typeof quoteAmount>;
 
-/** In seconds since the epoch, by the backend's clock. */
-const expires_at = shape.optional(shape.number, 'none');
+/** By the backend's clock. */
+const expires_at = shape.optional(shape.unixSeconds, 'none');
 
 export const ptlQuote = shape.record({
   quote_id: shape.text,

@@ -7,14 +7,12 @@ import * as shape from '../shape';
 import { ptlQuote, quoteAmount, quoteAsset } from './quoteRecords';
 import type { PaymentData } from './quoteRequests';
 
-// All times are in seconds since the epoch.
-
 export type RecurringInterval = 'day' | 'week' | 'two_weeks' | 'month';
 
 const timeTrigger = shape.record({
   type: shape.exactly('time'),
   interval: shape.oneOf<RecurringInterval>(),
-  start_time: shape.number,
+  start_time: shape.unixSeconds,
 });
 
 const priceTrigger = shape.record({
@@ -73,8 +71,8 @@ const scheduledAction = shape.record({
   /** The buy that a take-profit or stop-loss order belongs to. */
   parent: shape.optional(shape.record({ type: shape.oneOf<'ptl_quote'>(), quote_id: shape.text })),
   parent_details: shape.optional(ptlQuote),
-  created_at: shape.number,
-  next_occurrence: shape.optional(shape.number),
+  created_at: shape.unixSeconds,
+  next_occurrence: shape.optional(shape.unixSeconds),
   /** Why its last run failed, such as "balanceMissing" or "missingPaymentMethod". */
   error: shape.optional(shape.text),
   statistics: shape.optional(scheduledActionStatistics),
@@ -83,7 +81,7 @@ export type ScheduledAction = TypeOf<typeof scheduledAction>;
 
 const scheduledOccurrence = shape.record({
   id: shape.text,
-  time: shape.number,
+  time: shape.unixSeconds,
   status: shape.oneOf<'successful' | 'failed'>(),
   error: shape.optional(shape.text),
   /** `ref_id` is that of its transaction. */

@@ -78,8 +78,7 @@ export interface PasswordChange {
 
 const stepUpToken = shape.record({
   token: shape.text,
-  /** In seconds since the epoch. */
-  expires: shape.optional(shape.number, 'none'),
+  expires: shape.optional(shape.unixSeconds, 'none'),
 });
 export type StepUpToken = TypeOf<typeof stepUpToken>;
 

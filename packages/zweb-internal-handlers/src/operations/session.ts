@@ -30,8 +30,7 @@ const sessionState = shape.record({
 
 const webSocketToken = shape.record({
   token: shape.text,
-  /** In seconds since the epoch. */
-  expires: shape.optional(shape.number, 'none'),
+  expires: shape.optional(shape.unixSeconds, 'none'),
 });
 
 export interface SignInPayload {

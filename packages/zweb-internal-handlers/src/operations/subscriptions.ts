@@ -68,12 +68,11 @@ const subscription = shape.record({
   id: shape.text,
   /** "active" while it runs. */
   status: shape.text,
-  /** In Unix seconds. */
-  start_date: shape.optional(shape.numeric, 'none'),
+  start_date: shape.optional(shape.unixSeconds, 'none'),
   /** Absent once it is cancelled. */
-  next_renewal_date: shape.optional(shape.numeric),
+  next_renewal_date: shape.optional(shape.unixSeconds),
   /** When a cancelled one ends, or has ended. */
-  end_date: shape.optional(shape.numeric, 'none'),
+  end_date: shape.optional(shape.unixSeconds, 'none'),
   price: shape.record({
     milliunits: shape.numeric,
     currency_code: shape.optional(shape.text, 'unknown', 'USD'),

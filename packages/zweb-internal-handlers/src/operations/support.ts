@@ -9,7 +9,7 @@ const conversation = shape.record({
   subject: shape.optional(shape.text),
   /** The newest message, whoever wrote it. */
   preview: shape.optional(shape.text),
-  updated_at: shape.optional(shape.time),
+  updated_at: shape.optional(shape.dateOrMs),
   unread_count: shape.optional(shape.number),
 });
 export type SupportConversation = TypeOf<typeof conversation>;
@@ -22,7 +22,7 @@ const conversationMessage = shape.record({
       type: shape.optional(shape.oneOf<'user' | 'business'>()),
     }),
   ),
-  received: shape.optional(shape.time),
+  received: shape.optional(shape.dateOrMs),
   /** Pictures and files have no text. */
   content: shape.optional(
     shape.record({

@@ -5,8 +5,7 @@ import * as shape from '../shape';
 
 const telemetrySession = shape.record({
   id: shape.text,
-  /** In seconds since the epoch. */
-  expires: shape.number,
+  expires: shape.unixSeconds,
 });
 export type TelemetrySession = TypeOf<typeof telemetrySession>;
 

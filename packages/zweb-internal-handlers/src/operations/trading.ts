@@ -15,8 +15,7 @@ const queuedEquityOrder = shape.record({
   spend: shape.optional(quoteAmount),
   /** At the price when it was placed. */
   estimated_receive: shape.optional(quoteAmount),
-  /** In seconds since the epoch. */
-  open_time: shape.optional(shape.number),
+  open_time: shape.optional(shape.unixSeconds),
 });
 export type QueuedEquityOrder = TypeOf<typeof queuedEquityOrder>;
 
