@@ -91,7 +91,7 @@ const PAGES: Record<string, Page> = {
   'stock lending': {
     route: 'StockLendingOverview',
     situations: ['stockLending'],
-    shows: /Earned so far•/,
+    shows: /Earned so far\$•/,
   },
   'small balances': { route: 'DustSweep', shows: /•{4} [A-Z]+/ },
   'a transfer': { route: 'WalletTransfer', shows: /•{4} availa/ },

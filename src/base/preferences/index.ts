@@ -52,10 +52,4 @@ export {
   setPreferredPNLDisplay,
   setSystemStatus,
 } from './preferencesSlice';
-export {
-  hideAmounts,
-  useBalanceFormatter,
-  useHideableText,
-  useTradedAmountFormatter,
-} from './useBalanceFormatter';
 export { useBalancesVisibility, useShowSmallBalances } from './useBalancesVisibility';

@@ -12,7 +12,7 @@ import { assetSelector } from '../../base/appLoading';
 import { useRootNavigation } from '../../base/navigation';
 import { useAssetName, usePortfolioAssetDetail } from '../../markets/markets';
 
-import { useLoanBalanceFormatter } from './LoanCentre/useLoanAmountFormatter';
+import { useLoanAmountFormatter } from './LoanCentre/useLoanAmountFormatter';
 import { useLoanCentreData } from './LoanCentre/useLoanCentreData';
 
 const toReference = ({ asset, class: asset_class = 'currency' }: PortfolioDetailAsset) => ({
@@ -39,7 +39,7 @@ function Entry({ asset, collateralValue }: { asset: AssetReference; collateralVa
   const navigation = useRootNavigation();
   const { canBorrowMore, available = 0, minimum, borrowAsset } = useLoanCentreData();
   const secured = useSecuredBy(asset, collateralValue, borrowAsset);
-  const format = useLoanBalanceFormatter(borrowAsset);
+  const format = useLoanAmountFormatter(borrowAsset, { isOwn: true });
   const name = useAssetName(asset) ?? asset.asset;
   const most = Math.min(available, secured ?? 0);
   if (!canBorrowMore || most < minimum) return null;

@@ -15,7 +15,6 @@ import { useStoredValue } from '@frontend/storage';
 import { type Qard, useGetQardLimits, useGetUserQards } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../base/navigation';
-import { useBalanceFormatter } from '../../base/preferences';
 import { DetailItem } from '../../components/DetailItem';
 import { TransactionItem, useOpenReceipt } from '../../trading/transactions';
 import { useLocalizedFunding } from '../funding';
@@ -33,7 +32,7 @@ function Facts({ card }: { card: Qard }) {
   useRereadWhileShown(() => refetch({ cancelRefetch: false }));
   const quote = useSelector(quoteSelector);
   const format = useAssetFormatter(limits?.currency ?? quote);
-  const formatOwn = useBalanceFormatter(limits?.currency ?? quote);
+  const formatOwn = useAssetFormatter(limits?.currency ?? quote, { isOwn: true });
   const { last_four_digits: digits, expiration } = card;
   const { daily_spending_spent: spent, daily_spending_limit: limit } = limits ?? {};
   return (

@@ -1,9 +1,8 @@
 import { BOTTOM_SHEET_SPACING, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { parseDecimal, usePtlAssetFormatter } from '@frontend/formatting-core';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { useRootNavigation } from '../../base/navigation';
-import { balancesVisibilitySelector } from '../../base/preferences';
 import { TradeAssetIcon } from '../../markets/markets';
 import {
   getRecentTradeKey,
@@ -33,17 +32,14 @@ interface QuickTradeRowProps {
 
 function QuickTradeRow({ trade, amount, subtitle, onPress }: QuickTradeRowProps) {
   const { t } = useTranslation();
-  const format = usePtlAssetFormatter(trade[trade.amountAsset]);
-  const showsAmounts = useSelector(balancesVisibilitySelector);
+  const format = usePtlAssetFormatter(trade[trade.amountAsset], { isOwn: true });
   const { asset, asset_class } = tradedAssetOf(trade);
   return (
     <ActionRow
       icon={<TradeAssetIcon asset={asset} assetClass={asset_class} size="xl" />}
       onPress={onPress}
       subtitle={
-        showsAmounts && amount && parseDecimal(amount)?.gt(0)
-          ? `${subtitle} · ${format(amount)}`
-          : subtitle
+        amount && parseDecimal(amount)?.gt(0) ? `${subtitle} · ${format(amount)}` : subtitle
       }
       title={t(`ACTION_PANEL.QUICK_TRADES.${trade.tradeType}`, {
         spend: trade.spend.asset,

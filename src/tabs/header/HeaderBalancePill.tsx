@@ -4,15 +4,12 @@ import {
   Text,
   VorlanScreenMotionView,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useQuoteAssetFormatter } from '@frontend/formatting-core';
+import { useOwnText, useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../base/preferences';
 import { usePortfolioBalances } from '../../markets/balances';
-
-const HIDDEN_BALANCE = '••••';
 
 /** It comes in as the screen's own figure scrolls away. */
 const KEYFRAMES: ScreenMotionKeyframes = {
@@ -23,14 +20,14 @@ const KEYFRAMES: ScreenMotionKeyframes = {
 
 export const HeaderBalancePill = memo(function HeaderBalancePill() {
   const { balance, isLoading } = usePortfolioBalances();
-  const isShown = useSelector(balancesVisibilitySelector);
+  const showOwn = useOwnText();
   const isDark = useIsDarkTheme();
   const format = useQuoteAssetFormatter();
   if (isLoading || balance === undefined) return null;
   return (
     <View style={[styles.pill, isDark ? styles.dark : styles.light]} testID="HeaderBalancePill">
       <Text numberOfLines={1} tone="primary" type="label2">
-        {isShown ? String(format(balance)) : HIDDEN_BALANCE}
+        {showOwn(format(balance))}
       </Text>
     </View>
   );

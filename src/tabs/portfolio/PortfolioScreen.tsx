@@ -69,7 +69,6 @@ function SignedInPortfolio() {
   const hasHoldings = Boolean(sections?.length);
   // While loading, they hold the room that nearly every customer will need.
   const hasActions = useLastAnswer(hasHoldings$, sections && hasHoldings) ?? true;
-  const shared = { balancesHidden, quoteAsset };
 
   const marketLists = useMarketListsFailure();
   const notices = [
@@ -124,9 +123,13 @@ function SignedInPortfolio() {
         renderItem={({ item }) => (
           <ErrorBoundary name="Holding" resetKey={keyOfListItem(item)}>
             {item.kind === 'section' ? (
-              <SectionHeader {...shared} item={item} />
+              <SectionHeader quoteAsset={quoteAsset} item={item} />
             ) : (
-              <BalanceRow {...shared} item={item} onPress={() => navigateToAsset(item.asset)} />
+              <BalanceRow
+                quoteAsset={quoteAsset}
+                item={item}
+                onPress={() => navigateToAsset(item.asset)}
+              />
             )}
           </ErrorBoundary>
         )}
@@ -143,7 +146,7 @@ function SignedInPortfolio() {
             </ErrorBoundary>
             {!isMissing && (
               <ErrorBoundary name="Portfolio summary">
-                <PortfolioSummary {...shared} />
+                <PortfolioSummary balancesHidden={balancesHidden} quoteAsset={quoteAsset} />
               </ErrorBoundary>
             )}
             <ErrorBoundary name="Quick access" fallback={null}>
@@ -159,13 +162,13 @@ function SignedInPortfolio() {
         ListFooterComponent={
           <>
             <ErrorBoundary name="Futures" fallback={null}>
-              <FuturesHoldings {...shared} />
+              <FuturesHoldings quoteAsset={quoteAsset} />
             </ErrorBoundary>
             <ErrorBoundary name="Bundles" fallback={null}>
-              {hasHoldings && <BundleHoldings {...shared} />}
+              {hasHoldings && <BundleHoldings quoteAsset={quoteAsset} />}
             </ErrorBoundary>
             <ErrorBoundary name="On-chain holdings" fallback={null}>
-              <DexHoldings balancesHidden={balancesHidden} />
+              <DexHoldings />
             </ErrorBoundary>
             <ErrorBoundary name="Small balances" fallback={null}>
               {hasHoldings && <DustSweepEntry />}

@@ -27,16 +27,20 @@ export function PortfolioSummary({ quoteAsset, balancesHidden }: PortfolioSummar
   const hasChart = !useShowChartPlaceholder();
   // The first time, the chart's own skeleton holds the room that nearly every customer will need.
   const hasPerformance = useLastAnswer(hasChart$, isLoading ? undefined : hasChart) ?? true;
-  const shared = { balanceObservable$, balancesHidden, quoteAsset };
+  const shared = { balanceObservable$, quoteAsset };
 
   return (
     <>
       <Layout spacingBottom={2} spacingHorizontal={5}>
         <TotalValueHeading />
-        <HeroBalance {...shared} />
+        <HeroBalance {...shared} balancesHidden={balancesHidden} />
         {hasPerformance && (
           <ErrorBoundary name="Performance" fallback={null}>
-            <PerformanceIndicatorsWithPNL {...shared} isLoading={isLoading && !hasBalance} />
+            <PerformanceIndicatorsWithPNL
+              {...shared}
+              balancesHidden={balancesHidden}
+              isLoading={isLoading && !hasBalance}
+            />
           </ErrorBoundary>
         )}
       </Layout>

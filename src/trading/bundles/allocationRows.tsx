@@ -1,11 +1,14 @@
 import type { Tone } from '@frontend/design-system-core';
 import { ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
-import { usePercentFormatter } from '@frontend/formatting-core';
+import {
+  useAssetFormatter,
+  usePercentFormatter,
+  useQuoteAssetFormatter,
+} from '@frontend/formatting-core';
 import type { AssetReference } from '@frontend/trading-utils';
 import { Decimal } from 'decimal.js';
 import { memo, type ReactNode } from 'react';
 import { useRootNavigation } from '../../base/navigation';
-import { useBalanceFormatter } from '../../base/preferences';
 import { AssetRow } from '../../markets/markets';
 
 interface Weights {
@@ -63,8 +66,8 @@ export function BalanceCell({
   preferredCurrencyBalance,
   assetBalance,
 }: Balances & { asset: AssetReference }) {
-  const formatValue = useBalanceFormatter();
-  const formatAmount = useBalanceFormatter(asset, { smallNumber: 'significantDigits' });
+  const formatValue = useQuoteAssetFormatter({ isOwn: true });
+  const formatAmount = useAssetFormatter(asset, { smallNumber: 'significantDigits', isOwn: true });
   return (
     <ListItem.Right>
       <ListItem.RightPrimaryLabel>

@@ -1,4 +1,9 @@
-import { type FormattableValue, parseDecimal, useNumberFormatter } from '@frontend/formatting-core';
+import {
+  type FormattableValue,
+  parseDecimal,
+  useNumberFormatter,
+  useOwnText,
+} from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { formatTokenQuantityLabel } from './formats';
 
@@ -12,8 +17,11 @@ function shorten(value: FormattableValue): string {
 }
 
 /** A number of tokens with their symbol. It never formats them as money that has the same code. */
-export function useTokenQuantityFormatter(symbol: string) {
+export function useTokenQuantityFormatter(symbol: string, { isOwn = false } = {}) {
   const format = useNumberFormatter();
-  return (quantity: FormattableValue) =>
-    formatTokenQuantityLabel(format(shorten(quantity)), symbol);
+  const showOwn = useOwnText();
+  return (quantity: FormattableValue) => {
+    const text = format(shorten(quantity));
+    return formatTokenQuantityLabel(isOwn ? showOwn(text) : text, symbol);
+  };
 }

@@ -53,17 +53,6 @@ type CreateFormatter<Info> = (
 const createSharedFormatter = weakMapMemoize(createAssetFormatter);
 const createSharedPtlFormatter = weakMapMemoize(createPtlAssetFormatter);
 
-function useFormatter<Info>(
-  create: CreateFormatter<Info>,
-  asset: MaybeAsset,
-  info: Info | undefined,
-  options: AssetFormatterOptions,
-): AssetFormatter {
-  const { numberFormat, defaultObscureMask } = useFormattingSettings();
-  const obscureMask = options.obscureMask ?? defaultObscureMask;
-  return create(asset, info, numberFormat, byValue({ ...options, obscureMask }));
-}
-
 const createHidingFormatter = weakMapMemoize(
   (format: AssetFormatter): AssetFormatter =>
     Object.assign((value: FormattableValue) => format.obscure(value), {
@@ -80,29 +69,46 @@ export interface OwnAssetFormatterOptions extends AssetFormatterOptions {
   isOwn?: boolean;
 }
 
+function useFormatter<Info>(
+  create: CreateFormatter<Info>,
+  asset: MaybeAsset,
+  info: Info | undefined,
+  { isOwn = false, ...options }: OwnAssetFormatterOptions,
+): AssetFormatter {
+  const { numberFormat, defaultObscureMask, hidesOwnAmounts } = useFormattingSettings();
+  const obscureMask = options.obscureMask ?? defaultObscureMask;
+  const format = create(asset, info, numberFormat, byValue({ ...options, obscureMask }));
+  return isOwn && hidesOwnAmounts ? createHidingFormatter(format) : format;
+}
+
+/** The same for an own amount that comes written, or that no formatter here can write. */
+export function useOwnText() {
+  const { hidesOwnAmounts, defaultObscureMask } = useFormattingSettings();
+  return (text: string): string => (hidesOwnAmounts ? defaultObscureMask : text);
+}
+
 export function useAssetFormatter(
   reference: FormattedAssetReference = QUOTE_ASSET,
-  { isOwn = false, ...options }: OwnAssetFormatterOptions = {},
+  options?: OwnAssetFormatterOptions,
 ): AssetFormatter {
-  const { language, hidesOwnAmounts } = useFormattingSettings();
+  const { language } = useFormattingSettings();
   const asset = useFormattedAssetReference(reference);
-  const format = useFormatter(createSharedFormatter, asset, useAssetForFormatting(asset), {
+  return useFormatter(createSharedFormatter, asset, useAssetForFormatting(asset), {
     ...options,
-    language: options.language ?? language,
+    language: options?.language ?? language,
   });
-  return isOwn && hidesOwnAmounts ? createHidingFormatter(format) : format;
 }
 
 /** A minimum is never told as less than is accepted, nor a maximum as more. */
 export const useLimitFormatters = (
   reference: FormattedAssetReference,
-  options?: AssetFormatterOptions,
+  options?: OwnAssetFormatterOptions,
 ) => ({
   formatMinimum: useAssetFormatter(reference, { ...options, rounding: 'up' }),
   formatMaximum: useAssetFormatter(reference, { ...options, rounding: 'down' }),
 });
 
-export interface PriceFormatterOptions extends Omit<AssetFormatterOptions, 'decimals'> {
+export interface PriceFormatterOptions extends Omit<OwnAssetFormatterOptions, 'decimals'> {
   /** For a live price, an axis or a column: all get the places that a price of this size needs. */
   like?: number | undefined;
   /** Of what is priced. */
@@ -125,7 +131,7 @@ export function usePriceFormatter(
 
 export function usePtlAssetFormatter(
   reference: FormattedAssetReference = QUOTE_ASSET,
-  options?: AssetFormatterOptions,
+  options?: OwnAssetFormatterOptions,
 ): AssetFormatter {
   const { language } = useFormattingSettings();
   const asset = useFormattedAssetReference(reference);
@@ -135,10 +141,10 @@ export function usePtlAssetFormatter(
   });
 }
 
-export const useQuoteAssetFormatter = (options?: AssetFormatterOptions) =>
+export const useQuoteAssetFormatter = (options?: OwnAssetFormatterOptions) =>
   useAssetFormatter(QUOTE_ASSET, options);
 
-export const useQuotePtlAssetFormatter = (options?: AssetFormatterOptions) =>
+export const useQuotePtlAssetFormatter = (options?: OwnAssetFormatterOptions) =>
   usePtlAssetFormatter(QUOTE_ASSET, options);
 
 export interface FormattedAssetOptions extends OwnAssetFormatterOptions {
@@ -158,7 +164,7 @@ export function useFormattedAsset(
 export const useFormattedPtlAsset = (
   value: FormattableValue,
   asset: FormattedAssetReference,
-  options?: AssetFormatterOptions,
+  options?: OwnAssetFormatterOptions,
 ): string => usePtlAssetFormatter(asset, options)(value);
 
 export const useFormattedQuoteAsset = (value: FormattableValue, options?: FormattedAssetOptions) =>
@@ -166,7 +172,7 @@ export const useFormattedQuoteAsset = (value: FormattableValue, options?: Format
 
 export const useFormattedQuotePtlAsset = (
   value: FormattableValue,
-  options?: AssetFormatterOptions,
+  options?: OwnAssetFormatterOptions,
 ) => useFormattedPtlAsset(value, QUOTE_ASSET, options);
 
 interface NumberFormatterProps {

@@ -4,20 +4,12 @@ import {
   portfolioChartSelectedIntervalKeySelector,
 } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import { useIsDexPortfolioDegraded } from '../../../markets/balances';
 import { changeTrend } from '../../../markets/markets';
 import {
   usePortfolioHistoricalBalancesChartData,
   usePortfolioOverallPnl,
 } from '../../../tabs/portfolio';
-
-/** Whoever has hidden the balances does not want them on a picture either. */
-function useBalanceFormatter() {
-  const format = useQuoteAssetFormatter();
-  const isVisible = useSelector(balancesVisibilitySelector);
-  return (value: number | string) => (isVisible ? format(value) : format.obscure(value));
-}
 
 const usePlainPercentFormatter = () =>
   usePercentFormatter({ sign: 'never', smallNumber: 'truncate' });
@@ -35,7 +27,7 @@ export const isAtAllTimeHigh = (values: readonly number[]): boolean =>
 export function usePortfolioAthSnapshot() {
   const intervalKey = useSelector(portfolioChartSelectedIntervalKeySelector);
   const { balance, history, isLoading } = usePortfolioHistoricalBalancesChartData(intervalKey);
-  const formatBalance = useBalanceFormatter();
+  const formatBalance = useQuoteAssetFormatter({ isOwn: true });
   const formatPercent = usePlainPercentFormatter();
   if (isLoading || !history) return { isLoading: true as const };
   const values = toValues(history.chartData);
@@ -54,7 +46,7 @@ export function usePortfolioAthSnapshot() {
 export function usePortfolioPnlSnapshot() {
   const { balance, chartData, isLoading } = usePortfolioHistoricalBalancesChartData('ALL');
   const pnl = usePortfolioOverallPnl({ isDexPortfolioDegraded: useIsDexPortfolioDegraded() });
-  const formatBalance = useBalanceFormatter();
+  const formatBalance = useQuoteAssetFormatter({ isOwn: true });
   const formatPercent = usePlainPercentFormatter();
   const { upnl, upnlPercentage = 0 } = pnl;
   const isWaiting = isLoading || pnl.isLoading || !chartData;

@@ -1,7 +1,5 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset, useFormattedQuoteAsset } from '@frontend/formatting-core';
-import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import { useHeldAsset } from '../holdings/portfolioObservables';
 import { AssetRow, type AssetRowProps } from './AssetRow';
 
@@ -20,18 +18,17 @@ function Balance({
   showAvailable,
 }: Pick<AssetRowProps, 'asset'> & BalanceOptions) {
   const { held, isKnown } = useHeldAsset(asset);
-  const obscure = !useSelector(balancesVisibilitySelector);
   const free = showAvailable ? held : undefined;
   const balance = free?.avail_trade ?? held?.cash_balance ?? 0;
   const value = free?.avail_trade_value ?? held?.total_cash_value ?? 0;
-  const amount = useFormattedAsset(balance, asset, { obscure });
-  const worth = useFormattedQuoteAsset(value, { obscure });
+  const amount = useFormattedAsset(balance, asset, { isOwn: true });
+  const worth = useFormattedQuoteAsset(value, { isOwn: true });
   if (!isKnown || !(held?.total_cash_balance || showZeroBalance)) return null;
   return (
     <ListItem.Right>
       <ListItem.RightPrimaryLabel>{showTotalFirst ? worth : amount}</ListItem.RightPrimaryLabel>
       {/* Dollars are worth their own amount. */}
-      {(obscure || amount !== worth) && (
+      {amount !== worth && (
         <ListItem.SecondaryLabel>{showTotalFirst ? amount : worth}</ListItem.SecondaryLabel>
       )}
     </ListItem.Right>

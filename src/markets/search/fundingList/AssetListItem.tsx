@@ -3,8 +3,6 @@ import { Button, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { normalizeAssetInfoData } from '@frontend/trade-foundation';
 import { memo, type ReactNode } from 'react';
-import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import {
   AssetRow,
   type AssetRowProps,
@@ -25,8 +23,7 @@ function AssetNameListItem({
   const { t } = useTranslation();
   const { held, isKnown } = useHeldAsset(props.asset);
   const balance = (isDeposit ? undefined : held?.avail_trade) ?? held?.cash_balance ?? 0;
-  const obscure = !useSelector(balancesVisibilitySelector);
-  const amount = useFormattedAsset(balance, props.asset, { obscure });
+  const amount = useFormattedAsset(balance, props.asset, { isOwn: true });
   const right = showBalance && isKnown && (
     <ListItem.Right>
       <ListItem.RightPrimaryLabel>{amount}</ListItem.RightPrimaryLabel>

@@ -10,9 +10,7 @@ import {
   TextTooltip,
 } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
-import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 
 import { HeroFigure } from '../../../components/HeroFigure';
 import type { MarginHealth } from '../loanHealth';
@@ -69,10 +67,8 @@ function Figure({ variant, value }: { variant: LoanInfoSheetVariant; value: stri
 /** What the customer owes, how well it is secured, and what is left to borrow. */
 export function HeroCard({ health, borrowAsset, available, limit }: LoanCentreData) {
   const { t } = useTranslation();
-  const isShown = useSelector(balancesVisibilitySelector);
   const figureType = useIsNarrow() ? 'heading2' : 'heading1';
-  const formatAmount = useLoanAmountFormatter(borrowAsset);
-  const format = isShown ? formatAmount : formatAmount.obscure;
+  const format = useLoanAmountFormatter(borrowAsset, { isOwn: true });
   const formatRate = usePercentFormatter();
   const { borrowedAmount, apr, status, marginLevel } = health;
   return (
@@ -82,18 +78,12 @@ export function HeroCard({ health, borrowAsset, available, limit }: LoanCentreDa
           <Text tone="neutral" type="body2">
             {t('LOAN_CENTRE.HERO.BORROWED')}
           </Text>
-          {isShown ? (
-            <HeroFigure
-              format={formatAmount}
-              testID="BorrowedAmount"
-              type={figureType}
-              value={borrowedAmount}
-            />
-          ) : (
-            <Text testID="BorrowedAmount" type={figureType}>
-              {format(borrowedAmount)}
-            </Text>
-          )}
+          <HeroFigure
+            format={format}
+            testID="BorrowedAmount"
+            type={figureType}
+            value={borrowedAmount}
+          />
           {apr !== undefined && (
             <Text tone="neutral" type="body2">
               {t('LOAN_CENTRE.HERO.RATE', { rate: formatRate(apr) })}

@@ -6,7 +6,7 @@ import { useBorrowHeadlineExperiment } from '../borrowExperiments';
 import { useBorvikOffer } from '../offers/useBorvikOffer';
 import { LoanCentreFaq, LoanCentreProductDisclosure } from './faq';
 import { useTranslation } from './texts';
-import { useLoanBalanceFormatter } from './useLoanAmountFormatter';
+import { useLoanAmountFormatter } from './useLoanAmountFormatter';
 import type { LoanCentreData } from './useLoanCentreData';
 
 const Benefit = ({ icon, text }: { icon: IconComponent; text: string }) => (
@@ -23,7 +23,7 @@ export function Introduction({ borrowAsset, available = 0, canBorrowMore }: Loan
   const { t } = useTranslation();
   const { verb } = useBorrowHeadlineExperiment();
   const { minRate } = useBorvikOffer({ asset: borrowAsset });
-  const format = useLoanBalanceFormatter(borrowAsset);
+  const format = useLoanAmountFormatter(borrowAsset, { isOwn: true });
   const formatRate = usePercentFormatter();
   return (
     <Layout gap={6}>

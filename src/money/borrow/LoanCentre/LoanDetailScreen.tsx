@@ -16,11 +16,11 @@ import { getOwed } from '../owed';
 import { formatDateMedium } from './formats';
 import { useTranslation } from './texts';
 import { useBorvikLoanDetail } from './useBorvikLoanDetail';
-import { useLoanBalanceFormatter } from './useLoanAmountFormatter';
+import { useLoanAmountFormatter } from './useLoanAmountFormatter';
 
 function Facts({ loan }: { loan: OwedLoan }) {
   const { t } = useTranslation();
-  const format = useLoanBalanceFormatter(loan.quantity.asset.name);
+  const format = useLoanAmountFormatter(loan.quantity.asset.name, { isOwn: true });
   const formatRate = usePercentFormatter();
   const { dateFormat } = useFormattingSettings();
   const owed = getOwed(loan);

@@ -9,13 +9,13 @@ import { TradeAssetIcon } from '../../../markets/markets';
 import { resolveLoanDueDate } from '../dueDates';
 import { formatDateMedium } from './formats';
 import { useTranslation } from './texts';
-import { useLoanBalanceFormatter } from './useLoanAmountFormatter';
+import { useLoanAmountFormatter } from './useLoanAmountFormatter';
 
 export function LoanRow({ loan }: { loan: BorvikLoan }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { asset, amount } = loan.quantity;
-  const format = useLoanBalanceFormatter(asset.name);
+  const format = useLoanAmountFormatter(asset.name, { isOwn: true });
   const formatRate = usePercentFormatter();
   const { dateFormat } = useFormattingSettings();
   const due = resolveLoanDueDate(loan);

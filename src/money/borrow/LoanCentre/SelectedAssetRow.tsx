@@ -1,7 +1,6 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattingSettings } from '@frontend/formatting-core';
+import { useFormattingSettings, useOwnText } from '@frontend/formatting-core';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
-import { useHideableText } from '../../../base/preferences';
 import { TradeAssetIcon } from '../../../markets/markets';
 import { getNativeAssetAmount } from '../repay/repayAmounts';
 import type { LoanRepayAssetAmount } from '../repay/repayTypes';
@@ -13,7 +12,7 @@ export function SelectedAssetRow({ asset: option, amount }: LoanRepayAssetAmount
   const { t } = useTranslation();
   const { asset, assetClass, availableBalance, maxAmountDecimals } = option;
   const { numberFormat } = useFormattingSettings();
-  const hideable = useHideableText();
+  const showOwn = useOwnText();
   const { integer, decimal } = getDisplayAmountParts(
     getNativeAssetAmount(amount, option),
     maxAmountDecimals,
@@ -33,7 +32,7 @@ export function SelectedAssetRow({ asset: option, amount }: LoanRepayAssetAmount
           </Text>
           <Text tone="neutral" type="body3">
             {t('LOAN_CENTRE.REPAY.AVAILABLE_SHORT', {
-              amount: hideable(
+              amount: showOwn(
                 formatNativeAmount(availableBalance, asset, maxAmountDecimals, numberFormat),
               ),
             })}

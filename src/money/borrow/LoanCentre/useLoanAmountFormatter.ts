@@ -1,18 +1,13 @@
-import { type Rounding, useAssetFormatter } from '@frontend/formatting-core';
-import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences';
+import { type OwnAssetFormatterOptions, useAssetFormatter } from '@frontend/formatting-core';
 import { getDisplayAsset } from '../borrowTypes';
 
 /** Writes an amount of the borrowed coin as the money that it stands for. */
-export const useLoanAmountFormatter = (borrowAsset: string, rounding?: Rounding) =>
+export const useLoanAmountFormatter = (
+  borrowAsset: string,
+  options?: Pick<OwnAssetFormatterOptions, 'rounding' | 'isOwn'>,
+) =>
   useAssetFormatter(getDisplayAsset(borrowAsset) ?? borrowAsset, {
     decimals: 'display',
     smallNumber: 'lt',
-    rounding,
+    ...options,
   });
-
-/** The same for what the customer has, owes or could borrow, which they may have hidden. */
-export function useLoanBalanceFormatter(borrowAsset: string, rounding?: Rounding) {
-  const format = useLoanAmountFormatter(borrowAsset, rounding);
-  return useSelector(balancesVisibilitySelector) ? format : format.obscure;
-}

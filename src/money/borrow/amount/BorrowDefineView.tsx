@@ -20,10 +20,7 @@ import { toPlainText, usePercentFormatter } from '@frontend/formatting-core';
 import { useDebouncedValue } from '@frontend/hooks';
 import { useState } from 'react';
 import { useBorrowFeeDisplayExperiment, useBorrowHeadlineExperiment } from '../borrowExperiments';
-import {
-  useLoanAmountFormatter,
-  useLoanBalanceFormatter,
-} from '../LoanCentre/useLoanAmountFormatter';
+import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
 import { useBorvikSimulation } from '../offers/useBorvikSimulation';
 import { stepAmount, toAmount, toProgress, truncateToTwoDecimals } from './amountSteps';
 import { BorrowSlider } from './BorrowSlider';
@@ -92,8 +89,8 @@ function AmountNote({
 }: Pick<BorrowDefineViewProps, 'range' | 'entry' | 'borrowAsset' | 'termInDays'>) {
   const { t } = useTranslation();
   const format = useLoanAmountFormatter(borrowAsset);
-  const formatMinimum = useLoanAmountFormatter(borrowAsset, 'up');
-  const formatMaximum = useLoanBalanceFormatter(borrowAsset, 'down');
+  const formatMinimum = useLoanAmountFormatter(borrowAsset, { rounding: 'up' });
+  const formatMaximum = useLoanAmountFormatter(borrowAsset, { rounding: 'down', isOwn: true });
   const { isBreakdown } = useBorrowFeeDisplayExperiment();
   const { errorState, isCurrent, isValid, simulation } = entry;
   if (errorState !== 'none') {

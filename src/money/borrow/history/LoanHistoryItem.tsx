@@ -1,6 +1,5 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
-import { useDateTimeFormatter } from '@frontend/formatting-core';
-import { useBalanceFormatter } from '../../../base/preferences';
+import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import {
   getLoanLedgerLabel,
   getShownAmount,
@@ -13,11 +12,12 @@ export const useLoanLedgerLabel = (entry: LoanLedgerEntry) =>
   useTranslation().t(getLoanLedgerLabel(entry));
 
 export function LoanHistoryItem({ entry }: { entry: LoanLedgerRow }) {
-  const format = useBalanceFormatter(entry.asset, {
+  const format = useAssetFormatter(entry.asset, {
     decimals: 'display',
     sign: 'exceptZero',
     // A day's interest on a small loan is less than a cent.
     smallNumber: 'significantDigits',
+    isOwn: true,
   });
   const formatTime = useDateTimeFormatter('short', 'time');
   return (

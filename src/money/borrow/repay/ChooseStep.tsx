@@ -12,13 +12,12 @@ import {
   StateMessage,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattingSettings } from '@frontend/formatting-core';
+import { useFormattingSettings, useOwnText } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
-import { useHideableText } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { formatNativeAmount } from '../LoanCentre/formats';
-import { useLoanBalanceFormatter } from '../LoanCentre/useLoanAmountFormatter';
+import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
 import { coverRepayTarget } from './coverRepayTarget';
 import {
   getMinimumSpendValueInBorrowAsset,
@@ -41,10 +40,10 @@ function OptionRow({
 }) {
   const { t } = useTranslation();
   const { asset, assetClass, availableBalance, maxAmountDecimals, isTradable } = option;
-  const format = useLoanBalanceFormatter(borrowAsset);
+  const format = useLoanAmountFormatter(borrowAsset, { isOwn: true });
   const name = useAssetName({ asset, asset_class: assetClass }) ?? asset;
   const { numberFormat } = useFormattingSettings();
-  const balance = useHideableText()(
+  const balance = useOwnText()(
     formatNativeAmount(availableBalance, asset, maxAmountDecimals, numberFormat),
   );
   const reason = t(`LOAN_CENTRE.REPAY.${isTradable ? 'TOO_LITTLE' : 'NOT_TRADABLE'}`);
@@ -101,7 +100,7 @@ export function ChooseStep(props: ChooseStepProps) {
   const { options, borrowAsset, owed, chosen, onChoose, onReview } = props;
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const format = useLoanBalanceFormatter(borrowAsset);
+  const format = useLoanAmountFormatter(borrowAsset, { isOwn: true });
   const funds = useLoanRepayInsufficientFunds();
   const usable = options.filter((option) => !isUnusable(option));
   const selected =

@@ -7,8 +7,8 @@ import {
   getMaximumDeallocationAmount,
   isHybridStrategy,
 } from '@frontend/earn-sdk';
+import { useAssetFormatter } from '@frontend/formatting-core';
 import { StyleSheet, View } from 'react-native';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { useDescribeRates } from '../rateTexts';
 import { useStrategyTitle } from '../strategyTitle';
 import { useDescribeWithdrawal } from '../withdrawal/useDescribeWithdrawal';
@@ -34,7 +34,7 @@ export function StrategyCard({
   const title = useStrategyTitle()(strategy);
   const { rate, promotion } = useDescribeRates()(strategy);
   const wait = useDescribeWithdrawal()(strategy, allocation);
-  const formatAmount = useBalanceFormatter(strategy.asset);
+  const formatAmount = useAssetFormatter(strategy.asset, { isOwn: true });
   const amount = allocation && formatAmount(getMaximumDeallocationAmount(allocation));
   const isHybrid = isHybridStrategy(strategy);
   const isSelected = strategy.id === selectedStrategyId;

@@ -11,8 +11,8 @@ import {
   isRestakingStrategy,
   isStakingStrategy,
 } from '@frontend/earn-sdk';
+import { useAssetFormatter, useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { BalancesVisibilityButton } from '../../../components/balances';
 import { useIsAprToApyEnabled } from '../../../markets/earnRates';
 import { useAssetName, useGetCoinColor, useLinkedAsset } from '../../../markets/markets';
@@ -42,8 +42,8 @@ export function EarnAssetEarningScreen() {
   const name = useAssetName(reference) ?? asset;
   const coinColor = useGetCoinColor(asset, readColor('TYPE&ICONS', useTheme(), 'brand'));
   const isApyEnabled = useIsAprToApyEnabled();
-  const quoteFormatter = useBalanceFormatter();
-  const assetFormatter = useBalanceFormatter(asset);
+  const quoteFormatter = useQuoteAssetFormatter({ isOwn: true });
+  const assetFormatter = useAssetFormatter(asset, { isOwn: true });
   const earning = useAssetEarning(asset);
   const { totalAllocated, strategies, autoEarnStrategy } = earning;
   const share = useAllocationPercentageLabel({ asset, allocated: totalAllocated.native });

@@ -1,7 +1,7 @@
 import { Container, ListItem, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { PendingEarnAllocation } from '@frontend/earn-sdk';
+import { useAssetFormatter, useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { AssetRow, PriceListItemSkeleton } from '../../../markets/markets';
 
 import { usePendingAllocations } from '../home/usePendingAllocations';
@@ -11,8 +11,8 @@ import { useTranslation } from './texts';
 function PendingAllocationListItem({ entry }: { entry: PendingEarnAllocation }) {
   const { asset, amount, status, expires_at: until } = entry;
   const describe = useDescribeHeld();
-  const formatBalance = useBalanceFormatter(asset);
-  const formatValue = useBalanceFormatter();
+  const formatBalance = useAssetFormatter(asset, { isOwn: true });
+  const formatValue = useQuoteAssetFormatter({ isOwn: true });
   return (
     <AssetRow
       asset={{ asset, asset_class: 'currency' }}

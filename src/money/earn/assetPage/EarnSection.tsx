@@ -15,11 +15,9 @@ import {
   getEarningAmounts,
   useListAllocations,
 } from '@frontend/earn-sdk';
-import { useFormattedAsset } from '@frontend/formatting-core';
+import { useAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
-import { useSelector } from 'react-redux';
 import { useCloseThen, useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector, useBalanceFormatter } from '../../../base/preferences';
 import {
   AssetRewardsAPRBadge,
   autoEarnStrategiesCount$,
@@ -45,7 +43,6 @@ interface Props {
 function Allocations({ asset }: Props) {
   const { t } = useTranslation();
   const accentColor = readColor('TYPE&ICONS', useTheme(), 'brand');
-  const obscure = !useSelector(balancesVisibilitySelector);
   const info = useAssetDataEarnInfo({ asset, ...EVERYTHING });
   const { data, refetch } = useListAllocations();
   const { isUtilized } = useStrategiesHaveUtilized({
@@ -56,20 +53,18 @@ function Allocations({ asset }: Props) {
   });
   const available =
     usePortfolioAssetDetail({ asset, assetClass: 'currency' }).data?.avail_trade ?? 0;
-  const formatHeld = useBalanceFormatter(asset);
+  const formatHeld = useAssetFormatter(asset, { isOwn: true });
   // What is on its way back is neither allocated any more nor available yet.
   const allocated = Decimal.sum(0, ...info.allocations.map((one) => getEarningAmounts(one).native));
-  const allocatedText = useFormattedAsset(allocated.toFixed(), asset, { obscure });
-  const availableText = useFormattedAsset(available, asset, { obscure });
   if (info.strategies.length === 0) return null;
   return (
     <>
       {data?.isIncomplete && <IncompleteMessage onRetry={() => void refetch()} />}
       <AllocationBar
         accentColor={accentColor}
-        allocatedLabel={t('ASSET_DETAIL.EARN.ALLOCATED', { amount: allocatedText })}
+        allocatedLabel={t('ASSET_DETAIL.EARN.ALLOCATED', { amount: formatHeld(allocated) })}
         allocationRatio={allocated.div(allocated.plus(available)).toNumber() || 0}
-        availableLabel={t('ASSET_DETAIL.EARN.AVAILABLE', { amount: availableText })}
+        availableLabel={t('ASSET_DETAIL.EARN.AVAILABLE', { amount: formatHeld(available) })}
       />
       {info.allocations.map((allocation) => (
         <HeldAmounts key={allocation.strategy_id} allocation={allocation} format={formatHeld} />

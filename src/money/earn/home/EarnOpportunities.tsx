@@ -1,9 +1,12 @@
 import { Card, Carousel, Layout, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { useEarnClock } from '@frontend/earn-sdk';
-import { usePercentFormatter } from '@frontend/formatting-core';
+import {
+  useAssetFormatter,
+  usePercentFormatter,
+  useQuoteAssetFormatter,
+} from '@frontend/formatting-core';
 import { useMemo } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { useIsAprToApyEnabled } from '../../../markets/earnRates';
 import { TradeAssetIcon } from '../../../markets/markets';
 
@@ -35,8 +38,8 @@ function OpportunityCard({ opportunity }: { opportunity: EarnOpportunity }) {
   const openAllocation = useOpenAllocation(asset, strategies);
   const rate = usePercentFormatter()(highestRate / 100);
   const decimals = getNumberOfDecimalsBasedOnAssetTicker(asset);
-  const amount = useBalanceFormatter(asset, { decimals })(availableBalance);
-  const reward = useBalanceFormatter()(yearlyReward);
+  const amount = useAssetFormatter(asset, { decimals, isOwn: true })(availableBalance);
+  const reward = useQuoteAssetFormatter({ isOwn: true })(yearlyReward);
   return (
     <OpportunityCardWrapper onPress={openAllocation}>
       <Card fullHeight gap={4}>

@@ -5,11 +5,7 @@ import { useEarnBalances, useEarnBalancesSummary } from '@frontend/earn-sdk';
 import { useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import {
-  BalancesVisibilityToggle,
-  balancesVisibilitySelector,
-  useBalanceFormatter,
-} from '../../../base/preferences';
+import { BalancesVisibilityToggle, balancesVisibilitySelector } from '../../../base/preferences';
 import { HiddenHeroPrice } from '../../../components/balances';
 
 import { HeroFigure } from '../../../components/HeroFigure';
@@ -53,7 +49,7 @@ export function EarnSummary({ payoutKind, hasAutoEarn }: EarnSummaryProps) {
   const summary = useEarnBalancesSummary();
   const isHidden = !useSelector(balancesVisibilitySelector);
   const format = useQuoteAssetFormatter();
-  const formatReward = useBalanceFormatter(undefined, { smallNumber: 'lt' });
+  const formatReward = useQuoteAssetFormatter({ smallNumber: 'lt', isOwn: true });
   const { isKnown } = summary;
   const lifetime = isKnown.rewards ? formatReward(sumCategories(summary.rewards)) : NoValue;
   const recentSum = sumCategories(summary.lastThirtyDays);

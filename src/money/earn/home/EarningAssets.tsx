@@ -1,7 +1,7 @@
 import { Container, Layout } from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter, useQuoteAssetFormatter } from '@frontend/formatting-core';
 import type { ReactNode } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { useEarnAsset } from '../useEarnAsset';
 import { EarnListItem } from './EarnListItem';
 import { AssetRewardsAPRBadgeOptimized } from './rewardsTags';
@@ -16,8 +16,8 @@ interface RowProps {
 
 function EarningRow({ info: { asset, amountAllocated }, tag }: RowProps) {
   const navigation = useRootNavigation();
-  const formatValue = useBalanceFormatter();
-  const formatBalance = useBalanceFormatter(asset);
+  const formatValue = useQuoteAssetFormatter({ isOwn: true });
+  const formatBalance = useAssetFormatter(asset, { isOwn: true });
   return (
     <EarnListItem
       amounts={[formatValue(amountAllocated.converted), formatBalance(amountAllocated.native)]}

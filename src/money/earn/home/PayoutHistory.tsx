@@ -1,7 +1,5 @@
 import { Container, Layout, ListItem, ProgressBar } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
-import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import { useFormattedReward } from '../../../markets/earnRates';
 
 import type { PayoutWithProgress } from './earnPayouts';
@@ -12,8 +10,7 @@ import { useBaseRewardsPayoutHistoryList } from './useBaseRewardsPayoutHistoryLi
 function PayoutRow({ payout: { periodStart, progress, amount } }: { payout: PayoutWithProgress }) {
   const { t } = useTranslation();
   const date = useDateTimeFormatter('medium', 'date', { year: false })(new Date(periodStart));
-  const obscure = !useSelector(balancesVisibilitySelector);
-  const reward = useFormattedReward(amount, { obscure });
+  const reward = useFormattedReward(amount, { isOwn: true });
   return (
     <ListItem spacingHorizontal={5}>
       <ListItem.Left>

@@ -1,6 +1,6 @@
 import { Layout, StateMessage, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
-import { useBalanceFormatter, useShowSmallBalances } from '../../../base/preferences';
+import { useAssetFormatter, useQuoteAssetFormatter } from '@frontend/formatting-core';
+import { useShowSmallBalances } from '../../../base/preferences';
 import { PriceListItemSkeleton } from '../../../markets/markets';
 
 import { useOpenAllocation } from '../gates/useOpenAllocation';
@@ -20,8 +20,8 @@ interface RowProps {
 
 function AllocatableRow({ item, badgeData }: RowProps) {
   const openAllocation = useOpenAllocation(item.asset, item.strategies);
-  const formatValue = useBalanceFormatter();
-  const formatBalance = useBalanceFormatter(item.asset);
+  const formatValue = useQuoteAssetFormatter({ isOwn: true });
+  const formatBalance = useAssetFormatter(item.asset, { isOwn: true });
   return (
     <EarnListItem
       amounts={[formatValue(item.quoteAvailableBalance), formatBalance(item.availableBalance)]}

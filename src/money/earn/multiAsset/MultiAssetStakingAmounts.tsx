@@ -8,11 +8,15 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { getMultiAssetStakingValidation, useDisplayCurrency } from '@frontend/earn-sdk';
-import { useAssetFormatter, useLimitFormatters } from '@frontend/formatting-core';
+import {
+  useAssetFormatter,
+  useLimitFormatters,
+  useQuoteAssetFormatter,
+} from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { useStackNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector, useBalanceFormatter } from '../../../base/preferences';
+import { balancesVisibilitySelector } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { useIsMultipleAssetStakingEnabled } from '../gates/features';
@@ -33,7 +37,7 @@ function AssetField({ item, amount, error, onChange }: AssetFieldProps) {
   const { t } = useTranslation();
   const { asset, minAmountQuote, maxAmountQuote } = item;
   const { formatMinimum } = useLimitFormatters(useDisplayCurrency());
-  const formatHeld = useBalanceFormatter(undefined, { rounding: 'down' });
+  const formatHeld = useQuoteAssetFormatter({ rounding: 'down', isOwn: true });
   const name = useAssetName({ asset, asset_class: 'currency' }) ?? asset;
   const { rate, promotion } = useDescribeRates()(item.strategy);
   const most = formatHeld(maxAmountQuote);

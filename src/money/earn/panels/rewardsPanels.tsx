@@ -6,8 +6,8 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { type RewardsByCategory, useEarnBalancesSummary } from '@frontend/earn-sdk';
+import { useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { useRouteParams } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 
 import { useRefreshEarn } from '../useRefreshEarn';
 import { REWARD_CATEGORIES, sumCategories } from './rewardCategories';
@@ -33,7 +33,7 @@ interface EarnRewardsPanelContentProps {
 
 function Categories({ rewardsByCategory }: { rewardsByCategory: RewardsByCategory }) {
   const { t } = useTranslation();
-  const quoteFormatter = useBalanceFormatter(undefined, { smallNumber: 'lt' });
+  const quoteFormatter = useQuoteAssetFormatter({ smallNumber: 'lt', isOwn: true });
   const total = sumCategories(rewardsByCategory);
   const items = REWARD_CATEGORIES.map((category) => ({
     label: t(`EARN.REWARDS.CATEGORY.${category}`),

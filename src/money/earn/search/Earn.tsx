@@ -1,7 +1,7 @@
 import { FailureMessage, StateMessage, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter, useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { useMemo } from 'react';
 import type { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import {
   NoResultsInAnyTabHeader,
   SearchHeader,
@@ -39,8 +39,8 @@ function Row({ item, navigation, tag }: RowProps) {
   const { held } = item;
   const openAllocation = useOpenAllocation(item.asset, held?.strategies ?? []);
   const { handleAssetSelect } = useAssetHandling(navigation);
-  const formatValue = useBalanceFormatter();
-  const formatBalance = useBalanceFormatter(item.asset);
+  const formatValue = useQuoteAssetFormatter({ isOwn: true });
+  const formatBalance = useAssetFormatter(item.asset, { isOwn: true });
   return held ? (
     <EarnListItem
       amounts={[formatValue(held.quoteAvailableBalance), formatBalance(held.availableBalance)]}

@@ -1,8 +1,7 @@
 import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { getEarningAmounts, isHybridStrategy } from '@frontend/earn-sdk';
-import { usePercentFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
 import { View } from 'react-native';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { HeldAmounts } from '../withdrawal/HeldAmounts';
 import type { BreakdownEntry } from './breakdown';
 import { useTranslation } from './texts';
@@ -35,7 +34,7 @@ export function AllocationBreakdownItem({
 }: AllocationBreakdownItemProps) {
   const { t } = useTranslation();
   const color = useColors()[entry.type];
-  const format = useBalanceFormatter(asset);
+  const format = useAssetFormatter(asset, { isOwn: true });
   const formatPercent = usePercentFormatter();
   const { label, description, allocated, strategy } = entry;
   const allocation = strategy?.allocation;

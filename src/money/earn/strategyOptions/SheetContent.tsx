@@ -11,9 +11,9 @@ import {
   useDisplayCurrency,
   useStakingForm,
 } from '@frontend/earn-sdk';
+import { useAssetFormatter } from '@frontend/formatting-core';
 import { memo } from 'react';
 import { openRoute, useCloseThen } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { useAssetRewardTransactions } from '../asset/useAssetRewardTransactions';
@@ -66,7 +66,7 @@ export const SheetContent = memo(function SheetContent({
   });
   const reference = useEarnAsset(asset);
   const name = useAssetName(reference) ?? asset;
-  const formatRewards = useBalanceFormatter(useDisplayCurrency());
+  const formatRewards = useAssetFormatter(useDisplayCurrency(), { isOwn: true });
   const { transactions, historyParams } = useAssetRewardTransactions(asset);
 
   if (all.isLoading || isFormLoading) {

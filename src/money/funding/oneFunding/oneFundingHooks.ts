@@ -23,9 +23,7 @@ import {
 } from '@frontend/funding-sdk';
 import { useKycFundingNavigation } from '@frontend/onboarding-mobile';
 import { useFocusEffect } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
 import { openRoute } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import { openSupportArticle } from '../../../trading/assetView';
 import { buildTradeRouteParams, useTradeCallbacks } from '../../../trading/trade';
 
@@ -86,10 +84,7 @@ function useNavigateToDeposit() {
   };
 }
 
-const useAreBalancesHidden = () => !useSelector(balancesVisibilitySelector);
-
 export const oneFundingHooks: OneFundingDepHooks = {
-  useAreBalancesHidden,
   useConnectPayPal,
   useIdealClients,
   useIdealDeposit,

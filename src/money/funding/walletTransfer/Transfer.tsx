@@ -11,11 +11,11 @@ import {
 
 import { FundingNavBar } from '../FundingNavBar';
 import { useAssetSections } from '../useAssetSections';
-import { useFormattedBalance, useTransferable } from './balances';
+import { useAmountFormatter, useTransferable } from './balances';
 import { useTranslation } from './texts';
 
 function Balance({ asset, balance }: { asset: string; balance: string }) {
-  const text = useFormattedBalance(balance, asset);
+  const text = useAmountFormatter(asset, { isOwn: true })(balance);
   return (
     <ListItem.Right>
       <ListItem.RightPrimaryLabel>{text}</ListItem.RightPrimaryLabel>

@@ -14,7 +14,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { getCommonAssetName, useAssetFormatter } from '@frontend/formatting-core';
 import { toCallbackParam, useRootNavigation } from '../../../base/navigation';
-import { useFormattedBalance } from './balances';
+import { useAmountFormatter } from './balances';
 import { WalletItem } from './SelectAccountItem';
 import { useTranslation } from './texts';
 import type { TransferDraft } from './transfer';
@@ -33,7 +33,7 @@ function Amount({ form, asset, accountId, shake }: AmountProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const format = useAssetFormatter(asset, { decimals: 2 });
-  const amount = useFormattedBalance(form.available, asset);
+  const amount = useAmountFormatter(asset, { isOwn: true })(form.available);
   const code = getCommonAssetName(asset);
   const transfer = { accountId, onPick: toCallbackParam(form.choose) };
   return (

@@ -7,8 +7,6 @@ import {
 import { useGetUserAssetInfo } from '@frontend/cts-core';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import { useConvertedLoanAvailableAmount } from '../../../markets/loans';
 import { usePortfolioDetail } from '../../../markets/markets';
 
@@ -41,10 +39,5 @@ export function useFreeOfLoans(asset: string | undefined, isLeaving: boolean): n
   return free.isLoansUser && !free.isLoading ? free.availableAmount : undefined;
 }
 
-export const useAmountFormatter = (asset: string) =>
-  useAssetFormatter(asset, { decimals: 'asset', rounding: 'down' });
-
-export function useFormattedBalance(balance: string, asset: string): string {
-  const format = useAmountFormatter(asset);
-  return useSelector(balancesVisibilitySelector) ? format(balance) : format.obscure(balance);
-}
+export const useAmountFormatter = (asset: string, { isOwn = false } = {}) =>
+  useAssetFormatter(asset, { decimals: 'asset', rounding: 'down', isOwn });

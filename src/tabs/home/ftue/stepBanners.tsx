@@ -14,7 +14,6 @@ import {
 } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import { useLocalizedFunding } from '../../../money/funding';
 import { useTradeCallbacks } from '../../../trading/trade';
 
@@ -94,8 +93,7 @@ export function DepositPendingBanner({ ftueState }: StepBannerProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { depositAmount, depositAsset, depositRefId } = useFirstDepositTransaction();
-  const amount = useFormattedAsset(depositAmount ?? undefined, depositAsset);
-  const showsAmount = useSelector(balancesVisibilitySelector) && depositAmount;
+  const amount = useFormattedAsset(depositAmount ?? undefined, depositAsset, { isOwn: true });
   return (
     <HomeBannerBase
       buttonText={t('HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT')}
@@ -105,7 +103,7 @@ export function DepositPendingBanner({ ftueState }: StepBannerProps) {
       }
       subtitle={t('HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE')}
       title={
-        showsAmount
+        depositAmount
           ? t('HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT', { amount })
           : t('HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE')
       }

@@ -17,19 +17,18 @@ import type { BalanceListItemData } from './listItems';
 
 interface BalanceRowProps {
   item: BalanceListItemData;
-  balancesHidden: boolean;
   quoteAsset: string;
   onPress?: () => void;
 }
 
 /** The only part of a row that a price tick renders again. */
-function LiveValue({ item, balancesHidden, quoteAsset }: BalanceRowProps) {
+function LiveValue({ item, quoteAsset }: BalanceRowProps) {
   const value = useLiveFigure((prices) => getValue(item, prices));
   const { preferredPNLDisplay } = usePreferredPNLDisplay();
   const getChange =
     preferredPNLDisplay === PreferredPNLDisplayValue.TODAYS_RETURN ? getDailyChange : getReturn;
   const change = useLiveFigure((prices) => getChange(item, prices));
-  const worth = useFormattedAsset(value, quoteAsset, { obscure: balancesHidden });
+  const worth = useFormattedAsset(value, quoteAsset, { isOwn: true });
   return <RowFigures change={change} figure={worth} testID="HoldingValue" />;
 }
 
@@ -58,7 +57,7 @@ const LentShareBadge = ({ symbol }: { symbol: string }) => (
 /** One holding: how much of it there is, what that is worth, and how it has done. */
 export function BalanceRow({ onPress, ...props }: BalanceRowProps) {
   const { asset, name, balance, section, isLast } = props.item;
-  const amount = useFormattedAsset(balance, asset, { obscure: props.balancesHidden });
+  const amount = useFormattedAsset(balance, asset, { isOwn: true });
   // The amount of the currency would only repeat its value.
   const hasAmount = asset.asset !== props.quoteAsset;
   const Surface = isLast ? Container.Bottom : Container.Mid;

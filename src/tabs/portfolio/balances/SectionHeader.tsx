@@ -12,15 +12,14 @@ import type { PortfolioSection } from './listItems';
 
 interface SectionHeaderProps {
   item: PortfolioSection;
-  balancesHidden: boolean;
   quoteAsset: string;
 }
 
-function SectionTotal({ item, balancesHidden, quoteAsset }: SectionHeaderProps) {
+function SectionTotal({ item, quoteAsset }: SectionHeaderProps) {
   const value = useLiveFigure((prices) => getTotalValue(item.holdings, prices));
   return (
     <Text type="value2" tone="neutral" testID="SectionTotal">
-      {useFormattedAsset(value, quoteAsset, { obscure: balancesHidden })}
+      {useFormattedAsset(value, quoteAsset, { isOwn: true })}
     </Text>
   );
 }

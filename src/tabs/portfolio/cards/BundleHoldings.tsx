@@ -10,14 +10,13 @@ import { useTranslation } from '../texts';
 import { PortfolioBundleAprBadge } from './badges';
 
 interface Display {
-  balancesHidden: boolean;
   quoteAsset: string;
 }
 
-function BundleRow({ id, value, ...display }: Display & { id: string; value: string | undefined }) {
+function BundleRow({ id, value, quoteAsset }: Display & { id: string; value: string | undefined }) {
   const navigation = useRootNavigation();
   const { data: bundle } = useGetCmsBundle({ symbol: id });
-  const worth = useFormattedAsset(value, display.quoteAsset, { obscure: display.balancesHidden });
+  const worth = useFormattedAsset(value, quoteAsset, { isOwn: true });
   return (
     <AssetRow
       asset={{ asset: id, asset_class: 'bundle' }}

@@ -10,16 +10,11 @@ import { useTranslation } from '../texts';
 
 const ICON_SIZE = 32;
 
-interface RowProps {
-  position: DexPortfolioPosition;
-  balancesHidden: boolean;
-}
-
-function PositionRow({ position, balancesHidden }: RowProps) {
+function PositionRow({ position }: { position: DexPortfolioPosition }) {
   const navigation = useRootNavigation();
   const { tokenId, symbol, name, quantity, value, currency, change24hPct } = position;
-  const worth = useFormattedAsset(value, currency, { obscure: balancesHidden });
-  const format = useTokenQuantityFormatter(symbol);
+  const worth = useFormattedAsset(value, currency, { isOwn: true });
+  const format = useTokenQuantityFormatter(symbol, { isOwn: true });
   return (
     <ListItem
       icon={<DexTokenIcon size={ICON_SIZE} tokenId={tokenId} />}
@@ -30,9 +25,7 @@ function PositionRow({ position, balancesHidden }: RowProps) {
     >
       <ListItem.Left>
         <ListItem.LeftPrimaryLabel>{name}</ListItem.LeftPrimaryLabel>
-        <ListItem.SecondaryLabel>
-          {balancesHidden ? symbol : format(quantity)}
-        </ListItem.SecondaryLabel>
+        <ListItem.SecondaryLabel>{format(quantity)}</ListItem.SecondaryLabel>
       </ListItem.Left>
       <RowFigures change={change24hPct / 100} figure={worth} testID="HoldingValue" />
     </ListItem>
@@ -40,10 +33,10 @@ function PositionRow({ position, balancesHidden }: RowProps) {
 }
 
 /** What lies in the customer's own wallet. */
-export function DexHoldings({ balancesHidden }: { balancesHidden: boolean }) {
+export function DexHoldings() {
   const { t } = useTranslation();
   const { positions, currency, total } = useOnChainHoldings();
-  const worth = useFormattedAsset(total, currency, { obscure: balancesHidden });
+  const worth = useFormattedAsset(total, currency, { isOwn: true });
   if (positions.length === 0) return null;
   return (
     <Container paddingSize="none" spacingHorizontal={5} spacingTop={4} testID="DexHoldings">
@@ -57,7 +50,7 @@ export function DexHoldings({ balancesHidden }: { balancesHidden: boolean }) {
       </Layout>
       <Layout spacingBottom={3}>
         {positions.map((position) => (
-          <PositionRow key={position.tokenId} balancesHidden={balancesHidden} position={position} />
+          <PositionRow key={position.tokenId} position={position} />
         ))}
       </Layout>
     </Container>

@@ -21,17 +21,12 @@ import { SectionTitle } from '../balances/SectionHeader';
 
 const { useTranslation } = portfolioTexts;
 
-interface Display {
-  balancesHidden: boolean;
-  quoteAsset: string;
-}
-
-function PositionRow({ position, balancesHidden }: { position: FuturesPosition } & Display) {
+function PositionRow({ position }: { position: FuturesPosition }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const base = getBaseAssetNameFromContract(position.instrument);
   const name = useAssetName({ asset: base, asset_class: 'currency' }) ?? base;
-  const format = useAssetFormatter('USD', { sign: 'always', smallNumber: 'lt' });
+  const format = useAssetFormatter('USD', { sign: 'always', smallNumber: 'lt', isOwn: true });
   const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
   const tone = changeTrend(position.profitAndLoss);
   const side = t(position.type === 'buy' ? 'FUTURES.HOLDINGS.LONG' : 'FUTURES.HOLDINGS.SHORT');
@@ -51,7 +46,7 @@ function PositionRow({ position, balancesHidden }: { position: FuturesPosition }
       </ListItem.Left>
       <ListItem.Right>
         <ListItem.RightPrimaryLabel tone={tone}>
-          {balancesHidden ? format.obscure(position.netUSD) : format(position.netUSD)}
+          {format(position.netUSD)}
         </ListItem.RightPrimaryLabel>
         <ListItem.SecondaryLabel tone={tone}>
           {formatPercent(getReturnOnMargin(position))}
@@ -62,13 +57,13 @@ function PositionRow({ position, balancesHidden }: { position: FuturesPosition }
 }
 
 /** The open futures positions, with what they have gained or lost so far. */
-export function FuturesHoldings(display: Display) {
+export function FuturesHoldings({ quoteAsset }: { quoteAsset: string }) {
   const isFuturesUser = useIsFuturesUser();
   const isCollapsed = useIsCollapsed$('futures');
   useFuturesPositionsObservable({ subscribe: isFuturesUser });
   const positions = usePositions();
   const value = useFuturesValue();
-  const worth = useFormattedAsset(value, display.quoteAsset, { obscure: display.balancesHidden });
+  const worth = useFormattedAsset(value, quoteAsset, { isOwn: true });
   if (!isFuturesUser || positions.length === 0) return null;
   return (
     <Container paddingSize="none" spacingHorizontal={5} spacingTop={4} testID="FuturesHoldings">
@@ -79,7 +74,7 @@ export function FuturesHoldings(display: Display) {
       {!isCollapsed && (
         <Layout spacingBottom={3}>
           {positions.map((position) => (
-            <PositionRow key={position.instrument} {...display} position={position} />
+            <PositionRow key={position.instrument} position={position} />
           ))}
         </Layout>
       )}

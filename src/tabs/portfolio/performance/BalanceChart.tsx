@@ -20,7 +20,6 @@ const LEAST_RANGE = 0.01;
 interface BalanceChartProps {
   intervalKey: string;
   balanceObservable$: BalanceSelection$;
-  balancesHidden: boolean;
   quoteAsset: string;
 }
 
@@ -38,15 +37,10 @@ function ChartError() {
   );
 }
 
-export function BalanceChart({
-  intervalKey,
-  balanceObservable$,
-  balancesHidden,
-  quoteAsset,
-}: BalanceChartProps) {
+export function BalanceChart({ intervalKey, balanceObservable$, quoteAsset }: BalanceChartProps) {
   const { t } = useTranslation();
   const theme = useTheme();
-  const formatAmount = useAssetFormatter(quoteAsset);
+  const formatAmount = useAssetFormatter(quoteAsset, { isOwn: true });
   const formatTime = useDateTimeFormatter('medium', 'datetime');
   const history = usePortfolioHistoricalBalancesChartData(intervalKey);
   if (history.isError) return <ChartError />;
@@ -58,7 +52,6 @@ export function BalanceChart({
   );
   const balanceReturn = history.history && getBalanceReturn(history.history, balance);
   const isLoss = Number(getTellingChange(balanceReturn)) < 0;
-  const formatValue = balancesHidden ? formatAmount.obscure : formatAmount;
 
   const select = ({ isActive, entryAtIndex }: ChartSelectionReport) =>
     balanceObservable$.set({
@@ -74,7 +67,7 @@ export function BalanceChart({
       isLoading={isLoading}
       onActive={select}
       accessibilityLabel={t('PORTFOLIO.CHART.LABEL')}
-      formatEntry={({ x, y }) => `${formatValue(y)}, ${formatTime({ unixTimestamp: x })}`}
+      formatEntry={({ x, y }) => `${formatAmount(y)}, ${formatTime({ unixTimestamp: x })}`}
     >
       <AnimatedChartInteractions.ScrubberChartV2
         height={HEIGHT}

@@ -11,7 +11,6 @@ import { Decimal } from 'decimal.js';
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import { useActiveLoans } from '../../../money/borrow';
 import { PAY_SCHEME, useOpenBixo } from '../../../money/pay';
 import { useVorlanCardEntrypoint } from '../../../money/vorlanCard';
@@ -23,9 +22,6 @@ import { QuickAccessCard } from './QuickAccessCard';
 import { useTranslation } from './texts';
 
 const ICON = { size: 'lg', tone: 'brand' } as const;
-
-const useBalanceText = (amount: string | undefined, asset: string) =>
-  useFormattedAsset(amount, asset, { obscure: !useSelector(balancesVisibilitySelector) });
 
 export function BixoCardQuickAccess() {
   const { t } = useTranslation();
@@ -59,7 +55,7 @@ export function EarnQuickAccess() {
   const onPress = openEarn && (() => openEarn());
   const { data, isLoading } = usePortfolioDetail();
   const { value, percent } = getEarning(data?.assets ?? []);
-  const worth = useBalanceText(value, useSelector(quoteSelector));
+  const worth = useFormattedAsset(value, useSelector(quoteSelector), { isOwn: true });
   if (percent > 0) {
     return (
       <QuickAccessCard
@@ -89,7 +85,9 @@ export function BorrowQuickAccess() {
   const { isVisible, isLoading } = useBorrowDiscoveryVisibility();
   const { asset, summary } = useActiveLoans();
   const balance = summary?.borvik_loan_balance;
-  const borrowed = useBalanceText(balance && Decimal.abs(balance).toFixed(), asset ?? '');
+  const borrowed = useFormattedAsset(balance && Decimal.abs(balance).toFixed(), asset ?? '', {
+    isOwn: true,
+  });
   const icon = <Borrow {...ICON} />;
   if (balance) {
     return (

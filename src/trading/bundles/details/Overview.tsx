@@ -8,6 +8,7 @@ import {
   Text,
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { openInAppBrowser } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { getAssetKey } from '@frontend/trading-utils';
@@ -16,7 +17,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
 import { useGetUserAssetBlacklist } from '../../../base/operations';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { useGetCmsBundle } from '../../../markets/markets';
 import { AboutAsset, Section } from '../../assetView';
 
@@ -32,7 +32,7 @@ import { toAllocationRows } from './allocationRows';
 function Holding({ held }: { held: UserBundle }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const format = useBalanceFormatter();
+  const format = useQuoteAssetFormatter({ isOwn: true });
   const unbundle = () =>
     navigation.navigate('UnbundleView', {
       userBundle: { asset: held.asset },

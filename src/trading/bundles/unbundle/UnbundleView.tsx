@@ -9,12 +9,12 @@ import {
   Text,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { isMoneyActionBusy } from '@frontend/money-action';
 import type { AssetReference } from '@frontend/trading-utils';
 import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { openRoute, useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { AssetRow, useAssetName } from '../../../markets/markets';
 
 import { BalanceCell, type Balances } from '../allocationRows';
@@ -51,7 +51,7 @@ export function UnbundleView() {
   const { state, submit, resume } = useUnbundle(symbol);
   const isBusy = isMoneyActionBusy(state);
   if (state.status === 'idle' && held.data && held.data !== shown) setShown(held.data);
-  const format = useBalanceFormatter();
+  const format = useQuoteAssetFormatter({ isOwn: true });
 
   async function confirm() {
     const outcome = await submit();

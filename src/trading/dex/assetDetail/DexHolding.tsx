@@ -1,19 +1,16 @@
 import { Button, Layout, QueryState, Text } from '@frontend/design-system-ui-kit-mobile';
 import { type DexToken, useDexTokenPositionQuery } from '@frontend/dex-trading';
 import {
-  DEFAULT_OBSCURE_MASK,
   useAssetFormatter,
   useFormattingSettings,
   usePriceFormatter,
 } from '@frontend/formatting-core';
 import { useStoredValue } from '@frontend/storage';
-import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import { hasDexWallet } from '../../../markets/balances';
 import { changeTrend } from '../../../markets/markets';
 import { Section, StatListItem } from '../../assetView';
 
-import { formatPercentLabel, formatTokenQuantityLabel } from '../formats';
+import { formatPercentLabel } from '../formats';
 import { useTranslation } from '../texts';
 import { useTokenQuantityFormatter } from '../useTokenQuantityFormatter';
 import { useEnterWallet } from '../wallet/useEnterWallet';
@@ -40,13 +37,11 @@ function ClosedWallet() {
 
 function Position({ token }: { token: DexToken }) {
   const { t } = useTranslation();
-  const isVisible = useSelector(balancesVisibilitySelector);
   const { tokenId, currency: quoteAsset, symbol } = token;
-  const format = useAssetFormatter(quoteAsset);
+  const format = useAssetFormatter(quoteAsset, { isOwn: true });
   const { numberFormat } = useFormattingSettings();
   const formatPrice = usePriceFormatter(quoteAsset);
-  const formatAmount = useTokenQuantityFormatter(symbol);
-  const show = (value: number | null) => (isVisible ? format(value) : format.obscure(value));
+  const formatAmount = useTokenQuantityFormatter(symbol, { isOwn: true });
   const query = useDexTokenPositionQuery({ tokenId, quoteAsset });
   return (
     <QueryState
@@ -60,15 +55,11 @@ function Position({ token }: { token: DexToken }) {
           <>
             <StatListItem
               leftPrimaryLabel={t('DEX.ASSET_DETAIL.HOLDING.VALUE')}
-              rightPrimaryLabel={show(position.value)}
+              rightPrimaryLabel={format(position.value)}
             />
             <StatListItem
               leftPrimaryLabel={t('DEX.ASSET_DETAIL.HOLDING.AMOUNT')}
-              rightPrimaryLabel={
-                isVisible
-                  ? formatAmount(position.quantity)
-                  : formatTokenQuantityLabel(DEFAULT_OBSCURE_MASK, symbol)
-              }
+              rightPrimaryLabel={formatAmount(position.quantity)}
             />
             <StatListItem
               leftPrimaryLabel={t('DEX.ASSET_DETAIL.HOLDING.AVERAGE_PRICE')}
@@ -76,7 +67,7 @@ function Position({ token }: { token: DexToken }) {
             />
             <StatListItem
               leftPrimaryLabel={t('DEX.ASSET_DETAIL.HOLDING.RETURN')}
-              rightPrimaryLabel={show(position.unrealizedPnl)}
+              rightPrimaryLabel={format(position.unrealizedPnl)}
               rightPrimaryLabelTone={changeTrend(position.unrealizedPnl)}
               rightSecondaryLabel={formatPercentLabel(
                 position.unrealizedPnlPercentage,

@@ -1,7 +1,7 @@
 import { Layout, ListItem, QueryState } from '@frontend/design-system-ui-kit-mobile';
+import { useOwnText } from '@frontend/formatting-core';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useRootNavigation } from '../../../base/navigation';
-import { useHideableText } from '../../../base/preferences';
 import { PriceListItemSkeletonList } from '../../../markets/markets';
 import { Section } from '../../assetView';
 
@@ -12,7 +12,7 @@ import { useDexAssetOrdersData } from './useDexAssetOrdersData';
 export function DexOrdersList({ tokenId, symbol }: { tokenId: string; symbol: string }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const showOwn = useHideableText();
+  const showOwn = useOwnText();
   const orders = useDexAssetOrdersData({ tokenId, symbol, enabled: true });
   const isMissing = orders.isLoadingOrders || orders.isOrdersError;
   useRereadWhileShown(orders.refetch);

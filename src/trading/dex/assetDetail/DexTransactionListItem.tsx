@@ -1,6 +1,6 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useOwnText } from '@frontend/formatting-core';
 import { memo } from 'react';
-import { useHideableText } from '../../../base/preferences';
 import { DexTokenIcon } from '../DexTokenIcon';
 import type { DexTransactionRow } from './useDexAssetTransactionsData';
 
@@ -15,7 +15,7 @@ export const DexTransactionListItem = memo(function DexTransactionListItem({
   transaction: { title, timestamp, quoteAmount, baseAmount, baseAmountTone },
   onPress,
 }: Props) {
-  const showOwn = useHideableText();
+  const showOwn = useOwnText();
   return (
     <ListItem
       icon={<DexTokenIcon size={28} tokenId={tokenId} />}

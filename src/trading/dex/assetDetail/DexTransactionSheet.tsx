@@ -1,9 +1,8 @@
 import { localeSelector } from '@frontend/app-core';
 import { BOTTOM_SHEET_SPACING, BottomSheet, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattingSettings, usePriceFormatter } from '@frontend/formatting-core';
+import { useFormattingSettings, useOwnText, usePriceFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { useRouteParams } from '../../../base/navigation';
-import { useHideableText } from '../../../base/preferences';
 import { FieldRow } from '../../transactions';
 
 import { useTranslation } from '../texts';
@@ -16,7 +15,7 @@ export function DexTransactionSheet() {
   const { numberFormat } = useFormattingSettings();
   const formatPrice = usePriceFormatter('USD');
   const row = mapDexTransactionToRow({ transaction, symbol, currentLocale, numberFormat, t });
-  const showOwn = useHideableText();
+  const showOwn = useOwnText();
   const { grossUsdcAmount, tokenAmount } = transaction;
   return (
     <BottomSheet isScreensPanel title={row.title}>

@@ -14,7 +14,7 @@ import {
   useDexOrder,
   useDexTokenById,
 } from '@frontend/dex-trading';
-import { useFormattingSettings } from '@frontend/formatting-core';
+import { useFormattingSettings, useOwnText } from '@frontend/formatting-core';
 import { useVisibleInterval } from '@frontend/hooks';
 import { portfolioKeys } from '@frontend/money-action';
 import {
@@ -25,7 +25,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useHideableText } from '../../../base/preferences';
 import { FieldRow, ReferenceRow } from '../../transactions';
 
 import { toTradeAmounts } from '../assetDetail/useDexAssetOrdersData';
@@ -68,7 +67,7 @@ function Details({ order }: { order: DexOrder }) {
   const symbol = token?.symbol ?? '';
   const side = order.side === 'BUY' ? 'BUY' : 'SELL';
   const { quoteAmount, baseAmount } = toTradeAmounts(order, symbol, numberFormat);
-  const showOwn = useHideableText();
+  const showOwn = useOwnText();
   useRefreshWhenEnded(order.status);
   return (
     <Layout gap={5} spacingBottom={5}>

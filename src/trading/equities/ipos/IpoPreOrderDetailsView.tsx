@@ -8,10 +8,9 @@ import {
   StateMessage,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { TradeAssetIcon } from '../../../markets/markets';
 import {
   type IpoPreOrder,
@@ -27,8 +26,11 @@ import { useIpoDisplayData } from './useIpoDisplayData';
 
 function Facts({ order }: { order: IpoPreOrder }) {
   const { t } = useTranslation();
-  const formatMoney = useBalanceFormatter(order.quoteCurrency);
-  const formatShares = useBalanceFormatter({ asset: order.asset, asset_class: order.assetClass });
+  const formatMoney = useAssetFormatter(order.quoteCurrency, { isOwn: true });
+  const formatShares = useAssetFormatter(
+    { asset: order.asset, asset_class: order.assetClass },
+    { isOwn: true },
+  );
   const formatDate = useDateTimeFormatter('medium', 'date');
   const statusKey = `IPO_DETAILS.ORDER.STATUS.${order.status}`;
   return (

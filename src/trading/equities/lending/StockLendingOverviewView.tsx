@@ -12,12 +12,10 @@ import {
   Screen,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { DEFAULT_OBSCURE_MASK, useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
-import { useSelector } from 'react-redux';
 import { useAccountData } from '../../../base/appLoading';
 import { useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import { AssetRow } from '../../../markets/markets';
 
 import { EquitiesIntro } from '../intros/intros';
@@ -31,12 +29,6 @@ const ILLUSTRATION_WIDTH = 160;
 
 /** To the cent, most daily rewards would show as nothing. */
 const DAILY_DECIMALS = 4;
-
-function useRewardFormatter(decimals?: number) {
-  const format = useAssetFormatter('USD', { decimals });
-  const isVisible = useSelector(balancesVisibilitySelector);
-  return (value: string | undefined) => (isVisible ? String(format(value)) : DEFAULT_OBSCURE_MASK);
-}
 
 export function LendingPaused() {
   const { t } = useTranslation();
@@ -64,8 +56,8 @@ export function LendingPaused() {
 export function StocksOnLoan() {
   const { t } = useTranslation();
   const { equityRewards, equitiesOnLoan, isError, refetch } = useEquitiesRewards();
-  const format = useRewardFormatter(DAILY_DECIMALS);
-  const formatTotal = useRewardFormatter();
+  const format = useAssetFormatter('USD', { decimals: DAILY_DECIMALS, isOwn: true });
+  const formatTotal = useAssetFormatter('USD', { isOwn: true });
   const rewards = Object.entries(equitiesOnLoan);
   const sum = Decimal.sum(0, ...rewards.map(([, reward]) => reward)).toFixed();
   return (

@@ -13,7 +13,6 @@ import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-cor
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import {
   type FuturesPosition,
   getReturnOnMargin,
@@ -118,7 +117,7 @@ function LoadingCard() {
 function PositionCardBody({ position }: { position: FuturesPosition; asset: PageAsset }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const formatUsd = useBalanceFormatter('USD', { sign: 'always', smallNumber: 'lt' });
+  const formatUsd = useAssetFormatter('USD', { sign: 'always', smallNumber: 'lt', isOwn: true });
   const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
   const tone = changeTrend(position.profitAndLoss);
   const ticker = position.instrument;

@@ -10,8 +10,6 @@ import {
 import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import { type FuturesLogEntry, useGetFuturesAccountLog } from '@frontend/futures-handlers';
 import { usePullToRefresh, useRereadWhileShown } from '@frontend/hooks';
-import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import {
   FUTURES_PAYMENT_CURRENCY,
   futuresStore$,
@@ -33,10 +31,9 @@ import { useTranslation } from './texts';
 function Entry({ entry }: { entry: FuturesLogEntry }) {
   const { t } = useTranslation();
   const { asset = FUTURES_PAYMENT_CURRENCY, change, contract, date, fee } = entry;
-  const isVisible = useSelector(balancesVisibilitySelector);
   const formatTime = useDateTimeFormatter('medium', 'datetime');
-  const format = useAssetFormatter(asset);
-  const formatChange = useAssetFormatter(asset, { sign: 'exceptZero' });
+  const format = useAssetFormatter(asset, { isOwn: true });
+  const formatChange = useAssetFormatter(asset, { sign: 'exceptZero', isOwn: true });
   const base = getBaseAssetNameFromContract(contract);
   return (
     <ListItem
@@ -60,13 +57,13 @@ function Entry({ entry }: { entry: FuturesLogEntry }) {
         <ListItem.RightPrimaryLabel
           tone={changeTrend(change) === 'positive' ? 'positive' : 'primary'}
         >
-          {isVisible ? formatChange(change) : formatChange.obscure(change)}
+          {formatChange(change)}
         </ListItem.RightPrimaryLabel>
         {fee ? (
           <ListItem.SecondaryLabel>
             {fee === -change
               ? t('FUTURES.HISTORY.ONLY_FEE')
-              : t('FUTURES.HISTORY.FEE', { fee: isVisible ? format(fee) : format.obscure(fee) })}
+              : t('FUTURES.HISTORY.FEE', { fee: format(fee) })}
           </ListItem.SecondaryLabel>
         ) : null}
       </ListItem.Right>

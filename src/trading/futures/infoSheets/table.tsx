@@ -4,7 +4,7 @@ import {
   ListItem,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useBalanceFormatter } from '../../../base/preferences';
+import { useAssetFormatter } from '@frontend/formatting-core';
 import { futuresOrdersStore$ } from '../orders/futuresOrdersStore';
 import type { FuturesInfoParams } from './params';
 import { t } from './texts';
@@ -27,7 +27,7 @@ function AvailableBalance({ asset, available }: { asset: string; available: numb
       </ListItem.Left>
       <ListItem.Right>
         <ListItem.RightPrimaryLabel>
-          {useBalanceFormatter(asset)(available)}
+          {useAssetFormatter(asset, { isOwn: true })(available)}
         </ListItem.RightPrimaryLabel>
       </ListItem.Right>
     </ListItem>

@@ -17,7 +17,6 @@ import {
 } from '@frontend/monorepo-websocket-legacy';
 import { type ReactNode, useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { type FuturesPosition, getReturnOnMargin } from '../../../markets/futures';
 import { changeTrend, PriceTrendArrow } from '../../../markets/markets';
 
@@ -58,7 +57,7 @@ const FigureCard = ({ left, right, ...card }: FigureCardProps) => (
 function Pnl({ position, ...card }: OfPosition & CardPlace) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const formatUsd = useBalanceFormatter('USD', { sign: 'always', smallNumber: 'lt' });
+  const formatUsd = useAssetFormatter('USD', { sign: 'always', smallNumber: 'lt', isOwn: true });
   const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'never' });
   const tone: Tone = changeTrend(position.profitAndLoss);
   return (
@@ -98,7 +97,7 @@ function Pnl({ position, ...card }: OfPosition & CardPlace) {
 function PositionSize({ position, ...card }: OfPosition & CardPlace) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const formatUsd = useBalanceFormatter('USD');
+  const formatUsd = useAssetFormatter('USD', { isOwn: true });
   const leverage = position.maxFixedLeverage;
   return (
     <FigureCard

@@ -4,9 +4,12 @@ import {
   TableRow,
   TextTooltip,
 } from '@frontend/design-system-ui-kit-mobile';
-import { usePercentFormatter, usePriceFormatter } from '@frontend/formatting-core';
+import {
+  useAssetFormatter,
+  usePercentFormatter,
+  usePriceFormatter,
+} from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import type { FuturesPosition } from '../../../markets/futures';
 import { Section } from '../../assetView';
 
@@ -63,8 +66,8 @@ export function PositionFacts({ position }: { position: FuturesPosition }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { entryPrice, liquidationPrice, margin, unrealizedFunding } = position;
-  const formatUsd = useBalanceFormatter('USD');
-  const formatChange = useBalanceFormatter('USD', { sign: 'always' });
+  const formatUsd = useAssetFormatter('USD', { isOwn: true });
+  const formatChange = useAssetFormatter('USD', { sign: 'always', isOwn: true });
   const formatPrice = usePriceFormatter('USD');
   const isLong = position.type === 'buy';
   return (

@@ -1,11 +1,14 @@
 import { ListItem, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
-import { useDateTimeFormatter, usePriceFormatter } from '@frontend/formatting-core';
+import {
+  useAssetFormatter,
+  useDateTimeFormatter,
+  usePriceFormatter,
+} from '@frontend/formatting-core';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { parseBaseAsset } from '@frontend/props-trading';
 import { type PropTrade, useListAscendoTrades } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { changeTrend, TradeListAssetIcon } from '../../../markets/markets';
 
 import { useTranslation } from './tradesTexts';
@@ -15,10 +18,10 @@ function TradeRow({ trade }: { trade: PropTrade }) {
   const { side, pair, time, volume, price, realized_pnl: pnl } = trade;
   const base = parseBaseAsset(pair);
   const formatTime = useDateTimeFormatter('medium', 'datetime');
-  const formatVolume = useBalanceFormatter(base);
+  const formatVolume = useAssetFormatter(base, { isOwn: true });
   const formatPrice = usePriceFormatter('USD');
-  const formatValue = useBalanceFormatter('USD', { decimals: 2 });
-  const formatChange = useBalanceFormatter('USD', { decimals: 2, sign: 'exceptZero' });
+  const formatValue = useAssetFormatter('USD', { decimals: 2, isOwn: true });
+  const formatChange = useAssetFormatter('USD', { decimals: 2, sign: 'exceptZero', isOwn: true });
   return (
     <ListItem
       icon={<TradeListAssetIcon asset={base} assetClass="external_pair" />}

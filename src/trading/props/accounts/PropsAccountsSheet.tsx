@@ -16,7 +16,6 @@ import {
 import { useStoredValue } from '@frontend/storage';
 import type { PropAccount } from '@frontend/zweb-internal-handlers';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 
 import { AccountStateBadge } from '../PnlBar/AnimatedBadge';
 import { useTranslation } from '../texts';
@@ -31,7 +30,7 @@ interface AccountRowProps {
 function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
   const { t } = useTranslation();
   const format = useAssetFormatter('USD', { decimals: 0 });
-  const formatEquity = useBalanceFormatter('USD', { decimals: 2 });
+  const formatEquity = useAssetFormatter('USD', { decimals: 2, isOwn: true });
   const balance = format(account.starting_balance);
   return (
     <ListItem onPress={onPress} selected={isChosen} verticalPaddingSize="md">

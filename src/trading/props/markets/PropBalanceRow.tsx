@@ -1,6 +1,6 @@
 import { useTap } from '@frontend/app-core';
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
-import { useNumberFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, useNumberFormatter } from '@frontend/formatting-core';
 import {
   type PropHolding,
   parseBaseAsset,
@@ -9,7 +9,6 @@ import {
 } from '@frontend/props-trading';
 import { Decimal } from 'decimal.js';
 import { useRootNavigation } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { changeTrend, TradeListAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { usePropsAccount } from '../accounts/PropsAccountContext';
@@ -18,8 +17,8 @@ import { useTranslation } from './texts';
 /** What the position would bring back, and how much of that is gained or lost. */
 function Worth({ holding }: { holding: PropHolding }) {
   const { price } = useTap(propsLivePerformanceOf$(holding.pair));
-  const format = useBalanceFormatter('USD', { decimals: 2 });
-  const formatChange = useBalanceFormatter('USD', { decimals: 2, sign: 'exceptZero' });
+  const format = useAssetFormatter('USD', { decimals: 2, isOwn: true });
+  const formatChange = useAssetFormatter('USD', { decimals: 2, sign: 'exceptZero', isOwn: true });
   const pnl = price === undefined ? undefined : pnlOf(holding, price);
   return (
     <ListItem.Right>
@@ -44,7 +43,7 @@ export function PropBalanceRow({ holding }: { holding: PropHolding }) {
   const { account } = usePropsAccount();
   const base = parseBaseAsset(holding.pair);
   const name = useAssetName({ asset: base, asset_class: 'currency' });
-  const format = useBalanceFormatter(base);
+  const format = useAssetFormatter(base, { isOwn: true });
   const formatLeverage = useNumberFormatter();
   return (
     <ListItem

@@ -43,7 +43,6 @@ import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { type BuyCheck, type BuyDraft, checkBuy, mostAffordable } from './buyCheck';
 import { t as toastText, useTranslation } from './texts';
 import { usePropsMarket } from './usePropsMarket';
@@ -55,7 +54,7 @@ const DECIMALS = 2;
 function useReason(check: BuyCheck): string | undefined {
   const { t } = useTranslation();
   const format = useAssetFormatter('USD', { decimals: DECIMALS });
-  const formatBalance = useBalanceFormatter('USD', { decimals: DECIMALS });
+  const formatBalance = useAssetFormatter('USD', { decimals: DECIMALS, isOwn: true });
   switch (check.status) {
     case 'too_little':
       return t('PROPS.BUY.TOO_LITTLE', { limit: format(check.limit) });
@@ -107,7 +106,7 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   const [leverage, setLeverage] = useState(1);
   const shake = useShake();
   const format = useAssetFormatter('USD', { decimals: DECIMALS });
-  const formatBalance = useBalanceFormatter('USD', { decimals: DECIMALS });
+  const formatBalance = useAssetFormatter('USD', { decimals: DECIMALS, isOwn: true });
   const formatVolume = useAssetFormatter(base);
   const formatShare = usePercentFormatter({ decimals: 'none' });
   /** For an order that tells nothing but that it has been filled. */

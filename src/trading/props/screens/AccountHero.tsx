@@ -18,9 +18,7 @@ import {
 import { type PropAccount, useGetAscendoAccount } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector, useBalanceFormatter } from '../../../base/preferences';
 import { HeroFigure } from '../../../components/HeroFigure';
 import { changeTrend } from '../../../markets/markets';
 
@@ -37,20 +35,15 @@ interface HeroProps {
 
 function Figures({ account, value: { equity, pnl } }: HeroProps) {
   const { t } = useTranslation();
-  const isVisible = useSelector(balancesVisibilitySelector);
-  const format = useAssetFormatter('USD', { decimals: 2 });
-  const formatChange = useBalanceFormatter('USD', { decimals: 2, sign: 'exceptZero' });
+  const format = useAssetFormatter('USD', { decimals: 2, isOwn: true });
+  const formatChange = useAssetFormatter('USD', { decimals: 2, sign: 'exceptZero', isOwn: true });
   const formatPercent = usePercentFormatter({ sign: 'exceptZero', decimals: 'long' });
   return (
     <Layout gap={1} spacingHorizontal={5}>
       <Text tone="neutral" type="body2">
         {t('PROPS.FACTS.VALUE')}
       </Text>
-      {isVisible ? (
-        <HeroFigure format={format} testID="PropEquity" type="heading1" value={equity} />
-      ) : (
-        <Text type="heading1">{format.obscure(equity)}</Text>
-      )}
+      <HeroFigure format={format} testID="PropEquity" type="heading1" value={equity} />
       <Text tone="neutral" type="body2">
         <Text testID="PropPnl" tone={changeTrend(pnl)} type="label2">
           {`${formatChange(pnl)} (${formatPercent(Decimal.div(pnl, account.starting_balance))})`}
@@ -82,7 +75,7 @@ function PerformanceChart({ account, value: { equity, pnl } }: HeroProps) {
 function Progress({ account, value: { pnl } }: HeroProps) {
   const { t } = useTranslation();
   const format = useAssetFormatter('USD', { decimals: 0 });
-  const formatPnl = useBalanceFormatter('USD', { decimals: 0, sign: 'exceptZero' });
+  const formatPnl = useAssetFormatter('USD', { decimals: 0, sign: 'exceptZero', isOwn: true });
   const { max_loss: maxLoss, profit_target: target } = account;
   const floor = format(`-${maxLoss}`);
   const goal = target && `+${format(target)}`;
@@ -116,7 +109,7 @@ function Progress({ account, value: { pnl } }: HeroProps) {
 
 function Facts({ account, value }: HeroProps) {
   const { t } = useTranslation();
-  const format = useBalanceFormatter('USD', { decimals: 2 });
+  const format = useAssetFormatter('USD', { decimals: 2, isOwn: true });
   return (
     <Layout spacingHorizontal={5}>
       <TableRow.Fact
@@ -132,7 +125,7 @@ function Facts({ account, value }: HeroProps) {
 function Payout({ account }: Pick<HeroProps, 'account'>) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const format = useBalanceFormatter('USD', { decimals: 2 });
+  const format = useAssetFormatter('USD', { decimals: 2, isOwn: true });
   if (!account.payout) return null;
   return (
     <Layout spacingHorizontal={5}>

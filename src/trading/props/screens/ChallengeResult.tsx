@@ -2,7 +2,6 @@ import { Card, Layout, TableRow } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import type { PropAccount } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
-import { useBalanceFormatter } from '../../../base/preferences';
 import { useTranslation } from '../texts';
 
 const KNOWN_REASONS = ['daily_loss', 'max_loss', 'profit_target'] as const;
@@ -12,7 +11,7 @@ export function ChallengeResult({ account }: { account: PropAccount }) {
   const { t } = useTranslation();
   const { plan_name: plan, starting_balance: start, equity, end_reason, ended_at } = account;
   const format = useAssetFormatter('USD', { decimals: 0 });
-  const formatChange = useBalanceFormatter('USD', { decimals: 2, sign: 'exceptZero' });
+  const formatChange = useAssetFormatter('USD', { decimals: 2, sign: 'exceptZero', isOwn: true });
   const formatDate = useDateTimeFormatter('medium', 'date');
   const reason = KNOWN_REASONS.find((known) => known === end_reason);
   return (

@@ -11,12 +11,12 @@ import {
   Screen,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import type { SweepableAsset } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector, useBalanceFormatter } from '../../../base/preferences';
+import { balancesVisibilitySelector } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { PriceTitle } from '../components/PriceTitle';
@@ -24,8 +24,8 @@ import { useTranslation } from './texts';
 import { useDustBalances, useSweepCooldownExpirationTime } from './useDustBalances';
 
 function DustRow({ dust, receiveAsset }: { dust: SweepableAsset; receiveAsset: string }) {
-  const amount = useBalanceFormatter(dust.asset, { decimals: 'asset' })(dust.amount);
-  const value = useBalanceFormatter(receiveAsset)(dust.value);
+  const amount = useAssetFormatter(dust.asset, { decimals: 'asset', isOwn: true })(dust.amount);
+  const value = useAssetFormatter(receiveAsset, { isOwn: true })(dust.value);
   return (
     <ListItem
       icon={<TradeAssetIcon asset={dust.asset} assetClass={dust.asset_class} />}
@@ -54,7 +54,7 @@ export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps
   const formatDate = useDateTimeFormatter('medium', 'datetime', { year: false });
   const { query, dustBalances, hasDustBalances, receiveAsset } = useDustBalances();
   const isShown = useSelector(balancesVisibilitySelector);
-  const formatTotal = useBalanceFormatter(receiveAsset);
+  const formatTotal = useAssetFormatter(receiveAsset, { isOwn: true });
   const cooldownEnd = useSweepCooldownExpirationTime();
   const all = dustBalances.map(({ asset }) => asset);
   const picked = dustBalances.filter(({ asset }) => !leftOut.includes(asset));

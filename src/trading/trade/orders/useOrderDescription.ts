@@ -1,5 +1,5 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
-import { useTradedAmountFormatter } from '../../../base/preferences';
+import { usePtlAssetFormatter } from '@frontend/formatting-core';
 import { useAssetName } from '../../../markets/markets';
 import { useTranslation } from './texts';
 import { useFormattedScheduledPrice } from './useFormattedScheduledPrice';
@@ -12,8 +12,9 @@ export function useOrderDescription(action: SanitizedScheduledAction) {
   const assetName = useAssetName(asset) ?? asset.asset;
   const target = trigger.type === 'price' ? trigger : undefined;
   const price = useFormattedScheduledPrice(target?.target_price, target?.quote_asset ?? '');
-  const formatAmount = useTradedAmountFormatter(
+  const formatAmount = usePtlAssetFormatter(
     action.amountAsset === 'spend' ? spendAsset : receiveAsset,
+    { isOwn: true },
   );
 
   function describeTrigger() {

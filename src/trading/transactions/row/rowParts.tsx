@@ -4,8 +4,6 @@ import { useRequiredContext } from '@frontend/hooks';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { createContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import { TradeListAssetIcon } from '../../../markets/markets';
 
 import { AcatsTransferIcon } from './AcatsTransferIcon';
@@ -59,7 +57,7 @@ function FigureText({ which }: { which: 'figure' | 'secondFigure' }) {
     figure && { asset: figure.asset, asset_class: figure.class },
     {
       sign: figure?.isSigned ? 'exceptZero' : 'never',
-      obscure: !useSelector(balancesVisibilitySelector),
+      isOwn: true,
     },
   );
 }

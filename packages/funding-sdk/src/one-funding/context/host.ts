@@ -30,8 +30,6 @@ export interface OneFundingDepHooks extends PaymentProviderHooks {
   useFocusEffect: (effect: () => undefined | (() => void)) => void;
   useNavigateToExitPoint: () => (exitPoint: ExitPoint) => void;
   useNavigateToDeposit: () => { isEnabled: boolean; handleNavigateToDeposit: () => void };
-  /** Whether the customer hides what they own from whoever looks over their shoulder. */
-  useAreBalancesHidden: () => boolean;
   useNotification: () => (notification: FundingNotification) => void;
   useCopyToClipboard: () => {
     isCopied: boolean;

@@ -1,3 +1,4 @@
+import { useFormattingSettings } from '@frontend/formatting-core';
 import { useCallback, useMemo } from 'react';
 import type { FundingSDKListItemGroupingMode } from '../../core/constants';
 import type {
@@ -7,7 +8,6 @@ import type {
   FundingSDKStatePatch,
 } from '../../core/types';
 import { maskAmounts } from '../../core/utils';
-import { useOneFundingDepHooks } from './internalContext';
 import { useSyncRefWithListenerState } from './listenerRef';
 import { useFundingSDKContext } from './sdkContext';
 import type { SDKStateSetter, SDKStateSetterOptions } from './stateSetter';
@@ -104,14 +104,11 @@ export const useFundingSDKAssetsMap = (isReactive = true) =>
 export const useFundingSDKMethods = (isReactive = true) =>
   useFundingSDKPrivateStore((store) => store.sdkMethods, isReactive);
 
-export const useFundingSDKFormatAmountFn = () =>
-  useFundingSDKPrivateStore((store) => store.formatAmountFn);
-
-/** For what the customer has, and may hide from whoever looks over their shoulder. */
-export function useFormatOwnAmountFn(): FormatAmountFn {
-  const format = useFundingSDKFormatAmountFn();
-  const areHidden = useOneFundingDepHooks().useAreBalancesHidden();
-  return useMemo(() => (areHidden ? maskAmounts(format) : format), [areHidden, format]);
+/** What the customer has is `isOwn`, as in `useAssetFormatter`. */
+export function useFundingSDKFormatAmountFn({ isOwn = false } = {}): FormatAmountFn {
+  const format = useFundingSDKPrivateStore((store) => store.formatAmountFn);
+  const isHidden = useFormattingSettings().hidesOwnAmounts && isOwn;
+  return useMemo(() => (isHidden ? maskAmounts(format) : format), [isHidden, format]);
 }
 
 export const useFundingSDKGroupedListItems = (

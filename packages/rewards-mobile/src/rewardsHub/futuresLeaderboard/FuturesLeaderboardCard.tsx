@@ -9,7 +9,7 @@ import {
   Text,
   type TextProps,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattingSettings } from '@frontend/formatting-core';
+import { useOwnText } from '@frontend/formatting-core';
 import { HERO_HEIGHT, RewardsHubCardBig } from '../cardBig';
 import type { RewardsHubCardSize } from '../cardSizes';
 import { RewardsHubCardMedium } from '../cards';
@@ -36,7 +36,7 @@ const Fact = ({ label, value, tone }: FactProps) => (
 export function MyselfLeaderboardPerformance(props: CardProps) {
   const { t } = useTranslation();
   const { myselfPerformanceData: own, pnlTextTone } = useRewardsHubFuturesLeaderboardCardData();
-  const { hidesOwnAmounts, defaultObscureMask } = useFormattingSettings();
+  const showOwn = useOwnText();
   if (!own) return null;
   return (
     <Card gap={3} variant="on-container" {...props}>
@@ -51,7 +51,7 @@ export function MyselfLeaderboardPerformance(props: CardProps) {
       <Fact
         label={t('rewardsHub.futuresLeaderboard.card.performance.yourProfitLoss.label')}
         tone={pnlTextTone}
-        value={hidesOwnAmounts ? defaultObscureMask : own.profitLoss}
+        value={showOwn(own.profitLoss)}
       />
     </Card>
   );

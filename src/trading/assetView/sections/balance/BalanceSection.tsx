@@ -1,10 +1,5 @@
 import { FailureMessage, Layout } from '@frontend/design-system-ui-kit-mobile';
-import {
-  DEFAULT_OBSCURE_MASK,
-  type FormattableValue,
-  useAssetFormatter,
-  useQuoteAssetFormatter,
-} from '@frontend/formatting-core';
+import { useAssetFormatter, useOwnText, useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../../base/navigation';
@@ -27,22 +22,14 @@ interface Props {
   balance: BalanceSectionData;
 }
 
-/** Both give the mask while the customer hides their balances. */
-function useBalanceFormatters(asset: PageAsset) {
-  const isVisible = useSelector(balancesVisibilitySelector);
-  const amount = useAssetFormatter(asset, { decimals: 'asset' });
-  const worth = useQuoteAssetFormatter();
-  return {
-    isVisible,
-    formatAmount: (value: FormattableValue) => (isVisible ? amount : amount.obscure)(value),
-    formatWorth: (value: FormattableValue) => (isVisible ? worth : worth.obscure)(value),
-  };
-}
+const useAmountFormatter = (asset: PageAsset) =>
+  useAssetFormatter(asset, { decimals: 'asset', isOwn: true });
 
-function Performance({ asset, balance: { assetPnL, averageBuyPrice } }: Props) {
+function Performance({ balance: { assetPnL, averageBuyPrice } }: Pick<Props, 'balance'>) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { isVisible, formatWorth } = useBalanceFormatters(asset);
+  const format = useQuoteAssetFormatter({ isOwn: true });
+  const showOwn = useOwnText();
   if (!assetPnL.upnl) return null;
   const tone = changeTrend(assetPnL.value);
   return (
@@ -54,12 +41,12 @@ function Performance({ asset, balance: { assetPnL, averageBuyPrice } }: Props) {
       />
       <StatListItem
         leftPrimaryLabel={t('COST_BASIS.LABEL')}
-        rightPrimaryLabel={formatWorth(assetPnL.costBasis)}
+        rightPrimaryLabel={format(assetPnL.costBasis)}
         onExplain={() => navigation.navigate('CostBasisBottomSheet')}
       />
       <StatListItem
         leftPrimaryLabel={t('UNREALIZED_RETURN.PANEL.HEADING')}
-        rightPrimaryLabel={isVisible ? assetPnL.upnl : DEFAULT_OBSCURE_MASK}
+        rightPrimaryLabel={showOwn(assetPnL.upnl)}
         rightPrimaryLabelTone={tone}
         rightSecondaryLabel={assetPnL.upnlPercentage}
         rightSecondaryLabelTone={tone}
@@ -74,7 +61,7 @@ function Performance({ asset, balance: { assetPnL, averageBuyPrice } }: Props) {
 function AvailableToTrade({ asset, balance: { total, availableToTrade } }: Props) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { formatAmount } = useBalanceFormatters(asset);
+  const formatAmount = useAmountFormatter(asset);
   const tiedUp = total && availableToTrade ? Decimal.sub(total, availableToTrade) : undefined;
   if (!tiedUp?.gt(0)) return null;
 
@@ -123,7 +110,8 @@ function CashBalance({ asset, balance }: Props) {
 
 function Holding({ asset, balance }: Props) {
   const { t } = useTranslation();
-  const { formatAmount, formatWorth } = useBalanceFormatters(asset);
+  const formatAmount = useAmountFormatter(asset);
+  const formatWorth = useQuoteAssetFormatter({ isOwn: true });
   return (
     <>
       <StatListItem
@@ -157,7 +145,7 @@ export function BalanceSection({ asset }: { asset: PageAsset }) {
         <>
           <Figures asset={asset} balance={balance} />
           <AvailableToTrade asset={asset} balance={balance} />
-          <Performance asset={asset} balance={balance} />
+          <Performance balance={balance} />
         </>
       )}
     </Section>

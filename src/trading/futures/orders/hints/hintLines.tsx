@@ -5,7 +5,6 @@ import { type OwnAssetFormatterOptions, useAssetFormatter } from '@frontend/form
 import { Decimal } from 'decimal.js';
 import { useEffect, useState } from 'react';
 import { useRootNavigation } from '../../../../base/navigation';
-import { useBalanceFormatter } from '../../../../base/preferences';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
 
 import { futuresSelectedPaymentMethod$ } from '../futuresOrders';
@@ -132,7 +131,9 @@ export function MaxAmountHelper({
   isLoading = false,
 }: MaxAmountProps) {
   const asset = useTap(futuresSelectedPaymentMethod$)?.inputAsset ?? FUTURES_PAYMENT_CURRENCY;
-  const amount = useBalanceFormatter(asset, { rounding: 'down' })(maxTradableAmount ?? 0);
+  const amount = useAssetFormatter(asset, { rounding: 'down', isOwn: true })(
+    maxTradableAmount ?? 0,
+  );
   const isWaiting = isLoading || maxTradableAmount === undefined;
   return (
     <Text skeleton={isWaiting} skeletonWidth={200} textAlign="center" tone="neutral" type="body2">

@@ -1,7 +1,7 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter } from '@frontend/formatting-core';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBalanceFormatter } from '../../../../base/preferences';
 import { TradeListAssetIcon, useAssetName } from '../../../../markets/markets';
 import { ApplePayMark, GooglePayMark } from '../../../trade';
 
@@ -28,8 +28,8 @@ export function FuturesPaymentMethodItem({ method, onPress, ...item }: ItemProps
   const Mark = INSTANT_PAY_ICONS[type];
   const assetName = useAssetName(isInstant ? null : asset);
   const name = isInstant ? data?.name : assetName;
-  const left = useBalanceFormatter(inputAsset)(available);
-  const held = useBalanceFormatter(asset.asset)(assetBalance);
+  const left = useAssetFormatter(inputAsset, { isOwn: true })(available);
+  const held = useAssetFormatter(asset.asset, { isOwn: true })(assetBalance);
   return (
     <ListItem
       {...item}

@@ -1,10 +1,9 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { Check, Close } from '@frontend/design-system-icons';
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
-import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { useDateTimeFormatter, usePtlAssetFormatter } from '@frontend/formatting-core';
 import type { ScheduledOccurrence } from '@frontend/zweb-internal-handlers';
 import { useRootNavigation } from '../../../../base/navigation';
-import { useTradedAmountFormatter } from '../../../../base/preferences';
 import { useTranslation } from './texts';
 
 /** One run of an order, which leads to its receipt. */
@@ -18,8 +17,10 @@ export function OccurrenceRow({
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const formatDate = useDateTimeFormatter('medium', 'date');
-  const spent = useTradedAmountFormatter(action.spendAsset)(details?.spend.amount);
-  const received = useTradedAmountFormatter(action.receiveAsset)(details?.receive.amount);
+  const spent = usePtlAssetFormatter(action.spendAsset, { isOwn: true })(details?.spend.amount);
+  const received = usePtlAssetFormatter(action.receiveAsset, { isOwn: true })(
+    details?.receive.amount,
+  );
   const [traded, other] = action.type === 'sell' ? [spent, received] : [received, spent];
   // A bundle has no units.
   const isBundle = action.receiveAsset.asset_class === 'bundle';

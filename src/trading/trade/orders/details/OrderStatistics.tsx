@@ -1,6 +1,6 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
+import { usePtlAssetFormatter } from '@frontend/formatting-core';
 import type { ScheduledActionStatistics } from '@frontend/zweb-internal-handlers';
-import { useTradedAmountFormatter } from '../../../../base/preferences';
 import { useAssetPriceInfo } from '../../../../markets/markets';
 import { useFormattedScheduledPrice } from '../useFormattedScheduledPrice';
 import { BundleOrderOverview, OrderOverview } from './OrderOverview';
@@ -26,11 +26,11 @@ export function OrderStatistics({
   const isSale = type === 'sell';
   const quote = statistics?.average_price?.asset ?? (isSale ? receiveAsset : spendAsset).asset;
   const spent = {
-    title: useTradedAmountFormatter(spendAsset)(statistics?.total_spent.amount),
+    title: usePtlAssetFormatter(spendAsset, { isOwn: true })(statistics?.total_spent.amount),
     subtitle: t(isSale ? 'ORDER_DETAILS.TOTAL_SOLD' : 'ORDER_DETAILS.TOTAL_SPENT'),
   };
   const received = {
-    title: useTradedAmountFormatter(receiveAsset)(statistics?.total_received.amount),
+    title: usePtlAssetFormatter(receiveAsset, { isOwn: true })(statistics?.total_received.amount),
     subtitle: t(type === 'buy' ? 'ORDER_DETAILS.TOTAL_BOUGHT' : 'ORDER_DETAILS.TOTAL_RECEIVED'),
   };
   const averagePrice = useFormattedScheduledPrice(statistics?.average_price?.amount, quote);

@@ -1,6 +1,6 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../../base/navigation';
-import { useBalanceFormatter } from '../../../../base/preferences';
 import { SwipeToDelete } from '../../../../components/SwipeToDelete';
 import { TradeListAssetIcon } from '../../../../markets/markets';
 
@@ -12,7 +12,7 @@ export function IpoPreOrderRow({ preOrder }: { preOrder: IpoPreOrder }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { id: orderId, ipoId, asset, assetClass, name, quoteAmount, quoteCurrency } = preOrder;
-  const amount = useBalanceFormatter(quoteCurrency)(quoteAmount);
+  const amount = useAssetFormatter(quoteCurrency, { isOwn: true })(quoteAmount);
   const askToCancel = () =>
     navigation.navigate('ConfirmCancelOrderPanel', { ipoId, orderId, fromSwipe: true });
   return (

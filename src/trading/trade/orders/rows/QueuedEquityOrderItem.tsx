@@ -1,6 +1,6 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { usePtlAssetFormatter } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../../base/navigation';
-import { useTradedAmountFormatter } from '../../../../base/preferences';
 import { SwipeToDelete } from '../../../../components/SwipeToDelete';
 import { TradeListAssetIcon, useAssetName } from '../../../../markets/markets';
 
@@ -14,8 +14,10 @@ export function useQueuedAmounts({ order, asset }: QueuedEquityOrderParams) {
   const { spend, estimated_receive: receive, details } = order;
   const isSale = details.type === 'sell';
   return {
-    spend: useTradedAmountFormatter(isSale ? asset : spend?.asset)(spend?.amount),
-    receive: useTradedAmountFormatter(isSale ? receive?.asset : asset)(receive?.amount),
+    spend: usePtlAssetFormatter(isSale ? asset : spend?.asset, { isOwn: true })(spend?.amount),
+    receive: usePtlAssetFormatter(isSale ? receive?.asset : asset, { isOwn: true })(
+      receive?.amount,
+    ),
   };
 }
 

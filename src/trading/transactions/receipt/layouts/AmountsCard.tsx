@@ -1,11 +1,10 @@
-import { getCommonAssetName } from '@frontend/formatting-core';
+import { getCommonAssetName, useOwnText } from '@frontend/formatting-core';
 import {
   absDecimalText,
   type ConsolidatedTransactionAmountDetail,
   legTotal,
   type ReceiptRow,
 } from '@frontend/portfolio-sdk';
-import { useHideableText } from '../../../../base/preferences';
 import { useAssetNames } from '../../../../markets/markets';
 import type { ReceiptProps } from '../fields/useReceiptFields';
 import { feesOf, toReference } from '../receiptRules';
@@ -20,7 +19,7 @@ import {
 import { useTranslation } from '../texts';
 
 function SweptAssets({ ledgers }: { ledgers: ConsolidatedTransactionAmountDetail[] }) {
-  const showOwn = useHideableText();
+  const showOwn = useOwnText();
   const names = useAssetNames(
     ledgers.map((ledger) => ({ ...toReference(ledger), amount: ledger.amount })),
   );
@@ -35,7 +34,7 @@ function SweptAssets({ ledgers }: { ledgers: ConsolidatedTransactionAmountDetail
 /** How the total came about. */
 export function AmountsCard({ transaction, receipt }: ReceiptProps) {
   const { t } = useTranslation();
-  const showOwn = useHideableText();
+  const showOwn = useOwnText();
   const { stockSplit, price, amounts } = receipt;
   const ownRow = (row: ReceiptRow | undefined) =>
     row && <FieldRow {...row} value={showOwn(row.value)} />;

@@ -1,6 +1,6 @@
 import { InfoCircle } from '@frontend/design-system-icons';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
-import { useHideableText } from '../../../../base/preferences';
+import { useOwnText } from '@frontend/formatting-core';
 import { TradeAssetIcon } from '../../../../markets/markets';
 import type { ReceiptProps } from '../fields/useReceiptFields';
 import {
@@ -19,7 +19,7 @@ import { VaultRow } from './VaultRow';
 /** Funds that we took out of a vault, without the customer asking. */
 export function EjectionReceipt({ transaction, receipt }: ReceiptProps) {
   const { t } = useTranslation();
-  const showOwn = useHideableText();
+  const showOwn = useOwnText();
   const { total, status, consolidatedStatus } = transaction;
   const badge =
     receipt.status && consolidatedStatus !== 'success'

@@ -4,7 +4,6 @@ import type { OneFundingDepComponents } from '../../../core/kit';
 import type { FundingSDKMethod } from '../../../core/types';
 import { maskAddress } from '../../../core/utils';
 import {
-  useFormatOwnAmountFn,
   useFundingSDKFormatAmountFn,
   useIsFocused,
   useOneFundingDepComponents,
@@ -89,12 +88,10 @@ export function LimitInfo({ sdkMethod }: { sdkMethod: FundingSDKMethod }) {
   const { t } = useTranslation();
   const { Text } = useOneFundingDepComponents();
   const send = useOneFundingSend();
-  const formatLimit = useFundingSDKFormatAmountFn();
-  const formatOwnAmount = useFormatOwnAmountFn();
   const showDepositLimits = useNavigateDepositsLimits();
   const isWithdrawal = sdkMethod.mode === FundingMode.Withdraw;
   const isAvailable = useDepositLimitShownAsAvailable(sdkMethod) || isWithdrawal;
-  const formatAmountFn = isAvailable ? formatOwnAmount : formatLimit;
+  const formatAmountFn = useFundingSDKFormatAmountFn({ isOwn: isAvailable });
   const maxAmount = sdkMethod.calculatedLimits?.data?.maxAmount;
   if (maxAmount === undefined) return <Text type="body2"> </Text>;
   return (

@@ -5,11 +5,7 @@ import { type Resolver, type ResolverResult, type UseFormReturn, useForm } from 
 import { AmountFormatPreset, FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
 import { isFxSDKMethod } from '../../../core/utils';
-import {
-  useFormatOwnAmountFn,
-  useFundingSDKFormatAmountFn,
-  useFundingSDKState,
-} from '../../context';
+import { useFundingSDKFormatAmountFn, useFundingSDKState } from '../../context';
 import { useAssetInfoMap, useFiatFxMethodSecondaryCurrencyAndRate } from '../../data';
 import { useAssetRateInDisplayCurrency } from '../shared';
 import {
@@ -55,7 +51,7 @@ export function useSetInputAmountToSDKState(
 function useAmountResolver(sdkMethod: FundingSDKMethod | undefined, conversion: AmountConversion) {
   const { t } = useTranslation();
   const formatAmountFn = useFundingSDKFormatAmountFn();
-  const formatOwnAmountFn = useFormatOwnAmountFn();
+  const formatOwnAmountFn = useFundingSDKFormatAmountFn({ isOwn: true });
   const isUnverified = useIsNDVOnlyWithdrawalLimit() && sdkMethod?.mode === FundingMode.Withdraw;
   const { fromDisplayCurrencyToOriginalAsset, fundingDecimals } = conversion;
   const limits = sdkMethod?.calculatedLimits?.data;

@@ -1,6 +1,6 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
 import {
-  useFormatOwnAmountFn,
+  useFundingSDKFormatAmountFn,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
 } from '../../context';
@@ -26,7 +26,7 @@ export function useWithdrawalAvailableBalanceScreen(): OneFundingScreenProps {
   const rows = useFundingSDKGroupedInfoItems('WithdrawalInitial', {
     assetToShow,
     rateInAssetToShow,
-    formatOwnAmountFn: useFormatOwnAmountFn(),
+    formatOwnAmountFn: useFundingSDKFormatAmountFn({ isOwn: true }),
   });
   return {
     title: t('OneFunding.AvailableBalance.Title'),

@@ -6,7 +6,6 @@ import {
   normalizeOneFundingAssetName,
 } from '../../../core/utils';
 import {
-  useFormatOwnAmountFn,
   useFundingSDKFormatAmountFn,
   useFundingSDKTranslation,
   useFundingSelectedSDKMethod,
@@ -24,7 +23,7 @@ export function useFiatLatamFxMethodWithdrawalAvailableBalanceScreen(): OneFundi
   const { SDKGroupedInfoItems } = useOneFundingDepComponents();
   const { onBack } = useOneFundingScreenCommonCallbacks();
   const formatAmountFn = useFundingSDKFormatAmountFn();
-  const formatOwnAmountFn = useFormatOwnAmountFn();
+  const formatOwnAmountFn = useFundingSDKFormatAmountFn({ isOwn: true });
   const selectedSDKMethod = useFundingSelectedSDKMethod();
   const { mode, asset = '', assetClass, calculatedLimits } = selectedSDKMethod ?? {};
   const base = useFxBaseCurrency(asset) ?? asset;

@@ -1,4 +1,5 @@
 import { Warning } from '@frontend/design-system-icons';
+import { useFormattingSettings } from '@frontend/formatting-core';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type {
   FundingSDKListItem,
@@ -19,11 +20,7 @@ import {
 import { removePlaidAccount } from '../../../operations';
 import { removeOnce } from '../../../removeOnce';
 import { requestOptions } from '../../../requestOptions';
-import {
-  useOneFundingDepComponents,
-  useOneFundingDepHooks,
-  useOneFundingRouteParams,
-} from '../../context';
+import { useOneFundingDepComponents, useOneFundingRouteParams } from '../../context';
 import {
   useInvalidateFundingSDK,
   useLinkedBankAccount,
@@ -60,7 +57,7 @@ function useAccountGroups() {
   const { t } = useTranslation();
   const { sdkMethod, flowKey, isRTP } = useLinkedBankAccount();
   const { data: names } = usePlaidUSAccountNameValidation();
-  const areBalancesHidden = useOneFundingDepHooks().useAreBalancesHidden();
+  const { hidesOwnAmounts } = useFormattingSettings();
   if (!sdkMethod) return [];
   const common = {
     sdkMethod,
@@ -88,7 +85,7 @@ function useAccountGroups() {
       if (plaidUS.getIsPlaidUSAccountNameMismatch(plaidUS.getAccountValidationKey(account), names))
         return [{ text: t('OneFunding.PlaidUS.Accounts.NotYours'), tone: 'warning' }];
       const balance = formatPlaidUSBalance(account.balance);
-      return balance && !areBalancesHidden ? [balance] : [];
+      return balance && !hidesOwnAmounts ? [balance] : [];
     },
   });
 }

@@ -1,6 +1,6 @@
 import { getCommonAssetName, getLocalizedCurrencyName } from '@frontend/formatting-core';
 import { commonFormatter, getBig } from '../../../core/utils';
-import { useFundingSDKFormatAmountFn, useOneFundingDepHooks } from '../../context';
+import { useFundingSDKFormatAmountFn } from '../../context';
 import type { AssetListRow } from '../../data/assetLists/assetListOrder';
 import { useAssetListAssets } from '../../data/assetLists/useAssetListAssets';
 
@@ -29,14 +29,13 @@ export function searchAssetRows(
 
 /** What is held of an asset, and its worth. */
 export function useHoldingLabels() {
-  const formatAmountFn = useFundingSDKFormatAmountFn();
+  const formatAmountFn = useFundingSDKFormatAmountFn({ isOwn: true });
   const { quoteCurrency } = useAssetListAssets().data;
-  const areHidden = useOneFundingDepHooks().useAreBalancesHidden();
   const format = (amount: string, asset: string) =>
     formatAmountFn(amount, asset, commonFormatter, 'formattedAmountWithAsset');
 
   return ({ sdkAsset: { asset }, portfolioDetail: { balance, value } }: AssetListRow) => {
-    if (areHidden || !balance || !getBig(balance)?.gt(0)) return {};
+    if (!balance || !getBig(balance)?.gt(0)) return {};
     const held = format(balance, asset);
     // The amount of the currency would only repeat its value.
     return value && quoteCurrency && quoteCurrency !== asset

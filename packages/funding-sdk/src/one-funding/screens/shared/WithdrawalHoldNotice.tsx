@@ -5,7 +5,7 @@ import { ASSETS } from '../../../core/constants';
 import { commonFormatter } from '../../../core/utils';
 import { useListFundingWithdrawalHolds } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useFormatOwnAmountFn, useOneFundingDepComponents } from '../../context';
+import { useFundingSDKFormatAmountFn, useOneFundingDepComponents } from '../../context';
 
 const { useTranslation } = defineTexts({
   'OneFunding.WithdrawalHolds':
@@ -16,7 +16,7 @@ const { useTranslation } = defineTexts({
 export function WithdrawalHoldNotice() {
   const { t } = useTranslation();
   const { Notification } = useOneFundingDepComponents();
-  const formatAmountFn = useFormatOwnAmountFn();
+  const formatAmountFn = useFundingSDKFormatAmountFn({ isOwn: true });
   const formatDate = useDateTimeFormatter('medium', 'date');
   const { data: holds } = useListFundingWithdrawalHolds({ params: { options: requestOptions } });
   if (!holds?.length) return null;
