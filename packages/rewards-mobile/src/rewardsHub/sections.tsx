@@ -2,10 +2,12 @@ import { isPro } from '@frontend/design-system-core';
 import { Sparkles } from '@frontend/design-system-mobile-illustrations';
 import { FailureMessage, Layout, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useLatestCallback } from '@frontend/hooks';
+import { useCmsContentRecord } from '@frontend/rewards-core';
 import { memo, useEffect } from 'react';
 import { Rise, Section } from '../components';
 import { useReferralsFeedbackTracker } from '../referrals/feedback';
 import { CompletedSection } from './CompletedSection';
+import { COMPETITIONS_SLUG } from './competitions/CompetitionsCard';
 import { ItemCard } from './ItemCard';
 import { keyOf, type RewardsHubItem } from './items/types';
 import {
@@ -47,7 +49,9 @@ export function SpecialEventsSection({ specialEventItems }: { specialEventItems?
 
 export function CompetitionsSection({ competitionItems }: { competitionItems: Items }) {
   const { t } = useTranslation();
-  return <ItemsSection items={competitionItems} title={t('rewardsHub.sections.competitions')} />;
+  const { data, isSuccess } = useCmsContentRecord(COMPETITIONS_SLUG, competitionItems.length > 0);
+  const items = isSuccess && !data ? undefined : competitionItems;
+  return <ItemsSection items={items} title={t('rewardsHub.sections.competitions')} />;
 }
 
 export const OffersListItem = memo(function OffersListItem({

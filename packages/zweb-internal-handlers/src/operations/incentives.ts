@@ -171,7 +171,16 @@ const enrolment = shape.record({
     shape.record({
       total_volume: shape.optional(volume, 'none'),
       estimated_share: shape.optional(
-        shape.record({ reward: shape.optional(assetAmount, 'none') }),
+        shape.record({
+          /** Blank until there is something to share. */
+          reward: shape.optional(
+            shape.record({
+              asset: shape.optional(shape.text, 'none'),
+              amount: shape.optional(shape.decimal, 'none'),
+            }),
+            'none',
+          ),
+        }),
         'none',
       ),
     }),

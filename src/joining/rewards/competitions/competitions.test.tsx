@@ -82,6 +82,26 @@ test('prizes of half a coin and one that is not known yet are told as they are',
   screen.getByText(/^0\.50* BTC$/);
 });
 
+test('a competition opens while the share of its prize is still blank', async () => {
+  const reward = { asset: '', amount: '' };
+  const plan = {
+    name: 'new_cup',
+    plan_type: 'trading_challenge',
+    conditions: [],
+    reward: 'nothing',
+    expiry: { fixed: '2101-01-01T00:00:00Z' },
+    instance: {
+      reward_status: 'incomplete',
+      completed: false,
+      trading_challenge: { estimated_share: { reward } },
+    },
+    trading_challenge_plan_info: { tracked_assets: [{ name: 'ETH', class: 'currency' }] },
+  };
+  await backend.fault({ route: LIST, body: { result: [plan], errors: [] } });
+  await openDetails(plan.name);
+  await screen.findByText('Your activity');
+});
+
 test('a dashboard that cannot be loaded says so', async () => {
   await backend.fault({ route: LIST, status: 400 });
   await renderRoute('CompetitionsDashboard', { customer });

@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
+import { queryClient } from '../../../base/queryClient';
 
 const { calls, fault, endFaults } = runSandbox();
 beforeAll(() => setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true }));
@@ -127,6 +128,16 @@ test.each([
   await visitAgain();
   await screen.findByText(isFeatured ? /Win a share of/ : 'One step to go.');
   expect(screen.queryByText(/Win a share of/) !== null).toBe(isFeatured);
+});
+
+test('competitions that editors wrote nothing of have no heading', async () => {
+  setMockedFlags({ rewardsHubTradingCompetitionsEnabled: true });
+  configureContentSdk({ baseUrl: window.location.origin });
+  await fault({ route: 'GET /api/cms/data', body: { dataset: null } });
+  await renderRoute('RewardsHub', { customer: 'collector@vorlan.test' });
+  await screen.findByText('Rewards for you');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.queryByText('Competitions')).toBeNull();
 });
 
 test('a damaged answer about referrals holds up no other reward', async () => {

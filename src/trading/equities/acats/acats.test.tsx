@@ -1,8 +1,10 @@
+import { configureContentSdk } from '@frontend/content-sdk';
 import { equitiesAcatsState$ } from '@frontend/equities-acats';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute } from '../../../base/navigation/navigationRef';
+import { queryClient } from '../../../base/queryClient';
 
 const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -18,7 +20,10 @@ const FORM = {
 
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByText(name));
 
-beforeEach(() => sandbox.reset());
+beforeEach(async () => {
+  configureContentSdk({ baseUrl: window.location.origin });
+  await sandbox.reset();
+});
 
 async function submitTwice() {
   await renderRoute('EquitiesAcatsStack', { customer, params: { screen: 'EquitiesAcatsReview' } });
@@ -45,6 +50,16 @@ test('a refusal says why, and keeps the form', async () => {
   await submitTwice();
   await screen.findByText(/Another transfer is under review/);
   expect(equitiesAcatsState$.peek()).toEqual(FORM);
+});
+
+test('a broker without a name is left out, and no other with it', async () => {
+  const dataset = [{ number: { value: '0001' } }, { name: { value: 'Marl Brokerage' } }];
+  queryClient.clear();
+  await sandbox.fault({ route: 'GET /api/consumer/cms', body: { dataset } });
+  const params = { screen: 'EquitiesAcatsSelectBroker' } as const;
+  await renderRoute('EquitiesAcatsStack', { customer, params });
+  await press('Marl Brokerage');
+  await waitFor(() => expect(getCurrentRoute()).toBe('EquitiesAcatsEnterBroker'));
 });
 
 test.each([

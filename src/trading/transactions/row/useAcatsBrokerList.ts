@@ -12,7 +12,9 @@ export interface Broker {
   account_number_example?: { value?: string };
 }
 
-const selectBrokers = ({ dataset }: { dataset: Broker[] }) => dataset;
+/** Editors may have left out a name, without which a broker can't be chosen. */
+const selectBrokers = ({ dataset }: { dataset: Partial<Broker>[] }) =>
+  dataset.filter((broker): broker is Broker => Boolean(broker.name?.value));
 
 export function useAcatsBrokerList() {
   const { baseUrl, locale, isDev, isEditor, queryClient } = useCmsConfig();

@@ -175,6 +175,7 @@ test('takes the warnings whose rule it meets, the heaviest first', () => {
     },
     { message: 'other', jsonlogic: isAsset('BTC') },
     { message: 'no rule' },
+    { sort_weight: 3, jsonlogic: isAsset('USD') },
     { message: 'unknown operator', jsonlogic: JSON.parse('{ "constructor": [] }') },
   ];
   expect(buildMethod({}, { networkWarnings }).networkWarnings).toEqual(['heavy', 'light']);

@@ -34,7 +34,7 @@ import { parseNumber } from './values';
 interface NetworkWarning {
   /** Its variables are `mode`, `asset`, `method`, `network`, `flowKey` and `country`. */
   jsonlogic?: unknown;
-  message: string;
+  message?: string;
   sort_weight?: unknown;
 }
 
@@ -79,7 +79,7 @@ const selectWarnings = (
       (first, second) =>
         (parseNumber(second.sort_weight) ?? 0) - (parseNumber(first.sort_weight) ?? 0),
     )
-    .map(({ message }) => message);
+    .flatMap(({ message }) => message || []);
 
 function getIcon(
   {

@@ -7,6 +7,7 @@ import { sortFnForAssetSearchList } from './assetLists/assetListOrder';
 import { withFlowSpecificInfo } from './flowSpecificInfo/flowSpecificInfo';
 import { getFundingSDKMethodList } from './getFundingSDKMethodList';
 import { createComponentStatusGetter } from './networkStatus/statusComponents';
+import { parseCMSNetworkWarningsDataset } from './networkStatus/useAllCMSNetworkWarnings';
 import { getMayFund } from './queryGate/mayFund';
 import {
   getQueryResultCombined,
@@ -250,5 +251,18 @@ test('one item at most is tagged, and instant withdrawals as new', () => {
     undefined,
     [{ text: 'OneFunding.AssetSelection.New', emphasis: 'low', tone: 'positive' }],
     undefined,
+  ]);
+});
+
+test('a warning that editors left half empty takes no other along', () => {
+  const rule = { '==': [1, 1] };
+  const whole = {
+    jsonlogic: { value: JSON.stringify(rule) },
+    message: { value: 'Slow' },
+    sort_weight: { value: 1 },
+  };
+  expect(parseCMSNetworkWarningsDataset([{}, whole])).toEqual([
+    {},
+    { jsonlogic: rule, message: 'Slow', sort_weight: 1 },
   ]);
 });

@@ -80,6 +80,9 @@ const Big = ({ content: { heading, ctaLabel }, openList }: ContentProps) => (
   />
 );
 
+/** Of the card in the hub's section. */
+export const COMPETITIONS_SLUG = 'competitions-hub-card-medium';
+
 /** All its words are the editors'. Without them there is no card. */
 function createCompetitionsCard(
   slug: string,
@@ -98,7 +101,7 @@ function createCompetitionsCard(
 }
 
 export const CompetitionsCardMedium = createCompetitionsCard(
-  'competitions-hub-card-medium',
+  COMPETITIONS_SLUG,
   CompetitionsCardMediumLoading,
   Medium,
 );

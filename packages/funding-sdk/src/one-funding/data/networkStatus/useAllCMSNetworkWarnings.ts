@@ -7,10 +7,11 @@ import { getCMSData, getCMSDataCacheKey, isProdZweb } from '../wwwDomainRequest'
 
 export const CMS_NETWORK_WARNINGS_DATASET_NAME = 'funding_method_warnings_v3';
 
+/** Editors may leave any of it out. */
 interface WarningRecord {
-  jsonlogic: { value: string };
-  message: { value: string };
-  sort_weight: { value: number };
+  jsonlogic?: { value: string };
+  message?: { value: string };
+  sort_weight?: { value: number };
 }
 
 export function useCMSDataset<Entry>(dataset_name: string, { enabled = true }: DataOptions = {}) {
@@ -30,7 +31,7 @@ export function useCMSDataset<Entry>(dataset_name: string, { enabled = true }: D
   });
 }
 
-function parseRule(text: string): unknown {
+function parseRule(text = ''): unknown {
   try {
     return JSON.parse(text);
   } catch {
@@ -40,9 +41,9 @@ function parseRule(text: string): unknown {
 
 export const parseCMSNetworkWarningsDataset = (records: readonly WarningRecord[]) =>
   records.map(({ jsonlogic, message, sort_weight }) => ({
-    jsonlogic: parseRule(jsonlogic.value),
-    message: message.value,
-    sort_weight: sort_weight.value,
+    jsonlogic: parseRule(jsonlogic?.value),
+    message: message?.value,
+    sort_weight: sort_weight?.value,
   }));
 
 export function useAllCMSNetworkWarnings(options?: DataOptions) {
