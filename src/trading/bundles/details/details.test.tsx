@@ -1,8 +1,11 @@
+import type { SanitizedScheduledAction } from '@frontend/cts-core';
+import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { queryClient } from '../../../base/queryClient';
 import { BundleHasDelistedAssetsNotification } from '../notices/BundleNotices';
+import { RecurringBuyCard } from '../pageTabs/RecurringBuyCard';
 
 const sandbox = runSandbox();
 
@@ -16,6 +19,25 @@ test('a visitor’s page asks for nothing that takes an account', async () => {
   await screen.findByTestId('BundleAllocation');
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(await sandbox.calls('GET /markets/assets/user')).toBe(0);
+});
+
+test('a running plan whose next day and interval nobody can tell is neither paused nor raw', async () => {
+  const action = {
+    id: 'plan',
+    status: 'active',
+    type: 'buy',
+    trigger: { type: 'time', interval: 'quarter', start_time: 0 },
+    spendAsset: { asset: 'USD', asset_class: 'currency' },
+    receiveAsset: { asset: 'TOP10', asset_class: 'bundle' },
+    amount: '50',
+    amountAsset: 'spend',
+  } as unknown as SanitizedScheduledAction;
+  const asset = { asset: 'TOP10' } as ReferenceBundle;
+  await renderApp(() => <RecurringBuyCard actions={[action]} asset={asset} isLoading={false} />, {
+    customer: 'demo',
+  });
+  await screen.findByText('Regularly');
+  expect(document.body.textContent).not.toMatch(/Paused|ORDERS/);
 });
 
 test('a holder is told that a part can’t be bought any more', async () => {

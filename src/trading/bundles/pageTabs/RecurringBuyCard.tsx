@@ -18,14 +18,14 @@ function PlanCard({ action }: { action: SanitizedScheduledAction }) {
   const { amount, when } = useOrderDescription(action);
   const formatDate = useDateTimeFormatter('medium', 'date');
   const { status, nextOccurrence } = action;
+  const next = nextOccurrence
+    ? t('BUNDLES.ORDERS.NEXT', { date: formatDate({ unixTimestamp: nextOccurrence }) })
+    : when;
+  const description = status === 'active' ? next : t('BUNDLES.ORDERS.PAUSED');
   return (
     <OrderTabCard
-      badgeText={when}
-      description={
-        status === 'active' && nextOccurrence
-          ? t('BUNDLES.ORDERS.NEXT', { date: formatDate({ unixTimestamp: nextOccurrence }) })
-          : t('BUNDLES.ORDERS.PAUSED')
-      }
+      badgeText={description === when ? undefined : when}
+      description={description}
       imageElement={IMAGE}
       onPress={() => navigation.navigate('ActionDetails', { action })}
       title={amount}

@@ -288,6 +288,7 @@ export default {
   'ORDERS.ERROR.TITLE': 'Deine Orders konnten nicht geladen werden',
   'ORDERS.INTERVAL.day': 'Jeden Tag',
   'ORDERS.INTERVAL.month': 'Jeden Monat',
+  'ORDERS.INTERVAL.other': 'Regelmäßig',
   'ORDERS.INTERVAL.two_weeks': 'Alle zwei Wochen',
   'ORDERS.INTERVAL.week': 'Jede Woche',
   'ORDERS.IPO_PRE_ORDER': 'IPO-Zeichnung',

@@ -282,6 +282,7 @@ export default {
   'ORDERS.ERROR.TITLE': 'No hemos podido cargar tus órdenes',
   'ORDERS.INTERVAL.day': 'Cada día',
   'ORDERS.INTERVAL.month': 'Cada mes',
+  'ORDERS.INTERVAL.other': 'Periódicamente',
   'ORDERS.INTERVAL.two_weeks': 'Cada dos semanas',
   'ORDERS.INTERVAL.week': 'Cada semana',
   'ORDERS.IPO_PRE_ORDER': 'Solicitud de acciones',

@@ -289,6 +289,7 @@ export default {
   'ORDERS.ERROR.TITLE': 'Impossible de charger vos ordres',
   'ORDERS.INTERVAL.day': 'Chaque jour',
   'ORDERS.INTERVAL.month': 'Chaque mois',
+  'ORDERS.INTERVAL.other': 'Régulièrement',
   'ORDERS.INTERVAL.two_weeks': 'Toutes les deux semaines',
   'ORDERS.INTERVAL.week': 'Chaque semaine',
   'ORDERS.IPO_PRE_ORDER': 'Souscription IPO',

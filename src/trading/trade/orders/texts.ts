@@ -6,6 +6,7 @@ export const orderTexts = defineTexts({
   'ORDERS.ERROR.TITLE': 'We couldn’t load your orders',
   'ORDERS.INTERVAL.day': 'Every day',
   'ORDERS.INTERVAL.month': 'Every month',
+  'ORDERS.INTERVAL.other': 'Regularly',
   'ORDERS.INTERVAL.two_weeks': 'Every two weeks',
   'ORDERS.INTERVAL.week': 'Every week',
   'ORDERS.IPO_PRE_ORDER': 'IPO pre-order',

@@ -1,7 +1,7 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { usePtlAssetFormatter } from '@frontend/formatting-core';
 import { useAssetName } from '../../../markets/markets';
-import { useTranslation } from './texts';
+import { hasText, useTranslation } from './texts';
 import { useFormattedScheduledPrice } from './useFormattedScheduledPrice';
 
 /** The words by which an order is known, in a list and at the head of its details. */
@@ -18,7 +18,10 @@ export function useOrderDescription(action: SanitizedScheduledAction) {
   );
 
   function describeTrigger() {
-    if (trigger.type === 'time') return t(`ORDERS.INTERVAL.${trigger.interval}`);
+    if (trigger.type === 'time') {
+      const interval = `ORDERS.INTERVAL.${trigger.interval}` as const;
+      return t(hasText(interval) ? interval : 'ORDERS.INTERVAL.other');
+    }
     if (trigger.type !== 'price') return t('ORDERS.MARKET_OPEN');
     return t(`ORDERS.TARGET.${trigger.condition}`, { price, context: parent && 'protecting' });
   }
