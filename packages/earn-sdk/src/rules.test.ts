@@ -159,30 +159,21 @@ test('what a fixed term holds, or has not bonded yet, can’t be taken out befor
   expect(getMaximumDeallocationAmount(both)).toBe(0);
 });
 
-test('the next payout is the one that brings something', () => {
-  const period = { period_start: '2026-01-01T00:00:00Z', period_end: '2026-01-08T00:00:00Z' };
-  const nothing = { native: '0' };
-  const week = {
-    lock_type: { type: 'bonded', payout_frequency: 7 * 86_400 },
-  } as Partial<EarnStrategy>;
-  const bondingUntil = (expires?: string) => ({
-    total: '2',
-    bonding: { ...amount('2'), allocations: [{ ...amount('2'), expires }] },
-  });
-  const nextOf = (amounts: object, payout: object = {}) =>
-    getNextPayout({
-      ...strategy(week),
-      allocation: allocation(amounts, { payout: { ...period, ...payout } }),
-    })?.period_end;
-  const expected = { accumulated_and_estimated_reward: nothing };
-  expect(nextOf({ total: '2' })).toBe(period.period_end);
-  expect(nextOf(bondingUntil('2026-01-05'))).toBe(period.period_end);
-  expect(nextOf(bondingUntil('2026-01-09'), expected)).toBe('2026-01-15T00:00:00.000Z');
-  expect(nextOf(bondingUntil(), expected)).toBeUndefined();
-  // All of it is leaving: what it has earned is still paid.
+test('the next payout is told where it brings something', () => {
+  const payout = { period_start: '2026-01-01', period_end: '2026-01-08' };
+  const isTold = (amounts: object, rewards: object = {}) =>
+    getNextPayout({ allocation: allocation(amounts, { payout: { ...payout, ...rewards } }) }) !==
+    undefined;
+  const nothing = { accumulated_and_estimated_reward: { native: '0' } };
+  const fresh = { total: '2', bonding: '2' };
   const leaving = { total: '2', unbonding: '2' };
-  expect(nextOf(leaving, expected)).toBeUndefined();
-  expect(nextOf(leaving, { accumulated_reward: { native: '0.1' } })).toBe(period.period_end);
+  expect([isTold({ total: '2' }), isTold(fresh, nothing), isTold(leaving)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  // What it has earned is still paid.
+  expect(isTold(leaving, { ...nothing, accumulated_reward: { native: '0.1' } })).toBe(true);
 });
 
 test('only a promotion that runs now counts', () => {

@@ -84,14 +84,6 @@ export function getMaximumDeallocationAmount(allocation: Allocation): number {
 export const useMaxDeallocationAmount = (allocation: EarnAllocation): number =>
   getMaximumDeallocationAmount(allocation);
 
-/** When the first of it begins to earn, where nothing does yet; in milliseconds since the epoch. */
-export function getEarningStart(allocation: Allocation): number | undefined {
-  const arriving = sumOf(allocation, ARRIVING_STATUSES);
-  if (arriving.isZero() || arriving.lt(getStaying(allocation, 'native'))) return undefined;
-  const ends = getMovingAmounts(allocation, ARRIVING_STATUSES);
-  return Math.min(...ends.map(({ until }) => Date.parse(until ?? '')));
-}
-
 /** When some of it can be taken out, where nothing can be now; in milliseconds since the epoch. */
 export function getFirstRelease(allocation: Allocation): number | undefined {
   if (getMaximumDeallocationAmount(allocation) > 0) return undefined;

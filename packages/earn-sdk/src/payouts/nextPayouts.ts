@@ -1,5 +1,5 @@
 import type { EarnPayout } from '@frontend/zweb-internal-handlers';
-import { getEarningStart, isEarning } from '../model/pendingStatuses';
+import { isEarning } from '../model/pendingStatuses';
 import { isAutoEarnStrategy, isBondedStrategy } from '../model/predicates';
 import type { EarnStrategyWithAllocation } from '../model/records';
 import { useAutoEarnStrategiesWithAllocation } from '../views/autoEarn';
@@ -17,28 +17,13 @@ export const hasValidPayout = ({ allocation }: Allocated): boolean =>
 export const hasValidPayoutPeriod = ({ allocation }: Allocated): boolean =>
   Boolean(allocation?.payout?.period_start && allocation.payout.period_end);
 
-type Paying = Allocated & Pick<EarnStrategyWithAllocation, 'lock_type'>;
-
-/**
- * The payout that brings the next reward. A period that ends before a fresh stake has bonded pays
- * nothing for it, and what was asked back is paid once more at most.
- */
-export function getNextPayout({ lock_type, allocation }: Paying): EarnPayout | undefined {
+/** Nothing for a period that ends before a fresh stake has bonded, nor for what was paid to the end. */
+export function getNextPayout({ allocation }: Allocated): EarnPayout | undefined {
   const payout = allocation?.payout;
   if (!payout || !hasValidPayout({ allocation })) return undefined;
   const { accumulated_reward: earned, accumulated_and_estimated_reward: expected } = payout;
-  if (isAboveZero(earned?.native) || isAboveZero(expected?.native)) return payout;
-  if (!isEarning(allocation)) return undefined;
-  const start = getEarningStart(allocation);
-  if (start === undefined) return expected ? undefined : payout;
-  const [from, end] = [Date.parse(payout.period_start ?? ''), Date.parse(payout.period_end ?? '')];
-  const length = (lock_type.payout_frequency ?? 0) * 1000;
-  const periods = Math.max(0, Math.floor((start - end) / length) + 1);
-  // Nothing is promised on a day that can't be told.
-  if (!Number.isFinite(periods)) return undefined;
-  if (periods === 0) return payout;
-  const shift = (time: number) => new Date(time + periods * length).toISOString();
-  return { ...payout, period_start: shift(from), period_end: shift(end) };
+  const isPaid = expected ? isAboveZero(expected.native) : isEarning(allocation);
+  return isPaid || isAboveZero(earned?.native) ? payout : undefined;
 }
 
 export interface NextPayouts {
