@@ -14,7 +14,11 @@ type Option<Value> = Value | ((query: Query) => Value);
 const resolve = <Value>(option: Option<Value>, query: Query): Value =>
   typeof option === 'function' ? (option as (query: Query) => Value)(query) : option;
 
-/** The same client, which also notes that what is read through it belongs to one screen. */
+/**
+ * The same client, which also notes that what is read through it belongs to one screen. Without that, each
+ * change of tabs would ask for all that other tabs have in use. So nothing may be kept by its client: what
+ * is worked out from an answer is kept by that answer.
+ */
 export function createScreenClient(client: QueryClient): QueryClient {
   const screenClient: QueryClient = new Proxy(client, {
     get(target, name) {

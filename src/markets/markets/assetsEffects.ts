@@ -23,8 +23,7 @@ import { queryClient } from '../../base/queryClient';
 import { updateAssetsColorCode } from './assetColorCodes';
 
 const MINUTE_MS = 60_000;
-const HOUR_MS = 60 * MINUTE_MS;
-const DAY_MS = 24 * HOUR_MS;
+const DAY_MS = 24 * 60 * MINUTE_MS;
 
 const params = { query: queryRequestParam };
 const assetParams = { query: { ...queryRequestParam, include_tokenized_assets: true } };
@@ -33,7 +32,7 @@ const loadAssets$ = createLoadingStateEpic(
   loadAssets,
   () => queryClient.fetchQuery(createGetAssetInfoQueryOptions({ params: assetParams })),
   ({ data }) => [setAssets(updateAssetsColorCode(data.result))],
-  { onFailure: (error) => [loadAssetsError(error)], isNeeded: true, lifetimeMs: HOUR_MS },
+  { onFailure: (error) => [loadAssetsError(error)], isNeeded: true, lifetimeMs: DAY_MS },
 );
 
 const loadPairs$ = createLoadingStateEpic(
