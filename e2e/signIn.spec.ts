@@ -64,7 +64,11 @@ test('a sign-in that was left signs nobody in, however late its answer', async (
 test('after a sign-out that was not heard, the next sign-in lasts', async ({ page, backend }) => {
   await openAs(page);
   await backend.fault({ route: 'DELETE /session', delayMs: 60_000 });
-  await hurry(page, () => signOut(page));
+  const isAsked = page.waitForRequest((request) => request.method() === 'DELETE');
+  const hasLeft = signOut(page);
+  await isAsked;
+  await passTime(page, 5000);
+  await hasLeft;
   await expect(page.getByText('You may still be signed in elsewhere')).toBeVisible();
   await signIn(page);
   for (let passed = 0; passed < 3; passed += 1) await passTime(page, 10_000);
