@@ -108,16 +108,16 @@ test.each([
   },
 );
 
-test('a delivery of prices values each holding once, however many figures show it', () => {
+test('a delivery of prices values anew what it tells of, once for all figures that show it', () => {
   const valued: string[] = [];
   const codes = Array.from({ length: 100 }, (_unused, index) => `S${index}`);
   const holdings = hold(
     codes.map((code) => entry(code, { class: 'equity', avg_entry_price: '1' })),
   ).map((holding) => ({
     ...holding,
-    get path() {
+    get balance() {
       valued.push(holding.asset.asset);
-      return holding.path;
+      return holding.balance;
     },
   }));
   const { result } = renderHook(() => [
@@ -127,11 +127,13 @@ test('a delivery of prices values each holding once, however many figures show i
     useLiveFigure((now) => holdings[0] && getValue(holdings[0], now)),
   ]);
   act(() => tickersStore$.set({ ...prices, tickers: {} }));
-  for (const last of [1, 2]) {
+  const deliver = (told: readonly string[], last: number) => {
     valued.length = 0;
-    const told = codes.map((code) => [`${code}/USD`, { symbol: `${code}/USD`, last }]);
-    act(() => equityTickersStore$.tickers.set(Object.fromEntries(told)));
-    expect(result.current[0]).toBe(String(100 * last));
-    expect(valued.sort()).toEqual([...codes].sort());
-  }
+    const news = told.map((code) => [`${code}/USD`, { symbol: `${code}/USD`, last }]);
+    act(() => equityTickersStore$.tickers.assign(Object.fromEntries(news)));
+    expect(valued).toEqual(told);
+    return result.current[0];
+  };
+  expect(deliver(codes, 1)).toBe('100');
+  expect(deliver(codes.slice(0, 25), 2)).toBe('125');
 });

@@ -6,21 +6,20 @@ import type { Holding } from './holdings';
 /** Longer than ticks are ever held back: after it, the socket counts as cut. */
 const MAX_PRICE_LAG_MS = 30_000;
 
-function getLiveValue({ path, balance, reported }: Holding, prices: Prices): Decimal | undefined {
+/** Many figures ask for it with each delivery of prices, of which few holdings' own have changed. */
+const getValueAt = weakMapMemoize(
+  ({ balance, reported }: Holding, price: Decimal): Decimal =>
+    price.mul(balance).plus(reported.parachainValue),
+);
+
+/** At the live price; without a current one, as the backend gave it last. */
+function getExactValue(holding: Holding, prices: Prices): Decimal {
+  const { path, reported } = holding;
   const isCurrent =
     prices.tickersUpdated && Date.parse(prices.lastUpdate) > reported.time - MAX_PRICE_LAG_MS;
-  const live = path && isCurrent ? getPathPrice(path, prices) : undefined;
-  return live?.mul(balance).plus(reported.parachainValue);
+  const price = path && isCurrent ? getPathPrice(path, prices) : undefined;
+  return price ? getValueAt(holding, price) : new Decimal(reported.value);
 }
-
-/**
- * At the live price; without a current one, as the backend gave it last. Its row and each total ask for
- * it, and it is worked out once for each delivery of prices.
- */
-const getExactValue = weakMapMemoize(
-  (holding: Holding, prices: Prices): Decimal =>
-    getLiveValue(holding, prices) ?? new Decimal(holding.reported.value),
-);
 
 /**
  * Rounded as it is shown before anything adds it, so that every total is the sum of the rows under

@@ -15,6 +15,7 @@ import type { ReactNode } from 'react';
 import type { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { runSandbox } from '../../../testing/runSandbox';
+import { setLastPrices } from '../../../testing/setLastPrices';
 import { signIn } from '../../../testing/signIn';
 import { hasAnyUnreadContentCard$ } from '../../customer/notifications/unreadContentCards';
 import { useShowAutoEarnPill } from '../../money/earn/useShowAutoEarnPill';
@@ -70,7 +71,7 @@ test('a price tick changes the total and leaves the list as it is', async () => 
 
   act(() => {
     tickersStore$.assign({ tickersUpdated: true, lastUpdate: new Date().toISOString() });
-    tickersStore$.tickers['BTC/USD']?.assign({ last: 1e9, change_pct: 1 });
+    setLastPrices({ 'BTC/USD': 1e9 });
   });
   expect(Number(total.result.current.balance)).toBeGreaterThan(1e8);
   expect(readList).not.toHaveBeenCalled();

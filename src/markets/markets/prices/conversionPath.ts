@@ -1,4 +1,5 @@
 import { fromEquitiesSymbol, toEquitiesSymbol } from '@frontend/trading-utils';
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { Decimal } from 'decimal.js';
 import { getEquitySymbol } from '../equities/equitySymbols';
 
@@ -68,16 +69,22 @@ const findTicker = (symbol: string, { tickers, shareTickers }: Tickers) => {
   return (share ? shareTickers?.[share] : undefined) ?? tickers[symbol];
 };
 
+/** The same object until one of the markets tells something new. */
+const multiplyPrices = weakMapMemoize(
+  (path: readonly PathStep[], ...tickers: (Ticker | undefined)[]): Decimal | undefined => {
+    let price = new Decimal(1);
+    for (const [index, { isInverse }] of path.entries()) {
+      const last = tickers[index]?.last;
+      if (!last) return undefined;
+      price = isInverse ? price.div(last) : price.mul(last);
+    }
+    return price;
+  },
+);
+
 /** Of one unit; nothing while the price of one of the markets is not known. */
-export function getPathPrice(path: readonly PathStep[], prices: Tickers): Decimal | undefined {
-  let price = new Decimal(1);
-  for (const { symbol, isInverse } of path) {
-    const last = findTicker(symbol, prices)?.last;
-    if (!last) return undefined;
-    price = isInverse ? price.div(last) : price.mul(last);
-  }
-  return price;
-}
+export const getPathPrice = (path: readonly PathStep[], prices: Tickers): Decimal | undefined =>
+  multiplyPrices(path, ...path.map(({ symbol }) => findTicker(symbol, prices)));
 
 /**
  * Over the last 24 hours, as a fraction; to the hundredth of a per cent, as markets tell it. Missing
