@@ -1,4 +1,5 @@
 import type { SpotV2Ticker } from '@frontend/monorepo-websocket-legacy';
+import type { Decimal } from 'decimal.js';
 import { getPathChange, getPathPrice, type PathStep } from './conversionPath';
 import { changeTrend, type PriceChangeTrend } from './trend';
 
@@ -13,13 +14,11 @@ export interface AssetPriceInfo {
   percentChangeStyle: PriceChangeTrend;
 }
 
-/** Nothing while the price of one of the markets is not known. */
-export function getPriceInfo(
+function toPriceInfo(
+  exact: Decimal,
   path: readonly PathStep[],
   tickers: Record<string, SpotV2Ticker | undefined>,
-): AssetPriceInfo | undefined {
-  const exact = getPathPrice(path, { tickers });
-  if (!exact) return undefined;
+): AssetPriceInfo {
   const price = exact.toNumber();
   const change = getPathChange(path, { tickers });
   // The day's range is that of the asset's own market, at the present rate of the currency.
@@ -41,4 +40,19 @@ export function getPriceInfo(
     last: price,
     percentChangeStyle: changeTrend(change),
   };
+}
+
+/** By their price, which is another object as soon as one of its markets tells something new. */
+const infos = new WeakMap<Decimal, AssetPriceInfo>();
+
+/** Nothing while the price of one of the markets is not known. */
+export function getPriceInfo(
+  path: readonly PathStep[],
+  tickers: Record<string, SpotV2Ticker | undefined>,
+): AssetPriceInfo | undefined {
+  const price = getPathPrice(path, { tickers });
+  if (!price) return undefined;
+  const info = infos.get(price) ?? toPriceInfo(price, path, tickers);
+  infos.set(price, info);
+  return info;
 }
