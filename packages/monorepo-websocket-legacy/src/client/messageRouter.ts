@@ -1,4 +1,3 @@
-import { batch } from '@legendapp/state';
 import { removeMessagesBeforeSnapshot } from '../channels/removeMessagesBeforeSnapshot';
 import { isObject, type SocketMessage } from '../sockets/messages';
 
@@ -41,15 +40,12 @@ export function createMessageRouter() {
   const deliver = () => {
     const listeners = due;
     due = [];
-    // Each price has a listener of its own. Whoever adds them up is told once, after the last.
-    batch(() => {
-      for (const listener of listeners) {
-        const { hasOneSymbol, pending, receive } = listener;
-        listener.pending = [];
-        // A snapshot of one symbol says nothing of the listener's others.
-        receive(hasOneSymbol ? removeMessagesBeforeSnapshot(pending).messages : pending);
-      }
-    });
+    for (const listener of listeners) {
+      const { hasOneSymbol, pending: batch, receive } = listener;
+      listener.pending = [];
+      // A snapshot of one symbol says nothing of the listener's others.
+      receive(hasOneSymbol ? removeMessagesBeforeSnapshot(batch).messages : batch);
+    }
   };
   const add = (listeners: ReadonlySet<Listener> | undefined, message: DataMessage) => {
     if (!listeners) return;

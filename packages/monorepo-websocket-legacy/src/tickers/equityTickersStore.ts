@@ -8,7 +8,29 @@ export const equityTickersStore$ = observable<{ tickers: Record<string, EquityTi
   tickers: {},
 });
 
+/** Each change of a total is work for the whole screen, and nobody reads one more often. */
+const PAUSE_MS = 1000;
+
+const buffer = new Map<string, EquityTicker>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function flush(): void {
+  timer = undefined;
+  if (buffer.size === 0) return;
+  const { tickers } = equityTickersStore$;
+  tickers.set({ ...tickers.peek(), ...Object.fromEntries(buffer) });
+  buffer.clear();
+  timer = setTimeout(flush, PAUSE_MS);
+}
+
+/** What comes after a pause is taken in at once, with all that comes together with it. */
+function addToBuffer(tickers: readonly EquityTicker[]): void {
+  for (const ticker of tickers) buffer.set(ticker.symbol, ticker);
+  if (timer === undefined) timer = setTimeout(flush, 0);
+}
+
 export const clearEquityTickers = (): void => {
+  buffer.clear();
   equityTickersStore$.tickers.set({});
 };
 
@@ -21,11 +43,11 @@ const subscriptions = createSubscriptionCounter({
   cancelsRelease: true,
   create: (symbol) => ({ symbol }),
   open: ({ symbol }) =>
-    spotV2EquitiesWebsocketClient.ticker({ symbol: [symbol] }).subscribe((messages) => {
-      for (const ticker of messages.filter(isEquityTicker).flatMap(({ data }) => data)) {
-        equityTickersStore$.tickers[ticker.symbol]?.set(ticker);
-      }
-    }),
+    spotV2EquitiesWebsocketClient
+      .ticker({ symbol: [symbol] })
+      .subscribe((messages) =>
+        addToBuffer(messages.filter(isEquityTicker).flatMap(({ data }) => data)),
+      ),
 });
 
 /** Each call is paired with one of `unsubscribeFromEquityTickerSymbol`. */
