@@ -38,13 +38,14 @@ import { useFormatEarnInputAmount } from './useFormatEarnInputAmount';
 
 type Amounts = Readonly<Record<string, string>>;
 
-type SourceCheck = 'fine' | 'tooMuch' | 'tooLittle';
-
 /** What is left empty is fine. */
-function checkSource({ availableBalance, minimumAmount = '0' }: ConvertingAsset, text: string) {
+function checkSource(
+  { availableBalance, minimumAmount = '0' }: ConvertingAsset,
+  text: string,
+): 'fine' | 'tooMuch' | 'tooLittle' {
   const amount = parseDecimal(text) ?? new Decimal(0);
-  if (amount.gt(availableBalance)) return 'tooMuch' satisfies SourceCheck;
-  return (amount.gt(0) && amount.lt(minimumAmount) ? 'tooLittle' : 'fine') satisfies SourceCheck;
+  if (amount.gt(availableBalance)) return 'tooMuch';
+  return amount.gt(0) && amount.lt(minimumAmount) ? 'tooLittle' : 'fine';
 }
 
 const amountOf = (amounts: Amounts, { asset }: ConvertingAsset) =>
