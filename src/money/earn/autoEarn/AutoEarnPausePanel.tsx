@@ -2,6 +2,7 @@ import { PauseCircle } from '@frontend/design-system-icons';
 import { InfoSheet, ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { RewardTypes, useAutoEarnMetadata } from '@frontend/earn-sdk';
 import { useAsyncMutex } from '@frontend/hooks';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import type { ProgramType } from './programs';
 import { hasPausedOptInRewards } from './storage';
@@ -15,17 +16,15 @@ export function AutoEarnPausePanel() {
   const { withMutex, isExecuting } = useAsyncMutex();
 
   async function pause() {
-    const isPaused = await updateAutoEarnSourceAsync({ [source]: false }).then(
-      () => true,
-      () => false,
-    );
-    if (isPaused && source === RewardTypes.OptInRewards) hasPausedOptInRewards.set(true);
-    ToastService.show({
-      direction: 'inline',
-      text: t(`AUTOEARN.PAUSE.${isPaused ? 'DONE' : 'FAILED'}`),
-      tone: isPaused ? 'neutral' : 'negative',
-    });
-    if (isPaused) navigation.goBack();
+    try {
+      await updateAutoEarnSourceAsync({ [source]: false });
+    } catch (error) {
+      const text = failureText(error, t('AUTOEARN.PAUSE.FAILED'));
+      return ToastService.show({ direction: 'inline', text, tone: 'negative' });
+    }
+    if (source === RewardTypes.OptInRewards) hasPausedOptInRewards.set(true);
+    ToastService.show({ direction: 'inline', text: t('AUTOEARN.PAUSE.DONE') });
+    navigation.goBack();
   }
   return (
     <InfoSheet

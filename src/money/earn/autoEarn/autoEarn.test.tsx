@@ -53,3 +53,13 @@ test('a programme is paused only by its panel, and switched on again at once', a
   await waitFor(async () => expect(await backend.calls('PUT /earn/auto/set')).toBe(2));
   expect(getLearnMoreArticle(Defi, false)).toBeUndefined();
 });
+
+test('a pause of which nobody knows is not told as refused', async () => {
+  await renderRoute('AutoEarnSettings', { customer: 'totp@vorlan.test' });
+  await waitFor(async () => expect(await isOn()).toBe('true'));
+  fireEvent.click(await stakingSwitch());
+  for (const method of ['GET', 'PUT'])
+    await backend.fault({ route: `${method} /earn/auto/set`, status: 503 });
+  await press('Pause');
+  await screen.findByText(/^We can’t tell yet/);
+});

@@ -19,7 +19,7 @@ const openTerms = () => void openInAppBrowser('equities');
 export function StockLendingIntro() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { set, isSetting, hasFailed } = useSetStockLending();
+  const { set, isSetting, failure } = useSetStockLending();
   async function start() {
     // From the overview, it gives way to that again.
     if (await set(true)) navigation.popTo('StockLendingOverview');
@@ -54,7 +54,7 @@ export function StockLendingIntro() {
           i18nKey="STOCK_LENDING.INTRO.TERMS"
         />
       </Text>
-      <ErrorNotice text={hasFailed ? t('STOCK_LENDING.FAILED') : undefined} />
+      <ErrorNotice text={failure} />
     </IntroScreen>
   );
 }

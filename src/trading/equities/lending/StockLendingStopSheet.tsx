@@ -7,7 +7,7 @@ import { useSetStockLending } from './useSetStockLending';
 export function StockLendingStopSheet() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { set, isSetting, hasFailed } = useSetStockLending();
+  const { set, isSetting, failure } = useSetStockLending();
   async function stop() {
     if (await set(false)) navigation.goBack();
   }
@@ -26,7 +26,7 @@ export function StockLendingStopSheet() {
       illustration={Stocks}
       title={t('STOCK_LENDING.STOP.TITLE')}
     >
-      <ErrorNotice text={hasFailed ? t('STOCK_LENDING.FAILED') : undefined} />
+      <ErrorNotice text={failure} />
     </InfoSheet>
   );
 }

@@ -41,11 +41,14 @@ test('stocks are lent out from a stock’s page, pay, and are taken back', async
   await screen.findByText('Lend my stocks again');
 });
 
-test('a switch that fails says so', async () => {
+test('a switch that fails says so, and one of which nobody knows isn’t called a failure', async () => {
   await sandbox.fault({ route: SWITCH, status: 503 });
   await renderRoute('StockLendingIntro', { customer });
   await press('Agree and start lending');
   await screen.findByText('We couldn’t change this. Please try again.');
+  await sandbox.fault({ route: 'GET /equities/account', status: 503 });
+  await press('Agree and start lending');
+  await screen.findByText(/^We can’t tell yet/);
 });
 
 test.each(['GET /equities/account', 'GET /account/profile'])(

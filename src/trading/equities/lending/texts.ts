@@ -1,6 +1,6 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
-export const { Trans, useTranslation } = defineTexts({
+export const { t, Trans, useTranslation } = defineTexts({
   'STOCK_LENDING.ENTRY.BODY': 'Lend it out, and get a monthly reward',
   'STOCK_LENDING.ENTRY.BODY_enabled': 'Your whole shares may be lent out',
   'STOCK_LENDING.ENTRY.BODY_paused': 'Lending is switched off',

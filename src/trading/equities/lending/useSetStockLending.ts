@@ -1,4 +1,5 @@
 import { useAsyncMutex } from '@frontend/hooks';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import {
   getEquityAccountInfo,
   getEquityAccountInfoCacheKeys,
@@ -10,6 +11,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
+import { t } from './texts';
 
 const change = (enabled: boolean) =>
   sendOnce(
@@ -24,14 +26,14 @@ const change = (enabled: boolean) =>
 export function useSetStockLending() {
   const queryClient = useQueryClient();
   const { withMutex, isExecuting } = useAsyncMutex();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<string>();
   const set = (enabled: boolean) =>
     withMutex(async () => {
-      setHasFailed(false);
+      setFailure(undefined);
       try {
         await change(enabled);
-      } catch {
-        setHasFailed(true);
+      } catch (error) {
+        setFailure(failureText(error, t('STOCK_LENDING.FAILED')));
         return false;
       }
       await invalidateOperations(queryClient, [
@@ -40,5 +42,5 @@ export function useSetStockLending() {
       ]);
       return true;
     });
-  return { set, isSetting: isExecuting, hasFailed };
+  return { set, isSetting: isExecuting, failure };
 }

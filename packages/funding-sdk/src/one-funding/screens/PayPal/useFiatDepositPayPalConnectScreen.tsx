@@ -1,6 +1,6 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { ProviderUnavailableError } from '@frontend/linking';
-import { selectResult, sendOnce } from '@frontend/zweb-internal-handlers';
+import { selectResult, sendOnce, UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
@@ -32,7 +32,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
   const { logErrorWithExtras } = useOneFundingLogger();
   const { sdkMethod, accounts, reference, isFull } = usePayPalAccounts();
   const { withMutex, isExecuting } = useAsyncMutex();
-  const [ending, setEnding] = useState<'left' | 'failed' | 'unavailable'>();
+  const [ending, setEnding] = useState<'left' | 'failed' | 'unavailable' | 'unknown'>();
 
   async function findNewAccount() {
     const { payPal } = await readLinkedAccounts(sdkMethod);
@@ -61,7 +61,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
     if (error === ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER) return setEnding('left');
     if (error instanceof ProviderUnavailableError) return setEnding('unavailable');
     logErrorWithExtras(error, 'PayPal could not be connected');
-    setEnding('failed');
+    setEnding(error instanceof UnknownOutcomeError ? 'unknown' : 'failed');
   }
 
   const told = isFull && !isExecuting ? 'limit' : ending;
@@ -79,7 +79,11 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
       <>
         {told && (
           <Notification
-            text={t(`OneFunding.PayPal.Connect.${told}`)}
+            text={
+              told === 'unknown'
+                ? t('COMMON.OUTCOME_UNKNOWN')
+                : t(`OneFunding.PayPal.Connect.${told}`)
+            }
             tone={told === 'failed' ? 'negative' : 'neutral'}
           />
         )}
