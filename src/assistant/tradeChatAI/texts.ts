@@ -24,7 +24,7 @@ export const tradeChatTexts = defineTexts({
   'TRADE_CHAT_AI.CHAT.SOURCES.LABEL_one': '{{count}} source',
   'TRADE_CHAT_AI.CHAT.SOURCES.LABEL_other': '{{count}} sources',
   'TRADE_CHAT_AI.CHAT.SOURCES.TITLE': 'Sources',
-  'TRADE_CHAT_AI.CHAT.STOPPED': 'You stopped this answer, so it isn’t complete.',
+  'TRADE_CHAT_AI.CHAT.STOPPED': 'You stopped this answer.',
   'TRADE_CHAT_AI.CHAT.TABLE.LESS': 'Show less',
   'TRADE_CHAT_AI.CHAT.TABLE.MORE': 'Show all {{count}}',
   'TRADE_CHAT_AI.CHAT.TITLE': 'Market chat',

@@ -27,7 +27,7 @@ export default {
   'TRADE_CHAT_AI.CHAT.SOURCES.LABEL_one': '{{count}} Quelle',
   'TRADE_CHAT_AI.CHAT.SOURCES.LABEL_other': '{{count}} Quellen',
   'TRADE_CHAT_AI.CHAT.SOURCES.TITLE': 'Quellen',
-  'TRADE_CHAT_AI.CHAT.STOPPED': 'Du hast diese Antwort gestoppt. Sie ist nicht vollständig.',
+  'TRADE_CHAT_AI.CHAT.STOPPED': 'Du hast diese Antwort gestoppt.',
   'TRADE_CHAT_AI.CHAT.TABLE.LESS': 'Weniger anzeigen',
   'TRADE_CHAT_AI.CHAT.TABLE.MORE': 'Alle {{count}} anzeigen',
   'TRADE_CHAT_AI.CHAT.TITLE': 'Marktchat',

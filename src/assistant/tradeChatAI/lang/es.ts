@@ -27,7 +27,7 @@ export default {
   'TRADE_CHAT_AI.CHAT.SOURCES.LABEL_one': '{{count}} fuente',
   'TRADE_CHAT_AI.CHAT.SOURCES.LABEL_other': '{{count}} fuentes',
   'TRADE_CHAT_AI.CHAT.SOURCES.TITLE': 'Fuentes',
-  'TRADE_CHAT_AI.CHAT.STOPPED': 'Has detenido esta respuesta, así que está incompleta.',
+  'TRADE_CHAT_AI.CHAT.STOPPED': 'Has detenido esta respuesta.',
   'TRADE_CHAT_AI.CHAT.TABLE.LESS': 'Mostrar menos',
   'TRADE_CHAT_AI.CHAT.TABLE.MORE': 'Mostrar las {{count}}',
   'TRADE_CHAT_AI.CHAT.TITLE': 'Chat de mercado',

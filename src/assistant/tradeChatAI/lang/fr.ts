@@ -27,7 +27,7 @@ export default {
   'TRADE_CHAT_AI.CHAT.SOURCES.LABEL_one': '{{count}} source',
   'TRADE_CHAT_AI.CHAT.SOURCES.LABEL_other': '{{count}} sources',
   'TRADE_CHAT_AI.CHAT.SOURCES.TITLE': 'Sources',
-  'TRADE_CHAT_AI.CHAT.STOPPED': 'Vous avez arrêté cette réponse : elle est incomplète.',
+  'TRADE_CHAT_AI.CHAT.STOPPED': 'Vous avez arrêté cette réponse.',
   'TRADE_CHAT_AI.CHAT.TABLE.LESS': 'Afficher moins',
   'TRADE_CHAT_AI.CHAT.TABLE.MORE': 'Afficher les {{count}}',
   'TRADE_CHAT_AI.CHAT.TITLE': 'Chat des marchés',
