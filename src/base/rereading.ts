@@ -16,8 +16,8 @@ const resolve = <Value>(option: Option<Value>, query: Query): Value =>
 
 /**
  * The same client, which also notes that what is read through it belongs to one screen. Without that, each
- * change of tabs would ask for all that other tabs have in use. So nothing may be kept by its client: what
- * is worked out from an answer is kept by that answer.
+ * change of tabs would ask for all that other tabs have in use. What is worked out from an answer for all
+ * screens must be kept by that answer, and not by its client.
  */
 export function createScreenClient(client: QueryClient): QueryClient {
   const screenClient: QueryClient = new Proxy(client, {
