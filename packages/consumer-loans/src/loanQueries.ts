@@ -1,5 +1,5 @@
 import { queryRequestParam } from '@frontend/app-core';
-import { hasFailed, useIsVisible } from '@frontend/hooks';
+import { keepFailure, useIsVisible } from '@frontend/hooks';
 import { useGetBorvikV1Loans } from '@frontend/zweb-internal-handlers';
 import { useQuery } from '@tanstack/react-query';
 import { createGetPortfolioSummaryQueryOptions } from './operations';
@@ -27,11 +27,9 @@ export function useBorvikLoans({
     params: { query: { status, limit, ...queryRequestParam } },
     options: { enabled, refetchInterval: enabled && isVisible && refetchInterval },
   });
-  const { data, isFetching, refetch } = query;
+  const { isFetching } = query;
   // Asked for every few seconds, a list that is failing would else turn into a wait each time.
-  const isMissing = hasFailed(query);
-  const isLoading = query.isLoading && !isMissing;
-  const isError = query.isError || isMissing;
+  const { data, isLoading, isError, refetch } = keepFailure(query);
   // Who has no loans may get an answer without a list.
   const loans = data && (data.loans ?? NONE);
   /** There are more than could be read. */

@@ -2,7 +2,7 @@ export * from './appInFront';
 export * from './closeThen';
 export * from './createEventChannel';
 export * from './createStrictContext';
-export * from './hasFailed';
+export * from './keepFailure';
 export { getLeavingSheet, noteLeavingSheet } from './leavingSheet';
 export * from './useAndroidBackButton';
 export * from './useAsyncMutex';

@@ -1,6 +1,6 @@
 import { queryRequestParam } from '@frontend/app-core';
 import { data, findPtlAsset } from '@frontend/cts-core';
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import {
   type AssetEntry,
@@ -80,7 +80,7 @@ export function useAssetsWithData(
   const isAuthenticated = useSelector(isAuthenticatedSelector);
 
   const infos = useGetAssetInfoMap(needs('currency', 'forex'));
-  const areInfosMissing = hasFailed(infos);
+  const areInfosMissing = keepFailure(infos).isError;
   const equities = useEquityDetails(codesOf('equity', 'tokenized_asset'));
   const ptlAssets = useGetPtlAssets({
     options: {
@@ -111,7 +111,7 @@ export function useAssetsWithData(
     errorAssets: wanted.filter((_reference, index) => !entries[index]),
     isLoading,
     isFetching: queries.some(({ isFetching }) => isFetching),
-    isError: queries.some(hasFailed),
+    isError: queries.some((query) => keepFailure(query).isError),
     isSuccess: enabled && !isLoading && queries.every(({ isSuccess }) => isSuccess),
     refetch: () => Promise.all(queries.map(({ refetch }) => refetch({ cancelRefetch: false }))),
   };

@@ -1,5 +1,5 @@
 import { getBorvikLoanBalance, useLoanPortfolioSummary } from '@frontend/consumer-loans';
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
 import { calculateWeightedApr, getMarginHealth, type MarginHealth } from './loanHealth';
@@ -30,10 +30,7 @@ interface Options {
 export function useLoanHealth({ loans, quoteAssetFallback, enabled = true }: Options): LoanHealth {
   const quoteAsset = loans[0]?.quantity.asset.name ?? quoteAssetFallback;
   const summary = useLoanPortfolioSummary({ quoteAsset, enabled });
-  const { data, refetch } = summary;
-  const isMissing = hasFailed(summary);
-  const isLoading = summary.isLoading && !isMissing;
-  const isError = summary.isError || isMissing;
+  const { data, isLoading, isError, refetch } = keepFailure(summary);
   return useMemo(() => {
     const margins = data?.margin_summary;
     const hasLoans = loans.length > 0;

@@ -1,7 +1,7 @@
 import { useListTwoFactorConfigurations } from '@frontend/accounts-sdk';
 import { Lock } from '@frontend/design-system-icons';
 import { Badge, ListItem, Skeleton } from '@frontend/design-system-ui-kit-mobile';
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { hasSettingsLockSelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
@@ -25,7 +25,7 @@ export function SecurityBadge() {
   const isLocked = useSelector(hasSettingsLockSelector);
   if (isLocked)
     return <Badge iconLeft={Lock} size="md" text={t('ACCOUNT.2FA_BADGE.GSL')} tone="neutral" />;
-  if (hasFailed(methods)) return null;
+  if (keepFailure(methods).isError) return null;
   const isLockKnown = settings.data || settings.isError;
   if (!isLockKnown || methods.data === undefined) return <Skeleton style={SKELETON} />;
   const text = t(methods.data ? 'ACCOUNT.2FA_BADGE.ENABLED' : 'ACCOUNT.2FA_BADGE.SETUP');

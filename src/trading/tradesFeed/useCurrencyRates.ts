@@ -1,4 +1,4 @@
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import { useGetAssetsRates } from '@frontend/zweb-internal-handlers';
 
 const currency = (name: string) => ({ name, class: 'currency' });
@@ -15,7 +15,7 @@ export function useCurrencyRates({
   selectedAssetBase: string;
   quoteCurrency: string;
 }) {
-  const query = useGetAssetsRates({
+  const rates = useGetAssetsRates({
     params: {
       query: {
         pairs: quotes
@@ -28,10 +28,11 @@ export function useCurrencyRates({
     },
     options: { enabled: symbols.length > 0 },
   });
+  const query = keepFailure(rates);
   return {
     currencyRates: query.data,
     isCurrencyRatesLoading: query.isLoading,
     /** Set while they can't be loaded. */
-    retry: hasFailed(query) ? query.refetch : undefined,
+    retry: query.isError ? query.refetch : undefined,
   };
 }

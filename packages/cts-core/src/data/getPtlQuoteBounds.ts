@@ -1,4 +1,4 @@
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import { useGetPortfolioDetail } from './getPortfolioDetail';
 import {
   type PtlQuoteBounds,
@@ -31,7 +31,7 @@ export function useGetPtlQuoteBounds<Selected = PtlQuoteBounds>({
     options: { enabled: Boolean(spend && display_asset) && options?.enabled !== false },
   });
   const held = spend && portfolio.data?.get({ asset: spend.asset, asset_class: spend.class });
-  const unknown = hasFailed(portfolio) ? ANY_BALANCE : undefined;
+  const unknown = keepFailure(portfolio).isError ? ANY_BALANCE : undefined;
   const user_balance = portfolio.data ? (held?.amount ?? '0') : unknown;
   return useGetPtlQuoteLimits({ params: { query: { ...query, user_balance } }, options });
 }

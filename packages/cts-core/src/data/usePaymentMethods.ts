@@ -1,4 +1,4 @@
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import { type AssetInfo, useGetAssetInfo } from '@frontend/zweb-internal-handlers';
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { asTradeRequest } from '../request';
@@ -48,12 +48,14 @@ export function usePaymentMethods({
   const methods = useGetInstantMethods({ options });
   const queries = [balances, ptlAssets, catalog, methods];
 
-  const isSettled = [balances, catalog, methods].every((query) => query.data || hasFailed(query));
+  const isSettled = [balances, catalog, methods].every(
+    (query) => query.data || keepFailure(query).isError,
+  );
   const data =
     isSettled && ptlAssets.data
       ? methodsFrom(ptlAssets.data, catalog.data, methods.data, balances.data, displayAsset)
       : undefined;
-  const isError = queries.some(hasFailed);
+  const isError = queries.some((query) => keepFailure(query).isError);
   return {
     data,
     /** For whatever can't go on without knowing how much there is. */

@@ -1,3 +1,5 @@
+import { keepFailure } from '@frontend/hooks';
+
 /** The little of a query's result that decides what is shown. */
 export interface QueryLike<Data> {
   data: Data | undefined;
@@ -29,9 +31,6 @@ type DataOf<Each> = {
 
 const isMissing = ({ data }: QueryLike<unknown>) => data === undefined;
 
-const hasFailed = ({ isError, errorUpdatedAt = 0 }: QueryLike<unknown>) =>
-  isError || errorUpdatedAt > 0;
-
 /**
  * Several queries as one, which has data once all that is needed has. What is only wanted is waited
  * for, and done without where it fails. A retry asks only for what is missing.
@@ -45,7 +44,7 @@ export function combineQueries<
   const missed = Object.values(wanted ?? {}).filter(isMissing);
   const awaited = [
     ...Object.values(needed).filter(isMissing),
-    ...missed.filter((query) => !hasFailed(query)),
+    ...missed.filter((query) => !keepFailure(query).isError),
   ];
   const isAnyRetrying = awaited.some(isRetrying);
   const entries = Object.entries(all).map(([name, { data }]) => [name, data]);

@@ -1,4 +1,4 @@
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import { usePortfolioDetail } from '@frontend/portfolio-sdk';
 import {
   type EarnStrategy,
@@ -79,7 +79,7 @@ export function useHybridConversions({
     hybridConversions,
     isLoading: [strategies, portfolio, tradable, ...limits].some(({ isLoading }) => isLoading),
     /** Then no conversion is known, though there may be some. */
-    isError: [strategies, portfolio].some(hasFailed),
+    isError: [strategies, portfolio].some((query) => keepFailure(query).isError),
     refetch: () => Promise.all([strategies.refetch(), portfolio.refetch()]),
   };
 }

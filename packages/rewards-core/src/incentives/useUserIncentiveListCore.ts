@@ -1,5 +1,5 @@
 import { useIsDarkTheme } from '@frontend/design-system-core';
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import type { IncentivePlan as BackendPlan } from '@frontend/zweb-internal-handlers';
 import { type IncentiveContent, useCmsIncentivesDatasetV2 } from '../cms/incentives';
 import { useListIncentivePlans } from '../operations';
@@ -31,7 +31,7 @@ export function useUserIncentiveListCore({
     { data: list.data, enabled },
     useIsDarkTheme(),
   );
-  const isContentMissing = enabled && hasFailed(cmsDataset);
+  const isContentMissing = enabled && keepFailure(cmsDataset).isError;
   const data: readonly IncentivePlan[] = mergedData ?? NO_PLANS;
   return {
     isEnabled: enabled,

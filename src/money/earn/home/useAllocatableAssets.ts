@@ -1,4 +1,4 @@
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import { useMemo } from 'react';
 import { usePortfolioDetail } from '../../../markets/markets';
 
@@ -7,17 +7,16 @@ import { getAllocatableAssets } from './allocatableAssets';
 
 export function useAllocatableAssets() {
   const { strategies, isLoading, isError, refetch } = useOfferedStrategies();
-  const detail = usePortfolioDetail({ refetchInterval: null });
+  // Whose balances aren't known may hold something all the same.
+  const detail = keepFailure(usePortfolioDetail({ refetchInterval: null }));
   const assets = useMemo(
     () => getAllocatableAssets(strategies, detail.data?.assets ?? []),
     [strategies, detail.data],
   );
-  // Whose balances aren't known may hold something all the same.
-  const areHoldingsMissing = hasFailed(detail);
   return {
     assets,
-    isLoading: isLoading || (detail.isLoading && !areHoldingsMissing),
-    isError: isError || areHoldingsMissing,
+    isLoading: isLoading || detail.isLoading,
+    isError: isError || detail.isError,
     refetch: () => Promise.all([refetch(), detail.refetch()]),
   };
 }

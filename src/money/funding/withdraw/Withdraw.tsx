@@ -8,7 +8,7 @@ import {
   useStablecoinFlags,
   WithdrawalHoldNotice,
 } from '@frontend/funding-sdk';
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import { usePortfolioDetailMap } from '@frontend/portfolio-sdk';
 import { type AssetEntry, normalizeAssetInfoData } from '@frontend/trade-foundation';
 import { StackActions } from '@react-navigation/native';
@@ -57,7 +57,7 @@ function useWithdrawableAssets(listed: readonly AssetEntry[]) {
   const holdings = usePortfolioDetailMap();
   const { portfolioDetailMap } = holdings.data;
   // Then nobody is kept from their money: all that can be withdrawn is listed.
-  const areHoldingsMissing = hasFailed({ ...holdings, data: portfolioDetailMap });
+  const areHoldingsMissing = keepFailure({ ...holdings, data: portfolioDetailMap }).isError;
   const all = [...(data?.values() ?? [])];
   const isHeld = (asset: string | undefined) =>
     asset !== undefined &&

@@ -4,7 +4,7 @@ import { useTextColor } from '@frontend/design-system-core';
 import { Borrow, CreditCard, Earn, PlusCircle } from '@frontend/design-system-icons';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { usePortfolioDetail } from '@frontend/portfolio-sdk';
 import { Decimal } from 'decimal.js';
@@ -115,16 +115,12 @@ export const OrdersQuickAccess = memo(function OrdersQuickAccess() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const orderType = 'time_and_price';
-  const {
-    scheduledSanitizedActions: orders,
-    isLoading,
-    ...query
-  } = useScheduledActions({ orderType });
+  const { data: orders = [], isLoading, isError } = keepFailure(useScheduledActions({ orderType }));
   const icon = <PlusCircle {...ICON} />;
   const title = t('PORTFOLIO.QUICK_ACCESS.ORDERS.TITLE');
   const openOrders = () => navigation.navigate('ScheduledOrders', { orderType });
   // There may be some, and their screen says what is wrong.
-  if (hasFailed(query)) return <QuickAccessCard icon={icon} onPress={openOrders} value={title} />;
+  if (isError) return <QuickAccessCard icon={icon} onPress={openOrders} value={title} />;
   return orders.length > 0 ? (
     <QuickAccessCard icon={icon} label={title} onPress={openOrders} value={String(orders.length)} />
   ) : (

@@ -8,7 +8,7 @@ import {
   StateMessage,
 } from '@frontend/design-system-ui-kit-mobile';
 import {
-  hasFailed,
+  keepFailure,
   useAndroidBackButton,
   useStableResults,
   useVisibleInterval,
@@ -92,7 +92,7 @@ interface PropsTradingScreenProps {
 /** An account at live prices, with its positions and the markets that it can trade. */
 export function PropsChallengeTradingScreen({ navigation, account }: PropsTradingScreenProps) {
   const { t } = useTranslation();
-  const positions = useGetPropPositionsOverview({ accountId: account.account_id });
+  const positions = keepFailure(useGetPropPositionsOverview({ accountId: account.account_id }));
   useVisibleInterval(() => void positions.refetch(), REREAD_MS);
   const holdings = useMemo(() => positions.data && toHoldings(positions.data), [positions.data]);
   const list = usePropListItems(holdings);
@@ -142,7 +142,7 @@ export function PropsChallengeTradingScreen({ navigation, account }: PropsTradin
             isSearching ? null : (
               <>
                 <AccountHero />
-                {hasFailed(positions) && (
+                {positions.isError && (
                   <FailureMessage
                     body={t('PROPS.POSITIONS.FAILED')}
                     onRetry={() => void positions.refetch()}

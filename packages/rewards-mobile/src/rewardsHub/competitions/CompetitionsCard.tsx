@@ -9,7 +9,7 @@ import {
   Skeleton,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import { type CmsContentRecord, useCmsContentRecord } from '@frontend/rewards-core';
 import type { ComponentType } from 'react';
 import { useRewardsNavigation } from '../../navigation';
@@ -91,10 +91,9 @@ function createCompetitionsCard(
 ) {
   return function CompetitionsContentCard() {
     const { incentives } = useRewardsNavigation();
-    const query = useCmsContentRecord(slug);
-    const { data } = query;
-    if (hasFailed(query)) return <FailureMessage onRetry={() => void query.refetch()} />;
-    if (query.isLoading) return <Loading />;
+    const { data, isError, isLoading, refetch } = keepFailure(useCmsContentRecord(slug));
+    if (isError) return <FailureMessage onRetry={() => void refetch()} />;
+    if (isLoading) return <Loading />;
     if (!data) return null;
     return <Content content={data} openList={incentives.navigateToTradingCompetitionList} />;
   };

@@ -1,6 +1,6 @@
 import { flow$, fromObservableStore$, queryRequestParam } from '@frontend/app-core';
 import { createInstantMethodsQueryOptions } from '@frontend/cts-core';
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import { createPortfolioDetailQueryOptions } from '@frontend/portfolio-sdk';
 import {
   createAuthenticatedZwebQueryObservableWithData,
@@ -39,7 +39,7 @@ const holdings$ = createAuthenticatedZwebQueryObservableWithData(() =>
 );
 
 /** Then it isn't known what can pay, and nothing is chosen. */
-export const areHoldingsMissing$ = flow$(() => hasFailed(holdings$.get()));
+export const areHoldingsMissing$ = flow$(() => keepFailure(holdings$.get()).isError);
 export const reloadHoldings = () => void holdings$.peek().refetch();
 
 const balances$ = flow$(() => {

@@ -1,4 +1,4 @@
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import { persistentStorage } from '@frontend/storage';
 import type { AssetReference } from '@frontend/trading-utils';
 import { selectResult, useReadSettings } from '@frontend/zweb-internal-handlers';
@@ -43,7 +43,7 @@ export function useConvertAssetsPersistence(): ConvertPersistedAssets {
   const [loaded, setLoaded] = useState(false);
   const [persistedAssets, setPersistedAssets] = useState<Partial<Pair>>();
   // Without knowing whose the pairs are, a conversion begins as the first one did.
-  if (!loaded && (hash || hasFailed(settings))) {
+  if (!loaded && (hash || keepFailure(settings).isError)) {
     setPersistedAssets(hash ? readPair(hash) : undefined);
     setLoaded(true);
   }

@@ -1,6 +1,6 @@
 import { queryRequestParam } from '@frontend/app-core';
 import { type AccountBalances, data, useGetUserAssetInfo } from '@frontend/cts-core';
-import { hasFailed } from '@frontend/hooks';
+import { keepFailure } from '@frontend/hooks';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useCallback } from 'react';
 import { useDisplayCurrency } from '../../../../markets/markets';
@@ -23,14 +23,12 @@ export const useGetCurrencyBalance = (code: string | undefined) =>
   useBalanceQuery(code, 'currency');
 
 export function useHolding(asset: AssetReference | undefined) {
-  const { data, dataUpdatedAt, errorUpdatedAt } = useBalanceQuery(
-    asset?.asset,
-    asset?.asset_class ?? 'currency',
-  );
+  const query = useBalanceQuery(asset?.asset, asset?.asset_class ?? 'currency');
+  const isKnown = query.dataUpdatedAt > 0;
   return {
-    amount: asset && dataUpdatedAt ? (data ?? '0') : undefined,
+    amount: asset && isKnown ? (query.data ?? '0') : undefined,
     /** It can't be told for now, which keeps nobody from trading it. */
-    isMissing: hasFailed({ data: dataUpdatedAt || undefined, errorUpdatedAt }),
+    isMissing: !isKnown && keepFailure(query).isError,
   };
 }
 
