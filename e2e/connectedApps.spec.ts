@@ -10,6 +10,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 async function askToConnect(page: Page) {
   await openAs(page, 'demo', LINK);
   await press(page, 'Continue');
+  await expect(page.getByText(/To end its access, contact support/)).toBeVisible();
   await press(page, 'Allow access');
 }
 

@@ -70,9 +70,9 @@ export default {
   'OAUTH.CONFIRM.ALLOW': 'Zugriff erlauben',
   'OAUTH.CONFIRM.CHOOSE': 'Lass alles weg, was {{app}} nicht können soll.',
   'OAUTH.CONFIRM.DEVICE_NEEDED': 'Nur ein verifiziertes Gerät kann eine App verbinden.',
+  'OAUTH.CONFIRM.ENDING': 'Um den Zugriff zu beenden, kontaktiere den Support.',
   'OAUTH.CONFIRM.NONE_CHOSEN': 'Wähle mindestens eine Berechtigung.',
-  'OAUTH.CONFIRM.TEXT':
-    '{{app}} kann all das tun, ohne dich noch einmal zu fragen. Um den Zugriff zu beenden, kontaktiere den Support.',
+  'OAUTH.CONFIRM.TEXT': '{{app}} kann all das tun, ohne dich noch einmal zu fragen.',
   'OAUTH.CONFIRM.TITLE': '{{app}} verbinden?',
   'OAUTH.CONFIRM.WHAT_IT_MEANS': 'Was bedeutet das?',
   'OAUTH.CONFIRM_SHEET.BODY':

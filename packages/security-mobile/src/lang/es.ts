@@ -67,9 +67,9 @@ export default {
   'OAUTH.CONFIRM.ALLOW': 'Permitir acceso',
   'OAUTH.CONFIRM.CHOOSE': 'Desmarca lo que {{app}} no deba poder hacer.',
   'OAUTH.CONFIRM.DEVICE_NEEDED': 'Solo un dispositivo verificado puede conectar una app.',
+  'OAUTH.CONFIRM.ENDING': 'Para retirarle el acceso, contacta con soporte.',
   'OAUTH.CONFIRM.NONE_CHOSEN': 'Elige al menos un permiso.',
-  'OAUTH.CONFIRM.TEXT':
-    '{{app}} podrá hacer todo esto sin volver a preguntarte. Para retirarle el acceso, contacta con soporte.',
+  'OAUTH.CONFIRM.TEXT': '{{app}} podrá hacer todo esto sin volver a preguntarte.',
   'OAUTH.CONFIRM.TITLE': '¿Conectar {{app}}?',
   'OAUTH.CONFIRM.WHAT_IT_MEANS': '¿Qué significa conectar?',
   'OAUTH.CONFIRM_SHEET.BODY':

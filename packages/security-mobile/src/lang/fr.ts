@@ -68,9 +68,9 @@ export default {
   'OAUTH.CONFIRM.ALLOW': 'Autoriser l’accès',
   'OAUTH.CONFIRM.CHOOSE': 'Retirez tout ce que l’app {{app}} ne devrait pas pouvoir faire.',
   'OAUTH.CONFIRM.DEVICE_NEEDED': 'Seul un appareil vérifié peut connecter une app.',
+  'OAUTH.CONFIRM.ENDING': 'Pour mettre fin à son accès, contactez l’assistance.',
   'OAUTH.CONFIRM.NONE_CHOSEN': 'Choisissez au moins une autorisation.',
-  'OAUTH.CONFIRM.TEXT':
-    '{{app}} pourra faire tout cela sans vous redemander. Pour mettre fin à son accès, contactez l’assistance.',
+  'OAUTH.CONFIRM.TEXT': '{{app}} pourra faire tout cela sans vous redemander.',
   'OAUTH.CONFIRM.TITLE': 'Connecter {{app}} ?',
   'OAUTH.CONFIRM.WHAT_IT_MEANS': 'Que signifie connecter ?',
   'OAUTH.CONFIRM_SHEET.BODY':

@@ -73,7 +73,10 @@ export function OAuthAuthorizeConfirm({
         onPress: navigateToOAuthAuthorizeConfirmBottomSheet,
       }}
       testID="oauth-confirm"
-      text={t(canChooseScopes ? 'OAUTH.CONFIRM.CHOOSE' : 'OAUTH.CONFIRM.TEXT', { app })}
+      text={[
+        t(canChooseScopes ? 'OAUTH.CONFIRM.CHOOSE' : 'OAUTH.CONFIRM.TEXT', { app }),
+        t('OAUTH.CONFIRM.ENDING'),
+      ].join(' ')}
       title={t('OAUTH.CONFIRM.TITLE', { app })}
     >
       {canChooseScopes ? (

@@ -4,9 +4,9 @@ export const { useTranslation, hasText } = defineTexts({
   'OAUTH.CONFIRM.ALLOW': 'Allow access',
   'OAUTH.CONFIRM.CHOOSE': 'Leave out anything that {{app}} shouldn’t be able to do.',
   'OAUTH.CONFIRM.DEVICE_NEEDED': 'Only a verified device can connect an app.',
+  'OAUTH.CONFIRM.ENDING': 'To end its access, contact support.',
   'OAUTH.CONFIRM.NONE_CHOSEN': 'Choose at least one permission.',
-  'OAUTH.CONFIRM.TEXT':
-    '{{app}} will be able to do all of this without asking you again. To end its access, contact support.',
+  'OAUTH.CONFIRM.TEXT': '{{app}} will be able to do all of this without asking you again.',
   'OAUTH.CONFIRM.TITLE': 'Connect {{app}}?',
   'OAUTH.CONFIRM.WHAT_IT_MEANS': 'What does connecting mean?',
   'OAUTH.CONFIRM_SHEET.BODY':
