@@ -44,6 +44,17 @@ export function toHoldings(listed: readonly PropPosition[]): PropHolding[] {
   });
 }
 
+/** The part of a holding that a sale of the volume closes: its oldest positions. */
+export function takeOldest({ positions }: PropHolding, volume: string): PropHolding | undefined {
+  let left = new Decimal(volume);
+  const taken = positions.map((position) => {
+    const part = Decimal.min(left, volumeOf(position));
+    left = left.minus(part);
+    return { ...position, volume_open: part.toFixed() };
+  });
+  return toHoldings(taken)[0];
+}
+
 /** What a holding has gained or lost at a price, in US dollars. */
 export const pnlOf = ({ volume, cost }: PropHolding, price: number): string =>
   roundResult(Decimal.mul(volume, price).minus(cost), 2).toFixed(2);

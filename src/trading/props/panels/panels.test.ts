@@ -1,4 +1,5 @@
-import { buildCloseCalls, type PropHolding } from '@frontend/props-trading';
+import { buildCloseCalls, type PropHolding, toHoldings } from '@frontend/props-trading';
+import type { PropPosition } from '@frontend/zweb-internal-handlers';
 import { checkBuy } from './buyCheck';
 import { planSale, type SaleShare } from './salePlan';
 
@@ -23,23 +24,22 @@ const BIDS = [
   { price: 3511.72, qty: 0.4 },
   { price: 3498.1, qty: 5 },
 ];
-const holding: PropHolding = {
+const positionOf = (trade_id: string, volume_open: string, open_price: string) => ({
+  trade_id,
   pair: 'ETH/USD',
-  positions: [],
-  volume: '1.237',
-  cost: '4123.33',
-  margin: '1374.45',
-  leverage: 4123.33 / 1374.45,
-};
-const positions = [
-  { trade_id: 'a', volume_open: '0.7' },
-  { trade_id: 'b', volume_open: '0.537' },
-];
+  volume_open,
+  open_price,
+  leverage: 3,
+  opened_at: `2026-01-0${trade_id}T00:00:00Z`,
+});
+const hold = (...positions: PropPosition[]) => toHoldings(positions)[0] as PropHolding;
+const positions = [positionOf('1', '0.7', '3300'), positionOf('2', '0.537', '3500')];
+const holding = hold(...positions);
 
 test.each<[SaleShare, string, object[]]>([
-  ['0.25', '0.309', [{ tradeId: 'a', amount: '0.309' }]],
-  ['0.75', '0.927', [{ tradeId: 'a' }, { tradeId: 'b', amount: '0.227' }]],
-  ['1', '1.237', [{ tradeId: 'a' }, { tradeId: 'b' }]],
+  ['0.25', '0.309', [{ tradeId: '1', amount: '0.309' }]],
+  ['0.75', '0.927', [{ tradeId: '1' }, { tradeId: '2', amount: '0.227' }]],
+  ['1', '1.237', [{ tradeId: '1' }, { tradeId: '2' }]],
 ])('selling %s of a holding closes %s and not a lot less', (share, volume, calls) => {
   const plan = planSale({ holding, share, bids: BIDS, lot: '0.001', fee: '0.05' });
   if (plan.status !== 'ready') throw new Error(plan.status);
@@ -48,25 +48,29 @@ test.each<[SaleShare, string, object[]]>([
   expect(buildCloseCalls(positions, sellAmountUsd, BIDS, holding.leverage, '0.001')).toEqual(calls);
 });
 
+test.each<[SaleShare, string, string]>([
+  ['0.5', '127.87', '807.67'],
+  ['1', '143.09', '1539.59'],
+])('selling %s of a holding sells its oldest positions', (share, pnl, released) => {
+  const plan = planSale({ holding, share, bids: BIDS, lot: '0.001', fee: '0' });
+  expect(plan).toMatchObject({ preview: { pnl, released } });
+});
+
 test.each([1, 2, 3, 4, 5, 6, 7])(
   'selling all leaves nothing where no lot is named (%d)',
   (part) => {
     const first = (part * 0.1379).toFixed(8);
-    const open = [
-      { trade_id: 'a', volume_open: first },
-      { trade_id: 'b', volume_open: '0.12345671' },
-    ];
-    const volume = (Number(first) + 0.12345671).toFixed(8);
+    const open = [positionOf('1', first, '3300'), positionOf('2', '0.12345671', '3300')];
     const plan = planSale({
-      holding: { ...holding, volume, leverage: 3.1 },
+      holding: hold(...open),
       share: '1',
       bids: BIDS,
       lot: undefined,
       fee: '0.05',
     });
     if (plan.status !== 'ready') throw new Error(plan.status);
-    const calls = buildCloseCalls(open, plan.preview.sellAmountUsd, BIDS, 3.1, undefined);
-    expect(calls).toEqual([{ tradeId: 'a' }, { tradeId: 'b' }]);
+    const calls = buildCloseCalls(open, plan.preview.sellAmountUsd, BIDS, 3, undefined);
+    expect(calls).toEqual([{ tradeId: '1' }, { tradeId: '2' }]);
   },
 );
 

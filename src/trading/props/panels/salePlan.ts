@@ -2,6 +2,7 @@ import {
   type PropBookLevel,
   type PropHolding,
   roundToLot,
+  takeOldest,
   valueOfVolume,
 } from '@frontend/props-trading';
 import { roundCharge, roundCredit, roundResult } from '@frontend/trading-utils';
@@ -48,14 +49,13 @@ export function planSale({ holding, share, bids, lot, fee: feePercent }: Sale): 
   const volume = isAll
     ? new Decimal(holding.volume)
     : roundToLot(Decimal.mul(holding.volume, share), lotSize);
-  if (!volume.gt(0)) return { status: 'below_lot' };
+  const part = takeOldest(holding, volume.toFixed());
+  if (!part) return { status: 'below_lot' };
   if (Decimal.sum(0, ...bids.map(({ qty }) => qty)).lt(volume)) return { status: 'too_much' };
 
   const value = valueOfVolume(bids, volume);
-  const part = volume.div(holding.volume);
-  const pnl = roundResult(value.minus(Decimal.mul(holding.cost, part)), CENTS);
+  const pnl = roundResult(value.minus(part.cost), CENTS);
   const fee = roundCharge(value.mul(feePercent).div(100), CENTS);
-  const margin = Decimal.mul(holding.margin, part);
   // The order is an amount of money, from which the volume is worked out again and rounded down to
   // a lot: a little more keeps that from being the lot below.
   const headroom = lotSize.mul(best.price).div(isAll ? 1 : 2);
@@ -67,7 +67,7 @@ export function planSale({ holding, share, bids, lot, fee: feePercent }: Sale): 
       price: value.div(volume).toFixed(8),
       pnl: pnl.toFixed(CENTS),
       fee: fee.toFixed(CENTS),
-      released: roundCredit(Decimal.max(0, margin.plus(pnl).minus(fee)), CENTS).toFixed(CENTS),
+      released: roundCredit(Decimal.max(0, pnl.plus(part.margin).minus(fee)), CENTS).toFixed(CENTS),
     },
   };
 }
