@@ -114,6 +114,21 @@ test('bounds are asked for once, with the balance, and only for a complete reque
   ]);
 });
 
+test('without the portfolio, the bounds are not those of a small balance', async () => {
+  jest.replaceProperty(RESULTS, '/portfolio/detail', undefined);
+  const JPY = { asset: 'JPY', class: 'currency' };
+  const query = {
+    spend_asset: JPY,
+    receive_asset: USD,
+    display_asset: JPY,
+    funding_type: 'balance',
+  };
+  render(() => data.getPtlQuoteBounds.useGetPtlQuoteBounds({ params: { query } }));
+  const asked = () => requests.find(({ route }) => route.endsWith('limits'))?.query;
+  await waitFor(() => expect(asked()).toBeDefined(), { timeout: 20_000 });
+  expect(Number((asked() as { user_balance: string }).user_balance)).toBeGreaterThan(1e10);
+});
+
 test('a status that comes with an error beside it still counts', () =>
   expectData(() => useStatusPtlQuoteV2({ params: { path: { quoteId: 'Q1' } } }), {
     status: 'OrderComplete',

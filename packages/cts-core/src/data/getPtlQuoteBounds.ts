@@ -1,6 +1,7 @@
 import { keepFailure } from '@frontend/hooks';
 import { useGetPortfolioDetail } from './getPortfolioDetail';
 import {
+  ANY_BALANCE,
   type PtlQuoteBounds,
   type PtlQuoteLimitsOptions,
   type PtlQuoteLimitsQuery,
@@ -10,9 +11,6 @@ import {
 export type PtlQuoteBoundsQuery = Omit<PtlQuoteLimitsQuery, 'user_balance'> & {
   funding_method_id?: string;
 };
-
-/** More than anybody has: of what is left, the backend then tells the limits that hold for all. */
-const ANY_BALANCE = '100000';
 
 /**
  * The limits of a trade for what the customer has. Without the portfolio they tell nothing of the

@@ -12,6 +12,12 @@ import { withParsedError } from './limitsErrors';
 
 type Answer = AnswerOf<typeof getPtlQuoteLimits>;
 
+/**
+ * More than anybody has, in any currency: the limits are then those that hold for all. For what runs
+ * later, and while the balance can't be read.
+ */
+export const ANY_BALANCE = '1000000000000';
+
 export const SUPPORTED_ASSET_CLASSES: readonly string[] = ['currency', 'tokenized_asset'];
 
 /** What may be entered, in the asset that is spent and in the one that is received. */

@@ -1,9 +1,8 @@
 import { selectResult } from '@frontend/zweb-internal-handlers';
-import { selectPtlQuoteLimits, withParsedError } from '../../data/getPtlQuoteLimits';
+import { ANY_BALANCE, selectPtlQuoteLimits, withParsedError } from '../../data/getPtlQuoteLimits';
 import { defaultRetry } from '../../makeRetry';
 import { useGetBundleQuoteLimits } from '../../operations';
 import { tradeRequest } from '../../request';
-import { ANY_BALANCE } from '../scheduled/scheduledOrderValidation';
 import type { BundleQueryArgs } from './getProspectiveBundleQuote';
 
 /** The bounds don't depend on the amount, so typing asks for nothing. */

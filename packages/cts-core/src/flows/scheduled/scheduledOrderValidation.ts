@@ -1,7 +1,11 @@
 import { useAssetCatalogTradeMetadata } from '@frontend/asset-catalog-search';
 import type { AssetReference } from '@frontend/trading-utils';
 import { findPtlAsset, type PtlAssets, useGetPtlAssets } from '../../data/getPtlAssets';
-import { type PtlQuoteBounds, useGetPtlQuoteLimits } from '../../data/getPtlQuoteLimits';
+import {
+  ANY_BALANCE,
+  type PtlQuoteBounds,
+  useGetPtlQuoteLimits,
+} from '../../data/getPtlQuoteLimits';
 import {
   InvalidAssetPairValidationError,
   InvalidAssetValidationError,
@@ -16,8 +20,6 @@ import { checkPresence, fieldsInError, SIDES, toQuoteAsset } from '../orderForm'
 import { useScheduledActionLimitDetails } from './scheduledActions';
 
 const FALLBACK_DECIMALS = 50;
-/** An order that runs later is not bound by what the customer has today. */
-export const ANY_BALANCE = '1000000000000';
 
 export interface ScheduledOrderForm {
   funding_type?: string;
