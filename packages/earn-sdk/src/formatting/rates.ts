@@ -73,7 +73,7 @@ export function formatAprRange(
   options: RateFormatOptions = {},
 ): string {
   const highText = writeApr(high, locale, options);
-  if (low === high) return highText;
+  if (writeApr(low, locale, options) === highText) return highText;
   return `${writeApr(low, locale, { ...options, withPercentSymbol: false })}-${highText}`;
 }
 

@@ -39,7 +39,7 @@ test.each([
   ['fr-FR', 0.05, 0.1, `5-10${NBSP}%`],
   ['tr-TR', 0.05, 0.1, '%5-10'],
   ['en-US', 0.05, '0.05', '5%'],
-  ['en-US', new Decimal('0.05'), 0.05, '5%'],
+  ['en-US', new Decimal('0.05'), 0.05001, '5%'],
   ['en-US', undefined, 0.1, '10%'],
   ['en-US', 0.05, undefined, '5%'],
   ['en-US', undefined, undefined, '–'],

@@ -1,4 +1,3 @@
-import Decimal from 'decimal.js';
 import { type FormattableValue, type Rounding, shiftPoint, toDecimalText } from './decimalText';
 import { DEFAULT_FALLBACK, shouldFallback } from './fallback';
 import { localeOf } from './numberFormat';
@@ -55,8 +54,10 @@ export function createPercentIntervalFormatter(
 
   return (low: FormattableValue, high: FormattableValue): string => {
     if (shouldFallback(low)) return format(high);
-    if (shouldFallback(high) || new Decimal(low ?? 0).equals(high ?? 0)) return format(low);
-    return keepOnePercentSign(`${format(low)}-${format(high)}`);
+    const [lowText, highText] = [format(low), format(high)];
+    return shouldFallback(high) || lowText === highText
+      ? lowText
+      : keepOnePercentSign(`${lowText}-${highText}`);
   };
 }
 
