@@ -7,9 +7,10 @@ import { useTranslation } from './texts';
 interface AllocationHeaderProps {
   formattedQuote: string;
   formattedAllocated: string;
-  formattedTotal: string;
-  allocationRatio: number;
-  allocationPercentLabel: string;
+  /** Of what it is a part: missing until what is held is known. */
+  formattedTotal?: string;
+  allocationRatio?: number;
+  allocationPercentLabel?: string;
   accentColor: string;
   isAutoEarnActive: boolean;
   isStakingAsset: boolean;
@@ -22,7 +23,7 @@ export function AllocationHeader({
   formattedQuote,
   formattedAllocated,
   formattedTotal,
-  allocationRatio,
+  allocationRatio = 0,
   allocationPercentLabel: percent,
   accentColor,
   isAutoEarnActive,
@@ -45,23 +46,27 @@ export function AllocationHeader({
           </Text>
           <Layout gap={2} horizontal wrap>
             <Text type="body2">{formattedAllocated}</Text>
-            <Text tone="neutral" type="body2">
-              {t('EARN.ASSET_EARNING.OF_YOUR', { total: formattedTotal })}
-            </Text>
+            {formattedTotal !== undefined && (
+              <Text tone="neutral" type="body2">
+                {t('EARN.ASSET_EARNING.OF_YOUR', { total: formattedTotal })}
+              </Text>
+            )}
           </Layout>
         </Layout>
-        <AllocationBar
-          accentColor={accentColor}
-          allocatedLabel={t(
-            `EARN.ASSET_EARNING.${isStakingAsset ? 'STAKED_PERCENT' : 'ALLOCATED_PERCENT'}`,
-            { percent },
-          )}
-          allocationRatio={allocationRatio}
-          availableLabel={t(
-            `EARN.ASSET_EARNING.${isAutoEarnActive ? 'AVAILABLE_AUTO_EARNING_PERCENT' : 'AVAILABLE_PERCENT'}`,
-            { percent: formatPercent(rest) },
-          )}
-        />
+        {percent !== undefined && (
+          <AllocationBar
+            accentColor={accentColor}
+            allocatedLabel={t(
+              `EARN.ASSET_EARNING.${isStakingAsset ? 'STAKED_PERCENT' : 'ALLOCATED_PERCENT'}`,
+              { percent },
+            )}
+            allocationRatio={allocationRatio}
+            availableLabel={t(
+              `EARN.ASSET_EARNING.${isAutoEarnActive ? 'AVAILABLE_AUTO_EARNING_PERCENT' : 'AVAILABLE_PERCENT'}`,
+              { percent: formatPercent(rest) },
+            )}
+          />
+        )}
       </Layout>
       {hasSplit && <TextLink onPress={onPress} text={t('EARN.ASSET_EARNING.SEE_SPLIT')} />}
     </Layout>

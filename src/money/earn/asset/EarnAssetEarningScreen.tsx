@@ -70,11 +70,11 @@ export function EarnAssetEarningScreen() {
             {earning.isIncomplete && <IncompleteMessage onRetry={earning.refetch} />}
             <AllocationHeader
               accentColor={coinColor}
-              allocationPercentLabel={share.label}
-              allocationRatio={share.ratio}
+              allocationPercentLabel={share?.label}
+              allocationRatio={share?.ratio}
               formattedAllocated={assetFormatter(totalAllocated.native)}
               formattedQuote={quoteFormatter(totalAllocated.converted)}
-              formattedTotal={assetFormatter(share.totalBalance)}
+              formattedTotal={share && assetFormatter(share.totalBalance)}
               isAutoEarnActive={earning.isAutoEarnActive}
               isStakingAsset={earning.isStakingAsset}
               onPress={() =>

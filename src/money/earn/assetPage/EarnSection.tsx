@@ -24,11 +24,11 @@ import {
   isAutoEarnAvailable$,
   useEarnApyPercent,
 } from '../../../markets/earnRates';
-import { usePortfolioAssetDetail } from '../../../markets/markets';
 import type { AssetSectionProps } from '../../../trading/assetView';
 
 import { AllocationBar } from '../asset/AllocationBar';
 import { useAssetAllocate } from '../gates/useAssetAllocate';
+import { useUnallocated } from '../home/useAllocationPercentageLabel';
 import { HeldAmounts } from '../withdrawal/HeldAmounts';
 import { AutoEarnBulletItems } from './AutoEarnBulletItems';
 import { getReleasable, useAssetDataEarnInfo, useStrategiesHaveUtilized } from './earnInfo';
@@ -51,8 +51,7 @@ function Allocations({ asset }: Props) {
       allocation: info.allocations.find(({ strategy_id }) => strategy_id === strategy.id),
     })),
   });
-  const available =
-    usePortfolioAssetDetail({ asset, assetClass: 'currency' }).data?.avail_trade ?? 0;
+  const available = useUnallocated(asset);
   const formatHeld = useAssetFormatter(asset, { isOwn: true });
   // What is on its way back is neither allocated any more nor available yet.
   const allocated = Decimal.sum(0, ...info.allocations.map((one) => getEarningAmounts(one).native));
@@ -60,12 +59,14 @@ function Allocations({ asset }: Props) {
   return (
     <>
       {data?.isIncomplete && <IncompleteMessage onRetry={() => void refetch()} />}
-      <AllocationBar
-        accentColor={accentColor}
-        allocatedLabel={t('ASSET_DETAIL.EARN.ALLOCATED', { amount: formatHeld(allocated) })}
-        allocationRatio={allocated.div(allocated.plus(available)).toNumber() || 0}
-        availableLabel={t('ASSET_DETAIL.EARN.AVAILABLE', { amount: formatHeld(available) })}
-      />
+      {available !== undefined && (
+        <AllocationBar
+          accentColor={accentColor}
+          allocatedLabel={t('ASSET_DETAIL.EARN.ALLOCATED', { amount: formatHeld(allocated) })}
+          allocationRatio={allocated.div(allocated.plus(available)).toNumber() || 0}
+          availableLabel={t('ASSET_DETAIL.EARN.AVAILABLE', { amount: formatHeld(available) })}
+        />
+      )}
       {info.allocations.map((allocation) => (
         <HeldAmounts key={allocation.strategy_id} allocation={allocation} format={formatHeld} />
       ))}

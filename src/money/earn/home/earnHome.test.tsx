@@ -49,6 +49,26 @@ test('whoever’s balances can’t be loaded is not told that there is nothing t
   await screen.findAllByTestId('EarnListItem-allocate');
 });
 
+test('while the portfolio fails, no share of it is told', async () => {
+  await sandbox.fault({ route: 'GET /portfolio/detail', status: 400 });
+  await renderRoute('EarnAssetEarningScreen', { customer, params: { asset: 'ETH' } });
+  await screen.findByText('Allocated');
+  expect(screen.queryByText(/^of your|%.* staked/)).toBeNull();
+  await sandbox.endFaults();
+  await renderRoute('EarnAssetEarningScreen', { customer, params: { asset: 'ETH' } });
+  await screen.findByText(/^of your 3\.\d+/);
+});
+
+test('while a rate is unknown, no worth is told', async () => {
+  await sandbox.fault({ route: 'GET /markets/assets/rates', status: 400 });
+  const params = { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL' };
+  await renderRoute('EarnAmountInputFlow', { customer, params });
+  fireEvent.click(await screen.findByText('2'));
+  await screen.findByTestId('EarnAmount');
+  expect(screen.queryByText(/≈/)).toBeNull();
+  await sandbox.endFaults();
+});
+
 test('whoever earns on allocations alone finds them first', async () => {
   await renderRoute('EarnView', { customer });
   await screen.findByText('Your allocations');

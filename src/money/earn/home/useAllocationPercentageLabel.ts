@@ -9,7 +9,14 @@ export function toShownPercent(ratio: Decimal.Value): number {
   return (percent.gt(0) && percent.lt(1) ? percent : percent.floor()).toNumber();
 }
 
-/** How much of an asset is allocated, in units of the asset. */
+/** What earns nothing yet, in units of the asset; missing until the portfolio is known. */
+export function useUnallocated(asset: string): number | undefined {
+  const { asset_class: assetClass } = useEarnAsset(asset);
+  const { data, isSuccess } = usePortfolioAssetDetail({ asset, assetClass });
+  return data || isSuccess ? Number(data?.avail_trade ?? 0) : undefined;
+}
+
+/** How much of an asset is allocated, in units of the asset; nothing until what is held is known. */
 export function useAllocationPercentageLabel({
   asset,
   allocated,
@@ -18,8 +25,8 @@ export function useAllocationPercentageLabel({
   allocated: number;
 }) {
   const format = usePercentFormatter({ decimals: 'none', smallNumber: 'lt' });
-  const { asset_class: assetClass } = useEarnAsset(asset);
-  const available = usePortfolioAssetDetail({ asset, assetClass }).data?.avail_trade ?? 0;
+  const available = useUnallocated(asset);
+  if (available === undefined) return undefined;
   const total = Decimal.add(allocated, available);
   if (total.lte(0)) return { label: format(0), ratio: 0, totalBalance: 0 };
   const ratio = new Decimal(allocated).div(total);

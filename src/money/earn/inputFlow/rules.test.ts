@@ -93,6 +93,7 @@ test.each([
   [{ isBuyAndEarn: true, spendAmount: '€5' }, 'BUY_AND_EARN', '€5'],
   [{ isConverting: true, isBtcVault: true }, 'CONVERT_AND_ALLOCATE', '1'],
   [{ isBtcVault: true }, 'BTC_HYBRID_ALLOCATE', '$9'],
+  [{ isBtcVault: true, amountInDisplay: undefined }, 'ALLOCATE', '1'],
   [{ isBtcVault: true, derivedMode: 'deallocate' }, 'BTC_HYBRID_DEALLOCATE', '$9'],
   [{ derivedMode: 'deallocate' }, 'DEALLOCATE', '1'],
   [{ derivedMode: 'restake' }, 'RESTAKE', '1'],

@@ -7,11 +7,12 @@ export function useAmountTexts(asset: string) {
   const formatBare = useAssetFormatter(asset, { decimals: 'asset', noCurrencyCode: true });
   const formatNative = useAssetFormatter(asset, { decimals: 'asset' });
   const formatDisplay = useAssetFormatter(useDisplayCurrency());
-  const { rate = 0 } = useEarnAssetConversionHelpers(asset);
+  const { rate } = useEarnAssetConversionHelpers(asset);
   return {
     formatBare,
     formatNative,
+    /** Nothing until the rate is known. */
     formatInDisplay: (amount: FormattableValue) =>
-      formatDisplay(parseDecimal(amount)?.mul(rate) ?? 0),
+      rate === undefined ? undefined : formatDisplay(parseDecimal(amount)?.mul(rate) ?? 0),
   };
 }

@@ -88,9 +88,11 @@ export const SheetContent = memo(function SheetContent({
           <Text accessibilityRole="header" type="heading4">
             {name}
           </Text>
-          <Text tone="neutral">
-            {t('ADP.EARN.OPTIONS.ALLOCATED', { percent: share.label, asset })}
-          </Text>
+          {share && (
+            <Text tone="neutral">
+              {t('ADP.EARN.OPTIONS.ALLOCATED', { percent: share.label, asset })}
+            </Text>
+          )}
         </Layout>
         <TradeAssetIcon asset={asset} assetClass={reference.asset_class} size="xl" />
       </Layout>

@@ -59,9 +59,11 @@ function StrategyOptions({
         <Text accessibilityRole="header" type="heading4">
           {chosen.map(titleOf).join()}
         </Text>
-        <Text tone="neutral">
-          {t('ADP.EARN.OPTIONS.ALLOCATED', { percent: share.label, asset })}
-        </Text>
+        {share && (
+          <Text tone="neutral">
+            {t('ADP.EARN.OPTIONS.ALLOCATED', { percent: share.label, asset })}
+          </Text>
+        )}
       </Layout>
       <AssetRewardsBreakdown assetInfo={{ asset }} strategies={chosen} />
     </Layout>

@@ -71,7 +71,6 @@ export function NativeAmountStep() {
   const { mode, asset, strategy, draft, setDraft } = useEarnFlow();
   const { data: info } = useGetSingleAssetInfo({ asset });
   const formatInputAmount = useFormatEarnInputAmount(info);
-  const { formatInDisplay } = useAmountTexts(asset);
   const shake = useShake();
   const input = useAmountInput(draft.nativeAmount);
   const entered = sanitizeAmount(useAmount(input));
@@ -80,6 +79,7 @@ export function NativeAmountStep() {
   const all = toPlainText(available) ?? '';
   const amount =
     Number(entered) > 0 && Number(entered) === Number(formatInputAmount(all)) ? all : entered;
+  const inDisplay = useAmountTexts(asset).formatInDisplay(amount || 0);
   const check = checkAmount(amount, { mode, available, minimum: strategy.user_min });
   const note = useNote(check, available);
   const isFine = check === 'fine';
@@ -97,7 +97,7 @@ export function NativeAmountStep() {
     <>
       <AmountField
         asset={asset}
-        equivalent={`≈ ${formatInDisplay(amount || 0)}`}
+        equivalent={inDisplay && `≈ ${inDisplay}`}
         input={input}
         isNoteError={!isFine && check !== 'empty'}
         note={note}

@@ -7,7 +7,7 @@ interface TitleFacts {
   apr: string | undefined;
   /** The formatted amount, in the asset and in the display currency. */
   amount: string;
-  amountInDisplay: string;
+  amountInDisplay: string | undefined;
   /** Formatted; there when money buys the asset first. */
   spendAmount?: string;
   isBuyAndEarn?: boolean;
@@ -43,10 +43,10 @@ export function getReviewTitle({
     return titleOf('BUY_AND_EARN', { amount: spendAmount ?? `${amount} ${asset}`, asset });
   }
   if (!derivedMode) return undefined;
-  if (isBtcVault && derivedMode === 'allocate' && !isConverting) {
+  if (isBtcVault && amountInDisplay && derivedMode === 'allocate' && !isConverting) {
     return titleOf('BTC_HYBRID_ALLOCATE', { amount: amountInDisplay });
   }
-  if (isBtcVault && derivedMode === 'deallocate') {
+  if (isBtcVault && amountInDisplay && derivedMode === 'deallocate') {
     return titleOf('BTC_HYBRID_DEALLOCATE', { amount: amountInDisplay });
   }
   if (derivedMode === 'deallocate' || derivedMode === 'unstake') {
