@@ -12,7 +12,7 @@ interface TermsOptions {
 
 export function useBorvikTerms({ asset, enabled = true, isFollowed = false }: TermsOptions) {
   const isVisible = useIsVisible();
-  const { data, isLoading, isFetching, isError, refetch } = useGetBorvikV1Terms({
+  const { data, error, isLoading, isFetching, isError, refetch } = useGetBorvikV1Terms({
     params: { query: { asset } },
     options: {
       enabled,
@@ -28,6 +28,7 @@ export function useBorvikTerms({ asset, enabled = true, isFollowed = false }: Te
     isLoading,
     isFetching,
     isError,
+    error,
     refetch,
   };
 }

@@ -1,4 +1,4 @@
-import { flow$ } from '@frontend/app-core';
+import { flow$, mayPass } from '@frontend/app-core';
 import {
   createAuthenticatedZwebQueryObservableWithData,
   featureFlags$,
@@ -21,10 +21,13 @@ const access$ = createAuthenticatedZwebQueryObservableWithData(() =>
 
 const cardCount = () => (isOffered$.get() ? cards$.get().data?.cards.length : undefined);
 
+/** Also after a failure: what isn't known yet is not "no". A refusal is. */
+const isAwaited = ({ data, error }: { data?: unknown; error: unknown }) =>
+  data === undefined && (!error || mayPass(error));
+
 const context = {
-  // Also after a failure: what isn't known yet is not "no".
   isInitialLoading$: flow$(
-    () => isOffered$.get() && !cardCount() && !(cards$.get().data && access$.get().data),
+    () => isOffered$.get() && !cardCount() && (isAwaited(cards$.get()) || isAwaited(access$.get())),
   ),
   isHubAvailable$: flow$(() => (cardCount() ?? 0) > 0),
   isOnboardingAvailable$: flow$(

@@ -115,3 +115,20 @@ test('a card that an outage has emptied keeps its place at the next start', asyn
   await waitFor(() => expect(screen.queryByText('Invite a friend')).toBeNull());
   expect(readStored()).toBe('false');
 });
+
+test.each([
+  ['GET /borvik/v1/terms', 'borrower', '"isVisible":true', useBorrowDiscoveryVisibility],
+  [
+    'GET /borvik/v1/terms',
+    'demo',
+    '"isVisible":false,"isLoading":false',
+    useBorrowDiscoveryVisibility,
+  ],
+  ['GET /qard/cards', 'demo', 'hidden', useVorlanCardEntrypoint],
+] as const)('a refusal of %s is an answer for %s: %s', async (route, name, expected, useResult) => {
+  setMockedFlags({ enableConsumerLoans: true, vorlanCardEnabled: true });
+  await sandbox.fault({ route, status: 403 });
+  const customer = `${name}@vorlan.test`;
+  await renderApp(() => <output>{JSON.stringify(useResult())}</output>, { customer });
+  await screen.findByText(new RegExp(expected));
+});

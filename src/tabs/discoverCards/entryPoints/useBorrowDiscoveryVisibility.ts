@@ -1,3 +1,4 @@
+import { mayPass } from '@frontend/app-core';
 import { useBorvikLoans, useLoanPortfolioSummary } from '@frontend/consumer-loans';
 import { defineLastAnswer, useLastAnswer } from '@frontend/storage';
 import { useBorrowAsset, useLoanEligibility } from '../../../markets/loans';
@@ -13,14 +14,19 @@ export function useBorrowDiscoveryVisibility() {
   const { loans = [], ...active } = useBorvikLoans({ status: 'active', enabled });
   const terms = useBorvikTerms({ asset, enabled });
   const margin = Number(summary.data?.margin_summary?.available_margin ?? 0);
-  const lookUps = [summary, active, terms];
+  const hasLoans = loans.length > 0;
+  // A refusal is an answer: nothing can be borrowed.
+  const mayTermsCome = terms.isError && mayPass(terms.error);
   const isUnknown =
-    isLoading || (enabled && lookUps.some((query) => query.isLoading || query.isError));
+    isLoading ||
+    (enabled &&
+      !hasLoans &&
+      (mayTermsCome ||
+        terms.isLoading ||
+        [summary, active].some((query) => query.isLoading || query.isError)));
   const mayBorrow = useLastAnswer(
     mayBorrow$,
-    isUnknown
-      ? undefined
-      : enabled && (loans.length > 0 || canInitiateNewLoan(margin, terms.minAmount)),
+    isUnknown ? undefined : enabled && (hasLoans || canInitiateNewLoan(margin, terms.minAmount)),
   );
   return { isVisible: mayBorrow === true, isLoading: mayBorrow === undefined };
 }
