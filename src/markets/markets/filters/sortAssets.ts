@@ -1,7 +1,7 @@
 import { isCurrency } from '@frontend/formatting-core';
 import { type AssetLike, hasAllEquitiesData } from '@frontend/trade-foundation';
 import type { MarketCap } from '@frontend/zweb-internal-handlers';
-import { pricesStore$ } from '../prices/pricesStore';
+import { peekChange } from '../prices/pricesStore';
 
 /** Screens may have keys of their own; an unknown one orders nothing. */
 export type AssetFilterType =
@@ -16,7 +16,7 @@ export const NO_ASSETS: readonly never[] = [];
 export function getChangePct(asset: AssetLike, statistics: AssetStatistics | undefined) {
   if (hasAllEquitiesData(asset)) return Number(asset.data.change_pct ?? 0);
   if (!isCurrency(asset)) return undefined;
-  const change = pricesStore$(asset.asset).peek()?.change;
+  const change = peekChange(asset.asset);
   return change !== undefined && Number.isFinite(change)
     ? change * 100
     : Number(statistics?.[asset.asset]?.change_pct_24h ?? 0);

@@ -5,7 +5,7 @@ import { createZwebQueryObservable } from '@frontend/trade-foundation';
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { replaceEqualDeep } from '@tanstack/react-query';
 import { assetsMap$ } from '../../../base/observables';
-import { findConversionPath } from './conversionPath';
+import { findConversionPath, getPathChange } from './conversionPath';
 import { displayCurrency$ } from './displayCurrency';
 import { getPriceInfo } from './priceInfo';
 
@@ -56,3 +56,12 @@ export const priceConversionPath$ = (key: string, assetClass?: string) =>
  * needs its class, since it can have the name of a coin. Reading it opens no channel.
  */
 export const pricesStore$ = (key: string, assetClass?: string) => createPrice$(key, assetClass);
+
+/**
+ * A coin's change of the day, as `pricesStore$` has it. A long list is sorted by nothing else of a price,
+ * and would make one for each of its entries.
+ */
+export function peekChange(asset: string): number | undefined {
+  const path = priceConversionPath$(asset).peek();
+  return path && getPathChange(path, { tickers: tickers$.peek() });
+}

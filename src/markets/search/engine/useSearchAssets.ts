@@ -27,6 +27,7 @@ export function useSearchAssets<Element extends Searchable>(elements: readonly E
   }, [elements, hasAliases, getTokenizedAssetFromEquity, getUnderlyingEquitySymbol]);
 }
 
+const NOT_SEARCHED: readonly never[] = [];
 const NO_TERMS: readonly string[] = [];
 const keepAll = <Asset>(assets: readonly Asset[]) => assets;
 
@@ -37,8 +38,9 @@ export function useAssetsBySearchTerm<Asset extends AssetLike>(
   passThroughTerms = NO_TERMS,
   passThrough: (assets: readonly Asset[]) => readonly Asset[] = keepAll,
 ): readonly Asset[] {
-  // The index is dear, so it must outlast lists that are made anew with the same contents.
-  const assets = useStableResults(given);
+  // The index is dear: a list that is only looked at has none, and it must outlast lists that are made
+  // anew with the same contents.
+  const assets = useStableResults(searchTerm === '' ? NOT_SEARCHED : given);
   const names = useStableResults([...useAssetNames(assets).values()]);
   const elements = useMemo(
     () => assets.map((entry, place) => ({ asset: entry.asset, name: names[place], entry })),
@@ -46,9 +48,8 @@ export function useAssetsBySearchTerm<Asset extends AssetLike>(
   );
   const index = useSearchAssets(elements);
   const found = useMemo(() => {
-    if (searchTerm === '') return assets;
     if (passThroughTerms.includes(searchTerm.toLowerCase())) return passThrough(assets);
     return findMatches(index, searchTerm).map(({ entry }) => entry);
   }, [assets, index, searchTerm, passThroughTerms, passThrough]);
-  return useStableResults(found);
+  return useStableResults(searchTerm === '' ? given : found);
 }
