@@ -34,12 +34,13 @@ const formatDexQuoteNumber = (value: Decimal.Value) => new Decimal(roundUsdValue
 
 const feeOf = (amount: Decimal, rate: number) => Decimal.max(amount.mul(rate), MIN_FEE);
 
-function getFees({ type, fundingSource }: DexQuoteRequest, amount: Decimal): DexQuoteFee[] {
-  const trade = toDexQuoteFee(DexFeeType.Trade, feeOf(amount, 0.01), 'USDC');
+/** Of what the trade is worth in dollars. */
+function getFees({ type, fundingSource }: DexQuoteRequest, worth: Decimal): DexQuoteFee[] {
+  const trade = toDexQuoteFee(DexFeeType.Trade, feeOf(worth, 0.01), 'USDC');
   if (type !== DexQuoteType.Buy) return [trade];
   return [
     ...(fundingSource === DexFundingSource.Usd
-      ? [toDexQuoteFee(DexFeeType.PtlTrade, feeOf(amount, 0.005), 'USD')]
+      ? [toDexQuoteFee(DexFeeType.PtlTrade, feeOf(worth, 0.005), 'USD')]
       : []),
     trade,
     toDexQuoteFee(DexFeeType.Withdrawal, 0.75, 'USDC'),
@@ -53,12 +54,11 @@ export function createProspectiveQuote(request: DexQuoteRequest): DexProspective
   const typed = Number(request.amount);
   if (price === undefined || !Number.isFinite(typed) || typed <= 0) return null;
   const amount = new Decimal(request.amount);
-  const fees = getFees(request, amount);
-  const total = Decimal.sum(0, ...fees.map((fee) => fee.amount));
-  const estimate =
-    request.type === DexQuoteType.Buy
-      ? Decimal.max(amount.minus(total), 0).div(Math.max(price, MIN_PRICE_USD))
-      : Decimal.max(amount.mul(price).minus(total), 0);
+  const isBuy = request.type === DexQuoteType.Buy;
+  const worth = isBuy ? amount : amount.mul(price);
+  const fees = getFees(request, worth);
+  const rest = Decimal.max(worth.minus(Decimal.sum(0, ...fees.map((fee) => fee.amount))), 0);
+  const estimate = isBuy ? rest.div(Math.max(price, MIN_PRICE_USD)) : rest;
   const { type, fundingSource, tokenId, displayCurrency } = request;
   return {
     type,

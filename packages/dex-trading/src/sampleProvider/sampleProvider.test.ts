@@ -36,7 +36,7 @@ test.each([
   [{ fundingSource: 'FUNDING_SOURCE_USDC' }, ['1', '0.75', '0.5'], '32.58333333'],
   [{ amount: '2' }, ['0.05', '0.05', '0.75', '0.5'], '0.21666667'],
   [{ amount: '1' }, ['0.05', '0.05', '0.75', '0.5'], '0'],
-  [{ type: 'QUOTE_TYPE_SELL', amount: '10' }, ['0.1'], '29.9'],
+  [{ type: 'QUOTE_TYPE_SELL', amount: '10' }, ['0.3'], '29.7'],
 ] as const)('the quote of %j', (changes, fees, estimate) => {
   const quote = createProspectiveQuote({ ...request, ...changes });
   expect(quote?.fees.map(({ amount }) => amount)).toEqual(fees);
