@@ -59,6 +59,19 @@ export function firstRunAfter(trigger: ScheduledTrigger, time: number): number |
   }
 }
 
+/** Of an order that is saved now. One that begins today runs at once, unless it has already bought today. */
+export function firstRunOf(
+  trigger: ScheduledTrigger,
+  { now, runs }: { now: number; runs: readonly Pick<Run, 'time' | 'entry'>[] },
+): number | undefined {
+  const last = runs.at(-1);
+  const first = firstRunAfter(trigger, Math.max(now - DAY_MS + 1, last?.time ?? 0));
+  const dayOf = (time: number) => Math.floor(time / DAY_MS);
+  return first && last?.entry && dayOf(first) === dayOf(last.time)
+    ? firstRunAfter(trigger, first)
+    : first;
+}
+
 export const createActionId = (count: number) => `SA-${String(count + 1).padStart(5, '0')}`;
 
 /** A savings plan that has run for a year, a buy that waits for a dip, and a plan whose card is gone. */

@@ -3,14 +3,14 @@ import { answer, type CustomerCall } from '../../../core/answer';
 import { asRecord, isTrue } from '../../../core/input';
 import { Refusal } from '../../../core/refusal';
 import { worldState } from '../../../core/world';
-import { DAY_MS, type Trader } from '../payment';
+import type { Trader } from '../payment';
 import { isIn } from '../situations';
 import {
   type Action,
   actionsOf,
   actionsState,
   createActionId,
-  firstRunAfter,
+  firstRunOf,
   isListed,
 } from './actions';
 import { readPlan } from './readPlan';
@@ -52,8 +52,6 @@ function save(call: CustomerCall, existing?: Action): Action {
   if (existing && isOtherPair) throw new Refusal('Invalid asset pair');
 
   const actions = actionsState(world);
-  // A new order that starts today runs at once. A changed one doesn't run twice for one date.
-  const dueAt = firstRunAfter(plan.trigger, world.now() - (existing ? 0 : DAY_MS - 1));
   const base = existing ?? {
     id: createActionId(actions.length),
     trader: { world, customer },
@@ -64,7 +62,7 @@ function save(call: CustomerCall, existing?: Action): Action {
     status: 'active' as const,
     error: undefined,
     misses: 0,
-    dueAt,
+    dueAt: firstRunOf(plan.trigger, { now: world.now(), runs: base.runs }),
   });
   if (!existing) actions.push(action);
   wakeAt(world, action);

@@ -7,6 +7,7 @@ import { signIn } from '../../../../testing/signIn';
 import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
 import { openRoute } from '../../../base/navigation/openRoute';
 import { store } from '../../../base/store/store';
+import { setPtlPaymentMethod } from '../ptlSlice';
 
 const sandbox = runSandbox();
 
@@ -107,6 +108,22 @@ test('a paused order tells why, and can’t be resumed at the limit', async () =
     await press('Edit and resume');
     expect(getCurrentRoute()).toBe('ScheduledLimitsReached');
   });
+});
+
+test('a paused order that is resumed runs on the day that its review names', async () => {
+  await renderRoute('ScheduledOrders', { customer });
+  await press(/Paused/);
+  await press('Edit and resume');
+  await waitFor(() => expect(getCurrentRoute()).toBe('Define'));
+  act(() => void store.dispatch(setPtlPaymentMethod({ type: 'balance', id: 'USD' })));
+  await waitFor(async () => {
+    await press('Review order');
+    expect(getCurrentRoute()).toBe('Review');
+  });
+  const today = new Date().toLocaleDateString('en-US', { dateStyle: 'medium' });
+  await waitFor(() => expect(document.body.textContent).toContain(`Next buy${today}`));
+  fireEvent.click(await screen.findByTestId('SubmitOrder'));
+  await waitFor(() => expect(document.body.textContent).toContain('Every week, starting now'));
 });
 
 test.each([

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { firstRunAfter } from '../../../../sandbox/features/trade/scheduled/actions';
+import { firstRunAfter, firstRunOf } from '../../../../sandbox/features/trade/scheduled/actions';
 import {
   getNotificationDataCustom,
   getNotificationDataRecurring,
@@ -96,6 +96,28 @@ test.each(['day', 'week', 'two_weeks', 'month'] as const)(
     }
   },
 );
+
+test.each([
+  ['new, begins now', '12-30T10:00', undefined, '12-30T10:00'],
+  ['new, begins tomorrow', '12-31T10:00', undefined, '12-31T10:00'],
+  ['resumed from today on', '12-30T10:00', { time: '12-11T10:00' }, '12-30T10:00'],
+  ['resumed after today’s payment failed', '12-30T10:00', { time: '12-30T09:00' }, '12-30T10:00'],
+  [
+    'changed with today’s buy made',
+    '12-30T10:00',
+    { time: '12-30T09:00', entry: {} },
+    '01-06T10:00',
+  ],
+  ['changed while it ran', '12-30T10:00', { time: '12-30T10:00', entry: {} }, '01-06T10:00'],
+  ['changed in its amount alone', '01-02T08:00', { time: '12-26T08:00', entry: {} }, '01-02T08:00'],
+])('a weekly order that is %s runs on the day that it names', (_name, start, run, expected) => {
+  const at = (date: string) => Date.parse(`${date < '06' ? 2027 : 2026}-${date}:00Z`);
+  const trigger = { type: 'time', interval: 'week', start_time: at(start) / 1000 } as const;
+  const runs = run ? [{ ...run, time: at(run.time) } as never] : [];
+  // The app tells whole seconds: "now" is over when it arrives.
+  const now = at('12-30T10:00') + 700;
+  expect(new Date(firstRunOf(trigger, { now, runs }) ?? 0)).toEqual(new Date(at(expected)));
+});
 
 test('the next to run is active, and of two the later in the list', () => {
   const at = (nextOccurrence?: number, status: 'active' | 'paused' = 'active') => ({

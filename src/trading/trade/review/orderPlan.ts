@@ -96,7 +96,10 @@ export function atTargetPrice(
   };
 }
 
-function toOrderType(trigger: ScheduledTrigger | undefined): TradeSuccessOrderType {
+function toOrderType({
+  trigger,
+  nextRun,
+}: Pick<Placed, 'trigger' | 'nextRun'>): TradeSuccessOrderType {
   switch (trigger?.type) {
     case undefined:
       return { type: 'instant' };
@@ -106,7 +109,7 @@ function toOrderType(trigger: ScheduledTrigger | undefined): TradeSuccessOrderTy
       return {
         type: 'recurring',
         interval: trigger.interval,
-        startDateMs: trigger.start_time * 1000,
+        startDateMs: (nextRun ?? trigger.start_time) * 1000,
       };
     case 'price':
       return {
@@ -119,6 +122,8 @@ function toOrderType(trigger: ScheduledTrigger | undefined): TradeSuccessOrderTy
 interface Placed {
   quote: PtlQuote | undefined;
   trigger?: ScheduledTrigger;
+  /** In seconds, of a changed order: one that has run today goes on later than was asked for. */
+  nextRun?: number;
   refId?: string;
   /** A stock's order that the backend holds until its market opens. */
   queuedOrder?: { type: string };
@@ -126,7 +131,7 @@ interface Placed {
 
 export function toFinishedTrade(
   params: ReviewRouteParams,
-  { quote, trigger, refId, queuedOrder }: Placed,
+  { quote, refId, queuedOrder, ...timing }: Placed,
   catalogue: AssetInfoMap = {},
 ): FinishedTrade {
   const toAmount = (side: AssetReference & { subclass?: string }, amount = '') => ({
@@ -143,7 +148,7 @@ export function toFinishedTrade(
       receive: toAmount(params.receiveAsset, quote?.receive.amount),
     },
     amountAsset: toOrder(params).amount_asset,
-    orderType: queuedOrder ? { type: 'queued' } : toOrderType(trigger),
+    orderType: queuedOrder ? { type: 'queued' } : toOrderType(timing),
     wasEdited: params.editingScheduledOrderSession !== undefined,
     isLossProtectionTrade: params.isLossProtectionTrade,
     equityOrderQueued: queuedOrder && { type: queuedOrder.type },

@@ -97,13 +97,11 @@ export function useOrderPlacement(reviewed: ReviewedOrder, { enabled }: { enable
 
   function fromSchedule(outcome: Awaited<ReturnType<typeof schedule.resume>>): Placed {
     if (outcome?.status !== 'succeeded') return outcome && toTradeOutcome(outcome);
+    const { trigger: saved, nextOccurrence } = outcome.result;
+    const nextRun = params.editingScheduledOrderSession && nextOccurrence;
     return {
       ...outcome,
-      result: toFinishedTrade(
-        params,
-        { quote, trigger: trigger ?? outcome.result.trigger },
-        catalogue,
-      ),
+      result: toFinishedTrade(params, { quote, trigger: trigger ?? saved, nextRun }, catalogue),
     };
   }
 

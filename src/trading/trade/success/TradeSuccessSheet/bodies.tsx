@@ -2,7 +2,7 @@ import type { IconComponent, Tone } from '@frontend/design-system-core';
 import { Clock, Earn, Repeat, Target } from '@frontend/design-system-icons';
 import { Card, CircleIcon, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
-import { useNow } from '@frontend/hooks';
+import { useHasPassed } from '@frontend/hooks';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useEarnApyPercent } from '../../../../markets/earnRates';
 import { USDG } from '../../../../markets/markets';
@@ -52,18 +52,17 @@ export function PlainSuccessBody(trade: TradeSuccessParams) {
 export function RecurringOrdersSuccessBody({ orderType }: Pick<TradeSuccessParams, 'orderType'>) {
   const { t } = useTranslation();
   const formatDate = useDateTimeFormatter('medium', 'date', { year: false });
-  const now = useNow();
+  const startDateMs = orderType.type === 'recurring' ? (orderType.startDateMs ?? 0) : undefined;
+  const startsNow = useHasPassed(startDateMs);
   if (orderType.type !== 'recurring') return null;
-  const { interval, startDateMs = 0 } = orderType;
-  const startsNow = startDateMs < now;
   return (
     <SuccessBody icon={Repeat}>
       <Trans
         components={{ Interval: PRIMARY, StartDate: PRIMARY }}
         i18nKey={startsNow ? 'PTL.SUCCESS.RECURRING_BODY_NOW' : 'PTL.SUCCESS.RECURRING_BODY'}
         values={{
-          interval: t(`PTL.RECURRING.FREQUENCY.${FREQUENCIES[interval]}`),
-          date: formatDate(new Date(startDateMs)),
+          interval: t(`PTL.RECURRING.FREQUENCY.${FREQUENCIES[orderType.interval]}`),
+          date: formatDate(new Date(startDateMs ?? 0)),
         }}
       />
     </SuccessBody>
