@@ -38,6 +38,8 @@ const details$ = futuresStore$.accountDetails;
 
 export const isFuturesReady$ = flow$(() => futuresStore$.isReady.get());
 export const isConsumerFuturesUser$ = flow$(() => details$.get()?.isConsumer === true);
+/** Their positions are managed in the Pro app alone. */
+export const isProFuturesUser$ = flow$(() => details$.get()?.isConsumer === false);
 /** Only who has accepted the terms has an account there, and so a session. */
 export const hasOnboardedFutures$ = flow$(
   () => details$.get()?.hasAcceptedTerms ?? futuresStore$.isSignedIn.get(),

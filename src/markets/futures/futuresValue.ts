@@ -4,6 +4,8 @@ import { Decimal } from 'decimal.js';
 import { FUTURES_PAYMENT_CURRENCY } from './constants';
 import { futuresBalancesStore$ } from './futuresBalancesStore';
 import { calculateValueWithFuturesMargin, shouldIncludeFuturesMargin$ } from './futuresMargin';
+import { futuresStore$, hasFuturesSessionEnded$ } from './futuresStore';
+import { useIsFuturesStarting } from './useIsFuturesEnabled';
 import { knownConversionRate$ } from './userConversionRate';
 
 const { overview, availableMargin } = futuresBalancesStore$;
@@ -20,6 +22,18 @@ const value$ = flow$(() => {
 
 /** The worth of the open positions in the customer's own currency; nothing without an account. */
 export const useFuturesValue = (): string | undefined => useTap(value$);
+
+/** Whether the portfolio's total lacks what may lie in a futures account, for now or since that failed. */
+export function useFuturesGap(): 'loading' | 'failed' | undefined {
+  const isKnown = useFuturesValue() !== undefined;
+  const hasSessionEnded = useTap(hasFuturesSessionEnded$);
+  const hasFailed = useTap(futuresBalancesStore$.error);
+  const isSignedIn = useTap(futuresStore$.isSignedIn);
+  const isStarting = useIsFuturesStarting();
+  if (isKnown) return undefined;
+  if (hasSessionEnded || hasFailed) return 'failed';
+  return isSignedIn || isStarting ? 'loading' : undefined;
+}
 
 /** In dollars, and in the customer's own currency. */
 export const useIdleFuturesMargin = (): IdleMargin => {

@@ -34,6 +34,7 @@ export {
   futuresStore$,
   hasFuturesSessionEnded$,
   isConsumerFuturesUser$,
+  isProFuturesUser$,
   isRestrictedFromFutures$,
   isZTQAccount$,
   setFuturesError,
@@ -43,6 +44,7 @@ export {
   useIsFuturesReady,
 } from './futuresStore';
 export {
+  useFuturesGap,
   useFuturesValue,
   useIdleFuturesMargin,
   withDollars,

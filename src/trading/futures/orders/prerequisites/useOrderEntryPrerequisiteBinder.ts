@@ -8,7 +8,7 @@ import { useRootNavigation } from '../../../../base/navigation';
 import {
   futuresPositions,
   hasNonIsolatedPosition$,
-  isConsumerFuturesUser$,
+  isProFuturesUser$,
   isRestrictedFromFutures$,
 } from '../../../../markets/futures';
 import { useCustomerFacts, useRefuse } from '../../../trade';
@@ -39,7 +39,7 @@ export function useOrderEntryPrerequisiteBinder() {
   const { navigateTo: openFlow } = useSchemaDrivenKycFlows();
   const held = useTap(futuresPositions.heldAssetsWithPositions$);
   const positions = useTap(futuresPositions.positions$);
-  const isConsumerFuturesUser = useTap(isConsumerFuturesUser$);
+  const isProFuturesUser = useTap(isProFuturesUser$);
   const hasNonIsolatedPosition = useTap(hasNonIsolatedPosition$);
   const isRestrictedUser = useTap(isRestrictedFromFutures$);
 
@@ -53,7 +53,8 @@ export function useOrderEntryPrerequisiteBinder() {
       isTradingBlocked:
         customer.isTradingBlocked || (application !== undefined && !hasOpenPositionForAsset),
       hasAnyOpenPositions: held.length > 0,
-      isConsumerFuturesUser,
+      // Until the account's details have come, nobody is sent to the Pro app.
+      isConsumerFuturesUser: !isProFuturesUser,
       hasNonIsolatedPosition,
       hasOpenPositionForAsset,
       isRestrictedUser,
