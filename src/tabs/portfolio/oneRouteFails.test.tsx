@@ -1,8 +1,12 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
+import { usePortfolioBalances } from '../../markets/balances';
+import { useFuturesGap } from '../../markets/futures';
 import { PortfolioSummary } from './PortfolioSummary';
+import { usePortfolioHistoricalBalancesChartData } from './performance/usePortfolioHistoricalBalancesChartData';
 import { OrdersQuickAccess } from './quickAccess/PortfolioQuickAccessGrid';
 
 const sandbox = runSandbox();
@@ -14,6 +18,28 @@ test('what the holdings have brought in is told without the profile', async () =
   await renderApp(Summary, { customer });
   await screen.findByText(/^\+\$[\d,.]+$/);
   await sandbox.endFaults();
+});
+
+const seen = jest.fn();
+
+function Probe() {
+  const { balance, chartData } = usePortfolioHistoricalBalancesChartData('1W');
+  const end = chartData?.at(-1)?.value;
+  seen({ gap: useFuturesGap(), total: usePortfolioBalances().balance, balance, end });
+  return null;
+}
+
+test('futures that can’t be loaded are no loss of the week', async () => {
+  setMockedFlags({ futuresTradingEnabled: true });
+  await sandbox.situations({ 'trader@vorlan.test': ['futuresSessionEnded'] });
+  await renderApp(Probe, { customer: 'trader@vorlan.test' });
+  await waitFor(() => {
+    const { gap, total, balance, end } = seen.mock.lastCall[0];
+    expect(gap).toBe('failed');
+    expect(balance - total).toBeGreaterThan(200);
+    expect(end).toBe(Number(balance));
+  });
+  setMockedFlags({});
 });
 
 test('orders that can’t be loaded are not taken for none', async () => {

@@ -1,4 +1,3 @@
-import { useTap } from '@frontend/app-core';
 import { Warning } from '@frontend/design-system-icons';
 import { openInAppBrowser } from '@frontend/linking';
 import { type NotificationSpec, useConnectivityStatus } from '@frontend/messaging';
@@ -7,7 +6,7 @@ import { useSelector } from 'react-redux';
 import { hasAppDataLoadedSelector } from '../../../base/appLoading';
 import { useOptionalRoute } from '../../../base/navigation';
 import { useIsDexPortfolioDegraded } from '../../../markets/balances';
-import { hasFuturesSessionEnded$, useFuturesValue } from '../../../markets/futures';
+import { useFuturesGap } from '../../../markets/futures';
 
 import { useTranslation } from '../texts';
 
@@ -39,10 +38,9 @@ export function useDexPortfolioDegradedNotification(): Notice | undefined {
 export function useFuturesMissingNotification(): Notice | undefined {
   const { t } = useTranslation();
   const isOffline = useIsOffline();
-  const isOutOfReach = useTap(hasFuturesSessionEnded$);
-  const isMissing = useFuturesValue() === undefined;
+  const isMissing = useFuturesGap() === 'failed';
   const openFutures = useOptionalRoute('FuturesContractSelect');
-  if (isOffline || !isOutOfReach || !isMissing || !openFutures) return undefined;
+  if (isOffline || !isMissing || !openFutures) return undefined;
   return {
     icon: Warning,
     tone: 'warning',

@@ -11,12 +11,13 @@ interface OnChainHistory {
 }
 
 /**
- * Adds the customer's own wallet to the history of the account; its last point is the present total
- * and has it already. Of money that came into the wallet, only the cost of what is in it is known.
+ * Adds the customer's own wallet to the history of the account. Where the last point is the present
+ * total, it has it already. Of money that came into the wallet, only the cost of what is in it is known.
  */
 export function addOnChain(
   history: HistoricalBalancesChartData,
   onChain: OnChainHistory | undefined,
+  endsInTotal = true,
 ): HistoricalBalancesChartData {
   if (!onChain) return history;
   const { points, costBasis } = onChain;
@@ -30,10 +31,10 @@ export function addOnChain(
       value: value === null ? null : Decimal.add(value, worthAt(time)).toNumber(),
     });
 
-  const chartData = [
-    ...history.chartData.slice(0, -1).map(add(valueAt)),
-    ...history.chartData.slice(-1),
-  ];
+  const total = endsInTotal ? history.chartData.at(-1) : undefined;
+  const chartData = history.chartData.map((point) =>
+    point === total ? point : add(valueAt)(point),
+  );
   const start = (history.transfers[0] ?? history.chartData[0])?.time ?? 0;
   return {
     ...history,

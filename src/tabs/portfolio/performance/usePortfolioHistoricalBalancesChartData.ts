@@ -9,6 +9,7 @@ import {
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useCountedOnChain, usePortfolioBalances } from '../../../markets/balances';
+import { useFuturesGap } from '../../../markets/futures';
 
 import { addOnChain } from '../onChain/addOnChain';
 
@@ -28,16 +29,20 @@ const rangeEnd$ = source$({
   },
 });
 
-/** What the portfolio was worth over an interval; the last point is its live total. */
+/**
+ * What the portfolio was worth over an interval; the last point is its live total. While that lacks
+ * the futures, which the history has, the difference would pass for a loss: the history ends it then.
+ */
 export function usePortfolioHistoricalBalancesChartData(intervalKey: string) {
   const { balance, isLoading: isBalanceLoading } = usePortfolioBalances();
+  const isWhole = useFuturesGap() === undefined;
   const onChain = useCountedOnChain();
   const quote = useSelector(quoteSelector);
   const timescale = getChartInterval(intervalKey)?.timescale ?? HistoricalTimescale.Week;
   const start = useStartTimestampForHistoricalTimescale(timescale, { endTime: useTap(rangeEnd$) });
   const history = useHistoricalBalancesDataPointsForAssetCategories({
     assetCategories: ALL_CATEGORIES,
-    current: balance === undefined ? undefined : Number(balance),
+    current: isWhole && balance !== undefined ? Number(balance) : undefined,
     quote,
     startTime: start.data,
     enabled: balance !== undefined,
@@ -50,10 +55,12 @@ export function usePortfolioHistoricalBalancesChartData(intervalKey: string) {
   const [last, setLast] = useState({ range, data: history.data });
   if (history.data && history.data !== last.data) setLast({ range, data: history.data });
   const own = history.data ?? (last.range === range ? last.data : undefined);
-  const data = own && !onChain.isHistoryLoading ? addOnChain(own, onChain.history) : undefined;
+  const data =
+    own && !onChain.isHistoryLoading ? addOnChain(own, onChain.history, isWhole) : undefined;
 
+  const lastKnown = data?.chartData.findLast(({ value }) => value !== null)?.value;
   return {
-    balance,
+    balance: isWhole ? balance : lastKnown?.toString(),
     history: data,
     chartData: data?.chartData,
     firstNonZeroDataPoint: data?.firstNonZeroDataPoint,
