@@ -5,3 +5,4 @@ export * from './moneyInMotion';
 export * from './types';
 export * from './useFollowedMoneyAction';
 export * from './useMoneyAction';
+export * from './watchOutcome';

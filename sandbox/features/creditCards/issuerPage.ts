@@ -47,8 +47,10 @@ ${content}
 </html>`;
 
 /** In a web view the page is its own parent. */
-const lastPage = (title: string, paRes = '') =>
-  page(`<h1>${title}</h1><script>parent.postMessage('{"paRes":"${paRes}"}', '*')</script>`);
+const saying = (message: object) =>
+  `<script>parent.postMessage('${JSON.stringify(message)}', '*')</script>`;
+
+const lastPage = (title: string, paRes = '') => page(`<h1>${title}</h1>${saying({ paRes })}`);
 
 const button = (answer: string, text: string) =>
   `<button id="${answer}" onclick="location.replace('?answer=${answer}')">${text}</button>`;
@@ -62,7 +64,9 @@ export function addIssuerPage(server: FastifyInstance, world: World): void {
       if (!check?.isOpen()) return lastPage('This check has ended');
       if (answer === 'approve') return lastPage(check.approve(), check.paRes);
       if (answer === 'refuse') return lastPage(check.refuse(), check.paRes);
-      return page(`${check.question}${button('approve', 'Approve')}${button('refuse', 'Refuse')}`);
+      const buttons = [button('approve', 'Approve'), button('refuse', 'Refuse')].join('');
+      // Real pages tell their window a lot that answers nothing.
+      return page(`${check.question}${buttons}${saying({ type: 'ready' })}`);
     },
   );
 }

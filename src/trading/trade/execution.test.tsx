@@ -113,7 +113,7 @@ test.each([
   await waitFor(() => expect(result.current.execute.challenge).toBeDefined());
   const page = /"http:..[^/]+(.+?)"/.exec(result.current.execute.challenge?.html ?? '')?.[1];
   await fetch(`http://localhost${page}?answer=${answer}`);
-  act(() => result.current.execute.endChallenge());
+  if (!answer) act(() => result.current.execute.endChallenge());
   await ends(status, error);
   await fetch(`http://localhost${page}?answer=approve`);
   expect(await countOrders()).toBe(error ? 0 : 1);

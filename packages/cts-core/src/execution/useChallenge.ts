@@ -1,9 +1,10 @@
+import { watchOutcome } from '@frontend/money-action';
 import type { QuoteStatus } from '@frontend/zweb-internal-handlers';
 import { useEffect, useRef, useState } from 'react';
 
 type Challenge = NonNullable<QuoteStatus['challenge']>;
 
-/** The card issuer's page, for as long as the customer is on it. A closed screen shows none. */
+/** The card issuer's page, until it is answered or the customer leaves it. A closed screen shows none. */
 export function useChallenge() {
   const [challenge, setChallenge] = useState<Challenge>();
   const step = useRef<{ isClosed: boolean; end?: () => void }>({ isClosed: false });
@@ -17,12 +18,13 @@ export function useChallenge() {
     };
   }, []);
 
-  async function showChallenge(page: Challenge): Promise<void> {
+  async function showChallenge(page: Challenge, isOver: () => Promise<boolean>): Promise<void> {
     if (step.current.isClosed) return;
     setChallenge(page);
-    await new Promise<void>((resolve) => {
+    const leaving = new Promise<void>((resolve) => {
       step.current.end = resolve;
     });
+    await watchOutcome(isOver, leaving);
     setChallenge(undefined);
   }
 

@@ -76,7 +76,9 @@ export function useQuoteExecution(kind: QuoteKind, { onOutcome }: ExecutionOptio
     async submit({ quoteId, payment }) {
       const request = tradeRequest({ path: { quoteId }, payload: payment });
       const answer = selectResult(await kind.execute(request));
-      if (answer.challenge) await showChallenge(answer.challenge);
+      const isAnswered = async () =>
+        !(await statusIn(kind.readStatus(tradeRequest({ path: { quoteId } })))).challenge;
+      if (answer.challenge) await showChallenge(answer.challenge, isAnswered);
       return toVerdict(quoteId, answer);
     },
     async readStatus(quoteId, { wasAccepted }) {
@@ -102,7 +104,7 @@ export function useQuoteExecution(kind: QuoteKind, { onOutcome }: ExecutionOptio
   return {
     ...action,
     error,
-    /** Show it while it is there; `endChallenge` when the page is done or the customer leaves it. */
+    /** Show it while it is there; `endChallenge` when the customer leaves it. */
     challenge,
     endChallenge,
   };

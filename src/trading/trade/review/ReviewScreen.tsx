@@ -90,7 +90,7 @@ export function ReviewScreen() {
   const openHistory = () => openOrderHistory({ isScheduled: placement.isEstimate });
   const { quote, query, state, challenge } = placement;
   const isMoving = isConfirming || isMoneyActionBusy(state);
-  useLeaveGuard({ isBusy: isMoving, onBack: challenge && placement.endChallenge });
+  useLeaveGuard({ isBusy: isMoving, onBack: challenge && (() => endCardCheck('left')) });
 
   if (challenge) return <CardCheck html={challenge.html} onEnd={endCardCheck} />;
   if (state.status === 'unknown') {

@@ -70,8 +70,8 @@ test('a stock’s price is the middle one of three, by number and not by text', 
 test.each<[string, PageEnd | undefined, string]>([
   ['Authentication cancelled', 'left', 'ISSUER_CANCELED_3DS'],
   ['Authentication cancelled', 'unreachable', 'ERROR'],
-  ['Authentication cancelled', 'answered', 'ERROR'],
-  ['Authentication failed', 'answered', 'ERROR'],
+  ['Authentication cancelled', undefined, 'ERROR'],
+  ['Authentication failed', undefined, 'ERROR'],
   ['Issuer insufficient funds', undefined, 'ISSUER_INSUFFICIENT_FUNDS'],
   ['Issuer limit exceeded', undefined, 'ISSUER_LIMIT_EXCEEDED'],
 ])('"%s" after a page that was %s', (field, pageEnd, alert) => {

@@ -16,7 +16,7 @@ export interface CardIssuerPageProps {
   url: string;
   title?: string;
   /** The page may be anybody's: what it says proves nothing by itself. */
-  onMessage: (event: { nativeEvent: { data: string } }) => void;
+  onMessage?: (event: { nativeEvent: { data: string } }) => void;
   onError?: () => void;
   /** Browsers don't tell where a foreign page goes. */
   onNavigationStateChange?: (state: { url: string }) => void;

@@ -9,10 +9,14 @@ const FRAME = { flex: 1, width: '100%', border: 0, background: '#FFFFFF' };
 /** Turns into the text that it is sent: in a frame of just that text, the app's policy would hold. */
 const PAGE_OF_TEXT = '/bankPage.html';
 
-/** The frame has an origin of its own: its page reaches neither the app nor its storage. */
+/** Banks need their cookies. Only a page of the app's own origin could reach its storage with them. */
+const isForeign = (url: string) => new URL(url, location.href).origin !== location.origin;
+
 export function CallbackWebView({ html, url, title, onMessage }: CallbackWebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
-  const frame = useFrameMessages(({ data }) => onMessage({ nativeEvent: { data: String(data) } }));
+  const frame = useFrameMessages(({ data }) =>
+    onMessage?.({ nativeEvent: { data: String(data) } }),
+  );
   const isWritten = useRef(url !== undefined);
 
   function onLoad() {
@@ -21,12 +25,14 @@ export function CallbackWebView({ html, url, title, onMessage }: CallbackWebView
     frame.current?.contentWindow?.postMessage(html, '*');
   }
 
+  // A page of text arrives without an origin, by its headers.
+  const mayHaveOrigin = url === undefined || isForeign(url);
   return (
     <View style={styles.fill}>
       <iframe
         onLoad={onLoad}
         ref={frame}
-        sandbox="allow-scripts allow-forms"
+        sandbox={`allow-scripts allow-forms${mayHaveOrigin ? ' allow-same-origin' : ''}`}
         src={url ?? PAGE_OF_TEXT}
         style={FRAME}
         title={title}

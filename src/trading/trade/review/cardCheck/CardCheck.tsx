@@ -3,7 +3,7 @@ import { useTranslation } from '../texts';
 import { CallbackWebView } from './CallbackWebView';
 import type { PageEnd } from './use3DSErrorHandler';
 
-/** The card issuer's 3-D Secure page. However it ends, the order's status says what came of it. */
+/** The card issuer's 3-D Secure page. It is taken away once the order's status says what came of it. */
 export function CardCheck({ html, onEnd }: { html: string; onEnd: (end: PageEnd) => void }) {
   const { t } = useTranslation();
   const title = t('PTL.CONFIRM.CARD_CHECK.TITLE');
@@ -16,7 +16,6 @@ export function CardCheck({ html, onEnd }: { html: string; onEnd: (end: PageEnd)
       <CallbackWebView
         html={html}
         onError={() => onEnd('unreachable')}
-        onMessage={() => onEnd('answered')}
         scrollEnabled
         title={title}
       />

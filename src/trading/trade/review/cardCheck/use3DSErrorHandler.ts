@@ -13,14 +13,14 @@ import { CardinalSDKContinueError } from './CardinalSDKContinueError';
 export const COULD_NOT_CONNECT_3DS = ApiErrorCode.from('API_ERROR.3DS.CONNECTION');
 export const INVALID_3DS_RESPONSE = ApiErrorCode.from('API_ERROR.3DS.INVALID_RESPONSE');
 
-/** How the bank's page went away. */
-export type PageEnd = 'answered' | 'unreachable' | 'left';
+/** How the bank's page went away before it was answered. */
+export type PageEnd = 'unreachable' | 'left';
 
 /** To the backend every check that was not finished is cancelled; only the app knows why. */
 export function toCardStepError({ isCancelled, code }: WorldPayError, pageEnd?: PageEnd): unknown {
   if (!isCancelled) return code;
   if (pageEnd === 'unreachable') return COULD_NOT_CONNECT_3DS;
-  return pageEnd === 'answered' ? INVALID_3DS_RESPONSE : new CardinalSDKContinueError(true);
+  return pageEnd === 'left' ? new CardinalSDKContinueError(true) : INVALID_3DS_RESPONSE;
 }
 
 export function toCardAlert(error: unknown) {

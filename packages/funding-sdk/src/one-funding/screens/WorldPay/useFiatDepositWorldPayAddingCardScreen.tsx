@@ -1,7 +1,6 @@
 import { useAsyncMutex, useLatestCallback } from '@frontend/hooks';
 import { selectResult } from '@frontend/zweb-internal-handlers';
 import { useEffect, useState } from 'react';
-import { readPaRes } from '../../../cards/readPaRes';
 import { cardTexts } from '../../../cards/texts';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { getFirstZwebError } from '../../../core/utils';
@@ -48,7 +47,7 @@ export function useFiatDepositWorldPayAddingCardScreen(): OneFundingScreenProps 
   const { vaultToken: vault_token_id = '' } = useOneFundingRouteParams();
   const [asset = ''] = useFundingSDKState('asset');
   const [billing_address] = useFundingSDKFlowSpecificState('CardPayDeposit', 'billingAddress');
-  const { page, askIssuer } = useIssuerCheck();
+  const { page, askForProof } = useIssuerCheck();
   const submitTelemetrics = useSubmitTelemetrics();
   const { withMutex } = useAsyncMutex();
   const [ending, setEnding] = useState<Ending>();
@@ -59,7 +58,7 @@ export function useFiatDepositWorldPayAddingCardScreen(): OneFundingScreenProps 
     const payload = { asset, vault_token_id, billing_address, return_url };
     const { id, challenge } = selectResult(await addCreditCard({ payload, options }));
     if (challenge?.url) {
-      const authorization = readPaRes((await askIssuer(challenge.url)) ?? '');
+      const authorization = await askForProof(challenge.url);
       if (!authorization) return setEnding('left');
       const { authentication_id } = challenge;
       await confirmCreditCard({ payload: { asset, authentication_id, authorization }, options });

@@ -35,7 +35,7 @@ function useCardConfirmation(): Confirmation {
   const { asset = '', name: method = '', texts } = useFundingSelectedSDKMethod() ?? {};
   const card = useFundingSDKPrivateStore((store) => store.sdkPaymentMethodForAsset?.selectedCard);
   const { addressLabel } = useAddressLabel(card ?? {});
-  const { page, askIssuer } = useIssuerCheck();
+  const { page, askUntil } = useIssuerCheck();
 
   const cancel = (payment_id: string) =>
     directFundingUpdateDepositRequest({
@@ -52,7 +52,8 @@ function useCardConfirmation(): Confirmation {
     if (verdict.status === 'failed')
       return { ...verdict, error: new WorldPayError(WorldPayErrorType.API_CARD_DEPOSIT_ERROR) };
     if (verdict.status !== 'pending' || !id || !url) return verdict;
-    const hasLeft = (await askIssuer(url)) === undefined;
+    const isOver = async () => toDepositVerdict(await findDeposit(id)).status !== 'pending';
+    const hasLeft = (await askUntil(isOver, url)) === 'left';
     if (hasLeft) await cancel(id);
     const ending = toDepositVerdict(await findDeposit(id));
     return ending.status === 'failed'
