@@ -56,6 +56,24 @@ test('a cash pickup is sent once, at the quoted total, and its number is shown',
   expect(screen.getAllByText(made?.funding_reference ?? '')).toHaveLength(2);
 });
 
+test('all pesos that were there at the last rate are more than there are at the quote’s', async () => {
+  const payload = { asset: 'MXN', method: METHOD_NAMES.MONEYGRAM };
+  await renderRoute('OneFunding', {
+    customer: 'mexican',
+    params: { entrypointDescriptor: { type: 'withdrawFiat', payload } },
+  });
+  await press('Continue');
+  const [most = ''] = /[\d,.]+/.exec((await see(/available$/)).textContent) ?? [];
+  await sandbox.control('movePrice', { asset: 'MXN', to: '0.08' });
+  await press(...most.replaceAll(',', ''), 'Review');
+  await see(/^The most that you can withdraw now is /);
+  expect(screen.getByText('Continue').closest('[aria-disabled=true]')).not.toBeNull();
+  await press(/^Withdraw /);
+  await waitFor(() => expect(screen.queryByText(/^The most that/)).toBeNull());
+  await press('Continue', 'I agree', 'Confirm and send');
+  await see('Find a location');
+});
+
 test('a quote that has expired is renewed, and reviewed again before anything is sent', async () => {
   await reviewCashPickup();
   await press('Continue', 'I agree');

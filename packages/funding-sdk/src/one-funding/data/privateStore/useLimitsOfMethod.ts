@@ -36,9 +36,12 @@ export function useLimitsOfMethod(sdkMethod: FundingSDKMethod | undefined) {
     return ofBalance && price ? convertLimits(ofBalance, price) : undefined;
   }, [isConverted, ofBalance, price]);
   const { isLoading, isSuccess, isError, error } = limits;
-  if (!isConverted) return { data, isLoading, isSuccess, isError, error };
+  /** In the currency that the money leaves in. */
+  const mostThatLeaves = ofBalance?.limit?.limit;
+  if (!isConverted) return { data, mostThatLeaves, isLoading, isSuccess, isError, error };
   return {
     data,
+    mostThatLeaves,
     isLoading: isLoading || rate.isLoading,
     isSuccess: isSuccess && data !== undefined,
     isError: isError || (rate.isError && !data),

@@ -10,6 +10,7 @@ import {
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
 } from '../shared';
+import { useAboveBalanceNotice } from '../Withdrawal/useAboveMaximumNotice';
 import { AssetConversionIconsWithAmount } from './AssetConversionIconsWithAmount';
 import { useTranslation } from './texts';
 import { useMoneyGramQuote } from './useMoneyGramQuote';
@@ -26,6 +27,7 @@ export function useMoneyGramWithdrawalConfirmationScreen(): OneFundingScreenProp
     useMoneyGramQuote();
   const { asset = '', texts } = sdkMethod ?? {};
   const { send: sent, receive: received, fxRate } = quote ?? {};
+  const aboveBalance = useAboveBalanceNotice(sdkMethod, sent?.total);
   const isConverted = sentCurrency !== received?.currencyCode;
   const isLoading = !quote;
   const rate = useFxRateText({
@@ -69,6 +71,7 @@ export function useMoneyGramWithdrawalConfirmationScreen(): OneFundingScreenProp
     ),
     bodyBottomContent: (
       <>
+        {aboveBalance}
         {isRenewed && <Notification text={t(`${PREFIX}.Renewed`)} tone="warning" />}
         {isError && (
           <Notification
@@ -78,7 +81,7 @@ export function useMoneyGramWithdrawalConfirmationScreen(): OneFundingScreenProp
           />
         )}
         <Body.BottomButton
-          disabled={isLoading}
+          disabled={isLoading || aboveBalance !== undefined}
           onPress={() => quote && accept(quote.transactionId)}
           text={t(`${PREFIX}.Continue`)}
         />

@@ -37,6 +37,22 @@ const leaveRoom = (amount: number, { models }: FundingSDKMethod) =>
     ? roundCredit(Decimal.mul(amount, ROOM), models.assetInfo.fundingDecimals).toNumber()
     : amount;
 
+/** For a quote with a rate of its own, which takes this total from the balance. */
+export function useAboveBalanceNotice(
+  sdkMethod: FundingSDKMethod | undefined,
+  total: string | undefined,
+) {
+  const [inputAmount] = useFundingSDKState('inputAmount', false);
+  const { mostThatLeaves } = useLimitsOfMethod(sdkMethod);
+  const { minAmount = 0 } = sdkMethod?.calculatedLimits?.data ?? {};
+  if (!sdkMethod || !total || !getBig(mostThatLeaves)?.lt(total)) return undefined;
+  const share = Decimal.div(mostThatLeaves ?? 0, total);
+  const maximum = leaveRoom(share.mul(inputAmount ?? 0).toNumber(), sdkMethod);
+  return maximum > 0 && maximum >= minAmount ? (
+    <AmountAboveMaximum asset={sdkMethod.asset} maximum={maximum} />
+  ) : undefined;
+}
+
 /** Where the fee comes on top, one that has risen leaves room for less. */
 function getRoomForFee(sdkMethod: FundingSDKMethod | undefined, maxTotal: Decimal | undefined) {
   const fees = sdkMethod?.calculatedFees?.data;
