@@ -73,6 +73,15 @@ interface HistoricalBalancesInput {
   quote: string;
 }
 
+/** The history that was read before, up to what the account is worth by now. */
+export function endWith(
+  history: HistoricalBalancesChartData,
+  currentBalance: number | null | undefined,
+): HistoricalBalancesChartData {
+  const chartData = combineHistoricalChartDataWithCurrentValue(history.chartData, currentBalance);
+  return { ...history, chartData, firstNonZeroDataPoint: chartData.find(({ value }) => value) };
+}
+
 const pick = (series: Record<string, Amounts>, names: readonly string[]) =>
   Object.fromEntries(Object.entries(series).filter(([name]) => names.includes(name)));
 

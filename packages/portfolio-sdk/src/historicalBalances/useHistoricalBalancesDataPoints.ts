@@ -1,9 +1,10 @@
 import { selectResult } from '@frontend/zweb-internal-handlers';
-import { useCallback } from 'react';
+import { lruMemoize } from '@reduxjs/toolkit';
+import { useCallback, useMemo } from 'react';
 import { useGetHistoricalAccountBalances } from '../operations';
 import type { AssetCategory } from '../utils/assetCategories';
 import { getPnlTypesFromAssetCategories } from '../utils/assetCategories';
-import { parseHistoricalBalancesData } from './chartData';
+import { endWith, parseHistoricalBalancesData } from './chartData';
 import { createHistoryRequest, type HistoricalBalancesAnswer } from './historyRequest';
 import { toStartDate } from './timescales';
 
@@ -32,16 +33,23 @@ export function useHistoricalBalancesDataPointsForAssetCategories({
   startTime,
   enabled = true,
 }: DataPointsArgs) {
+  // The current value comes with every price, and reading the whole answer anew takes long.
+  const read = useMemo(
+    () =>
+      lruMemoize((answer: HistoricalBalancesAnswer) =>
+        parseHistoricalBalancesData({
+          historicalBalances: selectResult(answer),
+          assetCategories,
+          pnlTypes: getPnlTypesFromAssetCategories(assetCategories),
+          currentBalance: undefined,
+          quote,
+        }),
+      ),
+    [assetCategories, quote],
+  );
   const select = useCallback(
-    (answer: HistoricalBalancesAnswer) =>
-      parseHistoricalBalancesData({
-        historicalBalances: selectResult(answer),
-        assetCategories,
-        pnlTypes: getPnlTypesFromAssetCategories(assetCategories),
-        currentBalance: current,
-        quote,
-      }),
-    [assetCategories, current, quote],
+    (answer: HistoricalBalancesAnswer) => endWith(read(answer), current),
+    [read, current],
   );
   return useGetHistoricalAccountBalances({
     params: createHistoryRequest({
