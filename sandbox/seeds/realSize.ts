@@ -31,8 +31,9 @@ const spell = (digits: ArrayLike<string>, length: number, index: number) =>
     (_unused, place) => digits[Math.floor(index / digits.length ** place) % digits.length],
   ).join('');
 
+/** Stepping by a prime, neighbours have nothing in common. */
 const nameOf = (index: number) =>
-  spell(SYLLABLES, 3, index).replace(/^./, (letter) => letter.toUpperCase());
+  spell(SYLLABLES, 3, index * 7919).replace(/^./, (letter) => letter.toUpperCase());
 
 const coinCode = (index: number) => `${spell(LETTERS, 3, index)}K`;
 const shareCode = (index: number) => `${spell(LETTERS, 4, index)}Q`;
@@ -81,7 +82,7 @@ export const MORE_BUNDLES = repeat(35, (index) => ({
 export const MORE_ALERTS = repeat(57, (index) => ({
   pair: `${coinCode(index)}/USD`,
   predicate: 'ge' as const,
-  price: '100000',
+  price: (3 * Number(priceOf(index))).toFixed(4),
 }));
 
 /** The coins with a futures contract. */
