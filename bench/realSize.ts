@@ -49,7 +49,7 @@ const watchTasks = () => {
 
 async function createMeter(page: Page) {
   const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Performance.enable');
+  await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
   const read = async () => {
     const { metrics } = await devTools.send('Performance.getMetrics');
     return Object.fromEntries(metrics.map(({ name, value }) => [name, 1000 * value]));
