@@ -28,7 +28,6 @@ async function becomeCustomer(page: Page, backend: Backend) {
   await press(page, 'Done');
   await pressOn(page, 'AssetSelection', 'Skip');
   await pressOn(page, 'SubscriptionPlansJoin', 'Not now');
-  await pressOn(page, 'Referrals', 'Not now');
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
 }
 

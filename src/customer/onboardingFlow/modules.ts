@@ -43,8 +43,9 @@ export interface EngageFlowState {
   assetCode?: string;
 }
 
-/** The first feature after a module that has something to offer this customer. */
+/** After the first buy, the one feature that fits this customer best. Home has the others. */
 export function getNextFeatureScreen(after: EngageFlowModule, state: EngageFlowState) {
+  if (after.startsWith('features')) return undefined;
   const modules = SUPPORTED_ONBOARDING_ENGAGE_FLOW_MODULES;
   return modules
     .slice(modules.indexOf(after) + 1)

@@ -771,7 +771,7 @@ export default {
   'spinGame.navbar.title': 'Drehen und gewinnen',
   'spinGame.primerScreen.body': 'Du hast heute eine Drehung. Sie kostet nichts.',
   'spinGame.primerScreen.body.notTraded':
-    'Handle zum ersten Mal, dann ist deine erste Drehung bereit.',
+    'Dein erster Trade bringt jeden Tag eine kostenlose Drehung.',
   'spinGame.primerScreen.continue': 'Weiter',
   'spinGame.primerScreen.error.body':
     'Deine Drehungen bleiben erhalten. Versuche es gleich noch einmal.',

@@ -750,7 +750,7 @@ export default {
   'spinGame.game.underWay': '¡Buena suerte!',
   'spinGame.navbar.title': 'Gira y gana',
   'spinGame.primerScreen.body': 'Hoy tienes un giro. No cuesta nada.',
-  'spinGame.primerScreen.body.notTraded': 'Haz tu primera operación y tu primer giro estará listo.',
+  'spinGame.primerScreen.body.notTraded': 'Tu primera operación te da un giro gratis cada día.',
   'spinGame.primerScreen.continue': 'Continuar',
   'spinGame.primerScreen.error.body': 'Tus giros están a salvo. Inténtalo de nuevo en un momento.',
   'spinGame.primerScreen.error.button': 'Cerrar',

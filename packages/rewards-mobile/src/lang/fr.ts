@@ -774,7 +774,7 @@ export default {
   'spinGame.navbar.title': 'Tournez et gagnez',
   'spinGame.primerScreen.body': 'Vous avez un tour aujourd’hui. Il ne coûte rien.',
   'spinGame.primerScreen.body.notTraded':
-    'Faites votre première transaction, et votre premier tour est prêt.',
+    'Votre première transaction offre un tour gratuit chaque jour.',
   'spinGame.primerScreen.continue': 'Continuer',
   'spinGame.primerScreen.error.body':
     'Vos tours sont en sécurité. Veuillez réessayer dans un instant.',

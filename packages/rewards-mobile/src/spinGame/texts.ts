@@ -16,7 +16,7 @@ export const { useTranslation } = defineTexts({
   'spinGame.game.underWay': 'Good luck!',
   'spinGame.navbar.title': 'Spin to win',
   'spinGame.primerScreen.body': 'You have a spin today. It costs nothing.',
-  'spinGame.primerScreen.body.notTraded': 'Make your first trade, and your first spin is ready.',
+  'spinGame.primerScreen.body.notTraded': 'Your first trade brings a free spin each day.',
   'spinGame.primerScreen.continue': 'Continue',
   'spinGame.primerScreen.error.body': 'Your spins are safe. Please try again in a moment.',
   'spinGame.primerScreen.error.button': 'Close',

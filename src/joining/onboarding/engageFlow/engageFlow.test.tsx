@@ -90,6 +90,12 @@ const EARN = 'EarnOptInOnboardingPromotion';
 const JOIN = 'SubscriptionPlansJoin';
 const SPIN = 'SpinToWinInfoViewOnboardingFlow';
 
+test('the game tells of a spin to whoever has made their first trade', async () => {
+  setMockedFlags({ rewardsSpinToWinExperiment: 'A' });
+  await renderRoute(SPIN, { customer: 'demo' });
+  await screen.findByText('You have a spin today. It costs nothing.');
+});
+
 test.each<[Partial<EngageFlowState>, string | undefined]>([
   [{ routeNames: [EARN, 'Referrals'], assetCode: 'SOL' }, EARN],
   [{ routeNames: [EARN, 'Referrals'] }, 'Referrals'],
@@ -97,7 +103,8 @@ test.each<[Partial<EngageFlowState>, string | undefined]>([
   [{ routeNames: [JOIN, 'Referrals'] }, 'Referrals'],
   [{ routeNames: [SPIN], isSpinToWinCountry: true }, SPIN],
   [{ routeNames: [SPIN] }, undefined],
-])('after the first buy, %j leads to %s', (facts, name) => {
+])('after the first buy, %j leads to %s alone', (facts, name) => {
   const state = { routeNames: [], isSpinToWinCountry: false, ...facts };
   expect(getNextFeatureScreen('recurringBuy', state)?.name).toBe(name);
+  expect(getNextFeatureScreen('featuresAutoEarn', state)).toBeUndefined();
 });

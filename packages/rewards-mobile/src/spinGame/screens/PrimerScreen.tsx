@@ -74,8 +74,9 @@ function Primer({ baseAsset = 'USD', hasSpin, action, onClose }: PrimerProps) {
 /** Tells a new customer of the game, who then goes on with whatever led here. */
 export function SpinGameInfoScreen({ onContinue }: { onContinue: () => void }) {
   const { t } = useTranslation();
+  const { isSpinAvailable } = useSpinGameHistory();
   const action = { text: t('spinGame.primerScreen.continue'), onPress: onContinue };
-  return <Primer action={action} hasSpin={false} onClose={onContinue} />;
+  return <Primer action={action} hasSpin={isSpinAvailable} onClose={onContinue} />;
 }
 
 interface PrimerScreenProps {
