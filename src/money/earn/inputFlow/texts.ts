@@ -84,8 +84,7 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_GET': 'You get',
   'EARN_INPUT_FLOW.REVIEW.INFO.STAYS': 'Stays in Earn',
   'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION': 'Converted from',
-  'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION_DESCRIPTION':
-    'The prices hold for half a minute. The fee is in them.',
+  'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION_DESCRIPTION': 'The prices hold for half a minute.',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAY_WITH': 'Pay with',
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_PAY': 'You pay',
   'EARN_INPUT_FLOW.REVIEW.INFO.FEE': 'Fee',

@@ -319,7 +319,7 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.STAYS': 'Sigue generando recompensas',
   'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION': 'Convertido desde',
   'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION_DESCRIPTION':
-    'Estos precios están garantizados durante 30 segundos. Incluyen la comisión.',
+    'Estos precios están garantizados durante 30 segundos.',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAY_WITH': 'Pagar con',
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_PAY': 'Pagas',
   'EARN_INPUT_FLOW.REVIEW.NOTIFICATION.UNBONDING_INFO_ON_CHAIN':

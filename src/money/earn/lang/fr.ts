@@ -320,8 +320,7 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_GET': 'Vous recevez',
   'EARN_INPUT_FLOW.REVIEW.INFO.STAYS': 'Reste placé',
   'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION': 'Converti depuis',
-  'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION_DESCRIPTION':
-    'Ces prix sont garantis 30 secondes. Les frais y sont compris.',
+  'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION_DESCRIPTION': 'Ces prix sont garantis 30 secondes.',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAY_WITH': 'Payer avec',
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_PAY': 'Vous payez',
   'EARN_INPUT_FLOW.REVIEW.NOTIFICATION.UNBONDING_INFO_ON_CHAIN':
