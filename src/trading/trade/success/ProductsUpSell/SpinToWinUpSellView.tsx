@@ -4,6 +4,7 @@ import {
   InfoContent,
   MainAction,
   OtherAction,
+  useTakesBottom,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useSpinJackpotText } from '@frontend/rewards-core';
 import { PrizeFan } from '@frontend/rewards-mobile';
@@ -63,23 +64,25 @@ export function SpinToWinUpSellView() {
   return (
     <DarkTheme lightStatusBar>
       <SpinToWinUpSellBackground>
-        <SafeAreaView style={styles.content}>
+        <View style={styles.content}>
           <InfoContent
             align="center"
             body={t('PTL.SUCCESS.SPIN_TO_WIN.DESCRIPTION', { amount })}
             spacing={7}
             title={t('PTL.SUCCESS.SPIN_TO_WIN.TITLE')}
           />
-          <Actions>
-            {openSpinGame && (
-              <MainAction
-                onPress={() => closeThen(openSpinGame)}
-                text={t('PTL.SUCCESS.SPIN_TO_WIN.PLAY')}
-              />
-            )}
-            <OtherAction onPress={() => navigation.goBack()} text={t('PTL.SUCCESS.NOT_NOW')} />
-          </Actions>
-        </SafeAreaView>
+          <SafeAreaView edges={['bottom']} onLayout={useTakesBottom()}>
+            <Actions>
+              {openSpinGame && (
+                <MainAction
+                  onPress={() => closeThen(openSpinGame)}
+                  text={t('PTL.SUCCESS.SPIN_TO_WIN.PLAY')}
+                />
+              )}
+              <OtherAction onPress={() => navigation.goBack()} text={t('PTL.SUCCESS.NOT_NOW')} />
+            </Actions>
+          </SafeAreaView>
+        </View>
       </SpinToWinUpSellBackground>
     </DarkTheme>
   );
