@@ -140,7 +140,7 @@ takesEffectOnce({
     ...CANCEL,
     request: 'DELETE /trades/orders/{id}',
     records: listQueued,
-    reopened: { open: at('ScheduledOrders'), shows: /^(?!.*When the market opens).*or below/ },
+    reopened: { open: at('TransactionsHistory'), shows: /Buy ALDV.*?Cancelled/ },
   },
   'a pre-order': {
     ...PRE_ORDER,

@@ -134,7 +134,7 @@ export function cancelPreOrder(caller: Caller, ipoId: string | undefined, id: st
   if (isIn(caller, 'ipoBookClosed') || !['open', 'cancel_only'].includes(status))
     throw new Refusal('Offering closed');
   order.record.status = 'cancelled';
-  order.entry.status = 'failed';
+  Object.assign(order.entry, { status: 'failed', state: 'cancelled' });
   announceBalances(caller.world, caller.customer.accountId);
   return order.record;
 }

@@ -30,6 +30,7 @@ function toOrderCore(entry: Entry): ConsolidatedTransactionCore {
     quote_id: quoteIdOf(entry),
     quote_ref_id: id,
     payment_fee: entry.paymentFee && toAmount(entry.paymentFee),
+    status: entry.state,
   };
   if (!spend || !receive) return order;
   const pair = { spend: spend.asset, receive: receive.asset };

@@ -59,7 +59,7 @@ export function cancelQueuedOrder(trader: Trader, id: string | undefined): objec
   const entry = ordersOf(trader).find((order) => order.entry.id === id)?.entry;
   if (!entry) throw new Refusal('Unknown order', { status: 404 });
   if (entry.status === 'successful') throw new Refusal('Order already filled');
-  entry.status = 'failed';
+  Object.assign(entry, { status: 'failed', state: 'cancelled' });
   announceBalances(trader.world, trader.customer.accountId);
   return {};
 }

@@ -1,3 +1,4 @@
+import { getConsolidatedTransactionStatus } from '../status';
 import { coreOf, type Details } from './details';
 
 /** Of trades, quoted orders and bundle trades. */
@@ -17,6 +18,9 @@ export function parseOrderTransactionDetails(type: string, details: Details) {
     bundle: core.bundle,
     scheduledAction: core.scheduled_action,
     failureReason: core.failure_reason,
+    // It counts as failed, but the customer wanted that.
+    consolidatedStatus:
+      core.status === 'cancelled' ? getConsolidatedTransactionStatus(type, core.status) : undefined,
   };
 }
 
