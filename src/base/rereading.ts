@@ -1,13 +1,16 @@
 import { isLoadedIntoStore } from '@frontend/zweb-internal-handlers';
 import type { Query, QueryClient } from '@tanstack/react-query';
+import { RereadingQueryClient } from './RereadingQueryClient';
 
 /** Whoever looks at another screen or app for a moment finds what they left, and nothing is asked for. */
 const SCREEN_KEEPS_MS = 30_000;
 /** What belongs to no screen is much, and decides little: whether a tab or a notice is there. */
 const APP_KEEPS_MS = 300_000;
 
-/** Stands in the options of whatever reads a query, with the client of the screen that it belongs to. */
-const SCREEN = Symbol('screen');
+/** Stands among the options of whatever is read through a screen's client. */
+interface OfScreen {
+  screen?: string;
+}
 
 type Option<Value> = Value | ((query: Query) => Value);
 
@@ -15,22 +18,18 @@ const resolve = <Value>(option: Option<Value>, query: Query): Value =>
   typeof option === 'function' ? (option as (query: Query) => Value)(query) : option;
 
 /**
- * The same client, which also notes that what is read through it belongs to one screen. Without that, each
- * change of tabs would ask for all that other tabs have in use. What is worked out from an answer for all
- * screens must be kept by that answer, and not by its client.
+ * A client of the same caches, by whose default options each query tells to which screen it belongs. Without
+ * that, each change of tabs would ask for all that other tabs have in use. What is worked out from an answer
+ * for all screens must be kept by that answer, and not by its client.
  */
-export function createScreenClient(client: QueryClient): QueryClient {
-  const screenClient: QueryClient = new Proxy(client, {
-    get(target, name) {
-      if (name === 'defaultQueryOptions') {
-        return (options: Parameters<QueryClient['defaultQueryOptions']>[0]) =>
-          Object.assign(target.defaultQueryOptions(options), { [SCREEN]: screenClient });
-      }
-      const value = Reflect.get(target, name);
-      return typeof value === 'function' ? value.bind(target) : value;
-    },
+export function createScreenClient(client: QueryClient, screen: string): QueryClient {
+  const defaults = client.getDefaultOptions();
+  const queries: typeof defaults.queries & OfScreen = { ...defaults.queries, screen };
+  return new RereadingQueryClient({
+    queryCache: client.getQueryCache(),
+    mutationCache: client.getMutationCache(),
+    defaultOptions: { ...defaults, queries },
   });
-  return screenClient;
 }
 
 /**
@@ -38,15 +37,14 @@ export function createScreenClient(client: QueryClient): QueryClient {
  * its `staleTime` for how long it stands: what a customer is deciding on, such as a quote, is "static".
  * One that isn't repeated when the network is back isn't here either, unless its `meta` says so.
  */
-export function rereadWhatIsStale(client: QueryClient, screenClient: QueryClient): void {
+export function rereadWhatIsStale(client: QueryClient, screen: string): void {
   const now = Date.now();
   const isStale = (query: Query): boolean => {
     const { dataUpdatedAt, errorUpdatedAt } = query.state;
     const age = now - Math.max(dataUpdatedAt, errorUpdatedAt);
     return query.observers.some(({ options }) => {
-      const { [SCREEN]: screen } = options as { [SCREEN]?: QueryClient };
-      const isInUse =
-        screen === screenClient ? age >= SCREEN_KEEPS_MS : !screen && age >= APP_KEEPS_MS;
+      const reader = (options as OfScreen).screen;
+      const isInUse = reader === screen ? age >= SCREEN_KEEPS_MS : !reader && age >= APP_KEEPS_MS;
       return (
         isInUse &&
         resolve(options.enabled, query) !== false &&

@@ -1,6 +1,6 @@
 import { useVisibleEffect, useVisibleInterval } from '@frontend/hooks';
 import { QueryClientContext, useQueryClient } from '@tanstack/react-query';
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useId, useMemo } from 'react';
 import { createScreenClient, rereadWhatIsStale } from '../rereading';
 
 const REREAD_MS = 300_000;
@@ -11,12 +11,13 @@ const REREAD_MS = 300_000;
  */
 export function ScreenQueries({ children }: { children: ReactNode }) {
   const client = useQueryClient();
-  const screenClient = useMemo(() => createScreenClient(client), [client]);
+  const screen = useId();
+  const screenClient = useMemo(() => createScreenClient(client, screen), [client, screen]);
   useVisibleEffect(() => {
     // What is read anew for another reason begins now, and is not asked for twice.
-    const timer = setTimeout(() => rereadWhatIsStale(client, screenClient), 0);
+    const timer = setTimeout(() => rereadWhatIsStale(client, screen), 0);
     return () => clearTimeout(timer);
-  }, [client, screenClient]);
-  useVisibleInterval(() => rereadWhatIsStale(client, screenClient), REREAD_MS);
+  }, [client, screen]);
+  useVisibleInterval(() => rereadWhatIsStale(client, screen), REREAD_MS);
   return <QueryClientContext value={screenClient}>{children}</QueryClientContext>;
 }
