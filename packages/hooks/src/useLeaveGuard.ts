@@ -1,5 +1,6 @@
 import { type EventArg, type NavigationAction, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useLatestCallback } from './useLatestCallback';
 
 type Removal = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
@@ -25,14 +26,14 @@ interface Guard {
 /** The screen's own buttons still leave it, so they are not offered while it is busy. */
 export function useLeaveGuard({ isBusy = false, onBack }: Guard): void {
   const navigation = useNavigation();
-  const guard = useEffectEvent((event: Removal) => {
+  const guard = useLatestCallback((event: Removal) => {
     const { action } = event.data;
     if (!isAimedHere(action, navigation)) return;
     const goBack = isStepBack(action) ? onBack : undefined;
     if (isBusy || goBack) event.preventDefault();
     goBack?.();
   });
-  useEffect(() => navigation.addListener('beforeRemove', guard), [navigation]);
+  useEffect(() => navigation.addListener('beforeRemove', guard), [navigation, guard]);
   const isHeld = isBusy || onBack !== undefined;
   // A swipe takes the screen away before anything is asked.
   useEffect(() => {
