@@ -42,6 +42,7 @@ test('a session is made, carries requests, is extended and ends', async () => {
 
 test.each([
   [{ drop: true }, 1],
+  [{ loseAnswer: true }, 1],
   [{ status: 503 }, 1],
   [{ status: 401 }, 0],
 ])('a customer can leave though the backend does not (%j), and is told', async (fault, notices) => {
