@@ -14,13 +14,8 @@ const LINE = [
 
 test.each([
   ['a day from the ticker', LINE, { price: 100, change: 0.25 }, true, [100, 20, 0.25]],
-  [
-    'a day from the line where nobody tells it',
-    LINE,
-    { price: 100, change: 0 },
-    true,
-    [100, 50, 1],
-  ],
+  ['a day of 0.00% from the ticker', LINE, { price: 100, change: 0 }, true, [100, 0, 0]],
+  ['a day from the line where nobody tells it', LINE, { price: 100 }, true, [100, 50, 1]],
   ['a week from the line', LINE, { price: 100, change: 0.25 }, false, [100, 50, 1]],
   ['all from the line without a ticker', LINE, {}, true, [90, 40, 0.8]],
   ['no change without a line', undefined, { price: 100 }, false, [100, undefined, undefined]],

@@ -23,7 +23,7 @@ export function getChangeSince(start: number | undefined, price: number | undefi
 
 /**
  * The day's change is the ticker's own, as in every list; that of other spans is read off the line, and
- * so is the day's where a ticker has 0, which can also mean that nobody has told it.
+ * so is the day's where the ticker doesn't tell it.
  */
 export function getChartValues(
   points: readonly ChartPoint[] | undefined,
@@ -32,6 +32,6 @@ export function getChartValues(
 ): ChartValues {
   const { first, last } = getChartEdgeValues(points);
   const price = live.price ?? last;
-  const start = isDay && price && live.change ? price / (1 + live.change) : first;
+  const start = isDay && price && live.change !== undefined ? price / (1 + live.change) : first;
   return getChangeSince(start, price);
 }

@@ -25,7 +25,8 @@ export function DexHeroSection({ tokenId, quoteAsset, enabled }: DexAssetQuery) 
   const history = useDexTokenPriceHistory(tokenId, intervalKey, { quoteAsset, enabled });
   const chartData = history.data && toScrubberChartData(history.data.points);
   const current = price.currentPrice ?? undefined;
-  const live = { price: current, change: (price.change24hPct ?? 0) / 100 };
+  const change = price.change24hPct ?? undefined;
+  const live = { price: current, change: change && change / 100 };
   const range = getRangeFromChartData(chartData ?? [], current ?? 0);
   const formatRange = useRangeFormatter(quoteAsset, range.close);
   return (
