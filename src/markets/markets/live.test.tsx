@@ -5,12 +5,19 @@ import {
   type SpotV2Ticker,
   tickersStore$,
 } from '@frontend/monorepo-websocket-legacy';
+import {
+  equitiesTraderOnboardingFlowSelector,
+  loadKycAndProfileInfo,
+} from '@frontend/onboarding-mobile';
+import { submitKycFlow } from '@frontend/zweb-internal-handlers';
 import { act, cleanup, screen, waitFor } from '@testing-library/react';
 import { Profiler } from 'react';
+import { useSelector } from 'react-redux';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { loadAssets } from '../../base/appLoading/appLoadingSlice';
 import { store } from '../../base/store/store';
+import { useIsEquitiesEnabled } from './equities/equitiesConfig';
 import { useUnifiedSearchTickerInfo } from './equities/holdex';
 import { useFilteredAssetsAndEquities } from './filters/useFilteredAssetsAndEquities';
 import { AssetPercentage } from './holdings/AssetPercentage';
@@ -132,6 +139,28 @@ test.each([
     customer,
   );
   await waitFor(() => expect(result.current).toEqual([fund, 'ALDV · ALDVx']));
+});
+
+test('stocks stay on offer while the broker still opens the account that was applied for', async () => {
+  setMockedFlags({ equitiesEnabled: true });
+  await backend.situations({ 'demo@vorlan.test': ['noStockAccount'] });
+  const result = await renderHook(
+    () => ({
+      hasFlow: useSelector(equitiesTraderOnboardingFlowSelector) !== undefined,
+      equities: useIsEquitiesEnabled(),
+    }),
+    'demo',
+  );
+  await waitFor(() => expect(result.current.hasFlow).toBe(true));
+  await backend.fault({ route: 'GET /equities/account', body: { error: [], result: {} } });
+  const terms = { alpaca_terms_approval: true, alpaca_electronic_signature_consent: true };
+  for (const payload of [{}, { self_reported_pep: false }, terms])
+    await submitKycFlow({ path: { id: 'equities_onboarding' }, payload });
+  act(() => void store.dispatch(loadKycAndProfileInfo()));
+  await waitFor(() => expect(result.current.hasFlow).toBe(false));
+  await waitFor(() =>
+    expect(result.current.equities).toMatchObject({ enabled: true, isFetching: false }),
+  );
 });
 
 test('what is not held has no balance, and the next customer has no share of the last one', async () => {

@@ -59,6 +59,10 @@ export const shouldShowUKFinPromCoolOffBannerSelector = isAccountInCoolOffPeriod
 export const canAccountTradeSelector = (state: StateWithUserAccount) =>
   hasTag(state, KycTags.Trading) && !hasIncompleteVerifySelector(state);
 
+/** From the approved application on, also while the broker still opens the account. */
+export const mayHoldStocksSelector = (state: StateWithUserAccount) =>
+  hasTag(state, KycTags.Equities);
+
 export const isDepositLockedSelector = (state: StateWithUserAccount) =>
   hasActiveFlagLayersPeriodExpiredSelector(state) ||
   hasActiveFlagLayersPeriodExpiredTemporaryWithdrawalsSelector(state);

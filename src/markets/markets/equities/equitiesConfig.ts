@@ -11,6 +11,7 @@ import {
   equitiesTraderOnboardingFlowSelector,
   isOnboardingRequiredSelector,
   kycFlowLoadedSelector,
+  mayHoldStocksSelector,
   tokenizedAssetsOnboardingFlowSelector,
 } from '@frontend/onboarding-mobile';
 import {
@@ -53,6 +54,7 @@ const canNeverApply$ = fromObservableStore$(
     (state) =>
       kycFlowLoadedSelector(state) &&
       !isOnboardingRequiredSelector(state) &&
+      !mayHoldStocksSelector(state) &&
       !equitiesTraderOnboardingFlowSelector(state),
   ),
 );
