@@ -138,7 +138,7 @@ test('a position can grow, and can be closed in parts and during maintenance', a
   await sandbox.advanceClock(8 * 60 * 60 * 1000);
   await ask('POST send-consumer-order-group', order({ leverage: 5 }));
   const [grown] = (await ask('GET openpositions')).openPositions;
-  expect(grown).toMatchObject({ maxFixedLeverage: 5, unrealizedFunding: 0 });
+  expect(grown).toMatchObject({ maxFixedLeverage: 7.5, unrealizedFunding: 0 });
   expect(await ask('POST send-consumer-order-group', order({ side: 'sell' }))).toEqual({
     error: 'Order:Opposite position',
   });
@@ -153,6 +153,18 @@ test('a position can grow, and can be closed in parts and during maintenance', a
   expect((await ask('GET balances')).flexAccount.availableMargin).toBeCloseTo(released, 8);
   await sandbox.advanceClock(61_000);
   expect(await dollarsOf(client)).toBeCloseTo(before - 200 + released, 8);
+});
+
+test('more stake at less leverage makes all of a position safer', async () => {
+  const { ask } = await openSession();
+  const read = async () => (await ask('GET openpositions')).openPositions[0];
+  await ask('POST send-consumer-order-group', order({ leverage: 5 }));
+  const before = await read();
+  await ask('POST send-consumer-order-group', order({ leverage: 1, margin: '20' }));
+  await sandbox.advanceClock(1000);
+  const after = await read();
+  expect(after.margin).toBeGreaterThan(before.margin);
+  expect(after.liquidationPrice).toBeLessThan(before.liquidationPrice);
 });
 
 test('what the account was worth earlier stays, however its position changes', () => {

@@ -124,10 +124,14 @@ function readParent(
   const value = paid.mul(times);
   const held = findPosition(accountOf(trader), instrument.symbol);
   if (held && held.side !== side) throw new Refusal('Order:Opposite position');
-  const whole = value.plus(held ? held.size.mul(held.entryPrice) : 0);
+  const heldValue = held ? held.size.mul(held.entryPrice) : new Decimal(0);
+  const whole = value.plus(heldValue);
   if (whole.gt(level.numNonContractUnits ?? Infinity))
     throw new Refusal('Order:Position too large');
-  return { instrument, side, leverage: times.toNumber(), paid, value, held };
+  // Of both together: more stake at less leverage makes all of it safer.
+  const stake = paid.plus(heldValue.div(held?.leverage ?? 1));
+  const joint = whole.div(stake).toDecimalPlaces(2).toNumber();
+  return { instrument, side, leverage: joint, paid, value, held };
 }
 
 /** Opens a position with its limits, or adds to the one there is, paid from the customer's dollars. */

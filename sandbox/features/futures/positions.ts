@@ -56,7 +56,8 @@ export function fundingOf(
 }
 
 const maintenanceShare = ({ marginLevels = [] }: FuturesInstrument, leverage: number) =>
-  marginLevels.find(({ initialMargin }) => initialMargin >= 1 / leverage)?.maintenanceMargin ?? 0;
+  marginLevels.findLast(({ initialMargin }) => initialMargin <= 1 / leverage)?.maintenanceMargin ??
+  0;
 
 /** The price at which no more is left of the margin than the venue needs. */
 function liquidationPriceOf(position: Position): Decimal {

@@ -1,4 +1,4 @@
-import { usePercentFormatter } from '@frontend/formatting-core';
+import { useFormattedNumber, usePercentFormatter } from '@frontend/formatting-core';
 import { useRouteParams } from '../../base/navigation';
 import {
   type FuturesPosition,
@@ -24,12 +24,13 @@ function PnlCard({ position, ...card }: ShareCardProps & { position: FuturesPosi
   const name = useAssetName(asset) ?? asset.asset;
   const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
   const share = getReturnOnMargin(position);
+  const leverage = useFormattedNumber(position.maxFixedLeverage ?? 1);
   const isLong = position.type === 'buy';
   return (
     <ShareCard
       {...card}
       {...useAssetShareMessage({ asset, shareType: 'asset-chart' })}
-      caption={`${t(isLong ? 'FUTURES.OPEN_POSITION.LONG' : 'FUTURES.OPEN_POSITION.SHORT')} ${position.maxFixedLeverage ?? 1}×`}
+      caption={`${t(isLong ? 'FUTURES.OPEN_POSITION.LONG' : 'FUTURES.OPEN_POSITION.SHORT')} ${leverage}×`}
       icon={<TradeAssetIcon asset={asset.asset} assetClass="currency" size="md" />}
       shareType="futures-pnl"
       title={t('FUTURES.DETAIL.TITLE', { asset: name })}

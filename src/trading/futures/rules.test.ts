@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { getFuturesFee } from './fees/feeTiers';
-import { getSlippage } from './orders/closing/slippage';
+import { getSlippage } from './orders/slippage';
 import { calculateCashoutTransferAmount } from './positionDetail/cashout';
 import { getTriggerDetails } from './positionDetail/triggers';
 

@@ -2,6 +2,7 @@ import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobi
 import {
   useAssetFormatter,
   useFormattedAsset,
+  useFormattedNumber,
   usePercentFormatter,
 } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../base/navigation';
@@ -30,7 +31,7 @@ function PositionRow({ position }: { position: FuturesPosition }) {
   const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
   const tone = changeTrend(position.profitAndLoss);
   const side = t(position.type === 'buy' ? 'FUTURES.HOLDINGS.LONG' : 'FUTURES.HOLDINGS.SHORT');
-  const leverage = position.maxFixedLeverage;
+  const leverage = useFormattedNumber(position.maxFixedLeverage, { fallback: '' });
   return (
     <ListItem
       icon={<TradeListAssetIcon asset={base} assetClass="currency" />}

@@ -182,7 +182,12 @@ export default {
   'FUTURES.REVIEW.EDIT_LIMITS': 'Ändert, wo die Position automatisch geschlossen wird',
   'FUTURES.REVIEW.NO_PRICE': 'Gerade ist kein Preis verfügbar',
   'FUTURES.REVIEW.ADDITION':
-    'Das kommt zu deiner {{asset}}-Position dazu. Der Hebel und die Limits unten gelten dann für alles.',
+    'Das kommt zu deiner {{asset}}-Position dazu. Die Limits unten gelten dann für alles.',
+  'FUTURES.REVIEW.LIQUIDATION': 'Liquidationskurs',
+  'FUTURES.REVIEW.FEW_OFFERS':
+    'Am Markt gibt es gerade wenige Angebote. Zu deren Preisen verlierst du sofort etwa {{amount}} von deinem Einsatz. Bei einem kleineren Betrag ist es weniger.',
+  'FUTURES.REVIEW.STOP_TOO_FAR':
+    'Deine Position würde bei {{price}} liquidiert, bevor sie deinen Stop-Loss erreicht. Setze den Stop-Loss näher.',
   'FUTURES.REVIEW.RISK':
     'Die Gebühr wird von deinem Einsatz abgezogen. Du kannst den größten Teil deines Einsatzes in wenigen Minuten verlieren, und alles, wenn Kurse springen.',
   'FUTURES.REVIEW.STEP.PAYING': 'Deine Karte wird belastet …',
@@ -194,7 +199,7 @@ export default {
   'FUTURES.REVIEW.ONLY_TRADED':
     'Deine letzte Order war ein Trade und hat keine Futures-Position eröffnet. Wähle für diese einen Betrag.',
   'FUTURES.REVIEW.ERROR.TITLE': 'Deine Position wurde nicht eröffnet',
-  'FUTURES.REVIEW.ERROR.BODY': 'Warte einen Moment und versuche es dann noch einmal.',
+  'FUTURES.REVIEW.ERROR.BODY': 'Den Grund findest du über der Schaltfläche.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE_BALANCE': 'Nicht genug Geld',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.BODY_BALANCE':
     'Versuche es mit einem kleineren Betrag oder einer anderen Zahlungsart.',

@@ -178,7 +178,12 @@ export default {
   'FUTURES.REVIEW.EDIT_LIMITS': 'Cambia cuándo se cierra automáticamente la posición',
   'FUTURES.REVIEW.NO_PRICE': 'No hemos podido obtener un precio',
   'FUTURES.REVIEW.ADDITION':
-    'Esto se suma a tu posición de {{asset}}. El apalancamiento y los límites de abajo valen entonces para toda ella.',
+    'Esto se suma a tu posición de {{asset}}. Los límites de abajo valen entonces para toda ella.',
+  'FUTURES.REVIEW.LIQUIDATION': 'Precio de liquidación',
+  'FUTURES.REVIEW.FEW_OFFERS':
+    'Ahora mismo hay pocas ofertas en el mercado. A sus precios pierdes de golpe unos {{amount}} de lo que aportas. Con un importe menor pierdes menos.',
+  'FUTURES.REVIEW.STOP_TOO_FAR':
+    'Tu posición se liquidaría a {{price}}, antes de llegar a tu stop-loss. Acerca el stop-loss.',
   'FUTURES.REVIEW.RISK':
     'La comisión se descuenta de lo que aportas. Puedes perder la mayor parte en minutos, y todo si los precios dan un salto.',
   'FUTURES.REVIEW.STEP.PAYING': 'Pagando con tu tarjeta…',
@@ -190,7 +195,7 @@ export default {
   'FUTURES.REVIEW.ONLY_TRADED':
     'Tu última orden fue una operación y no abrió ninguna posición de futuros. Elige un importe para esta.',
   'FUTURES.REVIEW.ERROR.TITLE': 'Tu posición no se ha abierto',
-  'FUTURES.REVIEW.ERROR.BODY': 'Espera un momento e inténtalo de nuevo.',
+  'FUTURES.REVIEW.ERROR.BODY': 'Encontrarás el motivo encima del botón.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE_BALANCE': 'No hay suficiente dinero',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.BODY_BALANCE':
     'Prueba con un importe menor o con otro método de pago.',

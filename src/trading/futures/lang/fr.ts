@@ -178,7 +178,12 @@ export default {
   'FUTURES.REVIEW.EDIT_LIMITS': 'Change le cours auquel la position se clôture automatiquement',
   'FUTURES.REVIEW.NO_PRICE': 'Impossible d’obtenir un prix',
   'FUTURES.REVIEW.ADDITION':
-    'Ceci s’ajoute à votre position {{asset}}. Le levier et les limites ci-dessous valent alors pour l’ensemble.',
+    'Ceci s’ajoute à votre position {{asset}}. Les limites ci-dessous valent alors pour l’ensemble.',
+  'FUTURES.REVIEW.LIQUIDATION': 'Prix de liquidation',
+  'FUTURES.REVIEW.FEW_OFFERS':
+    'Il y a peu d’offres sur le marché en ce moment. À leurs prix, vous perdez aussitôt environ {{amount}} de votre mise. Un montant plus faible perd moins.',
+  'FUTURES.REVIEW.STOP_TOO_FAR':
+    'Votre position serait liquidée à {{price}}, avant d’atteindre votre stop-loss. Rapprochez le stop-loss.',
   'FUTURES.REVIEW.RISK':
     'Les frais sont déduits du montant engagé. Vous pouvez en perdre la plus grande partie en quelques minutes, et la totalité en cas de saut des cours.',
   'FUTURES.REVIEW.STEP.PAYING': 'Paiement par carte…',
@@ -190,7 +195,7 @@ export default {
   'FUTURES.REVIEW.ONLY_TRADED':
     'Votre dernier ordre était une transaction et n’a ouvert aucune position en futures. Choisissez un montant pour celui-ci.',
   'FUTURES.REVIEW.ERROR.TITLE': 'Votre position n’a pas été ouverte',
-  'FUTURES.REVIEW.ERROR.BODY': 'Attendez un instant, puis réessayez.',
+  'FUTURES.REVIEW.ERROR.BODY': 'Vous trouverez la raison au-dessus du bouton.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE_BALANCE': 'Pas assez d’argent',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.BODY_BALANCE':
     'Essayez un montant plus petit ou un autre moyen de paiement.',

@@ -3,7 +3,11 @@ import { droplet$, flow$ } from '@frontend/app-core';
 import type { FuturesInstrument } from '@frontend/monorepo-websocket-legacy';
 import { Decimal } from 'decimal.js';
 import { shallowEqual } from 'react-redux';
-import { FUTURES_PAYMENT_CURRENCY, MINIMUM_ORDER_AMOUNT } from '../../../markets/futures';
+import {
+  FUTURES_PAYMENT_CURRENCY,
+  futuresPositions,
+  MINIMUM_ORDER_AMOUNT,
+} from '../../../markets/futures';
 import { isTradingDisabled$ } from '../status/statusStore';
 import { DEFAULT_FORM, EMPTY_ORDER, futuresOrdersStore$ } from './futuresOrdersStore';
 import { getMove, getTriggerPrice } from './LimitsEditSheet/triggerPrice';
@@ -166,6 +170,13 @@ const isWithinBounds$ = flow$(() => {
   return bounds?.method === paymentMethod && margin.gte(bounds.min) && margin.lte(bounds.max);
 });
 
+/** A contract has one position, so that an order in the other direction is refused. */
+export const hasOppositePosition$ = flow$(() => {
+  const symbol = store.activeInstrument.get()?.symbol.toUpperCase() ?? '';
+  const held = futuresPositions.positions$.get()[symbol];
+  return held !== undefined && held.type !== store.activeForm.side.get();
+});
+
 const canSubmitOrder$ = flow$(() => {
   const { activeForm, activeInstrument, limits, loading } = store.get();
   return (
@@ -174,6 +185,7 @@ const canSubmitOrder$ = flow$(() => {
     limits.stopLossPrice !== null &&
     Number(quoteAmount$.get()) >= MINIMUM_ORDER_AMOUNT &&
     !isTradingDisabled$.get() &&
+    !hasOppositePosition$.get() &&
     isWithinBounds$.get() &&
     !loading.submittingOrder
   );

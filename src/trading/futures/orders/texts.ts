@@ -59,7 +59,12 @@ export const orderTexts = defineTexts({
   'FUTURES.REVIEW.EDIT_LIMITS': 'Changes where the position closes by itself',
   'FUTURES.REVIEW.NO_PRICE': 'We couldn’t get a price',
   'FUTURES.REVIEW.ADDITION':
-    'This adds to your {{asset}} position. The leverage and the limits below then hold for all of it.',
+    'This adds to your {{asset}} position. The limits below then hold for all of it.',
+  'FUTURES.REVIEW.LIQUIDATION': 'Liquidation price',
+  'FUTURES.REVIEW.FEW_OFFERS':
+    'There are few offers in the market right now. At their prices, you lose about {{amount}} of your stake at once. A smaller amount loses less.',
+  'FUTURES.REVIEW.STOP_TOO_FAR':
+    'Your position would be liquidated at {{price}}, before it gets to your stop-loss. Move the stop-loss closer.',
   'FUTURES.REVIEW.RISK':
     'The fee is taken from your stake. You can lose most of your stake within minutes, and all of it when prices jump.',
   'FUTURES.REVIEW.STEP.PAYING': 'Paying with your card…',
@@ -71,7 +76,7 @@ export const orderTexts = defineTexts({
   'FUTURES.REVIEW.ONLY_TRADED':
     'Your last order was a trade, and opened no futures position. Choose an amount for this one.',
   'FUTURES.REVIEW.ERROR.TITLE': 'Your position wasn’t opened',
-  'FUTURES.REVIEW.ERROR.BODY': 'Wait a moment, then try again.',
+  'FUTURES.REVIEW.ERROR.BODY': 'You’ll find the reason above the button.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE_BALANCE': 'Not enough money',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.BODY_BALANCE':
     'Try a smaller amount or another way to pay.',

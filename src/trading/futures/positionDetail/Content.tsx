@@ -9,7 +9,11 @@ import {
   Text,
   TextTooltip,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import {
+  useAssetFormatter,
+  useFormattedNumber,
+  usePercentFormatter,
+} from '@frontend/formatting-core';
 import { useObserved } from '@frontend/hooks';
 import {
   getFuturesTicker$,
@@ -99,6 +103,7 @@ function PositionSize({ position, ...card }: OfPosition & CardPlace) {
   const navigation = useRootNavigation();
   const formatUsd = useAssetFormatter('USD', { isOwn: true });
   const leverage = position.maxFixedLeverage;
+  const times = useFormattedNumber(leverage);
   return (
     <FigureCard
       {...card}
@@ -110,7 +115,7 @@ function PositionSize({ position, ...card }: OfPosition & CardPlace) {
             {t('FUTURES.POSITION_SIZE')}
           </TextTooltip>
           {leverage !== undefined && (
-            <Badge emphasis="low" size="sm" text={`${leverage}×`} tone="neutral" />
+            <Badge emphasis="low" size="sm" text={`${times}×`} tone="neutral" />
           )}
         </>
       }

@@ -3,7 +3,7 @@ import { getFuturesTicker$ } from '@frontend/monorepo-websocket-legacy';
 import { useState } from 'react';
 import { useCloseThen } from '../../../../base/navigation';
 import { futuresOrders, triggers$ } from '../futuresOrders';
-import { getMoveResult } from '../orderFigures';
+import { usePositionForecast } from '../usePositionForecast';
 import { LimitsEditor } from './LimitsEditor';
 import { useTranslation } from './texts';
 
@@ -19,6 +19,7 @@ export function LimitsEditSheet() {
     return { ...activeForm, limits, margin, price: ticker$?.price.peek() };
   });
   const { limits, leverage, margin, price, side } = draft;
+  const forecast = usePositionForecast(margin, price);
   if (!price) {
     return <InfoSheet body={t('FUTURES.LIMITS.NO_PRICE')} title={t('FUTURES.LIMITS.TITLE')} />;
   }
@@ -35,7 +36,7 @@ export function LimitsEditSheet() {
         closeThen();
       }}
       price={price}
-      resultAt={(move) => getMoveResult(margin, leverage, move)}
+      resultAt={(move) => forecast?.resultAt(move)}
       side={side}
     />
   );

@@ -12,6 +12,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import {
   useAssetFormatter,
+  useFormattedNumber,
   usePercentFormatter,
   usePriceFormatter,
 } from '@frontend/formatting-core';
@@ -148,6 +149,7 @@ function getChoices({
 /** Where a position closes by itself, for better and for worse. */
 export function LimitsEditor(props: LimitsEditorProps) {
   const { initial, onSave, isSaving, failure, largestLoss, ...subject } = props;
+  const leverage = useFormattedNumber(subject.leverage);
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const [limits, setLimits] = useState(initial);
@@ -166,7 +168,7 @@ export function LimitsEditor(props: LimitsEditorProps) {
             </TextTooltip>
             <Badge
               emphasis="low"
-              text={t('FUTURES.LIMITS.LEVERAGE', { leverage: subject.leverage })}
+              text={t('FUTURES.LIMITS.LEVERAGE', { leverage })}
               tone="neutral"
             />
           </Layout>

@@ -29,9 +29,9 @@ import { useFuturesPositionsObservable } from '../../positions/livePositions';
 import { Row } from '../../review/Row';
 import { isCashoutDisabled$ } from '../../status/statusStore';
 import { toOrderErrorMessage, toReasonKey } from '../payment/orderErrors';
+import { getSlippage, isNotable } from '../slippage';
 import { useTranslation } from '../texts';
 import { useOrderBook } from '../useOrderBook';
-import { getSlippage } from './slippage';
 import { type ClosedPosition, usePositionClosing } from './usePositionClosing';
 
 function Closed({ closed, asset }: { closed: ClosedPosition; asset: string }) {
@@ -52,9 +52,6 @@ function Closed({ closed, asset }: { closed: ClosedPosition; asset: string }) {
     />
   );
 }
-
-/** Of a position's size, what the offers may take before it is explained. */
-const NOTABLE_SHARE = 0.005;
 
 /** The whole position is closed, so that no smaller amount could help. */
 const toClosingReasonKey = (message: string) =>
@@ -108,7 +105,7 @@ export function FuturesClosePositionSheet() {
   const { margin, unrealizedFunding } = position;
   const slippage = book && getSlippage(book, position);
   const isThin = book !== undefined && slippage === undefined;
-  const hasFewOffers = (slippage ?? 0) > position.costUSD * NOTABLE_SHARE;
+  const hasFewOffers = isNotable(slippage, position.costUSD);
   const netUSD = position.netUSD === undefined ? undefined : position.netUSD - (slippage ?? 0);
   // Without one of its parts, the sum would be wrong.
   const returned =

@@ -2,6 +2,7 @@ import { useTap } from '@frontend/app-core';
 import {
   FailureMessage,
   Layout,
+  Notification,
   Screen,
   SegmentedControl,
 } from '@frontend/design-system-ui-kit-mobile';
@@ -13,7 +14,7 @@ import { useAssetListState } from '../../../../markets/search';
 import { StatusNotice } from '../../status/StatusNotice';
 import { isTradingDisabled$ } from '../../status/statusStore';
 import { FuturesAmountInputFooter, NumberInputLayout } from '../amount';
-import { futuresOrders } from '../futuresOrders';
+import { futuresOrders, hasOppositePosition$ } from '../futuresOrders';
 import { LeverageAndBalanceSection } from '../hints/LeverageAndBalanceSection';
 import { PaymentMethodAndSubmit } from '../hints/PaymentMethodAndSubmit';
 import { useAmountEntry } from '../limits/useAmountEntry';
@@ -51,12 +52,14 @@ function Header({ asset }: { asset: string }) {
 /** Long or short, how much, how many times, and paid with what. */
 export function FuturesAmountScreen() {
   const { t } = useTranslation();
+  const root = useRootNavigation();
   const navigation = useStackNavigation<'FuturesOrderEntry'>();
   const instrument = useActiveInstrument();
   const asset = instrument?.base ?? '';
   const { side, flowType } = usePartialOrderForm();
   const selectSide = useSelectSide();
   const isTradingDisabled = useTap(isTradingDisabled$);
+  const hasOppositePosition = useTap(hasOppositePosition$);
   const areHoldingsMissing = useTap(areHoldingsMissing$);
   const { retry: reloadAssets } = useAssetListState();
   useIsInstantPaymentMethodsEnabled();
@@ -98,6 +101,21 @@ export function FuturesAmountScreen() {
               />
             )}
             <StatusNotice isInset ticker={instrument?.symbol} />
+            {hasOppositePosition && instrument && (
+              <Notification
+                buttonPropsList={[
+                  {
+                    onPress: () =>
+                      root.navigate('FuturesClosePositionSheet', { ticker: instrument.symbol }),
+                    text: t('FUTURES.CLOSE.CONFIRM'),
+                  },
+                ]}
+                direction="stacked"
+                size="sm"
+                text={t('FUTURES.REVIEW.REASON.OPPOSITE')}
+                tone="warning"
+              />
+            )}
             {!paymentMethod && (areHoldingsMissing || reloadAssets) && (
               <FailureMessage
                 body={t('FUTURES.PAYMENT.NOT_LOADED')}

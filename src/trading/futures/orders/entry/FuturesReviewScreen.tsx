@@ -13,7 +13,11 @@ import {
   ToastService,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import {
+  useAssetFormatter,
+  usePercentFormatter,
+  usePriceFormatter,
+} from '@frontend/formatting-core';
 import { useLeaveGuard } from '@frontend/hooks';
 import { useHoldMoneyMoving } from '@frontend/money-action';
 import { useEffect, useState } from 'react';
@@ -40,33 +44,68 @@ import {
 import { EEADisclaimer } from '../../infoSheets/EEADisclaimer';
 import { calculateSize } from '../../review/calculateSize';
 import { OrderDetails, PaymentRow } from '../../review/OrderDetails';
+import { Row } from '../../review/Row';
 import { StatusNotice } from '../../status/StatusNotice';
 import { isTradingDisabled$ } from '../../status/statusStore';
 import { SUBMIT_BUTTON_TEST_ID, SubmitButton } from '../amount/NumberInputLayout';
+import { isReached } from '../forecast';
 import { futuresOrders } from '../futuresOrders';
-import { getLimitResults } from '../orderFigures';
 import { toOrderErrorMessage, toReasonKey } from '../payment/orderErrors';
 import { useActiveInstrument, usePartialOrderForm } from '../payment/orderForm';
 import { useCtsSegmentation } from '../payment/useCtsSegmentation';
 import { DOLLARS, useInstantOrderExecution } from '../payment/useInstantOrderExecution';
 import { hasNoOpenOrder } from '../placement';
 import { t, useTranslation } from '../texts';
+import { usePositionForecast } from '../usePositionForecast';
 import { EarlierOrder } from './EarlierOrder';
 import { findHeldPosition } from './heldPosition';
 import { usePriceFollowing } from './usePriceFollowing';
 
 const { store, actions } = futuresOrders;
 
+type Forecast = ReturnType<typeof usePositionForecast>;
+
+/** What costs the stake sooner than the customer would think. */
+function Dangers({ forecast }: { forecast: NonNullable<Forecast> }) {
+  const { t } = useTranslation();
+  const { side } = usePartialOrderForm();
+  const stopLossPrice = useTap(store.limits.stopLossPrice);
+  const formatUsd = useAssetFormatter(FUTURES_PAYMENT_CURRENCY);
+  const formatPrice = usePriceFormatter(FUTURES_PAYMENT_CURRENCY);
+  const { slippage, liquidationPrice } = forecast;
+  const isStopTooFar =
+    liquidationPrice !== undefined &&
+    stopLossPrice !== null &&
+    isReached(liquidationPrice, stopLossPrice, side);
+  return (
+    <>
+      {slippage > 0 && (
+        <Notification
+          size="sm"
+          text={t('FUTURES.REVIEW.FEW_OFFERS', { amount: formatUsd(slippage) })}
+          tone="warning"
+        />
+      )}
+      {isStopTooFar && (
+        <Notification
+          size="sm"
+          text={t('FUTURES.REVIEW.STOP_TOO_FAR', { price: formatPrice(liquidationPrice) })}
+          tone="warning"
+        />
+      )}
+    </>
+  );
+}
+
 /** Where the position closes by itself. A press edits both limits. */
-function LimitRows({ quoteAmount, isFixed }: { quoteAmount: string; isFixed: boolean }) {
+function LimitRows({ forecast, isFixed }: { forecast: Forecast; isFixed: boolean }) {
   const { t } = useTranslation();
   const limits = useTap(store.limits);
-  const { leverage } = usePartialOrderForm();
   const navigation = useRootNavigation();
-  const results = getLimitResults(quoteAmount, leverage, limits);
+  const formatPrice = usePriceFormatter(FUTURES_PAYMENT_CURRENCY);
   const formatResult = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { sign: 'always' });
   const formatMove = usePercentFormatter({ sign: 'exceptZero' });
-  const row = (name: 'STOP_LOSS' | 'TAKE_PROFIT', move: number | null, result: number) => {
+  const row = (name: 'STOP_LOSS' | 'TAKE_PROFIT', move: number | null) => {
     const isSet = move !== null && Number.isFinite(move);
     return (
       <ListItem
@@ -83,8 +122,8 @@ function LimitRows({ quoteAmount, isFixed }: { quoteAmount: string; isFixed: boo
         </ListItem.Left>
         <ListItem.Right>
           <Text type="label2">{isSet ? formatMove(move / 100) : t('FUTURES.REVIEW.NO_LIMIT')}</Text>
-          {isSet && quoteAmount !== '' && (
-            <Text tone="neutral" type="body3">{`≈${formatResult(result)}`}</Text>
+          {isSet && forecast && (
+            <Text tone="neutral" type="body3">{`≈${formatResult(forecast.resultAt(move))}`}</Text>
           )}
         </ListItem.Right>
       </ListItem>
@@ -92,8 +131,14 @@ function LimitRows({ quoteAmount, isFixed }: { quoteAmount: string; isFixed: boo
   };
   return (
     <Layout>
-      {row('STOP_LOSS', limits.stopLoss, results.stopLoss)}
-      {row('TAKE_PROFIT', limits.takeProfit, results.takeProfit)}
+      {row('STOP_LOSS', limits.stopLoss)}
+      {row('TAKE_PROFIT', limits.takeProfit)}
+      {forecast?.liquidationPrice !== undefined && (
+        <Row
+          label={t('FUTURES.REVIEW.LIQUIDATION')}
+          value={`≈${formatPrice(forecast.liquidationPrice)}`}
+        />
+      )}
     </Layout>
   );
 }
@@ -121,7 +166,7 @@ function Review() {
     () => findHeldPosition(instrument?.symbol ?? '', side) !== undefined,
   );
   const isClear = useHasSettledEarlierOrder(chooseAnew);
-  usePriceFollowing();
+  const marketPrice = usePriceFollowing();
   useCtsSegmentation();
   // What went wrong here says nothing of the next review.
   useEffect(() => () => store.errors.orderSubmission.set(null), []);
@@ -148,6 +193,7 @@ function Review() {
   });
   const { price, quoteAmount, isRunning, moved, secondFactor } = order;
   const { challenge, endChallenge } = order.purchase.execute;
+  const forecast = usePositionForecast(quoteAmount, marketPrice);
   useHoldMoneyMoving(moved !== undefined);
   useLeaveGuard({ isBusy: isRunning, onBack: challenge && endChallenge });
 
@@ -167,9 +213,15 @@ function Review() {
   const way = side === 'buy' ? 'LONG' : 'SHORT';
   // The firm price may bring less than the amount that was typed.
   const isTooSmall = quoteAmount !== '' && Number(quoteAmount) < MINIMUM_ORDER_AMOUNT;
-  // While the next attempt is held back, a toast tells of the failure.
-  const failure = order.isSubmissionBlockedAfterError ? null : reason;
-  const problem = isTooSmall ? 'Order:Below minimum' : failure;
+  // So few offers that it would be liquidated as soon as it is open.
+  const isTooThin =
+    forecast?.liquidationPrice !== undefined &&
+    forecast.slippage > 0 &&
+    isReached(forecast.liquidationPrice, marketPrice ?? 0, side);
+  const problem =
+    (isTooSmall && 'Order:Below minimum') ||
+    (isTooThin && 'Order:Insufficient liquidity') ||
+    reason;
   return (
     <KeyboardAwareScreen
       footer={
@@ -188,6 +240,7 @@ function Review() {
               disabled={
                 quoteAmount === '' ||
                 isTooSmall ||
+                isTooThin ||
                 secondFactor.isMissing ||
                 price.isLoading ||
                 isTradingDisabled ||
@@ -226,6 +279,7 @@ function Review() {
               tone="warning"
             />
           )}
+          {forecast && !isRunning && <Dangers forecast={forecast} />}
           {price.error && quoteAmount === '' ? (
             <FailureMessage
               body={t(toReasonKey(toOrderErrorMessage(price.error)))}
@@ -237,7 +291,7 @@ function Review() {
             <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
               <OrderDetails quote$={order.quote$} quoteAmount={quoteAmount} />
               <PaymentRow />
-              <LimitRows isFixed={isRunning} quoteAmount={quoteAmount} />
+              <LimitRows forecast={forecast} isFixed={isRunning} />
             </Container>
           )}
           <Text tone="neutral" type="body3">

@@ -13,6 +13,7 @@ export function findHeldPosition(symbol: string, side: FuturesSide) {
     .filter((trigger) => trigger.symbol === position.instrument);
   const { stopLossTrigger, takeProfitTrigger } = getTriggerDetails(position, triggers);
   return {
+    position,
     leverage: position.maxFixedLeverage,
     stopLossPrice: stopLossTrigger?.stopPrice,
     takeProfitPrice: takeProfitTrigger?.stopPrice,

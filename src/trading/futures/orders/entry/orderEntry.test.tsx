@@ -3,6 +3,7 @@ import { sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
 import { applyServiceOverrides } from '@frontend/statsig';
 import { executePtlQuote, newPtlQuote, selectResult } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { figureBeside } from '../../../../../testing/money/books';
 import { renderRoute } from '../../../../../testing/renderApp';
 import { runSandbox } from '../../../../../testing/runSandbox';
 import { loadAssets } from '../../../../base/appLoading/appLoadingSlice';
@@ -13,6 +14,7 @@ import {
   loadFuturesInstruments,
   loadFuturesTickers,
 } from '../../instruments/loadFuturesInstruments';
+import { loadFuturesPositions } from '../../positions/loadFuturesPositions';
 import { futuresOrders } from '../futuresOrders';
 import { buildOrderPayload } from '../orderPayload';
 import { unsettledFuturesOrder } from '../placement';
@@ -35,14 +37,26 @@ async function tapTwice(button: HTMLElement) {
 const openPosition = async () =>
   tapTwice(await screen.findByRole('button', { name: 'Open long position' }));
 
-async function open() {
+async function open(customer = 'demo@vorlan.test') {
   const { store } = await renderRoute('FuturesOrderEntry', {
-    customer: 'demo@vorlan.test',
+    customer,
     params: { ticker: 'PF_XBTUSD' },
   });
   act(() => void store.dispatch(loadAssets()));
   await act(() => Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]));
 }
+
+const findPosition = async () => {
+  await act(loadFuturesPositions);
+  const [position] = Object.values(futuresPositions.positions$.peek());
+  if (!position) throw new Error('There is no position');
+  return position;
+};
+
+const choose = async (leverage: string) => {
+  fireEvent.click(await screen.findByTestId('SelectedLeverage'));
+  fireEvent.click(await screen.findByText(leverage));
+};
 
 async function draft(payer: string) {
   await open();
@@ -126,6 +140,43 @@ test('stocks whose market has just closed are sold once, and open nothing yet', 
   await screen.findByText(/Your stocks are sold when it opens/);
   expect([await sandbox.calls(EXECUTE), await sandbox.calls(ORDER)]).toEqual([1, 0]);
   expect(screen.getByText('USD balance')).toBeTruthy();
+});
+
+test('the review of an addition tells where all of the position ends', async () => {
+  await open('trader@vorlan.test');
+  await act(() => futuresAuthService.acceptTermsAndConditions());
+  const held = await findPosition();
+  await choose('1×');
+  for (const key of '50') fireEvent.click(await screen.findByRole('button', { name: key }));
+  await goOn();
+  const page = await screen.findByTestId('FuturesReview');
+  await waitFor(() => expect(figureBeside(page, 'Liquidation price')).toBeDefined());
+  const told = Number(figureBeside(page, 'Liquidation price'));
+  await openPosition();
+  await screen.findByText(/^You opened a \$50/);
+  await waitFor(async () => expect((await findPosition()).size).toBeGreaterThan(held.size));
+  const { liquidationPrice = 0 } = await findPosition();
+  expect(told / liquidationPrice).toBeCloseTo(1, 3);
+  expect(liquidationPrice).toBeLessThan(held.liquidationPrice ?? 0);
+});
+
+test('few offers are told before they cost a part of the stake', async () => {
+  await sandbox.situations({ 'demo@vorlan.test': ['thinFuturesBook'] });
+  await review('USD');
+  await screen.findByText(/few offers in the market right now.*you lose about \$1\d\.\d\d/);
+});
+
+test('an order against the position that is open ends where its direction is chosen', async () => {
+  await open('trader@vorlan.test');
+  await act(() => futuresAuthService.acceptTermsAndConditions());
+  await findPosition();
+  fireEvent.click(await screen.findByRole('radio', { name: 'Short' }));
+  await screen.findByText(/You have a position in the other direction/);
+  for (const key of '50') fireEvent.click(await screen.findByRole('button', { name: key }));
+  const next = await screen.findByTestId('Submit button');
+  expect(next.getAttribute('aria-disabled')).toBe('true');
+  fireEvent.click(screen.getByRole('button', { name: 'Close position' }));
+  await screen.findByTestId('FuturesClosePositionSheet');
 });
 
 test('nothing is sold for an order that the venue is sure to refuse', async () => {

@@ -5,18 +5,14 @@ import { watchCustomer } from '@frontend/storage';
 import { getKey } from '@frontend/trade-foundation';
 import { Decimal } from 'decimal.js';
 import { useRef, useState } from 'react';
-import {
-  FUTURES_PAYMENT_CURRENCY,
-  futuresPositions,
-  isRestrictedFromFutures$,
-} from '../../../../markets/futures';
+import { FUTURES_PAYMENT_CURRENCY, isRestrictedFromFutures$ } from '../../../../markets/futures';
 import { portfolioDetailAssetMap$ } from '../../../../markets/markets';
 import { useTradeCode } from '../../../trade';
 
 import { futuresAuthService } from '../../auth/futuresAuthService';
 import { BALANCE_TOLERANCE } from '../../balances/futuresBalances';
 import { isTradingDisabled$ } from '../../status/statusStore';
-import { futuresOrders } from '../futuresOrders';
+import { futuresOrders, hasOppositePosition$ } from '../futuresOrders';
 import { toReviewedMargin } from '../orderFigures';
 import { buildOrderPayload, withTickSize } from '../orderPayload';
 import { useOrderGroup } from '../placement';
@@ -96,11 +92,9 @@ async function ensureSession(): Promise<void> {
 
 /** What the venue is sure to refuse is told before any money moves for it. */
 function checkOrder(): void {
-  const { activeForm, activeInstrument } = store.peek();
   if (isRestrictedFromFutures$.peek()) throw new Error('Account:Restricted');
   if (isTradingDisabled$.peek()) throw new Error('Service:Maintenance');
-  const held = futuresPositions.positions$.peek()[activeInstrument?.symbol.toUpperCase() ?? ''];
-  if (held && held.type !== activeForm.side) throw new Error('Order:Opposite position');
+  if (hasOppositePosition$.peek()) throw new Error('Order:Opposite position');
 }
 
 /**
