@@ -14,13 +14,13 @@ export function formatPercentLabelWorklet(percentage: number, marks?: NumberMark
   return (tenths % 10 === 0 ? whole : whole + decimalSeparator + (tenths % 10)) + percent;
 }
 
-/** "$1,234.50" */
+/** "$1,234.50", or "1.234,50 $" */
 export function formatDollarLabelWorklet(amount: number, marks?: NumberMarks): string {
   'worklet';
-  const { decimalSeparator, groupSeparator } = marks ?? ENGLISH_MARKS;
+  const { decimalSeparator, groupSeparator, beforeDollars, afterDollars } = marks ?? ENGLISH_MARKS;
   const [whole = '', cents] = amount.toFixed(2).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, groupSeparator);
-  return `$${grouped}${decimalSeparator}${cents}`;
+  return beforeDollars + grouped + decimalSeparator + cents + afterDollars;
 }
 
 const GROUPS = {

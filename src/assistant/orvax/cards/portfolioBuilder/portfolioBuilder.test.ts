@@ -1,3 +1,4 @@
+import type { NumberMarks } from '../numberMarks';
 import {
   angleWithinSegment,
   buildDonutSegments,
@@ -20,6 +21,14 @@ import {
   roundPortfolioBuilderAllocations,
 } from './shares';
 import type { PortfolioBuilderAllocation } from './types';
+
+const GERMAN: NumberMarks = {
+  decimalSeparator: ',',
+  groupSeparator: '.',
+  percent: ' %',
+  beforeDollars: '',
+  afterDollars: ' $',
+};
 
 const split = (...percentages: number[]): PortfolioBuilderAllocation[] =>
   percentages.map((percentage, index) => {
@@ -47,11 +56,12 @@ test.each([
 ])('%d is written as %s', (value, label) => expect(formatPercentLabelWorklet(value)).toBe(label));
 
 test.each([
-  [0, '$0.00'],
-  [999.999, '$1,000.00'],
-  [1234567.5, '$1,234,567.50'],
-])('%d dollars are written as %s', (value, label) =>
-  expect(formatDollarLabelWorklet(value)).toBe(label),
+  [0, '$0.00', undefined],
+  [999.999, '$1,000.00', undefined],
+  [1234567.5, '$1,234,567.50', undefined],
+  [1234.5, '1.234,50 $', GERMAN],
+])('%d dollars are written as %s', (value, label, marks) =>
+  expect(formatDollarLabelWorklet(value, marks)).toBe(label),
 );
 
 test.each([
