@@ -1,4 +1,5 @@
 import {
+  getAssetsRates,
   getPairTickHistory,
   selectResult,
   type TickHistory,
@@ -6,7 +7,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { COMMON_QUERY_OPTIONS, createCommonHeaders } from './request';
-import { divideSeries, toChartPoints } from './series';
+import { type ChartPoint, divideSeries, toChartPoints } from './series';
 
 const HOUR_MS = 3_600_000;
 const DOLLAR = 'USD';
@@ -34,6 +35,20 @@ interface TickerHistoryRequest {
   backfillCoingeckoData?: boolean;
 }
 
+/** Some local currencies have no market at all, so their whole history is told at today's rate. */
+async function readTodaysRate(currency: string): Promise<ChartPoint[]> {
+  const [found] = selectResult(
+    await getAssetsRates({
+      query: {
+        base: [{ name: currency, class: 'currency' }],
+        quote: [{ name: DOLLAR, class: 'currency' }],
+      },
+      options: createCommonHeaders(),
+    }),
+  );
+  return found ? [{ time: 0, value: Number(found.rate) }] : [];
+}
+
 /** Two assets without a market of their own are compared through the dollar. */
 export async function getTickerHistory(request: TickerHistoryRequest): Promise<TickHistory> {
   const { assetName, quoteAsset, interval, since, pairs, asset_class } = request;
@@ -52,12 +67,16 @@ export async function getTickerHistory(request: TickerHistoryRequest): Promise<T
     );
   const inDollars = async (name: string) =>
     name === DOLLAR ? undefined : toChartPoints(await read(name, DOLLAR));
+  const hasMarket = pairs.has(`${quoteAsset}/${DOLLAR}`) || pairs.has(`${DOLLAR}/${quoteAsset}`);
 
   if (assetName === quoteAsset) return { data: [] };
   if (quoteAsset === DOLLAR || pairs.has(`${assetName}/${quoteAsset}`)) {
     return read(assetName, quoteAsset);
   }
-  const [bases, quotes = []] = await Promise.all([inDollars(assetName), inDollars(quoteAsset)]);
+  const [bases, quotes = []] = await Promise.all([
+    inDollars(assetName),
+    hasMarket ? inDollars(quoteAsset) : readTodaysRate(quoteAsset),
+  ]);
   const points = divideSeries(bases ?? quotes.map(({ time }) => ({ time, value: 1 })), quotes);
   return { data: points.map(({ time, value }) => ({ time, close: value })) };
 }

@@ -1,9 +1,11 @@
+import { setQuote } from '@frontend/app-core';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { BUNDLES } from '../../../sandbox/features/bundles/referenceBundles';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
+import { store } from '../../base/store/store';
 import { hasLostSession } from '../../customer/signIn/lostSession';
 import '../../shell/startup/content';
 import { TradingHours } from './infoSheets/TradingHours';
@@ -46,6 +48,14 @@ test('a share that is held can be sold while it can’t be read what the custome
   await sandbox.fault({ route: 'GET /account/profile', status: 503 });
   await open('ALDV', 'equity');
   await screen.findByText('Sell');
+});
+
+test('in pesos, which no market lists, the year has its range', async () => {
+  await open('BTC');
+  await screen.findByText('52-week range');
+  act(() => void store.dispatch(setQuote('ARS')));
+  fireEvent.click(await screen.findByText('52-week range'));
+  await screen.findByText('52-week low');
 });
 
 test('a code that nothing has says so', async () => {
