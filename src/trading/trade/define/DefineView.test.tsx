@@ -247,6 +247,12 @@ test('money that may not buy the coin can’t be chosen', async () => {
   expect(await isDisabled(/^US Dollar/)).toBe(false);
 });
 
+test('a share is paid from dollars, which the choice says, and offers no other way', async () => {
+  await open('ALDV', { assetClass: 'equity', openOnMountPanelType: 'paymentMethodPanel' });
+  await screen.findByText('Only your balance in USD can pay for this.');
+  expect(screen.queryByText('Add a payment method')).toBeNull();
+});
+
 test.each([
   ['buy', { contextualAsset: 'USDG' }],
   ['convert', { spendAsset: 'USD', receiveAsset: 'USDG' }],

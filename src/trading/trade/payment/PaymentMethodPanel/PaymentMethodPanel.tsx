@@ -82,7 +82,8 @@ export function PaymentMethodPanel() {
   const { selectablePaymentMethods: methods, legacyPaymentMethod: selected } =
     useSelectPaymentMethod();
   const choose = useChooseMethod();
-  const canAdd = useWaysToAdd().some(({ onPress }) => onPress);
+  const paysFromBalance = rules.allowedTypes?.every((type) => type === 'balance') === true;
+  const canAdd = useWaysToAdd().some(({ onPress }) => onPress) && !paysFromBalance;
   const addTitle = t('PAYMENT_METHOD.ADD');
 
   function toRow(method: PaymentMethod) {
@@ -101,6 +102,11 @@ export function PaymentMethodPanel() {
   return (
     <BottomSheet isScreensPanel scrollable title={t('PAYMENT_METHOD.TITLE')}>
       <Layout gap={4} spacingHorizontal={BOTTOM_SHEET_SPACING} testID="PaymentMethodPanel">
+        {paysFromBalance && rules.allowedAssets && (
+          <Text tone="neutral" type="body2">
+            {t('PAYMENT_METHOD.ONLY_BALANCE', { assets: rules.allowedAssets.join(' / ') })}
+          </Text>
+        )}
         {methods.isPending && <LoadingSpinner size="lg" spacingVertical={9} />}
         {methods.data &&
           toSections(methods.data, rules).map(({ name, rows }) => (
