@@ -239,6 +239,11 @@ test('a balance that no trade takes can be converted with the others', async () 
   await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('DustSweep'));
 });
 
+test('an order that waits for a price is not held to a balance that no trade takes', async () => {
+  await open('ALGO', { tradeType: 'sell', amount: '50', preselectCustomOrder: true });
+  await screen.findByText('Add to your balance before this order runs');
+});
+
 test('money that may not buy the coin can’t be chosen', async () => {
   await open('ADA', { openOnMountPanelType: 'paymentMethodPanel' });
   const isDisabled = async (name: RegExp) =>

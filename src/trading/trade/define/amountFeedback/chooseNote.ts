@@ -62,6 +62,7 @@ const isDust = ({ trade, limits: { balance = '0', bounds, isCappedByLoans } }: F
   trade.tradeType !== 'buy' &&
   trade.spendAsset?.asset_class === 'currency' &&
   !isFiat(trade.spendAsset) &&
+  !runsLater(trade) &&
   !isCappedByLoans &&
   bounds !== undefined &&
   new Decimal(balance).gt(0) &&
