@@ -33,4 +33,5 @@ export function useHoldMoneyMoving(isHalfDone: boolean): void {
 }
 
 /** Of any screen. Whatever would take all screens away has to wait. */
-export const useIsMoneyMoving = (): boolean => useSyncExternalStore(subscribe, () => underWay > 0);
+export const isMoneyMoving = (): boolean => underWay > 0;
+export const useIsMoneyMoving = (): boolean => useSyncExternalStore(subscribe, isMoneyMoving);

@@ -16,6 +16,7 @@ import { sandboxOverridesLoaded } from '../startup';
 import { CrashBoundary } from './CrashBoundary';
 import { checkAndroidVersion } from './checkAndroidVersion';
 import { MaintenanceScreen } from './MaintenanceScreen';
+import { followMissingFiles } from './missingFiles';
 import {
   useConfigureMonitoring,
   useHapticsSetting,
@@ -62,6 +63,7 @@ export function App() {
   useHapticsSetting();
   useRefreshExperimentsOnReturn();
   useScreenshotTracking();
+  useEffect(followMissingFiles, []);
   // Which screens exist depends on it, and a customer who is signed in must never see the start screen.
   const isSessionKnown = useSelector(checkedAuthSelector);
   return (

@@ -11,4 +11,8 @@ export const { t, useTranslation } = defineTexts({
     'Vorlan is down for maintenance. The app opens again by itself as soon as we are done.',
   'MAINTENANCE.CHECK': 'Check again',
   'MAINTENANCE.TITLE': 'We’ll be right back',
+  'NEW_RELEASE.BODY':
+    'This page is of an earlier version, and lacks what you asked for. What you have entered here won’t be kept.',
+  'NEW_RELEASE.LOAD': 'Load the new version',
+  'NEW_RELEASE.TITLE': 'There is a new version',
 });

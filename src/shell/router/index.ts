@@ -1,1 +1,2 @@
+export { getStateFromPath } from './addresses';
 export { RootRouter } from './RootRouter';

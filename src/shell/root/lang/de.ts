@@ -9,4 +9,8 @@ export default {
     'Vorlan wird gerade gewartet. Die App öffnet sich automatisch wieder, sobald wir fertig sind.',
   'MAINTENANCE.CHECK': 'Erneut prüfen',
   'MAINTENANCE.TITLE': 'Wir sind gleich zurück',
+  'NEW_RELEASE.BODY':
+    'Diese Seite gehört zu einer früheren Version, in der das fehlt. Was du hier eingegeben hast, bleibt nicht erhalten.',
+  'NEW_RELEASE.LOAD': 'Neue Version laden',
+  'NEW_RELEASE.TITLE': 'Es gibt eine neue Version',
 };

@@ -9,4 +9,8 @@ export default {
     'Vorlan está en mantenimiento. La app volverá a abrirse automáticamente en cuanto terminemos.',
   'MAINTENANCE.CHECK': 'Volver a comprobar',
   'MAINTENANCE.TITLE': 'Volvemos enseguida',
+  'NEW_RELEASE.BODY':
+    'Esta página es de una versión anterior, a la que le falta lo que has pedido. Lo que has introducido aquí no se conservará.',
+  'NEW_RELEASE.LOAD': 'Cargar la nueva versión',
+  'NEW_RELEASE.TITLE': 'Hay una nueva versión',
 };

@@ -9,4 +9,8 @@ export default {
     'Vorlan est en maintenance. L’app se rouvrira automatiquement dès que nous aurons terminé.',
   'MAINTENANCE.CHECK': 'Vérifier à nouveau',
   'MAINTENANCE.TITLE': 'Nous revenons très vite',
+  'NEW_RELEASE.BODY':
+    'Cette page est d’une version antérieure, où cela manque. Ce que vous avez saisi ici ne sera pas conservé.',
+  'NEW_RELEASE.LOAD': 'Charger la nouvelle version',
+  'NEW_RELEASE.TITLE': 'Une nouvelle version est disponible',
 };

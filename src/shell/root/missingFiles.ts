@@ -1,0 +1,2 @@
+/** A phone has all of the app's files. */
+export const followMissingFiles = (): void => undefined;
