@@ -21,6 +21,7 @@ export * from './useListenAppActiveState';
 export * from './useMemoizedValue';
 export * from './useNow';
 export * from './useObserved';
+export * from './usePressFromStart';
 export * from './usePullToRefresh';
 export * from './useQueryResultOptimized';
 export * from './useRequiredContext';

@@ -4,6 +4,7 @@ import {
   Touchable,
   type TouchableProps,
 } from '@frontend/design-system-ui-kit-mobile';
+import { usePressFromStart } from '@frontend/hooks';
 import { useLongPress } from './useLongPress';
 
 type PriceControlButtonProps = TouchableProps & { icon: IconSource; accessibilityLabel: string };
@@ -18,6 +19,5 @@ export function StepButton({
   onStep,
   ...button
 }: PriceControlButtonProps & { onStep: () => void }) {
-  const [start, stop] = useLongPress(onStep);
-  return <PriceControlButton {...button} onPressIn={start} onPressOut={stop} />;
+  return <PriceControlButton {...button} {...usePressFromStart(...useLongPress(onStep))} />;
 }

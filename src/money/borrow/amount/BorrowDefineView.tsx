@@ -17,7 +17,7 @@ import {
   Touchable,
 } from '@frontend/design-system-ui-kit-mobile';
 import { toPlainText, usePercentFormatter } from '@frontend/formatting-core';
-import { useDebouncedValue } from '@frontend/hooks';
+import { useDebouncedValue, usePressFromStart } from '@frontend/hooks';
 import { useState } from 'react';
 import { useBorrowFeeDisplayExperiment, useBorrowHeadlineExperiment } from '../borrowExperiments';
 import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
@@ -39,8 +39,9 @@ interface StepButtonProps {
 }
 
 function StepButton({ icon, label, onStep }: StepButtonProps) {
+  const { onPressIn, onPressOut } = useRepeatingPress(onStep);
   return (
-    <Touchable {...useRepeatingPress(onStep)} accessibilityLabel={label}>
+    <Touchable {...usePressFromStart(onPressIn, onPressOut)} accessibilityLabel={label}>
       <CircleIcon emphasis="low" icon={icon} size="sm" tone="primary" />
     </Touchable>
   );
