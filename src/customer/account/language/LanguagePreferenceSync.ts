@@ -8,7 +8,7 @@ import {
 } from '@frontend/monorepo-user-account-legacy';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useSelectLanguage } from './useSelectLanguage';
+import { languageChosen, useSelectLanguage } from './useSelectLanguage';
 
 const PREFERENCE = 'global.language';
 
@@ -26,6 +26,10 @@ export function LanguagePreferenceSync() {
   const { selectedLanguage, availableLanguages } = useSelectLanguage();
   const spoken = selectedLanguage?.phraseCode;
   const hasCompared = useRef(false);
+  // A choice may be made before the account’s settings are there, and is newer than they are.
+  languageChosen.useEvent(() => {
+    hasCompared.current = true;
+  });
 
   const bringIntoLine = useEffectEvent((language: string) => {
     const isArriving = !hasCompared.current;

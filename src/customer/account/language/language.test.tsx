@@ -66,3 +66,15 @@ test('a save that fails leaves the app in the chosen language', async () => {
   await expectAccountLanguage('en-US');
   expect(localeSelector(store.getState())).toBe('es-ES');
 });
+
+test('a choice holds that is made before the account’s settings have come', async () => {
+  const { unmount } = await renderApp(Synced, { customer });
+  await expectAccountLanguage('en-US');
+  unmount();
+  act(() => void store.dispatch(setAppLocale('fr-FR')));
+  await sandbox.fault({ route: 'GET /preferences', answerDelayMs: 3000, times: 1 });
+  await renderApp(Synced, { customer });
+  fireEvent.click(screen.getByText('Deutsch'));
+  await expectAccountLanguage('de-DE');
+  expect(localeSelector(store.getState())).toBe('de-DE');
+});

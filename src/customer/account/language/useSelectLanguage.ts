@@ -1,4 +1,5 @@
 import { appLanguageSelector, localeSelector, setAppLocale } from '@frontend/app-core';
+import { createEventChannel } from '@frontend/hooks';
 import {
   type SupportedLanguage,
   supportedLanguages,
@@ -8,6 +9,8 @@ import {
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCustomerCountries } from './useCustomerCountries';
+
+export const languageChosen = createEventChannel();
 
 /** The languages with these codes by name, and the one among them that the app speaks. */
 export function getLanguageChoice(codes: readonly string[], locale: string, language: string) {
@@ -32,6 +35,7 @@ export function useSelectLanguage() {
   function selectLanguage({ monorepoCode, phraseCode }: SupportedLanguage): void {
     const from = choice.selectedLanguage?.monorepoCode ?? '';
     void trackingPlan.appLanguageSwitched({ from, to: monorepoCode });
+    languageChosen.emit();
     dispatch(setAppLocale(phraseCode));
   }
 
