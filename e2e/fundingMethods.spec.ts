@@ -1,5 +1,6 @@
 import type { FundingFlowKey } from '@frontend/funding-sdk/constants';
 import type { Page } from '@playwright/test';
+import { requireCustomer } from '../sandbox/seeds/customers';
 import type { Backend } from '../sandbox/testing/steer';
 import { expect, hurry, openAs, passTime, test } from './test';
 
@@ -366,7 +367,7 @@ const ARGENTINE_ACCOUNT = {
   'CUIT or CUIL': '20-12345678-6',
   'CBU, CVU or alias': '1234567412345678901233',
 };
-const CEDULA = { Document: 'Cédula de ciudadanía', 'Document number': '1053812345' };
+const CEDULA = { Document: 'Cédula de ciudadanía', 'Document number': '1.053.812.345' };
 
 const LATAM_FLOWS: Record<LatamFlow | 'A withdrawal in Argentine pesos', Row> = {
   PayAmigoPixDeposit: latamDeposit(
@@ -520,6 +521,15 @@ test('an account in somebody else’s name is turned away before the amount', as
   await press(page, 'Link another bank', 'Continue with Plaid', 'Succeed');
   await review(page, '10');
   await see(page, 'Summit Bank');
+});
+
+test('a tax number that is wrong on file can be corrected', async ({ page, sandbox }) => {
+  requireCustomer(sandbox.server.world, 'brazilian@vorlan.test').taxId = '123';
+  await openAs(page, 'brazilian', '/#/deposit/BRL');
+  await press(page, 'I understand', 'Continue');
+  await see(page, 'That isn’t a valid CPF or CNPJ. Check its digits.');
+  await answerForm(page, CPF);
+  await see(page, 'Get PIX code');
 });
 
 test('a PIX code that has expired unpaid gives way to a new one, and so does a rate', async ({

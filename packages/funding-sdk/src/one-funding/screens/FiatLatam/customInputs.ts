@@ -76,8 +76,13 @@ const TIDY: Partial<Record<CustomInput, (text: string) => string>> = {
   phone: withoutBrackets,
   phone_number: withoutBrackets,
   random: (text) => text.toLowerCase(),
+  // Some have a dash that belongs to them.
+  document_number: (text) => text.replace(/[\s.]/g, ''),
   account_number: withoutBlanks,
 };
 
 export const tidyInput = (name: CustomInput, typed: string): string =>
   TIDY[name]?.(typed.trim()) ?? typed.trim();
+
+export const isValidInput = (name: CustomInput, typed: string): boolean =>
+  CHECKS[name](tidyInput(name, typed));

@@ -9,7 +9,7 @@ import {
   useIsFocused,
   useOneFundingDepComponents,
 } from '../../context';
-import { type CustomInput, isWholePhoneNumber } from './customInputs';
+import { type CustomInput, isValidInput, isWholePhoneNumber } from './customInputs';
 import { useTranslation } from './texts';
 import {
   useCustomMultipleInputFieldScreenBase,
@@ -25,7 +25,9 @@ function useTaxIdScreen(fieldName: 'cpf' | 'curp'): OneFundingScreenProps {
   const { value } = useTaxId(sdkMethod?.name);
   const ofDeposits = useGateValue('funding_enforce_tax_id_in_deposit_flow').value;
   const ofOthers = useGateValue('funding_enforce_tax_id_in_withdrawal_flow').value;
-  const isReadOnly = sdkMethod?.mode === FundingMode.Deposit ? ofDeposits : ofOthers;
+  const isEnforced = sdkMethod?.mode === FundingMode.Deposit ? ofDeposits : ofOthers;
+  // One that is wrong on file would be refused for ever.
+  const isReadOnly = isEnforced && isValidInput(fieldName, value);
   const fieldOverrides = useMemo(
     () => (value ? { [fieldName]: { isReadOnly, defaultValue: value } } : undefined),
     [fieldName, value, isReadOnly],

@@ -123,6 +123,8 @@ test.each<[CustomInput, string, string]>([
   ['cbu', 'mi.alias', 'mi.alias'],
   ['curp', 'gode 561231 gr8', 'GODE561231GR8'],
   ['phone', '+55 (41) 98765-4321', '+5541987654321'],
+  ['document_number', '1.053.812.345', '1053812345'],
+  ['document_number', '900.123.456-7', '900123456-7'],
 ])('a %s typed as "%s"', (name, typed, expected) => {
   expect(tidyInput(name, typed)).toBe(expected);
 });
