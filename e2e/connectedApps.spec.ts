@@ -103,6 +103,11 @@ test('a review that refuses, and a backend that is away, each say so', async ({
   await press(page, 'Verify with your ID');
   await press(page, 'Pass the check');
   await hurry(page, () => expect(page.getByText('We couldn’t verify this device')).toBeVisible());
+
+  await press(page, 'Ask for a manual review');
+  await press(page, 'Cancel');
+  await press(page, 'Start again');
+  await expect(page.getByText('Verify with your ID')).toBeVisible();
 });
 
 test.describe('with a passkey', () => {

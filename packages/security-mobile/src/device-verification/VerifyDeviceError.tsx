@@ -1,4 +1,5 @@
 import { MainAction, Text } from '@frontend/design-system-ui-kit-mobile';
+import type { ReactNode } from 'react';
 import { WARNING_ILLUSTRATION } from '../screens/illustrations';
 import { MessageScreen } from '../screens/MessageScreen';
 import { useTranslation } from './texts';
@@ -6,13 +7,15 @@ import { useTranslation } from './texts';
 interface VerifyDeviceErrorProps {
   onClose: () => void;
   translations: { title: string; body1: string; body2: string };
+  /** The ways on, in place of a button that closes. */
+  actions?: ReactNode;
 }
 
-export function VerifyDeviceError({ onClose, translations }: VerifyDeviceErrorProps) {
+export function VerifyDeviceError({ onClose, translations, actions }: VerifyDeviceErrorProps) {
   const { t } = useTranslation();
   return (
     <MessageScreen
-      actions={<MainAction onPress={onClose} text={t('TRUSTED_DEVICES.CLOSE')} />}
+      actions={actions ?? <MainAction onPress={onClose} text={t('TRUSTED_DEVICES.CLOSE')} />}
       illustration={WARNING_ILLUSTRATION}
       onClose={onClose}
       testID="verify-device-error"
@@ -28,15 +31,12 @@ export function VerifyDeviceError({ onClose, translations }: VerifyDeviceErrorPr
 
 export function VerifyDeviceDeadEnd({
   reason,
-  onClose,
-}: {
-  reason: 'ERROR' | 'REFUSED';
-  onClose: () => void;
-}) {
+  ...screen
+}: Pick<VerifyDeviceErrorProps, 'actions' | 'onClose'> & { reason: 'ERROR' | 'REFUSED' }) {
   const { t } = useTranslation();
   return (
     <VerifyDeviceError
-      onClose={onClose}
+      {...screen}
       translations={{
         title: t(`TRUSTED_DEVICES.${reason}.TITLE`),
         body1: t(`TRUSTED_DEVICES.${reason}.BODY_1`),

@@ -1,13 +1,20 @@
 import { Pending } from '@frontend/design-system-mobile-illustrations';
-import { ErrorNotice, Layout, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
+import {
+  ErrorNotice,
+  Layout,
+  LoadingSpinner,
+  MainAction,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useHasPassed } from '@frontend/hooks';
 import { useEffect, useState } from 'react';
 import { requestOptions } from '../initiator';
 import { useCheckDeviceTrust, useListDeviceTrustProcesses } from '../operations';
+import { AlternativeVerificationButtons } from './AlternativeVerificationButtons';
 import { CANCELLED, PENDING, VERIFIED } from './deviceVerificationFlowManager';
 import { useTranslation } from './texts';
 import { hasIdentityCheckFailed } from './trustRules';
 import { useVerificationCompletion } from './useVerificationCompletion';
+import { useVerifyDeviceData } from './useVerifyDeviceData';
 import { VerificationScreen } from './VerificationScreen';
 import { VerifyDeviceDeadEnd } from './VerifyDeviceError';
 import type { HeaderTranslations } from './VerifyDeviceHeader';
@@ -20,17 +27,26 @@ const params = { options: requestOptions };
 
 interface VerifyDeviceValidationProps {
   onClose: () => void;
+  /** Back to the choice of ways. */
+  onStartAgain: () => void;
+  navigateToInfoBottomSheet: () => void;
   translations: HeaderTranslations & { title: string; body: string };
 }
 
 /** Waits for the backend's verdict on an identity check. */
-export function VerifyDeviceValidation({ onClose, translations }: VerifyDeviceValidationProps) {
+export function VerifyDeviceValidation({
+  onClose,
+  onStartAgain,
+  navigateToInfoBottomSheet,
+  translations,
+}: VerifyDeviceValidationProps) {
   const { t } = useTranslation();
   const { completeVerification, isCompleted } = useVerificationCompletion({ onClose });
   const processes = useListDeviceTrustProcesses({
     params,
     options: { refetchInterval: POLL_INTERVAL_MS, refetchOnMount: 'always' },
   });
+  const { canVerifyManually } = useVerifyDeviceData();
   const [heardOfBy] = useState(() => Date.now() + HEARD_OF_MS);
   const isHeardOf = useHasPassed(heardOfBy);
   // What was cached may tell of an earlier check, which failed.
@@ -46,7 +62,23 @@ export function VerifyDeviceValidation({ onClose, translations }: VerifyDeviceVa
   }, [trust.data, isCompleted, completeVerification]);
 
   if (isRefused) {
-    return <VerifyDeviceDeadEnd onClose={() => completeVerification(CANCELLED)} reason="REFUSED" />;
+    return (
+      <VerifyDeviceDeadEnd
+        actions={
+          <>
+            <MainAction onPress={onStartAgain} text={t('TRUSTED_DEVICES.REFUSED.START_AGAIN')} />
+            <AlternativeVerificationButtons
+              canVerifyManually={canVerifyManually}
+              completeVerification={completeVerification}
+              manualVerificationButtonText={t('TRUSTED_DEVICES.MANUAL.TITLE')}
+              navigateToInfoBottomSheet={navigateToInfoBottomSheet}
+            />
+          </>
+        }
+        onClose={() => completeVerification(CANCELLED)}
+        reason="REFUSED"
+      />
+    );
   }
   const isUnreachable = trust.isError || trust.isPaused || trust.failureCount > 0;
   return (

@@ -39,6 +39,7 @@ export default {
     'Deine Identitätsprüfung hat nicht gereicht, um dieses Gerät zu verifizieren.',
   'TRUSTED_DEVICES.REFUSED.BODY_2':
     'Du kannst noch einmal anfangen oder eine manuelle Prüfung anfordern.',
+  'TRUSTED_DEVICES.REFUSED.START_AGAIN': 'Neu beginnen',
   'TRUSTED_DEVICES.REFUSED.TITLE': 'Dieses Gerät konnte nicht verifiziert werden',
   'TRUSTED_DEVICES.UBO_SELECTION.BODY':
     'Eine wirtschaftlich berechtigte Person des Unternehmens muss die Identitätsprüfung machen.',

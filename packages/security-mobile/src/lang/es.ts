@@ -37,6 +37,7 @@ export default {
   'TRUSTED_DEVICES.REFUSED.BODY_1':
     'Tu comprobación de identidad no ha bastado para verificar este dispositivo.',
   'TRUSTED_DEVICES.REFUSED.BODY_2': 'Puedes empezar de nuevo o pedir una revisión manual.',
+  'TRUSTED_DEVICES.REFUSED.START_AGAIN': 'Empezar de nuevo',
   'TRUSTED_DEVICES.REFUSED.TITLE': 'No hemos podido verificar este dispositivo',
   'TRUSTED_DEVICES.UBO_SELECTION.BODY':
     'Uno de los titulares reales de la empresa tiene que hacer la comprobación de identidad.',

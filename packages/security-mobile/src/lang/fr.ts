@@ -37,6 +37,7 @@ export default {
   'TRUSTED_DEVICES.REFUSED.BODY_1':
     'Votre vérification d’identité n’a pas suffi pour vérifier cet appareil.',
   'TRUSTED_DEVICES.REFUSED.BODY_2': 'Vous pouvez recommencer, ou demander un examen manuel.',
+  'TRUSTED_DEVICES.REFUSED.START_AGAIN': 'Recommencer',
   'TRUSTED_DEVICES.REFUSED.TITLE': 'Impossible de vérifier cet appareil',
   'TRUSTED_DEVICES.UBO_SELECTION.BODY':
     'L’un des bénéficiaires effectifs de l’entreprise doit faire vérifier son identité.',

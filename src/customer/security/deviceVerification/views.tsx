@@ -93,9 +93,13 @@ export function VerifyDevicePersonaFailureView() {
 
 export function VerifyDeviceValidationView() {
   const { t } = useTranslation();
+  const navigation = useStackNavigation<'VerifyDevice'>();
+  const { onClose, navigateToInfoBottomSheet } = useWays();
   return (
     <VerifyDeviceValidation
-      onClose={useWays().onClose}
+      navigateToInfoBottomSheet={navigateToInfoBottomSheet}
+      onClose={onClose}
+      onStartAgain={() => navigation.popTo('VerifyDeviceStart')}
       translations={{
         a11yLabels: useSharedTexts().a11yLabels,
         title: t('VERIFY_DEVICE.VERIFY_DEVICE_VALIDATION.TITLE'),
