@@ -38,6 +38,14 @@ test('a visitor becomes a customer, and is led to the verification', async ({ pa
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
 });
 
+test('an address that has an account is taken along to the sign-in', async ({ page }) => {
+  await submitSignUp(page, 'demo@vorlan.test', NEW_PASSWORD);
+  await expect(page.getByText('This address has an account already')).toBeVisible();
+  await pressOn(page, 'OnboardingEmail', 'I already have an account');
+  const field = page.getByTestId('sign-in').getByLabel('E-mail or username');
+  await expect(field).toHaveValue('demo@vorlan.test');
+});
+
 test('each refusal and failure is told, and what was typed stays', async ({ page, backend }) => {
   await submitSignUp(page, 'newcomer', 'short');
   const form = page.getByTestId('OnboardingEmail');

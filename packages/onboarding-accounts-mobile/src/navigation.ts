@@ -15,8 +15,12 @@ export function useParentNavigation() {
   return {
     parentNavigation,
     resetToHome: () => parentNavigation.reset({ index: 0, routes: [{ name: config.homeScreen }] }),
-    navigateToSignIn: () =>
-      parentNavigation.navigate(config.signInStack, config.signInScreenParams, { pop: true }),
+    navigateToSignIn: (username?: string) =>
+      parentNavigation.navigate(
+        config.signInStack,
+        { ...config.signInScreenParams, params: { username } },
+        { pop: true },
+      ),
   };
 }
 

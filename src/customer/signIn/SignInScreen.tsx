@@ -26,7 +26,7 @@ import { SocialSignInSection, useInitialiseSocialSignIn } from '@frontend/social
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { setIsSigningIn } from '../../base/appLoading';
-import { useStackNavigation } from '../../base/navigation';
+import { useRouteParams, useStackNavigation } from '../../base/navigation';
 
 import { CreateAccountButton } from './CreateAccountButton';
 import { useConfirmEmailNavigation } from './confirmEmailNavigation';
@@ -60,6 +60,10 @@ export function SignInScreen() {
   const navigateToConfirmEmail = useConfirmEmailNavigation();
   const offersProviders = useInitialiseSocialSignIn();
   const { isLoading: isAskingProvider, ...providers } = useProviderSignIn(setProblem);
+  const { username: given } = useRouteParams<'SignIn', 'SignInRouter'>() ?? {};
+  useEffect(() => {
+    if (given) setUsername(given);
+  }, [given]);
   useForgetPendingSignIn();
   useExplainSessionSharing();
   const { accounts = [], toSignIn } = useRememberedAccounts();

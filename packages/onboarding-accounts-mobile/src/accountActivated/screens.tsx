@@ -65,10 +65,11 @@ export function OnboardingAccountAlreadyExists({
   route: { params?: { provider?: IdentityProvider } };
 }) {
   const navigation = useSignUpNavigation();
+  const { navigateToSignIn } = useParentNavigation();
   return (
     <AccountAlreadyExists
       handleClose={() => navigation.goBack()}
-      handleSignIn={useParentNavigation().navigateToSignIn}
+      handleSignIn={() => navigateToSignIn()}
       provider={route.params?.provider ?? 'apple'}
     />
   );

@@ -49,7 +49,10 @@ export function OnboardingEmail({ route }: { route: { params: SignUpParams } }) 
       footer={
         <>
           <FooterCTA isLoading={isCreating} onNext={submit} />
-          <OtherAction onPress={navigateToSignIn} text={t('ONBOARDING.EMAIL.SIGN_IN')} />
+          <OtherAction
+            onPress={() => navigateToSignIn(email.trim())}
+            text={t('ONBOARDING.EMAIL.SIGN_IN')}
+          />
         </>
       }
       hidePrimaryButton
