@@ -1,4 +1,6 @@
 import type { CmsBundle } from '@frontend/explore-content';
+import { getLocalizedCurrencyName, isFiat } from '@frontend/formatting-core';
+import { translationEngine } from '@frontend/monorepo-intl-legacy';
 import { type AssetEntry, underlyingAsset } from '@frontend/trade-foundation';
 import { getAssetKey } from '@frontend/trading-utils';
 import type { Equity } from '@frontend/zweb-internal-handlers';
@@ -13,6 +15,16 @@ export function assetNameForAsset(
 ): string {
   const fiat = TRANSLATED_FIAT.find((code) => code === asset);
   return fiat ? translate(`ASSETS.NAME.${fiat}`) : (name ?? asset);
+}
+
+/** The backend names what it lists in English, the customers' currencies too. */
+export function translateCurrency(
+  { asset, name }: { asset: string; name?: string },
+  language = translationEngine.language,
+): string | undefined {
+  if (!name || !language || !isFiat(asset)) return name;
+  const translated = getLocalizedCurrencyName(language, asset);
+  return translated.charAt(0).toUpperCase() + translated.slice(1);
 }
 
 interface NameOptions {
@@ -35,7 +47,10 @@ export function getAssetName(
   switch (entry.kind) {
     case 'assetInfo':
     case 'ptlAsset':
-      return assetNameForAsset({ asset, name: entry.data.name });
+      return assetNameForAsset({
+        asset,
+        name: translateCurrency({ asset, name: entry.data.name }),
+      });
     case 'bundle':
       return cmsBundles?.find(({ symbol }) => symbol === asset)?.name ?? asset;
     case 'equity':

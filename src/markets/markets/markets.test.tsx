@@ -14,7 +14,7 @@ import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import '../../shell/startup/request';
 import { store } from '../../base/store/store';
-import { enhanceAssetForDisplay, getAssetName } from './assetNames';
+import { enhanceAssetForDisplay, getAssetName, translateCurrency } from './assetNames';
 import { calculateBundlePerformance, isBundleTradable } from './bundles';
 import { useIsEquitiesEnabled } from './equities/equitiesConfig';
 import {
@@ -126,6 +126,14 @@ describe('names', () => {
     ['TOP', bundle(), { cmsBundles: [{ symbol: 'top', name: 'Top 10' }] }],
   ])('%p is the name in case %#', (name, entry, options) => {
     expect(getAssetName(entry, options)).toBe(name);
+  });
+
+  test.each([
+    ['ARS', 'Argentine Peso', 'fr', 'Peso argentin'],
+    ['ARS', 'Argentine Peso', 'en', 'Argentine Peso'],
+    ['SOL', 'Solana', 'fr', 'Solana'],
+  ])('%s, which the backend calls %s, is in "%s" the %s', (asset, name, language, expected) => {
+    expect(translateCurrency({ asset, name }, language)).toBe(expected);
   });
 });
 

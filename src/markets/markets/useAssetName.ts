@@ -7,7 +7,7 @@ import {
   normalizeEquityData,
   underlyingAsset,
 } from '@frontend/trade-foundation';
-import { assetNameForAsset, getAssetName } from './assetNames';
+import { assetNameForAsset, getAssetName, translateCurrency } from './assetNames';
 import { useGetCmsBundles } from './cms';
 import { useEquityDetails } from './equities/equitiesQueries';
 import { useTranslation } from './texts';
@@ -23,9 +23,12 @@ export const isListedName = (asset: AssetLike) =>
   !hasAllEquitiesData(asset) && !isBundle(asset) && !isUnifiedAssetClass(asset.asset_class);
 
 function useListedNames() {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const { assets } = useAssets();
-  return ({ asset }: AssetLike) => assetNameForAsset({ asset, name: assets[asset]?.name }, t);
+  return ({ asset }: AssetLike) => {
+    const name = translateCurrency({ asset, name: assets[asset]?.name }, language);
+    return assetNameForAsset({ asset, name }, t);
+  };
 }
 
 /** Of a coin or a currency: the app knows them all, so that each row of a list asks for nothing. */
