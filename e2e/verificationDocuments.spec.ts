@@ -5,6 +5,7 @@ import { requireAsset } from '../sandbox/features/market/prices';
 import { addEntry } from '../sandbox/features/portfolio/ledger';
 import { requireCustomer } from '../sandbox/seeds/customers';
 import { watchForLeaks } from './support/secrets';
+import { choosePlace } from './support/signUp';
 import {
   addPicture,
   createPicture,
@@ -138,6 +139,45 @@ test('a refused camera, bad files and a failed upload each say what to do', asyn
   await hurry(page, () => see(page, /It has expired/));
   await sendPassport(page);
   await expectReview(page);
+});
+
+test('a name that was mistyped, and a wrong country, can be corrected after the documents', async ({
+  page,
+  backend,
+  camera,
+}) => {
+  await startFromBanner(page);
+  await enterPersonalData(page);
+  await page.getByRole('radio', { name: 'Passport' }).click();
+  // As wide as an ordinary phone takes it.
+  await pickFile(page, 'Document', createPicture(4032, 3024));
+  await press(page, 'Use this photo');
+  await press(page, 'Continue');
+  await expectReview(page);
+  await page.goto('/');
+  await press(page, 'Trade');
+  await see(page, 'You can trade once we’ve checked your details.');
+  await backend.control('rejectFlowStep', { email, reason: 'name_mismatch' });
+
+  await page.goto('/');
+  await see(page, /We couldn’t accept the last one. Its name is not the one/);
+  await camera.take('refused on Home');
+  await page.getByTestId('HomeBanner-verify').getByRole('button').first().click();
+  await press(page, 'Correct your details');
+  await press(page, 'Answer again');
+  await enterPersonalData(page);
+  await see(page, 'Passport');
+
+  await press(page, 'Wrong name or country?');
+  await press(page, 'Change my country');
+  const step = page.getByTestId('OnboardingCountry');
+  await choosePlace(page, 'Country', 'Germany');
+  await step.getByRole('checkbox').click();
+  await step.getByRole('button', { name: 'Continue' }).click();
+  await expect(step).toHaveCount(0);
+  await page.goto('/');
+  await page.getByTestId('HomeBanner-verify').getByRole('button').first().click();
+  await see(page, 'Tell us about yourself');
 });
 
 test('the identity service can be left, fail and pass', async ({ page, backend }) => {

@@ -11,6 +11,12 @@ export const kycFormTexts = defineTexts({
   'kycFlows.Error.submit.label': 'Try again',
   'kycFlows.Error.InvalidFieldsTitle': 'Check your answers',
   'kycFlows.Error.InvalidFieldsSubtitle': 'We couldn’t accept what you entered for:',
+  'kycFlows.Correct.link': 'Wrong name or country?',
+  'kycFlows.Correct.title': 'Correct your details',
+  'kycFlows.Correct.body':
+    'You can answer the questions again from the start, or choose another country first.',
+  'kycFlows.Correct.again': 'Answer again',
+  'kycFlows.Correct.country': 'Change my country',
   'kycFlows.Exit.title': 'Leave for now?',
   'kycFlows.Exit.description':
     'You can go on later. What you entered stays here until you sign out or close the app.',

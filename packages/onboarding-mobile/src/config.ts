@@ -17,6 +17,8 @@ export interface KycAppSpecificActions {
   hasBalance?: boolean;
   fundingActions?: CallToAction;
   buyCryptoActions?: CallToAction;
+  /** Opens the sign-up's country step again. */
+  changeCountry?: () => void;
   navigateToPlaidFunding?: () => void;
   refetchUserLifecyclePreferences?: () => unknown;
 }

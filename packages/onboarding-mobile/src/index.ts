@@ -62,3 +62,4 @@ export * from './useOnboarding';
 export * from './verification/buildPiiPayload';
 export * from './verification/localeInfo';
 export * from './verification/missingDocuments';
+export * from './verification/useDocumentRefusal';

@@ -1,5 +1,6 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
+import { openRoute } from '../../base/navigation';
 import { useHasAnyBalance } from '../../markets/balances';
 import { useUserLifecyclePreferences } from '../../markets/markets';
 import { useLocalizedFunding } from '../../money/funding';
@@ -12,6 +13,7 @@ export function useKycAppSpecificActions() {
   return {
     hasBalance: useHasAnyBalance() ?? true,
     fundingActions: deposit && { onCtaPress: () => deposit() },
+    changeCountry: () => openRoute('AccountCreation', { screen: 'OnboardingCountry' }),
     buyCryptoActions: { onCtaPress: () => void buy() },
     navigateToPlaidFunding: useLocalizedFunding().startLocalizedFunding,
     refetchUserLifecyclePreferences: () => (enabled ? refetch() : undefined),

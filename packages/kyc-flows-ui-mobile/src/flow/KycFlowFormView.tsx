@@ -1,4 +1,10 @@
-import { Layout, MainAction, ProgressBar, Screen } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Layout,
+  MainAction,
+  ProgressBar,
+  Screen,
+  TextLink,
+} from '@frontend/design-system-ui-kit-mobile';
 import { isFlowToCollectDocs, screenSpacingHorizontal } from '@frontend/kyc-flows';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useRef } from 'react';
@@ -12,6 +18,7 @@ import { translateText } from '../schema-components/texts/textKeys';
 import { useTranslation } from '../texts';
 import { FlowCollection, isFlowClosable } from './FlowCollection';
 import { useFlowStep } from './FlowStep';
+import { useCorrectDetails } from './useCorrectDetails';
 import { useFormPage } from './useFormPage';
 
 const ROOM_ABOVE_FIELD = 24;
@@ -31,6 +38,17 @@ function useRevealing(request: { name: string } | undefined) {
     return request && { name: request.name, reveal };
   }, [request]);
   return { scroller, content, revealing };
+}
+
+function CorrectDetailsLink() {
+  const { t } = useTranslation();
+  const correctDetails = useCorrectDetails();
+  if (!correctDetails) return null;
+  return (
+    <Layout align="start" spacingHorizontal={screenSpacingHorizontal} spacingVertical={4}>
+      <TextLink onPress={correctDetails} text={t('kycFlows.Correct.link')} />
+    </Layout>
+  );
 }
 
 export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: number } } }) {
@@ -100,6 +118,7 @@ export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: n
             <RevealedFieldContext key={flow.title} value={revealing}>
               {activeScreen}
             </RevealedFieldContext>
+            <CorrectDetailsLink />
           </Layout>
         </Screen.ScrollView>
       </FlowCollection>

@@ -107,6 +107,12 @@ export default {
   'kycFlows.Error.submit.label': 'Erneut versuchen',
   'kycFlows.Error.InvalidFieldsTitle': 'Prüfe deine Antworten',
   'kycFlows.Error.InvalidFieldsSubtitle': 'Das konnten wir nicht annehmen:',
+  'kycFlows.Correct.link': 'Name oder Land falsch?',
+  'kycFlows.Correct.title': 'Angaben korrigieren',
+  'kycFlows.Correct.body':
+    'Du kannst die Fragen noch einmal von vorn beantworten oder zuerst ein anderes Land wählen.',
+  'kycFlows.Correct.again': 'Noch einmal beantworten',
+  'kycFlows.Correct.country': 'Anderes Land wählen',
   'kycFlows.Exit.title': 'Vorerst abbrechen?',
   'kycFlows.Exit.description':
     'Du kannst später weitermachen. Deine Eingaben bleiben hier, bis du dich abmeldest oder die App schließt.',

@@ -103,6 +103,12 @@ export default {
   'kycFlows.Error.submit.label': 'Reintentar',
   'kycFlows.Error.InvalidFieldsTitle': 'Revisa tus respuestas',
   'kycFlows.Error.InvalidFieldsSubtitle': 'No hemos podido aceptar lo que has escrito en:',
+  'kycFlows.Correct.link': '¿Nombre o país incorrecto?',
+  'kycFlows.Correct.title': 'Corregir tus datos',
+  'kycFlows.Correct.body':
+    'Puedes responder de nuevo a las preguntas desde el principio o elegir antes otro país.',
+  'kycFlows.Correct.again': 'Responder de nuevo',
+  'kycFlows.Correct.country': 'Cambiar de país',
   'kycFlows.Exit.title': '¿Salir por ahora?',
   'kycFlows.Exit.description':
     'Puedes seguir más tarde. Lo que has escrito se queda aquí hasta que cierres la sesión o la aplicación.',

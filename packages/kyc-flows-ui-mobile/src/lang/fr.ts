@@ -104,6 +104,12 @@ export default {
   'kycFlows.Error.InvalidFieldsTitle': 'Vérifiez vos réponses',
   'kycFlows.Error.InvalidFieldsSubtitle':
     'Nous n’avons pas pu accepter ce que vous avez saisi pour :',
+  'kycFlows.Correct.link': 'Nom ou pays incorrect ?',
+  'kycFlows.Correct.title': 'Corriger vos informations',
+  'kycFlows.Correct.body':
+    'Vous pouvez répondre à nouveau aux questions depuis le début, ou d’abord choisir un autre pays.',
+  'kycFlows.Correct.again': 'Répondre à nouveau',
+  'kycFlows.Correct.country': 'Changer de pays',
   'kycFlows.Exit.title': 'Quitter pour l’instant ?',
   'kycFlows.Exit.description':
     'Vous pourrez continuer plus tard. Vos réponses restent ici jusqu’à ce que vous vous déconnectiez ou fermiez l’app.',

@@ -1,6 +1,8 @@
 import { Layout, OtherAction, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { Navbar } from '../components/frame';
 import { useShouldShowEmiDisclaimer } from '../components/legal';
 import { SignUpScreenWrapper } from '../components/slots';
 import { config } from '../config';
@@ -58,6 +60,9 @@ export function OnboardingCountry() {
   const countryCode = useSelector(countrySelector);
   const regionCode = useSelector(regionCodeAbbrSelector);
   const [hasAgreed, setHasAgreed] = useState(false);
+  const accountCountry = useSelector(accountProfileCountrySelector);
+  // As it was opened: a new account has a country just before the next step opens.
+  const [isCorrection] = useState(Boolean(accountCountry));
   const { loading, restricted, baselCode, isStalled } = useBaselRisk(countryCode, regionCode);
   const { isEligible, referralPlanLoading, referralPlanError } = useIsEligibleForReferral({
     countryCode,
@@ -86,11 +91,11 @@ export function OnboardingCountry() {
             referralPlanError={referralPlanError}
             skipRegion={skipRegion}
           />
-          <SignOutAction />
+          {!isCorrection && <SignOutAction />}
         </>
       }
       hidePrimaryButton
-      navBar={<Screen.NavBar />}
+      navBar={isCorrection ? <Navbar /> : <Screen.NavBar />}
       route="OnboardingCountry"
       text={t('ONBOARDING.COUNTRY.TEXT')}
     >

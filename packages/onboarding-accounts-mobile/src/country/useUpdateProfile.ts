@@ -28,19 +28,19 @@ import { useWaitForLdSync } from './useWaitForLdSync';
 
 const logger = getLogger('onboarding-use-update-profile');
 
-async function readHasCountry(): Promise<boolean> {
+async function readCountry(): Promise<string | undefined> {
   const { data } = await queryClient.fetchQuery(
     createReadProfileQueryOptions({
       options: { networkMode: 'always', staleTime: 0, retry: false },
     }),
   );
-  return Boolean(data.result?.country?.trim());
+  return data.result?.country?.trim();
 }
 
 const hasCountry = () =>
-  readHasCountry().catch((error) => {
+  readCountry().catch((error) => {
     logger.warn('Profile polling attempt failed', toLogDetails(error));
-    return false;
+    return undefined;
   });
 
 /** The backend stores the country a moment after it has answered. */
@@ -87,7 +87,7 @@ export function useUpdateProfile() {
     try {
       await sendOnce(
         () => sendProfile({ payload, options: initiatedThrough(PACKAGE_INITIATOR) }),
-        readHasCountry,
+        async () => (await readCountry()) === payload.country,
       );
       store.dispatch(profileUpdateSubmitted());
       await pollForProfileReady();

@@ -49,7 +49,7 @@ function Form({ flow, uiSchema }: { flow: KycFlow; uiSchema: UiSchema | undefine
   const dispatch = useDispatch();
   const { exit } = useKycFlowsMachine();
   const navigateToFlow = useNavigateToFlow();
-  const { fundingActions } = useAppSpecificActions();
+  const { fundingActions, changeCountry } = useAppSpecificActions();
   const country = useSelector(accountProfileCountrySelector);
   const frame = {
     exit,
@@ -58,8 +58,11 @@ function Form({ flow, uiSchema }: { flow: KycFlow; uiSchema: UiSchema | undefine
     screens: uiSchema?.['ui:layout'] ?? [],
     signOut: () => dispatch(config.appLogoutAction()),
   };
-  const openLink = (linkName: string) =>
-    closeThen({ goBack: exit }, () => linkName === 'FUNDING' && fundingActions?.onCtaPress());
+  const links = new Map([
+    ['FUNDING', fundingActions?.onCtaPress],
+    ['COUNTRY', changeCountry],
+  ]);
+  const openLink = (linkName: string) => closeThen({ goBack: exit }, () => links.get(linkName)?.());
   return (
     <FlowContextProvider value={frame}>
       <FlowStepProvider

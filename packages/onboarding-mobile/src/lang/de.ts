@@ -1,4 +1,6 @@
 export default {
+  'OnboardingGuide.DocumentRefused.body': 'Das letzte konnten wir nicht annehmen.',
+  'OnboardingGuide.DocumentRefused.title': 'Wir brauchen ein anderes Dokument',
   'kycFlows.acknowledge_incident.Banner.Button': 'Hinweis lesen',
   'kycFlows.acknowledge_incident.Banner.Paragraph':
     'Etwas ist passiert, das dein Konto betrifft. Bitte lies, was es für dich heißt.',

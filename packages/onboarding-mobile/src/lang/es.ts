@@ -1,4 +1,6 @@
 export default {
+  'OnboardingGuide.DocumentRefused.body': 'No hemos podido aceptar el último.',
+  'OnboardingGuide.DocumentRefused.title': 'Necesitamos otro documento',
   'kycFlows.acknowledge_incident.Banner.Button': 'Leer el aviso',
   'kycFlows.acknowledge_incident.Banner.Paragraph':
     'Ha ocurrido algo que afecta a tu cuenta. Lee qué significa para ti.',

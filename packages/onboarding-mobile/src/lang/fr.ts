@@ -1,4 +1,6 @@
 export default {
+  'OnboardingGuide.DocumentRefused.body': 'Nous n’avons pas pu accepter le dernier.',
+  'OnboardingGuide.DocumentRefused.title': 'Il nous faut un autre document',
   'kycFlows.acknowledge_incident.Banner.Button': 'Lire l’avis',
   'kycFlows.acknowledge_incident.Banner.Paragraph':
     'Un événement concerne votre compte. Veuillez lire ce qu’il signifie pour vous.',

@@ -169,6 +169,12 @@ export const offeredVerificationStateSelector = (state: State): VerificationStat
     ? getVerificationStateOf(offeredVerificationSelector(state))
     : VerificationState.UNKNOWN;
 
+/** Why the last document was refused, until another one is sent. */
+export const documentRefusalSelector = (state: State) =>
+  offeredVerificationSelector(state)?.next?.document_verifications?.verifications.find(
+    ({ status, reason }) => status === 'needed' && reason,
+  )?.reason;
+
 export const isVerificationPendingAndDepositsAllowedSelector = (state: OnboardingStoreState) =>
   onboardingVerificationStateSelector(state) === VerificationState.PENDING &&
   hasDepositMethodsSelector(state);

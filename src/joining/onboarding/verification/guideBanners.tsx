@@ -1,6 +1,6 @@
 import { Beast, Pending } from '@frontend/design-system-mobile-illustrations';
 import { Banner, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { isOnboardingRequiredSelector } from '@frontend/onboarding-mobile';
+import { isOnboardingRequiredSelector, useDocumentRefusal } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
 import { useShowVerificationStatus } from '../../../customer/account';
 import {
@@ -22,10 +22,11 @@ const GUIDES = {
 
 interface GuideProps extends GuideBannerProps {
   name: keyof typeof GUIDES;
+  title?: string;
   body?: string;
 }
 
-function GuideBanner({ name, body, onPress }: GuideProps) {
+function GuideBanner({ name, title, body, onPress }: GuideProps) {
   const { t } = useTranslation();
   const { picture, emphasis } = GUIDES[name];
   return (
@@ -40,7 +41,7 @@ function GuideBanner({ name, body, onPress }: GuideProps) {
       image={<Banner.Illustration source={picture} />}
       variant="critical"
     >
-      <Banner.Title>{t(`OnboardingGuide.${name}.title`)}</Banner.Title>
+      <Banner.Title>{title ?? t(`OnboardingGuide.${name}.title`)}</Banner.Title>
       <Banner.Description>{body ?? t(`OnboardingGuide.${name}.body`)}</Banner.Description>
     </Banner>
   );
@@ -51,7 +52,7 @@ export function StartVerificationBanner(props: GuideBannerProps) {
   // A flow that is new to the app closes nothing to a customer who is verified.
   const isRequired = useSelector(isOnboardingRequiredSelector);
   const body = isRequired ? undefined : t('OnboardingGuide.StartVerification.body.optional');
-  return <GuideBanner {...props} body={body} name="StartVerification" />;
+  return <GuideBanner {...props} body={body} {...useDocumentRefusal()} name="StartVerification" />;
 }
 
 export const VerificationPendingBanner = (props: GuideBannerProps) => (

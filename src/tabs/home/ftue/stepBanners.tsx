@@ -5,6 +5,7 @@ import { hasSettingsLockSelector } from '@frontend/monorepo-user-account-legacy'
 import {
   isOnboardingRequiredSelector,
   offeredVerificationStateSelector,
+  useDocumentRefusal,
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';
 import type { IncentivePlan } from '@frontend/rewards-core';
@@ -120,14 +121,17 @@ export function VerificationHomeBanner({ ftueState }: StepBannerProps) {
   const isLocked = useSelector(hasSettingsLockSelector);
   // A flow that is new to the app closes nothing to a customer who is verified.
   const isRequired = useSelector(isOnboardingRequiredSelector);
+  const refusal = useDocumentRefusal();
   return (
     <HomeBannerBase
       buttonText={t('HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT')}
       ftueState={ftueState}
       isLoading={useSelector(offeredVerificationStateSelector) === VerificationState.UNKNOWN}
       onPress={tracked('Verify', ftueState, isLocked ? explainLock : startFlow)}
-      subtitle={t(`HOME.FTUE.VERIFY_BANNER.SUBTITLE${isRequired ? '' : '_OPTIONAL'}`)}
-      title={t('HOME.FTUE.VERIFY_BANNER.TITLE')}
+      subtitle={
+        refusal?.body ?? t(`HOME.FTUE.VERIFY_BANNER.SUBTITLE${isRequired ? '' : '_OPTIONAL'}`)
+      }
+      title={refusal?.title ?? t('HOME.FTUE.VERIFY_BANNER.TITLE')}
     />
   );
 }

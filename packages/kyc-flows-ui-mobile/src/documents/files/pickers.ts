@@ -29,9 +29,8 @@ async function selectImage(limits?: FileRestrictions): Promise<CapturedFile | un
   });
   const [image] = assets ?? [];
   if (!image?.uri || !image.width || !image.height) return undefined;
-  if (!limits?.width_min || !limits.height_min) return undefined;
   const { uri, width, height, mimeType: type, fileSize: size, fileName } = image;
-  if (width < limits.width_min || height < limits.height_min) {
+  if (limits && (width < limits.width_min || height < limits.height_min)) {
     showAlert({
       title: t('ONBOARDING.UPLOAD_DOCUMENT.TOO_SMALL_ALERT.TITLE'),
       body: t('ONBOARDING.UPLOAD_DOCUMENT.TOO_SMALL_ALERT.BODY'),
@@ -59,7 +58,11 @@ async function selectFile(limits?: FileRestrictions): Promise<CapturedFile | und
   if (!picked) return undefined;
   const { uri, name, size, mimeType } = picked;
   const file = await toReadableFile({ uri, name, size, type: mimeType });
-  return { ...file, ...(await getWidthHeightIfImage(file.uri, file.type, limits)) };
+  const measures = await getWidthHeightIfImage(file.uri, file.type, limits);
+  // One that is too small would be no clearer for being enlarged: its side says so.
+  const largest = limits && { ...limits, width_min: 0, height_min: 0 };
+  const shrunk = measures && (await fitPicture({ uri: file.uri, ...measures }, largest));
+  return shrunk ?? { ...file, ...measures };
 }
 
 export const useSelectImageFromGallery = (limits: FileRestrictions | undefined) => ({

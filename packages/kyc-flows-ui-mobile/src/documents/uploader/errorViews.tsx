@@ -2,6 +2,8 @@ import { Notification, Text } from '@frontend/design-system-ui-kit-mobile';
 import { loadedTexts } from '@frontend/monorepo-intl-legacy';
 import type { FileRestrictions } from '@frontend/zweb-internal-handlers';
 import { Fragment } from 'react';
+import { useCorrectDetails } from '../../flow/useCorrectDetails';
+import { useLinkActions } from '../../schema-components/actions/links';
 import { sanitizei18nKey, translateText } from '../../schema-components/texts/textKeys';
 import {
   type CapturedFile,
@@ -57,8 +59,15 @@ function Verdict({ remarks }: Pick<DocumentError, 'remarks'>) {
   const reasons = remarks.flatMap(
     (remark) => findText(sanitizei18nKey(`ONBOARDING.Docs.ErrorReasons.${remark}`)) ?? [],
   );
+  const correctDetails = useCorrectDetails();
+  const { openSupport } = useLinkActions();
   return (
     <Notification
+      buttonPropsList={[
+        ...(correctDetails ? [{ text: t('kycFlows.Correct.title'), onPress: correctDetails }] : []),
+        { text: t('COMMON.CONTACT_SUPPORT'), onPress: () => openSupport() },
+      ]}
+      direction="stacked"
       text={reasons.join('\n') || undefined}
       title={t('ONBOARDING.Docs.DocumentVerificationFailed.Title')}
       tone="negative"
