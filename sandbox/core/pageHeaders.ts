@@ -1,11 +1,12 @@
 import type { SetHeadersResponse } from '@fastify/static';
 
-/** Whom the app talks to where it has their keys: Sentry, Segment, LaunchDarkly and Statsig. */
+/** Whom the app talks to where it has their keys: Sentry, Segment, LaunchDarkly, Phrase and Statsig. */
 const SERVICES = [
   'https://*.ingest.sentry.io',
   'https://*.segment.com',
   'https://*.segment.io',
   'https://*.launchdarkly.com',
+  'https://ota.eu.phrase.com',
   'https://featureassets.org',
   'https://api.statsigcdn.com',
   'https://statsigapi.net',
