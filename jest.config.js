@@ -1,5 +1,3 @@
-const { existsSync, readdirSync, statSync } = require('node:fs');
-
 // The workers inherit these. With a worker for each core, threads that compile or collect garbage are in
 // their way. What is left lying about makes each collection slower: it's taken away sooner than by default.
 // What is new is looked through less often, since each time copies all that is still in use.
@@ -11,13 +9,8 @@ process.execArgv.push(
   '--max-semi-space-size=64',
 );
 
-// As does this, for `testing/patience.js`. Who names a folder may mean the one test in it.
-const listFiles = (path) =>
-  existsSync(path) && statSync(path).isDirectory() ? readdirSync(path, { recursive: true }) : path;
-const namedTests = process.argv
-  .slice(2)
-  .flatMap(listFiles)
-  .filter((file) => /\.test(\.[jt]sx?)?$/.test(file));
+// As does this, for `testing/patience.js`.
+const namedTests = process.argv.filter((argument) => /\.test(\.[jt]sx?)?$/.test(argument));
 if (namedTests.length === 1) process.env.RUNS_SINGLE_FILE = '1';
 
 module.exports = {
