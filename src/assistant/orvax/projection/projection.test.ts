@@ -181,7 +181,9 @@ describe('an approval', () => {
   test('of a sale has the fee that is taken from what comes in, and none of several into one', () => {
     const spends = [{ asset: 'BTC', total: '0.001' }];
     const sale = { spends, receives: [{ asset: 'USD', total: '99', fee: '1' }] };
-    expect(readV2QuoteTrades(sale, 'sell', isFiatAsset)).toMatchObject([{ fee: usd('1') }]);
+    expect(readV2QuoteTrades(sale, 'sell', isFiatAsset)).toMatchObject([
+      { fee: usd('1'), total: usd('99') },
+    ]);
     const several = { ...sale, spends: [...spends, { asset: 'ETH', total: '1' }] };
     expect(readV2QuoteTrades(several, 'sell', isFiatAsset)).toEqual([]);
   });

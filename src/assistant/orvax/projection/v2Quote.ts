@@ -287,12 +287,15 @@ function toTradeQuote({ spend, receive, unitPrices, fee, total }: NormalizedV2Qu
   const price = unitPrices.find(({ baseAsset }) =>
     [spend.asset, receive.asset].includes(baseAsset),
   );
+  const received = { amount: receive.displayAmount, asset: receive.asset };
+  // What a sale comes to is the money that it brings.
+  const isInSold = spend.isFiat === false && receive.isFiat && total.asset === spend.asset;
   return {
     spend: { amount: spend.displayAmount, asset: spend.asset },
-    receive: { amount: receive.displayAmount, asset: receive.asset },
+    receive: received,
     unitPrice: price && { amount: price.displayUnitPrice, asset: price.denominationAsset },
     fee,
-    total,
+    total: isInSold ? received : total,
   };
 }
 

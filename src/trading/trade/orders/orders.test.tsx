@@ -147,7 +147,12 @@ test.each([
 });
 
 test('a waiting stock order that tells no amounts is shown without them, and can be cancelled', async () => {
-  const order = { transaction_id: 'T1', details: { type: 'sell', pair: 'ALDV/USD' } } as const;
+  const spend = { asset: 'ALDV', amount: '2' };
+  const order = {
+    transaction_id: 'T1',
+    details: { type: 'sell', pair: 'ALDV/USD' },
+    spend,
+  } as const;
   const body = { result: { orders: [order] }, errors: [] };
   await sandbox.fault({ route: 'GET /trades/orders/open', body });
   const asset = { asset: 'ALDV', asset_class: 'equity' };
@@ -155,4 +160,5 @@ test('a waiting stock order that tells no amounts is shown without them, and can
   await screen.findByText('Cancel order');
   const shown = screen.getByTestId('QueuedEquityOrderDetailsScreen').textContent;
   expect(shown).not.toMatch(/NaN|undefined|\$0/);
+  expect(shown).toContain('fees: –');
 });

@@ -9,16 +9,16 @@ interface EquityOrderFeeProps {
   orderType: string;
   /** Of a sale: the number of shares. */
   volume: string | number;
-  /** Of a sale: what it would bring, with its fee taken off. */
+  /** Of a sale: what it would bring, with its fee taken off. Without it, nobody can tell the fee. */
   proceeds?: string;
 }
 
 /** The fees of a sale are a part of what it brings before them, and depend on that themselves. */
-function useFeesOfSale({ orderType, volume, proceeds = '0' }: EquityOrderFeeProps) {
-  const enabled = orderType === 'sell';
+function useFeesOfSale({ orderType, volume, proceeds }: EquityOrderFeeProps) {
+  const enabled = orderType === 'sell' && proceeds !== undefined;
   const trade = { tradeType: orderType, spendAmount: `${volume}` };
-  const about = useEquityFees({ ...trade, receiveAmount: proceeds, enabled });
-  const receiveAmount = Decimal.add(proceeds, sumEquityFees(about.data ?? [])).toFixed();
+  const about = useEquityFees({ ...trade, receiveAmount: proceeds ?? '0', enabled });
+  const receiveAmount = Decimal.add(proceeds ?? 0, sumEquityFees(about.data ?? [])).toFixed();
   const { data: fees, isLoading } = useEquityFees({ ...trade, receiveAmount, enabled });
   return { trade: { ...trade, receiveAmount }, fees, isLoading };
 }
@@ -39,7 +39,7 @@ export function EquityOrderFee(props: EquityOrderFeeProps) {
   const amount = format(fees && sumEquityFees(fees).toFixed());
   return (
     <TextTooltip
-      onPress={() => navigation.navigate('EquityFeeBreakdownPanel', trade)}
+      onPress={fees && (() => navigation.navigate('EquityFeeBreakdownPanel', trade))}
       skeleton={isLoading}
       skeletonWidth={180}
       tone="neutral"
