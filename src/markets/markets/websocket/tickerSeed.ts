@@ -74,18 +74,23 @@ async function readAllPrices(): Promise<void> {
     retry: false,
   });
   if (!data?.result) return;
-  const entries = Object.entries(data.result.data);
+  const listed = data.result.data;
   const { tickers } = tickersStore$.peek();
+  // Those of tokenized stocks, for example, stand in no list.
+  const toldBySocketAlone = Object.entries(tickers).filter(
+    ([symbol]) => !Object.hasOwn(listed, symbol) && getTickerToldAt(symbol) > 0,
+  );
   tickersStore$.set({
     tickersUpdated: true,
     lastUpdate: new Date().toISOString(),
-    tickers: Object.fromEntries(
-      entries.map(([symbol, entry]) => {
+    tickers: Object.fromEntries([
+      ...toldBySocketAlone,
+      ...Object.entries(listed).map(([symbol, entry]): [string, SpotV2Ticker] => {
         // What the socket has told meanwhile is younger than the list.
         const live = getTickerToldAt(symbol) >= askedAt ? tickers[symbol] : undefined;
         return [symbol, live ?? { ...toSpotTicker(symbol, entry), ...getToldDay(symbol, entry) }];
       }),
-    ),
+    ]),
   });
   allPricesReadAt$.set(Date.now());
   areAllPricesFailing$.set(false);

@@ -219,6 +219,18 @@ test('a list of all prices that comes late leaves what the socket has told meanw
   expect(told).not.toContain(Number(lastPrice));
 });
 
+test('a list of all prices takes away none that only the socket tells, as of a tokenized stock', async () => {
+  const readPrice = () => tickersStore$.tickers.peek()['ALDVx/USD']?.last;
+  subscribeToTickerSymbol('ALDVx/USD');
+  endings.push(() => unsubscribeFromTickerSymbol('ALDVx/USD'));
+  await pass(WEBSOCKET_BUFFER_TIME + 1000);
+  expect(readPrice()).toBeGreaterThan(0);
+  const told: unknown[] = [];
+  endings.push(tickersStore$.onChange(() => told.push(readPrice())));
+  await pass(301_000);
+  expect(told).not.toContain(undefined);
+});
+
 test('refused tokens are replaced, and no price waits for that', async () => {
   const live = await follow(BOTH, 100);
   expect(lastPublicToken()).toBeUndefined();
