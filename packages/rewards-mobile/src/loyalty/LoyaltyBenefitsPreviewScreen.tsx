@@ -95,7 +95,7 @@ export function LoyaltyBenefitsPreviewScreen({ route }: LoyaltyBenefitsPreviewSc
       scrollable
     >
       <RewardsScreen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-        <Layout spacingHorizontal={2} spacingVertical={5}>
+        <Layout spacing={5}>
           <LoyaltyBenefitsPreviewCard benefits={level.benefits} />
         </Layout>
       </RewardsScreen.ScrollView>

@@ -31,18 +31,27 @@ const rushing: CSSStyle = {
   animationTimingFunction: 'linear',
 };
 
-/** Behind all screens of the game. The stars rush by while the rocket is under way. */
-export function SpinGameSky({ isFlying = false }: { isFlying?: boolean }) {
+export interface SpinGameSkyProps {
+  /** Among texts they would look like stray dots. */
+  hasStars?: boolean;
+  /** The stars rush by. */
+  isFlying?: boolean;
+}
+
+/** Behind all screens of the game. */
+export function SpinGameSky({ hasStars = false, isFlying = false }: SpinGameSkyProps) {
   const isStill = useReducedMotion();
   if (!isConsumer) return null;
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, styles.sky]}>
-      <HeroBackdrop />
-      <Svg height="100%" style={StyleSheet.absoluteFill} width="100%">
-        {STARS.map(({ x, y, size }) => (
-          <Circle cx={`${x}%`} cy={`${y}%`} fill="#FFFFFF" fillOpacity={0.45} key={x} r={size} />
-        ))}
-      </Svg>
+      <HeroBackdrop hasStars={hasStars} />
+      {hasStars && (
+        <Svg height="100%" style={StyleSheet.absoluteFill} width="100%">
+          {STARS.map(({ x, y, size }) => (
+            <Circle cx={`${x}%`} cy={`${y}%`} fill="#FFFFFF" fillOpacity={0.45} key={x} r={size} />
+          ))}
+        </Svg>
+      )}
       {isFlying &&
         !isStill &&
         STREAKS.map(({ left, height, delay }) => (

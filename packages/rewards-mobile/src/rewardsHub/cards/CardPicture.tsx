@@ -12,7 +12,7 @@ export interface CardPictureProps {
 export function CardPicture({ imageURL, illustration, size }: CardPictureProps & { size: number }) {
   if (imageURL) {
     const style = { width: size, height: size, borderRadius: Foundation.borderRadius[3] };
-    return <FadeInImage contentFit="contain" style={style} url={imageURL} />;
+    return <FadeInImage style={style} url={imageURL} />;
   }
   return illustration && <Illustration source={illustration} width={size} />;
 }

@@ -75,7 +75,7 @@ export function SpinGameScreen({ onSpinToWinSuccess, ...customer }: SpinGameScre
     );
   }
   return (
-    <SkyScreen isFlying={hasLaunched && !wheel} onClose={goBack} testID="SpinGameScreen">
+    <SkyScreen hasStars isFlying={hasLaunched && !wheel} onClose={goBack} testID="SpinGameScreen">
       {wheel ? (
         <Wheel
           canvasHeight={game.canvasHeight}
