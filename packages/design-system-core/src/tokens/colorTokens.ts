@@ -77,6 +77,9 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
     ...byToneAndEmphasis((tone, emphasis) => `content-${tone}-${emphasis}` as const, content),
   };
 
+  /** Mid grey would look disabled on the other theme's ground, where such buttons often stand. */
+  const neutralHigh = mixColors(surface, primary, 0.16);
+
   const cards = {
     default: surface,
     'on-background': surface,
@@ -126,8 +129,7 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
     button: {
       ...toneEmphasis,
       ...tintedButtons,
-      // Mid grey, which looks disabled on the other theme's ground, where such buttons often stand.
-      'neutral-high': mixColors(surface, primary, 0.16),
+      'neutral-high': neutralHigh,
       // A grey label is what tells a disabled button.
       ...namedRecordOf(
         EMPHASES,
@@ -138,6 +140,8 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
     'icon-circle': {
       ...byToneAndEmphasis((tone, emphasis) => `${emphasis}-${tone}` as const, background),
       ...byToneAndEmphasis((tone, emphasis) => `content-${emphasis}-${tone}` as const, content),
+      'high-neutral': neutralHigh,
+      'content-high-neutral': primary,
     },
     pill: {
       ...recordOf(TONE_KEYS, (tone) => tint(tone)),
