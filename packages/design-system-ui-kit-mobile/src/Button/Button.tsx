@@ -35,6 +35,8 @@ export interface ButtonProps
   disabled?: boolean;
   fullWidth?: boolean;
   alignSelf?: AlignSelf;
+  /** Without a surface: its text, not its touchable frame, lines up with what stands above or below. */
+  flush?: 'start' | 'end';
   skeleton?: boolean;
   renderBackground?: (props: ButtonBackgroundProps) => ReactNode;
   /** For controls of the Pro app that float over content. */
@@ -110,6 +112,7 @@ function ThemedButton(props: ButtonProps) {
     disabled = false,
     fullWidth = false,
     alignSelf = fullWidth ? 'stretch' : undefined,
+    flush,
     skeleton = false,
     renderBackground = ButtonBackground,
     proHasBlurBackground = false,
@@ -122,9 +125,13 @@ function ThemedButton(props: ButtonProps) {
     emphasis: disabled ? disabledEmphasis : emphasis,
     tone: disabled ? 'dimmed' : tone,
   });
-  const { borderRadius, contentColor, iconSize, paddingVertical, textType } = look;
+  const { borderRadius, contentColor, iconSize, paddingHorizontal, paddingVertical, textType } =
+    look;
   const height = useTypeStyle(textType).lineHeight + 2 * paddingVertical;
-  const alignment = alignSelf && { alignSelf: ALIGN_SELF_MAP[alignSelf] };
+  const alignment = [
+    alignSelf && { alignSelf: ALIGN_SELF_MAP[alignSelf] },
+    flush && { [flush === 'start' ? 'marginStart' : 'marginEnd']: -paddingHorizontal },
+  ];
   const content = (
     <Content {...{ look, text, iconStart, iconEnd }} isHidden={loading || skeleton} />
   );

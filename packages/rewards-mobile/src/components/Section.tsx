@@ -39,6 +39,7 @@ export function Section({
           <Button
             accessibilityLabel={`${t('rewardsHub.sections.seeAll')}: ${title}`}
             emphasis="none"
+            flush={isPro ? undefined : 'end'}
             iconEnd={isConsumer ? ChevronForwardSmall : undefined}
             onPress={() => onPressSeeAll()}
             size="md"

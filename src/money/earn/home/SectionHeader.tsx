@@ -53,6 +53,7 @@ export function SeeAllCta({ onPress }: { onPress: () => void }) {
   return (
     <Button
       emphasis="none"
+      flush="end"
       iconEnd={ChevronForwardSmall}
       onPress={onPress}
       size="md"

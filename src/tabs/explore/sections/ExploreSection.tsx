@@ -72,6 +72,7 @@ export function ExploreSection({
                   title: title ?? '',
                 })}
                 emphasis="none"
+                flush="end"
                 iconEnd={rightTextIcon}
                 onPress={onRightPress}
                 size="sm"

@@ -96,6 +96,7 @@ function SpotlightHeader({ item, exploreTab }: Omit<SpotlightListProps, 'rows'>)
           <Button
             accessibilityLabel={explore('ACCESSIBILITY.EXPLORE.SEE_ALL_LABEL', { title })}
             emphasis="none"
+            flush="end"
             onPress={seeAll}
             size="sm"
             text={t('COMMON.SEE_ALL')}

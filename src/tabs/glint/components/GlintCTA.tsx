@@ -1,4 +1,4 @@
-import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
+import { Button } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentType } from 'react';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
 import { useOpenSubscriptionPlan } from '../../../customer/membershipStatus';
@@ -8,9 +8,6 @@ import { useActionButtons } from '../../actionPanel';
 
 import type { GlintCard, GlintCta } from '../feed';
 import { useTranslation } from '../texts';
-
-/** A button without a surface would seem indented by its padding. */
-const IN_LINE_WITH_TEXT = { marginStart: -14 };
 
 interface CtaButtonProps {
   label: string;
@@ -69,9 +66,7 @@ const CardButton = (props: CtaButtonProps) => (
   <Button {...arrowProps(props)} emphasis="low" size="xs" />
 );
 const SummaryButton = (props: CtaButtonProps) => (
-  <Layout style={IN_LINE_WITH_TEXT}>
-    <Button {...arrowProps(props)} emphasis="none" size="sm" />
-  </Layout>
+  <Button {...arrowProps(props)} emphasis="none" flush="start" size="sm" />
 );
 
 export const GlintHomeCardCTA = ({ card }: { card: GlintCard }) => (
