@@ -85,15 +85,15 @@ function SegmentButton<Id extends string>({
 
 /** Of an average letter, in parts of the font's size. */
 const LETTER_WIDTH = 0.56;
-/** Of the row, in letters: shorter labels still get that much. */
-const LEAST_SHARE = 5;
+/** Between a label and the ends of its pill, in letters. */
+const PADDING = 2;
 
 function useShares(items: readonly Segment[], size: SegmentedControlSize): number[] {
   const { fontSize } = useTypeStyle(SEGMENT_TEXT_TYPES[size]);
   const room = (useAppDimensions().width - 2 * Foundation.spacing[5]) / items.length - GAP;
   const lengths = items.map(({ label }) => label.length);
   const isTight = Math.max(...lengths) * fontSize * LETTER_WIDTH > room;
-  return lengths.map((length) => (isTight ? Math.max(length, LEAST_SHARE) : 1));
+  return lengths.map((length) => (isTight ? length + PADDING : 1));
 }
 
 /** A row of choices of which exactly one holds, such as the intervals of a chart. */

@@ -1,3 +1,4 @@
+import { useIsNarrow } from '@frontend/design-system-core';
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 
 export interface OverviewValue {
@@ -5,32 +6,33 @@ export interface OverviewValue {
   subtitle: string;
 }
 
-/** Half a narrow screen is too little for eight decimals and their currency on one line. */
-const breakable = (amount: string) => amount.replaceAll('\u00a0', ' ');
-
 const OverviewCard = ({ value, isFetching }: { value: OverviewValue; isFetching: boolean }) => (
   <Card fullWidth gap={1} paddingSize="md" skeleton={isFetching}>
     <Text tone="neutral" type="body3">
       {value.subtitle}
     </Text>
-    <Text type="label2">{breakable(value.title)}</Text>
+    <Text type="label2">{value.title}</Text>
   </Card>
 );
 
 type Figures = Record<'amount' | 'amountFiat' | 'averagePrice' | 'currentPrice', OverviewValue>;
 
-export const OrderOverview = ({ isFetching, ...figures }: Figures & { isFetching: boolean }) => (
-  <Layout gap={3}>
-    <Layout gap={3} horizontal>
-      <OverviewCard isFetching={isFetching} value={figures.amount} />
-      <OverviewCard isFetching={isFetching} value={figures.amountFiat} />
+export function OrderOverview({ isFetching, ...figures }: Figures & { isFetching: boolean }) {
+  // Half a narrow screen is too little for long words, and for eight decimals with their currency.
+  const horizontal = !useIsNarrow();
+  return (
+    <Layout gap={3}>
+      <Layout gap={3} horizontal={horizontal}>
+        <OverviewCard isFetching={isFetching} value={figures.amount} />
+        <OverviewCard isFetching={isFetching} value={figures.amountFiat} />
+      </Layout>
+      <Layout gap={3} horizontal={horizontal}>
+        <OverviewCard isFetching={isFetching} value={figures.averagePrice} />
+        <OverviewCard isFetching={isFetching} value={figures.currentPrice} />
+      </Layout>
     </Layout>
-    <Layout gap={3} horizontal>
-      <OverviewCard isFetching={isFetching} value={figures.averagePrice} />
-      <OverviewCard isFetching={isFetching} value={figures.currentPrice} />
-    </Layout>
-  </Layout>
-);
+  );
+}
 
 /** A bundle has no price of its own. */
 export const BundleOrderOverview = (props: { isFetching: boolean; amount: OverviewValue }) => (
