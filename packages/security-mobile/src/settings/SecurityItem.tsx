@@ -79,7 +79,7 @@ const Rows = ({ children }: { children: ReactNode }) => (
 export const SecuritySection = ({ title, children }: { title?: string; children: ReactNode }) => (
   <Layout gap={3}>
     {title && (
-      <Text accessibilityRole="header" spacingHorizontal={2} tone="neutral" type="body3">
+      <Text accessibilityRole="header" tone="neutral" type="body3">
         {title}
       </Text>
     )}
@@ -89,7 +89,7 @@ export const SecuritySection = ({ title, children }: { title?: string; children:
 
 export const SecuritySectionSkeletonLoader = ({ numberOfItems = 1 }) => (
   <Layout gap={3} testID="securitySectionSkeletonLoader">
-    <Text skeleton skeletonWidth={120} spacingHorizontal={2} type="body3" />
+    <Text skeleton skeletonWidth={120} type="body3" />
     <Rows>
       {[...Array(numberOfItems).keys()].map((place) => (
         <ListItem key={place} icon={<ListItem.CircleIcon icon={Passkey} skeleton />}>

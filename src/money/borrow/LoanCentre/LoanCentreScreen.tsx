@@ -130,7 +130,7 @@ function Footer(data: LoanCentreData) {
   return (
     <Actions>
       <Layout gap={3} horizontal>
-        <Layout flex>
+        <Layout grow shrink>
           <Button
             emphasis={canBorrowMore ? 'medium' : 'high'}
             fullWidth
@@ -140,7 +140,9 @@ function Footer(data: LoanCentreData) {
           />
         </Layout>
         {canBorrowMore && (
-          <Button onPress={borrow} size="xxl" text={t('LOAN_CENTRE.BORROW_MORE')} />
+          <Layout grow>
+            <Button onPress={borrow} size="xxl" text={t('LOAN_CENTRE.BORROW_MORE')} />
+          </Layout>
         )}
       </Layout>
     </Actions>

@@ -73,7 +73,7 @@ export function CardRow({ card }: { card: AccountMethod<'creditCard'> }) {
   // Its words would leave a narrow screen no room for the card's number.
   const isNarrow = useIsNarrow();
   return (
-    <Layout align="center" gap={2} horizontal>
+    <Layout align="center" gap={4} horizontal>
       <Layout flex>
         <Row
           // Where a part of it isn't told, the row is read as it is written.

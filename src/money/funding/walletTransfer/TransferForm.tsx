@@ -126,7 +126,7 @@ export function TransferForm({ form, onReview }: TransferFormProps) {
       <Screen.ScrollView contentContainerStyle={GROWING}>
         {!lacksAccount && (
           <Card paddingSize="sm" spacingTop={2}>
-            <Layout align="center" gap={3} horizontal>
+            <Layout align="center" gap={4} horizontal>
               <WalletItem direction="from" id={fromId} />
               <IconButton
                 accessibilityLabel={t('WALLET_TRANSFER.INPUT_VIEW.SWAP')}

@@ -93,7 +93,8 @@ export function ScheduledOrdersScreen() {
       footer={hasOrders && <NewOrderButton />}
       header={<Screen.NavBar title={t('ORDERS.TITLE')} onBack={navigation.goBack} />}
       scrollable={hasOrders}
-      spacingHorizontal={3}
+      // The rows' own padding brings their content in line with the button.
+      spacingHorizontal={2}
       testID="ScheduledOrdersScreen"
     >
       <QueryState
@@ -118,13 +119,13 @@ export function ScheduledOrdersScreen() {
               hidesSome ? <Button {...showAll} emphasis="none" spacingTop={5} /> : null
             }
             ListHeaderComponent={
-              <>
+              <Layout spacingHorizontal={4}>
                 {orders.isIncomplete && <IncompleteMessage onRetry={() => void orders.refetch()} />}
                 <NotificationPromo
                   source={NotificationPermissionRequestSource.Trading}
                   spacingBottom={4}
                 />
-              </>
+              </Layout>
             }
             renderItem={({ item }) => (
               <ErrorBoundary name="Order" resetKey={keyOf(item)}>
