@@ -59,7 +59,7 @@ export async function describeRestingView(page: Page) {
 }
 
 /** Runs in the page, and takes the app's store from React. */
-function speak(language: string) {
+export function speak(language: string) {
   interface Fiber {
     child?: Fiber;
     memoizedProps?: { store?: { dispatch(action: object): void } };
@@ -74,7 +74,7 @@ function speak(language: string) {
 }
 
 /** Runs in the page. Names what is cut off, and the amounts and words that are broken in two. */
-function findClippedTexts(): string[] {
+export function findClippedTexts(): string[] {
   /** So long, it is an address or a key, which may break anywhere. */
   const longestWord = 24;
   const range = document.createRange();
