@@ -42,7 +42,7 @@ export function Header({ ticker, ...mode }: HeaderProps) {
             <Text skeleton={change === undefined} tone={tone} type="body3">
               {formatPercent((change ?? 0) / 100)}
             </Text>
-            <Text tone="neutral" type="body3">
+            <Text spacingStart={2} tone="neutral" type="body3">
               {t('FUTURES.DETAIL.DAY')}
             </Text>
           </Layout>
