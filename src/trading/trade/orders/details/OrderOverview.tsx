@@ -6,19 +6,22 @@ export interface OverviewValue {
   subtitle: string;
 }
 
+/** Half a screen can be too little for eight decimals and their currency on one line. */
+const breakable = (amount: string) => amount.replaceAll('\u00a0', ' ');
+
 const OverviewCard = ({ value, isFetching }: { value: OverviewValue; isFetching: boolean }) => (
   <Card fullWidth gap={1} paddingSize="md" skeleton={isFetching}>
     <Text tone="neutral" type="body3">
       {value.subtitle}
     </Text>
-    <Text type="label2">{value.title}</Text>
+    <Text type="label2">{breakable(value.title)}</Text>
   </Card>
 );
 
 type Figures = Record<'amount' | 'amountFiat' | 'averagePrice' | 'currentPrice', OverviewValue>;
 
 export function OrderOverview({ isFetching, ...figures }: Figures & { isFetching: boolean }) {
-  // Half a narrow screen is too little for long words, and for eight decimals with their currency.
+  // Half a narrow screen is too little for the longest words, too.
   const horizontal = !useIsNarrow();
   return (
     <Layout gap={3}>
