@@ -2,10 +2,16 @@ import { METHOD_NAMES, type WithdrawalEntrypointPayload } from '@frontend/fundin
 import { applyServiceOverrides } from '@frontend/statsig';
 import { submitAddressVerification } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { getStringAsync } from 'expo-clipboard';
 import { addressOn, NETWORKS } from '../../../sandbox/features/funding/catalogue/networks';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../base/navigation/navigationRef';
+
+jest.mock('expo-clipboard', () => ({
+  ...jest.requireActual('expo-clipboard'),
+  getStringAsync: jest.fn(),
+}));
 
 const sandbox = runSandbox();
 
@@ -57,6 +63,25 @@ test('another network’s address and a missing tag are refused before anything 
   await screen.findByText('This isn’t an address on XRP Ledger');
   screen.getByText('Destination tag is required');
   expect(await sandbox.calls(CREATE)).toBe(0);
+});
+
+test('the tag of one code is not kept for the address of the next, and a typed one is', async () => {
+  const [first, next] = ['new', 'next'].map((name) => addressOn(NETWORKS.xrp, name));
+  const paste = async (text: string) => {
+    jest.mocked(getStringAsync).mockResolvedValueOnce(text);
+    await press('Paste');
+  };
+  const shows = (tag: string) =>
+    waitFor(() => expect(screen.getByLabelText('Destination tag')).toHaveProperty('value', tag));
+  await add({ asset: 'XRP' });
+  await paste(`ripple:${first}?dt=4242`);
+  await shows('4242');
+  await paste(`ripple:${next}`);
+  await shows('');
+  await fill({ 'Destination tag': '17' });
+  await paste(`${first}`);
+  await screen.findByDisplayValue(first ?? '');
+  await shows('17');
 });
 
 test('an address whose answer is lost is found, and not saved twice', async () => {

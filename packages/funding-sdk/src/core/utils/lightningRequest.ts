@@ -1,5 +1,6 @@
 import Decimal from 'decimal.js';
 import { decode } from 'light-bolt11-decoder';
+import { parseCryptoUri } from './parseCryptoUri';
 
 export const SATS_IN_BTC = 100_000_000;
 
@@ -18,10 +19,7 @@ export interface DecodedLightningRequest {
 
 /** Wallets hand a request over as a link, and in capitals for a smaller QR code. */
 export const normalizeLightningRequest = (text: string): string =>
-  text
-    .trim()
-    .toLowerCase()
-    .replace(/^lightning:/, '');
+  parseCryptoUri(text).address.toLowerCase();
 
 /** Nothing for what is no request on Bitcoin's main network. */
 export function decodeLightningRequest(request: string): DecodedLightningRequest | undefined {

@@ -1,6 +1,6 @@
 import { FundingFlowKey } from '../../../core/constants';
 import type { FundingSDKAddress, FundingSDKMethod } from '../../../core/types';
-import { maskAddress, v1Helpers } from '../../../core/utils';
+import { getUIMappedFieldName, maskAddress, v1Helpers } from '../../../core/utils';
 import { useOneFundingDepComponents } from '../../context';
 import { useTranslation } from './texts';
 
@@ -16,6 +16,7 @@ export function Destination({ sdkMethod, sdkAddress }: DestinationProps) {
   const { name, copyValue, models } = sdkAddress;
   const isRequest = sdkMethod.flowKey === FundingFlowKey.BitcoinLightningWithdrawal;
   const fields = v1Helpers.getAddressInfoFields(models.address);
+  const isMemo = (field: string) => getUIMappedFieldName(sdkMethod, field) === 'memo';
   const items = [
     {
       label:
@@ -29,7 +30,7 @@ export function Destination({ sdkMethod, sdkAddress }: DestinationProps) {
     ...(['memo', 'tag'] as const)
       .filter((field) => fields[field])
       .map((field) => ({
-        label: t(`OneFunding.Withdrawal.${field}`),
+        label: t(`OneFunding.Withdrawal.${isMemo(field) ? 'memo' : 'tag'}`),
         secondaryLabel: fields[field],
       })),
   ];

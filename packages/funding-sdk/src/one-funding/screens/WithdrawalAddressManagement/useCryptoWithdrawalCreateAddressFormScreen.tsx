@@ -1,6 +1,7 @@
 import { QrCode } from '@frontend/design-system-icons';
 import { getCommonAssetName } from '@frontend/formatting-core';
 import { getLogger } from '@frontend/logger';
+import { useRef } from 'react';
 import type { OneFundingScreenProps, ScannedAddress } from '../../../core/kit';
 import { parseCryptoUri, prettifyCryptoAddress, useGateValue } from '../../../core/utils';
 import { validateWithdrawalAddress } from '../../../operations';
@@ -57,6 +58,7 @@ export function useCryptoWithdrawalCreateAddressFormScreen(): OneFundingScreenPr
     send({ type: 'GAIN_TRUST', data: { flowSpecific } });
   }
 
+  const filledInTag = useRef('');
   const fields = getUiFormFields(sdkMethod);
   const form = useWithdrawalAddressForm({
     sdkMethod,
@@ -64,10 +66,14 @@ export function useCryptoWithdrawalCreateAddressFormScreen(): OneFundingScreenPr
     onSubmit: (values) => submit(values).catch(saving.onError),
   });
 
-  function fillIn({ address, tagOrMemo }: ScannedAddress) {
-    const memo = fields.find(({ fieldName }) => fieldName === 'tag' || fieldName === 'memo');
+  function fillIn({ address, tagOrMemo = '' }: ScannedAddress) {
     form.setValue('address', prettifyCryptoAddress(address), { shouldValidate: true });
-    if (memo && tagOrMemo) form.setValue(memo.fieldName, tagOrMemo, { shouldValidate: true });
+    const memo = fields.find(({ fieldName }) => fieldName === 'tag' || fieldName === 'memo');
+    // The tag of the code before would send the money to a stranger; a typed one is the customer's.
+    const isOfEarlierCode = memo && form.getValues(memo.fieldName) === filledInTag.current;
+    if (!memo || !(tagOrMemo || isOfEarlierCode)) return;
+    filledInTag.current = tagOrMemo;
+    form.setValue(memo.fieldName, tagOrMemo, { shouldValidate: tagOrMemo !== '' });
   }
 
   function paste(text: string) {
