@@ -57,6 +57,13 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
     expect(card.textContent).toMatch(/^Ethereum/);
   });
 
+  test('a minimum is written alike before the address and beside it', async () => {
+    await deposit('XLM', 'demo');
+    await screen.findByText('2 XLM minimum');
+    await press('I understand');
+    await screen.findByText('2 XLM');
+  });
+
   test('an account of one’s own is activated first, and needs no reference', async () => {
     await deposit('EUR', 'totp');
     await press('Bank transfer');

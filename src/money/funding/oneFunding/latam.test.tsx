@@ -73,6 +73,9 @@ test('with the newer API, a customer in Colombia chooses among the banks too', a
   const experiments = Object.fromEntries(gates.map((gate) => [gate, true]));
   applyServiceOverrides({ flags: {}, experiments });
   await begin('colombian', 'COP');
+  await see('Pay in COP, receive USD');
+  // It is 1%, which these records don't tell.
+  expect(screen.queryByText(/^No fee/)).toBeNull();
   await press('I understand');
   fireEvent.click(await screen.findByRole('button', { name: 'Document' }));
   await press('Passport');

@@ -10,10 +10,12 @@ import type {
 import { BANK_DETAILS_PREFIX } from '../../core/utils/infoItems/bankDetails';
 import { FeeEquationFormatted } from './FeeEquationFormatted';
 
+const EXACT = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
+
 type Row<Value = string> = [label: string, value: Value];
 
 export function mapFiatDepositBillPayDetailsInfo(
-  { asset, texts, calculatedLimits }: FundingSDKMethod,
+  { asset, texts, calculatedLimits, crypto }: FundingSDKMethod,
   t: TranslateFn,
   formatAmountFn: FormatAmountFn,
 ): Row[] {
@@ -25,12 +27,12 @@ export function mapFiatDepositBillPayDetailsInfo(
     [t(`${BANK_DETAILS_PREFIX}.ProcessingTime`), texts.processingTime],
     [
       t(`${BANK_DETAILS_PREFIX}.MinimumDeposit`),
-      format(calculatedLimits?.data?.minAmount, AmountFormatPreset['$1,500.00 | 0.2002002000 ETH']),
+      format(
+        calculatedLimits?.data?.minAmount,
+        crypto ? EXACT : AmountFormatPreset['$1,500.00 | 0.2002002000 ETH'],
+      ),
     ],
-    [
-      t(`${BANK_DETAILS_PREFIX}.MaximumDeposit`),
-      format(calculatedLimits?.data?.maxAmount, AmountFormatPreset['$1,500 | 0.2002002 ETH']),
-    ],
+    [t(`${BANK_DETAILS_PREFIX}.MaximumDeposit`), format(calculatedLimits?.data?.maxAmount, EXACT)],
   ];
   return rows.filter((row): row is Row => Boolean(row[0] && row[1]));
 }
@@ -53,10 +55,10 @@ export function mapFiatDepositDetailsInfo(
   ) : (
     t(isFreeFeeEnabled ? 'Common.Fees.Free' : 'Common.Fees.NoFee')
   );
-  return [
-    ...mapFiatDepositBillPayDetailsInfo(sdkMethod, t, formatAmountFn),
-    [t('Common.General.Fee'), texts.firstDepositFreeTag ?? fee],
-  ];
+  const rows = mapFiatDepositBillPayDetailsInfo(sdkMethod, t, formatAmountFn);
+  // Without the tag, it isn't known whether there is a fee.
+  if (texts.feeEquationTag === undefined) return rows;
+  return [...rows, [t('Common.General.Fee'), texts.firstDepositFreeTag ?? fee]];
 }
 
 const toGroup = (rows: Row<string | ReactElement>[]): FundingSDKInfoItemGroup => ({

@@ -67,6 +67,7 @@ export function useFxMethodInstructionsScreen(): OneFundingScreenProps {
   const { mode, fees, texts } = method;
   const isWithdrawal = mode === FundingMode.Withdraw;
   const prefix = isWithdrawal ? WITHDRAWAL : DEPOSIT;
+  const isFeeKnown = texts.feeEquationTag !== undefined;
   const items: (InstructionItem | undefined)[] = [
     {
       icon: { type: 'VDSIcon', vdsIcon: Trade },
@@ -85,23 +86,25 @@ export function useFxMethodInstructionsScreen(): OneFundingScreenProps {
           text: t('OneFunding.FxInstructions.TimeText'),
         }
       : undefined,
-    buildFeeItem(
-      t,
-      {
-        isWithdrawal,
-        hasFee: fees.hasAnyFees,
-        isFirstDepositFree: fees.isFirstTransactionFree,
-        fee: texts.feeEquation,
-      },
-      {
-        depositNoFeeOverride: margin
-          ? {
-              title: t(`${DEPOSIT}.NoFeeOnTopTitle`),
-              text: t(`${DEPOSIT}.NoFeeOnTopText`, { margin }),
-            }
-          : undefined,
-      },
-    ),
+    isFeeKnown
+      ? buildFeeItem(
+          t,
+          {
+            isWithdrawal,
+            hasFee: fees.hasAnyFees,
+            isFirstDepositFree: fees.isFirstTransactionFree,
+            fee: texts.feeEquation,
+          },
+          {
+            depositNoFeeOverride: margin
+              ? {
+                  title: t(`${DEPOSIT}.NoFeeOnTopTitle`),
+                  text: t(`${DEPOSIT}.NoFeeOnTopText`, { margin }),
+                }
+              : undefined,
+          },
+        )
+      : undefined,
   ];
   const screen = instructions(
     'methodInstructions',
