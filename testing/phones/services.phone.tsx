@@ -24,6 +24,9 @@ jest.mock('react-native-plaid-link-sdk', () => ({
   }),
 }));
 
+const mockPaymentRequest = jest.fn((_methods: unknown) => ({ show: async () => null }));
+jest.mock('@google/react-native-make-payment', () => ({ PaymentRequest: mockPaymentRequest }));
+
 const { result: chooseFile } = renderHook(() => usePickDocument(undefined));
 
 /** Read as a build with a key for the service reads it. */
@@ -48,6 +51,14 @@ test('a bank link that doesn’t load ends', async () => {
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   jest.useRealTimers();
   expect(await outcome).toMatchObject({ type: 'failed' });
+});
+
+test('Google Pay is asked for an amount in the form that it takes', async () => {
+  const { serviceKeys } = require('../../src/base/config/serviceKeys');
+  serviceKeys.googlePayGateway = 'gateway';
+  const { createDeviceWallet } = require('../../src/trading/trade/payment/wallet/deviceWallet');
+  await createDeviceWallet().authorize({ total: '10.5', currencyCode: 'USD' });
+  expect(JSON.stringify(mockPaymentRequest.mock.lastCall)).toContain('"totalPrice":"10.50"');
 });
 
 const films = () => screen.UNSAFE_queryAllByType('VideoView' as never);

@@ -514,6 +514,8 @@ export default {
   'PAYMENT_METHOD.NO_BANK_LINK':
     'Diese Version der App kann kein Bankkonto verknüpfen. Aktualisiere die App oder mach auf einem anderen Gerät weiter.',
   'PAYMENT_METHOD.ONLY_BALANCE': 'Dafür kannst du nur mit deinem Guthaben in {{assets}} bezahlen.',
+  'PAYMENT_METHOD.WALLET_NOT_ASKED':
+    'Deine Wallet ist nicht erreichbar. Es wurde nichts bezahlt: Versuche es noch einmal oder wähle eine andere Methode.',
   'PAYMENT_METHOD.PARTLY_LOADED': 'Einige deiner Zahlungsarten konnten nicht geladen werden.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Wähle deine Bank',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Von dort bezahlst du {{receiveAsset}} in {{spendAsset}}.',

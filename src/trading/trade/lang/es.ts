@@ -504,6 +504,8 @@ export default {
   'PAYMENT_METHOD.NO_BANK_LINK':
     'Esta versión de la app no puede vincular una cuenta bancaria. Actualiza la app o sigue en otro dispositivo.',
   'PAYMENT_METHOD.ONLY_BALANCE': 'Esto solo se puede pagar con tu saldo en {{assets}}.',
+  'PAYMENT_METHOD.WALLET_NOT_ASKED':
+    'No hemos podido conectar con tu monedero. No se ha pagado nada: inténtalo de nuevo o elige otro método.',
   'PAYMENT_METHOD.PARTLY_LOADED': 'No se han podido cargar algunos de tus métodos de pago.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Elige tu banco',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY':

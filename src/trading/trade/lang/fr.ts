@@ -516,6 +516,8 @@ export default {
   'PAYMENT_METHOD.NO_BANK_LINK':
     'Cette version de l’app ne peut pas associer un compte bancaire. Mettez l’app à jour ou continuez sur un autre appareil.',
   'PAYMENT_METHOD.ONLY_BALANCE': 'Seul votre solde en {{assets}} peut payer cet achat.',
+  'PAYMENT_METHOD.WALLET_NOT_ASKED':
+    'Impossible de joindre votre portefeuille mobile. Rien n’a été payé : réessayez, ou choisissez une autre méthode.',
   'PAYMENT_METHOD.PARTLY_LOADED': 'Impossible de charger certains de vos moyens de paiement.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Choisissez votre banque',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Elle paiera les {{spendAsset}} pour vos {{receiveAsset}}.',

@@ -1,16 +1,20 @@
 import { data, type PaymentData, type PaymentMethod } from '@frontend/cts-core';
+import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
 import { isWalletPayCreditCardEnabledSelector } from '../../../base/preferences';
+import { paymentTexts } from './texts';
 import { toSnakeCaseKeys } from './toSnakeCaseKeysDeep';
 import { walletPayService } from './WalletPayService';
 import type { AuthorizationRequest } from './wallet/walletPayModule';
+
+const CANCELLATION = 'WalletPay authorization cancelled';
 
 type Payer = { type: string; account_id?: string; item_id?: string };
 
 async function authorizeWallet(request: AuthorizationRequest): Promise<PaymentData> {
   const response = await walletPayService.authorize(request);
-  if (!response) throw new Error('WalletPay authorization cancelled');
+  if (!response) throw new Error(CANCELLATION);
   if ('version' in response) {
     const { version, data: token, signature, header } = response;
     return {
@@ -63,8 +67,11 @@ export function usePaymentData(
   const methods = data.getInstantMethods.useGetInstantMethods({ options: { enabled: false } });
   const instantMID = method?.type === 'google' ? method.google_pay_mid : undefined;
   const merchantId = isInstant ? instantMID : methods.data?.google?.google_pay_recurring_mid;
+  const { t } = paymentTexts.useTranslation();
   return () =>
-    getPaymentData(method, total, asset, country, enableCreditCard, merchantId).catch(() =>
-      Promise.reject(CANCELLED),
-    );
+    getPaymentData(method, total, asset, country, enableCreditCard, merchantId).catch((error) => {
+      if (!(error instanceof Error && error.message === CANCELLATION))
+        ToastService.show({ tone: 'negative', text: t('PAYMENT_METHOD.WALLET_NOT_ASKED') });
+      return Promise.reject(CANCELLED);
+    });
 }

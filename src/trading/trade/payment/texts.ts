@@ -18,6 +18,8 @@ export const paymentTexts = defineTexts({
   'PAYMENT_METHOD.NO_BANK_LINK':
     'This version of the app can’t link a bank. Update the app, or continue on another device.',
   'PAYMENT_METHOD.ONLY_BALANCE': 'Only your balance in {{assets}} can pay for this.',
+  'PAYMENT_METHOD.WALLET_NOT_ASKED':
+    'We couldn’t reach your wallet. Nothing has been paid: try again, or choose another method.',
   'PAYMENT_METHOD.PARTLY_LOADED': 'Some of your ways to pay couldn’t be loaded.',
   'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Choose your bank',
   'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'It will pay the {{spendAsset}} for your {{receiveAsset}}.',

@@ -12,6 +12,7 @@ import { DEMO_AUTHENTICATOR_SECRET } from '../../../../sandbox/seeds/customers';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
+import { walletPayService } from '../payment/WalletPayService';
 import { type StoredPaymentMethod, setPtlPaymentMethod } from '../ptlSlice';
 import type { ReviewRouteParams } from './params';
 
@@ -131,13 +132,16 @@ test('terms that have come due under an order are known after its refusal', asyn
   await waitFor(() => expect(isBarredByVerificationSelector(store.getState())).toBe(true));
 });
 
-test('a wallet that is cancelled orders nothing, and one that is refused opens its panel', async () => {
+test('a wallet that is cancelled or fails orders nothing, and one that is refused opens its panel', async () => {
   await sandbox.situations({ 'demo@vorlan.test': ['walletRefused'] });
   await open({ method: { type: 'google' } });
   await tapTwice();
   await press('Cancel');
   await waitFor(() => expect(screen.queryByTestId('Alert')).toBeNull());
   expect(await sandbox.calls(EXECUTE)).toBe(0);
+  jest.spyOn(walletPayService, 'authorize').mockRejectedValueOnce(new Error('unknown status'));
+  await tapTwice();
+  await screen.findByText(/^We couldn’t reach your wallet/);
   await tapTwice();
   await press('Pay');
   within(await screen.findByTestId('TradeWalletPayErrorPanel')).getByText(/^Google Pay/);

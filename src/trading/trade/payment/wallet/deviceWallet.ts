@@ -1,4 +1,5 @@
 import { openUrlIfPossible } from '@frontend/linking';
+import { Decimal } from 'decimal.js';
 import { Platform } from 'react-native';
 import { serviceKeys } from '../../../../base/config';
 import { createStandInWallet } from './standInWallet';
@@ -29,7 +30,8 @@ function createGoogleWallet(gateway: string): WalletPayModule {
       allowedPaymentMethods: [card],
       transactionInfo: {
         totalPriceStatus: 'FINAL',
-        totalPrice: request.total,
+        // Cents are written in full or not at all.
+        totalPrice: request.total && new Decimal(request.total).toFixed(2),
         currencyCode: request.currencyCode,
         countryCode: request.countryCode || undefined,
       },
