@@ -14,7 +14,11 @@ test('an offer is joined from the hub, and a deposit that arrives counts', async
   camera,
 }) => {
   await openAs(page, 'demo', '/#/rewards');
-  await press(page, /We match your deposit/, 'How the rate rises');
+  await press(page, /We match your deposit/);
+  await expect(page.getByText('$10,000', { exact: true })).toBeVisible();
+  // More than the plan matches.
+  await expect(page.getByText('$1,000,000')).toHaveCount(0);
+  await press(page, 'How the rate rises');
   await expect(page.getByText('Tier 3')).toBeVisible();
   await press(page, 'Close', 'Join');
   await expect(page.getByRole('button', { name: 'Deposit crypto' })).toBeVisible();

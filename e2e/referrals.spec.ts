@@ -34,7 +34,7 @@ test('a customer invites friends, and is told once of what they bring', async ({
 
 test('whoever shares in fees sees where they come from, and their payouts', async ({ page }) => {
   await openAs(page, 'inviter', '/referrals');
-  await expect(page.getByText('Earn 30% of your friends’ fees')).toBeVisible();
+  await expect(page.getByText('Earn up to 30% of your friends’ fees')).toBeVisible();
   await page.getByRole('tab', { name: 'Rewards' }).click();
   await expect(page.getByText('Next payout in 4 days')).toBeVisible();
   await expect(page.getByText('Tokenized stocks', { exact: true })).toBeVisible();

@@ -355,7 +355,8 @@ export default {
   'referrer.accountBanner.revshare.body':
     'Der Handel deiner Freunde bringt dir {{duration}} lang Geld.',
   'referrer.accountBanner.revshare.body.plain': 'Jeder ihrer Trades bringt dir einen Anteil.',
-  'referrer.accountBanner.revshare.title': 'Verdiene {{percentage}} der Gebühren deiner Freunde',
+  'referrer.accountBanner.revshare.title':
+    'Verdiene bis zu {{percentage}} der Gebühren deiner Freunde',
   'referrals.reward.upTo': 'bis zu {{amount}}',
   'referralsDynamicPlanEarnedPanel.body.referee':
     'Zufällig gezogen, weil du mit einem Einladungscode dazugekommen bist.',
@@ -479,8 +480,9 @@ export default {
   'refereeScreen.revShare.details.howItWorks.unlimitedEarnings':
     'Unbegrenzt, ausgeschüttet in {{asset}}',
   'refereeScreen.revShare.subtitle':
-    'Bekomme {{duration}} lang {{percentage}} deiner Gebühren zurück',
-  'refereeScreen.revShare.subtitle.noExpiry': 'Bekomme {{percentage}} deiner Gebühren zurück',
+    'Bekomme {{duration}} lang bis zu {{percentage}} deiner Gebühren zurück',
+  'refereeScreen.revShare.subtitle.noExpiry':
+    'Bekomme bis zu {{percentage}} deiner Gebühren zurück',
   'refereeScreen.revShare.subtitle.plain': 'Ein Teil deiner Gebühren kommt zu dir zurück',
   'refereeScreen.revShare.tabs.cashback': 'Cashback',
   'refereeScreen.revShare.tabs.details': 'Details',
@@ -596,7 +598,7 @@ export default {
   'referrer.revShare.copyCodeLabel': 'Dein Code',
   'referrer.revShare.header.subtitle':
     'Der Handel deiner Freunde bringt dir {{duration}} lang Geld.',
-  'referrer.revShare.header.title': '{{percentage}} der Gebühren deiner Freunde',
+  'referrer.revShare.header.title': 'Bis zu {{percentage}} der Gebühren deiner Freunde',
   'referrer.revShare.history.empty': 'Deine erste Ausschüttung erscheint hier.',
   'referrer.revShare.history.failure': 'Deine Ausschüttungen konnten nicht geladen werden.',
   'referrer.revShare.history.title': 'Ausschüttungen',
@@ -652,7 +654,7 @@ export default {
   'referralsWelcomeBonus.title': 'Eine Willkommensprämie von {{amount}}',
   'referralsWelcomeBonus.title.dynamic': 'Gewinne eine Willkommensprämie von {{amount}}',
   'referralsWelcomeBonus.title.plain': 'Du wurdest eingeladen',
-  'referralsWelcomeBonus.title.revshare': 'Bekomme {{percentage}} deiner Gebühren zurück',
+  'referralsWelcomeBonus.title.revshare': 'Bekomme bis zu {{percentage}} deiner Gebühren zurück',
   'rewardsFaqPanel.empty': 'Es gibt noch keine Fragen.',
   'rewardsFaqPanel.terms': 'Bedingungen ansehen',
   'rewardsFaqPanel.title': 'Fragen und Antworten',
@@ -710,7 +712,7 @@ export default {
   'rewardsHub.referrals.referrer.title.amount': 'Bekomme <Color>{{amount}}</Color> pro Einladung',
   'rewardsHub.referrals.referrer.title.dynamic': 'Gewinne <Color>{{amount}}</Color> pro Einladung',
   'rewardsHub.referrals.referrer.title.revshare':
-    'Verdiene <Color>{{percentage}}</Color> der Gebühren deiner Freunde',
+    'Verdiene bis zu <Color>{{percentage}}</Color> der Gebühren deiner Freunde',
   'rewardsHub.referrals.specialEvent.endsIn': 'Noch {{time}}',
   'rewardsHub.referrals.specialEvent.endsOn': 'Endet am {{date}}',
   'rewardsHub.sectionError.body': 'Das konnte nicht geladen werden',

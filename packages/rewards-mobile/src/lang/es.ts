@@ -352,7 +352,8 @@ export default {
   'referrer.accountBanner.revshare.body':
     'Cobras por las operaciones de cada amigo durante {{duration}}.',
   'referrer.accountBanner.revshare.body.plain': 'Cada operación que hacen te da una parte.',
-  'referrer.accountBanner.revshare.title': 'Gana un {{percentage}} de las comisiones de tus amigos',
+  'referrer.accountBanner.revshare.title':
+    'Gana hasta un {{percentage}} de las comisiones de tus amigos',
   'referrals.reward.upTo': 'hasta {{amount}}',
   'referralsDynamicPlanEarnedPanel.body.referee':
     'Te ha tocado en un sorteo, por unirte con el código de un amigo.',
@@ -470,8 +471,8 @@ export default {
   'refereeScreen.revShare.details.howItWorks.unlimitedEarnings':
     'Sin límite, y lo recibes en {{asset}}',
   'refereeScreen.revShare.subtitle':
-    'Recupera un {{percentage}} de tus comisiones durante {{duration}}',
-  'refereeScreen.revShare.subtitle.noExpiry': 'Recupera un {{percentage}} de tus comisiones',
+    'Recupera hasta un {{percentage}} de tus comisiones durante {{duration}}',
+  'refereeScreen.revShare.subtitle.noExpiry': 'Recupera hasta un {{percentage}} de tus comisiones',
   'refereeScreen.revShare.subtitle.plain': 'Una parte de tus comisiones vuelve a ti',
   'refereeScreen.revShare.tabs.cashback': 'Cashback',
   'refereeScreen.revShare.tabs.details': 'Detalles',
@@ -582,7 +583,7 @@ export default {
   'referrer.revShare.copyCodeLabel': 'Tu código',
   'referrer.revShare.header.subtitle':
     'Cobras por las operaciones de cada amigo durante {{duration}}.',
-  'referrer.revShare.header.title': 'Gana un {{percentage}} de las comisiones de tus amigos',
+  'referrer.revShare.header.title': 'Gana hasta un {{percentage}} de las comisiones de tus amigos',
   'referrer.revShare.history.empty': 'Tu primer abono aparecerá aquí.',
   'referrer.revShare.history.failure': 'No hemos podido cargar tus abonos.',
   'referrer.revShare.history.title': 'Abonos',
@@ -633,7 +634,7 @@ export default {
   'referralsWelcomeBonus.title': 'Un premio de bienvenida de {{amount}}',
   'referralsWelcomeBonus.title.dynamic': 'Gana un premio de bienvenida de {{amount}}',
   'referralsWelcomeBonus.title.plain': 'Te ha invitado un amigo',
-  'referralsWelcomeBonus.title.revshare': 'Recupera un {{percentage}} de tus comisiones',
+  'referralsWelcomeBonus.title.revshare': 'Recupera hasta un {{percentage}} de tus comisiones',
   'rewardsFaqPanel.empty': 'Aún no hay preguntas.',
   'rewardsFaqPanel.terms': 'Ver las condiciones',
   'rewardsFaqPanel.title': 'Preguntas y respuestas',
@@ -692,7 +693,7 @@ export default {
   'rewardsHub.referrals.referrer.title.amount': 'Recibe <Color>{{amount}}</Color> por cada amigo',
   'rewardsHub.referrals.referrer.title.dynamic': 'Gana <Color>{{amount}}</Color> por cada amigo',
   'rewardsHub.referrals.referrer.title.revshare':
-    'Gana un <Color>{{percentage}}</Color> de las comisiones de tus amigos',
+    'Gana hasta un <Color>{{percentage}}</Color> de las comisiones de tus amigos',
   'rewardsHub.referrals.specialEvent.endsIn': 'Termina en {{time}}',
   'rewardsHub.referrals.specialEvent.endsOn': 'Termina el {{date}}',
   'rewardsHub.sectionError.body': 'No se ha podido cargar',

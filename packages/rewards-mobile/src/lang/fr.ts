@@ -360,7 +360,7 @@ export default {
   'referrer.accountBanner.revshare.body':
     'Les transactions de chaque ami vous rapportent pendant {{duration}}.',
   'referrer.accountBanner.revshare.body.plain': 'Chaque transaction de leur part vous rapporte.',
-  'referrer.accountBanner.revshare.title': 'Gagnez {{percentage}} des frais de vos amis',
+  'referrer.accountBanner.revshare.title': 'Gagnez jusqu’à {{percentage}} des frais de vos amis',
   'referrals.reward.upTo': 'jusqu’à {{amount}}',
   'referralsDynamicPlanEarnedPanel.body.referee':
     'Tiré au sort pour vous, grâce à votre inscription avec le code d’un ami.',
@@ -485,8 +485,9 @@ export default {
   'refereeScreen.revShare.details.howItWorks.title': 'Comment ça marche',
   'refereeScreen.revShare.details.howItWorks.unlimitedEarnings':
     'Sans limite de montant, avec versement en {{asset}}',
-  'refereeScreen.revShare.subtitle': 'Récupérez {{percentage}} de vos frais pendant {{duration}}',
-  'refereeScreen.revShare.subtitle.noExpiry': 'Récupérez {{percentage}} de vos frais',
+  'refereeScreen.revShare.subtitle':
+    'Récupérez jusqu’à {{percentage}} de vos frais pendant {{duration}}',
+  'refereeScreen.revShare.subtitle.noExpiry': 'Récupérez jusqu’à {{percentage}} de vos frais',
   'refereeScreen.revShare.subtitle.plain': 'Une partie de vos frais vous revient',
   'refereeScreen.revShare.tabs.cashback': 'Cashback',
   'refereeScreen.revShare.tabs.details': 'Détails',
@@ -600,7 +601,7 @@ export default {
   'referrer.revShare.copyCodeLabel': 'Votre code',
   'referrer.revShare.header.subtitle':
     'Les transactions de chaque ami vous rapportent pendant {{duration}}.',
-  'referrer.revShare.header.title': 'Gagnez {{percentage}} des frais de vos amis',
+  'referrer.revShare.header.title': 'Gagnez jusqu’à {{percentage}} des frais de vos amis',
   'referrer.revShare.history.empty': 'Votre premier versement figurera ici.',
   'referrer.revShare.history.failure': 'Impossible de charger vos versements.',
   'referrer.revShare.history.title': 'Versements',
@@ -653,7 +654,7 @@ export default {
   'referralsWelcomeBonus.title': 'Une récompense de bienvenue de {{amount}}',
   'referralsWelcomeBonus.title.dynamic': 'Gagnez une récompense de bienvenue de {{amount}}',
   'referralsWelcomeBonus.title.plain': 'Un ami vous invite',
-  'referralsWelcomeBonus.title.revshare': 'Récupérez {{percentage}} de vos frais',
+  'referralsWelcomeBonus.title.revshare': 'Récupérez jusqu’à {{percentage}} de vos frais',
   'rewardsFaqPanel.empty': 'Il n’y a pas encore de questions.',
   'rewardsFaqPanel.terms': 'Voir les conditions',
   'rewardsFaqPanel.title': 'Questions et réponses',
@@ -713,7 +714,7 @@ export default {
   'rewardsHub.referrals.referrer.title.amount': 'Recevez <Color>{{amount}}</Color> par ami',
   'rewardsHub.referrals.referrer.title.dynamic': 'Gagnez <Color>{{amount}}</Color> par ami',
   'rewardsHub.referrals.referrer.title.revshare':
-    'Gagnez <Color>{{percentage}}</Color> des frais de vos amis',
+    'Gagnez jusqu’à <Color>{{percentage}}</Color> des frais de vos amis',
   'rewardsHub.referrals.specialEvent.endsIn': 'Se termine dans {{time}}',
   'rewardsHub.referrals.specialEvent.endsOn': 'Se termine le {{date}}',
   'rewardsHub.sectionError.body': 'Chargement impossible',

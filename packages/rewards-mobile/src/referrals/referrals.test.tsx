@@ -50,12 +50,12 @@ const plan = (details: Partial<ReferrerPlan>) => ({ ...mapReferrerPlan(raw('plan
 const revShare = { percentage: '20 %', duration: '12 months' };
 
 test.each([
-  [{ type: 'revshare' as const }, revShare, /Earn 20 %/, /Earn 20 %/],
+  [{ type: 'revshare' as const }, revShare, /Earn up to 20 %/, /Earn up to 20 %/],
   [
     { type: 'revshare' as const, hasRandomizedRewardAmount: true },
     { ...revShare, duration: '' },
     /Win up to/,
-    /Earn 20 %/,
+    /Earn up to 20 %/,
   ],
   [{ hasRandomizedRewardAmount: true, hasMultipleRewards: true }, {}, /Win up to/, /Win up to/],
   [{ hasMultipleRewards: true }, {}, /Get up to/, /Get up to/],

@@ -66,12 +66,15 @@ export function ExamplePayoutItem({
 interface ExamplePayoutsProps {
   GradientText: GradientTextComponent;
   communityRunningNetDepositsAmount: number;
+  /** In US dollars; missing where everything is matched. */
+  limit: number | undefined;
 }
 
-/** What the best rate makes of four deposits. */
+/** What the best rate makes of four deposits, of which the plan may match only the smaller ones. */
 export function ExamplePayouts({
   GradientText,
   communityRunningNetDepositsAmount,
+  limit = Infinity,
 }: ExamplePayoutsProps) {
   const { t } = useTranslation();
   const { isVorlanPlusEnabled } = useDepositMatchIncentiveFlag();
@@ -82,6 +85,8 @@ export function ExamplePayouts({
   const shared = { isVorlanPlusEnabled, GradientText };
   const boostOf = (amount: number, tier = maxTierBase) =>
     format(Decimal.mul(amount, tier?.rewardPercentage ?? 0).toNumber());
+  const examples = EXAMPLES.filter((amount) => amount <= limit);
+  if (examples.length === 0) return null;
   return (
     <Card>
       <Layout gap={4}>
@@ -92,7 +97,7 @@ export function ExamplePayouts({
           rightText={t('rewardsHub.depositMatchIncentiveDetails.topSection.weBoost')}
           vorlanPlusText={t('rewardsHub.depositMatchIncentiveDetails.topSection.weBoostVorlanPlus')}
         />
-        {EXAMPLES.map((amount) => (
+        {examples.map((amount) => (
           <ExamplePayoutItem
             {...shared}
             key={amount}

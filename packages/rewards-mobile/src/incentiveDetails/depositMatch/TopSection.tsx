@@ -106,13 +106,14 @@ function TiersButton({ incentiveId }: { incentiveId: string }) {
 }
 
 function FundingBannerSection(props: TopSectionProps) {
-  const { communityRunningNetDepositsAmount } = props.state;
+  const { communityRunningNetDepositsAmount, depositLimitMaximumBase } = props.state;
   return (
     <>
       <OfferBanner {...props} />
       <ExamplePayouts
         GradientText={props.GradientText}
         communityRunningNetDepositsAmount={communityRunningNetDepositsAmount}
+        limit={depositLimitMaximumBase}
       />
       <TiersButton incentiveId={props.incentiveDetails.name} />
     </>

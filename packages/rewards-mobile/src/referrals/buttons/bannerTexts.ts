@@ -12,5 +12,5 @@ export const bannerTexts = defineTexts({
   'referrer.accountBanner.plain.title': 'Invite friends, and earn together',
   'referrer.accountBanner.revshare.body': 'Each friend’s trading pays you for {{duration}}.',
   'referrer.accountBanner.revshare.body.plain': 'Each trade they make earns you a share.',
-  'referrer.accountBanner.revshare.title': 'Earn {{percentage}} of your friends’ fees',
+  'referrer.accountBanner.revshare.title': 'Earn up to {{percentage}} of your friends’ fees',
 });

@@ -18,7 +18,7 @@ export const { useTranslation } = defineTexts({
   'rewardsHub.referrals.referrer.title.amount': 'Get <Color>{{amount}}</Color> for each friend',
   'rewardsHub.referrals.referrer.title.dynamic': 'Win <Color>{{amount}}</Color> for each friend',
   'rewardsHub.referrals.referrer.title.revshare':
-    'Earn <Color>{{percentage}}</Color> of your friends’ fees',
+    'Earn up to <Color>{{percentage}}</Color> of your friends’ fees',
   'rewardsHub.referrals.specialEvent.endsIn': 'Ends in {{time}}',
   'rewardsHub.referrals.specialEvent.endsOn': 'Ends on {{date}}',
 });

@@ -16,8 +16,9 @@ export const { useTranslation } = defineTexts(
     'refereeScreen.revShare.details.howItWorks.title': 'How it works',
     'refereeScreen.revShare.details.howItWorks.unlimitedEarnings':
       'No limit to what you get, paid in {{asset}}',
-    'refereeScreen.revShare.subtitle': 'Get {{percentage}} of your fees back for {{duration}}',
-    'refereeScreen.revShare.subtitle.noExpiry': 'Get {{percentage}} of your fees back',
+    'refereeScreen.revShare.subtitle':
+      'Get up to {{percentage}} of your fees back for {{duration}}',
+    'refereeScreen.revShare.subtitle.noExpiry': 'Get up to {{percentage}} of your fees back',
     'refereeScreen.revShare.subtitle.plain': 'A part of your fees comes back to you',
     'refereeScreen.revShare.tabs.cashback': 'Cashback',
     'refereeScreen.revShare.tabs.details': 'Details',
