@@ -18,6 +18,7 @@ import { useRootNavigation } from '../../base/navigation';
 import { DetailItem } from '../../components/DetailItem';
 import { TransactionItem, useOpenReceipt } from '../../trading/transactions';
 import { useLocalizedFunding } from '../funding';
+import { PAY_SCHEME, useOpenBixo } from '../pay';
 
 import { chosenStyle } from './cardStyles';
 import { VorlanCardPreview } from './preview/VorlanCardPreview';
@@ -54,6 +55,28 @@ function Facts({ card }: { card: Qard }) {
         />
       )}
     </Container>
+  );
+}
+
+/** No operation gives the whole number: only the pay app has it. */
+function Use() {
+  const { t } = useTranslation();
+  const openBixo = useOpenBixo();
+  return (
+    <Layout align="start" gap={3}>
+      <Text accessibilityRole="header" type="heading5">
+        {t('VORLAN_CARD.HUB.USE.TITLE')}
+      </Text>
+      <Text tone="neutral" type="body2">
+        {t('VORLAN_CARD.HUB.USE.BODY')}
+      </Text>
+      <Button
+        emphasis="medium"
+        onPress={() => void openBixo(PAY_SCHEME)}
+        size="md"
+        text={t('VORLAN_CARD.HUB.USE.CTA')}
+      />
+    </Layout>
   );
 }
 
@@ -135,6 +158,7 @@ export function VorlanCardHub() {
               </Layout>
               {card ? (
                 <>
+                  <Use />
                   <Facts card={card} />
                   <Payments />
                 </>

@@ -5,6 +5,10 @@ export const { Trans, useTranslation } = defineTexts({
   'VORLAN_CARD.HUB.ADD_MONEY': 'Deposit',
   'VORLAN_CARD.HUB.EMPTY.BODY': 'What you pay with the card shows here.',
   'VORLAN_CARD.HUB.EMPTY.TITLE': 'No payments yet',
+  'VORLAN_CARD.HUB.USE.BODY':
+    'Pay online or with your phone. Its whole number is in the Bixo app, where you manage the card with this same account.',
+  'VORLAN_CARD.HUB.USE.CTA': 'Open Bixo',
+  'VORLAN_CARD.HUB.USE.TITLE': 'Pay with it',
   'VORLAN_CARD.HUB.EXPIRES': 'Valid until',
   'VORLAN_CARD.HUB.NO_CARD.BODY': 'You can order one in a minute.',
   'VORLAN_CARD.HUB.NO_CARD.CTA': 'Get the card',

@@ -34,6 +34,8 @@ test('a double tap orders one card, which then has its page', async () => {
   await press('See your card');
   await waitFor(() => expect(getCurrentRoute()).toBe('VorlanCardHub'));
   await screen.findByText('No payments yet');
+  await press('Open Bixo');
+  await waitFor(() => expect(getCurrentRoute()).toBe('MigrateToPayApp'));
 });
 
 test('after a lost answer, a retry goes on with the same order, though the account came late', async () => {

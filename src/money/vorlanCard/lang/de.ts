@@ -3,6 +3,10 @@ export default {
   'VORLAN_CARD.HUB.ADD_MONEY': 'Geld einzahlen',
   'VORLAN_CARD.HUB.EMPTY.BODY': 'Was du mit der Karte bezahlst, erscheint hier.',
   'VORLAN_CARD.HUB.EMPTY.TITLE': 'Noch keine Zahlungen',
+  'VORLAN_CARD.HUB.USE.BODY':
+    'Bezahle online oder mit deinem Handy. Die ganze Nummer steht in der Bixo-App, in der du die Karte mit demselben Konto verwaltest.',
+  'VORLAN_CARD.HUB.USE.CTA': 'Bixo öffnen',
+  'VORLAN_CARD.HUB.USE.TITLE': 'So bezahlst du damit',
   'VORLAN_CARD.HUB.EXPIRES': 'Gültig bis',
   'VORLAN_CARD.HUB.NO_CARD.BODY': 'Du kannst in einer Minute eine bestellen.',
   'VORLAN_CARD.HUB.NO_CARD.CTA': 'Karte bestellen',

@@ -3,6 +3,10 @@ export default {
   'VORLAN_CARD.HUB.ADD_MONEY': 'Depositar',
   'VORLAN_CARD.HUB.EMPTY.BODY': 'Aquí aparece lo que pagas con la tarjeta.',
   'VORLAN_CARD.HUB.EMPTY.TITLE': 'Aún no hay pagos',
+  'VORLAN_CARD.HUB.USE.BODY':
+    'Paga en internet o con tu teléfono. El número completo está en la app Bixo, donde gestionas la tarjeta con esta misma cuenta.',
+  'VORLAN_CARD.HUB.USE.CTA': 'Abrir Bixo',
+  'VORLAN_CARD.HUB.USE.TITLE': 'Paga con ella',
   'VORLAN_CARD.HUB.EXPIRES': 'Válida hasta',
   'VORLAN_CARD.HUB.NO_CARD.BODY': 'Puedes pedir una en un minuto.',
   'VORLAN_CARD.HUB.NO_CARD.CTA': 'Conseguir la tarjeta',

@@ -3,6 +3,10 @@ export default {
   'VORLAN_CARD.HUB.ADD_MONEY': 'Déposer de l’argent',
   'VORLAN_CARD.HUB.EMPTY.BODY': 'Ce que vous payez avec la carte apparaît ici.',
   'VORLAN_CARD.HUB.EMPTY.TITLE': 'Aucun paiement pour l’instant',
+  'VORLAN_CARD.HUB.USE.BODY':
+    'Payez en ligne ou avec votre téléphone. Son numéro complet se trouve dans l’app Bixo, où vous gérez la carte avec ce même compte.',
+  'VORLAN_CARD.HUB.USE.CTA': 'Ouvrir Bixo',
+  'VORLAN_CARD.HUB.USE.TITLE': 'Payer avec la carte',
   'VORLAN_CARD.HUB.EXPIRES': 'Expiration',
   'VORLAN_CARD.HUB.NO_CARD.BODY': 'Vous pouvez en commander une en une minute.',
   'VORLAN_CARD.HUB.NO_CARD.CTA': 'Obtenir la carte',
