@@ -18,6 +18,7 @@ export function FieldError({ text, children }: FieldErrorProps) {
         <Text
           accessibilityRole="alert"
           nativeID={id}
+          spacingBottom={3}
           spacingHorizontal={4}
           tone="negative"
           type="body3"

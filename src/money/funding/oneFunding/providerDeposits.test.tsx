@@ -115,6 +115,7 @@ test('iDEAL tells each ending, and finds the deposit whose last answer was lost'
   await press(/^(Retry|Try again)$/);
   await press('Confirm deposit', 'refuse');
   await see('Your bank didn’t approve the payment');
+  await see('Use another method');
   await press(/^(Retry|Try again)$/);
   await sandbox.fault({ route: 'PUT /direct-funding/deposit', loseAnswer: true, times: 1 });
   await press('Confirm deposit');

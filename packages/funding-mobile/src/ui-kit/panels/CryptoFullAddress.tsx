@@ -8,7 +8,7 @@ const END_LENGTH = 6;
 
 const LONGEST_LINE = 26;
 /** Of a mono type, to its size; a little more, so that rounding breaks no line early. */
-const CHARACTER_WIDTH = 0.62;
+const CHARACTER_WIDTH = 0.64;
 
 /** Lines of one length are easier to compare than a full one with a few letters below it. */
 function useEvenLines({ length }: string): number {
@@ -31,6 +31,7 @@ export function CryptoFullAddress({
   const strong = type === 'mono' ? 'labelMono1' : type;
   return (
     <Text
+      alignSelf={justify === 'center' ? 'center' : undefined}
       maxWidth={type === 'mono' && justify === 'center' ? lineWidth : '100%'}
       selectable
       testID={testID}

@@ -48,6 +48,7 @@ export interface DropdownInputProps {
   value?: string;
   label?: string;
   disabled?: boolean;
+  error?: boolean;
   position?: 'top' | 'bottom' | TextInputProps['groupPosition'];
 }
 

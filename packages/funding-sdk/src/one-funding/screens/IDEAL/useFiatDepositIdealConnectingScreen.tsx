@@ -47,11 +47,13 @@ export function useFiatDepositIdealConnectingScreen(): OneFundingScreenProps {
         {!ending && <Spinner size="lg" />}
       </InfoMessage>
     ),
-    bodyBottomContent:
-      ending === 'unavailable' ? (
-        <OtherMethodButton />
-      ) : (
-        ending && <Body.BottomButton onPress={onBack} text={t('COMMON.RETRY')} />
-      ),
+    bodyBottomContent: ending && (
+      <>
+        {ending !== 'unavailable' && (
+          <Body.BottomButton onPress={onBack} text={t('COMMON.RETRY')} />
+        )}
+        {(ending === 'unavailable' || ending === 'refused') && <OtherMethodButton />}
+      </>
+    ),
   };
 }

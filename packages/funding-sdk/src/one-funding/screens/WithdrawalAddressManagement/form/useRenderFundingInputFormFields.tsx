@@ -48,6 +48,7 @@ export function ControlledUiFormFieldComponent({
         return info?.options ? (
           <DropdownInput
             {...common}
+            error={hasError}
             items={info.options.map(({ value: id, label }) => ({ id, label }))}
             position={KIT_POSITIONS[position]}
           />
