@@ -168,7 +168,7 @@ test('a name that was mistyped, and a wrong country, can be corrected after the 
   await enterPersonalData(page);
   await see(page, 'Passport');
 
-  await press(page, 'Wrong name or country?');
+  await press(page, 'Something not right?');
   await press(page, 'Change my country');
   const step = page.getByTestId('OnboardingCountry');
   await choosePlace(page, 'Country', 'Germany');

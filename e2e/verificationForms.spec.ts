@@ -77,6 +77,7 @@ test('a flow that only the server describes is drawn, checked and sent', async (
   await expect(page.getByText(/• E-mail for statements/)).toBeVisible();
   await press(page, 'Try again');
   await expect(box(page, 'First name')).toHaveValue('Dana');
+  await expect(page.getByRole('button', { name: 'Contact support' })).toBeVisible();
   await fill(page, { 'E-mail for statements': 'dana@mail.test' });
   await press(page, 'Continue');
   await expect(box(page, 'City')).toHaveValue('Austin');

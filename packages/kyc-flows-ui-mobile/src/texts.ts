@@ -11,7 +11,7 @@ export const kycFormTexts = defineTexts({
   'kycFlows.Error.submit.label': 'Try again',
   'kycFlows.Error.InvalidFieldsTitle': 'Check your answers',
   'kycFlows.Error.InvalidFieldsSubtitle': 'We couldn’t accept what you entered for:',
-  'kycFlows.Correct.link': 'Wrong name or country?',
+  'kycFlows.Correct.link': 'Something not right?',
   'kycFlows.Correct.title': 'Correct your details',
   'kycFlows.Correct.body':
     'You can answer the questions again from the start, or choose another country first.',

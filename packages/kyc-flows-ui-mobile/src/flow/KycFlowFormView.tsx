@@ -11,6 +11,7 @@ import { useCallback, useMemo, useRef } from 'react';
 import { type ScrollView, StyleSheet, type View } from 'react-native';
 import { getButtoni18nKey } from '../machine/agreementRules';
 import { useKycFlowsMachine } from '../machine/machineContext';
+import { useLinkActions } from '../schema-components/actions/links';
 import { KycFlowCollectionContext } from '../schema-components/collectionContext';
 import { RevealedFieldContext } from '../schema-components/inputs/FieldFrame';
 import { SchemaText } from '../schema-components/texts/SchemaText';
@@ -40,13 +41,20 @@ function useRevealing(request: { name: string } | undefined) {
   return { scroller, content, revealing };
 }
 
-function CorrectDetailsLink() {
+/** For who can't go on: a right answer may be refused, and some flows can't be left. */
+function WayOut() {
   const { t } = useTranslation();
   const correctDetails = useCorrectDetails();
-  if (!correctDetails) return null;
+  const { openSupport } = useLinkActions();
+  const isRefused = Object.values(useFlowStep().rejections).some(Boolean);
+  if (!correctDetails && !isRefused) return null;
   return (
     <Layout align="start" spacingHorizontal={screenSpacingHorizontal} spacingVertical={4}>
-      <TextLink onPress={correctDetails} text={t('kycFlows.Correct.link')} />
+      {correctDetails ? (
+        <TextLink onPress={correctDetails} text={t('kycFlows.Correct.link')} />
+      ) : (
+        <TextLink onPress={() => openSupport()} text={t('COMMON.CONTACT_SUPPORT')} />
+      )}
     </Layout>
   );
 }
@@ -118,7 +126,7 @@ export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: n
             <RevealedFieldContext key={flow.title} value={revealing}>
               {activeScreen}
             </RevealedFieldContext>
-            <CorrectDetailsLink />
+            <WayOut />
           </Layout>
         </Screen.ScrollView>
       </FlowCollection>

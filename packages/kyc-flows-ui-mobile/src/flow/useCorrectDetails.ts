@@ -1,5 +1,6 @@
 import { showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { FlowNames } from '@frontend/kyc-flows';
+import { useLinkActions } from '../schema-components/actions/links';
 import { useKycFlowCollectionContext } from '../schema-components/collectionContext';
 import { useTranslation } from '../texts';
 import { useFlowStep } from './FlowStep';
@@ -9,6 +10,7 @@ export function useCorrectDetails(): (() => void) | undefined {
   const { t } = useTranslation();
   const { flow, startOver, openLink } = useFlowStep();
   const { onReset } = useKycFlowCollectionContext();
+  const { openSupport } = useLinkActions();
   if (flow.name !== FlowNames.Intermediate || flow.status !== 'open') return undefined;
   return () =>
     showAlert({
@@ -21,6 +23,7 @@ export function useCorrectDetails(): (() => void) | undefined {
           // What was entered for one country doesn't suit another.
           onPress: async () => (await startOver()) && openLink('COUNTRY'),
         },
+        { text: t('COMMON.CONTACT_SUPPORT'), onPress: () => openSupport() },
         { text: t('COMMON.CANCEL'), style: 'cancel' },
       ],
     });

@@ -107,7 +107,7 @@ export default {
   'kycFlows.Error.submit.label': 'Erneut versuchen',
   'kycFlows.Error.InvalidFieldsTitle': 'Prüfe deine Antworten',
   'kycFlows.Error.InvalidFieldsSubtitle': 'Das konnten wir nicht annehmen:',
-  'kycFlows.Correct.link': 'Name oder Land falsch?',
+  'kycFlows.Correct.link': 'Stimmt etwas nicht?',
   'kycFlows.Correct.title': 'Angaben korrigieren',
   'kycFlows.Correct.body':
     'Du kannst die Fragen noch einmal von vorn beantworten oder zuerst ein anderes Land wählen.',

@@ -103,7 +103,7 @@ export default {
   'kycFlows.Error.submit.label': 'Reintentar',
   'kycFlows.Error.InvalidFieldsTitle': 'Revisa tus respuestas',
   'kycFlows.Error.InvalidFieldsSubtitle': 'No hemos podido aceptar lo que has escrito en:',
-  'kycFlows.Correct.link': '¿Nombre o país incorrecto?',
+  'kycFlows.Correct.link': '¿Hay algo incorrecto?',
   'kycFlows.Correct.title': 'Corregir tus datos',
   'kycFlows.Correct.body':
     'Puedes responder de nuevo a las preguntas desde el principio o elegir antes otro país.',

@@ -104,7 +104,7 @@ export default {
   'kycFlows.Error.InvalidFieldsTitle': 'Vérifiez vos réponses',
   'kycFlows.Error.InvalidFieldsSubtitle':
     'Nous n’avons pas pu accepter ce que vous avez saisi pour :',
-  'kycFlows.Correct.link': 'Nom ou pays incorrect ?',
+  'kycFlows.Correct.link': 'Une erreur ?',
   'kycFlows.Correct.title': 'Corriger vos informations',
   'kycFlows.Correct.body':
     'Vous pouvez répondre à nouveau aux questions depuis le début, ou d’abord choisir un autre pays.',

@@ -1,6 +1,8 @@
+import { renderHook } from '@testing-library/react';
 import { ContentUriHelper } from './ContentUriHelper';
 import { fileSystem } from './fileSystem';
 import { resizeImage } from './imageManipulator';
+import { usePickDocument } from './pickers';
 import { forgetPictures, takePicture, withRealType } from './pictures';
 import { applyFileRestrictions, readableList, readableSize } from './restrictions';
 
@@ -16,6 +18,11 @@ jest.mock('./fileSystem', () => ({
     copy: jest.fn(),
     remove: jest.fn(async () => {}),
   },
+}));
+
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: async () => ({ assets: [{ uri: 'a.jpg', width: 300, height: 200 }] }),
+  UIImagePickerPreferredAssetRepresentationMode: {},
 }));
 
 const fileRestrictions = {
@@ -77,6 +84,12 @@ test('a photo within the limits is kept, and passes the check', async () => {
   expect(resizeImage).not.toHaveBeenCalled();
   for (const file of [photo, { ...photo, type: 'file', name: 'blob-id' }].map(withRealType))
     expect(applyFileRestrictions({ file, fileRestrictions })).toEqual([]);
+});
+
+test('any photo can be chosen where no smallest size is set', async () => {
+  const limits = { ...fileRestrictions, width_min: 0, height_min: 0 };
+  const { result } = renderHook(() => usePickDocument(limits));
+  expect(await result.current(false)).toMatchObject({ uri: 'a.jpg' });
 });
 
 test('a content address is copied when it names no file, and fails without throwing', async () => {
