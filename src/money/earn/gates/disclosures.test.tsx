@@ -35,7 +35,11 @@ test('a deposit that will be staked by itself says so in Canada', async () => {
   await screen.findByText('Your SOL will be staked for you');
 });
 
-test('a European accepts the terms of vaults before the first one', async () => {
+test.each([
+  ['a European', undefined],
+  ['whoever has no country on file yet', { result: { tier: 2, tier_bucket: 'intermediate' } }],
+])('%s accepts the terms of vaults before the first one', async (_who, profile) => {
+  if (profile) await backend.fault({ route: 'GET /account/profile', body: profile });
   await renderRoute('EarnAmountInputFlow', {
     customer: 'dutch@vorlan.test',
     params: {

@@ -15,8 +15,9 @@ export function useHybridDisclosure(shouldCheck: boolean) {
   const preferences = useAccountData('preferences');
   const { acknowledgedOn, acknowledge } = useAcknowledgement('hybrid_eu');
   const [termsAccepted, handleTermsChange] = useState(false);
-  const mayBeEuropean = country ? isEEAEarnCountry(country) : profile.isError;
-  const isCountrySettled = Boolean(country) || profile.isError;
+  const mayBeEuropean = !country || isEEAEarnCountry(country);
+  // A new customer's profile may have no country yet.
+  const isCountrySettled = Boolean(country) || Boolean(profile.data) || profile.isError;
   const isSettled =
     isCountrySettled && (!mayBeEuropean || Boolean(preferences.data) || preferences.isError);
   const shouldShowHybridDisclosure = shouldCheck && mayBeEuropean && isSettled && !acknowledgedOn;
