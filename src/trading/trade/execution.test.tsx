@@ -21,6 +21,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { runStore } from '../../../testing/runStore';
 
 const EXECUTE = 'POST /instant/quote/{quoteId}';
+const STATUS = 'GET /instant/quote/{quoteId}';
 const CANCEL = 'DELETE /trades/orders/{id}';
 const PRICE_TARGET_ID = 'SA-00003';
 const ORDER = {
@@ -117,6 +118,16 @@ test.each([
   await ends(status, error);
   await fetch(`http://localhost${page}?answer=approve`);
   expect(await countOrders()).toBe(error ? 0 : 1);
+});
+
+test('the issuer’s page stays where the status tells only that the order waits for it', async () => {
+  const { result, confirm } = await review('creditCard');
+  const body = { error: [], result: { status: 'AwaitingAuthentication' } };
+  await sandbox.fault({ route: STATUS, body });
+  const before = await sandbox.calls(STATUS);
+  confirm({ funding_type: 'creditCard', card_id: 'card-demo-3ds' });
+  await waitFor(async () => expect(await sandbox.calls(STATUS)).toBeGreaterThan(before + 1));
+  expect(result.current.execute.challenge).toBeDefined();
 });
 
 test.each([

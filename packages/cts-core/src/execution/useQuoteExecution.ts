@@ -76,8 +76,11 @@ export function useQuoteExecution(kind: QuoteKind, { onOutcome }: ExecutionOptio
     async submit({ quoteId, payment }) {
       const request = tradeRequest({ path: { quoteId }, payload: payment });
       const answer = selectResult(await kind.execute(request));
-      const isAnswered = async () =>
-        !(await statusIn(kind.readStatus(tradeRequest({ path: { quoteId } })))).challenge;
+      // A status may leave out the page that the order still waits for.
+      const isAnswered = async () => {
+        const now = await statusIn(kind.readStatus(tradeRequest({ path: { quoteId } })));
+        return !now.challenge && now.status !== answer.status;
+      };
       if (answer.challenge) await showChallenge(answer.challenge, isAnswered);
       return toVerdict(quoteId, answer);
     },
