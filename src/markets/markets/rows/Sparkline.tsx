@@ -1,19 +1,18 @@
 import { type ChartedAsset, useAssetPriceHistory } from '@frontend/asset-stats';
 import { isRightToLeft, useAppDimensions, useTextColor } from '@frontend/design-system-core';
 import { useGetUnderlyingEquitySymbol } from '@frontend/equities-core';
-import { useDebouncedValue } from '@frontend/hooks';
 import { getAssetKey } from '@frontend/trading-utils';
 import { View } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
 import { EQUITY_QUOTE_ASSET } from '../equities/equitySymbols';
 import { useDisplayCurrency } from '../prices/displayCurrency';
 import { changeTrend } from '../prices/trend';
+import { useIsAtRest } from './useIsAtRest';
 
 const WIDTH = 48;
 const HEIGHT = 24;
 const STROKE = 1.5;
 const MAX_POINTS = 24;
-const SCROLLS_PAST_MS = 500;
 
 type Points = readonly { value: number }[];
 
@@ -73,15 +72,13 @@ export function Sparkline({ points, isNeutral }: SparklineProps) {
 /** Follows no live price, and is simply missing where there is no history. */
 export function AssetSparkline({ asset, isNeutral }: { asset: ChartedAsset; isNeutral?: boolean }) {
   const currency = useDisplayCurrency();
-  const key = getAssetKey(asset);
-  // A list scrolls hundreds of assets through the same few rows, and each line is a request.
-  const isAtRest = useDebouncedValue(key, SCROLLS_PAST_MS) === key;
   const { data } = useAssetPriceHistory({
     asset,
     quoteAsset: asset.asset_class === 'currency' ? currency : EQUITY_QUOTE_ASSET,
     intervalKey: '24H',
     getUnderlyingEquitySymbol: useGetUnderlyingEquitySymbol(),
-    enabled: isAtRest,
+    // Each line is a request, and a list scrolls hundreds of assets past.
+    enabled: useIsAtRest(getAssetKey(asset)),
   });
   return data && data.length >= 2 ? <Sparkline isNeutral={isNeutral} points={data} /> : null;
 }

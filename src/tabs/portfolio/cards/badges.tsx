@@ -1,7 +1,7 @@
 import { queryRequestParam } from '@frontend/app-core';
 import { Badge } from '@frontend/design-system-ui-kit-mobile';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { useGetReferenceBundle } from '@frontend/zweb-internal-handlers';
+import { selectResult, useGetReferenceBundles } from '@frontend/zweb-internal-handlers';
 import { memo } from 'react';
 import { BundleAprBadge } from '../../../trading/bundles';
 import { useTranslation } from '../texts';
@@ -20,8 +20,12 @@ interface BundleBadgeProps {
 const PortfolioBundleAprBadgeCore = memo(function PortfolioBundleAprBadgeCore({
   bundleSymbol,
 }: BundleBadgeProps) {
-  const { data: referenceBundleData } = useGetReferenceBundle({
-    params: { path: { symbol: bundleSymbol }, query: queryRequestParam },
+  // One request for all rows.
+  const { data: referenceBundleData } = useGetReferenceBundles({
+    params: { query: queryRequestParam },
+    options: {
+      select: (answer) => selectResult(answer).find(({ asset }) => asset === bundleSymbol),
+    },
   });
   return <BundleAprBadge referenceBundleData={referenceBundleData} />;
 });
