@@ -119,6 +119,7 @@ export {
 } from './rows/PriceListItem';
 export { RowChange, RowFigures } from './rows/RowFigures';
 export { AssetSparkline, Sparkline, useHasRoomForSparkline } from './rows/Sparkline';
+export { useIsAtRest } from './rows/useIsAtRest';
 export { sortAssetsByMarketCap } from './sortAssetsByMarketCap';
 export { TarselPermanentFooterBanner } from './TarselPermanentFooterBanner';
 export { subscribeTradesFeed, unsubscribeTradesFeed, updateTrades } from './tradesFeed';

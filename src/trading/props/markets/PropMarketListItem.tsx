@@ -10,6 +10,7 @@ import {
   Sparkline,
   TradeListAssetIcon,
   useHasRoomForSparkline,
+  useIsAtRest,
 } from '../../../markets/markets';
 
 import { usePropsAccount } from '../accounts/PropsAccountContext';
@@ -24,7 +25,7 @@ const toPoints = (closes: number[]) => closes.map((value) => ({ value }));
 function Trendline({ symbol }: { symbol: string }) {
   const { data } = usePropsTrendline(symbol.replace('/', ''), {
     params: WHOLE_DAY,
-    options: { select: toPoints },
+    options: { select: toPoints, enabled: useIsAtRest(symbol) },
   });
   return data && data.length >= 2 ? <Sparkline points={data} /> : null;
 }
