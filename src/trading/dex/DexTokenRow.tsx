@@ -3,11 +3,15 @@ import { type DexToken, useDexTokenPriceHistory } from '@frontend/dex-trading';
 import { usePriceFormatter } from '@frontend/formatting-core';
 import { useOptionalRoute } from '../../base/navigation';
 import { useDexQuoteAsset } from '../../markets/balances';
-import { AssetRow, RowFigures, Sparkline } from '../../markets/markets';
+import { AssetRow, RowFigures, Sparkline, useIsAtRest } from '../../markets/markets';
 
 export function useDexTokenSparkline({ tokenId, enabled }: { tokenId: string; enabled: boolean }) {
   const quoteAsset = useDexQuoteAsset();
-  const { data, isPending } = useDexTokenPriceHistory(tokenId, '24H', { quoteAsset, enabled });
+  const isAtRest = useIsAtRest(tokenId);
+  const { data, isPending } = useDexTokenPriceHistory(tokenId, '24H', {
+    quoteAsset,
+    enabled: enabled && isAtRest,
+  });
   const points = data?.points ?? [];
   return { points, showSparkline: enabled && !isPending && points.length >= 2 };
 }
