@@ -28,6 +28,7 @@ export {
   marketCapsFetchedAtSelector,
   type StateWithAssets,
 } from './assetsSlice';
+export { hasLostSession } from './lostSession';
 export {
   approveDevice,
   approvedDevicesSelector,

@@ -116,6 +116,25 @@ test('a link that meets an ended session opens after the next sign-in', async ()
   await app.until(() => opened.length > 0);
 });
 
+test('a link whose page finds the session ended opens again after the next sign-in', async () => {
+  offerRoutes(['HomeTabs', 'Account']);
+  for (const hasEnded of [true, false]) {
+    await app.signIn();
+    opened.length = 0;
+    window.location.hash = '#/account';
+    await app.until(() => opened.length === 1);
+    if (hasEnded) {
+      await app.sandbox.fault({ route: 'sessions' });
+      app.dispatch(loadAccountData(true, true));
+      await app.until(signedOutSelector);
+    } else await app.signOut();
+    await app.settle();
+    await app.signIn();
+    await app.settle();
+    expect(openedNames()).toEqual(hasEnded ? ['Account', 'Account'] : ['Account']);
+  }
+});
+
 test.each([
   ['vorlan://deposit/BTC', { assetName: 'BTC', asset: { asset: 'BTC' } }],
   ['vorlan://deposit/BTC?from=mail', { assetName: 'BTC' }],

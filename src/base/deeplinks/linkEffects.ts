@@ -1,10 +1,10 @@
 import type { Effect } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
-import { concatMap, ignoreElements, map, switchMap, takeWhile } from 'rxjs';
+import { concat, concatMap, ignoreElements, map, switchMap, takeWhile } from 'rxjs';
 import { getAttributionTarget } from './attribution';
 import { linkActions$ } from './destinations';
 import { incomingLinks$ } from './incomingLinks';
-import { type LinkState, momentsToOpenLink } from './linkState';
+import { type LinkState, momentAfterLostSession, momentsToOpenLink } from './linkState';
 import { openDeepLink } from './openDeepLink';
 
 const logger = getLogger('deep-links');
@@ -22,12 +22,16 @@ const tryToOpen = (link: string, state: LinkState) =>
 const openIncomingLink$: Effect<LinkState> = (_action$, state$) =>
   incomingLinks$.pipe(
     map((link) => getAttributionTarget(link) ?? link),
-    switchMap((link) =>
-      momentsToOpenLink(state$).pipe(
-        concatMap((state) => tryToOpen(link, state)),
-        takeWhile((isOpened) => !isOpened),
-      ),
-    ),
+    switchMap((link) => {
+      const open = concatMap((state: LinkState) => tryToOpen(link, state));
+      return concat(
+        momentsToOpenLink(state$).pipe(
+          open,
+          takeWhile((isOpened) => !isOpened),
+        ),
+        momentAfterLostSession(state$).pipe(open),
+      );
+    }),
     ignoreElements(),
   );
 

@@ -1,12 +1,23 @@
 import { isAppReadySelector, type StateWithAppShared } from '@frontend/app-core';
-import type { StateWithAuth } from '@frontend/monorepo-auth-native-legacy';
+import { type StateWithAuth, signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import {
   accountLoadsSelector,
   type StateWithUserAccount,
 } from '@frontend/monorepo-user-account-legacy';
 import type { StateWithAccountCreation } from '@frontend/onboarding-accounts-mobile';
-import { first, merge, type Observable } from 'rxjs';
 import {
+  filter,
+  first,
+  merge,
+  type Observable,
+  skipWhile,
+  switchMap,
+  take,
+  takeUntil,
+  timer,
+} from 'rxjs';
+import {
+  hasLostSession,
   isSigningInSelector,
   type StateWithAppLoading,
   type StateWithAssets,
@@ -37,4 +48,20 @@ export const momentsToOpenLink = (state$: Observable<LinkState>): Observable<Lin
   merge(
     state$.pipe(first<LinkState>(isAppReadySelector)),
     state$.pipe(first(isCustomerReadyForLinks)),
+  );
+
+const SESSION_IS_CHECKED_MS = 30_000;
+
+/**
+ * Whoever comes back to the app by a link may learn only from its page that their session has ended.
+ * The page is gone by then, so the link opens once more after the sign-in.
+ */
+export const momentAfterLostSession = (state$: Observable<LinkState>): Observable<LinkState> =>
+  state$.pipe(
+    skipWhile(signedOutSelector),
+    filter(signedOutSelector),
+    take(1),
+    takeUntil(timer(SESSION_IS_CHECKED_MS)),
+    filter(hasLostSession.get),
+    switchMap(() => state$.pipe(first(isCustomerReadyForLinks))),
   );

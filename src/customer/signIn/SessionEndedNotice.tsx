@@ -1,7 +1,7 @@
 import { LogOut } from '@frontend/design-system-icons';
 import { Layout, type LayoutProps, Notification } from '@frontend/design-system-ui-kit-mobile';
 import { useStoredValue } from '@frontend/storage';
-import { hasLostSession } from './lostSession';
+import { hasLostSession } from '../../base/appLoading';
 import { useTranslation } from './texts';
 
 /** Tells a customer who did not ask for it why they are signed out. */

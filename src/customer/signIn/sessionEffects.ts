@@ -43,10 +43,9 @@ import {
   tap,
   throttleTime,
 } from 'rxjs';
-import { loadAccountData } from '../../base/appLoading';
+import { hasLostSession, loadAccountData } from '../../base/appLoading';
 import { customerActivity$ } from '../../base/platform';
 import { failedRequests$ } from '../../base/queryClient';
-import { hasLostSession } from './lostSession';
 
 type State = StateWithAppShared &
   StateWithAuth &

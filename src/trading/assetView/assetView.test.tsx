@@ -4,9 +4,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { BUNDLES } from '../../../sandbox/features/bundles/referenceBundles';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
+import { hasLostSession } from '../../base/appLoading/lostSession';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { store } from '../../base/store/store';
-import { hasLostSession } from '../../customer/signIn/lostSession';
 import '../../shell/startup/content';
 import { TradingHours } from './infoSheets/TradingHours';
 
