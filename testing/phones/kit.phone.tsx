@@ -15,6 +15,7 @@ import { useState } from 'react';
 import { Platform } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { WebView } from 'react-native-webview';
 import { SurveyPage } from '../../src/customer/feedback/SurveyPage';
 import { CallbackWebView } from '../../src/trading/trade/review/cardCheck/CallbackWebView';
 
@@ -68,6 +69,26 @@ test('a page that remembers nothing leaves the customer signed in', async () => 
     </>,
   );
   expect(await sessionService.getSessionCookie()).toBe('secret');
+});
+
+test('a bank’s page keeps its own messages, and the app hears them where it listens', () => {
+  const onMessage = jest.fn();
+  render(
+    <>
+      <CallbackWebView html="" />
+      <CallbackWebView html="" onMessage={onMessage} />
+    </>,
+  );
+  const postMessage = () => {};
+  for (const { props } of screen.UNSAFE_getAllByType(WebView)) {
+    // As the library does it, a page that nobody listens to has no bridge to the app.
+    const ReactNativeWebView = props.onMessage && { postMessage: props.onMessage };
+    const page = Object.assign(new EventTarget(), { postMessage, ReactNativeWebView });
+    new Function('window', props.injectedJavaScriptBeforeContentLoaded ?? '')(page);
+    expect(page.postMessage).toBe(postMessage);
+    page.dispatchEvent(Object.assign(new Event('message'), { source: page, data: 'done' }));
+  }
+  expect(onMessage.mock.calls).toEqual([['done']]);
 });
 
 test('what is left of a session that is over opens nothing, and asks for nobody', async () => {

@@ -5,8 +5,12 @@ import { WebView } from 'react-native-webview';
 import { FullScreenLoader } from '../../panels/TradeErrorPanel/FullScreenLoader';
 import type { CallbackWebViewProps } from './callbackWebViewProps';
 
-const FORWARD_MESSAGES =
-  'window.postMessage = (data) => window.ReactNativeWebView.postMessage(data); true;';
+/** Scripts of the page also post to themselves, and have to hear that. */
+const FORWARD_MESSAGES = `
+  window.addEventListener('message', ({ source, data }) => {
+    if (source === window && typeof data === 'string') window.ReactNativeWebView.postMessage(data);
+  });
+  true;`;
 
 /** Shows a page, and hands on what it posts to its own window. */
 export function CallbackWebView({
@@ -23,7 +27,8 @@ export function CallbackWebView({
         {...handlers}
         {...privatePage}
         accessibilityLabel={title}
-        injectedJavaScriptBeforeContentLoaded={FORWARD_MESSAGES}
+        // Without a listener, the page has no `ReactNativeWebView`.
+        injectedJavaScriptBeforeContentLoaded={handlers.onMessage && FORWARD_MESSAGES}
         onLoadEnd={() => setIsLoading(false)}
         onLoadStart={() => setIsLoading(true)}
         originWhitelist={['*']}
