@@ -2,6 +2,7 @@ import { useIsLoadingMarket, useMarket, useMarketsSearch } from '@frontend/marke
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import {
   equityTickersStore$,
+  isTickerFollowed,
   type SpotV2Ticker,
   tickersStore$,
 } from '@frontend/monorepo-websocket-legacy';
@@ -27,6 +28,7 @@ import { useFormattedPrice } from './prices/useFormattedPrice';
 import { useUSDGAutoConvert } from './prices/useUSDGAutoConvert';
 import { AssetRow } from './rows/AssetRow';
 import { RowChange } from './rows/RowFigures';
+import { useBundlePerformanceByType } from './useBundlePerformance';
 
 const backend = runSandbox();
 
@@ -82,6 +84,17 @@ test('rows name every class of asset, and a tick renders only the row whose pric
   const live = { ...tickersStore$.tickers.peek()['BTC/USD'], last: 77, is_extended_hours: false };
   act(() => equityTickersStore$.tickers['ALDV/USD']?.set(live as never));
   expect(screen.getByTestId('Price-ALDV').textContent).toBe('$77.00');
+});
+
+test('a bundle of shares and coins moves with both', async () => {
+  const parts = [
+    { asset: 'ALDV', asset_class: 'equity' },
+    { asset: 'LTC', asset_class: 'currency' },
+  ];
+  const allocations = parts.map((asset) => ({ asset, weight: 50 }));
+  const bundle = { data: { allocations } } as never;
+  await renderHook(() => useBundlePerformanceByType(bundle), 'demo@vorlan.test');
+  await waitFor(() => expect(isTickerFollowed('LTC/USD')).toBe(true));
 });
 
 test('a change has an arrow in place of its sign, which only screen readers are told', async () => {

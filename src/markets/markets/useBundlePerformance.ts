@@ -1,9 +1,4 @@
 import { flow$, useTap } from '@frontend/app-core';
-import { useVisibleEffect } from '@frontend/hooks';
-import {
-  subscribeToEquityTickerSymbol,
-  unsubscribeFromEquityTickerSymbol,
-} from '@frontend/monorepo-websocket-legacy';
 import type { BundleEntry } from '@frontend/trade-foundation';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
@@ -12,11 +7,13 @@ import { getEquitySymbol } from './equities/equitySymbols';
 import { changeOfAsset } from './prices/changeOfAsset';
 import { priceConversionPath$ } from './prices/pricesStore';
 import { changeTrend } from './prices/trend';
-import { useTickerSubscriptions } from './prices/useTickerSubscriptions';
+import { useShareSubscriptions, useTickerSubscriptions } from './prices/useTickerSubscriptions';
 
 export type Allocations = ReferenceBundle['allocations'];
 
 const NO_ALLOCATIONS: Allocations = [];
+
+const isShare = ({ asset }: Allocations[number]) => asset.asset_class === 'equity';
 
 const holds = ({ allocations = [] }: ReferenceBundle, assetClass: string) =>
   allocations.some(({ asset }) => asset.asset_class === assetClass);
@@ -66,18 +63,16 @@ export function useBundleAllocationObservable(allocations = NO_ALLOCATIONS, enab
 export const useBundlePerformanceObservable = (bundle: BundleEntry | undefined, enabled = true) =>
   useBundleAllocationObservable(bundle?.data.allocations, enabled);
 
+/** A bundle of shares may hold coins too, whose prices come another way. */
 export function useEquitiesBundlePerformanceObservable(
   bundle: BundleEntry | undefined,
   enabled = true,
 ) {
   const allocations = bundle?.data.allocations ?? NO_ALLOCATIONS;
-  useVisibleEffect(() => {
-    const symbols = enabled ? allocations.map(({ asset }) => getEquitySymbol(asset.asset)) : [];
-    for (const symbol of symbols) subscribeToEquityTickerSymbol(symbol);
-    return () => {
-      for (const symbol of symbols) unsubscribeFromEquityTickerSymbol(symbol);
-    };
-  }, [allocations, enabled]);
+  const symbols = allocations.filter(isShare).map(({ asset }) => getEquitySymbol(asset.asset));
+  useShareSubscriptions(enabled ? symbols : []);
+  const others = useMemo(() => allocations.filter((part) => !isShare(part)), [allocations]);
+  useBundleAllocationObservable(others, enabled);
   return useMemo(() => performanceOf$(allocations), [allocations]);
 }
 
