@@ -79,7 +79,7 @@ export function useHybridConversions({
     hybridConversions,
     isLoading: [strategies, portfolio, tradable, ...limits].some(({ isLoading }) => isLoading),
     /** Then no conversion is known, though there may be some. */
-    isError: [strategies, portfolio].some((query) => keepFailure(query).isError),
+    isError: enabled && [strategies, portfolio].some((query) => keepFailure(query).isError),
     refetch: () => Promise.all([strategies.refetch(), portfolio.refetch()]),
   };
 }

@@ -148,6 +148,16 @@ test('money that was converted and not allocated is told, and never converted ag
   await shows(/You moved \S+\sUSDC to Earn/);
 });
 
+test('a withdrawal has nothing to convert, also while the portfolio fails', async () => {
+  await backend.fault({ route: 'GET /portfolio/detail', status: 400 });
+  const customer = 'demo@vorlan.test';
+  await renderRoute('EarnAssetEarningScreen', { customer, params: { asset: 'SOL' } });
+  fireEvent.click(await screen.findByText('Staking'));
+  await press('Withdraw, Staking');
+  await shows(/SOL available/);
+  expect(screen.queryByRole('radio', { name: 'Convert' })).toBeNull();
+});
+
 test('what is there of the vault’s own asset needs no conversion', async () => {
   await open({ asset: 'USDC', strategyId: 'vault-balanced' });
   fireEvent.click(await screen.findByRole('radio', { name: 'Convert' }));
