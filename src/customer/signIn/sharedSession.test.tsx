@@ -75,6 +75,15 @@ test('only the phone’s owner joins the session of a sister app, also after a f
   await waitFor(() => expect(isAuthenticatedSelector(store.getState())).toBe(true));
 });
 
+test('a phone without a lock, which can’t tell its owner, opens the form', async () => {
+  await signInToSisterApp();
+  jest.spyOn(keychain, 'isDeviceSecure').mockResolvedValue(false);
+  await renderApp(Start, { routes: { SignInRouter, HomeTabs: () => null } });
+  fireEvent.click(screen.getByText('Start'));
+  await screen.findByTestId('sign-in');
+  jest.restoreAllMocks();
+});
+
 test('a session that has ended is forgotten, and the form opens', async () => {
   await signInToSisterApp();
   const { store } = await startSigningIn();
