@@ -146,7 +146,7 @@ describe('signed in', () => {
     expect(read(result.current.best)).toEqual([
       ['11.6% APY', false],
       ['3-5% APR', false],
-      ['8.86% promo', false],
+      ['8.86% now', false],
     ]);
     expect(read(result.current.byThemselves)).toEqual([
       ['3.75% APR', true],

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useTranslation } from '../tags/texts';
 import type { RateDisplayRange } from './strategyRange';
 
-/** Such as "3–5% APR", or "8% promo": the word must not be cut off in a narrow row. */
+/** Such as "3–5% APR", or "8% now" for a promotion: the word must not be cut off in a narrow row. */
 export function useFormatRate() {
   const { t } = useTranslation();
   const format = usePercentIntervalFormatter();
