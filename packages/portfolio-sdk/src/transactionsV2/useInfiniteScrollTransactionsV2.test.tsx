@@ -79,4 +79,9 @@ test('a long list is refreshed by its newest page, and stays whole with what has
   await waitFor(() => expect(read()).toBe('432'));
   await loadMore();
   expect(read()).toBe('4321po');
+
+  // One that has gone on stands on top, and no longer where it was.
+  history.ids = [...'o4321pnmlkjihgfedcba'];
+  await refresh();
+  await waitFor(() => expect(read()).toBe('o4321p'));
 });

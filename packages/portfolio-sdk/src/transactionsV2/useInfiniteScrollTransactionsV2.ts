@@ -25,13 +25,14 @@ export function joinOlderPages({ pages }: Pages, now: Pages): Pages {
   const isRefreshOfMany = now.pages.length === 1 && pages.length > 1;
   if (!isRefreshOfMany || !newest || !oldest) return now;
   const known = pages.flatMap((page) => page.data.result.transactions);
-  const last = newest.data.result.transactions.at(-1)?.ref_id;
-  const end = known.findIndex(({ ref_id }) => ref_id === last);
+  const ids = newest.data.result.transactions.map(({ ref_id }) => ref_id);
+  const end = known.findIndex(({ ref_id }) => ref_id === ids.at(-1));
   // So much is new that nothing connects the two.
   if (end === -1) return now;
   const result = {
     ...oldest.data.result,
-    transactions: known.slice(end + 1),
+    // One that has gone on may have moved up to the newest.
+    transactions: known.slice(end + 1).filter(({ ref_id }) => !ids.includes(ref_id)),
     isIncomplete: pages.some((page) => page.data.result.isIncomplete) || undefined,
   };
   const older = { ...oldest, data: { ...oldest.data, result } };
