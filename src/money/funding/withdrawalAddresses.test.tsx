@@ -78,6 +78,14 @@ test('the tag of one code is not kept for the address of the next, and a typed o
   await shows('4242');
   await paste(`ripple:${next}`);
   await shows('');
+  await paste(`ripple:${first}?dt=4242`);
+  await shows('4242');
+  await fill({ Address: next ?? '' });
+  await shows('');
+  await fill({ Address: first ?? '' });
+  await shows('4242');
+  await paste(`ripple:${next}`);
+  await shows('');
   await fill({ 'Destination tag': '17' });
   await paste(`${first}`);
   await screen.findByDisplayValue(first ?? '');

@@ -1,7 +1,8 @@
 import { QrCode } from '@frontend/design-system-icons';
 import { getCommonAssetName } from '@frontend/formatting-core';
 import { getLogger } from '@frontend/logger';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useWatch } from 'react-hook-form';
 import type { OneFundingScreenProps, ScannedAddress } from '../../../core/kit';
 import { parseCryptoUri, prettifyCryptoAddress, useGateValue } from '../../../core/utils';
 import { validateWithdrawalAddress } from '../../../operations';
@@ -58,7 +59,7 @@ export function useCryptoWithdrawalCreateAddressFormScreen(): OneFundingScreenPr
     send({ type: 'GAIN_TRUST', data: { flowSpecific } });
   }
 
-  const filledInTag = useRef('');
+  const code = useRef<{ address?: string; tag: string }>({ tag: '' });
   const fields = getUiFormFields(sdkMethod);
   const form = useWithdrawalAddressForm({
     sdkMethod,
@@ -66,15 +67,27 @@ export function useCryptoWithdrawalCreateAddressFormScreen(): OneFundingScreenPr
     onSubmit: (values) => submit(values).catch(saving.onError),
   });
 
+  const memo = fields.find(({ fieldName }) => fieldName === 'tag' || fieldName === 'memo');
+  const readTag = () => (memo && form.getValues(memo.fieldName)) ?? '';
+  const setTag = (tag: string) =>
+    memo && form.setValue(memo.fieldName, tag, { shouldValidate: tag !== '' });
+
   function fillIn({ address, tagOrMemo = '' }: ScannedAddress) {
-    form.setValue('address', prettifyCryptoAddress(address), { shouldValidate: true });
-    const memo = fields.find(({ fieldName }) => fieldName === 'tag' || fieldName === 'memo');
-    // The tag of the code before would send the money to a stranger; a typed one is the customer's.
-    const isOfEarlierCode = memo && form.getValues(memo.fieldName) === filledInTag.current;
-    if (!memo || !(tagOrMemo || isOfEarlierCode)) return;
-    filledInTag.current = tagOrMemo;
-    form.setValue(memo.fieldName, tagOrMemo, { shouldValidate: tagOrMemo !== '' });
+    // A typed tag is the customer's.
+    const isReplaced = tagOrMemo !== '' || readTag() === code.current.tag;
+    code.current = { address: prettifyCryptoAddress(address), tag: tagOrMemo };
+    form.setValue('address', code.current.address, { shouldValidate: true });
+    if (isReplaced) setTag(tagOrMemo);
   }
+
+  // With another address, the tag of a code would send the money to a stranger.
+  const fitTag = useEffectEvent((address: string | undefined) => {
+    const { tag } = code.current;
+    const [wrong, right] = address === code.current.address ? ['', tag] : [tag, ''];
+    if (tag && readTag() === wrong) setTag(right);
+  });
+  const address = useWatch({ control: form.control, name: 'address' });
+  useEffect(() => fitTag(address), [address]);
 
   function paste(text: string) {
     const { isSchemeMismatch, ...pasted } = parseCryptoUri(text, asset);
