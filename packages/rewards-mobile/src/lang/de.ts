@@ -117,7 +117,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.instructions.reward.title': 'Hol dir deine Prämie',
   'rewardsHub.depositMatchIncentiveDetails.instructions.title': 'So funktioniert es',
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.limit': 'Höchstbetrag für die Prämie',
-  'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'Höchstmögliche Prämie',
+  'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'Höchste Prämie bei diesem Satz',
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.rate': 'Dein aktueller Prämiensatz',
   'rewardsHub.depositMatchIncentiveDetails.terms.earns':
     'Auto Earn ist an, deshalb bringen deine Einzahlungen auch Erträge.',
@@ -141,7 +141,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.topSection.transferInfo': 'Was ein Übertrag bedeutet',
   'rewardsHub.depositMatchIncentiveDetails.topSection.transferPending':
     'Deine Aktien sind unterwegs. Sie zählen, sobald sie da sind.',
-  'rewardsHub.depositMatchIncentiveDetails.topSection.weBoost': 'Wir legen drauf',
+  'rewardsHub.depositMatchIncentiveDetails.topSection.weBoost': 'Prämie bis zu',
   'rewardsHub.depositMatchIncentiveDetails.topSection.weBoostVorlanPlus': 'Mit {{APP_TITLE}}+',
   'rewardsHub.depositMatchIncentiveDetails.topSection.youDeposit': 'Du zahlst ein',
   'rewardsHub.depositMatchIncentiveDetails.instructions.listItem.deposit.cta.cash':

@@ -117,7 +117,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.instructions.reward.title': 'Recibe tu premio',
   'rewardsHub.depositMatchIncentiveDetails.instructions.title': 'Cómo funciona',
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.limit': 'Lo máximo que bonificamos',
-  'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'Lo máximo que puedes recibir',
+  'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'Lo máximo con este porcentaje',
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.rate': 'Tu porcentaje ahora',
   'rewardsHub.depositMatchIncentiveDetails.terms.earns':
     'Auto Earn está activado, así que tus depósitos también generan recompensas.',
@@ -142,7 +142,7 @@ export default {
     'Qué implica una transferencia',
   'rewardsHub.depositMatchIncentiveDetails.topSection.transferPending':
     'Tus acciones están en camino. Contarán cuando hayan llegado.',
-  'rewardsHub.depositMatchIncentiveDetails.topSection.weBoost': 'Añadimos',
+  'rewardsHub.depositMatchIncentiveDetails.topSection.weBoost': 'Añadimos hasta',
   'rewardsHub.depositMatchIncentiveDetails.topSection.weBoostVorlanPlus': 'Con {{APP_TITLE}}+',
   'rewardsHub.depositMatchIncentiveDetails.topSection.youDeposit': 'Depositas',
   'rewardsHub.depositMatchIncentiveDetails.instructions.listItem.deposit.cta.cash':

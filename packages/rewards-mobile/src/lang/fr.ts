@@ -120,7 +120,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.instructions.reward.title': 'Recevez votre récompense',
   'rewardsHub.depositMatchIncentiveDetails.instructions.title': 'Comment ça marche',
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.limit': 'Le maximum que nous bonifions',
-  'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'Le maximum que vous pouvez recevoir',
+  'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'Le maximum à ce taux',
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.rate': 'Votre taux actuel',
   'rewardsHub.depositMatchIncentiveDetails.terms.earns':
     'Auto Earn est activé : vos dépôts rapportent donc aussi.',
@@ -144,7 +144,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.topSection.transferInfo': 'Ce que signifie un transfert',
   'rewardsHub.depositMatchIncentiveDetails.topSection.transferPending':
     'Vos actions sont en route. Elles compteront à leur arrivée.',
-  'rewardsHub.depositMatchIncentiveDetails.topSection.weBoost': 'Nous ajoutons',
+  'rewardsHub.depositMatchIncentiveDetails.topSection.weBoost': 'Nous ajoutons jusqu’à',
   'rewardsHub.depositMatchIncentiveDetails.topSection.weBoostVorlanPlus': 'Avec {{APP_TITLE}}+',
   'rewardsHub.depositMatchIncentiveDetails.topSection.youDeposit': 'Vous déposez',
   'rewardsHub.depositMatchIncentiveDetails.instructions.listItem.deposit.cta.cash':

@@ -85,7 +85,7 @@ export const { useTranslation, Trans } = defineTexts({
   'rewardsHub.depositMatchIncentiveDetails.instructions.title': 'How it works',
 
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.limit': 'The most that we match',
-  'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'The most that you can get',
+  'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'The most at this rate',
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.rate': 'Your rate now',
 
   'rewardsHub.depositMatchIncentiveDetails.terms.earns':
@@ -111,7 +111,7 @@ export const { useTranslation, Trans } = defineTexts({
   'rewardsHub.depositMatchIncentiveDetails.topSection.transferInfo': 'What a transfer means',
   'rewardsHub.depositMatchIncentiveDetails.topSection.transferPending':
     'Your stocks are on their way. They count once they have arrived.',
-  'rewardsHub.depositMatchIncentiveDetails.topSection.weBoost': 'We add',
+  'rewardsHub.depositMatchIncentiveDetails.topSection.weBoost': 'We add up to',
   'rewardsHub.depositMatchIncentiveDetails.topSection.weBoostVorlanPlus': 'With {{APP_TITLE}}+',
   'rewardsHub.depositMatchIncentiveDetails.topSection.youDeposit': 'You deposit',
 });
