@@ -175,9 +175,8 @@ test('a name that was mistyped, and a wrong country, can be corrected after the 
   await step.getByRole('checkbox').click();
   await step.getByRole('button', { name: 'Continue' }).click();
   await expect(step).toHaveCount(0);
-  await page.goto('/');
-  await page.getByTestId('HomeBanner-verify').getByRole('button').first().click();
   await see(page, 'Tell us about yourself');
+  await see(page, /^Germany, \+49/);
 });
 
 test('the identity service can be left, fail and pass', async ({ page, backend }) => {

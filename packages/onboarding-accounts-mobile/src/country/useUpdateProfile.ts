@@ -37,17 +37,21 @@ async function readCountry(): Promise<string | undefined> {
   return data.result?.country?.trim();
 }
 
-const hasCountry = () =>
+const readCountryIfPossible = () =>
   readCountry().catch((error) => {
     logger.warn('Profile polling attempt failed', toLogDetails(error));
     return undefined;
   });
 
 /** The backend stores the country a moment after it has answered. */
-export async function pollForProfileReady(intervalMs = 3000, timeoutMs = 20_000): Promise<void> {
+export async function pollForProfileReady(
+  intervalMs = 3000,
+  timeoutMs = 20_000,
+  hasArrived: (country?: string) => boolean = Boolean,
+): Promise<void> {
   const attempts = Math.floor(timeoutMs / intervalMs);
   for (let attempt = 1; attempt <= attempts; attempt++) {
-    if (await hasCountry()) {
+    if (hasArrived(await readCountryIfPossible())) {
       logger.info('Profile polling complete - country field ready');
       return;
     }
@@ -83,6 +87,10 @@ export function useUpdateProfile() {
       province: regionSelector(state),
       reward_code: (fields.rewardCode ?? rewardCodeSelector(state)) || undefined,
     };
+    // A corrected one takes the place of another.
+    const former = accountProfileCountrySelector(state);
+    const hasArrived = (country?: string) =>
+      Boolean(country) && (country !== former || country === payload.country);
     setProblem(undefined);
     try {
       await sendOnce(
@@ -90,12 +98,14 @@ export function useUpdateProfile() {
         async () => (await readCountry()) === payload.country,
       );
       store.dispatch(profileUpdateSubmitted());
-      await pollForProfileReady();
+      await pollForProfileReady(undefined, undefined, hasArrived);
       // The app may have asked for the plan before the code was sent, and would go by that answer.
       void queryClient.invalidateQueries({ queryKey: getEnrolledReferralPlanCacheKeys() });
       store.dispatch(loadAccountSettings());
       store.dispatch(loadAccountProfile());
-      await waitForState(store, accountProfileCountrySelector);
+      await waitForState(store, (latest: StateWithUserAccount) =>
+        hasArrived(accountProfileCountrySelector(latest)),
+      );
     } catch (error) {
       logger.error('Profile update failed', toLogDetails(error));
       setProblem(readSignUpFailure(error));

@@ -1,5 +1,8 @@
+import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { placeAbove } from '@frontend/onboarding-mobile';
 import { CommonActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { navigationRef } from '../../../base/navigation';
 import { useIsSpinToWinCountry } from '../../../customer/onboardingFlow';
 
@@ -8,6 +11,9 @@ import { useOnboardingFlowEmailVerification } from '../engageFlow/useOnboardingF
 function usePostActivationScreen() {
   const { getPostEmailVerificationScreen } = useOnboardingFlowEmailVerification();
   const fallback = useIsSpinToWinCountry() ? 'OnboardingSpinToWinActivation' : undefined;
+  // Who had a country already has come from the verification to correct it.
+  const [isCorrection] = useState(Boolean(useSelector(accountProfileCountrySelector)));
+  if (isCorrection) return 'VerificationDeeplink';
   return getPostEmailVerificationScreen() ?? fallback;
 }
 
