@@ -151,7 +151,7 @@ export default {
   'AUTHENTICATOR_APP.TEXT_funds':
     'Ein Code aus einer Authenticator-App, nach dem wir bei Auszahlungen und bei Einzahlungen von einem verknüpften Konto fragen. Er stoppt jemanden, der in deine Sitzung eingedrungen ist.',
   'AUTHENTICATOR_APP.TEXT_trade':
-    'Ein Code aus einer Authenticator-App, nach dem wir fragen, wenn du sofort kaufst, verkaufst oder tauschst. Sparpläne und Zielkurs-Orders fragen nicht danach, und auch nicht Futures, On-Chain-Token und Prop-Konten.',
+    'Ein Code aus einer Authenticator-App, nach dem wir fragen, wenn du sofort kaufst, verkaufst oder tauschst. Sparpläne, Zielkurs-Orders und IPO-Zeichnungen fragen nicht danach, und auch nicht Futures, On-Chain-Token und Prop-Konten.',
   'AUTHENTICATOR_APP.TITLE': 'Authenticator-App',
   'AUTHENTICATOR_APP.TITLE_funds': 'Code für Ein- und Auszahlungen',
   'AUTHENTICATOR_APP.TITLE_trade': 'Code fürs Handeln',

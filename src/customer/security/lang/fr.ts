@@ -151,7 +151,7 @@ export default {
   'AUTHENTICATOR_APP.TEXT_funds':
     'Un code d’une app d’authentification, demandé quand vous retirez, ou déposez depuis un compte associé. Il arrête quelqu’un qui se serait introduit dans votre session.',
   'AUTHENTICATOR_APP.TEXT_trade':
-    'Un code d’une app d’authentification, demandé quand vous achetez, vendez ou convertissez immédiatement. Il n’est pas demandé pour les achats récurrents et les ordres à cours cible, ni pour les futures, les tokens on-chain et les comptes de prop trading.',
+    'Un code d’une app d’authentification, demandé quand vous achetez, vendez ou convertissez immédiatement. Il n’est pas demandé pour les achats récurrents, les ordres à cours cible et les souscriptions, ni pour les futures, les tokens on-chain et les comptes de prop trading.',
   'AUTHENTICATOR_APP.TITLE': 'App d’authentification',
   'AUTHENTICATOR_APP.TITLE_funds': 'Code pour dépôts et retraits',
   'AUTHENTICATOR_APP.TITLE_trade': 'Code pour les ordres',

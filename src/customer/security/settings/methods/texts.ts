@@ -37,7 +37,7 @@ export const methodTexts = defineTexts({
   'AUTHENTICATOR_APP.TEXT_funds':
     'A code from an authenticator app, asked for when you withdraw, or deposit from a linked account. It stops someone who has got into your session.',
   'AUTHENTICATOR_APP.TEXT_trade':
-    'A code from an authenticator app, asked for when you buy, sell or convert at once. Recurring and price-target orders don’t ask for it, nor do futures, on-chain tokens and prop accounts.',
+    'A code from an authenticator app, asked for when you buy, sell or convert at once. Recurring, price-target and pre-orders don’t ask for it, nor do futures, on-chain tokens and prop accounts.',
   'AUTHENTICATOR_APP.TITLE': 'Authenticator app',
   'AUTHENTICATOR_APP.TITLE_funds': 'Funding code',
   'AUTHENTICATOR_APP.TITLE_trade': 'Trading code',
