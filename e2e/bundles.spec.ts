@@ -81,6 +81,33 @@ test('a holder leaves an asset out, is told of a pause, and sells the rest from 
   await expect(page.getByTestId('ReviewTotal')).toContainText('$');
 });
 
+test('whoever leaves out all of a bundle is told so, and led to where that is changed', async ({
+  page,
+}) => {
+  const leaveOut = async (...names: string[]) => {
+    await page
+      .getByText(/^(Leave assets out|Change what is left out)$/)
+      .last()
+      .click();
+    for (const name of names) {
+      await page.getByRole('searchbox').fill(name);
+      await page.getByRole('switch', { name }).click();
+    }
+    await page.getByRole('button', { name: 'Back' }).last().click();
+  };
+  await openAs(page, 'history', '/#/bundle/DEFI');
+  await leaveOut('Uniswap', 'Aave', 'Chainlink');
+  await page.getByRole('button', { name: 'Buy', exact: true }).click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const define = page.getByTestId('BundleDefineView');
+  await expect(define.getByText(/nothing to buy/)).toBeVisible();
+  await typeAmount(page, '50');
+  await leaveOut('Uniswap');
+  await define.getByRole('button', { name: 'Review order' }).click();
+  await expect(page.getByTestId('ReviewAmount')).toHaveText('$50.00');
+});
+
 test('a bundle is bought every month, and brought back to its weights', async ({
   page,
   backend,

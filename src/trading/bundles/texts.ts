@@ -15,6 +15,9 @@ export const { t, useTranslation, Trans } = defineTexts(
       'The stock market is closed. Buy this bundle when it opens, or choose a regular buy above.',
     'BUNDLES.DEFINE.MARKET_CLOSED.SELL':
       'The stock market is closed. You can sell this bundle when it opens.',
+    'BUNDLES.DEFINE.NOTHING_LEFT':
+      'You leave out all assets of this bundle, so there is nothing to buy.',
+    'BUNDLES.DEFINE.NOTHING_LEFT.CHANGE': 'Change what is left out',
     'BUNDLES.DEFINE.TITLE.BUY': 'Buy {{name}}',
     'BUNDLES.DEFINE.TITLE.SELL': 'Sell {{name}}',
     'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':

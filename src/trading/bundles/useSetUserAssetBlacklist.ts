@@ -1,6 +1,7 @@
 import { queryRequestParam } from '@frontend/app-core';
 import {
   createGetReferenceBundlesQueryOptions,
+  getReferenceBundleCacheKeys,
   getReferenceBundlesCacheKeys,
   getUserAssetBlacklist,
   getUserAssetBlacklistCacheKeys,
@@ -45,7 +46,7 @@ export function useSetUserAssetBlacklist() {
         ...answer,
         data: { ...answer?.data, result: { ...answer?.data?.result, assets } } as Answer['data'],
       }));
-      for (const changed of [key, getReferenceBundlesCacheKeys()]) {
+      for (const changed of [key, getReferenceBundlesCacheKeys(), getReferenceBundleCacheKeys()]) {
         await queryClient
           .invalidateQueries({ queryKey: operationKeyPrefix(changed), refetchType: 'all' })
           .catch(() => undefined);

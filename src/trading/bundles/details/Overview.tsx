@@ -112,6 +112,7 @@ function HeldAllocation({ bundle, held }: { bundle: ReferenceBundle; held: UserB
 
 function Allocation({ bundle }: { bundle: ReferenceBundle }) {
   const { t } = useTranslation();
+  if (bundle.allocations.length === 0) return null;
   return (
     <Section testID="BundleAllocation" title={t('BUNDLES_V2.DETAILS.ALLOCATION')}>
       {toAllocationRows(bundle, undefined).map(({ asset, weight }) => (

@@ -11,6 +11,9 @@ export default {
     'Der Aktienmarkt ist geschlossen. Kaufe dieses Bundle, sobald er öffnet, oder wähle oben einen Sparplan.',
   'BUNDLES.DEFINE.MARKET_CLOSED.SELL':
     'Der Aktienmarkt ist geschlossen. Du kannst dieses Bundle verkaufen, sobald er öffnet.',
+  'BUNDLES.DEFINE.NOTHING_LEFT':
+    'Du hast alle Assets dieses Bundles ausgeschlossen. Es bleibt nichts zu kaufen.',
+  'BUNDLES.DEFINE.NOTHING_LEFT.CHANGE': 'Auswahl ändern',
   'BUNDLES.DEFINE.TITLE.BUY': '{{name}} kaufen',
   'BUNDLES.DEFINE.TITLE.SELL': '{{name}} verkaufen',
   'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':

@@ -11,6 +11,9 @@ export default {
     'La bolsa está cerrada. Compra esta cesta cuando abra, o elige arriba una compra recurrente.',
   'BUNDLES.DEFINE.MARKET_CLOSED.SELL':
     'La bolsa está cerrada. Podrás vender esta cesta cuando abra.',
+  'BUNDLES.DEFINE.NOTHING_LEFT':
+    'Has excluido todos los activos de esta cesta, así que no queda nada que comprar.',
+  'BUNDLES.DEFINE.NOTHING_LEFT.CHANGE': 'Cambiar los excluidos',
   'BUNDLES.DEFINE.TITLE.BUY': 'Comprar {{name}}',
   'BUNDLES.DEFINE.TITLE.SELL': 'Vender {{name}}',
   'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':

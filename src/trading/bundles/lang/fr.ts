@@ -11,6 +11,9 @@ export default {
     'La Bourse est fermée. Achetez ce panier à l’ouverture, ou choisissez un achat récurrent ci-dessus.',
   'BUNDLES.DEFINE.MARKET_CLOSED.SELL':
     'La Bourse est fermée. Vous pourrez vendre ce panier à l’ouverture.',
+  'BUNDLES.DEFINE.NOTHING_LEFT':
+    'Vous avez exclu tous les actifs de ce panier : il ne reste rien à acheter.',
+  'BUNDLES.DEFINE.NOTHING_LEFT.CHANGE': 'Modifier les exclusions',
   'BUNDLES.DEFINE.TITLE.BUY': 'Acheter {{name}}',
   'BUNDLES.DEFINE.TITLE.SELL': 'Vendre {{name}}',
   'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':

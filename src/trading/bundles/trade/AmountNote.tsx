@@ -34,6 +34,22 @@ function TakeApartNote({ form: { order, facts } }: { form: BundleForm }) {
   );
 }
 
+function NothingLeftNote() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  // The trade has a search of its own.
+  const open = () =>
+    navigation
+      .getParent<typeof navigation>()
+      .navigate('Search', { variant: 'bundleAssetsBlacklist' });
+  return (
+    <>
+      <InfoNote>{t('BUNDLES.DEFINE.NOTHING_LEFT')}</InfoNote>
+      <TextLink onPress={open} text={t('BUNDLES.DEFINE.NOTHING_LEFT.CHANGE')} />
+    </>
+  );
+}
+
 /** What is wrong with the amount, or what is worth knowing before the first buy. */
 export function AmountNote({ form }: { form: BundleForm }) {
   const { t } = useTranslation();
@@ -55,6 +71,7 @@ export function AmountNote({ form }: { form: BundleForm }) {
   const isHeld = useIsBundleInPortfolio(order.symbol);
   const { quoteError } = useQuoteOfTyped(form);
   const risk = useRiskRatingNotification(form);
+  if (form.isNothingLeft) return <NothingLeftNote />;
   if (isMarketClosed) {
     return (
       <InfoNote tone="neutral">

@@ -57,7 +57,11 @@ export function PartsRow({ form }: { form: BundleForm }) {
       <SelectorRow
         // Until the bundle is read there is nothing to list.
         onPress={data.length > 0 ? open : undefined}
-        subtitle={data.length > 0 ? t('BUNDLES.DEFINE.ASSETS_COUNT', { count: data.length }) : '…'}
+        subtitle={
+          data.length > 0 || form.isNothingLeft
+            ? t('BUNDLES.DEFINE.ASSETS_COUNT', { count: data.length })
+            : '…'
+        }
         testID="BundleParts"
         title={t('BUNDLES.DEFINE.ASSETS')}
       >

@@ -111,6 +111,8 @@ export function useBundleForm() {
     isLimited: isBuy && paymentMethod !== undefined && paymentMethod.type !== 'balance',
     isLater: isRecurring,
   };
+  /** The customer can leave out all that a bundle is made of. */
+  const isNothingLeft = isBuy && reference?.allocations.length === 0;
   const isMarketClosed = useIsStockMarketClosed(type) && !isRecurring;
   return {
     params,
@@ -128,10 +130,14 @@ export function useBundleForm() {
     facts,
     bounds,
     isMarketClosed,
+    isNothingLeft,
     query: payment.query,
     shake: useShake(),
     isReady:
-      bounds.data !== undefined && !isMarketClosed && (!isBuy || paymentMethod !== undefined),
+      bounds.data !== undefined &&
+      !isMarketClosed &&
+      !isNothingLeft &&
+      (!isBuy || paymentMethod !== undefined),
   };
 }
 

@@ -192,6 +192,15 @@ describe('an edited order', () => {
     expect((await review())?.params).toMatchObject({ amount: '25', recurringInterval: 'month' });
   });
 
+  test('has words for an interval that the app doesn’t know', async () => {
+    const trigger = { type: 'time', interval: 'quarter', start_time: Date.now() / 1000 };
+    await edit({ trigger } as unknown as Partial<SanitizedScheduledAction>);
+    await screen.findByText('Regularly');
+    await review();
+    await screen.findByText('Repeats');
+    expect(document.body.textContent).not.toMatch(/PTL\./);
+  });
+
   test('keeps a target price that is not in the display currency', async () => {
     await edit({
       spendAsset: { asset: 'USDC', asset_class: 'currency' },

@@ -73,6 +73,7 @@ export const defineViewTexts = defineTexts(
     'PTL.RECURRING.FREQUENCY.DAY': 'Every day',
     'PTL.RECURRING.FREQUENCY.MONTH': 'Every month',
     'PTL.RECURRING.FREQUENCY.ONE_TIME': 'One time',
+    'PTL.RECURRING.FREQUENCY.OTHER': 'Regularly',
     'PTL.RECURRING.FREQUENCY.TWO_WEEKS': 'Every two weeks',
     'PTL.RECURRING.FREQUENCY.WEEK': 'Every week',
     'PTL.RECURRING.PANEL.DONE': 'Done',

@@ -19,5 +19,15 @@ export type RecurringIntervalPanelParams = {
   defaultStartDate?: string;
 };
 
+const INTERVAL_TEXTS = {
+  day: 'PTL.RECURRING.FREQUENCY.DAY',
+  week: 'PTL.RECURRING.FREQUENCY.WEEK',
+  two_weeks: 'PTL.RECURRING.FREQUENCY.TWO_WEEKS',
+  month: 'PTL.RECURRING.FREQUENCY.MONTH',
+} as const;
+
+/** An order that is edited can have an interval that a newer app has set. */
 export const intervalTextKey = (interval: RecurringInterval | undefined) =>
-  `PTL.RECURRING.FREQUENCY.${(interval?.toUpperCase() ?? 'ONE_TIME') as Uppercase<RecurringInterval> | 'ONE_TIME'}` as const;
+  interval
+    ? (INTERVAL_TEXTS[interval] ?? 'PTL.RECURRING.FREQUENCY.OTHER')
+    : 'PTL.RECURRING.FREQUENCY.ONE_TIME';

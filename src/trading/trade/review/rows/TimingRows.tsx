@@ -1,6 +1,8 @@
 import { type PtlQuote, useEquityMarketStatus } from '@frontend/cts-core';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../../base/navigation';
+import { intervalTextKey } from '../../define/schedule/params';
+import { defineViewTexts } from '../../define/texts';
 import { useTranslation } from '../texts';
 import type { ReviewedOrder } from '../useReviewedOrder';
 import { TextRow } from './SimpleTableRow';
@@ -8,6 +10,7 @@ import { TextRow } from './SimpleTableRow';
 /** When the order runs, unless that is now or at a target price. */
 export function TimingRows({ order, quote }: { order: ReviewedOrder; quote: PtlQuote }) {
   const { t } = useTranslation();
+  const define = defineViewTexts.useTranslation();
   const navigation = useRootNavigation();
   const formatDate = useDateTimeFormatter('medium', 'date');
   const { trigger, isMarketUnavailable, params } = order;
@@ -17,7 +20,7 @@ export function TimingRows({ order, quote }: { order: ReviewedOrder; quote: PtlQ
       <>
         <TextRow
           label={t('PTL.CONFIRM.INFO.REPEATS')}
-          value={t(`PTL.CONFIRM.INFO.REPEATS.${trigger.interval}`)}
+          value={define.t(intervalTextKey(trigger.interval))}
         />
         <TextRow
           label={t(
