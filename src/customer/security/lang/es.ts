@@ -147,7 +147,7 @@ export default {
   'AUTHENTICATOR_APP.TEXT_funds':
     'Un código de una app de autenticación, que te pedimos al retirar o al depositar desde una cuenta vinculada. Frena a quien haya entrado en tu sesión.',
   'AUTHENTICATOR_APP.TEXT_trade':
-    'Un código de una app de autenticación, que te pedimos cuando compras, vendes o conviertes al momento. No lo pedimos en las compras recurrentes, en las órdenes a precio objetivo ni en las solicitudes de IPO, y tampoco en los futuros, los tokens on-chain y las cuentas de prop trading.',
+    'Un código de una app de autenticación, que te pedimos cuando compras, vendes o conviertes al momento. No lo pedimos en las compras recurrentes, en las órdenes a precio objetivo ni en las solicitudes de acciones, y tampoco en los futuros, los tokens on-chain y las cuentas de prop trading.',
   'AUTHENTICATOR_APP.TITLE': 'App de autenticación',
   'AUTHENTICATOR_APP.TITLE_funds': 'Código para mover fondos',
   'AUTHENTICATOR_APP.TITLE_trade': 'Código para operar',
