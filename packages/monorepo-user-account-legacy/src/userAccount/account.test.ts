@@ -127,6 +127,7 @@ test.each([
   const statuses = [200, firstStatus];
   const bodies: unknown[] = [];
   const { store, signIn } = createTestAccount({
+    'GET /preferences': () => ({ result: { 'global.language': { value: 'fr', is_valid: true } } }),
     'PUT /preferences': (body) => {
       bodies.push(body);
       const status = statuses.shift() ?? 200;

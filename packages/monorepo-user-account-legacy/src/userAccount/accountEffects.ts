@@ -101,12 +101,10 @@ async function areSaved(values: PreferenceChange['values']): Promise<boolean> {
 const updatePreferences$ = createLoadingStateEpic(
   updateAccountPreferences,
   ({ payload, meta: { id } }) =>
-    defer(() =>
-      sendOnce(
-        () => updatePreferences({ payload, options: requestOptions }),
-        () => areSaved(payload),
-      ),
-    ).pipe(
+    defer(() => {
+      const send = () => updatePreferences({ payload, options: requestOptions });
+      return sendOnce(send, async () => (await areSaved(payload)) || send());
+    }).pipe(
       map(() => accountPreferencesSaved({ id, values: payload })),
       catchError((error) => {
         logger.warn('A preference was not saved', { error });
