@@ -174,6 +174,8 @@ const CHANGES: Record<string, Omit<MoneyAction, 'faults'>> = {
       selectResult(await getTravelRuleEligibility({ query: { eligibility_id: 'AV-40417' } })),
     ],
     done: /no longer on hold/,
+    // The way to sign a message "costs nothing".
+    notDone: /didn’t work|couldn’t/,
   },
   'a username sent': {
     open: () =>
