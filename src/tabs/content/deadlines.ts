@@ -6,16 +6,18 @@ import { useMemo, useState } from 'react';
 
 const logger = getLogger('airdrop');
 
+export const isPastDate = (time: string | undefined): boolean => isPastDeadline(time, Date.now());
+
 /** Unlike the content package's check, it is right from the first render, and follows a new date. */
 export function useDeadlineCheck(deadline: string | undefined): boolean {
-  const [hasPassed, setHasPassed] = useState(() => isPastDeadline(deadline, Date.now()));
+  const [hasPassed, setHasPassed] = useState(() => isPastDate(deadline));
   useVisibleEffect(() => {
     let frame = 0;
     const check = () => {
-      if (isPastDeadline(deadline, Date.now())) setHasPassed(true);
+      if (isPastDate(deadline)) setHasPassed(true);
       else frame = requestAnimationFrame(check);
     };
-    setHasPassed(isPastDeadline(deadline, Date.now()));
+    setHasPassed(isPastDate(deadline));
     if (deadline) check();
     return () => cancelAnimationFrame(frame);
   }, [deadline]);
