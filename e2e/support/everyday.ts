@@ -28,7 +28,7 @@ export const EVERYDAY: Record<string, (page: Page) => Promise<unknown>> = {
   },
   async 'the order is placed'(page) {
     await page.getByTestId('SubmitOrder').click();
-    await page.getByRole('heading', { name: 'You bought Bitcoin' }).waitFor();
+    await page.getByRole('heading', { name: /^You bought .*Bitcoin$/ }).waitFor();
   },
   async 'back to Portfolio'(page) {
     await press(page, 'Done');
