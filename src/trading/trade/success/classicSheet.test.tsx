@@ -23,6 +23,10 @@ test.each<[RegExp, TradeSuccessParams]>([
     buyOf(BTC, { orderType: { type: 'recurring', interval: 'week', startDateMs: 1 } }),
   ],
   [
+    /Regularly, starting now/,
+    buyOf(BTC, { orderType: { type: 'recurring', interval: 'quarter' as never, startDateMs: 1 } }),
+  ],
+  [
     /Every month, from Mar 4/,
     buyOf(BTC, {
       orderType: {

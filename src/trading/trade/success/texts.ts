@@ -26,10 +26,6 @@ export const tradeSuccessTexts = defineTexts({
   'PTL.SUCCESS.RECURRING_BODY':
     '<Interval>{{interval}}</Interval>, from <StartDate>{{date}}</StartDate>',
   'PTL.SUCCESS.RECURRING_BODY_NOW': '<Interval>{{interval}}</Interval>, starting now',
-  'PTL.RECURRING.FREQUENCY.DAY': 'Every day',
-  'PTL.RECURRING.FREQUENCY.WEEK': 'Every week',
-  'PTL.RECURRING.FREQUENCY.TWO_WEEKS': 'Every two weeks',
-  'PTL.RECURRING.FREQUENCY.MONTH': 'Every month',
   'PTL.SUCCESS.CUSTOM_BODY': 'When the price reaches <TargetPrice>{{price}}</TargetPrice>',
   'PTL.SUCCESS.QUEUED_BODY': 'When the market opens',
   'PTL.SUCCESS.AUTO_CONVERT.BODY': 'USDG can earn <Rate>{{apr}} a year</Rate> in rewards',

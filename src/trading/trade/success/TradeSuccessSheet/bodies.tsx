@@ -7,6 +7,8 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useEarnApyPercent } from '../../../../markets/earnRates';
 import { USDG } from '../../../../markets/markets';
 
+import { intervalTextKey } from '../../define/schedule/params';
+import { defineViewTexts } from '../../define/texts';
 import { TradeAssistantCarousel } from '../../tradeAssistant/TradeAssistantCarousel';
 import { isScheduled } from '../describeTrade';
 import type { ProductsUpSellState } from '../ProductsUpSell/useProductsUpSellTradeSuccess';
@@ -19,7 +21,6 @@ import { useTargetPriceText } from '../useTradeWords';
 
 const SHRINKING = { flexShrink: 1 };
 const PRIMARY = <Text tone="primary" />;
-const FREQUENCIES = { day: 'DAY', week: 'WEEK', two_weeks: 'TWO_WEEKS', month: 'MONTH' } as const;
 
 interface SuccessBodyProps {
   icon?: IconComponent;
@@ -50,7 +51,7 @@ export function PlainSuccessBody(trade: TradeSuccessParams) {
 }
 
 export function RecurringOrdersSuccessBody({ orderType }: Pick<TradeSuccessParams, 'orderType'>) {
-  const { t } = useTranslation();
+  const { t } = defineViewTexts.useTranslation();
   const formatDate = useDateTimeFormatter('medium', 'date', { year: false });
   const startDateMs = orderType.type === 'recurring' ? (orderType.startDateMs ?? 0) : undefined;
   const startsNow = useHasPassed(startDateMs);
@@ -61,7 +62,7 @@ export function RecurringOrdersSuccessBody({ orderType }: Pick<TradeSuccessParam
         components={{ Interval: PRIMARY, StartDate: PRIMARY }}
         i18nKey={startsNow ? 'PTL.SUCCESS.RECURRING_BODY_NOW' : 'PTL.SUCCESS.RECURRING_BODY'}
         values={{
-          interval: t(`PTL.RECURRING.FREQUENCY.${FREQUENCIES[orderType.interval]}`),
+          interval: t(intervalTextKey(orderType.interval)),
           date: formatDate(new Date(startDateMs ?? 0)),
         }}
       />
