@@ -42,9 +42,6 @@ export default {
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.OPEN.SUBTITLE':
     'Bestätige deine Angaben und akzeptiere die neuen Bedingungen, um vollen Zugriff zu behalten.',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.OPEN.TITLE': 'Dein Konto wechselt zu unserem Partner',
-  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.PENDING.SUBTITLE':
-    'Wir sagen dir Bescheid, sobald es erledigt ist.',
-  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.PENDING.TITLE': 'Dein Konto wird übertragen',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.RESTRICTED.SUBTITLE':
     'Schließe den Wechsel zu unserem Partner ab, um die Einschränkung aufzuheben.',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.RESTRICTED.TITLE': 'Dein Konto ist eingeschränkt',

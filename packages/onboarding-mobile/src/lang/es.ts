@@ -40,8 +40,6 @@ export default {
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.OPEN.SUBTITLE':
     'Confirma tus datos y acepta las nuevas condiciones para conservar el acceso completo.',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.OPEN.TITLE': 'Tu cuenta pasa a nuestro socio',
-  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.PENDING.SUBTITLE': 'Te avisaremos en cuanto esté hecho.',
-  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.PENDING.TITLE': 'Estamos trasladando tu cuenta',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.RESTRICTED.SUBTITLE':
     'Termina el traslado a nuestro socio para quitar la restricción.',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.RESTRICTED.TITLE': 'Tu cuenta tiene restricciones',

@@ -40,9 +40,6 @@ export default {
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.OPEN.SUBTITLE':
     'Confirmez vos informations et acceptez les nouvelles conditions pour garder un accès complet.',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.OPEN.TITLE': 'Votre compte passe à notre partenaire',
-  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.PENDING.SUBTITLE':
-    'Nous vous préviendrons dès que ce sera fait.',
-  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.PENDING.TITLE': 'Nous transférons votre compte',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.RESTRICTED.SUBTITLE':
     'Terminez le transfert vers notre partenaire pour lever la restriction.',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.RESTRICTED.TITLE': 'Votre compte est restreint',

@@ -89,9 +89,12 @@ const offeredFlowsSelector = createSelector([dueFlowsSelector], (flows) =>
 const dueFlow = (predicate: (flow: KycFlow) => boolean) => (state: State) =>
   dueFlowsSelector(state).find(predicate);
 
-/** Somebody or something else decides on what the customer has sent, also for a single product. */
+/** Somebody or something else decides on what the customer has sent. */
+const isInReview = ({ status }: KycFlow) => status === 'pending' || status === 'processing';
+
+/** Also for a single product. */
 export const isInReviewSelector = (state: State): boolean =>
-  dueFlowsSelector(state).some(({ status }) => status === 'pending' || status === 'processing');
+  dueFlowsSelector(state).some(isInReview);
 
 const offeredVerificationSelector = (state: State) =>
   getOfferedVerificationFlow(kycFlowsSelector(state));
@@ -216,13 +219,14 @@ export type OnboardingState = (typeof OnboardingState)[keyof typeof OnboardingSt
 
 /** Which banner is due. Not every remediation bars trading: see `isBarredByVerificationSelector`. */
 export function onboardingStateSelector(state: OnboardingStoreState): OnboardingState {
-  if (barringRemediationSelector(state)) return OnboardingState.REMEDIATION;
   const flow = offeredVerificationSelector(state);
-  if (flow && !isUKFinPromFlow(flow))
+  if (!barringRemediationSelector(state) && flow && !isUKFinPromFlow(flow))
     return flow.status === 'open' ? OnboardingState.ONBOARDING : OnboardingState.ONBOARDING_PAUSED;
-  return activeRemediationFlowSelector(state).flow || kycTradingStateSelector(state) !== 'active'
-    ? OnboardingState.REMEDIATION
-    : OnboardingState.NONE;
+  // The UK's rules have a banner for each of their waits.
+  if (kycTradingStateSelector(state) !== 'active') return OnboardingState.REMEDIATION;
+  const { flow: remediation } = activeRemediationFlowSelector(state);
+  if (!remediation) return OnboardingState.NONE;
+  return isInReview(remediation) ? OnboardingState.ONBOARDING_PAUSED : OnboardingState.REMEDIATION;
 }
 
 // The documents

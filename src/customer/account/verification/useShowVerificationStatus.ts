@@ -9,8 +9,8 @@ export function useShowVerificationStatus() {
   const flow = useSelector(firstKycFlowSelector);
   const { navigateTo } = useSchemaDrivenKycFlows();
   return () => {
-    // Only the flow itself knows why it is blocked.
-    if (flow?.status === 'blocked') navigateTo();
+    // Only the flow itself knows why it is blocked, or what an account that is open waits for.
+    if (flow?.status === 'blocked' || flow?.type === 'remediation') navigateTo();
     else if (flow?.status === 'processing') navigation.navigate('FullScreenBannerExpressLoading');
     else if (flow?.name === FlowNames.Intermediate)
       navigation.navigate('FullScreenBannerVerifying', { navigateOnClose: 'back' });

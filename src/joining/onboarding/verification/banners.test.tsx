@@ -1,4 +1,4 @@
-import { KycBanner } from '@frontend/kyc-flows';
+import { FlowNames, KycBanner } from '@frontend/kyc-flows';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import {
   kycFlowLoadedSelector,
@@ -92,6 +92,15 @@ test.each(BANNERS.map((row) => [row[0], row] as const))(
     await expectFlow(flowName);
   },
 );
+
+test('a remediation that is in review asks for nothing more, and says how it stands', async () => {
+  await backend.situations({ [customer]: ['missingDocuments'] });
+  await backend.control('sendDocuments', { email: customer, flow: FlowNames.EURowIntermediate });
+  await renderApp(() => <KycBanner />, { customer, routes });
+  await waitFor(() => expect(shownTitles()).toEqual(['Verification in progress']));
+  await press('See status');
+  await expectFlow(FlowNames.EURowIntermediate);
+});
 
 test('a customer with only applications open has no banner', async () => {
   await backend.situations({ [customer]: ['mifidDerivatives', 'bundlesRetake'] });

@@ -37,8 +37,6 @@ export const remediationTexts = defineTexts({
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.OPEN.SUBTITLE':
     'Confirm your details and accept the new terms to keep full access.',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.OPEN.TITLE': 'Your account is moving to our partner',
-  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.PENDING.SUBTITLE': 'We’ll let you know as soon as it’s done.',
-  'ONBOARDING.KYC_FLOW.TARSEL_BANNER.PENDING.TITLE': 'We’re moving your account',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.RESTRICTED.SUBTITLE':
     'Finish the move to our partner to lift the restriction.',
   'ONBOARDING.KYC_FLOW.TARSEL_BANNER.RESTRICTED.TITLE': 'Your account is restricted',

@@ -37,7 +37,6 @@ function QuestionnaireBanner(props: KycBannerBaseProps) {
 
 function getTarselStanding({ status, context }: Partial<KycFlow> = {}) {
   if (status === 'blocked') return 'FAILED';
-  if (status === 'pending' || status === 'processing') return 'PENDING';
   if (context?.tarsel?.is_stage_2_locked) return 'LOCKED';
   return context?.tarsel?.is_stage_1_locked ? 'RESTRICTED' : 'OPEN';
 }
@@ -49,7 +48,6 @@ function TarselBanner() {
     <QuestionnaireBanner
       text={t(`ONBOARDING.KYC_FLOW.TARSEL_BANNER.${standing}.SUBTITLE`)}
       title={t(`ONBOARDING.KYC_FLOW.TARSEL_BANNER.${standing}.TITLE`)}
-      {...(standing === 'PENDING' && { tone: 'info', buttonPropsList: [] })}
     />
   );
 }
