@@ -68,6 +68,26 @@ test.each([
   await waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
 });
 
+test('what was settled on the web or with support is noticed', async () => {
+  const pass = () => backend.control('passFlowStep', { email: DEMO, flow: 'account_review' });
+  await backend.situations({ [DEMO]: ['brokenDescription', 'reviewNeedsUnlock'] });
+  await open(DEMO, 'account_review');
+  await screen.findByText('Verify on the web');
+  await pass();
+  await screen.findByText('Your settings are locked');
+  await pass();
+  await screen.findByText('Your yearly review');
+});
+
+test('a refusal that names no answer leads to support', async () => {
+  await backend.situations({ [DEMO]: ['usTerms'] });
+  await backend.fault({ route: SUBMIT, status: 400 });
+  await open(DEMO, 'us_terms_of_service');
+  await press('Agree and continue');
+  await press('Cancel');
+  await screen.findByText('Contact support');
+});
+
 test.each([
   ['by itself', undefined],
   ['on demand', 'Try again'],

@@ -46,8 +46,8 @@ function WayOut() {
   const { t } = useTranslation();
   const correctDetails = useCorrectDetails();
   const { openSupport } = useLinkActions();
-  const isRefused = Object.values(useFlowStep().rejections).some(Boolean);
-  if (!correctDetails && !isRefused) return null;
+  const hasFailed = useKycFlowsMachine().state.context.rejections !== undefined;
+  if (!correctDetails && !hasFailed) return null;
   return (
     <Layout align="start" spacingHorizontal={screenSpacingHorizontal} spacingVertical={4}>
       {correctDetails ? (
