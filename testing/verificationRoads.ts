@@ -60,7 +60,8 @@ const ukTest = (mostToLose: string) => [mostToLose, 'Nobody', 'No, that depends 
 const UK_PASS = [...ukTest('All of it'), /Assessment done/, NEXT];
 const UK_COOL_OFF = [/24-hour cooling-off period/, 'A DAY PASSES', /Do you still want to continue/];
 
-const MIFID_TAX = ['Where I live', NEXT, /Certify your tax details/, ...TICK];
+const MIFID_DATE = /^\w+ \d{1,2}, \d{4}$/;
+const MIFID_TAX = ['Where I live', NEXT, /Certify your tax details/, MIFID_DATE, ...TICK];
 const MIFID_RETAIL = [...MIFID_TAX, 'Retail client', NEXT];
 const MIFID_LOCK = [NEXT, /Try again in 24 hours/];
 const MIFID_TERMS = [NEXT, /Terms for retail clients/, ...TICK];

@@ -73,7 +73,6 @@ const taxSteps: Step[] = [
   {
     title: 'mifid_tax_certification_acknowledgement',
     schema: asks({ mifid_tax_certification_acknowledgement: asks({ acknowledged: declaration }) }),
-    context: ({ world }) => ({ certified_on: new Date(world.now()).toISOString().slice(0, 10) }),
   },
 ];
 

@@ -1,5 +1,6 @@
 import type { TextType, Tone } from '@frontend/design-system-core';
 import { showAlert, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useNow } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { loadedTexts } from '@frontend/monorepo-intl-legacy';
 import { parseISO } from 'date-fns/parseISO';
@@ -50,6 +51,12 @@ export function InterpolatedDate({ children, dateStyle }: TagProps & { dateStyle
   }
 }
 
+/** For a paper that is signed now. */
+function InterpolatedToday() {
+  const { language } = loadedTexts.useTranslation();
+  return new Intl.DateTimeFormat(language, { dateStyle: 'long' }).format(useNow('day'));
+}
+
 interface InfoProps extends TagProps {
   tone?: Tone;
   as?: string;
@@ -88,6 +95,7 @@ export function InterpolatedTrans({ i18nKey, context, type, tags }: Interpolated
       components={{
         Link: <InterpolatedLink type={type} />,
         Date: <InterpolatedDate />,
+        Today: <InterpolatedToday />,
         Info: <InterpolatedInfo type={type} />,
         strong: <Text tone="primary" type={boldType} />,
         strongNeutral: <Text tone="neutral" type={boldType} />,

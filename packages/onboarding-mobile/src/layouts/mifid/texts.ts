@@ -19,8 +19,7 @@ export const mifidTexts = defineTexts({
 
   'kycFlows.Form.mifid_tax_certification_acknowledgement.header': 'Certify your tax details',
   'kycFlows.Form.mifid_tax_certification_acknowledgement.printed_date_title': 'Date',
-  'kycFlows.Form.mifid_tax_certification_acknowledgement.timestamp':
-    '<Date>{{certified_on}}</Date>',
+  'kycFlows.Form.mifid_tax_certification_acknowledgement.timestamp': '<Today/>',
   'kycFlows.Form.mifid_tax_certification_acknowledgement.acknowledged':
     'I certify that my tax details are true and complete, and will report any change within 30 days. I understand they may be shared with tax authorities.',
 
