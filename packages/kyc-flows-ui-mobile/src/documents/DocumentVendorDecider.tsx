@@ -1,4 +1,4 @@
-import { useAsyncMutex } from '@frontend/hooks';
+import { useAsyncMutex, useVisibleInterval } from '@frontend/hooks';
 import type { DocumentStatus } from '@frontend/kyc-flows';
 import { getLogger } from '@frontend/logger';
 import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -33,10 +33,13 @@ export interface DocumentVendorDeciderProps {
 
 const UNKNOWN_VENDOR = [new Error('The verification names no vendor that the app knows')];
 
-/** The document has gone out, but the flow doesn't say so yet: going on means asking again. */
+const REREAD_MS = 5000;
+
+/** The document has gone out, but the flow doesn't say so yet. */
 function AwaitingFlow({ docType, refetch }: { docType: string; refetch: () => Promise<void> }) {
   const { withMutex, isExecuting } = useAsyncMutex();
   useCtaButton({ loading: isExecuting, onPress: () => withMutex(refetch) });
+  useVisibleInterval(() => void refetch(), REREAD_MS);
   return <DocumentReceived docType={docType} />;
 }
 

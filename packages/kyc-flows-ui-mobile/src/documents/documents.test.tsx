@@ -3,16 +3,19 @@ import {
   startVerificationOfDocuments,
   uploadDocumentSides,
 } from '@frontend/zweb-internal-handlers';
-import { render, renderHook, waitFor } from '@testing-library/react';
+import { act, render, renderHook, waitFor } from '@testing-library/react';
+import { useEffect, useEffectEvent } from 'react';
 import {
   collectionDefaults,
   KycFlowCollectionContext,
 } from '../schema-components/collectionContext';
 import { DocumentField, DocumentTypeSection } from './DocumentTypeSection';
+import { DocumentVendorDecider } from './DocumentVendorDecider';
 import { useStartDocumentVerification } from './startDocumentVerification';
 import { type DocumentTracking, trackEventPersona } from './tracking';
 import { uploadDocumentService } from './uploader/uploadDocumentService';
 import { createUploaderContext, reduceUploader } from './uploader/uploaderState';
+import type { DocumentVendorProps } from './vendorProps';
 
 jest.mock('@frontend/zweb-internal-handlers', () => ({
   ...jest.requireActual('@frontend/zweb-internal-handlers'),
@@ -115,6 +118,31 @@ test.each<[DocumentStatus[], string]>([
     </KycFlowCollectionContext>,
   );
   expect(container.textContent).toBe(text);
+});
+
+function SendsAtOnce({ onDone }: Pick<DocumentVendorProps<'persona'>, 'onDone'>) {
+  const send = useEffectEvent(onDone);
+  useEffect(() => void send(), []);
+  return null;
+}
+
+test('a document that has gone out is waited for until the flow knows of it', async () => {
+  start.mockResolvedValue({ data: { result: { vendor: 'persona', inquiry_id: 'a' } } } as never);
+  const refetch = jest.fn(async () => {});
+  jest.useFakeTimers();
+  render(
+    <DocumentVendorDecider
+      baseProps={{ refetch }}
+      DocumentVendorComponents={{ upload: () => null, persona: SendsAtOnce }}
+      docType="Identity"
+      status="needed"
+    />,
+  );
+  await act(async () => {});
+  expect(refetch).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(10_000);
+  expect(refetch).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
 });
 
 test('the identity service is tracked for changes alone, and an unknown event is reported', async () => {

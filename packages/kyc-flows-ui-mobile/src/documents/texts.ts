@@ -34,6 +34,7 @@ export const documentTexts = defineTexts(
     'ONBOARDING.Docs.DocumentTips.Mimes.application_pdf': 'PDF',
     'ONBOARDING.Docs.DocumentTips.Mimes.image_jpeg': 'JPEG',
     'ONBOARDING.Docs.DocumentTips.Mimes.image_png': 'PNG',
+    'ONBOARDING.Docs.DocumentTips.Or': 'or',
     'ONBOARDING.Docs.DocumentVerificationFailed.Title': 'We couldn’t accept your document',
     'ONBOARDING.Docs.Error.InvalidFileExtensionWithDetails':
       'We can’t take .{{extension}} files. Choose one that ends in {{extensions}}.',

@@ -33,6 +33,7 @@ export default {
   'ONBOARDING.Docs.DocumentTips.Mimes.application_pdf': 'PDF',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_jpeg': 'JPEG',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_png': 'PNG',
+  'ONBOARDING.Docs.DocumentTips.Or': 'oder',
   'ONBOARDING.Docs.DocumentVerificationFailed.Title':
     'Dein Dokument konnte nicht angenommen werden',
   'ONBOARDING.Docs.Error.InvalidFileExtensionWithDetails':

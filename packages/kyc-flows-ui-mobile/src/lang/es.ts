@@ -31,6 +31,7 @@ export default {
   'ONBOARDING.Docs.DocumentTips.Mimes.application_pdf': 'PDF',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_jpeg': 'JPEG',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_png': 'PNG',
+  'ONBOARDING.Docs.DocumentTips.Or': 'o',
   'ONBOARDING.Docs.DocumentVerificationFailed.Title': 'No hemos podido aceptar tu documento',
   'ONBOARDING.Docs.Error.InvalidFileExtensionWithDetails':
     'No podemos aceptar archivos .{{extension}}. Elige uno que termine en {{extensions}}.',

@@ -31,6 +31,7 @@ export default {
   'ONBOARDING.Docs.DocumentTips.Mimes.application_pdf': 'PDF',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_jpeg': 'JPEG',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_png': 'PNG',
+  'ONBOARDING.Docs.DocumentTips.Or': 'ou',
   'ONBOARDING.Docs.DocumentVerificationFailed.Title': 'Impossible d’accepter votre document',
   'ONBOARDING.Docs.Error.InvalidFileExtensionWithDetails':
     'Nous n’acceptons pas les fichiers .{{extension}}. Choisissez-en un qui se termine par {{extensions}}.',

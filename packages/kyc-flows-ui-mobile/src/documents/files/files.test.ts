@@ -57,7 +57,7 @@ test.each([
 test('sizes and lists are readable', () => {
   const sizes = [450, 1500, 999_999, 1_000_001, 2_500_000].map(readableSize);
   expect(sizes).toEqual(['0.5KB', '2KB', '1000KB', '1MB', '2MB']);
-  expect([['a'], ['a', 'b', 'c']].map(readableList)).toEqual(['a', 'a, b or c']);
+  expect([['a'], ['a', 'b', 'c']].map((list) => readableList(list))).toEqual(['a', 'a, b or c']);
 });
 
 test.each([

@@ -72,19 +72,22 @@ export function readableSize(bytes: number): string {
   return `${bytes > 1000 ? Math.round(bytes / 1000) : Math.ceil(bytes / 100) / 10}KB`;
 }
 
-export const readableList = (list: readonly string[]): string =>
-  list.length < 2 ? list.join(', ') : `${list.slice(0, -1).join(', ')} or ${list.at(-1)}`;
+export const readableList = (list: readonly string[], or = 'or'): string =>
+  list.length < 2 ? list.join(', ') : `${list.slice(0, -1).join(', ')} ${or} ${list.at(-1)}`;
 
 type Lookup = (key: string) => string | undefined;
 
-export const createExtensionsList = (_t: Lookup, extensions: readonly string[]) =>
-  readableList(extensions);
+const OR = 'ONBOARDING.Docs.DocumentTips.Or';
+
+export const createExtensionsList = (t: Lookup, extensions: readonly string[]) =>
+  readableList(extensions, t(OR));
 
 export const createMediaTypeList = (t: Lookup, { mime_types }: FileRestrictions) =>
   readableList(
     mime_types.map(
       (type) => t(`ONBOARDING.Docs.DocumentTips.Mimes.${type.replace('/', '_')}`) || type,
     ),
+    t(OR),
   );
 
 export const getFileExtension = (name = '') => name.slice(name.lastIndexOf('.') + 1);
