@@ -1,6 +1,7 @@
 import { droplet$, useTap } from '@frontend/app-core';
 import { type FuturesOpenTrigger, getFuturesOpenOrdersCacheKeys } from '@frontend/futures-handlers';
 import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
+import { futuresStore$ } from '../../../markets/futures';
 import { futuresApiService } from '../auth/futuresApiService';
 import { createAuthenticatedQueryObservableWithData } from './authenticatedQueries';
 
@@ -27,7 +28,8 @@ function mirror(): void {
   openOrdersStore$.set((last) => ({
     openTriggers: result.data?.openTriggers ?? last.openTriggers,
     error: result.error ? result.error.message || 'An error occurred' : null,
-    loading: result.isLoading,
+    // Offline, nothing is loading, and yet nobody knows whether there are any.
+    loading: result.isPending,
   }));
 }
 
@@ -43,11 +45,12 @@ export function fetchOpenOrders(): void {
 
 export function useOpenTriggersForSymbol(symbol: string) {
   const { loading, error, openTriggers: all } = useTap(openOrdersStore$);
+  const isSignedIn = useTap(futuresStore$.isSignedIn);
   const openTriggers = all.filter((trigger) => trigger.symbol === symbol);
   return {
     isLoading: loading,
     /** There may be some, but they can't be read. */
-    isUnknown: error !== null && openTriggers.length === 0,
+    isUnknown: (error !== null || !isSignedIn) && openTriggers.length === 0,
     openTriggers,
   };
 }

@@ -124,6 +124,7 @@ export function PositionLimits({ position }: { position: FuturesPosition }) {
     <Section
       action={
         <Button
+          disabled={isLoading}
           emphasis="medium"
           onPress={() =>
             navigation.navigate('FuturesPositionLimitsSheet', { ticker: position.instrument })

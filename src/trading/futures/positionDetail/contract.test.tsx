@@ -7,7 +7,7 @@ import { runSandbox } from '../../../../testing/runSandbox';
 import { loadAssets } from '../../../base/appLoading/appLoadingSlice';
 import { openRoute } from '../../../base/navigation/openRoute';
 import { setBalancesVisible } from '../../../base/preferences/preferencesSlice';
-import { hasFuturesSessionEnded$ } from '../../../markets/futures';
+import { hasFuturesSessionEnded$, setFuturesError } from '../../../markets/futures';
 import { futuresAuthService } from '../auth/futuresAuthService';
 import { loadFuturesTickers } from '../instruments/loadFuturesInstruments';
 import { futuresOrders } from '../orders/futuresOrders';
@@ -31,6 +31,19 @@ async function visit(customer = TRADER) {
   });
   return store;
 }
+
+// The first of the file, since what has been read of the limits stays.
+test('limits that can’t be read any more are not told as missing', async () => {
+  await visit();
+  act(() => {
+    futuresAuthService.isSignedIn.set(false);
+    setFuturesError('session', 'Session:Session expired');
+  });
+  act(() => void openRoute('FuturesPositionSheet', BITCOIN));
+  const limits = await screen.findByTestId('FuturesPositionLimits');
+  expect(limits.textContent).toMatch(/Try again/);
+  expect(limits.textContent).not.toMatch(/None/);
+});
 
 test('a paused contract leaves the pages of the others alone', async () => {
   await backend.control('pauseFuturesContract', { symbol: 'PF_ETHUSD' });
