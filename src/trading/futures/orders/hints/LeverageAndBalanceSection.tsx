@@ -6,7 +6,7 @@ import { useRootNavigation } from '../../../../base/navigation';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
 
 import { calculateSize } from '../../review/calculateSize';
-import { flowType$, triggers$ } from '../futuresOrders';
+import { flowType$, futuresSelectedPaymentMethod$, triggers$ } from '../futuresOrders';
 import { getMinOrderSize } from '../limits/orderSizes';
 import { availablePaymentMethods$ } from '../payment/availablePaymentMethods';
 import { usePartialOrderForm } from '../payment/orderForm';
@@ -23,6 +23,7 @@ import {
   PositionSizeHelperText,
   type ShownQuote,
   TopUpFundsHint,
+  WalletLimitHint,
 } from './hintLines';
 import { PredictAmountPayout } from './PredictAmountPayout';
 
@@ -78,11 +79,13 @@ export function FuturesAmountSourceAssetHelper({
   const methods = useTap(availablePaymentMethods$.availableMethods);
   const instantMethods = useTap(availablePaymentMethods$.instantMethods);
   const isPrediction = useTap(flowType$) === 'predict';
+  const isWallet = useTap(futuresSelectedPaymentMethod$)?.instant === true;
   const hint = chooseHint({
     amount,
     minOrderSize,
     maxOrderSize,
     maxTradableAmount,
+    isWallet,
     isPTLError: props.isPTLError,
     canPayOtherwise: [...methods, ...instantMethods].some(isEnough),
     hasQuote: props.quote !== undefined || props.quoteLoading,
@@ -103,6 +106,8 @@ export function FuturesAmountSourceAssetHelper({
       return <MaxTradeSizeHint maxOrderSize={maxOrderSize ?? 0} />;
     case 'topUpFunds':
       return <TopUpFundsHint amount={amount} maxTradableAmount={maxTradableAmount ?? 0} />;
+    case 'walletLimit':
+      return <WalletLimitHint limit={maxTradableAmount ?? 0} />;
     case 'marginValue':
       return (
         <MarginValueHelperText

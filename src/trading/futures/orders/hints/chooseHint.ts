@@ -3,8 +3,9 @@ export interface HintFacts {
   minOrderSize: number;
   /** What the market takes. */
   maxOrderSize?: number;
-  /** What the customer has. */
+  /** What the customer has, or may still pay with a wallet. */
   maxTradableAmount?: number;
+  isWallet: boolean;
   isPTLError: boolean;
   canPayOtherwise: boolean;
   /** Dollars are not what is typed. */
@@ -18,6 +19,7 @@ export type Hint =
   | 'addFunds'
   | 'maxTradeSize'
   | 'topUpFunds'
+  | 'walletLimit'
   | 'marginValue'
   | 'payout'
   | 'positionSize';
@@ -28,6 +30,8 @@ export function chooseHint(facts: HintFacts): Hint {
   const amount = Number(facts.amount);
   if (facts.isPTLError) return 'limitsFailed';
   if (maxTradableAmount !== undefined) {
+    // No deposit raises it.
+    if (facts.isWallet && maxTradableAmount < Math.max(amount, minOrderSize)) return 'walletLimit';
     if (maxTradableAmount < minOrderSize) {
       return facts.canPayOtherwise ? 'changePaymentMethod' : 'addFunds';
     }

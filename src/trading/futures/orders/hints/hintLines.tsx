@@ -91,6 +91,19 @@ export function TopUpFundsHint(props: { amount: string; maxTradableAmount: numbe
   );
 }
 
+export function WalletLimitHint({ limit }: { limit: number }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const amount = useInputFormatter({ rounding: 'down' })(limit);
+  return (
+    <HintLine
+      link={t('FUTURES.AMOUNT_INPUT.ERROR.CHANGE_PAYMENT_METHOD')}
+      onPress={() => navigation.navigate('FuturesPaymentMethodsSheet')}
+      text={t('PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT', { amount })}
+    />
+  );
+}
+
 export function MaxTradeSizeHint({ maxOrderSize }: { maxOrderSize: number }) {
   const { t } = useTranslation();
   const amount = useInputFormatter({ rounding: 'down' })(maxOrderSize);
