@@ -182,6 +182,12 @@ test('perpetuals rank by the value traded, and keep their order without one', ()
   expect(perpsRankedSelector$.get().map(({ asset }) => asset)).toEqual([...'DCAB']);
 });
 
+test('a perpetual without a live price follows the newest list', () => {
+  restApiTickerManager.update([{ symbol: 'E', price: 1, postOnly: true }]);
+  restApiTickerManager.update([{ symbol: 'E', price: 2 }]);
+  expect(futuresTickersStore$.tickers.peek().E).toEqual({ symbol: 'E', price: 2 });
+});
+
 test('the message log has a limit, and shows no token', () => {
   const entry = { version: WebSocketVersion.V2, isIncoming: true, message: {} };
   const { messagesLogged } = webSocketReducer(

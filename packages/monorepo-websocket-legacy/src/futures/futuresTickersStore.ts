@@ -26,10 +26,10 @@ export function updateTicker(ticker: FuturesTicker): void {
 }
 
 export const restApiTickerManager = {
-  /** Takes the list of all markets; a market without a live price shows this one. */
+  /** Takes the list of all markets; one without a live price shows that of the newest list. */
   update(tickers: readonly FuturesTicker[]): void {
     const bySymbol = Object.fromEntries(tickers.map((ticker) => [ticker.symbol, ticker]));
     futuresTickersStore$.staticTickers.set(bySymbol);
-    futuresTickersStore$.tickers.set({ ...bySymbol, ...futuresTickersStore$.tickers.peek() });
+    futuresTickersStore$.tickers.set({ ...futuresTickersStore$.tickers.peek(), ...bySymbol });
   },
 };
