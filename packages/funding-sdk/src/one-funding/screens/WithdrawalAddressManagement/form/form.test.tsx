@@ -51,6 +51,19 @@ test.each([
   expect(findFieldIssue({ fieldName: 'phone', fieldType: 'phone' }, value)).toEqual(issue);
 });
 
+test('a pattern that can’t be read here refuses nothing', () => {
+  const field = { fieldName: 'account', backendValidationInfo: { type: 'string-regex' } };
+  const judge = (regex: string) =>
+    findFieldIssue(
+      { ...field, backendValidationInfo: { ...field.backendValidationInfo, regex } },
+      'ab',
+    );
+  expect(['^[A-Z]+$', '(?i)^[A-Z]+$'].map((regex) => judge(regex)?.code)).toEqual([
+    'invalid_format',
+    undefined,
+  ]);
+});
+
 test.each([
   [{ type: 'digits' }, 'decimal'],
   [{ type: 'string-regex', regex: '^[0-9]+$' }, 'decimal'],

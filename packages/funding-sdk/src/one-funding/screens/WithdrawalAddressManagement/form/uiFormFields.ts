@@ -94,6 +94,15 @@ export const getValuesToSend = (fields: readonly UiFormField[], typed: FieldValu
       .filter(([, value]) => value),
   );
 
+/** A pattern that was written for another language holds nobody back: the backend checks as well. */
+function fits(value: string, pattern: string): boolean {
+  try {
+    return new RegExp(pattern).test(value);
+  } catch {
+    return true;
+  }
+}
+
 export function findFieldIssue(field: UiFormField, value = ''): FieldValidationIssue | undefined {
   const { type, regex, min_length = 0, max_length = Infinity } = field.backendValidationInfo ?? {};
   if (!value)
@@ -103,7 +112,5 @@ export function findFieldIssue(field: UiFormField, value = ''): FieldValidationI
   if (field.fieldType === 'phone' && !/^\+\d+$/.test(value)) return { code: 'custom' };
   if (value.length < min_length) return { code: 'too_small', minimum: min_length };
   if (value.length > max_length) return { code: 'too_big', maximum: max_length };
-  return regex && !new RegExp(regex).test(value)
-    ? { code: 'invalid_format', format: 'regex' }
-    : undefined;
+  return regex && !fits(value, regex) ? { code: 'invalid_format', format: 'regex' } : undefined;
 }
