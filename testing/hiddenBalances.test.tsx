@@ -3,6 +3,8 @@ import { METHOD_NAMES } from '@frontend/funding-sdk';
 import { getPrivy } from '@frontend/hybrid-earn-sdk';
 import { getDemoFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { applyServiceOverrides, setE2eExperimentOverrides } from '@frontend/statsig';
+import { Decimal } from 'decimal.js';
+import { encodeLightningRequest } from '../sandbox/features/funding/lightningRequests';
 import type { Situations } from '../sandbox/testing/steer';
 import type { RootParamList } from '../src/base/navigation/routes';
 import { setBalancesVisible } from '../src/base/preferences/preferencesSlice';
@@ -10,7 +12,7 @@ import { getRoutes } from '../src/base/registry';
 import { store } from '../src/base/store/store';
 import { hasDexWallet } from '../src/markets/balances';
 import { draftPosition, openFunding, openOffering } from './money/roads';
-import { at, type Steps, shownText, shows, take } from './money/steps';
+import { at, fill, type Steps, shownText, shows, take } from './money/steps';
 import { renderRoute } from './renderApp';
 import { runSandbox } from './runSandbox';
 
@@ -185,6 +187,11 @@ const FORMS: Record<string, Page> = {
     open: openFunding('withdraw', 'ETH', 'Ether (Hex)'),
     steps: [/•{4} ETH available/, 'Got it', ...'9999'],
     shows: /only •{4} ETH/,
+  },
+  'a withdrawal by Lightning': {
+    open: openFunding('withdraw', 'BTC', METHOD_NAMES.BITCOIN_LIGHTNING),
+    steps: [() => fill('Lightning request', encodeLightningRequest(new Decimal(99), Date.now()))()],
+    shows: /now is •{4} BTC/,
   },
   'the choice of a linked bank account': {
     open: openFunding('depositAsset', 'USD', METHOD_NAMES.PLAID_US_DEPOSIT),

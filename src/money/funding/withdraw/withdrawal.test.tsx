@@ -6,9 +6,10 @@ import {
   unsettledWithdrawal,
 } from '@frontend/funding-sdk';
 import { applyServiceOverrides } from '@frontend/statsig';
-import { getPortfolioDetail } from '@frontend/zweb-internal-handlers';
+import { getPortfolioDetail, getWithdrawalMethods } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import Decimal from 'decimal.js';
+import { encodeLightningRequest } from '../../../../sandbox/features/funding/lightningRequests';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
@@ -250,6 +251,71 @@ test('the picker’s available balance leaves out what is on its way', async () 
 test('an entry that names a method without its network asks about the travel rule', async () => {
   await review();
   expect(await backend.calls('GET /travel-rule/eligibility')).toBeGreaterThan(0);
+});
+
+test('a coin whose record names no network is withdrawn without that question', async () => {
+  await renderRoute('HomeTabs', { customer });
+  const { data } = await getWithdrawalMethods({ query: { asset: 'ETH' } });
+  const result = data.result
+    .filter(({ name }) => name === 'Ether (Hex)')
+    .map((method) => ({ ...method, network_id: undefined, withdrawal_network_info: undefined }));
+  await backend.fault({ route: 'GET /withdrawals/methods', body: { result, errors: [] } });
+  await review();
+});
+
+function tellOfTestDeposit(minutesLeft: number) {
+  const payload = {
+    asset: 'ETH',
+    network: 'Ethereum',
+    expires_at: new Date(Date.now() + minutesLeft * 60_000).toISOString(),
+    deposit_address: { address: '0x1' },
+  };
+  const verification_methods = [{ method: 'satoshi_test', payload }];
+  const result = { is_eligible: true, user_address: '0x2', verification_methods };
+  return backend.fault({ route: ELIGIBILITY, body: { result, errors: [] } });
+}
+
+test('nobody is told that a test deposit is waited for once its time is up', async () => {
+  await tellOfTestDeposit(-1);
+  await enter('0.1');
+  await press('Review');
+  await press(/^My own wallet/);
+  expect(screen.queryByText('Verification under way')).toBeNull();
+});
+
+test('a test deposit that was begun earlier can be followed before there is an amount', async () => {
+  await tellOfTestDeposit(60);
+  await open();
+  await press('View');
+  await screen.findByText('Send a small amount of ETH');
+  await backend.endFaults();
+  await screen.findByText('Address verified');
+  await press('Continue');
+  await waitFor(() => expect(screen.queryByText('Address verified')).toBeNull());
+  expect(screen.queryByText('Review withdrawal')).toBeNull();
+  await enterAndReview('0.1');
+  await button('Confirm withdrawal');
+});
+
+test('a Lightning request is offered again until it has been paid', async () => {
+  const begin = () => open('BTC', METHOD_NAMES.BITCOIN_LIGHTNING);
+  const offer = 'Use your last request';
+  await begin();
+  const value = encodeLightningRequest(new Decimal('0.001'), Date.now());
+  fireEvent.change(await screen.findByLabelText('Lightning request'), { target: { value } });
+  await press('Review');
+  await button('Confirm withdrawal');
+
+  await begin();
+  await press(offer);
+  await press('Review');
+  await press('Confirm withdrawal');
+  await screen.findByText(/^We’(re sending|ve sent) 0\.001\sBTC/);
+
+  await begin();
+  await screen.findByLabelText('Lightning request');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.queryByText(offer)).toBeNull();
 });
 
 test('a wrong code is asked for again, and the right one withdraws', async () => {

@@ -1,5 +1,5 @@
 import { resetExcludingScreens } from '../rules/resetActions';
-import type { EventTargets, Road, StateRow } from './types';
+import type { EventTargets, Road, StateRow, Transitions } from './types';
 
 const hooks = () => import('../../screens/TravelRule');
 
@@ -79,7 +79,7 @@ const screens = {
 
 const IS_TEST_RUNNING = 'isTravelRuleEligibilityMethodSatoshiTestPendingUnexpired';
 
-const junctions = (group: string, onceVerified: string): Record<string, StateRow> => ({
+const junctions = (group: string, onceVerified: Transitions): Record<string, StateRow> => ({
   [group]: {
     on: {
       SHOW_REGULATIONS: 'regulations',
@@ -114,7 +114,11 @@ export const travelRule = {
     'withdrawal.crypto.standard.amountInput': {
       on: { TRAVEL_RULE_VERIFICATION_REQUIRED: 'travelRule.start' },
     },
-    ...junctions(OF_WITHDRAWAL, 'confirmation'),
+    // A test deposit that was begun earlier is followed before there is an amount.
+    ...junctions(OF_WITHDRAWAL, [
+      { when: { type: 'hasSelected', params: 'inputAmount' }, to: 'confirmation' },
+      'amountInput',
+    ]),
     ...junctions(OF_DEPOSIT, 'closed'),
   },
 } satisfies Road;

@@ -102,8 +102,10 @@ export const journeyGuards = {
     );
   },
 
-  hasSelected: ({ context }: MachineArguments, what: 'asset' | 'network' | 'method' | 'address') =>
-    context.sdkPublicStoreRef.current[what] !== undefined,
+  hasSelected: (
+    { context }: MachineArguments,
+    what: 'asset' | 'network' | 'method' | 'address' | 'inputAmount',
+  ) => context.sdkPublicStoreRef.current[what] !== undefined,
 
   isSkipTarget: ({ event }: MachineArguments, dottedState: string) =>
     'targetState' in event && toDotNotation(event.targetState) === dottedState,

@@ -58,7 +58,7 @@ export function TravelRuleVerificationNotification() {
   const { Notification, Text } = useOneFundingDepComponents();
   const send = useOneFundingSend();
   const eligibility = useFundingSDKTravelRuleEligibility(useIsFocused());
-  if (!eligibility?.notificationNeeded) return null;
+  if (!eligibility?.notificationNeeded || eligibility.isExpired) return null;
   const address = maskAddress(eligibility.addressToVerify) ?? '';
   return (
     <Notification

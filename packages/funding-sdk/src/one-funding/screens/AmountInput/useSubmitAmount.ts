@@ -14,7 +14,13 @@ import type { AmountForm } from './useAmountForm';
 export const isUnderTravelRule = (sdkMethod: FundingSDKMethod | undefined) =>
   sdkMethod?.flowKey === FundingFlowKey.StandardCryptoWithdrawal;
 
-const isEligibilitySettled = ({ sdkQueries, sdkTravelRuleEligibility }: FundingSDKPrivateStore) =>
+/** Of a coin whose record names no network, nothing is asked. */
+const isEligibilitySettled = ({
+  basePublicStore,
+  sdkQueries,
+  sdkTravelRuleEligibility,
+}: FundingSDKPrivateStore) =>
+  !basePublicStore.network ||
   Boolean(sdkQueries.isError.travelRuleEligibility) ||
   (!sdkQueries.isLoading.travelRuleEligibility && sdkTravelRuleEligibility !== undefined);
 

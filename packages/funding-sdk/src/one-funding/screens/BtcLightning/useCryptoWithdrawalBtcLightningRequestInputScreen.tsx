@@ -4,6 +4,7 @@ import { useNow } from '@frontend/hooks';
 import { useState } from 'react';
 import { AmountFormatPreset, ASSETS } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
+import type { FundingSDKMethod } from '../../../core/types';
 import { stringifyNumber } from '../../../core/utils';
 import { debounceAsync } from '../../../core/utils/debounceAsync';
 import {
@@ -18,7 +19,7 @@ import {
   useOneFundingDepComponents,
   useTryRefetchSDKQueries,
 } from '../../context';
-import { useFundingSDKAddressesOfMethod } from '../../data';
+import { useFundingSDKAddressesOfMethod, useLastUsedAddressUID } from '../../data';
 import {
   Body,
   useOneFundingScreenCommonCallbacks,
@@ -47,16 +48,29 @@ function useRequestField() {
   return { text, change, request: normalizeLightningRequest(text), isJudged: text === judged };
 }
 
+/** The newest request, unless it has been paid: that can be done only once. */
+function useOpenRequest(sdkMethod: FundingSDKMethod | undefined, now: number): string | undefined {
+  const saved = useFundingSDKAddressesOfMethod();
+  const [getLastUsed] = useLastUsedAddressUID();
+  const { mode, asset, name: method } = sdkMethod ?? {};
+  const paid = getLastUsed({ mode, asset, method });
+  const newest = findRecoverableLightningRequest(saved, now);
+  return saved?.some(({ uid, copyValue }) => uid === paid && copyValue === newest)
+    ? undefined
+    : newest;
+}
+
 export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { Button, Form, Layout, Notification, PasteButton, Text, TextInput } =
     useOneFundingDepComponents();
   const callbacks = useOneFundingScreenCommonCallbacks();
   const formatAmountFn = useFundingSDKFormatAmountFn();
+  const formatOwnAmountFn = useFundingSDKFormatAmountFn({ isOwn: true });
   const sdkMethod = useFundingSelectedSDKMethod();
   const retry = useTryRefetchSDKQueries();
   const now = useNow();
-  const lastRequest = findRecoverableLightningRequest(useFundingSDKAddressesOfMethod(), now);
+  const lastRequest = useOpenRequest(sdkMethod, now);
   const { text, change, request, isJudged } = useRequestField();
   const { TfaPrompt, isSaving, saveAndProceed } = useSaveLightningRequest(sdkMethod);
   const {
@@ -76,12 +90,13 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
   const decoded = decodeLightningRequest(request);
   const problem = getRequestProblem(decoded, limits?.data, now);
   const preset = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
+  const formatBound = problem?.type === 'aboveMaximum' ? formatOwnAmountFn : formatAmountFn;
   const error =
     request &&
     isJudged &&
     problem &&
     t(`OneFunding.LightningWithdrawal.Error.${problem.type}`, {
-      amount: formatAmountFn(problem.bound ?? 0, ASSETS.BTC, preset, 'formattedAmountWithAsset'),
+      amount: formatBound(problem.bound ?? 0, ASSETS.BTC, preset, 'formattedAmountWithAsset'),
     });
   const canSubmit = !problem && limits?.data !== undefined;
   const submit = () =>
