@@ -1,6 +1,7 @@
 import { applyServiceOverrides } from '@frontend/statsig';
 import { persistentStorage } from '@frontend/storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { shows } from '../../../../testing/money/steps';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 
@@ -52,6 +53,28 @@ test('a PIX deposit asks for a real tax number, and a lost code is the same code
   await expect(
     sandbox.control('payLatamDeposit', { email: 'brazilian@vorlan.test' }),
   ).rejects.toThrow();
+});
+
+test('without its rate, nothing is said of what a deposit costs', async () => {
+  await sandbox.fault({ route: 'POST /direct-funding/session', status: 500 });
+  await begin('brazilian', 'BRL');
+  await see('Pay in BRL, receive USD');
+  expect(screen.queryByText(/^No fee/)).toBeNull();
+  await sandbox.endFaults();
+  await see(/^The exchange rate includes a margin/);
+});
+
+test('what can be withdrawn is told also where the limits say nothing of the balance', async () => {
+  await sandbox.fault({ route: 'GET /withdrawals/limits', body: { result: {}, errors: [] } });
+  const entrypointDescriptor = { type: 'withdraw', payload: { asset: 'BRL' } } as const;
+  await renderRoute('OneFunding', { customer: 'brazilian', params: { entrypointDescriptor } });
+  await press('I understand');
+  for (const _ of ['the customer', 'the key']) {
+    await fill('CPF or CNPJ', '111.444.777-35');
+    await press('Continue');
+  }
+  await press(/ available$/);
+  await shows(/USD balance\$[\d,.]+Available now\$[\d,.]+At the current rate/);
 });
 
 test('after a step back, the amount leads to new details', async () => {

@@ -37,11 +37,11 @@ export function useLimitsOfMethod(sdkMethod: FundingSDKMethod | undefined) {
   }, [isConverted, ofBalance, price]);
   const { isLoading, isSuccess, isError, error } = limits;
   /** In the currency that the money leaves in. */
-  const mostThatLeaves = ofBalance?.limit?.limit;
-  if (!isConverted) return { data, mostThatLeaves, isLoading, isSuccess, isError, error };
+  const leaving = ofBalance?.limit;
+  if (!isConverted) return { data, leaving, isLoading, isSuccess, isError, error };
   return {
     data,
-    mostThatLeaves,
+    leaving,
     isLoading: isLoading || rate.isLoading,
     isSuccess: isSuccess && data !== undefined,
     isError: isError || (rate.isError && !data),

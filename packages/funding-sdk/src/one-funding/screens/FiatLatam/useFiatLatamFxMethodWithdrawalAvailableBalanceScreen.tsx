@@ -11,7 +11,7 @@ import {
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
 } from '../../context';
-import { useFundingLimits } from '../../data';
+import { useLimitsOfMethod } from '../../data';
 import { useFxBaseCurrency } from '../../data/fxRate/useFxBaseCurrency';
 import { Body, useOneFundingScreenCommonCallbacks } from '../shared';
 import { useTranslation } from './texts';
@@ -25,9 +25,9 @@ export function useFiatLatamFxMethodWithdrawalAvailableBalanceScreen(): OneFundi
   const formatAmountFn = useFundingSDKFormatAmountFn();
   const formatOwnAmountFn = useFundingSDKFormatAmountFn({ isOwn: true });
   const selectedSDKMethod = useFundingSelectedSDKMethod();
-  const { mode, asset = '', assetClass, calculatedLimits } = selectedSDKMethod ?? {};
+  const { asset = '', calculatedLimits } = selectedSDKMethod ?? {};
   const base = useFxBaseCurrency(asset) ?? asset;
-  const { limit } = useFundingLimits(mode, { asset, asset_class: assetClass }).data ?? {};
+  const { leaving } = useLimitsOfMethod(selectedSDKMethod);
 
   const display = (shown: string) => ({ asset: shown, assetToShow: shown, formatAmountFn });
   const row = (
@@ -48,8 +48,9 @@ export function useFiatLatamFxMethodWithdrawalAvailableBalanceScreen(): OneFundi
   });
   const balance = t('OneFunding.FxBalance.Balance', { asset: normalizeOneFundingAssetName(base) });
   const items = [
-    row(balance, base, limit?.balance),
-    row(t('OneFunding.FxBalance.Available'), base, limit?.limit),
+    // The backend may tell no more than what can leave.
+    ...(leaving && leaving.balance === undefined ? [] : [row(balance, base, leaving?.balance)]),
+    row(t('OneFunding.FxBalance.Available'), base, leaving?.limit),
     row(t('OneFunding.FxBalance.Worth'), asset, calculatedLimits?.data?.maxAmount),
   ];
   const ofMethod = getWithdrawalTransactionLimitGroupedInfoItems({

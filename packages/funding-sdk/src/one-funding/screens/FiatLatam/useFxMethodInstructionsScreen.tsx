@@ -60,14 +60,16 @@ export function useFxMethodInstructionsScreen(): OneFundingScreenProps {
   const { Text } = useOneFundingDepComponents();
   const { method, asset, loading, instructions } = useDepositFrame();
   const base = normalizeOneFundingAssetName(useFxBaseCurrency(method?.asset) ?? asset);
-  const margin = useFormattedFxMargin(useFxRateOfMethod(method).data);
+  const rate = useFxRateOfMethod(method).data;
+  const margin = useFormattedFxMargin(rate);
   const disclaimer = useDisclaimerTextOfPayAmigo();
   if (!method) return loading;
 
   const { mode, fees, texts } = method;
   const isWithdrawal = mode === FundingMode.Withdraw;
   const prefix = isWithdrawal ? WITHDRAWAL : DEPOSIT;
-  const isFeeKnown = texts.feeEquationTag !== undefined;
+  // Where there is no fee, what it costs is in the rate.
+  const isFeeKnown = texts.feeEquationTag !== undefined && (fees.hasAnyFees || rate !== undefined);
   const items: (InstructionItem | undefined)[] = [
     {
       icon: { type: 'VDSIcon', vdsIcon: Trade },

@@ -43,7 +43,7 @@ export function useAboveBalanceNotice(
   total: string | undefined,
 ) {
   const [inputAmount] = useFundingSDKState('inputAmount', false);
-  const { mostThatLeaves } = useLimitsOfMethod(sdkMethod);
+  const mostThatLeaves = useLimitsOfMethod(sdkMethod).leaving?.limit;
   const { minAmount = 0 } = sdkMethod?.calculatedLimits?.data ?? {};
   if (!sdkMethod || !total || !getBig(mostThatLeaves)?.lt(total)) return undefined;
   const share = Decimal.div(mostThatLeaves ?? 0, total);
