@@ -693,7 +693,6 @@ export default {
     'Das Konto konnte nicht entfernt werden. Versuche es noch einmal.',
   'OneFunding.PlaidEU.Banks.Title': 'Wähle deine Bank',
   'OneFunding.PlaidEU.Banks.Search': 'Banken suchen',
-  'OneFunding.PlaidEU.Banks.LastUsed': 'Zuletzt genutzt',
   'OneFunding.PlaidEU.Banks.UsedBefore': 'Schon genutzt',
   'OneFunding.PlaidEU.Banks.Empty': 'Diese Bank finden wir nicht',
   'OneFunding.PlaidEU.Banks.NotLoaded': 'Die Banken konnten nicht geladen werden.',

@@ -685,7 +685,6 @@ export default {
   'OneFunding.PayPal.Remove.Failed': 'No hemos podido quitar la cuenta. Inténtalo de nuevo.',
   'OneFunding.PlaidEU.Banks.Title': 'Elige tu banco',
   'OneFunding.PlaidEU.Banks.Search': 'Buscar bancos',
-  'OneFunding.PlaidEU.Banks.LastUsed': 'Último usado',
   'OneFunding.PlaidEU.Banks.UsedBefore': 'Usados antes',
   'OneFunding.PlaidEU.Banks.Empty': 'No encontramos ese banco',
   'OneFunding.PlaidEU.Banks.NotLoaded': 'No hemos podido cargar los bancos.',

@@ -685,7 +685,6 @@ export default {
   'OneFunding.PayPal.Remove.Failed': 'Impossible de supprimer le compte. Réessayez.',
   'OneFunding.PlaidEU.Banks.Title': 'Choisissez votre banque',
   'OneFunding.PlaidEU.Banks.Search': 'Rechercher une banque',
-  'OneFunding.PlaidEU.Banks.LastUsed': 'Dernière utilisée',
   'OneFunding.PlaidEU.Banks.UsedBefore': 'Déjà utilisée',
   'OneFunding.PlaidEU.Banks.Empty': 'Banque introuvable',
   'OneFunding.PlaidEU.Banks.NotLoaded': 'Impossible de charger les banques.',

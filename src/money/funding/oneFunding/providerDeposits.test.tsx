@@ -48,9 +48,9 @@ async function press(text: string | RegExp, answer: typeof mockAnswer = 'approve
 
 const inEuros = (method: string) => ({ asset: 'EUR', method });
 
-const begin = (method: string) =>
+const begin = (method: string, customer = 'dutch') =>
   renderRoute('OneFunding', {
-    customer: 'dutch',
+    customer,
     params: { entrypointDescriptor: { type: 'depositAsset', payload: inEuros(method) } },
   });
 
@@ -133,6 +133,22 @@ test('Ivy tells each ending', async () => {
   await see(/^Your bank didn’t approve/);
   await press('Confirm deposit');
   await expectDeposits('Success', 'Failure', 'Pending', 'Pending');
+});
+
+test('a bank is found without its accents, and says that it was used before', async () => {
+  const result = [
+    { institution_id: 'one', name: 'Crédit Rhénan' },
+    { institution_id: 'other', name: 'Polder Bank' },
+  ];
+  await sandbox.fault({ route: 'GET /deposits/plaid/institutions', body: { result, errors: [] } });
+  await begin(METHOD_NAMES.BANKING_CIRCLE_PLAID_EU_PLAID, 'totp');
+  await see('Polder Bank');
+  fireEvent.change(screen.getByPlaceholderText('Search banks'), { target: { value: 'credit r' } });
+  await waitFor(() => expect(screen.queryByText('Polder Bank')).toBeNull());
+  await press('Crédit Rhénan');
+  await see(/^Up to /);
+  await begin(METHOD_NAMES.BANKING_CIRCLE_PLAID_EU_PLAID, 'totp');
+  await see('Used before');
 });
 
 test('where its library is missing, a provider is unavailable and nothing is sent', async () => {

@@ -1,3 +1,4 @@
+import { matchesSearchTerm } from '@frontend/design-system-ui-kit-mobile';
 import type { PlaidInstitution } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
@@ -28,8 +29,7 @@ function Banks({ search }: { search: string }) {
   const plaidSchema = useSEPAGroupedListItems()[0]?.items.find(
     ({ selected }) => selected,
   )?.plaidSchema;
-  const { lastUsedPlaidEUInstitutionID, isInstitutionLastUsed, markInstitutionAsLastUsed } =
-    useLastUsedPlaidEUInstitutionsIDs();
+  const { isInstitutionLastUsed, markInstitutionAsLastUsed } = useLastUsedPlaidEUInstitutionsIDs();
   const { data, isError, refetch } = useListPlaidInstitutions({
     params: { query: { asset }, options: requestOptions },
     options: { enabled: asset !== undefined },
@@ -46,20 +46,17 @@ function Banks({ search }: { search: string }) {
     );
   }
   if (!data) return <Spinner size="lg" />;
-  const found = data.filter(({ name }) => name.toLowerCase().includes(search.trim().toLowerCase()));
+  const found = data.filter(({ name }) => matchesSearchTerm(name, search));
   if (found.length === 0) return <InfoMessage title={t('OneFunding.PlaidEU.Banks.Empty')} />;
 
   const isKnown = ({ institution_id }: PlaidInstitution) => isInstitutionLastUsed(institution_id);
   const items = [...found.filter(isKnown), ...found.filter((bank) => !isKnown(bank))].map(
-    (bank) => {
-      const mark = bank.institution_id === lastUsedPlaidEUInstitutionID ? 'LastUsed' : 'UsedBefore';
-      return {
-        label: bank.name,
-        subLabel: isKnown(bank) ? t(`OneFunding.PlaidEU.Banks.${mark}`) : undefined,
-        iconStart: getSDKIconOfPlaidUSBank(bank, 'md'),
-        value: bank,
-      };
-    },
+    (bank) => ({
+      label: bank.name,
+      subLabel: isKnown(bank) ? t('OneFunding.PlaidEU.Banks.UsedBefore') : undefined,
+      iconStart: getSDKIconOfPlaidUSBank(bank, 'md'),
+      value: bank,
+    }),
   );
   function choose(selectedBank: PlaidInstitution) {
     markInstitutionAsLastUsed(selectedBank.institution_id);

@@ -5,7 +5,6 @@ export const { useTranslation } = defineTexts(
   {
     'OneFunding.PlaidEU.Banks.Title': 'Choose your bank',
     'OneFunding.PlaidEU.Banks.Search': 'Search banks',
-    'OneFunding.PlaidEU.Banks.LastUsed': 'Last used',
     'OneFunding.PlaidEU.Banks.UsedBefore': 'Used before',
     'OneFunding.PlaidEU.Banks.Empty': 'We can’t find that bank',
     'OneFunding.PlaidEU.Banks.NotLoaded': 'We couldn’t load the banks.',
