@@ -4,6 +4,8 @@ import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { loadAssets } from '../../../base/appLoading/appLoadingSlice';
 import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
+import { queryClient } from '../../../base/queryClient';
+import { isAnswerMissing } from '../../../base/recoverFailedQueries';
 import { store } from '../../../base/store/store';
 
 const sandbox = runSandbox();
@@ -46,6 +48,16 @@ test('a link that can’t tell yet where it leads says so, and goes on by itself
   await screen.findByText(/goes on by itself/);
   await sandbox.endFaults();
   await waitFor(() => expect(getCurrentRoute()).toBe('Asset'));
+});
+
+test('an application that can’t be loaded is not called unavailable', async () => {
+  await sandbox.situations({ [demo]: ['noStockAccount'] });
+  await sandbox.fault({ route: 'GET /kyc/flows', status: 503 });
+  await renderRoute('EquitiesIntro', { customer: demo });
+  await waitFor(() => expect(isAnswerMissing(queryClient)).toBe(true));
+  expect(screen.queryByText(/aren’t offered where you live/)).toBeNull();
+  await sandbox.endFaults();
+  await screen.findByText('Open a stock account');
 });
 
 test('a visitor is shown what tokenized stocks are', async () => {

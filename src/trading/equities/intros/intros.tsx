@@ -73,12 +73,12 @@ function StocksIntro({ kind, flow, start, startText, isUnavailable }: StocksIntr
 /** The application takes its place, so that its end leads back to what the customer wanted to buy. */
 export function EquitiesIntro() {
   const { t } = useTranslation();
-  const { isLoading, nextRequiredFlow, startOnboarding } = useEquitiesOnboarding();
+  const { isComplete, isLoading, nextRequiredFlow, startOnboarding } = useEquitiesOnboarding();
   const { canOnboard } = useIsEquitiesEnabled();
   return (
     <StocksIntro
       flow={nextRequiredFlow}
-      isUnavailable={canOnboard && !isLoading && !nextRequiredFlow}
+      isUnavailable={canOnboard && !isLoading && isComplete}
       kind="EQUITIES"
       start={() => startOnboarding?.({ replace: true })}
       startText={t('STOCKS_INTRO.ACTION.APPLY')}
