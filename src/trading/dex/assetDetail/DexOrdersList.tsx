@@ -14,7 +14,8 @@ export function DexOrdersList({ tokenId, symbol }: { tokenId: string; symbol: st
   const navigation = useRootNavigation();
   const showOwn = useOwnText();
   const orders = useDexAssetOrdersData({ tokenId, symbol, enabled: true });
-  const isMissing = orders.isLoadingOrders || orders.isOrdersError;
+  const { isPaused } = orders;
+  const isMissing = orders.isLoadingOrders || orders.isOrdersError || isPaused;
   useRereadWhileShown(orders.refetch);
   return (
     <Section title={t('DEX.ASSET_DETAIL.ORDERS.TITLE')}>
@@ -28,6 +29,7 @@ export function DexOrdersList({ tokenId, symbol }: { tokenId: string; symbol: st
         query={{
           data: isMissing ? undefined : orders.orderRows,
           isError: orders.isOrdersError,
+          isPaused,
           refetch: orders.refetch,
         }}
         skeleton={<PriceListItemSkeletonList numToDisplay={3} spacingHorizontal={0} />}

@@ -22,7 +22,8 @@ function useTransactionList({ tokenId, symbol, all, cursor }: ListProps) {
   const data = useDexAssetTransactionsData({ tokenId, symbol, all, cursor, enabled: true });
   const open = (transaction: DexTransaction) =>
     navigation.navigate('DexTransactionSheet', { transaction, symbol });
-  const isMissing = data.isLoadingTransactions || data.isTransactionsError;
+  const { isPaused } = data;
+  const isMissing = data.isLoadingTransactions || data.isTransactionsError || isPaused;
   const list = (
     <QueryState
       empty={{
@@ -34,6 +35,7 @@ function useTransactionList({ tokenId, symbol, all, cursor }: ListProps) {
       query={{
         data: isMissing ? undefined : data.transactionRows,
         isError: data.isTransactionsError,
+        isPaused,
         refetch: data.refetch,
       }}
       skeleton={<PriceListItemSkeletonList numToDisplay={3} spacingHorizontal={0} />}

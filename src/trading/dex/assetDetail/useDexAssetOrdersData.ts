@@ -60,6 +60,7 @@ export function useDexAssetOrdersData({ tokenId, enabled, symbol }: TokenRows) {
     orderRows,
     isLoadingOrders: placed.isLoading || earlier.isLoading,
     isOrdersError: !isKnown && (placed.isError || earlier.isError),
+    isPaused: !isKnown && (placed.isPaused || earlier.isPaused),
     refetch: () => Promise.all([placed.refetch(), earlier.refetch()]),
   };
 }

@@ -45,7 +45,7 @@ export function useDexAssetTransactionsData({
   const { t } = useTranslation();
   const currentLocale = useSelector(localeSelector);
   const { numberFormat } = useFormattingSettings();
-  const { data, isLoading, isError, refetch } = useDexTransactions(
+  const { data, isLoading, isError, isPaused, refetch } = useDexTransactions(
     { tokenId, cursor, pageSize: 20 },
     { enabled: enabled && tokenId !== '' },
   );
@@ -60,6 +60,7 @@ export function useDexAssetTransactionsData({
     transactionRows: all ? rows : rows.slice(0, SHOWN),
     isLoadingTransactions: isLoading,
     isTransactionsError: isError,
+    isPaused: isPaused && !data,
     canSeeAllTransactions: rows.length > SHOWN,
     nextCursor: data?.nextCursor,
     refetch,

@@ -21,7 +21,7 @@ export function StockLendingPayoutsView() {
   const navigation = useRootNavigation();
   const openReceipt = useOpenReceipt();
   const { equityRewards } = useEquitiesRewards();
-  const { data, isLoading, isError, refetch, loadMore } = useStockLendingPayoutTransactions();
+  const { data, rawData, isLoading, refetch, loadMore } = useStockLendingPayoutTransactions();
   const nextPayoutDate = equityRewards?.next_payout_date;
 
   function whyEmpty() {
@@ -33,7 +33,7 @@ export function StockLendingPayoutsView() {
         </Layout>
       );
     }
-    if (isError) return <FailureMessage onRetry={() => void refetch()} />;
+    if (!rawData) return <FailureMessage onRetry={() => void refetch()} />;
     return nextPayoutDate ? null : (
       <StateMessage body={t('STOCK_LENDING.PAYOUTS_LIST.EMPTY')} size="screen" />
     );

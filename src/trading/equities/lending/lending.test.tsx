@@ -1,8 +1,10 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute } from '../../../base/navigation/navigationRef';
+import { openRoute } from '../../../base/navigation/openRoute';
 import { queryClient } from '../../../base/queryClient';
 
 const sandbox = runSandbox();
@@ -63,3 +65,12 @@ test.each(['GET /equities/account', 'GET /account/profile'])(
     await screen.findByText('Earn on the stocks you hold');
   },
 );
+
+test('payouts that can’t be read offline are not told as none', async () => {
+  await renderRoute('Documents', { customer });
+  act(() => onlineManager.setOnline(false));
+  act(() => void openRoute('StockLendingPayouts', undefined));
+  await press('Try again');
+  act(() => onlineManager.setOnline(true));
+  await screen.findByText('Your payouts will show here.');
+});
