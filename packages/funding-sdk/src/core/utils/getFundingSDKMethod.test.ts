@@ -28,6 +28,7 @@ test.each([
   ['150 minutes', '2 Stunden 30 Minuten'],
   ['Near-instant', 'Near-instant'],
   ['2.5 hours', '2.5 hours'],
+  ['About 30 minutes', 'About 30 minutes'],
 ])('a network that takes %s says so in the customer’s language', (confirmation_time, told) => {
   const deposit_network_info = { confirmation_time } as never;
   const german = { sdkConfig: { ...services.sdkConfig, locale: 'de-DE' } };
@@ -94,6 +95,11 @@ test.each<['deposit' | 'withdraw', Partial<FundingMethodV0>, string]>([
       modifiers: [{ type: 'fee_holiday', discount: '3' }],
     },
     'Wire | Via Bank | First deposit free | No minimum',
+  ],
+  [
+    'deposit',
+    { name: 'Bank (Wire)', fee: '5', modifiers: [{ type: 'fee_holiday', discount: '3' }] },
+    'Wire | Via Bank | $5 fee | No minimum',
   ],
   [
     'withdraw',

@@ -97,13 +97,13 @@ function parseBankTransfer({ flowKey, methodModel }: MethodTextsInputs) {
   );
 }
 
-/** Other units, and ranges, stay in the backend's own words. */
+/** Other units, ranges and whole phrases stay in the backend's own words. */
 function translateConfirmationTime(
   time: string,
   { methodModel, sdkConfig, translateFn: t }: MethodTextsInputs,
 ) {
   if (/^near-instant$/i.test(time)) return t('Common.ProcessingTime.NearInstant');
-  return /^\D*\d+( min(ute)?s?)?$/.test(time)
+  return /^[^\p{L}\d]*\d+( min(ute)?s?)?$/u.test(time)
     ? getNetworkProcessingTime(methodModel, sdkConfig.locale).formattedNetworkProcessingTime
     : time;
 }
@@ -175,9 +175,13 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
         : t('Common.Fees.EquationFee', { equation });
     },
     get firstDepositFreeTag() {
-      return mode === 'deposit' && getMethodFees(methodModel).isFirstTransactionFree
-        ? t('InfoItems.FirstDepositFree')
-        : undefined;
+      const {
+        isFirstTransactionFree,
+        feeHolidayDiscount = 0,
+        feeFixed,
+      } = getMethodFees(methodModel);
+      const isFree = isFirstTransactionFree && feeHolidayDiscount >= feeFixed;
+      return mode === 'deposit' && isFree ? t('InfoItems.FirstDepositFree') : undefined;
     },
     get minAmountTag() {
       const { minAmount } = inputs;

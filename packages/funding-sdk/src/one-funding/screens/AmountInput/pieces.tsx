@@ -2,9 +2,10 @@ import type { ComponentProps } from 'react';
 import { FundingMode } from '../../../core/constants';
 import type { OneFundingDepComponents } from '../../../core/kit';
 import type { FundingSDKMethod } from '../../../core/types';
-import { maskAddress } from '../../../core/utils';
+import { getFeeTerms, maskAddress } from '../../../core/utils';
 import {
   useFundingSDKFormatAmountFn,
+  useFundingSDKTranslation,
   useIsFocused,
   useOneFundingDepComponents,
 } from '../../context';
@@ -118,13 +119,19 @@ export function LimitInfo({ sdkMethod }: { sdkMethod: FundingSDKMethod }) {
 export function FeeCaption({ sdkMethod }: { sdkMethod: FundingSDKMethod }) {
   const { t } = useTranslation();
   const { Text } = useOneFundingDepComponents();
+  const sdkTexts = useFundingSDKTranslation();
+  const formatAmountFn = useFundingSDKFormatAmountFn();
   const { fees, texts, inputAmountType } = sdkMethod;
   if (!fees.hasAnyFees) return null;
+  const fee = t(
+    `OneFunding.AmountInput.${inputAmountType === 'Net' ? 'FeeOnTop' : 'FeeIncluded'}`,
+    {
+      fee: getFeeTerms({ sdkMethod, t: sdkTexts.t, formatAmountFn }),
+    },
+  );
   return (
     <Text textAlign="center" tone="neutral" type="body3">
-      {t(`OneFunding.AmountInput.${inputAmountType === 'Net' ? 'FeeOnTop' : 'FeeIncluded'}`, {
-        fee: texts.feeEquation,
-      })}
+      {texts.firstDepositFreeTag ?? fee}
     </Text>
   );
 }

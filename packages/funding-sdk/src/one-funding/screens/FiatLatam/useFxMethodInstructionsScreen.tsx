@@ -94,7 +94,7 @@ export function useFxMethodInstructionsScreen(): OneFundingScreenProps {
           {
             isWithdrawal,
             hasFee: fees.hasAnyFees,
-            isFirstDepositFree: fees.isFirstTransactionFree,
+            isFirstDepositFree: texts.firstDepositFreeTag !== undefined,
             fee: texts.feeEquation,
           },
           {
