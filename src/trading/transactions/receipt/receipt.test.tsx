@@ -104,6 +104,27 @@ test('each transaction of the demo history has a receipt with its amount, its tr
   }
 }, 120_000);
 
+test('a split that tells only what came in has no rate of zero', async () => {
+  await renderApp(Receipt, { customer });
+  const receive = { amount: { asset: 'LMNO', class: 'equity', amount: '2' } };
+  const facts = { ref_id: 'S1', type: 'corporate_action', status: 'successful' } as const;
+  await act(async () => show({ ...facts, time: '2024-05-01T09:00:00Z', receive }));
+  const text = screen.getByTestId('TransactionReceiptScreen').textContent;
+  expect(text).toContain('Shares after2 LMNO');
+  expect(text).not.toMatch(/Rate|Shares before/);
+});
+
+test('a deposit that has failed tells of its fee, and of nothing received', async () => {
+  await renderApp(Receipt, { customer });
+  const money = (amount: string) => ({ asset: 'USD', class: 'currency', amount });
+  const receive = { amount: money('100'), fee: money('3'), total: money('97') };
+  const facts = { ref_id: 'D1', type: 'deposit', status: 'failed' } as const;
+  await act(async () => show({ ...facts, time: '2024-05-01T09:00:00Z', receive }));
+  const text = screen.getByTestId('TransactionReceiptScreen').textContent;
+  expect(text).toContain('Amount$100.00Fee$3.00Total$97.00');
+  expect(text).not.toContain('Received');
+});
+
 const PUBLIC_PRICE = /(Price|Rate)(1\s\w+\s=\s)?[$€£]?[\d.,]+/g;
 const AMOUNT = /.{0,12}([$€£]\s?\d|\d\s(?!AM|PM)[A-Z]{3}).{0,12}/g;
 

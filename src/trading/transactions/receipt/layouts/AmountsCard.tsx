@@ -39,12 +39,14 @@ export function AmountsCard({ transaction, receipt }: ReceiptProps) {
   const ownRow = (row: ReceiptRow | undefined) =>
     row && <FieldRow {...row} value={showOwn(row.value)} />;
   if (stockSplit) {
+    // The record may tell only what came in.
+    const { shares_before_split: before, shares_after_split: after, rate_per_share } = transaction;
     return (
       <ReceiptCard>
         <FieldRow {...stockSplit.splitDirectionRow} />
-        <FieldRow {...stockSplit.ratePerShareRow} />
-        {ownRow(stockSplit.sharesBeforeSplitRow)}
-        {ownRow(stockSplit.sharesAfterSplitRow)}
+        {rate_per_share ? <FieldRow {...stockSplit.ratePerShareRow} /> : null}
+        {ownRow(before ? stockSplit.sharesBeforeSplitRow : undefined)}
+        {ownRow(after ? stockSplit.sharesAfterSplitRow : undefined)}
       </ReceiptCard>
     );
   }

@@ -95,7 +95,7 @@ export function TransactionReceiptAmountPerShare({
 /** With its worth in the customer's currency, where that is another. */
 export function TransactionDetailsTotal({
   total,
-  transaction: { quotedTotal },
+  transaction: { quotedTotal, status },
   isSum,
 }: {
   total: Amount;
@@ -106,12 +106,13 @@ export function TransactionDetailsTotal({
   const { t } = useTranslation();
   const value = useAmountText(total);
   const worth = useAmountText(quotedTotal, { decimals: 'display' });
+  const comes = Number(total.amount) > 0 && status !== 'failed';
   return (
     <>
       {isSum && <Divider spacingVertical={2} />}
       <TransactionLabelValueItem
         // What came is what is left after the fee; a total has it in it.
-        label={t(`TRANSACTION_DETAILS.${Number(total.amount) > 0 ? 'RECEIVED' : 'TOTAL'}`)}
+        label={t(`TRANSACTION_DETAILS.${comes ? 'RECEIVED' : 'TOTAL'}`)}
         value={value}
         valueSecondary={quotedTotal && quotedTotal.asset !== total.asset ? worth : undefined}
       />
