@@ -5,6 +5,7 @@ import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { usePortfolioBalances } from '../../markets/balances';
 import { useFuturesGap } from '../../markets/futures';
+import { NothingOwned } from './cards/NothingOwned';
 import { PortfolioSummary } from './PortfolioSummary';
 import { usePortfolioHistoricalBalancesChartData } from './performance/usePortfolioHistoricalBalancesChartData';
 import { OrdersQuickAccess } from './quickAccess/PortfolioQuickAccessGrid';
@@ -47,4 +48,11 @@ test('orders that can’t be loaded are not taken for none', async () => {
   await renderApp(OrdersQuickAccess, { customer, routes: { ScheduledOrders: () => null } });
   fireEvent.click(await screen.findByText('Orders'));
   await waitFor(() => expect(getCurrentRoute()).toBe('ScheduledOrders'));
+});
+
+test('who has emptied the account is no newcomer, also where that can’t be learnt', async () => {
+  await sandbox.fault({ route: 'GET /account/balance', status: 400 });
+  await renderApp(NothingOwned, { customer: 'former@vorlan.test' });
+  await screen.findByText('Cash');
+  expect(screen.queryByText('Your portfolio starts here')).toBeNull();
 });

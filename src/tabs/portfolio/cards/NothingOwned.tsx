@@ -29,5 +29,6 @@ function NeverOwnedAnything() {
 export function NothingOwned() {
   const { assets, isLoading } = useAllAssetsEverOwned({ enabled: true });
   if (isLoading) return <BalancesListLoader />;
-  return assets?.length ? <NoBalancesHadAssetsBefore /> : <NeverOwnedAnything />;
+  // Where that can't be learnt, nobody is called a newcomer.
+  return assets?.length === 0 ? <NeverOwnedAnything /> : <NoBalancesHadAssetsBefore />;
 }
