@@ -1,4 +1,6 @@
+import type { TransactionTradeType } from '@frontend/zweb-internal-handlers';
 import { isFiat } from '../../seeds/assets';
+import { guessTradeType } from '../portfolio/details';
 import type { Entry, Leg } from '../portfolio/entries';
 import type { Message } from './store';
 
@@ -15,22 +17,20 @@ const REWARD_TITLES: Readonly<Record<string, string>> = {
 };
 
 function write({ amount, asset }: Leg): string {
-  const digits = isFiat(asset)
-    ? { minimumFractionDigits: 2, maximumFractionDigits: 2 }
-    : { maximumFractionDigits: 8 };
+  const { decimals } = asset;
+  const digits = {
+    minimumFractionDigits: isFiat(asset) ? decimals : 0,
+    maximumFractionDigits: decimals,
+  };
   return `${amount.toNumber().toLocaleString('en-US', digits)} ${asset.asset}`;
 }
 
 const receiptOf = ({ id }: Entry) => ({ deeplink: `vorlan://transaction/${id}` });
 
-function describeTrade(spend: Leg, receive: Leg, tradeType: string | null | undefined): string {
+function describeTrade(spend: Leg, receive: Leg, tradeType: TransactionTradeType): string {
   const [paid, got] = [write(spend), write(receive)];
-  const isConverted = tradeType
-    ? tradeType === 'convert'
-    : isFiat(spend.asset) === isFiat(receive.asset);
-  if (isConverted) return `You converted ${paid} to ${got}.`;
-  const isBought = tradeType ? tradeType === 'buy' : isFiat(spend.asset);
-  return isBought ? `You bought ${got} for ${paid}.` : `You sold ${paid} for ${got}.`;
+  if (tradeType === 'convert') return `You converted ${paid} to ${got}.`;
+  return tradeType === 'buy' ? `You bought ${got} for ${paid}.` : `You sold ${paid} for ${got}.`;
 }
 
 function describeOrder(entry: Entry): Message | undefined {
@@ -39,7 +39,11 @@ function describeOrder(entry: Entry): Message | undefined {
   if (!order || !spend || !receive) return undefined;
   const { scope, name } = order;
   if (status === 'successful') {
-    const body = describeTrade(spend, receive, core?.trade_type);
+    const body = describeTrade(
+      spend,
+      receive,
+      core?.trade_type ?? guessTradeType(spend.asset, receive.asset),
+    );
     return { scope, title: `Your ${name} is complete`, body, data: receiptOf(entry) };
   }
   // Whoever places an order by hand is told of its failure on the spot.

@@ -33,6 +33,22 @@ test('an order is told of once, when it has ended', () => {
   ]);
 });
 
+test.each([
+  ['JPY', 'You bought 0.0125 BTC for 1,250 JPY.'],
+  ['USDC', 'You bought 0.0125 BTC for 1,250 USDC.'],
+])('an order paid in %s is told as the history has it', (money, body) => {
+  const world = new World();
+  const customer = customersState(world).find(({ username }) => username === 'empty');
+  if (!customer) throw new Error('No such customer');
+  addEntry(world, customer, {
+    type: 'simple_order',
+    status: 'successful',
+    spend: { asset: requireAsset(money), amount: new Decimal(1250) },
+    receive: { asset: requireAsset('BTC'), amount: new Decimal('0.0125') },
+  });
+  expect(inboxOf(world, customer)).toMatchObject([{ body }]);
+});
+
 test('what arrives while a thread is being read stays unread', async () => {
   const email = 'empty@vorlan.test';
   const client = await sandbox.connectAs('empty');

@@ -16,7 +16,7 @@ const USUAL_STATES: Partial<Record<Status, string>> = {
 const isMoney = (asset: Asset) => isFiat(asset) || asset.subclass === 'stable_coin';
 
 /** Of what was traded by no feature that says so. */
-const guessTradeType = (spend: Asset, receive: Asset): TransactionTradeType => {
+export const guessTradeType = (spend: Asset, receive: Asset): TransactionTradeType => {
   if (isMoney(spend) === isMoney(receive)) return isFiat(spend) ? 'buy' : 'convert';
   return isMoney(spend) ? 'buy' : 'sell';
 };
