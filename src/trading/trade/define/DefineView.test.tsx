@@ -68,9 +68,9 @@ test('a target price takes no digit that the review would leave out', async () =
   await open('DOGE', { amount: '50', preselectCustomOrder: true });
   fireEvent.click(screen.getByTestId('TargetPrice'));
   type('0.1155738');
-  // 50 dollars less the fee, at that price.
+  // 50 dollars less the fee, at that price and its spread.
   const equivalent = screen.getByTestId('TradeEquivalent');
-  await waitFor(() => expect(equivalent.textContent).toMatch(/≈ 428\.3\d+\sDOGE/));
+  await waitFor(() => expect(equivalent.textContent).toMatch(/≈ 426\.1\d+\sDOGE/));
   expect((await review())?.params).toMatchObject({
     customSchedule: { targetPrice: { amount: 0.11557 } },
   });

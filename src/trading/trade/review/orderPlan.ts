@@ -71,7 +71,7 @@ export const SCHEDULED_TYPES = {
   market_open: 'queued',
 } as const;
 
-/** An order with a target price is told at that price, and not at today's. */
+/** An order with a target price is told at that price, and not at today's. The spread is the same. */
 export function atTargetPrice(
   quote: PtlQuote,
   { amount_asset }: Pick<PtlOrder, 'amount_asset'>,
@@ -80,7 +80,10 @@ export function atTargetPrice(
   const { asset: priceAsset, amount: current } = util.unitPriceOf(quote);
   if (trigger?.type !== 'price' || new Decimal(current).isZero()) return quote;
   const target = new Decimal(trigger.target_price);
-  const price = trigger.quote_asset === priceAsset ? target : Decimal.div(1, target);
+  const reached = trigger.quote_asset === priceAsset ? target : Decimal.div(1, target);
+  const afterSpread = Decimal.sub(1, Decimal.div(quote.spread_percent, 100));
+  const isPaid = priceAsset === quote.spend.asset;
+  const price = isPaid ? reached.div(afterSpread) : reached.mul(afterSpread);
   const openSide = amount_asset === 'spend' ? 'receive' : 'spend';
   const openAsset = quote[openSide].asset;
   const factor = openAsset === priceAsset ? price.div(current) : Decimal.div(current, price);

@@ -36,6 +36,23 @@ test.each([
   },
 );
 
+test('a sale at a target brings what the market gives then, less the spread', () => {
+  const quote: PtlQuote = {
+    quote_id: '',
+    spread_percent: '1',
+    unit_price: { amount: '99', asset: 'USD' },
+    spend: { amount: '2', asset: 'BTC' },
+    receive: { amount: '198', asset: 'USD' },
+  };
+  const trigger = {
+    type: 'price',
+    condition: 'gte',
+    quote_asset: 'USD',
+    target_price: '200',
+  } as const;
+  expect(atTargetPrice(quote, { amount_asset: 'spend' }, trigger).receive.amount).toBe('396');
+});
+
 test.each([
   ['buy', '10', {}],
   ['sell', '10', { TAF: 0.1, SEC: 0.5 }],
