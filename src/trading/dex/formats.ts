@@ -16,7 +16,6 @@ export const formatTradeAmount = (value: number, places: number, numberFormat: s
   roundHalfUp(value, places).toLocaleString(numberFormat, {
     minimumFractionDigits: places,
     maximumFractionDigits: places,
-    useGrouping: false,
   });
 
 export function formatTimestamp(seconds: number, locale: string | undefined): string {
