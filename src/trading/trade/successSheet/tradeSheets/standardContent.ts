@@ -80,8 +80,8 @@ export function useTradeSuccessSheetParams(
   if (!traded.asset) return undefined;
   const nextSteps = isScheduled(trade)
     ? [viewOrder]
-    : [makeRecurring, sellAtTarget, setPriceAlert ?? viewPortfolio];
-  return { ...heading, actions: listActions(...nextSteps, viewDetails), onDismiss };
+    : [makeRecurring, sellAtTarget, setPriceAlert ?? viewPortfolio, viewDetails];
+  return { ...heading, actions: listActions(...nextSteps), onDismiss };
 }
 
 export function useRevampedSharesSuccessSheetParams(
