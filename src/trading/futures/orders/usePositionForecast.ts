@@ -20,7 +20,7 @@ export function usePositionForecast(margin: string, price: number | undefined) {
   if (!price || !(size > 0)) return undefined;
   const found = book && getOpeningSlippage(book, side, size);
   // At a high leverage, a small part of the position is a large one of the stake.
-  const slippage = isNotable(found, Math.min(size, Number(margin) * 10)) ? found : 0;
+  const slippage = isNotable(found, Math.min(size, Number(margin) * 4)) ? found : 0;
   const order = { side, leverage, margin, price, fee: feeEstimate, slippage };
   // Told where there are few offers: what is lost to them at once, in dollars.
   return { slippage, ...forecastPosition(order, held?.position, instrument?.marginLevels) };
