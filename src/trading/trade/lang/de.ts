@@ -254,6 +254,8 @@ export default {
   'ORDER_DETAILS.TOTAL_SOLD': 'Insgesamt verkauft',
   'ORDER_DETAILS.TOTAL_SPENT': 'Insgesamt ausgegeben',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.ADD_FUNDS': 'Geld einzahlen',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_zero':
+    'Wir versuchen es bald noch einmal. Sorge dafür, dass {{amount}} verfügbar sind.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_one':
     'Wir versuchen es morgen noch einmal. Sorge dafür, dass bis dahin {{amount}} verfügbar sind.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_other':

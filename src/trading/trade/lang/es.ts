@@ -248,6 +248,8 @@ export default {
   'ORDER_DETAILS.TOTAL_SOLD': 'Total vendido',
   'ORDER_DETAILS.TOTAL_SPENT': 'Total gastado',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.ADD_FUNDS': 'Depositar',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_zero':
+    'Lo intentaremos de nuevo pronto. Asegúrate de tener un saldo disponible de {{amount}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_one':
     'Lo intentaremos de nuevo mañana. Asegúrate de tener un saldo disponible de {{amount}} para entonces.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_other':

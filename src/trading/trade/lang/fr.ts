@@ -254,6 +254,8 @@ export default {
   'ORDER_DETAILS.TOTAL_SOLD': 'Total vendu',
   'ORDER_DETAILS.TOTAL_SPENT': 'Total dépensé',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.ADD_FUNDS': 'Déposer de l’argent',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_zero':
+    'Nous réessaierons bientôt. Veillez à disposer de {{amount}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_one':
     'Nous réessaierons demain. Veillez à disposer de {{amount}} d’ici là.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_other':

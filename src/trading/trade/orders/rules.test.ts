@@ -191,3 +191,23 @@ test.each([
   })?.buttonProps[0]?.onPress();
   expect(reached).toBe(expected);
 });
+
+test.each([
+  [3, 'We’ll try again in 3 days.'],
+  [1, 'We’ll try again tomorrow.'],
+  [0, 'We’ll try again soon.'],
+  [-20_000, 'We’ll try again soon.'],
+])('a skipped order that runs again in %s days', (daysToNextRun, text) => {
+  const notice = getNotificationDataRecurring({
+    error: 'balanceMissing',
+    t,
+    action: { type: 'buy', amount: '5' },
+    assetName: 'Bitcoin',
+    daysToNextRun,
+    formatAmount: String,
+    onAddBank() {},
+    onRelink() {},
+    onEdit() {},
+  });
+  expect(notice.text).toContain(text);
+});

@@ -48,7 +48,7 @@ const depositButtons = ({ t, onDeposit }: NotificationInput) =>
 const skipped: Notice = (input) => ({
   title: input.t(`${RECURRING}.BALANCE_MISSING.TITLE`),
   text: input.t(`${RECURRING}.BALANCE_MISSING.TEXT`, {
-    count: Math.max(1, input.daysToNextRun),
+    count: Math.max(0, input.daysToNextRun),
     amount: input.formatAmount(input.action.amount),
   }),
   buttonProps: depositButtons(input),

@@ -44,6 +44,8 @@ export const detailTexts = defineTexts(
     'ORDER_DETAILS.TOTAL_SOLD': 'Total sold',
     'ORDER_DETAILS.TOTAL_SPENT': 'Total spent',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION.ADD_FUNDS': 'Deposit',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_zero':
+      'We’ll try again soon. Make sure you have {{amount}} available.',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_one':
       'We’ll try again tomorrow. Make sure you have {{amount}} available by then.',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_other':
