@@ -459,9 +459,9 @@ export default {
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_TITLE': 'Kartengebühr',
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_BODY':
     'Diese Gebühr deckt, was Kartennetzwerke für eine Zahlung berechnen. Sie entfällt, wenn du mit deinem Guthaben oder vom Bankkonto zahlst.',
-  'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': '{{amount}} sind reserviert',
+  'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': 'Deine Order über {{amount}} wartet',
   'PTL.QUEUED_ORDER_INFO_PANEL.TEXT':
-    'Deine Order über {{amount}} wartet, bis der Markt öffnet, und wird dann zum aktuellen Kurs ausgeführt. Bis dahin kannst du sie stornieren.',
+    'Deine Order über {{amount}} wartet, bis der Handel weitergeht, und wird dann zum aktuellen Kurs ausgeführt. Bis dahin kannst du sie stornieren.',
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.TITLE': 'Aktienbruchteile',
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.DESCRIPTION':
     'Die meisten Aktien können in Bruchteilen gehandelt werden, manche nur als ganze. Ein Bruchteil bekommt seinen Anteil an Dividenden, kann aber nicht zu einem anderen Broker übertragen werden.',

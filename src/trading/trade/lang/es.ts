@@ -451,9 +451,9 @@ export default {
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_TITLE': 'Comisión de tarjeta',
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_BODY':
     'Esta comisión cubre lo que cobran las redes de tarjetas por un pago. No hay ninguna si pagas con tu saldo o desde tu banco.',
-  'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': 'Importe reservado: {{amount}}',
+  'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': 'Tu orden de {{amount}} esperará',
   'PTL.QUEUED_ORDER_INFO_PANEL.TEXT':
-    'Tu orden de {{amount}} espera a que abra el mercado y se ejecuta al precio de ese momento. Puedes cancelarla hasta entonces.',
+    'Tu orden de {{amount}} espera a que se reanude la negociación y se ejecuta al precio de ese momento. Puedes cancelarla hasta entonces.',
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.TITLE': 'Acciones fraccionadas',
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.DESCRIPTION':
     'La mayoría de las acciones se pueden negociar en fracciones, y algunas solo enteras. Una fracción recibe su parte de los dividendos, pero no se puede mover a otro bróker.',

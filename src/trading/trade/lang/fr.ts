@@ -460,9 +460,9 @@ export default {
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_TITLE': 'Frais de carte',
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_BODY':
     'Ces frais couvrent ce que les réseaux de cartes facturent pour un paiement. Il n’y en a pas quand vous payez avec votre solde ou votre banque.',
-  'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': 'Montant réservé : {{amount}}',
+  'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': 'Votre ordre de {{amount}} attendra',
   'PTL.QUEUED_ORDER_INFO_PANEL.TEXT':
-    'Votre ordre de {{amount}} attend l’ouverture du marché, et s’exécute au cours du moment. Vous pouvez l’annuler jusque-là.',
+    'Votre ordre de {{amount}} attend la reprise des échanges, et s’exécute au cours du moment. Vous pouvez l’annuler jusque-là.',
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.TITLE': 'Fractions d’actions',
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.DESCRIPTION':
     'La plupart des actions se négocient par fractions, certaines uniquement entières. Une fraction donne droit à sa part des dividendes, mais ne peut pas être transférée chez un autre courtier.',

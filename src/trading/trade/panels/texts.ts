@@ -49,9 +49,9 @@ export const infoPanelTexts = defineTexts({
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_TITLE': 'Card processing fee',
   'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_BODY':
     'This fee covers what card networks charge for a payment. There is none when you pay from your balance or your bank.',
-  'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': '{{amount}} is set aside',
+  'PTL.QUEUED_ORDER_INFO_PANEL.TITLE': 'Your {{amount}} order will wait',
   'PTL.QUEUED_ORDER_INFO_PANEL.TEXT':
-    'Your order for {{amount}} waits until the market opens, and is filled at the price then. You can cancel it until that moment.',
+    'Your order for {{amount}} waits until trading resumes, and is filled at the price then. You can cancel it until that moment.',
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.TITLE': 'Fractional shares',
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.DESCRIPTION':
     'Most stocks can be traded in parts of a share, and some only in whole shares. A part earns its share of dividends, but can’t be moved to another broker.',
