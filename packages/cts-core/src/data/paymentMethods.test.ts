@@ -32,6 +32,19 @@ test('money knows what it may not buy, whichever of the two the backend names', 
     ]);
 });
 
+test('a card that can pay in several currencies pays in the customer’s own', () => {
+  const assets = ['EUR', 'USD', 'GBP'].map((asset) => ({ asset, accounts: [CARD] }));
+  const currencyFor = (displayAsset: string) =>
+    toPaymentMethods({
+      displayAsset,
+      balances: [],
+      ptlAssets: {},
+      catalog: [],
+      methods: { creditCard: { method: 'creditCard', assets } },
+    }).creditCard.get('card')?.asset;
+  expect(['EUR', 'USD', 'GBP'].map(currencyFor)).toEqual(['EUR', 'USD', 'GBP']);
+});
+
 test.each([
   ['more', '9'],
   ['fewer', '2'],

@@ -99,12 +99,17 @@ const toLimited = ({ asset, quota }: InstantPayAsset, { ptlAssets }: Sources): L
   isBarredFrom: restrictionsOn(asset, ptlAssets),
 });
 
-/** A method's accounts stand under each of its currencies, or once for all of them. */
+/**
+ * A method's accounts stand under each of its currencies, or once for all of them. One that can pay in
+ * several pays in the customer's own: of two entries for an account, the last counts.
+ */
 function accountsOf<Type extends string>(type: Type, sources: Sources) {
   const method = sources.methods[type];
   const offers = method?.assets ?? (method?.asset ? [{ asset: method.asset }] : []);
+  const isOwn = ({ asset }: InstantPayAsset) => Number(asset === sources.displayAsset);
+  const ownLast = offers.toSorted((one, other) => isOwn(one) - isOwn(other));
   return new Map<string, AccountMethod<Type>>(
-    (method?.disabled ? [] : offers).flatMap((offer: InstantPayAsset) => {
+    (method?.disabled ? [] : ownLast).flatMap((offer: InstantPayAsset) => {
       const limited = toLimited(offer, sources);
       return (offer.accounts ?? method?.accounts ?? []).map(
         (account) => [account.account_id, { ...account, ...limited, type }] as const,
