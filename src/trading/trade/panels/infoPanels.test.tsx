@@ -19,6 +19,12 @@ test.each([
   await screen.findByText(text);
 });
 
+test('a share with the code of a currency is counted, not paid', async () => {
+  const params = { assetName: 'COP', assetClass: 'equity' };
+  await renderRoute('Trade', { customer: 'demo', params: { screen: 'AvailableBalance', params } });
+  expect(await screen.findAllByText('0.00 COP')).toHaveLength(3);
+});
+
 const Blank = () => null;
 
 test.each([

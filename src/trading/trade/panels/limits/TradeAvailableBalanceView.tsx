@@ -14,7 +14,7 @@ export function TradeAvailableBalanceView() {
   const { assetName, assetClass } = useRouteParams<'AvailableBalance'>();
   const { data, isSuccess } = usePortfolioAssetDetail({ asset: assetName, assetClass });
   const entry = data ?? (isSuccess ? NOTHING : undefined);
-  const format = useAssetFormatter(assetName, { isOwn: true });
+  const format = useAssetFormatter({ asset: assetName, asset_class: assetClass }, { isOwn: true });
   const total = parseDecimal(entry?.total_cash_balance);
   const available = parseDecimal(entry?.avail_trade);
   const onHold = total && available && total.minus(available);
