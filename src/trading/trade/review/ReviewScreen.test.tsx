@@ -5,15 +5,18 @@ import {
   getPortfolioTransactionsV2,
   getScheduledActions,
   selectResult,
+  setAutoAllocate,
 } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { TOTP } from 'otpauth';
 import { DEMO_AUTHENTICATOR_SECRET } from '../../../../sandbox/seeds/customers';
-import { renderRoute } from '../../../../testing/renderApp';
+import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
+import { queryClient } from '../../../base/queryClient';
 import { walletPayService } from '../payment/WalletPayService';
 import { type StoredPaymentMethod, setPtlPaymentMethod } from '../ptlSlice';
+import { useIsAutoEarning } from './disclaimers/AutoEarnDisclaimers';
 import type { ReviewRouteParams } from './params';
 
 const sandbox = runSandbox();
@@ -171,6 +174,19 @@ test('the order of a halted stock waits, also when the halt is slow to be known'
   await open({ receiveAsset: STOCK });
   await screen.findByTestId('ReviewTotal');
   screen.getByText('When trading resumes');
+});
+
+function EarningByItself() {
+  const dollar = useIsAutoEarning(coin('USDG'));
+  const ether = useIsAutoEarning(coin('ETH'));
+  return `USDG ${dollar} ETH ${ether}`;
+}
+
+test('only what earns by itself is said to', async () => {
+  await renderApp(EarningByItself, { customer: 'demo' });
+  await setAutoAllocate({ payload: { base_rewards: true } });
+  await act(() => queryClient.invalidateQueries());
+  await screen.findByText('USDG true ETH false');
 });
 
 test('an account that can’t be read keeps nobody from ordering', async () => {

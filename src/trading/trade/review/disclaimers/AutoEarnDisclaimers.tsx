@@ -1,5 +1,5 @@
 import { Text, type TextProps } from '@frontend/design-system-ui-kit-mobile';
-import { useAutoEarnMetadata } from '@frontend/earn-sdk';
+import { useAutoEarnSingleAssetDetails } from '@frontend/earn-sdk';
 import { openInAppBrowser, openSupportService } from '@frontend/linking';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import type { AssetReference } from '@frontend/trading-utils';
@@ -22,7 +22,7 @@ export const isEEAEarnCountry = (code: string) => EEA_EARN_COUNTRIES.includes(co
 /** Whether what the order brings will earn rewards by itself. */
 export function useIsAutoEarning({ asset, asset_class }: AssetReference): boolean {
   const hasRate = useEarnApyPercent(asset, asset_class) !== undefined;
-  return useAutoEarnMetadata({ enabled: hasRate }).isAutoEarnActive && hasRate;
+  return useAutoEarnSingleAssetDetails(asset, hasRate).isAutoEarnActive && hasRate;
 }
 
 export function CanadaAutoEarnStakingDisclaimer({
