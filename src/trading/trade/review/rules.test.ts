@@ -82,6 +82,8 @@ test('an order of the 31st that is edited in February goes back to the 31st', ()
 
 test('a stock’s price is the middle one of three, by number and not by text', () => {
   expect(medianPrice({ ask: '101.239', bid: '99.1', last: '101.3' })).toBe(101.24);
+  for (const offers of [{}, { ask: '0', bid: 0 }, { ask: 0, bid: 99.1 }])
+    expect(medianPrice({ ...offers, last: '101.3' })).toBe(101.3);
 });
 
 test.each<[string, PageEnd | undefined, string]>([

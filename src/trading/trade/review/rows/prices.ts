@@ -1,7 +1,12 @@
 import { useAutoConvertFormatter, useEquityTicker } from '../../../../markets/markets';
 
-export function medianPrice({ ask, bid, last }: Record<'ask' | 'bid' | 'last', number | string>) {
-  const [, middle = 0] = [ask, bid, last].map(Number).sort((one, other) => one - other);
+type Offers = Partial<Record<'ask' | 'bid', number | string>> & { last: number | string };
+
+/** A closed market may have no offers. The last price then stands alone. */
+export function medianPrice({ ask, bid, last }: Offers) {
+  const [, middle = 0] = [ask, bid, last]
+    .map((price) => Number(price) || Number(last))
+    .sort((one, other) => one - other);
   return Number(middle.toFixed(2));
 }
 
