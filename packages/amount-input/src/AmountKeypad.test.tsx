@@ -1,3 +1,4 @@
+import { OverlayHost, ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { AmountKeypad, type AmountKeypadProps } from './AmountKeypad';
 import { KeyboardOptions } from './KeyboardOptions';
@@ -43,6 +44,17 @@ describe.each(['numeric', 'fullScreen'] as const)('the %s keypad', (variant) => 
     press('3');
     expect(shown()).toBe('773');
     expect(onRefused).not.toHaveBeenCalled();
+    jest.useRealTimers();
+  });
+
+  it('keeps messages off itself and what stands above it', () => {
+    jest.useFakeTimers();
+    render(<Amount maxDecimals={2} variant={variant} />);
+    render(<OverlayHost />);
+    act(() => ToastService.show({ text: 'Copied' }));
+    const { bottom } = getComputedStyle(screen.getByRole('alert'));
+    expect(Number.parseFloat(bottom)).toBeGreaterThan(window.innerHeight / 2);
+    act(() => void jest.runAllTimers());
     jest.useRealTimers();
   });
 

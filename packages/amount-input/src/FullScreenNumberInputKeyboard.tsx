@@ -1,5 +1,5 @@
 import type { SpacingProps } from '@frontend/design-system-core';
-import { Layout, NumberKeyboard } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, NumberKeyboard, useTakesBottom } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import { toAmountKey } from './amountText';
 import { useDecimalSeparator } from './useDecimalSeparator';
@@ -25,6 +25,7 @@ export function FullScreenNumberInputKeyboard({
   ...spacing
 }: FullScreenNumberInputKeyboardProps) {
   const separator = useDecimalSeparator();
+  useTakesBottom(Number.POSITIVE_INFINITY);
   return (
     <Layout {...spacing}>
       {keyboardOptions}

@@ -11,6 +11,7 @@ import {
   Text,
   Touchable,
   useDigitRows,
+  useTakesBottom,
   useTypedKeys,
 } from '@frontend/design-system-ui-kit-mobile';
 import { memo, useRef } from 'react';
@@ -105,6 +106,7 @@ export function NumericKeyboard<Value>({
   const separator = useDecimalSeparator();
   const keys = useRef<View>(null);
   const digits = useDigitRows();
+  useTakesBottom(Number.POSITIVE_INFINITY);
   const toKeys = (row: string) =>
     [...row].map((digit) => <NumericKeyboardKey key={digit} onPress={onKeyPress} value={digit} />);
   useTypedKeys(keys, (key) => {

@@ -6,9 +6,12 @@ import type { ViewProps } from 'react-native';
 const taken = new Set<{ height: number }>();
 const changes = createEventChannel();
 
-/** For a view at the lower edge, which messages that float over the screens shall not cover. */
-export function useTakesBottom(): NonNullable<ViewProps['onLayout']> {
-  const [height, setHeight] = useState(0);
+/**
+ * For a view at the lower edge, which messages that float over the screens shall not cover. `Infinity`
+ * keeps them at the upper edge: above a keypad too stands what is pressed, such as the way to pay.
+ */
+export function useTakesBottom(initialHeight = 0): NonNullable<ViewProps['onLayout']> {
+  const [height, setHeight] = useState(initialHeight);
   useVisibleEffect(() => {
     const entry = { height };
     taken.add(entry);

@@ -1,6 +1,6 @@
 import { AmountKeypad, type AmountKeypadProps } from '@frontend/amount-input';
 import { Foundation, isScreenShort } from '@frontend/design-system-core';
-import { Layout, useTakesBottom, useTypedKeys } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, useTypedKeys } from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIsTradeKitNumericKeyboardEnabled } from '../experiments';
@@ -44,7 +44,7 @@ export function AmountFrame({
         {isNumeric && quickAmounts}
         {children}
       </ScrollView>
-      <View onLayout={useTakesBottom()} style={styles.lower}>
+      <View style={styles.lower}>
         <AmountKeypad
           {...keypad}
           keyboardOptions={quickAmounts}
