@@ -169,7 +169,9 @@ test('a name that was mistyped, and a wrong country, can be corrected after the 
   await see(page, 'Passport');
 
   await press(page, 'Something not right?');
+  await backend.fault({ route: 'POST /kyc/flows/{id}/reset', drop: true, times: 1 });
   await press(page, 'Change my country');
+  await press(page, 'Try again');
   const step = page.getByTestId('OnboardingCountry');
   await choosePlace(page, 'Country', 'Germany');
   await step.getByRole('checkbox').click();

@@ -14,7 +14,7 @@ export const kycFormTexts = defineTexts({
   'kycFlows.Correct.link': 'Something not right?',
   'kycFlows.Correct.title': 'Correct your details',
   'kycFlows.Correct.body':
-    'You can answer the questions again from the start, or choose another country first.',
+    'You can answer the questions again from the start, or choose another country first. Either way, your answers so far are deleted.',
   'kycFlows.Correct.again': 'Answer again',
   'kycFlows.Correct.country': 'Change my country',
   'kycFlows.Exit.title': 'Leave for now?',

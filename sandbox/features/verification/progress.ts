@@ -169,6 +169,8 @@ export class Progress {
   restart(): void {
     if (this.status !== 'open') throw new Refusal('Invalid state');
     this.place.answers = {};
+    // A verdict on them was about the answers, too.
+    this.place.documents = [];
     this.place.retakes += 1;
     this.enter(this.stepFrom(0));
   }

@@ -36,7 +36,8 @@ interface FlowStep extends StepSettings {
   /** What the server refused, until the customer changes it. */
   rejections: SchemaErrors;
   send: (answers: Answers, options?: SendOptions) => Promise<boolean>;
-  startOver: () => Promise<boolean>;
+  /** `goOn` runs once the server has forgotten the answers, also after a second try. */
+  startOver: (goOn?: () => void) => Promise<boolean>;
   /** The field to bring into view. Each request is a new object. */
   revealed: { name: string } | undefined;
   reveal: (name: string) => void;
@@ -145,7 +146,11 @@ export function FlowStepProvider({
           leave?.();
         },
       ),
-    startOver: () => attempt(machine.startOver, () => change(() => blank)),
+    startOver: (goOn) =>
+      attempt(machine.startOver, () => {
+        change(() => blank);
+        goOn?.();
+      }),
   };
   return <FlowStepContext value={step}>{children}</FlowStepContext>;
 }

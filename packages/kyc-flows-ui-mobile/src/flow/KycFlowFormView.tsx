@@ -47,7 +47,9 @@ function WayOut() {
   const correctDetails = useCorrectDetails();
   const { openSupport } = useLinkActions();
   const hasFailed = useKycFlowsMachine().state.context.rejections !== undefined;
-  if (!correctDetails && !hasFailed) return null;
+  // A refused document says why, with the same buttons.
+  const documents = useFlowStep().flow.next?.document_verifications?.verifications ?? [];
+  if ((!correctDetails && !hasFailed) || documents.some(({ reason }) => reason)) return null;
   return (
     <Layout align="start" spacingHorizontal={screenSpacingHorizontal} spacingVertical={4}>
       {correctDetails ? (

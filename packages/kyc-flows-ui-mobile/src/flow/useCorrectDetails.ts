@@ -21,7 +21,7 @@ export function useCorrectDetails(): (() => void) | undefined {
         {
           text: t('kycFlows.Correct.country'),
           // What was entered for one country doesn't suit another.
-          onPress: async () => (await startOver()) && openLink('COUNTRY'),
+          onPress: () => void startOver(() => openLink('COUNTRY')),
         },
         { text: t('COMMON.CONTACT_SUPPORT'), onPress: () => openSupport() },
         { text: t('COMMON.CANCEL'), style: 'cancel' },

@@ -105,9 +105,10 @@ export function useFormPage(screenIndex: number) {
   }
   useKycNavigateToFieldRequest(onEditAnswer);
 
-  async function startOver() {
-    if ((await step.startOver()) && screenIndex > 0 && navigation.isFocused()) goTo(0);
-  }
+  const startOver = () =>
+    step.startOver(() => {
+      if (screenIndex > 0 && navigation.isFocused()) goTo(0);
+    });
 
   const onSubmit = useLatestCallback(() => submit());
   const collection: KycFlowCollection = {
@@ -133,7 +134,7 @@ export function useFormPage(screenIndex: number) {
     onSubmitAndOpenLink: (linkName) => submit({ leave: () => step.openLink(linkName) }),
     onSubmitAndOpenFlow: (next) => submit({ leave: () => openFlow(next) }),
     onReset: startOver,
-    onResetAndLogout: async () => (await step.startOver()) && signOut(),
+    onResetAndLogout: () => void step.startOver(signOut),
     onBack: () => (screenIndex > 0 ? goTo(screenIndex - 1) : exit()),
     onExit: exit,
   };

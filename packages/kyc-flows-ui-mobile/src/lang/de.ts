@@ -111,7 +111,7 @@ export default {
   'kycFlows.Correct.link': 'Stimmt etwas nicht?',
   'kycFlows.Correct.title': 'Angaben korrigieren',
   'kycFlows.Correct.body':
-    'Du kannst die Fragen noch einmal von vorn beantworten oder zuerst ein anderes Land wählen.',
+    'Du kannst die Fragen noch einmal von vorn beantworten oder zuerst ein anderes Land wählen. In beiden Fällen werden deine bisherigen Antworten gelöscht.',
   'kycFlows.Correct.again': 'Noch einmal beantworten',
   'kycFlows.Correct.country': 'Anderes Land wählen',
   'kycFlows.Exit.title': 'Vorerst abbrechen?',

@@ -107,7 +107,7 @@ export default {
   'kycFlows.Correct.link': '¿Hay algo incorrecto?',
   'kycFlows.Correct.title': 'Corregir tus datos',
   'kycFlows.Correct.body':
-    'Puedes responder de nuevo a las preguntas desde el principio o elegir antes otro país.',
+    'Puedes responder de nuevo a las preguntas desde el principio o elegir antes otro país. En ambos casos se borran tus respuestas anteriores.',
   'kycFlows.Correct.again': 'Responder de nuevo',
   'kycFlows.Correct.country': 'Cambiar de país',
   'kycFlows.Exit.title': '¿Salir por ahora?',

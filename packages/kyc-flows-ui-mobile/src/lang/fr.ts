@@ -108,7 +108,7 @@ export default {
   'kycFlows.Correct.link': 'Une erreur ?',
   'kycFlows.Correct.title': 'Corriger vos informations',
   'kycFlows.Correct.body':
-    'Vous pouvez répondre à nouveau aux questions depuis le début, ou d’abord choisir un autre pays.',
+    'Vous pouvez répondre à nouveau aux questions depuis le début, ou d’abord choisir un autre pays. Dans les deux cas, vos réponses actuelles sont supprimées.',
   'kycFlows.Correct.again': 'Répondre à nouveau',
   'kycFlows.Correct.country': 'Changer de pays',
   'kycFlows.Exit.title': 'Quitter pour l’instant ?',
