@@ -277,6 +277,10 @@ const FLOWS: Record<Exclude<FundingFlowKey, StandardFlow | LatamFlow>, Row> = {
     async prepare(page) {
       await press(page, /^Easy bank/);
       await review(page, '80');
+      await answerProvider(page, 'Confirm deposit', 'Refuse');
+      await press(page, 'Use another method');
+      await page.getByRole('radio', { name: /^Easy bank/ }).click();
+      await review(page, '80');
     },
     finish: (page) => answerProvider(page, 'Confirm deposit', 'Approve'),
     outcome: /80.* is in your portfolio/,

@@ -131,6 +131,15 @@ test.each([
   expect(unsettledLoan.get()).toBeNull();
 });
 
+test('who is refused a loan can ask support', async () => {
+  await chooseAmount('500');
+  await sandbox.fault({ route: BORROW, errors: [{ type: 'Permission denied' }] });
+  await press(/^Borrow \$500/);
+  await screen.findByText('You can’t borrow at the moment.');
+  await press('Contact support');
+  await screen.findByText(/how can we help/);
+});
+
 test('back leads from the review to the amount, and never away from a loan that is under way', async () => {
   await chooseAmount('500');
   act(() => navigationRef.current?.goBack());

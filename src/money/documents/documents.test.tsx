@@ -51,7 +51,8 @@ test.each([
   ],
   ['empty', () => sandbox.situations({ [customer]: ['documentsEmpty'] }), /file is empty/],
   ['failing', () => sandbox.fault({ route: DOWNLOAD, status: 500 }), /couldn’t download/],
-])('a download that is %s saves nothing, and says why', async (_name, arrange, message) => {
+])('a download that is %s saves nothing, and says why', async (name, arrange, message) => {
+  const support = [expect.objectContaining({ text: 'Contact support' })];
   const toast = jest.spyOn(ToastService, 'show').mockReset();
   await arrange();
   await renderRoute('OtherDocuments', { customer });
@@ -60,7 +61,13 @@ test.each([
   fireEvent.click(button);
   await waitFor(() =>
     expect(toast.mock.calls).toEqual([
-      [{ tone: 'negative', text: expect.stringMatching(message) }],
+      [
+        {
+          tone: 'negative',
+          text: expect.stringMatching(message),
+          buttonPropsList: name === 'failing' ? undefined : support,
+        },
+      ],
     ]),
   );
   expect(saveFile).not.toHaveBeenCalled();

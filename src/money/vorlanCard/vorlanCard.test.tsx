@@ -61,6 +61,15 @@ test('a repeat that is refused for its haste leaves the order open', async () =>
   await screen.findByText('Your card is ready');
 });
 
+test('who is refused a card can ask support', async () => {
+  await backend.fault({ route: 'POST /qard/orders', errors: [{ type: 'Permission denied' }] });
+  await open();
+  await press('Get virtual card');
+  await screen.findByText('We couldn’t make your card');
+  await press('Contact support');
+  await screen.findByText(/how can we help/);
+});
+
 test('a new card that cannot be loaded is not taken for none', async () => {
   await open();
   await screen.findByRole('button', { name: 'Get virtual card' });

@@ -1,10 +1,12 @@
 import { Clock, Rocket, WarningCircle } from '@frontend/design-system-icons';
 import { Notification, type NotificationProps } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
+import { getSupportButton } from './supportButton';
 import { useTranslation } from './texts';
 import { type DisplayedMessage, useTrackDisplayed } from './tracking';
 
-interface StatusNoticeProps extends Pick<NotificationProps, 'icon' | 'text' | 'tone' | 'size'> {
+interface StatusNoticeProps
+  extends Pick<NotificationProps, 'buttonPropsList' | 'icon' | 'text' | 'tone' | 'size'> {
   event?: DisplayedMessage;
 }
 
@@ -40,6 +42,7 @@ export function FraudNotification() {
   const { t } = useTranslation();
   return (
     <StatusNotice
+      buttonPropsList={[getSupportButton()]}
       event={{
         type: 'Notification',
         title: 'Fraud Notification Displayed',

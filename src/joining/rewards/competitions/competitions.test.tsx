@@ -51,6 +51,7 @@ test('who is suspended is told, expects no prize, and can still trade', async ()
   await backend.situations({ [customer]: ['rewardsSuspended'] });
   await openDetails('altcoin_competition');
   await screen.findByText(/because of unusual activity/);
+  screen.getByRole('button', { name: 'Contact support' });
   expect(screen.queryByText('Estimated prize')).toBeNull();
   screen.getByRole('button', { name: 'Trade ETH' });
 });

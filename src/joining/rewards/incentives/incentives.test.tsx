@@ -34,10 +34,11 @@ test.each([
   expect(shown.filter((name) => names.includes(name))).toEqual(action ? [action] : []);
 });
 
-test('who is suspended is told, and can do nothing', async () => {
+test('who is suspended is told, and can only ask support', async () => {
   await backend.situations({ [customer]: ['rewardsSuspended'] });
   await open('volume_levels');
   await screen.findByText(/because of unusual activity/);
+  screen.getByRole('button', { name: 'Contact support' });
   expect(screen.queryByRole('button', { name: 'Trade' })).toBeNull();
 });
 

@@ -1,5 +1,12 @@
-import { Actions, ErrorNotice, MainAction, Screen } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Actions,
+  ErrorNotice,
+  MainAction,
+  OtherAction,
+  Screen,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useLeaveGuard } from '@frontend/hooks';
+import { openSupportService } from '@frontend/linking';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { BorrowAmount } from '../amount/BorrowDefineView';
@@ -78,6 +85,12 @@ export function ConfirmStep({ entry, range, onBack, ...loan }: ConfirmStepProps)
             onPress={() => void submit()}
             text={t('BORROW_FLOW.CONFIRM.SUBMIT', { amount: format(amount) })}
           />
+          {failure === 'REFUSED.permission' && (
+            <OtherAction
+              onPress={() => void openSupportService.openSupport()}
+              text={t('COMMON.CONTACT_SUPPORT')}
+            />
+          )}
         </Actions>
       }
       header={

@@ -1,5 +1,6 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
+import { openSupportService } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { downloadReport } from '@frontend/portfolio-sdk';
 import { watchCustomer } from '@frontend/storage';
@@ -35,7 +36,17 @@ async function handOver(fetchFile: () => Promise<DownloadedFile>): Promise<Loadi
   } catch (error) {
     getLogger('documents').warn('A download failed', { error });
     const context = isDocumentCenterException(error) ? error.code : undefined;
-    ToastService.show({ tone: 'negative', text: t('DOCUMENTS.ERRORS.DOWNLOAD', { context }) });
+    ToastService.show({
+      tone: 'negative',
+      text: t('DOCUMENTS.ERRORS.DOWNLOAD', { context }),
+      // Another try would end the same.
+      buttonPropsList: context && [
+        {
+          text: t('COMMON.CONTACT_SUPPORT'),
+          onPress: () => void openSupportService.openSupport(),
+        },
+      ],
+    });
     return LoadingState.rejected;
   }
 }

@@ -3,9 +3,10 @@ import {
   BottomSheet,
   Layout,
   LoadingSpinner,
+  OtherAction,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { openInAppBrowser } from '@frontend/linking';
+import { openInAppBrowser, openSupportService } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useStoredValue } from '@frontend/storage';
@@ -100,6 +101,7 @@ const openTerms = () => void openInAppBrowser('cardTerms');
 
 function Order({ order, isSubmitting, error }: Omit<ReturnType<typeof useOrderCard>, 'isDone'>) {
   const { t } = useTranslation();
+  const closeThen = useCloseThen();
   const [selectedStyle, setSelectedStyle] = useStoredValue(chosenStyle);
   return (
     <Layout gap={4}>
@@ -111,6 +113,12 @@ function Order({ order, isSubmitting, error }: Omit<ReturnType<typeof useOrderCa
         submitErrorBody={error && t(`VORLAN_CARD.ONBOARDING.ERROR.${error}.BODY`)}
         submitErrorTitle={error && t(`VORLAN_CARD.ONBOARDING.ERROR.${error}.TITLE`)}
       />
+      {error === 'orderRefused' && (
+        <OtherAction
+          onPress={() => closeThen(() => void openSupportService.openSupport())}
+          text={t('COMMON.CONTACT_SUPPORT')}
+        />
+      )}
       <Text textAlign="center" tone="neutral" type="body3">
         <Trans
           components={{

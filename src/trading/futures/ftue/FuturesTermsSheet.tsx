@@ -60,6 +60,12 @@ export function FuturesTermsSheet() {
   if (isRestricted) {
     return (
       <InfoSheet
+        actions={[
+          {
+            text: t('COMMON.CONTACT_SUPPORT'),
+            onPress: () => void openSupportService.openSupport(),
+          },
+        ]}
         body={t('FUTURES.TERMS.RESTRICTED.BODY')}
         icon={Warning}
         title={t('FUTURES.TERMS.RESTRICTED.TITLE')}

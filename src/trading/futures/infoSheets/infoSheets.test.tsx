@@ -15,6 +15,8 @@ test.each([
   ['FeeExplanationSheet', { variant: 'open' }, /fee for opening/],
   ['FuturesFundingInfoSheet', { type: 'credit' }, /receives this/],
   ['FuturesCollateralInfoSheet', { paymentMethod: { asset: 'ETH', available: 1.5 } }, /1\.50\sETH/],
+  ['FuturesRestrictedSheet', undefined, 'Contact support'],
+  ['FuturesProPositionsSheet', { assetName: 'ETH' }, 'Open Vorlan Pro'],
   ['FuturesPositionLimitsSheet', { ticker: 'PF_XBTUSD' }, /has ended already/],
 ] as const)('%s with %j explains it', async (name, params, text) => {
   await renderRoute(name, { customer: 'demo@vorlan.test', params });

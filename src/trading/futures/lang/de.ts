@@ -246,6 +246,7 @@ export default {
   'FUTURES.PRO_POSITIONS.TITLE': 'Du hast Positionen bei Vorlan Pro',
   'FUTURES.PRO_POSITIONS.BODY':
     'Sie teilen ihre Margin mit deinem ganzen Futures-Konto. Schließe sie dort, bevor du hier {{asset}} handelst.',
+  'FUTURES.PRO_POSITIONS.OPEN': 'Vorlan Pro öffnen',
   'FUTURES.RESTRICTED.TITLE': 'Du kannst keine neuen Positionen eröffnen',
   'FUTURES.RESTRICTED.BODY':
     'Dein Konto kann im Moment keine Futures-Positionen eröffnen. Offene Positionen behalten ihre Limits.',

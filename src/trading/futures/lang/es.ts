@@ -239,6 +239,7 @@ export default {
   'FUTURES.PRO_POSITIONS.TITLE': 'Tienes posiciones en Vorlan Pro',
   'FUTURES.PRO_POSITIONS.BODY':
     'Comparten su margen con toda tu cuenta de futuros. Ciérralas allí antes de operar con {{asset}} aquí.',
+  'FUTURES.PRO_POSITIONS.OPEN': 'Abrir Vorlan Pro',
   'FUTURES.RESTRICTED.TITLE': 'No puedes abrir posiciones nuevas',
   'FUTURES.RESTRICTED.BODY':
     'Tu cuenta no puede abrir posiciones de futuros en este momento. Las que están abiertas conservan sus límites.',

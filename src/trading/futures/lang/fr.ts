@@ -241,6 +241,7 @@ export default {
   'FUTURES.PRO_POSITIONS.TITLE': 'Vous avez des positions sur Vorlan Pro',
   'FUTURES.PRO_POSITIONS.BODY':
     'Elles partagent leur marge avec tout votre compte futures. Clôturez-les là-bas avant de négocier {{asset}} ici.',
+  'FUTURES.PRO_POSITIONS.OPEN': 'Ouvrir Vorlan Pro',
   'FUTURES.RESTRICTED.TITLE': 'Vous ne pouvez pas ouvrir de nouvelles positions',
   'FUTURES.RESTRICTED.BODY':
     'Votre compte ne peut pas ouvrir de positions en futures pour le moment. Celles qui sont ouvertes gardent leurs limites.',

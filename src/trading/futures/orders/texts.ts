@@ -120,6 +120,7 @@ export const orderTexts = defineTexts({
   'FUTURES.PRO_POSITIONS.TITLE': 'You have positions on Vorlan Pro',
   'FUTURES.PRO_POSITIONS.BODY':
     'They share their margin with your whole futures account. Close them there before you trade {{asset}} here.',
+  'FUTURES.PRO_POSITIONS.OPEN': 'Open Vorlan Pro',
   'FUTURES.RESTRICTED.TITLE': 'You can’t open new positions',
   'FUTURES.RESTRICTED.BODY':
     'Your account can’t open futures positions at the moment. Those that are open keep their limits.',

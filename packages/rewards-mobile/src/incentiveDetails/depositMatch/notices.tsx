@@ -5,6 +5,7 @@ import type { DepositMatchChannelType, DepositMatchStatus } from '@frontend/rewa
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRewardsNavigation } from '../../navigation';
+import { getSupportButton } from '../supportButton';
 import { useTrackDisplayed } from '../tracking';
 import { DEPOSIT_MATCH_V2_SCREEN, titleOf } from './constants';
 import { Trans, useTranslation } from './texts';
@@ -31,6 +32,7 @@ export function SuspendedNotification(props: TopNoticeProps) {
   const { t } = useTranslation();
   return (
     <TrackedNotice
+      buttonPropsList={[getSupportButton()]}
       icon={WarningCircle}
       notice="Suspended"
       text={t('incentives.depositMatch.topSection.notification.fraud')}

@@ -35,6 +35,7 @@ import { GracePeriodBanner } from '../depositMatch/notices';
 import type { GradientTextComponent } from '../depositMatch/pieces';
 import { LONG_DATE, useIntlDateFormatter } from '../depositMatch/useIntlDateFormatter';
 import { InstructionRow } from '../instructions/InstructionRow';
+import { getSupportButton } from '../supportButton';
 import { Footer } from './Footer';
 import { type legacyTexts, useTranslation } from './texts';
 import { useLastCompletedStep } from './useLastCompletedStep';
@@ -174,7 +175,14 @@ export function DepositMatchIncentiveDetailsComponentLegacy({
             </View>
           )}
         </Layout>
-        {notice && <Notification icon={notice.icon} text={t(notice.text)} tone={notice.tone} />}
+        {notice && (
+          <Notification
+            buttonPropsList={notice === NOTICES.ineligible ? [getSupportButton()] : undefined}
+            icon={notice.icon}
+            text={t(notice.text)}
+            tone={notice.tone}
+          />
+        )}
         {isAtRisk && gracePeriodEndsAt && (
           <GracePeriodBanner gracePeriodEndsAt={gracePeriodEndsAt} incentiveId={incentiveId} />
         )}

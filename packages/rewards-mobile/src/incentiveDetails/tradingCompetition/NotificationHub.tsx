@@ -2,6 +2,7 @@ import { Trophy, WarningCircle } from '@frontend/design-system-icons';
 import type { NotificationProps } from '@frontend/design-system-ui-kit-mobile';
 import type { TradingCompetitionStatus } from '@frontend/rewards-core';
 import { StatusNotice } from '../notices';
+import { getSupportButton } from '../supportButton';
 import { useTranslation } from './texts';
 
 type Look = Pick<NotificationProps, 'icon' | 'tone' | 'size'>;
@@ -34,5 +35,6 @@ export function NotificationHub({ incentiveStatus, rewardText }: NotificationHub
       : t(`rewardsHub.tradingCompetitionDetails.notification.${incentiveStatus}`, {
           reward: rewardText,
         });
-  return <StatusNotice {...LOOKS[incentiveStatus]} text={text} />;
+  const buttonPropsList = incentiveStatus === 'ineligible' ? [getSupportButton()] : undefined;
+  return <StatusNotice {...LOOKS[incentiveStatus]} buttonPropsList={buttonPropsList} text={text} />;
 }

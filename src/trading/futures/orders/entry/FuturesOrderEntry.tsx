@@ -1,6 +1,7 @@
 import { useTap } from '@frontend/app-core';
 import { Warning } from '@frontend/design-system-icons';
 import { Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import { openSupportService } from '@frontend/linking';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
 import { FeatureStack } from '../../../../base/router';
@@ -57,6 +58,14 @@ export function FuturesOrderEntry() {
     return (
       <Screen header={<Screen.NavBar onClose={navigation.goBack} />} testID="FuturesOrderEntry">
         <StateMessage
+          action={
+            isRestricted
+              ? {
+                  text: t('COMMON.CONTACT_SUPPORT'),
+                  onPress: () => void openSupportService.openSupport(),
+                }
+              : undefined
+          }
           body={t(`FUTURES.${reason}.BODY`)}
           mark={{ icon: Warning, tone: 'warning' }}
           size="screen"

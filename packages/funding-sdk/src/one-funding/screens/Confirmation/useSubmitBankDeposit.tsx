@@ -14,6 +14,7 @@ import {
 import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
 import { useIsRateRenewing } from '../../data/fxRate/useFxRate';
 import { findDeposit, toTransferVerdict } from '../../data/transferVerdict';
+import { OtherMethodNotice } from '../shared';
 import { toDepositSuccess } from './depositVerdict';
 import { useTranslation } from './texts';
 import { type FundingSubmitOptions, useFundingSubmit } from './useFundingSubmit';
@@ -112,9 +113,14 @@ export function useSubmitBankDeposit<Order extends DepositOrder>({
       groupingMode: 'DepositConfirmationOverviewOneFunding' as const,
       submission,
       isChecking: isRateRenewing,
-      notice: problem && (
-        <Notification text={t(`OneFunding.Confirmation.Problem.${problem}`)} tone="warning" />
-      ),
+      notice:
+        problem === 'declinesExceeded' ? (
+          <OtherMethodNotice text={t('OneFunding.Confirmation.Problem.declinesExceeded')} />
+        ) : (
+          problem && (
+            <Notification text={t(`OneFunding.Confirmation.Problem.${problem}`)} tone="warning" />
+          )
+        ),
     },
   };
 }

@@ -19,6 +19,7 @@ import {
   useFundingSubmit,
   useUnsettledTransfer,
 } from '../Confirmation';
+import { OtherMethodNotice } from '../shared';
 import { useTranslation } from './texts';
 import { useThemeAndLanguage } from './useThemeAndLanguage';
 
@@ -81,9 +82,14 @@ function useIvyConfirmation(): Confirmation {
     canSubmit: terms !== undefined,
     handleConfirm: () => terms && void submit({ ...terms, request_id: randomUUID() }),
     extraContent: disclaimer,
-    notice: state.status === 'failed' && isEnding(state.error) && (
-      <Notification text={t(`OneFunding.Ivy.${state.error}`)} tone="warning" />
-    ),
+    notice:
+      state.status === 'failed' &&
+      isEnding(state.error) &&
+      (state.error === 'refused' ? (
+        <OtherMethodNotice text={t('OneFunding.Ivy.refused')} />
+      ) : (
+        <Notification text={t(`OneFunding.Ivy.${state.error}`)} tone="warning" />
+      )),
   };
 }
 

@@ -13,13 +13,13 @@ import {
 } from '../../context';
 import { useSelectedItemCardForBank } from '../../data';
 import { type Confirmation, createConfirmationScreen, useSubmitBankDeposit } from '../Confirmation';
-import { useOneFundingLogger } from '../shared';
+import { OtherMethodNotice, useOneFundingLogger } from '../shared';
 import { useTranslation } from './texts';
 
 /** The consent at the bank moves nothing: only the request that carries its token does. */
 function usePaymentConfirmation(): Confirmation {
   const { t } = useTranslation();
-  const { Notification, SelectedItemCard, Text } = useOneFundingDepComponents();
+  const { SelectedItemCard, Text } = useOneFundingDepComponents();
   const plaid = useOneFundingDepHooks().usePlaid();
   const { logErrorWithExtras } = useOneFundingLogger();
   const method = useFundingSelectedSDKMethod()?.name;
@@ -61,7 +61,7 @@ function usePaymentConfirmation(): Confirmation {
     canSubmit: Boolean(createOrder && terms),
     handleConfirm: () => isSubmitting || void withMutex(pay),
     notice: problem ? (
-      <Notification text={t(`OneFunding.PlaidEU.${problem}`)} tone="warning" />
+      <OtherMethodNotice text={t(`OneFunding.PlaidEU.${problem}`)} />
     ) : (
       confirmation.notice
     ),

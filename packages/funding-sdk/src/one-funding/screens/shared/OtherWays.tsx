@@ -25,6 +25,12 @@ export const OtherMethodButton = () => (
   <Body.BottomButton emphasis="none" {...useActions().method} />
 );
 
+/** For a refusal that another try won't change. */
+export function OtherMethodNotice({ text }: { text: string }) {
+  const { Notification } = useOneFundingDepComponents();
+  return <Notification buttonPropsList={[useActions().method]} text={text} tone="warning" />;
+}
+
 interface Offered {
   /** The screen has its own way to the other methods. */
   hasMethods?: boolean;
