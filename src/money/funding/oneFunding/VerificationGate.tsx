@@ -2,12 +2,17 @@ import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useIsUnverified } from '@frontend/funding-mobile/hooks';
 import { Illustrations, ScreenLayoutMainLayer } from '@frontend/funding-mobile/ui-kit';
 import type { EntrypointDescriptor } from '@frontend/funding-sdk';
+import { getVerificationStateOf, VerificationState } from '@frontend/kyc-flows';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import {
   firstKycFlowSelector,
   hasDepositMethodsSelector,
+  kycFlowLoadedSelector,
+  OnboardingState,
+  onboardingStateSelector,
   useKycFundingNavigation,
 } from '@frontend/onboarding-mobile';
+import { useContactSupport } from '@frontend/support-center-mobile';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -36,27 +41,32 @@ export function VerificationGate({
   const { isDepositLocked, isWithdrawalLocked, navigateToKycFlow } = useKycFundingNavigation();
   const { isUnverified } = useIsUnverified();
   const mayFund = useSelector(hasDepositMethodsSelector);
-  const flow = useSelector(firstKycFlowSelector);
+  const first = useSelector(firstKycFlowSelector);
+  // An application for a product lifts no lock.
+  const flow = useSelector(onboardingStateSelector) === OnboardingState.NONE ? undefined : first;
+  const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
+  const { openMessaging } = useContactSupport({ screenName: 'FundingGate' });
   const isLocked = entry.startsWith('deposit') ? isDepositLocked : isWithdrawalLocked;
   if (!isLocked && (mayFund || !isUnverified)) return children;
 
   const due = isLocked ? 'locked' : 'unverified';
-  const reason = flow?.status === 'pending' ? 'waiting' : due;
-  const canGoOn = flow && reason !== 'waiting';
+  const isWaiting = getVerificationStateOf(flow) === VerificationState.PENDING;
+  const reason = isWaiting ? 'waiting' : due;
+  const ways = {
+    'COMMON.GOT_IT': () => {},
+    'FUNDING.GATE.CONTINUE': () => navigateToKycFlow({ flow }),
+    // With nothing to do in the app, only support knows what is missing.
+    'COMMON.CONTACT_SUPPORT': () => openMessaging(),
+  };
+  const wayOn = flow ? 'FUNDING.GATE.CONTINUE' : 'COMMON.CONTACT_SUPPORT';
+  const way = isWaiting || !areFlowsLoaded ? 'COMMON.GOT_IT' : wayOn;
   function leave() {
     onLeave();
-    if (canGoOn) navigateToKycFlow({ flow });
+    ways[way]();
   }
   return (
     <ScreenLayoutMainLayer
-      bodyBottomContent={
-        <Button
-          emphasis="high"
-          onPress={leave}
-          size="xxl"
-          text={t(canGoOn ? 'FUNDING.GATE.CONTINUE' : 'COMMON.GOT_IT')}
-        />
-      }
+      bodyBottomContent={<Button emphasis="high" onPress={leave} size="xxl" text={t(way)} />}
       bodyMiddleContent={
         <Layout align="center" gap={5} spacingHorizontal={5}>
           <Illustrations.FundAccount />

@@ -1,3 +1,7 @@
+import {
+  accountSettingsSelector,
+  setAccountSettings,
+} from '@frontend/monorepo-user-account-legacy';
 import { applyServiceOverrides } from '@frontend/statsig';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
 import { listDepositStatusCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
@@ -25,6 +29,16 @@ function offerApi(generation: string): void {
   const experiments = Object.fromEntries(GATES.map((gate) => [gate, generation === 'newer']));
   applyServiceOverrides({ flags: {}, experiments });
 }
+
+test('a lock on deposits that no verification lifts leads to support', async () => {
+  await sandbox.situations({ 'demo@vorlan.test': ['noStockAccount'] });
+  const { store } = await deposit('XLM', 'demo');
+  await waitFor(() => expect(accountSettingsSelector(store.getState())).toBeDefined());
+  const flag_layers = [{ active: true, period_expired: true }];
+  act(() => void store.dispatch(setAccountSettings({ flag_layers } as never)));
+  await screen.findByText('We need a few details from you');
+  await screen.findByText('Contact support');
+});
 
 describe.each(['older', 'newer'])('with the %s API', (generation) => {
   beforeEach(() => {
