@@ -50,3 +50,13 @@ test('a purchase, the history and a search fetch, store and draw only what they 
   // A line beside each row that is shown, and none for the others.
   expect(await backend.calls('GET /markets/{pair}/ticker/history')).toBeLessThan(150);
 });
+
+test('an earlier talk that comes in as a whole is drawn from its end alone', async ({ page }) => {
+  await openAs(page, 'demo', '/orvax');
+  const field = page.getByLabel('Ask anything');
+  await field.fill('Hello');
+  await field.press('Enter');
+  await expect(page.getByText('I never place an order without your approval.')).toBeInViewport();
+  // Of 502 messages.
+  expect(await page.getByRole('article').count()).toBeLessThan(60);
+});

@@ -88,6 +88,8 @@ export function OrvaxChat({ createRuntime }: { createRuntime: () => OrvaxChatRun
               footer={footer}
               isThinking={chat.isThinking}
               items={items}
+              // An earlier conversation can come in as a whole: it is opened at its end, like any other.
+              key={items[0]?.id}
               streamingItemId={chat.streamingItemId}
             />
           )}
