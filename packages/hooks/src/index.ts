@@ -26,6 +26,7 @@ export * from './usePullToRefresh';
 export * from './useQueryResultOptimized';
 export * from './useRequiredContext';
 export * from './useRereadWhileShown';
+export * from './useShownState';
 export * from './useStableResults';
 export * from './useTimedFlag';
 export * from './useUnmount';

@@ -11,7 +11,7 @@ import {
   loadKycAndProfileInfo,
 } from '@frontend/onboarding-mobile';
 import { submitKycFlow } from '@frontend/zweb-internal-handlers';
-import { act, cleanup, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Profiler } from 'react';
 import { useSelector } from 'react-redux';
 import { renderApp } from '../../../testing/renderApp';
@@ -23,8 +23,10 @@ import { useUnifiedSearchTickerInfo } from './equities/holdex';
 import { useFilteredAssetsAndEquities } from './filters/useFilteredAssetsAndEquities';
 import { AssetPercentage } from './holdings/AssetPercentage';
 import { usePortfolioAssetCashBalance, usePortfolioAssetDetail } from './holdings/portfolioDetail';
+import type { Prices } from './prices/conversionPath';
 import { useAssetPriceInfo } from './prices/useAssetPriceInfo';
 import { useFormattedPrice } from './prices/useFormattedPrice';
+import { useLiveFigure } from './prices/useLiveFigure';
 import { useUSDGAutoConvert } from './prices/useUSDGAutoConvert';
 import { AssetRow } from './rows/AssetRow';
 import { RowChange } from './rows/RowFigures';
@@ -84,6 +86,23 @@ test('rows name every class of asset, and a tick renders only the row whose pric
   const live = { ...tickersStore$.tickers.peek()['BTC/USD'], last: 77, is_extended_hours: false };
   act(() => equityTickersStore$.tickers['ALDV/USD']?.set(live as never));
   expect(screen.getByTestId('Price-ALDV').textContent).toBe('$77.00');
+});
+
+test('a figure rests while nobody sees it, and is right as it is shown again', async () => {
+  const read = jest.fn((prices: Prices) => prices.tickers['BTC/USD']?.last);
+  const result = await renderHook(() => useLiveFigure(read));
+  const show = (visibilityState: DocumentVisibilityState) => {
+    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(visibilityState);
+    fireEvent(document, new Event('visibilitychange'));
+  };
+  tick('BTC/USD', 1);
+  expect(result.current).toBe(1);
+  show('hidden');
+  read.mockClear();
+  tick('BTC/USD', 2);
+  expect(read).not.toHaveBeenCalled();
+  show('visible');
+  expect(result.current).toBe(2);
 });
 
 test('a bundle of shares and coins moves with both', async () => {

@@ -1,13 +1,7 @@
+import { useShownState } from '@frontend/hooks';
 import { equityTickersStore$, tickersStore$ } from '@frontend/monorepo-websocket-legacy';
-import { useSyncExternalStore } from 'react';
+import { useCallback, useSyncExternalStore } from 'react';
 import type { Prices } from './conversionPath';
-
-function subscribe(listener: () => void) {
-  const stops = [tickersStore$.onChange(listener), equityTickersStore$.onChange(listener)];
-  return () => {
-    for (const stop of stops) stop();
-  };
-}
 
 let prices: Prices | undefined;
 for (const store$ of [tickersStore$, equityTickersStore$]) {
@@ -24,11 +18,28 @@ function readPrices(): Prices {
 
 /**
  * One figure that follows the prices. It is a text or a number, so that a tick renders only the
- * callers whose own figure it has changed.
+ * callers whose own figure it has changed. Behind another screen it rests, and is read anew after that.
  */
-export const useLiveFigure = <Figure extends string | number | boolean | undefined>(
+export function useLiveFigure<Figure extends string | number | boolean | undefined>(
   read: (prices: Prices) => Figure,
-): Figure => useSyncExternalStore(subscribe, () => read(readPrices()));
+): Figure {
+  const shown = useShownState();
+  const subscribe = useCallback(
+    (listener: () => void) => {
+      const follow = () => shown.isShown() && listener();
+      const stops = [
+        tickersStore$.onChange(follow),
+        equityTickersStore$.onChange(follow),
+        shown.subscribe(follow),
+      ];
+      return () => {
+        for (const stop of stops) stop();
+      };
+    },
+    [shown],
+  );
+  return useSyncExternalStore(subscribe, () => read(readPrices()));
+}
 
 /** False from the start of the app, and from each time it sleeps, until prices have come in. */
 export const useArePricesLive = (): boolean =>
