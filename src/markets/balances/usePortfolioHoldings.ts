@@ -17,7 +17,7 @@ import {
   useTickerSubscriptions,
 } from '../markets';
 
-import { toHoldings } from './holdings';
+import { type Holding, toHoldings } from './holdings';
 import { useCountedOnChain } from './onChain/useDexPortfolio';
 import { getTotalValue } from './valuation';
 
@@ -42,6 +42,17 @@ const holdingsFrom = weakMapMemoize((answer: PortfolioDetailAnswer) =>
   ),
 );
 
+/** By socket. Each figure on the page asks, and there are hundreds. */
+const listMarkets = weakMapMemoize((holdings: readonly Holding[]) => {
+  const symbols = holdings.flatMap(({ path = [] }) => path.map(({ symbol }) => symbol));
+  return {
+    coins: symbols.filter((symbol) => !getShareSymbol(symbol)),
+    shares: symbols.flatMap((symbol) => getShareSymbol(symbol) ?? []),
+  };
+});
+
+const NONE: readonly Holding[] = [];
+
 /**
  * What the customer owns; nothing while that is not known. While the screen is shown, it is asked
  * for again and again, and the markets that give its prices are followed.
@@ -55,9 +66,9 @@ export function usePortfolioHoldings() {
   const pairs = usePairs();
   const { margin, worth } = useIdleFuturesMargin();
   const holdings = data && holdingsFrom(data)(dataUpdatedAt, assets, pairs, margin, worth);
-  const symbols = holdings?.flatMap(({ path = [] }) => path.map(({ symbol }) => symbol)) ?? [];
-  useTickerSubscriptions(symbols.filter((symbol) => !getShareSymbol(symbol)));
-  useShareSubscriptions(symbols.flatMap((symbol) => getShareSymbol(symbol) ?? []));
+  const { coins, shares } = listMarkets(holdings ?? NONE);
+  useTickerSubscriptions(coins);
+  useShareSubscriptions(shares);
 
   // Unlike the query's own error, this lasts through the next attempt. Offline, it is paused.
   const isFailing = errorUpdatedAt > dataUpdatedAt || isPaused;

@@ -44,12 +44,14 @@ export function getCostBasis(holdings: readonly Holding[]): number | undefined {
 }
 
 /** The unrealised profit or loss on the same holdings. */
-export function getUpnl(holdings: readonly Holding[], prices: Prices): number | undefined {
-  const profits = holdings.flatMap((holding) =>
-    holding.costBasis ? getExactValue(holding, prices).minus(holding.costBasis) : [],
-  );
-  return profits.length > 0 ? Decimal.sum(...profits).toNumber() : undefined;
-}
+export const getUpnl = weakMapMemoize(
+  (holdings: readonly Holding[], prices: Prices): number | undefined => {
+    const profits = holdings.flatMap((holding) =>
+      holding.costBasis ? getExactValue(holding, prices).minus(holding.costBasis) : [],
+    );
+    return profits.length > 0 ? Decimal.sum(...profits).toNumber() : undefined;
+  },
+);
 
 /** A holding's own profit or loss, as a fraction of its cost; to the hundredth of a per cent. */
 export function getReturn(holding: Holding, prices: Prices): number | undefined {

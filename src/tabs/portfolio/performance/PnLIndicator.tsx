@@ -6,7 +6,7 @@ import {
   pnlDisplayVariantSelector,
   setPNLDisplayVariant,
 } from '../../../base/preferences';
-import { useIsDexPortfolioDegraded } from '../../../markets/balances';
+import { useIsDexPortfolioDegraded, useOwnDexPortfolioSummary } from '../../../markets/balances';
 import { PriceTrendArrow } from '../../../markets/markets';
 
 import { useTranslation } from '../texts';
@@ -22,24 +22,36 @@ interface PnLIndicatorProps {
   quoteAsset: string;
 }
 
-/** The unrealised return; a press switches between the amount and the percentage. */
-export function PnLIndicator({ balancesHidden, isLoading, quoteAsset }: PnLIndicatorProps) {
-  const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const variant = useSelector(pnlDisplayVariantSelector);
+/** The only part that a price tick renders again: whatever fades measures the page each time. */
+function Return({ isPercentage, quoteAsset }: { isPercentage: boolean; quoteAsset: string }) {
   const formatAmount = useAssetFormatter(quoteAsset, { sign: 'exceptZero' });
   const formatPercent = usePercentFormatter({
     sign: 'never',
     decimals: 'long',
     smallNumber: 'truncate',
   });
-
-  const pnl = usePortfolioOverallPnl({ isDexPortfolioDegraded: useIsDexPortfolioDegraded() });
-  const { upnl = 0, upnlPercentage = 0 } = pnl;
+  const isDexPortfolioDegraded = useIsDexPortfolioDegraded();
+  const { upnl = 0, upnlPercentage = 0 } = usePortfolioOverallPnl({ isDexPortfolioDegraded });
   const tone = getValueChangeTone(upnl);
+  return (
+    <Layout horizontal align="center" gap={1}>
+      {isPercentage && <PriceTrendArrow tone={tone} size="xs" />}
+      <Text type="body2" tone={tone}>
+        {isPercentage ? formatPercent(upnlPercentage) : formatAmount(upnl)}
+      </Text>
+    </Layout>
+  );
+}
+
+/** The unrealised return; a press switches between the amount and the percentage. */
+export function PnLIndicator({ balancesHidden, isLoading, quoteAsset }: PnLIndicatorProps) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const variant = useSelector(pnlDisplayVariantSelector);
+  const isOnChainLoading = useOwnDexPortfolioSummary().status === 'loading';
   // An amount would tell what hidden balances are about.
   const isPercentage = balancesHidden || variant === PERCENTAGE;
-  const isBusy = isLoading || pnl.isLoading || pnl.hasError;
+  const isBusy = isLoading || isOnChainLoading;
 
   return (
     <Touchable
@@ -48,14 +60,13 @@ export function PnLIndicator({ balancesHidden, isLoading, quoteAsset }: PnLIndic
       hitSlop={12}
       onPress={() => dispatch(setPNLDisplayVariant(variant === PERCENTAGE ? AMOUNT : PERCENTAGE))}
     >
-      <Layout horizontal align="center" gap={1}>
-        {isPercentage && <PriceTrendArrow tone={tone} size="xs" />}
-        <Fade key={isBusy ? 'busy' : `${isPercentage}`}>
-          <Text type="body2" tone={tone} skeleton={isBusy} skeletonWidth={100}>
-            {isPercentage ? formatPercent(upnlPercentage) : formatAmount(upnl)}
-          </Text>
-        </Fade>
-      </Layout>
+      <Fade key={isBusy ? 'busy' : `${isPercentage}`}>
+        {isBusy ? (
+          <Text type="body2" skeleton skeletonWidth={100} />
+        ) : (
+          <Return isPercentage={isPercentage} quoteAsset={quoteAsset} />
+        )}
+      </Fade>
     </Touchable>
   );
 }
