@@ -51,6 +51,9 @@ import { useRefreshPortfolioData } from './useRefreshPortfolioData';
 /** Left on, the list would scroll past a notice that appears above what it shows. */
 const FROM_THE_TOP = { disabled: true };
 
+/** The list adds its header's height to this, and each row asks for its line. */
+const DRAW_DISTANCE = 200;
+
 const hasHoldings$ = defineLastAnswer('has_holdings', [true, false]);
 
 /** Reads no price: each figure in it follows its own, so that a tick renders nothing else. */
@@ -118,6 +121,7 @@ function SignedInPortfolio() {
       <Introductions />
       <Screen.FlashList
         data={toListItems(sections ?? [], collapsed)}
+        drawDistance={DRAW_DISTANCE}
         getItemType={({ kind }) => kind}
         keyExtractor={keyOfListItem}
         renderItem={({ item }) => (
