@@ -6,25 +6,28 @@ import { activationOf } from './activation';
 import { methodsOf, requireMethod, requireMethodById } from './catalogue';
 import { type FundingMethod, methodIdOf } from './catalogue/method';
 import { addressOn, sha256 } from './catalogue/networks';
-import { movementsOf } from './movements';
-import type { Caller } from './situations';
+import { HOUR_MS, movementsOf } from './movements';
+import { type Caller, isIn } from './situations';
 
 export const MAX_DEPOSIT_ADDRESSES = 5;
 
 const addressesState = worldState(() => new Map<string, api.DepositAddress[]>());
 
 function makeAddress(
-  { customer }: Caller,
+  caller: Caller,
   { name, asset, network }: FundingMethod,
   count: number,
 ): api.DepositAddress | undefined {
   if (!network) return undefined;
+  const { customer, world } = caller;
   const { memoField } = network;
   const own = `${customer.accountId} ${asset.asset} ${name} ${count}`;
   const address = addressOn(network, memoField ? network.id : own);
   if (!address) return undefined;
   const memo = memoField && { [memoField]: String(sha256(own).readUInt32BE()) };
-  return { address, method: name, is_new: true, expire_time: '0', ...memo };
+  const expiry = isIn(caller, 'expiringAddresses') ? world.now() + 30 * 24 * HOUR_MS : 0;
+  const expire_time = String(Math.floor(expiry / 1000));
+  return { address, method: name, is_new: true, expire_time, ...memo };
 }
 
 /** The oldest first. Whoever has been paid by the method already has the address that it came to. */

@@ -11,6 +11,7 @@ export const { situations, isIn } = defineSituations({
   travelRule: 'Has to verify a wallet before a larger withdrawal, as customers in Europe do.',
   foreignBankAccount: 'Has linked a bank account that is in somebody else’s name.',
   etanaRefusal: 'Is turned away by Etana’s risk assessment.',
+  expiringAddresses: 'Gets deposit addresses that are valid for 30 days only.',
   addressStepUp: 'Has to give a second factor to add a withdrawal address.',
   organizationMember: 'Belongs to an organization, and may start a withdrawal but not approve it.',
 });

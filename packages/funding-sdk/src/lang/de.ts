@@ -335,6 +335,7 @@ export default {
     'Du hast alle {{count}} Adressen, die dieses Netzwerk erlaubt.',
   'OneFunding.CryptoDeposit.Unused': 'Unbenutzt',
   'OneFunding.CryptoDeposit.Network': 'Netzwerk',
+  'OneFunding.CryptoDeposit.ValidUntil': 'Gültig bis',
   'OneFunding.CryptoDeposit.MemoNeeded':
     'Gib außer der Adresse auch {{label}} an. Ohne diese Angabe erkennen wir nicht, dass die Einzahlung von dir ist.',
   'OneFunding.CryptoDeposit.Instructions.Network.Title': 'Nur über {{network}} senden',

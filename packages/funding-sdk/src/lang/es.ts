@@ -331,6 +331,7 @@ export default {
   'OneFunding.CryptoDeposit.AddressLimit': 'Tienes las {{count}} direcciones que permite esta red.',
   'OneFunding.CryptoDeposit.Unused': 'Sin usar',
   'OneFunding.CryptoDeposit.Network': 'Red',
+  'OneFunding.CryptoDeposit.ValidUntil': 'Válida hasta',
   'OneFunding.CryptoDeposit.MemoNeeded':
     'Introduce este dato además de la dirección: {{label}}. Sin él, no podemos saber que el depósito es tuyo.',
   'OneFunding.CryptoDeposit.Instructions.Network.Title': 'Envía solo por {{network}}',

@@ -331,6 +331,7 @@ export default {
     'Vous avez les {{count}} adresses que ce réseau autorise.',
   'OneFunding.CryptoDeposit.Unused': 'Inutilisée',
   'OneFunding.CryptoDeposit.Network': 'Réseau',
+  'OneFunding.CryptoDeposit.ValidUntil': 'Valable jusqu’au',
   'OneFunding.CryptoDeposit.MemoNeeded':
     'Saisissez cette information en plus de l’adresse : {{label}}. Sans elle, nous ne pouvons pas savoir que le dépôt est à vous.',
   'OneFunding.CryptoDeposit.Instructions.Network.Title': 'Envoyez sur {{network}} uniquement',

@@ -13,6 +13,11 @@ import { queryClient } from '../../../base/queryClient';
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
 
+beforeEach(() => {
+  toSyncStorage(persistentStorage).removeItem('methodInstructions');
+  toSyncStorage(persistentStorage).removeItem('networkInstructions');
+});
+
 /** An activation takes the backend three seconds, and is asked about every two. */
 const press = async (name: string | RegExp) =>
   fireEvent.click((await screen.findAllByText(name)).at(-1) as HTMLElement);
@@ -41,11 +46,7 @@ test('a lock on deposits that no verification lifts leads to support', async () 
 });
 
 describe.each(['older', 'newer'])('with the %s API', (generation) => {
-  beforeEach(() => {
-    toSyncStorage(persistentStorage).removeItem('methodInstructions');
-    toSyncStorage(persistentStorage).removeItem('networkInstructions');
-    offerApi(generation);
-  });
+  beforeEach(() => offerApi(generation));
 
   test('a first address is made once, and again after a failure', async () => {
     const route =
@@ -89,6 +90,15 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
     await press('See your limits');
     await screen.findAllByText(/a day$/);
   });
+});
+
+test('an address that doesn’t last is shown with its end', async () => {
+  offerApi('older');
+  await sandbox.situations({ 'empty@vorlan.test': ['expiringAddresses'] });
+  await deposit('XLM', 'empty');
+  await press('I understand');
+  await screen.findByText('Valid until');
+  screen.getByText(/ 20\d\d\b.* \d+:\d\d/);
 });
 
 test('a start by the newer API whose assets cannot be loaded says so', async () => {

@@ -34,6 +34,10 @@ export function getDepositAddressMemoOrTag(
   };
 }
 
+/** In seconds since the epoch; nothing for an address that lasts. */
+export const getDepositAddressExpiry = ({ models: { address } }: FundingSDKAddress) =>
+  ('expire_time' in address && Number(address.expire_time)) || undefined;
+
 export const getVirtualAccountArticle = (
   info: Pick<VirtualAccountInfo, 'isOpenPaydMethod'> | undefined,
 ): string =>

@@ -18,6 +18,7 @@ export const { useTranslation } = defineTexts(
       'You have all {{count}} addresses that this network allows.',
     'OneFunding.CryptoDeposit.Unused': 'Unused',
     'OneFunding.CryptoDeposit.Network': 'Network',
+    'OneFunding.CryptoDeposit.ValidUntil': 'Valid until',
     'OneFunding.CryptoDeposit.MemoNeeded':
       'Enter the {{label}} as well as the address. Without it, we can’t tell that the deposit is yours.',
     'OneFunding.CryptoDeposit.Instructions.Network.Title': 'Send on {{network}} only',

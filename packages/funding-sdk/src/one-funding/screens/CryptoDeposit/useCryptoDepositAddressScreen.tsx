@@ -1,6 +1,7 @@
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKInfoItem } from '../../../core/types';
-import { getDepositAddressMemoOrTag } from '../../../core/utils';
+import { getDepositAddressExpiry, getDepositAddressMemoOrTag } from '../../../core/utils';
 import {
   useFundingSDKTranslation,
   useOneFundingDepComponents,
@@ -25,6 +26,7 @@ export function useCryptoDepositAddressScreen(): OneFundingScreenProps {
     Text,
   } = useOneFundingDepComponents();
   const share = useOneFundingDepHooks().useShareAddress();
+  const formatTime = useDateTimeFormatter('medium', 'datetime');
   const send = useOneFundingSend();
   const { store, method, asset, frame, loading, failure } = useDepositFrame();
   const { address, retry } = useDepositAddress(method);
@@ -37,8 +39,12 @@ export function useCryptoDepositAddressScreen(): OneFundingScreenProps {
     secondaryLabel: memo.fieldValue,
     value: { text: '', copyText: memo.fieldValue, required: true },
   };
+  const unixTimestamp = getDepositAddressExpiry(address);
   const facts = [
     { label: t('OneFunding.CryptoDeposit.Network'), value: network },
+    ...(unixTimestamp
+      ? [{ label: t('OneFunding.CryptoDeposit.ValidUntil'), value: formatTime({ unixTimestamp }) }]
+      : []),
     ...store.getSDKGroupedInfoItems('DepositDetails').flatMap(({ items }) => items),
   ];
   const link = { emphasis: 'none', size: 'sm', tone: 'brand' } as const;
