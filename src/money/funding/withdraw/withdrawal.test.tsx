@@ -133,6 +133,14 @@ describe.each([
   });
 });
 
+test('a restricted account is led to support', async () => {
+  await backend.situations({ [customer]: ['scamVictim'] });
+  fireEvent.click(await review());
+  await screen.findByText(/^Your account is restricted/);
+  await press('Contact support');
+  await screen.findByText('How can we help?');
+});
+
 test.each([
   ['0.001', 'The minimum is 0.004 ETH'],
   ['99', /^You have only .* ETH available$/],
