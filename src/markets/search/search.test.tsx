@@ -247,17 +247,20 @@ test('a price alert is offered for coins alone, and keeps where its making ends'
   );
 });
 
-test('perpetuals that are not there yet are not taken for none, and are found by their code', async () => {
-  await renderApp(() => <PerpsSearchList searchTerm="eT" />);
-  expect(screen.queryByText(/No results/)).toBeNull();
-  const contractOf = (base: string) => ({ base, symbol: `PF_${base}USD`, type: 'perpetual' });
-  act(() => setFuturesInstruments([contractOf('SOL')]));
-  await screen.findByText(/No results/);
-  act(() => setFuturesInstruments(['SOL', 'ETH'].map(contractOf)));
-  await screen.findByText('Ethereum');
-  expect(screen.queryByText('Solana')).toBeNull();
-  act(clearFuturesInstruments);
-});
+test.each(['eT', 'ethereum'])(
+  'perpetuals are found by %s, and not taken for none',
+  async (term) => {
+    await renderApp(() => <PerpsSearchList searchTerm={term} />);
+    expect(screen.queryByText(/No results/)).toBeNull();
+    const contractOf = (base: string) => ({ base, symbol: `PF_${base}USD`, type: 'perpetual' });
+    act(() => setFuturesInstruments([contractOf('SOL')]));
+    await screen.findByText(/No results/);
+    act(() => setFuturesInstruments(['SOL', 'ETH'].map(contractOf)));
+    await screen.findByText('Ethereum');
+    expect(screen.queryByText('Solana')).toBeNull();
+    act(clearFuturesInstruments);
+  },
+);
 
 // The last, since its answers stay in the cache.
 test('a stock that doesn’t say its kind is listed with those it was asked for with', async () => {

@@ -1,6 +1,7 @@
 import { fromObservableStore$, useTap } from '@frontend/app-core';
-import { FailureMessage } from '@frontend/design-system-ui-kit-mobile';
-import { instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
+import { FailureMessage, matchesSearchTerm } from '@frontend/design-system-ui-kit-mobile';
+import { useAssets } from '@frontend/formatting-core';
+import { type FuturesInstrument, instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
 import type { ReactElement } from 'react';
 import { useAreFuturesListsMissing } from '../../../markets/futures';
 import { NoResultsInAnyTabHeader, SearchList } from '../../../markets/search';
@@ -21,10 +22,13 @@ export function PerpsSearchList({ searchTerm, header }: PerpsSearchListProps) {
   const instruments = useTap(instruments$);
   const areListsMissing = useAreFuturesListsMissing();
   const hasNone = instruments.length === 0;
-  const term = searchTerm.toLowerCase();
+  const { assets } = useAssets();
+  // By what the rows show.
+  const isFound = ({ base }: FuturesInstrument) =>
+    [base, assets[base]?.name ?? ''].some((text) => matchesSearchTerm(text, searchTerm));
   return (
     <SearchList
-      data={instruments.filter(({ base }) => base.toLowerCase().includes(term))}
+      data={instruments.filter(isFound)}
       emptyComponent={
         hasNone ? (
           <FailureMessage onRetry={() => void loadFuturesLists()} size="screen" />
