@@ -1,4 +1,4 @@
-import { useFormattedAsset } from '@frontend/formatting-core';
+import { useFormattedAsset, useNumberFormatter } from '@frontend/formatting-core';
 import type { ApprovalMoneyValue } from '../../runtime/types';
 import { useAgentWords } from '../../useAgentWords';
 import type { ApprovalCardShellProps } from './ApprovalCardShell';
@@ -11,11 +11,11 @@ import {
 } from './approvalRules';
 import { useTranslation } from './texts';
 
-const write = ({ amount, asset }: ApprovalMoneyValue) => `${amount} ${asset}`;
-
 /** The whole trade in one sentence, for whoever doesn't swipe. */
 export function useApprovalQuestion(item: ApprovalItem): ApprovalCardShellProps['question'] {
   const { t } = useTranslation();
+  const formatNumber = useNumberFormatter();
+  const write = ({ amount, asset }: ApprovalMoneyValue) => `${formatNumber(amount)} ${asset}`;
   const isMulti = item.kind === 'multi_trade_approval';
   const side = getApprovalSide(item);
   const spend = isMulti ? deriveMultiTradePrimaryAmount(item) : item.quote.spend;
