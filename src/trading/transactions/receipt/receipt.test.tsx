@@ -1,3 +1,4 @@
+import { setNumberFormatSetting } from '@frontend/app-core';
 import {
   createExtendedConsolidatedTransaction,
   getPortfolioTransactionsV2,
@@ -103,6 +104,21 @@ test('each transaction of the demo history has a receipt with its amount, its tr
     expect(ofType).toContainEqual(expect.stringMatching(text));
   }
 }, 120_000);
+
+test('a receipt writes all its figures the way the customer does', async () => {
+  const { store } = await renderApp(Receipt, { customer });
+  const history = await readHistory();
+  act(() => void store.dispatch(setNumberFormatSetting('de-DE')));
+  // The amount of an ejection is shown as it comes.
+  const types = new Map(history.map((raw) => [raw.type, raw]));
+  types.delete('hybrid_earn_ejection');
+  for (const [type, raw] of types) {
+    await act(async () => show(raw));
+    const text = screen.getByTestId('TransactionReceiptScreen').textContent;
+    expect([type, text]).toEqual([type, expect.not.stringMatching(/\d\.(\d{1,2}|\d{4,})(?!\d)/)]);
+  }
+  act(() => void store.dispatch(setNumberFormatSetting('en-US')));
+}, 60_000);
 
 test('a split that tells only what came in has no rate of zero', async () => {
   await renderApp(Receipt, { customer });

@@ -1,4 +1,4 @@
-import { getCommonAssetName, useOwnText } from '@frontend/formatting-core';
+import { getCommonAssetName, useNumberFormatter, useOwnText } from '@frontend/formatting-core';
 import {
   absDecimalText,
   type ConsolidatedTransactionAmountDetail,
@@ -20,13 +20,14 @@ import { useTranslation } from '../texts';
 
 function SweptAssets({ ledgers }: { ledgers: ConsolidatedTransactionAmountDetail[] }) {
   const showOwn = useOwnText();
+  const formatNumber = useNumberFormatter();
   const names = useAssetNames(
     ledgers.map((ledger) => ({ ...toReference(ledger), amount: ledger.amount })),
   );
   return buildReceiptDustSweepLedgers(
     [...names].map(([{ asset, amount }, name]) => ({
       label: name ?? asset,
-      value: showOwn(`${absDecimalText(amount)} ${getCommonAssetName(asset)}`),
+      value: showOwn(`${formatNumber(absDecimalText(amount))} ${getCommonAssetName(asset)}`),
     })),
   );
 }
@@ -56,7 +57,8 @@ export function AmountsCard({ transaction, receipt }: ReceiptProps) {
   // Of a deposit that has failed, nothing was converted or added.
   const convertedTo = status === 'failed' ? undefined : transaction.convertedTo;
   // Without a fee, the amount is the total over again.
-  const subtotal = fee || amount?.asset !== amounts.total.asset ? amount : undefined;
+  const subtotal =
+    Number(fee?.amount) || amount?.asset !== amounts.total.asset ? amount : undefined;
   const isSum = [price, perShare, dustSweepLedgers, charged, subtotal, fee, convertedFrom].some(
     Boolean,
   );
