@@ -4,7 +4,7 @@ import { useNavigateToFlow } from '../navigation/openFlow';
 import { useLeaveFlow } from './useLeaveFlow';
 import './texts';
 
-/** Tells a customer whom the UK's rules have locked out of trading why a test follows. */
+/** Tells a customer whom the UK's rules have locked out of trading why, before the flow says how long. */
 export function OnboardingKycStartQuestionnaire({
   route,
 }: {

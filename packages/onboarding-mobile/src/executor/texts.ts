@@ -13,7 +13,7 @@ export const executorTexts = defineTexts(
     'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Assessment complete',
     'ONBOARDING.KYC_FLOW.ERROR_TITLE': 'We couldn’t verify your details',
     'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE': 'Contact support and we’ll help you finish.',
-    'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'A few questions before you trade',
+    'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Your assessment is locked for now',
     'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.SUBTITLE':
       'UK rules ask us to check that you understand the risks of crypto. Trading opens again once you’ve passed.',
     'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.BUTTON': 'Continue',

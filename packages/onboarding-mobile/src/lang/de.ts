@@ -174,7 +174,7 @@ export default {
   'ONBOARDING.KYC_FLOW.ERROR_TITLE': 'Deine Angaben konnten nicht verifiziert werden',
   'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE':
     'Kontaktiere den Support, und wir helfen dir, es abzuschließen.',
-  'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Ein paar Fragen, bevor du handelst',
+  'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Dein Eignungstest ist vorerst gesperrt',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.SUBTITLE':
     'Britische Regeln verlangen, dass wir prüfen, ob du die Risiken von Krypto verstehst. Sobald du bestanden hast, kannst du wieder handeln.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.BUTTON': 'Weiter',

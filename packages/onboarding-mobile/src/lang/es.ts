@@ -164,9 +164,9 @@ export default {
   'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Evaluación completada',
   'ONBOARDING.KYC_FLOW.ERROR_TITLE': 'No hemos podido verificar tus datos',
   'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE': 'Contacta con soporte y te ayudaremos a terminar.',
-  'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Unas preguntas antes de operar',
+  'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Tu evaluación está bloqueada por ahora',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.SUBTITLE':
-    'Las normas del Reino Unido nos piden comprobar que entiendes los riesgos de las criptomonedas. Podrás volver a operar cuando lo superes.',
+    'Las normas del Reino Unido nos piden comprobar que entiendes los riesgos de las criptomonedas. Podrás volver a operar cuando la superes.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.BUTTON': 'Continuar',
   'contact_support.title': 'Tenemos que hablar contigo',
   'contact_support.subtitle':

@@ -169,9 +169,9 @@ export default {
   'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Évaluation terminée',
   'ONBOARDING.KYC_FLOW.ERROR_TITLE': 'Impossible de vérifier vos informations',
   'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE': 'Contactez l’assistance, et nous vous aiderons à terminer.',
-  'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Quelques questions avant d’investir',
+  'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Votre évaluation est verrouillée pour l’instant',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.SUBTITLE':
-    'Les règles britanniques nous demandent de vérifier que vous comprenez les risques des cryptos. Vous pourrez de nouveau investir une fois le test réussi.',
+    'Les règles britanniques nous demandent de vérifier que vous comprenez les risques des cryptos. Vous pourrez de nouveau investir une fois l’évaluation réussie.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.BUTTON': 'Continuer',
   'contact_support.title': 'Nous devons vous parler',
   'contact_support.subtitle':
