@@ -99,14 +99,21 @@ test('a drag feels each end once, and an end that it starts from not at all', ()
 test('only what is held and accepted secures a loan, with the asset of the page first', () => {
   const info = (asset: string, collateral_value?: unknown) =>
     ({ asset, collateral_value }) as never;
-  const held = (asset: string, total_cash_balance: number) => ({
+  const held = (asset: string, total_cash_balance: number, assetClass?: string) => ({
     asset,
-    class: undefined,
+    class: assetClass,
     total_cash_balance,
   });
   const choices = listCollateral(
     [info('ETH', 0.9), info('BTC', 0.9), info('DOGE', 0), info('SOL', '0.7')],
-    [held('ETH', 1), held('DOGE', 5), held('SOL', 2), held('BTC', 1), held('ADA', 1)],
+    [
+      held('ETH', 1, 'equity'),
+      held('ETH', 1),
+      held('DOGE', 5),
+      held('SOL', 2),
+      held('BTC', 1),
+      held('ADA', 1),
+    ],
   );
   const namesWith = (first: string) => putFirst(choices, first).map(({ assetName }) => assetName);
   expect(namesWith('BTC')).toEqual(['BTC', 'ETH']);

@@ -19,9 +19,13 @@ export function listCollateral(
       typeof value === 'number' && value > 0 ? asset : [],
     ),
   );
-  return held
-    .filter((each) => (each.total_cash_balance ?? 0) > 0 && eligible.has(each.asset))
-    .map((each) => ({ assetName: each.asset, assetClass: each.class ?? 'currency' }));
+  return (
+    held
+      .filter((each) => (each.total_cash_balance ?? 0) > 0 && eligible.has(each.asset))
+      .map((each) => ({ assetName: each.asset, assetClass: each.class ?? 'currency' }))
+      // A share may have a coin's code, and secures nothing.
+      .filter(({ assetClass }) => assetClass === 'currency')
+  );
 }
 
 /** The named asset comes first, whether or not it is held. */
