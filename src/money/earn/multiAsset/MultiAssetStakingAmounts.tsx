@@ -14,17 +14,15 @@ import {
   useQuoteAssetFormatter,
 } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
-import { useSelector } from 'react-redux';
 import { useStackNavigation } from '../../../base/navigation';
-import { balancesVisibilitySelector } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
-import { useIsMultipleAssetStakingEnabled } from '../gates/features';
 import { useDescribeRates } from '../rateTexts';
 import { MultiAssetNumberInput } from './MultiAssetNumberInput';
-import { type StakeAmounts, useStakeDraft } from './MultiAssetStakingStack';
+import { useStakeDraft } from './MultiAssetStakingStack';
 import { useTranslation } from './texts';
-import { type StakeableAsset, useStakeableAssets } from './useStakeableAssets';
+import { useStakeAmounts } from './useStakeAmounts';
+import type { StakeableAsset } from './useStakeableAssets';
 
 interface AssetFieldProps {
   item: StakeableAsset;
@@ -71,26 +69,11 @@ function AssetField({ item, amount, error, onChange }: AssetFieldProps) {
   );
 }
 
-const toDefaults = (assets: readonly StakeableAsset[], percentage: number): StakeAmounts =>
-  Object.fromEntries(
-    assets.map(({ asset, maxAmountQuote }) => [
-      asset,
-      Decimal.mul(maxAmountQuote, percentage)
-        .div(100)
-        .toDecimalPlaces(2, Decimal.ROUND_DOWN)
-        .toNumber(),
-    ]),
-  );
-
 export function MultiAssetStakingAmounts() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'MultiAssetStaking'>();
-  const { assets, isLoading, isError, refetch } = useStakeableAssets();
-  const { defaultPercentage } = useIsMultipleAssetStakingEnabled();
-  const draft = useStakeDraft();
-  const areHidden = !useSelector(balancesVisibilitySelector);
-  // Who hides what they have would find all of it typed in.
-  const amounts = draft.amounts ?? toDefaults(assets, areHidden ? 0 : defaultPercentage);
+  const { assets, amounts, isKnown, isError, refetch } = useStakeAmounts();
+  const { typed, setTyped } = useStakeDraft();
   const format = useAssetFormatter(useDisplayCurrency());
 
   const errors = getMultiAssetStakingValidation(
@@ -99,10 +82,6 @@ export function MultiAssetStakingAmounts() {
   const total = Decimal.sum(0, ...assets.map(({ asset }) => amounts[asset] ?? 0));
   const canReview = total.gt(0) && Object.keys(errors).length === 0;
 
-  function review() {
-    draft.setAmounts(amounts);
-    navigation.navigate('MultiAssetStakingReview');
-  }
   return (
     <KeyboardAwareScreen
       footer={
@@ -113,7 +92,11 @@ export function MultiAssetStakingAmounts() {
               {format(total)}
             </Text>
           </Layout>
-          <MainAction disabled={!canReview} onPress={review} text={t('EARN.MULTI_ASSET.REVIEW')} />
+          <MainAction
+            disabled={!canReview}
+            onPress={() => navigation.navigate('MultiAssetStakingReview')}
+            text={t('EARN.MULTI_ASSET.REVIEW')}
+          />
         </Actions>
       }
       header={<Screen.NavBar onBack={navigation.goBack} />}
@@ -132,7 +115,7 @@ export function MultiAssetStakingAmounts() {
           <QueryState
             empty={{ body: t('EARN.MULTI_ASSET.NONE') }}
             name="multi-asset-staking"
-            query={{ data: isLoading ? undefined : assets, isError, refetch }}
+            query={{ data: isKnown ? assets : undefined, isError, refetch }}
           >
             {(stakeable) =>
               stakeable.map((item) => (
@@ -141,7 +124,7 @@ export function MultiAssetStakingAmounts() {
                   amount={amounts[item.asset] ?? 0}
                   error={errors[item.asset]}
                   item={item}
-                  onChange={(amount) => draft.setAmounts({ ...amounts, [item.asset]: amount })}
+                  onChange={(amount) => setTyped({ ...typed, [item.asset]: amount })}
                 />
               ))
             }

@@ -24,7 +24,8 @@ import { ListItemWrapper } from './ListItemWrapper';
 import { useStakeDraft } from './MultiAssetStakingStack';
 import { useTranslation } from './texts';
 import { useStakeAll } from './useStakeAll';
-import { toNativeAmount, useStakeableAssets } from './useStakeableAssets';
+import { useStakeAmounts } from './useStakeAmounts';
+import { toNativeAmount } from './useStakeableAssets';
 
 const TONES: Partial<Record<MoneyState<void>['status'], Tone>> = {
   succeeded: 'positive',
@@ -38,10 +39,11 @@ export function MultiAssetStakingReview() {
   const navigation = useStackNavigation<'MultiAssetStaking'>();
   const refetchEarnQueries = useRefetchEarnQueries();
   const openCADisclaimer = useOpenCADisclaimer();
-  const { amounts = {}, setAmounts } = useStakeDraft();
+  const { typed, setTyped } = useStakeDraft();
+  const { assets, amounts } = useStakeAmounts();
   // Staking changes the balances, and with them what could be staked.
   const [chosen] = useState(
-    useStakeableAssets().assets.flatMap((item) => {
+    assets.flatMap((item) => {
       const amount = amounts[item.asset] ?? 0;
       return amount > 0 ? { ...item, amount } : [];
     }),
@@ -66,7 +68,7 @@ export function MultiAssetStakingReview() {
     refetchEarnQueries();
     // Whoever goes back must not stake a second time what is staked, or may yet be.
     const staked = chosen.filter((_, place) => states[place]?.status !== 'failed');
-    setAmounts({ ...amounts, ...Object.fromEntries(staked.map(({ asset }) => [asset, 0])) });
+    setTyped({ ...typed, ...Object.fromEntries(staked.map(({ asset }) => [asset, 0])) });
     if (states.every(({ status }) => status === 'succeeded')) {
       navigation.popTo('EarnView', { initialTab: 'bondedEarn' });
       ToastService.show({ text: t('EARN.MULTI_ASSET.SUCCESS_TOAST'), tone: 'positive' });

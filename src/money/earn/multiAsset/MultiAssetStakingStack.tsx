@@ -7,8 +7,9 @@ import { DarkTheme } from '../../../base/theme';
 export type StakeAmounts = Readonly<Record<string, number>>;
 
 interface Draft {
-  amounts: StakeAmounts | undefined;
-  setAmounts: (amounts: StakeAmounts) => void;
+  /** What the customer has chosen themselves. */
+  typed: StakeAmounts;
+  setTyped: (typed: StakeAmounts) => void;
 }
 
 const DraftContext = createContext<Draft | undefined>(undefined);
@@ -18,10 +19,10 @@ export const useStakeDraft = () =>
 
 /** Stakes several assets in one go. */
 export function MultiAssetStakingStack() {
-  const [amounts, setAmounts] = useState<StakeAmounts>();
+  const [typed, setTyped] = useState<StakeAmounts>({});
   return (
     <DarkTheme lightStatusBar>
-      <DraftContext value={{ amounts, setAmounts }}>
+      <DraftContext value={{ typed, setTyped }}>
         <FeatureStack initialRouteName="MultiAssetStakingAmounts" name="MultiAssetStaking" />
       </DraftContext>
     </DarkTheme>

@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { queryClient } from '../../../base/queryClient';
 
 const backend = runSandbox();
 const ALLOCATE = 'POST /earn/strategies/{strategyId}/allocate';
@@ -40,4 +41,14 @@ test('several assets are staked at once, and a retry repeats only the one that f
   await press('Stake the rest');
   await waitFor(() => expect(screen.queryByTestId('MultiAssetStakingReview')).toBeNull());
   expect(await backend.calls(ALLOCATE)).toBe(4);
+});
+
+test('who stakes all of an asset still does after its price has fallen', async () => {
+  await renderRoute('MultiAssetStaking', { customer: 'demo@vorlan.test' });
+  await enter('SOL', '100');
+  await backend.control('movePrice', { asset: 'BTC', to: '50000' });
+  await act(() => queryClient.invalidateQueries());
+  const { value } = await screen.findByLabelText<HTMLInputElement>('Amount of BTC');
+  expect(document.body.textContent).toContain(`Bitcoin${value} available`);
+  await findEnabled('Review');
 });
