@@ -4,10 +4,12 @@ import {
   useAllEarnStrategiesWithAllocation,
   useAllocateStrategyMutation,
   useAllocationsGroupedByAsset,
+  useAutoEarnEligibility,
   useEarnAssetConversionHelpers,
   useEarnBalancesSummary,
   useGetHybridConversions,
   useGetSingleAssetAllocations,
+  useIsOnlyEligibleForBaseRewards,
   useListAllocations,
   useListStrategies,
   useNextPayouts,
@@ -100,6 +102,21 @@ describe('signed in', () => {
       expect(result.current.eth.error?.message).toBe('Asset allocations not found'),
     );
     expect(result.current.eth.data).toBeUndefined();
+    await backend.endFaults();
+  });
+
+  test('nobody is said to earn in one way only while the others can’t be loaded', async () => {
+    await backend.fault({
+      route: 'GET /earn/auto/set',
+      body: { result: { base_rewards: true }, errors: [] },
+    });
+    await backend.fault({ route: 'GET /earn/strategies', status: 400 });
+    const result = await render(() => ({
+      isKnown: useAutoEarnEligibility().isKnown,
+      ...useIsOnlyEligibleForBaseRewards(),
+    }));
+    await waitFor(() => expect(result.current).toMatchObject({ isKnown: true, isLoading: false }));
+    expect(result.current.isOnlyEligibleForBaseRewards).toBe(false);
     await backend.endFaults();
   });
 

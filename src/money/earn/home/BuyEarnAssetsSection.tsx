@@ -1,9 +1,4 @@
-import {
-  DropdownButtonNew,
-  Layout,
-  StateMessage,
-  Text,
-} from '@frontend/design-system-ui-kit-mobile';
+import { DropdownButtonNew, Layout, QueryState, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useMemo, useState } from 'react';
 import { FlatList } from 'react-native';
 import { useIsAprToApyEnabled } from '../../../markets/earnRates';
@@ -22,7 +17,7 @@ export function BuyEarnAssetsSection() {
   const { t } = useTranslation();
   const rate = useIsAprToApyEnabled() ? 'APY' : 'APR';
   const [order, setOrder] = useState('apr');
-  const { bondedOrHybridBuyAndEarnListItems: items, isLoading } = useBuyAndEarnListItems();
+  const { bondedOrHybridBuyAndEarnListItems: items, query } = useBuyAndEarnListItems();
   const shown = order === 'apr' ? items.byApr : items.byMarketCap;
   const tickers = useMemo(() => shown.map(({ asset }) => asset.asset), [shown]);
   const { getBadgeData } = useAllAssetRewardsBadges({
@@ -33,8 +28,17 @@ export function BuyEarnAssetsSection() {
     (asset): BuyEarnRow => ({ type: 'buy-earn-assets-section-item', asset }),
   );
 
-  if (rows.length === 0 && !isLoading)
-    return <StateMessage body={t('CONSOLIDATED_EARN.TABLE.NOTHING_TO_BUY')} />;
+  if (rows.length === 0) {
+    return (
+      <QueryState
+        empty={{ body: t('CONSOLIDATED_EARN.TABLE.NOTHING_TO_BUY') }}
+        name="buy-and-earn"
+        query={{ ...query, data: query.data && rows }}
+      >
+        {() => null}
+      </QueryState>
+    );
+  }
   return (
     <>
       <Layout align="center" horizontal justify="between" spacingHorizontal={5} spacingVertical={3}>

@@ -5,11 +5,13 @@ import {
   acknowledgementsSelector,
   updateAccountPreferences,
 } from '@frontend/monorepo-user-account-legacy';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute } from '../../../base/navigation/navigationRef';
 import { openRoute } from '../../../base/navigation/openRoute';
+import { queryClient } from '../../../base/queryClient';
 
 const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -17,6 +19,7 @@ const customer = 'demo@vorlan.test';
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
 
 afterEach(() => setMockedFlags({}));
+afterEach(() => sandbox.endFaults());
 
 test('the notice of the European rules goes at once, and leaves other consents alone', async () => {
   setMockedFlags({ micaMuvtRegulatoryNoticeEnabled: true });
@@ -47,6 +50,36 @@ test('whoever’s balances can’t be loaded is not told that there is nothing t
   await sandbox.endFaults();
   await press('Try again');
   await screen.findAllByTestId('EarnListItem-allocate');
+});
+
+test('while the strategies can’t be loaded, it isn’t said that there is nothing to buy', async () => {
+  await sandbox.fault({ route: 'GET /earn/strategies', status: 400 });
+  await renderRoute('EarnView', { customer, params: { initialTab: 'bondedEarn' } });
+  await press('All assets');
+  await screen.findByText('We couldn’t load this.');
+  await sandbox.endFaults();
+  fireEvent.click(screen.getAllByText('Try again').at(-1) as HTMLElement);
+  await screen.findByText('Buy and earn');
+});
+
+test('offline, it isn’t said that nothing can earn', async () => {
+  await renderRoute('EarnBalancePanel', { customer });
+  act(() => {
+    onlineManager.setOnline(false);
+    queryClient.clear();
+    openRoute('AllocateToEarn');
+  });
+  await screen.findByText('Try again');
+  act(() => onlineManager.setOnline(true));
+  await screen.findByText('Ready to allocate');
+});
+
+test('the sum of all rewards is told also to whoever asks for it before it is there', async () => {
+  await sandbox.fault({ route: 'GET /earn/allocations', delayMs: 1000, times: 1 });
+  await renderRoute('EarnView', { customer });
+  await press('Lifetime rewards');
+  const panel = await screen.findByRole('dialog');
+  await waitFor(() => expect(panel.textContent).toMatch(/^Lifetime rewards\$\d/));
 });
 
 test('while the portfolio fails, no share of it is told', async () => {

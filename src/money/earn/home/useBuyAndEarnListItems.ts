@@ -35,7 +35,8 @@ const toItem = (asset: BuyAndEarnItem['asset']): BuyAndEarnItem => ({ asset });
 export function useBuyAndEarnListItems() {
   const preferApy = useIsAprToApyEnabled();
   const isBtcVaultEnabled = useIsBtcVaultEnabled();
-  const { data, isLoading } = useListStrategies();
+  const query = useListStrategies();
+  const { data } = query;
   const assets = useMemo(() => {
     const open = (data?.items ?? []).filter(
       (strategy) =>
@@ -58,5 +59,5 @@ export function useBuyAndEarnListItems() {
     () => ({ byApr: assets.map(toItem), byMarketCap: ranked.map(toItem) }),
     [assets, ranked],
   );
-  return { bondedOrHybridBuyAndEarnListItems, isLoading };
+  return { bondedOrHybridBuyAndEarnListItems, query };
 }

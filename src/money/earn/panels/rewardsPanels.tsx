@@ -86,15 +86,27 @@ function EarnRewardsPanelContent({
   );
 }
 
+/** What the screen below told may have been too early to know. */
+function useWriteSum() {
+  const format = useQuoteAssetFormatter({ smallNumber: 'lt', isOwn: true });
+  return (rewards: RewardsByCategory, isKnown: boolean, told: string) =>
+    isKnown ? format(sumCategories(rewards)) : told;
+}
+
 export function EarnLifetimeRewardsPanelView() {
   const { t } = useTranslation();
   const params = useRouteParams<'EarnLifetimeRewardsPanel'>();
-  const { rewards, isKnown } = useEarnBalancesSummary();
+  const { rewards, lastThirtyDays, isKnown } = useEarnBalancesSummary();
+  const write = useWriteSum();
   return (
     <EarnRewardsPanelContent
       disclaimer={t('EARN.HOME.LIFETIME_REWARDS.DISCLAIMER')}
-      formattedTotal={params.totalRewardedFormatted}
-      last30dRewardsFormatted={params.last30dRewardsFormatted}
+      formattedTotal={write(rewards, isKnown.rewards, params.totalRewardedFormatted)}
+      last30dRewardsFormatted={write(
+        lastThirtyDays,
+        isKnown.lastThirtyDays,
+        params.last30dRewardsFormatted,
+      )}
       rewardsByCategory={isKnown.rewards ? rewards : undefined}
       title={t('AUTOEARN.REWARDS.LIFTIME_EARNINGS_LABEL')}
     />
@@ -105,10 +117,15 @@ export function EarnLast30DaysRewardsPanelView() {
   const { t } = useTranslation();
   const params = useRouteParams<'EarnLast30DaysRewardsPanel'>();
   const { lastThirtyDays, isKnown } = useEarnBalancesSummary();
+  const write = useWriteSum();
   return (
     <EarnRewardsPanelContent
       disclaimer={t('EARN.HOME.LAST_30_DAYS_REWARDS.DISCLAIMER')}
-      formattedTotal={params.formattedLast30DaysRewards}
+      formattedTotal={write(
+        lastThirtyDays,
+        isKnown.lastThirtyDays,
+        params.formattedLast30DaysRewards,
+      )}
       rewardsByCategory={isKnown.lastThirtyDays ? lastThirtyDays : undefined}
       title={t('EARN.HOME.LAST_30_DAYS_REWARDS.TITLE')}
     />

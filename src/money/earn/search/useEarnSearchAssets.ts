@@ -19,7 +19,7 @@ export function useEarnSearchAssets(type: EarnSearchType) {
   const toAsset = useToEarnAsset();
   const preferApy = useIsAprToApyEnabled();
   const allocatable = useAllocatableAssets();
-  const { bondedOrHybridBuyAndEarnListItems, isLoading } = useBuyAndEarnListItems();
+  const { bondedOrHybridBuyAndEarnListItems, query } = useBuyAndEarnListItems();
   const { strategies: flexible, isLoading: isLoadingFlexible } = useAutoEarnStrategies();
   const available = useMemo(
     () => allocatable.assets.map((held) => ({ ...toAsset(held.asset), held })),
@@ -32,7 +32,8 @@ export function useEarnSearchAssets(type: EarnSearchType) {
   return {
     available,
     eligible,
-    isLoading: type === 'buy-and-earn' ? isLoadingFlexible : allocatable.isLoading || isLoading,
+    isLoading:
+      type === 'buy-and-earn' ? isLoadingFlexible : allocatable.isLoading || query.isLoading,
     isError: allocatable.isError,
     refetch: allocatable.refetch,
   };
