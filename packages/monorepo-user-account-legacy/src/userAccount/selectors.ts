@@ -55,7 +55,9 @@ export const canExpressVerifySelector = (state: State) =>
 export const isUnverifiedCorporateAccountSelector = (state: State) =>
   isCorporate(state) && hasIncompleteVerifySelector(state);
 
-export const accountBaselRiskCodeSelector = ({ userAccount }: State) => userAccount.baselRisk?.code;
+/** Null where the region has none, which nobody needs to wait for. */
+export const accountBaselRiskCodeSelector = ({ userAccount: { baselRisk } }: State) =>
+  baselRisk && (baselRisk.code ?? null);
 export const accountRestrictedSelector = ({ userAccount }: State) =>
   userAccount.baselRisk?.restricted === true;
 

@@ -15,7 +15,7 @@ const countryInfo = shape.record({
   /** Three letters. */
   country_code: shape.text,
   /** Lengths that a national phone number may have. */
-  telephone_digits: shape.list(shape.number),
+  telephone_digits: shape.optional(shape.list(shape.number)),
   /** Pattern of the country's post codes, without anchors. */
   zip_format: shape.optional(shape.text),
   provinces: shape.table(shape.record({ abbr: shape.text, name: shape.text })),
@@ -24,8 +24,8 @@ export type CountryInfo = TypeOf<typeof countryInfo>;
 
 const baselRisk = shape.record({
   /** A colour: "green" for no risk. */
-  code: shape.text,
-  restricted: shape.boolean,
+  code: shape.optional(shape.text, 'none'),
+  restricted: shape.optional(shape.boolean, 'none'),
 });
 export type BaselRisk = TypeOf<typeof baselRisk>;
 

@@ -5,7 +5,7 @@ import * as shape from '../shape';
 
 const telemetrySession = shape.record({
   id: shape.text,
-  expires: shape.unixSeconds,
+  expires: shape.optional(shape.unixSeconds, 'none'),
 });
 export type TelemetrySession = TypeOf<typeof telemetrySession>;
 

@@ -20,6 +20,7 @@ import { SESSION_SHARING_ENABLED_STORAGE_KEY } from '@frontend/security-mobile';
 import { persistentStorage } from '@frontend/storage';
 import { createGetEnrolledReferralPlanQueryOptions } from '@frontend/zweb-internal-handlers';
 import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { countryInfoOf } from '../../../../sandbox/features/meta/answers';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
@@ -173,6 +174,16 @@ test('a referral code outlasts a lost activation, and the verification has no wa
   await press('Verify my identity');
   const names = () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name);
   await waitFor(() => expect(names()).toEqual(['HomeTabs', 'Onboarding']));
+});
+
+test('a country whose records tell little holds nobody up', async () => {
+  const { provinces, country_code } = countryInfoOf('US');
+  const body = { result: { provinces, country_code } };
+  await backend.fault({ route: 'GET /countries/US', status: 200, body });
+  await backend.fault({ route: 'GET /basel-risk/US_WY', status: 200, body: { result: {} } });
+  await signUpToCountryStep();
+  await confirmCountry();
+  await screen.findByText('Your account is ready');
 });
 
 test.each([
