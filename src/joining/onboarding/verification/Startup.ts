@@ -27,18 +27,24 @@ function useCorporateAccountBanner() {
   }, [isBarred, isOnTabs]);
 }
 
-/** Only in the moment that a review ends, and not inside the flow, which has its own last screen. */
-function useIdentityVerifiedBanner() {
+/**
+ * Only in the moment that a review ends, and not inside the flow, which has its own last screen. A
+ * screen that tells of the wait ends with it, also where the customer is asked for more.
+ */
+function useReviewOutcome() {
   const state = useSelector(offeredVerificationStateSelector);
   const former = useRef(state);
   useEffect(() => {
-    const hasPassed =
-      former.current === VerificationState.PENDING && state === VerificationState.VERIFIED;
+    const hasEnded =
+      former.current === VerificationState.PENDING && state !== VerificationState.PENDING;
     former.current = state;
-    if (!hasPassed) return;
+    if (!hasEnded) return;
+    const hasPassed = state === VerificationState.VERIFIED;
     if (WAITING_ROUTES.includes(navigationRef.current?.getCurrentRoute()?.name ?? ''))
-      navigationRef.current?.dispatch(StackActions.replace('FullScreenBannerIdentityVerified'));
-    else openOverTabs('FullScreenBannerIdentityVerified', undefined);
+      navigationRef.current?.dispatch(
+        hasPassed ? StackActions.replace('FullScreenBannerIdentityVerified') : StackActions.pop(),
+      );
+    else if (hasPassed) openOverTabs('FullScreenBannerIdentityVerified', undefined);
   }, [state]);
 }
 
@@ -58,6 +64,6 @@ function useLifecycleRefresh() {
 export function Startup() {
   useLifecycleRefresh();
   useCorporateAccountBanner();
-  useIdentityVerifiedBanner();
+  useReviewOutcome();
   return null;
 }

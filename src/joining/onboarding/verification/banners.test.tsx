@@ -1,15 +1,17 @@
 import { FlowNames, KycBanner } from '@frontend/kyc-flows';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import {
+  getKycFlows,
   kycFlowLoadedSelector,
   useProMobileEarnOnboardingBanner,
   useProMobileHomeOnboardingBanner,
   useProMobileOrderFormOnboardingBanner,
 } from '@frontend/onboarding-mobile';
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { renderApp, renderRoute } from '../../../../testing/renderApp';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { relaunch, renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
+import { openRoute } from '../../../base/navigation/openRoute';
 
 /** A situation, the title of its banner, and the button that opens its flow, with the flow's name. */
 const BANNERS = [
@@ -153,6 +155,20 @@ test('the link returns a verified customer, and opens nothing while the flows ar
   await backend.endFaults();
   fireEvent.click(retry);
   await waitFor(() => expect(rootRoutes()).toEqual(['HomeTabs', 'Onboarding']));
+});
+
+test.each([
+  ['passFlowStep', ['HomeTabs', 'FullScreenBannerIdentityVerified']],
+  ['rejectFlowStep', ['HomeTabs']],
+])('the screen that tells of a review ends with it, on %s', async (outcome, routesAfter) => {
+  await backend.situations({ [customer]: ['verificationPending'] });
+  const { store } = await relaunch(customer);
+  await waitFor(() => expect(kycFlowLoadedSelector(store.getState())).toBe(true));
+  act(() => openRoute('FullScreenBannerExpressLoading'));
+  await screen.findByText('Verifying your identity');
+  await backend.control(outcome, { email: customer });
+  store.dispatch(getKycFlows());
+  await waitFor(() => expect(rootRoutes()).toEqual(routesAfter));
 });
 
 test('the requirements are those of the customer’s country, and can be asked for again', async () => {
