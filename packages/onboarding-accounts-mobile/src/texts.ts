@@ -38,6 +38,8 @@ export const signUpTexts = defineTexts({
   'ONBOARDING.COUNTRY.STATE_V2': 'State or province',
   'ONBOARDING.COUNTRY.TEXT': 'This decides what we can offer you, and must match your documents.',
   'ONBOARDING.COUNTRY.TITLE': 'Choose your country',
+  'ONBOARDING.CREATE_ACCOUNT.ERROR.ACCOUNT_ACTIVE':
+    'Your account is active already. Close this, then sign in.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.ACCOUNT_CLOSED':
     'This account has been closed. Contact support if you need its records.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_EXPIRED':

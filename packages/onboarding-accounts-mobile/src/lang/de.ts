@@ -40,6 +40,8 @@ export default {
   'ONBOARDING.COUNTRY.TEXT':
     'Davon hängt ab, was wir dir anbieten können, und es muss zu deinen Dokumenten passen.',
   'ONBOARDING.COUNTRY.TITLE': 'Wähle dein Land',
+  'ONBOARDING.CREATE_ACCOUNT.ERROR.ACCOUNT_ACTIVE':
+    'Dein Konto ist schon aktiv. Schließe diese Seite und melde dich dann an.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.ACCOUNT_CLOSED':
     'Dieses Konto wurde geschlossen. Kontaktiere den Support, wenn du seine Unterlagen brauchst.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_EXPIRED':

@@ -39,6 +39,8 @@ export default {
   'ONBOARDING.COUNTRY.TEXT':
     'Esto decide qué podemos ofrecerte y debe coincidir con tus documentos.',
   'ONBOARDING.COUNTRY.TITLE': 'Elige tu país',
+  'ONBOARDING.CREATE_ACCOUNT.ERROR.ACCOUNT_ACTIVE':
+    'Tu cuenta ya está activa. Cierra esta pantalla e inicia sesión.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.ACCOUNT_CLOSED':
     'Esta cuenta se ha cerrado. Contacta con soporte si necesitas sus registros.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_EXPIRED': 'Ese código ya no funciona. Pide otro correo.',

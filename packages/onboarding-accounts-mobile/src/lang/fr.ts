@@ -40,6 +40,8 @@ export default {
   'ONBOARDING.COUNTRY.TEXT':
     'Cela détermine ce que nous pouvons vous proposer, et doit correspondre à vos documents.',
   'ONBOARDING.COUNTRY.TITLE': 'Choisissez votre pays',
+  'ONBOARDING.CREATE_ACCOUNT.ERROR.ACCOUNT_ACTIVE':
+    'Votre compte est déjà actif. Fermez cet écran, puis connectez-vous.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.ACCOUNT_CLOSED':
     'Ce compte a été clôturé. Contactez l’assistance si vous avez besoin de ses données.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_EXPIRED':

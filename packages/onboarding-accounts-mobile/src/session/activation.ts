@@ -6,6 +6,7 @@ import {
   handleRegularActivateAccount,
   handleRegularConfirmAccount,
   handleRegularLogin,
+  type LoginRefusal,
 } from './handlers';
 
 export type Activation = Credentials & { code: string };
@@ -38,14 +39,24 @@ export interface Entry {
   isActivation: boolean;
 }
 
+/** Refusals that only an active account gets, for a step that the sign-up doesn't have. */
+const SIGN_IN_STEPS = ['Unapproved device', 'Mandatory device approval', 'Two-factor required'];
+
+const login = (credentials: Credentials, onRefusal?: (reason: LoginRefusal) => void) =>
+  handleRegularLogin({ ...credentials, deviceName: getDeviceName(), onRefusal }).catch((error) => {
+    if (!SIGN_IN_STEPS.includes(error.message)) throw error;
+    throw new ActivationError(t('ONBOARDING.CREATE_ACCOUNT.ERROR.ACCOUNT_ACTIVE'));
+  });
+
 /** For the password that the account was just created with. */
 export async function enterWithKnownPassword({ code, ...credentials }: Activation): Promise<Entry> {
   try {
     return { session: await activateAccount({ ...credentials, code }), isActivation: true };
   } catch (error) {
     // The code is spent if its answer was lost, or if the link was opened on another device.
-    const login = handleRegularLogin({ ...credentials, deviceName: getDeviceName() });
-    const session = await login.catch(() => undefined);
+    const session = await login(credentials).catch((refusal) => {
+      if (refusal instanceof ActivationError) throw refusal;
+    });
     if (!session) throw error;
     return { session, isActivation: false };
   }
@@ -57,12 +68,8 @@ export async function enterWithKnownPassword({ code, ...credentials }: Activatio
  */
 export async function enterWithTypedPassword({ code, ...credentials }: Activation): Promise<Entry> {
   let isWrong = false;
-  const session = await handleRegularLogin({
-    ...credentials,
-    deviceName: getDeviceName(),
-    onRefusal(reason) {
-      isWrong = reason === 'Invalid sign-in';
-    },
+  const session = await login(credentials, (reason) => {
+    isWrong = reason === 'Invalid sign-in';
   });
   if (session) return { session, isActivation: false };
   if (isWrong) throw new ActivationError(t('ONBOARDING.ACTIVATION_SIGNIN.WRONG_CREDENTIALS'));

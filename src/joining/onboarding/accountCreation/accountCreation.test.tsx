@@ -176,6 +176,22 @@ test('a referral code outlasts a lost activation, and the verification has no wa
   await waitFor(() => expect(names()).toEqual(['HomeTabs', 'Onboarding']));
 });
 
+test('whose account was activated elsewhere learns that a sign-in is left', async () => {
+  await signUpToCode();
+  const errors = [{ type: 'Unapproved device', msg: 'token' }];
+  await backend.fault({ route: 'POST /session', status: 400, body: { errors } });
+  await type('Activation code', '000000');
+  await screen.findByText(/Your account is active already/);
+
+  dispatch(resetAccountCreation());
+  await screen.findByTestId('OnboardingActivationSignin');
+  await type('E-mail', EMAIL);
+  await type('Password', PASSWORD);
+  await type('Activation code', '000000');
+  await press('Activate account');
+  await screen.findByText(/Your account is active already/);
+});
+
 test('a country whose records tell little holds nobody up', async () => {
   const { provinces, country_code } = countryInfoOf('US');
   const body = { result: { provinces, country_code } };
