@@ -82,7 +82,7 @@ export const signInTexts = defineTexts(
       'The Vorlan apps on this phone share one sign-in, so you’ll be signed out of each of them.',
     'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.SIGN_OUT_BTN': 'Sign out',
     'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.TITLE': 'Sign out of all Vorlan apps?',
-    'SIGN_OUT_SHEET.BODY': 'You’ll need your password to sign in again.',
+    'SIGN_OUT_SHEET.BODY': 'To see your account, you’ll have to sign in again.',
     'SIGN_OUT_SHEET.CONFIRM': 'Sign out',
     'SIGN_OUT_SHEET.TITLE': 'Sign out?',
     'SIGN_OUT_UNHEARD.TEXT':

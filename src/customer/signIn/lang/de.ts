@@ -79,7 +79,7 @@ export default {
     'Die Vorlan-Apps auf diesem Handy teilen sich eine Anmeldung, du wirst also überall abgemeldet.',
   'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.SIGN_OUT_BTN': 'Abmelden',
   'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.TITLE': 'Von allen Vorlan-Apps abmelden?',
-  'SIGN_OUT_SHEET.BODY': 'Für die nächste Anmeldung brauchst du dein Passwort.',
+  'SIGN_OUT_SHEET.BODY': 'Um dein Konto zu sehen, musst du dich dann neu anmelden.',
   'SIGN_OUT_SHEET.CONFIRM': 'Abmelden',
   'SIGN_OUT_SHEET.TITLE': 'Abmelden?',
   'SIGN_OUT_UNHEARD.TEXT':

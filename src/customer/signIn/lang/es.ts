@@ -79,7 +79,7 @@ export default {
     'Las apps de Vorlan de este teléfono comparten la sesión, así que se cerrará en todas.',
   'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.SIGN_OUT_BTN': 'Cerrar sesión',
   'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.TITLE': '¿Cerrar sesión en todas las apps de Vorlan?',
-  'SIGN_OUT_SHEET.BODY': 'Necesitarás tu contraseña para volver a iniciar sesión.',
+  'SIGN_OUT_SHEET.BODY': 'Para ver tu cuenta, tendrás que iniciar sesión de nuevo.',
   'SIGN_OUT_SHEET.CONFIRM': 'Cerrar sesión',
   'SIGN_OUT_SHEET.TITLE': '¿Cerrar sesión?',
   'SIGN_OUT_UNHEARD.TEXT':

@@ -79,7 +79,7 @@ export default {
     'Les apps Vorlan de ce téléphone partagent la même connexion : elle prendra fin dans chacune.',
   'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.SIGN_OUT_BTN': 'Se déconnecter',
   'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.TITLE': 'Se déconnecter de toutes les apps Vorlan ?',
-  'SIGN_OUT_SHEET.BODY': 'Il vous faudra votre mot de passe pour vous reconnecter.',
+  'SIGN_OUT_SHEET.BODY': 'Pour voir votre compte, il faudra vous reconnecter.',
   'SIGN_OUT_SHEET.CONFIRM': 'Se déconnecter',
   'SIGN_OUT_SHEET.TITLE': 'Se déconnecter ?',
   'SIGN_OUT_UNHEARD.TEXT':
