@@ -93,7 +93,7 @@ export const signUpTexts = defineTexts({
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.MILESTONES':
     'You and your friend earn rewards as you reach each milestone.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE':
-    'This invitation pays {{rewardAmount}} {{rewardAsset}} once you qualify.',
+    'This invitation pays {{rewardAmount}} once you qualify.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE.NO_AMOUNT':
     'This invitation pays a reward once you qualify.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.TITLE': 'Code applied',

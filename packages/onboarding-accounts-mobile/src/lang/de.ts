@@ -96,7 +96,7 @@ export default {
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.MILESTONES':
     'Ihr bekommt beide Prämien, wenn du die Meilensteine erreichst.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE':
-    'Für diese Einladung bekommst du {{rewardAmount}} {{rewardAsset}}, sobald du die Bedingungen erfüllst.',
+    'Für diese Einladung bekommst du {{rewardAmount}}, sobald du die Bedingungen erfüllst.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE.NO_AMOUNT':
     'Für diese Einladung bekommst du eine Prämie, sobald du die Bedingungen erfüllst.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.TITLE': 'Code übernommen',

@@ -94,7 +94,7 @@ export default {
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.MILESTONES':
     'Tú y la persona que te invita recibís premios a medida que alcanzas cada meta.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE':
-    'Con esta invitación recibes {{rewardAmount}} {{rewardAsset}} cuando cumplas los requisitos.',
+    'Con esta invitación recibes {{rewardAmount}} cuando cumplas los requisitos.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE.NO_AMOUNT':
     'Con esta invitación recibes un premio cuando cumplas los requisitos.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.TITLE': 'Código aplicado',

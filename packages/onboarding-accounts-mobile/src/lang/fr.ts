@@ -97,7 +97,7 @@ export default {
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.MILESTONES':
     'Vous et votre ami gagnez des récompenses à chaque étape que vous franchissez.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE':
-    'Cette invitation vous rapporte {{rewardAmount}} {{rewardAsset}} dès que vous remplissez les conditions.',
+    'Cette invitation vous rapporte {{rewardAmount}} dès que vous remplissez les conditions.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.BODY.SIMPLE.NO_AMOUNT':
     'Cette invitation vous rapporte une récompense dès que vous remplissez les conditions.',
   'ONBOARDING.REFERRAL_CODE_PANEL.NOTIFICATION.TITLE': 'Code appliqué',

@@ -6,7 +6,7 @@ import {
   OtherAction,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
-import { getPlanRewardAmount, mapReferrerPlan } from '@frontend/rewards-core';
+import { mapReferrerPlan, paysAmount, useRewardAmountFormatted } from '@frontend/rewards-core';
 import { getReferralPlan, type ReferralPlan } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError } from '@frontend/zweb-request';
 import { useState } from 'react';
@@ -34,10 +34,9 @@ function findCode(campaigns: readonly CampaignCode[] | undefined, text: string):
 function PlanNotice({ plan }: { plan: ReferralPlan }) {
   const { t } = useTranslation();
   const mapped = mapReferrerPlan(plan);
-  const { amount, asset } = getPlanRewardAmount(mapped.rewardPerUser);
+  const amount = useRewardAmountFormatted(mapped.rewardPerUser);
   const { title, body } = getPlanTexts(t, mapped, {
-    rewardAmount: `${amount}`,
-    rewardAsset: asset,
+    rewardAmount: paysAmount(mapped.rewardPerUser) ? amount : '0',
   });
   return <Notification icon={CheckCircle} text={body} title={title} tone="positive" />;
 }

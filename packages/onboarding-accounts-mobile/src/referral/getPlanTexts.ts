@@ -24,7 +24,7 @@ function chooseBody(plan: NoticedPlan, rewardAmount: string) {
 export function getPlanTexts(
   t: typeof translate,
   plan: NoticedPlan,
-  variables: { rewardAmount: string; rewardAsset: string },
+  variables: { rewardAmount: string },
 ) {
   const body = chooseBody(plan, variables.rewardAmount);
   return {

@@ -32,12 +32,12 @@ test.each([
 test.each<[NoticedPlan, string, RegExp]>([
   [{ type: 'default', rewardPerUser: { type: 'lotteryTickets' } }, '5', /friend enter a prize/],
   [{ type: 'default', hasRandomizedRewardAmount: true }, '5', /friend earn rewards/],
-  [{ type: 'default' }, '5', /pays 5 USD/],
+  [{ type: 'default' }, '$5', /pays \$5 once/],
   [{ type: 'default' }, '0', /pays a reward/],
   [{ type: 'affiliate', hasRandomizedRewardAmount: true }, '0', /offer rewards you/],
   [{ type: 'affiliate', hasMultipleRewards: true }, '5', /offer rewards each milestone/],
 ])('the notice of %j with the amount %s', (plan, rewardAmount, body) => {
-  expect(getPlanTexts(t, plan, { rewardAmount, rewardAsset: 'USD' }).body).toMatch(body);
+  expect(getPlanTexts(t, plan, { rewardAmount }).body).toMatch(body);
 });
 
 test('a code expires just after two hours, and for good', () => {
