@@ -16,7 +16,7 @@ export const { useTranslation } = defineTexts({
   'TRUSTED_DEVICES.MANUAL.TITLE': 'Ask for a manual review',
   'TRUSTED_DEVICES.PERSONA_FAILURE.EMAIL_FALLBACK_BUTTON': 'Confirm by e-mail instead',
   'TRUSTED_DEVICES.REFUSED.BODY_1': 'Your identity check wasn’t enough to trust this device.',
-  'TRUSTED_DEVICES.REFUSED.BODY_2': 'You can start again, or ask for a manual review.',
+  'TRUSTED_DEVICES.REFUSED.BODY_2': 'You can try once more.',
   'TRUSTED_DEVICES.REFUSED.START_AGAIN': 'Start again',
   'TRUSTED_DEVICES.REFUSED.TITLE': 'We couldn’t verify this device',
   'TRUSTED_DEVICES.UBO_SELECTION.BODY':

@@ -37,8 +37,7 @@ export default {
   'TRUSTED_DEVICES.PERSONA_FAILURE.EMAIL_FALLBACK_BUTTON': 'Stattdessen per E-Mail bestätigen',
   'TRUSTED_DEVICES.REFUSED.BODY_1':
     'Deine Identitätsprüfung hat nicht gereicht, um dieses Gerät zu verifizieren.',
-  'TRUSTED_DEVICES.REFUSED.BODY_2':
-    'Du kannst noch einmal anfangen oder eine manuelle Prüfung anfordern.',
+  'TRUSTED_DEVICES.REFUSED.BODY_2': 'Du kannst es noch einmal versuchen.',
   'TRUSTED_DEVICES.REFUSED.START_AGAIN': 'Neu beginnen',
   'TRUSTED_DEVICES.REFUSED.TITLE': 'Dieses Gerät konnte nicht verifiziert werden',
   'TRUSTED_DEVICES.UBO_SELECTION.BODY':

@@ -36,7 +36,7 @@ export default {
   'TRUSTED_DEVICES.PERSONA_FAILURE.EMAIL_FALLBACK_BUTTON': 'Confirmar por correo',
   'TRUSTED_DEVICES.REFUSED.BODY_1':
     'Tu comprobación de identidad no ha bastado para verificar este dispositivo.',
-  'TRUSTED_DEVICES.REFUSED.BODY_2': 'Puedes empezar de nuevo o pedir una revisión manual.',
+  'TRUSTED_DEVICES.REFUSED.BODY_2': 'Puedes intentarlo de nuevo.',
   'TRUSTED_DEVICES.REFUSED.START_AGAIN': 'Empezar de nuevo',
   'TRUSTED_DEVICES.REFUSED.TITLE': 'No hemos podido verificar este dispositivo',
   'TRUSTED_DEVICES.UBO_SELECTION.BODY':

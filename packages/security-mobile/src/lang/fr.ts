@@ -36,7 +36,7 @@ export default {
   'TRUSTED_DEVICES.PERSONA_FAILURE.EMAIL_FALLBACK_BUTTON': 'Confirmer plutôt par e-mail',
   'TRUSTED_DEVICES.REFUSED.BODY_1':
     'Votre vérification d’identité n’a pas suffi pour vérifier cet appareil.',
-  'TRUSTED_DEVICES.REFUSED.BODY_2': 'Vous pouvez recommencer, ou demander un examen manuel.',
+  'TRUSTED_DEVICES.REFUSED.BODY_2': 'Vous pouvez réessayer.',
   'TRUSTED_DEVICES.REFUSED.START_AGAIN': 'Recommencer',
   'TRUSTED_DEVICES.REFUSED.TITLE': 'Impossible de vérifier cet appareil',
   'TRUSTED_DEVICES.UBO_SELECTION.BODY':

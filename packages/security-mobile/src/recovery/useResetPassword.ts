@@ -4,6 +4,7 @@ import { sendOnce, UnknownOutcomeError } from '@frontend/zweb-internal-handlers'
 import { useState } from 'react';
 import { requestOptions } from '../initiator';
 import { resetPassword } from '../operations';
+import { isTooManyRequests } from '../sign-in/readSignInFailure';
 import { trackingPlan } from '../trackingPlan';
 import { useSignInReset } from './SignInResetContext';
 
@@ -14,7 +15,6 @@ const PROBLEMS = new Map<string | undefined, ResetProblem>([
   ['Weak password', 'WEAK'],
   ['New password matches old password', 'SAME_AS_OLD'],
   ['Invalid two-factor code', 'WRONG_MASTER_KEY'],
-  ['Too many requests', 'TOO_MANY'],
 ]);
 
 export interface ResetOutcomes {
@@ -60,6 +60,7 @@ export function useResetPassword({
         // The link is used up if the last try was heard after all.
         if (code === 'Invalid key' && mayBeSaved) setProblem('UNSURE');
         else if (code === 'Invalid key') onInvalidLink();
+        else if (isTooManyRequests(error)) setProblem('TOO_MANY');
         else setProblem(PROBLEMS.get(code) ?? 'UNKNOWN');
       }
     });
