@@ -160,16 +160,19 @@ test('the link returns a verified customer, and opens nothing while the flows ar
 test.each([
   ['passFlowStep', ['HomeTabs', 'FullScreenBannerIdentityVerified']],
   ['rejectFlowStep', ['HomeTabs']],
-])('the screen that tells of a review ends with it, on %s', async (outcome, routesAfter) => {
-  await backend.situations({ [customer]: ['verificationPending'] });
-  const { store } = await relaunch(customer);
-  await waitFor(() => expect(kycFlowLoadedSelector(store.getState())).toBe(true));
-  act(() => openRoute('FullScreenBannerExpressLoading'));
-  await screen.findByText('Verifying your identity');
-  await backend.control(outcome, { email: customer });
-  store.dispatch(getKycFlows());
-  await waitFor(() => expect(rootRoutes()).toEqual(routesAfter));
-});
+] as const)(
+  'the screen that tells of a review ends with it, on %s',
+  async (outcome, routesAfter) => {
+    await backend.situations({ [customer]: ['verificationPending'] });
+    const { store } = await relaunch(customer);
+    await waitFor(() => expect(kycFlowLoadedSelector(store.getState())).toBe(true));
+    act(() => openRoute('FullScreenBannerExpressLoading'));
+    await screen.findByText('Verifying your identity');
+    await backend.control(outcome, { email: customer });
+    store.dispatch(getKycFlows());
+    await waitFor(() => expect(rootRoutes()).toEqual(routesAfter));
+  },
+);
 
 test('the requirements are those of the customer’s country, and can be asked for again', async () => {
   await backend.fault({ route: 'GET /kyc/tiers', status: 400 });
