@@ -52,8 +52,8 @@ describe.each(['numeric', 'fullScreen'] as const)('the %s keypad', (variant) => 
     render(<Amount maxDecimals={2} variant={variant} />);
     render(<OverlayHost />);
     act(() => ToastService.show({ text: 'Copied' }));
-    const { bottom } = getComputedStyle(screen.getByRole('alert'));
-    expect(Number.parseFloat(bottom)).toBeGreaterThan(window.innerHeight / 2);
+    const { top } = getComputedStyle(screen.getByRole('alert'));
+    expect(Number.parseFloat(top)).toBeLessThan(window.innerHeight / 2);
     act(() => void jest.runAllTimers());
     jest.useRealTimers();
   });

@@ -12,14 +12,15 @@ export const LEAVING_TIME = 160;
 
 /** Enough for three lines and their title. */
 const ROOM_FOR_TOAST = 120;
+const HEADER_HEIGHT = 56;
 
-/** Above the main button, the tab bar or the open sheet, unless that reaches to the top. */
-function useBottom(): number {
+/** Above the main button, the tab bar or the open sheet; below the header where that is too high. */
+function usePlace(): { top: number } | { bottom: number } {
   const { top, bottom } = useInsets();
   const { height } = useWindowDimensions();
   const keyboard = Math.max(0, useKeyboardHeight() - bottom);
-  const taken = Math.max(bottom, useTakenBottom()) + keyboard;
-  return Math.min(taken + Foundation.spacing[3], height - top - ROOM_FOR_TOAST);
+  const taken = Math.max(bottom, useTakenBottom()) + keyboard + Foundation.spacing[3];
+  return taken < height - top - ROOM_FOR_TOAST ? { bottom: taken } : { top: top + HEADER_HEIGHT };
 }
 
 /** A notification that floats over the screen. */
@@ -27,7 +28,7 @@ export function Toast({ isLeaving, ...props }: NotificationProps & { isLeaving: 
   return (
     <KeyframesView
       role="alert"
-      style={[styles.toast, { bottom: useBottom() }, arriving, isLeaving && styles.leaving]}
+      style={[styles.toast, usePlace(), arriving, isLeaving && styles.leaving]}
     >
       <Notification {...props} elevation="5" />
     </KeyframesView>
