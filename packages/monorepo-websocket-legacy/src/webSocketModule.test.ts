@@ -24,6 +24,7 @@ import {
   tickersStore$,
   unsubscribeFromFuturesTickerSymbol,
   unsubscribeFromTickerSymbol,
+  updateTicker,
   validWebSocketAuthTokenSelector,
   WebSocketVersion,
   webSocketReducer,
@@ -182,10 +183,18 @@ test('perpetuals rank by the value traded, and keep their order without one', ()
   expect(perpsRankedSelector$.get().map(({ asset }) => asset)).toEqual([...'DCAB']);
 });
 
-test('a perpetual without a live price follows the newest list', () => {
+test('a perpetual follows the newest list, unless its price comes live', async () => {
+  const list = (price: number) => restApiTickerManager.update([{ symbol: 'E', price }]);
+  const shown = () => futuresTickersStore$.tickers.peek().E;
   restApiTickerManager.update([{ symbol: 'E', price: 1, postOnly: true }]);
-  restApiTickerManager.update([{ symbol: 'E', price: 2 }]);
-  expect(futuresTickersStore$.tickers.peek().E).toEqual({ symbol: 'E', price: 2 });
+  list(2);
+  expect(shown()).toEqual({ symbol: 'E', price: 2 });
+  updateTicker({ symbol: 'E', price: 4 });
+  list(3);
+  expect(shown()?.price).toBe(4);
+  await pass(60_000);
+  list(5);
+  expect(shown()?.price).toBe(5);
 });
 
 test('the message log has a limit, and shows no token', () => {

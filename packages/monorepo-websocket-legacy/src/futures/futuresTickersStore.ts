@@ -20,16 +20,26 @@ export const futuresTickersStore$ = observable<
 
 export const getFuturesTicker$ = (symbol: string) => futuresTickersStore$.tickers[symbol];
 
+/** A list may have been on its way for some time, or come out of a cache. */
+const LIST_DELAY_MS = 60_000;
+
+const heardAt = new Map<string, number>();
+
 export function updateTicker(ticker: FuturesTicker): void {
+  heardAt.set(ticker.symbol, Date.now());
   const known = futuresTickersStore$.tickers.peek()[ticker.symbol];
   futuresTickersStore$.tickers[ticker.symbol]?.set({ ...known, ...ticker });
 }
 
 export const restApiTickerManager = {
-  /** Takes the list of all markets; one without a live price shows that of the newest list. */
+  /** Takes the list of all markets; one whose price doesn't come live shows that of the newest list. */
   update(tickers: readonly FuturesTicker[]): void {
     const bySymbol = Object.fromEntries(tickers.map((ticker) => [ticker.symbol, ticker]));
     futuresTickersStore$.staticTickers.set(bySymbol);
-    futuresTickersStore$.tickers.set({ ...futuresTickersStore$.tickers.peek(), ...bySymbol });
+    const known = futuresTickersStore$.tickers.peek();
+    const isLive = ([symbol]: [string, unknown]) =>
+      Date.now() - (heardAt.get(symbol) ?? 0) < LIST_DELAY_MS;
+    const live = Object.fromEntries(Object.entries(known).filter(isLive));
+    futuresTickersStore$.tickers.set({ ...known, ...bySymbol, ...live });
   },
 };

@@ -1,4 +1,9 @@
 import { type PtlQuote, parseExecuteQuoteError, type WorldPayError } from '@frontend/cts-core';
+import { Decimal } from 'decimal.js';
+import { World } from '../../../../sandbox/core/world';
+import { movePrice, requireAsset } from '../../../../sandbox/features/market/prices';
+import { toPtlQuote } from '../../../../sandbox/features/trade/orders';
+import { priceTrade } from '../../../../sandbox/features/trade/pricing';
 import { navigateBackToDefine } from '../panels/TradeErrorPanel/useNavigateBackToDefine';
 import { type PageEnd, toCardAlert, toCardStepError } from './cardCheck/use3DSErrorHandler';
 import { atTargetPrice, toOrder, toSavedTrigger } from './orderPlan';
@@ -36,22 +41,35 @@ test.each([
   },
 );
 
-test('a sale at a target brings what the market gives then, less the spread', () => {
-  const quote: PtlQuote = {
-    quote_id: '',
-    spread_percent: '1',
-    unit_price: { amount: '99', asset: 'USD' },
-    spend: { amount: '2', asset: 'BTC' },
-    receive: { amount: '198', asset: 'USD' },
-  };
-  const trigger = {
-    type: 'price',
-    condition: 'gte',
-    quote_asset: 'USD',
-    target_price: '200',
-  } as const;
-  expect(atTargetPrice(quote, { amount_asset: 'spend' }, trigger).receive.amount).toBe('396');
-});
+test.each([
+  ['buy', 'spend', '100'],
+  ['buy', 'receive', '0.01'],
+  ['sell', 'spend', '0.01'],
+  ['sell', 'receive', '100'],
+] as const)(
+  'to %s at a target, with what is to %s given, comes to what is booked then',
+  (...order) => {
+    const [tradeType, amountSide, amount] = order;
+    const [dollar, bitcoin] = [requireAsset('USD'), requireAsset('BTC')];
+    const [spend, receive] = tradeType === 'buy' ? [dollar, bitcoin] : [bitcoin, dollar];
+    const world = new World();
+    const quote = () =>
+      toPtlQuote(
+        '',
+        priceTrade(world, { tradeType, spend, receive, amountSide, amount: new Decimal(amount) }),
+      );
+    const today = quote();
+    const target_price = '50000';
+    movePrice(world, bitcoin, new Decimal(target_price));
+    const trigger = { type: 'price', condition: 'lte', quote_asset: 'USD', target_price } as const;
+    const told = atTargetPrice(today, { amount_asset: amountSide }, trigger);
+    const booked = quote();
+    for (const part of ['spend', 'receive', 'fee'] as const) {
+      const share = Decimal.div(told[part]?.amount ?? 0, booked[part]?.amount ?? 1);
+      expect(share.toNumber()).toBeCloseTo(1, 2);
+    }
+  },
+);
 
 test.each([
   ['buy', '10', {}],
