@@ -248,10 +248,16 @@ test('a balance that no trade takes can be converted with the others', async () 
   await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('DustSweep'));
 });
 
-test('an order that waits for a price is not held to a balance that no trade takes', async () => {
-  await open('ALGO', { tradeType: 'sell', amount: '50', preselectCustomOrder: true });
-  await screen.findByText('Add to your balance before this order runs');
-});
+test.each([
+  ['ALGO', { tradeType: 'sell', amount: '50', preselectCustomOrder: true }],
+  ['ALDV', { assetClass: 'equity', amount: '200000', preselectRecurringOrderInterval: 'week' }],
+] as const)(
+  'an order of %s that runs later is not held to today’s balance',
+  async (asset, order) => {
+    await open(asset, order);
+    await screen.findByText('Add to your balance before this order runs');
+  },
+);
 
 test('money that may not buy the coin can’t be chosen', async () => {
   await open('ADA', { openOnMountPanelType: 'paymentMethodPanel' });
@@ -273,6 +279,17 @@ test.each([
 ] as const)('to %s USDG for dollars is limited by the allowance', async (tradeType, assets) => {
   await sandbox.situations({ 'demo@vorlan.test': ['autoConvertAllowanceLow'] });
   await open(undefined, { tradeType, amount: '300', ...assets }, { autoConvertInSell: true });
+  await screen.findByText(/The maximum is \$250/);
+});
+
+test('an allowance is not told as nothing while the balances can’t be read', async () => {
+  await sandbox.situations({ 'demo@vorlan.test': ['autoConvertAllowanceLow'] });
+  await sandbox.fault({ route: 'GET /portfolio/detail', status: 503 });
+  await open(
+    undefined,
+    { tradeType: 'buy', amount: '300', contextualAsset: 'USDG' },
+    { autoConvertInSell: true },
+  );
   await screen.findByText(/The maximum is \$250/);
 });
 

@@ -1,8 +1,9 @@
 import { useAssetCatalogTradeMetadata } from '@frontend/asset-catalog-search';
+import { data } from '@frontend/cts-core';
 import { parseDecimal } from '@frontend/formatting-core';
 import type { EquityDetails } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
-import { pairOf, type Trade } from '../form/trade';
+import { pairOf, runsLater, type Trade } from '../form/trade';
 import { useHolding } from '../form/useHeldAmount';
 import type { TradeLimits } from '../form/useTradeLimits';
 import { computeEquityBounds } from './computeEquityBounds';
@@ -24,7 +25,7 @@ export function useEquityLimits(
   const computed = computeEquityBounds({
     tradeType: isBuy ? 'buy' : 'sell',
     price: details?.price,
-    available: balance,
+    available: runsLater(trade) ? data.getPtlQuoteLimits.ANY_BALANCE : balance,
     fractionable,
     decimals,
   });
@@ -35,7 +36,7 @@ export function useEquityLimits(
   };
   return {
     bounds,
-    maxAmount: bounds?.max ?? '',
+    maxAmount: bounds && balance ? Decimal.min(bounds.max, balance).toFixed() : '',
     balance,
     isBalanceMissing,
     decimals: isBuy ? { spend: CENTS, receive: shares } : { spend: shares, receive: CENTS },

@@ -38,9 +38,11 @@ export function useGetAutoConvertAllowance(spend: string | undefined, receive: s
     options: { enabled },
   });
   const allowed = enabled ? readAllowance(limits.error) : undefined;
+  const available = held.isSuccess
+    ? Number(held.data?.avail_trade ?? held.data?.cash_balance ?? 0)
+    : Number.POSITIVE_INFINITY;
   return {
-    allowance:
-      allowed === undefined ? undefined : Math.min(Number(held.data?.avail_trade ?? 0), allowed),
+    allowance: allowed === undefined ? undefined : Math.min(available, allowed),
     isLoading: held.isLoading || limits.isLoading,
   };
 }
