@@ -23,10 +23,10 @@ export const getFuturesTicker$ = (symbol: string) => futuresTickersStore$.ticker
 /** A list may have been on its way for some time, or come out of a cache. */
 const LIST_DELAY_MS = 60_000;
 
-const heardAt = new Map<string, number>();
+const toldAt = new Map<string, number>();
 
 export function updateTicker(ticker: FuturesTicker): void {
-  heardAt.set(ticker.symbol, Date.now());
+  toldAt.set(ticker.symbol, Date.now());
   const known = futuresTickersStore$.tickers.peek()[ticker.symbol];
   futuresTickersStore$.tickers[ticker.symbol]?.set({ ...known, ...ticker });
 }
@@ -38,7 +38,7 @@ export const restApiTickerManager = {
     futuresTickersStore$.staticTickers.set(bySymbol);
     const known = futuresTickersStore$.tickers.peek();
     const isLive = ([symbol]: [string, unknown]) =>
-      Date.now() - (heardAt.get(symbol) ?? 0) < LIST_DELAY_MS;
+      Date.now() - (toldAt.get(symbol) ?? 0) < LIST_DELAY_MS;
     const live = Object.fromEntries(Object.entries(known).filter(isLive));
     futuresTickersStore$.tickers.set({ ...known, ...bySymbol, ...live });
   },
