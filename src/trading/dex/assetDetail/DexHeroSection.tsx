@@ -23,6 +23,8 @@ export function DexHeroSection({ tokenId, quoteAsset, enabled }: DexAssetQuery) 
   });
   const { intervalKey } = controller;
   const history = useDexTokenPriceHistory(tokenId, intervalKey, { quoteAsset, enabled });
+  // Offline it waits without "loading", and is not without a history.
+  const isLoading = enabled && history.isPending;
   const chartData = history.data && toScrubberChartData(history.data.points);
   const current = price.currentPrice ?? undefined;
   const change = price.change24hPct ?? undefined;
@@ -37,7 +39,7 @@ export function DexHeroSection({ tokenId, quoteAsset, enabled }: DexAssetQuery) 
         controller={{ ...controller, quoteAsset }}
         model={{
           chartData,
-          chartStatus: { dataLoading: history.isLoading, hasError: history.isError },
+          chartStatus: { dataLoading: isLoading, hasError: history.isError },
           chartValues: getChartValues(chartData, live, intervalKey === '24H'),
           refetch: history.refetch,
         }}
@@ -50,7 +52,7 @@ export function DexHeroSection({ tokenId, quoteAsset, enabled }: DexAssetQuery) 
           {...range}
           formattedHigh={formatRange(range.high)}
           formattedLow={formatRange(range.low)}
-          isLoading={history.isLoading}
+          isLoading={isLoading}
         />
       </Layout>
     </Layout>

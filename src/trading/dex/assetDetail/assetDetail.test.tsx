@@ -11,10 +11,7 @@ afterEach(() => {
   setMockedFlags({});
 });
 
-test.each([
-  ['Orders', 'No orders yet'],
-  ['Activity', 'No activity yet'],
-])('%s that can’t be read offline are not told as none', async (tab, none) => {
+async function openOffline() {
   setMockedFlags({ dexEnabled: true });
   await renderRoute('DexAsset', {
     customer: 'demo@vorlan.test',
@@ -22,6 +19,21 @@ test.each([
   });
   await screen.findByTestId('DexStats');
   act(() => onlineManager.setOnline(false));
+}
+
+test('a chart that can’t be read offline is not told as none', async () => {
+  await openOffline();
+  const interval = await screen.findByText('1M');
+  expect(screen.queryByText(/There is no history/)).toBeNull();
+  fireEvent.click(interval);
+  expect(screen.queryByText(/There is no history/)).toBeNull();
+});
+
+test.each([
+  ['Orders', 'No orders yet'],
+  ['Activity', 'No activity yet'],
+])('%s that can’t be read offline are not told as none', async (tab, none) => {
+  await openOffline();
   fireEvent.click(await screen.findByRole('tab', { name: tab }));
   await screen.findByText(/offline/i);
   expect(screen.queryByText(none)).toBeNull();
