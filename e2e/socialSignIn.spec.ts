@@ -110,6 +110,9 @@ test('who signs up with an identity that has an account goes on as in a sign-in'
     backend.fault({ route: 'POST /session', errors: [{ type, msg: 'token' }], times: 1 });
   await page.goto('/');
   await pressOn(page, 'WelcomeScreen', 'Create an account');
+  await refuse('Account closed');
+  await continueWith(page, 'Apple');
+  await expectText(page, 'Trouble signing in? Contact support');
   await refuse('User Locked');
   await continueWith(page, 'Apple');
   await expectText(page, 'We’ve locked your account');

@@ -1,5 +1,5 @@
 import { ErrorNotice, Layout, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
-import { useIdentityProviderSignIn } from '@frontend/security-mobile';
+import { SignInTrouble, useIdentityProviderSignIn } from '@frontend/security-mobile';
 import {
   SocialSignInSection,
   useInitialiseSocialSignIn,
@@ -47,6 +47,7 @@ export function SocialSignUp() {
       ) : (
         <ErrorNotice text={problem && t(problem)} />
       )}
+      {problem === 'ONBOARDING.CREATE_ACCOUNT.ERROR.ACCOUNT_CLOSED' && <SignInTrouble />}
     </Layout>
   );
 }
