@@ -15,7 +15,7 @@ test('More leads to the rewards, and on to all that are completed', async ({
   await camera.take('The hub');
 
   await page.getByRole('button', { name: 'See all: Completed' }).click();
-  await expect(page.getByRole('button', { name: /^A bonus for your first trade/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^A bonus for your next trade/ })).toBeVisible();
   await camera.take('All completed rewards');
   await page.getByRole('button', { name: 'Back' }).last().click();
   await expect(page.getByText('Rewards for you')).toBeVisible();

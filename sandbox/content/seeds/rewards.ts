@@ -90,7 +90,7 @@ export const rewardsHub = [
     platforms: ['consumer'],
     card: {
       default: {
-        title: 'A bonus for your first trade',
+        title: 'A bonus for your next trade',
         description: 'Trade for $20 and get $10',
         image: image('first-steps'),
       },
@@ -98,7 +98,7 @@ export const rewardsHub = [
     },
     details: {
       default: {
-        title: 'For your first trade',
+        title: 'For your next trade',
         description: text(
           'Buy, sell or convert any coin for 20 dollars or more, and we add 10 dollars in USDG.',
         ),
