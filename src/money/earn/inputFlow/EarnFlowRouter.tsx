@@ -62,6 +62,10 @@ function Steps({ params }: { params: EarnFlowParams }) {
         empty={{
           title: t('EARN_INPUT_FLOW.UNAVAILABLE.TITLE'),
           body: t('EARN_INPUT_FLOW.UNAVAILABLE.BODY', { asset: params.asset }),
+          action: {
+            text: t('EARN.ASSET_EARNING.SEE_OFFERED'),
+            onPress: () => navigation.replace('BuyAndEarn'),
+          },
         }}
         name="earn-flow"
         query={{

@@ -56,6 +56,32 @@ test('who follows a link to an asset that they don’t hold can buy it first', a
   await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('Define'));
 });
 
+test('a link to an asset that only earns by itself leads on to it', async () => {
+  await open({ asset: 'USDG', strategyId: undefined, restaking: false });
+  await press('See what earns');
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('BuyAndEarn'));
+  await shows(/USDG/);
+});
+
+test.each([
+  ['2', /That is more than one customer can hold here.*Review/],
+  ['5', /Enter at most 3.00\sSOL.*Review/],
+])('who holds 2 SOL of at most %s is not told to have no more', async (user_cap, shown) => {
+  const strategy = {
+    id: 'bonded-SOL',
+    asset: 'SOL',
+    lock_type: { type: 'bonded' },
+    yield_source: { type: 'staking' },
+    can_allocate: true,
+    user_cap,
+  };
+  const body = { result: { items: [strategy] }, errors: [] };
+  await backend.fault({ route: 'GET /earn/strategies', body });
+  await open({});
+  await press('4');
+  await shows(shown);
+});
+
 test('what can’t be read is no empty balance', async () => {
   const params = { initialTab: 'bondedEarn' } as const;
   await renderRoute('EarnView', { customer: 'demo@vorlan.test', params });

@@ -1,6 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
+  'EARN.ASSET_EARNING.SEE_OFFERED': 'See what earns',
   'EARN.COMMON.GOT_IT_CTA': 'Got it',
   'EARN.COMMON.LEARN_MORE_CTA': 'Learn more',
 

@@ -9,11 +9,13 @@ import { Actions, Button } from '@frontend/design-system-ui-kit-mobile';
 import {
   EarnMode,
   getMaximumDeallocationAmount,
+  getRoomUnderCap,
   isRestakingStrategy,
   useGetSingleAssetInfo,
   useStakingForm,
 } from '@frontend/earn-sdk';
 import { toPlainText, useAssetFormatter, useLimitFormatters } from '@frontend/formatting-core';
+import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
 import { getMaxAssetDecimals } from '../../../../markets/markets';
 import { useBuyCryptoCallback } from '../../../../trading/trade';
@@ -41,17 +43,29 @@ function useAvailableAmount(): number {
   });
 }
 
+/** What is there to allocate, whether or not the strategy takes it. */
+function useFreeBalance(): Decimal {
+  const { main = 0, hold = 0 } = useStakingForm().balances;
+  return Decimal.sub(main, hold);
+}
+
 function useNote(check: AmountCheck, available: number): string {
   const { t } = useTranslation();
   const { mode, asset, strategy, allocation } = useEarnFlow();
   const { formatMinimum } = useLimitFormatters(asset);
   const formatHeld = useAssetFormatter(asset, { rounding: 'down', isOwn: true });
   const describeWithdrawal = useDescribeWithdrawal();
+  const isAllocating = mode === EarnMode.allocate;
+  const isFull = isAllocating && getRoomUnderCap(strategy, allocation)?.isZero();
+  const hasMore = useFreeBalance().gt(available) && isAllocating && !isRestakingStrategy(strategy);
   switch (check) {
     case 'empty':
       return t('EARN_INPUT_FLOW.INPUT.AVAILABLE', { amount: formatHeld(available) });
     case 'tooMuch':
-      return t('EARN_INPUT_FLOW.INPUT.TOO_MUCH', { amount: formatHeld(available) });
+      if (isFull) return t('EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW');
+      return t(`EARN_INPUT_FLOW.INPUT.${hasMore ? 'BUY_TOO_MUCH' : 'TOO_MUCH'}`, {
+        amount: formatHeld(available),
+      });
     case 'tooLittle':
       return t('EARN_INPUT_FLOW.INPUT.TOO_LITTLE', { amount: formatMinimum(strategy.user_min) });
     case 'leavesTooLittle':
@@ -85,7 +99,7 @@ export function NativeAmountStep() {
   const isFine = check === 'fine';
   // A link leads here whatever is held. Who has staked all of it may still stake it again.
   const lacksAsset =
-    available === 0 && mode === EarnMode.allocate && !isRestakingStrategy(strategy);
+    useFreeBalance().lte(0) && mode === EarnMode.allocate && !isRestakingStrategy(strategy);
   const { buy } = useBuyCryptoCallback({ asset });
 
   function review() {
