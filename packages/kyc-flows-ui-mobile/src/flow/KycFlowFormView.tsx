@@ -49,7 +49,8 @@ function WayOut() {
   const hasFailed = useKycFlowsMachine().state.context.rejections !== undefined;
   // A refused document says why, with the same buttons.
   const documents = useFlowStep().flow.next?.document_verifications?.verifications ?? [];
-  if ((!correctDetails && !hasFailed) || documents.some(({ reason }) => reason)) return null;
+  const isToldAbove = documents.some(({ reason, status }) => reason && status === 'needed');
+  if ((!correctDetails && !hasFailed) || isToldAbove) return null;
   return (
     <Layout align="start" spacingHorizontal={screenSpacingHorizontal} spacingVertical={4}>
       {correctDetails ? (
