@@ -13,6 +13,7 @@ import { runSandbox } from '../../../testing/runSandbox';
 import { openRoute } from '../../base/navigation/openRoute';
 import type { AssetSectionProps } from '../../trading/assetView';
 import { EarnSection } from './assetPage/EarnSection';
+import { useAssetAllocate } from './gates/useAssetAllocate';
 
 const backend = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -180,6 +181,39 @@ test('an asset that can only be put in and out at once has its place on its page
   });
   await screen.findByText('Earn');
 });
+
+function Closed() {
+  const { isClosed, isLoading } = useAssetAllocate('USDC');
+  return isLoading ? null : <p>{String(isClosed)}</p>;
+}
+
+test.each([
+  ['2', 'true'],
+  ['5', 'false'],
+])(
+  'of 5 in a closed vault %s are on their way back: more can be asked for: %s',
+  async (native, shown) => {
+    const answerWith = (route: string, item: object) =>
+      backend.fault({ route, body: { result: { items: [item] }, errors: [] } });
+    await answerWith('GET /earn/strategies', {
+      id: 'vault',
+      asset: 'USDC',
+      lock_type: { type: 'hybrid' },
+      yield_source: { type: 'defi' },
+      can_deallocate: true,
+    });
+    await answerWith('GET /earn/allocations', {
+      strategy_id: 'vault',
+      native_asset: 'USDC',
+      amount_allocated: {
+        total: { native: '5', converted: '5' },
+        unbonding: { native, converted: native },
+      },
+    });
+    await renderApp(Closed, { customer });
+    await screen.findByText(shown);
+  },
+);
 
 test('who has an asset in two places says from which it comes back', async () => {
   await renderRoute('Documents', { customer });

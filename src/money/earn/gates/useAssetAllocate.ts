@@ -1,4 +1,5 @@
 import {
+  getMaximumDeallocationAmount,
   isHybridStrategy,
   isRestakingStrategy,
   isTimedStrategy,
@@ -28,7 +29,9 @@ export function useAssetAllocate(asset: string) {
   const { hybridConversions } = useHybridConversions({ enabled: vaults.length > 0 });
   const convertAssets = hybridConversions.find((one) => one.asset === asset)?.convertingAssets;
   const { unavailableAllocations } = useUnavailableHybridAllocations({ asset });
-  const closedAllocation = open.length === 0 ? unavailableAllocations[0] : undefined;
+  // What has been asked back is still there until it is free.
+  const releasable = unavailableAllocations.find((one) => getMaximumDeallocationAmount(one) > 0);
+  const closedAllocation = open.length === 0 ? releasable : undefined;
 
   const available = usePortfolioAssetDetail({ asset, assetClass: 'currency' }).data?.avail_trade;
   const isHeld = Number(available ?? 0) > 0;
