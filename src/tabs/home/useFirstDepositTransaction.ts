@@ -36,7 +36,7 @@ export function getFirstDeposit(deposits: readonly Deposit[]) {
 /** Whether the customer's first deposit is still on its way; asked anew as the screen comes back. */
 export function useFirstDepositTransaction({ enabled = true } = {}) {
   const quote = useSelector(quoteSelector);
-  const { data, isLoading, refetch } = usePaginatedTransactionsV2ListData({
+  const { data, rawData, isLoading, refetch } = usePaginatedTransactionsV2ListData({
     params: { quote, ...DEPOSITS },
     options: { enabled },
   });
@@ -53,6 +53,7 @@ export function useFirstDepositTransaction({ enabled = true } = {}) {
   }, []);
   return {
     ...getFirstDeposit(data?.flatMap((row) => row ?? []) ?? []),
-    transactionsLoading: isLoading,
+    /** Without the list, a deposit on its way can't be told from none. */
+    isKnown: rawData !== undefined && !isLoading,
   };
 }

@@ -24,9 +24,7 @@ export function useHomeFTUEState({ enabled = true } = {}): HomeFtueState {
   return getHomeFtueState({
     verification,
     hasBalance,
-    isFirstDepositInProgress: deposit.transactionsLoading
-      ? undefined
-      : deposit.isFirstDepositInProgress,
+    isFirstDepositInProgress: deposit.isKnown ? deposit.isFirstDepositInProgress : undefined,
     isProtectedTradeWaiting: offer.isLoading ? undefined : canStart,
   });
 }
