@@ -2,6 +2,7 @@ import { createReferralLink } from '@frontend/rewards-mobile';
 import { screen } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
+import { PortfolioAthShareCard } from './cards/portfolioCards';
 import { isAtAllTimeHigh } from './data/usePortfolioSnapshots';
 import { useBundleShareMessage, useIpoShareMessage } from './links/useShareMessages';
 import { keepForSharing, useFileOperations } from './sending/useFileOperations';
@@ -59,6 +60,12 @@ test('the card that was asked for comes first, and a return needs a position', (
 test('a portfolio stands at its high when it was never worth more', () => {
   const series = [[], [0], [3, 5, 4, 5], [3, 5, 4]];
   expect(series.map(isAtAllTimeHigh)).toEqual([false, true, true, false]);
+});
+
+test('the top of a week is no all-time high', async () => {
+  await renderApp(() => <PortfolioAthShareCard cardWidth={300} />, { customer: 'demo' });
+  await screen.findByText('New high');
+  screen.getByText('past week');
 });
 
 test('messages carry a link that opens the app, and do without where none can be made', async () => {

@@ -10,6 +10,8 @@ export const { t, useTranslation } = defineTexts({
   'SHARE.CARD.BRAND': '{{APP_TITLE}}',
   'SHARE.CARD.BUNDLE': '{{bundleSymbol}} bundle',
   'SHARE.CARD.FAILED': 'We couldn’t load this',
+  // Of the period that is named below it.
+  'SHARE.CARD.HIGH': 'New high',
   'SHARE.CARD.IPO': 'Coming to the market',
   'SHARE.CARD.IPO_BODY': 'Be there from the first day.',
   'SHARE.CARD.PNL': 'My return on {{asset}}',

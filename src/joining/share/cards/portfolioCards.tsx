@@ -23,7 +23,7 @@ export function PortfolioAthShareCard(card: ShareCardProps) {
       chartData={chartData}
       isLoading={isLoading || message.isLoading}
       shareType="portfolio-ath"
-      title={t('SHARE.CARD.ATH')}
+      title={t(intervalKey === 'ALL' ? 'SHARE.CARD.ATH' : 'SHARE.CARD.HIGH')}
       value={balance}
     />
   );

@@ -6,6 +6,7 @@ export default {
   'SHARE.CARD.ATH': 'Allzeithoch',
   'SHARE.CARD.BUNDLE': '{{bundleSymbol}}-Bundle',
   'SHARE.CARD.FAILED': 'Das konnte nicht geladen werden',
+  'SHARE.CARD.HIGH': 'Neuer Höchststand',
   'SHARE.CARD.IPO': 'Bald an der Börse',
   'SHARE.CARD.IPO_BODY': 'Sei vom ersten Tag an dabei.',
   'SHARE.CARD.PNL': 'Mein Gewinn/Verlust mit {{asset}}',

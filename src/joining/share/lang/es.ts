@@ -7,6 +7,7 @@ export default {
   'SHARE.CARD.ATH': 'Máximo histórico',
   'SHARE.CARD.BUNDLE': 'Cesta {{bundleSymbol}}',
   'SHARE.CARD.FAILED': 'No hemos podido cargarlo',
+  'SHARE.CARD.HIGH': 'Nuevo máximo',
   'SHARE.CARD.IPO': 'Próximas salidas a bolsa',
   'SHARE.CARD.IPO_BODY': 'Vívelo desde el primer día.',
   'SHARE.CARD.PNL': 'Mi rentabilidad con {{asset}}',

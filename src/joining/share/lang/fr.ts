@@ -6,6 +6,7 @@ export default {
   'SHARE.CARD.ATH': 'Plus haut historique',
   'SHARE.CARD.BUNDLE': 'Panier {{bundleSymbol}}',
   'SHARE.CARD.FAILED': 'Impossible de charger ce contenu',
+  'SHARE.CARD.HIGH': 'Nouveau plus haut',
   'SHARE.CARD.IPO': 'Bientôt en Bourse',
   'SHARE.CARD.IPO_BODY': 'Soyez là dès le premier jour.',
   'SHARE.CARD.PNL': 'Ma performance sur {{asset}}',
