@@ -1,3 +1,4 @@
+import { findPtlAsset } from '@frontend/cts-core';
 import type { AssetTab } from '@frontend/explore-content';
 import { useLatestCallback } from '@frontend/hooks';
 import type { AssetEntry } from '@frontend/trade-foundation';
@@ -25,13 +26,14 @@ export function useSpotlightItemAssets(
   assetTab: AssetTab,
 ): SpotlightAssets {
   const { variant, subclass, category } = item;
-  const { data } = useExploreAssets(
+  const { data, isFailing } = useExploreAssets(
     variant === 'custom'
       ? { assets: preFilterAssetsByTab(readAssets(item.assets), assetTab), assetTab }
       : { assetTab, variant, subclass, tags: category ? [category] : undefined },
   );
   const { assets, isLoading } = useAssetsWithData(data?.map(toAsset) ?? []);
-  return { assets, isLoading: !data || (assets.length === 0 && isLoading) };
+  // A list that failed is asked for again by itself, and isn't an empty one.
+  return { assets, isLoading: !data || (assets.length === 0 && (isLoading || isFailing)) };
 }
 
 /** The same from the lists of the markets, without what can't be traded right now. */
@@ -55,8 +57,10 @@ export function useLegacySpotlightItemAssets(
 
   const isOwn = item.assets !== undefined;
   const assets = (isOwn ? own.assets : list.assets).filter(
-    (entry) => (tradable[entry.asset]?.status ?? 'tradable') === 'tradable' && mayBeShown(entry),
+    (entry) =>
+      (findPtlAsset(tradable, entry.asset, entry.asset_class)?.status ?? 'tradable') ===
+        'tradable' && mayBeShown(entry),
   );
-  const isLoading = isOwn ? own.isLoading : list.isFetching;
-  return { assets, isLoading: assets.length === 0 && isLoading };
+  const isMissing = isOwn ? own.isLoading || own.isError : list.isFetching || list.isError;
+  return { assets, isLoading: assets.length === 0 && isMissing };
 }
