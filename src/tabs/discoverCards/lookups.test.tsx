@@ -1,6 +1,7 @@
+import { quoteSelector, setQuote } from '@frontend/app-core';
 import { configureContentSdk } from '@frontend/content-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { useSyncExternalStore } from 'react';
 import { airdrops } from '../../../sandbox/content/seeds/airdrops';
 import { renderApp } from '../../../testing/renderApp';
@@ -9,7 +10,9 @@ import { queryClient } from '../../base/queryClient';
 import { useOpenSubscriptionPlan } from '../../customer/membershipStatus';
 import { useIsEarnBottomTabAvailable } from '../../money/earn/gates/useIsEarnBottomTabAvailable';
 import { useVorlanCardEntrypoint } from '../../money/vorlanCard/useVorlanCardEntrypoint';
+import { AirdropCard } from './airdrop/AirdropCard';
 import { useAirdropStatusDetails } from './airdrop/useAirdropTaskData';
+import { VorlanPlus } from './cards/VorlanPlus';
 import { createDiscoverCard } from './createDiscoverCard';
 import { useBorrowDiscoveryVisibility } from './entryPoints/useBorrowDiscoveryVisibility';
 import * as earn from './rules/earnRules';
@@ -92,6 +95,26 @@ test.each([
   void queryClient.resetQueries();
   const output = await screen.findByText(/,true\]$/);
   expect(output.textContent).toBe(`[${expected},true]`);
+});
+
+test('a member’s allowance is told in the currency of the membership, whatever is displayed', async () => {
+  await sandbox.situations({ 'demo@vorlan.test': ['member'] });
+  setMockedFlags({ enableSubscriptionPlans: true });
+  const { store } = await renderApp(VorlanPlus, { customer: 'demo@vorlan.test' });
+  await screen.findByText('$7,500 left without fees');
+  act(() => void store.dispatch(setQuote('EUR')));
+  await waitFor(() => expect(quoteSelector(store.getState())).toBe('EUR'));
+  await screen.findByText('$7,500 left without fees');
+});
+
+test('a drop that was won is not called over while that can’t be checked', async () => {
+  const airdrop = airdrops.find(({ airdrop_asset }) => airdrop_asset === 'BTC');
+  await sandbox.fault({ route: 'GET /portfolio/transactions', status: 503 });
+  await renderApp(() => <AirdropCard airdrop={airdrop as never} />, { customer: 'demo' });
+  await screen.findByText(airdrop?.description ?? '');
+  await sandbox.endFaults();
+  void queryClient.refetchQueries();
+  await screen.findByText('You qualify for the BTC drop.');
 });
 
 const ReferralsCard = createDiscoverCard(

@@ -2,7 +2,7 @@ import { quoteSelector } from '@frontend/app-core';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
-import { GoldPlusText } from '../../../customer/membershipStatus';
+import { GoldPlusText, useUserSubscription } from '../../../customer/membershipStatus';
 import { StackedAssetsGroup } from '../../../markets/markets';
 import { useTradeCallbacks } from '../../../trading/trade';
 
@@ -28,9 +28,9 @@ const VorlanPlusCardUpsell = () => (
 function VorlanPlusVolumeRemainingCard({ remaining }: { remaining: number }) {
   const { t } = useTranslation();
   const { buy } = useTradeCallbacks();
-  const amount = useAssetFormatter(useSelector(quoteSelector), { decimals: 'none' })(
-    Math.floor(remaining),
-  );
+  // The allowance is in the currency that the membership is paid in.
+  const currency = useUserSubscription().data?.price.currency_code;
+  const amount = useAssetFormatter(currency, { decimals: 'none' })(Math.floor(remaining));
   return (
     <ProductCard
       cardKey="vorlan-plus-volume-remaining"
@@ -56,7 +56,7 @@ export const VorlanPlus = createDiscoverCard(
 function FeeSavingsCard({ fees, assets }: FeeSavings) {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
-  const amount = useAssetFormatter(useSelector(quoteSelector))(fees);
+  const amount = useAssetFormatter(useSelector(quoteSelector), { isOwn: true })(fees);
   const assetNames = assets.map((one) => ({ assetName: one.asset, assetClass: one.asset_class }));
   return (
     <ProductCard

@@ -1,4 +1,5 @@
 import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { useHasPassed } from '@frontend/hooks';
 import { useRootNavigation } from '../../../base/navigation';
 import { createDiscoverCard } from '../createDiscoverCard';
 import type { ReferralsData } from '../rules/decisions';
@@ -84,7 +85,8 @@ function Referrals({ title, description, expireDuration }: ReferralsData) {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
   const formatDate = useDateTimeFormatter('medium', 'date');
-  const date = expireDuration && formatDate(new Date(expireDuration));
+  const isOver = useHasPassed(expireDuration ? Date.parse(expireDuration) : undefined);
+  const date = expireDuration && !isOver && formatDate(new Date(expireDuration));
   return (
     <ProductCard
       cardKey="referrals-upsell"
