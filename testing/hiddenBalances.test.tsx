@@ -123,6 +123,12 @@ const PAGES: Record<string, Page> = {
     shows: /Your volume•{4} ETH.*You•{4} ETH/,
     others: /\$[\d,]+(?=Prize pool)|(?<=Needed to win|\d[A-Z][a-z]+[A-Z][a-z]+)[\d.]+ ETH/g,
   },
+  'a drop': {
+    route: 'AirdropDetails',
+    params: { asset: 'BTC' },
+    shows: /You traded \$•/,
+    others: /Trade \$100\.00/g,
+  },
   notifications: { route: 'Notifications', shows: /You bought •{4} LINK for •{4} USD/ },
 };
 

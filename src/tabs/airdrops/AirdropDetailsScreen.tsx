@@ -30,7 +30,9 @@ export function AirdropDetailsScreen() {
           size="screen"
           skeleton={<AirdropDetailsViewSkeleton asset={asset} />}
         >
-          {(airdrop) => airdrop && <AirdropDetailsViewContent airdrop={airdrop} asset={asset} />}
+          {(airdrop) =>
+            airdrop && <AirdropDetailsViewContent airdrop={airdrop} asset={airdrop.airdrop_asset} />
+          }
         </QueryState>
       </Screen.ScrollView>
     </Screen>

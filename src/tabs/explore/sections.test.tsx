@@ -1,5 +1,6 @@
 import { appReady } from '@frontend/app-core';
 import { configureContentSdk } from '@frontend/content-sdk';
+import type { AssetTab } from '@frontend/explore-content';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
@@ -29,11 +30,11 @@ afterEach(() => setMockedFlags({}));
 
 const reference = (asset: string) => ({ asset, asset_class: 'currency' });
 
-async function show(section: Partial<ExploreCmsSection>) {
+async function show(section: Partial<ExploreCmsSection>, exploreTab: AssetTab = 'crypto') {
   await renderApp(
     () => (
       <CmsSection
-        exploreTab="crypto"
+        exploreTab={exploreTab}
         section={{ _key: 'section', kind: 'AssetCarousel', subtitle: 'Sub', ...section }}
       />
     ),
@@ -94,10 +95,10 @@ test.each([
 
 test('a campaign counts down to its deadline, and then in whole days', async () => {
   const inDays = (days: number) => new Date(Date.now() + days * 86_400_000 + 60_000).toISOString();
-  const drop = (start: number) =>
+  const drop = (start: number, end = 34) =>
     card({
       type: 'airdrop',
-      deadline: inDays(34),
+      deadline: inDays(end),
       airdrop: {
         tasks: [
           {
@@ -113,6 +114,11 @@ test('a campaign counts down to its deadline, and then in whole days', async () 
   expect(await screen.findByText(/^Time left: 34 days/)).toBeTruthy();
   await show(drop(-2));
   expect(await screen.findByText('Trading counts now, for 34 days more')).toBeTruthy();
+  await show(drop(-2, 0.5));
+  await screen.findByText(/^Trading counts now, for 12 hours/);
+  await show(drop(-2, -1));
+  await waitFor(() => expect(screen.getAllByText('Card')).toHaveLength(4));
+  expect(screen.getAllByText(/^Trading counts now/)).toHaveLength(2);
 });
 
 const spotlight = (item: object) => ({
@@ -131,6 +137,19 @@ test.each([true, false])(
     expect(names).toHaveLength(exploreSearchApiAssetSelectors ? 2 : 1);
     await show(spotlight({ variant: 'custom', assets: [] }));
     await screen.findByText('Nothing stands out right now.');
+  },
+);
+
+test.each([true, false])(
+  'a spotlight whose list fails does not call it empty, with the lists of the catalogue: %s',
+  async (exploreSearchApiAssetSelectors) => {
+    setMockedFlags({ exploreSearchApiAssetSelectors });
+    const route = 'GET /markets/all/equities';
+    await sandbox.fault({ route, status: 400 });
+    await show(spotlight({ variant: 'mostPopular' }), 'stock');
+    await waitFor(async () => expect(await sandbox.calls(route)).toBeGreaterThan(0));
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    expect(screen.queryByText('Nothing stands out right now.')).toBeNull();
   },
 );
 

@@ -12,6 +12,7 @@ import {
   isTradeVolumeKnown,
 } from './folds';
 import { getAirdropStatus, getTaskProgress } from './progress';
+import { wasMemberAt } from './useAirdropTaskData';
 
 const [START, END, APRIL] = [
   '2026-03-01T00:00:00Z',
@@ -62,6 +63,18 @@ test('a membership counts only when it began before the deadline', () => {
     false,
     false,
   ]);
+});
+
+test.each([
+  ['active', undefined, true],
+  ['expired', 1, true],
+  ['expired', -1, false],
+  ['expired', undefined, false],
+])('a membership that is %s, and ended %s s after the deadline: %s', (status, after, expected) => {
+  const seconds = Date.parse(END) / 1000;
+  const end_date = after && seconds + after;
+  const membership = { status, start_date: seconds - 100, end_date };
+  expect(wasMemberAt(new Date(END), membership)).toBe(expected);
 });
 
 const tasks: AirdropTask[] = [

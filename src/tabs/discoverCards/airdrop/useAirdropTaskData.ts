@@ -9,7 +9,11 @@ import {
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useHasPassed } from '@frontend/hooks';
 import { useSelector } from 'react-redux';
-import { useUserHasSubscription, useUserSubscription } from '../../../customer/membershipStatus';
+import {
+  type UserSubscription,
+  useUserHasSubscription,
+  useUserSubscription,
+} from '../../../customer/membershipStatus';
 import { useAllTransactions } from '../../../money/membership';
 import {
   hasSubscribedBeforeDeadline,
@@ -32,10 +36,20 @@ function kindOf(task: AirdropTask) {
   return task.task_type === 'hold' ? 'HOLD' : 'SUBSCRIPTION';
 }
 
+/** Whoever leaves after the deadline has done the task all the same. */
+export const wasMemberAt = (
+  deadline: Date,
+  membership: Pick<UserSubscription, 'status' | 'start_date' | 'end_date'> | undefined,
+): boolean =>
+  hasSubscribedBeforeDeadline(membership?.start_date, deadline) &&
+  (membership?.status === 'active' || Number(membership?.end_date) * 1000 >= deadline.getTime());
+
 export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
   const { t } = useTranslation();
   const { tasks, deadline, task_asset: asset } = airdrop;
-  const formatMoney = useAssetFormatter(useSelector(quoteSelector));
+  const quote = useSelector(quoteSelector);
+  const formatMoney = useAssetFormatter(quote);
+  const formatVolume = useAssetFormatter(quote, { isOwn: true });
   const formatHolding = useAssetFormatter(asset);
   const membership = useUserHasSubscription();
   const subscription = useUserSubscription();
@@ -49,9 +63,7 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
   const { rows, ...progress } = getTaskProgress(tasks, {
     tradeVolume,
     holdValue: foldTransactionsToHoldValueByDatetime(transactions, asset, deadline),
-    hasSubscribed:
-      subscription.data?.status === 'active' &&
-      hasSubscribedBeforeDeadline(subscription.data.start_date, new Date(deadline)),
+    hasSubscribed: wasMemberAt(new Date(deadline), subscription.data),
   });
 
   // A trade of unknown worth may be all that is missing.
@@ -79,7 +91,7 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
     tradeVolume,
     minTradeVolume: tasks.find(isTradeTaskMin)?.trade_amount,
     maxTradeVolume: tasks.find(isTradeTaskMax)?.trade_amount,
-    formattedTradeVolume: formatMoney(isUncertain ? undefined : tradeVolume),
+    formattedTradeVolume: formatVolume(isUncertain ? undefined : tradeVolume),
     isFetchingTransactions,
     /** Until all is known, a task that was done can look undone. */
     isLoading: sources.some(({ isLoading }) => isLoading),

@@ -23,7 +23,7 @@ export function useFormattedCountdown({ endTimeMs }: { endTimeMs: number }): str
   return formatTimeLeft(useCountdown(endTimeMs), useFormattingSettings().language);
 }
 
-/** How long a campaign runs: to the second before its trades count, and then in whole days. */
+/** How long a campaign runs: to the second before its trades count, and then in whole days, but for the last. */
 export function useTradeStatusString(
   tradeStart: Date | undefined,
   deadline: Date | undefined,
@@ -34,7 +34,8 @@ export function useTradeStatusString(
   const now = useNow();
   const hasStarted = tradeStart !== undefined && tradeStart.getTime() < now;
   if (!hasStarted) return `${t('AIRDROP.TIMER_CARD.TITLE')} ${countdown}`;
-  const days = deadline ? Math.max(0, differenceInDays(deadline, now)) : 0;
-  const time = formatTimeLeft({ days, hours: 0, minutes: 0 }, language);
+  const days = deadline ? differenceInDays(deadline, now) : 0;
+  // The last day still has its hours.
+  const time = days > 0 ? formatTimeLeft({ days }, language) : countdown;
   return t('AIRDROP.TIMER_CARD.TRADE_STARTED_TITLE', { time });
 }

@@ -2,6 +2,7 @@ import { Foundation } from '@frontend/design-system-core';
 import { ArrowTopRight } from '@frontend/design-system-icons';
 import { Button, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetTab } from '@frontend/explore-content';
+import { useHasPassed } from '@frontend/hooks';
 import { useOptionalRoute } from '../../../base/navigation';
 import { AssetRow, useUnifiedAssetDetailsNavigation } from '../../../markets/markets';
 import { type FeaturedSize, readAssets } from '../../content';
@@ -98,12 +99,13 @@ export function AirdropItem(props: FeaturedItemProps) {
   const openDetails = useOptionalRoute('AirdropDetails');
   const { tradeStart, deadline } = useAirdropDates(item);
   const status = useTradeStatusString(tradeStart, deadline);
+  const isOver = useHasPassed(deadline?.getTime());
   const asset = item.airdrop?.airdrop_asset;
   const onPress = followCta ?? (openDetails && asset ? () => openDetails({ asset }) : undefined);
   return (
     <FeaturedCard item={item} onPress={onPress} size={size}>
       <CardText item={item} size={size} />
-      {deadline && (
+      {deadline && !isOver && (
         <Text tone="primary" type="label3">
           {status}
         </Text>
