@@ -5,7 +5,7 @@ import {
   PasswordInput,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
-import { getApiErrors } from '@frontend/monorepo-api-legacy';
+import { getApiErrors, parseApiError } from '@frontend/monorepo-api-legacy';
 import { useState } from 'react';
 import { requestOptions } from '../initiator';
 import { useListTwoFactorConfigurations } from '../operations/fixed';
@@ -45,9 +45,11 @@ export function ChangePassword({ translations, onBack, ...props }: ChangePasswor
   function showFailure(error: Error) {
     const problem = readSecurityProblem(error);
     if (problem === 'stepUpExpired') return problem;
-    const apiErrors = getApiErrors(error);
-    const message = apiErrors?.[0]?.msg ?? error.message;
-    const shown = handleChangePasswordFailure(apiErrors, message, translations);
+    const shown = handleChangePasswordFailure(
+      getApiErrors(error),
+      parseApiError(error),
+      translations,
+    );
     // The general message leaves open whether the password was saved; here it surely wasn't.
     const isBarred = problem === 'locked' || problem === 'tooManyRequests';
     setErrors(isBarred ? { notificationText: t(`SECURITY_PROBLEM.${problem}`) } : shown);

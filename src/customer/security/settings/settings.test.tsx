@@ -84,13 +84,17 @@ test('the promotion puts an authenticator in the place of a static password', as
   expect(await mainTypes()).toEqual(['google_auth_totp']);
 });
 
-test('without a second factor, the current password alone changes it, unless the lock came on', async () => {
+test('without a second factor, the current password alone changes it, unless something bars it', async () => {
   await renderRoute('SecurityScreen', { customer: 'demo@vorlan.test' });
   await screen.findByText('Protect your account');
   await press('Password');
   type(await screen.findByLabelText('Current password'), DEMO_PASSWORD);
   type(screen.getByLabelText('New password'), 'a-new-password-1');
   type(screen.getByLabelText('Repeat the password'), 'a-new-password-1');
+  const errors = [{ type: 'Weak password' }];
+  await sandbox.fault({ route: 'POST /account/password', status: 400, errors, times: 1 });
+  await press('Save password');
+  await screen.findByText(/too easy to guess/);
   await sandbox.situations({ 'demo@vorlan.test': ['settingsLocked'] });
   await press('Save password');
   await screen.findByText('Your settings are locked, so nothing was changed.');
