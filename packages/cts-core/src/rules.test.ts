@@ -179,12 +179,13 @@ describe('a scheduled order', () => {
     asset_class: 'currency',
     ...rules,
   });
-  const override = (status: string) => ({
+  const override = (status?: string) => ({
     conditional_overrides: [{ other_asset_class: ['currency'], status, disabled_against: [] }],
   });
   const ptlAssets = {
     USD: listed('USD'),
     BTC: listed('BTC', override('tradable')),
+    DOT: listed('DOT', override()),
     ETH: listed('ETH', override('disabled')),
     SOL: listed('SOL', { disabled_against: ['USD'] }),
     TIA: listed('TIA', { status: 'soon' }),
@@ -195,6 +196,7 @@ describe('a scheduled order', () => {
 
   test.each([
     ['100', 'BTC', undefined],
+    ['100', 'DOT', undefined],
     ['', 'BTC', { amount: error('Required') }],
     ['0', 'BTC', { amount: error('Minimum', { amount: '10', asset: 'USD' }) }],
     ['0.001', 'BTC', { amount: error('Precision', { decimals: 2 }) }],

@@ -58,7 +58,7 @@ export function validateAsset(
     asset === other ||
     rules.disabled_against?.includes(other) ||
     rules.conditional_overrides?.some(
-      ({ other_asset_class, status, disabled_against }) =>
+      ({ other_asset_class, status = 'tradable', disabled_against }) =>
         other_asset_class.includes(otherClass) &&
         (status !== 'tradable' || disabled_against?.includes(other)),
     );
