@@ -3,8 +3,10 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { isTradeTask, isTradeTaskMin } from './airdropTasks';
 import { useCmsAssetDescription } from './assetDescription';
 import { type BundleRecord, processPortableText, transformBundleCmsData } from './bundles';
+import { useGetAirdrop } from './datasets/ruledContent';
 import { useGetEquityCategories } from './datasets/useGetEquityCategories';
 import { isPastDeadline, useDeadlineCheck } from './deadline';
+import type { UserRules } from './ruleLists/createRuleTest';
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
 const answerWith = (body: object, init?: ResponseInit) =>
@@ -96,6 +98,20 @@ test('stock categories leave out those without content, and report a failed read
   answerWith({}, { status: 503 });
   const { result: failed } = read();
   await waitFor(() => expect(failed.current.error).toBeTruthy());
+});
+
+test('of an asset’s campaigns, the one whose coins are yet to come is shown', async () => {
+  const campaign = (_id: string, year: number, airdrop_asset = 'SOL') => ({
+    _id,
+    airdrop_asset,
+    drop_date: `${year}-03-01T12:00:00Z`,
+  });
+  answerWith({
+    dataset: [campaign('old', 2020), campaign('else', 2999, 'ADA'), campaign('new', 2999)],
+  });
+  const settings = { queryClient: createClient(), rules: {} as UserRules, assetName: 'SOL' };
+  const { result } = renderHook(() => useGetAirdrop(settings));
+  await waitFor(() => expect(result.current.data?._id).toBe('new'));
 });
 
 test('a deadline is noticed from the next frame on, and stays passed', () => {

@@ -2,6 +2,7 @@ import { deepUnwrapCms, makeFilteringRule } from '@frontend/content-sdk';
 import { useCallback } from 'react';
 import type { AirdropTask } from '../airdropTasks';
 import type { AssetTab } from '../assetTabs';
+import { isPastDeadline } from '../deadline';
 import { useCmsDemoMode } from '../demoMode';
 import { createRuleTest, type ExperimentInputs, type UserRules } from '../ruleLists/createRuleTest';
 import { filterRulesRecursively } from '../ruleLists/filterRulesRecursively';
@@ -117,11 +118,15 @@ export function useGetAirdrop({
   ...settings
 }: RuledContentSettings<AirdropRecord | undefined> & { assetName: string }) {
   const choose = useCallback(
-    (campaigns: readonly AirdropRecord[]) =>
-      campaigns.find(
+    (campaigns: readonly AirdropRecord[]) => {
+      const ofAsset = campaigns.filter(
         ({ airdrop_asset, assets = [] }) =>
           airdrop_asset === assetName || assets.includes(assetName),
-      ),
+      );
+      // Those of earlier drops may still be there.
+      const current = ofAsset.find(({ drop_date }) => !isPastDeadline(drop_date, Date.now()));
+      return current ?? ofAsset[0];
+    },
     [assetName],
   );
   return useRuledContent('airdrops', undefined, settings, choose);
