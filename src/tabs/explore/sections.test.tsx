@@ -158,6 +158,17 @@ test('coming listings show while there are any', async () => {
   await show({ kind: 'UpcomingIpos' });
   const card = await screen.findByRole('button', { name: /^L?\s*Lumara Robotics/ });
   expect(within(card).getByText('$24.00–$28.00 a share')).toBeTruthy();
+  expect(within(card).getByText(/^Expected /)).toBeTruthy();
+  // One that was put off, or is listed by now, isn't expected today.
+  const late = {
+    ...{ id: 'late', symbol: 'LATE', asset_class: 'equity', name: 'Late', status: 'closed' },
+    ...{ price_range: { min: '1', max: '2' }, anticipated_date: '2020-01-05' },
+  };
+  await sandbox.fault({ route: 'GET /ipos', body: { result: [late] } });
+  await queryClient.refetchQueries({ queryKey: ['ipos'] });
+  await screen.findByText('$1.00–$2.00 a share');
+  expect(screen.queryByText(/^Expected/)).toBeNull();
+  await sandbox.endFaults();
   await sandbox.fault({ route: 'GET /ipos', body: { result: [] } });
   await queryClient.refetchQueries({ queryKey: ['ipos'] });
   await waitFor(() => expect(screen.queryByText('Coming to the market')).toBeNull());

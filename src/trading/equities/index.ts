@@ -1,3 +1,3 @@
 export { useTransferInNavigation } from './acats/useTransferInNavigation';
-export { calculateDaysLeft } from './ipos/calculateDaysLeft';
+export { calculateDaysLeft, hasDayPassed } from './ipos/calculateDaysLeft';
 export { useEquitiesRewards } from './lending/useEquitiesRewards';

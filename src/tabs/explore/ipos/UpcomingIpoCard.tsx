@@ -15,7 +15,7 @@ import { StyleSheet } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
 import { handleDeeplink } from '../../../customer/notifications';
 import { TradeAssetIcon } from '../../../markets/markets';
-import { calculateDaysLeft } from '../../../trading/equities';
+import { calculateDaysLeft, hasDayPassed } from '../../../trading/equities';
 import type { UpcomingIpo } from '../../../trading/trade';
 
 import { hasText, useTranslation } from './texts';
@@ -24,13 +24,17 @@ function useIpoTexts({ priceRange, finalPrice, anticipatedDate, status }: Upcomi
   const { t } = useTranslation();
   const format = usePriceFormatter('USD');
   const date = useFormattedDateTime(new Date(anticipatedDate), 'medium', 'date', { utc: true });
-  const count = calculateDaysLeft(anticipatedDate, useNow('day'));
+  const today = useNow('day');
+  const count = calculateDaysLeft(anticipatedDate, today);
   const days = count === 0 ? t('EXPLORE.IPO.TODAY') : t('EXPLORE.IPO.DAYS', { count: count ?? 0 });
   const statusKey = `EXPLORE.IPO.STATUS_${status}`;
   const range = [priceRange.min, priceRange.max].map((price) => String(format(price))).join('–');
   return {
     price: t('EXPLORE.IPO.PRICE', { range: finalPrice ? String(format(finalPrice)) : range }),
-    expected: count === null ? undefined : t('EXPLORE.IPO.EXPECTED', { date, days }),
+    expected:
+      count === null || hasDayPassed(anticipatedDate, today)
+        ? undefined
+        : t('EXPLORE.IPO.EXPECTED', { date, days }),
     status: hasText(statusKey) ? t(statusKey) : undefined,
   };
 }

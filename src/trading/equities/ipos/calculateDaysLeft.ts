@@ -8,3 +8,7 @@ export function calculateDaysLeft(date: string | null | undefined, now: number):
   if (!day || !isValid(day)) return null;
   return Math.max(0, differenceInCalendarDays(day, now));
 }
+
+/** Listings are put off, and stay listed for a while: none is "today" for all that time. */
+export const hasDayPassed = (date: string, now: number): boolean =>
+  differenceInCalendarDays(parseISO(date), now) < 0;

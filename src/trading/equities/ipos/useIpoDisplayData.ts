@@ -10,7 +10,7 @@ import {
   useUserIpoPreOrder,
 } from '../../trade';
 
-import { calculateDaysLeft } from './calculateDaysLeft';
+import { calculateDaysLeft, hasDayPassed } from './calculateDaysLeft';
 import type { IpoDetailsParams } from './feature';
 
 export function useResolveIpoId(params: IpoDetailsParams): string | null {
@@ -36,7 +36,9 @@ export function useIpoDisplayData(ipoId: string | null | undefined) {
     aboutDescription: ipo.aboutDescription,
     priceRange: `${format(Number(ipo.priceRange.min))}–${format(Number(ipo.priceRange.max))}`,
     finalPrice: ipo.finalPrice ? String(format(ipo.finalPrice)) : null,
-    daysLeft: calculateDaysLeft(ipo.anticipatedDate, today),
+    daysLeft: hasDayPassed(ipo.anticipatedDate, today)
+      ? null
+      : calculateDaysLeft(ipo.anticipatedDate, today),
     anticipatedDate: formatDate(new Date(ipo.anticipatedDate)),
   };
   // One that was cancelled must not keep the customer from placing another.
