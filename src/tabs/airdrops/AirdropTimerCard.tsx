@@ -8,7 +8,7 @@ import {
   ProgressBar,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import type { AirdropRecord } from '@frontend/explore-content';
+import { type AirdropRecord, isSubscriptionTask } from '@frontend/explore-content';
 import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
 import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
@@ -104,7 +104,11 @@ export function AirdropTimerCard({ airdrop, isLoading }: CampaignProps) {
     );
   }
   const isQualified = status === 'QUALIFIED';
-  const hasLeft = !hasActiveSubscriptionPlan && hasEverHadSubscriptionPlan;
+  // Some drops are for everybody.
+  const hasLeft =
+    airdrop.tasks.some(isSubscriptionTask) &&
+    !hasActiveSubscriptionPlan &&
+    hasEverHadSubscriptionPlan;
   return (
     <>
       {!isQualified && hasLeft && !isLoading && (

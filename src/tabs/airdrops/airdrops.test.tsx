@@ -1,10 +1,13 @@
 import { configureContentSdk } from '@frontend/content-sdk';
+import type { AirdropRecord } from '@frontend/explore-content';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { renderRoute } from '../../../testing/renderApp';
+import { airdrops } from '../../../sandbox/content/seeds/airdrops';
+import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { queryClient } from '../../base/queryClient';
+import { AirdropTimerCard } from './AirdropTimerCard';
 
 const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -25,6 +28,24 @@ test('an open campaign ticks off what the customer has done', async () => {
   expect(screen.getByRole('progressbar', { value: { now: 0 } })).toBeTruthy();
   expect(screen.queryByText('You qualify')).toBeNull();
   expect(screen.queryByRole('button', { name: 'Join Vorlan+' })).toBeNull();
+});
+
+const [forMembers] = airdrops as unknown as [AirdropRecord];
+const forAll = { ...forMembers, tasks: forMembers.tasks.slice(1) };
+
+test('a former member is asked to join again where the drop is for members', async () => {
+  await sandbox.situations({ [customer]: ['formerMember'] });
+  await renderApp(
+    () => (
+      <>
+        <AirdropTimerCard airdrop={forMembers} />
+        <AirdropTimerCard airdrop={forAll} />
+      </>
+    ),
+    { customer },
+  );
+  expect(await screen.findAllByText('Your SOL trades')).toHaveLength(2);
+  expect(await screen.findAllByText(/Join again/)).toHaveLength(1);
 });
 
 test('who did the tasks in time waits for the drop date', async () => {
