@@ -6,7 +6,6 @@ import { type BundleRecord, processPortableText, transformBundleCmsData } from '
 import { useGetAirdrop } from './datasets/ruledContent';
 import { useGetEquityCategories } from './datasets/useGetEquityCategories';
 import { isPastDeadline, useDeadlineCheck } from './deadline';
-import type { UserRules } from './ruleLists/createRuleTest';
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
 const answerWith = (body: object, init?: ResponseInit) =>
@@ -109,8 +108,8 @@ test('of an asset’s campaigns, the one whose coins are yet to come is shown', 
   answerWith({
     dataset: [campaign('old', 2020), campaign('else', 2999, 'ADA'), campaign('new', 2999)],
   });
-  const settings = { queryClient: createClient(), rules: {} as UserRules, assetName: 'SOL' };
-  const { result } = renderHook(() => useGetAirdrop(settings));
+  const settings = { queryClient: createClient(), rules: {}, assetName: 'SOL' } as const;
+  const { result } = renderHook(() => useGetAirdrop(settings as never));
   await waitFor(() => expect(result.current.data?._id).toBe('new'));
 });
 
