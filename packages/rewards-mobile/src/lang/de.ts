@@ -91,6 +91,8 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.title': 'Deine Prämie ist in Gefahr',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body':
     'Zahle bis zum {{date}} wieder ein, was du dir hast auszahlen lassen. Geld und Krypto zählen, mit ihrem Wert an diesem Tag.',
+  'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body.stocks':
+    'Deine Aktien hier reichen nicht mehr aus. Übertrage bis zum {{date}} Aktien hierher, um das auszugleichen.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.bodyOver':
     'Deine Einzahlungen decken den belohnten Betrag. Du musst nichts tun.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.cash': 'Geld einzahlen',

@@ -92,6 +92,8 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.title': 'Tu premio está en riesgo',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body':
     'Tienes hasta el {{date}} para reponer lo que has retirado. Cuentan tanto el dinero como las criptomonedas, por lo que valgan ese día.',
+  'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body.stocks':
+    'Las acciones que tienes aquí ya no llegan a lo exigido. Tienes hasta el {{date}} para traer acciones y compensarlo.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.bodyOver':
     'Tus depósitos cubren lo bonificado. No tienes que hacer nada.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.cash': 'Depositar dinero',

@@ -94,6 +94,8 @@ export default {
     'Vous risquez de perdre votre récompense',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body':
     'Vous avez jusqu’au {{date}} pour remettre ce que vous avez retiré. L’argent et les cryptos comptent, à leur valeur ce jour-là.',
+  'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body.stocks':
+    'Les actions que vous détenez ici ne suffisent plus. Transférez des actions ici avant le {{date}} pour compenser.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.bodyOver':
     'Vos dépôts couvrent le montant bonifié. Vous n’avez rien à faire.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.cash': 'Déposer de l’argent',

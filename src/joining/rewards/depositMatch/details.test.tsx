@@ -129,3 +129,19 @@ test('whoever was just verified can join a match, and goes on to the deposit', a
   await press('Deposit');
   await waitFor(() => expect(getCurrentRoute()).toBe('OneFunding'));
 });
+
+test('a match of stocks is kept by stocks, and in time to the minute', async () => {
+  const plan = {
+    name: 'deposit-match-stocks',
+    plan_type: 'deposit_match',
+    reward: 'nothing',
+    instance: { reward_status: 'granted', completed: true },
+    deposit_match: { grace_period_ends_at: Date.parse('2101-01-05T15:30:00Z') / 1000 },
+    deposit_match_plan_info: { eligible_channels: ['acat'] },
+  };
+  await backend.fault({ route: 'GET /rewards/incentives', body: { result: [plan], errors: [] } });
+  const params = { incentiveId: plan.name };
+  await renderRoute('DepositMatchGracePeriodPanel', { customer: 'demo@vorlan.test', params });
+  await screen.findByText(/Move stocks here by Jan \d, 2101.* \d+:30/);
+  expect(screen.queryByText(/Cash and crypto/)).toBeNull();
+});

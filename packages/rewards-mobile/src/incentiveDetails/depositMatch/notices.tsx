@@ -1,6 +1,7 @@
 import { localeSelector } from '@frontend/app-core';
 import { Clock, Rocket, WarningCircle } from '@frontend/design-system-icons';
 import { Notification, type NotificationProps, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import type { DepositMatchChannelType, DepositMatchStatus } from '@frontend/rewards-core';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
@@ -170,7 +171,7 @@ interface GracePeriodBannerProps {
 export function GracePeriodBanner({ incentiveId, gracePeriodEndsAt }: GracePeriodBannerProps) {
   const { t } = useTranslation();
   const { incentives } = useRewardsNavigation();
-  const dateFormatter = useIntlDateFormatter(useSelector(localeSelector), LONG_DATE);
+  const formatEnd = useDateTimeFormatter('medium', 'datetime');
   return (
     <Notification
       buttonPropsList={[
@@ -182,7 +183,7 @@ export function GracePeriodBanner({ incentiveId, gracePeriodEndsAt }: GracePerio
       direction="stacked"
       icon={WarningCircle}
       text={t('rewardsHub.depositMatchIncentiveDetails.gracePeriod.body', {
-        date: dateFormatter.format(gracePeriodEndsAt),
+        date: formatEnd(gracePeriodEndsAt),
       })}
       title={t('rewardsHub.depositMatchIncentiveDetails.gracePeriod.title')}
       tone="warning"

@@ -1,4 +1,3 @@
-import { localeSelector } from '@frontend/app-core';
 import { Clock } from '@frontend/design-system-icons';
 import {
   BOTTOM_SHEET_SPACING,
@@ -9,6 +8,7 @@ import {
   QueryState,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import {
   getDepositMatchChannelType,
@@ -16,13 +16,11 @@ import {
   getDepositMatchExpirationDate,
   type IncentivePlan,
 } from '@frontend/rewards-core';
-import { useSelector } from 'react-redux';
 import { useIncentiveDetails } from '../../incentives/useUserIncentiveList';
 import { useRewardsNavigation } from '../../navigation';
 import type { GradientTextComponent } from './pieces';
 import { TierTable } from './TierTable';
 import { useTranslation } from './texts';
-import { LONG_DATE, useIntlDateFormatter } from './useIntlDateFormatter';
 
 interface DepositMatchDetailsPanelProps {
   incentiveId: string;
@@ -97,7 +95,7 @@ const GRACE_PERIOD = 'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel';
 function GracePeriod({ incentiveDetails, onTransferPress }: GracePeriodProps) {
   const { t } = useTranslation();
   const { incentives } = useRewardsNavigation();
-  const dateFormatter = useIntlDateFormatter(useSelector(localeSelector), LONG_DATE);
+  const formatEnd = useDateTimeFormatter('medium', 'datetime');
   const endsAt = getDepositMatchDates({ incentiveDetails }, useNow()).gracePeriodEndsAt;
   const isTransfer = getDepositMatchChannelType(incentiveDetails) === 'acat';
   return (
@@ -112,7 +110,7 @@ function GracePeriod({ incentiveDetails, onTransferPress }: GracePeriodProps) {
       }
       body={
         endsAt
-          ? t(`${GRACE_PERIOD}.body`, { date: dateFormatter.format(endsAt) })
+          ? t(`${GRACE_PERIOD}.body${isTransfer ? '.stocks' : ''}`, { date: formatEnd(endsAt) })
           : t(`${GRACE_PERIOD}.bodyOver`)
       }
       icon={Clock}

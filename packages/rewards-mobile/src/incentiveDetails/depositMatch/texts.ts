@@ -58,6 +58,8 @@ export const { useTranslation, Trans } = defineTexts({
   'rewardsHub.depositMatchIncentiveDetails.gracePeriod.title': 'Your reward is at risk',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body':
     'Put back what you have withdrawn by {{date}}. Cash and crypto both count, at what they are worth that day.',
+  'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.body.stocks':
+    'The stocks you hold here have fallen below what was matched. Move stocks here by {{date}} to make up for it.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.bodyOver':
     'Your deposits cover what was matched. There is nothing to do.',
   'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel.cash': 'Deposit cash',
