@@ -12,6 +12,7 @@ export * from './hub/useIsRewardsHubHot';
 export * from './hub/useRewardsHubPill';
 export * from './incentiveDetails/depositMatch';
 export * from './incentiveDetails/depositMatchLegacy';
+export * from './incentiveDetails/IncentiveDetailsGate';
 export * from './incentiveDetails/tradingCompetition/TradingCompetitionDetails';
 export * from './incentiveDetails/userActivation/UserActivationDetailsLoading';
 export * from './incentiveDetails/userActivation/UserActivationIncentiveDetails';

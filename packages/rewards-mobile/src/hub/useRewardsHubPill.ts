@@ -29,7 +29,7 @@ export function useRewardsHubPill({ extraAvailability }: { extraAvailability: bo
       ? data.flatMap(({ name, instance }) => (instance?.completed || instance?.expired ? [] : name))
       : undefined,
   });
-  const { incentiveReward, lotteryPrize } = getIncentivesPrizeForPill(
+  const { incentiveReward, isRewardMost, lotteryPrize } = getIncentivesPrizeForPill(
     data,
     { filterExpired: true },
     useNow(),
@@ -37,10 +37,11 @@ export function useRewardsHubPill({ extraAvailability }: { extraAvailability: bo
   // What a lottery pays comes with the content, and so later.
   const prize = incentiveReward ?? lotteryPrize;
   const amount = useRewardAmountFormatted(prize);
+  const promise = isRewardMost ? 'most' : 'reward';
   return {
     text:
       prize && 'amount' in prize
-        ? t(`rewardsHub.pill.${incentiveReward ? 'reward' : 'lottery'}`, { amount })
+        ? t(`rewardsHub.pill.${incentiveReward ? promise : 'lottery'}`, { amount })
         : t('rewardsHub.pill.text'),
     isLoading,
     isHot,

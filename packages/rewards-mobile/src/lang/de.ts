@@ -831,6 +831,7 @@ export default {
   'spinGame.tipScreen.won.body': 'Der Gewinn wurde dir schon in {{asset}} gutgeschrieben.',
   'spinGame.tipScreen.won.title': 'Du hast {{amount}} gewonnen',
   'rewardsHub.pill.lottery': '{{amount}} gewinnen',
+  'rewardsHub.pill.most': 'Bis zu {{amount}}',
   'rewardsHub.pill.reward': '{{amount}} holen',
   'rewardsHub.pill.text': 'Prämien',
 };

@@ -807,6 +807,7 @@ export default {
   'spinGame.tipScreen.won.body': 'Ya está en tu saldo, en {{asset}}.',
   'spinGame.tipScreen.won.title': 'Has ganado {{amount}}',
   'rewardsHub.pill.lottery': 'Gana {{amount}}',
+  'rewardsHub.pill.most': 'Hasta {{amount}}',
   'rewardsHub.pill.reward': 'Recibe {{amount}}',
   'rewardsHub.pill.text': 'Premios',
 };

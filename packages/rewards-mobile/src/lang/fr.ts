@@ -834,6 +834,7 @@ export default {
   'spinGame.tipScreen.won.body': 'Votre gain est déjà sur votre compte, en {{asset}}.',
   'spinGame.tipScreen.won.title': 'Vous avez gagné {{amount}}',
   'rewardsHub.pill.lottery': 'Gagnez {{amount}}',
+  'rewardsHub.pill.most': 'Jusqu’à {{amount}}',
   'rewardsHub.pill.reward': '+{{amount}}',
   'rewardsHub.pill.text': 'Récompenses',
 };

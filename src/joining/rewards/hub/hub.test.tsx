@@ -171,3 +171,20 @@ test('offers that cannot be loaded are told in their place, beside what has come
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
   await findDetailsButtons();
 });
+
+test('a card tells neither progress nor a reward that the backend doesn’t', async () => {
+  const instance = { reward_status: 'incomplete', condition_progress: [{ completed: false }] };
+  const volume = { asset: 'USD', amount: '500' };
+  const value = { from: 'USD', to: 'BTC', amount: '1000' };
+  const distributions = [{ probability_percentage: '1', value }];
+  const granted = { reward_status: 'granted', completed: true };
+  await openHubWith(
+    plan('joined', { conditions: [{ spot_trade_volume: volume }], instance }),
+    plan('paid', { instance: granted }),
+    plan('drawn', { instance: granted, reward: { dynamic_payout: { distributions } } }),
+    plan('lost', { instance: { ...granted, reward_status: 'suspended' } }),
+  );
+  await screen.findAllByRole('button', { name: /Reward offer/ });
+  expect(screen.getAllByText('$10')).toHaveLength(1);
+  expect(screen.queryByText(/^\$1,000$|of \$500$/)).toBeNull();
+});

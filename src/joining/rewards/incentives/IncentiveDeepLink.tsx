@@ -1,23 +1,30 @@
 import { useVisibleEffect } from '@frontend/hooks';
+import type { IncentivePlan } from '@frontend/rewards-core';
 import {
   getIncentiveType,
+  IncentiveDetailsGate,
   UserActivationDetailsLoading,
   useHandlerOptions,
-  useIncentiveDetails,
 } from '@frontend/rewards-mobile';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { getDetailsRoute } from './openIncentiveDetails';
 
-/** Gives way to the plan's details, once it is known of which kind it is. */
-export function IncentiveDeepLink() {
-  const { incentiveId } = useRouteParams<'IncentiveDeepLink'>();
+function ToDetails({ plan }: { plan: IncentivePlan }) {
   const navigation = useRootNavigation();
-  const { incentiveDetails, isLoading, isRefreshing } = useIncentiveDetails(incentiveId);
-  const options = useHandlerOptions();
-  const type = incentiveDetails ? getIncentiveType(incentiveDetails, options) : 'generic';
-  const isResolving = !incentiveDetails && (isLoading || isRefreshing);
+  const route = getDetailsRoute(getIncentiveType(plan, useHandlerOptions()));
   useVisibleEffect(() => {
-    if (!isResolving) navigation.replace(getDetailsRoute(type), { incentiveId });
-  }, [isResolving, type, incentiveId]);
+    navigation.replace(route, { incentiveId: plan.name });
+  }, [route, plan.name]);
   return <UserActivationDetailsLoading />;
 }
+
+/** Gives way to the plan's details, once it is known of which kind it is. */
+export const IncentiveDeepLink = () => (
+  <IncentiveDetailsGate
+    {...useRouteParams<'IncentiveDeepLink'>()}
+    checkVersion={false}
+    loading={<UserActivationDetailsLoading />}
+  >
+    {(plan) => <ToDetails plan={plan} />}
+  </IncentiveDetailsGate>
+);

@@ -1,8 +1,9 @@
 import { configureContentSdk } from '@frontend/content-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { getCurrentRoute } from '../../../base/navigation/navigationRef';
 
 const backend = runSandbox();
 
@@ -17,6 +18,7 @@ beforeEach(() => backend.reset());
 const open = (incentiveId: string) =>
   renderRoute('UserActivationIncentiveDetails', { customer, params: { incentiveId } });
 
+const LIST = 'GET /rewards/incentives';
 const ENROLL = 'POST /rewards/incentives/{planName}/enroll';
 
 test.each([
@@ -62,4 +64,29 @@ test('a refusal is told, and Join can be tried again', async () => {
   await backend.endFaults();
   fireEvent.click(await screen.findByRole('button', { name: 'Join' }));
   await screen.findByRole('button', { name: 'Trade for Bitcoin' });
+});
+
+test('a reward that is drawn is promised as the most that there is', async () => {
+  const value = (amount: string) => ({ from: 'USD', to: 'BTC', amount });
+  const distributions = [
+    { probability_percentage: '99', value: value('5') },
+    { probability_percentage: '1', value: value('1000') },
+  ];
+  const plan = {
+    name: 'draw',
+    plan_type: 'promotion',
+    reward: { dynamic_payout: { distributions } },
+  };
+  await backend.fault({ route: LIST, body: { result: [plan], errors: [] } });
+  await open(plan.name);
+  await screen.findByText('Up to $1,000');
+});
+
+test('a link waits for a list that fails, and then leads to the screen of its kind', async () => {
+  await backend.fault({ route: LIST, status: 503 });
+  const params = { incentiveId: 'summer_competition' };
+  await renderRoute('IncentiveDeepLink', { customer, params });
+  await screen.findByText('We couldn’t load this');
+  await backend.endFaults();
+  await waitFor(() => expect(getCurrentRoute()).toBe('TradingCompetitionIncentiveDetails'));
 });

@@ -26,10 +26,11 @@ function RewardFigure({ plan }: Pick<HeroProps, 'plan'>) {
   const { asset, assetTo } = getRewardAmount(maxReward);
   const amount = useRewardAmountFormatted(maxReward);
   if (!('amount' in maxReward)) return null;
+  const isMost = hasMultipleRewards || maxReward.type === 'dynamicPayout';
   return (
     <Layout align="center" gap={1}>
       <Text type="heading1">
-        {hasMultipleRewards ? t('rewardsHub.incentivesDetails.reward.upTo', { amount }) : amount}
+        {isMost ? t('rewardsHub.incentivesDetails.reward.upTo', { amount }) : amount}
       </Text>
       {asset !== undefined && asset !== assetTo && (
         <Text tone="neutral" type="body2">

@@ -66,6 +66,7 @@ function Steps({ plan, steps }: StepsProps) {
   // Levels and draws have payouts of their own.
   const paysAtEnd = 'amount' in maxReward && !hasMultipleRewards;
   const rewardGranted = rewardStatus === 'granted';
+  const isLost = planStatus === 'expired' || planStatus === 'ineligible';
   if (!plan.instance) {
     if (steps.length > 0) return <StaticInstructionsSection cmsSteps={steps} />;
     return paysAtEnd && tradeCondition && conditions.length === 1 ? (
@@ -81,7 +82,7 @@ function Steps({ plan, steps }: StepsProps) {
   return (
     <>
       <IncentiveConditionsSection plan={plan} />
-      {paysAtEnd && planStatus !== 'expired' && (
+      {paysAtEnd && !isLost && (
         <InstructionsSection
           lastCompletedStepNumber={rewardGranted ? 2 : 1}
           locked={locked}

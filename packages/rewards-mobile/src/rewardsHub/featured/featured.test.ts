@@ -1,5 +1,10 @@
 import type { IncentivePlan } from '@frontend/rewards-core';
-import { buildFeaturedHierarchyInput, type FeaturedHierarchyInput, getFeaturedSlots } from '.';
+import {
+  buildFeaturedHierarchyInput,
+  type FeaturedHierarchyInput,
+  getFeaturedSlots,
+  getIncentivesPrizeForPill,
+} from '.';
 
 const nothing: FeaturedHierarchyInput = {
   refereePlan: undefined,
@@ -86,4 +91,19 @@ test('of the plans, the first of each kind that is still open is featured', () =
     lotteryIncentiveId: 'draw',
     otherIncentiveId: 'first',
   });
+});
+
+test('what is drawn or has levels is promised as the most', () => {
+  const value = { from: 'USD', to: 'BTC', amount: '1000' };
+  const distributions = [{ probability_percentage: '1', value }];
+  const reward = { asset_transfer: { asset: 'USD', amount: '5' } };
+  const milestones = [{ asset: 'USD', amount: '100', reward }];
+  const offers = [
+    plan('fixed'),
+    plan('drawn', { reward: { dynamic_payout: { distributions } } }),
+    plan('levels', { conditions: [{ combined_trade_volume_levels: { milestones } }] }),
+  ];
+  const isMost = (offer: IncentivePlan) =>
+    getIncentivesPrizeForPill([offer], { filterExpired: true }, Date.now()).isRewardMost;
+  expect(offers.map(isMost)).toEqual([false, true, true]);
 });

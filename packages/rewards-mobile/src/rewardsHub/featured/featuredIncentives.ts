@@ -15,6 +15,8 @@ export interface IncentivesPrizeForPill {
   lotteryPrize?: PlanReward;
   lotteryIncentiveId?: string;
   incentiveReward?: PlanReward;
+  /** It has levels or is drawn, so that many get less. */
+  isRewardMost?: boolean;
   otherIncentiveId?: string;
 }
 
@@ -56,9 +58,12 @@ export function getIncentivesPrizeForPill(
   now: number,
 ): IncentivesPrizeForPill {
   const offers = plans.filter(isOrdinary).flatMap((plan) => {
-    const { planStatus, maxReward } = mapIncentive(plan, now);
+    const { planStatus, maxReward, hasMultipleRewards } = mapIncentive(plan, now);
+    const isMost = hasMultipleRewards || maxReward.type === 'dynamicPayout';
     const isOpen = planStatus === 'notEnrolled' || planStatus === 'enrolled';
-    return isOpen || (planStatus === 'expired' && !filterExpired) ? [{ plan, maxReward }] : [];
+    return isOpen || (planStatus === 'expired' && !filterExpired)
+      ? [{ plan, maxReward, isMost }]
+      : [];
   });
   const lottery = offers.find(({ plan }) => paysTickets(plan))?.plan;
   const other = offers.find(
@@ -66,7 +71,11 @@ export function getIncentivesPrizeForPill(
   );
   return {
     ...(lottery && { lotteryPrize: getLotteryPrize(lottery), lotteryIncentiveId: lottery.name }),
-    ...(other && { incentiveReward: other.maxReward, otherIncentiveId: other.plan.name }),
+    ...(other && {
+      incentiveReward: other.maxReward,
+      isRewardMost: other.isMost,
+      otherIncentiveId: other.plan.name,
+    }),
   };
 }
 

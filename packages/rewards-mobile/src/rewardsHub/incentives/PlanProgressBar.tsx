@@ -16,7 +16,9 @@ export function PlanProgressBar({ plan }: { plan: MappedIncentivePlan }) {
     rounding: 'down',
     isOwn: true,
   });
-  if (plan.planStatus !== 'enrolled' || share === 1) return null;
+  // Without a word of the backend's, it isn't known how far that is.
+  const isUnknown = current && current.progress === undefined;
+  if (plan.planStatus !== 'enrolled' || share === 1 || isUnknown) return null;
 
   const label =
     current &&

@@ -41,6 +41,9 @@ export function useIncentiveCard(
   const { card, cta, draft } = plan.cmsData ?? {};
   const isOpen = OPEN.includes(mapped.planStatus);
   const reward = useRewardAmountFormatted(mapped.maxReward, { isOwn: !isOpen });
+  const { maxReward, planStatus } = mapped;
+  // What was drawn isn't told, and whoever was shut out gets nothing.
+  const isPaid = maxReward.type !== 'dynamicPayout' && planStatus !== 'ineligible';
   const image = card?.image as { url?: unknown } | undefined;
   return {
     plan: mapped,
@@ -55,8 +58,8 @@ export function useIncentiveCard(
     buttonText:
       readText((cta?.customCta as { label?: unknown } | undefined)?.label) ??
       t('rewardsHub.incentives.card.details'),
-    /** "$10"; nothing for a plan that pays no amount. */
-    reward: 'amount' in mapped.maxReward ? reward : undefined,
+    /** "$10", what a finished plan has brought; nothing where no amount is known. */
+    reward: 'amount' in maxReward && isPaid ? reward : undefined,
     /** Only while there is something left to do. */
     expiresAt: isOpen ? mapped.expiryDate : undefined,
     status: mapped.planStatus,
