@@ -2,9 +2,11 @@ import { render, screen } from '@testing-library/react';
 import { VorlanPlusItemUpsell } from './VorlanPlusItemUpsell';
 
 let mockIsMember = false;
+let mockHasNoOffer = false;
 jest.mock('../../customer/membershipStatus/useOpenSubscriptionPlan', () => ({
   useOpenSubscriptionPlan: () => ({
     hasActiveSubscriptionPlan: mockIsMember,
+    hasNoSubscriptionOffer: mockHasNoOffer,
     openSubscriptionPlan: jest.fn(),
   }),
 }));
@@ -31,3 +33,17 @@ test.each<[string, boolean, boolean, number, string | null, boolean]>([
     expect(screen.queryByRole('button') !== null).toBe(leadsOn);
   },
 );
+
+test('the membership isn’t sold where it isn’t offered', () => {
+  mockIsMember = false;
+  mockHasNoOffer = true;
+  const { container } = render(
+    <VorlanPlusItemUpsell
+      depositMatchStatus="notEnrolled"
+      flatRatePercentage={0.01}
+      isSubscriptionActive={false}
+      vorlanPlusBoostPercentage={0.005}
+    />,
+  );
+  expect(container.textContent).toBe('');
+});

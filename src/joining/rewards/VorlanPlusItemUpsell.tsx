@@ -23,13 +23,14 @@ export function VorlanPlusItemUpsell({
   vorlanPlusBoostPercentage,
   isSubscriptionActive,
 }: VorlanPlusItemUpsellProps) {
-  const { hasActiveSubscriptionPlan, openSubscriptionPlan } = useOpenSubscriptionPlan();
+  const { hasActiveSubscriptionPlan, hasNoSubscriptionOffer, openSubscriptionPlan } =
+    useOpenSubscriptionPlan();
   const formatPercent = usePercentFormatter({ decimals: 'flex' });
-  if (vorlanPlusBoostPercentage === 0) return null;
-
   // Once joined, the match keeps the rate of that day.
   const isMember =
     depositMatchStatus === 'notEnrolled' ? hasActiveSubscriptionPlan : isSubscriptionActive;
+  if (vorlanPlusBoostPercentage === 0 || (!isMember && hasNoSubscriptionOffer)) return null;
+
   const rate = isMember
     ? vorlanPlusBoostPercentage
     : Decimal.add(flatRatePercentage, vorlanPlusBoostPercentage).toNumber();
