@@ -83,7 +83,10 @@ test('prizes of half a coin and one that is not known yet are told as they are',
   screen.getByText(/^0\.50* BTC$/);
 });
 
-test('a competition opens while the share of its prize is still blank', async () => {
+test.each([
+  ['incomplete', 'Estimated prize'],
+  ['granted', undefined],
+])('with a blank share and the status %s, the prize is told as: %s', async (status, prize) => {
   const reward = { asset: '', amount: '' };
   const plan = {
     name: 'new_cup',
@@ -92,8 +95,8 @@ test('a competition opens while the share of its prize is still blank', async ()
     reward: 'nothing',
     expiry: { fixed: '2101-01-01T00:00:00Z' },
     instance: {
-      reward_status: 'incomplete',
-      completed: false,
+      reward_status: status,
+      completed: status === 'granted',
       trading_challenge: { estimated_share: { reward } },
     },
     trading_challenge_plan_info: { tracked_assets: [{ name: 'ETH', class: 'currency' }] },
@@ -101,6 +104,7 @@ test('a competition opens while the share of its prize is still blank', async ()
   await backend.fault({ route: LIST, body: { result: [plan], errors: [] } });
   await openDetails(plan.name);
   await screen.findByText('Your activity');
+  expect(screen.queryByText(/^(Estimated|Your) prize$/)?.textContent).toBe(prize);
 });
 
 test('a dashboard that cannot be loaded says so', async () => {

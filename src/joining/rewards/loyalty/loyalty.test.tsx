@@ -48,3 +48,30 @@ test('without an answer it says so, and tries again', async () => {
   fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
   await screen.findByText('Your trades earn points');
 });
+
+test.each([
+  ['its points', { currentLevel: 'gold' }],
+  ['its level', { tierPoints: 2000 }],
+])('a standing without %s is not told as far from the next level', async (_what, standing) => {
+  LOYALTY_FTUE_SHOWN.set(true);
+  const levels = ['bronze', 'silver', 'gold', 'vip'].map((name, index) => ({
+    name,
+    requiredPoints: `${1000 * index}`,
+  }));
+  const result = { levels, ...standing };
+  await fault({ route: 'GET /loyalty/v1/user-status', body: { result, errors: [] } });
+  await open('stage3');
+  fireEvent.click(await screen.findByRole('tab', { name: 'Level' }));
+  await screen.findByText('3,000 points');
+  expect(screen.queryByText(/points to|highest level/)).toBeNull();
+});
+
+test('of two who share a rank, one is the customer', async () => {
+  LOYALTY_FTUE_SHOWN.set(true);
+  const entries = ['Ada', 'Ben'].map((name) => ({ name, rank: 4, points: 100 }));
+  const result = { userStatus: { rank: 4 }, entries };
+  await fault({ route: 'GET /loyalty/v1/leaderboard', body: { result, errors: [] } });
+  await open('stage3');
+  expect(await screen.findAllByText('You')).toHaveLength(1);
+  screen.getByText('Ben');
+});

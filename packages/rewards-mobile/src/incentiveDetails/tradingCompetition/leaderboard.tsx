@@ -135,7 +135,8 @@ export function CompetitionLeaderboard({ plan, limit }: CompetitionLeaderboardPr
             <CompetitionLeaderboardColumnHeaders />
             <Layout spacingVertical={3}>
               {rows.map((entry, index) => (
-                <Fragment key={entry.rank}>
+                // biome-ignore lint/suspicious/noArrayIndexKey: a rank can be shared, and names can repeat
+                <Fragment key={index}>
                   {entry.rank > (rows[index - 1]?.rank ?? 0) + 1 && <Gap />}
                   <CompetitionLeaderboardRow
                     entry={entry}

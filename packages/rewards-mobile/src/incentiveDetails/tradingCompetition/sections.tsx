@@ -110,9 +110,8 @@ export function CompetitionMyActivity({ plan, status }: PlanStatusProps) {
     useLeaderboardContext({ planName: plan.name, enabled: true }).data,
   )?.rank;
   const rankText = useFormattedInteger(rank ?? 0);
-  const isPrizeShown =
-    !WITHOUT_PRIZE.includes(status) && (status !== 'pendingPayout' || activity.hasPrizeShare);
   const isOver = status === 'completed' || status === 'pendingPayout';
+  const isPrizeShown = !WITHOUT_PRIZE.includes(status) && (!isOver || activity.hasPrizeShare);
   const prizeLabel = isOver ? 'prizeGranted' : 'prize';
   return (
     <Section title={t('rewardsHub.tradingCompetitionDetails.activity.title')}>

@@ -39,15 +39,20 @@ interface LeaderboardTableProps {
 }
 
 /** A line stands where ranks are left out. */
-export const LeaderboardTable = ({ entries, ownRank }: LeaderboardTableProps) => (
-  <Container paddingSize="md">
-    {entries.map((entry, index) => (
-      <Fragment key={entry.rank}>
-        {index > 0 && entry.rank - (entries[index - 1]?.rank ?? 0) > 1 && (
-          <Divider dashed spacingVertical={2} />
-        )}
-        <LeaderboardRow entry={entry} isOwn={entry.rank === ownRank} />
-      </Fragment>
-    ))}
-  </Container>
-);
+export function LeaderboardTable({ entries, ownRank }: LeaderboardTableProps) {
+  // Of several who share the customer's rank, one is enough to be called "You".
+  const ownPlace = entries.findIndex(({ rank }) => rank === ownRank);
+  return (
+    <Container paddingSize="md">
+      {entries.map((entry, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a rank can be shared, and names can repeat
+        <Fragment key={index}>
+          {index > 0 && entry.rank - (entries[index - 1]?.rank ?? 0) > 1 && (
+            <Divider dashed spacingVertical={2} />
+          )}
+          <LeaderboardRow entry={entry} isOwn={index === ownPlace} />
+        </Fragment>
+      ))}
+    </Container>
+  );
+}
