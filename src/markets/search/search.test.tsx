@@ -143,6 +143,14 @@ test('a deposit leads with the own currency, and a search finds those held back'
   await screen.findByText('Deposit JPY');
 });
 
+test('a code is found also with the space that a keyboard adds', async () => {
+  await open('priceAlerts');
+  await screen.findByText('Bitcoin');
+  await type('eth ');
+  await waitFor(() => expect(screen.queryByText('Bitcoin')).toBeNull());
+  await screen.findByText('Ethereum');
+});
+
 test('quick exclusions from bundles are all saved, and one that fails is taken back', async () => {
   await open('bundleAssetsBlacklist');
   const switchOf = (name: string) => screen.findByRole('switch', { name });

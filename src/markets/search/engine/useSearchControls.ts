@@ -67,8 +67,9 @@ export function useSearchControls(
   tabs: readonly AssetTab[] = EMPTY_HIDE_TABS,
   initialTab: AssetTab = 'all',
 ): SearchControls {
-  const [searchTerm, onSearchTermChange] = useState('');
+  const [typed, onSearchTermChange] = useState('');
   const [chosenTab, onTabChange] = useState(initialTab);
   const activeTab = tabs.includes(chosenTab) ? chosenTab : (tabs[0] ?? 'all');
-  return { searchTerm, onSearchTermChange, tabs, activeTab, onTabChange };
+  // A keyboard ends the words that it proposes with a space, which no code has.
+  return { searchTerm: typed.trim(), onSearchTermChange, tabs, activeTab, onTabChange };
 }
