@@ -1,7 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
-  'TRADES_FEED.FEED.EMPTY': 'Nobody has traded this yet. New trades show up here as they happen.',
+  'TRADES_FEED.FEED.EMPTY': 'No trades have come in yet. New ones show up here as they happen.',
   'TRADES_FEED.FEED.ERROR': 'We couldn’t load the trades',
   'TRADES_FEED.FEED.FOOTER.BUY': 'Buy',
   'TRADES_FEED.FEED.FOOTER.SELL': 'Sell',

@@ -1,5 +1,5 @@
 export default {
-  'TRADES_FEED.FEED.EMPTY': 'Das hat noch niemand gehandelt. Neue Trades erscheinen hier sofort.',
+  'TRADES_FEED.FEED.EMPTY': 'Noch sind keine Trades eingegangen. Neue erscheinen hier sofort.',
   'TRADES_FEED.FEED.ERROR': 'Die Trades konnten nicht geladen werden',
   'TRADES_FEED.FEED.FOOTER.BUY': 'Kaufen',
   'TRADES_FEED.FEED.FOOTER.SELL': 'Verkaufen',

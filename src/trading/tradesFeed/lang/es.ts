@@ -1,6 +1,6 @@
 export default {
   'TRADES_FEED.FEED.EMPTY':
-    'Aún nadie ha operado con esto. Las nuevas operaciones aparecen aquí en el momento.',
+    'Aún no ha llegado ninguna operación. Las nuevas aparecen aquí en el momento.',
   'TRADES_FEED.FEED.ERROR': 'No hemos podido cargar las operaciones',
   'TRADES_FEED.FEED.FOOTER.BUY': 'Comprar',
   'TRADES_FEED.FEED.FOOTER.SELL': 'Vender',

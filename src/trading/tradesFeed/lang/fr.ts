@@ -1,6 +1,6 @@
 export default {
   'TRADES_FEED.FEED.EMPTY':
-    'Aucune transaction sur cet actif pour l’instant. Les nouvelles apparaissent ici en direct.',
+    'Aucune transaction reçue pour l’instant. Les nouvelles apparaissent ici en direct.',
   'TRADES_FEED.FEED.ERROR': 'Impossible de charger les transactions',
   'TRADES_FEED.FEED.FOOTER.BUY': 'Acheter',
   'TRADES_FEED.FEED.FOOTER.SELL': 'Vendre',
