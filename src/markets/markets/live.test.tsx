@@ -1,5 +1,7 @@
+import { setQuote } from '@frontend/app-core';
 import { useIsLoadingMarket, useMarket, useMarketsSearch } from '@frontend/markets-search';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { accountPreferencesSelector } from '@frontend/monorepo-user-account-legacy';
 import {
   equityTickersStore$,
   isTickerFollowed,
@@ -171,6 +173,19 @@ test.each([
     customer,
   );
   await waitFor(() => expect(result.current).toEqual([fund, 'ALDV · ALDVx']));
+});
+
+test('where nothing trades against the customer’s currency, its rate gives the prices', async () => {
+  const info = await renderHook(() => useAssetPriceInfo('BTC'), 'demo');
+  // The account's own currency comes with its preferences.
+  await waitFor(() => expect(accountPreferencesSelector(store.getState())).toBeDefined());
+  act(() => void store.dispatch(setQuote('ARS')));
+  tick('BTC/USD', 50_000);
+  await waitFor(() => expect(info.current?.price).toBeCloseTo(50_000 / 0.001052, -6));
+  await waitFor(() => expect(isTickerFollowed('BTC/USD')).toBe(true));
+  expect(isTickerFollowed('ARS/USD')).toBe(false);
+  act(() => void store.dispatch(setQuote('USD')));
+  await waitFor(() => expect(info.current?.price).toBe(50_000));
 });
 
 test('stocks stay on offer while the broker still opens the account that was applied for', async () => {

@@ -1,13 +1,19 @@
-import { type Flow, flow$, fromObservableStore$ } from '@frontend/app-core';
+import { type Flow, flow$, fromObservableStore$, queryRequestParam } from '@frontend/app-core';
 import { apiDefinitions } from '@frontend/formatting-core';
-import { tickersStore$ } from '@frontend/monorepo-websocket-legacy';
-import { createZwebQueryObservable } from '@frontend/trade-foundation';
+import { type SpotV2Ticker, tickersStore$ } from '@frontend/monorepo-websocket-legacy';
+import {
+  createAuthenticatedZwebQueryObservable,
+  createZwebQueryObservable,
+} from '@frontend/trade-foundation';
+import { createGetAssetsRatesQueryOptions } from '@frontend/zweb-internal-handlers';
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { replaceEqualDeep } from '@tanstack/react-query';
 import { assetsMap$ } from '../../../base/observables';
 import { findConversionPath, getPathChange } from './conversionPath';
 import { displayCurrency$ } from './displayCurrency';
 import { getPriceInfo } from './priceInfo';
+
+const RATE_LIFETIME_MS = 300_000;
 
 const tickers$ = fromObservableStore$(tickersStore$.tickers);
 const listedAssets$ = fromObservableStore$(assetsMap$);
@@ -16,10 +22,45 @@ const pairSymbols$ = flow$(
   () => new Set(pairs$.get()?.map((pair) => `${pair.base_asset}/${pair.quote_asset}`)),
 );
 
+/** The customer's currency, where nothing trades against it, as against some local ones. */
+const untradedCurrency$ = flow$(() => {
+  const currency = displayCurrency$.get();
+  const symbols = pairSymbols$.get();
+  const isTraded =
+    currency === 'USD' || symbols.has(`${currency}/USD`) || symbols.has(`USD/${currency}`);
+  return symbols.size === 0 || isTraded ? undefined : currency;
+});
+
+const rates$ = createAuthenticatedZwebQueryObservable(() => {
+  const currency = untradedCurrency$.get();
+  const base = [{ name: currency ?? '', class: 'currency' }];
+  const quote = [{ name: 'USD', class: 'currency' }];
+  return createGetAssetsRatesQueryOptions({
+    params: { query: { ...queryRequestParam, base, quote } },
+    options: { enabled: currency !== undefined, refetchInterval: RATE_LIFETIME_MS },
+  });
+});
+
+/** Its rate, in place of a market that could be followed. */
+export const rateTicker$ = flow$((): SpotV2Ticker | undefined => {
+  const currency = untradedCurrency$.get();
+  const last = Number(currency && rates$.get()?.[0]?.rate);
+  return last > 0
+    ? { symbol: `${currency}/USD`, bid: last, ask: last, last, change_pct: 0 }
+    : undefined;
+});
+
+const tickersWithRate$ = flow$(() => {
+  const rate = rateTicker$.get();
+  return rate && { ...tickers$.get(), [rate.symbol]: rate };
+});
+
+const getTickers = () => tickersWithRate$.get() ?? tickers$.get();
+
 /** The prices of the last run tell of their markets before the list has loaded. */
 function isMarket(base: string, quote: string): boolean {
   const symbol = `${base}/${quote}`;
-  return pairSymbols$.get().has(symbol) || symbol in tickers$.get();
+  return pairSymbols$.get().has(symbol) || symbol in getTickers();
 }
 
 /** Tells its listeners nothing when it comes out the same, as it does on most ticks. */
@@ -43,7 +84,7 @@ const createPath$ = weakMapMemoize((key: string, assetClass: string | undefined)
 const createPrice$ = weakMapMemoize((key: string, assetClass: string | undefined) =>
   steady$(() => {
     const path = createPath$(key, assetClass).get();
-    return path && getPriceInfo(path, tickers$.get());
+    return path && getPriceInfo(path, getTickers());
   }),
 );
 
@@ -63,5 +104,5 @@ export const pricesStore$ = (key: string, assetClass?: string) => createPrice$(k
  */
 export function peekChange(asset: string): number | undefined {
   const path = priceConversionPath$(asset).peek();
-  return path && getPathChange(path, { tickers: tickers$.peek() });
+  return path && getPathChange(path, { tickers: tickersWithRate$.peek() ?? tickers$.peek() });
 }
