@@ -8,6 +8,7 @@ import {
   useAutoEarnSingleAssetDetails,
 } from '@frontend/earn-sdk';
 import { sumByAsset } from '../home/useAssetsRewardAllocationInfo';
+import { getRewardedAmount } from '../strategyOptions/breakdown';
 
 const isLeaving = ({ allocation }: EarnStrategyWithAllocation) =>
   allocation !== undefined &&
@@ -27,10 +28,6 @@ export function useAssetEarning(asset: string) {
       hasActiveAllocation(strategy.allocation),
   );
   const ofAllocated = sumByAsset(allocated).get(asset);
-  const ofAll = sumByAsset(ofAsset).get(asset);
-  const areRewardsKnown = ofAsset.every(
-    ({ allocation }) => !allocation || allocation.total_rewarded,
-  );
   return {
     ...query,
     /** Nothing has ever been offered on it, or it doesn't exist. */
@@ -46,6 +43,6 @@ export function useAssetEarning(asset: string) {
     isAutoEarnOnly: allocated.length === 0,
     totalAllocated: ofAllocated?.amountAllocated ?? NOTHING,
     /** Not every backend keeps count of it. */
-    totalEarned: areRewardsKnown ? (ofAll?.amountRewarded.converted ?? 0) : undefined,
+    totalEarned: getRewardedAmount(ofAsset),
   };
 }

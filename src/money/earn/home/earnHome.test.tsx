@@ -92,6 +92,20 @@ test('while the portfolio fails, no share of it is told', async () => {
   await screen.findByText(/^of your 3\.\d+/);
 });
 
+test('what an asset has earned counts at its value when it was paid, as in the total', async () => {
+  const item = {
+    strategy_id: 'bonded-ETH',
+    native_asset: 'ETH',
+    amount_allocated: { total: { native: '1', converted: '3000' } },
+    total_rewarded: { native: '0.01', converted: '30' },
+    total_rewarded_usd: { converted: '21.5' },
+  };
+  const body = { result: { items: [item], converted_asset: 'USD' }, errors: [] };
+  await sandbox.fault({ route: 'GET /earn/allocations', body });
+  await renderRoute('EarnAssetEarningScreen', { customer, params: { asset: 'ETH' } });
+  await screen.findByText('$21.50');
+});
+
 test('while a rate is unknown, no worth is told', async () => {
   await sandbox.fault({ route: 'GET /markets/assets/rates', status: 400 });
   const params = { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL' };
