@@ -18,7 +18,8 @@ export function later(world: World, delayMs: number, run: () => void): void {
   tasksState(world).add(task);
   // Longer waits are left to the tick: a timer cannot hold more than 24 days.
   if (delayMs <= 5 * TICK_MS) {
-    const waitMs = Math.max(0, delayMs);
+    // A timer may end a moment before the clock says so, and what is due would then be left out.
+    const waitMs = Math.max(0, delayMs) + 1;
     setTimeout(() => tasksState(world).delete(task) && run(), waitMs).unref();
   }
 }
