@@ -195,6 +195,8 @@ test('a perpetual follows the newest list, unless its price comes live', async (
   await pass(60_000);
   list(5);
   expect(shown()?.price).toBe(5);
+  list(0);
+  expect(shown()?.price).toBeUndefined();
 });
 
 test('the message log has a limit, and shows no token', () => {

@@ -34,7 +34,10 @@ export function updateTicker(ticker: FuturesTicker): void {
 export const restApiTickerManager = {
   /** Takes the list of all markets; one whose price doesn't come live shows that of the newest list. */
   update(tickers: readonly FuturesTicker[]): void {
-    const bySymbol = Object.fromEntries(tickers.map((ticker) => [ticker.symbol, ticker]));
+    // A market in which nothing has been traded yet has no price, which is not zero.
+    const bySymbol = Object.fromEntries(
+      tickers.map((ticker) => [ticker.symbol, { ...ticker, price: ticker.price || undefined }]),
+    );
     futuresTickersStore$.staticTickers.set(bySymbol);
     const known = futuresTickersStore$.tickers.peek();
     const isLive = ([symbol]: [string, unknown]) =>
