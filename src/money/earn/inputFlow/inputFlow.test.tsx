@@ -50,6 +50,13 @@ test('an amount is staked once, although the button is pressed twice and the ans
   expect(await backend.calls(ALLOCATE)).toBe(1);
 });
 
+test('who has yet to verify their identity is led there once the backend asks for it', async () => {
+  await backend.situations({ 'demo@vorlan.test': ['unverified'] });
+  await open({ skipToReview: true, nativeAmount: '2' });
+  await press('Stake');
+  await shows(/Tell us about yourself/);
+});
+
 test('who follows a link to an asset that they don’t hold can buy it first', async () => {
   await open({ asset: 'DOT', strategyId: undefined, restaking: false });
   await press('Buy DOT');

@@ -1,7 +1,9 @@
 import { EarnMode, isTimedStrategy, useAccountId } from '@frontend/earn-sdk';
 import { useLeaveGuard } from '@frontend/hooks';
 import { useMoneyAction } from '@frontend/money-action';
+import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import { getStrategyLockPeriod } from '../../../../markets/earnRates';
+import { checkCustomer, useCustomerFacts, useRefuse } from '../../../../trading/trade';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useLeaveEarnFlow } from '../useLeaveEarnFlow';
 import { toMoveOptions } from './strategyMove';
@@ -24,11 +26,17 @@ export function useStrategyMove(options: Options) {
   const { mode, asset, strategy } = useEarnFlow();
   const leave = useLeaveEarnFlow();
   const accountId = useAccountId() ?? undefined;
+  const { passes } = useRefuse();
+  const remedy = checkCustomer(useCustomerFacts());
   const action = useMoneyAction({
     ...toMoveOptions({ mode, strategyId: strategy.id, accountId, quoteId }, () => send(accountId)),
     onOutcome(outcome) {
       const hasFailed = outcome.status === 'failed';
-      if (hasFailed) onFailure?.(outcome.error);
+      if (hasFailed) {
+        onFailure?.(outcome.error);
+        // Another try would end the same until the customer is verified.
+        if (getApiErrorCode(outcome.error) === 'Permission denied') passes(remedy, undefined);
+      }
       // Whoever bought the asset has it now, and can try the rest again from outside.
       const isOnlyBought = hasFailed && spendAmount !== undefined;
       const isPending = outcome.status === 'unknown' && outcome.wasAccepted;
