@@ -1,4 +1,5 @@
 import { defineUnsettled, useFollowedMoneyAction } from '@frontend/money-action';
+import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import {
   createWalletTransfer,
   listWalletTransfers,
@@ -6,6 +7,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
+import { checkCustomer, useCustomerFacts, useRefuse } from '../../../trading/trade';
 import { toVerdict } from './transfer';
 
 export const unsettledWalletTransfer = defineUnsettled('unsettledWalletTransfer');
@@ -22,14 +24,19 @@ async function readStatus(request_id: string) {
 /** A transfer whose end the customer hasn't seen is followed first, and no other sent meanwhile. */
 export function useWalletTransfer() {
   const navigation = useRootNavigation();
+  const { passes } = useRefuse();
+  const remedy = checkCustomer(useCustomerFacts());
   const [sent, setSent] = useState<WalletTransferRequest>();
   const action = useFollowedMoneyAction({
     referenceOf: ({ request_id }: WalletTransferRequest) => request_id,
     submit: send,
     readStatus,
     unsettled: unsettledWalletTransfer,
-    onOutcome({ status }) {
-      if (status === 'failed') navigation.navigate('WalletTransferErrorSheet');
+    onOutcome(outcome) {
+      if (outcome.status !== 'failed') return;
+      const isUnverified = getApiErrorCode(outcome.error) === 'Verification required';
+      if (!isUnverified || passes(remedy, undefined))
+        navigation.navigate('WalletTransferErrorSheet');
     },
   });
 

@@ -46,6 +46,14 @@ async function toBixo(amount: string, request_id = amount) {
   };
 }
 
+test('who has yet to verify their identity is led there', async () => {
+  await backend.situations({ [customer]: ['unverified'] });
+  await renderRoute('WalletTransfer', { customer });
+  await screen.findByText(/ available$/);
+  await press('2', '5', 'Review', 'Confirm transfer');
+  await screen.findByText('Tell us about yourself');
+});
+
 test('a refusal keeps the form, and the retry moves the money once though its answer is lost', async () => {
   await renderRoute('WalletTransfer', { customer });
   await screen.findByText(/ available$/);
