@@ -64,7 +64,7 @@ export function AutoEarnSettingsScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const isCanadian = useSelector(isCanadianAccountSelector);
-  const { isAutoEarnActive } = useAutoEarnMetadata();
+  const { areAllAvailableRewardsInactive: isAllOff } = useAutoEarnMetadata();
   const { query } = usePrograms();
   // A switch goes off as its panel opens. Whoever comes back without pausing still earns.
   const [attempted, setAttempted] = useState<ProgramType>();
@@ -119,7 +119,7 @@ export function AutoEarnSettingsScreen() {
             )}
           </QueryState>
           <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-            {!isAutoEarnActive && (
+            {isAllOff && (
               <MoreRow
                 onPress={() => navigation.navigate('EarnOptIn')}
                 text={t('AUTOEARN.SETTINGS.HOW_IT_WORKS')}

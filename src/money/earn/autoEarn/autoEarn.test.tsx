@@ -54,6 +54,14 @@ test('a programme is paused only by its panel, and switched on again at once', a
   expect(getLearnMoreArticle(Defi, false)).toBeUndefined();
 });
 
+test('where no programme is offered, nothing leads to turning one on', async () => {
+  await backend.fault({ route: 'GET /earn/auto/set', body: { result: {}, errors: [] } });
+  await renderRoute('AutoEarnSettings', { customer: 'totp@vorlan.test' });
+  await screen.findByText('Not available to you');
+  expect(screen.queryByText('See how it works')).toBeNull();
+  await backend.endFaults();
+});
+
 test('a pause of which nobody knows is not told as refused', async () => {
   await renderRoute('AutoEarnSettings', { customer: 'totp@vorlan.test' });
   await waitFor(async () => expect(await isOn()).toBe('true'));
