@@ -84,6 +84,22 @@ test('the promotion puts an authenticator in the place of a static password', as
   expect(await mainTypes()).toEqual(['google_auth_totp']);
 });
 
+test('who takes long to set an authenticator up goes back to the step-up, and no nearer', async () => {
+  await renderRoute('SecurityScreen', { customer: email });
+  await press('Authenticator app');
+  await press('Replace authenticator app');
+  await enterCode();
+  await screen.findByText(/^(\w{4} ?){8}$/);
+  await press('Continue');
+  await sandbox.advanceClock(11 * 60_000);
+  type(await screen.findByLabelText('Code'), '123456');
+  await screen.findByText(/Go back and confirm it’s you again/);
+  await pressIcon('Back');
+  await waitFor(() => expect(getCurrentRoute()).toBe('AuthenticatorApp'));
+  await press('Replace authenticator app');
+  await prompt();
+});
+
 test('without a second factor, the current password alone changes it, unless something bars it', async () => {
   await renderRoute('SecurityScreen', { customer: 'demo@vorlan.test' });
   await screen.findByText('Protect your account');

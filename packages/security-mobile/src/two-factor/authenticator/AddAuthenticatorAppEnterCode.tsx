@@ -37,13 +37,19 @@ export function AddAuthenticatorAppEnterCode({
   translations,
 }: AddAuthenticatorAppEnterCodeProps) {
   const { t } = useTranslation();
-  const { mutateAsync: confirm } = useConfirmAccountTfa(useStepUpToken().stepUpToken ?? '');
+  const { stepUpToken, setStepUpToken } = useStepUpToken();
+  const { mutateAsync: confirm } = useConfirmAccountTfa(stepUpToken ?? '');
   const { addMethod } = useSettingsChange();
   const { code, edit, problem, isCodeRefused, attempt, isSubmitting } = useCodeEntry();
 
+  async function add(entered: string) {
+    const found = await addMethod(() => confirm({ slot, code: entered, replaces }));
+    if (found === 'stepUpExpired') setStepUpToken(null);
+    return found;
+  }
   const submit = (entered: string) =>
     attempt(
-      () => addMethod(() => confirm({ slot, code: entered, replaces })),
+      () => add(entered),
       () => {
         void trackingPlan.authenticatorSetupCompleted({ userFlow, slot });
         onAddAuthenticatorAppSuccess();

@@ -12,6 +12,7 @@ import {
   Text,
   useCopyToClipboard,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useVisibleEffect } from '@frontend/hooks';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
@@ -67,12 +68,15 @@ function useNewKey(props: AddAuthenticatorAppQRCodeProps) {
       showFailureToast(errorToastTitle, errorToastText, readSecurityProblem(error));
     },
   });
-  // The browser's history can lead here again once the token is gone.
-  const begin = useEffectEvent(() => (stepUpToken ? mutate() : onBack()));
+  const begin = useEffectEvent(() => stepUpToken && mutate());
   useEffect(() => {
     begin();
     return () => setStepUpToken(null);
   }, []);
+  // Both the browser's history and the next step can lead back here once the token is gone.
+  useVisibleEffect(() => {
+    if (!stepUpToken) onBack();
+  }, [stepUpToken]);
   const registration =
     data && getAuthenticatorRegistrationData({ tfaId: slot, email, createTfaResult: data });
   return { ...registration, isError, retry: () => mutate() };
