@@ -18,7 +18,7 @@ export const { t, useTranslation } = defineTexts({
   'AIRDROP.FAILED_BOTTOM_SHEET.DESCRIPTION':
     'The tasks for this {{asset}} drop weren’t all done in time.',
   'AIRDROP.FAILED_BOTTOM_SHEET.DESCRIPTION_NO_SUBSCRIPTION':
-    'Drops are for members. Join now, and you’re ready for the next one.',
+    'Most drops are for members. Join now, and you’re ready for the next one.',
   'AIRDROP.FAILED_BOTTOM_SHEET.TITLE': 'You missed the {{asset}} drop',
   'AIRDROP.HOW_DROPS_WORK.BODY':
     'Complete the tasks before the deadline. On the drop date we share the coins out among everyone who did, and yours arrive in your portfolio by themselves.',

@@ -17,7 +17,7 @@ export default {
   'AIRDROP.FAILED_BOTTOM_SHEET.DESCRIPTION':
     'Nicht alle Aufgaben für diesen {{asset}}-Drop wurden rechtzeitig erledigt.',
   'AIRDROP.FAILED_BOTTOM_SHEET.DESCRIPTION_NO_SUBSCRIPTION':
-    'Drops sind für Mitglieder. Werde jetzt Mitglied, dann bist du für den nächsten bereit.',
+    'Die meisten Drops sind für Mitglieder. Werde jetzt Mitglied, dann bist du für den nächsten bereit.',
   'AIRDROP.FAILED_BOTTOM_SHEET.TITLE': 'Du hast den {{asset}}-Drop verpasst',
   'AIRDROP.HOW_DROPS_WORK.BODY':
     'Erledige die Aufgaben vor Fristende. Am Drop-Datum verteilen wir die Coins an alle, die es geschafft haben. Deine erscheinen automatisch in deinem Portfolio.',

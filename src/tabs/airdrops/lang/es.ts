@@ -16,7 +16,7 @@ export default {
   'AIRDROP.FAILED_BOTTOM_SHEET.DESCRIPTION':
     'No se completaron a tiempo todas las tareas de este drop de {{asset}}.',
   'AIRDROP.FAILED_BOTTOM_SHEET.DESCRIPTION_NO_SUBSCRIPTION':
-    'Los drops son para quienes tienen la suscripción. Suscríbete ahora y no te pierdas el próximo.',
+    'La mayoría de los drops son para quienes tienen la suscripción. Suscríbete ahora y no te pierdas el próximo.',
   'AIRDROP.FAILED_BOTTOM_SHEET.TITLE': 'Te has perdido el drop de {{asset}}',
   'AIRDROP.HOW_DROPS_WORK.BODY':
     'Completa las tareas antes de la fecha límite. El día del drop repartimos las monedas entre quienes lo hayan hecho, y las tuyas llegan automáticamente a tu cartera.',

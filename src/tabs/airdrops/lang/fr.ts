@@ -17,7 +17,7 @@ export default {
   'AIRDROP.FAILED_BOTTOM_SHEET.DESCRIPTION':
     'Les tâches de ce drop {{asset}} n’ont pas toutes été accomplies à temps.',
   'AIRDROP.FAILED_BOTTOM_SHEET.DESCRIPTION_NO_SUBSCRIPTION':
-    'Les drops sont réservés aux membres. Abonnez-vous maintenant pour participer au prochain.',
+    'La plupart des drops sont réservés aux membres. Abonnez-vous maintenant pour participer au prochain.',
   'AIRDROP.FAILED_BOTTOM_SHEET.TITLE': 'Vous avez manqué le drop {{asset}}',
   'AIRDROP.HOW_DROPS_WORK.BODY':
     'Accomplissez les tâches avant l’échéance. À la date du drop, nous répartissons les cryptos entre tous ceux qui l’ont fait. Votre part arrive automatiquement dans votre portefeuille.',
