@@ -1,6 +1,7 @@
 import { getAtCloseQueryParams } from './atClose';
 import { toAssetChartIntervalKeys } from './intervals';
 import { divideSeries } from './series';
+import { getPriceRange } from './useAssetPriceRange';
 
 test('a rolling day is the same interval as a day', () => {
   expect(toAssetChartIntervalKeys(['24H.ROLLING', '24H', '1W', '1W'])).toEqual(['24H', '1W']);
@@ -31,4 +32,10 @@ test('a cross rate takes the last price known, and leaves out one over 0', () =>
   expect(
     divideSeries(series([10, 8], [20, 9], [30, 5]), series([11, 2], [19, 3], [30, 0])),
   ).toEqual(series([10, 4], [20, 3]));
+});
+
+test('a year’s range holds that of its last day', () => {
+  const toPoints = (...values: number[]) => values.map((value, time) => ({ time, value }));
+  const range = getPriceRange(toPoints(50, 30, 80, 70), toPoints(75, 95, 70));
+  expect(range).toEqual({ low: 30, high: 95, open: 50, close: 70 });
 });

@@ -10,10 +10,14 @@ export interface PriceRange {
   close: number;
 }
 
-function getPriceRange(points: readonly ChartPoint[]): PriceRange | undefined {
-  const values = points.map(({ value }) => value);
-  const [open, close] = [values[0], values.at(-1)];
+/** A year is told by the close of each day, so the ends of the last one are those of its own line. */
+export function getPriceRange(
+  points: readonly ChartPoint[],
+  lastDay: readonly ChartPoint[] = [],
+): PriceRange | undefined {
+  const [open, close] = [points[0]?.value, points.at(-1)?.value];
   if (open === undefined || close === undefined) return undefined;
+  const values = [...points, ...lastDay].map(({ value }) => value);
   return { low: Math.min(...values), high: Math.max(...values), open, close };
 }
 
@@ -25,12 +29,16 @@ export function useAssetPriceRange(options: {
   currentPrice?: number;
   getUnderlyingEquitySymbol: (tokenizedAsset: string) => string | undefined;
 }) {
-  const { data, ...state } = useAssetPriceHistory({
+  const request = {
     asset: options.asset,
     quoteAsset: options.quoteAssetName,
-    intervalKey: options.intervalKey === '52W' ? '1Y' : '24H',
     currentAssetPrice: options.currentPrice,
     getUnderlyingEquitySymbol: options.getUnderlyingEquitySymbol,
+  };
+  const lastDay = useAssetPriceHistory({ ...request, intervalKey: '24H' }).data;
+  const { data, ...state } = useAssetPriceHistory({
+    ...request,
+    intervalKey: options.intervalKey === '52W' ? '1Y' : '24H',
   });
-  return { ...state, data: data && (getPriceRange(data) ?? null) };
+  return { ...state, data: data && (getPriceRange(data, lastDay) ?? null) };
 }
