@@ -86,7 +86,7 @@ test('rows stand in their sections, the most valuable first, and fold away', () 
     entry('SOL', { cash_value: '40' }),
     entry('BTC', { class: 'equity' }),
   ];
-  const sections = toSections(hold(entries), ({ asset }) => asset);
+  const sections = toSections(hold(entries), []);
   expect(toListItems(sections, { stablecoin: true }).map(keyOfListItem)).toEqual([
     ...['crypto', 'currency:SOL', 'currency:ETH', 'currency:BTC', 'currency:XYZ'],
     ...['equities', 'equity:BTC', 'stablecoin', 'fiat', 'currency:USD'],

@@ -1,4 +1,4 @@
-import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
+import { getAssetKey } from '@frontend/trading-utils';
 import {
   type BalanceSectionKey,
   type Holding,
@@ -22,23 +22,27 @@ export interface PortfolioSection {
 
 export type PortfolioListItem = PortfolioSection | BalanceListItemData;
 
-/** A customer sees only the sections in which there is something. */
-export const toSections = (
+/** A customer sees only the sections in which there is something. The names are in the order of the holdings. */
+export function toSections(
   holdings: readonly Holding[],
-  nameOf: (asset: AssetReference) => string,
-): PortfolioSection[] =>
-  SECTION_ORDER.flatMap((section) => {
-    const own = holdings.filter((holding) => holding.section === section);
+  names: readonly string[],
+): PortfolioSection[] {
+  const named = holdings.map((holding, index) => ({
+    ...holding,
+    name: names[index] ?? holding.asset.asset,
+  }));
+  return SECTION_ORDER.flatMap((section) => {
+    const own = named.filter((holding) => holding.section === section);
     const rows = own.map(
       (holding, index): BalanceListItemData => ({
         ...holding,
         kind: 'balance',
-        name: nameOf(holding.asset),
         isLast: index === own.length - 1,
       }),
     );
     return rows.length > 0 ? [{ kind: 'section', section, holdings: own, rows }] : [];
   });
+}
 
 /** A folded section shows its header alone. */
 export const toListItems = (
