@@ -1,5 +1,7 @@
 import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
+import type { PortfolioSummary } from '@frontend/zweb-internal-handlers';
+import { useDeferredValue } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { usePortfolioSummary } from '../../../markets/balances';
 import { AssetRow, RowFigures, useGetCmsBundle } from '../../../markets/markets';
@@ -29,11 +31,15 @@ function BundleRow({ id, value, quoteAsset }: Display & { id: string; value: str
   );
 }
 
+const NONE: NonNullable<PortfolioSummary['bundles']> = [];
+
 /** A bundle is its coins, which stand in the sections above: it adds nothing to the total. */
 export function BundleHoldings(display: Display) {
   const { t } = useTranslation();
   const isCollapsed = useIsCollapsed$('bundles');
-  const bundles = usePortfolioSummary().data?.bundles ?? [];
+  const held = usePortfolioSummary().data?.bundles;
+  // They stand far below what is seen first, and nothing waits until all of them are drawn.
+  const bundles = useDeferredValue(held ?? NONE, NONE);
   if (bundles.length === 0) return null;
   const byValue = [...bundles].sort(
     (a, b) => Number(b.total_value ?? 0) - Number(a.total_value ?? 0),
