@@ -75,16 +75,18 @@ export function RewardsHubSpinCalendarButton({ spinGameData }: CalendarProps) {
 
 export function CalendarCardComponent({ spinGameData }: CalendarProps) {
   const { t } = useTranslation();
-  const { baseAsset, isIncomplete, spins, status, today } = spinGameData;
+  const { baseAsset, isIncomplete, nextSpinAt, spins, status, today } = spinGameData;
   const { calendarData, totalWin } = useMemo(
     () => buildCalendarSummary(SPIN_GAME_DAYS, today, spins),
     [today, spins],
   );
   const amount = useRewardAmountFormatted(baseAsset, totalWin, { isOwn: true });
   const jackpot = useRewardAmountFormatted(baseAsset, JACKPOT_AMOUNT);
+  const isNextAhead = nextSpinAt !== undefined || status === 'not_traded';
+  const toCome = isNextAhead ? t('rewardsHub.spinGame.calendar.won.none') : undefined;
   const toWin = isSpinWaiting(spinGameData)
     ? t('rewardsHub.spinGame.ftue.title', { amount: jackpot })
-    : t('rewardsHub.spinGame.calendar.won.none');
+    : toCome;
   const hasWon = totalWin > 0 && !isIncomplete;
   const title = isSpinGameOver(spinGameData) ? 'title.over' : 'title';
   return (
