@@ -188,3 +188,18 @@ test('a card tells neither progress nor a reward that the backend doesn’t', as
   expect(screen.getAllByText('$10')).toHaveLength(1);
   expect(screen.queryByText(/^\$1,000$|of \$500$/)).toBeNull();
 });
+
+test('a cover that was lost promises nothing more', async () => {
+  setMockedFlags({ lossProtectionEnabled: true });
+  const terms = { asset: 'USD', spend_amount: '100', max_reimbursement_amount: '50' };
+  const first_trade = { state: 'suspended_deficit' };
+  await openHubWith(
+    plan('cover', {
+      reward: 'nothing',
+      loss_protection: { ...terms, eligible_assets: ['BTC'] },
+      instance: { reward_status: 'suspended', loss_protection: { first_trade } },
+    }),
+  );
+  await screen.findByText('Not eligible');
+  expect(screen.queryByText(/we pay the loss back/)).toBeNull();
+});

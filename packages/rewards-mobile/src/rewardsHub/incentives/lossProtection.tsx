@@ -41,7 +41,11 @@ export function InProgressCard({ incentiveDetails: plan }: IncentiveDetailsProps
   const isRunning = terms.incentiveStatus === 'enrolled';
   return (
     <RewardsHubCardSmall
-      body={t('rewardsHub.incentives.card.active.loss_protection.in_progress.body')}
+      body={
+        isRunning
+          ? t('rewardsHub.incentives.card.active.loss_protection.in_progress.body')
+          : undefined
+      }
       expiresAt={isRunning ? terms.expiresAt : undefined}
       illustration={Shield}
       status={terms.incentiveStatus}
