@@ -20,6 +20,9 @@ import { balancesVisibilitySelector } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { PriceTitle } from '../components/PriceTitle';
+import { checkCustomer } from '../router/entryChecks';
+import { useCustomerFacts } from '../router/useEntryFacts';
+import { useRefuse } from '../router/useRefuse';
 import { useTranslation } from './texts';
 import { useDustBalances, useSweepCooldownExpirationTime } from './useDustBalances';
 
@@ -60,6 +63,8 @@ export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps
   const picked = dustBalances.filter(({ asset }) => !leftOut.includes(asset));
   const assets = picked.map(({ asset }) => asset);
   const total = Decimal.sum(0, ...picked.map(({ value }) => value)).toFixed();
+  const { passes } = useRefuse();
+  const remedy = checkCustomer(useCustomerFacts());
 
   const footer = (
     <Actions>
@@ -72,7 +77,7 @@ export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps
       )}
       <MainAction
         disabled={picked.length === 0 || cooldownEnd !== undefined}
-        onPress={() => onReview(assets)}
+        onPress={() => passes(remedy, undefined) && onReview(assets)}
         text={t('DUST.PICK.REVIEW')}
       />
     </Actions>
