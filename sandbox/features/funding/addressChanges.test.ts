@@ -29,9 +29,9 @@ test.each([
     { ...WALLET, asset: 'ETH', method: 'Ether (Hex)', address: ether.replace(/[a-f]/i, flipCase) },
   ],
   [
-    'a missing tag',
+    'a tag in words',
     'tag',
-    { ...WALLET, asset: 'XRP', method: 'XRP', address: addressOn(NETWORKS.xrp, 'new') },
+    { ...WALLET, asset: 'XRP', method: 'XRP', address: addressOn(NETWORKS.xrp, 'new'), tag: 'a' },
   ],
   ['a slip in an IBAN', 'iban', { ...ACCOUNT, iban: 'DE02120300000000202015' }],
   ['a name in use', 'name', { ...WALLET, name: 'tresor' }],

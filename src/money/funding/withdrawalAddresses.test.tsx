@@ -56,13 +56,20 @@ async function saveWallet(customer = DEMO, button = 'Save') {
 
 const flowEnds = () => waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
 
-test('another network’s address and a missing tag are refused before anything is sent', async () => {
+test('another network’s address is refused before anything is sent', async () => {
   await add({ asset: 'XRP' });
   await fill({ Address: addressOn(NETWORKS.ethereum, 'new') });
   await press('Save');
   await screen.findByText('This isn’t an address on XRP Ledger');
-  screen.getByText('Destination tag is required');
   expect(await sandbox.calls(CREATE)).toBe(0);
+});
+
+test('a wallet of one’s own needs no tag, and whoever sends to an exchange is told of it', async () => {
+  await add({ asset: 'XRP' });
+  await screen.findByText(/^Destination tag: enter it if the recipient gave you one/);
+  await fill({ Address: addressOn(NETWORKS.xrp, 'own'), 'Name for this address': 'Own' });
+  await press('Save');
+  await flowEnds();
 });
 
 test('the tag of one code is not kept for the address of the next, and a typed one is', async () => {

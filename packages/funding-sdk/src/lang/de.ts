@@ -995,6 +995,8 @@ export default {
   'OneFunding.Addresses.WrongNetwork': 'Das ist keine Adresse im Netzwerk {{network}}',
   'OneFunding.Addresses.OnlyThisNetwork':
     'Die Wallet muss {{asset}} über {{network}} annehmen. Was über ein anderes Netzwerk gesendet wird, kann verloren gehen.',
+  'OneFunding.Addresses.MemoForExchanges':
+    '{{label}}: Gib das an, wenn du es vom Empfänger bekommen hast, wie bei Börsen üblich. Sonst kann das Geld verloren gehen.',
   'OneFunding.Addresses.OwnAccountOnly': 'Das Konto muss auf deinen eigenen Namen laufen.',
   'OneFunding.Addresses.Step_1': 'Wem gehört das Konto?',
   'OneFunding.Addresses.Step_2': 'Gib die Kontodaten ein',

@@ -976,6 +976,8 @@ export default {
   'OneFunding.Addresses.WrongNetwork': 'No es una dirección de {{network}}',
   'OneFunding.Addresses.OnlyThisNetwork':
     'El monedero debe aceptar {{asset}} por {{network}}. Lo que se envíe por otra red se puede perder.',
+  'OneFunding.Addresses.MemoForExchanges':
+    '{{label}}: introduce este dato si el destinatario te lo ha dado, como hacen los exchanges. Sin él, el dinero se puede perder.',
   'OneFunding.Addresses.OwnAccountOnly': 'La cuenta debe estar a tu nombre.',
   'OneFunding.Addresses.Step_1': '¿De quién es la cuenta?',
   'OneFunding.Addresses.Step_2': 'Escribe los datos de la cuenta',

@@ -983,6 +983,8 @@ export default {
   'OneFunding.Addresses.WrongNetwork': 'Ce n’est pas une adresse sur {{network}}',
   'OneFunding.Addresses.OnlyThisNetwork':
     'Le wallet doit accepter {{asset}} sur {{network}}. Ce qui est envoyé sur un autre réseau peut être perdu.',
+  'OneFunding.Addresses.MemoForExchanges':
+    '{{label}} : saisissez cette information si le destinataire vous l’a donnée, comme le font les plateformes d’échange. Sans elle, l’argent peut être perdu.',
   'OneFunding.Addresses.OwnAccountOnly': 'Le compte doit être à votre nom.',
   'OneFunding.Addresses.Step_1': 'Qui est titulaire du compte ?',
   'OneFunding.Addresses.Step_2': 'Saisissez les informations du compte',

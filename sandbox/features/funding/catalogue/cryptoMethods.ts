@@ -46,9 +46,10 @@ const ROWS: readonly Row[] = [
   ),
 ];
 
+/** An exchange's address needs it, and a wallet of one's own has none. */
 const MEMO_FIELDS: Record<NonNullable<Network['memoField']>, FundingMethodField> = {
-  tag: { name: 'tag', required: true, validate: { type: 'digits', max_length: 10 } },
-  memo: { name: 'memo', required: true, validate: { type: 'string', max_length: 64 } },
+  tag: { name: 'tag', required: false, validate: { type: 'digits', max_length: 10 } },
+  memo: { name: 'memo', required: false, validate: { type: 'string', max_length: 64 } },
 };
 
 const fieldsOf = ({ pattern, memoField }: Network): FundingMethodField[] => [

@@ -52,6 +52,8 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.Addresses.WrongNetwork': 'This isn’t an address on {{network}}',
     'OneFunding.Addresses.OnlyThisNetwork':
       'The wallet must take {{asset}} on {{network}}. What is sent on another network may be lost.',
+    'OneFunding.Addresses.MemoForExchanges':
+      '{{label}}: enter it if the recipient gave you one, as exchanges do. Without it, the money may be lost.',
     'OneFunding.Addresses.OwnAccountOnly': 'The account must be in your own name.',
     'OneFunding.Addresses.Step_1': 'Who holds the account?',
     'OneFunding.Addresses.Step_2': 'Enter the account’s details',

@@ -121,6 +121,12 @@ export function useCryptoWithdrawalCreateAddressFormScreen(): OneFundingScreenPr
             )}
           </Layout>
         </Layout>
+        {memo?.isOptional && (
+          <Notification
+            text={t('OneFunding.Addresses.MemoForExchanges', { label: form.getLabel(memo) })}
+            tone="warning"
+          />
+        )}
         {nameInput}
         <Notification
           text={t('OneFunding.Addresses.OnlyThisNetwork', { asset, network })}
