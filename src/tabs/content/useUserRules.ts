@@ -1,6 +1,7 @@
 import { localeSelector } from '@frontend/app-core';
 import { getAppVersion } from '@frontend/device-info';
 import type { UserRules } from '@frontend/explore-content';
+import { getStateCodeFromName } from '@frontend/formatting-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { getDefaultCountry } from '@frontend/monorepo-intl-legacy';
@@ -27,7 +28,7 @@ import {
 export function useUserRules(): UserRules {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const country = useSelector(accountProfileCountrySelector) ?? getDefaultCountry();
-  const state = useSelector(accountProfileProvinceSelector)?.name;
+  const state = getStateCodeFromName(useSelector(accountProfileProvinceSelector)?.name);
   const locale = useSelector(localeSelector);
   const hasNotificationsEnabled = useSelector(notificationsStatusSelector) === 'ALLOWED';
   const lifecycle = useUserLifecyclePreferences({ enabled: isAuthenticated }).data?.value;
