@@ -30,8 +30,9 @@ export interface ExperimentInputs {
   onExperimentStarted: filters.OnExperimentStarted;
 }
 
+/** The same record tells of a membership. */
 const isLifecycleRule = ({ rule }: CmsConditionalRule) =>
-  LIFECYCLE_PREFERENCES_KEYS.some((key) => key === rule);
+  rule === 'subscription' || LIFECYCLE_PREFERENCES_KEYS.some((key) => key === rule);
 
 /** The test of an item's rules; experiments come last, since asking for them starts them. */
 export const createRuleTest =

@@ -147,11 +147,14 @@ describe('nested content', () => {
     expect(filter([item('hasBixoCard')], user)).toHaveLength(1);
   });
 
-  it('holds back lifecycle content until the record of a signed-in customer is known', () => {
-    const item = [{ conditional_rules: [blacklist('has_traded')] }];
-    expect(filter(item)).toHaveLength(1);
-    expect(filter(item, { isAuthenticated: true })).toHaveLength(0);
-    const userLifecyclePreferences = { has_traded: false };
-    expect(filter(item, { isAuthenticated: true, userLifecyclePreferences })).toHaveLength(1);
-  });
+  it.each(['has_traded', 'subscription'])(
+    'holds back content for "%s" until the record of a signed-in customer is known',
+    (rule) => {
+      const item = [{ conditional_rules: [blacklist(rule)] }];
+      expect(filter(item)).toHaveLength(1);
+      expect(filter(item, { isAuthenticated: true })).toHaveLength(0);
+      const userLifecyclePreferences = { has_traded: false };
+      expect(filter(item, { isAuthenticated: true, userLifecyclePreferences })).toHaveLength(1);
+    },
+  );
 });
