@@ -5,8 +5,12 @@ import { recoverFailedQueries } from './recoverFailedQueries';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const failure = (status: number) =>
-  new ZwebRequestError({ reason: 'answer', response: { status } } as never);
+const failure = (status: number, type?: string) =>
+  new ZwebRequestError({
+    reason: 'answer',
+    response: { status },
+    zwebErrors: type ? [{ type }] : [],
+  } as never);
 
 test('what the backend could not answer is asked for again, and stays a failure meanwhile', async () => {
   const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
@@ -60,4 +64,17 @@ test('an answer for the former customer never reaches the next one', async () =>
   observe();
   await jest.advanceTimersByTimeAsync(600);
   expect(client.getQueryState(queryKey)).toMatchObject({ status: 'error', data: undefined });
+});
+
+test.each([
+  ['Internal error', 2],
+  ['Permission denied', 1],
+])('after "%s" in an answer with status 200, it has asked %d times', async (type, count) => {
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  recoverFailedQueries(client);
+  const queryFn = jest.fn(() => Promise.reject(failure(200, type)));
+  const stop = new QueryObserver(client, { queryKey: ['own'], queryFn }).subscribe(jest.fn());
+  await jest.advanceTimersByTimeAsync(6100);
+  expect(queryFn).toHaveBeenCalledTimes(count);
+  stop();
 });
