@@ -5,7 +5,7 @@ export const i18NDefaultVariables = {
   APP_FUTURES_TITLE: 'Vorlan Futures',
   APP_REWARDS_TITLE: 'Vorlan Rewards',
   APP_OTC_TITLE: 'Vorlan OTC',
-  DOMAIN_NAME: process.env.EXPO_PUBLIC_WEB_DOMAIN || 'vorlan.example',
+  DOMAIN_NAME: process.env.EXPO_PUBLIC_VORLAN_DOMAIN || 'vorlan.example',
 };
 
 export type TranslationVariables = typeof i18NDefaultVariables;
