@@ -70,6 +70,20 @@ describe('answers', () => {
     expect(entries).toEqual([]);
   });
 
+  test('an answer that never comes is a failure after half a minute', async () => {
+    jest.useFakeTimers();
+    jest.spyOn(globalThis, 'fetch').mockImplementation(
+      (_url, init) =>
+        new Promise((_resolve, reject) => {
+          init?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+        }),
+    );
+    const failure = expect(fetchCmsContent(common)).rejects.toThrow('Aborted');
+    await jest.advanceTimersByTimeAsync(30_000);
+    await failure;
+    jest.useRealTimers();
+  });
+
   test('a dataset answer without success is logged and still read', async () => {
     answerWith('{"dataset":[1]}', { status: 404, statusText: 'Not Found' });
     await expect(fetchCmsDataset(dataset)).resolves.toEqual([1]);

@@ -1,5 +1,6 @@
 import { isRecord } from '@frontend/guards';
 import { CONTENT_SDK_BASE_URL } from '../settings';
+import { fetchContent } from './fetchContent';
 import { buildContentUrl, draftsPair, optionalPair, type QueryPair } from './url';
 
 export interface CmsContentParams {
@@ -57,7 +58,7 @@ export async function fetchCmsContent(
   params: CmsContentParams,
   requestOptions?: RequestInit,
 ): Promise<ContentDocument[] | undefined> {
-  const response = await fetch(buildUrl(params), requestOptions);
+  const response = await fetchContent(buildUrl(params), requestOptions);
   const body: { content?: unknown } | null = await response.json();
   return Array.isArray(body?.content) ? body.content.filter(isDocument) : undefined;
 }

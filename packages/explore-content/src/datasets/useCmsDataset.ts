@@ -2,6 +2,7 @@ import {
   buildContentUrl,
   type CmsResponseType,
   draftsPair,
+  fetchContent,
   optionalPair,
 } from '@frontend/content-sdk';
 import { type QueryClient, type UseQueryOptions, useQuery } from '@tanstack/react-query';
@@ -47,7 +48,7 @@ async function getCmsDataset<Body>(
     ['response_type', responseType],
     ...optionalPair('filtering_rule', filteringRule),
   ]);
-  const response = await fetch(url, { signal });
+  const response = await fetchContent(url, { signal });
   if (!response.ok) throw new Error(`Dataset "${datasetName}": HTTP ${response.status}`);
   return response.json();
 }

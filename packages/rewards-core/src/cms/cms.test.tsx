@@ -166,7 +166,7 @@ test('a content record is asked for by its slug, and never without one', async (
   const [address, options] = fetchMock.mock.calls[0] ?? [];
   const { origin, searchParams } = new URL(`${address}`);
   expect(origin).toBe('https://uat.example');
-  expect(options).toEqual({ headers: { 'CF-Access-Client-Id': 'id' } });
+  expect(options).toMatchObject({ headers: { 'CF-Access-Client-Id': 'id' } });
   expect(Object.fromEntries(searchParams)).toMatchObject({
     dataset_name: 'rewards_content_uat',
     response_type: 'single record',
