@@ -28,6 +28,7 @@ jest.mock('expo-quick-actions', () => ({
 runSandbox();
 
 const opened = () => jest.mocked(openDeepLink).mock.calls.map(([link]) => link);
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 300)));
 
 test('every link that started the app opens at its moment, and once', async () => {
   pendingAttributionLink$.set('vorlan://campaign');
@@ -35,14 +36,26 @@ test('every link that started the app opens at its moment, and once', async () =
   await waitFor(() => expect(opened()).toEqual(['vorlan://support']));
 
   act(() => void first.store.dispatch(appReady()));
-  await waitFor(() => expect(pendingAttributionLink$.get()).toBeUndefined());
+  await waitFor(() => expect(opened()).toContain('vorlan://campaign'));
   expect(setItems).toHaveBeenCalledWith([{ id: 'vorlan://portfolio', title: 'Portfolio' }]);
 
   // The router comes anew after maintenance, and a sign-in offers the launch link again.
   first.unmount();
   await renderApp(RouterStartupEffects, { customer: 'demo@vorlan.test' });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await pause();
   expect(opened()).toEqual(
     ['support', 'notified', 'pressed', 'campaign'].map((word) => `vorlan://${word}`),
   );
+});
+
+test('a campaign’s link that needs the customer opens after the sign-in', async () => {
+  jest.mocked(openDeepLink).mockClear().mockResolvedValueOnce(false);
+  pendingAttributionLink$.set('vorlan://rewards');
+  const { unmount } = await renderApp(RouterStartupEffects);
+  await waitFor(() => expect(opened()).toEqual(['vorlan://rewards']));
+  unmount();
+  await renderApp(RouterStartupEffects, { customer: 'demo@vorlan.test' });
+  await waitFor(() => expect(pendingAttributionLink$.get()).toBeUndefined());
+  await pause();
+  expect(opened()).toEqual(['vorlan://rewards', 'vorlan://rewards']);
 });

@@ -2,8 +2,13 @@ import { useObserved } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { getInitialUrl } from '@frontend/support-center-mobile';
 import { useEffect } from 'react';
-import { useStore } from 'react-redux';
-import { type LinkState, openInitialURL, pendingAttributionLink$ } from '../../base/deeplinks';
+import { useSelector, useStore } from 'react-redux';
+import {
+  isCustomerReadyForLinks,
+  type LinkState,
+  openInitialURL,
+  pendingAttributionLink$,
+} from '../../base/deeplinks';
 
 const logger = getLogger('router');
 
@@ -20,15 +25,17 @@ export function useSupportStartupLink({ enabled }: { enabled: boolean }): void {
   }, [enabled, store]);
 }
 
+/** Like any link that starts the app, it is tried again once the customer is there. */
 export function useAttributionStartupLink({ enabled }: { enabled: boolean }): void {
   const store = useStore<LinkState>();
+  const isCustomerReady = useSelector(isCustomerReadyForLinks);
   const deepLink = useObserved(pendingAttributionLink$);
   useEffect(() => {
     if (!enabled || !deepLink) return;
     const timer = setTimeout(() => {
       void openInitialURL({ deepLink, state: store.getState() });
-      pendingAttributionLink$.set(undefined);
+      if (isCustomerReady) pendingAttributionLink$.set(undefined);
     }, 0);
     return () => clearTimeout(timer);
-  }, [enabled, deepLink, store]);
+  }, [enabled, deepLink, isCustomerReady, store]);
 }
