@@ -32,17 +32,23 @@ test('money knows what it may not buy, whichever of the two the backend names', 
     ]);
 });
 
-test('a card that can pay in several currencies pays in the customer’s own', () => {
-  const assets = ['EUR', 'USD', 'GBP'].map((asset) => ({ asset, accounts: [CARD] }));
-  const currencyFor = (displayAsset: string) =>
+test('a card that can pay in several currencies pays in the customer’s own, and keeps its place', () => {
+  const assets = ['EUR', 'USD', 'GBP'].map((asset) => ({
+    asset,
+    accounts: [CARD, { ...CARD, account_id: asset }],
+  }));
+  const cardsFor = (displayAsset: string) =>
     toPaymentMethods({
       displayAsset,
       balances: [],
       ptlAssets: {},
       catalog: [],
       methods: { creditCard: { method: 'creditCard', assets } },
-    }).creditCard.get('card')?.asset;
-  expect(['EUR', 'USD', 'GBP'].map(currencyFor)).toEqual(['EUR', 'USD', 'GBP']);
+    }).creditCard;
+  for (const own of ['EUR', 'USD', 'GBP']) {
+    expect(cardsFor(own).get('card')?.asset).toBe(own);
+    expect([...cardsFor(own).keys()]).toEqual(['card', 'EUR', 'USD', 'GBP']);
+  }
 });
 
 test.each([

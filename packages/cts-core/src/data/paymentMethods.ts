@@ -106,10 +106,9 @@ const toLimited = ({ asset, quota }: InstantPayAsset, { ptlAssets }: Sources): L
 function accountsOf<Type extends string>(type: Type, sources: Sources) {
   const method = sources.methods[type];
   const offers = method?.assets ?? (method?.asset ? [{ asset: method.asset }] : []);
-  const isOwn = ({ asset }: InstantPayAsset) => Number(asset === sources.displayAsset);
-  const ownLast = offers.toSorted((one, other) => isOwn(one) - isOwn(other));
+  const own = offers.filter(({ asset }) => asset === sources.displayAsset);
   return new Map<string, AccountMethod<Type>>(
-    (method?.disabled ? [] : ownLast).flatMap((offer: InstantPayAsset) => {
+    (method?.disabled ? [] : [...offers, ...own]).flatMap((offer: InstantPayAsset) => {
       const limited = toLimited(offer, sources);
       return (offer.accounts ?? method?.accounts ?? []).map(
         (account) => [account.account_id, { ...account, ...limited, type }] as const,
