@@ -174,6 +174,30 @@ test('a membership can be cancelled without a date of renewal, and in its free m
   expect(screen.queryByText(/^Welcome!/)).toBeNull();
 });
 
+test('a member by whatever word the list has stays one, and reads no interval that nobody told', async () => {
+  await backend.situations({ [customer]: ['member'] });
+  await renderRoute('SubscriptionPlansManage', { customer });
+  const [plan] = (await listUserSubscriptions({})).data.result.subscriptions;
+  const body = {
+    error: [],
+    result: { subscriptions: [{ ...plan, status: 'canceled', group_id: 'vorlan_plus' }] },
+  };
+  await backend.fault({ route: 'GET /subscriptions', body });
+  await renderRoute('SubscriptionPlansManage', { customer });
+  await screen.findByText('$4.99');
+  await screen.findByText(/^Member since/);
+  expect(screen.queryByRole('button', { name: 'Join again' })).toBeNull();
+});
+
+test('a free month is promised to nobody who may have had it', async () => {
+  await renderRoute('SubscriptionPlansJoin', { customer });
+  expect(await screen.findAllByText('First month free')).toHaveLength(2);
+  await backend.fault({ route: 'GET /preferences', status: 400 });
+  await renderRoute('SubscriptionPlansJoin', { customer });
+  await screen.findByRole('radio', { name: /^Monthly/ });
+  expect(screen.queryByText('First month free')).toBeNull();
+});
+
 test('another platform’s membership is left to its store', async () => {
   await backend.situations({ [customer]: ['memberElsewhere'] });
   await renderRoute('SubscriptionPlansManage', { customer });

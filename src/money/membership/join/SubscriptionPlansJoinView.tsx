@@ -61,7 +61,7 @@ function Join({ onJoined, onSkip }: JoinProps) {
   // The store tells our backend by it who has subscribed.
   const account = useAccountData('settings');
   const offer = combineQueries({ plan, account });
-  const { hasEverHadSubscriptionPlan } = useUserHasSubscription();
+  const { hasEverHadSubscriptionPlan, isKnown } = useUserHasSubscription();
   const [interval, setInterval] = useState<Interval>('annual');
   const { state, isBusy, submit, resume } = useJoin({ onJoined });
   const isUnknown = state.status === 'unknown';
@@ -115,7 +115,8 @@ function Join({ onJoined, onSkip }: JoinProps) {
               offered && (
                 <Layout gap={6}>
                   <PlanOptions
-                    hasEverHadSubscriptionPlan={hasEverHadSubscriptionPlan}
+                    // The free month is promised only to who is known to be new.
+                    hasEverHadSubscriptionPlan={hasEverHadSubscriptionPlan || !isKnown}
                     onChange={setInterval}
                     plan={offered}
                     selected={interval}

@@ -13,9 +13,12 @@ export function PlanDetails({ subscription }: { subscription: UserSubscription }
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
   const amount = useFormattedAsset(price.value, price.currency_code, { decimals: 'display' });
+  // Of a product that names neither, nobody can say for how long the price pays.
   const priceText = group_id?.includes('annual')
     ? t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.PLANS.ANNUAL_PRICING', { annualAmount: amount })
-    : t('SUBSCRIPTIONS.MANAGE.MONTHLY_PRICE', { amount });
+    : group_id?.includes('monthly')
+      ? t('SUBSCRIPTIONS.MANAGE.MONTHLY_PRICE', { amount })
+      : amount;
   const date = useFormattedDateTime(toDate(renewal), 'medium', 'date');
   const isRunning = status === 'active';
   return (

@@ -56,7 +56,10 @@ function useMembership(): QueryLike<UserSubscription | null> {
   const mayTradeIsKnown = useIsTradingStatusKnown();
   // Without the flows nobody knows who may trade, and so to whom it is offered.
   const flows = useKycFlows({ enabled: !mayTradeIsKnown });
-  const { data, isSuccess, ...query } = useUserSubscription();
+  const { data: listed, isSuccess, ...query } = useUserSubscription();
+  // One that is cancelled or overdue may have another word there while it still runs.
+  const data =
+    listed && status.hasActiveSubscriptionPlan ? { ...listed, status: 'active' } : listed;
   if (isOffered || data) return { ...query, data: data ?? (isSuccess ? null : undefined) };
   return {
     ...query,
