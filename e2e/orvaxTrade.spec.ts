@@ -82,7 +82,7 @@ test('whoever can’t swipe is asked in words', async ({ page, backend }) => {
   await control(page, 'Swipe to buy').press('Enter');
   expect(await countOrders(page)).toBe(before);
   await question.getByRole('button', { name: 'Buy' }).click();
-  await expect(page.getByText('Your new assets')).toBeVisible();
+  await expect(page.getByText('Your trades')).toBeVisible();
 });
 
 test('the assistant asks, and takes answers late, together and in the customer’s own words', async ({

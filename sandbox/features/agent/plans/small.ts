@@ -75,6 +75,10 @@ export async function tellPaymentMethod(turn: Turn, text: string): Promise<void>
     amountAsset: 'spend',
     requestedFields: ['paymentMethod', 'paymentLimits'],
   });
+  if (result?.outcome === 'failed') {
+    await turn.say('I can’t see your ways to pay at the moment. Ask me again in a little while.');
+    return;
+  }
   const { paymentMethod, paymentLimits } = readDetail(result?.detail);
   if (!paymentMethod || !paymentLimits || Number(paymentLimits.maximum) === 0) {
     await turn.say('You have no way to pay for it yet. Make a deposit or add a card first.');

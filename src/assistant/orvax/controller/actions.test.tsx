@@ -32,7 +32,7 @@ const openChat = () =>
 /** With the customer's balances, by which the app knows whether they may trade. */
 async function open() {
   await openChat();
-  await waitFor(async () => expect(await ask()).toMatchObject({ outcome: 'completed' }));
+  expect(await ask()).toMatchObject({ outcome: 'completed' });
 }
 
 const order = { pair: 'BTC/USD', side: 'buy', amount: '0.01' };
@@ -87,4 +87,10 @@ test('the agent learns how a trade would be paid, and only what it asks', async 
   expect(await read('paymentLimits')).toEqual({
     paymentLimits: { asset: 'USD', maximum: expect.stringMatching(/^\d+/) },
   });
+});
+
+test('what can’t be loaded is never told as no way to pay', async () => {
+  await sandbox.fault({ route: 'GET /trades/ptl/assets/list', status: 400 });
+  await openChat();
+  expect(await ask()).toEqual({ outcome: 'failed', detail: 'payment_methods_not_loaded' });
 });

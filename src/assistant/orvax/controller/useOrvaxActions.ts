@@ -1,7 +1,7 @@
 import { quoteSelector } from '@frontend/app-core';
 import { usePaymentMethods } from '@frontend/cts-core';
 import { parseDecimal } from '@frontend/formatting-core';
-import { useLatestCallback } from '@frontend/hooks';
+import { useLatestCallback, useWaitForValueChange } from '@frontend/hooks';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
@@ -43,22 +43,28 @@ function useOpenTrade() {
 }
 
 function useTellTradeInfo() {
-  const { data: methods } = usePaymentMethods({ displayAsset: useSelector(quoteSelector) });
-  return (args: JsonObject): OrvaxActionResult => {
+  const methods = usePaymentMethods({ displayAsset: useSelector(quoteSelector) });
+  const waitForMethods = useWaitForValueChange({
+    value: methods.isPending,
+    compareFn: (isPending) => !isPending,
+    intervalCall: { fn: () => undefined, every: 100 },
+  });
+  const tell = useLatestCallback((args: JsonObject): OrvaxActionResult => {
     const question = readToolArgs('request_trade_info', args);
     return question ? describeTradeInfo(methods, question) : FAILED;
-  };
+  });
+  return (args: JsonObject) => waitForMethods().then(() => tell(args));
 }
 
 /** What the agent may do on this device, for as long as the chat is open. */
 export function useOrvaxActions(): OrvaxActionExecutor {
   const openTrade = useOpenTrade();
-  const tellTradeInfo = useLatestCallback(useTellTradeInfo());
+  const tellTradeInfo = useTellTradeInfo();
   const [executor] = useState(
     () =>
       new OrvaxActionExecutor({
         open_confirm_trade_sheet: async (args) => openTrade(args),
-        request_trade_info: async (args) => tellTradeInfo(args),
+        request_trade_info: tellTradeInfo,
       }),
   );
   return executor;

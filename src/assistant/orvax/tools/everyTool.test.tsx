@@ -176,7 +176,7 @@ const Cards = () => (
 
 test('a card shows what there is, and no gap in place of what the agent left out', async () => {
   await renderApp(Cards, { customer: 'demo' });
-  for (const text of ['Swipe to buy', 'Your new assets', 'What is your risk tolerance?']) {
+  for (const text of ['Swipe to buy', 'Your trades', 'What is your risk tolerance?']) {
     await screen.findByText(text);
   }
   expect(document.body.textContent).not.toMatch(/undefined|null|NaN|can’t be shown/);

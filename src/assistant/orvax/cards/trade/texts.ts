@@ -15,5 +15,5 @@ export const { t, useTranslation } = defineTexts({
   'ORVAX_CHAT.TRADE_RECEIPT.PAID_FROM': 'Paid from',
   'ORVAX_CHAT.TRADE_RECEIPT.PAID_WITH': 'Paid with',
   'ORVAX_CHAT.TRADE_RECEIPT.TOTAL': 'Total',
-  'ORVAX_CHAT.MULTI_TRADE_RECEIPT.TITLE': 'Your new assets',
+  'ORVAX_CHAT.MULTI_TRADE_RECEIPT.TITLE': 'Your trades',
 });
