@@ -42,15 +42,36 @@ test('an approval tells what is paid in all', () => {
   expect(separate(usd('100.00'))).toBeUndefined();
   expect(separate(usd('101'))).toEqual(usd('101'));
   expect(separate({ amount: '100', asset: 'EUR' })).toEqual({ amount: '100', asset: 'EUR' });
+});
 
-  const basket = (...spends: { amount: string; asset: string }[]) =>
-    deriveMultiTradePrimaryAmount({
-      total: undefined,
-      totalSpend: undefined,
-      legs: spends.map((spend) => ({ asset: 'BTC', quote: { ...quote, spend } })),
+test('a basket tells what it costs or brings in all, and never a part of it', () => {
+  const money = (text: string) => {
+    const [amount = '', asset = ''] = text.split(' ');
+    return { amount, asset };
+  };
+  const sum = (side: 'buy' | 'sell', legs: string[], told: { total?: string; spend?: string }) => {
+    const primary = deriveMultiTradePrimaryAmount({
+      quoteType: side,
+      total: told.total ? money(told.total) : undefined,
+      totalSpend: told.spend ? money(told.spend) : undefined,
+      legs: legs.map((leg) => {
+        const [spend = '', receive = ''] = leg.split(' for ');
+        return { asset: '', quote: { spend: money(spend), receive: money(receive) } };
+      }),
     });
-  expect(basket(usd('100'), usd('50'))).toEqual(usd('150'));
-  expect(basket(usd('100'), { amount: '50', asset: 'EUR' })).toBeUndefined();
+    return primary && `${primary.amount} ${primary.asset}`;
+  };
+  const purchase = ['100 USD for 1 BTC', '50 USD for 1 ETH'];
+  expect(sum('buy', purchase, {})).toBe('150 USD');
+  expect(sum('buy', purchase, { spend: '100 USD' })).toBe('150 USD');
+  expect(sum('buy', purchase, { spend: '152 USD' })).toBe('152 USD');
+  expect(sum('buy', purchase, { spend: '150 USD', total: '153 USD' })).toBe('153 USD');
+  const mixed = ['100 USD for 1 BTC', '50 EUR for 1 ETH'];
+  expect(sum('buy', mixed, { spend: '100 USD' })).toBeUndefined();
+  const sale = ['1 BTC for 100 USD', '2 ETH for 50 USD'];
+  expect(sum('sell', sale, { spend: '1 BTC' })).toBe('150 USD');
+  expect(sum('sell', sale, { spend: '1 BTC', total: '1 BTC' })).toBe('150 USD');
+  expect(sum('sell', sale, { total: '149 USD' })).toBe('149 USD');
 });
 
 test('money can’t buy itself, nor what it is barred from', () => {

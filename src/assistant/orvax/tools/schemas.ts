@@ -158,7 +158,9 @@ export const toolArgs = {
     subtitle: wanted,
     basket: z
       .object({
-        amounts: completeList(z.array(money)).catch([]),
+        amounts: completeList(
+          z.array(money).describe('What is spent. The first entry is the whole sum'),
+        ).catch([]),
         quotes: z.array(z.object({ asset })).catch([]),
       })
       .catch({ amounts: [], quotes: [] }),

@@ -63,12 +63,29 @@ export function deriveSwipeState({
   }
 }
 
-export const deriveMultiTradePrimaryAmount = ({
+const isMore = (one: ApprovalMoneyValue, other: ApprovalMoneyValue | undefined) =>
+  one.asset === other?.asset &&
+  parseDecimal(one.amount)?.gt(parseDecimal(other.amount) ?? Number.NaN) === true;
+
+/** What a basket costs or brings in all. Nothing where that is no one sum. */
+export function deriveMultiTradePrimaryAmount({
+  quoteType,
   total,
   totalSpend,
   legs,
-}: Pick<MultiTradeApprovalItem, 'total' | 'totalSpend' | 'legs'>): ApprovalMoneyValue | undefined =>
-  total ?? totalSpend ?? addUp(legs.map(({ quote }) => quote.spend));
+}: Pick<MultiTradeApprovalItem, 'quoteType' | 'total' | 'totalSpend' | 'legs'>):
+  | ApprovalMoneyValue
+  | undefined {
+  const quotes = legs.map(({ quote }) => quote);
+  if (quoteType === 'sell') {
+    const isSold = quotes.some(({ spend }) => spend.asset === total?.asset);
+    return total && !isSold ? total : addUp(quotes.map(({ receive }) => receive));
+  }
+  const spent = addUp(quotes.map(({ spend }) => spend));
+  if (total || !spent) return total;
+  // Agents also name the first trade's part as the whole.
+  return isMore(spent, totalSpend) ? spent : (totalSpend ?? spent);
+}
 
 /** What a purchase costs in all, where that isn't the amount that its card shows large. */
 export function deriveSeparateTotal({
