@@ -75,3 +75,13 @@ test('of two who share a rank, one is the customer', async () => {
   expect(await screen.findAllByText('You')).toHaveLength(1);
   screen.getByText('Ben');
 });
+
+test('points whose weeks are not told are not called none', async () => {
+  LOYALTY_FTUE_SHOWN.set(true);
+  const result = { tierPoints: 148 };
+  await fault({ route: 'GET /loyalty/v1/user-status', body: { result, errors: [] } });
+  await open('stage3');
+  fireEvent.click(await screen.findByRole('tab', { name: 'Activity' }));
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText(/You have no points/)).toBeNull();
+});

@@ -1,4 +1,4 @@
-import { Layout, QueryState } from '@frontend/design-system-ui-kit-mobile';
+import { FailureMessage, Layout, QueryState } from '@frontend/design-system-ui-kit-mobile';
 import { LoyaltyTabScreen } from '../components/LoyaltyTabScreen';
 import { useLoyaltyData } from '../useLoyaltyData';
 import {
@@ -17,18 +17,24 @@ export function LoyaltyActivityScreen() {
         query={loyalty}
         skeleton={<LoyaltyPointsHistorySkeleton />}
       >
-        {({ activityHistory, seasonEndDate }) =>
-          activityHistory.length === 0 ? (
-            <LoyaltyPointsEmpty />
+        {({ activityHistory, currentPoints, seasonEndDate }) => {
+          if (activityHistory.length > 0) {
+            return (
+              <Layout gap={4}>
+                {seasonEndDate && (
+                  <LoyaltySeasonCard history={activityHistory} seasonEndDate={seasonEndDate} />
+                )}
+                <LoyaltyPointsHistory history={activityHistory} />
+              </Layout>
+            );
+          }
+          // Whoever has points got them some week, even if the backend doesn’t tell which.
+          return currentPoints ? (
+            <FailureMessage onRetry={() => void loyalty.refetch()} />
           ) : (
-            <Layout gap={4}>
-              {seasonEndDate && (
-                <LoyaltySeasonCard history={activityHistory} seasonEndDate={seasonEndDate} />
-              )}
-              <LoyaltyPointsHistory history={activityHistory} />
-            </Layout>
-          )
-        }
+            <LoyaltyPointsEmpty />
+          );
+        }}
       </QueryState>
     </LoyaltyTabScreen>
   );
