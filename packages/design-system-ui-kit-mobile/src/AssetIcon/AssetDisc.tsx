@@ -75,7 +75,7 @@ export function AssetDisc({
             lineHeight: size,
           }}
         >
-          {code.charAt(0)}
+          {[...code][0]}
         </Text>
       )}
     </View>

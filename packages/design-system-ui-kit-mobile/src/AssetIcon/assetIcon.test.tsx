@@ -37,6 +37,7 @@ test('a known coin shows its mark, and a stock of the same name does not', () =>
     letter: 'S',
   });
   expect(draw(<AssetIcon asset="constructor" />).letter).toBe('C');
+  expect(draw(<AssetIcon asset="🐸frog" />).letter).toBe('🐸');
 });
 
 test('an asset can stand where an icon of the set does', () => {
