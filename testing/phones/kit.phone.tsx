@@ -1,8 +1,10 @@
 import {
+  AnimatedFormattedNumberVDS,
   AnimatedText,
   Button,
   DesignSystemProvider,
   KeyboardAwareScreen,
+  NavBar,
   Screen,
   showAlert,
   Text,
@@ -12,7 +14,7 @@ import { keychain } from '@frontend/keychain';
 import { SessionService, sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Platform } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { WebView } from 'react-native-webview';
@@ -143,4 +145,27 @@ test('a text that grows by itself gets the room that it needs', async () => {
   screen.getByText('€0.00', { includeHiddenElements: true });
   act(() => price.set('€10.00'));
   await screen.findByText('€00.00', { includeHiddenElements: true });
+});
+
+test('large letters leave a price its last digits and a title its words', () => {
+  const phone = { width: 390, height: 844, scale: 3 };
+  const size = jest.spyOn(Dimensions, 'get').mockReturnValue({ ...phone, fontScale: 1 });
+  const show = (price: string) => {
+    render(
+      <>
+        <NavBar title="Recurring orders" />
+        <AnimatedFormattedNumberVDS formatter={() => price} type="editorial2" value={1} />
+      </>,
+    );
+    return {
+      growth: screen.getByText(price).props.maxFontSizeMultiplier,
+      lines: screen.getByText('Recurring orders').props.numberOfLines,
+    };
+  };
+  expect(show('€104,523.12')).toEqual({ growth: 1.5, lines: 1 });
+  size.mockReturnValue({ ...phone, fontScale: 2 });
+  const { growth, lines } = show('€0.0000068912');
+  expect(growth).toBeLessThan(1.3);
+  expect(lines).toBe(2);
+  size.mockRestore();
 });

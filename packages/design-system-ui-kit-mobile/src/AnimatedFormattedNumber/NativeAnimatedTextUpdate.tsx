@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, type TextStyle, View, type ViewProps } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
-import { MAX_FONT_SIZE_MULTIPLIER } from '../AnimatedText';
 import { LeftToRightView } from '../SvgChart/LeftToRightView';
 import { changedGlyphs, type GlyphChange } from './splitGlyphs';
 
@@ -9,6 +8,7 @@ export interface NativeAnimatedTextUpdateProps
   extends Pick<ViewProps, 'accessible' | 'accessibilityLabel' | 'testID'> {
   text: string;
   style: TextStyle;
+  maxFontSizeMultiplier: number;
   align?: 'left' | 'center' | 'right';
   /** Off, a new text is there at once. */
   animated?: boolean;
@@ -32,6 +32,7 @@ const STAGGER = 24;
 export function NativeAnimatedTextUpdate({
   text,
   style,
+  maxFontSizeMultiplier,
   align = 'left',
   animated = true,
   animateInColor,
@@ -63,6 +64,7 @@ export function NativeAnimatedTextUpdate({
             // A new key starts the movement anew.
             key={glyph.replaced === undefined ? place : `${place}-${shown.change}`}
             {...glyph}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
             style={style}
             flashColor={animateInColor}
             distance={(animationVerticalDirection === 'down' ? -1 : 1) * (style.lineHeight ?? 24)}
@@ -78,17 +80,19 @@ function Glyph({
   text,
   replaced,
   style,
+  maxFontSizeMultiplier,
   flashColor,
   distance,
   delay,
 }: GlyphChange & {
   style: TextStyle;
+  maxFontSizeMultiplier: number;
   flashColor: string | undefined;
   /** From where the new text comes, in points; the old one leaves on the other side. */
   distance: number;
   delay: number;
 }) {
-  const textProps = { numberOfLines: 1, maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER };
+  const textProps = { numberOfLines: 1, maxFontSizeMultiplier };
   if (replaced === undefined) {
     return (
       <Animated.Text {...textProps} style={style}>

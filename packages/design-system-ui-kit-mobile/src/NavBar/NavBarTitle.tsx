@@ -32,8 +32,9 @@ export function NavBarTitle({
   const appearing = useHeaderScrollBehavior();
   const style = isConsumer ? undefined : styles.compact;
   const usualType = isConsumer ? 'heading5' : 'label1';
-  const room = useAppDimensions().width - 2 * sideRoom;
-  const isLong = title.length * useTypeStyle(usualType).fontSize * LETTER_WIDTH > room;
+  const { width, fontScale } = useAppDimensions();
+  const letterWidth = useTypeStyle(usualType).fontSize * fontScale * LETTER_WIDTH;
+  const isLong = title.length * letterWidth > width - 2 * sideRoom;
   const text = (
     <Text
       accessibilityRole="header"

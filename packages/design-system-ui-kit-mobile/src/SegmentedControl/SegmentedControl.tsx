@@ -90,9 +90,10 @@ const PADDING = 2;
 
 function useShares(items: readonly Segment[], size: SegmentedControlSize): number[] {
   const { fontSize } = useTypeStyle(SEGMENT_TEXT_TYPES[size]);
-  const room = (useAppDimensions().width - 2 * Foundation.spacing[5]) / items.length - GAP;
+  const { width, fontScale } = useAppDimensions();
+  const room = (width - 2 * Foundation.spacing[5]) / items.length - GAP;
   const lengths = items.map(({ label }) => label.length);
-  const isTight = Math.max(...lengths) * fontSize * LETTER_WIDTH > room;
+  const isTight = Math.max(...lengths) * fontSize * fontScale * LETTER_WIDTH > room;
   return lengths.map((length) => (isTight ? length + PADDING : 1));
 }
 
