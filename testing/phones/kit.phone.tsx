@@ -147,6 +147,25 @@ test('a text that grows by itself gets the room that it needs', async () => {
   await screen.findByText('€00.00', { includeHiddenElements: true });
 });
 
+test('a button that is switched off under the finger does nothing when that lets go', () => {
+  const onPress = jest.fn();
+  const touch = {
+    persist() {},
+    nativeEvent: { pageX: 1, pageY: 1 },
+    currentTarget: { measure() {} },
+  };
+  const { rerender } = render(<Button onPress={onPress} text="Buy" />);
+  const press = (isSwitchedOff: boolean) => {
+    fireEvent(screen.getByLabelText('Buy'), 'responderGrant', touch);
+    if (isSwitchedOff) rerender(<Button disabled onPress={onPress} text="Buy" />);
+    act(() => screen.getByLabelText('Buy').props.onResponderRelease(touch));
+  };
+  press(false);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  press(true);
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 test('large letters leave a price its last digits and a title its words', () => {
   const phone = { width: 390, height: 844, scale: 3 };
   const size = jest.spyOn(Dimensions, 'get').mockReturnValue({ ...phone, fontScale: 1 });

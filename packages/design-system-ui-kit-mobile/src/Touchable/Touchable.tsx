@@ -26,6 +26,8 @@ const ariaStates = ({ busy, checked, expanded, selected }: AccessibilityState) =
   'aria-selected': selected,
 });
 
+const NO_PRESSES = { onLongPress: undefined, onPress: undefined };
+
 /** A surface that can be pressed, and shows it. It has the role "button" unless given another. */
 export function Touchable(props: TouchableProps) {
   const { spacingStyle, restProps } = useSpacingStyle(props);
@@ -54,6 +56,8 @@ export function Touchable(props: TouchableProps) {
       accessibilityRole="button"
       {...ariaStates(accessibilityState)}
       {...pressableProps}
+      // A phone would still tell of the press that is under way.
+      {...(disabled && NO_PRESSES)}
       disabled={disabled}
       onPressIn={(event) => {
         changePressed(true);
