@@ -25,7 +25,11 @@ export function SupportContent({ contentKey, elsewhere }: SupportContentProps) {
   const callbacks = useSupportCmsCallbacks();
   const { data, isFetching, refetch } = useQuery({
     queryKey: ['support-content', contentKey, locale, countryCode],
-    queryFn: () => getContentByKey(contentKey, locale, countryCode),
+    async queryFn({ client, queryKey }) {
+      const answer = await getContentByKey(contentKey, locale, countryCode);
+      // Whoever is reading goes on, though it can't be had anew.
+      return answer.success ? answer : (client.getQueryData<typeof answer>(queryKey) ?? answer);
+    },
     // A failure is an answer here, and must not be kept.
     staleTime: ({ state }) => (state.data?.success ? STALE_TIME() : 0),
   });

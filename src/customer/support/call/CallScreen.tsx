@@ -15,11 +15,14 @@ import { CallMessage, MessageActions } from './CallMessage';
 import { CallControls, CallUnderWay } from './CallUnderWay';
 import { getCallView } from './callView';
 
-/** Opened for the customer, and read anew each time. */
+/**
+ * Opened for the customer, and read anew each time. The desk knows nobody without an e-mail address:
+ * they are told that it can't be called.
+ */
 function useVoiceLine(): () => void {
-  const { email, account_id: iban } = useSelector(accountSettingsSelector) ?? {};
+  const { email = '', account_id: iban } = useSelector(accountSettingsSelector) ?? {};
   const open = useCallback(() => {
-    if (email && iban) void openVoiceLine({ email, iban });
+    if (iban) void openVoiceLine({ email, iban });
   }, [email, iban]);
   useEffect(open, [open]);
   return open;
