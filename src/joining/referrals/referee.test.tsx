@@ -5,6 +5,7 @@ import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { openRoute } from '../../base/navigation/openRoute';
+import { setBalancesVisible } from '../../base/preferences/preferencesSlice';
 import { store } from '../../base/store/store';
 
 const backend = runSandbox();
@@ -103,6 +104,14 @@ test('a share of fees whose terms aren’t told promises neither 0% nor that it 
   expect(screen.queryByText(/for good|paid in/)).toBeNull();
 });
 
+test('a share of fees that is over promises nothing more, and tells what has come', async () => {
+  const expiry_date = '2026-01-02T00:00:00Z';
+  await openPlan(joined({ revshare_summary: {}, status: 'completed', expiry_date }));
+  await screen.findByText('The time for this reward is over.');
+  await screen.findByText('Paid so far');
+  expect(screen.queryByText(/comes back to you/)).toBeNull();
+});
+
 test('where not every deposit counts, the screen leads to those that do', async () => {
   const deposit = { asset_amount: { asset: 'USD', amount: '50' }, accepted_method_names: ['Wire'] };
   await openPlan(
@@ -115,16 +124,27 @@ test('where not every deposit counts, the screen leads to those that do', async 
   await screen.findByText('Wire');
 });
 
+const inBitcoin = (amount: string) => ({ from: 'USD', to: 'BTC', amount });
+const drawn = joined({
+  status: 'completed',
+  max_reward: {
+    dynamic_payout: {
+      distributions: [{ probability_percentage: '5', value: inBitcoin('200') }],
+    },
+  },
+  current_reward: { denominated_asset_transfer: inBitcoin('10') },
+});
+
+test('a reward that was drawn is hidden with the other balances', async () => {
+  store.dispatch(setBalancesVisible(false));
+  await openPlan(drawn);
+  await screen.findByText('Drawn for you, for joining with a friend’s code.');
+  expect(screen.queryByText('$10')).toBeNull();
+  store.dispatch(setBalancesVisible(true));
+});
+
 test('a reward that was drawn is spun for, once', async () => {
-  const transfer = (amount: string) => ({ from: 'USD', to: 'BTC', amount });
-  const distributions = [{ probability_percentage: '5', value: transfer('200') }];
-  await openPlan(
-    joined({
-      status: 'completed',
-      max_reward: { dynamic_payout: { distributions } },
-      current_reward: { denominated_asset_transfer: transfer('10') },
-    }),
-  );
+  await openPlan(drawn);
   await screen.findByText('Drawn for you, for joining with a friend’s code.');
   await press('Close');
   await expectRoute('Referee');
@@ -136,7 +156,7 @@ test('the end of a plan is told once, and leads on to inviting others', async ()
   await backend.fault({ route: 'GET /referrals/plans', delayMs: 500, times: 1 });
   await openPlan(joined({ status: 'expired' }));
   await screen.findByText(/You can still earn/);
-  await press('Invite friends');
+  await press('Got it');
   await expectRoute('Referrals');
   openRoute('Referee');
   await screen.findByText('The time for this reward is over.');

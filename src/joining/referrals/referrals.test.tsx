@@ -32,6 +32,19 @@ test('whoever has looked twice and invited nobody is asked for the reason, once'
   expect(referralsFeedback.get().feedbackSeen).toBe(true);
 });
 
+test('nobody is asked why they invited nobody who has friends there, or copied the link', async () => {
+  referralsFeedback.set((record) => ({ ...record, referralsViewedTimes: 2 }));
+  await renderRoute('Referrals', { customer: 'inviter@vorlan.test' });
+  await screen.findByText('Your code');
+  await press('Back');
+  await expectRoute('HomeTabs');
+  await renderRoute('Referrals', { customer });
+  await press('Copy link');
+  await waitFor(() => expect(referralsFeedback.get().hasInvited).toBe(true));
+  await press('Back');
+  await expectRoute('HomeTabs');
+});
+
 test('as a step of the first days, it can be skipped, and passes where nothing is offered', async () => {
   const params = { withinOnboardingEngageFlow: true, isSpecialEventPlan: false };
   await renderRoute('Referrals', { customer, params });
@@ -96,10 +109,26 @@ test('a promotion that is over tells no end', async () => {
 test.each([
   [{}, /^Earned/],
   [{ current_reward: { asset_transfer: { asset: 'USD', amount: '30' } } }, /^of /],
+  [{ current_reward: { lottery_tickets: { tickets_per_unit: 1 } } }, /^Earned/],
 ])('a plan with a friend and %j doesn’t tell what isn’t known', async (details, unknown) => {
   await openPlan({ referrer_limits: { current: 1, maximum: 5 }, ...details });
   await screen.findByText('1 of 5 friends');
   expect(screen.queryByText(unknown)).toBeNull();
+});
+
+test('a higher share is promised only where the customer gets it', async () => {
+  const referrer_fees = {
+    ptl_trading: { percentage: '0.2' },
+    tokenized_equity_ptl_trading: { percentage: '0.3', blocked_geos: ['US'] },
+  };
+  const payout = { interval: '7 days', currency: 'USD' };
+  await openPlan({
+    kind: 'referral',
+    revshare: {},
+    reward_per_user: { revshare: { referrer_fees, payout } },
+  });
+  await screen.findByText('No limit to what you earn, paid in USD');
+  expect(screen.queryByText(/higher share/)).toBeNull();
 });
 
 const reward = { asset_transfer: { asset: 'USD', amount: '25' } };
@@ -107,6 +136,19 @@ const reward = { asset_transfer: { asset: 'USD', amount: '25' } };
 test('what another plan has paid is told, though nothing is known of this one', async () => {
   await openPlan({ referrer_limits: { current: 1, maximum: 5 } }, { current_reward: reward });
   await screen.findByText('$25');
+});
+
+test('a friend’s plan that gives back none of the fees invites without promising 0%', async () => {
+  const payout = { interval: '7 days', currency: 'USD' };
+  const referrerPlan = mapReferrerPlan({
+    name: 'plan',
+    code: 'code',
+    eligible_regions: [],
+    conditions: [],
+    reward_per_user: { revshare: { payout } },
+  });
+  await renderRoute('ReferralWelcomeBonusPanel', { params: { referrerPlan } });
+  await screen.findByText('A friend has invited you');
 });
 
 const plan = mapReferrerPlan({

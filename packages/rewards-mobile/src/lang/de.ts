@@ -420,9 +420,9 @@ export default {
     'Verdiene bis zu {{rewardAmount}} mit eigenen Einladungen.',
   'refereePlanExpired.regular.body.revshare':
     'Du kannst noch verdienen, wenn du selbst Freunde einlädst.',
-  'refereePlanExpired.regular.button.consumer': 'Freunde einladen',
-  'refereePlanExpired.regular.button.pay': 'Einladungen ansehen',
-  'refereePlanExpired.regular.button.pro': 'Einladungen ansehen',
+  'refereePlanExpired.regular.button.consumer': 'Verstanden',
+  'refereePlanExpired.regular.button.pay': 'Fertig',
+  'refereePlanExpired.regular.button.pro': 'Fertig',
   'refereePlanExpired.regular.title': 'Deine Einladung ist abgelaufen',
   'refereeStepNotAvailablePanel.body':
     'Diesen Schritt machst du in einer anderen unserer Apps. Melde dich dort mit demselben Konto an.',
@@ -514,7 +514,7 @@ export default {
   'referrals.error.buttons.support': 'Support kontaktieren',
   'referrals.error.buttons.tryAgain': 'Erneut versuchen',
   'referrals.feedback.body':
-    'Du hast dich umgesehen, aber noch niemanden eingeladen. Was hält dich zurück?',
+    'Du hast dir angesehen, wie du Freunde einlädst. Was hält dich zurück?',
   'referrals.feedback.option.friends': 'Meine Freunde interessiert das nicht',
   'referrals.feedback.option.link': 'Ich weiß nicht, wie ich es teile',
   'referrals.feedback.option.later': 'Ich mache es später',

@@ -414,9 +414,9 @@ export default {
   'refereePlanExpired.regular.body.pro':
     'Gana hasta {{rewardAmount}} con tus propias invitaciones.',
   'refereePlanExpired.regular.body.revshare': 'Aún puedes ganar si invitas tú a tus amigos.',
-  'refereePlanExpired.regular.button.consumer': 'Invitar a amigos',
-  'refereePlanExpired.regular.button.pay': 'Ver invitaciones',
-  'refereePlanExpired.regular.button.pro': 'Ver invitaciones',
+  'refereePlanExpired.regular.button.consumer': 'Entendido',
+  'refereePlanExpired.regular.button.pay': 'Listo',
+  'refereePlanExpired.regular.button.pro': 'Listo',
   'refereePlanExpired.regular.title': 'Tu invitación ha terminado',
   'refereeStepNotAvailablePanel.body':
     'Este paso se hace en otra de nuestras apps. Inicia sesión allí con la misma cuenta.',
@@ -501,7 +501,7 @@ export default {
   'referrals.error.body.pay': 'No hemos podido cargar tus invitaciones. Inténtalo de nuevo.',
   'referrals.error.buttons.support': 'Contactar con soporte',
   'referrals.error.buttons.tryAgain': 'Reintentar',
-  'referrals.feedback.body': 'Has echado un vistazo y aún no has invitado a nadie. ¿Qué te frena?',
+  'referrals.feedback.body': 'Has visto cómo invitar a amigos. ¿Qué te frena?',
   'referrals.feedback.option.friends': 'A mis amigos no les interesa',
   'referrals.feedback.option.link': 'No sé cómo compartirlo',
   'referrals.feedback.option.later': 'Lo haré más tarde',

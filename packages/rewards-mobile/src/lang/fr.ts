@@ -424,9 +424,9 @@ export default {
     'Gagnez jusqu’à {{rewardAmount}} avec vos propres invitations.',
   'refereePlanExpired.regular.body.revshare':
     'Vous pouvez encore gagner en invitant vous-même des amis.',
-  'refereePlanExpired.regular.button.consumer': 'Inviter des amis',
-  'refereePlanExpired.regular.button.pay': 'Voir les invitations',
-  'refereePlanExpired.regular.button.pro': 'Voir les parrainages',
+  'refereePlanExpired.regular.button.consumer': 'Compris',
+  'refereePlanExpired.regular.button.pay': 'Terminé',
+  'refereePlanExpired.regular.button.pro': 'Terminé',
   'refereePlanExpired.regular.title': 'Votre invitation a pris fin',
   'refereeStepNotAvailablePanel.body':
     'Cette étape se fait dans une autre de nos apps. Connectez-vous-y avec le même compte.',
@@ -516,8 +516,7 @@ export default {
   'referrals.error.body.pay': 'Impossible de charger vos invitations. Veuillez réessayer.',
   'referrals.error.buttons.support': 'Contacter l’assistance',
   'referrals.error.buttons.tryAgain': 'Réessayer',
-  'referrals.feedback.body':
-    'Vous avez consulté l’offre, mais n’avez encore invité personne. Qu’est-ce qui vous retient ?',
+  'referrals.feedback.body': 'Vous avez vu comment inviter des amis. Qu’est-ce qui vous retient ?',
   'referrals.feedback.option.friends': 'Mes amis ne sont pas intéressés',
   'referrals.feedback.option.link': 'Je ne sais pas comment partager',
   'referrals.feedback.option.later': 'Je le ferai plus tard',

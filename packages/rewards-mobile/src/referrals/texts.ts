@@ -18,8 +18,7 @@ export const referralTexts = defineTexts({
   'referrals.error.body.pay': 'We couldn’t load your invitations. Please try again.',
   'referrals.error.buttons.support': 'Contact support',
   'referrals.error.buttons.tryAgain': 'Try again',
-  'referrals.feedback.body':
-    'You’ve had a look, and haven’t invited anyone yet. What holds you back?',
+  'referrals.feedback.body': 'You’ve had a look at inviting friends. What holds you back?',
   'referrals.feedback.option.friends': 'My friends aren’t interested',
   'referrals.feedback.option.link': 'I don’t know how to share it',
   'referrals.feedback.option.later': 'I’ll do it later',

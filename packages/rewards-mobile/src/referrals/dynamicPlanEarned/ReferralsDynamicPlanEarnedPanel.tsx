@@ -14,7 +14,9 @@ import type { DynamicPlanEarnedParams, PayoutToSpin } from './useReferralsPayout
 
 function Payout({ payout: { current, max } }: { payout: PayoutToSpin }) {
   const { t } = useTranslation();
-  const won = useRewardAmountFormatted(current.asset, current.assetTo, current.amount);
+  const won = useRewardAmountFormatted(current.asset, current.assetTo, current.amount, {
+    isOwn: true,
+  });
   const most = useRewardAmountFormatted(max.asset, max.assetTo, max.amount);
   const isInOtherAsset = current.asset !== undefined && current.asset !== current.assetTo;
   return (

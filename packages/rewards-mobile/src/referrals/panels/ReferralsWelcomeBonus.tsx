@@ -26,7 +26,9 @@ function useTitle({
     // Nobody is signed in, so nothing is known of where they live.
     const place = { country: undefined, province: undefined };
     const share = getMaxFeePercentage({ fees: rewardPerUser.participantFees, ...place });
-    return t('referralsWelcomeBonus.title.revshare', { percentage: formatPercent(share) });
+    if (share > 0) {
+      return t('referralsWelcomeBonus.title.revshare', { percentage: formatPercent(share) });
+    }
   }
   if (!paysAmount(rewardPerUser)) return t('referralsWelcomeBonus.title.plain');
   return t(`referralsWelcomeBonus.title${hasRandomizedRewardAmount ? '.dynamic' : ''}`, { amount });

@@ -6,7 +6,7 @@ import {
   Text,
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useLatestCallback, usePullToRefresh } from '@frontend/hooks';
+import { useHasPassed, useLatestCallback, usePullToRefresh } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
   paysAmount,
@@ -14,12 +14,13 @@ import {
   useGetDepositCondition,
   useRewardAmountFormatted,
 } from '@frontend/rewards-core';
+import type { ReactNode } from 'react';
 import { RewardsScreen } from '../../components';
 import { useRewardsNavigation } from '../../navigation';
 import { ReferralsButtonsDisclaimer } from '../buttons';
 import { useReferralPlansData, useReferralRewardText } from '../data';
 import { RefereeRequirements } from '../requirements/RefereeRequirements';
-import { RefereeRevShareContent } from '../revShare/referee';
+import { CashbackTabContent, RefereeRevShareContent } from '../revShare/referee';
 import { RefereeCountdown } from './countdown';
 import { RefereeReferralsPromotion } from './RefereeReferralsPromotion';
 import { RefereeRewardProgress } from './RefereeRewardProgress';
@@ -123,6 +124,19 @@ function Steps({
   );
 }
 
+/** Once its time is over, nothing more comes back, whatever was done for it. */
+function RevShare({ refereePlan, steps }: PlanProps & { steps: ReactNode }) {
+  const { expiryDate, isExpired } = refereePlan;
+  const hasEnded = useHasPassed(expiryDate ? Date.parse(expiryDate) : undefined);
+  if (!hasEnded && !isExpired) return <RefereeRevShareContent plan={refereePlan} steps={steps} />;
+  return (
+    <>
+      <Header refereePlan={{ ...refereePlan, isExpired: true }} />
+      <CashbackTabContent plan={refereePlan} />
+    </>
+  );
+}
+
 /** What an invited customer gets, by when, and what is still to do for it. */
 export function RefereeViewComp({
   isTradingActive,
@@ -152,7 +166,7 @@ export function RefereeViewComp({
       <RewardsScreen.ScrollView refreshControl={<PullToRefresh {...pull} />}>
         <Layout gap={7} spacingTop={4}>
           {type === 'revshare' ? (
-            <RefereeRevShareContent plan={refereePlan} steps={steps} />
+            <RevShare refereePlan={refereePlan} steps={steps} />
           ) : (
             <>
               <Header refereePlan={refereePlan} />

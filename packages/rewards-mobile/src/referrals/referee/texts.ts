@@ -47,9 +47,9 @@ export const { useTranslation } = defineTexts({
   'refereePlanExpired.regular.body.pro':
     'Earn up to {{rewardAmount}} with invitations of your own.',
   'refereePlanExpired.regular.body.revshare': 'You can still earn by inviting friends yourself.',
-  'refereePlanExpired.regular.button.consumer': 'Invite friends',
-  'refereePlanExpired.regular.button.pay': 'See invitations',
-  'refereePlanExpired.regular.button.pro': 'See referrals',
+  'refereePlanExpired.regular.button.consumer': 'Got it',
+  'refereePlanExpired.regular.button.pay': 'Done',
+  'refereePlanExpired.regular.button.pro': 'Done',
   'refereePlanExpired.regular.title': 'Your invitation has ended',
 
   'refereeStepNotAvailablePanel.body':

@@ -50,8 +50,8 @@ function Offer({ referrerPlan }: { referrerPlan: ReferrerPlan }) {
   );
 }
 
-/** Where the backend is silent, there is no telling that it is nothing. */
-const isTold = ({ type }: PlanReward) => type !== 'nothing';
+/** Shares of fees and tickets have no amount, and neither has what the backend doesn't tell. */
+const isTold = (reward: PlanReward) => 'amount' in reward;
 
 function Earned({ referrerPlan }: { referrerPlan: ReferrerPlan }) {
   const { t } = useTranslation();
@@ -95,7 +95,7 @@ function Progress({ referrerPlan, onCopyPress, onInvitePress }: ReferralsContent
         <Layout gap={1}>
           <Text type="label1">{t('referrerLimitReached.title')}</Text>
           <Text tone="neutral" type="body2">
-            {t('referrerLimitReached.body')}
+            {t(`referrerLimitReached.body${referrerPlan.type === 'revshare' ? '.revshare' : ''}`)}
           </Text>
         </Layout>
       )}

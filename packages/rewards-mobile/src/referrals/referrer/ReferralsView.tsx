@@ -48,7 +48,10 @@ function PlanView({ referrerPlan, onboardingEngageFlow }: PlanViewProps) {
     trackingCopySource: SHARE_SOURCE,
     copyType: 'link',
   });
-  useReferralsFeedbackHandler({ referralPlan: referrerPlan, enabled: !onboardingEngageFlow });
+  useReferralsFeedbackHandler({
+    referralPlan: referrerPlan,
+    enabled: !onboardingEngageFlow && !referrerPlan.hasProgress,
+  });
 
   async function inviteAndAskAgain() {
     if (!(await invite())) return;

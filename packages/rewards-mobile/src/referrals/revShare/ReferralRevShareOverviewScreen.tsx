@@ -7,7 +7,7 @@ import {
   Text,
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
-import { getPlanRewardAmount, type ReferrerPlan } from '@frontend/rewards-core';
+import { getOpenFees, getPlanRewardAmount, type ReferrerPlan } from '@frontend/rewards-core';
 import { RewardsScreen } from '../../components';
 import { useRewardsNavigation } from '../../navigation';
 import { InviteButton, ReferralsButtonsDisclaimer, ReferrerCode } from '../buttons';
@@ -15,6 +15,7 @@ import {
   useReferralsTermsPress,
   useReferrerAccountBannerVariables,
   useReferrerData,
+  useUserGeo,
 } from '../data';
 import { useReferralsFeedbackHandler } from '../feedback';
 import { getReferrerPlanTexts } from '../referrer/getReferrerPlanTexts';
@@ -54,8 +55,13 @@ function Overview({ plan }: { plan: ReferrerPlan }) {
     copyType: 'code',
   });
   const { onTermsPress } = useReferralsTermsPress({ plan, userType: 'referrer' });
-  const { payoutAsset } = getPlanRewardAmount(plan.rewardPerUser);
-  const fees = plan.rewardPerUser?.type === 'revShare' ? plan.rewardPerUser.referrerFees : {};
+  const { rewardPerUser } = plan;
+  const { payoutAsset } = getPlanRewardAmount(rewardPerUser);
+  const fees = getOpenFees(
+    rewardPerUser?.type === 'revShare' ? rewardPerUser.referrerFees : {},
+    useUserGeo(),
+  );
+  const shareOf = (fee: keyof typeof fees) => Number(fees[fee]?.percentage ?? 0);
   return (
     <Layout gap={4} spacingTop={3}>
       {plan.isMaxedOut ? <RevShareReferrerMaxedHero /> : <Hero plan={plan} />}
@@ -69,7 +75,7 @@ function Overview({ plan }: { plan: ReferrerPlan }) {
               durationSeconds={plan.durationSeconds ?? 0}
               maxReferrals={plan.progress?.maximum}
               payoutAsset={payoutAsset}
-              showHigherRatesBenefit={fees.tokenizedEquityPtlTrading !== undefined}
+              showHigherRatesBenefit={shareOf('tokenizedEquityPtlTrading') > shareOf('ptlTrading')}
             />
           </GroupedItem>
           <GroupedItem isFirst={false} isLast>
@@ -101,7 +107,7 @@ function Overview({ plan }: { plan: ReferrerPlan }) {
 export function ReferralRevShareOverviewScreen() {
   const plan = useReferrerData().data?.defaultPlan;
   const invite = useInviteFriends({ trackingShareSource: 'revShareOverview', referrerPlan: plan });
-  useReferralsFeedbackHandler({ referralPlan: plan });
+  useReferralsFeedbackHandler({ referralPlan: plan, enabled: !plan?.hasProgress });
   return (
     <RewardsScreen
       footer={

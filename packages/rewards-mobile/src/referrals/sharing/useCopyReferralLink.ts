@@ -2,6 +2,7 @@ import { useCopyToClipboard } from '@frontend/design-system-ui-kit-mobile';
 import { useLatestCallback } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { useReferralsFeedbackTracker } from '../feedback/useReferralsFeedbackTracker';
 import { t } from './texts';
 import { createReferralLink } from './useGenerateReferralLinkHandler';
 import type { InvitingPlan } from './useInviteMessage';
@@ -17,8 +18,10 @@ interface CopiedPlan {
 /** Copies the invite link, or the code alone. */
 export function useCopyReferralLink({ referrerPlan, trackingCopySource, copyType }: CopiedPlan) {
   const { copyToClipboard, isCopied } = useCopyToClipboard({ displayTime: 2000 });
+  const { onInvite } = useReferralsFeedbackTracker();
   const copy = useLatestCallback(async (): Promise<void> => {
     const { code, name, description } = referrerPlan;
+    onInvite();
     try {
       const link =
         copyType === 'link' ? await createReferralLink({ code, planName: name }, 'copy') : '';
