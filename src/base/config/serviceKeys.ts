@@ -2,6 +2,8 @@ const builtInKeys = {
   sentry: process.env.EXPO_PUBLIC_SENTRY_DSN,
   segment: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY,
   launchDarkly: process.env.EXPO_PUBLIC_LAUNCHDARKLY_KEY,
+  /** By which editors name a flag in the rules of their content. */
+  launchDarklyProject: process.env.EXPO_PUBLIC_LAUNCHDARKLY_PROJECT || 'default',
   launchDarklyShared: process.env.EXPO_PUBLIC_LAUNCHDARKLY_SHARED_KEY,
   statsig: process.env.EXPO_PUBLIC_STATSIG_KEY,
   googlePayGateway: process.env.EXPO_PUBLIC_GOOGLE_PAY_GATEWAY,

@@ -2,17 +2,25 @@ import { localeSelector } from '@frontend/app-core';
 import { getAppVersion } from '@frontend/device-info';
 import type { UserRules } from '@frontend/explore-content';
 import { getStateCodeFromName } from '@frontend/formatting-core';
+import { VerificationState } from '@frontend/kyc-flows';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import {
+  featureFlagsSelector,
+  useBooleanFlag,
+  useStringFlag,
+} from '@frontend/monorepo-feature-flags-legacy';
 import { getDefaultCountry } from '@frontend/monorepo-intl-legacy';
 import {
   accountProfileCountrySelector,
   accountProfileProvinceSelector,
 } from '@frontend/monorepo-user-account-legacy';
 import { notificationsStatusSelector } from '@frontend/notifications';
+import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile';
+import { useStatsigClient } from '@frontend/statsig';
 import { useMemo } from 'react';
 import { Platform } from 'react-native';
 import { useSelector } from 'react-redux';
+import { serviceKeys } from '../../base/config';
 import { useIsFuturesEnabled } from '../../markets/futures';
 import {
   useIsEquitiesEnabled,
@@ -39,7 +47,12 @@ export function useUserRules(): UserRules {
   const isVorlanCardOnboardingAvailable = useIsVorlanCardOnboardingAvailable();
   const isRewardsHubAvailable = useBooleanFlag('rewardsHubEnabled') && isAuthenticated;
   const isReferralsAvailable = useBooleanFlag('isReferralFlowEnabled') && isAuthenticated;
-
+  const isVerified =
+    useSelector(onboardingVerificationStateSelector) === VerificationState.VERIFIED;
+  const areBixobacksOffered = useBooleanFlag('bixobacksEnabled');
+  const isSpinGameOffered = useStringFlag('rewardsSpinToWinExperiment') === 'A';
+  const areVariantsLoaded = !useStatsigClient().isLoading;
+  const featureFlags = useSelector(featureFlagsSelector);
   const rules: UserRules = {
     isAuthenticated,
     country,
@@ -62,10 +75,22 @@ export function useUserRules(): UserRules {
       tokenizedEquitiesCanTrade: tokenized.canTrade,
     },
     futures: { futuresEnabled },
+    areVariantsLoaded,
     vorlanCard: { isVorlanCardOnboardingAvailable },
-    rewards: { isRewardsHubAvailable, isReferralsAvailable },
+    rewards: {
+      isRewardsHubAvailable,
+      isReferralsAvailable,
+      isBixobacksAvailable: isRewardsHubAvailable && areBixobacksOffered && isVerified,
+      isSpinGameAvailable: isRewardsHubAvailable && isSpinGameOffered,
+    },
   };
   // The same facts give the same object, whichever of the many sources has spoken.
   const facts = JSON.stringify(rules);
-  return useMemo(() => JSON.parse(facts), [facts]);
+  return useMemo(
+    () => ({
+      ...JSON.parse(facts),
+      ldConfig: { projectId: serviceKeys.launchDarklyProject, featureFlags },
+    }),
+    [facts, featureFlags],
+  );
 }

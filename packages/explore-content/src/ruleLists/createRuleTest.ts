@@ -23,6 +23,8 @@ export interface UserRules {
   vorlanCard?: Preferences;
   rewards?: Preferences;
   ldConfig?: FlagConfiguration;
+  /** No rule asks for it, but those of experiments have another answer from then on. */
+  areVariantsLoaded?: boolean;
 }
 
 export interface ExperimentInputs {
