@@ -685,7 +685,7 @@ export default {
   'rewardsHub.incentives.card.active.loss_protection.in_progress.heading':
     'Bis zu {{amount}} deines Kaufs sind geschützt',
   'rewardsHub.incentives.card.active.loss_protection.not_started.body':
-    'Verliert er innerhalb von 30 Tagen an Wert, erstatten wir dir den Verlust.',
+    'Verliert er innerhalb von 30 Tagen an Wert, erstatten wir dir bis zu {{amount}} des Verlusts.',
   'rewardsHub.incentives.card.active.loss_protection.not_started.heading.nocolor':
     'Kaufe für {{spendAmount}}, mit Verlustschutz',
   'rewardsHub.incentives.card.active.trade_get.body':

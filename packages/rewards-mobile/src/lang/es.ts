@@ -666,7 +666,7 @@ export default {
   'rewardsHub.incentives.card.active.loss_protection.in_progress.heading':
     'Protegemos hasta {{amount}} de tu compra',
   'rewardsHub.incentives.card.active.loss_protection.not_started.body':
-    'Si pierde valor en 30 días, te devolvemos la pérdida.',
+    'Si pierde valor en 30 días, te devolvemos hasta {{amount}} de la pérdida.',
   'rewardsHub.incentives.card.active.loss_protection.not_started.heading.nocolor':
     'Compra por {{spendAmount}}, con protección',
   'rewardsHub.incentives.card.active.trade_get.body':

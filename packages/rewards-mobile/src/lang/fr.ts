@@ -685,7 +685,7 @@ export default {
   'rewardsHub.incentives.card.active.loss_protection.in_progress.heading':
     'Votre achat est protégé jusqu’à {{amount}}',
   'rewardsHub.incentives.card.active.loss_protection.not_started.body':
-    'S’il perd de la valeur sous 30 jours, nous remboursons la perte.',
+    'S’il perd de la valeur sous 30 jours, nous remboursons jusqu’à {{amount}} de la perte.',
   'rewardsHub.incentives.card.active.loss_protection.not_started.heading.nocolor':
     'Achetez pour {{spendAmount}}, avec protection',
   'rewardsHub.incentives.card.active.trade_get.body':

@@ -189,17 +189,20 @@ test('a card tells neither progress nor a reward that the backend doesn’t', as
   expect(screen.queryByText(/^\$1,000$|of \$500$/)).toBeNull();
 });
 
-test('a cover that was lost promises nothing more', async () => {
+test.each([
+  ['waiting', 'incomplete', 'Buy for $100, protected', 'we pay back up to $50 of the loss.'],
+  ['suspended_deficit', 'suspended', 'Not eligible', undefined],
+])('a cover that is %s and %s promises what it pays', async (state, status, text, promise) => {
   setMockedFlags({ lossProtectionEnabled: true });
   const terms = { asset: 'USD', spend_amount: '100', max_reimbursement_amount: '50' };
-  const first_trade = { state: 'suspended_deficit' };
   await openHubWith(
     plan('cover', {
       reward: 'nothing',
       loss_protection: { ...terms, eligible_assets: ['BTC'] },
-      instance: { reward_status: 'suspended', loss_protection: { first_trade } },
+      instance: { reward_status: status, loss_protection: { first_trade: { state } } },
     }),
   );
-  await screen.findByText('Not eligible');
-  expect(screen.queryByText(/we pay the loss back/)).toBeNull();
+  await screen.findByText(text);
+  const body = screen.queryByText(/we pay/)?.textContent;
+  expect(body?.split(', ').at(-1)).toBe(promise);
 });

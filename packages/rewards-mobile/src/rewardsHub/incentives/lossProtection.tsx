@@ -19,7 +19,9 @@ export function NotStartedCard({ incentiveDetails: plan }: IncentiveDetailsProps
   const isExpired = terms.incentiveStatus === 'expired';
   return (
     <RewardsHubCardSmall
-      body={t('rewardsHub.incentives.card.active.loss_protection.not_started.body')}
+      body={t('rewardsHub.incentives.card.active.loss_protection.not_started.body', {
+        amount: terms.maxReimbursmentAmountFormatted,
+      })}
       expiresAt={isExpired ? undefined : terms.expiresAt}
       illustration={Shield}
       onPress={() => {

@@ -17,7 +17,7 @@ export const { useTranslation } = defineTexts({
   'rewardsHub.incentives.card.active.loss_protection.in_progress.heading':
     'Up to {{amount}} of your buy is protected',
   'rewardsHub.incentives.card.active.loss_protection.not_started.body':
-    'If it loses value within 30 days, we pay the loss back.',
+    'If it loses value within 30 days, we pay back up to {{amount}} of the loss.',
   'rewardsHub.incentives.card.active.loss_protection.not_started.heading.nocolor':
     'Buy for {{spendAmount}}, protected',
   'rewardsHub.incentives.card.active.trade_get.body': 'Trade for {{volume}} and get {{reward}}.',
