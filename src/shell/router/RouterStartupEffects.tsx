@@ -7,6 +7,7 @@ import {
 import { useNotifications } from '@frontend/notifications';
 import { memo, useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { isCustomerReadyForLinks } from '../../base/deeplinks';
 import { usePrefetchEquities } from '../../markets/markets';
 import { useHandleAttPrompt } from '../../tabs/home';
 import { PrefetchPortfolio, useTradeRouterPrefetches } from '../../trading/trade';
@@ -23,6 +24,7 @@ export const RouterStartupEffects = memo(function RouterStartupEffects() {
   const isAuthRehydrated = useSelector(authRehydratedSelector);
   const isAppReady = useSelector(isAppReadySelector);
   const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const isCustomerReady = useSelector(isCustomerReadyForLinks);
   const isStarted = isAppReady && isAuthRehydrated;
 
   useTradeRouterPrefetches({ enabled: isAppReady && isAuthenticated });
@@ -40,7 +42,8 @@ export const RouterStartupEffects = memo(function RouterStartupEffects() {
   if (!isStarted) return null;
   return (
     <>
-      <QuickActions />
+      {/* Anew for each customer: they have other tabs than a visitor. */}
+      <QuickActions key={String(isCustomerReady)} />
       {isAuthenticated && <PrefetchPortfolio />}
       <FeatureStartups />
     </>

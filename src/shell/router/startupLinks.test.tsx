@@ -4,10 +4,11 @@ import { setItems } from 'expo-quick-actions';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { pendingAttributionLink$ } from '../../base/deeplinks/attribution';
+import { isCustomerReadyForLinks } from '../../base/deeplinks/linkState';
 import { openDeepLink } from '../../base/deeplinks/openDeepLink';
 import { RouterStartupEffects } from './RouterStartupEffects';
 
-jest.mock('../../base/deeplinks/openDeepLink', () => ({ openDeepLink: jest.fn(async () => true) }));
+jest.mock('../../base/deeplinks/openDeepLink', () => ({ openDeepLink: jest.fn() }));
 jest.mock('../../base/navigation/openRoute', () => ({
   canOpenRoute: (tab: string) => tab === 'Portfolio',
 }));
@@ -27,35 +28,29 @@ jest.mock('expo-quick-actions', () => ({
 
 runSandbox();
 
-const opened = () => jest.mocked(openDeepLink).mock.calls.map(([link]) => link);
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-
-test('every link that started the app opens at its moment, and once', async () => {
+test('every link that started the app opens at its moment, and once; some wait for the sign-in', async () => {
+  const opened: string[] = [];
+  jest.mocked(openDeepLink).mockImplementation(async (link, state) => {
+    const isOpened = isCustomerReadyForLinks(state) || !/pressed|campaign/.test(link);
+    if (isOpened) opened.push(link);
+    return isOpened;
+  });
   pendingAttributionLink$.set('vorlan://campaign');
   const first = await renderApp(RouterStartupEffects);
-  await waitFor(() => expect(opened()).toEqual(['vorlan://support']));
+  await waitFor(() => expect(opened).toEqual(['vorlan://support']));
 
   act(() => void first.store.dispatch(appReady()));
-  await waitFor(() => expect(opened()).toContain('vorlan://campaign'));
+  await waitFor(() =>
+    expect(openDeepLink).toHaveBeenCalledWith('vorlan://campaign', expect.anything()),
+  );
   expect(setItems).toHaveBeenCalledWith([{ id: 'vorlan://portfolio', title: 'Portfolio' }]);
 
-  // The router comes anew after maintenance, and a sign-in offers the launch link again.
+  // The router comes anew after maintenance, and a sign-in offers every link again.
   first.unmount();
   await renderApp(RouterStartupEffects, { customer: 'demo@vorlan.test' });
-  await pause();
-  expect(opened()).toEqual(
+  await waitFor(() => expect(pendingAttributionLink$.get()).toBeUndefined());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(opened).toEqual(
     ['support', 'notified', 'pressed', 'campaign'].map((word) => `vorlan://${word}`),
   );
-});
-
-test('a campaign’s link that needs the customer opens after the sign-in', async () => {
-  jest.mocked(openDeepLink).mockClear().mockResolvedValueOnce(false);
-  pendingAttributionLink$.set('vorlan://rewards');
-  const { unmount } = await renderApp(RouterStartupEffects);
-  await waitFor(() => expect(opened()).toEqual(['vorlan://rewards']));
-  unmount();
-  await renderApp(RouterStartupEffects, { customer: 'demo@vorlan.test' });
-  await waitFor(() => expect(pendingAttributionLink$.get()).toBeUndefined());
-  await pause();
-  expect(opened()).toEqual(['vorlan://rewards', 'vorlan://rewards']);
 });
