@@ -29,7 +29,7 @@ export const { Trans, useTranslation } = defineTexts({
   'VORLAN_CARD.ONBOARDING.BLOCKED.SIGNED_OUT.CTA': 'Sign in',
   'VORLAN_CARD.ONBOARDING.BLOCKED.SIGNED_OUT.TITLE': 'A card for your Vorlan balance',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.BODY':
-    'We don’t issue cards where you live yet. We’ll tell you when that changes.',
+    'We can’t offer it to you yet. We’ll tell you when that changes.',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.CTA': 'Close',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.TITLE': 'The card isn’t available to you yet',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.BODY':

@@ -1,5 +1,6 @@
 import { Button, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
+import { useTranslation as useApprovalTranslation } from '../cards/tradeApproval/texts';
 import { useOrvaxChatUi } from '../projection/chatUi';
 import type { GenericApprovalItem } from '../projection/types';
 import { useTranslation } from '../texts';
@@ -8,9 +9,10 @@ import { APPROVAL_MAP_KEY } from '../tools/mapKeys';
 /** For what the agent may only do with the customer's consent, and has no card of its own. */
 export function GenericApprovalCard({ item }: { item: GenericApprovalItem }) {
   const { t } = useTranslation();
+  const approval = useApprovalTranslation();
   const { submitToolResult, isAnswerUnsent = false } = useOrvaxChatUi();
   const { withMutex, isExecuting } = useAsyncMutex();
-  const { approvalId, title, description, decision, isPendingResolution } = item;
+  const { approvalId, title, description, status, decision, isPendingResolution } = item;
   const { isDecisionOnItsWay = false } = item;
   const isUnsent = isDecisionOnItsWay && isAnswerUnsent;
   const isDeciding = isExecuting || isDecisionOnItsWay;
@@ -44,6 +46,11 @@ export function GenericApprovalCard({ item }: { item: GenericApprovalItem }) {
             onPress={() => decide('declined')}
           />
         </Layout>
+      )}
+      {!isPendingResolution && !decision && (
+        <Text tone="neutral" type="label3">
+          {approval.t(`ORVAX_CHAT.TRADE_APPROVAL.${status === 'done' ? 'ANSWERED' : 'CLOSED'}`)}
+        </Text>
       )}
       {isUnsent && <Text type="label3">{t('ORVAX_CHAT.APPROVAL.NOT_SENT')}</Text>}
       {decision && !isDecisionOnItsWay && (

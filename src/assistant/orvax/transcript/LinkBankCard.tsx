@@ -1,5 +1,6 @@
 import { Button, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { usePlaidLink } from '../../../trading/trade';
+import { useTranslation as useApprovalTranslation } from '../cards/tradeApproval/texts';
 import { useOrvaxChatUi } from '../projection/chatUi';
 import type { LinkPlaidAchItem } from '../projection/types';
 import { useTranslation } from '../texts';
@@ -9,6 +10,7 @@ const LINK_MAP_KEY = 'link_plaid_ach';
 /** Links a bank account on the funding screens, and tells the agent how it went. */
 export function LinkBankCard({ item }: { item: LinkPlaidAchItem }) {
   const { t } = useTranslation();
+  const approval = useApprovalTranslation();
   const { submitToolResult } = useOrvaxChatUi();
   const { id, reason, outcome, isPendingResolution } = item;
   const answer = (chosen: 'linked' | 'dismissed') =>
@@ -39,6 +41,11 @@ export function LinkBankCard({ item }: { item: LinkPlaidAchItem }) {
             onPress={() => answer('dismissed')}
           />
         </Layout>
+      )}
+      {!isPendingResolution && !outcome && (
+        <Text tone="neutral" type="label3">
+          {approval.t('ORVAX_CHAT.TRADE_APPROVAL.CLOSED')}
+        </Text>
       )}
       {outcome && <Text type="label3">{t(`ORVAX_CHAT.LINK_BANK.${outcome}`)}</Text>}
     </Card>

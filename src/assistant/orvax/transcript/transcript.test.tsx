@@ -89,6 +89,19 @@ test('a decision shows as made only once the backend has it', () => {
 });
 
 test.each([
+  ['running', 'No longer open'],
+  ['done', 'Already answered'],
+] as const)('a consent that can’t be given any more (%s) says so', (status, text) => {
+  const item = { status, title: 'Approval required', isPendingResolution: false };
+  render(
+    <OrvaxChatUiProvider value={{} as OrvaxChatUi}>
+      <GenericApprovalCard item={item as GenericApprovalItem} />
+    </OrvaxChatUiProvider>,
+  );
+  screen.getByText(text);
+});
+
+test.each([
   [undefined, 'How can I help?'],
   ['  ', 'How can I help?'],
   [' Ann ', 'Hi Ann, how can I help?'],

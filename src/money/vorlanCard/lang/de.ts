@@ -27,7 +27,7 @@ export default {
   'VORLAN_CARD.ONBOARDING.BLOCKED.SIGNED_OUT.CTA': 'Anmelden',
   'VORLAN_CARD.ONBOARDING.BLOCKED.SIGNED_OUT.TITLE': 'Eine Karte für dein Vorlan-Guthaben',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.BODY':
-    'An deinem Wohnort geben wir noch keine Karten aus. Wir sagen dir Bescheid, wenn sich das ändert.',
+    'Wir können sie dir noch nicht anbieten. Wir sagen dir Bescheid, wenn sich das ändert.',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.CTA': 'Schließen',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.TITLE': 'Die Karte ist für dich noch nicht verfügbar',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.BODY':

@@ -27,7 +27,7 @@ export default {
   'VORLAN_CARD.ONBOARDING.BLOCKED.SIGNED_OUT.CTA': 'Iniciar sesión',
   'VORLAN_CARD.ONBOARDING.BLOCKED.SIGNED_OUT.TITLE': 'Una tarjeta para tu saldo de Vorlan',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.BODY':
-    'Aún no emitimos tarjetas donde vives. Te avisaremos cuando cambie.',
+    'Aún no podemos ofrecértela. Te avisaremos cuando cambie.',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.CTA': 'Cerrar',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.TITLE': 'La tarjeta aún no está disponible para ti',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.BODY':

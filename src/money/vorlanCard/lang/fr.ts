@@ -27,7 +27,7 @@ export default {
   'VORLAN_CARD.ONBOARDING.BLOCKED.SIGNED_OUT.CTA': 'Se connecter',
   'VORLAN_CARD.ONBOARDING.BLOCKED.SIGNED_OUT.TITLE': 'Une carte pour votre solde Vorlan',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.BODY':
-    'Nous n’émettons pas encore de cartes là où vous vivez. Nous vous préviendrons quand cela changera.',
+    'Nous ne pouvons pas encore vous la proposer. Nous vous préviendrons quand cela changera.',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.CTA': 'Fermer',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.TITLE': 'La carte ne vous est pas encore accessible',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.BODY':
