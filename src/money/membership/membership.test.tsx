@@ -189,6 +189,17 @@ test('a member by whatever word the list has stays one, and reads no interval th
   expect(screen.queryByRole('button', { name: 'Join again' })).toBeNull();
 });
 
+test('a membership of which nobody tells the beginning has brought an unknown sum, and not none', async () => {
+  await backend.situations({ [customer]: ['member'] });
+  await renderRoute('SubscriptionPlansManage', { customer });
+  const [plan] = (await listUserSubscriptions({})).data.result.subscriptions;
+  const body = { error: [], result: { subscriptions: [{ ...plan, start_date: undefined }] } };
+  await backend.fault({ route: 'GET /subscriptions', body });
+  const { container } = await renderRoute('SubscriptionPlansManage', { customer });
+  await waitFor(() => expect(container.textContent).toMatch(/USDG rewards[–—-]/));
+  expect(screen.queryByText(/^Member since/)).toBeNull();
+});
+
 test('a free month is promised to nobody who may have had it', async () => {
   await renderRoute('SubscriptionPlansJoin', { customer });
   expect(await screen.findAllByText('First month free')).toHaveLength(2);

@@ -25,10 +25,12 @@ export function useMemberRewards(from_time: string | undefined, { hasDrops = fal
     { domain_filter: { rewards: { types: ['airdrop'] } }, from_time },
     { enabled: hasDrops && from_time !== undefined },
   );
+  const sum = ({ transactions, error }: typeof earned) =>
+    from_time === undefined || error ? undefined : sumReceived(transactions);
   return {
     currency: useSelector(quoteSelector),
-    usdgRewards: earned.error ? undefined : sumReceived(earned.transactions),
-    drops: drops.error ? undefined : sumReceived(drops.transactions),
+    usdgRewards: sum(earned),
+    drops: sum(drops),
     isLoading: earned.isLoading || drops.isLoading,
   };
 }

@@ -9,6 +9,7 @@ interface MemberSinceProps {
 
 export function MemberSince({ memberSinceFormattedDate, showMemberSinceToday }: MemberSinceProps) {
   const { t } = useTranslation();
+  if (!memberSinceFormattedDate) return null;
   return (
     <Text tone="neutral">
       {showMemberSinceToday
