@@ -7,6 +7,8 @@ export const chatTexts = defineTexts({
   'ORVAX_CHAT.APPROVAL.DECLINE': 'Decline',
   'ORVAX_CHAT.APPROVAL.approved': 'You approved this.',
   'ORVAX_CHAT.APPROVAL.rejected': 'You declined this.',
+  'ORVAX_CHAT.APPROVAL.UNHEARD_OF':
+    'What you approved may have gone through. Look at your history before you approve it again.',
   'ORVAX_CHAT.APPROVAL.REQUIRED': 'Approval required',
   'ORVAX_CHAT.APPROVAL.REQUIRED_FOR': 'Orvax needs your approval to continue with {{toolName}}.',
   'ORVAX_CHAT.APPROVAL.TRADE': 'Approve trade',

@@ -103,6 +103,8 @@ export default {
   'ORVAX_CHAT.APPROVAL.DECLINE': 'Ablehnen',
   'ORVAX_CHAT.APPROVAL.approved': 'Du hast das freigegeben.',
   'ORVAX_CHAT.APPROVAL.rejected': 'Du hast das abgelehnt.',
+  'ORVAX_CHAT.APPROVAL.UNHEARD_OF':
+    'Was du freigegeben hast, wurde vielleicht ausgeführt. Sieh in deinem Verlauf nach, bevor du es noch einmal freigibst.',
   'ORVAX_CHAT.APPROVAL.REQUIRED': 'Freigabe nötig',
   'ORVAX_CHAT.APPROVAL.REQUIRED_FOR':
     'Orvax braucht deine Freigabe, um mit {{toolName}} weiterzumachen.',

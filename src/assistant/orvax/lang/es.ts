@@ -102,6 +102,8 @@ export default {
   'ORVAX_CHAT.APPROVAL.DECLINE': 'Rechazar',
   'ORVAX_CHAT.APPROVAL.approved': 'Lo has aprobado.',
   'ORVAX_CHAT.APPROVAL.rejected': 'Lo has rechazado.',
+  'ORVAX_CHAT.APPROVAL.UNHEARD_OF':
+    'Puede que lo que has aprobado se haya ejecutado. Consulta tu historial antes de volver a aprobarlo.',
   'ORVAX_CHAT.APPROVAL.REQUIRED': 'Se necesita tu aprobación',
   'ORVAX_CHAT.APPROVAL.REQUIRED_FOR':
     'Orvax necesita tu aprobación para continuar con {{toolName}}.',

@@ -103,6 +103,8 @@ export default {
   'ORVAX_CHAT.APPROVAL.DECLINE': 'Refuser',
   'ORVAX_CHAT.APPROVAL.approved': 'Vous avez approuvé.',
   'ORVAX_CHAT.APPROVAL.rejected': 'Vous avez refusé.',
+  'ORVAX_CHAT.APPROVAL.UNHEARD_OF':
+    'Ce que vous avez approuvé a peut-être été exécuté. Consultez votre historique avant de l’approuver à nouveau.',
   'ORVAX_CHAT.APPROVAL.REQUIRED': 'Votre accord est nécessaire',
   'ORVAX_CHAT.APPROVAL.REQUIRED_FOR':
     'Orvax a besoin de votre accord pour continuer avec {{toolName}}.',

@@ -57,18 +57,17 @@ function CopyDetailsButton({ describe }: { describe: () => string }) {
 
 /** The chat over any runtime: with the backend's agent, or with a scripted one. */
 export function OrvaxChat({ createRuntime }: { createRuntime: () => OrvaxChatRuntime }) {
-  const { t } = useTranslation();
   const navigation = useRootNavigation();
   const chat = useOrvaxChat(createRuntime);
   const userFirstName = useSelector(accountProfileSelector)?.legal_name?.first_name;
   useSendMessageOfRoute(chat);
-  const { items, isBusy, isStopped, quickReplies, send } = chat;
+  const { items, isBusy, stoppedText, quickReplies, send } = chat;
   const isEmpty = items.length === 0 && !isBusy;
 
   const footer = (
     <>
       {chat.needsSupport && <CopyDetailsButton describe={chat.describe} />}
-      {isStopped && <ChatBubble text={t('ORVAX_CHAT.STOPPED')} variant="system" />}
+      {stoppedText && <ChatBubble text={stoppedText} variant="system" />}
       {quickReplies.length > 0 && <SuggestionGroup suggestions={quickReplies} onSelect={send} />}
     </>
   );

@@ -5,7 +5,8 @@ import { readOrvaxBottomSuggestions, readOrvaxInlineQuickReplies } from '../cont
 import { serializeOrvaxRuntimeDiagnostics } from '../controller/telemetry';
 import type { OrvaxChatUi } from '../projection/chatUi';
 import { createItemsProjector, findAnswerablePart } from '../projection/projectChatItems';
-import type { ErrorItem } from '../projection/types';
+import type { ErrorItem, OrvaxChatItem } from '../projection/types';
+import { isApprovalUnheardOf } from '../projection/unheardApproval';
 import { getCurrentTurn } from '../runtime/snapshot';
 import { shouldAppendSyntheticThinking } from '../runtime/toolStatus';
 import type {
@@ -20,11 +21,22 @@ import { useActiveQuestion } from './useActiveQuestion';
 const isAgentsText = (part: OrvaxMessagePart) =>
   part.kind === 'text_message' && part.role === 'assistant' && part.text.trim() !== '';
 
-const toErrorItem = (error: OrvaxError, snapshot: OrvaxRuntimeSnapshot): ErrorItem => ({
+/** Whoever takes an order for lost would place it again. */
+const withApproval = (message: string, items: readonly OrvaxChatItem[]): string =>
+  isApprovalUnheardOf(items) ? `${message} ${t('ORVAX_CHAT.APPROVAL.UNHEARD_OF')}` : message;
+
+const toErrorItem = (
+  error: OrvaxError,
+  snapshot: OrvaxRuntimeSnapshot,
+  items: readonly OrvaxChatItem[],
+): ErrorItem => ({
   kind: 'error',
   id: 'error',
   createdAt: Number.MAX_SAFE_INTEGER,
-  message: error.isTechnical ? t('ORVAX_CHAT.ERROR.UNFINISHED') : error.message,
+  message: withApproval(
+    error.isTechnical ? t('ORVAX_CHAT.ERROR.UNFINISHED') : error.message,
+    items,
+  ),
   retryable: resolveOrvaxRetryAction({ ...snapshot, error }) !== undefined,
   // Nothing typed: what trying again does then follows from the conversation.
   retryToken: '',
@@ -82,7 +94,7 @@ export function useOrvaxChat(createRuntime: () => OrvaxChatRuntime) {
     activeQuestionId,
     activeQuestionSelectionText,
   };
-  const errorItem = error && !isBusy ? toErrorItem(error, snapshot) : undefined;
+  const errorItem = error && !isBusy ? toErrorItem(error, snapshot, items) : undefined;
   const last = messageParts.at(-1);
   // What the agent suggested before the customer's last message no longer fits.
   const suggestions = isBusy || question || agentState === usedUpState ? {} : agentState;
@@ -102,7 +114,8 @@ export function useOrvaxChat(createRuntime: () => OrvaxChatRuntime) {
       hasPendingLocalTurnActivity: requestState === 'running',
       messageParts,
     }),
-    isStopped: streamState === 'cancelled',
+    stoppedText:
+      streamState === 'cancelled' ? withApproval(t('ORVAX_CHAT.STOPPED'), items) : undefined,
     streamingItemId: isBusy ? last?.id : undefined,
     quickReplies: readOrvaxInlineQuickReplies(suggestions),
     bottomSuggestions: readOrvaxBottomSuggestions(suggestions),
