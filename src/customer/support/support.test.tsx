@@ -22,6 +22,19 @@ test('of many closed conversations the latest are listed, in whatever order they
   expect(listed.map(({ textContent }) => textContent?.at(-1)).join('')).toBe('98765432');
 });
 
+test('the help centre leads to no subject without an article', async () => {
+  // Both lists have the same route: each entry is read as a subject and as an article.
+  const dataset = [
+    { slug: 'cards', title: 'Cards' },
+    { slug: 'lost-card', title: 'I lost my card', topic: 'cards' },
+  ];
+  await sandbox.fault({ route: 'GET /api/cms/data', body: { dataset } });
+  await renderRoute('InAppSupportPortalScreen');
+  await screen.findByText('Cards');
+  expect(screen.queryByText('I lost my card')).toBeNull();
+  expect(screen.queryByText('Asked most')).toBeNull();
+});
+
 test('an article stays while it is read, though it can’t be loaded anew', async () => {
   await renderRoute('InAppSupportCenterArticle', {
     params: { articleId: 'why-is-my-account-restricted' },

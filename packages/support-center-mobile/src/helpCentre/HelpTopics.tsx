@@ -6,6 +6,7 @@ import {
   QueryState,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import type { ReactNode } from 'react';
 import { useSupportNavigation } from '../navigation';
 import { InAppSupportCenterRouteName } from '../routes';
 import { useTranslation } from '../texts';
@@ -34,31 +35,42 @@ function TopicRow({ slug, title, icon = '', content_key: contentKey }: HelpTopic
   );
 }
 
-/** What others ask most, and all subjects. */
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <Layout gap={4}>
+    <Text accessibilityRole="header" type="label2">
+      {title}
+    </Text>
+    {children}
+  </Layout>
+);
+
+/** What others ask most, and all subjects that there is something to read of. */
 export function HelpTopics() {
   const { t } = useTranslation();
   return (
     <QueryState name="HelpTopics" query={useHelpCentre()}>
-      {({ topics, articles }) => (
-        <Layout gap={7}>
-          <Layout gap={4}>
-            <Text accessibilityRole="header" type="label2">
-              {t('INAPP_SUPPORT_CENTER.HELP.POPULAR')}
-            </Text>
-            <ArticleList articles={articles.filter((article) => article.is_popular).slice(0, 4)} />
+      {({ topics, articles }) => {
+        const popular = articles.filter((article) => article.is_popular).slice(0, 4);
+        const readable = topics.filter(
+          ({ slug, content_key }) => content_key || articles.some(({ topic }) => topic === slug),
+        );
+        return (
+          <Layout gap={7}>
+            {popular.length > 0 && (
+              <Section title={t('INAPP_SUPPORT_CENTER.HELP.POPULAR')}>
+                <ArticleList articles={popular} />
+              </Section>
+            )}
+            <Section title={t('INAPP_SUPPORT_CENTER.HELP.TOPICS')}>
+              <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+                {readable.map((topic) => (
+                  <TopicRow key={topic.slug} {...topic} />
+                ))}
+              </Container>
+            </Section>
           </Layout>
-          <Layout gap={4}>
-            <Text accessibilityRole="header" type="label2">
-              {t('INAPP_SUPPORT_CENTER.HELP.TOPICS')}
-            </Text>
-            <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-              {topics.map((topic) => (
-                <TopicRow key={topic.slug} {...topic} />
-              ))}
-            </Container>
-          </Layout>
-        </Layout>
-      )}
+        );
+      }}
     </QueryState>
   );
 }
