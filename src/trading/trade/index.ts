@@ -140,11 +140,7 @@ export { toShownPrice } from './review/shownPrice';
 export { findUnsettledOrder } from './review/unsettled/unsettledOrders';
 export { useHasSettledEarlierOrder } from './review/unsettled/useHasSettledEarlierOrder';
 export { useTradeCode } from './review/useTradeCode';
-export {
-  checkCustomer,
-  isConvertDefineSupportedAsset,
-  type TradeEntryAsset,
-} from './router/entryChecks';
+export { isConvertDefineSupportedAsset, type TradeEntryAsset } from './router/entryChecks';
 export {
   buildTradeRouteParams,
   type DefineRouteParams,
@@ -154,6 +150,7 @@ export {
 export { PrefetchPortfolio, useTradeRouterPrefetches } from './router/prefetches';
 export { useIsLowPerfMode, useLongPressEnabled } from './router/renderingSwitches';
 export { AnimatedSheetLayout } from './router/tradeLayouts';
+export { useCustomerCheck } from './router/useCustomerCheck';
 export { useCustomerFacts } from './router/useEntryFacts';
 export { useHasMadeFirstTrade } from './router/useHasMadeFirstTrade';
 export { useMoreDollars } from './router/useMoreDollars';

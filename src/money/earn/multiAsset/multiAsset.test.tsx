@@ -52,3 +52,11 @@ test('who stakes all of an asset still does after its price has fallen', async (
   expect(document.body.textContent).toContain(`Bitcoin${value} available`);
   await findEnabled('Review');
 });
+
+test('who has yet to verify their identity is led there before anything is staked', async () => {
+  await backend.situations({ 'demo@vorlan.test': ['unverified'] });
+  await renderRoute('MultiAssetStaking', { customer: 'demo@vorlan.test' });
+  await enter('SOL', '100');
+  await press('Review');
+  await shows(/Tell us about yourself/);
+});

@@ -7,7 +7,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { checkCustomer, useCustomerFacts, useRefuse } from '../../../trading/trade';
+import { useCustomerCheck } from '../../../trading/trade';
 import { toVerdict } from './transfer';
 
 export const unsettledWalletTransfer = defineUnsettled('unsettledWalletTransfer');
@@ -24,8 +24,7 @@ async function readStatus(request_id: string) {
 /** A transfer whose end the customer hasn't seen is followed first, and no other sent meanwhile. */
 export function useWalletTransfer() {
   const navigation = useRootNavigation();
-  const { passes } = useRefuse();
-  const remedy = checkCustomer(useCustomerFacts());
+  const mayTrade = useCustomerCheck();
   const [sent, setSent] = useState<WalletTransferRequest>();
   const action = useFollowedMoneyAction({
     referenceOf: ({ request_id }: WalletTransferRequest) => request_id,
@@ -35,8 +34,7 @@ export function useWalletTransfer() {
     onOutcome(outcome) {
       if (outcome.status !== 'failed') return;
       const isUnverified = getApiErrorCode(outcome.error) === 'Verification required';
-      if (!isUnverified || passes(remedy, undefined))
-        navigation.navigate('WalletTransferErrorSheet');
+      if (!isUnverified || mayTrade()) navigation.navigate('WalletTransferErrorSheet');
     },
   });
 

@@ -1,16 +1,14 @@
 import { useLatestCallback } from '@frontend/hooks';
 import { useRootNavigation } from '../../../base/navigation';
-import { checkCustomer, useCustomerFacts, useDexOnboarding, useRefuse } from '../../trade';
+import { useCustomerCheck, useDexOnboarding } from '../../trade';
 
 /** For customers who may trade. The first purchase begins with what is different on a chain. */
 export function useOpenDexTrade(tokenId: string) {
   const navigation = useRootNavigation();
-  const facts = useCustomerFacts();
-  const { passes } = useRefuse();
+  const mayTrade = useCustomerCheck();
   const { shouldShowBuyFtue } = useDexOnboarding();
   const open = useLatestCallback((tradeType: 'buy' | 'sell') => {
-    const pressAgain = () => open(tradeType);
-    if (!passes(checkCustomer(facts), undefined, undefined, pressAgain)) return;
+    if (!mayTrade(() => open(tradeType))) return;
     if (tradeType === 'buy' && shouldShowBuyFtue) {
       navigation.navigate('DexBuyIntroSheet', { tokenId });
     } else {

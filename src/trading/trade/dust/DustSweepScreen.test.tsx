@@ -7,7 +7,7 @@ const customer = 'demo@vorlan.test';
 
 test.each([
   ['unverified', ['Review'], 'Tell us about yourself'],
-  ['tradingLocked', ['Review', 'Confirm conversion', 'Choose again'], 'Convert small balances'],
+  ['tradingLocked', ['Review', 'Confirm conversion'], 'Contact support'],
 ] as const)('who may not trade gets no new price for it: %s', async (situation, buttons, end) => {
   await situations({ [customer]: [situation] });
   await renderRoute('DustSweep', { customer });

@@ -20,9 +20,7 @@ import { balancesVisibilitySelector } from '../../../base/preferences';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
 
 import { PriceTitle } from '../components/PriceTitle';
-import { checkCustomer } from '../router/entryChecks';
-import { useCustomerFacts } from '../router/useEntryFacts';
-import { useRefuse } from '../router/useRefuse';
+import { useCustomerCheck } from '../router/useCustomerCheck';
 import { useTranslation } from './texts';
 import { useDustBalances, useSweepCooldownExpirationTime } from './useDustBalances';
 
@@ -63,8 +61,7 @@ export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps
   const picked = dustBalances.filter(({ asset }) => !leftOut.includes(asset));
   const assets = picked.map(({ asset }) => asset);
   const total = Decimal.sum(0, ...picked.map(({ value }) => value)).toFixed();
-  const { passes } = useRefuse();
-  const remedy = checkCustomer(useCustomerFacts());
+  const mayTrade = useCustomerCheck();
 
   const footer = (
     <Actions>
@@ -77,7 +74,7 @@ export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps
       )}
       <MainAction
         disabled={picked.length === 0 || cooldownEnd !== undefined}
-        onPress={() => passes(remedy, undefined) && onReview(assets)}
+        onPress={() => mayTrade() && onReview(assets)}
         text={t('DUST.PICK.REVIEW')}
       />
     </Actions>

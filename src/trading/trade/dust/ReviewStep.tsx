@@ -14,6 +14,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { openSupportService } from '@frontend/linking';
 import { useLayoutEffect } from 'react';
 import { PriceTitle } from '../components/PriceTitle';
 import { PriceHold } from '../review/OrderProgress';
@@ -83,6 +84,10 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
     },
     newQuote: { text: t('DUST.REVIEW.NEW_QUOTE'), onPress: () => void quote.refetch() },
     chooseAgain: { text: t('DUST.REVIEW.CHANGE'), onPress: onBack },
+    support: {
+      text: t('COMMON.CONTACT_SUPPORT'),
+      onPress: () => void openSupportService.openSupport(),
+    },
   };
   return (
     <KeyboardAwareScreen

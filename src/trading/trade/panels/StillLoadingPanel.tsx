@@ -3,9 +3,7 @@ import { useVisibleEffect } from '@frontend/hooks';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { callbackOf, useCloseThen, useRouteParams } from '../../../base/navigation';
-import { checkCustomer } from '../router/entryChecks';
-import { useCustomerFacts } from '../router/useEntryFacts';
-import { useRefuse } from '../router/useRefuse';
+import { useCustomerCheck } from '../router/useCustomerCheck';
 import { LATE_FACTS } from './lateFacts';
 import { ExplainerPanel } from './PanelSheet';
 import { useTranslation } from './texts';
@@ -24,12 +22,9 @@ export function StillLoadingPanel() {
     if (!isThere && !isAsked) dispatch(load());
   });
   useEffect(() => ask(), []);
-  const remedy = checkCustomer(useCustomerFacts());
-  const { passes } = useRefuse();
+  const mayTrade = useCustomerCheck();
   // What was pressed may be gone by now, with all that it knew of the customer.
-  const goOn = useEffectEvent(() =>
-    closeThen(() => passes(remedy, undefined) && callbackOf(onKnown)()),
-  );
+  const goOn = useEffectEvent(() => closeThen(() => mayTrade() && callbackOf(onKnown)()));
   useVisibleEffect(() => {
     if (isThere) goOn();
   }, [isThere]);

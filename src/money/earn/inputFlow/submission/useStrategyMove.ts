@@ -3,7 +3,7 @@ import { useLeaveGuard } from '@frontend/hooks';
 import { useMoneyAction } from '@frontend/money-action';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import { getStrategyLockPeriod } from '../../../../markets/earnRates';
-import { checkCustomer, useCustomerFacts, useRefuse } from '../../../../trading/trade';
+import { useCustomerCheck } from '../../../../trading/trade';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useLeaveEarnFlow } from '../useLeaveEarnFlow';
 import { toMoveOptions } from './strategyMove';
@@ -26,8 +26,7 @@ export function useStrategyMove(options: Options) {
   const { mode, asset, strategy } = useEarnFlow();
   const leave = useLeaveEarnFlow();
   const accountId = useAccountId() ?? undefined;
-  const { passes } = useRefuse();
-  const remedy = checkCustomer(useCustomerFacts());
+  const mayTrade = useCustomerCheck();
   const action = useMoneyAction({
     ...toMoveOptions({ mode, strategyId: strategy.id, accountId, quoteId }, () => send(accountId)),
     onOutcome(outcome) {
@@ -35,7 +34,7 @@ export function useStrategyMove(options: Options) {
       if (hasFailed) {
         onFailure?.(outcome.error);
         // Another try would end the same until the customer is verified.
-        if (getApiErrorCode(outcome.error) === 'Permission denied') passes(remedy, undefined);
+        if (getApiErrorCode(outcome.error) === 'Permission denied') mayTrade();
       }
       // Whoever bought the asset has it now, and can try the rest again from outside.
       const isOnlyBought = hasFailed && spendAmount !== undefined;
