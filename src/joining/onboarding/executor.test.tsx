@@ -79,6 +79,18 @@ test('what was settled on the web or with support is noticed', async () => {
   await screen.findByText('Your yearly review');
 });
 
+test('two-factor authentication that is on takes nobody out of its setup', async () => {
+  await backend.situations({ [DEMO]: ['reviewNeedsTfa'] });
+  await open(DEMO, 'account_review');
+  await press('Set it up');
+  await waitFor(() => expect(getCurrentRoute()).toBe('TfaPromotion'));
+  await skipSteps(9, DEMO, 'account_review');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 6000)));
+  expect(getCurrentRoute()).toBe('TfaPromotion');
+  act(() => navigationRef.current?.goBack());
+  await waitFor(() => expect(getCurrentRoute()).toBe('OnboardingKycSubmitSuccess'));
+});
+
 test('a refusal that names no answer leads to support', async () => {
   await backend.situations({ [DEMO]: ['usTerms'] });
   await backend.fault({ route: SUBMIT, status: 400 });

@@ -57,15 +57,6 @@ const watching = {
   }),
 } as const;
 
-/** What the flow waits for happens elsewhere: with support, in the settings or on the web. */
-const watchingOthers = {
-  src: 'watchFlow',
-  input: ({ context: { selectedFlowName = '' } }: WithContext) => ({
-    flowName: selectedFlowName,
-    periodMs: REVIEW_POLL_MS,
-  }),
-} as const;
-
 const collecting = {
   Submit: 'Submitting',
   'Start Over': 'Submitting',
@@ -171,7 +162,6 @@ export const kycFlowsMachine = setup({
     },
     Processing: { invoke: watching },
     Actions: {
-      invoke: watchingOthers,
       initial: 'ContactSupport',
       states: {
         Enable2FA: {},
@@ -208,7 +198,7 @@ export const kycFlowsMachine = setup({
         },
       },
     },
-    Unhappy: { invoke: watchingOthers },
+    Unhappy: {},
   },
 });
 

@@ -1,5 +1,5 @@
 import { ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
-import { closeThen } from '@frontend/hooks';
+import { closeThen, useVisibleInterval } from '@frontend/hooks';
 import {
   combineDocumentProperties,
   FlowContextProvider,
@@ -33,6 +33,8 @@ import { useGetUiSchema } from '../useGetUiSchema';
 import { Action, UnknownState } from './Action';
 import type { KycFlowExecutorParams } from './routes';
 import { useResetFormNavStack } from './useResetFormNavStack';
+
+const REREAD_MS = 5000;
 
 const findProblem = ({ next }: KycFlow, uiSchema: UiSchema | undefined) =>
   findSchemaProblem(
@@ -92,12 +94,16 @@ interface ContentProps extends Pick<KycFlowExecutorParams, 'flowName' | 'reset'>
 
 export function KycFlowExecutorContent({ flowName, reset, routeParams }: ContentProps) {
   useTransitionSetting(routeParams?.screenTransitionEnabled);
-  const { state, service, startFlow, exit } = useKycFlowsMachine();
+  const { state, service, startFlow, exit, refetchKycFlows } = useKycFlowsMachine();
   const is = useKycServiceState(service);
   const { flow } = state.context;
   const uiSchema = useGetUiSchema({ flow, featureFlags: useFlags() });
   useResetFormNavStack(uiSchema, flow);
   useEffect(() => startFlow(flowName, reset), [flowName, reset, startFlow]);
+
+  // What it waits for happens elsewhere. Going on would close the screen where the customer does it.
+  const isWaitingForOthers = state.matches('Actions') || is.isUnhappyState;
+  useVisibleInterval(() => void refetchKycFlows?.(), isWaitingForOthers ? REREAD_MS : null);
 
   const isCollecting = is.isCollectionState || is.isDocumentCollectionState || is.isSubmittingState;
   const problem = flow && findProblem(flow, uiSchema);
