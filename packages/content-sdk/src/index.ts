@@ -7,7 +7,6 @@ export {
 } from './client/content';
 export { type CmsDatasetParams, type CmsResponseType, fetchCmsDataset } from './client/dataset';
 export * from './client/demo';
-export { fetchContent } from './client/fetchContent';
 export * from './client/graph';
 export * from './client/records';
 export { buildContentUrl, draftsPair, optionalPair } from './client/url';

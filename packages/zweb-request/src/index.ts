@@ -11,6 +11,7 @@ export {
   isZwebRequestErrorWithAtLeastOneError,
   ZwebRequestError,
 } from './errors';
+export * from './fetchInTime';
 export * from './isRefusal';
 export type { LegacyBody, ServerSentEvent } from './parsers';
 export * from './queryString';

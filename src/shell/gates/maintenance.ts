@@ -1,5 +1,6 @@
 import { VORLAN_STATUS_URL } from '@frontend/app-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { fetchInTime } from '@frontend/zweb-request';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
@@ -13,7 +14,7 @@ const FRESH_FOR_MS = 60_000;
 
 /** The status page is another host, which gets nothing of the request layer: no header, no cookie. */
 export async function fetchComponentsStatus(): Promise<StatusDocument> {
-  const response = await fetch(`${VORLAN_STATUS_URL}/api/v2/components.json`);
+  const response = await fetchInTime(`${VORLAN_STATUS_URL}/api/v2/components.json`);
   if (!response.ok) throw new Error(`Failed to fetch status: ${VORLAN_STATUS_URL}`);
   return response.json();
 }

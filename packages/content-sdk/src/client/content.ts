@@ -1,6 +1,6 @@
 import { isRecord } from '@frontend/guards';
+import { fetchInTime } from '@frontend/zweb-request';
 import { CONTENT_SDK_BASE_URL } from '../settings';
-import { fetchContent } from './fetchContent';
 import { buildContentUrl, draftsPair, optionalPair, type QueryPair } from './url';
 
 export interface CmsContentParams {
@@ -58,7 +58,7 @@ export async function fetchCmsContent(
   params: CmsContentParams,
   requestOptions?: RequestInit,
 ): Promise<ContentDocument[] | undefined> {
-  const response = await fetchContent(buildUrl(params), requestOptions);
+  const response = await fetchInTime(buildUrl(params), requestOptions);
   const body: { content?: unknown } | null = await response.json();
   return Array.isArray(body?.content) ? body.content.filter(isDocument) : undefined;
 }

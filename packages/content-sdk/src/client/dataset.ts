@@ -1,6 +1,6 @@
 import { getLogger } from '@frontend/logger';
+import { fetchInTime } from '@frontend/zweb-request';
 import { CONTENT_SDK_BASE_URL } from '../settings';
-import { fetchContent } from './fetchContent';
 import { buildContentUrl, draftsPair, optionalPair } from './url';
 
 export type CmsResponseType = 'whole dataset' | 'single record';
@@ -48,7 +48,7 @@ export async function fetchCmsDataset<Dataset = unknown>(
 ): Promise<Dataset | undefined> {
   try {
     const url = buildUrl(options);
-    const response = await fetchContent(url, requestOptions);
+    const response = await fetchInTime(url, requestOptions);
     if (!response.ok) {
       log.error(
         `CMS Dataset Error: get ${url} | status: ${response.status} ${response.statusText}`,

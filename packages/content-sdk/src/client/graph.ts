@@ -1,5 +1,5 @@
+import { fetchInTime } from '@frontend/zweb-request';
 import { CONTENT_SDK_BASE_URL } from '../settings';
-import { fetchContent } from './fetchContent';
 import { buildContentUrl, draftsPair, optionalPair, type QueryPair } from './url';
 
 export interface CmsGraphParams {
@@ -32,7 +32,7 @@ export async function fetchCmsGraph<Graph = unknown>(
   params: CmsGraphParams,
   requestOptions?: RequestInit,
 ): Promise<Graph> {
-  const response = await fetchContent(buildGraphUrl(params), requestOptions);
+  const response = await fetchInTime(buildGraphUrl(params), requestOptions);
   return response.json();
 }
 

@@ -2,9 +2,9 @@ import {
   buildContentUrl,
   type CmsResponseType,
   draftsPair,
-  fetchContent,
   optionalPair,
 } from '@frontend/content-sdk';
+import { fetchInTime } from '@frontend/zweb-request';
 import { type QueryClient, type UseQueryOptions, useQuery } from '@tanstack/react-query';
 
 export interface CmsDatasetRequest {
@@ -48,7 +48,7 @@ async function getCmsDataset<Body>(
     ['response_type', responseType],
     ...optionalPair('filtering_rule', filteringRule),
   ]);
-  const response = await fetchContent(url, { signal });
+  const response = await fetchInTime(url, { signal });
   if (!response.ok) throw new Error(`Dataset "${datasetName}": HTTP ${response.status}`);
   return response.json();
 }

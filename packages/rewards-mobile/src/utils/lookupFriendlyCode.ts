@@ -1,4 +1,5 @@
-import { CMS_DATA_BASE_URL, fetchContent } from '@frontend/content-sdk';
+import { CMS_DATA_BASE_URL } from '@frontend/content-sdk';
+import { fetchInTime } from '@frontend/zweb-request';
 
 interface CodeLookup {
   /** Each key is a code of a campaign, each value the referral code that it stands for. */
@@ -11,7 +12,7 @@ async function getCmsCodeLookup(): Promise<CodeLookup> {
     include: 'dataset',
     response_type: 'whole dataset',
   });
-  const response = await fetchContent(`${CMS_DATA_BASE_URL()}?${query}`);
+  const response = await fetchInTime(`${CMS_DATA_BASE_URL()}?${query}`);
   return response.json();
 }
 

@@ -36,9 +36,10 @@ test.each([
 test('the content service gets access headers only as a pair, and its refusal is an error', async () => {
   answerWith({});
   await getCMSData({ name: 'a b', drafts: undefined }, { cfClientId: 'id' });
-  expect(fetchMock).toHaveBeenCalledWith('https://www.shop.test/api/cms/data?name=a+b', {
-    method: 'GET',
-  });
+  expect(fetchMock).toHaveBeenCalledWith(
+    'https://www.shop.test/api/cms/data?name=a+b',
+    expect.objectContaining({ method: 'GET', headers: undefined }),
+  );
   fetchMock.mockResolvedValue(new Response('', { status: 404, statusText: 'Not Found' }));
   await expect(getCMSData({}, {})).rejects.toThrow('CMS request failed: 404 Not Found');
 });

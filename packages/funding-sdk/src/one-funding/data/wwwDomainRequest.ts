@@ -1,6 +1,6 @@
 import { PUBLIC_WEB_DOMAIN } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
-import { getZwebRequestConfig } from '@frontend/zweb-request';
+import { fetchInTime, getZwebRequestConfig } from '@frontend/zweb-request';
 import type { FundingSDKConfig } from '../../core/types';
 import { requestOptions } from '../../requestOptions';
 
@@ -43,7 +43,7 @@ export async function wwwDomainRequest<Data>({
   if (!origin) throw new Error('Unable to determine WWW domain from zweb config');
 
   const url = origin + path + (query ? toQueryText(query) : '');
-  const response = await fetch(url, { method: 'GET', headers: options?.headers });
+  const response = await fetchInTime(url, { method: 'GET', headers: options?.headers });
   if (response.ok) return { data: await response.json() };
 
   const status = `${response.status} ${response.statusText}`;

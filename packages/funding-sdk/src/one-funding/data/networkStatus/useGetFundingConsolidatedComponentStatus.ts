@@ -1,5 +1,6 @@
 import { VORLAN_STATUS_URL } from '@frontend/app-core';
 import { useQueryResultOptimized } from '@frontend/hooks';
+import { fetchInTime } from '@frontend/zweb-request';
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import type { DataOptions } from '../queryGate/useIsFundingQueriesEnabled';
@@ -14,7 +15,7 @@ interface StatusDocument {
 }
 
 export async function getStatusData(): Promise<StatusDocument> {
-  const response = await fetch(STATUS_API_URL);
+  const response = await fetchInTime(STATUS_API_URL);
   if (!response.ok) throw new Error('Failed to fetch status data');
   return response.json();
 }

@@ -1,7 +1,10 @@
 const PATIENCE_MS = 30_000;
 
-/** Android by itself would wait for ever for an answer that got lost, and so would the screen. */
-export async function fetchContent(url: string, init: RequestInit = {}): Promise<Response> {
+/**
+ * For the hosts that get nothing of this layer. Android by itself would wait for ever for an answer that
+ * got lost, and so would the screen.
+ */
+export async function fetchInTime(url: string, init: RequestInit = {}): Promise<Response> {
   const controller = new AbortController();
   const abort = () => controller.abort();
   const timer = setTimeout(abort, PATIENCE_MS);
