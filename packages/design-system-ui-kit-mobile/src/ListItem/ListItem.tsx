@@ -121,10 +121,13 @@ const choiceProps = (checked: boolean): Partial<TouchableProps> => ({
   accessibilityState: { checked },
 });
 
-/** iOS knows no names by reference: give it an `accessibilityLabel`. */
-const RowSwitch = (
-  props: Pick<SwitchProps, 'accessibilityLabel' | 'onChange' | 'selected' | 'skeleton'>,
-) => <Switch {...props} {...{ 'aria-labelledby': use(RowContext).labelId }} size="lg" />;
+/** Browsers name it by the row's label, but iOS knows no names by reference. */
+type RowSwitchProps = Pick<SwitchProps, 'onChange' | 'selected' | 'skeleton'> &
+  ({ accessibilityLabel: string } | { skeleton: true });
+
+const RowSwitch = (props: RowSwitchProps) => (
+  <Switch {...props} {...{ 'aria-labelledby': use(RowContext).labelId }} size="lg" />
+);
 
 const RightBadge = (props: Pick<BadgeProps, 'text' | 'tone'>) => <Badge {...props} size="sm" />;
 

@@ -33,6 +33,7 @@ function PreferenceItem({ preference }: { preference: CommunicationPreference })
   const { key, enabled } = preference;
   const isComing = COMING_SOON_PREFERENCES.includes(key);
   const isFixed = IMMUTABLE_PREFERENCES.includes(key);
+  const title = getPreferenceTitle(t, preference);
 
   function change() {
     const preferences = getSwitchedPreferences(preference);
@@ -47,16 +48,16 @@ function PreferenceItem({ preference }: { preference: CommunicationPreference })
   return (
     <ListItem verticalPaddingSize="none">
       <ListItem.Left>
-        <ListItem.LeftPrimaryLabel wrap>
-          {getPreferenceTitle(t, preference)}
-        </ListItem.LeftPrimaryLabel>
+        <ListItem.LeftPrimaryLabel wrap>{title}</ListItem.LeftPrimaryLabel>
       </ListItem.Left>
       <ListItem.Right>
         {isComing && <ListItem.RightBadge text={t('COMMON.COMING_SOON')} tone="neutral" />}
         {isFixed && (
           <ListItem.SecondaryLabel>{t('advancedSettings.alwaysOn')}</ListItem.SecondaryLabel>
         )}
-        {!isComing && !isFixed && <ListItem.Switch selected={enabled} onChange={change} />}
+        {!isComing && !isFixed && (
+          <ListItem.Switch accessibilityLabel={title} selected={enabled} onChange={change} />
+        )}
       </ListItem.Right>
     </ListItem>
   );

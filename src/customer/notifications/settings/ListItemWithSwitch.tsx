@@ -16,7 +16,12 @@ export const ListItemWithSwitch = memo(function ListItemWithSwitch(props: ListIt
         <ListItem.LeftPrimaryLabel wrap>{text}</ListItem.LeftPrimaryLabel>
       </ListItem.Left>
       <ListItem.Right>
-        <ListItem.Switch selected={selected} skeleton={skeleton} onChange={onChange} />
+        <ListItem.Switch
+          accessibilityLabel={text}
+          selected={selected}
+          skeleton={skeleton}
+          onChange={onChange}
+        />
       </ListItem.Right>
     </ListItem>
   );
