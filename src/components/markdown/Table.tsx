@@ -3,7 +3,7 @@ import { Foundation, readColor, useTheme } from '@frontend/design-system-core';
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import type { Tokens } from 'marked';
 import { type ReactNode, use } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { MarkdownContext } from './context';
 import { Runs } from './Inline';
@@ -36,7 +36,8 @@ export const TableFrame = ({ children }: { children: ReactNode }) => (
 
 export function MarkdownTable({ table }: { table: Tokens.Table }) {
   const { rules } = use(MarkdownContext);
-  const widths = getColumnWidths(table);
+  const { fontScale } = useWindowDimensions();
+  const widths = getColumnWidths(table).map((width) => width * fontScale);
   const borderColor = readColor('divider', useTheme(), 'DEFAULT');
   const isNumeric = (column: number) => table.align[column] === 'right';
 

@@ -9,7 +9,8 @@ const LETTER_WIDTH = 0.55;
 /** In smaller letters where an amount would otherwise break before its unit. */
 export function SuccessSheetTitle(props: Props) {
   const { fontSize } = useTypeStyle('editorial2');
-  const room = useAppDimensions().width - 2 * Foundation.spacing[5];
+  const { width, fontScale } = useAppDimensions();
+  const room = (width - 2 * Foundation.spacing[5]) / fontScale;
   const words = typeof props.children === 'string' ? props.children.split(' ') : [];
   const isTooWide = words.some(({ length }) => length * fontSize * LETTER_WIDTH > room);
   return (
