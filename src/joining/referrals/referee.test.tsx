@@ -108,8 +108,8 @@ test('a share of fees that is over promises nothing more, and tells what has com
   const expiry_date = '2026-01-02T00:00:00Z';
   await openPlan(joined({ revshare_summary: {}, status: 'completed', expiry_date }));
   await screen.findByText('The time for this reward is over.');
-  await screen.findByText('Paid so far');
-  expect(screen.queryByText(/comes back to you/)).toBeNull();
+  await screen.findByText('Payouts');
+  expect(screen.queryByText(/comes back to you|get back/)).toBeNull();
 });
 
 test('where not every deposit counts, the screen leads to those that do', async () => {

@@ -20,7 +20,8 @@ import { useRewardsNavigation } from '../../navigation';
 import { ReferralsButtonsDisclaimer } from '../buttons';
 import { useReferralPlansData, useReferralRewardText } from '../data';
 import { RefereeRequirements } from '../requirements/RefereeRequirements';
-import { CashbackTabContent, RefereeRevShareContent } from '../revShare/referee';
+import { RevShareReferralHistory } from '../revShare/RevShareReferralHistory';
+import { RefereeRevShareContent } from '../revShare/referee';
 import { RefereeCountdown } from './countdown';
 import { RefereeReferralsPromotion } from './RefereeReferralsPromotion';
 import { RefereeRewardProgress } from './RefereeRewardProgress';
@@ -132,7 +133,7 @@ function RevShare({ refereePlan, steps }: PlanProps & { steps: ReactNode }) {
   return (
     <>
       <Header refereePlan={{ ...refereePlan, isExpired: true }} />
-      <CashbackTabContent plan={refereePlan} />
+      <RevShareReferralHistory />
     </>
   );
 }
