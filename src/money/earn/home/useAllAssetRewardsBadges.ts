@@ -1,6 +1,7 @@
 import type { BadgeProps } from '@frontend/design-system-ui-kit-mobile';
 import { useMemo } from 'react';
 import {
+  useHasActiveVorlanPlusSubscription,
   useResolvedSubscriptionBenefits,
   useUserSubscription,
 } from '../../../customer/membershipStatus';
@@ -24,12 +25,12 @@ export function useAllAssetRewardsBadges({
   assetTickers: readonly string[];
 } & Parameters<typeof useAssetEarningStatusBadge>[0]) {
   const status = useAssetEarningStatusBadge(options);
+  const isMember = useHasActiveVorlanPlusSubscription();
   const subscription = useUserSubscription();
   const benefits = useResolvedSubscriptionBenefits({ benefits: subscription.data?.benefits });
   const isLoading = status.isLoading || subscription.isLoading || benefits.isLoading;
 
   const { getBadgeStatusForAsset } = status;
-  const isMember = subscription.data?.status === 'active';
   const boosted = benefits.data?.['earn/boosted_yield'];
   const badgeDataByAsset = useMemo(() => {
     if (isLoading) return NO_BADGES;

@@ -66,16 +66,19 @@ test('a membership counts only when it began before the deadline', () => {
 });
 
 test.each([
-  ['active', undefined, true],
-  ['expired', 1, true],
-  ['expired', -1, false],
-  ['expired', undefined, false],
-])('a membership that is %s, and ended %s s after the deadline: %s', (status, after, expected) => {
-  const seconds = Date.parse(END) / 1000;
-  const end_date = after && seconds + after;
-  const membership = { status, start_date: seconds - 100, end_date };
-  expect(wasMemberAt(new Date(END), membership)).toBe(expected);
-});
+  [true, undefined, true],
+  [false, 1, true],
+  [false, -1, false],
+  [false, undefined, false],
+])(
+  'a member now (%s), whose membership ended %s s after the deadline: %s',
+  (isMember, after, expected) => {
+    const seconds = Date.parse(END) / 1000;
+    const end_date = after && seconds + after;
+    const membership = { start_date: seconds - 100, end_date };
+    expect(wasMemberAt(new Date(END), isMember, membership)).toBe(expected);
+  },
+);
 
 const tasks: AirdropTask[] = [
   { task_type: 'subscription_required' },

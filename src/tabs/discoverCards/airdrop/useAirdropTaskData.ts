@@ -39,10 +39,11 @@ function kindOf(task: AirdropTask) {
 /** Whoever leaves after the deadline has done the task all the same. */
 export const wasMemberAt = (
   deadline: Date,
-  membership: Pick<UserSubscription, 'status' | 'start_date' | 'end_date'> | undefined,
+  isMember: boolean,
+  membership: Pick<UserSubscription, 'start_date' | 'end_date'> | undefined,
 ): boolean =>
   hasSubscribedBeforeDeadline(membership?.start_date, deadline) &&
-  (membership?.status === 'active' || Number(membership?.end_date) * 1000 >= deadline.getTime());
+  (isMember || Number(membership?.end_date) * 1000 >= deadline.getTime());
 
 export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
   const { t } = useTranslation();
@@ -63,7 +64,11 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
   const { rows, ...progress } = getTaskProgress(tasks, {
     tradeVolume,
     holdValue: foldTransactionsToHoldValueByDatetime(transactions, asset, deadline),
-    hasSubscribed: wasMemberAt(new Date(deadline), subscription.data),
+    hasSubscribed: wasMemberAt(
+      new Date(deadline),
+      membership.hasActiveSubscriptionPlan,
+      subscription.data,
+    ),
   });
 
   // A trade of unknown worth may be all that is missing.
