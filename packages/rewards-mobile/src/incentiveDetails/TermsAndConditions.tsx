@@ -1,14 +1,18 @@
 import { Text } from '@frontend/design-system-ui-kit-mobile';
-import { openInAppBrowserWithCustomLink, PUBLIC_WEB_HOST } from '@frontend/linking';
+import {
+  openInAppBrowser,
+  openInAppBrowserWithCustomLink,
+  PUBLIC_WEB_HOST,
+} from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import type { ReactElement } from 'react';
 import { type PressedAction, trackPressed } from './tracking';
 
-/** The address comes with the plan, so only those on the app's list are opened. */
+/** The address comes with the plan: for one that isn't on the app's list, the general terms open. */
 export const openTerms = (landingPageUrl: string | undefined): void => {
-  openInAppBrowserWithCustomLink(landingPageUrl || PUBLIC_WEB_HOST).catch((error) =>
-    getLogger('rewards').warn('The terms cannot be opened', { error }),
-  );
+  openInAppBrowserWithCustomLink(landingPageUrl || PUBLIC_WEB_HOST)
+    .catch(() => openInAppBrowser('terms'))
+    .catch((error) => getLogger('rewards').warn('The terms cannot be opened', { error }));
 };
 
 interface TermsAndConditionsProps {
