@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { EVERYDAY } from './support/everyday';
-import { expect, openAs, test } from './test';
+import { expect, openAs, openTab, test } from './test';
 
 test.use({ isRealSize: true });
 
@@ -59,4 +59,19 @@ test('an earlier talk that comes in as a whole is drawn from its end alone', asy
   await expect(page.getByText('I never place an order without your approval.')).toBeInViewport();
   // Of 502 messages.
   expect(await page.getByRole('article').count()).toBeLessThan(60);
+});
+
+test('another currency is chosen without drawing all of the portfolio behind it', async ({
+  page,
+}) => {
+  await openAs(page, 'demo', '/portfolio');
+  const holdings = page.getByTestId('PortfolioScreen').getByTestId(/^Holding-/);
+  await expect(holdings).not.toHaveCount(0);
+  await openTab(page, 'Home');
+  for (const name of ['Account', 'Preferences', /^Currency/, 'Euro']) {
+    await page.getByRole('button', { name }).or(page.getByRole('radio', { name })).click();
+  }
+  await expect(holdings.getByText('€')).not.toHaveCount(0);
+  // Of 300.
+  expect(await holdings.count()).toBeLessThan(60);
 });

@@ -37,12 +37,15 @@ interface Measured {
   readonly clientHeight: number;
 }
 
+/** Of a row that nobody has seen yet. At no height, all rows of a long list would fit in, and be drawn. */
+const LIKELY_HEIGHT = 50;
+
 /**
  * Behind another screen every cell measures nothing. The list would take that for its rows' usual
  * height, end up a trace below 0, and show none of the rows that it gets later.
  */
 function measureWhileShown(findCell: () => HTMLElement | null): Measured {
-  const last = { clientWidth: 0, clientHeight: 0 };
+  const last = { clientWidth: 0, clientHeight: LIKELY_HEIGHT };
   const read = (side: keyof Measured) => {
     const cell = findCell();
     if (cell?.clientWidth) last[side] = cell[side];
