@@ -71,7 +71,7 @@ export function BalanceRow({ onPress, ...props }: BalanceRowProps) {
         spacingBottom={isLast ? 3 : 0}
         spacingHorizontal={5}
         subtitle={
-          <Layout align="center" gap={2} horizontal wrap>
+          <Layout align="center" alignSelf="stretch" gap={2} horizontal wrap>
             <ListItem.SecondaryLabel>{hasAmount ? amount : asset.asset}</ListItem.SecondaryLabel>
             {section === 'equities' && <LentShareBadge symbol={asset.asset} />}
           </Layout>
