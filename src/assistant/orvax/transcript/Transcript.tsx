@@ -87,7 +87,7 @@ export function Transcript({ items, streamingItemId, isThinking, footer }: Trans
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.latest}>
           <IconButton
             accessibilityLabel={t('ORVAX_CHAT.LATEST')}
-            emphasis="medium"
+            emphasis="high"
             icon={ArrowDown}
             size="sm"
             tone="neutral"
