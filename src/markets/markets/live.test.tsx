@@ -32,7 +32,7 @@ import { useLiveFigure } from './prices/useLiveFigure';
 import { useUSDGAutoConvert } from './prices/useUSDGAutoConvert';
 import { AssetRow } from './rows/AssetRow';
 import { RowChange } from './rows/RowFigures';
-import { useBundlePerformanceByType } from './useBundlePerformance';
+import { useBundleAllocationObservable, useBundlePerformanceByType } from './useBundlePerformance';
 
 const backend = runSandbox();
 
@@ -176,7 +176,12 @@ test.each([
 });
 
 test('where nothing trades against the customer’s currency, its rate gives the prices', async () => {
-  const info = await renderHook(() => useAssetPriceInfo('BTC'), 'demo');
+  const asset = { asset: 'BTC', asset_class: 'currency' };
+  const bundle = [{ asset, weight: '1' }];
+  const info = await renderHook(() => {
+    useBundleAllocationObservable(bundle);
+    return useAssetPriceInfo('BTC');
+  }, 'demo');
   // The account's own currency comes with its preferences.
   await waitFor(() => expect(accountPreferencesSelector(store.getState())).toBeDefined());
   act(() => void store.dispatch(setQuote('ARS')));

@@ -2,7 +2,7 @@ import { type Flow, flow$, useTap } from '@frontend/app-core';
 import { type FormattableAsset, isAsset, nameOf } from '@frontend/formatting-core';
 import { useDisplayCurrency } from './displayCurrency';
 import type { AssetPriceInfo } from './priceInfo';
-import { priceConversionPath$, pricesStore$, rateTicker$ } from './pricesStore';
+import { priceConversionPath$, pricesStore$ } from './pricesStore';
 import { getUSDGRepresentationDetails } from './usdg';
 import { useTickerSubscriptions } from './useTickerSubscriptions';
 
@@ -27,9 +27,7 @@ export function useAssetPriceInfoObservable(
   const key = asset && (quote ? `${nameOf(asset)}/${nameOf(quote)}` : nameOf(asset));
   const assetClass = isAsset(asset) ? asset.asset_class : undefined;
   const path = useTap(key ? priceConversionPath$(key, assetClass) : nothing$);
-  const rate = useTap(rateTicker$);
-  const markets = path?.filter(({ symbol }) => symbol !== rate?.symbol) ?? [];
-  useTickerSubscriptions(markets.map(({ symbol }) => symbol));
+  useTickerSubscriptions(path?.map(({ symbol }) => symbol) ?? []);
 
   const { isPeggedToUSD } = getUSDGRepresentationDetails({ asset, displayCurrency });
   // The peg is to the dollar: against another quote, USDG has a price like any coin.

@@ -1,3 +1,4 @@
+import { useTap } from '@frontend/app-core';
 import { useVisibleEffect } from '@frontend/hooks';
 import {
   subscribeToEquityTickerSymbol,
@@ -5,6 +6,7 @@ import {
   unsubscribeFromEquityTickerSymbol,
   unsubscribeFromTickerSymbol,
 } from '@frontend/monorepo-websocket-legacy';
+import { rateTicker$ } from './pricesStore';
 
 type SymbolAction = (symbol: string) => void;
 
@@ -21,9 +23,12 @@ function useSubscriptions(symbols: readonly string[], follow: SymbolAction, leav
   }, [joined, follow, leave]);
 }
 
-/** Follows markets while the screen is shown. */
-export const useTickerSubscriptions = (symbols: readonly string[]): void =>
-  useSubscriptions(symbols, subscribeToTickerSymbol, unsubscribeFromTickerSymbol);
+/** Follows markets while the screen is shown. A rate that stands in place of one has no channel. */
+export function useTickerSubscriptions(symbols: readonly string[]): void {
+  const rate = useTap(rateTicker$);
+  const markets = symbols.filter((symbol) => symbol !== rate?.symbol);
+  useSubscriptions(markets, subscribeToTickerSymbol, unsubscribeFromTickerSymbol);
+}
 
 /** The same for shares, whose prices come over a socket of their own. */
 export const useShareSubscriptions = (symbols: readonly string[]): void =>
