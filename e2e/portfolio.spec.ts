@@ -224,10 +224,11 @@ test('Home and the portfolio tell the same total', async ({ page }) => {
   const { total } = await openPortfolio(page);
   await expect(total).toHaveText(DOLLARS);
   await openTab(page, 'Home');
-  // Both stay mounted, so they can be read between two ticks.
-  const totals = page.getByTestId('TotalValue');
-  await expect(totals).toHaveCount(2);
-  await expect.poll(async () => new Set(await totals.allTextContents()).size).toBe(1);
+  // Both stay mounted. The hidden one rests, and so agrees only until the next price: look at each frame.
+  await page.waitForFunction(() => {
+    const [one, other] = document.querySelectorAll('[data-testid=TotalValue]');
+    return other && one?.textContent === other.textContent;
+  });
 });
 
 test('a visitor is led to sign in', async ({ page }) => {
