@@ -1,7 +1,7 @@
 import '../../../testing/actionLog';
 import { appReady } from '@frontend/app-core';
 import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { getLDClient, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { openBrowserAsync } from 'expo-web-browser';
 import { runStore } from '../../../testing/runStore';
 import { handleExploreMainTabs } from '../../tabs/explore/exploreLinks';
@@ -100,6 +100,23 @@ test('a link that arrives before the sign-in opens once, when the sign-in is ove
   await app.signOut();
   await app.signIn('empty@vorlan.test');
   expect(opened).toMatchObject([{ params: { params: { isDefaultFiat: true } } }]);
+});
+
+test('a link to what a flag offers waits for the customer’s flags', async () => {
+  offerRoutes(['HomeTabs']);
+  let deliverFlags = () => {};
+  const delivery = new Promise<void>((resolve) => {
+    deliverFlags = resolve;
+  });
+  jest.spyOn(getLDClient(), 'identify').mockReturnValue(delivery);
+  window.location.hash = '#/token/lumo';
+  await app.until(() => window.location.hash === '');
+  await app.signIn();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  offerRoutes(['HomeTabs', 'DexAsset']);
+  deliverFlags();
+  await app.until(() => opened.length > 0);
+  expect(opened).toMatchObject([{ name: 'DexAsset', params: { tokenId: 'lumo' } }]);
 });
 
 test('a link that meets an ended session opens after the next sign-in', async () => {

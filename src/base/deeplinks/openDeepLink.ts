@@ -1,4 +1,5 @@
 import { AppSchemes } from '@frontend/linking';
+import { flagsSynchronized } from '@frontend/monorepo-feature-flags-legacy';
 import { canOpenRoute, type OpenableRoute, openRoute } from '../navigation';
 import { waitForIdle } from '../platform';
 import { mergeFeatures } from '../registry';
@@ -45,6 +46,11 @@ export async function openDeepLink(link: string, state: LinkState): Promise<bool
   if (needsAccount && !isCustomerReadyForLinks(state)) return false;
   // The store knows of a sign-in a moment before the navigators have drawn its routes.
   if (!canOpenRoute(route)) await waitForIdle();
+  // A customer's flags come after their account, and some routes with them.
+  if (!canOpenRoute(route) && isCustomerReadyForLinks(state)) {
+    await flagsSynchronized();
+    await waitForIdle();
+  }
   if (!canOpenRoute(route)) return false;
 
   const query = new URLSearchParams(/^[^?#]*\?([^#]*)/.exec(link)?.[1] ?? '');
