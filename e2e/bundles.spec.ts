@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, takesPresses, test } from './test';
+import { expect, hurry, openAs, searchFor, takesPresses, test } from './test';
 
 async function typeAmount(page: Page, keys: string) {
   await expect(page.getByTestId('TradeAmount')).toBeVisible();
@@ -90,7 +90,7 @@ test('whoever leaves out all of a bundle is told so, and led to where that is ch
       .last()
       .click();
     for (const name of names) {
-      await page.getByRole('searchbox').fill(name);
+      await searchFor(page, name);
       await page.getByRole('switch', { name }).click();
     }
     await page.getByRole('button', { name: 'Back' }).last().click();

@@ -130,7 +130,9 @@ export const takesPresses = (page: Page) => expect(page.getByTestId('PressShield
 export async function searchFor(page: Page, term: string) {
   await page.getByRole('searchbox').fill(term);
   const others = { name: new RegExp(`^(?!.*${term})`, 'i') };
-  await expect(page.getByTestId('SearchList').getByRole('button', others)).toHaveCount(0);
+  const list = page.getByTestId('SearchList');
+  const rows = list.getByRole('button', others).or(list.getByRole('switch', others));
+  await expect(rows).toHaveCount(0);
 }
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
