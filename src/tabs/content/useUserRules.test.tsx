@@ -8,7 +8,7 @@ import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { useUserRules } from './useUserRules';
 
-runSandbox();
+const backend = runSandbox();
 
 const OFFERS = {
   'here only': { rule: 'state', policy: 'whitelist', states: ['WY'] },
@@ -47,4 +47,16 @@ test('an offer shows to those in its states, with its flag and in its experiment
     for (const [, tellOfNewValues] of on.mock.calls) tellOfNewValues();
   });
   expect(await screen.findByText('here only, tried')).toBeTruthy();
+});
+
+function Advertisement() {
+  const inputs = { statsigClient: getStatsigClient(), onExperimentStarted: undefined };
+  const isShown = createRuleTest(useUserRules(), inputs);
+  return isShown([{ rule: 'subscription', policy: 'blacklist' }]) && <Text>Join</Text>;
+}
+
+test('a membership is advertised to a customer of whom no facts are kept', async () => {
+  await backend.fault({ route: 'GET /preferences', body: { errors: [], result: {} } });
+  await renderApp(Advertisement, { customer: 'demo' });
+  expect(await screen.findByText('Join')).toBeTruthy();
 });

@@ -39,7 +39,11 @@ export function useUserRules(): UserRules {
   const state = getStateCodeFromName(useSelector(accountProfileProvinceSelector)?.name);
   const locale = useSelector(localeSelector);
   const hasNotificationsEnabled = useSelector(notificationsStatusSelector) === 'ALLOWED';
-  const lifecycle = useUserLifecyclePreferences({ enabled: isAuthenticated }).data?.value;
+  const { data: lifecycle } = useUserLifecyclePreferences({
+    enabled: isAuthenticated,
+    // Somebody of whom no facts are kept is known, too.
+    select: (entry) => entry?.value ?? {},
+  });
   const equities = useIsEquitiesEnabled();
   const tokenized = useTokenizedAssetsConfig();
   const futuresEnabled = useIsFuturesEnabled();
