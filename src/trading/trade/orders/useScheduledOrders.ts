@@ -29,7 +29,8 @@ function useStockSources(): Record<string, QueryLike<unknown>> {
     options: { enabled: false },
   });
   if (!areEquitiesPending && !areTokenizedPending) return {};
-  return profile.data ? { account } : { profile };
+  // The answer comes a moment before what it allows is known, and the list must not show in between.
+  return { stocks: { ...(profile.data ? account : profile), data: undefined } };
 }
 
 /** The customer's open orders of every source, as one query. A source that fails takes only its own. */
