@@ -54,7 +54,7 @@ const PAGES: Record<string, Page> = {
     shows: /Your holding.*•{4} UNI/,
   },
   'the history': { route: 'TransactionsHistory', shows: /Deposit.*•/ },
-  'a receipt': { route: 'TransactionsHistory', steps: [/^Convert to BTC/], shows: /Total•/ },
+  'a receipt': { route: 'TransactionsHistory', steps: [/Buy LINK/], shows: /Total\$•/ },
   orders: { route: 'ScheduledOrders', shows: HIDDEN },
   'an order': { route: 'ScheduledOrders', steps: ['Bitcoin'], shows: /Bought.*•{4} BTC/ },
   'a pre-order': {
