@@ -179,8 +179,10 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
         isFirstTransactionFree,
         feeHolidayDiscount = 0,
         feeFixed,
+        feePercentage,
       } = getMethodFees(methodModel);
-      const isFree = isFirstTransactionFree && feeHolidayDiscount >= feeFixed;
+      // A discount is a sum, which a fee in per cent can exceed.
+      const isFree = isFirstTransactionFree && !feePercentage && feeHolidayDiscount >= feeFixed;
       return mode === 'deposit' && isFree ? t('InfoItems.FirstDepositFree') : undefined;
     },
     get minAmountTag() {

@@ -36,6 +36,11 @@ test.each<['deposit' | 'withdraw', Partial<FundingMethodV0>, string]>([
     { fee: '5', modifiers: [{ type: 'fee_holiday', discount: '3' }] },
     'A fee of $5 is taken from the amount',
   ],
+  [
+    'deposit',
+    { fee_percentage: '1.5', modifiers: [{ type: 'fee_holiday', discount: '3' }] },
+    'A fee of 1.50% is taken from the amount',
+  ],
   ['withdraw', { asset: 'BTC', fee: '0.0001' }, 'A fee of 0.0001 BTC is added'],
 ])('under the amount of a %s by %j stands "%s"', (mode, record, expected) => {
   const { container } = render(
