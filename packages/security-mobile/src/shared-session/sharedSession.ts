@@ -4,7 +4,6 @@ import {
   getSharedCredential,
   KeychainServiceNames,
   KeychainSharingAccessGroups,
-  keychain,
   saveSharedCredential,
 } from '@frontend/keychain';
 import { getLogger } from '@frontend/logger';
@@ -41,10 +40,10 @@ async function readItem(): Promise<SharedSession | undefined> {
 // Without the error, whose message may quote the item.
 const logFailure = (): undefined => void logger.warn('The shared session could not be reached');
 
-/** Nothing when sharing is off, when the keychain doesn't answer, or on a phone that can't tell its owner. */
+/** Nothing when sharing is off, or when the keychain doesn't answer. */
 export const findSharedSession = () =>
-  Promise.all([isSessionSharingEnabled(), keychain.isDeviceSecure()])
-    .then((conditions) => (conditions.every(Boolean) ? readItem() : undefined))
+  isSessionSharingEnabled()
+    .then((isEnabled) => (isEnabled ? readItem() : undefined))
     .catch(logFailure);
 
 /** Leaves the item alone once another app has put a newer session there. */
