@@ -24,5 +24,3 @@ export const ReadMoreLink = memo(function ReadMoreLink({
     />
   );
 });
-
-// Its words stand in line with the text above, not its edge.
