@@ -5,13 +5,12 @@ import { createDiscoverCard } from '../createDiscoverCard';
 import { useShouldRenderAirdropCard } from '../rules/rewardRules';
 import { AirdropNavigationRoutes } from './routes';
 import { useTranslation } from './texts';
-import { useAirdropStatusDetails, useAirdropTaskData } from './useAirdropTaskData';
+import { useAirdropTaskData } from './useAirdropTaskData';
 
 function CampaignCard({ airdrop }: { airdrop: AirdropRecord }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const status = useAirdropStatusDetails({ airdrop });
-  const { isLoading, isError } = useAirdropTaskData({ airdrop });
+  const { status, isLoading, isError } = useAirdropTaskData({ airdrop });
   // Until the tasks are known, one who did them looks like one who didn't.
   const isOutcomeUnknown = status === 'FAILED' && (isLoading || isError);
   const asset = airdrop.airdrop_asset;

@@ -74,9 +74,11 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
   // A trade of unknown worth may be all that is missing.
   const isUncertain = !progress.isQualified && !isTradeVolumeKnown(window);
   const isPastDeadline = useDeadlineCheck(deadline);
+  const hasStarted = useHasPassed(startDatetime?.getTime());
 
   return {
     ...progress,
+    status: getAirdropStatus({ ...progress, hasStarted, isPastDeadline }),
     groupData: rows.map(({ task, completed, optional }) => {
       const type = task.task_type;
       const amount =
@@ -105,11 +107,5 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
   };
 }
 
-export function useAirdropStatusDetails({ airdrop }: { airdrop: AirdropRecord }): AirdropStatus {
-  const start = useAirdropTradeStartDate(airdrop);
-  return getAirdropStatus({
-    ...useAirdropTaskData({ airdrop }),
-    hasStarted: useHasPassed(start?.getTime()),
-    isPastDeadline: useDeadlineCheck(airdrop.deadline),
-  });
-}
+export const useAirdropStatusDetails = (campaign: { airdrop: AirdropRecord }): AirdropStatus =>
+  useAirdropTaskData(campaign).status;
