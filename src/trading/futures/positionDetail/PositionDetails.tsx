@@ -13,6 +13,7 @@ import { useRootNavigation } from '../../../base/navigation';
 import type { FuturesPosition } from '../../../markets/futures';
 import { Section } from '../../assetView';
 
+import { futuresAuthService } from '../auth/futuresAuthService';
 import { invalidateOpenOrdersQueries } from '../ledger/futuresLedger';
 import { useOpenTriggersForSymbol } from '../ledger/openOrders';
 import { useTranslation } from './texts';
@@ -114,9 +115,13 @@ export function PositionLimits({ position }: { position: FuturesPosition }) {
   const priceOf = (trigger: { stopPrice: number } | undefined) =>
     trigger && formatPrice(trigger.stopPrice);
   if (isUnknown) {
+    // Without a session nothing can be read; with a new one, the limits are read by themselves.
+    const retry = futuresAuthService.isSignedIn.peek()
+      ? invalidateOpenOrdersQueries
+      : futuresAuthService.initialize;
     return (
       <Section testID="FuturesPositionLimits" title={t('FUTURES.OPEN_POSITION.LIMITS')}>
-        <FailureMessage isRetrying={isLoading} onRetry={() => void invalidateOpenOrdersQueries()} />
+        <FailureMessage isRetrying={isLoading} onRetry={() => void retry()} />
       </Section>
     );
   }

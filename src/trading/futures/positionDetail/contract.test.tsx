@@ -43,6 +43,8 @@ test('limits that can’t be read any more are not told as missing', async () =>
   const limits = await screen.findByTestId('FuturesPositionLimits');
   expect(limits.textContent).toMatch(/Try again/);
   expect(limits.textContent).not.toMatch(/None/);
+  await take(['Try again'], backend);
+  await shows(/Stop-loss(?!Try again).*Take-profit/);
 });
 
 test('a paused contract leaves the pages of the others alone', async () => {
