@@ -47,7 +47,8 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     async ({ isRealSize }, use) => {
       if (isRealSize) process.env.REAL_SIZE = '1';
       // Its size is settled as its files are read.
-      const { createSandbox } = await import('../sandbox/server');
+      // `import()` would leave Playwright's transformer aside on Node.js 20 and 22.
+      const { createSandbox } = require('../sandbox/server') as typeof import('../sandbox/server');
       const server = await createSandbox({ webRoot: process.env.WEB_ROOT });
       await use({ server, origin: await server.listen() });
       await server.close();
