@@ -49,8 +49,9 @@ test.each([
   ['was not made', cut, [isNotMade, isNotMade, isMade], ZwebRequestError, 1],
   ['may have been made', cut, [cut, cut, cut], UnknownOutcomeError, 4],
   ['was missing in one look alone', cut, [cut, cut, isNotMade], UnknownOutcomeError, 4],
-  ['gets no answer at all', hang, [hang], UnknownOutcomeError, 30],
-  ['can’t be looked up', cut, [hang], UnknownOutcomeError, 30],
+  ['was made, with an answer that never comes', hang, [isMade], 'done', 30],
+  ['gets no answer at all', hang, [hang], UnknownOutcomeError, 40],
+  ['can’t be looked up', cut, [hang], UnknownOutcomeError, 10],
   ['was refused', refusal, [isMade], ZwebRequestError, 0],
 ])('a change that %s is sent once, and told as what it is', async (_, sent, looks, ...end) => {
   fetchMock.mockImplementation(sent);
@@ -58,6 +59,12 @@ test.each([
   for (const each of looks) look.mockImplementationOnce(each);
   expect(await ending(sendOnce(addThing, look))).toEqual(end);
   expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+test('a customer may take their time before it is sent, as at a passkey’s prompt', async () => {
+  fetchMock.mockImplementation(async () => Response.json({ result: 'made' }));
+  const prompt = () => new Promise((resolve) => setTimeout(resolve, 90_000));
+  expect(await ending(sendOnce(() => prompt().then(() => addThing())))).toEqual(['done', 90]);
 });
 
 test('nothing is looked up for the next customer, nor for a device that was offline', async () => {

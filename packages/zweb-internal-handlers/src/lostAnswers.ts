@@ -1,8 +1,8 @@
 import { getZwebRequestConfig, isRefusal, isZwebRequestError } from '@frontend/zweb-request';
 import { onlineManager } from '@tanstack/react-query';
 
-/** From the press to a clear word, whatever is tried in between. */
-const PATIENCE_MS = 30_000;
+/** For all looks at what came of it. The request itself ends after half a minute. */
+const PATIENCE_MS = 10_000;
 /** Before each look at what came of it: a connection that broke is mostly back within seconds. */
 const PAUSES_MS = [0, 500, 3000];
 /** The backend may still be at work on it, so a single look that finds nothing proves nothing. */
@@ -21,50 +21,52 @@ export class UnknownOutcomeError extends Error {
 
 type FindOutcome<Outcome> = () => Promise<Outcome | false | undefined>;
 
-async function settle<Answer, Outcome>(
-  send: () => Promise<Answer>,
-  findOutcome?: FindOutcome<Outcome>,
-): Promise<Answer | Outcome> {
-  // A device that is offline sends nothing.
-  const wasOnline = onlineManager.isOnline();
-  const getSession = () => getZwebRequestConfig()?.getCsrfAuthToken?.();
-  const session = getSession();
-  try {
-    return await send();
-  } catch (error) {
-    const isAborted = isZwebRequestError(error) && error.reason === 'aborted';
-    if (!wasOnline || isAborted || isRefusal(error)) throw error;
-    let misses = 0;
-    for (const ms of findOutcome ? PAUSES_MS : []) {
-      await pause(ms);
-      // The next customer would ask for themselves.
-      if (getSession() !== session) throw error;
-      try {
-        const outcome = await findOutcome?.();
-        if (outcome) return outcome;
-        misses += 1;
-      } catch {
-        // This reading says nothing of the change.
-      }
-      if (misses === LOOKS_THAT_PROVE) throw error;
+const getSession = () => getZwebRequestConfig()?.getCsrfAuthToken?.();
+
+/** After a request that failed with `error`. */
+async function lookUp<Outcome>(
+  findOutcome: FindOutcome<Outcome>,
+  session: ReturnType<typeof getSession>,
+  error: unknown,
+): Promise<Outcome> {
+  let misses = 0;
+  for (const ms of PAUSES_MS) {
+    await pause(ms);
+    // The next customer would ask for themselves.
+    if (getSession() !== session) throw error;
+    try {
+      const outcome = await findOutcome();
+      if (outcome) return outcome;
+      misses += 1;
+    } catch {
+      // This reading says nothing of the change.
     }
-    throw new UnknownOutcomeError(error);
+    if (misses === LOOKS_THAT_PROVE) throw error;
   }
+  throw new UnknownOutcomeError(error);
 }
 
 /**
  * Sends a change, once. If its answer is lost, `findOutcome` asks the backend how things stand, and
  * gives what there is now if the change was made; where sending it again does no harm, it may be that.
  * Fails with the request's own error if it wasn't made, and with an `UnknownOutcomeError` if the backend
- * can't say in time, or has no way to be asked.
+ * can't say in time, or has no way to be asked. `send` may wait for the customer for as long as they take.
  */
 export async function sendOnce<Answer, Outcome = never>(
   send: () => Promise<Answer>,
   findOutcome?: FindOutcome<Outcome>,
 ): Promise<Answer | Outcome> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeIsUp = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new UnknownOutcomeError()), PATIENCE_MS);
-  });
-  return Promise.race([settle(send, findOutcome), timeIsUp]).finally(() => clearTimeout(timer));
+  // A device that is offline sends nothing.
+  const wasOnline = onlineManager.isOnline();
+  const session = getSession();
+  try {
+    return await send();
+  } catch (error) {
+    const isAborted = isZwebRequestError(error) && error.reason === 'aborted';
+    if (!wasOnline || isAborted || isRefusal(error)) throw error;
+    const unknown = new UnknownOutcomeError(error);
+    if (!findOutcome) throw unknown;
+    const timeIsUp = pause(PATIENCE_MS).then(() => Promise.reject(unknown));
+    return Promise.race([lookUp(findOutcome, session, error), timeIsUp]);
+  }
 }
