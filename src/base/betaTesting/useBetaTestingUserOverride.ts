@@ -1,9 +1,9 @@
-import { useObserved } from '@frontend/hooks';
+import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { useStoredValue } from '@frontend/storage';
+import { useSelector } from 'react-redux';
 import {
   type BetaTestingFeature,
   type BetaTestingFeatureState,
-  betaTestingUserHash$,
   getBetaTestingFeatureState,
   getBetaTestingUserKey,
   getStableBetaTestingFeatureFlagValue,
@@ -17,7 +17,7 @@ export function useBetaTestingUserOverride(
   stable = true,
 ): BetaTestingFeatureState {
   const [byUser] = useStoredValue(overridesByUser);
-  const overrides = byUser[useObserved(() => getBetaTestingUserKey(betaTestingUserHash$.get()))];
+  const overrides = byUser[getBetaTestingUserKey(useSelector(userHashSelector))];
   const value = stable ? getStableBetaTestingFeatureFlagValue(feature, flagValue) : flagValue;
   return getBetaTestingFeatureState(feature, { [feature]: value }, overrides ?? {});
 }

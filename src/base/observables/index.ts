@@ -1,5 +1,5 @@
 export { appStore$ } from './appStore';
-export { assetsLoaded$, assetsMap$, availableAssets$, marketCapData$ } from './assets';
+export { assetsMap$, availableAssets$, marketCapData$ } from './assets';
 export { createStoreObservable } from './createStoreObservable';
 export { currentTime } from './currentTime';
 export { gate$ } from './gate';

@@ -29,7 +29,7 @@ test('the mirror of the store changes with what its selector gives, and only the
   store.dispatch(setAccountProfile({ country: 'DE', created_time: 1, tier: 1, tier_bucket: 'x' }));
   store.dispatch(setQuote('CHF'));
   expect(changes).toEqual(['DE']);
-  expect(appStore$.get()).toMatchObject({
+  expect(appStore$.peek()).toMatchObject({
     quote: 'CHF',
     profileCountry: 'DE',
     isOnboardingRequired: false,
@@ -38,7 +38,7 @@ test('the mirror of the store changes with what its selector gives, and only the
   end();
 
   store.dispatch(setQuote('JPY'));
-  expect(appStore$.quote.get()).toBe(getDefaultQuoteForCountry(getDefaultCountry()));
+  expect(appStore$.quote.peek()).toBe(getDefaultQuoteForCountry(getDefaultCountry()));
 });
 
 test('a gated query runs only while the customer is signed in and its options allow it', async () => {

@@ -2,7 +2,7 @@ import { keyByCode } from '@frontend/formatting-core';
 import type { PtlAsset } from '@frontend/zweb-internal-handlers';
 import { proxy } from '@legendapp/state';
 import { createSelector } from '@reduxjs/toolkit';
-import { createStoreObservable } from './createStoreObservable';
+import { createStoreObservable, tracked } from './createStoreObservable';
 
 /** The instant-trade slice; it has no list before the first load. */
 interface StateWithPtl {
@@ -25,4 +25,4 @@ export const ptlTokenizedAssetsMapSelector = createSelector([tokenizedAssetsSele
 export const ptlAssetsMap$ = createStoreObservable(ptlAssetsMapSelector);
 
 /** Follows the status of each asset by its name. */
-export const assetsStatuses$ = proxy((name: string) => ptlAssetsMap$.get()[name]?.status);
+export const assetsStatuses$ = proxy((name: string) => tracked(ptlAssetsMap$)[name]?.status);

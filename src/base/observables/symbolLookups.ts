@@ -8,9 +8,10 @@ import {
 } from '@frontend/equities-core';
 import { computed } from '@legendapp/state';
 import { assetsLoaded$, assetsMap$ } from './assets';
+import { tracked } from './createStoreObservable';
 
 export const symbolLookupMaps$ = computed(() => {
-  const assets = assetsMap$.get();
+  const assets = tracked(assetsMap$);
   return Object.keys(assets).length > 0 ? buildSymbolLookupMaps(assets) : EMPTY_SYMBOL_LOOKUP_MAPS;
 });
 

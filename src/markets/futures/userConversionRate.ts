@@ -1,30 +1,30 @@
 import { flow$ } from '@frontend/app-core';
 import { createGetAssetsRatesQueryOptions } from '@frontend/portfolio-sdk';
 import { createAuthenticatedZwebQueryObservable } from '@frontend/trade-foundation';
-import { appStore$ } from '../../base/observables';
+import { displayCurrency$ } from '../markets';
 import { FUTURES_PAYMENT_CURRENCY } from './constants';
 import { minutes } from './time';
 
 const rates$ = createAuthenticatedZwebQueryObservable(() => {
-  const { quote } = appStore$.get();
+  const currency = displayCurrency$.get();
   return createGetAssetsRatesQueryOptions({
     params: {
       query: {
         preferred_asset_name: 'new',
-        base: [{ class: 'currency', name: quote }],
+        base: [{ class: 'currency', name: currency }],
         quote: [{ class: 'currency', name: FUTURES_PAYMENT_CURRENCY }],
       },
     },
     options: {
       staleTime: minutes(10),
-      enabled: Boolean(quote) && quote !== FUTURES_PAYMENT_CURRENCY,
+      enabled: Boolean(currency) && currency !== FUTURES_PAYMENT_CURRENCY,
     },
   });
 });
 
 /** How many units of the customer's own currency a dollar is worth; nothing while unknown. */
 export const knownConversionRate$ = flow$(() => {
-  if (appStore$.get().quote === FUTURES_PAYMENT_CURRENCY) return 1;
+  if (displayCurrency$.get() === FUTURES_PAYMENT_CURRENCY) return 1;
   const rate = Number(rates$.get()?.[0]?.rate);
   return rate > 0 ? 1 / rate : undefined;
 });

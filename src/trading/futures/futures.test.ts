@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { FUTURES_URL } from '@frontend/app-core';
+import { FUTURES_URL, setQuote } from '@frontend/app-core';
 import { sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
 import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { perpsRankedSelector$ } from '@frontend/monorepo-websocket-legacy';
+import { getAssetsRates, selectResult } from '@frontend/zweb-internal-handlers';
 import { renderHook, waitFor } from '@testing-library/react';
 import { runStore } from '../../../testing/runStore';
 import { futuresBalancesStore$, setOverview } from '../../markets/futures/futuresBalancesStore';
@@ -16,7 +17,7 @@ import { renewFuturesSession } from './auth/session';
 import { fetchFuturesBalances } from './balances/fetchFuturesBalances';
 import { loadFuturesPositions } from './positions/loadFuturesPositions';
 
-const { sandbox, signIn, signOut, until } = runStore();
+const { dispatch, sandbox, signIn, signOut, until } = runStore();
 
 const untilReady = () => waitFor(() => expect(futuresStore$.isReady.peek()).toBe(true));
 
@@ -151,4 +152,22 @@ test('what lies at the venue is worth nothing known in euros until there is a ra
   const { result } = renderHook(useFuturesValue);
   expect(result.current).toBeUndefined();
   await waitFor(() => expect(Number(result.current)).toBeCloseTo(92.2, 0));
+});
+
+test('what lies at the venue follows the currency that its customer chooses', async () => {
+  setMockedFlags({ futuresTradingEnabled: true });
+  await signIn();
+  await untilReady();
+  setOverview({ portfolioValue: 100, usedMargin: 100, profitAndLoss: 0, unrealizedFunding: 0 });
+  const { result } = renderHook(useFuturesValue);
+  for (const currency of ['USD', 'EUR', 'MXN', 'JPY', 'USD']) {
+    dispatch(setQuote(currency));
+    const [rate] = selectResult(
+      await getAssetsRates({
+        query: { base: [{ name: 'USD' }], quote: [{ name: currency }] },
+      }),
+    );
+    const worth = 100 * Number(rate?.rate);
+    await waitFor(() => expect(Number(result.current) / worth).toBeCloseTo(1, 2));
+  }
 });

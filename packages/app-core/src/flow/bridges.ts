@@ -3,7 +3,7 @@ import { type Activation, source$ } from './source';
 
 /** What the observable store library offers on each of its observables. */
 export interface StoreObservable<Value> {
-  get(): Value;
+  peek(): Value;
   onChange(listener: (change: { value: Value }) => void): () => void;
 }
 
@@ -14,7 +14,7 @@ export const fromObservableStore$ = <Value>(
   source$({
     activateImmediately,
     activateOnGet,
-    getCurrentValue: () => observable.get(),
+    getCurrentValue: () => observable.peek(),
     subscribe: (emit) => observable.onChange(({ value }) => emit(value)),
   });
 

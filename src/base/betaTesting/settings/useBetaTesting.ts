@@ -1,13 +1,13 @@
-import { useObserved } from '@frontend/hooks';
+import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { useStoredValue } from '@frontend/storage';
 import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
 import { useAgenticUIRedesignEnabledFeatureFlag } from '../agenticUIRedesign';
 import { useAiHomeChangesExperiment } from '../aiHomeChanges';
 import {
   BETA_TESTING_CONFIG,
   type BetaTestingFeature,
   type BetaTestingFeatureState,
-  betaTestingUserHash$,
   getBetaTestingFeatureState,
   getBetaTestingUserKey,
   getStableBetaTestingFeatureFlagValue,
@@ -21,7 +21,7 @@ export function useBetaTesting(): { features: BetaTestingFeatureState[] } {
   const redesign = useAgenticUIRedesignEnabledFeatureFlag();
   const home = useAiHomeChangesExperiment();
   const aiHomeChanges = home.isLoading ? undefined : home.isAiHomeChangesExperimentEnabled;
-  const userKey = useObserved(() => getBetaTestingUserKey(betaTestingUserHash$.get()));
+  const userKey = getBetaTestingUserKey(useSelector(userHashSelector));
   const [byUser] = useStoredValue(overridesByUser);
   const overrides = byUser[userKey];
 

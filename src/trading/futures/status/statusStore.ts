@@ -25,7 +25,7 @@ const activeSymbol$ = flow$(() => futuresOrdersStore$.activeInstrument.get()?.sy
 const getTicker$ = createParameterizedObservable$(
   (symbol: string) =>
     fromObservableStore$({
-      get: () => getFuturesTicker$(symbol)?.postOnly.peek(),
+      peek: () => getFuturesTicker$(symbol)?.postOnly.peek(),
       onChange: (listener: (change: { value: boolean | undefined }) => void) =>
         getFuturesTicker$(symbol)?.postOnly.onChange(listener) ?? (() => undefined),
     }),
