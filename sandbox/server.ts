@@ -14,6 +14,7 @@ import { setPageHeaders } from './core/pageHeaders';
 import { Refusal } from './core/refusal';
 import { createSockets } from './core/sockets';
 import { sparseState, thinOut } from './core/sparse';
+import { addUnkindness } from './core/unkind';
 import { World } from './core/world';
 import * as registered from './features';
 import { HEALTH_ROUTE } from './features/meta/answers';
@@ -101,6 +102,7 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
     exposedHeaders: EXPOSED_HEADERS,
   });
   addFaultSwitch(server, world, BASE_PATH);
+  addUnkindness(server, world, BASE_PATH);
   server.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
     if (error instanceof Refusal) {
       return reply.status(error.status).send({ result: error.result, errors: error.errors });

@@ -14,6 +14,7 @@ import { situationsState } from './situations';
 import { revokeTokens } from './socketTokens';
 import { sparseState } from './sparse';
 import { type SystemStatus, systemStatus } from './systemStatus';
+import { unkindState } from './unkind';
 import { type World, worldState } from './world';
 
 /** Values that stand over the flags' defaults and demo values. */
@@ -94,10 +95,14 @@ export function addControls(
     clock.advance(Number(body.advanceMs));
     return { now: world.now() };
   });
-  server.put<{ Body: { isSparse: boolean } }>('/sandbox/answers', async ({ body }) => {
-    sparseState(world).isOn = Boolean(body?.isSparse);
-    return {};
-  });
+  server.put<{ Body: { isSparse?: boolean; isUnkind?: boolean } }>(
+    '/sandbox/answers',
+    async ({ body }) => {
+      if (body?.isSparse !== undefined) sparseState(world).isOn = body.isSparse;
+      if (body?.isUnkind !== undefined) unkindState(world).isOn = body.isUnkind;
+      return {};
+    },
+  );
   server.put<{ Body: Partial<SystemStatus> }>('/sandbox/status', async ({ body }) => {
     const status = Object.assign(systemStatus(world), body);
     announcements(world).emit('status');

@@ -48,6 +48,8 @@ export function steer(getOrigin: () => string) {
     status: (status: Partial<SystemStatus>) => send('PUT', 'status', status),
     /** From now on, answers hold no more than the app may count on. */
     answerSparsely: () => send('PUT', 'answers', { isSparse: true }),
+    /** From now on, it grants no more than a busy real one: reads lag behind changes, and so on. */
+    beUnkind: () => send('PUT', 'answers', { isUnkind: true }),
     /** The latest first. */
     outbox: () => send<Mail[]>('GET', 'outbox'),
     /** Moves the backend's clock on, runs what falls due, and gives the new time. The app's clock stays. */

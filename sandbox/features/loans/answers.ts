@@ -3,6 +3,7 @@ import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
 import { asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
+import { isUnkind } from '../../core/unkind';
 import { worldState } from '../../core/world';
 import type { Asset } from '../../seeds/assets';
 import { requireAsset } from '../market/prices';
@@ -84,6 +85,7 @@ export const loanAnswers = [
     return { loan_id };
   }),
   answer(api.getBorvikV1LoanRequest, (call) => {
+    if (isUnkind(call.world)) throw new Refusal('Not found', { status: 404 });
     const requests = requestsState(call.world);
     const key = requestKey(call, call.path.requestId);
     const loan_id = requests.get(key);

@@ -2,6 +2,7 @@ import { announcements } from '../../core/announcements';
 import { asRecord, asTexts, findIn } from '../../core/input';
 import type { SocketHandler } from '../../core/sockets';
 import { findToken } from '../../core/socketTokens';
+import { isUnkind } from '../../core/unkind';
 import type { World } from '../../core/world';
 import { isRealSize } from '../../seeds/realSize';
 import { findMarket } from '../market/pairs';
@@ -14,7 +15,7 @@ const PARTS = isRealSize ? 4 : 1;
 interface Subscription {
   channel: Channel;
   accountId: string | undefined;
-  /** Several parts of an app may want one symbol: it ends with the last of them. */
+  /** Several parts of an app may want one symbol: it ends with the last of them, or with the first. */
   symbolCounts: Map<string, number>;
   /** The most that any part of the app has asked for: the others take the levels that they need. */
   depth: number;
@@ -39,12 +40,13 @@ function findAccount(world: World, channel: Channel, token: unknown): string | u
   );
 }
 
-function readSymbols({ hasSymbols }: Channel, symbol: unknown): string[] {
+function readSymbols(world: World, { hasSymbols }: Channel, symbol: unknown): string[] {
   if (!hasSymbols) return [''];
   const symbols = asTexts(symbol);
   const unknown = symbols.find((candidate) => !findMarket(candidate));
   if (symbols.length === 0) throw new SocketRefusal('Symbols are missing');
-  if (unknown !== undefined) throw new SocketRefusal(`Unknown symbol ${unknown}`);
+  if (unknown !== undefined)
+    throw new SocketRefusal(isUnkind(world) ? 'Invalid symbols' : `Unknown symbol ${unknown}`);
   return symbols;
 }
 
@@ -74,7 +76,7 @@ export const serveChannels =
 
     const subscribe = (name: string, channel: Channel, params: Record<string, unknown>) => {
       const accountId = findAccount(world, channel, params.token);
-      const symbols = readSymbols(channel, params.symbol);
+      const symbols = readSymbols(world, channel, params.symbol);
       const known = subscriptions.get(name);
       const symbolCounts = known?.symbolCounts ?? new Map<string, number>();
       for (const symbol of symbols) symbolCounts.set(symbol, (symbolCounts.get(symbol) ?? 0) + 1);
@@ -91,10 +93,10 @@ export const serveChannels =
     };
     const unsubscribe = (name: string, channel: Channel, params: Record<string, unknown>) => {
       const symbolCounts = subscriptions.get(name)?.symbolCounts;
-      for (const symbol of readSymbols(channel, params.symbol)) {
+      for (const symbol of readSymbols(world, channel, params.symbol)) {
         const count = symbolCounts?.get(symbol);
         if (!count) throw new SocketRefusal('Subscription not found');
-        if (count > 1) symbolCounts?.set(symbol, count - 1);
+        if (count > 1 && !isUnkind(world)) symbolCounts?.set(symbol, count - 1);
         else symbolCounts?.delete(symbol);
       }
       if (symbolCounts?.size === 0) subscriptions.delete(name);
@@ -114,6 +116,7 @@ export const serveChannels =
         const params = asRecord(message.params);
         const name = String(params.channel);
         const channel = findIn(channels, name);
+        if (!method && isUnkind(world)) return;
         if (!method) throw new SocketRefusal('Unknown method');
         if (!channel) throw new SocketRefusal('Unknown channel');
         const goOn = method(name, channel, params);
@@ -121,7 +124,7 @@ export const serveChannels =
         goOn?.();
       } catch (error) {
         if (!(error instanceof SocketRefusal)) throw error;
-        send({ ...answer, success: false, error: error.message });
+        send({ ...answer, ...(!isUnkind(world) && { success: false }), error: error.message });
       }
     });
 

@@ -1,6 +1,8 @@
 import * as api from '@frontend/zweb-internal-handlers';
 import { answer, type CustomerCall } from '../../core/answer';
 import { asList, asRecord, asTexts } from '../../core/input';
+import { Refusal } from '../../core/refusal';
+import { isUnkind } from '../../core/unkind';
 import { requireAsset } from '../market/prices';
 import { bulkLimitsOf, openBulkQuote } from './bulk';
 import { cardRefusal } from './cardChecks';
@@ -11,7 +13,7 @@ import { limitsOf } from './limits';
 import { priceOrder, readAsset, readOrder, toPtlQuote } from './orders';
 import { paymentMethodsOf } from './payment';
 import { cancelQueuedOrder, queuedOrdersOf } from './queuedOrders';
-import { cancelQuote, findQuote, openQuote } from './quotes';
+import { cancelQuote, findQuote, isLive, openQuote } from './quotes';
 
 /** A prospective quote only tells the price; nobody can execute it. */
 const PROSPECTIVE_ID = 'Q00000-PREVIEW-VORLAN';
@@ -48,6 +50,7 @@ export const tradeAnswers = [
   answer(api.statusPtlQuoteV2, readStatus),
   answer(api.cancelPtlQuote, (call) => {
     const quote = findQuote(call, call.path.quoteId);
+    if (isUnkind(call.world) && !isLive(quote)) throw new Refusal('Quote can’t be cancelled');
     cancelQuote(quote, quote.status.challenge && cardRefusal('Authentication cancelled'));
     return quote.status;
   }),

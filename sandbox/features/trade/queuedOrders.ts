@@ -1,6 +1,7 @@
 import type { QueuedEquityOrder } from '@frontend/zweb-internal-handlers';
 import { announceBalances } from '../../core/announcements';
 import { Refusal } from '../../core/refusal';
+import { isUnkind } from '../../core/unkind';
 import { type World, worldState } from '../../core/world';
 import { canTradeNow } from '../market/stockMarket';
 import type { Entry } from '../portfolio/entries';
@@ -54,11 +55,13 @@ export const hasOppositeOrder = (trader: Trader, { spend, receive }: Pair) =>
     (order) => isWaiting(order) && order.spend === receive && order.receive === spend,
   );
 
-/** Cancelling again changes nothing. */
+/** Cancelling again changes nothing, or is refused. */
 export function cancelQueuedOrder(trader: Trader, id: string | undefined): object {
   const entry = ordersOf(trader).find((order) => order.entry.id === id)?.entry;
   if (!entry) throw new Refusal('Unknown order', { status: 404 });
   if (entry.status === 'successful') throw new Refusal('Order already filled');
+  if (isUnkind(trader.world) && entry.state === 'cancelled')
+    throw new Refusal('Order already cancelled');
   Object.assign(entry, { status: 'failed', state: 'cancelled' });
   announceBalances(trader.world, trader.customer.accountId);
   return {};

@@ -2,6 +2,7 @@ import * as api from '@frontend/zweb-internal-handlers';
 import { answer, type CustomerCall } from '../../../core/answer';
 import { asRecord, isTrue } from '../../../core/input';
 import { Refusal } from '../../../core/refusal';
+import { isUnkind } from '../../../core/unkind';
 import { worldState } from '../../../core/world';
 import type { Trader } from '../payment';
 import { isIn } from '../situations';
@@ -87,7 +88,10 @@ const statisticsFor = ({ query }: CustomerCall, action: Action) =>
 export const scheduledAnswers = [
   answer(api.getScheduledActionLimits, limitsOf),
   answer(api.getScheduledActions, (call) => ({
-    actions: actionsOf(call).filter(isListed).map(toScheduledAction),
+    // Which ones it leaves out is up to the backend.
+    actions: actionsOf(call)
+      .filter((action) => isUnkind(call.world) || isListed(action))
+      .map(toScheduledAction),
   })),
   answer(api.getScheduledAction, (call) => {
     const action = requireAction(call);
@@ -115,7 +119,8 @@ export const scheduledAnswers = [
   }),
   answer(api.cancelScheduledAction, (call) => {
     const action = requireAction(call);
-    if (action.status === 'completed') throw new Refusal('Scheduled action has ended');
+    const hasEnded = isUnkind(call.world) && action.status === 'cancelled';
+    if (hasEnded || action.status === 'completed') throw new Refusal('Scheduled action has ended');
     action.status = 'cancelled';
     return toScheduledAction(action);
   }),

@@ -1,0 +1,105 @@
+import { setZwebRequestConfig } from '@frontend/zweb-request';
+import { notifyManager, QueryClient, QueryObserver } from '@tanstack/react-query';
+import { invalidateOperations, query, selectResult, showChange } from './index';
+
+const { readSwitches, readSwitchesCacheKeys, createReadSwitchesQueryOptions } = query(
+  'readSwitches',
+  {
+    module: 'switches',
+    method: 'GET',
+    route: '/switches',
+    select: selectResult<Record<string, boolean>>,
+  },
+);
+const { createReadSwitchQueryOptions } = query('readSwitch', {
+  module: 'switches',
+  method: 'GET',
+  route: '/switches/{name}',
+  select: selectResult<Record<string, boolean>>,
+});
+
+/** What the backend has, and what its lagging copy still tells. */
+let told: Record<string, boolean>;
+let seen: (string | undefined)[];
+const fetchMock = jest.fn(async () => Response.json({ result: told }));
+let client: QueryClient;
+
+const set = (name: string, isOn: boolean) =>
+  showChange(client, { declaration: readSwitches.declaration }, (switches) => ({
+    ...switches,
+    [name]: isOn,
+  }));
+
+/** What a screen shows, one entry for each change of it. */
+async function watch(): Promise<void> {
+  seen = [];
+  const observer = new QueryObserver(client, createReadSwitchesQueryOptions());
+  const render = notifyManager.batchCalls(() => {
+    const shown = JSON.stringify(observer.getCurrentResult().data);
+    if (shown !== seen.at(-1)) seen.push(shown);
+  });
+  observer.subscribe(render);
+  await jest.advanceTimersByTimeAsync(0);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  told = { mail: true };
+  client = new QueryClient();
+  fetchMock.mockClear();
+  global.fetch = fetchMock as unknown as typeof fetch;
+  setZwebRequestConfig({ domain: 'https://api.test' });
+});
+afterEach(() => {
+  client.clear();
+  jest.useRealTimers();
+});
+
+test('a change is shown at once, and stays while the backend’s copy lags behind', async () => {
+  await watch();
+  set('mail', false);
+  await jest.advanceTimersByTimeAsync(600);
+  expect(fetchMock).toHaveBeenCalledTimes(3);
+  told = { mail: false, push: true };
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(seen).toEqual(['{"mail":true}', '{"mail":false}', '{"mail":false,"push":true}']);
+  expect(fetchMock).toHaveBeenCalledTimes(4);
+});
+
+test('the last of several changes holds, and a backend that never knows is believed in the end', async () => {
+  await watch();
+  set('mail', false);
+  await jest.advanceTimersByTimeAsync(100);
+  set('mail', true);
+  set('push', true);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(seen).toEqual(['{"mail":true}', '{"mail":false}', '{"mail":true,"push":true}']);
+  const readings = fetchMock.mock.calls.length;
+  expect(readings).toBeLessThan(7);
+  await client.invalidateQueries();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(seen.at(-1)).toBe('{"mail":true}');
+});
+
+test('it touches no operation below, nothing that was not read, and not the next customer’s', async () => {
+  await client.fetchQuery(createReadSwitchQueryOptions({ params: { path: { name: 'mail' } } }));
+  set('mail', false);
+  const cached = client.getQueryCache().getAll();
+  expect(cached.map(({ state }) => selectResult(state.data as never))).toEqual([{ mail: true }]);
+
+  await watch();
+  set('mail', false);
+  client.clear();
+  await watch();
+  expect(seen.at(-1)).toBe('{"mail":true}');
+});
+
+test('what a change invalidates is read again once a lagging copy has caught up', async () => {
+  await watch();
+  await invalidateOperations(client, [readSwitchesCacheKeys()]);
+  told = { mail: false };
+  await jest.advanceTimersByTimeAsync(1010);
+  expect(seen).toEqual(['{"mail":true}', '{"mail":false}']);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(fetchMock).toHaveBeenCalledTimes(3);
+});

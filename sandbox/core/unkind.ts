@@ -1,0 +1,55 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { readSessionCookie } from './cookies';
+import { type World, worldState } from './world';
+
+/** Real backends answer from copies, which know of a change only this much later. */
+const LAG_MS = 500;
+/** Of what is asked for again, one in so many is refused for asking too often. */
+const READS_FOR_EACH_REFUSAL = 25;
+
+interface Reading {
+  answer: unknown;
+  /** When the first change was made that it doesn't know of. */
+  outdatedAt?: number;
+}
+
+/** Whether the backend grants no more than a busy real one: `docs/sandbox.md` tells what that is. */
+export const unkindState = worldState(() => ({
+  isOn: process.env.UNKIND === '1',
+  repeats: 0,
+  /** What each session was last told, by address. */
+  readings: new Map<string, Map<string, Reading>>(),
+}));
+
+export const isUnkind = (world: World): boolean => unkindState(world).isOn;
+
+export function addUnkindness(server: FastifyInstance, world: World, basePath: string): void {
+  const readingsOf = (request: FastifyRequest) => {
+    const { readings } = unkindState(world);
+    const session = readSessionCookie(request) ?? '';
+    const known = readings.get(session) ?? new Map<string, Reading>();
+    readings.set(session, known);
+    return known;
+  };
+  const isMeant = ({ url }: FastifyRequest) => isUnkind(world) && url.startsWith(basePath);
+  const fromCopies = new WeakSet<FastifyRequest>();
+
+  server.addHook('preHandler', async (request, reply) => {
+    if (!isMeant(request) || request.method !== 'GET') return undefined;
+    const reading = readingsOf(request).get(request.url);
+    if (!reading) return undefined;
+    const state = unkindState(world);
+    state.repeats += 1;
+    if (state.repeats % READS_FOR_EACH_REFUSAL === 0)
+      return reply.status(429).send({ errors: [{ type: 'Too many requests' }] });
+    if (!reading.outdatedAt || Date.now() - reading.outdatedAt >= LAG_MS) return undefined;
+    fromCopies.add(request);
+    return reply.type('application/json').send(reading.answer);
+  });
+  server.addHook('onSend', async (request, reply, answer) => {
+    if (!isMeant(request) || reply.statusCode !== 200 || fromCopies.has(request)) return;
+    const readings = readingsOf(request);
+    if (request.method === 'GET') readings.set(request.url, { answer });
+    else for (const reading of readings.values()) reading.outdatedAt ??= Date.now();
+  });
+}
