@@ -1,6 +1,10 @@
 import { queryRequestParam } from '@frontend/app-core';
 import { REQUEST_X_HEADER_SDK_INITIATOR } from '../initiator';
-import { getPortfolioTransactionsV2, getPortfolioTransactionsV2CacheKeys } from '../operations';
+import {
+  getPortfolioTransactionIdV2,
+  getPortfolioTransactionsV2,
+  getPortfolioTransactionsV2CacheKeys,
+} from '../operations';
 
 export interface TransactionsV2ListParams {
   /** The name of the currency in which the records are valued. */
@@ -25,7 +29,7 @@ export const getFetchTransactionsQueryParams = (params: TransactionsV2ListParams
   quote: { asset: params.quote, class: 'currency' },
 });
 
-type TransactionsQuery = ReturnType<typeof getFetchTransactionsQueryParams>;
+export type TransactionsQuery = ReturnType<typeof getFetchTransactionsQueryParams>;
 
 export const getFetchTransactionsQueryKeys = (query: TransactionsQuery) =>
   getPortfolioTransactionsV2CacheKeys({ query });
@@ -38,3 +42,13 @@ export const getFetchTransactionsQueryFn =
       query: { ...query, ...(pageParam ? { cursor: pageParam } : {}) },
       options: { headers: REQUEST_X_HEADER_SDK_INITIATOR },
     });
+
+/** One of them, as it is now. */
+export const fetchTransaction = async (id: string, { quote }: TransactionsQuery) =>
+  (
+    await getPortfolioTransactionIdV2({
+      path: { id },
+      query: { ...queryRequestParam, ref_id_type: 'ref_id', quote },
+      options: { headers: REQUEST_X_HEADER_SDK_INITIATOR },
+    })
+  ).data.result.transaction;

@@ -7,20 +7,23 @@ import { useInfiniteScrollTransactionsV2 } from './useInfiniteScrollTransactions
 const PAGE_SIZE = 3;
 
 const amount = { asset: 'BTC', class: 'currency', amount: '1' };
-const toTransaction = (ref_id: string) => ({
-  ref_id,
-  type: 'deposit',
-  status: 'successful',
-  time: '2026-01-01T00:00:00Z',
-  receive: { amount },
-});
 
 function renderHistory() {
-  const history = { ids: [...'mlkjihgfedcba'], asked: [] as (string | null)[] };
+  const history = { ids: [...'mlkjihgfedcba'], open: '', asked: [] as (string | null)[] };
+  const toTransaction = (ref_id: string) => ({
+    ref_id,
+    type: 'deposit',
+    status: history.open.includes(ref_id) ? 'in_progress' : 'successful',
+    time: '2026-01-01T00:00:00Z',
+    receive: { amount },
+  });
   setZwebRequestConfig({ domain: 'http://backend', getCsrfAuthToken: () => 'csrf' });
   globalThis.fetch = async (url) => {
-    const cursor = new URL(String(url)).searchParams.get('cursor');
-    history.asked.push(cursor);
+    const { pathname, searchParams } = new URL(String(url));
+    const id = pathname.split('/transactions/')[1];
+    const cursor = searchParams.get('cursor');
+    history.asked.push(id ?? cursor);
+    if (id) return Response.json({ result: { transaction: toTransaction(id) } });
     const start = cursor ? history.ids.indexOf(cursor) + 1 : 0;
     const page = history.ids.slice(start, start + PAGE_SIZE);
     const next_cursor = start + PAGE_SIZE < history.ids.length ? page.at(-1) : null;
@@ -35,10 +38,16 @@ function renderHistory() {
       ),
     },
   );
-  const read = () => result.current.transactions?.map(({ ref_id }) => ref_id).join('');
+  const list = (which = '') =>
+    result.current.transactions
+      ?.filter(({ status }) => status.startsWith(which))
+      .map(({ ref_id }) => ref_id)
+      .join('');
+  const read = () => list();
   return {
     history,
     read,
+    readOpen: () => list('in_progress'),
     async loadMore() {
       const before = read();
       act(() => result.current.loadMore());
@@ -84,4 +93,24 @@ test('a long list is refreshed by its newest page, and stays whole with what has
   history.ids = [...'o4321pnmlkjihgfedcba'];
   await refresh();
   await waitFor(() => expect(read()).toBe('o4321p'));
+});
+
+test('what was under way on an older page is told as it is now, and no other page is asked for', async () => {
+  const { history, read, readOpen, loadMore, refresh } = renderHistory();
+  history.open = 'lig';
+  await waitFor(() => expect(read()).toBe('mlk'));
+  await loadMore();
+  await loadMore();
+  expect(readOpen()).toBe('lig');
+  for (const [open, asked] of [
+    ['g', [null, 'i', 'g']],
+    ['', [null, 'g']],
+    ['', [null]],
+  ] as const) {
+    history.open = open;
+    await refresh();
+    await waitFor(() => expect(readOpen()).toBe(open));
+    expect(read()).toBe('mlkjihgfe');
+    expect(history.asked).toEqual(asked);
+  }
 });

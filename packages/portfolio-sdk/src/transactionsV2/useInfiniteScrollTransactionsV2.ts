@@ -1,10 +1,16 @@
-import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
+import {
+  type InfiniteData,
+  type QueryFunctionContext,
+  useInfiniteQuery,
+} from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 import { useTransactionsListDataParser } from '../transactions/dataParsers';
 import {
+  fetchTransaction,
   getFetchTransactionsQueryFn,
   getFetchTransactionsQueryKeys,
   getFetchTransactionsQueryParams,
+  type TransactionsQuery,
   type TransactionsV2ListParams,
 } from './fetchTransactions';
 import { useSdkAssetInfo } from './useSdkAssetInfo';
@@ -15,16 +21,41 @@ export const getInfiniteTransactionsQueryKey = (params: TransactionsV2ListParams
   'infinite',
 ];
 
-type Page = Awaited<ReturnType<ReturnType<typeof getFetchTransactionsQueryFn>>>;
+type Answer = Awaited<ReturnType<ReturnType<typeof getFetchTransactionsQueryFn>>>;
+type Transactions = Answer['data']['result']['transactions'];
+/** With what has come of older ones that were still under way. */
+type Page = Answer & { followed?: Transactions };
 type Pages = InfiniteData<Page>;
 
-/** A refresh asks for the newest page alone: what that no longer holds stands below it, as before. */
-export function joinOlderPages({ pages }: Pages, now: Pages): Pages {
+const listTransactions = ({ pages }: Pages) =>
+  pages.flatMap((page) => page.data.result.transactions);
+
+const fetchPage =
+  (query: TransactionsQuery) =>
+  async ({ client, queryKey, pageParam }: QueryFunctionContext): Promise<Page> => {
+    const page = await getFetchTransactionsQueryFn(query)({ pageParam });
+    const known = client.getQueryData<Pages>(queryKey);
+    if (pageParam || !known || known.pages.length === 1) return page;
+    const ids = page.data.result.transactions.map(({ ref_id }) => ref_id);
+    const followed = await Promise.all(
+      listTransactions(known)
+        .filter(({ ref_id, status }) => status === 'in_progress' && !ids.includes(ref_id))
+        .map((before) => fetchTransaction(before.ref_id, query).catch(() => before)),
+    );
+    return { ...page, followed };
+  };
+
+/**
+ * A refresh asks for the newest page alone: what that no longer holds stands below it, as before, and
+ * only what was under way there has been asked for too.
+ */
+export function joinOlderPages(before: Pages, now: Pages): Pages {
+  const { pages } = before;
   const [newest] = now.pages;
   const oldest = pages.at(-1);
   const isRefreshOfMany = now.pages.length === 1 && pages.length > 1;
   if (!isRefreshOfMany || !newest || !oldest) return now;
-  const known = pages.flatMap((page) => page.data.result.transactions);
+  const known = listTransactions(before);
   const ids = newest.data.result.transactions.map(({ ref_id }) => ref_id);
   const end = known.findIndex(({ ref_id }) => ref_id === ids.at(-1));
   // So much is new that nothing connects the two.
@@ -32,7 +63,10 @@ export function joinOlderPages({ pages }: Pages, now: Pages): Pages {
   const result = {
     ...oldest.data.result,
     // One that has gone on may have moved up to the newest.
-    transactions: known.slice(end + 1).filter(({ ref_id }) => !ids.includes(ref_id)),
+    transactions: known
+      .slice(end + 1)
+      .filter(({ ref_id }) => !ids.includes(ref_id))
+      .map((each) => newest.followed?.find(({ ref_id }) => ref_id === each.ref_id) ?? each),
     isIncomplete: pages.some((page) => page.data.result.isIncomplete) || undefined,
   };
   const older = { ...oldest, data: { ...oldest.data, result } };
@@ -57,16 +91,13 @@ export function useInfiniteScrollTransactionsV2({
 }) {
   const { data, ...state } = useInfiniteQuery({
     queryKey: getInfiniteTransactionsQueryKey(params),
-    queryFn: getFetchTransactionsQueryFn(getFetchTransactionsQueryParams(params)),
+    queryFn: fetchPage(getFetchTransactionsQueryParams(params)),
     initialPageParam: '',
     getNextPageParam: (page) => page.data.result.next_cursor || undefined,
     enabled,
     ...REFRESHES_NEWEST_PAGE,
   });
-  const transactions = useMemo(
-    () => data?.pages.flatMap((page) => page.data.result.transactions),
-    [data],
-  );
+  const transactions = useMemo(() => data && listTransactions(data), [data]);
   /** Those that could be read don't add up to the whole. */
   const isIncomplete = data?.pages.some((page) => page.data.result.isIncomplete) ?? false;
   const { hasNextPage, fetchNextPage } = state;
