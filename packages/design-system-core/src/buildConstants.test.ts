@@ -7,15 +7,20 @@ function load<Module>(path: string): Module {
   return loaded as Module;
 }
 
+const onPhones = () => jest.requireActual('./appWindow.ts');
+const inBrowsers = () => jest.requireActual('./appWindow.web.ts');
+
 it.each([
   [380, 800, 'medium narrow tall'],
-  [800, 380, 'medium narrow tall'],
+  [800, 380, 'medium narrow tall', onPhones],
+  [1280, 593, 'small wide short'],
   [400, 650, 'medium wide short'],
   [400, 750, 'large wide short'],
   [390, 760, 'large wide tall'],
   [360, 590, 'small narrow short'],
   [390, 600, 'medium wide short'],
-])('sorts a window of %s by %s', (width, height, classes) => {
+] as const)('sorts a window of %s by %s', (width, height, classes, platform = inBrowsers) => {
+  jest.doMock('./appWindow', platform);
   Object.defineProperty(document.documentElement, 'clientWidth', {
     value: width,
     configurable: true,

@@ -1,13 +1,13 @@
 import { Dimensions } from 'react-native';
-import { MAX_APP_WIDTH } from './maxAppWidth';
+import { MAX_APP_WIDTH, toAppWindow } from './appWindow';
 
 const screen = Dimensions.get('screen');
-const window = Dimensions.get('window');
+const window = toAppWindow(Dimensions.get('window'));
 
 export const SCREEN_WIDTH = Math.min(screen.width, screen.height, MAX_APP_WIDTH);
 export const SCREEN_HEIGHT = Math.max(screen.width, screen.height);
-export const WINDOW_WIDTH = Math.min(window.width, window.height, MAX_APP_WIDTH);
-export const WINDOW_HEIGHT = Math.max(window.width, window.height);
+export const WINDOW_WIDTH = window.width;
+export const WINDOW_HEIGHT = window.height;
 
 export const isScreenNarrow = WINDOW_WIDTH < 390;
 export const isScreenWide = !isScreenNarrow;

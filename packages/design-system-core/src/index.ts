@@ -1,9 +1,9 @@
+export { MAX_APP_WIDTH } from './appWindow';
 export * from './deviceUtils';
 export { LATIN_FONTS } from './fonts/latin';
 export * from './foundation';
 export type { FoundationIconProps, IconComponent, IconProps } from './iconTypes';
 export { isRightToLeft } from './isRightToLeft';
-export * from './maxAppWidth';
 export * from './productFlavour';
 export type { SpacingMode, SpacingStyle } from './spacingStyle';
 export {

@@ -1,5 +1,5 @@
 import { type ScaledSize, useWindowDimensions } from 'react-native';
-import { MAX_APP_WIDTH } from './maxAppWidth';
+import { MAX_APP_WIDTH } from './appWindow';
 
 /** The room that the app has, which in a desktop browser is narrower than the window. */
 export function useAppDimensions(): ScaledSize {
