@@ -1,12 +1,24 @@
-import { KycRemediationBanner, onboardingStateSelector } from '@frontend/onboarding-mobile';
+import {
+  isOnboardingRequiredSelector,
+  KycRemediationBanner,
+  onboardingStateSelector,
+} from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
 import { useShowVerificationStatus, useStartVerification } from '../../../customer/account';
-
-import { StartVerificationBanner, VerificationPendingComponent } from './guideBanners';
+import {
+  StartVerificationBanner,
+  VerificationPendingBanner,
+  VerificationPendingComponent,
+} from './guideBanners';
 
 const Start = () => <StartVerificationBanner onPress={useStartVerification()} />;
 
-const Paused = () => <VerificationPendingComponent onPress={useShowVerificationStatus()} />;
+/** First steps are for who is verified for the first time, not for who has to prove something again. */
+function Paused() {
+  const isFirst = useSelector(isOnboardingRequiredSelector);
+  const Pending = isFirst ? VerificationPendingComponent : VerificationPendingBanner;
+  return <Pending onPress={useShowVerificationStatus()} />;
+}
 
 const BANNERS = {
   remediation: KycRemediationBanner,

@@ -7,6 +7,7 @@ import {
   useProMobileHomeOnboardingBanner,
   useProMobileOrderFormOnboardingBanner,
 } from '@frontend/onboarding-mobile';
+import { setE2eExperimentOverrides } from '@frontend/statsig';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { relaunch, renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -102,6 +103,20 @@ test('a remediation that is in review asks for nothing more, and says how it sta
   await waitFor(() => expect(shownTitles()).toEqual(['Verification in progress']));
   await press('See status');
   await expectFlow(FlowNames.EURowIntermediate);
+});
+
+test('only a new customer’s review comes with first steps', async () => {
+  setE2eExperimentOverrides({ launchpad: 'A' });
+  await backend.situations({ [customer]: ['missingDocuments'] });
+  await backend.control('sendDocuments', { email: customer, flow: FlowNames.EURowIntermediate });
+  await renderApp(() => <KycBanner />, { customer });
+  await screen.findByText('Verification in progress');
+  expect(screen.queryByText('Get started')).toBeNull();
+  cleanup();
+
+  await backend.situations({ [customer]: ['verificationPending'] });
+  await renderApp(() => <KycBanner />, { customer });
+  await screen.findByText('Get started');
 });
 
 test('a customer with only applications open has no banner', async () => {
