@@ -98,9 +98,9 @@ export function FlowStepProvider({
     return field && getFieldName({ name, field });
   }
 
-  // What was refused is corrected, but a code is typed anew.
-  const withoutCode = (answers: Answers, { field }: { field?: string | null }) =>
-    field && findField(field)?.format === 'otp' ? setAnswer(answers, field, undefined) : answers;
+  // What didn't get through is corrected or sent again, but a code is typed anew: that sends it.
+  const withoutCode = (answers: Answers, name: string) =>
+    findField(name)?.format === 'otp' ? setAnswer(answers, name, undefined) : answers;
 
   async function attempt(
     request: () => Promise<SubmitOutcome>,
@@ -111,7 +111,7 @@ export function FlowStepProvider({
     if (outcome.status !== 'failed') return outcome.status === 'accepted';
     const { errors } = outcome;
     change((draft) => ({
-      answers: errors.reduce(withoutCode, draft.answers),
+      answers: Object.keys(draft.answers).reduce(withoutCode, draft.answers),
       rejections: Object.fromEntries(errors.map(({ field }) => [field, 'rejected'])),
     }));
     showSubmissionAlert({

@@ -89,9 +89,9 @@ function CodeForm() {
 }
 
 test.each([
-  ['a refused code leaves the form', [{ field: 'code' }], ''],
-  ['a code that was not heard stays in it', [], '111111'],
-])('%s', async (_, errors, left) => {
+  ['was refused', [{ field: 'code' }]],
+  ['got lost', []],
+])('a code that %s can be typed and sent anew', async (_, errors) => {
   const submit = jest.fn().mockResolvedValue({ status: 'failed', errors });
   await show(
     <KycFlowsMachineProviderContext value={{ submit } as never}>
@@ -101,11 +101,14 @@ test.each([
     </KycFlowsMachineProviderContext>,
   );
   const input = await screen.findByRole<HTMLInputElement>('textbox');
-  fireEvent.change(input, { target: { value: '111111' } });
-  await screen.findByRole('button', { name: 'Try again' });
-  expect(submit.mock.calls[0][0]).toEqual({ code: '111111' });
-  expect(input.value).toBe(left);
-  screen.getByText(JSON.stringify(left ? { code: left } : {}));
+  for (const times of [1, 2]) {
+    fireEvent.change(input, { target: { value: '111111' } });
+    fireEvent.click(await screen.findByRole('button', { name: 'Cancel' }));
+    expect(submit).toHaveBeenCalledTimes(times);
+    expect(submit).toHaveBeenLastCalledWith({ code: '111111' }, expect.anything());
+    expect(input.value).toBe('');
+    screen.getByText('{}');
+  }
 });
 
 test.each([
