@@ -15,8 +15,8 @@ const PARTS = isRealSize ? 4 : 1;
 interface Subscription {
   channel: Channel;
   accountId: string | undefined;
-  /** Several parts of an app may want one symbol: it ends with the last of them, or with the first. */
-  symbolCounts: Map<string, number>;
+  /** Nobody counts who wants one: the first to leave a symbol ends it. */
+  symbols: Set<string>;
   /** The most that any part of the app has asked for: the others take the levels that they need. */
   depth: number;
 }
@@ -60,8 +60,8 @@ export const serveChannels =
     const sendData = (
       name: string,
       type: 'snapshot' | 'update',
-      { channel, accountId, symbolCounts, depth }: Subscription,
-      symbols: readonly string[] = [...symbolCounts.keys()],
+      { channel, accountId, symbols: all, depth }: Subscription,
+      symbols: readonly string[] = [...all],
     ) => {
       const data = channel.read({ world, symbols, accountId, depth }, type);
       send({ channel: name, type, data });
@@ -78,11 +78,9 @@ export const serveChannels =
       const accountId = findAccount(world, channel, params.token);
       const symbols = readSymbols(world, channel, params.symbol);
       const known = subscriptions.get(name);
-      const symbolCounts = known?.symbolCounts ?? new Map<string, number>();
-      for (const symbol of symbols) symbolCounts.set(symbol, (symbolCounts.get(symbol) ?? 0) + 1);
       const subscription = {
         channel,
-        symbolCounts,
+        symbols: new Set([...(known?.symbols ?? []), ...symbols]),
         accountId: accountId ?? known?.accountId,
         depth: Math.max(Number(params.depth) || 1, known?.depth ?? 1),
       };
@@ -92,14 +90,11 @@ export const serveChannels =
       };
     };
     const unsubscribe = (name: string, channel: Channel, params: Record<string, unknown>) => {
-      const symbolCounts = subscriptions.get(name)?.symbolCounts;
+      const followed = subscriptions.get(name)?.symbols;
       for (const symbol of readSymbols(world, channel, params.symbol)) {
-        const count = symbolCounts?.get(symbol);
-        if (!count) throw new SocketRefusal('Subscription not found');
-        if (count > 1 && !isUnkind(world)) symbolCounts?.set(symbol, count - 1);
-        else symbolCounts?.delete(symbol);
+        if (!followed?.delete(symbol)) throw new SocketRefusal('Subscription not found');
       }
-      if (symbolCounts?.size === 0) subscriptions.delete(name);
+      if (followed?.size === 0) subscriptions.delete(name);
     };
 
     const METHODS: Record<string, typeof subscribe | typeof unsubscribe> = {
@@ -132,8 +127,8 @@ export const serveChannels =
     const sendPart = () => {
       part = (part + 1) % PARTS;
       for (const [name, subscription] of subscriptions) {
-        const { channel, symbolCounts } = subscription;
-        const symbols = [...symbolCounts.keys()].filter((_symbol, index) => index % PARTS === part);
+        const { channel, symbols: all } = subscription;
+        const symbols = [...all].filter((_symbol, index) => index % PARTS === part);
         if (!channel.event && symbols.length > 0) sendData(name, 'update', subscription, symbols);
       }
     };

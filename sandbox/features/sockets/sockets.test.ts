@@ -43,7 +43,7 @@ async function connect({ origin }: Client, name: 'public' | 'private' | 'equitie
   return { socket, take, send };
 }
 
-test('tickers come as a snapshot, then together once a second, until the last one leaves', async () => {
+test('tickers come as a snapshot, then together once a second, until somebody leaves', async () => {
   const { send, take } = await connect(sandbox.connect(), 'public');
   const subscribe = (symbol: string[]) =>
     send('subscribe', { channel: 'ticker', symbol, snapshot: true });
@@ -60,7 +60,7 @@ test('tickers come as a snapshot, then together once a second, until the last on
   let next = first;
   while (next.data[0].last === first.data[0].last) next = await take({ type: 'update' });
 
-  await send('unsubscribe', { channel: 'ticker', symbol: ['BTC/USD', 'ETH/USD'] });
+  await send('unsubscribe', { channel: 'ticker', symbol: ['ETH/USD'] });
   expect(symbolsOf(await take({ type: 'update' }))).toEqual(['BTC/USD']);
   expect(await send('unsubscribe', { channel: 'ticker', symbol: ['ETH/USD'] })).toMatchObject({
     success: false,

@@ -31,6 +31,8 @@ interface ChannelRequest {
   /** The one that it was last sent with. */
   token?: string;
   subscription?: ChannelSubscription;
+  /** Gives back what it was divided into. */
+  parts: (() => void)[];
 }
 
 /** The channels of one spot socket: asks for them, with the token of the moment, and listens. */
@@ -51,13 +53,21 @@ export function createSpotChannels({ tokens$, isPublic, ...config }: SpotChannel
     return { method: 'subscribe', params: { ...request.params, token }, req_id: request.id };
   };
 
-  /** One unknown symbol makes the backend refuse all that were asked for with it. */
-  const answerRefusal = (request: ChannelRequest, error: string) => {
-    const { params, subscription } = request;
-    const known = params.symbol?.filter((symbol) => !error.endsWith(` ${symbol}`));
+  /**
+   * One unknown symbol makes the backend refuse all that were asked for with it. Where it doesn't say
+   * which, each half is asked for by itself.
+   */
+  const answerRefusal = (refused: ChannelRequest, error: string) => {
+    const { params, subscription } = refused;
+    const { symbol = [] } = params;
     logger.warn('A channel was refused', { extra: { error, channel: params.channel } });
-    if (known?.length === params.symbol?.length) return;
-    request.params = { ...params, symbol: known };
+    let known = symbol.filter((each) => !error.endsWith(` ${each}`));
+    if (known.length === symbol.length) {
+      if (symbol.length < 2) return;
+      known = symbol.slice(0, symbol.length / 2);
+      refused.parts.push(request({ ...params, symbol: symbol.slice(known.length) }));
+    }
+    refused.params = { ...params, symbol: known };
     subscription?.renew();
   };
 
@@ -69,21 +79,29 @@ export function createSpotChannels({ tokens$, isPublic, ...config }: SpotChannel
   };
 
   const answer = (message: SocketMessage) => {
-    if (message.success !== false) return;
+    if (message.success !== false && message.error === undefined) return;
     const request = [...requests].find(({ id }) => id === message.req_id);
     request?.subscription?.refuse();
     if (isMarketDataTokenError(message) || isTradeTokenError(message)) answerTokenRefusal(request);
     else if (request) answerRefusal(request, String(message.error));
   };
 
+  /** Without what others follow: a backend that doesn't count would end it for all of them. */
+  const getUnsubscribeMessage = (message: SocketMessage): SocketMessage | undefined => {
+    const { channel, symbol, ...settings } = message.params as ChannelParams;
+    const others = [...requests]
+      .filter(({ id, params }) => id !== message.req_id && params.channel === channel)
+      .map(({ params }) => params.symbol);
+    const unwanted = symbol?.filter((each) => !others.some((followed) => followed?.includes(each)));
+    if (symbol ? unwanted?.length === 0 : others.length > 0) return undefined;
+    const params = { channel, ...settings, ...(unwanted && { symbol: unwanted }) };
+    return { method: 'unsubscribe', params, req_id: createId() };
+  };
+
   const socket = new MultiChannelWebSocket({
     ...config,
     namespaceLabel: 'SpotV2',
-    getUnsubscribeMessage: (message) => ({
-      ...message,
-      method: 'unsubscribe',
-      req_id: createId(),
-    }),
+    getUnsubscribeMessage,
     onAnyMessage: (message) =>
       message.channel === undefined ? answer(message) : router.route(message),
   });
@@ -97,15 +115,16 @@ export function createSpotChannels({ tokens$, isPublic, ...config }: SpotChannel
   });
 
   /** Asks for a channel; the returned function gives it back. */
-  const request = (params: ChannelParams): (() => void) => {
-    const wanted: ChannelRequest = { params };
+  function request(params: ChannelParams): () => void {
+    const wanted: ChannelRequest = { params, parts: [] };
     requests.add(wanted);
     wanted.subscription = socket.subscribe(() => createMessage(wanted));
     return () => {
       requests.delete(wanted);
       wanted.subscription?.close();
+      for (const release of wanted.parts) release();
     };
-  };
+  }
 
   return {
     socket,

@@ -13,7 +13,8 @@ export interface SocketConfig {
 
 export interface MultiChannelConfig extends SocketConfig {
   namespaceLabel: string;
-  getUnsubscribeMessage: (subscribeMessage: SocketMessage) => SocketMessage;
+  /** Nothing, where others still follow all of it. */
+  getUnsubscribeMessage: (subscribeMessage: SocketMessage) => SocketMessage | undefined;
   onAnyMessage: (message: SocketMessage) => void;
 }
 
@@ -72,7 +73,8 @@ export class MultiChannelWebSocket {
     };
     const end = () => {
       const connection = service.socketSubject.value;
-      if (connection && sent) service.sendOnSocket(connection, getUnsubscribeMessage(sent));
+      const message = connection && sent && getUnsubscribeMessage(sent);
+      if (message) service.sendOnSocket(connection, message);
       sent = undefined;
     };
     const connections = service.socketSubject.subscribe(open);

@@ -25,7 +25,7 @@ function waitAfterCut(): number {
   return Date.now() - start;
 }
 
-test('it waits ever longer for a server that is down, and starts over once it has heard it', () => {
+test('it waits ever longer for a server that is down, and starts over once a connection has lasted', () => {
   service.start();
   service.start();
   expect(sockets).toHaveLength(1);
@@ -33,7 +33,11 @@ test('it waits ever longer for a server that is down, and starts over once it ha
     1000, 2000, 4000, 8000, 16_000, 30_000, 30_000,
   ]);
   sockets.at(-1)?.open();
+  sockets.at(-1)?.receive({ error: 'Refused' });
+  expect(waitAfterCut()).toBe(30_000);
+  sockets.at(-1)?.open();
   sockets.at(-1)?.receive({});
+  jest.advanceTimersByTime(5000);
   expect(waitAfterCut()).toBe(1000);
 });
 
@@ -49,20 +53,37 @@ test('a start ends the wait at once, and a close for good', () => {
   expect(sockets).toHaveLength(2);
 });
 
-test('a quiet connection is pinged, and replaced when it does not answer', () => {
+/** Lets a minute pass, in which the other side answers so many pings; gives how many were sent. */
+function passMinute(answers: number): number {
+  const pings = () => sockets[0]?.sent.length ?? 0;
+  const before = pings();
+  for (let seconds = 0; seconds < 60; seconds += 1) {
+    const sent = pings();
+    jest.advanceTimersByTime(1000);
+    if (pings() > sent && sent - before < answers)
+      sockets[0]?.receive({ method: 'ping', success: false, error: 'Unknown method' });
+  }
+  return pings() - before;
+}
+
+test('a quiet connection is pinged, and replaced when it answers no more, but not if it never did', () => {
   const heard = jest.fn();
   service.socket.subscribe(heard);
   service.start();
   sockets[0]?.open();
-  jest.advanceTimersByTime(10_000);
-  expect(sockets[0]?.sent).toEqual([{ method: 'ping' }]);
-  sockets[0]?.receive({ method: 'ping', success: false, error: 'Unknown method' });
-  jest.advanceTimersByTime(14_000);
+  expect(passMinute(0)).toBe(1);
+  expect(passMinute(9)).toBe(0);
   expect(sockets[0]?.isClosed).toBe(false);
-
-  jest.advanceTimersByTime(2000);
-  expect(sockets.map(({ isClosed }) => isClosed)).toEqual([true, false]);
   expect(heard).not.toHaveBeenCalled();
+
+  service.restart();
+  sockets.splice(0);
+  jest.advanceTimersByTime(1000);
+  sockets[0]?.open();
+  expect(passMinute(9)).toBe(4);
+  expect(sockets[0]?.isClosed).toBe(false);
+  passMinute(0);
+  expect(sockets[0]?.isClosed).toBe(true);
 });
 
 test('the health socket outlasts what it cannot read, and runs only while it is enabled', () => {

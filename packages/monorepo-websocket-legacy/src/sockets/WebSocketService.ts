@@ -4,10 +4,12 @@ import { getExponentialBackoff } from '../backoff';
 import { isObject, type SocketMessage, type WebSocketVersion } from './messages';
 
 const LOOK_MS = 5000;
+/** Looks that have found something new, from which on silence means that the other side is gone. */
+const TALKATIVE = 3;
 const FIRST_RETRY_MS = 1000;
 const MAX_RETRY_MS = 30_000;
 
-/** Any answer to it, a refusal too, shows that the other side is still there. */
+/** Any answer to it, a refusal too, shows that the other side is still there. Not every side answers. */
 const PING = { method: 'ping' };
 
 export interface WebSocketOptions {
@@ -41,6 +43,7 @@ export class WebSocketService {
 
   private readonly logger;
   private readonly started = new Subject<void>();
+  private readonly restarted = new Subject<void>();
   private running: Subscription | undefined;
 
   constructor(
@@ -79,11 +82,9 @@ export class WebSocketService {
     this.running = undefined;
   }
 
-  /** Does nothing to a closed service. */
+  /** With a pause, as after any connection that ends. Does nothing to a closed service. */
   restart(): void {
-    if (!this.running) return;
-    this.close();
-    this.start();
+    this.restarted.next();
   }
 
   sendOnSocket(connection: WebSocket, message: SocketMessage): void {
@@ -91,27 +92,38 @@ export class WebSocketService {
     this.outgoing.next(message);
   }
 
-  /** One connection; emits once it has heard from the other side. */
+  /** One connection; emits while it lasts and the other side is heard. */
   private readonly connection$ = new Observable<void>((attempt) => {
     const connection = openConnection(this.url, this.options);
-    let hasHeard = false;
+    let isHeard = false;
+    let newsCount = 0;
     let silentLooks = 0;
     const look = setInterval(() => {
-      silentLooks += 1;
-      if (silentLooks > 2) attempt.error(new Error('The connection is silent'));
-      else if (silentLooks === 2 && this.socketSubject.value) connection.send(JSON.stringify(PING));
+      silentLooks = isHeard ? 0 : silentLooks + 1;
+      if (isHeard) {
+        newsCount += 1;
+        attempt.next();
+      }
+      isHeard = false;
+      const isOpen = this.socketSubject.value !== undefined;
+      if (silentLooks === 2 && isOpen) connection.send(JSON.stringify(PING));
+      // Where little happens, silence proves nothing.
+      if (silentLooks > 2 && (!isOpen || newsCount >= TALKATIVE))
+        attempt.error(new Error('The connection is silent'));
     }, LOOK_MS);
+    const restarts = this.restarted.subscribe(() =>
+      attempt.error(new Error('A new connection is wanted')),
+    );
 
     connection.onopen = () => this.socketSubject.next(connection);
     connection.onclose = ({ code }) => attempt.error(new Error(`The connection ended: ${code}`));
     connection.onmessage = ({ data }) => {
-      silentLooks = 0;
-      if (!hasHeard) attempt.next();
-      hasHeard = true;
+      isHeard = true;
       this.receive(data);
     };
     return () => {
       clearInterval(look);
+      restarts.unsubscribe();
       connection.onopen = null;
       connection.onclose = null;
       connection.onmessage = null;

@@ -24,6 +24,7 @@ import { QueryClient } from '@tanstack/react-query';
 import { announceBalances, announcements } from '../../../../sandbox/core/announcements';
 import { issueToken, revokeTokens } from '../../../../sandbox/core/socketTokens';
 import { systemStatus } from '../../../../sandbox/core/systemStatus';
+import { unkindState } from '../../../../sandbox/core/unkind';
 import { World } from '../../../../sandbox/core/world';
 import { serveSocketsInMemory } from '../../../../testing/serveSocketsInMemory';
 import { setSystemStatus } from '../../../base/preferences/preferencesSlice';
@@ -145,6 +146,34 @@ test('prices are seeded, come live, and outlast a lost connection and a sleep', 
   expect(tickersStore$.tickersUpdated.peek()).toBe(false);
   store.dispatch(appStateChanged('active'));
   expect(await live()).toEqual(BOTH);
+});
+
+test('a market stays live when the list is left that it was first asked for with', async () => {
+  await follow(BOTH);
+  await pass(1000);
+  const [endFirst, endOther] = endings.splice(0);
+  endFirst?.();
+  const live = await follow(['BTC/USD'], 1000);
+  endOther?.();
+  await pass(2000);
+  expect(await live()).toEqual(['BTC/USD']);
+});
+
+test('a backend that only says "error", and not of what, still tells what it knows', async () => {
+  unkindState(world).isOn = true;
+  endings.push(() => {
+    unkindState(world).isOn = false;
+  });
+  const live = await follow(['BTC/USD', 'NOBODY/USD', 'ETH/USD', 'NOTHING/USD']);
+  expect(await live()).toEqual(BOTH);
+  await signIn();
+  revokeTokens(world);
+  const connection = sockets.current('private');
+  sockets.cut();
+  await pass(10_000);
+  expect(await live()).toEqual(BOTH);
+  expect(await isToldOfChange('first')).toBe(true);
+  expect(sockets.current('private')).not.toBe(connection);
 });
 
 test('what the socket of a market on show tells of its day outlasts a list of all prices that doesn’t, and a short sleep', async () => {
