@@ -37,9 +37,6 @@ export default defineConfig({
   // Limits for what hangs: a busy machine alone can stall a page for many seconds.
   timeout: 120_000,
   expect: { timeout: 20_000 },
-  forbidOnly: Boolean(process.env.CI),
-  // A test that passes only the second time is listed as flaky.
-  retries: process.env.CI ? 1 : 0,
   reporter: [['list']],
   use: {
     // A worker's tests share a page, emptied for each: its scripts are compiled only once.

@@ -1,7 +1,6 @@
-import { once } from 'node:events';
 import { existsSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { runExpo, takeTurn } from '../bundling/bundleForBrowser';
+import { exportTo, takeTurn } from '../bundling/bundleForBrowser';
 import { createSandbox, type Sandbox } from '../sandbox/server';
 
 const root = resolve(__dirname, '..');
@@ -39,21 +38,12 @@ export function createBuilds({ maxWorkers, reuse }: Options) {
   async function folderOf(name: BuildName): Promise<string> {
     const folder = join(root, 'dist/bench', name);
     if (built.has(name) || (reuse && existsSync(join(folder, 'metadata.json')))) return folder;
-    const { platform, project, settings }: Build = BUILDS[name];
+    const { platform, project, settings = {} }: Build = BUILDS[name];
     const workers = maxWorkers ? ['--max-workers', maxWorkers] : [];
     const turn = await takeTurn();
     process.stderr.write(`Bundling "${name}" …\n`);
-    const tool = runExpo(['export', '-p', platform, '--output-dir', folder, ...workers], {
-      project,
-      settings: { CI: '1', ...settings },
-    });
-    let output = '';
-    tool.stdout?.on('data', (text) => {
-      output += text;
-    });
-    const [code] = await once(tool, 'close');
+    await exportTo(folder, ['--platform', platform, ...workers], { project, settings });
     turn.close();
-    if (code !== 0) throw new Error(`${output}\n"${name}" could not be bundled.`);
     built.add(name);
     return folder;
   }

@@ -11,7 +11,7 @@ const root = resolve(__dirname, '..');
 /** Whatever is not named here counts as a source, so that a new folder cannot be overlooked. */
 const NO_SOURCE =
   /^(\.(?!env)|(android|ios|bench|dist|docs|e2e|sandbox|testing|test-results)$|(jest|playwright)\.config)|node_modules$|\.(test\.tsx?|md|log)$/;
-const SETTINGS = { CI: '1', EXPO_PUBLIC_CATALOGUE: '1' };
+const SETTINGS = { EXPO_PUBLIC_CATALOGUE: '1' };
 /** A port serves as the lock because the system frees it however its holder ends. */
 const LOCK_PORT = 18_081;
 /** Whoever began before the last edit may still be serving an earlier one. */
@@ -109,11 +109,15 @@ export function runExpo(
   return tool;
 }
 
-async function exportTo(folder: string, { purpose, onProgress }: BundleOptions): Promise<void> {
-  const { settings, options } = PURPOSES[purpose];
-  const tool = runExpo(['export', '--platform', 'web', '--output-dir', folder, ...options], {
-    settings: { ...SETTINGS, ...settings },
-    onProgress,
+/** Bundles an app for the platforms that the options name. */
+export async function exportTo(
+  folder: string,
+  options: string[],
+  { settings, ...others }: ToolOptions,
+): Promise<void> {
+  const tool = runExpo(['export', '--output-dir', folder, ...options], {
+    settings: { CI: '1', ...settings },
+    ...others,
   });
   // It tells there what is wrong with a file, among much that nobody needs when all is well.
   let output = '';
@@ -121,12 +125,12 @@ async function exportTo(folder: string, { purpose, onProgress }: BundleOptions):
     output += text;
   });
   const [code] = await once(tool, 'close');
-  if (code !== 0) throw new Error(`${output}\nThe app could not be bundled.`);
+  if (code !== 0) throw new Error(`${output}\n${folder} could not be made.`);
 }
 
 /** The folder with the app's bundle for browsers, which is made only if a source has changed. */
-export async function bundleForBrowser(options: BundleOptions): Promise<string> {
-  const bundles = join(root, 'dist', options.purpose);
+export async function bundleForBrowser({ purpose, onProgress }: BundleOptions): Promise<string> {
+  const bundles = join(root, 'dist', purpose);
   const folderOfPresentSources = () => join(bundles, nameOfPresentSources());
   const present = folderOfPresentSources();
   if (existsSync(present)) return present;
@@ -137,9 +141,13 @@ export async function bundleForBrowser(options: BundleOptions): Promise<string> 
     // The sources may have changed during the wait.
     const folder = folderOfPresentSources();
     if (existsSync(folder)) return folder;
-    options.onProgress?.(0);
+    onProgress?.(0);
     const unfinished = join(bundles, 'unfinished');
-    await exportTo(unfinished, options);
+    const { settings, options } = PURPOSES[purpose];
+    await exportTo(unfinished, ['--platform', 'web', ...options], {
+      settings: { ...SETTINGS, ...settings },
+      onProgress,
+    });
     renameSync(unfinished, folder);
     removeOldBundles(bundles);
     return folder;
@@ -147,6 +155,3 @@ export async function bundleForBrowser(options: BundleOptions): Promise<string> 
     lock.close();
   }
 }
-
-// By itself, it makes the bundle that the browser tests will look for.
-if (require.main === module) void bundleForBrowser({ purpose: 'e2e' });

@@ -1,8 +1,7 @@
 import { spawnSync } from 'node:child_process';
-import { once } from 'node:events';
 import { readdirSync, readFileSync, rmSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
-import { runExpo, takeTurn } from './bundleForBrowser';
+import { exportTo, takeTurn } from './bundleForBrowser';
 
 const FOLDER = resolve(__dirname, '../dist/release');
 const PLATFORMS = ['android', 'ios', 'web'];
@@ -10,7 +9,7 @@ const PLATFORMS = ['android', 'ios', 'web'];
 const BACKEND = 'https://api.vorlan.example';
 
 /** As a release is made that has a backend and lacks every key. */
-const SETTINGS = { CI: '1', EXPO_PUBLIC_CATALOGUE: '', EXPO_PUBLIC_VORLAN_IAPI_URL: BACKEND };
+const SETTINGS = { EXPO_PUBLIC_CATALOGUE: '', EXPO_PUBLIC_VORLAN_IAPI_URL: BACKEND };
 
 /** What only development may show: the sandbox's addresses, and what its stand-ins say of themselves. */
 const ONLY_IN_DEVELOPMENT = ['/sandbox/', 'stands in for', 'test wallet'];
@@ -71,11 +70,9 @@ async function bundleRelease(platforms: string[]): Promise<void> {
   const isForPhones = !platforms.includes('web');
   if (isForPhones) options.push('--no-minify', '--no-bytecode');
   const settings = isForPhones ? { ...SETTINGS, SKIP_REACT_COMPILER: '1' } : SETTINGS;
-  const tool = runExpo(['export', '--output-dir', FOLDER, ...options], { settings });
-  tool.stdout?.pipe(process.stdout);
-  const [code] = await once(tool, 'close');
+  process.stdout.write(`Bundling the release for ${platforms.join(', ')} …\n`);
+  await exportTo(FOLDER, options, { settings });
   lock.close();
-  if (code !== 0) throw new Error('The release could not be bundled.');
   if (isForPhones) compileForPhones();
 }
 

@@ -41,8 +41,8 @@ function describeStart(entry, graph, projectRoot) {
 }
 
 /**
- * Tells when the scripts that the page itself names are too large, and why. With `START_SIZE=check`
- * that fails the bundling; `START_SIZE=show` tells whatever the size.
+ * Refuses a release whose page itself names too large scripts, and tells why they are. With
+ * `START_SIZE=show` it tells whatever the size.
  */
 function checkStartSize(artifacts, entry, graph, { projectRoot }) {
   const size = artifacts
@@ -53,7 +53,7 @@ function checkStartSize(artifacts, entry, graph, { projectRoot }) {
 
   const summary = `The start has ${size} bytes of scripts, and may have ${START_LIMIT}: see docs/speed.md.`;
   process.stderr.write(`\n${summary}\n${describeStart(entry, graph, projectRoot)}\n`);
-  if (isTooLarge && process.env.START_SIZE === 'check') throw new Error(summary);
+  if (isTooLarge) throw new Error(summary);
 }
 
 module.exports = checkStartSize;

@@ -111,7 +111,6 @@ it.each([HOME, 'signInFeature'])('misses %s if it has got another name', (missin
 
 it('refuses a start that is too large, and tells what brought the most', () => {
   const write = jest.spyOn(process.stderr, 'write').mockReturnValue(true);
-  jest.replaceProperty(process, 'env', { START_SIZE: 'check' });
   expect(() => checkStartSize(bundle(), '/index', graph, options)).toThrow('may have 2060000');
   expect(write.mock.calls[0][0]).toMatch(/2100 kB {2}shell\s+index > shell/);
   jest.restoreAllMocks();

@@ -4,11 +4,19 @@ const { resolve } = require('node:path');
 const { testTimeout: _, workerIdleMemoryLimit, ...unitTests } = require('../jest.config');
 const phones = require('./phones/jest.config');
 
+const rootDir = resolve(__dirname, '..');
+const projects = [
+  { ...unitTests, rootDir, roots: ['<rootDir>/testing/money'] },
+  ...phones.projects,
+];
+
 module.exports = {
   ...phones,
+  rootDir,
   workerIdleMemoryLimit,
-  projects: [
-    { ...unitTests, rootDir: resolve(__dirname, '..'), roots: ['<rootDir>/testing/money'] },
-    ...phones.projects,
-  ],
+  projects: projects.map((project) => ({
+    ...project,
+    setupFilesAfterEnv: [...project.setupFilesAfterEnv, '<rootDir>/testing/secondTry.js'],
+  })),
+  reporters: ['default', ['<rootDir>/testing/keepResults.js', { run: 'whole' }]],
 };

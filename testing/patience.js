@@ -1,6 +1,6 @@
 // `waitFor` and `findBy…` give up after a second, which a busy machine can spend on one render. Whoever runs
 // a single file is waiting for its answer.
-const patience = process.env.RUNS_SINGLE_FILE && !process.env.CI ? 20_000 : 60_000;
+const patience = process.env.RUNS_SINGLE_FILE ? 20_000 : 60_000;
 
 if (typeof window !== 'undefined') {
   const { configure, getConfig } = require('@testing-library/dom');
@@ -38,6 +38,3 @@ if (typeof window !== 'undefined') {
     { get: () => Number.POSITIVE_INFINITY, set: () => {} },
   );
 }
-
-// As in the browser tests. What failed first is printed: a test that needs this has a cause to mend.
-if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });

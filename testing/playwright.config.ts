@@ -10,5 +10,8 @@ export default {
   outputDir: '../test-results',
   // With Jest's three, that is two more than there are cores, since both kinds often wait.
   workers: '90%',
+  // As `secondTry.js` gives Jest's.
+  retries: 1,
+  reporter: [['list'], ['./closingList.ts']],
   globalSetup: [...setUps.map((file) => resolve(__dirname, '..', file)), './runBeside.ts'],
 };

@@ -6,7 +6,7 @@ const SMALLEST = 0.5;
 /** The size that the text is given, and the one that it has instead. */
 const sizes = new WeakMap<HTMLElement, { given: string; fitting: string }>();
 
-function fit(element: HTMLElement) {
+function fitLine(element: HTMLElement) {
   const { style } = element;
   const last = sizes.get(element);
   const given = last?.fitting === style.fontSize ? last.given : style.fontSize;
@@ -27,13 +27,13 @@ function watch(element: HTMLElement | null) {
   if (!element || watched.has(element)) return;
   watched.add(element);
   // Both let go of an element that has left the page.
-  new ResizeObserver(() => fit(element)).observe(element);
-  new MutationObserver(() => fit(element)).observe(element, {
+  new ResizeObserver(() => fitLine(element)).observe(element);
+  new MutationObserver(() => fitLine(element)).observe(element, {
     characterData: true,
     childList: true,
     subtree: true,
   });
-  fit(element);
+  fitLine(element);
 }
 
 const FITTING = { ref: watch } as object;
