@@ -8,6 +8,7 @@ import { useStoredValue } from '@frontend/storage';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { openOverTabs, useIsOnHomeTabs } from '../../../base/navigation';
+import { hasMadePtlOrderSelector } from '../../../base/preferences';
 import { dueModule } from '../../../customer/onboardingFlow';
 import { lacksCountrySelector } from '../../../customer/signIn';
 
@@ -28,6 +29,15 @@ function useFirstModuleDue() {
   }, [lacksCountry, module, first]);
 }
 
+/** A customer may buy before the flow gets to it, such as in the trade that asked who they are. */
+function useNoFirstBuyOnceMade() {
+  const [module] = useStoredValue(dueModule);
+  const hasBought = useSelector(hasMadePtlOrderSelector);
+  useEffect(() => {
+    if (hasBought && module === 'recurringBuy') dueModule.set('');
+  }, [hasBought, module]);
+}
+
 function useDueRoute() {
   const [module] = useStoredValue(dueModule);
   const country = useSelector(accountProfileCountrySelector);
@@ -44,6 +54,7 @@ function useDueRoute() {
 /** Takes the flow up again after a restart, and once the identity is verified. */
 export function Startup() {
   useFirstModuleDue();
+  useNoFirstBuyOnceMade();
   const route = useDueRoute();
   const isOnTabs = useIsOnHomeTabs();
   useEffect(() => {

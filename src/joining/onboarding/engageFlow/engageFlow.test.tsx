@@ -1,10 +1,11 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { renderRoute } from '../../../../testing/renderApp';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { relaunch, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
+import { setHasMadePtlOrder } from '../../../base/preferences';
 import {
   type EngageFlowState,
   getNextFeatureScreen,
@@ -69,6 +70,21 @@ test('a first buy that is skipped leads to the membership, also before it is kno
   await waitFor(() => expect(kycFlowLoadedSelector(store.getState())).toBe(true));
   await press('Skip');
   await expectStack('SubscriptionPlansJoin');
+});
+
+test('the first buy is offered once the identity is verified, unless it is made by then', async () => {
+  const { store } = await relaunch('empty');
+  await waitFor(() => expect(userHashSelector(store.getState())).toBeDefined());
+  act(() => dueModule.set('recurringBuy'));
+  await expectStack('OnboardingPromotedAssetSelection');
+  cleanup();
+  await relaunch('empty');
+  act(() => {
+    dueModule.set('recurringBuy');
+    store.dispatch(setHasMadePtlOrder(true));
+  });
+  await waitFor(() => expect(dueModule.get()).toBe(''));
+  await expectStack();
 });
 
 test.each([

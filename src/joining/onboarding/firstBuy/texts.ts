@@ -6,7 +6,7 @@ export const firstBuyTexts = defineTexts(
     'ONBOARDING.FIRST_BUY.BODY': 'Start with a popular one. You choose the amount next.',
     'ONBOARDING.FIRST_BUY.BUYERS': '{{buyers}} buyers',
     'ONBOARDING.FIRST_BUY.SEE_ALL': 'See all crypto',
-    'ONBOARDING.FIRST_BUY.TITLE': 'Choose your first asset',
+    'ONBOARDING.FIRST_BUY.TITLE': 'Choose an asset',
     'ONBOARDING.RECURRING_BUY.BODY':
       'Buying {{amount}} each week evens out the ups and downs. Change or stop it any time.',
     'ONBOARDING.RECURRING_BUY.DISCLAIMER':

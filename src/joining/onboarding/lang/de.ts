@@ -114,7 +114,7 @@ export default {
   'ONBOARDING.FIRST_BUY.BODY': 'Fang mit einem beliebten an. Den Betrag wählst du danach.',
   'ONBOARDING.FIRST_BUY.BUYERS': '{{buyers}} Käufer',
   'ONBOARDING.FIRST_BUY.SEE_ALL': 'Alle Kryptowerte',
-  'ONBOARDING.FIRST_BUY.TITLE': 'Wähle dein erstes Asset',
+  'ONBOARDING.FIRST_BUY.TITLE': 'Wähle ein Asset',
   'ONBOARDING.RECURRING_BUY.BODY':
     'Wer jede Woche für {{amount}} kauft, gleicht das Auf und Ab aus. Du kannst es jederzeit ändern oder stoppen.',
   'ONBOARDING.RECURRING_BUY.DISCLAIMER':

@@ -116,7 +116,7 @@ export default {
   'ONBOARDING.FIRST_BUY.BODY': 'Empieza con uno popular. Después eliges el importe.',
   'ONBOARDING.FIRST_BUY.BUYERS': '{{buyers}} compradores',
   'ONBOARDING.FIRST_BUY.SEE_ALL': 'Ver todas las criptomonedas',
-  'ONBOARDING.FIRST_BUY.TITLE': 'Elige tu primer activo',
+  'ONBOARDING.FIRST_BUY.TITLE': 'Elige un activo',
   'ONBOARDING.RECURRING_BUY.BODY':
     'Comprar {{amount}} cada semana suaviza las subidas y bajadas. Cámbialo o páralo cuando quieras.',
   'ONBOARDING.RECURRING_BUY.DISCLAIMER':

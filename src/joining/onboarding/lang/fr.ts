@@ -117,7 +117,7 @@ export default {
     'Commencez par un actif populaire. Vous choisirez ensuite le montant.',
   'ONBOARDING.FIRST_BUY.BUYERS': '{{buyers}} acheteurs',
   'ONBOARDING.FIRST_BUY.SEE_ALL': 'Voir toutes les cryptos',
-  'ONBOARDING.FIRST_BUY.TITLE': 'Choisissez votre premier actif',
+  'ONBOARDING.FIRST_BUY.TITLE': 'Choisissez un actif',
   'ONBOARDING.RECURRING_BUY.BODY':
     'Acheter {{amount}} chaque semaine lisse les hauts et les bas. Modifiez ou arrêtez à tout moment.',
   'ONBOARDING.RECURRING_BUY.DISCLAIMER':
