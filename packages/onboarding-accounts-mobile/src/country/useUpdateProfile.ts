@@ -28,20 +28,24 @@ import { useWaitForLdSync } from './useWaitForLdSync';
 
 const logger = getLogger('onboarding-use-update-profile');
 
-async function readCountry(): Promise<string | undefined> {
+async function readResidence() {
   const { data } = await queryClient.fetchQuery(
     createReadProfileQueryOptions({
       options: { networkMode: 'always', staleTime: 0, retry: false },
     }),
   );
-  return data.result?.country?.trim();
+  const { country, province } = data.result ?? {};
+  return { country: country?.trim(), province: province?.id };
 }
 
-const readCountryIfPossible = () =>
-  readCountry().catch((error) => {
+async function readCountryIfPossible(): Promise<string | undefined> {
+  try {
+    return (await readResidence()).country;
+  } catch (error) {
     logger.warn('Profile polling attempt failed', toLogDetails(error));
     return undefined;
-  });
+  }
+}
 
 /** The backend stores the country a moment after it has answered. */
 export async function pollForProfileReady(
@@ -95,7 +99,10 @@ export function useUpdateProfile() {
     try {
       await sendOnce(
         () => sendProfile({ payload, options: initiatedThrough(PACKAGE_INITIATOR) }),
-        async () => (await readCountry()) === payload.country,
+        async () => {
+          const { country, province } = await readResidence();
+          return country === payload.country && province === payload.province;
+        },
       );
       store.dispatch(profileUpdateSubmitted());
       await pollForProfileReady(undefined, undefined, hasArrived);

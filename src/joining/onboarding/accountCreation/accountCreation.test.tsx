@@ -18,7 +18,11 @@ import {
 } from '@frontend/onboarding-accounts-mobile';
 import { SESSION_SHARING_ENABLED_STORAGE_KEY } from '@frontend/security-mobile';
 import { persistentStorage } from '@frontend/storage';
-import { createGetEnrolledReferralPlanQueryOptions } from '@frontend/zweb-internal-handlers';
+import {
+  createGetEnrolledReferralPlanQueryOptions,
+  readProfile,
+  updateProfile,
+} from '@frontend/zweb-internal-handlers';
 import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { countryInfoOf } from '../../../../sandbox/features/meta/answers';
 import { renderRoute } from '../../../../testing/renderApp';
@@ -224,6 +228,19 @@ test('a change of country drops the region, and the answer for the former countr
   expect(screen.queryByText(/can’t offer our services/)).toBeNull();
   const state = store.getState();
   expect([countrySelector(state), regionSelector(state)]).toEqual(['AF', undefined]);
+});
+
+test('a state that was corrected is saved only once its request has arrived', async () => {
+  await signUpToCountryStep();
+  const readProvince = async () => (await readProfile()).data.result.province?.name;
+  await updateProfile({ payload: { country: 'US', province: 33 } });
+  expect(await readProvince()).toBe('New York');
+  await backend.fault({ route: 'PUT /account/profile', drop: true, times: 1 });
+  await confirmCountry();
+  await screen.findByRole('alert');
+  await confirmCountry();
+  await screen.findByText('Your account is ready');
+  expect(await readProvince()).toBe('Wyoming');
 });
 
 test('a code that cannot be confirmed is dropped, and the sign-up goes on', async () => {
