@@ -82,6 +82,8 @@ export function mapRevShareCommissions(
 export const useMapRevShareCommissions = mapRevShareCommissions;
 
 const UNITS_MS: Readonly<Record<string, number>> = {
+  ms: 1,
+  milli: 1,
   s: 1000,
   m: 60_000,
   h: 3_600_000,
@@ -97,7 +99,7 @@ function parseInterval(text: string): number {
   if (!/^(\s*\d+(\.\d+)?\s*[a-z]+)+$/i.test(whole)) return Number.NaN;
   // Months differ in length. "P1M" is one, "PT1M" a minute.
   if (/m/i.test(date) || /\dmo|\smo/i.test(time)) return Number.NaN;
-  const parts = [...whole.matchAll(/(\d+(?:\.\d+)?)\s*([a-z])/gi)];
+  const parts = [...whole.matchAll(/(\d+(?:\.\d+)?)\s*(ms|milli|[a-z])/gi)];
   return parts.reduce(
     (total, [, count, unit = '']) =>
       total + Number(count) * (UNITS_MS[unit.toLowerCase()] ?? Number.NaN),
