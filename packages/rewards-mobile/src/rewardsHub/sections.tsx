@@ -1,7 +1,7 @@
 import { isPro } from '@frontend/design-system-core';
 import { Sparkles } from '@frontend/design-system-mobile-illustrations';
 import { FailureMessage, Layout, StateMessage } from '@frontend/design-system-ui-kit-mobile';
-import { useLatestCallback } from '@frontend/hooks';
+import { keepFailure, useLatestCallback } from '@frontend/hooks';
 import { useCmsContentRecord } from '@frontend/rewards-core';
 import { memo, useEffect } from 'react';
 import { Rise, Section } from '../components';
@@ -49,9 +49,14 @@ export function SpecialEventsSection({ specialEventItems }: { specialEventItems?
 
 export function CompetitionsSection({ competitionItems }: { competitionItems: Items }) {
   const { t } = useTranslation();
-  const { data, isSuccess } = useCmsContentRecord(COMPETITIONS_SLUG, competitionItems.length > 0);
-  const items = isSuccess && !data ? undefined : competitionItems;
-  return <ItemsSection items={items} title={t('rewardsHub.sections.competitions')} />;
+  const words = keepFailure(useCmsContentRecord(COMPETITIONS_SLUG, competitionItems.length > 0));
+  const hasCard = words.data || words.isLoading || words.isError;
+  return (
+    <ItemsSection
+      items={hasCard ? competitionItems : undefined}
+      title={t('rewardsHub.sections.competitions')}
+    />
+  );
 }
 
 export const OffersListItem = memo(function OffersListItem({
