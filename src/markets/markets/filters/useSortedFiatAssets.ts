@@ -16,14 +16,14 @@ const sorted$ = flow$((): readonly AssetInfoEntry[] => {
     .get()
     .flatMap((info) => {
       const price = pricesStore$(info.asset).peek();
-      return price ? { info, change: price.change ?? 0 } : [];
+      return price ? { info, change: price.change ?? Number.NEGATIVE_INFINITY } : [];
     })
-    .sort((one, other) => other.change - one.change)
+    .sort((one, other) => other.change - one.change || 0)
     .map(({ info }) =>
       normalizeAssetInfoData({ ...info, name: assetNameForAsset({ asset: info.asset }) }),
     );
 });
 
-/** The currencies that have a price, the day's best first. */
+/** The currencies that have a price, the day's best first, and last those whose change isn't known. */
 export const useSortedFiatAssets = ({ enabled = true } = {}): readonly AssetInfoEntry[] =>
   useTap(enabled ? sorted$ : nothing$);
