@@ -7,7 +7,7 @@ import { LimitTable } from './LimitTable';
 import { useTranslation } from './texts';
 
 /** The portfolio lists only what is held. */
-const NOTHING = { total_cash_balance: 0, avail_trade: '0' };
+const NOTHING = { cash_balance: '0', avail_trade: '0' };
 
 export function TradeAvailableBalanceView() {
   const { t } = useTranslation();
@@ -15,7 +15,7 @@ export function TradeAvailableBalanceView() {
   const { data, isSuccess } = usePortfolioAssetDetail({ asset: assetName, assetClass });
   const entry = data ?? (isSuccess ? NOTHING : undefined);
   const format = useAssetFormatter({ asset: assetName, asset_class: assetClass }, { isOwn: true });
-  const total = parseDecimal(entry?.total_cash_balance);
+  const total = parseDecimal(entry?.cash_balance);
   const available = parseDecimal(entry?.avail_trade);
   const onHold = total && available && total.minus(available);
   return (

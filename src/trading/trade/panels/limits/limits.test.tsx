@@ -2,7 +2,14 @@ import { screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../../testing/renderApp';
 import { runSandbox } from '../../../../../testing/runSandbox';
 
-runSandbox();
+const backend = runSandbox();
+// A JavaScript number has too few digits for it.
+beforeAll(() =>
+  backend.control('giveHoldings', {
+    email: 'demo@vorlan.test',
+    holdings: [{ asset: 'DOGE', amount: '98765432101.12345678' }],
+  }),
+);
 
 test.each([
   ['TradeCardBuyingLimit', { assetName: 'USD' }, /Limit\$5,000.00Used\$0.00Available\$5,000.00/],
@@ -17,6 +24,11 @@ test.each([
     'AvailableBalance',
     { assetName: 'XRP', assetClass: 'currency' },
     /Total0.00\sXRPOn hold0.00\sXRPAvailable0.00\sXRP/,
+  ],
+  [
+    'AvailableBalance',
+    { assetName: 'DOGE', assetClass: 'currency' },
+    /Total98,765,[\d,.]+\sDOGEOn hold0.00\sDOGE/,
   ],
   ['PtlMaximumLimit', { type: 'convert' }, /The most you can sell at once/],
   ['AvailableToTradePanel', { variant: 'loan' }, /secures your loans/],
