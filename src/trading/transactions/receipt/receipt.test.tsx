@@ -4,7 +4,7 @@ import {
   getPortfolioTransactionsV2,
 } from '@frontend/portfolio-sdk';
 import { type ConsolidatedTransaction, selectResult } from '@frontend/zweb-internal-handlers';
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { useState } from 'react';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -192,4 +192,18 @@ test('a buy of shares is free, and a sale’s fee that is not known never reads 
   await renderApp(Fees, { customer });
   await waitFor(() => screen.getByText('Fee: $0.00'));
   await screen.findByText('Estimated regulatory fees: –');
+
+  await sandbox.endFaults();
+  cleanup();
+  await renderApp(
+    () => (
+      <>
+        <EquityOrderFee orderType="sell" proceeds="5000" volume={100} />
+        <EquityOrderFee orderType="sell" volume={100} />
+      </>
+    ),
+    { customer },
+  );
+  await screen.findByText(/fees: \$/);
+  screen.getByText('Estimated regulatory fees: –');
 });

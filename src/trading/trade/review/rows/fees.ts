@@ -33,7 +33,12 @@ export const computeEquityFees = (
 export const sumEquityFees = (fees: ReturnType<typeof computeEquityFees>) =>
   roundCharge(Decimal.sum(0, ...fees.map(([, { fee }]) => fee)), CENTS);
 
+/** Where they aren't asked for, the rates of another sale may be there all the same. */
 export const useEquityFees = ({ enabled = true, ...trade }: EquityTrade & { enabled?: boolean }) =>
   useGetEquityFees({
-    options: { enabled, select: (answer) => computeEquityFees(selectResult(answer).fees, trade) },
+    options: {
+      enabled,
+      select: (answer) =>
+        enabled ? computeEquityFees(selectResult(answer).fees, trade) : undefined,
+    },
   });
