@@ -566,7 +566,7 @@ export default {
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Description':
     'Wir schreiben dir eine E-Mail, wenn du Derivate handeln kannst.',
   'kycFlows.Form.uk_finprom_fca_small':
-    'Die Financial Conduct Authority verlangt, dass wir dich alle 12 Monate neu fragen.',
+    'Die Financial Conduct Authority verlangt, dass wir dich das alle 12 Monate fragen.',
   'uk_finprom_high_net_worth_investor_details.Form.Header': 'Dein Einkommen oder Vermögen',
   'uk_finprom_high_net_worth_investor_details.Form.Body':
     'Was traf im letzten Steuerjahr auf dich zu? Lass dein Eigenheim, deine Altersvorsorge und Versicherungen außen vor.',

@@ -545,7 +545,7 @@ export default {
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Description':
     'Te escribiremos por correo cuando puedas operar con derivados.',
   'kycFlows.Form.uk_finprom_fca_small':
-    'La Financial Conduct Authority nos exige volver a preguntártelo cada 12 meses.',
+    'La Financial Conduct Authority nos exige preguntártelo cada 12 meses.',
   'uk_finprom_high_net_worth_investor_details.Form.Header': 'Tus ingresos o tu patrimonio',
   'uk_finprom_high_net_worth_investor_details.Form.Body':
     '¿Qué se te aplicó en el último año fiscal? No cuentes tu vivienda, tu pensión ni tus seguros.',

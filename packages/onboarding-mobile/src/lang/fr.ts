@@ -561,7 +561,7 @@ export default {
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Description':
     'Nous vous enverrons un e-mail quand vous pourrez négocier des produits dérivés.',
   'kycFlows.Form.uk_finprom_fca_small':
-    'La Financial Conduct Authority nous oblige à vous reposer la question tous les 12 mois.',
+    'La Financial Conduct Authority nous oblige à vous poser cette question tous les 12 mois.',
   'uk_finprom_high_net_worth_investor_details.Form.Header': 'Vos revenus ou votre patrimoine',
   'uk_finprom_high_net_worth_investor_details.Form.Body':
     'Qu’est-ce qui s’appliquait à vous au cours de la dernière année fiscale ? Ne comptez pas votre logement, votre retraite ni vos polices d’assurance.',

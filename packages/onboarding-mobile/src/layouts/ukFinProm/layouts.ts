@@ -31,7 +31,7 @@ const STATEMENT = { type: isConsumer ? 'heading6' : 'label1' };
 const PRIMARY = { tone: 'primary' };
 const NO_LABEL = { 'ui:label': '' };
 
-/** Customers who go through the steps again are told why. */
+/** Also for new investors of high net worth, who have no screen of their own. */
 const regulatorNotice = notification({
   text: 'kycFlows.Form.uk_finprom_fca_small',
   tone: 'info',

@@ -2,7 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const ukFinPromTexts = defineTexts({
   'kycFlows.Form.uk_finprom_fca_small':
-    'The Financial Conduct Authority requires us to ask you again every 12 months.',
+    'The Financial Conduct Authority requires us to ask this every 12 months.',
 
   'uk_finprom_high_net_worth_investor_details.Form.Header': 'Your income or assets',
   'uk_finprom_high_net_worth_investor_details.Form.Body':
