@@ -72,6 +72,13 @@ test('with the catalogue, a buy lists what other tabs hold, or suggests assets o
   expect(screen.getByRole('button', { name: 'Quantara' })).toBeTruthy();
 });
 
+test('a buy lists no currency that nothing trades against', async () => {
+  setMockedFlags({ forex: true });
+  await openTrade({ variant: 'buy', tab: 'forex' });
+  await screen.findByText('Euro');
+  expect(screen.queryByText('MXN')).toBeNull();
+});
+
 test.each([
   [{}, true],
   [{ defineParams: { tradeType: 'buy', preselectRecurringOrderInterval: 'week' } }, true],

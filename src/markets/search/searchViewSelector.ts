@@ -37,6 +37,14 @@ export interface SearchViewQuery {
 /** These move an asset without trading it, so a halt of its trading does not concern them. */
 const FUNDING_VARIANTS: readonly SearchViewVariant[] = ['deposit', 'withdraw', 'transfer'];
 
+/** These lead to an order, so what instant trade doesn't list is no use here. */
+const TRADE_VARIANTS: readonly SearchViewVariant[] = [
+  'buy',
+  'sell',
+  'convertFromExtended',
+  'convertToExtended',
+];
+
 const canBeConverted = (one: PtlAsset | undefined, other: PtlAsset | undefined) =>
   !one ||
   !other ||
@@ -63,8 +71,12 @@ export const searchViewSelector = createSelector(
     const isTraded = !FUNDING_VARIANTS.includes(variant);
     const other = otherCode === undefined ? undefined : ptlAssets[otherCode];
 
+    const needsOffer = TRADE_VARIANTS.includes(variant) && Object.keys(ptlAssets).length > 0;
     const hiddenAssetsMap = mapOf(
-      (code) => code === otherCode || (isTraded && isPtlAssetHidden(ptlAssets, code)),
+      (code) =>
+        code === otherCode ||
+        (isTraded && isPtlAssetHidden(ptlAssets, code)) ||
+        (needsOffer && !ptlAssets[code]),
     );
     return {
       assets: listed.filter((asset) => !isMarked(hiddenAssetsMap, asset)),
