@@ -9,6 +9,7 @@ import {
 import {
   documentVerificationStatusSelector,
   hasInvalidDocumentsSelector,
+  missingDocumentsSelector,
   type StateWithOnboarding,
   verificationDocumentsSelector,
 } from '@frontend/onboarding-mobile';
@@ -52,13 +53,9 @@ export const isVerifyingAccountSelector = createSelector(
 
 /** By the code of each document that a full verification needs: whether it has been provided. */
 export const documentVerificationMapSelector = createSelector(
-  [verificationDocumentsSelector],
-  (documents): Record<string, boolean> => {
-    const isProvided = (code: string) =>
-      documents?.documents_uploaded?.some(
-        ({ type_code, status }) => type_code === code && status !== 'FAILED',
-      ) ?? false;
+  [verificationDocumentsSelector, missingDocumentsSelector],
+  (documents, missing: readonly string[]): Record<string, boolean> => {
     const required = documents?.documents_required?.[VERIFIED_TIER] ?? [];
-    return Object.fromEntries(required.map(({ code }) => [code, isProvided(code)]));
+    return Object.fromEntries(required.map(({ code }) => [code, !missing.includes(code)]));
   },
 );

@@ -14,7 +14,10 @@ import type {
 } from '@frontend/zweb-internal-handlers';
 import { runStore } from '../../../testing/runStore';
 import { loadPtlAssets, loadSecondaryAccountData } from '../../base/appLoading/appLoadingSlice';
-import { verificationStatusSelector } from '../../base/appLoading/verificationStatus';
+import {
+  documentVerificationMapSelector,
+  verificationStatusSelector,
+} from '../../base/appLoading/verificationStatus';
 import { getPtlMethodsWithDelay } from '../../trading/trade/ptlSlice';
 
 const app = runStore();
@@ -98,4 +101,20 @@ test('the verification status follows the documents', async () => {
   expect(labelAfter('FAILED')).toBe('Verification failed');
   expect(labelAfter('FAILED', 'REVIEW')).toBe('Verification pending');
   expect(labelAfter('FAILED', 'VERIFIED')).toBe('Intermediate tier');
+});
+
+test('an identity card is provided once its back is', () => {
+  const sides = [13, 14].map((sub_type_key) => ({
+    id: `${sub_type_key}`,
+    sub_type_key,
+    type_code: 'Identity',
+    status: 'REVIEW' as const,
+  }));
+  const card = { code: 'Identity', sub_types: [{ key: 13, requires_back: true }] };
+  const readAfter = (count: number) => {
+    const documents_uploaded = sides.slice(0, count);
+    app.dispatch(setDocuments({ documents_required: { 3: [card] }, documents_uploaded }));
+    return documentVerificationMapSelector(app.getState());
+  };
+  expect([readAfter(1), readAfter(2)]).toEqual([{ Identity: false }, { Identity: true }]);
 });

@@ -4,6 +4,7 @@ import { VerificationState } from '@frontend/kyc-flows';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import {
   loadTierTable,
+  missingDocumentsSelector,
   offeredVerificationStateSelector,
   tierTableLoadErrorSelector,
   verificationDocumentsSelector,
@@ -29,10 +30,13 @@ export function useVerificationRequirementsTable() {
 
   const state = useSelector(offeredVerificationStateSelector);
   const uploaded = useSelector(verificationDocumentsSelector)?.documents_uploaded ?? [];
+  const missing: readonly string[] = useSelector(missingDocumentsSelector);
   const entries = table?.length
     ? getVerificationRequirements(table, {
         hasGivenDetails: state !== VerificationState.VERIFY && state !== VerificationState.UNKNOWN,
-        sentDocuments: uploaded.flatMap((one) => (one.status === 'FAILED' ? [] : one.type_code)),
+        sentDocuments: uploaded
+          .filter((one) => one.status !== 'FAILED' && !missing.includes(one.type_code))
+          .map((one) => one.type_code),
       })
     : undefined;
   return [entries, entries !== undefined, useSelector(tierTableLoadErrorSelector)] as const;
