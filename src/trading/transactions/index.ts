@@ -1,4 +1,5 @@
 export { HistoryButton } from './HistoryButton';
+export { CreditLineContent } from './list/emptyViews';
 export { HeaderComponent } from './list/HeaderComponent';
 export {
   getHybridVaultDescription,

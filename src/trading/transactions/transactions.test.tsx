@@ -36,6 +36,13 @@ test.each([
   expect(screen.queryByTestId('Alert')).toBeNull();
 });
 
+test('an asset’s page says too why a credit line has no history', async () => {
+  const params = { assetName: 'BTC', assetClass: 'currency' };
+  await renderRoute('Asset', { customer: 'credit@vorlan.test', params });
+  fireEvent.click(await screen.findByText('Activity'));
+  await screen.findByText(CREDIT_LINE);
+});
+
 test('a history that opens on stock transfers can show all the rest', async () => {
   const params = { categories: ['equity_acats'] };
   await renderRoute('TransactionsHistory', { customer: 'demo@vorlan.test', params });

@@ -35,9 +35,9 @@ export function RecentActivity() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const query = useRecentTransactions(undefined, ROWS);
-  const { data: transactions = [], refetch } = query;
-  useRereadWhileShown(() => refetch({ cancelRefetch: false }));
-  const hasFailed = !query.data && (query.isError || isRetrying(query));
+  const { data: transactions = [], isDenied, refetch } = query;
+  useRereadWhileShown(() => isDenied || refetch({ cancelRefetch: false }));
+  const hasFailed = !query.data && !isDenied && (query.isError || isRetrying(query));
   if (transactions.length === 0 && !hasFailed) return null;
   return (
     <>

@@ -3,6 +3,7 @@ import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { useRootNavigation } from '../../../base/navigation';
 import { PriceListItemSkeletonList } from '../../../markets/markets';
 import {
+  CreditLineContent,
   type OpenReceipt,
   TransactionItem,
   useOpenReceipt,
@@ -50,18 +51,22 @@ function AssetRecentTransactionsWidget({ assetName, assetClass }: NamedAsset) {
   );
   return (
     <Section action={recent.data?.length ? seeAll : null} title={t('ASSET_DETAIL.ACTIVITY.TITLE')}>
-      <QueryState
-        empty={{
-          title: t('ASSET_DETAIL.ACTIVITY.EMPTY_TITLE'),
-          body: t('ASSET_DETAIL.ACTIVITY.EMPTY_BODY', { asset: assetName }),
-        }}
-        failure={{ title: t('ASSET_DETAIL.ACTIVITY.ERROR') }}
-        name="Activity of an asset"
-        query={recent}
-        skeleton={<PriceListItemSkeletonList numToDisplay={ROWS} spacingHorizontal={0} />}
-      >
-        {(transactions) => <TransactionItemList {...{ transactions, openReceipt }} />}
-      </QueryState>
+      {recent.isDenied ? (
+        <CreditLineContent />
+      ) : (
+        <QueryState
+          empty={{
+            title: t('ASSET_DETAIL.ACTIVITY.EMPTY_TITLE'),
+            body: t('ASSET_DETAIL.ACTIVITY.EMPTY_BODY', { asset: assetName }),
+          }}
+          failure={{ title: t('ASSET_DETAIL.ACTIVITY.ERROR') }}
+          name="Activity of an asset"
+          query={recent}
+          skeleton={<PriceListItemSkeletonList numToDisplay={ROWS} spacingHorizontal={0} />}
+        >
+          {(transactions) => <TransactionItemList {...{ transactions, openReceipt }} />}
+        </QueryState>
+      )}
     </Section>
   );
 }

@@ -4,6 +4,7 @@ import { usePaginatedTransactionsV2ListData } from '@frontend/portfolio-sdk';
 import type { AssetLike } from '@frontend/trade-foundation';
 import { useSelector } from 'react-redux';
 import { DEFAULT_CATEGORIES } from '../filters/categories';
+import { isHistoryDenied } from '../list/useIsCreditLineUser';
 
 /** The latest of the rows that the history has, of one asset or of all, as `QueryState` takes them. */
 export function useRecentTransactions(of: AssetLike | undefined, count = 5) {
@@ -13,5 +14,10 @@ export function useRecentTransactions(of: AssetLike | undefined, count = 5) {
     params: { quote, assets, categories: DEFAULT_CATEGORIES, page_size: count },
     options: { enabled: useSelector(isAuthenticatedSelector) },
   });
-  return { ...state, data: data?.flatMap((row) => row ?? []) };
+  return {
+    ...state,
+    data: data?.flatMap((row) => row ?? []),
+    /** For good, so asking again is no use. */
+    isDenied: isHistoryDenied(state.error),
+  };
 }
