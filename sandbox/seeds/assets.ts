@@ -189,6 +189,8 @@ const LOCAL_CURRENCIES: readonly Asset[] = [
   fiat('PLN', 'Polish Zloty', '0.253100'),
 ];
 
+export const isLocalCurrency = (asset: Asset) => LOCAL_CURRENCIES.includes(asset);
+
 export const ASSETS_AND_LOCAL_CURRENCIES: readonly Asset[] = [...ASSETS, ...LOCAL_CURRENCIES];
 
 /** How the ledger names any collectible. It has no market, and is no part of the portfolio. */

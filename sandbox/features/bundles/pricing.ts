@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { bundles as contents } from '../../content/seeds/bundles';
 import { Refusal } from '../../core/refusal';
-import { type Asset, isEquity } from '../../seeds/assets';
+import type { Asset } from '../../seeds/assets';
 import { dollarPrice, rateOf } from '../market/prices';
 import { canTradeNow } from '../market/stockMarket';
 import { feeShareOf, toWaiver } from '../membership/freeTrading';
@@ -140,12 +140,10 @@ export function priceBundleSale(trader: Trader, order: BundleOrder): PricedBundl
   if (worth.isZero() || amount.mul(FALLEN).gt(worth)) {
     throw new Refusal('Insufficient funds', { field: symbol });
   }
-  if (money.asset !== 'USD' && held.some(({ asset }) => isEquity(asset))) {
-    throw new Refusal('Invalid asset pair');
-  }
   const share = amount.gte(worth.mul(ALL)) ? new Decimal(1) : amount.div(worth);
   const feeShare = feeShareOf(trader, { asset: money, amount });
   const priced = held.map((leg) => {
+    checkPair(trader.world, { spend: leg.asset, receive: money });
     const sold = roundDown(leg.amount.mul(share), leg.asset);
     const terms = priceTrade(trader.world, {
       spend: leg.asset,

@@ -5,7 +5,7 @@ import { type Asset, isFiat, minimumTrade } from '../../seeds/assets';
 import { rateOf } from '../market/prices';
 import { entriesOf } from '../portfolio/ledger';
 import { availableOf, positionsOf } from '../portfolio/positions';
-import { checkPair, toAmount } from './orders';
+import { checkPair, isBarredPair, toAmount } from './orders';
 import { DAY_MS, type Trader } from './payment';
 import { roundDown, roundUp } from './pricing';
 import { openQuote } from './quotes';
@@ -18,7 +18,8 @@ function dustOf({ world, customer }: Trader, into: Asset) {
     const { asset } = position;
     const amount = availableOf(world, customer, position);
     const isCoin = asset.assetClass === 'currency' && !isFiat(asset) && !asset.tradeStatus;
-    if (!isCoin || asset === into || amount.lte(0) || amount.gte(minimumTrade(asset))) return [];
+    const isSwept = isCoin && !isBarredPair(asset, into);
+    if (!isSwept || amount.lte(0) || amount.gte(minimumTrade(asset))) return [];
     return [{ asset, amount, value: roundDown(amount.mul(rateOf(world, asset, into)), into) }];
   });
 }

@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import { asRecord, readOneOf } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { World } from '../../core/world';
-import { type Asset, isEquity, minimumTrade } from '../../seeds/assets';
+import { type Asset, isEquity, isLocalCurrency, minimumTrade } from '../../seeds/assets';
 import { isLeavingTheList } from '../assetFacts/delistings';
 import { dollarPrice, requireAsset } from '../market/prices';
 import type { Leg } from '../portfolio/entries';
@@ -60,17 +60,22 @@ export function readOrder(body: unknown): TradeOrder {
   };
 }
 
+const bars = (one: Asset, other: Asset) => one.disabledAgainst?.includes(other.asset) === true;
+
+export const isBarredPair = (one: Asset, other: Asset) =>
+  one === other || bars(one, other) || bars(other, one);
+
 export function checkPair(world: World, pair: Pair): void {
   const { spend, receive } = pair;
   // A stock that is taken off the list can still be sold.
   const closed = isLeavingTheList(world, receive)
     ? receive
-    : [receive, ...(isEquity(spend) ? [] : [spend])].find((asset) => asset.tradeStatus);
+    : [receive, ...(isEquity(spend) ? [] : [spend])].find(
+        (asset) => asset.tradeStatus || isLocalCurrency(asset),
+      );
   if (closed) throw new Refusal('Asset is not tradable', { field: closed.asset });
   const isAgainstDollars = spend.asset === 'USD' || receive.asset === 'USD';
-  const bars = (one: Asset, other: Asset) => one.disabledAgainst?.includes(other.asset) === true;
-  const isBarred = bars(spend, receive) || bars(receive, spend);
-  if (spend === receive || isBarred || (isEquityTrade(pair) && !isAgainstDollars)) {
+  if (isBarredPair(spend, receive) || (isEquityTrade(pair) && !isAgainstDollars)) {
     throw new Refusal('Invalid asset pair');
   }
 }

@@ -22,6 +22,7 @@ export {
   useIsSearchApiInTradeEnabled,
 } from './context/selectors';
 export { useDexOnboarding } from './context/useDexOnboarding';
+export { PaidOutNote } from './define/amountFeedback/PaidOutNote';
 export { useDelayedMinimumAmountFeedback } from './define/amountFeedback/useDelayedMinimumAmountFeedback';
 export { namedAsset, tradeTypeOf } from './define/chooseDefineView';
 export { HoldexInfoTrigger, TraditionalStocksInfoTrigger } from './define/equities/infoTriggers';
@@ -108,6 +109,7 @@ export { chooseWallet } from './payment/PaymentMethodPanel/chooseWallet';
 export { MethodRow, Row } from './payment/PaymentMethodPanel/MethodRow';
 export { getPaymentData, usePaymentData } from './payment/paymentData';
 export { chooseDefaultMethod } from './payment/paymentRules';
+export { useCashCurrency } from './payment/useCashCurrency';
 export { maskNumber, usePaymentMethodName } from './payment/usePaymentMethodName';
 export { usePlaidLink } from './payment/usePlaidLink';
 export { useDefaultPaymentMethod, useSelectPaymentMethod } from './payment/useSelectPaymentMethod';

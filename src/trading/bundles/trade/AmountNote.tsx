@@ -3,7 +3,12 @@ import { TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { Decimal } from 'decimal.js';
 import { useRootNavigation } from '../../../base/navigation';
 import { useAutoConvertFormatter } from '../../../markets/markets';
-import { defineViewTexts, InfoNote, useDelayedMinimumAmountFeedback } from '../../trade';
+import {
+  defineViewTexts,
+  InfoNote,
+  PaidOutNote,
+  useDelayedMinimumAmountFeedback,
+} from '../../trade';
 
 import { useTranslation } from '../texts';
 import { useIsBundleInPortfolio } from '../useIsBundleInPortfolio';
@@ -104,5 +109,6 @@ export function AmountNote({ form }: { form: BundleForm }) {
     return <InfoNote tone="negative">{define.t('PTL.INPUT.ERRORS.QUOTE_FAILED')}</InfoNote>;
   }
   if (risk) return <InfoNote tone="neutral">{risk.text}</InfoNote>;
-  return isBuy && !isHeld ? <BundleFirstBuyInfo symbol={order.symbol} /> : null;
+  if (!isBuy) return <PaidOutNote currency={money.asset} />;
+  return isHeld ? null : <BundleFirstBuyInfo symbol={order.symbol} />;
 }

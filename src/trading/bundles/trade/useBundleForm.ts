@@ -19,6 +19,7 @@ import {
   toBundleOrder,
   tradeTypeOf,
   useBundleProspectiveQuote,
+  useCashCurrency,
   useDecimals,
   useFreeOfLoans,
   useHeldAmount,
@@ -39,12 +40,15 @@ const QUOTE_DELAY_MS = 300;
 export function useReceiveAsset({
   providedReceiveAsset,
   isEquity,
+  parts = [],
 }: {
   providedReceiveAsset?: AssetReference;
   isEquity: boolean;
+  /** What is in the bundle. */
+  parts?: readonly AssetReference[];
 }): AssetReference {
-  const displayAsset = asCurrency(useDisplayCurrency());
-  return providedReceiveAsset ?? (isEquity ? USD_ASSET : displayAsset);
+  const cash = asCurrency(useCashCurrency(...parts));
+  return providedReceiveAsset ?? (isEquity ? USD_ASSET : cash);
 }
 
 /** The order as far as it is defined, and what binds its amount. */
@@ -73,7 +77,10 @@ export function useBundleForm() {
     enabled: isBuy && (type !== undefined || isTypeUnknown),
   });
   const { paymentMethod } = payment;
-  const receiveAsset = useReceiveAsset({ isEquity });
+  const receiveAsset = useReceiveAsset({
+    isEquity,
+    parts: reference?.allocations.map(({ asset }) => asset),
+  });
   const money = isBuy ? payment.spendAsset : receiveAsset;
   const funding_type = isBuy ? (paymentMethod?.type ?? 'balance') : undefined;
   const order = { tradeType, symbol, inputAsset: money, funding_type };
@@ -84,9 +91,10 @@ export function useBundleForm() {
   });
 
   const cash = paymentMethod?.type === 'balance' ? paymentMethod.balance : undefined;
-  // Stocks bring dollars, whatever currency the customer reads.
+  // Stocks bring dollars, whatever currency the customer reads, and so may others.
   const shownWorth = useHeldAmount(bundle);
-  const worth = isEquity ? bounds.data?.max : shownWorth;
+  const shownCurrency = useDisplayCurrency();
+  const worth = isEquity || receiveAsset.asset !== shownCurrency ? bounds.data?.max : shownWorth;
   const input = useAmountInput(edited?.amount ?? params.amount);
   const decimals = useDecimals(money) ?? USUAL_DECIMALS;
   useEffect(() => input.set(limitDecimals(input.get(), decimals)), [input, decimals]);

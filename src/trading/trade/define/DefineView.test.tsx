@@ -64,6 +64,23 @@ test('yen are grouped and have no decimals', async () => {
   act(() => void store.dispatch(setQuote('USD')));
 });
 
+test.each([
+  ['a coin', { contextualAsset: 'BTC' }],
+  ['a bundle', { contextualAsset: 'DEFI', assetClass: 'bundle' }],
+])('values in a currency without a market keep nobody from selling %s', async (_name, params) => {
+  const { store } = await renderRoute('Trade', {
+    customer: 'history',
+    params: { tradeType: 'sell', ...params },
+  });
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+  act(() => void store.dispatch(setQuote('PLN')));
+  await screen.findByText('Paid out in USD');
+  type('25');
+  await waitFor(() => expect(shown()).toBe('$25'));
+  expect((await review())?.params).toMatchObject({ receiveAsset: { asset: 'USD' } });
+  act(() => void store.dispatch(setQuote('USD')));
+});
+
 test('a target price takes no digit that the review would leave out', async () => {
   await open('DOGE', { amount: '50', preselectCustomOrder: true });
   fireEvent.click(screen.getByTestId('TargetPrice'));

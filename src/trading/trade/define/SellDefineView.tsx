@@ -5,6 +5,8 @@ import {
   useDisplayCurrency,
   useUSDGAutoConvert,
 } from '../../../markets/markets';
+import { useCashCurrency } from '../payment/useCashCurrency';
+import { PaidOutNote } from './amountFeedback/PaidOutNote';
 import type { DefineViewProps } from './BuyDefineView';
 import { namedAsset } from './chooseDefineView';
 import { DefineLayout } from './DefineLayout';
@@ -22,11 +24,12 @@ export function SellDefineView({ params, market }: DefineViewProps) {
   const { isAutoConvertInTradeEnabled } = useUSDGAutoConvert();
   const paysOutUSDG =
     isAutoConvertInTradeEnabled && displayAsset === 'USD' && spendAsset?.asset !== USDG;
+  const cash = useCashCurrency(...(spendAsset ? [spendAsset] : []));
   const schedule = useSchedule(params, { isQueued: market?.isQueued });
   const trade: Trade = {
     tradeType: 'sell',
     spendAsset,
-    receiveAsset: namedAsset(params, 'receive') ?? asCurrency(paysOutUSDG ? USDG : displayAsset),
+    receiveAsset: namedAsset(params, 'receive') ?? asCurrency(paysOutUSDG ? USDG : cash),
     scheduledOrderType: schedule.scheduledOrderType,
   };
   const form = useDefineForm({
@@ -42,7 +45,7 @@ export function SellDefineView({ params, market }: DefineViewProps) {
   return (
     <DefineLayout
       form={form}
-      note={market?.note}
+      note={market?.note ?? <PaidOutNote currency={trade.receiveAsset?.asset} />}
       notice={market?.notice}
       query={data.getPtlAssets.useGetPtlAssets()}
       title={t('PTL.INPUT.TITLE.SELL', { name })}

@@ -57,6 +57,7 @@ export const defineViewTexts = defineTexts(
     'PTL.INPUT.INFO.NO_RECURRING': 'This order can’t repeat: it is placed once',
     'PTL.INPUT.INFO.NO_TARGET_PRICE': 'No target price: it fills at market',
     'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Add to your balance before this order runs',
+    'PTL.INPUT.INFO.PAID_OUT': 'Paid out in {{currency}}',
     'PTL.INPUT.INFO.SWEEP_DUST': 'Convert small balances',
     'PTL.INPUT.INFO.WHOLE_SHARES': 'Whole shares only',
     'PTL.INPUT.LIMIT_LEFT': 'Up to {{amount}}',

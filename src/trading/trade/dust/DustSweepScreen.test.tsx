@@ -1,4 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { setQuote } from '@frontend/app-core';
+import { accountPreferencesLoadedSelector } from '@frontend/monorepo-user-account-legacy';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 
@@ -14,4 +16,14 @@ test.each([
   for (const name of buttons)
     fireEvent.click(await screen.findByRole('button', { name, busy: false }));
   await screen.findByText(end);
+});
+
+test('small balances become money that can be spent, in whichever currency their values are shown', async () => {
+  const { store } = await renderRoute('DustSweep', { customer });
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+  act(() => void store.dispatch(setQuote('PLN')));
+  await screen.findByText(/turn them into USD/);
+  fireEvent.click(await screen.findByRole('button', { name: 'Review', busy: false }));
+  await screen.findByRole('button', { name: 'Confirm conversion', busy: false });
+  act(() => void store.dispatch(setQuote('USD')));
 });

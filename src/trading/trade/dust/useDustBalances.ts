@@ -1,14 +1,13 @@
-import { quoteSelector } from '@frontend/app-core';
 import { useGetSweepableAssets } from '@frontend/cts-core';
 import { useNow } from '@frontend/hooks';
 import { useGetPortfolioTransactionsV2 } from '@frontend/zweb-internal-handlers';
-import { useSelector } from 'react-redux';
+import { useCashCurrency } from '../payment/useCashCurrency';
 
 const COOLDOWN_MS = 86_400_000;
 
 /** The balances that are too small to trade, valued in the currency that they would become. */
 export function useDustBalances() {
-  const receiveAsset = useSelector(quoteSelector);
+  const receiveAsset = useCashCurrency();
   const query = useGetSweepableAssets({ receive_asset: receiveAsset });
   const dustBalances = query.data ?? [];
   return { query, receiveAsset, dustBalances, hasDustBalances: dustBalances.length > 0 };

@@ -88,6 +88,7 @@ export default {
   'PTL.INPUT.INFO.NO_RECURRING': 'Kein Sparplan möglich: Die Order wird einmal ausgeführt',
   'PTL.INPUT.INFO.NO_TARGET_PRICE': 'Kein Zielkurs: Ausführung zum Marktkurs',
   'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Fülle dein Guthaben auf, bevor diese Order ausgeführt wird',
+  'PTL.INPUT.INFO.PAID_OUT': 'Auszahlung in {{currency}}',
   'PTL.INPUT.INFO.SWEEP_DUST': 'Kleine Guthaben tauschen',
   'PTL.INPUT.INFO.WHOLE_SHARES': 'Nur ganze Aktien',
   'PTL.INPUT.LIMIT_LEFT': 'Bis zu {{amount}}',

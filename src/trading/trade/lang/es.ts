@@ -87,6 +87,7 @@ export default {
   'PTL.INPUT.INFO.NO_RECURRING': 'Esta orden no se puede repetir: se crea una vez',
   'PTL.INPUT.INFO.NO_TARGET_PRICE': 'Sin precio objetivo: se ejecuta a mercado',
   'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Deposita antes de que se ejecute esta orden',
+  'PTL.INPUT.INFO.PAID_OUT': 'Se abona en {{currency}}',
   'PTL.INPUT.INFO.SWEEP_DUST': 'Convertir saldos pequeños',
   'PTL.INPUT.INFO.WHOLE_SHARES': 'Solo acciones enteras',
   'PTL.INPUT.LIMIT_LEFT': 'Hasta {{amount}}',

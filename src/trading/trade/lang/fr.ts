@@ -89,6 +89,7 @@ export default {
   'PTL.INPUT.INFO.NO_RECURRING': 'Cet ordre ne peut pas se répéter : il est passé une seule fois',
   'PTL.INPUT.INFO.NO_TARGET_PRICE': 'Pas de cours cible : il s’exécute au marché',
   'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Approvisionnez votre compte avant l’exécution de cet ordre',
+  'PTL.INPUT.INFO.PAID_OUT': 'Versé en {{currency}}',
   'PTL.INPUT.INFO.SWEEP_DUST': 'Convertir les petits soldes',
   'PTL.INPUT.INFO.WHOLE_SHARES': 'Actions entières uniquement',
   'PTL.INPUT.LIMIT_LEFT': 'Jusqu’à {{amount}}',

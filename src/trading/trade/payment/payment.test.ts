@@ -1,6 +1,8 @@
-import type { PaymentMethod, PaymentMethods } from '@frontend/cts-core';
+import type { AccountBalance, PaymentMethod, PaymentMethods, PtlAssets } from '@frontend/cts-core';
 import { showAlert } from '@frontend/design-system-ui-kit-mobile';
+import { AssetMap } from '@frontend/trading-utils';
 import { BehaviorSubject, Subscription } from 'rxjs';
+import { chooseCashCurrency } from './cashCurrency';
 import { toUsedMethod } from './methods';
 import { chooseWallet } from './PaymentMethodPanel/chooseWallet';
 import { getPaymentData } from './paymentData';
@@ -64,6 +66,30 @@ test.each<[PaymentMethod, object, boolean]>([
 ])('the method %# is disabled or not', (method, rules, isDisabled) => {
   expect(isMethodDisabled(method, rules)).toBe(isDisabled);
 });
+
+const PTL_ASSETS = {
+  ...Object.fromEntries(
+    ['BTC', 'EUR', 'GBP', 'USD'].map((name) => [name, { name, status: 'tradable' }]),
+  ),
+  ADA: { name: 'ADA', status: 'tradable', disabled_against: ['GBP'] },
+} as PtlAssets;
+
+test.each([
+  ['GBP', 'BTC', {}, 'GBP'],
+  ['GBP', 'ADA', { EUR: '3', GBP: '9' }, 'EUR'],
+  ['PLN', 'BTC', { BTC: '99', EUR: '3', PLN: '9', USD: '2' }, 'EUR'],
+  ['PLN', 'BTC', {}, 'USD'],
+  ['PLN', 'USD', { USD: '2' }, 'EUR'],
+])(
+  'who sees values in %s and sells %s, holding %j, gets %s',
+  (displayCurrency, sold, held, cash) => {
+    const toEntry = ([asset, amount_in_display]: [string, string]) =>
+      [{ asset, asset_class: 'currency' }, { amount_in_display } as AccountBalance] as const;
+    const balances = new AssetMap(Object.entries(held).map(toEntry));
+    const facts = { displayCurrency, ptlAssets: PTL_ASSETS, balances };
+    expect(chooseCashCurrency([{ asset: sold, asset_class: 'currency' }], facts)).toBe(cash);
+  },
+);
 
 test('the last used method pays while it can, and else money that is there', () => {
   const methods: PaymentMethods = {

@@ -1,16 +1,15 @@
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
 import { componentTexts } from '../../../components/texts';
-import { useDisplayCurrency } from '../../../markets/markets';
-
+import { useCashCurrency } from '../payment/useCashCurrency';
 import { buildTradeRouteParams } from './params';
 
 const DOLLARS = { asset: 'USD', asset_class: 'currency' };
 
-/** For what is paid in US dollars alone: the way to more, from the customer's own currency or from outside. */
+/** For what is paid in US dollars alone: the way to more, from the customer's own money or from outside. */
 export function useMoreDollars() {
   const { t } = componentTexts.useTranslation();
   const navigation = useRootNavigation();
-  const currency = useDisplayCurrency();
+  const currency = useCashCurrency();
   const openFunding = useOptionalRoute('FundingModal');
   if (currency !== DOLLARS.asset) {
     const sides = { spend: { asset: currency, asset_class: 'currency' }, receive: DOLLARS };
