@@ -30,11 +30,13 @@ test('a notification’s class "crypto" finds the holding all the same', async (
 });
 
 test('the customer’s own currency has a balance, and no chart, stats or trade', async () => {
+  setMockedFlags({ forex: true });
   await open('USD');
   await screen.findByText('You own');
   await waitFor(() => expect(screen.queryByTestId('AssetPrice')).toBeNull());
   expect(screen.queryByText('Stats')).toBeNull();
   expect(screen.queryByText('Buy')).toBeNull();
+  expect(screen.queryByText('Sell')).toBeNull();
 });
 
 test('a portfolio that cannot be read is no balance of nothing, and stops no purchase', async () => {

@@ -28,6 +28,8 @@ export function useHideAssetInfo(assetName: string, assetClass: string) {
     hideIndicator: isFiat && isDisplayCurrency,
     // Who holds a share must be able to sell it, also while it can't be read what else is offered.
     hideFooter:
+      // Nothing is bought or sold for itself.
+      isDisplayCurrency ||
       (isFiat && !forex.enabled) ||
       (assetClass === 'equity' && !equities.enabled && !isAwaitingOffer(equities)) ||
       (assetClass === 'tokenized_asset' && !tokenizedAssets.enabled && !tokenizedAssets.isLoading),
