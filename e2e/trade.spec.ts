@@ -242,6 +242,10 @@ test.describe('a card that asks for 3-D Secure', () => {
       const order = await reviewBuy(page, /3220/);
       await order.confirm();
       await expect(bankPage(page).getByText('Confirm your payment')).toBeVisible();
+      // Banks need them: a page without an origin could have none, and would throw.
+      await bankPage(page)
+        .locator('body')
+        .evaluate(() => document.cookie);
       // Only the bank's own frame can end the check.
       await page.evaluate(() => window.postMessage('3ds-finished', '*'));
       await end(page);

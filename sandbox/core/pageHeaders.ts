@@ -34,18 +34,14 @@ const APP_POLICY = {
   'form-action': "'none'",
 };
 
-/** For a page of the card's bank that comes as text, and may hold anything. */
-const BANK_PAGE_POLICY = { sandbox: 'allow-scripts allow-forms', 'frame-ancestors': "'self'" };
-
-const toText = (policy: Record<string, string>) =>
-  Object.entries(policy)
-    .map((rule) => rule.join(' '))
-    .join('; ');
+const POLICY = Object.entries(APP_POLICY)
+  .map((rule) => rule.join(' '))
+  .join('; ');
 
 /** The headers that the app's host sends with each of its files. */
 export function setPageHeaders(response: SetHeadersResponse, path: string): void {
-  const policy = path.endsWith('bankPage.html') ? BANK_PAGE_POLICY : APP_POLICY;
-  response.setHeader('content-security-policy', toText(policy));
+  // It becomes the page of a card's bank, whose scripts are any.
+  if (!path.endsWith('bankPage.html')) response.setHeader('content-security-policy', POLICY);
   response.setHeader('x-content-type-options', 'nosniff');
   response.setHeader('referrer-policy', 'strict-origin-when-cross-origin');
 }

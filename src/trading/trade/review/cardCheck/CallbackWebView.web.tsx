@@ -22,11 +22,12 @@ export function CallbackWebView({ html, url, title, onMessage }: CallbackWebView
   function onLoad() {
     if (isWritten.current) return setIsLoading(false);
     isWritten.current = true;
+    // The text comes into a page without an origin. Only where it leads, as to the bank's own, has one.
+    frame.current?.sandbox.add('allow-same-origin');
     frame.current?.contentWindow?.postMessage(html, '*');
   }
 
-  // A page of text arrives without an origin, by its headers.
-  const mayHaveOrigin = url === undefined || isForeign(url);
+  const mayHaveOrigin = url !== undefined && isForeign(url);
   return (
     <View style={styles.fill}>
       <iframe
