@@ -20,6 +20,8 @@ import {
 
 const POLL_INTERVAL_MS = 2000;
 const PATIENCE_MS = 30_000;
+/** What has left no trace for as long never arrived. */
+const MISSING_MS = 4000;
 
 const logger = getLogger('money-action');
 
@@ -64,13 +66,20 @@ export function createMoneyAction<Input, Result, Reference = string>(
   async function confirm(wasAccepted: boolean): Promise<Outcome> {
     const { pollIntervalMs = POLL_INTERVAL_MS, patienceMs = PATIENCE_MS } = getOptions();
     const deadline = Date.now() + patienceMs;
+    let misses = 0;
     setState({ status: 'confirming' });
     for (let attempt = 1; !hasCustomerLeft(); attempt += 1) {
       const { readStatus } = getOptions();
       if (!readStatus || reference === undefined) break;
       try {
         const verdict = await readStatus(reference, { attempt, wasAccepted });
-        if (verdict.status !== 'pending') return verdict;
+        if (verdict.status !== 'missing') {
+          if (verdict.status !== 'pending') return verdict;
+        } else if (!wasAccepted) {
+          if (misses * pollIntervalMs >= MISSING_MS)
+            return { status: 'failed', error: verdict.error };
+          misses += 1;
+        }
       } catch (error) {
         // Even a refusal says nothing of the action: only of this reading.
         logger.warn('The status could not be read', { error });

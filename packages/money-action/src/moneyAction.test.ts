@@ -13,6 +13,7 @@ const failure = (reason: string, status?: number, type?: string) =>
 
 const DONE = { status: 'succeeded', result: 'receipt' } as const;
 const PENDING = { status: 'pending' } as const;
+const MISSING = { status: 'missing', error: new Error('It never arrived') } as const;
 
 function setUp(options: Partial<MoneyActionOptions<string, string>> = {}) {
   const calls = {
@@ -80,6 +81,23 @@ test('an outcome that cannot be read is unknown, and can only be read again', as
   readStatus.mockResolvedValue(DONE);
   expect(await action.resume()).toEqual(DONE);
   expect(submit).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['nothing at first, as a copy that lags does', [MISSING, MISSING], 'succeeded'],
+  ['nothing for long', Array(9).fill(MISSING), 'failed'],
+])('after a lost answer, a status that tells %s means that it has %s', async (_, told, status) => {
+  const { action, submit, readStatus } = setUp();
+  submit.mockRejectedValue(failure('network'));
+  for (const each of told) readStatus.mockResolvedValueOnce(each);
+  expect(await settled(action.submit('Q'))).toMatchObject({ status });
+  expect(readStatus).toHaveBeenCalledTimes(3);
+});
+
+test('an order that the backend has accepted is never taken for lost', async () => {
+  const { action, readStatus } = setUp();
+  readStatus.mockResolvedValue(MISSING);
+  expect(await settled(action.submit('Q'))).toEqual({ status: 'unknown', wasAccepted: true });
 });
 
 test.each(['resume', 'submit'] as const)('after a restart, %s sends nothing', async (call) => {

@@ -12,6 +12,12 @@ export type Unknown = { status: 'unknown'; wasAccepted: boolean };
 export type Verdict<Result, Reference = string> =
   Succeeded<Result> | Failed | { status: 'pending'; reference?: Reference };
 
+/**
+ * What a reading says that finds no trace of the action, with the error to fail with. It may be on its way,
+ * or the copy that was read may lag: only several such readings prove that it never arrived.
+ */
+export type Missing = { status: 'missing'; error: unknown };
+
 export type MoneyOutcome<Result> = Succeeded<Result> | Failed | Unknown;
 
 export type MoneyState<Result> =
@@ -42,7 +48,7 @@ export interface MoneyActionOptions<Input, Result, Reference = string> {
   readStatus?: (
     reference: Reference,
     reading: StatusReading,
-  ) => Promise<Verdict<Result, Reference>>;
+  ) => Promise<Verdict<Result, Reference> | Missing>;
   /** Whether an error of `submit` proves that nothing happened; `isRefusal` unless given. */
   isRefusal?: (error: unknown) => boolean;
   /** Cache keys of what else it changes: the portfolio and its history are always refreshed. */

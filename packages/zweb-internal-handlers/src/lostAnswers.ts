@@ -4,8 +4,8 @@ import { onlineManager } from '@tanstack/react-query';
 /** For all looks at what came of it. The request itself ends after half a minute. */
 const PATIENCE_MS = 10_000;
 /** Before each look at what came of it: a connection that broke is mostly back within seconds. */
-const PAUSES_MS = [0, 500, 3000];
-/** The backend may still be at work on it, so a single look that finds nothing proves nothing. */
+const PAUSES_MS = [0, 1000, 3000];
+/** The backend may still be at work on it, or read from a copy that lags: a single look proves nothing. */
 const LOOKS_THAT_PROVE = 2;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

@@ -65,6 +65,9 @@ export const createZwebNetworkError = (cause: unknown, request: RequestInfo) =>
 export const isZwebRequestError = (value: unknown): value is ZwebRequestError =>
   value instanceof ZwebRequestError;
 
+export const isNotFound = (error: unknown): boolean =>
+  isZwebRequestError(error) && error.response?.status === 404;
+
 export const isZwebRequestErrorWithAtLeastOneError = (
   value: unknown,
 ): value is ZwebRequestError & { zwebErrors: [ApiError, ...ApiError[]] } =>

@@ -5,6 +5,7 @@ export * from './encodeSegmentationHeader';
 export {
   type ApiError,
   type FailureReason,
+  isNotFound,
   isZwebRequest2025Error,
   isZwebRequest2025ErrorResponse,
   isZwebRequestError,

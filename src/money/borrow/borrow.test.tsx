@@ -123,6 +123,8 @@ test.each([
 ])('a double tap while the request has %j borrows %i times, and says so', async (fault, count) => {
   await chooseAmount('500');
   await sandbox.fault({ route: BORROW, ...fault });
+  // A copy that lags doesn't know of it yet.
+  await sandbox.fault({ route: READ, body: { error: [], result: {} }, times: 1 });
   await pressTwice(/^Borrow \$500/);
   if (count === 0) await screen.findByText(/You owe nothing/);
   else await screen.findByText('$497.50 is in your balance.');
@@ -163,6 +165,19 @@ test('a loan that was not known of at first is told of once it is found', async 
   await screen.findByTestId('UnknownOutcome').finally(() => later.mockRestore());
   await press('Check again');
   await screen.findByText('$497.50 is in your balance.');
+});
+
+test('where nobody can say what became of a loan, the next one is asked for as any', async () => {
+  await chooseAmount('500');
+  await sandbox.beUnkind();
+  await sandbox.fault({ route: BORROW, loseAnswer: true });
+  await press(/^Borrow \$500/);
+  await waitFor(async () => expect(await sandbox.calls(READ)).toBe(1));
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30_000);
+  await screen.findByTestId('UnknownOutcome').finally(() => later.mockRestore());
+  await press('View history');
+  await press(/^Borrow more$/);
+  await screen.findByText(/How much would you like/);
 });
 
 test('a loan whose answer was lost in a restart is found out before another is asked for', async () => {

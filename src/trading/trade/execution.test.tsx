@@ -130,10 +130,14 @@ test('the issuer’s page stays where the status tells only that the order waits
   expect(result.current.execute.challenge).toBeDefined();
 });
 
+const NOT_KNOWN_YET = { error: [], result: {} };
+
 test.each([
   [{ loseAnswer: true }, 'succeeded', 2],
   [{ status: 502 }, 'failed', 1],
 ])('a scheduled order sent with %j has %s', async (fault, status, count) => {
+  const route = 'GET /scheduled-actions/requests/{requestId}';
+  await sandbox.fault({ route, body: NOT_KNOWN_YET, times: 1 });
   const { result } = render(() => ({
     save: useSaveScheduledOrder(),
     list: useScheduledActions({ orderType: 'price' }).scheduledSanitizedActions,
@@ -177,6 +181,21 @@ test.each([
   expect(await act(() => result.current.submit(PRICE_TARGET_ID))).toMatchObject({ status });
 });
 
+test('a scheduled order is gone at once, and stays so for who cancels it again', async () => {
+  await sandbox.beUnkind();
+  const { result } = render(() => ({
+    cancel: useCancelScheduledOrder(),
+    again: useCancelScheduledOrder(),
+    list: useScheduledActions({ orderType: 'price' }).scheduledSanitizedActions,
+  }));
+  await waitFor(() => expect(result.current.list).toHaveLength(1));
+  const { cancel, again } = result.current;
+  await act(() => cancel.submit(PRICE_TARGET_ID));
+  expect(result.current.list).toHaveLength(0);
+  expect(await act(() => again.submit(PRICE_TARGET_ID))).toMatchObject({ status: 'succeeded' });
+  expect(result.current.list).toHaveLength(0);
+});
+
 test.each([
   ['closed', 'succeeded'],
   ['open', 'failed'],
@@ -187,14 +206,16 @@ test.each([
   await buy.ends('succeeded');
   const { result } = render(() => ({
     cancel: useCancelQueuedEquityOrder(),
+    again: useCancelQueuedEquityOrder(),
     id: useQueuedEquityOrders().data?.[0]?.transaction_id,
   }));
   await waitFor(() => expect(result.current.id).toBeDefined());
   await sandbox.control('stockMarket', { state });
+  await sandbox.beUnkind();
   await sandbox.fault({ route: CANCEL, loseAnswer: true, times: 1 });
-  await sandbox.fault({ route: CANCEL, errors: [{ type: 'Too many requests' }], times: 1 });
-  const { cancel, id = '' } = result.current;
+  const { cancel, again, id = '' } = result.current;
   expect(await act(() => cancel.submit(id))).toMatchObject({ status });
+  expect(await act(() => again.submit(id))).toMatchObject({ status });
 });
 
 test('a bulk quote that was executed is not shown to the next screen', async () => {

@@ -1,11 +1,20 @@
 import { useMoneyAction } from '@frontend/money-action';
-import { selectResult } from '@frontend/zweb-internal-handlers';
-import { isRefusal } from '@frontend/zweb-request';
+import {
+  getPortfolioTransactionIdV2,
+  selectResult,
+  showChange,
+} from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
 import { type ExecutionOptions, toTradeOutcome } from '../execution/useQuoteExecution';
 import { defaultRetry } from '../makeRetry';
-import { cancelOrder, getOpenOrdersCacheKeys, useGetOpenOrders } from '../operations';
+import {
+  cancelOrder,
+  getOpenOrders,
+  getOpenOrdersCacheKeys,
+  useGetOpenOrders,
+} from '../operations';
 import { asTradeRequest, tradeRequest } from '../request';
-import { parseExecuteQuoteError, RateLimitExceededError } from '../tradeErrors';
+import { type Cancellation, unlessCancelled } from './cancellation';
 
 /** The stock orders that wait for the market to open. */
 export const useQueuedEquityOrders = ({ enabled = true } = {}) =>
@@ -14,25 +23,32 @@ export const useQueuedEquityOrders = ({ enabled = true } = {}) =>
     options: { enabled, retry: defaultRetry, select: (answer) => selectResult(answer).orders },
   });
 
-async function cancel(id: string) {
-  await cancelOrder(tradeRequest({ path: { id } }));
-  return { status: 'succeeded', result: id } as const;
+/** The list can't tell a cancelled order from a filled one: the history can. */
+async function readCancellation(id: string): Promise<Cancellation<string>> {
+  const { transaction } = selectResult(await getPortfolioTransactionIdV2({ path: { id } }));
+  if (transaction.status === 'failed') return { status: 'succeeded', result: id };
+  const isFilled = transaction.status === 'successful';
+  return { status: isFilled ? 'failed' : 'missing', error: new Error('The order still stands') };
 }
 
-/** Being told to slow down says nothing of what the first request did. */
-const isAboutOrder = (error: unknown) =>
-  isRefusal(error) && !(parseExecuteQuoteError(error) instanceof RateLimitExceededError);
-
 /** `submit` takes the order's id. */
-export const useCancelQueuedEquityOrder = ({ onOutcome }: ExecutionOptions<string> = {}) =>
-  useMoneyAction<string, string>({
+export function useCancelQueuedEquityOrder({ onOutcome }: ExecutionOptions<string> = {}) {
+  const queryClient = useQueryClient();
+  return useMoneyAction<string, string>({
     referenceOf: (id) => id,
-    submit: cancel,
-    // The list can't tell a cancelled order from a filled one. Cancelling again can, and is harmless.
-    readStatus: (id) =>
-      cancel(id).catch((error) =>
-        isAboutOrder(error) ? ({ status: 'failed', error } as const) : Promise.reject(error),
-      ),
+    async submit(id) {
+      try {
+        await cancelOrder(tradeRequest({ path: { id } }));
+      } catch (error) {
+        return unlessCancelled(error, () => readCancellation(id));
+      }
+      showChange(queryClient, getOpenOrders, ({ orders }) => ({
+        orders: orders.filter(({ transaction_id }) => transaction_id !== id),
+      }));
+      return { status: 'succeeded', result: id };
+    },
+    readStatus: readCancellation,
     refreshes: [getOpenOrdersCacheKeys()],
     onOutcome: (outcome) => onOutcome?.(toTradeOutcome(outcome)),
   });
+}

@@ -4,7 +4,7 @@ import {
   createGetCountryInfoV2QueryOptions,
   getBaselRisk,
 } from '@frontend/zweb-internal-handlers';
-import { isZwebRequestError } from '@frontend/zweb-request';
+import { isNotFound } from '@frontend/zweb-request';
 import { requestOptions } from '../requestOptions';
 import type { StoredAccountProfile } from './types';
 
@@ -18,7 +18,7 @@ export async function getBaselRiskWithFallback(
     const { data } = await getBaselRisk({ path: { region }, options: requestOptions });
     return data.result;
   } catch (error) {
-    if (isZwebRequestError(error) && error.response?.status === 404) {
+    if (isNotFound(error)) {
       return { code: 'green', restricted: false };
     }
     throw error;

@@ -25,9 +25,6 @@ const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
 const WHOLE_TURNS = 3;
 const TURNING = { duration: 5600, easing: Easing.bezier(0.16, 0.68, 0.12, 1) };
 
-/** After as many readings without a trace, the request is taken for lost. */
-const READINGS = 4;
-
 const triggerItemCenterPositionHapticFeedback = () =>
   triggerHaptic(['impactMedium', 'clockTick'], 1);
 
@@ -65,7 +62,7 @@ export function useSpinToWinData(onSuccess: OnSpinSuccess) {
   const { state, submit } = useMoneyAction<number, SpinRecord, number>({
     referenceOf: (day) => day,
     submit: async () => judgeSpin(selectResult(await spin())?.spin),
-    async readStatus(day, { attempt, wasAccepted }) {
+    async readStatus(day) {
       const hasCustomerLeft = watchCustomer();
       const { spins, today } = selectResult(await getSpinHistory({ options: requestOptions }));
       // Sent at midnight, it may count for either day. An app left open may not know of yesterday’s spin.
@@ -74,9 +71,7 @@ export function useSpinToWinData(onSuccess: OnSpinSuccess) {
         if (!hasCustomerLeft()) reportSpin(onSuccess, () => record);
         return { status: 'succeeded', result: record };
       }
-      return attempt < READINGS || wasAccepted
-        ? { status: 'pending' }
-        : { status: 'failed', error: new Error('The spin did not arrive') };
+      return { status: 'missing', error: new Error('The spin did not arrive') };
     },
   });
 

@@ -46,7 +46,7 @@ export const isScheduledTrade = ({ action }: { action?: unknown }) =>
 
 const scheduledAction = shape.record({
   id: shape.text,
-  /** Only active and paused ones are listed. */
+  /** Some backends list those that have ended, too. */
   status: shape.oneOf<'active' | 'paused' | 'completed' | 'cancelled'>(),
   action: shape.record({
     type: shape.oneOf<(typeof OUR_KINDS)[number]>(),

@@ -1,5 +1,5 @@
 import { queryRequestParam } from '@frontend/app-core';
-import { useMoneyAction, type Verdict } from '@frontend/money-action';
+import { type Missing, useMoneyAction, type Verdict } from '@frontend/money-action';
 import { defineStoredValue, textOrNull } from '@frontend/storage';
 import {
   type CreateLoanRequest,
@@ -10,6 +10,7 @@ import {
   getBorvikV1TermsCacheKeys,
   selectResult,
 } from '@frontend/zweb-internal-handlers';
+import { isNotFound } from '@frontend/zweb-request';
 import { randomUUID } from 'expo-crypto';
 
 /** The request of a loan that was sent, until the customer has learnt what came of it. */
@@ -34,12 +35,17 @@ async function send({ requestId, payload }: Order): Promise<Verdict<string>> {
   return { status: 'succeeded', result: answer.loan_id };
 }
 
-/** A request that has not arrived by now never will: reading it withdraws it. */
-async function readStatus(requestId: string): Promise<Verdict<string>> {
-  const { loan_id } = selectResult(await getBorvikV1LoanRequest({ path: { requestId } }));
-  return loan_id
-    ? { status: 'succeeded', result: loan_id }
-    : { status: 'failed', error: new Error(MISSING_ID) };
+async function readStatus(requestId: string): Promise<Verdict<string> | Missing> {
+  try {
+    const { loan_id } = selectResult(await getBorvikV1LoanRequest({ path: { requestId } }));
+    return loan_id
+      ? { status: 'succeeded', result: loan_id }
+      : { status: 'missing', error: new Error(MISSING_ID) };
+  } catch (error) {
+    // Nobody may ever say more. The customer finds the loan among theirs, and the next one waits for nothing.
+    if (isNotFound(error)) unsettledLoan.reset();
+    throw error;
+  }
 }
 
 /** Borrows once, however often it is tapped and whatever becomes of the answer. */

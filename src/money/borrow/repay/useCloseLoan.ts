@@ -16,9 +16,6 @@ export interface LoanClosing {
   preferredAssetName: string;
 }
 
-/** Long enough for a request that was on its way to take effect. */
-const READINGS_OF_AN_OPEN_LOAN = 3;
-
 const REPAID = { status: 'succeeded', result: undefined } as const;
 
 export async function isLoanOpen(loanId: string): Promise<boolean> {
@@ -46,12 +43,10 @@ export const useCloseLoan = () =>
   useMoneyAction<LoanClosing, void>({
     referenceOf: ({ loanId }) => loanId,
     submit: close,
-    async readStatus(loanId, { attempt }) {
-      if (!(await isLoanOpen(loanId))) return REPAID;
-      return attempt < READINGS_OF_AN_OPEN_LOAN
-        ? { status: 'pending' }
-        : { status: 'failed', error: new Error('The loan is still open') };
-    },
+    readStatus: async (loanId) =>
+      (await isLoanOpen(loanId))
+        ? { status: 'missing', error: new Error('The loan is still open') }
+        : REPAID,
     refreshes: [
       getBorvikV1LoansCacheKeys(),
       getBorvikV1LoanDetailCacheKeys(),

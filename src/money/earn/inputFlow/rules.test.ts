@@ -75,15 +75,15 @@ test.each([
   ['that it is under way', { id: 'new', status: 'pending' }, accepted, 'pending'],
   ['the move before it', { id: 'old', status: 'success' }, accepted, 'pending'],
   ['a success after a lost answer', { id: 'new', status: 'success' }, lost, 'succeeded'],
-  ['the move before it after a lost answer', { id: 'old', status: 'success' }, lost, 'pending'],
-  [
-    'the same, time and again',
-    { id: 'old', status: 'success' },
-    { attempt: 5, wasAccepted: false },
-    'failed',
-  ],
+  ['the move before it after a lost answer', { id: 'old', status: 'success' }, lost, 'missing'],
 ] as const)('a move whose status tells %s', (_name, latest, reading, status) => {
   expect(judgeOperation(latest, { before: 'old' }, reading).status).toBe(status);
+});
+
+test('the first move ever isn’t taken for done by what was told before it', () => {
+  const judge = (attempt: number) =>
+    judgeOperation({ status: 'success' }, {}, { attempt, wasAccepted: true }).status;
+  expect([1, 2, 3].map(judge)).toEqual(['pending', 'pending', 'succeeded']);
 });
 
 const facts = { asset: 'BTC', apr: '2%', amount: '1', amountInDisplay: '$9' };

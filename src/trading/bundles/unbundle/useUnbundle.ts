@@ -5,9 +5,6 @@ import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import { bundlesLogger } from '../bundlesLogger';
 
-/** After as many readings without a trace, the request is taken for lost. */
-const READINGS = 4;
-
 /** One request for as long as the screen is open: the backend takes a repeat for the same. */
 export function useUnbundle(symbol: string) {
   const [requestId] = useState(() => randomUUID());
@@ -18,12 +15,11 @@ export function useUnbundle(symbol: string) {
       const answer = await unbundle({ path: { symbol }, payload: { request_id: requestId } });
       return selectResult(answer).is_done ? done : { status: 'pending' };
     },
-    async readStatus(_reference, { attempt, wasAccepted }) {
+    async readStatus() {
       const answer = await getUnbundling({ path: { symbol, requestId } });
-      if (selectResult(answer).is_done) return done;
-      return attempt < READINGS || wasAccepted
-        ? { status: 'pending' }
-        : { status: 'failed', error: new Error('The request did not arrive') };
+      return selectResult(answer).is_done
+        ? done
+        : { status: 'missing', error: new Error('The request did not arrive') };
     },
     refreshes: getKeysChangedByTrade(),
     onOutcome(outcome) {

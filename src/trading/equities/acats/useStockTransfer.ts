@@ -6,12 +6,10 @@ import {
   type StockTransferRequest,
   selectResult,
 } from '@frontend/zweb-internal-handlers';
-import { isRefusal, isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
+import { isNotFound, isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 
-/** After as many readings without a trace, the request is taken for lost. */
-const READINGS = 4;
 const DONE = { status: 'succeeded', result: undefined } as const;
 
 export const toRequest = (form: EquitiesAcatsState, request_id: string): StockTransferRequest => ({
@@ -43,13 +41,13 @@ export function useStockTransfer() {
       selectResult(await requestStockTransfer({ payload: toRequest(form, requestId) }));
       return DONE;
     },
-    async readStatus(_reference, { attempt }) {
+    async readStatus() {
       try {
         selectResult(await getStockTransfer({ path: { requestId } }));
         return DONE;
       } catch (error) {
-        if (attempt < READINGS || !isRefusal(error)) throw error;
-        return { status: 'failed', error };
+        if (!isNotFound(error)) throw error;
+        return { status: 'missing', error };
       }
     },
   });

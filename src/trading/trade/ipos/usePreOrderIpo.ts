@@ -4,9 +4,6 @@ import { ipoKeys, useIposService } from './iposService';
 import { isIpoPreOrderLive } from './rules';
 import type { IpoPreOrderRequest, IpoPreOrderResult } from './types';
 
-/** After as many readings without a trace, the pre-order is taken for lost. */
-const READINGS = 4;
-
 interface Options {
   /** Once the customer's pre-orders are known to be out of date. */
   onSuccess: (result: IpoPreOrderResult) => void;
@@ -24,15 +21,13 @@ export function usePreOrderIpo({ onSuccess }: Options) {
       const order = await service.preOrderIpo(request);
       return { status: 'succeeded', result: { ipoId: request.ipoId, order } };
     },
-    async readStatus(ipoId, { attempt }) {
+    async readStatus(ipoId) {
       const preOrder = await service.getUserIpoPreOrderQueryOptions(ipoId).queryFn();
       if (preOrder && isIpoPreOrderLive(preOrder)) {
         const order = { preOrderId: preOrder.id, externalId: '' };
         return { status: 'succeeded', result: { ipoId, order } };
       }
-      return attempt < READINGS
-        ? { status: 'pending' }
-        : { status: 'failed', error: new Error('The pre-order did not arrive') };
+      return { status: 'missing', error: new Error('The pre-order did not arrive') };
     },
     onOutcome(outcome) {
       if (outcome.status === 'failed') void invalidate(ipoKeys.list(assetClass));

@@ -2,7 +2,7 @@ import { quoteSelector } from '@frontend/app-core';
 import { Container, Layout, QueryState, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useVisibleInterval } from '@frontend/hooks';
 import { useExtendedTransactionV2Data } from '@frontend/portfolio-sdk';
-import { isZwebRequestError } from '@frontend/zweb-request';
+import { isNotFound } from '@frontend/zweb-request';
 import { useSelector } from 'react-redux';
 import { useRouteParams } from '../../../base/navigation';
 import { ConfirmTableSkeleton } from '../../trade';
@@ -31,7 +31,7 @@ export function ReceiptRoute() {
   const quote = useSelector(quoteSelector);
   const query = useExtendedTransactionV2Data({ params: { ...reference, quote } });
   const { data: transaction, error, isError, isSuccess, refetch } = query;
-  const isMissing = isZwebRequestError(error) && error.response?.status === 404;
+  const isMissing = isNotFound(error);
   useVisibleInterval(
     () => void refetch({ cancelRefetch: false }),
     transaction?.status === 'in_progress' ? REREAD_MS : null,

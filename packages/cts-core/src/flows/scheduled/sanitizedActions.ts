@@ -74,9 +74,13 @@ const TRIGGERS = {
 
 export type ScheduledOrderFilter = keyof typeof TRIGGERS;
 
+/** A backend may go on listing it. */
+export const hasEnded = ({ status }: Pick<ScheduledAction, 'status'>) =>
+  status === 'completed' || status === 'cancelled';
+
 const selectSanitized = (answer: AnswerOf<typeof getScheduledActions>) =>
   selectResult(answer)
-    .actions.filter(isScheduledTrade)
+    .actions.filter((action) => isScheduledTrade(action) && !hasEnded(action))
     .map(sanitizeScheduledAction)
     .sort((one, other) => other.createdAt - one.createdAt);
 

@@ -1,5 +1,5 @@
 import { requestOptions } from '@frontend/earn-sdk';
-import type { Verdict } from '@frontend/money-action';
+import type { Missing, Verdict } from '@frontend/money-action';
 import { cancelPtlQuote, selectResult, statusPtlQuoteV2 } from '@frontend/zweb-internal-handlers';
 import { isRefusal } from '@frontend/zweb-request';
 
@@ -10,17 +10,17 @@ export class OnlyConvertedError extends Error {
   override name = 'OnlyConvertedError';
 }
 
-/** An allocation that has failed may have converted the money all the same: the quote knows. */
+/** An allocation that has failed, or left no trace, may have converted the money all the same: the quote knows. */
 export async function findOutWhetherConverted<Result, Reference>(
-  verdict: Verdict<Result, Reference>,
+  verdict: Verdict<Result, Reference> | Missing,
   quoteId: string | undefined,
-): Promise<Verdict<Result, Reference>> {
-  if (verdict.status !== 'failed' || quoteId === undefined) return verdict;
+): Promise<Verdict<Result, Reference> | Missing> {
+  if (!('error' in verdict) || quoteId === undefined) return verdict;
   const request = { path: { quoteId }, options: requestOptions };
   let { status } = selectResult(await statusPtlQuoteV2(request));
   // A late request could still use it. Once it is cancelled, "nothing has moved" is true for good.
   if (status === 'QuoteOpen') ({ status } = selectResult(await cancelPtlQuote(request)));
-  if (CONVERTED.includes(status)) return { status: 'failed', error: new OnlyConvertedError() };
+  if (CONVERTED.includes(status)) return { ...verdict, error: new OnlyConvertedError() };
   return status === 'QuoteCancelled' ? verdict : { status: 'pending' };
 }
 

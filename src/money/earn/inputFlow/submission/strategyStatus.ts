@@ -4,11 +4,11 @@ import {
   getDeallocateStrategyStatus,
   requestOptions,
 } from '@frontend/earn-sdk';
-import type { StatusReading, Verdict } from '@frontend/money-action';
+import type { Missing, StatusReading, Verdict } from '@frontend/money-action';
 import { type EarnOperationStatus, selectResult } from '@frontend/zweb-internal-handlers';
 
-/** Readings that still find the operation from before: by then, the request has never arrived. */
-const READINGS_UNTIL_LOST = 5;
+/** Where operations have no id, one that isn't pending by then is no longer that of the move before. */
+const READINGS_UNTIL_CURRENT = 3;
 
 /** Until it is accepted a move has no name but its place behind the one before. */
 export interface StrategyMove {
@@ -41,11 +41,12 @@ export function judgeOperation(
   { id, status }: EarnOperationStatus,
   { before }: Pick<StrategyMove, 'before'>,
   { attempt, wasAccepted }: StatusReading,
-): Verdict<void, StrategyMove> {
-  if (id === before && !(wasAccepted && id === undefined)) {
-    return wasAccepted || attempt < READINGS_UNTIL_LOST
+): Verdict<void, StrategyMove> | Missing {
+  const isNameless = id === undefined && wasAccepted && attempt >= READINGS_UNTIL_CURRENT;
+  if (id === before && !isNameless) {
+    return wasAccepted
       ? { status: 'pending' }
-      : { status: 'failed', error: new MoveFailedError('The request never arrived') };
+      : { status: 'missing', error: new MoveFailedError('The request never arrived') };
   }
   if (status === 'success') return { status: 'succeeded', result: undefined };
   if (status === 'failure') {
