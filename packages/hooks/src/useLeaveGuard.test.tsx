@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type NavigationAction,
   NavigationContainer,
   type NavigationProp,
   StackActions,
@@ -54,29 +55,28 @@ function leaves(way: () => void): boolean {
   return hasLeft;
 }
 
-const keyOfRoot = () => root.getRootState()?.key;
+const flowThat = (action: NavigationAction) => () =>
+  root.dispatch({
+    ...action,
+    source: root.getRootState()?.routes[1]?.key,
+    target: root.getRootState()?.key,
+  });
+
+const HOME = { index: 0, routes: [{ name: 'Home' }] };
 
 const WAYS = {
   'a sign-out': () => signOut(),
   'the way back': () => root.goBack(),
   'a link': () => root.dispatch(CommonActions.navigate('Home', undefined, { pop: true })),
   'the screen itself': () => screen.goBack(),
-  'a flow that closes': () =>
-    root.dispatch({
-      ...StackActions.pop(),
-      source: root.getRootState()?.routes[1]?.key,
-      target: keyOfRoot(),
-    }),
-  'a flow that is replaced': () =>
-    root.dispatch({
-      ...CommonActions.reset({ index: 0, routes: [{ name: 'Home' }] }),
-      target: keyOfRoot(),
-    }),
+  'another address': () => root.resetRoot(HOME),
+  'a flow that closes': flowThat(StackActions.pop()),
+  'a flow that is replaced': flowThat(CommonActions.reset(HOME)),
 };
 
 test.each<[string, Guard, (keyof typeof WAYS)[]]>([
   ['with a step before it', { onBack: jest.fn() }, ['the way back']],
-  ['while money moves', { isBusy: true }, ['the way back', 'a link']],
+  ['while money moves', { isBusy: true }, ['the way back', 'a link', 'another address']],
   ['with nothing to hold', {}, []],
 ])('a screen %s holds only what is aimed at it', (_, given, held) => {
   guard = given;

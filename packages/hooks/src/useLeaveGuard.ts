@@ -4,17 +4,19 @@ import { useLatestCallback } from './useLatestCallback';
 
 type Removal = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
-/**
- * Whether somebody leaves this very screen, by the system's back, the browser's, a swipe or a link.
- * A flow that closes whole names the stack around it, and a screen that leaves by itself is the source.
- */
-export const isAimedHere = (
-  { source, target }: NavigationAction,
-  stack: { getState: () => { key: string } | undefined },
-): boolean => (target === undefined ? source === undefined : target === stack.getState()?.key);
-
 export const isStepBack = ({ type }: NavigationAction): boolean =>
   type === 'GO_BACK' || type === 'POP';
+
+/**
+ * Whether somebody leaves this very screen, by the system's back, the browser's, a swipe or a link.
+ * What the app does by itself names its source, as a screen's `navigation` and `closeFlow` do. So does a
+ * swipe, which is a step back in the screen's own stack.
+ */
+export const isAimedHere = (
+  action: NavigationAction,
+  stack: { getState: () => { key: string } | undefined },
+): boolean =>
+  action.source === undefined || (isStepBack(action) && action.target === stack.getState()?.key);
 
 interface Guard {
   /** Money is under way, and this screen is what tells how it ends: nobody leaves. */

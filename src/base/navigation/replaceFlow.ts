@@ -13,6 +13,8 @@ function leaveFlow(flow: string, next: readonly { name: string; params: object }
   navigationRef.current?.dispatch({
     ...CommonActions.reset({ index: routes.length - 1, routes: routes as never }),
     target: state.key,
+    // Without one, the guard of a screen where money moves would take it for the customer's way out.
+    source: flow,
   });
 }
 
