@@ -1,8 +1,7 @@
 import { QrCode } from '@frontend/design-system-icons';
 import { getCommonAssetName } from '@frontend/formatting-core';
 import { getLogger } from '@frontend/logger';
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useWatch } from 'react-hook-form';
+import { useState } from 'react';
 import type { OneFundingScreenProps, ScannedAddress } from '../../../core/kit';
 import { parseCryptoUri, prettifyCryptoAddress, useGateValue } from '../../../core/utils';
 import { validateWithdrawalAddress } from '../../../operations';
@@ -20,6 +19,7 @@ import {
   useQRCodeScanner,
 } from '../shared';
 import { AddressFormBody } from './AddressFormBody';
+import { fitTag, type TaggedAddress } from './form/fitTag';
 import { getUiFormFields } from './form/uiFormFields';
 import { useRenderFundingInputFormFields } from './form/useRenderFundingInputFormFields';
 import { type AddressFormValues, useWithdrawalAddressForm } from './form/useWithdrawalAddressForm';
@@ -59,8 +59,11 @@ export function useCryptoWithdrawalCreateAddressFormScreen(): OneFundingScreenPr
     send({ type: 'GAIN_TRUST', data: { flowSpecific } });
   }
 
-  const code = useRef<{ address?: string; tag: string }>({ tag: '' });
-  const fields = getUiFormFields(sdkMethod);
+  /** The last that told a tag. */
+  const [code, setCode] = useState<TaggedAddress>({ address: '', tag: '' });
+  const fields = getUiFormFields(sdkMethod).map((field) =>
+    field.fieldName === 'address' ? { ...field, onEdit: keepTagFitting } : field,
+  );
   const form = useWithdrawalAddressForm({
     sdkMethod,
     fields,
@@ -68,26 +71,20 @@ export function useCryptoWithdrawalCreateAddressFormScreen(): OneFundingScreenPr
   });
 
   const memo = fields.find(({ fieldName }) => fieldName === 'tag' || fieldName === 'memo');
-  const readTag = () => (memo && form.getValues(memo.fieldName)) ?? '';
-  const setTag = (tag: string) =>
-    memo && form.setValue(memo.fieldName, tag, { shouldValidate: tag !== '' });
 
-  function fillIn({ address, tagOrMemo = '' }: ScannedAddress) {
-    // A typed tag is the customer's.
-    const isReplaced = tagOrMemo !== '' || readTag() === code.current.tag;
-    code.current = { address: prettifyCryptoAddress(address), tag: tagOrMemo };
-    form.setValue('address', code.current.address, { shouldValidate: true });
-    if (isReplaced) setTag(tagOrMemo);
+  function keepTagFitting(address: string, given?: string) {
+    if (!memo) return;
+    const before = form.getValues(memo.fieldName) ?? '';
+    const tag = given || fitTag(before, address, code);
+    if (tag !== before) form.setValue(memo.fieldName, tag, { shouldValidate: tag !== '' });
   }
 
-  // With another address, the tag of a code would send the money to a stranger.
-  const fitTag = useEffectEvent((address: string | undefined) => {
-    const { tag } = code.current;
-    const [wrong, right] = address === code.current.address ? ['', tag] : [tag, ''];
-    if (tag && readTag() === wrong) setTag(right);
-  });
-  const address = useWatch({ control: form.control, name: 'address' });
-  useEffect(() => fitTag(address), [address]);
+  function fillIn({ address: scanned, tagOrMemo: tag }: ScannedAddress) {
+    const address = prettifyCryptoAddress(scanned) ?? '';
+    form.setValue('address', address, { shouldValidate: true });
+    keepTagFitting(address, tag);
+    if (tag) setCode({ address, tag });
+  }
 
   function paste(text: string) {
     const { isSchemeMismatch, ...pasted } = parseCryptoUri(text, asset);

@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react';
 import { getUserFullName, sanitizeAddressName, truncateEmail } from '../../../../core/utils';
 import { sequenceStateUtils } from './fieldSequence';
+import { fitTag } from './fitTag';
 import { Group } from './Group';
 import {
   findFieldIssue,
@@ -82,6 +83,16 @@ test('a choice is previewed by its label, or else as it is', () => {
   expect(preview({ defaultValue: 'other' })).toBe('other');
   expect(preview({ defaultValue: 'savings', isUiOnly: true })).toBeUndefined();
 });
+
+test.each([
+  ['4242', 'another', ''],
+  ['', 'the code’s', '4242'],
+  ['17', 'another', '17'],
+  ['17', 'the code’s', '17'],
+  ['', 'another', ''],
+])('the tag %j beside %s address becomes %j', (tag, address, expected) =>
+  expect(fitTag(tag, address, { address: 'the code’s', tag: '4242' })).toBe(expected),
+);
 
 test('a sequence ends at both ends, and at an empty step', () => {
   const { getInitial, getNext, getPrev } = sequenceStateUtils;

@@ -22,6 +22,8 @@ export interface UiFormField {
   isReadOnly?: boolean;
   /** Shown, but never sent. */
   isUiOnly?: boolean;
+  /** What else changes with it. */
+  onEdit?: (value: string) => void;
 }
 
 export type FieldValues = Record<string, string | undefined>;

@@ -44,7 +44,15 @@ export function ControlledUiFormFieldComponent({
   return (
     <Field control={control} name={fieldName}>
       {({ ref, value = field.defaultValue ?? '', onChange }, hasError) => {
-        const common = { label: getLabel(field), value, onChange, disabled: field.isDisabled };
+        const common = {
+          label: getLabel(field),
+          value,
+          disabled: field.isDisabled,
+          onChange(edited: string) {
+            onChange(edited);
+            field.onEdit?.(edited);
+          },
+        };
         return info?.options ? (
           <DropdownInput
             {...common}
