@@ -46,7 +46,10 @@ test('a card that can pay in several currencies pays in the customer’s own, an
       methods: { creditCard: { method: 'creditCard', assets } },
     }).creditCard;
   for (const own of ['EUR', 'USD', 'GBP']) {
-    expect(cardsFor(own).get('card')?.asset).toBe(own);
+    const card = cardsFor(own).get('card');
+    const currencies = [card, ...(card?.inOthers ?? [])].map((one) => one?.asset);
+    expect(currencies[0]).toBe(own);
+    expect(currencies.toSorted()).toEqual(['EUR', 'GBP', 'USD']);
     expect([...cardsFor(own).keys()]).toEqual(['card', 'EUR', 'USD', 'GBP']);
   }
 });

@@ -40,8 +40,13 @@ interface Limited extends Restricted {
   quota?: InstantPayAsset['quota'];
 }
 
-export type AccountMethod<Type> = InstantPayAccount & Limited & { type: Type };
-export type WalletMethod = Limited & { type: 'apple' | 'google'; google_pay_mid?: string };
+/** The same method in each other currency that it can pay in. */
+type WithOthers<Method> = Method & { inOthers?: readonly Method[] };
+
+export type AccountMethod<Type> = WithOthers<InstantPayAccount & Limited & { type: Type }>;
+export type WalletMethod = WithOthers<
+  Limited & { type: 'apple' | 'google'; google_pay_mid?: string }
+>;
 
 /** Balances by their codes, cards and banks by their `account_id`. */
 export interface PaymentMethods {
@@ -99,29 +104,50 @@ const toLimited = ({ asset, quota }: InstantPayAsset, { ptlAssets }: Sources): L
   isBarredFrom: restrictionsOn(asset, ptlAssets),
 });
 
-/**
- * A method's accounts stand under each of its currencies, or once for all of them. One that can pay in
- * several pays in the customer's own: of two entries for an account, the last counts.
- */
-function accountsOf<Type extends string>(type: Type, sources: Sources) {
+/** What can pay in several currencies pays in the customer's own, unless an order is in another. */
+function preferOwn<Method extends Limited>(
+  inEach: readonly Method[],
+  { displayAsset }: Sources,
+): WithOthers<Method> | undefined {
+  const usual = inEach.find(({ asset }) => asset === displayAsset) ?? inEach[0];
+  return usual && { ...usual, inOthers: inEach.filter((method) => method !== usual) };
+}
+
+/** A method's accounts stand under each of its currencies, or once for all of them. */
+function accountsOf<Type extends string>(
+  type: Type,
+  sources: Sources,
+): ReadonlyMap<string, AccountMethod<Type>> {
   const method = sources.methods[type];
   const offers = method?.assets ?? (method?.asset ? [{ asset: method.asset }] : []);
-  const own = offers.filter(({ asset }) => asset === sources.displayAsset);
-  return new Map<string, AccountMethod<Type>>(
-    (method?.disabled ? [] : [...offers, ...own]).flatMap((offer: InstantPayAsset) => {
-      const limited = toLimited(offer, sources);
-      return (offer.accounts ?? method?.accounts ?? []).map(
-        (account) => [account.account_id, { ...account, ...limited, type }] as const,
+  const accounts = (method?.disabled ? [] : offers).flatMap((offer: InstantPayAsset) => {
+    const limited = toLimited(offer, sources);
+    return (offer.accounts ?? method?.accounts ?? []).map((account) => ({
+      ...account,
+      ...limited,
+      type,
+    }));
+  });
+  const ids = new Set(accounts.map(({ account_id }) => account_id));
+  return new Map(
+    [...ids].flatMap((id) => {
+      const account = preferOwn(
+        accounts.filter(({ account_id }) => account_id === id),
+        sources,
       );
+      return account ? [[id, account] as const] : [];
     }),
   );
 }
 
-function walletOf(type: WalletMethod['type'], sources: Sources) {
-  const { methods, displayAsset } = sources;
-  const offers = methods[type]?.disabled ? [] : (methods[type]?.assets ?? []);
-  const offer = offers.find(({ asset }) => asset === displayAsset) ?? offers[0];
-  return offer && { ...toLimited(offer, sources), type, google_pay_mid: offer.googlePayMID };
+function walletOf(type: WalletMethod['type'], sources: Sources): WalletMethod | undefined {
+  const method = sources.methods[type];
+  const inEach = (method?.disabled ? [] : (method?.assets ?? [])).map((offer) => ({
+    ...toLimited(offer, sources),
+    type,
+    google_pay_mid: offer.googlePayMID,
+  }));
+  return preferOwn(inEach, sources);
 }
 
 const byReference = weakMapMemoize(

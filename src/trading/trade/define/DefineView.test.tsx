@@ -6,6 +6,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
+import { store } from '../../../base/store/store';
 import { setPtlPaymentMethod } from '../ptlSlice';
 import type { TradeRouteParams } from '../router/params';
 
@@ -216,6 +217,24 @@ describe('an edited order', () => {
     await review();
     await screen.findByText('Repeats');
     expect(document.body.textContent).not.toMatch(/PTL\./);
+  });
+
+  test('keeps the card that pays it, also where the customer now counts in another currency', async () => {
+    const accounts = [{ account_id: 'card-demo', last_four_digits: '4242', card_type: 'Visa' }];
+    const assets = ['EUR', 'USD'].map((asset) => ({ asset, accounts }));
+    const result = [{ method: 'creditCard', disabled: false, assets }];
+    await sandbox.fault({ route: 'GET /instant/pay', body: { result, errors: [] } });
+    await edit({
+      paymentData: { funding_type: 'creditCard', card_id: 'card-demo' },
+      trigger: { type: 'time', interval: 'week', start_time: Date.now() / 1000 },
+    });
+    act(() => void store.dispatch(setQuote('EUR')));
+    await screen.findByText(/4242/);
+    expect(shown()).toBe('$25');
+    expect((await review())?.params).toMatchObject({ spendAsset: { asset: 'USD' } });
+    await screen.findByText('Save changes');
+    expect(screen.getAllByText(/4242/)).not.toHaveLength(0);
+    act(() => void store.dispatch(setQuote('USD')));
   });
 
   test('keeps a target price that is not in the display currency', async () => {

@@ -37,7 +37,14 @@ export function toUsedMethod(method: PaymentMethod): UsedPaymentMethod | undefin
   return method.type === 'achPlaid' ? { ...used, bankId: method.item_id } : used;
 }
 
-export function findMethod(
+/** In whichever currency it can pay as asked for; its usual one comes first. */
+export const findAmongCurrencies = (
+  method: PaymentMethod,
+  test: (method: PaymentMethod) => boolean,
+): PaymentMethod | undefined =>
+  [method, ...(method.type === 'balance' ? [] : (method.inOthers ?? []))].find(test);
+
+function findUsualMethod(
   methods: PaymentMethods,
   { type, id, currency }: StoredPaymentMethod,
 ): PaymentMethod | undefined {
@@ -55,6 +62,15 @@ export function findMethod(
     default:
       return undefined;
   }
+}
+
+export function findMethod(
+  methods: PaymentMethods,
+  stored: StoredPaymentMethod,
+): PaymentMethod | undefined {
+  const usual = findUsualMethod(methods, stored);
+  const isStored = (method: PaymentMethod) => currencyOf(method) === stored.currency;
+  return usual && (findAmongCurrencies(usual, isStored) ?? usual);
 }
 
 const TRACKING_NAMES: Record<string, string | undefined> = {

@@ -3,10 +3,15 @@ import { showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { AssetMap } from '@frontend/trading-utils';
 import { BehaviorSubject, Subscription } from 'rxjs';
 import { chooseCashCurrency } from './cashCurrency';
-import { toUsedMethod } from './methods';
+import { currencyOf, toUsedMethod } from './methods';
 import { chooseWallet } from './PaymentMethodPanel/chooseWallet';
 import { getPaymentData } from './paymentData';
-import { chooseDefaultMethod, isBalanceListed, isMethodDisabled } from './paymentRules';
+import {
+  chooseDefaultMethod,
+  isBalanceListed,
+  isMethodDisabled,
+  toAllowedMethod,
+} from './paymentRules';
 import { WalletPayService, walletPayService } from './WalletPayService';
 import { createLocalWallet } from './wallet/localWallet.standIn';
 
@@ -65,6 +70,16 @@ test.each<[PaymentMethod, object, boolean]>([
   [{ ...USD, isBarredFrom }, { buying: 'BTC' }, false],
 ])('the method %# is disabled or not', (method, rules, isDisabled) => {
   expect(isMethodDisabled(method, rules)).toBe(isDisabled);
+});
+
+test.each([
+  [{}, 'EUR'],
+  [{ allowedAssets: ['USD'] }, 'USD'],
+  [{ buying: 'ADA' }, 'USD'],
+  [{ allowedAssets: ['GBP'] }, 'EUR'],
+])('under the rules %j, a card for euros and dollars pays in %s', (rules, currency) => {
+  const card = { ...CARD, asset: 'EUR', isBarredFrom, inOthers: [CARD] } as PaymentMethod;
+  expect(currencyOf(toAllowedMethod(card, rules))).toBe(currency);
 });
 
 const PTL_ASSETS = {

@@ -1,6 +1,6 @@
 import type { BalanceMethod, PaymentMethod, PaymentMethods } from '@frontend/cts-core';
 import type { UsedPaymentMethod } from '../ptlSlice';
-import { currencyOf, findMethod } from './methods';
+import { currencyOf, findAmongCurrencies, findMethod } from './methods';
 
 /** What may pay for one order. */
 export type PaymentRules = {
@@ -40,6 +40,10 @@ export function isMethodDisabled(method: PaymentMethod, rules: PaymentRules): bo
   );
 }
 
+/** A card may be able to pay in a currency that the rules allow, though not in its usual one. */
+export const toAllowedMethod = (method: PaymentMethod, rules: PaymentRules): PaymentMethod =>
+  findAmongCurrencies(method, (one) => !isMethodDisabled(one, rules)) ?? method;
+
 export const canPayWith = (method: PaymentMethod, rules: PaymentRules) =>
   !isMethodDisabled(method, rules) && (method.type !== 'balance' || isBalanceListed(method, rules));
 
@@ -57,7 +61,9 @@ export function chooseDefaultMethod(
     ...balances,
     ...methods.creditCard.values(),
     ...methods.achPlaid.values(),
-  ].filter((method) => method !== undefined && canPayWith(method, rules));
+  ]
+    .flatMap((method) => (method ? toAllowedMethod(method, rules) : []))
+    .filter((method) => canPayWith(method, rules));
   const isReady = (method: PaymentMethod | undefined) =>
     method?.type === 'balance'
       ? Number(method.balance ?? 1) > 0

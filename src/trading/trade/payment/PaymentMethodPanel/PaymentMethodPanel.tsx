@@ -18,7 +18,12 @@ import { isWalletPayCreditCardEnabledSelector } from '../../../../base/preferenc
 
 import { useRelinkBank } from '../banks';
 import { toStoredMethod } from '../methods';
-import { isBalanceListed, isMethodDisabled, type PaymentRules } from '../paymentRules';
+import {
+  isBalanceListed,
+  isMethodDisabled,
+  type PaymentRules,
+  toAllowedMethod,
+} from '../paymentRules';
 import { useTranslation } from '../texts';
 import { useSelectPaymentMethod } from '../useSelectPaymentMethod';
 import { walletPayService } from '../WalletPayService';
@@ -86,7 +91,8 @@ export function PaymentMethodPanel() {
   const canAdd = useWaysToAdd().some(({ onPress }) => onPress) && !paysFromBalance;
   const addTitle = t('PAYMENT_METHOD.ADD');
 
-  function toRow(method: PaymentMethod) {
+  function toRow(usual: PaymentMethod) {
+    const method = toAllowedMethod(usual, rules);
     const { type, id } = toStoredMethod(method);
     return (
       <MethodRow
