@@ -35,9 +35,16 @@ function LiveValue({ item, quoteAsset }: BalanceRowProps) {
 /** Wide enough for most values, so that the lines beside them stand in one column. */
 const VALUE_COLUMN = { minWidth: 92 };
 
-function Figures(props: BalanceRowProps) {
+/** Characters of an amount that still fit beside the line. */
+const LONGEST_BESIDE_LINE = 16;
+
+function Figures({ amount, ...props }: BalanceRowProps & { amount: string }) {
   const { asset, section } = props.item;
-  const hasLine = useHasRoomForSparkline() && section !== 'fiat' && section !== 'stablecoin';
+  const hasLine =
+    useHasRoomForSparkline() &&
+    amount.length <= LONGEST_BESIDE_LINE &&
+    section !== 'fiat' &&
+    section !== 'stablecoin';
   const isOfToday =
     usePreferredPNLDisplay().preferredPNLDisplay === PreferredPNLDisplayValue.TODAYS_RETURN;
   return (
@@ -60,6 +67,12 @@ export function BalanceRow({ onPress, ...props }: BalanceRowProps) {
   const amount = useFormattedAsset(balance, asset, { isOwn: true });
   // The amount of the currency would only repeat its value.
   const hasAmount = asset.asset !== props.quoteAsset;
+  // The code may stand on a line of its own, but is never cut off.
+  const quantity = (
+    <ListItem.SecondaryLabel wrap>
+      {hasAmount ? amount.replace('\u00a0', ' ') : asset.asset}
+    </ListItem.SecondaryLabel>
+  );
   const Surface = isLast ? Container.Bottom : Container.Mid;
   return (
     <Surface paddingSize="none" spacingHorizontal={5} testID={`Holding-${asset.asset}`}>
@@ -67,14 +80,18 @@ export function BalanceRow({ onPress, ...props }: BalanceRowProps) {
         asset={asset}
         name={name}
         onPress={onPress}
-        right={<Figures {...props} />}
+        right={<Figures {...props} amount={amount} />}
         spacingBottom={isLast ? 3 : 0}
         spacingHorizontal={5}
         subtitle={
-          <Layout align="center" alignSelf="stretch" gap={2} horizontal wrap>
-            <ListItem.SecondaryLabel>{hasAmount ? amount : asset.asset}</ListItem.SecondaryLabel>
-            {section === 'equities' && <LentShareBadge symbol={asset.asset} />}
-          </Layout>
+          section === 'equities' ? (
+            <Layout align="center" alignSelf="stretch" gap={2} horizontal wrap>
+              {quantity}
+              <LentShareBadge symbol={asset.asset} />
+            </Layout>
+          ) : (
+            <Layout alignSelf="stretch">{quantity}</Layout>
+          )
         }
         visibilityContext="balance"
       />
