@@ -14,7 +14,6 @@ import { runSandbox } from '../../../testing/runSandbox';
 import { signIn } from '../../../testing/signIn';
 import { setIsSwitchingAccount } from '../../base/preferences/preferencesSlice';
 import { queryClient } from '../../base/queryClient';
-import { store } from '../../base/store/store';
 import { useTransactionPages } from './list/useTransactionPages';
 import { TransactionsHistoryScreen } from './TransactionsHistoryScreen';
 
@@ -98,7 +97,7 @@ test.each([
   ['a transaction of long ago', readOldDeposit, undefined],
   ['a transaction, while the list fails', readOldDeposit, { route: LIST, status: 400 }],
 ])('the history opens at %s', async (_what, findId, fault) => {
-  await signIn(store.dispatch);
+  await renderApp(() => null, { customer: 'demo@vorlan.test' });
   const openTransactionRefId = await findId();
   if (fault) await sandbox.fault(fault);
   const params = { openTransactionRefId };
@@ -107,7 +106,7 @@ test.each([
 });
 
 test('a receipt that the history opened stays closed when the filters change', async () => {
-  await signIn(store.dispatch);
+  await renderApp(() => null, { customer: 'demo@vorlan.test' });
   const openTransactionRefId = await readOldDeposit();
   const params = { openTransactionRefId, categories: ['equity_acats'] };
   await renderRoute('TransactionsHistory', { customer: 'demo@vorlan.test', params });
