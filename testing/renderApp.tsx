@@ -3,11 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configure, getConfig, render, waitFor } from '@testing-library/react';
 import '../src/shell/startup/request';
 import { appReady } from '@frontend/app-core';
-import {
-  isAuthenticatedSelector,
-  logout,
-  signedOutSelector,
-} from '@frontend/monorepo-auth-native-legacy';
 import type { ComponentType, ReactNode } from 'react';
 import { getCurrentRoute, navigationRef } from '../src/base/navigation/navigationRef';
 import type { RootParamList } from '../src/base/navigation/routes';
@@ -19,7 +14,7 @@ import { AppProviders } from '../src/shell/providers/AppProviders';
 import { FeatureStartups } from '../src/shell/router/FeatureStartups';
 import { HomeTabs } from '../src/shell/router/HomeTabs';
 import { nameRouteBy } from './describePage';
-import { signIn } from './signIn';
+import { endVisit, signIn } from './signIn';
 
 nameRouteBy(getCurrentRoute);
 
@@ -59,14 +54,12 @@ interface RenderOptions {
 
 const Stack = createNativeStackNavigator();
 
-/** The store lasts as long as the test file, so each test begins by ending the last one's visit. */
 async function startVisit(customer: string | undefined): Promise<void> {
   // The backend's answers come when they come, also between two steps of a test: no `act` holds them.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  if (isAuthenticatedSelector(store.getState())) store.dispatch(logout());
-  await waitFor(() => expect(signedOutSelector(store.getState())).toBe(true));
+  await endVisit();
   queryClient.clear();
-  if (customer) await signIn(store.dispatch, customer);
+  if (customer) await signIn(customer);
 }
 
 async function renderVisit(customer: string | undefined, stack: ReactNode, state?: InitialState) {

@@ -1,14 +1,14 @@
 import './actionLog';
 import '../src/shell/startup/request';
 import '../src/shell/startup/content';
-import { logout, signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
+import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { clearMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { waitFor } from '@testing-library/react';
 import { hasAppDataLoadedSelector } from '../src/base/appLoading/appLoadingSlice';
 import { store } from '../src/base/store/store';
 import { actionLog } from './actionLog';
 import { runSandbox } from './runSandbox';
-import { signIn } from './signIn';
+import { endVisit, signIn } from './signIn';
 
 type State = ReturnType<typeof store.getState>;
 
@@ -23,9 +23,10 @@ export function runStore() {
     waitFor(() => expect(isReached(store.getState())).toBeTruthy());
   const settle = () => until((state) => state.loading.length === 0);
 
+  /** Ends when what the sign-out sets off has ended too. */
   async function signOut(): Promise<void> {
-    store.dispatch(logout());
-    await until((state) => signedOutSelector(state) && !state.auth.loggingOut);
+    await endVisit();
+    await settle();
   }
 
   beforeAll(() => until(signedOutSelector));
@@ -48,7 +49,7 @@ export function runStore() {
     signOut,
     /** Ends when the account's data is there, with an empty log of actions. */
     async signIn(email?: string): Promise<void> {
-      await signIn(store.dispatch, email);
+      await signIn(email);
       await until(hasAppDataLoadedSelector);
       await settle();
       actionLog.length = 0;

@@ -1,16 +1,33 @@
 import {
+  authenticatedSelector,
   getChallengeSolution,
   initSession,
+  isLoggingOutSelector,
+  logout,
   sessionService,
   setAuthenticated,
   setCsrfAuthToken,
+  signedOutSelector,
 } from '@frontend/monorepo-auth-native-legacy';
 import { loginV2 } from '@frontend/zweb-internal-handlers';
-import type { Dispatch } from '@reduxjs/toolkit';
+import { filter, firstValueFrom, from } from 'rxjs';
 import { DEMO_CODE, DEMO_PASSWORD } from '../sandbox/seeds/customers';
+import { store } from '../src/base/store/store';
 
-/** Signs a demo customer in without the screens. */
-export async function signIn(dispatch: Dispatch, email = 'demo@vorlan.test'): Promise<void> {
+/** The store lasts as long as the test file, and with it the visit of the test before. */
+export async function endVisit(): Promise<void> {
+  if (authenticatedSelector(store.getState())) store.dispatch(logout());
+  const isOver = (state: ReturnType<typeof store.getState>) =>
+    signedOutSelector(state) && !isLoggingOutSelector(state);
+  await firstValueFrom(from(store).pipe(filter(isOver)));
+}
+
+/**
+ * Signs a demo customer in without the screens. A visit that still ran would learn that the backend has
+ * been reset, and take the new session's cookie away.
+ */
+export async function signIn(email = 'demo@vorlan.test'): Promise<void> {
+  await endVisit();
   const { data } = await initSession();
   if (!data.result.challenge2) throw new Error('The backend gave no challenge');
   const solution = await getChallengeSolution(data.result.challenge2);
@@ -23,6 +40,6 @@ export async function signIn(dispatch: Dispatch, email = 'demo@vorlan.test'): Pr
     },
   });
   await sessionService.saveSession();
-  dispatch(setAuthenticated(true));
-  dispatch(setCsrfAuthToken(response.headers.get('x-csrf-token') ?? ''));
+  store.dispatch(setAuthenticated(true));
+  store.dispatch(setCsrfAuthToken(response.headers.get('x-csrf-token') ?? ''));
 }

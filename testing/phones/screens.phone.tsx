@@ -24,7 +24,6 @@ import { openRoute } from '../../src/base/navigation/openRoute';
 import { getFeatures, type RegisteredFeature } from '../../src/base/registry/registry';
 
 import { FeatureScreen } from '../../src/base/router/FeatureScreen';
-import { store } from '../../src/base/store/store';
 import type * as features from '../../src/features';
 import { BTC, buyOf, USD } from '../../src/trading/trade/success/testTrades';
 import { signIn } from '../signIn';
@@ -155,7 +154,7 @@ beforeAll(async () => {
   // The app goes on by itself, on answers and timers that no step of the test sets off.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await screen.findByTestId('WelcomeScreen');
-  await signIn(store.dispatch, 'history@vorlan.test');
+  await signIn('history@vorlan.test');
   await screen.findByTestId('HomeScreen');
 });
 

@@ -34,7 +34,7 @@ async function takeLoads(): Promise<string[]> {
 }
 
 test('a sign-in loads the account once, with its verification and what it may trade', async () => {
-  await signIn(app.dispatch);
+  await signIn();
   expect(await takeLoads()).toEqual(EVERYTHING);
   expect(app.getState()).toMatchObject({
     security: { currentDeviceId: 'device-demo' },
@@ -61,7 +61,7 @@ test.each([
 
 test('only what failed is asked for again, after a pause', async () => {
   await app.sandbox.fault({ route: 'GET /account/settings', status: 500, times: 1 });
-  await signIn(app.dispatch);
+  await signIn();
   expect(await takeLoads()).toEqual(EVERYTHING);
   await app.until(hasAppDataLoadedSelector);
   expect(await takeLoads()).toEqual(['USER_ACCOUNT/LOAD_ACCOUNT_SETTINGS']);
@@ -70,7 +70,7 @@ test('only what failed is asked for again, after a pause', async () => {
 
 test('a load that fails only after the next check is asked for again', async () => {
   await app.sandbox.fault({ route: 'GET /preferences', status: 500, delayMs: 1000, times: 1 });
-  await signIn(app.dispatch);
+  await signIn();
   await app.until(
     (state) => accountSettingsLoadedSelector(state) && accountProfileLoadedSelector(state),
   );

@@ -157,7 +157,7 @@ test('a change of account keeps the cache until the other account is in', async 
   app.dispatch(setIsSwitchingAccount(true));
   await app.signOut();
   expect(readCache()).toMatch(DEMO_TRACES);
-  await signIn(app.dispatch, 'empty@vorlan.test');
+  await signIn('empty@vorlan.test');
   await expectNoTrace();
 });
 

@@ -23,7 +23,6 @@ import { runSandbox } from '../../../testing/runSandbox';
 import { signIn } from '../../../testing/signIn';
 import '../../shell/startup/request';
 import { queryClient } from '../../base/queryClient';
-import { store } from '../../base/store/store';
 import { AppProviders } from '../../shell/providers/AppProviders';
 import { useAllAssetRewardsBadges } from './home/useAllAssetRewardsBadges';
 
@@ -49,7 +48,7 @@ test('signed out, nothing is asked for, and what depends on it is still loading'
 });
 
 describe('signed in', () => {
-  beforeAll(() => signIn(store.dispatch));
+  beforeAll(() => signIn());
   beforeEach(() => queryClient.clear());
 
   test('an allocation is followed from its start to its payouts, and agrees with the portfolio', async () => {

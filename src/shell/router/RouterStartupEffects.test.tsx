@@ -20,7 +20,7 @@ test('the customer’s data is fetched ahead once, and only after the sign-in', 
   await settle();
   expect(counts()).toEqual([0, 0, 0]);
 
-  await act(() => signIn(store.dispatch));
+  await act(() => signIn());
   await waitFor(() => expect(counts()).toEqual([1, 1, 1]));
   await settle();
 

@@ -26,7 +26,7 @@ test('a session is made, carries requests, is extended and ends', async () => {
     zwebErrors: [{ type: 'Invalid session' }],
   });
 
-  await signIn(store.dispatch);
+  await signIn();
   expect(isAuthenticatedSelector(store.getState())).toBe(true);
   const answer = await queryClient.fetchQuery(preferences);
   expect(preferences.select(answer)).toMatchObject({ user_lifecycle: { is_valid: true } });
@@ -47,7 +47,7 @@ test.each([
   [{ status: 401 }, 0],
 ])('a customer can leave though the backend does not (%j), and is told', async (fault, notices) => {
   const show = jest.spyOn(ToastService, 'show');
-  await signIn(store.dispatch);
+  await signIn();
   await sandbox.fault({ route: 'DELETE /session', ...fault, times: 1 });
   store.dispatch(logout());
   await waitFor(() => expect(isLoggingOutSelector(store.getState())).toBe(true));

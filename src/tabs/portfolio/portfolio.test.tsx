@@ -23,7 +23,6 @@ import { useSnoozeDiscoverCard, useSnoozeDiscoverCards } from '../discoverCards/
 import { useHeaderOverlapDetection } from './banners/useHeaderOverlapDetection';
 import '../../shell/startup/request';
 import { onScreenshot, requestScreenshotPermission } from '../../base/platform/screenshots';
-import { store } from '../../base/store/store';
 import { hasDexWallet } from '../../markets/balances/onChain/hasDexWallet';
 import { useOwnDexPortfolioSummary } from '../../markets/balances/onChain/useDexPortfolio';
 import { usePortfolioBalances } from '../../markets/balances/usePortfolioHoldings';
@@ -55,7 +54,7 @@ async function render<Result>(hook: () => Result) {
 
 const useShare = () => useScreenshotShare({ enabled: true, shareSheetRoute: 'Share' });
 
-beforeAll(() => signIn(store.dispatch));
+beforeAll(() => signIn());
 
 test('a price tick changes the total and leaves the list as it is', async () => {
   const readList = jest.fn(usePortfolioCategoryAssetBalances);

@@ -97,7 +97,7 @@ test.each([
   ['a transaction of long ago', readOldDeposit, undefined],
   ['a transaction, while the list fails', readOldDeposit, { route: LIST, status: 400 }],
 ])('the history opens at %s', async (_what, findId, fault) => {
-  await renderApp(() => null, { customer: 'demo@vorlan.test' });
+  await signIn();
   const openTransactionRefId = await findId();
   if (fault) await sandbox.fault(fault);
   const params = { openTransactionRefId };
@@ -106,7 +106,7 @@ test.each([
 });
 
 test('a receipt that the history opened stays closed when the filters change', async () => {
-  await renderApp(() => null, { customer: 'demo@vorlan.test' });
+  await signIn();
   const openTransactionRefId = await readOldDeposit();
   const params = { openTransactionRefId, categories: ['equity_acats'] };
   await renderRoute('TransactionsHistory', { customer: 'demo@vorlan.test', params });
@@ -126,7 +126,7 @@ test('neither a credit line nor a history outlasts a change of account', async (
       store.dispatch(logout());
     });
     await waitFor(() => expect(signedOutSelector(store.getState())).toBe(true));
-    await act(() => signIn(store.dispatch, email));
+    await act(() => signIn(email));
   };
   await screen.findByText(CREDIT_LINE);
   await switchTo('demo@vorlan.test');

@@ -3,7 +3,6 @@ import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { signIn } from '../../../../testing/signIn';
-import { store } from '../../../base/store/store';
 
 // It has the least room.
 jest.mock('../../../../packages/design-system-core/src/deviceUtils', () => ({
@@ -17,7 +16,7 @@ const CASH = /^(USD|EUR|GBP|CAD|JPY|CHF|PLN|BRL|MXN|ARS|COP)$/;
 const seen = new Set<string>();
 
 async function listCash(customer: string) {
-  await signIn(store.dispatch, customer);
+  await signIn(customer);
   const methods = selectResult(await getDepositMethods({ query: { asset_class: 'all' } })) ?? [];
   return methods.filter(({ asset = '' }) => CASH.test(asset));
 }

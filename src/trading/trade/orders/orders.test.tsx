@@ -55,7 +55,7 @@ test.each([
   ['a price order', /or below/],
   ['a recurring order', /Every two weeks/],
 ])('%s that is swiped away leaves the customer in the list', async (_kind, order) => {
-  await signIn(store.dispatch);
+  await signIn();
   const action = {
     type: 'sell',
     spend_asset: { asset: 'BTC', class: 'currency' },
