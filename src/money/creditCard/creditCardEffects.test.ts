@@ -72,12 +72,12 @@ test.each([
   expect(app.getState().creditCard).toMatchObject({ error, newCardId });
 });
 
-test('after thirty seconds without an answer, nobody knows whether the card is gone', async () => {
+test('after forty seconds without an answer, a quarter of them for looking it up, nobody knows whether the card is gone', async () => {
   await app.signIn();
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
   app.dispatch(card.deleteCreditCard('card'));
-  await jest.advanceTimersByTimeAsync(29_999);
+  await jest.advanceTimersByTimeAsync(39_999);
   expect(app.getState().creditCard.error).toBeUndefined();
   await jest.advanceTimersByTimeAsync(1);
   expect(app.getState().creditCard.error).toBe(CARD_OUTCOME_UNKNOWN);
