@@ -95,9 +95,10 @@ const FLOWS: Record<Exclude<FundingFlowKey, StandardFlow | LatamFlow>, Row> = {
     async prepare(page, backend) {
       await press(page, /^Easy bank/, /^Polder Bank/);
       await review(page, '120');
+      await see(page, 'Near-instant');
+      await press(page, 'Back', /^SEPA Instant/, /^SEPA\b/, 'Review');
       await see(page, '1–3 business days');
       await press(page, 'Back', /^SEPA/, /^SEPA Instant/, 'Review');
-      await see(page, 'Near-instant');
       await press(page, 'Confirm deposit', 'Leave', 'Confirm deposit', 'Fail');
       await see(page, 'This payment wasn’t approved');
       expect(await backend.calls('POST /deposits/plaid/payments')).toBe(0);

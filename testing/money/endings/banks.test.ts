@@ -49,7 +49,8 @@ reachesItsEnds({
   'a deposit by open banking': {
     customer: 'totp@vorlan.test',
     open: openFunding('depositAsset', 'EUR', NAMES.BANKING_CIRCLE_PLAID_EU_PLAID),
-    steps: [/^Polder Bank/, ...enter('120'), 'Confirm deposit'],
+    // The instant transfer, which is chosen at first, is never on its way.
+    steps: [/^Polder Bank/, /^SEPA Instant/, 'SEPA', ...enter('120'), 'Confirm deposit'],
     endings: {
       arrives: {
         by: ['Succeed', () => shows(/on its way/), later(MINUTE_MS)],
