@@ -2,6 +2,7 @@ import { setNumberFormatSetting, setQuote } from '@frontend/app-core';
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { accountPreferencesLoadedSelector } from '@frontend/monorepo-user-account-legacy';
+import { getProspectivePtlQuote, selectResult } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -80,6 +81,24 @@ test.each([
   await waitFor(() => expect(shown()).toBe('$25'));
   expect((await review())?.params).toMatchObject({ receiveAsset: { asset: 'USD' } });
   act(() => void store.dispatch(setQuote('USD')));
+});
+
+test('whoever has no money yet learns what they would get, the fee included', async () => {
+  await renderRoute('Trade', {
+    customer: 'empty',
+    params: { tradeType: 'buy', contextualAsset: 'BTC', amount: '100' },
+  });
+  await screen.findByText('This balance is empty');
+  const [spend, receive] = ['USD', 'BTC'].map((asset) => ({ asset, class: 'currency' }));
+  const payload = {
+    ...{ spend_asset: spend, receive_asset: receive, display_asset: spend },
+    ...{ amount: '100', amount_asset: 'spend', funding_type: 'balance' },
+  };
+  const quote = selectResult(await getProspectivePtlQuote({ payload } as never));
+  await waitFor(() => {
+    const [told] = /[\d.]+/.exec(screen.getByTestId('TradeEquivalent').textContent ?? '') ?? [];
+    expect(Number(told) / Number(quote.receive.amount)).toBeCloseTo(1, 2);
+  });
 });
 
 test('a target price takes no digit that the review would leave out', async () => {

@@ -31,13 +31,19 @@ const FeedbackContext = createContext<Feedback>({ entry: { amount: '', amountAss
 
 export const useAmountFeedback = () => use(FeedbackContext);
 
-/** Asked once the typing rests, and only for an amount that could be traded. */
+/** More than there is has a price all the same, and whoever has nothing yet wants to know it. */
+const hasPrice = (errors: ReturnType<DefineForm['validate']>) =>
+  Object.values(errors ?? {})
+    .flat()
+    .every((error) => error?.name === 'MaximumValidationError');
+
+/** Asked once the typing rests, and only for an amount that the market could trade. */
 function useQuoteOf({ trade, validate, isTradingEnabled }: DefineForm, entry: AmountEntry) {
   const { spendAsset, receiveAsset, scheduledOrderType } = trade;
   const display = useDisplayCurrency();
   const isVisible = useIsVisible();
   const hasRested = useDebouncedValue(entry.amount, QUOTE_DELAY_MS) === entry.amount;
-  const isAsked = hasRested && isVisible && isTradingEnabled && !validate(entry);
+  const isAsked = hasRested && isVisible && isTradingEnabled && hasPrice(validate(entry));
   return useProspectiveQuote({
     scheduledOrderType,
     params:
