@@ -2,9 +2,12 @@ import { readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { basename, extname, join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
+import { isUnkind } from '../core/unkind';
+import type { World } from '../core/world';
 import { answerContentRequest, CONTENT_PATHS, EXPERIMENTS_PATH } from './index';
 import { IMAGE_FOLDER } from './seeds/images';
 import { shareOf } from './shareOf';
+import { withNulls } from './withNulls';
 
 const FOLDER = join(__dirname, 'pictures');
 const FILES = new Set(readdirSync(FOLDER));
@@ -25,14 +28,15 @@ function readRange(header: string | undefined, size: number) {
 }
 
 /** The content service of the public web host, with the pictures that its content names. */
-export function addContentService(server: FastifyInstance): void {
+export function addContentService(server: FastifyInstance, world: World): void {
   for (const path of CONTENT_PATHS) {
     server.get(path, async ({ protocol, host, url }, reply) => {
       const address = new URL(url, `${protocol}://${host}`);
       const content = answerContentRequest(address);
       if (!content) return reply.status(404).send({ errors: [{ type: 'Not found' }] });
       // Only the request tells under which address a phone or a browser reaches this machine.
-      const text = JSON.stringify(content).replaceAll(IMAGE_FOLDER, `${address.origin}/content/`);
+      const told = isUnkind(world) ? withNulls(content) : content;
+      const text = JSON.stringify(told).replaceAll(IMAGE_FOLDER, `${address.origin}/content/`);
       return reply.type('application/json').send(text);
     });
   }

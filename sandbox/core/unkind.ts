@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { AS_IT_IS } from './asItIs';
 import { readSessionCookie } from './cookies';
 import { type World, worldState } from './world';
 
@@ -31,10 +32,14 @@ export function addUnkindness(server: FastifyInstance, world: World, basePath: s
     readings.set(session, known);
     return known;
   };
-  const isMeant = ({ url }: FastifyRequest) => isUnkind(world) && url.startsWith(basePath);
+  const isMeant = ({ url, headers }: FastifyRequest) =>
+    isUnkind(world) && url.startsWith(basePath) && !headers[AS_IT_IS];
   const fromCopies = new WeakSet<FastifyRequest>();
 
   server.addHook('preHandler', async (request, reply) => {
+    // What is steered has been so for long, as far as the app can tell.
+    if (request.url.startsWith('/sandbox/') && request.method !== 'GET')
+      unkindState(world).readings.clear();
     if (!isMeant(request) || request.method !== 'GET') return undefined;
     const reading = readingsOf(request).get(request.url);
     if (!reading) return undefined;

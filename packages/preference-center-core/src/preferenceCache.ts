@@ -4,8 +4,12 @@ import {
   type CommunicationPreferences,
   type getUserCommunicationPreferences,
   getUserCommunicationPreferencesCacheKeys,
+  invalidateOperations,
 } from '@frontend/zweb-internal-handlers';
 import { hashKey, type QueryCache, type QueryClient, type QueryKey } from '@tanstack/react-query';
+
+/** For as long, the copies that the backend reads from may not know of what it has saved. */
+const LAG_MS = 1000;
 
 type Answer = Awaited<ReturnType<typeof getUserCommunicationPreferences>>;
 type Result = CommunicationPreferences;
@@ -29,7 +33,7 @@ interface Unsaved {
 
 /**
  * What may be done to one app's cached preferences. A change stands over every answer that arrives
- * until it is saved, and a refused one goes without the others. `getKey` is asked each time, since
+ * until one can know that it is saved, and a refused one goes without the others. `getKey` is asked each time, since
  * the app may say only later which product it is.
  */
 export function createPreferenceCache(getKey: () => QueryKey) {
@@ -81,7 +85,7 @@ export function createPreferenceCache(getKey: () => QueryKey) {
     if (unsaved.changes.length === 0) forget(client, unsaved);
   }
 
-  const invalidate = (client: QueryClient) => client.invalidateQueries({ queryKey: getKey() });
+  const invalidate = (client: QueryClient) => invalidateOperations(client, [getKey()]);
 
   return {
     getKey,
@@ -122,7 +126,7 @@ export function createPreferenceCache(getKey: () => QueryKey) {
         return change;
       },
       onSuccess: (_answer: unknown, _changes: unknown, change: Change | undefined) =>
-        end(client, change, true),
+        void setTimeout(() => end(client, change, true), LAG_MS),
       onError(error: Error, _changes: unknown, change: Change | undefined) {
         end(client, change, false);
         onRefusal(error);

@@ -88,8 +88,12 @@ test('changes stand over what arrives meanwhile, and a refused one goes alone', 
   options.onError(new Error('refused'), undefined, a);
   expect(onRefusal).toHaveBeenCalledTimes(1);
   expect(getShown()).toBe('a');
+  jest.useFakeTimers();
   options.onSuccess(undefined, undefined, b);
+  await load();
   expect(getShown()).toBe('a');
+  jest.runOnlyPendingTimers();
+  jest.useRealTimers();
   await load();
   expect(getShown()).toBe('ab');
 });

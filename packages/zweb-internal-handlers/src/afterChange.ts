@@ -2,6 +2,7 @@ import type { ZwebResponse } from '@frontend/zweb-request';
 import {
   hashKey,
   type InfiniteData,
+  notifyManager,
   type Query,
   type QueryCache,
   type QueryClient,
@@ -55,14 +56,15 @@ type ResultOf<Row extends OperationRow> = ReturnType<Row['select']>;
 /**
  * Shows in what is cached of an operation what a change has just brought about. It is laid over each answer
  * that doesn't know of it yet, and the operation is read again until one does, a few times at most.
- * `change` is applied again and again: it must leave a result that has it as it is.
+ * `change` is applied again and again: it must leave a result that has it as it is. Settles as soon as the
+ * screens have it, so that a button which waits for that never offers the change anew.
  */
 export function showChange<Row extends OperationRow>(
   queryClient: QueryClient,
   { declaration }: { declaration: OperationDeclaration<string, Row> },
   change: (result: ResultOf<Row>) => ResultOf<Row>,
   path?: Record<string, string | number>,
-): void {
+): Promise<void> {
   const { row } = declaration;
   const cache = queryClient.getQueryCache();
   const id = hashKey(operationKeyPrefix(createCacheKeys(declaration, BUILDS.stable)({ path })));
@@ -114,7 +116,9 @@ export function showChange<Row extends OperationRow>(
   shown.changes.push(change);
   shown.pauses = [...PAUSES_MS];
   for (const query of cache.findAll({ predicate: isMeant })) show(shown, query);
-  if (known) return;
-  all.set(id, shown);
-  void follow(shown);
+  if (!known) {
+    all.set(id, shown);
+    void follow(shown);
+  }
+  return new Promise((resolve) => notifyManager.schedule(resolve));
 }

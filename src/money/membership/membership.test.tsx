@@ -148,6 +148,10 @@ test('a member is told what they would lose, cancels in the store and is asked w
   await renderRoute('SubscriptionPlansManage', { customer });
   await press('Cancel membership');
   await screen.findByRole('heading', { name: 'Vorlan+ has saved you $25.00 in fees' });
+  // A copy that lags still tells of the membership as it was.
+  const { result } = (await listUserSubscriptions({})).data;
+  const body = { error: [], result };
+  await backend.fault({ route: 'GET /subscriptions', body, times: 1 });
   await press('Cancel anyway');
   await expectRoute('SubscriptionFeedbackFullSheet');
   await screen.findByText('You have cancelled your membership');

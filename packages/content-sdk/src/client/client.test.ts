@@ -104,7 +104,12 @@ test('wrapped fields are replaced at any depth, but a field named "value" stays 
   expect(
     deepUnwrapCms([
       null,
-      { key: { value: 'code' }, value: { value: { tiers: [{ value: 1 }, { value: null }] } } },
+      {
+        key: { value: 'code' },
+        value: { value: { tiers: [{ value: 1 }, { value: null }], assets: null } },
+        draft: null,
+        end: { value: null },
+      },
     ]),
   ).toEqual([{ key: 'code', value: { tiers: [1, null] } }]);
 });

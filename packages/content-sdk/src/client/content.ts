@@ -59,7 +59,11 @@ export async function fetchCmsContent(
   requestOptions?: RequestInit,
 ): Promise<ContentDocument[] | undefined> {
   const response = await fetchInTime(buildUrl(params), requestOptions);
-  const body: { content?: unknown } | null = await response.json();
+  // A field that editors left unset may come as `null`, and is left out.
+  const body: { content?: unknown } | undefined = JSON.parse(
+    await response.text(),
+    (_name, value) => value ?? undefined,
+  );
   return Array.isArray(body?.content) ? body.content.filter(isDocument) : undefined;
 }
 

@@ -6,7 +6,8 @@ export interface Wrapped<Value> {
 }
 
 /**
- * Replaces every wrapped field by its value, at any depth, and drops the empty entries of lists.
+ * Replaces every wrapped field by its value, at any depth, and drops the empty entries of lists. A field
+ * that editors left unset may come as `null`, and is left out.
  * Only a record whose single field is `value` counts as a wrapper: some datasets have a field of
  * their own with that name.
  */
@@ -15,7 +16,8 @@ export function deepUnwrapCms(value: unknown): unknown {
   if (!isObject(value)) return value;
   const names = Object.keys(value);
   if (names.length === 1 && names[0] === 'value') return deepUnwrapCms(value.value);
-  return Object.fromEntries(names.map((name) => [name, deepUnwrapCms(value[name])]));
+  const fields = names.map((name) => [name, deepUnwrapCms(value[name])]);
+  return Object.fromEntries(fields.filter(([, field]) => field != null));
 }
 
 /** The rule by which the content service keeps the records whose fields have these values. */

@@ -42,7 +42,7 @@ export function useCancelQueuedEquityOrder({ onOutcome }: ExecutionOptions<strin
       } catch (error) {
         return unlessCancelled(error, () => readCancellation(id));
       }
-      showChange(queryClient, getOpenOrders, ({ orders }) => ({
+      void showChange(queryClient, getOpenOrders, ({ orders }) => ({
         orders: orders.filter(({ transaction_id }) => transaction_id !== id),
       }));
       return { status: 'succeeded', result: id };

@@ -7,6 +7,7 @@ import {
   selectResult,
   sendOnce,
   setAutoAllocate,
+  showChange,
   useGetAutoAllocateStatus,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
@@ -52,12 +53,11 @@ export function useAutoEarnMetadata({ enabled = true } = {}) {
   const { data, isLoading } = useAutoEarnSources(enabled);
   const update = useMutation({
     mutationFn: change,
-    // After a failure too: the change may have been made and only its answer lost.
-    async onSettled() {
-      void invalidateOperations(queryClient, [listAllocationsCacheKeys()]);
-      // It is over once the switches show it: none may jump back meanwhile.
-      await invalidateOperations(queryClient, [getAutoAllocateStatusCacheKeys()]);
-    },
+    onSuccess: (_answer, sources) =>
+      showChange(queryClient, getAutoAllocateStatus, (now) => ({ ...now, ...sources })),
+    // The change may have been made and only its answer lost.
+    onError: () => invalidateOperations(queryClient, [getAutoAllocateStatusCacheKeys()]),
+    onSettled: () => void invalidateOperations(queryClient, [listAllocationsCacheKeys()]),
   });
   const offered = typesOf(data);
   const inactiveAutoEarnTypes = offered.filter((type) => !data?.[type]);

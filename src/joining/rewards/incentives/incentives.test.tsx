@@ -45,12 +45,15 @@ test('who is suspended is told, and can only ask support', async () => {
 });
 
 test('joining with two taps and a lost answer takes part once', async () => {
+  await backend.beUnkind();
   await backend.fault({ route: ENROLL, loseAnswer: true });
   await open('bitcoin_boost');
   const join = await screen.findByRole('button', { name: 'Join' });
   fireEvent.click(join);
   fireEvent.click(join);
-  await screen.findByRole('button', { name: 'Trade for Bitcoin' });
+  await screen.findByRole('button', { busy: true, name: 'Join' });
+  const next = await screen.findByRole('button', { busy: false, name: /^(Join|Trade)/ });
+  expect(next.textContent).toBe('Trade for Bitcoin');
   screen.getByText('$0 of $500');
   expect(await backend.calls(ENROLL)).toBe(1);
   expect(screen.queryByText(/couldn’t sign you up/)).toBeNull();

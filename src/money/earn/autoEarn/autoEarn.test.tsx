@@ -37,6 +37,7 @@ test.each<[boolean, RewardTypes[] | undefined, RewardTypes[], string, boolean]>(
 );
 
 test('a programme is paused only by its panel, and switched on again at once', async () => {
+  await backend.beUnkind();
   await renderRoute('AutoEarnSettings', { customer: 'totp@vorlan.test' });
   await waitFor(async () => expect(await isOn()).toBe('true'));
   fireEvent.click(await stakingSwitch());
@@ -47,7 +48,7 @@ test('a programme is paused only by its panel, and switched on again at once', a
   fireEvent.click(await stakingSwitch());
   await press('Pause');
   await waitFor(() => expect(screen.queryByTestId('AutoEarnPausePanel')).toBeNull());
-  await waitFor(async () => expect(await isOn()).toBe('false'));
+  expect(await isOn()).toBe('false');
   fireEvent.click(await stakingSwitch());
   await waitFor(async () => expect(await isOn()).toBe('true'));
   await waitFor(async () => expect(await backend.calls('PUT /earn/auto/set')).toBe(2));

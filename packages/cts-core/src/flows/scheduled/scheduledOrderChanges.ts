@@ -48,8 +48,8 @@ function watchOrders(queryClient: QueryClient) {
     if (hasCustomerLeft()) return;
     const update = (order: ScheduledAction) =>
       planOf(order) === planOf(saved) ? order : { ...order, ...saved, error: saved.error };
-    showChange(queryClient, operations.getScheduledAction, update, { id: saved.id });
-    showChange(queryClient, operations.getScheduledActions, ({ actions }) => ({
+    void showChange(queryClient, operations.getScheduledAction, update, { id: saved.id });
+    void showChange(queryClient, operations.getScheduledActions, ({ actions }) => ({
       actions:
         hasEnded(saved) || actions.some(({ id }) => id === saved.id)
           ? actions.map((order) => (order.id === saved.id ? update(order) : order))
