@@ -43,7 +43,8 @@ export const loanCentreTexts = defineTexts(
     'LOAN_CENTRE.INTRO.BODY': 'Get cash today, and keep every coin you own.',
     'LOAN_CENTRE.INTRO.KEEP': 'Your holdings stay yours, and go on earning',
     'LOAN_CENTRE.INTRO.INSTANT': 'The money arrives at once, without a credit check',
-    'LOAN_CENTRE.INTRO.RATE': 'From {{rate}} a year, and you can repay any time',
+    'LOAN_CENTRE.INTRO.RATE':
+      'From {{rate}} a year. Repaying early costs at most a week’s interest',
     'LOAN_CENTRE.INTRO.TOO_LITTLE':
       'Your holdings don’t secure a loan yet. Deposit money or coins to start borrowing.',
 

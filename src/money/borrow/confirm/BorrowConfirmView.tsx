@@ -138,6 +138,9 @@ export function BorrowConfirmView({
           )}
         </Layout>
       </Card>
+      <Text textAlign="center" tone="neutral" type="body2">
+        {t('BORROW_FLOW.CONFIRM.EARLY')}
+      </Text>
       <Checkbox
         label={t(`BORROW_FLOW.DISCLOSURE.${disclosure}`)}
         onChange={onToggleAcknowledged}

@@ -37,7 +37,8 @@ export default {
   'LOAN_CENTRE.INTRO.BODY': 'Hol dir heute Geld und behalte jeden deiner Coins.',
   'LOAN_CENTRE.INTRO.KEEP': 'Deine Bestände gehören weiter dir und bringen Erträge',
   'LOAN_CENTRE.INTRO.INSTANT': 'Das Geld ist sofort da, ohne Bonitätsprüfung',
-  'LOAN_CENTRE.INTRO.RATE': 'Ab {{rate}} pro Jahr, jederzeit rückzahlbar',
+  'LOAN_CENTRE.INTRO.RATE':
+    'Ab {{rate}} pro Jahr. Früher zurückzahlen kostet höchstens die Zinsen einer Woche',
   'LOAN_CENTRE.INTRO.TOO_LITTLE':
     'Deine Bestände reichen noch nicht als Sicherheit für einen Kredit. Zahle Geld oder Coins ein, um einen aufzunehmen.',
   'LOAN_CENTRE.DETAIL.TITLE': 'Kredit',
@@ -105,6 +106,8 @@ export default {
   'BORROW_FLOW.CONFIRM.INTEREST': 'Zinsen alle 4 Stunden',
   'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Gesamtkosten bis dahin',
   'BORROW_FLOW.CONFIRM.DUE': 'Zurückzahlen bis',
+  'BORROW_FLOW.CONFIRM.EARLY':
+    'Früher zurückzahlen kostet die Zinsen der übrigen Tage, höchstens die einer Woche.',
   'BORROW_FLOW.CONFIRM.WITHDRAWABLE': 'Auszahlbar',
   'BORROW_FLOW.CONFIRM.LEVERAGE': 'Hebel deines Portfolios',
   'BORROW_FLOW.CONFIRM.SECURED_BY': 'Gesichert durch',

@@ -36,7 +36,8 @@ export default {
   'LOAN_CENTRE.INTRO.BODY': 'Consigue dinero hoy y conserva todas tus monedas.',
   'LOAN_CENTRE.INTRO.KEEP': 'Tus activos siguen siendo tuyos y siguen generando recompensas',
   'LOAN_CENTRE.INTRO.INSTANT': 'El dinero llega al momento, sin estudio de solvencia',
-  'LOAN_CENTRE.INTRO.RATE': 'Desde un {{rate}} al año, y puedes devolverlo cuando quieras',
+  'LOAN_CENTRE.INTRO.RATE':
+    'Desde un {{rate}} al año. Devolverlo antes cuesta como mucho los intereses de una semana',
   'LOAN_CENTRE.INTRO.TOO_LITTLE':
     'Tus activos aún no garantizan un préstamo. Deposita dinero o monedas para empezar.',
   'LOAN_CENTRE.DETAIL.TITLE': 'Préstamo',
@@ -101,6 +102,8 @@ export default {
   'BORROW_FLOW.CONFIRM.INTEREST': 'Intereses cada 4 horas',
   'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Coste total hasta entonces',
   'BORROW_FLOW.CONFIRM.DUE': 'Vencimiento',
+  'BORROW_FLOW.CONFIRM.EARLY':
+    'Devolverlo antes cuesta los intereses de los días que queden, como mucho los de una semana.',
   'BORROW_FLOW.CONFIRM.WITHDRAWABLE': 'Puedes retirar',
   'BORROW_FLOW.CONFIRM.LEVERAGE': 'Apalancamiento de la cartera',
   'BORROW_FLOW.CONFIRM.SECURED_BY': 'Garantizado por',

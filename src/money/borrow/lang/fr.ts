@@ -36,7 +36,8 @@ export default {
   'LOAN_CENTRE.INTRO.BODY': 'Recevez de l’argent aujourd’hui, et gardez toutes vos cryptos.',
   'LOAN_CENTRE.INTRO.KEEP': 'Vos avoirs restent à vous et continuent de rapporter',
   'LOAN_CENTRE.INTRO.INSTANT': 'L’argent arrive aussitôt, sans enquête de solvabilité',
-  'LOAN_CENTRE.INTRO.RATE': 'À partir de {{rate}} par an, remboursable à tout moment',
+  'LOAN_CENTRE.INTRO.RATE':
+    'À partir de {{rate}} par an. Rembourser plus tôt coûte au plus une semaine d’intérêts',
   'LOAN_CENTRE.INTRO.TOO_LITTLE':
     'Vos avoirs ne garantissent pas encore de prêt. Déposez de l’argent ou des cryptos pour commencer à emprunter.',
   'LOAN_CENTRE.DETAIL.TITLE': 'Prêt',
@@ -103,6 +104,8 @@ export default {
   'BORROW_FLOW.CONFIRM.INTEREST': 'Intérêts toutes les 4 heures',
   'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Coût total jusqu’à l’échéance',
   'BORROW_FLOW.CONFIRM.DUE': 'Échéance',
+  'BORROW_FLOW.CONFIRM.EARLY':
+    'Rembourser plus tôt coûte les intérêts des jours restants, au plus ceux d’une semaine.',
   'BORROW_FLOW.CONFIRM.WITHDRAWABLE': 'Vous pouvez retirer',
   'BORROW_FLOW.CONFIRM.LEVERAGE': 'Levier du portefeuille',
   'BORROW_FLOW.CONFIRM.SECURED_BY': 'Garanti par',
