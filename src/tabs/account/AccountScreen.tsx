@@ -151,6 +151,7 @@ function Records() {
 function Leaving() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
+  const isClosing = useSelector(accountSettingsSelector)?.account_closure_initiated;
   return (
     <AccountMenu
       entries={[
@@ -167,7 +168,7 @@ function Leaving() {
         {
           icon: UserCross,
           label: t('ACCOUNT.CLOSE'),
-          open: () => navigation.navigate('AccountClosure'),
+          open: !isClosing && (() => navigation.navigate('AccountClosure')),
         },
       ]}
     />
