@@ -46,8 +46,9 @@ export function QuickAccessCard({
           {icon}
           <Layout flex={isRoomy}>
             {caption(label)}
-            <Text {...line} type="label2">
-              {value}
+            <Text {...line} numberOfLines={2} type="label2">
+              {/* A long amount has its code on the second line. */}
+              {value.replace('\u00a0', ' ')}
             </Text>
             {caption(subtitle)}
           </Layout>
