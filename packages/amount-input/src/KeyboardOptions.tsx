@@ -1,4 +1,4 @@
-import { isScreenNarrow, isScreenShort, type Tone } from '@frontend/design-system-core';
+import { isScreenNarrow, type Tone, useIsScreenShort } from '@frontend/design-system-core';
 import { Button, ButtonGroup, selectionAsync } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -47,6 +47,7 @@ function OptionsRow<Value>({
   isScrollable = true,
   ...shared
 }: SharedProps<Value> & { options?: readonly QuickAmountOption<Value>[]; isScrollable?: boolean }) {
+  const isScreenShort = useIsScreenShort();
   const areLabelsLong = options.reduce((sum, { label }) => sum + label.length, 0) > LONG_LABELS;
   const group = options.length > 0 && (
     <ButtonGroup

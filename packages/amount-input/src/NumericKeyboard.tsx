@@ -2,6 +2,7 @@ import {
   Foundation,
   getFoundationalComponent,
   isScreenShort,
+  useIsScreenShort,
   useTextColor,
 } from '@frontend/design-system-core';
 import { Backspace, CircleSmall } from '@frontend/design-system-icons';
@@ -21,11 +22,15 @@ import { QuickAmountChips, type QuickAmountOption } from './QuickAmountChips';
 import { useTranslation } from './texts';
 import { useDecimalSeparator } from './useDecimalSeparator';
 
-export const KEY_HEIGHT = isScreenShort ? 40 : 48;
-/** With it, even the low keys of a short screen are 44 points high to the touch. */
-const GAP = Foundation.spacing[isScreenShort ? 2 : 4];
+const SHORT = { keyHeight: 40, gap: Foundation.spacing[2] };
+const TALL = { keyHeight: 48, gap: Foundation.spacing[4] };
+/** With the gaps, even the low keys of a short screen are 44 points high to the touch. */
+const useMeasures = () => (useIsScreenShort() ? SHORT : TALL);
+
+const atStart = isScreenShort ? SHORT : TALL;
+export const KEY_HEIGHT = atStart.keyHeight;
 /** Of the keys, without the quick amounts. */
-export const NUMERIC_KEYBOARD_HEIGHT = 4 * KEY_HEIGHT + 3 * GAP;
+export const NUMERIC_KEYBOARD_HEIGHT = 4 * KEY_HEIGHT + 3 * atStart.gap;
 
 const FoundationText = getFoundationalComponent(Text);
 
@@ -33,7 +38,8 @@ export const NumericKeyboardKey = memo(function DigitKey(props: {
   value: string;
   onPress: (value: string) => void;
 }) {
-  return <NumberKeyboardKeypadKey {...props} height={KEY_HEIGHT} hitSlop={GAP / 2} />;
+  const { keyHeight, gap } = useMeasures();
+  return <NumberKeyboardKeypadKey {...props} height={keyHeight} hitSlop={gap / 2} />;
 });
 
 interface SpecialKeyProps {
@@ -66,14 +72,15 @@ export const NumericKeyboardSpecialKey = memo(function SpecialKey({
   decimalLabel,
 }: SpecialKeyProps) {
   const { t } = useTranslation();
+  const { keyHeight, gap } = useMeasures();
   const isDelete = type === 'delete';
   return (
     <Touchable
       accessibilityLabel={t(isDelete ? 'amountInput.delete' : 'amountInput.decimalSeparator')}
-      hitSlop={GAP / 2}
+      hitSlop={gap / 2}
       onLongPress={isDelete ? onLongPress : undefined}
       onPress={() => onPress()}
-      style={styles.key}
+      style={[styles.key, { height: keyHeight }]}
     >
       {isDelete ? <Backspace size="md" /> : <DecimalMark label={decimalLabel} />}
     </Touchable>
@@ -106,6 +113,8 @@ export function NumericKeyboard<Value>({
   const separator = useDecimalSeparator();
   const keys = useRef<View>(null);
   const digits = useDigitRows();
+  const { keyHeight, gap } = useMeasures();
+  const rowStyle = [styles.row, { gap }];
   useTakesBottom(Number.POSITIVE_INFINITY);
   const toKeys = (row: string) =>
     [...row].map((digit) => <NumericKeyboardKey key={digit} onPress={onKeyPress} value={digit} />);
@@ -125,18 +134,18 @@ export function NumericKeyboard<Value>({
       {quickAmounts && onQuickAmountPress && (
         <QuickAmountChips onPress={onQuickAmountPress} options={quickAmounts} />
       )}
-      <LeftToRightView ref={keys} style={styles.keys} testID="NumericKeyboard">
+      <LeftToRightView ref={keys} style={[styles.keys, { gap }]} testID="NumericKeyboard">
         {digits && (
           <>
             {digits.full.map((row) => (
-              <View key={row} style={styles.row}>
+              <View key={row} style={rowStyle}>
                 {toKeys(row)}
               </View>
             ))}
-            <View style={styles.row}>
+            <View style={rowStyle}>
               {toKeys(digits.beforeZero)}
               {decimalType === 'none' ? (
-                <View style={styles.key} />
+                <View style={[styles.key, { height: keyHeight }]} />
               ) : (
                 <NumericKeyboardSpecialKey
                   decimalLabel={decimalType === 'locale_decimal' ? separator : undefined}
@@ -160,10 +169,7 @@ export function NumericKeyboard<Value>({
 
 const styles = StyleSheet.create({
   keyboard: { gap: Foundation.spacing[4] },
-  keys: {
-    gap: GAP,
-    paddingHorizontal: Foundation.spacing[5],
-  },
-  row: { flexDirection: 'row', gap: GAP },
-  key: { flex: 1, height: KEY_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  keys: { paddingHorizontal: Foundation.spacing[5] },
+  row: { flexDirection: 'row' },
+  key: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { Button, Layout, selectionAsync } from '@frontend/design-system-ui-kit-mobile';
 
 export interface QuickAmountOption<Value> {
@@ -31,7 +31,7 @@ export function QuickAmountChip<Value>({
           onPress(value, label, index);
           void selectionAsync();
         }}
-        size={isScreenShort ? 'xxs' : 'sm'}
+        size={useIsScreenShort() ? 'xxs' : 'sm'}
         skeleton={skeleton}
         text={label}
         tone={selected ? 'brand' : 'neutral'}

@@ -32,3 +32,4 @@ export {
   useSpacingStyle,
 } from './useSpacingStyle';
 export * from './vectors';
+export { useIsDense, useIsScreenShort } from './windowClasses';

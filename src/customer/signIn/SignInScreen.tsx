@@ -1,3 +1,4 @@
+import { useIsDense } from '@frontend/design-system-core';
 import { Fingerprint } from '@frontend/design-system-icons';
 import {
   FieldError,
@@ -39,6 +40,9 @@ import { useForgetPendingSignIn } from './useForgetPendingSignIn';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
 import { useProviderSignIn } from './useProviderSignIn';
 import { useSignInErrorHandler } from './useSignInErrorHandler';
+
+/** In a low window, the other ways to sign in would else lie below its edge. */
+const LINKS_IN_ROWS = { gap: 5, horizontal: true, wrap: true } as const;
 
 type Problem = SignInRefusal | 'usernameMissing' | 'passwordMissing';
 
@@ -192,7 +196,7 @@ export function SignInScreen() {
             value={password}
           />
         </FieldError>
-        <Layout align="start">
+        <Layout {...(useIsDense() ? LINKS_IN_ROWS : { align: 'start' })}>
           <TextLink
             onPress={() => recover('SignInForgotPassword')}
             text={t('SIGN_IN.FORGOT_PASSWORD')}

@@ -1,5 +1,5 @@
 import { appConnectionStatusSelector } from '@frontend/app-core';
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { Wifi } from '@frontend/design-system-icons';
 import { Portfolio } from '@frontend/design-system-mobile-illustrations';
 import {
@@ -18,8 +18,6 @@ import { CreateAccountButton, SessionEndedNotice } from '../../customer/signIn';
 
 import { LateMarkets } from './LateMarkets';
 import { useTranslation } from './welcomeTexts';
-
-const ILLUSTRATION_WIDTH = isScreenShort ? 110 : 150;
 
 function Actions() {
   const { t } = useTranslation();
@@ -62,7 +60,7 @@ export function WelcomeScreen() {
           <Brand size="md" />
         </Layout>
         <Layout align="center" gap={3} spacingHorizontal={7} spacingTop={5}>
-          <Illustration source={Portfolio} width={ILLUSTRATION_WIDTH} />
+          <Illustration source={Portfolio} width={useIsScreenShort() ? 110 : 150} />
           <Text accessibilityRole="header" textAlign="center" type="editorial3">
             {t('START.TITLE')}
           </Text>

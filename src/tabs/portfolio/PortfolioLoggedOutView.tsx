@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { Portfolio } from '@frontend/design-system-mobile-illustrations';
 import { Button, InfoContent, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useStartSignInFlow } from '../../base/navigation';
@@ -9,10 +9,9 @@ import { CreateAccountButton, SessionEndedNotice } from '../../customer/signIn';
 import { HeaderLeftUserAvatar } from '../header';
 import { useTranslation } from './texts';
 
-const WELCOME_PICTURE = <InfoContentVideo size={isScreenShort ? 150 : 200} source={Portfolio} />;
-
 export function PortfolioLoggedOutView() {
   const { t } = useTranslation();
+  const pictureSize = useIsScreenShort() ? 150 : 200;
   const { startSignInFlow, isLoading: isStartingSignIn } = useStartSignInFlow();
   return (
     <Screen
@@ -41,7 +40,7 @@ export function PortfolioLoggedOutView() {
           <InfoContent
             align="center"
             body={t('NEXT_BEST_ACTIONS.WELCOME.BODY')}
-            decoration={WELCOME_PICTURE}
+            decoration={<InfoContentVideo size={pictureSize} source={Portfolio} />}
             title={t('NEXT_BEST_ACTIONS.WELCOME.HEADING')}
           />
         </Layout>

@@ -1,3 +1,4 @@
+import { useIsDense } from '@frontend/design-system-core';
 import { Text, type TextProps } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -8,7 +9,7 @@ export const TextLink = ({
   onPress,
 }: Pick<TextProps, 'textAlign'> & { text: string; onPress: () => void }) => (
   <Touchable accessibilityRole="button" onPress={onPress}>
-    <Text spacingVertical={4} textAlign={textAlign} tone="brand" type="label2">
+    <Text spacingVertical={useIsDense() ? 2 : 4} textAlign={textAlign} tone="brand" type="label2">
       {text}
     </Text>
   </Touchable>

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { LeftToRightView } from '../SvgChart/LeftToRightView';
 import { Touchable } from '../Touchable';
 import { useTranslation } from '../texts';
-import { keyStyles, NumberKeyboardKeypadKey, NumberKeyboardPhoneKey } from './keys';
+import { NumberKeyboardKeypadKey, NumberKeyboardPhoneKey, useKeyStyles } from './keys';
 import { useDigitRows } from './useDigitRows';
 import { useTypedKeys } from './useTypedKeys';
 
@@ -53,6 +53,7 @@ export function NumberKeyboard(props: NumberKeyboardProps) {
     return true;
   });
 
+  const keyStyle = useKeyStyles()[variant];
   const digits = useDigitRows({ isAlone: variant === 'phone' });
   const toKeys = (row: string) =>
     [...row].map((digit) => <Key key={digit} hitSlop={HALF_GAP} onPress={press} value={digit} />);
@@ -71,7 +72,7 @@ export function NumberKeyboard(props: NumberKeyboardProps) {
             {decimalSeparator ? (
               <Key hitSlop={HALF_GAP} onPress={press} value={decimalSeparator} />
             ) : (
-              <View style={keyStyles[variant]} />
+              <View style={keyStyle} />
             )}
             <Key hitSlop={HALF_GAP} onPress={press} value="0" />
             <Touchable
@@ -79,7 +80,7 @@ export function NumberKeyboard(props: NumberKeyboardProps) {
               hitSlop={HALF_GAP}
               onLongPress={onClear}
               onPress={onDelete}
-              style={keyStyles[variant]}
+              style={keyStyle}
               testID="NumberKeyboard-delete"
             >
               <Backspace />

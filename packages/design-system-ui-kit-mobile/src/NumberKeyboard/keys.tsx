@@ -2,6 +2,7 @@ import {
   Foundation,
   getFoundationalComponent,
   isScreenShort,
+  useIsScreenShort,
   useTextColor,
 } from '@frontend/design-system-core';
 import { memo } from 'react';
@@ -10,12 +11,10 @@ import { MAX_FONT_SIZE_MULTIPLIER } from '../AnimatedText';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
-const KEYPAD_BUTTON_SIZE_LARGE = 56;
-const KEYPAD_BUTTON_SIZE_SMALL = 40;
-export const KEYPAD_BUTTON_SIZE = isScreenShort
-  ? KEYPAD_BUTTON_SIZE_SMALL
-  : KEYPAD_BUTTON_SIZE_LARGE;
-export const PHONE_KEY_BUTTON_SIZE = isScreenShort ? 72 : 88;
+const SIZES = { short: { keypad: 40, phone: 72 }, tall: { keypad: 56, phone: 88 } };
+/** As the app starts. */
+export const { keypad: KEYPAD_BUTTON_SIZE, phone: PHONE_KEY_BUTTON_SIZE } =
+  SIZES[isScreenShort ? 'short' : 'tall'];
 
 export interface NumberKeyProps {
   value: string;
@@ -30,7 +29,7 @@ const KeyLabel = ({ value }: Pick<NumberKeyProps, 'value'>) => (
   <FoundationText
     color={useTextColor({ tone: 'primary' })}
     foundationType="vorlan/28/regular"
-    maxFontSizeMultiplier={isScreenShort ? 1.1 : MAX_FONT_SIZE_MULTIPLIER}
+    maxFontSizeMultiplier={useIsScreenShort() ? 1.1 : MAX_FONT_SIZE_MULTIPLIER}
     selectable={false}
   >
     {value}
@@ -42,13 +41,13 @@ export const NumberKeyboardKeypadKey = memo(function KeypadKey({
   value,
   onPress,
   hitSlop,
-  height = KEYPAD_BUTTON_SIZE,
+  height,
 }: NumberKeyProps & { height?: number }) {
   return (
     <Touchable
       hitSlop={hitSlop}
       onPress={() => onPress(value)}
-      style={[keyStyles.keypad, { height }]}
+      style={[useKeyStyles().keypad, height !== undefined && { height }]}
       testID={`NumberKeyboardKeypadKey-${value}`}
     >
       <KeyLabel value={value} />
@@ -67,7 +66,7 @@ export const NumberKeyboardPhoneKey = memo(function PhoneKey({
     <Touchable
       hitSlop={hitSlop}
       onPress={() => onPress(value)}
-      style={[keyStyles.phone, keyStyles.filled, style]}
+      style={[useKeyStyles().phone, styles.filled, style]}
       testID={`NumberKeyboardPhoneKey-${value}`}
     >
       <KeyLabel value={value} />
@@ -77,14 +76,21 @@ export const NumberKeyboardPhoneKey = memo(function PhoneKey({
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
-export const keyStyles = StyleSheet.create({
-  keypad: { ...centred, flex: 1, height: KEYPAD_BUTTON_SIZE },
-  phone: {
-    ...centred,
-    width: PHONE_KEY_BUTTON_SIZE,
-    height: PHONE_KEY_BUTTON_SIZE,
-    margin: Foundation.spacing[1],
-    borderRadius: PHONE_KEY_BUTTON_SIZE / 2,
-  },
+const toStyles = ({ keypad, phone }: typeof SIZES.tall) =>
+  StyleSheet.create({
+    keypad: { ...centred, flex: 1, height: keypad },
+    phone: {
+      ...centred,
+      width: phone,
+      height: phone,
+      margin: Foundation.spacing[1],
+      borderRadius: phone / 2,
+    },
+  });
+const KEY_STYLES = { short: toStyles(SIZES.short), tall: toStyles(SIZES.tall) };
+
+export const useKeyStyles = () => KEY_STYLES[useIsScreenShort() ? 'short' : 'tall'];
+
+const styles = StyleSheet.create({
   filled: { backgroundColor: Foundation.color.grey['opacity-8'] },
 });

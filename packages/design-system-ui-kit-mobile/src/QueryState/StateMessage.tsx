@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { type IllustrationSource, NotFound } from '@frontend/design-system-mobile-illustrations';
 import { Button, type ButtonProps } from '../Button';
 import { CircleIcon, type CircleIconProps } from '../CircleIcon';
@@ -7,8 +7,6 @@ import { Illustration } from '../Illustration';
 import { Layout, type LayoutProps } from '../Layout';
 import { Text } from '../Text';
 import { useTranslation } from '../texts';
-
-const ILLUSTRATION_WIDTH = isScreenShort ? 104 : 160;
 
 /** A screen's message is large and has a picture; a section's is a few quiet words. */
 export type StateSize = 'screen' | 'section';
@@ -29,13 +27,14 @@ export interface StateMessageProps extends Omit<LayoutProps, 'children'> {
 export function StateMessage({
   size = 'section',
   illustration,
-  illustrationWidth = ILLUSTRATION_WIDTH,
+  illustrationWidth,
   mark,
   title,
   body,
   action,
   ...layout
 }: StateMessageProps) {
+  const isScreenShort = useIsScreenShort();
   const isScreen = size === 'screen';
   const picture = illustration ?? (isScreen && !mark ? NotFound : undefined);
   const sectionTitle = mark ? 'heading6' : 'label1';
@@ -48,7 +47,9 @@ export function StateMessage({
       spacingVertical={isScreen && !isScreenShort ? 9 : 5}
       {...layout}
     >
-      {picture && <Illustration source={picture} width={illustrationWidth} />}
+      {picture && (
+        <Illustration source={picture} width={illustrationWidth ?? (isScreenShort ? 104 : 160)} />
+      )}
       {mark && <CircleIcon {...mark} emphasis="low" size="lg" />}
       <Layout gap={2}>
         {title && (

@@ -1,4 +1,4 @@
-import { Foundation } from '@frontend/design-system-core';
+import { Foundation, useIsDense } from '@frontend/design-system-core';
 import { Children, isValidElement, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Badge, type BadgeProps } from '../Badge';
@@ -18,13 +18,21 @@ function MaybeTouchable({ onPress, ...props }: TableRowProps & Pick<TouchablePro
   return onPress ? <Touchable {...props} onPress={onPress} /> : <View {...props} />;
 }
 
-const Row = (props: TableRowProps) => <MaybeTouchable {...props} style={styles.row} />;
+const Row = (props: TableRowProps) => (
+  <MaybeTouchable {...props} style={[styles.row, useIsDense() && denseStyles.row]} />
+);
 
 function LeftCell({ icon, children }: { icon?: ReactNode; children?: ReactNode }) {
   // In large letters an amount needs half of the row, or it breaks within its figures.
   const { fontScale } = useWindowDimensions();
   return (
-    <View style={[styles.leftCell, { maxWidth: fontScale > 1.2 ? '50%' : '60%' }]}>
+    <View
+      style={[
+        styles.leftCell,
+        { maxWidth: fontScale > 1.2 ? '50%' : '60%' },
+        useIsDense() && denseStyles.cell,
+      ]}
+    >
       <View style={styles.leftContent}>{children}</View>
       {icon}
     </View>
@@ -46,7 +54,14 @@ const RightCell = ({
   children,
   ...props
 }: TableRowProps & { iconStart?: ReactNode }) => (
-  <MaybeTouchable {...props} style={[styles.rightCell, holdsAmount(children) && styles.amount]}>
+  <MaybeTouchable
+    {...props}
+    style={[
+      styles.rightCell,
+      holdsAmount(children) && styles.amount,
+      useIsDense() && denseStyles.cell,
+    ]}
+  >
     {iconStart}
     <View style={styles.rightContent}>{children}</View>
   </MaybeTouchable>
@@ -109,6 +124,11 @@ const styles = StyleSheet.create({
   },
   amount: { flexShrink: 0, flexBasis: 'auto', maxWidth: '70%' },
   rightContent: { flexShrink: 1, alignItems: 'flex-end' },
+});
+
+const denseStyles = StyleSheet.create({
+  row: { minHeight: MIN_TOUCH_TARGET - PADDING },
+  cell: { paddingVertical: PADDING / 2 },
 });
 
 /** A label and its value, in a receipt or a summary. */

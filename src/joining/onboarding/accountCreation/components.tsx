@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import {
   Button,
   Checkbox,
@@ -20,11 +20,9 @@ import {
 import { useSelector } from 'react-redux';
 import { GBRegulatoryBanner, isGBAccountOrDeviceSelector } from '../../../components/NavBar';
 
-const MAX_OPTIONS = isScreenShort ? 4 : 10;
-
 export const OnboardingSelect = ({ options, onSelect }: OnboardingSelectProps) => (
   <Layout horizontal spacingTop={5} style={{ flexWrap: 'wrap' }}>
-    {options.slice(0, MAX_OPTIONS).map(({ label, value }) => (
+    {options.slice(0, useIsScreenShort() ? 4 : 10).map(({ label, value }) => (
       <Button
         key={value}
         emphasis="medium"

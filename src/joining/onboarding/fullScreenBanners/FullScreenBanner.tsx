@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import type { IllustrationSource } from '@frontend/design-system-mobile-illustrations';
 import {
   Actions,
@@ -28,7 +28,10 @@ export interface FullScreenBannerProps {
   children?: ReactNode;
 }
 
-const PICTURE_WIDTH = isScreenShort ? { alone: 150, shared: 80 } : { alone: 192, shared: 128 };
+const PICTURE_WIDTHS = {
+  short: { alone: 150, shared: 80 },
+  tall: { alone: 192, shared: 128 },
+};
 
 /** A turning point of the onboarding: a picture, what has happened, and up to two ways on. */
 export function FullScreenBanner({
@@ -44,7 +47,8 @@ export function FullScreenBanner({
   ].flatMap(({ text, onPress, ...state }) =>
     text && onPress ? { ...state, text, onPress: () => onPress() } : [],
   );
-  const width = children ? PICTURE_WIDTH.shared : PICTURE_WIDTH.alone;
+  const widths = PICTURE_WIDTHS[useIsScreenShort() ? 'short' : 'tall'];
+  const width = children ? widths.shared : widths.alone;
   return (
     <Screen
       footer={

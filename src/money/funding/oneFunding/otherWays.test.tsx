@@ -5,9 +5,9 @@ import { runSandbox } from '../../../../testing/runSandbox';
 import { signIn } from '../../../../testing/signIn';
 
 // It has the least room.
-jest.mock('../../../../packages/design-system-core/src/deviceUtils', () => ({
-  ...jest.requireActual('../../../../packages/design-system-core/src/deviceUtils'),
-  isScreenShort: true,
+jest.mock('../../../../packages/design-system-core/src/windowClasses', () => ({
+  ...jest.requireActual('../../../../packages/design-system-core/src/windowClasses'),
+  useIsScreenShort: () => true,
 }));
 
 const sandbox = runSandbox();

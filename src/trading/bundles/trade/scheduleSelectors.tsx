@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { Repeat } from '@frontend/design-system-icons';
 import { BaseDropdownButton } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
@@ -42,7 +42,7 @@ export function BundleFirstBuyRecurringIntervalSelector({
       emphasis="medium"
       icon={Repeat}
       onPress={open}
-      size={isScreenShort ? 'sm' : 'lg'}
+      size={useIsScreenShort() ? 'sm' : 'lg'}
       value={t(intervalTextKey(recurringInterval))}
     />
   );

@@ -1,4 +1,4 @@
-import { isScreenTall } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { Clock } from '@frontend/design-system-icons';
 import { Stocks, Success } from '@frontend/design-system-mobile-illustrations';
 import {
@@ -20,7 +20,6 @@ import { useEquitiesOnboarding } from '../useEquitiesOnboarding';
 import { Trans, useTranslation } from './texts';
 import { useTransferInNavigation } from './useTransferInNavigation';
 
-const ILLUSTRATION_WIDTH = isScreenTall ? 160 : 120;
 /** The sheet is gone by then, and with it the route that the tabs would be opened over. */
 const CLOSING_MS = 100;
 
@@ -67,7 +66,7 @@ export function EquitiesAcatsComplete() {
     <BottomSheet accessibilityLabel={t('EQUITIES.ACATS.COMPLETE.TITLE')} isScreensPanel>
       <Layout gap={7} spacingHorizontal={BOTTOM_SHEET_SPACING} spacingTop={5}>
         <Layout align="center" gap={3}>
-          <Illustration source={Success} width={ILLUSTRATION_WIDTH} />
+          <Illustration source={Success} width={useIsScreenShort() ? 120 : 160} />
           <Text accessibilityRole="header" textAlign="center" tone="primary" type="heading3">
             {t('EQUITIES.ACATS.COMPLETE.TITLE')}
           </Text>

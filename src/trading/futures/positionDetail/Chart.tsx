@@ -12,7 +12,7 @@ import { CandleChartWithIntervals } from './chart/CandleChartWithIntervals';
 import type { ChartMode } from './chart/ChartModeSwitcher';
 import { withLivePrice } from './chart/scales';
 import { FUTURES_INTERVALS, type FuturesInterval, useCandles } from './chart/useCandles';
-import { CHART_HEIGHT } from './dimensions';
+import { useChartHeight } from './dimensions';
 import { useTranslation } from './texts';
 import { getTriggerDetails } from './triggers';
 
@@ -61,6 +61,7 @@ export function Chart({ ticker, asset, chartMode, position }: ChartProps) {
   const markers = useMarkers(price, ticker, position);
   const revealProgress = useSharedValue(0);
   const isLoading = !candles;
+  const height = useChartHeight();
 
   useEffect(() => {
     revealProgress.set(isLoading ? 0 : withTiming(1, REVEAL));
@@ -68,7 +69,7 @@ export function Chart({ ticker, asset, chartMode, position }: ChartProps) {
 
   if (isError && !candles) {
     return (
-      <View style={{ height: CHART_HEIGHT }}>
+      <View style={{ height }}>
         <FailureMessage
           body={t('FUTURES.CHART.FAILED')}
           isRetrying={isFetching}
@@ -84,7 +85,7 @@ export function Chart({ ticker, asset, chartMode, position }: ChartProps) {
       chartMode={chartMode}
       formatMarker={formatPrice}
       formatPrice={price && price > 1000 ? formatWhole : formatPrice}
-      height={CHART_HEIGHT}
+      height={height}
       intervalKey={interval}
       intervals={FUTURES_INTERVALS}
       isLoading={isLoading}

@@ -1,4 +1,8 @@
-import { isScreenNarrow, WINDOW_HEIGHT } from '@frontend/design-system-core';
+import { isScreenNarrow, useAppDimensions, WINDOW_HEIGHT } from '@frontend/design-system-core';
 
-export const CHART_HEIGHT = WINDOW_HEIGHT * (isScreenNarrow ? 0.25 : 0.35);
+const toChartHeight = (windowHeight: number) => windowHeight * (isScreenNarrow ? 0.25 : 0.35);
+
+/** As the app starts. */
+export const CHART_HEIGHT = toChartHeight(WINDOW_HEIGHT);
+export const useChartHeight = () => toChartHeight(useAppDimensions().height);
 export const HEADER_HEIGHT = 64;

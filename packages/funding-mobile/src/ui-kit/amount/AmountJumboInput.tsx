@@ -1,5 +1,5 @@
 import { HeroAmount, toHeroParts, useAmountEditing, useShake } from '@frontend/amount-input';
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import type { AmountJumboInputProps } from '@frontend/funding-sdk';
@@ -14,7 +14,7 @@ export function AmountJumboInput(props: AmountJumboInputProps) {
   const field = useAmountField(props);
   const { pasteFromClipboard } = useAmountEditing({ ...field, onRefused: shake.runFailAnimation });
   return (
-    <Layout align="center" gap={isScreenShort ? 1 : 3}>
+    <Layout align="center" gap={useIsScreenShort() ? 1 : 3}>
       <Pressable onLongPress={pasteFromClipboard} tabIndex={-1}>
         <Animated.View style={shake.style}>
           <HeroAmount

@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { KeyboardAwareScreen, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { OneFundingScreenProps } from '@frontend/funding-sdk';
 import { useIsTarsel } from '@frontend/monorepo-user-account-legacy';
@@ -47,6 +47,7 @@ function Body({
 /** A step of a flow as a full screen. Its bottom content stays within reach of the thumb. */
 export function ScreenLayoutMainLayer(props: OneFundingScreenProps) {
   const { title, subtitle, onBack, onClose, onHelp, hasVirtualKeyboard, bodyBottomContent } = props;
+  const isScreenShort = useIsScreenShort();
   const Frame = props.hasInputs ? KeyboardAwareScreen : Screen;
   const scrolls = !props.middleContentFullSize && props.variant !== 'centered-info-with-keyboard';
   // The in-app keyboard leaves no room for it.

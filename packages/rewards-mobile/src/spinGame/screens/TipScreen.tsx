@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { Button, Layout, notificationAsync, Text } from '@frontend/design-system-ui-kit-mobile';
 import {
   type ReferrerPlan,
@@ -62,6 +62,7 @@ function Result({ spin, spinDay, baseAsset }: ResultProps) {
   const amount = useRewardAmountFormatted(baseAsset, Number(worth));
   const asset = spin.prize?.payed_reward.asset;
   const prize = getSpinToWinPrizeType(spin) ?? LOSE;
+  const isScreenShort = useIsScreenShort();
   const outcome = OUTCOMES.get(prize) ?? 'won';
   const body =
     outcome === 'lost' && spinDay >= SPIN_GAME_DAYS
@@ -117,7 +118,7 @@ export function TipScreen({ spin, baseAsset, spinDay, airdrop, ...customer }: Ti
       onClose={goBack}
       testID="SpinGameTip"
     >
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, { gap: useIsScreenShort() ? 20 : 32 }]}>
         <Rise order={0}>
           <Result baseAsset={baseAsset} spin={spin} spinDay={spinDay} />
         </Rise>
@@ -140,7 +141,6 @@ const styles = StyleSheet.create({
   content: {
     flexGrow: 1,
     justifyContent: 'space-evenly',
-    gap: isScreenShort ? 20 : 32,
     paddingHorizontal: 20,
     paddingVertical: 16,
   },

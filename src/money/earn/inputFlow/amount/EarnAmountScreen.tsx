@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { Layout, Screen, SegmentedControl } from '@frontend/design-system-ui-kit-mobile';
 import {
   EarnMode,
@@ -47,6 +47,7 @@ export function EarnAmountScreen() {
   const navigation = useRootNavigation();
   const { asset, mode, derivedMode = mode } = useEarnFlow();
   const { sources, conversions, usual } = useSources();
+  const isScreenShort = useIsScreenShort();
   const [chosen, setChosen] = useState<Source>();
   const source = chosen ?? usual;
 

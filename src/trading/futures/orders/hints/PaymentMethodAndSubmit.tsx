@@ -1,5 +1,5 @@
 import { useTap } from '@frontend/app-core';
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { ChevronForward } from '@frontend/design-system-icons';
 import { IconButton, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../../base/navigation';
@@ -50,7 +50,7 @@ export function PaymentMethodAndSubmit({
         emphasis="high"
         icon={ChevronForward}
         onPress={onSubmit}
-        size={isScreenShort ? 'lg' : 'xxl'}
+        size={useIsScreenShort() ? 'lg' : 'xxl'}
         testID={SUBMIT_BUTTON_TEST_ID}
       />
     </Layout>

@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { CircleBlock, Clock, PauseCircle } from '@frontend/design-system-icons';
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
@@ -21,6 +21,7 @@ interface MarketNoticeProps {
 
 export function MarketNotice({ condition: { reason, isQueued }, opensAt }: MarketNoticeProps) {
   const { t } = useTranslation();
+  const isScreenShort = useIsScreenShort();
   const formatDate = useDateTimeFormatter('medium', 'datetime', { year: false });
   const { icon: Icon, title } = REASONS[reason];
 

@@ -1,5 +1,5 @@
 import { AmountKeypad, type AmountKeypadProps } from '@frontend/amount-input';
-import { Foundation, isScreenShort } from '@frontend/design-system-core';
+import { Foundation, useIsScreenShort } from '@frontend/design-system-core';
 import { Layout, useTypedKeys } from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -29,14 +29,16 @@ export function AmountFrame({
   ...keypad
 }: AmountFrameProps) {
   const body = useRef<View>(null);
+  const isScreenShort = useIsScreenShort();
+  const gap = { gap: Foundation.spacing[isScreenShort ? 3 : 5] };
   const isNumeric = useIsTradeKitNumericKeyboardEnabled();
   useTypedKeys(body, (key) => {
     if (key === 'Enter') onSubmit();
     return key === 'Enter';
   });
   return (
-    <View ref={body} style={styles.body}>
-      <ScrollView contentContainerStyle={styles.upper} showsVerticalScrollIndicator={false}>
+    <View ref={body} style={[styles.body, gap, { paddingBottom: gap.gap }]}>
+      <ScrollView contentContainerStyle={[styles.upper, gap]} showsVerticalScrollIndicator={false}>
         {notice}
         <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
           {figure}
@@ -44,7 +46,7 @@ export function AmountFrame({
         {isNumeric && quickAmounts}
         {children}
       </ScrollView>
-      <View style={styles.lower}>
+      <View style={gap}>
         <AmountKeypad
           {...keypad}
           keyboardOptions={quickAmounts}
@@ -58,14 +60,16 @@ export function AmountFrame({
 
 /** Keeps its room while it is empty, so that a message moves nothing. */
 export const AmountNoteFrame = (props: { children: ReactNode; testID?: string }) => (
-  <Layout align="center" aria-live="polite" spacingHorizontal={5} style={styles.note} {...props} />
+  <Layout
+    align="center"
+    aria-live="polite"
+    spacingHorizontal={5}
+    style={{ minHeight: useIsScreenShort() ? 20 : 44 }}
+    {...props}
+  />
 );
 
-const GAP = Foundation.spacing[isScreenShort ? 3 : 5];
-
 const styles = StyleSheet.create({
-  body: { flex: 1, gap: GAP, paddingBottom: GAP },
-  upper: { flexGrow: 1, gap: GAP },
-  lower: { gap: GAP },
-  note: { minHeight: isScreenShort ? 20 : 44 },
+  body: { flex: 1 },
+  upper: { flexGrow: 1 },
 });

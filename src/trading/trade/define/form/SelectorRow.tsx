@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { Card, ListItem, type ListItemProps } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 
@@ -19,7 +19,7 @@ export function SelectorRow({
     <ListItem
       showNavigationHint={Boolean(row.onPress)}
       spacingHorizontal={5}
-      verticalPaddingSize={isScreenShort ? 'sm' : 'lg'}
+      verticalPaddingSize={useIsScreenShort() ? 'sm' : 'lg'}
       {...row}
     >
       <ListItem.Left>

@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { usePriceFormatter } from '@frontend/formatting-core';
 import type { ReactNode } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
@@ -55,6 +55,7 @@ export function ExchangeRateCaption({
 }) {
   const { t } = useTranslation();
   const { Text } = useOneFundingDepComponents();
+  const isScreenShort = useIsScreenShort();
   const { assetInfo, secondaryInfo, rate } = form;
   const formatPrice = usePriceFormatter(secondaryInfo?.asset, { like: rate });
   // A deposit shows the rate nowhere else, so a short screen has it too.

@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { Wallet } from '@frontend/design-system-icons';
 import { FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
@@ -44,6 +44,7 @@ export function useAmountCards(sdkMethod: FundingSDKMethod | undefined, isFocuse
     },
   };
   const { bankCard, schemeCard, bankWarning, lacksBank = false } = useBankCards(isFocused);
+  const isScreenShort = useIsScreenShort();
   const cards = [
     ...(schemeCard ? [schemeCard] : selectedItemDescriptors),
     ...(bankCard ? [bankCard] : []),

@@ -1,4 +1,4 @@
-import { isScreenShort } from '@frontend/design-system-core';
+import { useIsScreenShort } from '@frontend/design-system-core';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import { FundingMode } from '../../../core/constants';
 import { useFundingSelectedSDKAsset, useOneFundingDepComponents } from '../../context';
@@ -60,7 +60,7 @@ export const useOtherWays = (offered: Offered) =>
 /** The same above a keypad, where a taller screen also has a card that leads to the methods. */
 export function useOtherWaysAboveKeypad() {
   const { Button, Layout } = useOneFundingDepComponents();
-  const ways = useWays({ hasMethods: !isScreenShort });
+  const ways = useWays({ hasMethods: !useIsScreenShort() });
   if (ways.length === 0) return undefined;
   return (
     <Layout align="center">

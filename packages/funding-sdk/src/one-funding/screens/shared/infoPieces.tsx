@@ -1,4 +1,4 @@
-import { isPro } from '@frontend/design-system-core';
+import { isPro, useIsDense } from '@frontend/design-system-core';
 import { memo } from 'react';
 import type { FundingSDKInfoItemGroupingMode } from '../../../core/constants';
 import type { FundingSDKMethod, InfoItemsOptions } from '../../../core/types';
@@ -29,7 +29,7 @@ export const AssetIconWithAmount = memo(function AssetIconWithAmount({
   const { Layout, SDKIcon, SkeletonItem } = useOneFundingDepComponents();
   return (
     <Layout align="center" gap={4}>
-      <SDKIcon icon={{ type: 'Asset', asset, assetClass }} size="xxl" />
+      <SDKIcon icon={{ type: 'Asset', asset, assetClass }} size={useIsDense() ? 'lg' : 'xxl'} />
       {isLoading ? (
         <SkeletonItem height={30} width={100} />
       ) : (
