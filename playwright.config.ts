@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { delimiter, resolve } from 'node:path';
 import { defineConfig } from '@playwright/test';
+import { WINDOWS, type WindowName } from './e2e/support/windows';
 
 /** Opens a page in a fraction of the time. */
 export const HEADLESS_SHELL = 'chromium-headless-shell';
@@ -41,10 +42,8 @@ export default defineConfig({
   use: {
     // A worker's tests share a page, emptied for each: its scripts are compiled only once.
     reuseContext: true,
-    viewport: process.env.NARROW_SCREEN ? { width: 320, height: 640 } : { width: 390, height: 844 },
+    ...WINDOWS[(process.env.SCREENS_WINDOW as WindowName | undefined) ?? 'phone'],
     actionTimeout: 30_000,
-    hasTouch: true,
-    isMobile: true,
     locale: 'en-US',
     timezoneId: 'UTC',
     launchOptions: {

@@ -304,6 +304,17 @@ const locate = (page: Page, step: Place) =>
     .filter({ visible: true })
     .last();
 
+/** Where the customer acts at each step, and what they do there. */
+export const toDeeds = (page: Page, backend: Backend, { steps }: Road) =>
+  steps.map((step) => {
+    const { at, act }: Deed =
+      typeof step === 'object' && 'at' in step
+        ? step
+        : { at: step, act: (control) => control.click() };
+    const control = locate(page, at);
+    return { control, take: async () => void (await act(control, page, backend)) };
+  });
+
 const PATIENCE_MS = 3000;
 /** The status of an order is read for half of it, and `hurry` leaves the date alone. */
 const OUTCOME_KNOWN_MS = 60_000;
@@ -314,7 +325,7 @@ const OUTCOME_KNOWN_MS = 60_000;
  * what the customer has sent is theirs to send again, or to look up, as the screen tells them.
  */
 export async function walkWithout(page: Page, backend: Backend, road: Road, route?: string) {
-  const { customer = 'demo', path = '/portfolio', situations, steps, end } = road;
+  const { customer = 'demo', path = '/portfolio', situations, end } = road;
   if (situations) await backend.situations({ [`${customer}@vorlan.test`]: situations });
   if (route) await backend.fault({ route, status: 503 });
   await openAs(page, customer, path);
@@ -345,13 +356,7 @@ export async function walkWithout(page: Page, backend: Backend, road: Road, rout
     }
     await hurry(page, act);
   }
-  for (const step of steps) {
-    const { at, act }: Deed =
-      typeof step === 'object' && 'at' in step
-        ? step
-        : { at: step, act: (control) => control.click() };
-    const control = locate(page, at);
-    const take = async () => void (await act(control, page, backend));
+  for (const { control, take } of toDeeds(page, backend, road)) {
     await reach(control, take);
     // What isn't there any more has been sent, and something else has failed.
     sendAgain = async () => void ((await control.isVisible()) && (await take()));

@@ -4,15 +4,23 @@ import { join, resolve } from 'node:path';
 import { chromium } from '@playwright/test';
 import config from '../../playwright.config';
 import { COLOR_SCHEMES, type Picture } from './camera';
+import { WINDOWS, type WindowName } from './windows';
 
 /** Each in light and dark. With more, a viewer shrinks the sheet until its texts can't be read. */
 const PICTURES_PER_SHEET = 4;
 
 const given = process.argv.slice(2);
-const isNarrow = given.includes('--narrow');
 const locale = given.find((argument) => /^--\w\w-\w\w$/.test(argument))?.slice(2);
-const testArguments = given.filter((argument) => ![`--${locale}`, '--narrow'].includes(argument));
+const windowNames = Object.keys(WINDOWS) as WindowName[];
+const windowName = windowNames.find((name) => given.includes(`--${name}`));
+const testArguments = given.filter(
+  (argument) => ![`--${locale}`, `--${windowName}`].includes(argument),
+);
 const [feature, ...options] = testArguments;
+
+/** Of a window that is wider, the middle, where the app stands with a little beside it. */
+const MAX_WIDTH = 480;
+const { viewport } = WINDOWS[windowName ?? 'phone'];
 
 const escapeText = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
@@ -35,7 +43,8 @@ function toSheet(folder: string, pictures: Picture[]): string {
   return `<style>
     body { display: inline-flex; gap: 16px; margin: 0; padding: 12px; background: #bbb; font: 13px sans-serif }
     p { margin: 0; width: 0; min-width: 100%; overflow: hidden; white-space: nowrap }
-    img { display: block; margin-top: 8px }
+    img { display: block; margin-top: 8px; object-fit: cover;
+      width: ${Math.min(viewport.width, MAX_WIDTH)}px; height: ${viewport.height}px }
   </style>${figures.join('')}`;
 }
 
@@ -58,7 +67,9 @@ async function makeSheets(folder: string): Promise<void> {
 
 if (feature && !feature.startsWith('-')) {
   const name =
-    feature.replace(/\W+/g, '-') + (isNarrow ? '-narrow' : '') + (locale ? `-${locale}` : '');
+    feature.replace(/\W+/g, '-') +
+    (windowName ? `-${windowName}` : '') +
+    (locale ? `-${locale}` : '');
   const folder = resolve(__dirname, '../../dist/screens', name);
   rmSync(folder, { recursive: true, force: true });
   const { status } = spawnSync(
@@ -71,7 +82,7 @@ if (feature && !feature.startsWith('-')) {
         ...process.env,
         SCREENS_FOLDER: folder,
         ...(locale && { SCREENS_LOCALE: locale }),
-        ...(isNarrow && { NARROW_SCREEN: '1' }),
+        ...(windowName && { SCREENS_WINDOW: windowName }),
       },
     },
   );
@@ -79,7 +90,7 @@ if (feature && !feature.startsWith('-')) {
   void makeSheets(folder);
 } else {
   process.stderr.write(
-    'Usage: npm run screens -- <feature> [--narrow] [--de-DE] [options of Playwright]\n',
+    'Usage: npm run screens -- <feature> [--narrow | --laptop] [--de-DE] [options of Playwright]\n',
   );
   process.exitCode = 1;
 }
