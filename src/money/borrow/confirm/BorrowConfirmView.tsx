@@ -1,3 +1,4 @@
+import { useIsDense } from '@frontend/design-system-core';
 import {
   Card,
   Checkbox,
@@ -49,6 +50,7 @@ export function BorrowConfirmView({
   onToggleAcknowledged,
 }: BorrowConfirmViewProps) {
   const { t } = useTranslation();
+  const isDense = useIsDense();
   const format = useLoanAmountFormatter(borrowAsset);
   // In whole cents, a small loan's interest would be told a third short, or as nothing.
   const formatInterest = usePriceFormatter(getDisplayAsset(borrowAsset) ?? borrowAsset);
@@ -72,10 +74,10 @@ export function BorrowConfirmView({
     (value) => value && formatLeverage(value.toFixed(2)),
   );
   return (
-    <Layout gap={5} spacingVertical={4}>
+    <Layout gap={isDense ? 3 : 5} spacingVertical={isDense ? 0 : 4}>
       <Layout align="center" gap={1}>
         <Text tone="neutral">{t('BORROW_FLOW.CONFIRM.BORROW')}</Text>
-        <Text adjustsFontSizeToFit numberOfLines={1} type="heading1">
+        <Text adjustsFontSizeToFit numberOfLines={1} type={isDense ? 'heading3' : 'heading1'}>
           {format(amount)}
         </Text>
       </Layout>
