@@ -35,7 +35,7 @@ async function tapTwice(button: HTMLElement) {
   fireEvent.click(button);
 }
 const openPosition = async () =>
-  tapTwice(await screen.findByRole('button', { name: 'Open long position' }));
+  tapTwice(await screen.findByRole('button', { name: /^Open (long|short) position$/ }));
 
 async function open(customer = 'demo@vorlan.test') {
   const { store } = await renderRoute('FuturesOrderEntry', {
@@ -58,8 +58,8 @@ const choose = async (leverage: string) => {
   fireEvent.click(await screen.findByText(leverage));
 };
 
-async function draft(payer: string) {
-  await open();
+async function draft(payer: string, customer?: string) {
+  await open(customer);
   fireEvent.click(await screen.findByTestId('SelectedPaymentMethod'));
   fireEvent.click(await screen.findByTestId(`FuturesPaymentMethod-${payer}`));
   for (const key of '100') fireEvent.click(await screen.findByRole('button', { name: key }));
@@ -180,11 +180,13 @@ test('an order against the position that is open ends where its direction is cho
 });
 
 test('nothing is sold for an order that the venue is sure to refuse', async () => {
-  await review('BTC');
-  const short = { PF_XBTUSD: { type: 'sell', instrument: 'PF_XBTUSD' } };
-  act(() => futuresPositions.updatePositions(short as never));
+  await draft('ETH', 'trader@vorlan.test');
+  fireEvent.click(screen.getByRole('radio', { name: 'Short' }));
+  await goOn();
+  // What is held at the venue is known only once the order has opened a session there.
   await openPosition();
-  await screen.findByText(/You have a position in the other direction/);
+  const page = within(await screen.findByTestId('FuturesReview'));
+  await page.findByText(/You have a position in the other direction/);
   expect([await sandbox.calls(EXECUTE), await sandbox.calls(ORDER)]).toEqual([0, 0]);
 });
 

@@ -11,6 +11,7 @@ import { useTradeCode } from '../../../trade';
 
 import { futuresAuthService } from '../../auth/futuresAuthService';
 import { BALANCE_TOLERANCE } from '../../balances/futuresBalances';
+import { loadFuturesPositions } from '../../positions/loadFuturesPositions';
 import { isTradingDisabled$ } from '../../status/statusStore';
 import { futuresOrders, hasOppositePosition$ } from '../futuresOrders';
 import { toReviewedMargin } from '../orderFigures';
@@ -88,6 +89,8 @@ async function ensureSession(): Promise<void> {
     reason = message;
   });
   if (reason) throw new Error(reason);
+  // Until then the app can't tell what the customer holds there, and `checkOrder` asks for it.
+  await loadFuturesPositions();
 }
 
 /** What the venue is sure to refuse is told before any money moves for it. */
