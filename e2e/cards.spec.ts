@@ -76,7 +76,7 @@ test('a card is added on the way to a deposit, and removed there', async ({ page
   await button(page, 'Save address').click();
   await expect(page.getByText('This isn’t a postal code')).toBeVisible();
   await page.getByLabel('Postal code').fill('97301');
-  await button(page, 'Save address').click();
+  await page.keyboard.press('Enter');
   await expect(page.getByText(/Salem, 97301/)).toBeVisible();
 
   await backend.fault({ route: ADD, loseAnswer: true, times: 1 });

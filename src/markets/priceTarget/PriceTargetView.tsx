@@ -5,6 +5,7 @@ import {
   Button,
   IconButton,
   Layout,
+  PressedByEnter,
   Screen,
   Text,
   Touchable,
@@ -125,14 +126,16 @@ function Editor({ params, reversed, onReverse }: EditorProps) {
         />
       </TargetInput>
       <View onLayout={useTakesBottom()}>
-        <Button
-          disabled={!isEnabled}
-          loading={isExecuting}
-          size="xxl"
-          spacing={5}
-          text={t('PRICE_TARGET.CONFIRM', { context: variant })}
-          onPress={() => void withMutex(confirm)}
-        />
+        <PressedByEnter>
+          <Button
+            disabled={!isEnabled}
+            loading={isExecuting}
+            size="xxl"
+            spacing={5}
+            text={t('PRICE_TARGET.CONFIRM', { context: variant })}
+            onPress={() => void withMutex(confirm)}
+          />
+        </PressedByEnter>
       </View>
     </Screen>
   );

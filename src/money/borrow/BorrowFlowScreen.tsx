@@ -1,5 +1,11 @@
 import { useAmountInput } from '@frontend/amount-input';
-import { Actions, Layout, MainAction, Screen } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Actions,
+  Layout,
+  MainAction,
+  PressedByEnter,
+  Screen,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useStoredValue } from '@frontend/storage';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../base/navigation';
@@ -59,11 +65,13 @@ function NewLoan({ borrowAsset, onConfirm }: NewLoanProps) {
       footer={
         range.isKnown && (
           <Actions>
-            <MainAction
-              disabled={!entry.isValid || !entry.isCurrent || entry.isPriceMissing}
-              onPress={confirm}
-              text={t('BORROW_FLOW.AMOUNT.CONTINUE')}
-            />
+            <PressedByEnter>
+              <MainAction
+                disabled={!entry.isValid || !entry.isCurrent || entry.isPriceMissing}
+                onPress={confirm}
+                text={t('BORROW_FLOW.AMOUNT.CONTINUE')}
+              />
+            </PressedByEnter>
           </Actions>
         )
       }

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
 /** Groups fields that are sent together. Phones need no such group. */
-export const Form = ({ children }: { children: ReactNode }) => children;
+export const Form = ({ children }: { onSubmit?: () => void; children: ReactNode }) => children;

@@ -32,10 +32,10 @@ export interface FormScreenProps {
 type FormFrameProps = Pick<
   FormScreenProps,
   'title' | 'text' | 'header' | 'children' | 'isModal' | 'testID'
-> & { footer: ReactNode };
+> & { footer: ReactNode; onSubmit?: () => void };
 
 /** For a form that brings its own bar and buttons. */
-export const FormFrame = ({ title, text, children, ...screen }: FormFrameProps) => (
+export const FormFrame = ({ title, text, onSubmit, children, ...screen }: FormFrameProps) => (
   <KeyboardAwareScreen {...screen} scrollable spacingHorizontal={5}>
     <Screen.ScrollView keyboardShouldPersistTaps="handled">
       <Layout gap={2} spacingBottom={6} spacingTop={4}>
@@ -44,7 +44,7 @@ export const FormFrame = ({ title, text, children, ...screen }: FormFrameProps) 
         </Text>
         {text && <Text tone="neutral">{text}</Text>}
       </Layout>
-      <Form>
+      <Form onSubmit={onSubmit}>
         <Layout gap={3}>{children}</Layout>
       </Form>
     </Screen.ScrollView>
@@ -67,6 +67,7 @@ export const FormScreen = ({
 }: FormScreenProps) => (
   <FormFrame
     {...frame}
+    onSubmit={isSubmitting || isSubmitDisabled ? undefined : onSubmit}
     footer={
       <Actions>
         <ErrorNotice text={error} />

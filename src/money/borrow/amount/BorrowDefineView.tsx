@@ -15,10 +15,12 @@ import {
   Text,
   TextLink,
   Touchable,
+  useTypedKeys,
 } from '@frontend/design-system-ui-kit-mobile';
 import { toPlainText, usePercentFormatter } from '@frontend/formatting-core';
 import { useDebouncedValue, usePressFromStart } from '@frontend/hooks';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { View } from 'react-native';
 import { useBorrowFeeDisplayExperiment, useBorrowHeadlineExperiment } from '../borrowExperiments';
 import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
 import { useBorvikSimulation } from '../offers/useBorvikSimulation';
@@ -143,7 +145,7 @@ interface BorrowDefineViewProps {
   onTermChange: (days: number) => void;
 }
 
-/** The amount is dragged, stepped or, after a press on it, typed. */
+/** The amount is dragged, stepped or, after a press on it, typed. A real keyboard needs no press. */
 export function BorrowDefineView({
   input,
   range,
@@ -164,8 +166,16 @@ export function BorrowDefineView({
     input.set(amount > 0 ? (toPlainText(truncateToTwoDecimals(amount)) ?? '') : '');
   const step = (direction: 1 | -1) => set(stepAmount(entry.amount, direction, limits));
 
+  const frame = useRef<View>(null);
+  useTypedKeys(frame, (key) => {
+    if (isTyping || !/^[1-9]$/.test(key)) return false;
+    input.set(key);
+    setIsTyping(true);
+    return true;
+  });
+
   return (
-    <Layout gap={4} spacingBottom={3} style={FILLING}>
+    <Layout ref={frame} gap={4} spacingBottom={3} style={FILLING}>
       <Text accessibilityRole="header" textAlign="center" tone="neutral">
         {t(`BORROW_FLOW.AMOUNT.TITLE.${verb}`)}
       </Text>

@@ -7,6 +7,7 @@ import {
   IconButton,
   Layout,
   MainAction,
+  PressedByEnter,
   QueryState,
   Screen,
   StateMessage,
@@ -101,11 +102,13 @@ export function TransferForm({ form, onReview }: TransferFormProps) {
         variant="numeric"
       />
       <Actions>
-        <MainAction
-          disabled={!draft}
-          onPress={() => draft && onReview(draft)}
-          text={t('WALLET_TRANSFER.INPUT_VIEW.REVIEW')}
-        />
+        <PressedByEnter>
+          <MainAction
+            disabled={!draft}
+            onPress={() => draft && onReview(draft)}
+            text={t('WALLET_TRANSFER.INPUT_VIEW.REVIEW')}
+          />
+        </PressedByEnter>
       </Actions>
     </>
   );

@@ -1,4 +1,4 @@
-import { Button } from '@frontend/design-system-ui-kit-mobile';
+import { Button, PressedByEnter } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from '../texts';
 
 interface Props {
@@ -9,11 +9,13 @@ interface Props {
 export function EarnConfirmAmountButton({ onConfirm, disabled = false }: Props) {
   const { t } = useTranslation();
   return (
-    <Button
-      disabled={disabled}
-      onPress={() => onConfirm()}
-      size="xxl"
-      text={t('EARN_INPUT_FLOW.ACTIONS.CONFIRM_AMOUNT')}
-    />
+    <PressedByEnter>
+      <Button
+        disabled={disabled}
+        onPress={() => onConfirm()}
+        size="xxl"
+        text={t('EARN_INPUT_FLOW.ACTIONS.CONFIRM_AMOUNT')}
+      />
+    </PressedByEnter>
   );
 }

@@ -1,7 +1,7 @@
 import { useTap } from '@frontend/app-core';
 import { useIsScreenShort } from '@frontend/design-system-core';
 import { ChevronForward } from '@frontend/design-system-icons';
-import { IconButton, Layout } from '@frontend/design-system-ui-kit-mobile';
+import { IconButton, Layout, PressedByEnter } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../../../base/navigation';
 import { AssetSelectorDropdown, SUBMIT_BUTTON_TEST_ID } from '../amount/NumberInputLayout';
 import { futuresSelectedPaymentMethod$ } from '../futuresOrders';
@@ -44,15 +44,17 @@ export function PaymentMethodAndSubmit({
       <Layout flex>
         <SelectedPaymentMethod disabled={isTradingDisabled} />
       </Layout>
-      <IconButton
-        accessibilityLabel={t('FUTURES.AMOUNT_INPUT.SUBMIT')}
-        disabled={!canSubmit || isPTLError || isQuoteLoading}
-        emphasis="high"
-        icon={ChevronForward}
-        onPress={onSubmit}
-        size={useIsScreenShort() ? 'lg' : 'xxl'}
-        testID={SUBMIT_BUTTON_TEST_ID}
-      />
+      <PressedByEnter>
+        <IconButton
+          accessibilityLabel={t('FUTURES.AMOUNT_INPUT.SUBMIT')}
+          disabled={!canSubmit || isPTLError || isQuoteLoading}
+          emphasis="high"
+          icon={ChevronForward}
+          onPress={onSubmit}
+          size={useIsScreenShort() ? 'lg' : 'xxl'}
+          testID={SUBMIT_BUTTON_TEST_ID}
+        />
+      </PressedByEnter>
     </Layout>
   );
 }
