@@ -7,6 +7,9 @@ import { type World, worldState } from './world';
 const LAG_MS = 500;
 /** Of what is asked for again, one in so many is refused for asking too often. */
 const READS_FOR_EACH_REFUSAL = 25;
+/** They are posted, and only ask. */
+const QUESTIONS =
+  /\/(account-names|balances|claimed-addresses|limits|limits\/v2|prospective|search|validate)$/;
 
 interface Reading {
   answer: unknown;
@@ -18,7 +21,7 @@ interface Reading {
 export const unkindState = worldState(() => ({
   isOn: process.env.UNKIND === '1',
   repeats: 0,
-  /** What each session was last told, by address. */
+  /** What each session was last told, by what it asked. */
   readings: new Map<string, Map<string, Reading>>(),
 }));
 
@@ -32,6 +35,9 @@ export function addUnkindness(server: FastifyInstance, world: World, basePath: s
     readings.set(session, known);
     return known;
   };
+  const isRead = ({ method, url }: FastifyRequest) =>
+    method === 'GET' || QUESTIONS.test(url.split('?')[0] ?? '');
+  const questionOf = ({ url, body }: FastifyRequest) => JSON.stringify([url, body]);
   const isMeant = ({ url, headers }: FastifyRequest) =>
     isUnkind(world) && url.startsWith(basePath) && !headers[AS_IT_IS];
   const fromCopies = new WeakSet<FastifyRequest>();
@@ -40,8 +46,8 @@ export function addUnkindness(server: FastifyInstance, world: World, basePath: s
     // What is steered has been so for long, as far as the app can tell.
     if (request.url.startsWith('/sandbox/') && request.method !== 'GET')
       unkindState(world).readings.clear();
-    if (!isMeant(request) || request.method !== 'GET') return undefined;
-    const reading = readingsOf(request).get(request.url);
+    if (!isMeant(request) || !isRead(request)) return undefined;
+    const reading = readingsOf(request).get(questionOf(request));
     if (!reading) return undefined;
     const state = unkindState(world);
     state.repeats += 1;
@@ -54,7 +60,7 @@ export function addUnkindness(server: FastifyInstance, world: World, basePath: s
   server.addHook('onSend', async (request, reply, answer) => {
     if (!isMeant(request) || reply.statusCode !== 200 || fromCopies.has(request)) return;
     const readings = readingsOf(request);
-    if (request.method === 'GET') readings.set(request.url, { answer });
+    if (isRead(request)) readings.set(questionOf(request), { answer });
     else for (const reading of readings.values()) reading.outdatedAt ??= Date.now();
   });
 }

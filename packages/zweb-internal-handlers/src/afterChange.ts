@@ -40,10 +40,12 @@ export async function invalidateOperations(
 }
 
 type Answer = ZwebResponse<unknown>;
+/** The query and the payload of a call. */
+type Asked = Partial<Record<string, unknown>>;
 
 /** Changes that are laid over the answers of one operation. */
 interface Shown {
-  changes: ((result: never) => unknown)[];
+  changes: ((result: never, asked: Asked) => unknown)[];
   /** Of the readings that are left. */
   pauses: number[];
   isLagging: boolean;
@@ -56,13 +58,14 @@ type ResultOf<Row extends OperationRow> = ReturnType<Row['select']>;
 /**
  * Shows in what is cached of an operation what a change has just brought about. It is laid over each answer
  * that doesn't know of it yet, and the operation is read again until one does, a few times at most.
- * `change` is applied again and again: it must leave a result that has it as it is. Settles as soon as the
- * screens have it, so that a button which waits for that never offers the change anew.
+ * `change` is applied again and again: it must leave a result that has it as it is. It is told what each
+ * answer was asked for. Settles as soon as the screens have it, so that a button which waits for that never
+ * offers the change anew.
  */
 export function showChange<Row extends OperationRow>(
   queryClient: QueryClient,
   { declaration }: { declaration: OperationDeclaration<string, Row> },
-  change: (result: ResultOf<Row>) => ResultOf<Row>,
+  change: (result: ResultOf<Row>, asked: Asked) => ResultOf<Row>,
   path?: Record<string, string | number>,
 ): Promise<void> {
   const { row } = declaration;
@@ -71,10 +74,10 @@ export function showChange<Row extends OperationRow>(
   // Not by the beginning of its key, which is also that of the routes below.
   const isMeant = (query: Query) => hashKey(operationKeyPrefix(query.queryKey)) === id;
 
-  function changeAnswer(shown: Shown, answer: Answer): Answer {
+  function changeAnswer(shown: Shown, answer: Answer, asked: Asked): Answer {
     const result = row.select(answer);
     if (result === undefined || result === null) return answer;
-    const changed = shown.changes.reduce<unknown>((so, each) => each(so as never), result);
+    const changed = shown.changes.reduce<unknown>((so, each) => each(so as never, asked), result);
     if (replaceEqualDeep(result, changed) === result) return answer;
     shown.isLagging = true;
     const data = readsWholeData(row) ? changed : { ...Object(answer.data), result: changed };
@@ -84,10 +87,11 @@ export function showChange<Row extends OperationRow>(
   function show(shown: Shown, { queryKey, state }: Query): void {
     const data = state.data as Answer | InfiniteData<Answer> | undefined;
     if (data === undefined) return;
+    const asked = Object.assign({}, ...queryKey.filter((part) => typeof part === 'object'));
     const changed =
       'pages' in data
-        ? { ...data, pages: data.pages.map((page) => changeAnswer(shown, page)) }
-        : changeAnswer(shown, data);
+        ? { ...data, pages: data.pages.map((page) => changeAnswer(shown, page, asked)) }
+        : changeAnswer(shown, data, asked);
     queryClient.setQueryData(queryKey, changed, { updatedAt: state.dataUpdatedAt });
   }
 

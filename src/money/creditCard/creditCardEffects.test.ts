@@ -1,16 +1,19 @@
 import '../../../testing/actionLog';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
+  createInstantMethodsQueryOptions,
   deleteCreditCard,
   getCardVaultAccess,
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { answerIssuer, TEST_NUMBERS, typeIntoVault } from '../../../sandbox/testing/cards';
 import { runStore } from '../../../testing/runStore';
+import { queryClient } from '../../base/queryClient';
 import * as card from '../../trading/trade/payment/creditCardActions';
 import { CARD_OUTCOME_UNKNOWN, CARD_REQUEST_FAILED } from './creditCardEffects';
 
 const app = runStore();
+const LIST = 'GET /instant/pay';
 
 const takeTypes = () =>
   app.takeActions(/^CREDIT_CARD|^PTL\/(GET_METHODS$|SET_LAST)/).map(({ type }) => type);
@@ -47,6 +50,27 @@ test('a card is added once its issuer’s check is confirmed', async () => {
   ]);
   expect(app.getState().ptl.lastUsedPaymentMethod).toEqual({ type: 'creditCard', id });
   expect(track.mock.calls).toEqual([[{ challengeNeeded: true }]]);
+});
+
+test.each([
+  ['while the list can’t be read', () => app.sandbox.fault({ route: LIST, status: 500 })],
+  ['though no answer tells its id', () => app.sandbox.answerSparsely()],
+])('a new card is listed and chosen at once, %s', async (_, worsen) => {
+  await app.signIn();
+  const options = createInstantMethodsQueryOptions({ options: { staleTime: 'static' } });
+  const listed = async () =>
+    selectResult(await queryClient.fetchQuery(options))
+      .find(({ method }) => method === 'creditCard')
+      ?.assets?.flatMap(({ accounts = [] }) => accounts.map(({ account_id }) => account_id));
+  const former = await listed();
+  await worsen();
+  await addCard(TEST_NUMBERS.asksIssuer);
+  const { url } = app.getState().creditCard.challenge ?? {};
+  app.dispatch(card.confirmCreditCardChallenge(await answerIssuer(url, 'approve')));
+  await app.until(({ creditCard }) => !creditCard.challenge);
+  const { id } = app.getState().ptl.lastUsedPaymentMethod;
+  expect(former).not.toContain(id);
+  expect(await listed()).toContain(id);
 });
 
 test('a confirmation without what it needs says so and asks nobody', async () => {

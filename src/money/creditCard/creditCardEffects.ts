@@ -3,7 +3,7 @@ import {
   type Effect,
   VORLAN_3DS_CHALLENGE_COMPLETE_URL,
 } from '@frontend/app-core';
-import { removeCard } from '@frontend/funding-sdk/cards';
+import { removeCard, showNewCard } from '@frontend/funding-sdk/cards';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import {
   csrfAuthTokenSelector,
@@ -18,7 +18,20 @@ import {
 } from '@frontend/monorepo-user-account-legacy';
 import * as backend from '@frontend/zweb-internal-handlers';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { catchError, concat, defer, filter, mergeMap, type Observable, of, takeUntil } from 'rxjs';
+import {
+  catchError,
+  concat,
+  defer,
+  filter,
+  from,
+  map,
+  mergeMap,
+  type Observable,
+  type ObservableInput,
+  of,
+  takeUntil,
+} from 'rxjs';
+import { queryClient } from '../../base/queryClient';
 import {
   addCreditCard,
   clearNewCard,
@@ -55,7 +68,7 @@ const toErrorCode = (error: unknown): string =>
 const MISSING_CURRENCY = 'Missing default currency';
 
 const send = <Answer>(
-  request: () => Promise<Answer>,
+  request: () => ObservableInput<Answer>,
   onAnswer: (answer: Answer) => UnknownAction[],
 ): Observable<UnknownAction> =>
   defer(request).pipe(
@@ -108,12 +121,15 @@ const addCreditCard$ = createCardEffect(addCreditCard, (_action, state) => {
     return_url: VORLAN_3DS_CHALLENGE_COMPLETE_URL || undefined,
   };
   return send(
-    () => backend.addCreditCard({ payload }),
-    ({
-      data: {
-        result: { id, challenge },
-      },
-    }) =>
+    () =>
+      from(backend.addCreditCard({ payload })).pipe(
+        map(backend.selectResult),
+        mergeMap(async ({ id, challenge }) => ({
+          challenge,
+          id: challenge ? id : await showNewCard(queryClient, { id, asset }),
+        })),
+      ),
+    ({ id, challenge }) =>
       challenge
         ? [setNewCardId({ id }), setCreditCardChallenge({ challengeNeeded: true, challenge })]
         : finishNewCard(id, false),
@@ -129,15 +145,18 @@ const confirmCreditCardChallenge$ = createCardEffect(
     if (!csrfAuthTokenSelector(state) || !challenge) return 'Missing CSRF auth or challenge';
     const payload = { asset, authentication_id: challenge.authentication_id, authorization: paRes };
     return send(
-      () => backend.confirmCreditCard({ payload }),
-      () => finishNewCard(newCardIdSelector(state), true),
+      () =>
+        from(backend.confirmCreditCard({ payload })).pipe(
+          mergeMap(() => showNewCard(queryClient, { id: newCardIdSelector(state), asset })),
+        ),
+      (id) => finishNewCard(id, true),
     );
   },
 );
 
 const deleteCreditCard$ = createCardEffect(deleteCreditCard, ({ payload: { cardId } }) =>
   send(
-    () => removeCard(cardId),
+    () => removeCard(queryClient, cardId),
     () => [deleteCreditCardSuccess(cardId), getPtlMethods()],
   ),
 );

@@ -48,14 +48,17 @@ test('a lock on deposits that no verification lifts leads to support', async () 
 describe.each(['older', 'newer'])('with the %s API', (generation) => {
   beforeEach(() => offerApi(generation));
 
-  test('a first address is made once, and again after a failure', async () => {
-    const route =
-      generation === 'older' ? 'POST /deposits/addresses' : 'POST /funding/v1/deposit-address';
+  test('a first address is made once, again after a failure, and shown whatever the list says', async () => {
+    const [route, list] =
+      generation === 'older'
+        ? ['POST /deposits/addresses', 'GET /deposits/addresses']
+        : ['POST /funding/v1/deposit-address', 'POST /funding/v1/claimed-addresses'];
     await sandbox.fault({ route, status: 500 });
     await deposit('XLM', 'empty');
     await press('I understand');
     const retry = await screen.findByRole('button', { name: 'Try again' });
     await sandbox.endFaults();
+    await sandbox.fault({ route: list, status: 500 });
     fireEvent.click(retry);
     await screen.findByText('Memo');
     expect(await sandbox.calls(route)).toBe(2);

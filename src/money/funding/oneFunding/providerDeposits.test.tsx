@@ -1,5 +1,9 @@
 import { METHOD_NAMES } from '@frontend/funding-sdk';
-import { listDepositStatus, selectResult } from '@frontend/zweb-internal-handlers';
+import {
+  getPortfolioTransactionIdV2,
+  listDepositStatus,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -105,6 +109,28 @@ test('a removed PayPal account can’t pay, and a new one takes its place, thoug
   await see('d•••2@example.com');
   await press('Confirm deposit');
   await expectDeposits('Success');
+});
+
+test.each([
+  ['lag behind', true],
+  ['can’t be read', false],
+])('the PayPal account that was connected last pays, while its records %s', async (...row) => {
+  const [, isLagging] = row;
+  if (isLagging) await sandbox.beUnkind();
+  await begin(METHOD_NAMES.PAYPAL);
+  await see('Connect PayPal');
+  if (!isLagging) await sandbox.fault({ route: 'GET /deposits/methods', status: 500 });
+  await press('Connect PayPal');
+  await enterAmount();
+  await press('From PayPal');
+  await press('Connect an account');
+  await press('Connect PayPal');
+  await waitFor(() => expect(screen.queryByText('Connect your PayPal account')).toBeNull());
+  await press('Confirm deposit');
+  await see(/75.* is in your portfolio/);
+  const [deposit] = selectResult(await listDepositStatus({ query: { asset: 'EUR' } }));
+  const { data } = await getPortfolioTransactionIdV2({ path: { id: deposit?.id ?? '' } });
+  expect(JSON.stringify(data)).toContain('d•••2@example.com');
 });
 
 test('iDEAL tells each ending, and finds the deposit whose last answer was lost', async () => {

@@ -9,6 +9,7 @@ import { applyServiceOverrides } from '@frontend/statsig';
 import { getPortfolioDetail, getWithdrawalMethods } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import Decimal from 'decimal.js';
+import { addressOn, NETWORKS } from '../../../../sandbox/features/funding/catalogue/networks';
 import { encodeLightningRequest } from '../../../../sandbox/features/funding/lightningRequests';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -132,6 +133,36 @@ describe.each([
     expect(await made()).toMatchObject([{ amount: '0.102', fee: '0.002' }]);
   });
 });
+
+const failList = (route: string) => () => backend.fault({ route, status: 500 });
+
+test.each([
+  ['older', 'lags behind', false, undefined],
+  ['older', 'can’t be read', false, failList('GET /withdrawals/addresses')],
+  ['newer', 'lags behind', true, undefined],
+  ['newer', 'can’t be read', true, failList('GET /funding/v1/addresses')],
+])(
+  'the coins go to the address that was just saved, while the %s API’s list %s',
+  async (...row) => {
+    const [, , isNewer, failLater] = row;
+    setNewerApi(isNewer);
+    if (!failLater) await backend.beUnkind();
+    await open();
+    await press(/^Hardware wallet/);
+    await press('Add an address');
+    const address = addressOn(NETWORKS.ethereum, 'new');
+    const values = { Address: address, 'Name for this address': 'New' };
+    for (const [label, value] of Object.entries(values))
+      fireEvent.change(await screen.findByLabelText(label), { target: { value } });
+    await failLater?.();
+    await press('Save');
+    await button(/^New, 0x/);
+    await enterAndReview('0.1');
+    await screen.findByText('To New');
+    await press('Confirm withdrawal');
+    await screen.findByText(ON_ITS_WAY);
+  },
+);
 
 test('a restricted account is led to support', async () => {
   await backend.situations({ [customer]: ['scamVictim'] });
@@ -311,8 +342,10 @@ test('a Lightning request is offered again until it has been paid', async () => 
   await begin();
   const value = encodeLightningRequest(new Decimal('0.001'), Date.now());
   fireEvent.change(await screen.findByLabelText('Lightning request'), { target: { value } });
+  await failList('GET /withdrawals/addresses')();
   await press('Review');
   await button('Confirm withdrawal');
+  await backend.endFaults();
 
   await begin();
   await press(offer);

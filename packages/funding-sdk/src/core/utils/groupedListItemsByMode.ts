@@ -97,7 +97,7 @@ function getPlaidRows(
     [];
   return accounts.map(({ account, bankInfo: bank }) => ({
     type: 'PlaidUSAccount',
-    itemTitle: bank.institution_name,
+    itemTitle: bank.institution_name || sdkMethod.texts.displayName,
     itemDescription: [
       account.account_name,
       account.account_number && `•••• ${account.account_number.slice(-4)}`,

@@ -1,5 +1,6 @@
 import {
   getUserDepositMatchDataCacheKeys,
+  invalidateOperations,
   listIncentivePlansCacheKeys,
   operationKeyPrefix,
 } from '@frontend/zweb-internal-handlers';
@@ -69,8 +70,12 @@ export function useInvalidateFundingSDK() {
   const queryClient = useQueryClient();
   return useCallback(
     async (scope: FundingQueryScope, shouldForget = false): Promise<void> => {
+      const keys = FUNDING_QUERY_KEYS[scope];
+      // A quote is made anew for each reading: a second one would change it under the customer.
+      const isQuote = scope === 'FEES' || scope === 'FX_RATES';
+      if (!shouldForget && !isQuote) return invalidateOperations(queryClient, keys);
       await Promise.allSettled(
-        FUNDING_QUERY_KEYS[scope].map((key) => {
+        keys.map((key) => {
           const filters = { queryKey: operationKeyPrefix(key) };
           return shouldForget
             ? queryClient.resetQueries(filters)

@@ -68,14 +68,12 @@ export function useWithdrawalAddressAutoSelection(
   { onAutoCreateAddress, onAutoListAddresses }: AutoSelectionHandlers,
   enabled = true,
 ): boolean {
-  const { sdkPublicStoreRef, sdkPrivateStoreRef } = useFundingSDKContext();
+  const { sdkPublicStoreRef } = useFundingSDKContext();
   const setState = useFundingSDKStateSetter();
   const { isLoading } = useWithdrawalAddressAutoSelectionResult(
     ({ type, sdkAddressToAutoSelect }) => {
-      // The private store may not know yet of the choice that led to this screen.
-      const chosen = sdkPublicStoreRef.current.address?.toLowerCase();
-      const saved = sdkPrivateStoreRef.current.sdkAddressesOfMethod;
-      if (saved?.some(({ uid }) => uid.toLowerCase() === chosen)) return;
+      // The customer's own choice stands, also where the list doesn't have it: nobody else chooses then.
+      if (sdkPublicStoreRef.current.address) return;
       if (sdkAddressToAutoSelect) void setState({ address: sdkAddressToAutoSelect.uid });
       if (type === Case.CryptoWithNoAddresses || type === Case.FiatWithNoAddresses)
         onAutoCreateAddress();

@@ -9,13 +9,13 @@ import {
   useOneFundingDepHooks,
 } from '../../context';
 
-/** The chosen account is the first, until the customer chooses another. */
+/** The chosen account is the first, until the customer chooses another: from then on, only that one pays. */
 export function usePayPalAccounts() {
   const sdkMethod = useFundingSelectedSDKMethod();
   const [accountId] = useFundingSDKFlowSpecificState('PayPalDeposit', 'accountId');
   const info = sdkMethod?.flowSpecificInfo.PayPalDeposit;
   const accounts = info?.accounts?.filter(({ status }) => status === 'active') ?? [];
-  const chosen = accounts.find((each) => each.account_id === accountId) ?? accounts[0];
+  const chosen = accounts.find((each) => !accountId || each.account_id === accountId);
   return {
     sdkMethod,
     accounts,

@@ -5,6 +5,10 @@ import { requestOptions } from '../../../requestOptions';
 import { useOneFundingDepHooks, useOneFundingRouteParams } from '../../context';
 import { useInvalidateFundingSDK } from '../../data';
 import { readLinkedAccounts } from '../../data/fundingData/findOutcome';
+import {
+  useShowLinkedAccounts,
+  withoutPayPalAccount,
+} from '../../data/fundingData/showLinkedAccounts';
 import { useOneFundingSend, useRemovalScreen } from '../shared';
 import { usePayPalAccounts } from './payPalAccounts';
 import { useTranslation } from './texts';
@@ -15,6 +19,7 @@ export function useFiatDepositPayPalAccountDeleteConfirmationScreen(): OneFundin
   const notify = useOneFundingDepHooks().useNotification();
   const invalidate = useInvalidateFundingSDK();
   const { sdkMethod, reference } = usePayPalAccounts();
+  const show = useShowLinkedAccounts(sdkMethod);
   const { account_id, name = '' } = useOneFundingRouteParams().payPalAccount ?? {};
   return useRemovalScreen({
     title: t('OneFunding.PayPal.Remove.Title'),
@@ -32,7 +37,11 @@ export function useFiatDepositPayPalAccountDeleteConfirmationScreen(): OneFundin
           (await readLinkedAccounts(sdkMethod)).payPal.every(
             (account) => account.account_id !== account_id,
           ),
-      ).finally(() => invalidate('METHODS'));
+      ).catch((error: unknown) => {
+        void invalidate('METHODS');
+        throw error;
+      });
+      show(withoutPayPalAccount(account_id));
       notify({ tone: 'positive', text: t('OneFunding.PayPal.Remove.Done') });
       send({ type: 'SUCCESS' });
     },

@@ -10,6 +10,10 @@ import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context
 import { useInvalidateFundingSDK } from '../../data';
 import { readLinkedAccounts } from '../../data/fundingData/findOutcome';
 import {
+  useShowLinkedAccounts,
+  withPayPalAccount,
+} from '../../data/fundingData/showLinkedAccounts';
+import {
   Body,
   InfoMessage,
   OtherMethodButton,
@@ -31,6 +35,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
   const startSession = useStartPayPalSession();
   const { logErrorWithExtras } = useOneFundingLogger();
   const { sdkMethod, accounts, reference, isFull } = usePayPalAccounts();
+  const show = useShowLinkedAccounts(sdkMethod);
   const { withMutex, isExecuting } = useAsyncMutex();
   const [ending, setEnding] = useState<'left' | 'failed' | 'unavailable' | 'unknown'>();
 
@@ -50,16 +55,20 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
     };
     const link = () =>
       directFundingLinkAccount({ payload: { ...reference, payload }, options: requestOptions });
-    const accountId = await sendOnce(
-      async () => selectResult(await link())?.payload?.account_id,
-      findNewAccount,
-    ).finally(() => invalidate('METHODS'));
+    const accountId = await sendOnce(async () => {
+      const { account_id } = selectResult(await link())?.payload ?? {};
+      // Like a lost answer: it is looked up, or else the first account would pay.
+      if (!account_id) throw new Error('The answer names no account');
+      return account_id;
+    }, findNewAccount);
+    show(withPayPalAccount(accountId));
     send({ type: 'SUCCESS', data: { flowSpecific: { PayPalDeposit: { accountId } } } });
   }
 
   function explain(error: unknown) {
     if (error === ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER) return setEnding('left');
     if (error instanceof ProviderUnavailableError) return setEnding('unavailable');
+    void invalidate('METHODS');
     logErrorWithExtras(error, 'PayPal could not be connected');
     setEnding(error instanceof UnknownOutcomeError ? 'unknown' : 'failed');
   }

@@ -28,6 +28,10 @@ import {
 } from '../../data';
 import { readLinkedAccounts } from '../../data/fundingData/findOutcome';
 import {
+  useShowLinkedAccounts,
+  withoutBankAccount,
+} from '../../data/fundingData/showLinkedAccounts';
+import {
   Body,
   InfoMessage,
   PlaidRTPNotCapableNotification,
@@ -141,6 +145,7 @@ export function useFiatDepositPlaidUSAccountDeleteConfirmationScreen(): OneFundi
   const send = useOneFundingSend();
   const invalidate = useInvalidateFundingSDK();
   const { sdkMethod } = useLinkedBankAccount();
+  const show = useShowLinkedAccounts(sdkMethod);
   const { account, bank } = useOneFundingRouteParams().linkedAccount?.data ?? {};
   return useRemovalScreen({
     title: t('OneFunding.PlaidUS.Remove.Title'),
@@ -159,7 +164,8 @@ export function useFiatDepositPlaidUSAccountDeleteConfirmationScreen(): OneFundi
           (await readLinkedAccounts(sdkMethod)).banks
             .flatMap(({ accounts }) => accounts)
             .every(({ account_id }) => account_id !== account.account_id),
-      ).finally(() => invalidate('LINKED_BANKS'));
+      ).finally(() => void invalidate('LINKED_BANKS'));
+      show(withoutBankAccount(account.account_id));
       send({ type: 'SUCCESS' });
     },
   });

@@ -18,6 +18,7 @@ import {
 import { useOneFundingEntrypointDescriptor } from '../../context/useOneFundingEntrypointDescriptor';
 import { useInvalidateFundingSDK, useLinkedBankAccount } from '../../data';
 import { readLinkedAccounts } from '../../data/fundingData/findOutcome';
+import { useShowLinkedAccounts, withBank } from '../../data/fundingData/showLinkedAccounts';
 import {
   Body,
   InfoMessage,
@@ -52,7 +53,7 @@ async function linkBank(
     async () => (await readLinkedAccounts(sdkMethod)).banks.find(isLinkedNow),
   );
   if (!bank?.accounts[0]) throw new Error('The bank has no account');
-  return { itemId: bank.item_id, accountId: bank.accounts[0].account_id };
+  return { bank, linked: { itemId: bank.item_id, accountId: bank.accounts[0].account_id } };
 }
 
 export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
@@ -68,6 +69,7 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
   const { withMutex, isExecuting } = useAsyncMutex();
   const [isUnavailable, setIsUnavailable] = useState(false);
   const { sdkMethod, flowKey, banks } = useLinkedBankAccount();
+  const show = useShowLinkedAccounts(sdkMethod);
   const [itemId] = useFundingSDKFlowSpecificState(flowKey, 'itemId');
   const renewed = findPlaidBankByItemId(getPlaidBanksByStatus(banks), itemId);
 
@@ -76,13 +78,14 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
     tracking.plaidLinkingInitialized();
     submitTelemetrics('payment_method_link');
     try {
-      const linked = await linkBank(plaid, sdkMethod, banks, renewed?.item_id);
+      const { bank, linked } = await linkBank(plaid, sdkMethod, banks, renewed?.item_id);
       setResultPayloadForEntrypointType({
         type: 'depositFiatPlaidUSConnectBankAccount',
         state: 'success',
         ...linked,
       });
       tracking.plaidLinkingSucceeded();
+      show(withBank(bank));
       await invalidate('LINKED_BANKS');
       send({ type: 'SUCCESS', data: { flowSpecific: { [flowKey]: linked } } });
     } catch (error) {

@@ -1,6 +1,9 @@
 import { useAsyncMutex, useLatestCallback } from '@frontend/hooks';
+import { watchCustomer } from '@frontend/storage';
 import { selectResult } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
+import { showNewCard } from '../../../cards/cardList';
 import { cardTexts } from '../../../cards/texts';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { getFirstZwebError } from '../../../core/utils';
@@ -42,6 +45,7 @@ export function useFiatDepositWorldPayAddingCardScreen(): OneFundingScreenProps 
   const { onBack, onClose, onHelp } = useOneFundingScreenCommonCallbacks();
   const send = useOneFundingSend();
   const invalidate = useInvalidateFundingSDK();
+  const queryClient = useQueryClient();
   const { logErrorWithExtras } = useOneFundingLogger();
   const { challengeReturnURL } = useOneFundingDepHooks().useWorldPay();
   const { vaultToken: vault_token_id = '' } = useOneFundingRouteParams();
@@ -54,6 +58,7 @@ export function useFiatDepositWorldPayAddingCardScreen(): OneFundingScreenProps 
 
   async function addCard() {
     submitTelemetrics('payment_method_link');
+    const hasCustomerLeft = watchCustomer();
     const return_url = challengeReturnURL || undefined;
     const payload = { asset, vault_token_id, billing_address, return_url };
     const { id, challenge } = selectResult(await addCreditCard({ payload, options }));
@@ -63,10 +68,12 @@ export function useFiatDepositWorldPayAddingCardScreen(): OneFundingScreenProps 
       const { authentication_id } = challenge;
       await confirmCreditCard({ payload: { asset, authentication_id, authorization }, options });
     }
+    if (hasCustomerLeft()) return;
+    const selectedInstantMethodCardId = await showNewCard(queryClient, { id, asset });
     await invalidate('LINKED_BANKS');
     send({
       type: 'SUCCESS',
-      data: { flowSpecific: { CardPayDeposit: { selectedInstantMethodCardId: id } } },
+      data: { flowSpecific: { CardPayDeposit: { selectedInstantMethodCardId } } },
     });
   }
 

@@ -1,5 +1,6 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { removeCard } from '../../../cards/cardList';
 import { getCardName } from '../../../cards/cardLook';
-import { removeCard } from '../../../cards/removeCard';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { useFundingSelectedSDKMethod, useOneFundingRouteParams } from '../../context';
 import { useInvalidateFundingSDK } from '../../data';
@@ -10,6 +11,7 @@ export function useFiatDepositWorldPayCardRemovalScreen(): OneFundingScreenProps
   const { t } = useTranslation();
   const send = useOneFundingSend();
   const invalidate = useInvalidateFundingSDK();
+  const queryClient = useQueryClient();
   const { card } = useOneFundingRouteParams();
   const sdkMethod = useFundingSelectedSDKMethod();
   return useRemovalScreen({
@@ -21,7 +23,7 @@ export function useFiatDepositWorldPayCardRemovalScreen(): OneFundingScreenProps
     describeFailure: () => t('OneFunding.WorldPay.Remove.Failed'),
     async remove() {
       if (!card) return;
-      await removeCard(card.account_id).finally(() => void invalidate('LINKED_BANKS'));
+      await removeCard(queryClient, card.account_id).finally(() => void invalidate('LINKED_BANKS'));
       send({ type: 'SUCCESS' });
     },
   });

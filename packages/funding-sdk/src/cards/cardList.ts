@@ -1,0 +1,84 @@
+import {
+  deleteCreditCard,
+  type InstantPayAccount,
+  type InstantPayMethod,
+  instantMethods,
+  instantMethodsCacheKeys,
+  operationKeyPrefix,
+  selectResult,
+  showChange,
+} from '@frontend/zweb-internal-handlers';
+import type { ZwebResponse } from '@frontend/zweb-request';
+import type { QueryClient } from '@tanstack/react-query';
+import { removeOnce } from '../removeOnce';
+import { requestOptions as options } from '../requestOptions';
+
+const CARD = 'creditCard';
+/** Before each look for a card that the backend may list only a moment later. */
+const PAUSES_MS = [0, 500, 1000];
+
+const idsOf = (methods: readonly InstantPayMethod[]): string[] =>
+  methods
+    .flatMap(({ accounts, assets = [] }) => [accounts, ...assets.map((each) => each.accounts)])
+    .flatMap((accounts = []) => accounts.map(({ account_id }) => account_id));
+
+/** Some cards have their id only once their issuer has checked them, and no answer tells it. */
+async function findNewCard(queryClient: QueryClient): Promise<string | undefined> {
+  const queryKey = operationKeyPrefix(instantMethodsCacheKeys());
+  const known = queryClient
+    .getQueriesData<ZwebResponse<{ result: InstantPayMethod[] }>>({ queryKey })
+    .flatMap(([, answer]) => (answer ? idsOf(selectResult(answer)) : []));
+  for (const ms of PAUSES_MS) {
+    await new Promise((resolve) => setTimeout(resolve, ms));
+    const ids = await instantMethods({ options })
+      .then(selectResult, () => [])
+      .then(idsOf);
+    const found = ids.find((id) => !known.includes(id));
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** Lists a card that was just added, at once, and gives its id. */
+export async function showNewCard(
+  queryClient: QueryClient,
+  { id, asset }: { id: string | undefined; asset: string },
+): Promise<string | undefined> {
+  const cardId = id ?? (await findNewCard(queryClient));
+  if (!cardId) return undefined;
+  // Its brand and digits come with the list.
+  const card = { account_id: cardId, type: CARD };
+  showChange(queryClient, instantMethods, (methods) =>
+    methods.map((method) => {
+      const { accounts, assets = [] } = method;
+      if (method.method !== CARD || idsOf([method]).includes(cardId)) return method;
+      if (accounts) return { ...method, accounts: [...accounts, card] };
+      const others = assets.filter((each) => each.asset !== asset);
+      const own = assets.find((each) => !others.includes(each));
+      const changed = { asset, ...own, accounts: [...(own?.accounts ?? []), card] };
+      return { ...method, assets: [...others, changed] };
+    }),
+  );
+  return cardId;
+}
+
+export async function removeCard(queryClient: QueryClient, cardId: string): Promise<void> {
+  const isIn = (methods: readonly InstantPayMethod[]) => idsOf(methods).includes(cardId);
+  await removeOnce(
+    () => deleteCreditCard({ path: { cardId }, options }),
+    async () => !isIn(selectResult(await instantMethods({ options }))),
+  );
+  const leaveOut = (accounts: InstantPayAccount[] | undefined) =>
+    accounts?.filter(({ account_id }) => account_id !== cardId);
+  showChange(queryClient, instantMethods, (methods) =>
+    methods.map((method) =>
+      isIn([method])
+        ? {
+            ...method,
+            accounts: leaveOut(method.accounts),
+            assets: method.assets?.map((each) => ({ ...each, accounts: leaveOut(each.accounts) })),
+          }
+        : method,
+    ),
+  );
+}
