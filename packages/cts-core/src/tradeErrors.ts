@@ -21,6 +21,8 @@ export class PatternDayTradingProtectionError extends errorKind(
 export class PotentialWashTradeError extends errorKind('PotentialWashTradeError') {}
 /** A quote was cancelled, and the backend gave no reason that is known here. */
 export class UnknownQuoteCancellationError extends errorKind('UnknownQuoteCancellationError') {}
+/** The same, of an order that was paid from outside: its money may be in the customer's balance. */
+export class UnclearPaymentError extends errorKind('UnclearPaymentError') {}
 
 export class QuoteExpiredError extends errorKind('QuoteExpiredError') {
   /** The payment came too late for the price: its money is in the customer's balance. */
@@ -123,11 +125,18 @@ const parseEntry = firstMatch(
   parsePotentialWashTradeError,
 );
 
-export type TradeError = NonNullable<ReturnType<typeof parseEntry>> | UnknownQuoteCancellationError;
+export type TradeError =
+  NonNullable<ReturnType<typeof parseEntry>> | UnknownQuoteCancellationError | UnclearPaymentError;
 
 /** Takes a request's failure, an entry of the backend's error list, or what it has given before. */
 export function parseExecuteQuoteError(error: unknown): TradeError | undefined {
   if (error instanceof KnownError) return error as TradeError;
   const entry = isZwebRequestError(error) ? error.zwebErrors?.[0] : error;
   return isObject(entry) ? parseEntry(entry) : undefined;
+}
+
+/** What has become of the payment for an order that bought nothing, where it may have gone through. */
+export function findStrayPayment(error: unknown): 'deposited' | 'unclear' | undefined {
+  if (error instanceof UnclearPaymentError) return 'unclear';
+  return error instanceof QuoteExpiredError && error.isDeposit ? 'deposited' : undefined;
 }

@@ -6,7 +6,7 @@ import {
   type QuoteExecution,
   selectResult,
 } from '@frontend/zweb-internal-handlers';
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import * as operations from '../operations';
 import {
   recoverQuoteStatusResponse,
@@ -71,9 +71,12 @@ const statusIn = (answer: ReturnType<QuoteKind['readStatus']>) =>
 
 export function useQuoteExecution(kind: QuoteKind, { onOutcome }: ExecutionOptions = {}) {
   const { challenge, showChallenge, endChallenge } = useChallenge();
+  // After a restart, nobody knows what paid.
+  const mayBePaid = useRef(true);
   const action = useMoneyAction<{ quoteId: string; payment: QuoteExecution }, ExecutedQuote>({
     referenceOf: ({ quoteId }) => quoteId,
     async submit({ quoteId, payment }) {
+      mayBePaid.current = payment.funding_type !== 'balance';
       const request = tradeRequest({ path: { quoteId }, payload: payment });
       const answer = selectResult(await kind.execute(request));
       // A status may leave out the page that the order still waits for.
@@ -82,7 +85,7 @@ export function useQuoteExecution(kind: QuoteKind, { onOutcome }: ExecutionOptio
         return !now.challenge && now.status !== answer.status;
       };
       if (answer.challenge) await showChallenge(answer.challenge, isAnswered);
-      return toVerdict(quoteId, answer);
+      return toVerdict(quoteId, answer, { mayBePaid: mayBePaid.current });
     },
     async readStatus(quoteId, { wasAccepted }) {
       const request = tradeRequest({ path: { quoteId } });
@@ -90,10 +93,9 @@ export function useQuoteExecution(kind: QuoteKind, { onOutcome }: ExecutionOptio
       // A lost request may still arrive, and an issuer's page may still be answered. Once the
       // quote is cancelled neither can buy anything, and "nothing was paid" is true for good.
       const isLoose = answer.challenge || (answer.status === 'QuoteOpen' && !wasAccepted);
-      return toVerdict(
-        quoteId,
-        isLoose ? await statusIn(operations.cancelPtlQuote(request)) : answer,
-      );
+      if (!isLoose) return toVerdict(quoteId, answer, { mayBePaid: mayBePaid.current });
+      const cancelled = await statusIn(operations.cancelPtlQuote(request));
+      return toVerdict(quoteId, cancelled, { mayBePaid: false });
     },
     refreshes: getKeysChangedByTrade(),
     unsettled: kind.unsettled,

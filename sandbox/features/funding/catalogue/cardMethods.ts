@@ -2,6 +2,7 @@ import { METHOD_NAMES } from '@frontend/funding-sdk/constants';
 import type { CustomerCall } from '../../../core/answer';
 import { later } from '../../../core/clock';
 import { Refusal } from '../../../core/refusal';
+import { isUnkind } from '../../../core/unkind';
 import { usableCardsOf } from '../../creditCards/cards';
 import { checkIssuer } from '../../creditCards/issuer';
 import { askIssuer } from '../../creditCards/issuerPage';
@@ -49,6 +50,8 @@ const card: Provider = {
     const left = entriesOf(call.world, call.customer).find(
       (entry) => entry.funding?.requestId === payment_id,
     );
+    if (left && left.status !== 'in_progress' && isUnkind(call.world))
+      throw new Refusal('Payment can’t be cancelled');
     if (left && status === 'cancelled')
       settleEntry(call, left.id, { status: 'failed', reason: 'payment_not_approved' });
   },

@@ -151,6 +151,10 @@ export const { useTranslation } = defineTexts({
   'EARN.HYBRID.FAILURE.PURCHASE_BODY_InsufficientFundsError':
     'You don’t have that much any more. Nothing was paid.',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY_QuoteExpiredError': 'The price has expired. Nothing was paid.',
+  'EARN.HYBRID.FAILURE.PURCHASE_BODY_deposited':
+    'Your payment arrived too late for the price. The money is in your balance, and you can buy with it.',
+  'EARN.HYBRID.FAILURE.PURCHASE_BODY_unclear':
+    'If your payment went through, the money is in your balance: look there before you pay again.',
   'EARN.HYBRID.FAILURE.RETRY': 'Try again',
   'EARN.HYBRID.FAILURE.LEAVE': 'Not now',
   'EARN.HYBRID.FAILURE.CHANGE': 'Go back',

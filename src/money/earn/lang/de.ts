@@ -380,6 +380,10 @@ export default {
     'So viel hast du nicht mehr. Es wurde nichts bezahlt.',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY_QuoteExpiredError':
     'Der Preis ist abgelaufen. Es wurde nichts bezahlt.',
+  'EARN.HYBRID.FAILURE.PURCHASE_BODY_deposited':
+    'Deine Zahlung kam für den Preis zu spät. Das Geld ist in deinem Guthaben, und du kannst damit kaufen.',
+  'EARN.HYBRID.FAILURE.PURCHASE_BODY_unclear':
+    'Falls deine Zahlung durchging, ist das Geld in deinem Guthaben: Sieh dort nach, bevor du noch einmal zahlst.',
   'EARN.HYBRID.FAILURE.RETRY': 'Erneut versuchen',
   'EARN.HYBRID.FAILURE.LEAVE': 'Nicht jetzt',
   'EARN.HYBRID.FAILURE.CHANGE': 'Zurück',

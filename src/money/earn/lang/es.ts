@@ -378,6 +378,10 @@ export default {
     'Ya no tienes tanto. No se ha pagado nada.',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY_QuoteExpiredError':
     'El precio ha caducado. No se ha pagado nada.',
+  'EARN.HYBRID.FAILURE.PURCHASE_BODY_deposited':
+    'Tu pago llegó tarde para el precio. El dinero está en tu saldo y puedes comprar con él.',
+  'EARN.HYBRID.FAILURE.PURCHASE_BODY_unclear':
+    'Si tu pago se realizó, el dinero está en tu saldo: míralo antes de volver a pagar.',
   'EARN.HYBRID.FAILURE.RETRY': 'Reintentar',
   'EARN.HYBRID.FAILURE.LEAVE': 'Ahora no',
   'EARN.HYBRID.FAILURE.CHANGE': 'Volver',

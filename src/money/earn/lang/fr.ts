@@ -379,6 +379,10 @@ export default {
   'EARN.HYBRID.FAILURE.PURCHASE_BODY_InsufficientFundsError':
     'Vous n’avez plus ce montant. Rien n’a été payé.',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY_QuoteExpiredError': 'Le prix a expiré. Rien n’a été payé.',
+  'EARN.HYBRID.FAILURE.PURCHASE_BODY_deposited':
+    'Votre paiement est arrivé trop tard pour ce prix. L’argent est sur votre compte, et vous pouvez acheter avec.',
+  'EARN.HYBRID.FAILURE.PURCHASE_BODY_unclear':
+    'Si votre paiement est passé, l’argent est sur votre compte : vérifiez-le avant de payer à nouveau.',
   'EARN.HYBRID.FAILURE.RETRY': 'Réessayer',
   'EARN.HYBRID.FAILURE.LEAVE': 'Pas maintenant',
   'EARN.HYBRID.FAILURE.CHANGE': 'Retour',

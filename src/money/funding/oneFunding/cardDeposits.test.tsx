@@ -13,16 +13,18 @@ import { walletPayService } from '../../../trading/trade/payment/WalletPayServic
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
 
+const STATUS = 'GET /deposits/status';
+
 const see = (text: string | RegExp) => screen.findByText(text);
 
 const inDollars = (method: string) => ({ asset: 'USD', method });
 
-async function openReview(method: string) {
+async function openReview(method: string, card = 'Visa ••••0002') {
   await renderRoute('OneFunding', {
     customer: 'demo',
     params: { entrypointDescriptor: { type: 'depositAsset', payload: inDollars(method) } },
   });
-  if (method === METHOD_NAMES.CARD_PAY_DEPOSIT) fireEvent.click(await see('Visa ••••0002'));
+  if (method === METHOD_NAMES.CARD_PAY_DEPOSIT) fireEvent.click(await see(card));
   await see(/^Up to /);
   for (const key of '75') fireEvent.click(screen.getByText(key));
   const review = () => screen.getByLabelText('Review');
@@ -42,6 +44,22 @@ test('a declined card has paid nothing, and is taken no more after the third tim
     await see(told);
   }
   expect(await countDeposits()).toBe(before);
+});
+
+test.each([
+  ['refuses to cancel what is paid', () => sandbox.beUnkind()],
+  [
+    'refuses a reading of its status',
+    () => sandbox.fault({ route: STATUS, status: 429, times: 1 }),
+  ],
+])('a card that has paid is never told as failed, though the backend %s', async (_, worsen) => {
+  await openReview(METHOD_NAMES.CARD_PAY_DEPOSIT, 'Mastercard ••••3220');
+  await worsen();
+  fireEvent.click(await see('Confirm deposit'));
+  const bankPage = await screen.findByTitle<HTMLIFrameElement>('Your bank’s check');
+  await fetch(`${bankPage.src}?answer=approve`);
+  fireEvent.click(screen.getAllByLabelText('Close').at(-1) as HTMLElement);
+  await see(/\$73\.12 is in your portfolio/);
 });
 
 test('a chosen card of which nothing is told isn’t asked for again', async () => {

@@ -222,6 +222,8 @@ export default {
   'FUTURES.REVIEW.REASON.CARD':
     'Deine Kartenzahlung ist fehlgeschlagen. Versuche es noch einmal oder zahle anders.',
   'FUTURES.REVIEW.REASON.PRICE_EXPIRED': 'Der Preis ist abgelaufen. Es wurde nichts getauscht.',
+  'FUTURES.REVIEW.REASON.UNCLEAR_PAYMENT':
+    'Falls deine Zahlung durchging, ist das Geld in deinem Guthaben: Sieh dort nach, bevor du noch einmal zahlst.',
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'Der Aktienmarkt hat geschlossen. Deine Aktien werden verkauft, sobald er öffnet, und dann bekommst du die Dollar.',
   'FUTURES.REVIEW.REASON.LATE':

@@ -217,6 +217,8 @@ export default {
   'FUTURES.REVIEW.REASON.CARD':
     'Tu pago con tarjeta no se ha realizado. Inténtalo de nuevo o paga de otra forma.',
   'FUTURES.REVIEW.REASON.PRICE_EXPIRED': 'El precio ha caducado. No se ha convertido nada.',
+  'FUTURES.REVIEW.REASON.UNCLEAR_PAYMENT':
+    'Si tu pago se realizó, el dinero está en tu saldo: míralo antes de volver a pagar.',
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'La bolsa ha cerrado. Tus acciones se venderán cuando abra, y entonces recibirás los dólares.',
   'FUTURES.REVIEW.REASON.LATE':

@@ -218,6 +218,8 @@ export default {
   'FUTURES.REVIEW.REASON.CARD':
     'Votre paiement par carte n’a pas abouti. Réessayez ou payez autrement.',
   'FUTURES.REVIEW.REASON.PRICE_EXPIRED': 'Le prix a expiré. Rien n’a été converti.',
+  'FUTURES.REVIEW.REASON.UNCLEAR_PAYMENT':
+    'Si votre paiement est passé, l’argent est sur votre compte : vérifiez-le avant de payer à nouveau.',
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'La Bourse a fermé. Vos actions seront vendues à l’ouverture, et vous recevrez alors les dollars.',
   'FUTURES.REVIEW.REASON.LATE':

@@ -99,6 +99,8 @@ export const orderTexts = defineTexts({
   'FUTURES.REVIEW.REASON.CARD':
     'Your card payment didn’t go through. Try again, or pay another way.',
   'FUTURES.REVIEW.REASON.PRICE_EXPIRED': 'The price has expired. Nothing was converted.',
+  'FUTURES.REVIEW.REASON.UNCLEAR_PAYMENT':
+    'If your payment went through, the money is in your balance: look there before you pay again.',
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'The stock market has closed. Your stocks are sold when it opens, and you get the dollars then.',
   'FUTURES.REVIEW.REASON.LATE':

@@ -344,6 +344,9 @@ export default {
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.TITLE': 'Deine Zahlung kam für diesen Preis zu spät',
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.BODY':
     'Es wurde nichts gekauft. Das Geld wurde dir gutgeschrieben, und du kannst damit zum aktuellen Kurs kaufen.',
+  'PTL.ALERTS.UNCLEAR_PAYMENT.TITLE': 'Deine Order ist fehlgeschlagen',
+  'PTL.ALERTS.UNCLEAR_PAYMENT.BODY':
+    'Es wurde nichts gekauft. Falls deine Zahlung durchging, ist das Geld in deinem Guthaben: Sieh dort nach, bevor du noch einmal zahlst.',
   'PTL.ALERTS.QUOTE_EXPIRED.TITLE': 'Dieser Preis ist abgelaufen',
   'PTL.ALERTS.QUOTE_EXPIRED.BODY':
     'Er lief ab, bevor deine Order bei uns ankam. Es wurde nichts gehandelt und nichts bezahlt.',
@@ -689,6 +692,9 @@ export default {
   'PTL.UNSETTLED.DEPOSITED.TITLE': 'Deine letzte Order ist fehlgeschlagen',
   'PTL.UNSETTLED.DEPOSITED.BODY':
     'Deine Zahlung kam für den Preis zu spät. Das Geld wurde dir gutgeschrieben.',
+  'PTL.UNSETTLED.UNCLEAR.TITLE': 'Deine letzte Order ist fehlgeschlagen',
+  'PTL.UNSETTLED.UNCLEAR.BODY':
+    'Es wurde nichts gehandelt. Falls du nicht aus deinem Guthaben gezahlt hast, sieh dort nach dem Geld, bevor du noch einmal zahlst.',
   'PTL.UNSETTLED.HISTORY': 'Ansehen',
   'ACCESSIBILITY.TRADE.ROW_BUY_HINT': 'Wählt {{assetName}}',
   'SEARCH.BUY.TITLE': 'Kaufen',

@@ -337,6 +337,9 @@ export default {
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.TITLE': 'Tu pago llegó tarde para este precio',
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.BODY':
     'No se ha comprado nada. El dinero está en tu saldo y puedes comprar con él al precio actual.',
+  'PTL.ALERTS.UNCLEAR_PAYMENT.TITLE': 'Tu orden no se ha ejecutado',
+  'PTL.ALERTS.UNCLEAR_PAYMENT.BODY':
+    'No se ha comprado nada. Si tu pago se realizó, el dinero está en tu saldo: míralo antes de volver a pagar.',
   'PTL.ALERTS.QUOTE_EXPIRED.TITLE': 'Este precio ha caducado',
   'PTL.ALERTS.QUOTE_EXPIRED.BODY':
     'Caducó antes de que nos llegara tu orden. No se ha ejecutado ni pagado nada.',
@@ -674,6 +677,9 @@ export default {
   'PTL.UNSETTLED.FAILED.BODY': 'No se ha ejecutado ni pagado nada.',
   'PTL.UNSETTLED.DEPOSITED.TITLE': 'Tu última orden no se ha ejecutado',
   'PTL.UNSETTLED.DEPOSITED.BODY': 'Tu pago llegó tarde para el precio. El dinero está en tu saldo.',
+  'PTL.UNSETTLED.UNCLEAR.TITLE': 'Tu última orden no se ha ejecutado',
+  'PTL.UNSETTLED.UNCLEAR.BODY':
+    'No se ha operado nada. Si no pagaste con tu saldo, busca ahí el dinero antes de volver a pagar.',
   'PTL.UNSETTLED.HISTORY': 'Mostrar',
   'ACCESSIBILITY.TRADE.ROW_BUY_HINT': 'Elige {{assetName}}',
   'SEARCH.BUY.TITLE': 'Comprar',

@@ -345,6 +345,9 @@ export default {
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.TITLE': 'Votre paiement est arrivé trop tard pour ce prix',
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.BODY':
     'Rien n’a été acheté. L’argent est sur votre compte, et vous pouvez l’utiliser pour acheter au cours actuel.',
+  'PTL.ALERTS.UNCLEAR_PAYMENT.TITLE': 'Votre ordre n’a pas abouti',
+  'PTL.ALERTS.UNCLEAR_PAYMENT.BODY':
+    'Rien n’a été acheté. Si votre paiement est passé, l’argent est sur votre compte : vérifiez-le avant de payer à nouveau.',
   'PTL.ALERTS.QUOTE_EXPIRED.TITLE': 'Ce prix a expiré',
   'PTL.ALERTS.QUOTE_EXPIRED.BODY':
     'Il a expiré avant que votre ordre nous parvienne. Rien n’a été acheté ni vendu, et rien n’a été payé.',
@@ -688,6 +691,9 @@ export default {
   'PTL.UNSETTLED.DEPOSITED.TITLE': 'Votre dernier ordre n’a pas abouti',
   'PTL.UNSETTLED.DEPOSITED.BODY':
     'Votre paiement est arrivé trop tard pour ce prix. L’argent est sur votre compte.',
+  'PTL.UNSETTLED.UNCLEAR.TITLE': 'Votre dernier ordre n’a pas abouti',
+  'PTL.UNSETTLED.UNCLEAR.BODY':
+    'Rien n’a été échangé. Si vous n’avez pas payé avec votre solde, cherchez-y l’argent avant de payer à nouveau.',
   'PTL.UNSETTLED.HISTORY': 'Voir',
   'ACCESSIBILITY.TRADE.ROW_BUY_HINT': 'Choisit {{assetName}}',
   'SEARCH.BUY.TITLE': 'Acheter',

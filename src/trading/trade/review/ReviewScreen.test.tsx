@@ -15,7 +15,11 @@ import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
 import { queryClient } from '../../../base/queryClient';
 import { walletPayService } from '../payment/WalletPayService';
-import { type StoredPaymentMethod, setPtlPaymentMethod } from '../ptlSlice';
+import {
+  ptlPaymentMethodSelector,
+  type StoredPaymentMethod,
+  setPtlPaymentMethod,
+} from '../ptlSlice';
 import { useIsAutoEarning } from './disclaimers/AutoEarnDisclaimers';
 import type { ReviewRouteParams } from './params';
 
@@ -112,6 +116,17 @@ test.each<[Situation, Order, string]>([
   await tapTwice();
   await screen.findByTestId(panel);
   expect(await ledger()).toHaveLength(0);
+});
+
+test('a card order that was cancelled without a reason isn’t called unpaid', async () => {
+  const store = await open({ method: CARD });
+  await screen.findByTestId('ReviewTotal');
+  const body = { error: [], result: { status: 'QuoteCancelled' } };
+  await sandbox.fault({ route: EXECUTE, body });
+  await tapTwice();
+  await screen.findByTestId('TradeUnclearPaymentErrorPanel');
+  fireEvent.click(await screen.findByTestId('go_back_button'));
+  await waitFor(() => expect(ptlPaymentMethodSelector(store.getState())?.type).toBe('balance'));
 });
 
 test('the way back from the bank’s page ends only that page, and none leads away from the order', async () => {

@@ -1,7 +1,7 @@
 import {
+  findStrayPayment,
   InvalidFundingMethodError,
   PlaidError,
-  QuoteExpiredError,
   TfaError,
   WorldPayError,
 } from '@frontend/cts-core';
@@ -32,10 +32,8 @@ const PANELS: Record<string, ErrorPanelName | undefined> = {
   CanadianAcquisitionLimitsError: 'TradeCanadianAcquisitionLimitsErrorPanel',
   PatternDayTradingProtectionError: 'TradePatternDayTradingProtectionErrorPanel',
   PotentialWashTradeError: 'TradePotentialWashTradeErrorPanel',
+  UnclearPaymentError: 'TradeUnclearPaymentErrorPanel',
 };
-
-export const isLateDeposit = (error: unknown) =>
-  error instanceof QuoteExpiredError && error.isDeposit;
 
 const panel = (name: ErrorPanelName, params?: ErrorPanelParams): FailureStep => ({
   step: 'panel',
@@ -61,6 +59,6 @@ export function toFailureStep(
   if (error instanceof InvalidFundingMethodError && ['apple', 'google'].includes(fundingType)) {
     return panel('TradeWalletPayErrorPanel', { variant: fundingType });
   }
-  if (isLateDeposit(error)) return panel('TradeDepositQuoteExpiredErrorPanel');
+  if (findStrayPayment(error) === 'deposited') return panel('TradeDepositQuoteExpiredErrorPanel');
   return panel(PANELS[error.name] ?? 'TradeUnknownErrorPanel');
 }

@@ -22,6 +22,7 @@ export const routes = {
     ...sheets(
       'TradeUnknownErrorPanel',
       'TradeDepositQuoteExpiredErrorPanel',
+      'TradeUnclearPaymentErrorPanel',
       'TradeQuoteExpiredErrorPanel',
       'TradeFailedTransactionFetchErrorPanel',
       'TradeCanadianAcquisitionLimitsErrorPanel',

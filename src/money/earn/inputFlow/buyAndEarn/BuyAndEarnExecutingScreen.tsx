@@ -1,4 +1,4 @@
-import { parseExecuteQuoteError, TfaError } from '@frontend/cts-core';
+import { findStrayPayment, parseExecuteQuoteError, TfaError } from '@frontend/cts-core';
 import { Lock, Warning } from '@frontend/design-system-icons';
 import {
   Actions,
@@ -114,11 +114,15 @@ export function BuyAndEarnExecutingScreen() {
   }[step];
   if (hasFailed) {
     const name = parseExecuteQuoteError(purchaseError ?? quote.error)?.name;
+    const payment = findStrayPayment(purchaseError);
     return (
       <Screen
         footer={
           <Actions>
-            <MainAction onPress={() => retry()} text={t('EARN.HYBRID.FAILURE.RETRY')} />
+            {/* It would be paid a second time. */}
+            {!payment && (
+              <MainAction onPress={() => retry()} text={t('EARN.HYBRID.FAILURE.RETRY')} />
+            )}
             <OtherAction onPress={navigation.goBack} text={t('EARN.HYBRID.FAILURE.CHANGE')} />
           </Actions>
         }
@@ -127,7 +131,7 @@ export function BuyAndEarnExecutingScreen() {
       >
         <StateMessage
           accessibilityRole="alert"
-          body={t('EARN.HYBRID.FAILURE.PURCHASE_BODY', { context: name })}
+          body={t('EARN.HYBRID.FAILURE.PURCHASE_BODY', { context: payment ?? name })}
           mark={{ icon: Warning, tone: 'warning' }}
           size="screen"
           style={GROWING}

@@ -33,6 +33,7 @@ const REASONS: Record<string, Reason> = {
   QuoteExpiredError: 'FUTURES.REVIEW.REASON.PRICE_EXPIRED',
   QuoteCancelledError: 'FUTURES.REVIEW.REASON.PRICE_EXPIRED',
   InvalidQuoteError: 'FUTURES.REVIEW.REASON.PRICE_EXPIRED',
+  UnclearPaymentError: 'FUTURES.REVIEW.REASON.UNCLEAR_PAYMENT',
   WorldPayError: 'FUTURES.REVIEW.REASON.CARD',
   InvalidFundingMethodError: 'FUTURES.REVIEW.REASON.CARD',
   DeclinesExceededError: 'FUTURES.REVIEW.REASON.CARD',

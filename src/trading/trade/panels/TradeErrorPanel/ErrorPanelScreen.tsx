@@ -16,6 +16,11 @@ import { TradeErrorPanel } from './TradeErrorPanel';
 import { useTranslation } from './texts';
 import { useNavigateBackToDefine } from './useNavigateBackToDefine';
 
+const AFTER_PAYMENT: ReadonlySet<ErrorPanelName> = new Set([
+  'TradeDepositQuoteExpiredErrorPanel',
+  'TradeUnclearPaymentErrorPanel',
+]);
+
 function ErrorPanelScreen() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'Trade'>();
@@ -27,8 +32,8 @@ function ErrorPanelScreen() {
   const { selectedPaymentMethod: method, setPaymentMethod } = useSelectPaymentMethod();
 
   function backToDefine(options?: Parameters<typeof navigateBackToDefine>[0]) {
-    // The late payment is in the balance now: trying again must not charge the card a second time.
-    if (name === 'TradeDepositQuoteExpiredErrorPanel' && method) {
+    // A late payment is in the balance: trying again must not charge the card a second time.
+    if (method && AFTER_PAYMENT.has(name)) {
       const currency = currencyOf(method);
       setPaymentMethod({ type: 'balance', currency, id: currency });
     }

@@ -67,6 +67,7 @@ export const ERROR_PANELS = {
     };
   },
   TradeDepositQuoteExpiredErrorPanel: () => panel('PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED', goBack),
+  TradeUnclearPaymentErrorPanel: () => panel('PTL.ALERTS.UNCLEAR_PAYMENT', goBack),
   TradeQuoteExpiredErrorPanel: () =>
     panel('PTL.ALERTS.QUOTE_EXPIRED', {
       ...goBack,

@@ -17,6 +17,9 @@ export const errorTexts = defineTexts({
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.TITLE': 'Your payment arrived too late for this price',
   'PTL.ALERTS.DEPOSIT.QUOTE_EXPIRED.BODY':
     'Nothing was bought. The money is in your balance, and you can buy with it at the current price.',
+  'PTL.ALERTS.UNCLEAR_PAYMENT.TITLE': 'Your order didn’t go through',
+  'PTL.ALERTS.UNCLEAR_PAYMENT.BODY':
+    'Nothing was bought. If your payment went through, the money is in your balance: look there before you pay again.',
   'PTL.ALERTS.QUOTE_EXPIRED.TITLE': 'This price has expired',
   'PTL.ALERTS.QUOTE_EXPIRED.BODY':
     'It ran out before your order reached us. Nothing was traded and nothing was paid.',

@@ -1,4 +1,5 @@
 import {
+  findStrayPayment,
   flows,
   toTradeOutcome,
   useExecuteBulkQuote,
@@ -7,15 +8,18 @@ import {
 import { callbackOf, openOrderHistory, useRouteParams } from '../../../../base/navigation';
 
 import { UnsettledSheet } from '../../../../components/UnsettledSheet';
-import { isLateDeposit } from '../failures';
 import { useTranslation } from '../texts';
 import { findUnsettledOrder } from './unsettledOrders';
 
 const TOPICS = { checking: 'CHECKING', succeeded: 'SUCCEEDED', failed: 'FAILED' } as const;
 
-function isOnlyDeposited(error: unknown): boolean {
+const PAYMENTS = { deposited: 'DEPOSITED', unclear: 'UNCLEAR' } as const;
+
+type Topic = (typeof TOPICS)[keyof typeof TOPICS] | (typeof PAYMENTS)[keyof typeof PAYMENTS];
+
+function findPayment(error: unknown) {
   const told = toTradeOutcome({ status: 'failed', error });
-  return told.status === 'failed' && isLateDeposit(told.error);
+  return told.status === 'failed' ? findStrayPayment(told.error) : undefined;
 }
 
 export function UnsettledOrderSheet() {
@@ -24,7 +28,7 @@ export function UnsettledOrderSheet() {
   const instant = flows.instant.executeQuote.useExecuteQuote();
   const bulk = useExecuteBulkQuote();
   const scheduled = useSaveScheduledOrder();
-  const tell = (topic: (typeof TOPICS)[keyof typeof TOPICS] | 'DEPOSITED') => ({
+  const tell = (topic: Topic) => ({
     title: t(`PTL.UNSETTLED.${topic}.TITLE`),
     body: t(`PTL.UNSETTLED.${topic}.BODY`),
   });
@@ -36,7 +40,10 @@ export function UnsettledOrderSheet() {
       onClosed={callbackOf(onClosed)}
       openHistory={() => openOrderHistory({ isScheduled: kind === 'scheduled' })}
       tell={(topic) => tell(TOPICS[topic])}
-      tellHalfway={(error) => (isOnlyDeposited(error) ? tell('DEPOSITED') : undefined)}
+      tellHalfway={(error) => {
+        const payment = findPayment(error);
+        return payment && tell(PAYMENTS[payment]);
+      }}
     />
   );
 }

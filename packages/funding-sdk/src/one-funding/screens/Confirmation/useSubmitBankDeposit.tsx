@@ -14,7 +14,7 @@ import {
 import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
 import { useIsRateRenewing } from '../../data/fxRate/useFxRate';
 import { findDeposit, toTransferVerdict } from '../../data/transferVerdict';
-import { OtherMethodNotice } from '../shared';
+import { OtherMethodNotice, useOneFundingLogger } from '../shared';
 import { toDepositSuccess } from './depositVerdict';
 import { useTranslation } from './texts';
 import { type FundingSubmitOptions, useFundingSubmit } from './useFundingSubmit';
@@ -54,10 +54,9 @@ const readProblem = (error: unknown) =>
 interface DepositSettings<Order>
   extends Pick<FundingSubmitOptions<Order, FundingStatusEntry>, 'track'> {
   send: (payload: Order & FundingSecondFactor) => Promise<FundingStatusEntry | undefined>;
-  /** For a deposit that may still need the customer when it is on record. */
-  toVerdict?: (
-    entry: FundingStatusEntry | undefined,
-  ) => Verdict<FundingStatusEntry> | Promise<Verdict<FundingStatusEntry>>;
+  toVerdict?: (entry: FundingStatusEntry | undefined) => Verdict<FundingStatusEntry>;
+  /** Lets the customer do what a pending deposit still needs of them. Its status tells what came of it. */
+  letCustomerAnswer?: (entry: FundingStatusEntry) => Promise<unknown>;
   /** The request moves no money by itself, so a lost one need not be asked after. */
   isOnlyRequest?: boolean;
 }
@@ -66,6 +65,7 @@ interface DepositSettings<Order>
 export function useSubmitBankDeposit<Order extends DepositOrder>({
   send,
   toVerdict = toTransferVerdict,
+  letCustomerAnswer,
   track,
   isOnlyRequest,
 }: DepositSettings<Order>) {
@@ -76,14 +76,31 @@ export function useSubmitBankDeposit<Order extends DepositOrder>({
   const { asset, calculatedFees } = sdkMethod ?? {};
   const [inputAmount] = useFundingSDKState('inputAmount');
   const invalidate = useInvalidateFundingSDK();
+  const { logErrorWithExtras } = useOneFundingLogger();
 
   const mayBegin = () => isOnlyRequest || earlier.mayBegin();
+
+  /** Gives whether there was something to answer. No failure of it is one of the deposit. */
+  async function follow(entry: FundingStatusEntry | undefined): Promise<boolean> {
+    if (!letCustomerAnswer || !entry || toVerdict(entry).status !== 'pending') return false;
+    await letCustomerAnswer(entry).catch((error: unknown) =>
+      logErrorWithExtras(error, 'A deposit could not be followed'),
+    );
+    return true;
+  }
 
   const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
     unsettled: isOnlyRequest ? undefined : earlier.unsettled,
     referenceOf: (order) => order.request_id,
-    readStatus: async (id) => toVerdict(await findDeposit(id)),
-    request: async (order, secondFactor) => toVerdict(await send({ ...order, ...secondFactor })),
+    async readStatus(id) {
+      const entry = await findDeposit(id);
+      return toVerdict((await follow(entry)) ? await findDeposit(id) : entry);
+    },
+    async request(order, secondFactor) {
+      const entry = await send({ ...order, ...secondFactor });
+      await follow(entry);
+      return toVerdict(entry);
+    },
     mayBegin,
     track,
     toSuccess: (transaction) => ({

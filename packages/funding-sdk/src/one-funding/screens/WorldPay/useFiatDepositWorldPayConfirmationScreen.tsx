@@ -4,6 +4,7 @@ import type {
   DirectFundingRequest,
   FundingStatusEntry,
 } from '@frontend/zweb-internal-handlers';
+import { useRef } from 'react';
 import { getCardName } from '../../../cards/cardLook';
 import { WorldPayErrorType } from '../../../core/constants';
 import { WorldPayError } from '../../../core/utils';
@@ -43,27 +44,34 @@ function useCardConfirmation(): Confirmation {
       options: requestOptions,
     });
 
-  /** The issuer may have a question, also where the answer that said so was lost. */
-  async function follow(
-    entry: FundingStatusEntry | undefined,
-  ): Promise<Verdict<FundingStatusEntry>> {
-    const { request_id: id, payment_url: url } = entry ?? {};
+  /** How the customer's answer to their issuer ended, by the payment's id. */
+  const answers = useRef(new Map<string, 'over' | 'left'>());
+
+  function toVerdict(entry: FundingStatusEntry | undefined): Verdict<FundingStatusEntry> {
     const verdict = toDepositVerdict(entry);
-    if (verdict.status === 'failed')
-      return { ...verdict, error: new WorldPayError(WorldPayErrorType.API_CARD_DEPOSIT_ERROR) };
-    if (verdict.status !== 'pending' || !id || !url) return verdict;
+    if (verdict.status !== 'failed') return verdict;
+    const answer = answers.current.get(entry?.request_id ?? '');
+    const error = answer && (answer === 'left' ? 'Card check left' : 'Card check refused');
+    return {
+      status: 'failed',
+      error: error ?? new WorldPayError(WorldPayErrorType.API_CARD_DEPOSIT_ERROR),
+    };
+  }
+
+  /** The issuer may have a question, also where the answer that said so was lost. */
+  async function letCustomerAnswer({ request_id: id, payment_url: url }: FundingStatusEntry) {
+    if (!id || !url) return;
     const isOver = async () => toDepositVerdict(await findDeposit(id)).status !== 'pending';
-    const hasLeft = (await askUntil(isOver, url)) === 'left';
-    if (hasLeft) await cancel(id);
-    const ending = toDepositVerdict(await findDeposit(id));
-    return ending.status === 'failed'
-      ? { status: 'failed', error: hasLeft ? 'Card check left' : 'Card check refused' }
-      : ending;
+    const answer = answers.current.get(id) ?? (await askUntil(isOver, url));
+    answers.current.set(id, answer);
+    // Refused where they had approved it before they left: then it is paid.
+    if (answer === 'left') await cancel(id);
   }
 
   const { submit, createOrder, confirmation } = useSubmitBankDeposit<CardOrder>({
     send: async (order) => (await createDeposit(order))?.transaction,
-    toVerdict: follow,
+    toVerdict,
+    letCustomerAnswer,
   });
   return {
     ...confirmation,
