@@ -12,7 +12,7 @@ export function useFundingTfaRequirements(mode: FundingMode, context: TfaPromptH
 
   function requirementsOf(factors: typeof configurations, account: typeof settings) {
     const tfaRequirementsFetched = options.enabled && factors.isSuccess && account.isSuccess;
-    const isRequired = tfaRequirementsFetched && account.data?.access_flags?.[flag];
+    const isRequired = options.enabled && account.data?.access_flags?.[flag];
     const factor = isRequired ? factors.data?.funds?.find(({ primary }) => primary) : undefined;
     return { tfaRequirementsFetched, tfaMethod: factor?.type, otpId: factor?.id };
   }
@@ -20,15 +20,13 @@ export function useFundingTfaRequirements(mode: FundingMode, context: TfaPromptH
   return {
     ...requirementsOf(configurations, settings),
     /**
-     * Asks anew, since a factor may have been added on another device. Rejects when it can't be told
-     * whether one is needed, or which.
+     * Asks anew, since a factor may have been added on another device. What can't be read for the moment
+     * stands as it was; rejects when it was never known whether a factor is needed, or which.
      */
     async readRequirements() {
-      const [factors, account] = await Promise.all([
-        configurations.refetch(),
-        settings.refetch({ throwOnError: true }),
-      ]);
-      if (account.data?.access_flags?.[flag] && factors.error) throw factors.error;
+      const [factors, account] = await Promise.all([configurations.refetch(), settings.refetch()]);
+      if (!account.data) throw account.error;
+      if (account.data.access_flags?.[flag] && !factors.data) throw factors.error;
       return requirementsOf(factors, account);
     },
   };

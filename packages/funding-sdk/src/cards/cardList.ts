@@ -48,7 +48,7 @@ export async function showNewCard(
   if (!cardId) return undefined;
   // Its brand and digits come with the list.
   const card = { account_id: cardId, type: CARD };
-  showChange(queryClient, instantMethods, (methods) =>
+  await showChange(queryClient, instantMethods, (methods) =>
     methods.map((method) => {
       const { accounts, assets = [] } = method;
       if (method.method !== CARD || idsOf([method]).includes(cardId)) return method;
@@ -70,7 +70,7 @@ export async function removeCard(queryClient: QueryClient, cardId: string): Prom
   );
   const leaveOut = (accounts: InstantPayAccount[] | undefined) =>
     accounts?.filter(({ account_id }) => account_id !== cardId);
-  showChange(queryClient, instantMethods, (methods) =>
+  await showChange(queryClient, instantMethods, (methods) =>
     methods.map((method) =>
       isIn([method])
         ? {

@@ -132,6 +132,10 @@ test('deposits and withdrawals ask for a funding code from the moment there is o
   );
   await waitFor(() => expect(withdrawal.current).not.toBeNull());
   expect(await ask(withdrawal)).toEqual({ status: 'NotRequired' });
+  // Asked too often: what was known a moment ago still holds.
+  await sandbox.fault({ route: 'GET /account/settings', status: 429 });
+  expect(await ask(withdrawal)).toEqual({ status: 'NotRequired' });
+  await sandbox.endFaults();
 
   await sandbox.control('addSecondFactor', { email: customer, slot: 'funds' });
   jest

@@ -38,7 +38,7 @@ interface Settings<Variables, Result, Outcome> {
   /** For a lost answer to what must not be sent twice. */
   findOutcome?: FindOutcome<Variables, Outcome>;
   /** Shows at once what was made, where a list may lag behind. */
-  show?: (queryClient: QueryClient, made: Result | Outcome, variables: Variables) => void;
+  show?: (queryClient: QueryClient, made: Result | Outcome, variables: Variables) => Promise<void>;
 }
 
 const mutation =

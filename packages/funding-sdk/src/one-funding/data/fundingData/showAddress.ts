@@ -55,10 +55,10 @@ export function showSavedAddress(
   queryClient: QueryClient,
   former: SavedAddress,
   saved?: WithdrawalAddress,
-): void {
+): Promise<void> {
   const { id = '', verified, info = {} } = saved ?? {};
   const names = [former.name, id];
-  showChange(queryClient, api.listWithdrawalAddresses, (list) =>
+  void showChange(queryClient, api.listWithdrawalAddresses, (list) =>
     withEntry(
       list,
       saved,
@@ -75,7 +75,7 @@ export function showSavedAddress(
     // `v1Helpers` reads a wallet's from here too.
     address_details: { fiat: info },
   };
-  showChange(queryClient, api.listFundingAddressesV1, (answer, { address_scope }) => {
+  return showChange(queryClient, api.listFundingAddressesV1, (answer, { address_scope }) => {
     if (!methodId || (address_scope as FundingAddressScope)?.method_id !== methodId) return answer;
     const items = withEntry(
       answer.items ?? [],
@@ -95,26 +95,26 @@ export function showDepositAddress(
   queryClient: QueryClient,
   { asset, method }: { asset: string; method: string },
   made: DepositAddress,
-): void {
+): Promise<void> {
+  rereadMethods(queryClient);
   const details = v1Helpers.getAddressInfoFields(made);
-  showChange(queryClient, api.getDepositAddresses, (list, asked) =>
+  return showChange(queryClient, api.getDepositAddresses, (list, asked) =>
     asked.asset === asset && asked.method === method
       ? withEntry(list, made, (each) => hasDetails(v1Helpers.getAddressInfoFields(each), details))
       : list,
   );
-  rereadMethods(queryClient);
 }
 
 export function showClaimedAddress(
   queryClient: QueryClient,
   method_id: string,
   made: FundingAddressV1,
-): void {
+): Promise<void> {
+  rereadMethods(queryClient);
   const isMade = ({ address_id }: FundingAddressV1) => address_id === made.address_id;
-  showChange(queryClient, api.listFundingClaimedAddressesV1, (answer, asked) =>
+  return showChange(queryClient, api.listFundingClaimedAddressesV1, (answer, asked) =>
     asked.method_id === method_id
       ? { ...answer, addresses: withEntry(answer.addresses ?? [], made, isMade) }
       : answer,
   );
-  rereadMethods(queryClient);
 }

@@ -66,7 +66,7 @@ export function useShowLinkedAccounts(sdkMethod: FundingSDKMethod | undefined) {
   const queryClient = useQueryClient();
   const [hasCustomerLeft] = useState(watchCustomer);
 
-  return (change: LinkedChange): void => {
+  return async (change: LinkedChange): Promise<void> => {
     if (!sdkMethod || hasCustomerLeft()) return;
     const { mode, asset, name } = sdkMethod;
     function changeRecord(record: FundingMethodModel, code: string | undefined) {
@@ -81,7 +81,7 @@ export function useShowLinkedAccounts(sdkMethod: FundingSDKMethod | undefined) {
 
     const isDeposit = mode === FundingMode.Deposit;
     const { declaration } = isDeposit ? api.getDepositMethods : api.getWithdrawalMethods;
-    showChange<typeof declaration.row>(queryClient, { declaration }, (records) =>
+    void showChange<typeof declaration.row>(queryClient, { declaration }, (records) =>
       records.map((record) => {
         const linked = changeRecord(record, record.asset);
         if (!linked) return record;
@@ -91,7 +91,7 @@ export function useShowLinkedAccounts(sdkMethod: FundingSDKMethod | undefined) {
         return { ...record, information: [changed, ...others] };
       }),
     );
-    showChange(
+    await showChange(
       queryClient,
       api.listFundingMethodsV1,
       (answer) => ({

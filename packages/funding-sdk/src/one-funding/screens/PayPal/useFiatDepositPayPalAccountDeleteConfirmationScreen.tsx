@@ -41,7 +41,7 @@ export function useFiatDepositPayPalAccountDeleteConfirmationScreen(): OneFundin
         void invalidate('METHODS');
         throw error;
       });
-      show(withoutPayPalAccount(account_id));
+      await show(withoutPayPalAccount(account_id));
       notify({ tone: 'positive', text: t('OneFunding.PayPal.Remove.Done') });
       send({ type: 'SUCCESS' });
     },

@@ -61,7 +61,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
       if (!account_id) throw new Error('The answer names no account');
       return account_id;
     }, findNewAccount);
-    show(withPayPalAccount(accountId));
+    await show(withPayPalAccount(accountId));
     send({ type: 'SUCCESS', data: { flowSpecific: { PayPalDeposit: { accountId } } } });
   }
 

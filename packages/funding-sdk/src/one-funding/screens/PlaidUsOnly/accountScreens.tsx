@@ -165,7 +165,7 @@ export function useFiatDepositPlaidUSAccountDeleteConfirmationScreen(): OneFundi
             .flatMap(({ accounts }) => accounts)
             .every(({ account_id }) => account_id !== account.account_id),
       ).finally(() => void invalidate('LINKED_BANKS'));
-      show(withoutBankAccount(account.account_id));
+      await show(withoutBankAccount(account.account_id));
       send({ type: 'SUCCESS' });
     },
   });

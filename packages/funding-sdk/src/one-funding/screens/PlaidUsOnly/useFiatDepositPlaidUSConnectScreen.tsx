@@ -85,7 +85,7 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
         ...linked,
       });
       tracking.plaidLinkingSucceeded();
-      show(withBank(bank));
+      await show(withBank(bank));
       await invalidate('LINKED_BANKS');
       send({ type: 'SUCCESS', data: { flowSpecific: { [flowKey]: linked } } });
     } catch (error) {
