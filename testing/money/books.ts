@@ -4,6 +4,7 @@ import {
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
+import { askAsTest } from '../browserFetch';
 
 // What screens say, and what is booked.
 
@@ -30,9 +31,11 @@ export function figureBeside(root: HTMLElement, label: string | RegExp | undefin
 }
 
 export const readEntries = async () =>
-  selectResult(await getPortfolioTransactionsV2({ query: {} })).transactions;
+  selectResult(await askAsTest(() => getPortfolioTransactionsV2({ query: {} }))).transactions;
 
 export async function readBalances(): Promise<Record<string, string>> {
-  const { assets } = selectResult(await getPortfolioDetail({ query: {} as never }));
+  const { assets } = selectResult(
+    await askAsTest(() => getPortfolioDetail({ query: {} as never })),
+  );
   return Object.fromEntries(assets.map(({ asset, cash_balance }) => [asset, cash_balance ?? '0']));
 }

@@ -3,6 +3,7 @@ import { persistentStorage } from '@frontend/storage';
 import { getPortfolioTransactionsV2, selectResult } from '@frontend/zweb-internal-handlers';
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { Backend } from '../../sandbox/testing/steer';
+import { askAsTest } from '../browserFetch';
 import { relaunch } from '../renderApp';
 import { runSandbox } from '../runSandbox';
 import { findButton, type Steps, shownText, shows, take } from './steps';
@@ -47,7 +48,7 @@ const listTransactions = async () =>
   );
 
 async function watchRecords(read: () => Promise<readonly unknown[]>) {
-  const list = async () => (await read()).map((record) => JSON.stringify(record));
+  const list = async () => (await askAsTest(read)).map((record) => JSON.stringify(record));
   const before = await list();
   return async () => {
     const now = await list();

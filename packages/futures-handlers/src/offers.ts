@@ -1,3 +1,4 @@
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query';
 import * as rfqs from './operations/rfqs';
 
@@ -9,7 +10,7 @@ function useOfferAction<Request, Answer>(
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: (request: Request) => mutationFn(request),
-    onSettled: () => queryClient.invalidateQueries({ queryKey }),
+    onSettled: () => invalidateOperations(queryClient, [queryKey]),
   });
 }
 

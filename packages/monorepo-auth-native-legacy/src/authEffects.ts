@@ -105,13 +105,16 @@ const checkSession$: Effect<State> = (action$, state$) =>
 /** The customer's data stays on the screen for as long as the backend is waited for. */
 const SIGN_OUT_TIMEOUT_MS = 5000;
 
+const isAskedTooOften = (error: unknown) =>
+  isZwebRequestError(error) && error.response?.status === 429;
+
 /** Whether the backend has heard it. A session that it refuses to end has ended already. */
 const tryToEndSession = (): Promise<boolean> =>
   endSession({ options: { timeoutMs: SIGN_OUT_TIMEOUT_MS } }).then(
     () => true,
     (error) => {
       logger.warn('Sign-out not sent', { error });
-      return isRefusal(error);
+      return isRefusal(error) && !isAskedTooOften(error);
     },
   );
 

@@ -1,6 +1,6 @@
 import { setZwebRequestConfig } from '@frontend/zweb-request';
 import { notifyManager, QueryClient, QueryObserver } from '@tanstack/react-query';
-import { invalidateOperations, query, selectResult, showChange } from './index';
+import { invalidateOperations, query, readAfterChange, selectResult, showChange } from './index';
 
 const { readSwitches, readSwitchesCacheKeys, createReadSwitchesQueryOptions } = query(
   'readSwitches',
@@ -102,4 +102,14 @@ test('what a change invalidates is read again once a lagging copy has caught up'
   expect(seen).toEqual(['{"mail":true}', '{"mail":false}']);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(fetchMock).toHaveBeenCalledTimes(3);
+});
+
+test('who has signed out meanwhile is asked nothing more', async () => {
+  let session = 'first';
+  setZwebRequestConfig({ domain: 'https://api.test', getCsrfAuthToken: () => session });
+  const read = jest.fn();
+  await readAfterChange(read);
+  session = 'next';
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(read).toHaveBeenCalledTimes(1);
 });

@@ -2,6 +2,7 @@ import type { ZwebResponse } from '@frontend/zweb-request';
 import {
   hashKey,
   type InfiniteData,
+  type InvalidateQueryFilters,
   notifyManager,
   type Query,
   type QueryCache,
@@ -11,6 +12,7 @@ import {
 } from '@tanstack/react-query';
 import { BUILDS } from './builds';
 import { createCacheKeys } from './call';
+import { getSession } from './lostAnswers';
 import { operationKeyPrefix } from './operationKeyPrefix';
 import type { OperationDeclaration, OperationRow } from './row';
 import { readsWholeData } from './selectors';
@@ -22,22 +24,31 @@ const PAUSES_MS = [500, 1000, 2000];
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
+/** After a change: reads at once, and again when even a copy that lags behind must know of it. */
+export async function readAfterChange(read: () => unknown): Promise<void> {
+  const session = getSession();
+  await read();
+  // The next customer's answers know of it.
+  void pause(LAG_MS).then(() => getSession() === session && read());
+}
+
 /**
  * After a change: marks every cached call of these operations as stale, and settles once those in use
  * are read anew. A little later they are read once more, since the first answer may come from a copy
  * that lags behind. What the customer has just chosen can't wait for that: see `showChange`.
  */
-export async function invalidateOperations(
+export const invalidateOperations = (
   queryClient: Pick<QueryClient, 'invalidateQueries'>,
   keys: readonly QueryKey[],
-): Promise<void> {
-  const readAnew = () =>
+  filters?: Pick<InvalidateQueryFilters, 'predicate' | 'refetchType'>,
+): Promise<void> =>
+  readAfterChange(() =>
     Promise.allSettled(
-      keys.map((key) => queryClient.invalidateQueries({ queryKey: operationKeyPrefix(key) })),
-    );
-  await readAnew();
-  void pause(LAG_MS).then(readAnew);
-}
+      keys.map((key) =>
+        queryClient.invalidateQueries({ queryKey: operationKeyPrefix(key), ...filters }),
+      ),
+    ),
+  );
 
 type Answer = ZwebResponse<unknown>;
 /** The query and the payload of a call. */

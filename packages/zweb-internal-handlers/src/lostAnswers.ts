@@ -21,7 +21,7 @@ export class UnknownOutcomeError extends Error {
 
 type FindOutcome<Outcome> = () => Promise<Outcome | false | undefined>;
 
-const getSession = () => getZwebRequestConfig()?.getCsrfAuthToken?.();
+export const getSession = () => getZwebRequestConfig()?.getCsrfAuthToken?.();
 
 /** After a request that failed with `error`. */
 async function lookUp<Outcome>(

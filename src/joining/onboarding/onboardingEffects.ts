@@ -12,7 +12,7 @@ import {
 } from '@frontend/onboarding-mobile';
 import {
   getEquityAccountInfoCacheKeys,
-  operationKeyPrefix,
+  invalidateOperations,
 } from '@frontend/zweb-internal-handlers';
 import { filter, ignoreElements, map, mergeMap, pairwise, skip, tap } from 'rxjs';
 import { loadPtlAssets, loadSecondaryAccountData } from '../../base/appLoading';
@@ -53,12 +53,7 @@ const onEquitiesOnboarded$: Effect<State> = (_action$, state$) =>
     afterRehydration((state) => !equitiesTraderOnboardingFlowSelector(state)),
     skip(1),
     filter(Boolean),
-    tap(
-      () =>
-        void queryClient.invalidateQueries({
-          queryKey: operationKeyPrefix(getEquityAccountInfoCacheKeys()),
-        }),
-    ),
+    tap(() => void invalidateOperations(queryClient, [getEquityAccountInfoCacheKeys()])),
     ignoreElements(),
   );
 

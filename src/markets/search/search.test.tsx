@@ -7,6 +7,7 @@ import {
 } from '@frontend/monorepo-websocket-legacy';
 import { getUserAssetBlacklist } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { askAsTest } from '../../../testing/browserFetch';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { loadAccountData, loadAssets } from '../../base/appLoading/appLoadingSlice';
@@ -159,6 +160,7 @@ test('a code is found also with the space that a keyboard adds', async () => {
 });
 
 test('quick exclusions from bundles are all saved, and one that fails is taken back', async () => {
+  await sandbox.beUnkind();
   await open('bundleAssetsBlacklist');
   const switchOf = (name: string) => screen.findByRole('switch', { name });
   const isOn = async (name: string) => (await switchOf(name)).getAttribute('aria-checked');
@@ -168,8 +170,9 @@ test('quick exclusions from bundles are all saved, and one that fails is taken b
   await waitFor(() => expect(screen.queryByRole('switch')).toBeNull());
   act(() => navigationRef.current?.navigate('Search', { variant: 'bundleAssetsBlacklist' }));
   fireEvent.click(await switchOf('Solana'));
-  const saved = async () => (await getUserAssetBlacklist()).data.result.assets;
+  const saved = async () => (await askAsTest(getUserAssetBlacklist)).data.result.assets;
   await waitFor(async () => expect(await saved()).toEqual(['BTC', 'SOL']));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
 
   await sandbox.fault({ route: 'PUT /bundles/blacklist', loseAnswer: true, times: 1 });
   fireEvent.click(await switchOf('Solana'));

@@ -44,6 +44,7 @@ test.each([
   [{ drop: true }, 1],
   [{ loseAnswer: true }, 1],
   [{ status: 503 }, 1],
+  [{ status: 429 }, 1],
   [{ status: 401 }, 0],
 ])('a customer can leave though the backend does not (%j), and is told', async (fault, notices) => {
   const show = jest.spyOn(ToastService, 'show');

@@ -4,16 +4,14 @@ import {
   getReferenceBundleCacheKeys,
   getReferenceBundlesCacheKeys,
   getUserAssetBlacklist,
-  getUserAssetBlacklistCacheKeys,
-  operationKeyPrefix,
+  invalidateOperations,
   selectResult,
   sendOnce,
   setUserAssetBlacklist,
+  showChange,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 import { bundlesLogger } from './bundlesLogger';
-
-type Answer = Awaited<ReturnType<typeof getUserAssetBlacklist>>;
 
 const mutationKey = ['assetBlacklist'];
 
@@ -41,16 +39,12 @@ export function useSetUserAssetBlacklist() {
     onError: (error) => bundlesLogger.warn('The assets to leave out were not saved', { error }),
     // What a bundle consists of must be known before the change is told as done.
     async onSuccess(_answer, assets) {
-      const key = getUserAssetBlacklistCacheKeys();
-      queryClient.setQueryData<Partial<Answer>>(key, (answer) => ({
-        ...answer,
-        data: { ...answer?.data, result: { ...answer?.data?.result, assets } } as Answer['data'],
-      }));
-      for (const changed of [key, getReferenceBundlesCacheKeys(), getReferenceBundleCacheKeys()]) {
-        await queryClient
-          .invalidateQueries({ queryKey: operationKeyPrefix(changed), refetchType: 'all' })
-          .catch(() => undefined);
-      }
+      void showChange(queryClient, getUserAssetBlacklist, (saved) => ({ ...saved, assets }));
+      await invalidateOperations(
+        queryClient,
+        [getReferenceBundlesCacheKeys(), getReferenceBundleCacheKeys()],
+        { refetchType: 'all' },
+      );
       await queryClient.fetchQuery(
         createGetReferenceBundlesQueryOptions({ params: { query: queryRequestParam } }),
       );

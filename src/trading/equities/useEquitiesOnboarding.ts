@@ -30,8 +30,10 @@ export function useEquitiesOnboarding() {
       ...options,
       onComplete() {
         refresh();
-        void invalidateOperations(queryClient, [getEquityAccountInfoCacheKeys()]);
-        void queryClient.invalidateQueries({ queryKey: lifecyclePreferencesCacheKeys });
+        void invalidateOperations(queryClient, [
+          getEquityAccountInfoCacheKeys(),
+          lifecyclePreferencesCacheKeys,
+        ]);
         onComplete?.();
       },
     });

@@ -1,3 +1,4 @@
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { dexTradingQueryKeys } from '../queryKeys';
 import { acceptQuote, createOrder } from './placeOrder';
@@ -13,6 +14,6 @@ export function useDexCreateOrderFromQuoteMutation() {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: createOrder,
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: dexTradingQueryKeys.all }),
+    onSuccess: () => invalidateOperations(queryClient, [dexTradingQueryKeys.all]),
   });
 }

@@ -19,7 +19,7 @@ import {
   fetchAnew,
   getPreferences,
   getPreferencesCacheKeys,
-  operationKeyPrefix,
+  invalidateOperations,
   type PreferenceMap,
   sendOnce,
   UnknownOutcomeError,
@@ -113,8 +113,7 @@ const updatePreferences$ = createLoadingStateEpic(
       }),
     ),
   (outcome) => {
-    void queryClient.invalidateQueries({
-      queryKey: operationKeyPrefix(getPreferencesCacheKeys()),
+    void invalidateOperations(queryClient, [getPreferencesCacheKeys()], {
       predicate: readsAnyOf(Object.keys(outcome.payload.values)),
     });
     return [outcome];

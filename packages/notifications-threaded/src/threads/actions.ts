@@ -2,6 +2,7 @@ import {
   clearUserNotifications,
   deleteNotificationThread,
   getNotificationThread,
+  invalidateOperations,
   listUserNotifications,
   listUserNotificationsCacheKeys,
   markNotificationThreadRead,
@@ -34,11 +35,11 @@ function useChange<Input = void>(change: (input: Input) => unknown) {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: async (input: Input) => change(input),
-    onSettled() {
-      for (const queryKey of [threadQueryKeys.lists(), listUserNotificationsCacheKeys()]) {
-        void queryClient.invalidateQueries({ queryKey });
-      }
-    },
+    onSettled: () =>
+      void invalidateOperations(queryClient, [
+        threadQueryKeys.lists(),
+        listUserNotificationsCacheKeys(),
+      ]),
   });
 }
 

@@ -11,6 +11,7 @@ import { initiatedThrough } from '@frontend/security-mobile';
 import {
   createReadProfileQueryOptions,
   getEnrolledReferralPlanCacheKeys,
+  invalidateOperations,
   sendOnce,
   updateProfile as sendProfile,
 } from '@frontend/zweb-internal-handlers';
@@ -107,7 +108,7 @@ export function useUpdateProfile() {
       store.dispatch(profileUpdateSubmitted());
       await pollForProfileReady(undefined, undefined, hasArrived);
       // The app may have asked for the plan before the code was sent, and would go by that answer.
-      void queryClient.invalidateQueries({ queryKey: getEnrolledReferralPlanCacheKeys() });
+      void invalidateOperations(queryClient, [getEnrolledReferralPlanCacheKeys()]);
       store.dispatch(loadAccountSettings());
       store.dispatch(loadAccountProfile());
       await waitForState(store, (latest: StateWithUserAccount) =>

@@ -1,6 +1,6 @@
 import { useLatestCallback } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
-import { checkDeviceTrustCacheKeys } from '@frontend/zweb-internal-handlers';
+import { checkDeviceTrustCacheKeys, invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { listDeviceTrustProcessesCacheKeys } from '../operations';
@@ -23,8 +23,10 @@ export function useVerificationCompletion({ onClose }: { onClose: () => void }) 
       return;
     }
     hasCompleted.current = true;
-    void queryClient.invalidateQueries({ queryKey: checkDeviceTrustCacheKeys() });
-    void queryClient.invalidateQueries({ queryKey: listDeviceTrustProcessesCacheKeys() });
+    void invalidateOperations(queryClient, [
+      checkDeviceTrustCacheKeys(),
+      listDeviceTrustProcessesCacheKeys(),
+    ]);
     onClose();
     deviceVerificationFlowManager.completeDeviceVerification(result);
     setOutcome(result);

@@ -1,5 +1,5 @@
 import { loadAccountSettings } from '@frontend/monorepo-user-account-legacy';
-import { invalidateOperations, sendOnce } from '@frontend/zweb-internal-handlers';
+import { invalidateOperations, readAfterChange, sendOnce } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useDispatch } from 'react-redux';
 import { requestOptions } from '../initiator';
@@ -38,7 +38,7 @@ export function useSettingsChange() {
     );
     // The keys of the two-factor methods begin with that of the settings.
     void invalidateOperations(queryClient, [readSettingsCacheKeys()]);
-    dispatch(loadAccountSettings());
+    void readAfterChange(() => dispatch(loadAccountSettings()));
     return problem;
   }
 

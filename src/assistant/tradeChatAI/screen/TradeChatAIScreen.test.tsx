@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { queryClient } from '../../../base/queryClient';
 import { messagesById$ } from '../store/chatStore';
 import { TradeChatAIScreen } from './TradeChatAIScreen';
 
@@ -20,6 +21,18 @@ test('accepted terms open the chat, though every answer is lost', async () => {
   await renderApp(TradeChatAIScreen, { customer: 'demo@vorlan.test' });
   fireEvent.click(await screen.findByRole('button', { name: 'Accept and continue' }));
   await screen.findByRole('textbox', { name: 'Ask about the markets' });
+});
+
+test('accepted terms aren’t asked for again by a backend whose copies lag', async () => {
+  await backend.beUnkind();
+  await renderApp(TradeChatAIScreen, { customer: 'demo@vorlan.test' });
+  const before = await backend.calls('GET /account/settings/tos');
+  fireEvent.click(await screen.findByRole('button', { name: 'Accept and continue' }));
+  await waitFor(async () =>
+    expect(await backend.calls('GET /account/settings/tos')).toBeGreaterThan(before),
+  );
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  screen.getByRole('textbox', { name: 'Ask about the markets' });
 });
 
 test('the chat opens once its terms are accepted, and an answer that can’t be drawn leaves the rest', async () => {

@@ -1,6 +1,7 @@
 import {
   selectResult,
   sendOnce,
+  showChange,
   type TermsEntry,
   TRADE_CHAT_PRODUCT_IDENTIFIER,
   updateTermsOfService,
@@ -32,20 +33,6 @@ export const useGetTradeChatTerms = () =>
     gcTime: 24 * HOUR_MS,
   });
 
-type Answer = Awaited<ReturnType<typeof getTermsOfService>>;
-
-/** As the answer will be from now on, so that the chat opens even if it can't be read anew. */
-const withAgreement = (answer: Answer, version: TermsEntry['version']): Answer => ({
-  ...answer,
-  data: {
-    ...answer.data,
-    result: [
-      { product: TRADE_CHAT_PRODUCT_IDENTIFIER, agreed: true, version },
-      ...selectResult(answer),
-    ],
-  },
-});
-
 export function useUpdateTradeChatTerms() {
   const queryClient = useQueryClient();
   const { mutateAsync, isPending } = useMutation({
@@ -57,14 +44,12 @@ export function useUpdateTradeChatTerms() {
           }),
         async () => selectTradeChatTerms(selectResult(await getTermsOfService())).acceptedTerms,
       ),
-    onSuccess(_result, { version }) {
-      const queryKey = getTermsOfServiceCacheKeys();
-      queryClient.setQueryData<Answer>(
-        queryKey,
-        (answer) => answer && withAgreement(answer, version),
-      );
-      return queryClient.invalidateQueries({ queryKey });
-    },
+    onSuccess: (_result, { version }) =>
+      showChange(queryClient, getTermsOfService, (entries) =>
+        selectTradeChatTerms(entries).acceptedTerms
+          ? entries
+          : [{ product: TRADE_CHAT_PRODUCT_IDENTIFIER, agreed: true, version }, ...entries],
+      ),
   });
   return { updateTradeChatTerms: mutateAsync, isLoading: isPending };
 }

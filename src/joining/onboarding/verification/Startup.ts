@@ -6,6 +6,7 @@ import {
   onboardingStateSelector,
 } from '@frontend/onboarding-mobile';
 import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
@@ -57,7 +58,7 @@ function useLifecycleRefresh() {
   useEffect(() => {
     const hasMoved = former.current && state && former.current !== state;
     former.current = state;
-    if (hasMoved) void queryClient.invalidateQueries({ queryKey: lifecyclePreferencesCacheKeys });
+    if (hasMoved) void invalidateOperations(queryClient, [lifecyclePreferencesCacheKeys]);
   }, [state]);
 }
 

@@ -1,7 +1,11 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { defineStoredValue } from '@frontend/storage';
-import { getUserQardsCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import {
+  getUserQardsCacheKeys,
+  operationKeyPrefix,
+  readAfterChange,
+} from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useState } from 'react';
@@ -41,7 +45,7 @@ export function useOrderCard({ hasCard }: { hasCard: boolean }) {
       if (isSettled && openOrder.get() === nonce) openOrder.reset();
       const queryKey = operationKeyPrefix(getUserQardsCacheKeys());
       // Until it is read again, a list without the new card would offer to order another.
-      if (!failure) return void queryClient.resetQueries({ queryKey });
+      if (!failure) return void readAfterChange(() => queryClient.resetQueries({ queryKey }));
       // A card that was made after all says more than the failure.
       await queryClient.invalidateQueries({ queryKey });
       setError(failure);

@@ -1,4 +1,5 @@
 import { useMoneyAction } from '@frontend/money-action';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { ipoKeys, useIposService } from './iposService';
 import { isIpoPreOrderLive } from './rules';
@@ -14,7 +15,7 @@ export function usePreOrderIpo({ onSuccess }: Options) {
   const queryClient = useQueryClient();
   const { service } = useIposService();
   const { assetClass } = service;
-  const invalidate = (queryKey: string[]) => queryClient.invalidateQueries({ queryKey });
+  const invalidate = (...keys: string[][]) => invalidateOperations(queryClient, keys);
   return useMoneyAction<IpoPreOrderRequest, { ipoId: string; order: IpoPreOrderResult }>({
     referenceOf: ({ ipoId }) => ipoId,
     async submit(request) {
@@ -33,10 +34,8 @@ export function usePreOrderIpo({ onSuccess }: Options) {
       if (outcome.status === 'failed') void invalidate(ipoKeys.list(assetClass));
       if (outcome.status !== 'succeeded') return;
       const { ipoId, order } = outcome.result;
-      void Promise.all([
-        invalidate(ipoKeys.preOrders(assetClass)),
-        invalidate(ipoKeys.preOrder(assetClass, ipoId)),
-      ]).then(() => onSuccess(order));
+      const changed = [ipoKeys.preOrders(assetClass), ipoKeys.preOrder(assetClass, ipoId)];
+      void invalidate(...changed).then(() => onSuccess(order));
     },
   });
 }
