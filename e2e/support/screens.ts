@@ -20,7 +20,6 @@ const [feature, ...options] = testArguments;
 
 /** Of a window that is wider, the middle, where the app stands with a little beside it. */
 const MAX_WIDTH = 480;
-const { viewport } = WINDOWS[windowName ?? 'phone'];
 
 const escapeText = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
@@ -32,19 +31,23 @@ function readPictures(folder: string): Picture[] {
     .sort((one, other) => one.order.localeCompare(other.order, 'en', { numeric: true }));
 }
 
+function toImage(path: string): string {
+  const data = readFileSync(path);
+  // A PNG begins with its size. Tests may open a window of their own.
+  const [width = 0, height] = [16, 20].map((place) => data.readUInt32BE(place));
+  const size = `width: ${Math.min(width, MAX_WIDTH)}px; height: ${height}px`;
+  return `<img style="${size}" src="data:image/png;base64,${data.toString('base64')}">`;
+}
+
 function toSheet(folder: string, pictures: Picture[]): string {
   const figures = pictures.map(({ id, title, test }) => {
-    const images = COLOR_SCHEMES.map((scheme) => {
-      const data = readFileSync(join(folder, `${id}-${scheme}.png`), 'base64');
-      return `<img src="data:image/png;base64,${data}">`;
-    });
+    const images = COLOR_SCHEMES.map((scheme) => toImage(join(folder, `${id}-${scheme}.png`)));
     return `<div><p><b>${escapeText(title)}</b> ${id}<p>${escapeText(test)}</p>${images.join('')}</div>`;
   });
   return `<style>
     body { display: inline-flex; gap: 16px; margin: 0; padding: 12px; background: #bbb; font: 13px sans-serif }
     p { margin: 0; width: 0; min-width: 100%; overflow: hidden; white-space: nowrap }
-    img { display: block; margin-top: 8px; object-fit: cover;
-      width: ${Math.min(viewport.width, MAX_WIDTH)}px; height: ${viewport.height}px }
+    img { display: block; margin-top: 8px; object-fit: cover }
   </style>${figures.join('')}`;
 }
 
