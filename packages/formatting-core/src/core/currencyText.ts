@@ -28,6 +28,10 @@ export function getCurrencyInfoFromFormattedValue(text: string | null | undefine
   };
 }
 
+/** Lets the code of a long amount stand on a second line. In some countries, digits have such spaces too. */
+export const toBreakable = (amount: string): string =>
+  amount.replace(/\u00a0(?=\S*\p{L}\S*$)/u, ' ');
+
 const languageOf = (locale: string) => locale.split('-')[0]?.toLowerCase();
 
 function tableLocaleOf(locale: string): string {

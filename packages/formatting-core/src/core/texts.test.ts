@@ -10,6 +10,7 @@ import {
   getLocalizedCurrencyName,
   getStateCodeFromId,
   getStateCodeFromName,
+  toBreakable,
 } from '.';
 
 const AFTER_MIDNIGHT = new Date('2026-03-05T00:07:00Z');
@@ -111,4 +112,13 @@ test.each([
   ['XBT/USD', 'constructor', 'XBT/USD'],
 ])('the pair %s to %s is %s', (pairName, action, name) => {
   expect(formattedPairName({ pairName, action })).toBe(name);
+});
+
+test.each([
+  ['1_234,5_DOGE', '1_234,5 DOGE'],
+  ['1_234_1INCH', '1_234 1INCH'],
+  ['1_234,50_€', '1_234,50_€'],
+  ['1_234', '1_234'],
+])('%s breaks before its code alone', (amount, expected) => {
+  expect(toBreakable(amount.replaceAll('_', '\u00a0'))).toBe(expected.replaceAll('_', '\u00a0'));
 });

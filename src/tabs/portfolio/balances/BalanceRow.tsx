@@ -1,5 +1,5 @@
 import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattedAsset } from '@frontend/formatting-core';
+import { toBreakable, useFormattedAsset } from '@frontend/formatting-core';
 import { PreferredPNLDisplayValue } from '../../../base/preferences';
 import { getDailyChange, getReturn, getValue } from '../../../markets/balances';
 import {
@@ -67,10 +67,9 @@ export function BalanceRow({ onPress, ...props }: BalanceRowProps) {
   const amount = useFormattedAsset(balance, asset, { isOwn: true });
   // The amount of the currency would only repeat its value.
   const hasAmount = asset.asset !== props.quoteAsset;
-  // The code may stand on a line of its own, but is never cut off.
   const quantity = (
     <ListItem.SecondaryLabel wrap>
-      {hasAmount ? amount.replace('\u00a0', ' ') : asset.asset}
+      {hasAmount ? toBreakable(amount) : asset.asset}
     </ListItem.SecondaryLabel>
   );
   const Surface = isLast ? Container.Bottom : Container.Mid;

@@ -1,5 +1,6 @@
 import { useAppDimensions } from '@frontend/design-system-core';
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { toBreakable } from '@frontend/formatting-core';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -47,8 +48,7 @@ export function QuickAccessCard({
           <Layout flex={isRoomy}>
             {caption(label)}
             <Text {...line} numberOfLines={2} type="label2">
-              {/* A long amount has its code on the second line. */}
-              {value.replace('\u00a0', ' ')}
+              {toBreakable(value)}
             </Text>
             {caption(subtitle)}
           </Layout>

@@ -1,20 +1,18 @@
 import { useIsNarrow } from '@frontend/design-system-core';
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { toBreakable } from '@frontend/formatting-core';
 
 export interface OverviewValue {
   title: string;
   subtitle: string;
 }
 
-/** Half a screen can be too little for eight decimals and their currency on one line. */
-const breakable = (amount: string) => amount.replaceAll('\u00a0', ' ');
-
 const OverviewCard = ({ value, isFetching }: { value: OverviewValue; isFetching: boolean }) => (
   <Card fullWidth gap={1} paddingSize="md" skeleton={isFetching}>
     <Text tone="neutral" type="body3">
       {value.subtitle}
     </Text>
-    <Text type="label2">{breakable(value.title)}</Text>
+    <Text type="label2">{toBreakable(value.title)}</Text>
   </Card>
 );
 
