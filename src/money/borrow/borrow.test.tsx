@@ -319,7 +319,7 @@ test('a loan is made and repaid where the backend tells no more than it must', a
   const review = within(screen.getByTestId('BorrowConfirm'));
   // The fee is there, and what it comes to is not known.
   review.getByText('Fee (0.5%)');
-  review.getByText(/^Repaying earlier costs/);
+  review.getByText(/^Repaying earlier can cost a fee/);
   review.getByText('–');
   expect(review.queryByText('$0.00')).toBeNull();
   expect(review.queryByText('Secured by')).toBeNull();

@@ -43,8 +43,7 @@ export const loanCentreTexts = defineTexts(
     'LOAN_CENTRE.INTRO.BODY': 'Get cash today, and keep every coin you own.',
     'LOAN_CENTRE.INTRO.KEEP': 'Your holdings stay yours, and go on earning',
     'LOAN_CENTRE.INTRO.INSTANT': 'The money arrives at once, without a credit check',
-    'LOAN_CENTRE.INTRO.RATE':
-      'From {{rate}} a year. Repaying early costs at most a week’s interest',
+    'LOAN_CENTRE.INTRO.RATE': 'From {{rate}} a year. Repaying early can cost a fee',
     'LOAN_CENTRE.INTRO.TOO_LITTLE':
       'Your holdings don’t secure a loan yet. Deposit money or coins to start borrowing.',
 
@@ -69,7 +68,7 @@ export const loanCentreTexts = defineTexts(
       'A fee of {{fee}} comes off the payout. Interest adds up every four hours, and is paid when you repay.',
     'LOAN_CENTRE.FAQ.EARLY.QUESTION': 'Can I repay early?',
     'LOAN_CENTRE.FAQ.EARLY.ANSWER':
-      'Any time, in full. Ending a loan before its last day costs the interest of the days left, at most of a week.',
+      'Any time, in full. Ending a loan before its last day can cost a fee. The loan always tells how much.',
     'LOAN_CENTRE.FAQ.FALL.QUESTION': 'What if prices fall?',
     'LOAN_CENTRE.FAQ.FALL.ANSWER':
       'We tell you when your holdings no longer secure your loans well. If they go on falling, we sell some of them to repay for you.',

@@ -10,8 +10,7 @@ export const { useTranslation } = defineTexts({
   'BORROW_FLOW.CONFIRM.INTEREST': 'Interest every 4 hours',
   'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Total cost until then',
   'BORROW_FLOW.CONFIRM.DUE': 'Repay by',
-  'BORROW_FLOW.CONFIRM.EARLY':
-    'Repaying earlier costs the interest of the days left, at most of a week.',
+  'BORROW_FLOW.CONFIRM.EARLY': 'Repaying earlier can cost a fee. Your loan always tells how much.',
   'BORROW_FLOW.CONFIRM.WITHDRAWABLE': 'You can withdraw',
   'BORROW_FLOW.CONFIRM.LEVERAGE': 'Portfolio leverage',
   'BORROW_FLOW.CONFIRM.LEVERAGE_CHANGE': '{{before}}× → {{after}}×',

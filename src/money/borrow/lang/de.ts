@@ -37,8 +37,7 @@ export default {
   'LOAN_CENTRE.INTRO.BODY': 'Hol dir heute Geld und behalte jeden deiner Coins.',
   'LOAN_CENTRE.INTRO.KEEP': 'Deine Bestände gehören weiter dir und bringen Erträge',
   'LOAN_CENTRE.INTRO.INSTANT': 'Das Geld ist sofort da, ohne Bonitätsprüfung',
-  'LOAN_CENTRE.INTRO.RATE':
-    'Ab {{rate}} pro Jahr. Früher zurückzahlen kostet höchstens die Zinsen einer Woche',
+  'LOAN_CENTRE.INTRO.RATE': 'Ab {{rate}} pro Jahr. Früher zurückzahlen kann eine Gebühr kosten',
   'LOAN_CENTRE.INTRO.TOO_LITTLE':
     'Deine Bestände reichen noch nicht als Sicherheit für einen Kredit. Zahle Geld oder Coins ein, um einen aufzunehmen.',
   'LOAN_CENTRE.DETAIL.TITLE': 'Kredit',
@@ -61,7 +60,7 @@ export default {
     'Eine Gebühr von {{fee}} wird vom Kreditbetrag abgezogen. Zinsen kommen alle vier Stunden dazu und werden bei der Rückzahlung bezahlt.',
   'LOAN_CENTRE.FAQ.EARLY.QUESTION': 'Kann ich früher zurückzahlen?',
   'LOAN_CENTRE.FAQ.EARLY.ANSWER':
-    'Jederzeit, in voller Höhe. Wenn du einen Kredit vor dem letzten Tag beendest, kostet das die Zinsen der restlichen Tage, höchstens für eine Woche.',
+    'Jederzeit, in voller Höhe. Wenn du einen Kredit vor dem letzten Tag beendest, kann das eine Gebühr kosten. Wie hoch sie ist, steht immer beim Kredit.',
   'LOAN_CENTRE.FAQ.FALL.QUESTION': 'Was passiert, wenn die Kurse fallen?',
   'LOAN_CENTRE.FAQ.FALL.ANSWER':
     'Wir sagen dir Bescheid, wenn deine Bestände deine Kredite nicht mehr gut sichern. Fallen sie weiter, verkaufen wir einen Teil davon, um für dich zurückzuzahlen.',
@@ -107,7 +106,7 @@ export default {
   'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Gesamtkosten bis dahin',
   'BORROW_FLOW.CONFIRM.DUE': 'Zurückzahlen bis',
   'BORROW_FLOW.CONFIRM.EARLY':
-    'Früher zurückzahlen kostet die Zinsen der übrigen Tage, höchstens die einer Woche.',
+    'Früher zurückzahlen kann eine Gebühr kosten. Wie hoch sie ist, steht immer bei deinem Kredit.',
   'BORROW_FLOW.CONFIRM.WITHDRAWABLE': 'Auszahlbar',
   'BORROW_FLOW.CONFIRM.LEVERAGE': 'Hebel deines Portfolios',
   'BORROW_FLOW.CONFIRM.SECURED_BY': 'Gesichert durch',

@@ -36,8 +36,7 @@ export default {
   'LOAN_CENTRE.INTRO.BODY': 'Consigue dinero hoy y conserva todas tus monedas.',
   'LOAN_CENTRE.INTRO.KEEP': 'Tus activos siguen siendo tuyos y siguen generando recompensas',
   'LOAN_CENTRE.INTRO.INSTANT': 'El dinero llega al momento, sin estudio de solvencia',
-  'LOAN_CENTRE.INTRO.RATE':
-    'Desde un {{rate}} al año. Devolverlo antes cuesta como mucho los intereses de una semana',
+  'LOAN_CENTRE.INTRO.RATE': 'Desde un {{rate}} al año. Devolverlo antes puede tener una comisión',
   'LOAN_CENTRE.INTRO.TOO_LITTLE':
     'Tus activos aún no garantizan un préstamo. Deposita dinero o monedas para empezar.',
   'LOAN_CENTRE.DETAIL.TITLE': 'Préstamo',
@@ -60,7 +59,7 @@ export default {
     'Del dinero que recibes se descuenta una comisión del {{fee}}. Los intereses se suman cada cuatro horas y se pagan al devolver.',
   'LOAN_CENTRE.FAQ.EARLY.QUESTION': '¿Puedo devolverlo antes?',
   'LOAN_CENTRE.FAQ.EARLY.ANSWER':
-    'Cuando quieras, en su totalidad. Terminar un préstamo antes de su último día cuesta los intereses de los días que falten, como máximo de una semana.',
+    'Cuando quieras, en su totalidad. Terminar un préstamo antes de su último día puede tener una comisión. El préstamo siempre indica cuánto es.',
   'LOAN_CENTRE.FAQ.FALL.QUESTION': '¿Y si bajan los precios?',
   'LOAN_CENTRE.FAQ.FALL.ANSWER':
     'Te avisamos cuando tus activos ya no garanticen bien tus préstamos. Si siguen bajando, vendemos una parte para devolverlos por ti.',
@@ -103,7 +102,7 @@ export default {
   'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Coste total hasta entonces',
   'BORROW_FLOW.CONFIRM.DUE': 'Vencimiento',
   'BORROW_FLOW.CONFIRM.EARLY':
-    'Devolverlo antes cuesta los intereses de los días que queden, como mucho los de una semana.',
+    'Devolverlo antes puede tener una comisión. Tu préstamo siempre indica cuánto es.',
   'BORROW_FLOW.CONFIRM.WITHDRAWABLE': 'Puedes retirar',
   'BORROW_FLOW.CONFIRM.LEVERAGE': 'Apalancamiento de la cartera',
   'BORROW_FLOW.CONFIRM.SECURED_BY': 'Garantizado por',

@@ -37,7 +37,7 @@ export default {
   'LOAN_CENTRE.INTRO.KEEP': 'Vos avoirs restent à vous et continuent de rapporter',
   'LOAN_CENTRE.INTRO.INSTANT': 'L’argent arrive aussitôt, sans enquête de solvabilité',
   'LOAN_CENTRE.INTRO.RATE':
-    'À partir de {{rate}} par an. Rembourser plus tôt coûte au plus une semaine d’intérêts',
+    'À partir de {{rate}} par an. Rembourser plus tôt peut entraîner des frais',
   'LOAN_CENTRE.INTRO.TOO_LITTLE':
     'Vos avoirs ne garantissent pas encore de prêt. Déposez de l’argent ou des cryptos pour commencer à emprunter.',
   'LOAN_CENTRE.DETAIL.TITLE': 'Prêt',
@@ -60,7 +60,7 @@ export default {
     'Des frais de {{fee}} sont déduits du montant versé. Les intérêts s’ajoutent toutes les quatre heures et se paient au remboursement.',
   'LOAN_CENTRE.FAQ.EARLY.QUESTION': 'Puis-je rembourser plus tôt ?',
   'LOAN_CENTRE.FAQ.EARLY.ANSWER':
-    'À tout moment, en totalité. Mettre fin à un prêt avant son dernier jour coûte les intérêts des jours restants, dans la limite d’une semaine.',
+    'À tout moment, en totalité. Mettre fin à un prêt avant son dernier jour peut entraîner des frais. Leur montant est toujours indiqué avec le prêt.',
   'LOAN_CENTRE.FAQ.FALL.QUESTION': 'Et si les cours baissent ?',
   'LOAN_CENTRE.FAQ.FALL.ANSWER':
     'Nous vous prévenons quand vos avoirs ne garantissent plus bien vos prêts. S’ils continuent de baisser, nous en vendons une partie pour rembourser à votre place.',
@@ -105,7 +105,7 @@ export default {
   'BORROW_FLOW.CONFIRM.TOTAL_COST': 'Coût total jusqu’à l’échéance',
   'BORROW_FLOW.CONFIRM.DUE': 'Échéance',
   'BORROW_FLOW.CONFIRM.EARLY':
-    'Rembourser plus tôt coûte les intérêts des jours restants, au plus ceux d’une semaine.',
+    'Rembourser plus tôt peut entraîner des frais. Leur montant est toujours indiqué avec votre prêt.',
   'BORROW_FLOW.CONFIRM.WITHDRAWABLE': 'Vous pouvez retirer',
   'BORROW_FLOW.CONFIRM.LEVERAGE': 'Levier du portefeuille',
   'BORROW_FLOW.CONFIRM.SECURED_BY': 'Garanti par',
