@@ -71,15 +71,13 @@ export function createMoneyAction<Input, Result, Reference = string>(
     for (let attempt = 1; !hasCustomerLeft(); attempt += 1) {
       const { readStatus } = getOptions();
       if (!readStatus || reference === undefined) break;
+      const isDecisive = !wasAccepted && misses * pollIntervalMs >= MISSING_MS;
       try {
-        const verdict = await readStatus(reference, { attempt, wasAccepted });
-        if (verdict.status !== 'missing') {
-          if (verdict.status !== 'pending') return verdict;
-        } else if (!wasAccepted) {
-          if (misses * pollIntervalMs >= MISSING_MS)
-            return { status: 'failed', error: verdict.error };
+        const verdict = await readStatus(reference, { attempt, wasAccepted, isDecisive });
+        if (verdict.status === 'missing') {
+          if (isDecisive) return { status: 'failed', error: verdict.error };
           misses += 1;
-        }
+        } else if (verdict.status !== 'pending') return verdict;
       } catch (error) {
         // Even a refusal says nothing of the action: only of this reading.
         logger.warn('The status could not be read', { error });

@@ -91,7 +91,11 @@ test.each([
   submit.mockRejectedValue(failure('network'));
   for (const each of told) readStatus.mockResolvedValueOnce(each);
   expect(await settled(action.submit('Q'))).toMatchObject({ status });
-  expect(readStatus).toHaveBeenCalledTimes(3);
+  expect(readStatus.mock.calls.map(([, { isDecisive }]) => isDecisive)).toEqual([
+    false,
+    false,
+    true,
+  ]);
 });
 
 test('an order that the backend has accepted is never taken for lost', async () => {
@@ -104,7 +108,11 @@ test.each(['resume', 'submit'] as const)('after a restart, %s sends nothing', as
   void setUp({ submit: () => new Promise(() => {}) }).action.submit('Q');
   const { action, submit, readStatus } = setUp();
   expect(await (call === 'resume' ? action.resume() : action.submit('Q'))).toEqual(DONE);
-  expect(readStatus).toHaveBeenCalledWith('Q', { attempt: 1, wasAccepted: false });
+  expect(readStatus).toHaveBeenCalledWith('Q', {
+    attempt: 1,
+    wasAccepted: false,
+    isDecisive: false,
+  });
   expect(submit).not.toHaveBeenCalled();
 });
 
@@ -136,7 +144,11 @@ test('what the backend has to name first is not sent without it, nor by the next
   expect([submit.mock.calls, unsettled.get()]).toEqual([[], null]);
   submit.mockRejectedValue(failure('network'));
   expect(await settled(action.submit('Q'))).toEqual(DONE);
-  expect(readStatus).toHaveBeenCalledWith('after 7', { attempt: 1, wasAccepted: false });
+  expect(readStatus).toHaveBeenCalledWith('after 7', {
+    attempt: 1,
+    wasAccepted: false,
+    isDecisive: false,
+  });
 });
 
 test('of two steps, a retry repeats only the one that failed', async () => {

@@ -28,6 +28,8 @@ export interface StatusReading {
   attempt: number;
   /** False when the answer to the submit was lost: the order may never have arrived. */
   wasAccepted: boolean;
+  /** Whether `missing` now fails the action. What a reading withdraws for good may wait until then. */
+  isDecisive: boolean;
 }
 
 /** A stored value of the customer, or a place in one. */

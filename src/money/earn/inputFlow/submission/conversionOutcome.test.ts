@@ -26,9 +26,21 @@ test.each([
   async (status, after, verdict) => {
     jest.mocked(handlers.statusPtlQuoteV2).mockResolvedValue(answer(status));
     jest.mocked(handlers.cancelPtlQuote).mockResolvedValue(answer(after));
-    expect(await findOutWhetherConverted(refused, 'quote')).toEqual(verdict);
+    const reading = { isDecisive: false };
+    expect(await findOutWhetherConverted(refused, 'quote', reading)).toEqual(verdict);
   },
 );
+
+test('an allocation that may still arrive keeps its quote until it is given up', async () => {
+  const missing = { status: 'missing', error: new Error('nothing there') } as const;
+  const cancel = jest.mocked(handlers.cancelPtlQuote).mockReset();
+  cancel.mockResolvedValue(answer('QuoteCancelled'));
+  jest.mocked(handlers.statusPtlQuoteV2).mockResolvedValue(answer('QuoteOpen'));
+  for (const isDecisive of [false, true]) {
+    expect(await findOutWhetherConverted(missing, 'quote', { isDecisive })).toBe(missing);
+    expect(cancel).toHaveBeenCalledTimes(Number(isDecisive));
+  }
+});
 
 test('a refusal proves nothing once its quote was used', async () => {
   const refusal = new ZwebRequestError({

@@ -1,5 +1,5 @@
 import { requestOptions } from '@frontend/earn-sdk';
-import type { Missing, Verdict } from '@frontend/money-action';
+import type { Missing, StatusReading, Verdict } from '@frontend/money-action';
 import { cancelPtlQuote, selectResult, statusPtlQuoteV2 } from '@frontend/zweb-internal-handlers';
 import { isRefusal } from '@frontend/zweb-request';
 
@@ -14,8 +14,11 @@ export class OnlyConvertedError extends Error {
 export async function findOutWhetherConverted<Result, Reference>(
   verdict: Verdict<Result, Reference> | Missing,
   quoteId: string | undefined,
+  { isDecisive }: Pick<StatusReading, 'isDecisive'>,
 ): Promise<Verdict<Result, Reference> | Missing> {
-  if (!('error' in verdict) || quoteId === undefined) return verdict;
+  // It may still be on its way, and needs its quote.
+  const isAwaited = verdict.status === 'missing' && !isDecisive;
+  if (!('error' in verdict) || isAwaited || quoteId === undefined) return verdict;
   const request = { path: { quoteId }, options: requestOptions };
   let { status } = selectResult(await statusPtlQuoteV2(request));
   // A late request could still use it. Once it is cancelled, "nothing has moved" is true for good.

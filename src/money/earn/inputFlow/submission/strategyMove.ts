@@ -24,6 +24,7 @@ export const followMove = (strategyId: string) =>
       findOutWhetherConverted(
         judgeOperation(await readLatestOperation(move), move, reading),
         move.quoteId,
+        reading,
       ),
     refreshes: [
       listStrategiesCacheKeys(),

@@ -40,7 +40,7 @@ export async function readLatestOperation({
 export function judgeOperation(
   { id, status }: EarnOperationStatus,
   { before }: Pick<StrategyMove, 'before'>,
-  { attempt, wasAccepted }: StatusReading,
+  { attempt, wasAccepted }: Omit<StatusReading, 'isDecisive'>,
 ): Verdict<void, StrategyMove> | Missing {
   const isNameless = id === undefined && wasAccepted && attempt >= READINGS_UNTIL_CURRENT;
   if (id === before && !isNameless) {
