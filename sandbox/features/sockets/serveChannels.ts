@@ -115,7 +115,7 @@ export const serveChannels =
         if (!method) throw new SocketRefusal('Unknown method');
         if (!channel) throw new SocketRefusal('Unknown channel');
         const goOn = method(name, channel, params);
-        send({ ...answer, success: true });
+        send({ ...answer, success: true, ...(isUnkind(world) && { error: null }) });
         goOn?.();
       } catch (error) {
         if (!(error instanceof SocketRefusal)) throw error;

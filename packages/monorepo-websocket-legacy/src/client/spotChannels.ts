@@ -79,7 +79,7 @@ export function createSpotChannels({ tokens$, isPublic, ...config }: SpotChannel
   };
 
   const answer = (message: SocketMessage) => {
-    if (message.success !== false && message.error === undefined) return;
+    if (message.success !== false && !message.error) return;
     const request = [...requests].find(({ id }) => id === message.req_id);
     request?.subscription?.refuse();
     if (isMarketDataTokenError(message) || isTradeTokenError(message)) answerTokenRefusal(request);

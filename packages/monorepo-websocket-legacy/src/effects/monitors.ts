@@ -21,7 +21,7 @@ const createErrorMonitor =
   () =>
     isAvailable()
       ? service.socket.pipe(
-          filter(({ error }) => error !== undefined),
+          filter(({ error }) => Boolean(error)),
           tap((message) => {
             if (getBooleanFlag('enableSubscriptionErrorStatusLogging')) {
               recordError(service.version, message);

@@ -121,7 +121,7 @@ async function follow(symbols: string[], apartMs = 0) {
 
 const BOTH = ['BTC/USD', 'ETH/USD'];
 
-const lastPublicToken = () => Object(sockets.current('public')?.sent.at(-1)?.params).token;
+const lastPublicParams = () => Object(sockets.current('public')?.sent.at(-1)?.params);
 
 async function isToldOfChange(accountId: string) {
   invalidate.mockClear();
@@ -164,6 +164,10 @@ test('a backend that only says "error", and not of what, still tells what it kno
   endings.push(() => {
     unkindState(world).isOn = false;
   });
+  const known = ['SOL/USD', 'ADA/USD'];
+  await follow(known);
+  await pass(1000);
+  expect(lastPublicParams().symbol).toEqual(known);
   const live = await follow(['BTC/USD', 'NOBODY/USD', 'ETH/USD', 'NOTHING/USD']);
   expect(await live()).toEqual(BOTH);
   await signIn();
@@ -262,11 +266,11 @@ test('a list of all prices takes away none that only the socket tells, as of a t
 
 test('refused tokens are replaced, and no price waits for that', async () => {
   const live = await follow(BOTH, 100);
-  expect(lastPublicToken()).toBeUndefined();
+  expect(lastPublicParams().token).toBeUndefined();
   await signIn();
   const { token } = spotV2MarketDataWebsocketToken$.value;
   expect(token).toBeTruthy();
-  expect(lastPublicToken()).toBe(token);
+  expect(lastPublicParams().token).toBe(token);
 
   revokeTokens(world);
   givesTokens = false;
@@ -276,7 +280,7 @@ test('refused tokens are replaced, and no price waits for that', async () => {
 
   givesTokens = true;
   await pass(10_000);
-  expect([undefined, token]).not.toContain(lastPublicToken());
+  expect([undefined, token]).not.toContain(lastPublicParams().token);
   expect(await live()).toEqual(BOTH);
   expect(await isToldOfChange('first')).toBe(true);
 });
