@@ -33,8 +33,8 @@ interface Unsaved {
 
 /**
  * What may be done to one app's cached preferences. A change stands over every answer that arrives
- * until one can know that it is saved, and a refused one goes without the others. `getKey` is asked each time, since
- * the app may say only later which product it is.
+ * until one can know that it is saved, and a refused one goes without the others. `getKey` is asked each
+ * time, since the app may say only later which product it is.
  */
 export function createPreferenceCache(getKey: () => QueryKey) {
   /** By what all handles of a client have in common. */

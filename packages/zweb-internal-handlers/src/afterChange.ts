@@ -122,6 +122,8 @@ export function showChange<Row extends OperationRow>(
     }
     stop();
     shownIn.get(cache)?.delete(id);
+    // By now it isn't lagging: things have gone on, as when an order was filled at once.
+    if (shown.isLagging) await queryClient.invalidateQueries({ predicate: isMeant });
   }
 
   const all = shownIn.get(cache) ?? new Map<string, Shown>();
