@@ -40,6 +40,7 @@ beforeEach(() => {
 });
 
 test('a start-up link opens once, however often and in whichever order it is offered', async () => {
+  await app.signIn();
   offerRoutes(['HomeTabs', 'Account']);
   const [first, second] = ['vorlan://account?first', 'vorlan://home?second'];
   await Promise.all([first, first, second, 'vorlan://af?account', first].map(offer));
@@ -47,6 +48,7 @@ test('a start-up link opens once, however often and in whichever order it is off
 });
 
 test('a start-up link that was refused may be tried again', async () => {
+  await app.signIn();
   offerRoutes(['HomeTabs']);
   await offer('vorlan://account');
   offerRoutes(['HomeTabs', 'Account']);
@@ -100,6 +102,19 @@ test('a link that arrives before the sign-in opens once, when the sign-in is ove
   await app.signOut();
   await app.signIn('empty@vorlan.test');
   expect(opened).toMatchObject([{ params: { params: { isDefaultFiat: true } } }]);
+});
+
+test('a link that waits for an idle moment does not open in the middle of the sign-in', async () => {
+  offerRoutes(['HomeTabs']);
+  const isOpened = open('vorlan://stock-transfer');
+  // By then the customer is signing in, and their routes are there.
+  offerRoutes(['HomeTabs', 'EquitiesAcatsDeepLink']);
+  expect(await isOpened).toBe(false);
+  await app.signIn();
+  app.dispatch(setIsSigningIn(true));
+  expect(await open('vorlan://stock-transfer')).toBe(false);
+  app.dispatch(setIsSigningIn(false));
+  expect(await open('vorlan://stock-transfer')).toBe(true);
 });
 
 test('a link to what a flag offers waits for the customer’s flags', async () => {

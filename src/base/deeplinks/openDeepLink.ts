@@ -1,8 +1,10 @@
 import { AppSchemes } from '@frontend/linking';
+import { authenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { flagsSynchronized } from '@frontend/monorepo-feature-flags-legacy';
+import { isSigningInSelector } from '../appLoading';
 import { canOpenRoute, type OpenableRoute, openRoute } from '../navigation';
 import { waitForIdle } from '../platform';
-import { mergeFeatures } from '../registry';
+import { getRoutes, mergeFeatures } from '../registry';
 
 import { isCustomerReadyForLinks, type LinkState } from './linkState';
 
@@ -37,6 +39,11 @@ function readLink(link: string) {
 export const getLinkedRoute = (link: string): OpenableRoute | undefined =>
   readLink(link)?.destination.route;
 
+const isForCustomers = (name: OpenableRoute) =>
+  getRoutes('root').some(
+    (route) => route.name === name && (route.access ?? 'customer') === 'customer',
+  );
+
 /** True once the link has been opened; one that leads nowhere yet may be tried again. */
 export async function openDeepLink(link: string, state: LinkState): Promise<boolean> {
   const target = readLink(link);
@@ -44,6 +51,9 @@ export async function openDeepLink(link: string, state: LinkState): Promise<bool
   const { url, segments, destination } = target;
   const { route, needsAccount } = destination;
   if (needsAccount && !isCustomerReadyForLinks(state)) return false;
+  // Its route is there in the middle of the sign-in, whose end would undo the link.
+  const isHere = authenticatedSelector(state) && !isSigningInSelector(state);
+  if (isForCustomers(route) && !isHere) return false;
   // The store knows of a sign-in a moment before the navigators have drawn its routes.
   if (!canOpenRoute(route)) await waitForIdle();
   // A customer's flags come after their account, and some routes with them.
