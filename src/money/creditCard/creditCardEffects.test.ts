@@ -29,6 +29,16 @@ async function addCard(number = TEST_NUMBERS.pays): Promise<string> {
   return creditCard.newCardId ?? ptl.lastUsedPaymentMethod.id;
 }
 
+/** Some cards have their id only once their issuer has checked them. Gives that of the one that pays next. */
+async function addCheckedCard({ isNamed }: { isNamed: boolean }): Promise<string | undefined> {
+  await addCard(TEST_NUMBERS.asksIssuer);
+  if (!isNamed) app.dispatch(card.setNewCardId({}));
+  const { url } = app.getState().creditCard.challenge ?? {};
+  app.dispatch(card.confirmCreditCardChallenge(await answerIssuer(url, 'approve')));
+  await app.until(({ creditCard }) => !creditCard.challenge);
+  return app.getState().ptl.lastUsedPaymentMethod?.id;
+}
+
 test('a card is added once its issuer’s check is confirmed', async () => {
   const track = jest.spyOn(trackingPlan, 'paymentCreditCardAddSucceeded');
   await app.signIn();
@@ -52,25 +62,29 @@ test('a card is added once its issuer’s check is confirmed', async () => {
   expect(track.mock.calls).toEqual([[{ challengeNeeded: true }]]);
 });
 
+const LISTED = createInstantMethodsQueryOptions({ options: { staleTime: 'static' } });
+
+const listCards = async () =>
+  selectResult(await queryClient.fetchQuery(LISTED))
+    .find(({ method }) => method === 'creditCard')
+    ?.assets?.flatMap(({ accounts = [] }) => accounts.map(({ account_id }) => account_id));
+
 test.each([
-  ['while the list can’t be read', () => app.sandbox.fault({ route: LIST, status: 500 })],
-  ['though no answer tells its id', () => app.sandbox.answerSparsely()],
-])('a new card is listed and chosen at once, %s', async (_, worsen) => {
+  ['while the list can’t be read', { isNamed: true }],
+  ['though no answer tells its id', { isNamed: false }],
+])('a new card is listed and chosen at once, %s', async (_, answer) => {
   await app.signIn();
-  const options = createInstantMethodsQueryOptions({ options: { staleTime: 'static' } });
-  const listed = async () =>
-    selectResult(await queryClient.fetchQuery(options))
-      .find(({ method }) => method === 'creditCard')
-      ?.assets?.flatMap(({ accounts = [] }) => accounts.map(({ account_id }) => account_id));
-  const former = await listed();
-  await worsen();
-  await addCard(TEST_NUMBERS.asksIssuer);
-  const { url } = app.getState().creditCard.challenge ?? {};
-  app.dispatch(card.confirmCreditCardChallenge(await answerIssuer(url, 'approve')));
-  await app.until(({ creditCard }) => !creditCard.challenge);
-  const { id } = app.getState().ptl.lastUsedPaymentMethod;
+  const former = await listCards();
+  if (answer.isNamed) await app.sandbox.fault({ route: LIST, status: 500 });
+  const id = await addCheckedCard(answer);
   expect(former).not.toContain(id);
-  expect(await listed()).toContain(id);
+  expect(await listCards()).toContain(id);
+});
+
+test('no older card is chosen for a new one that nothing tells apart', async () => {
+  await app.signIn();
+  queryClient.clear();
+  expect(await addCheckedCard({ isNamed: false })).toBeUndefined();
 });
 
 test('a confirmation without what it needs says so and asks nobody', async () => {

@@ -25,9 +25,12 @@ const idsOf = (methods: readonly InstantPayMethod[]): string[] =>
 /** Some cards have their id only once their issuer has checked them, and no answer tells it. */
 async function findNewCard(queryClient: QueryClient): Promise<string | undefined> {
   const queryKey = operationKeyPrefix(instantMethodsCacheKeys());
-  const known = queryClient
+  const before = queryClient
     .getQueriesData<ZwebResponse<{ result: InstantPayMethod[] }>>({ queryKey })
-    .flatMap(([, answer]) => (answer ? idsOf(selectResult(answer)) : []));
+    .flatMap(([, answer]) => answer ?? []);
+  // An older card would pass for the new one, and pay.
+  if (before.length === 0) return undefined;
+  const known = before.flatMap((answer) => idsOf(selectResult(answer)));
   for (const ms of PAUSES_MS) {
     await new Promise((resolve) => setTimeout(resolve, ms));
     const ids = await instantMethods({ options })
