@@ -74,6 +74,7 @@ const NEEDED: Record<string, (readonly Need[])[]> = {
     ['Rewards rate', 'Time to unstake', /^Rewards are not guaranteed/],
   ],
   loan: [['Repay within', '30d'], ['Total cost until then', /^I accept the loan terms/], []],
+  challenge: [['1×', 'You get', 'Average price', 'Fee']],
   'futures order': [
     ['10×', 'US Dollar'],
     ['You pay', 'Fee', 'Stop-loss', 'Liquidation price'],
@@ -129,4 +130,10 @@ test('a window that is made lower keeps a form’s choices in sight', async ({ p
   await expectAllInSight(page, ['From Bitcoin', 'To another asset']);
   await page.setViewportSize(WINDOWS.laptop.viewport);
   await expectAllInSight(page, ['From Bitcoin', 'To another asset', 'Review order']);
+
+  await page.getByTestId('ConvertAsset-receive').click();
+  await press(page, /^Ethereum ETH/);
+  await press(page, 'Order type');
+  await page.getByText('At a target price').click();
+  await expectAllInSight(page, [/^Convert when/, 'From Bitcoin', 'To Ethereum', 'Review order']);
 });

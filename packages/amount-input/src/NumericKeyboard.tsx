@@ -2,6 +2,7 @@ import {
   Foundation,
   getFoundationalComponent,
   isScreenShort,
+  useIsDense,
   useIsScreenShort,
   useTextColor,
 } from '@frontend/design-system-core';
@@ -24,8 +25,13 @@ import { useDecimalSeparator } from './useDecimalSeparator';
 
 const SHORT = { keyHeight: 40, gap: Foundation.spacing[2] };
 const TALL = { keyHeight: 48, gap: Foundation.spacing[4] };
-/** With the gaps, even the low keys of a short screen are 44 points high to the touch. */
-const useMeasures = () => (useIsScreenShort() ? SHORT : TALL);
+/** For a mouse only; with the gaps, even the low keys of a short screen are 44 points to the touch. */
+const DENSE = { keyHeight: 32, gap: Foundation.spacing[1] };
+
+function useMeasures() {
+  const ofScreen = useIsScreenShort() ? SHORT : TALL;
+  return useIsDense() ? DENSE : ofScreen;
+}
 
 const atStart = isScreenShort ? SHORT : TALL;
 export const KEY_HEIGHT = atStart.keyHeight;

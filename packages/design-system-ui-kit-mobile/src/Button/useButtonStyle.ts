@@ -10,6 +10,7 @@ import {
   toneColorKey,
   useTheme,
 } from '@frontend/design-system-core';
+import { useControlPadding } from '../primitives';
 
 interface ButtonLook {
   size: ButtonSize;
@@ -28,7 +29,7 @@ export function useButtonStyle({ size, emphasis, tone }: ButtonLook) {
     gap: readPoints('button', 'spacing', `${size}/gap`),
     iconSize: readPoints('button', 'spacing', `${size}/icon-size`),
     paddingHorizontal: readPoints('button', 'spacing', `${size}/horizontal`),
-    paddingVertical: readPoints('button', 'spacing', `${size}/vertical`),
+    paddingVertical: useControlPadding(readPoints('button', 'spacing', `${size}/vertical`)),
     textType,
   };
 }

@@ -11,16 +11,16 @@ import {
   vdsVariables,
 } from '@frontend/design-system-core';
 import type { ViewStyle } from 'react-native';
-import { type GroupPosition, groupedCorners } from '../primitives';
+import { type GroupPosition, groupedCorners, useControlPadding } from '../primitives';
 
 const hasBareIconSize = (size: ButtonSize) => size === 'sm' || size === 'md' || size === 'lg';
 
-function measuresOf(size: ButtonSize, isBare: boolean) {
+function useMeasures(size: ButtonSize, isBare: boolean) {
   const key = isBare ? 'emphasis:none' : size;
   return {
     gap: readPoints('dropdown-button', 'spacing', `${key}/gap`),
     paddingHorizontal: readPoints('dropdown-button', 'spacing', `${key}/horizontal`),
-    paddingVertical: readPoints('dropdown-button', 'spacing', `${key}/vertical`),
+    paddingVertical: useControlPadding(readPoints('dropdown-button', 'spacing', `${key}/vertical`)),
     iconSize: readPoints(
       'dropdown-button',
       'spacing',
@@ -38,7 +38,7 @@ interface Look {
 export function useDropdownButtonStyle({ emphasis, size }: Look) {
   const theme = useTheme();
   return {
-    ...measuresOf(size, emphasis === 'none'),
+    ...useMeasures(size, emphasis === 'none'),
     backgroundColor: readColor('dropdown-button', theme, 'DEFAULT'),
     hoverBackgroundColor: readColor('dropdown-button', theme, 'hover'),
     placeholderColor: readColor('dropdown-button', theme, 'content-placeholder'),
@@ -63,7 +63,7 @@ export function useDropdownButtonStyles({
   const ground = active ? look.hoverBackgroundColor : look.backgroundColor;
   const placeholderColor = active ? look.hoverPlaceholderColor : look.placeholderColor;
   return {
-    ...measuresOf(size, isBare),
+    ...useMeasures(size, isBare),
     backgroundColor: isBare ? 'transparent' : ground,
     iconColor: active ? look.hoverIconColor : look.iconColor,
     textColor: selected ? look.textColor : placeholderColor,

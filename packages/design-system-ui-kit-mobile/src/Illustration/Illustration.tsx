@@ -1,4 +1,4 @@
-import { useIsDarkTheme } from '@frontend/design-system-core';
+import { useIsDarkTheme, useIsDense } from '@frontend/design-system-core';
 import type {
   IllustrationImage,
   IllustrationSource,
@@ -35,12 +35,17 @@ export interface IllustrationProps {
   style?: StyleProp<PictureStyle>;
 }
 
+/** In a low window, what the words say comes first. */
+const DENSE_HEIGHT = 96;
+
 export function Illustration({ source, width, height, style }: IllustrationProps) {
   const { aspectRatio, light, dark } = source;
+  const ownHeight = height ?? (width && width / aspectRatio);
+  const isTooHigh = useIsDense() && ownHeight !== undefined && ownHeight > DENSE_HEIGHT;
   return (
     <IllustrationPicture
       image={useIsDarkTheme() ? dark : light}
-      style={[{ aspectRatio }, { width, height }, style]}
+      style={[{ aspectRatio }, isTooHigh ? { height: DENSE_HEIGHT } : { width, height }, style]}
     />
   );
 }

@@ -8,7 +8,7 @@ import {
 } from '@frontend/design-system-core';
 import { useContainerBackgroundColor } from '../Container';
 import { useBorderStyle } from '../DropdownButton/useDropdownButtonStyle';
-import type { GroupPosition } from '../primitives';
+import { type GroupPosition, useControlPadding } from '../primitives';
 import { useOutlineColor } from '../Screen/useOutlineColor';
 
 export type TextInputSize = 'sm' | 'md' | 'lg' | 'xl' | 'xxl';
@@ -48,7 +48,9 @@ export function useTextInputStyle({
     corners: useBorderStyle({ groupPosition, horizontalGroupPosition, size }),
     gap: readPoints('dropdown-button', 'spacing', `${size}/gap`),
     paddingHorizontal: readPoints('dropdown-button', 'spacing', `${size}/horizontal`),
-    paddingVertical: readPoints('dropdown-button', 'spacing', `${size}/vertical`),
+    paddingVertical: useControlPadding(
+      readPoints('dropdown-button', 'spacing', `${size}/vertical`),
+    ),
     types: TEXT_TYPES[size],
   };
 }

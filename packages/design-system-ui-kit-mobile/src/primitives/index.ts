@@ -18,6 +18,7 @@ export * from './swipeRule';
 export * from './toggleId';
 export * from './touchTarget';
 export * from './useConfirmingSwipe';
+export * from './useControlPadding';
 export * from './useHeldTouchStopsScrolling';
 export * from './useHorizontalDrag';
 export * from './useIsPressed';

@@ -1,4 +1,4 @@
-import type { Tone } from '@frontend/design-system-core';
+import { type Tone, useIsDense } from '@frontend/design-system-core';
 import { Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactElement } from 'react';
 
@@ -11,7 +11,7 @@ export interface RowProps {
 
 /** One fact about the order. */
 export const Row = ({ label, value, loading, valueTone = 'primary' }: RowProps) => (
-  <ListItem verticalPaddingSize="md">
+  <ListItem verticalPaddingSize={useIsDense() ? 'sm' : 'md'}>
     <ListItem.Left>
       {typeof label === 'string' ? (
         <Text tone="neutral" type="body2">

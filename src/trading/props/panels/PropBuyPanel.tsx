@@ -7,6 +7,7 @@ import {
   useAmountInput,
   useShake,
 } from '@frontend/amount-input';
+import { useIsDense } from '@frontend/design-system-core';
 import {
   Actions,
   combineQueries,
@@ -100,6 +101,7 @@ interface OrderFormProps {
 
 function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   const { t } = useTranslation();
+  const isDense = useIsDense();
   const navigation = useRootNavigation();
   const input = useAmountInput();
   const typed = useAmount(input);
@@ -170,7 +172,7 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   return (
     <Animated.View style={[{ flex: 1 }, shake.style]}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={GROWING}>
-        <Layout gap={4} spacingHorizontal={5} style={GROWING}>
+        <Layout gap={4} spacingBottom={isDense ? 3 : 0} spacingHorizontal={5} style={GROWING}>
           <Layout align="center" gap={2} justify="center" style={GROWING}>
             <HeroAmount
               hasCaret

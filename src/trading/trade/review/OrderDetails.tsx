@@ -1,5 +1,5 @@
 import type { BundleQuote, PtlQuote } from '@frontend/cts-core';
-import { useAppDimensions } from '@frontend/design-system-core';
+import { useAppDimensions, useIsDense } from '@frontend/design-system-core';
 import { Container, Divider, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../base/navigation';
@@ -61,8 +61,11 @@ const MARGINS = 32;
 const typeThatFits = (text: string, width: number) =>
   FIGURE_TYPES.find(([, each]) => text.length * each <= width - MARGINS)?.[0] ?? 'heading5';
 
+const useIconSize = () => (useIsDense() ? 'lg' : 'xxl');
+
 function Heading(props: OrderDetailsProps) {
   const { t } = useTranslation();
+  const iconSize = useIconSize();
   const { params } = props.order;
   const { traded, other } = toSides(props);
   const { width, fontScale } = useAppDimensions();
@@ -74,7 +77,7 @@ function Heading(props: OrderDetailsProps) {
       {params.tradeType === 'convert' ? (
         <StackedIcons receive={params.receiveAsset} spend={params.spendAsset} />
       ) : (
-        <TradeAssetIcon asset={asset} assetClass={asset_class} size="xxl" />
+        <TradeAssetIcon asset={asset} assetClass={asset_class} size={iconSize} />
       )}
       <Text
         skeleton={!props.quote}
@@ -167,7 +170,7 @@ function BundleDetails({
   return (
     <>
       <Layout align="center" gap={2} spacingBottom={3} spacingTop={3}>
-        <TradeAssetIcon asset={asset} assetClass="bundle" size="xxl" />
+        <TradeAssetIcon asset={asset} assetClass="bundle" size={useIconSize()} />
         <Text
           skeleton={!quote}
           skeletonWidth={200}

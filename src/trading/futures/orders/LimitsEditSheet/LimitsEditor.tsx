@@ -1,3 +1,4 @@
+import { useIsDense } from '@frontend/design-system-core';
 import {
   Actions,
   Badge,
@@ -26,6 +27,8 @@ import { useTranslation } from './texts';
 import { getTriggerPrice } from './triggerPrice';
 
 const HEADER_MIN_HEIGHT = 47;
+/** In a low window, the button below would else lie half outside. */
+const DENSE_CARD = { gap: 1, paddingSize: 'sm' } as const;
 
 export interface Limits {
   /** Moves of the price in per cent. Infinity is no take-profit. */
@@ -72,7 +75,7 @@ function LimitPicker({ kind, choices, value, onChange, ...subject }: LimitPicker
   const selected = choices.findIndex((choice) => choice.value === value);
   const jumpTo = (choice: LimitChoice | undefined) => choice && onChange(choice.value);
   return (
-    <Card gap={3} testID={`Limit-${kind}`}>
+    <Card {...(useIsDense() ? DENSE_CARD : { gap: 3 })} testID={`Limit-${kind}`}>
       <Layout align="center" horizontal justify="between" style={{ minHeight: HEADER_MIN_HEIGHT }}>
         <TextTooltip onPress={() => navigation.navigate(SHEETS[kind])}>{label}</TextTooltip>
         <Layout align="end" shrink>

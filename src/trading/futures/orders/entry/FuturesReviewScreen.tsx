@@ -1,4 +1,5 @@
 import { useTap } from '@frontend/app-core';
+import { useIsDense } from '@frontend/design-system-core';
 import {
   Actions,
   Container,
@@ -101,6 +102,7 @@ function Dangers({ forecast }: { forecast: NonNullable<Forecast> }) {
 function LimitRows({ forecast, isFixed }: { forecast: Forecast; isFixed: boolean }) {
   const { t } = useTranslation();
   const limits = useTap(store.limits);
+  const isDense = useIsDense();
   const navigation = useRootNavigation();
   const formatPrice = usePriceFormatter(FUTURES_PAYMENT_CURRENCY);
   const formatResult = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { sign: 'always' });
@@ -113,7 +115,7 @@ function LimitRows({ forecast, isFixed }: { forecast: Forecast; isFixed: boolean
         onPress={isFixed ? undefined : () => navigation.navigate('FuturesLimitsEditSheet')}
         showNavigationHint={!isFixed}
         testID={`FuturesLimit-${name}`}
-        verticalPaddingSize="md"
+        verticalPaddingSize={isDense ? 'sm' : 'md'}
       >
         <ListItem.Left>
           <Text tone="neutral" type="body2">
