@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { WINDOWS } from './support/windows';
-import { expect, openAs, test } from './test';
+import { expect, openAs, takesPresses, test } from './test';
 
 test.use(WINDOWS.laptop);
 
@@ -21,5 +21,44 @@ for (const [path, steps, amount, next, end] of [
     await button(page, next).click({ trial: true });
     await page.keyboard.press('Enter');
     await expect(button(page, end)).toBeVisible();
+  });
+}
+
+/** Where an element stands, and how high it is, in each frame in which it is seen. */
+const watch = (page: Page, testId: string) =>
+  page.evaluateHandle((id) => {
+    const places = new Set<string>();
+    const look = () => {
+      const element = document.querySelector(`[data-testid="${id}"]`);
+      if (element?.checkVisibility({ visibilityProperty: true })) {
+        const { top, height } = element.getBoundingClientRect();
+        places.add(`${height} high at ${top}`);
+      }
+      requestAnimationFrame(look);
+    };
+    look();
+    return places;
+  }, testId);
+
+for (const [path, seen, way] of [
+  ['/', 'TotalValue', /^Bitcoin/],
+  ['/explore', 'cms-section-most-popular', /^Bitcoin/],
+  ['/portfolio', 'Holding-BTC', /^Bitcoin/],
+  ['/transactions', 'TransactionItem', /^Deposit/],
+] as const) {
+  test(`who comes back to ${path} finds it as it was, from the first frame on`, async ({
+    page,
+  }) => {
+    await openAs(page, 'demo', path);
+    const place = page.getByTestId(seen).first();
+    await expect(place).toBeVisible();
+    await page.getByRole('button', { name: way }).filter({ visible: true }).first().click();
+    await expect(place).toBeHidden();
+    await takesPresses(page);
+    const places = await watch(page, seen);
+    await page.goBack();
+    await expect(place).toBeVisible();
+    await takesPresses(page);
+    expect(await places.evaluate((all) => [...all])).toHaveLength(1);
   });
 }

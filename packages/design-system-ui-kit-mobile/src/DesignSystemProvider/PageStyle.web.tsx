@@ -1,6 +1,12 @@
 import { readColor, useIsDarkTheme, useTheme } from '@frontend/design-system-core';
 import { createElement } from 'react';
 
+/**
+ * Of a screen behind another. The navigators display none, whose views all measure 0, and lay
+ * themselves out for that. On a phone, too, each keeps its size.
+ */
+const COVERED_SCREEN = '[aria-hidden="true"][style*="display: none"]';
+
 /** The page behind the app, its scroll bars, and the ring around what the keyboard has reached. */
 export function PageStyle() {
   const theme = useTheme();
@@ -14,6 +20,7 @@ export function PageStyle() {
     :root, body { background: ${background}; -webkit-font-smoothing: antialiased; }
     :focus { outline: none; }
     :focus-visible { outline: 2px solid ${focus}; outline-offset: 2px; }
-    :is([role="dialog"], [data-beginning], input, textarea):focus-visible { outline: none; }`,
+    :is([role="dialog"], [data-beginning], input, textarea):focus-visible { outline: none; }
+    ${COVERED_SCREEN} { display: flex !important; visibility: hidden; content-visibility: hidden; }`,
   );
 }
