@@ -102,7 +102,7 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
     exposedHeaders: EXPOSED_HEADERS,
   });
   addFaultSwitch(server, world, BASE_PATH);
-  addUnkindness(server, world, BASE_PATH);
+  addUnkindness(server, world);
   server.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
     if (error instanceof Refusal) {
       return reply.status(error.status).send({ result: error.result, errors: error.errors });

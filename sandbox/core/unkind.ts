@@ -27,10 +27,13 @@ export const unkindState = worldState(() => ({
 
 export const isUnkind = (world: World): boolean => unkindState(world).isOn;
 
-export function addUnkindness(server: FastifyInstance, world: World, basePath: string): void {
+/** Routes of the backend and of the futures venue. */
+const UNKIND_ROUTES = /^\/(api\/internal|derivatives)\//;
+
+export function addUnkindness(server: FastifyInstance, world: World): void {
   const readingsOf = (request: FastifyRequest) => {
     const { readings } = unkindState(world);
-    const session = readSessionCookie(request) ?? '';
+    const session = request.headers.authorization ?? readSessionCookie(request) ?? '';
     const known = readings.get(session) ?? new Map<string, Reading>();
     readings.set(session, known);
     return known;
@@ -39,7 +42,7 @@ export function addUnkindness(server: FastifyInstance, world: World, basePath: s
     method === 'GET' || QUESTIONS.test(url.split('?')[0] ?? '');
   const questionOf = ({ url, body }: FastifyRequest) => JSON.stringify([url, body]);
   const isMeant = ({ url, headers }: FastifyRequest) =>
-    isUnkind(world) && url.startsWith(basePath) && !headers[AS_IT_IS];
+    isUnkind(world) && UNKIND_ROUTES.test(url) && !headers[AS_IT_IS];
   const fromCopies = new WeakSet<FastifyRequest>();
 
   server.addHook('preHandler', async (request, reply) => {

@@ -1,7 +1,7 @@
 import { flow$, queryClient } from '@frontend/app-core';
 import { portfolioKeys } from '@frontend/money-action';
 import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
-import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { invalidateOperations, readAfterChange } from '@frontend/zweb-internal-handlers';
 import { futuresBalancesStore$, futuresStore$ } from '../../markets/futures';
 
 import {
@@ -62,7 +62,7 @@ const followPositions = (): (() => void) => {
     lastMargin = margin;
     if (!futuresStore$.isSignedIn.peek()) return;
     Promise.all([
-      loadFuturesPositions(),
+      readAfterChange(loadFuturesPositions),
       invalidateOpenPositionsQueries(),
       invalidateOpenOrdersQueries(),
       invalidateFuturesLedger(),

@@ -5,7 +5,7 @@ import {
   getFuturesOpenOrdersCacheKeys,
   getFuturesOpenPositionsCacheKeys,
 } from '@frontend/futures-handlers';
-import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import type { FetchQueryOptions } from '@tanstack/react-query';
 import { minutes } from '../../../markets/futures';
 import { futuresApiService } from '../auth/futuresApiService';
@@ -33,13 +33,10 @@ export function fetchFuturesLedger(
 }
 
 export const invalidateOpenPositionsQueries = (): Promise<void> =>
-  queryClient.invalidateQueries({
-    queryKey: getFuturesOpenPositionsCacheKeys(),
-    refetchType: 'all',
-  });
+  invalidateOperations(queryClient, [getFuturesOpenPositionsCacheKeys()], { refetchType: 'all' });
 
 export const invalidateOpenOrdersQueries = (): Promise<void> =>
-  queryClient.invalidateQueries({ queryKey: getFuturesOpenOrdersCacheKeys(), refetchType: 'all' });
+  invalidateOperations(queryClient, [getFuturesOpenOrdersCacheKeys()], { refetchType: 'all' });
 
 export const invalidateFuturesLedger = (): Promise<void> =>
-  queryClient.invalidateQueries({ queryKey: operationKeyPrefix(getFuturesAccountLogCacheKeys()) });
+  invalidateOperations(queryClient, [getFuturesAccountLogCacheKeys()]);

@@ -1,3 +1,4 @@
+import { getFuturesOpenOrders } from '@frontend/futures-handlers';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { futuresTickersStore$, instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
 import { act, screen, waitFor } from '@testing-library/react';
@@ -45,6 +46,18 @@ test('limits that can’t be read any more are not told as missing', async () =>
   expect(limits.textContent).not.toMatch(/None/);
   await take(['Try again'], backend);
   await shows(/Stop-loss(?!Try again).*Take-profit/);
+});
+
+test('a position has the limits that were just saved, though the venue’s copies lag', async () => {
+  await visit();
+  act(() => void openRoute('FuturesPositionSheet', BITCOIN));
+  const limits = await screen.findByTestId('FuturesPositionLimits');
+  await waitFor(() => expect(limits.textContent).toMatch(/Take-profit\$/));
+  await take(['Edit limits', 'None'], backend);
+  const { data: body } = await getFuturesOpenOrders();
+  await backend.fault({ route: 'GET /derivatives/api/v4/open-orders', body, times: 1 });
+  await take(['Save'], backend);
+  await waitFor(() => expect(limits.textContent).toMatch(/Take-profitNone/));
 });
 
 test('a paused contract leaves the pages of the others alone', async () => {
