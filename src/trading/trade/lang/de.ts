@@ -694,7 +694,7 @@ export default {
     'Deine Zahlung kam für den Preis zu spät. Das Geld wurde dir gutgeschrieben.',
   'PTL.UNSETTLED.UNCLEAR.TITLE': 'Deine letzte Order ist fehlgeschlagen',
   'PTL.UNSETTLED.UNCLEAR.BODY':
-    'Es wurde nichts gehandelt. Falls du nicht aus deinem Guthaben gezahlt hast, sieh dort nach dem Geld, bevor du noch einmal zahlst.',
+    'Es wurde nichts gehandelt. Falls du mit Karte oder von deiner Bank gezahlt hast, sieh nach, ob das Geld in deinem Guthaben ist, bevor du noch einmal zahlst.',
   'PTL.UNSETTLED.HISTORY': 'Ansehen',
   'ACCESSIBILITY.TRADE.ROW_BUY_HINT': 'Wählt {{assetName}}',
   'SEARCH.BUY.TITLE': 'Kaufen',

@@ -679,7 +679,7 @@ export default {
   'PTL.UNSETTLED.DEPOSITED.BODY': 'Tu pago llegó tarde para el precio. El dinero está en tu saldo.',
   'PTL.UNSETTLED.UNCLEAR.TITLE': 'Tu última orden no se ha ejecutado',
   'PTL.UNSETTLED.UNCLEAR.BODY':
-    'No se ha operado nada. Si no pagaste con tu saldo, busca ahí el dinero antes de volver a pagar.',
+    'No se ha ejecutado nada. Si pagaste con tarjeta o desde tu banco, comprueba si el dinero está en tu saldo antes de volver a pagar.',
   'PTL.UNSETTLED.HISTORY': 'Mostrar',
   'ACCESSIBILITY.TRADE.ROW_BUY_HINT': 'Elige {{assetName}}',
   'SEARCH.BUY.TITLE': 'Comprar',

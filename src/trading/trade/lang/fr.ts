@@ -693,7 +693,7 @@ export default {
     'Votre paiement est arrivé trop tard pour ce prix. L’argent est sur votre compte.',
   'PTL.UNSETTLED.UNCLEAR.TITLE': 'Votre dernier ordre n’a pas abouti',
   'PTL.UNSETTLED.UNCLEAR.BODY':
-    'Rien n’a été échangé. Si vous n’avez pas payé avec votre solde, cherchez-y l’argent avant de payer à nouveau.',
+    'Rien n’a été acheté ni vendu. Si vous avez payé par carte ou depuis votre banque, vérifiez si l’argent est sur votre compte avant de payer à nouveau.',
   'PTL.UNSETTLED.HISTORY': 'Voir',
   'ACCESSIBILITY.TRADE.ROW_BUY_HINT': 'Choisit {{assetName}}',
   'SEARCH.BUY.TITLE': 'Acheter',

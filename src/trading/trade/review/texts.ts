@@ -93,7 +93,7 @@ export const reviewTexts = defineTexts({
     'Your payment arrived too late for the price. The money is in your balance.',
   'PTL.UNSETTLED.UNCLEAR.TITLE': 'Your last order didn’t go through',
   'PTL.UNSETTLED.UNCLEAR.BODY':
-    'Nothing was traded. If you paid from outside your balance, look there for the money before you pay again.',
+    'Nothing was traded. If you paid by card or from your bank, look in your balance for the money before you pay again.',
   'PTL.UNSETTLED.HISTORY': 'Show me',
 });
 
