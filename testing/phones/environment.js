@@ -53,7 +53,7 @@ module.exports = class extends PhoneEnvironment {
   async teardown() {
     this.hasEnded = true;
     for (const timer of this.timers) clearTimeout(timer);
-    this.backend?.kill();
+    if (this.backend?.kill()) await once(this.backend, 'exit');
     await super.teardown();
   }
 };
