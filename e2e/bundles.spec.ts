@@ -138,7 +138,8 @@ test('a bundle is bought every month, and brought back to its weights', async ({
   await page.getByRole('button', { name: 'Got it' }).click();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await screen.getByRole('tab', { name: 'Orders' }).click();
-  await screen.getByText('$50.00').click();
+  // Each buy of the activity has that amount too, for as long as its tab is still drawn.
+  await screen.getByRole('button', { name: /^\$50\.00\. Next/ }).click();
   await expect(page.getByTestId('ActionDetailsScreen')).toContainText('$100.00');
 });
 
