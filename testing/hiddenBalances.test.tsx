@@ -1,8 +1,7 @@
 import { configureContentSdk } from '@frontend/content-sdk';
 import { METHOD_NAMES } from '@frontend/funding-sdk';
 import { getPrivy } from '@frontend/hybrid-earn-sdk';
-import { getDemoFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { applyServiceOverrides, setE2eExperimentOverrides } from '@frontend/statsig';
+import { setE2eExperimentOverrides, setLocalExperiments } from '@frontend/statsig';
 import { Decimal } from 'decimal.js';
 import { encodeLightningRequest } from '../sandbox/features/funding/lightningRequests';
 import type { Situations } from '../sandbox/testing/steer';
@@ -251,8 +250,7 @@ const heardText = () =>
 beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
 beforeEach(async () => {
   await backend.reset();
-  setMockedFlags(getDemoFlags());
-  applyServiceOverrides({ experiments: { consumer_props: true } });
+  setLocalExperiments({ consumer_props: true });
   setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
   hasDexWallet.set(true);
   store.dispatch(setBalancesVisible(false));

@@ -43,8 +43,11 @@ jest.mock('../packages/design-system-ui-kit-mobile/src/Arrival/pressHold', () =>
   subscribeToPressHold: () => () => {},
 }));
 
-// The app's entry registers the features before the store is used; a test may come by any file.
+// The app's entry registers the features before the store is used; a test may come by any file. It sees
+// the app as customers do: one that is about another value of a flag names it by `setMockedFlags`.
 jest.mock('../src/base/store/store', () => {
   require('../src/shell/startup/modules');
+  const flags = jest.requireActual('@frontend/monorepo-feature-flags-legacy');
+  flags.setLocalFlags(flags.getDemoFlags());
   return jest.requireActual('../src/base/store/store');
 });

@@ -1,6 +1,5 @@
 import { EarnMode } from '@frontend/earn-sdk';
 import { getPrivy } from '@frontend/hybrid-earn-sdk';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setE2eExperimentOverrides } from '@frontend/statsig';
 import {
   getAutoAllocateStatus,
@@ -42,11 +41,6 @@ const listLoans = async () =>
   );
 
 beforeEach(() => {
-  setMockedFlags({
-    iaSuccessSheetRevamp: true,
-    enableBuyAndEarnUsdcFlow: true,
-    enableConsumerLoans: true,
-  });
   setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
 });
 

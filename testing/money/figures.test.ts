@@ -2,7 +2,7 @@ import { configureContentSdk } from '@frontend/content-sdk';
 import { EarnMode } from '@frontend/earn-sdk';
 import { METHOD_NAMES } from '@frontend/funding-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { applyServiceOverrides, setE2eExperimentOverrides } from '@frontend/statsig';
+import { setE2eExperimentOverrides, setLocalExperiments } from '@frontend/statsig';
 import { persistentStorage } from '@frontend/storage';
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { Decimal } from 'decimal.js';
@@ -424,20 +424,11 @@ const backend = runSandbox();
 
 beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
 
-const FLAGS = {
-  dexEnabled: true,
-  futuresTradingEnabled: true,
-  ipos: true,
-  tokenizedAssetsEnabled: false,
-  rewardsHubEnabled: true,
-  rewardsSpinToWinExperiment: 'A',
-};
-
 beforeEach(async () => {
   persistentStorage.clearAll();
   await backend.reset();
-  setMockedFlags({ enableConsumerLoans: true, ...FLAGS });
-  applyServiceOverrides({ experiments: { consumer_props: true, futures_instant_payments: 'A' } });
+  setMockedFlags({ tokenizedAssetsEnabled: false });
+  setLocalExperiments({ consumer_props: true, futures_instant_payments: 'A' });
   setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
 });
 afterEach(() => {

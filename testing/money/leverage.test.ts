@@ -1,7 +1,6 @@
 import { getFuturesOpenOrders, getFuturesOpenPositions } from '@frontend/futures-handlers';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { spotV2EquitiesWebsocketClient } from '@frontend/monorepo-websocket-legacy';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { getPropPositionsOverview, listAscendoAccounts } from '@frontend/zweb-internal-handlers';
 import { of } from 'rxjs';
 import { draftPosition, openPositionSheet } from './roads';
@@ -22,10 +21,7 @@ const listPropPositions = async () =>
   );
 
 beforeEach(() => {
-  setMockedFlags({ futuresTradingEnabled: true });
-  applyServiceOverrides({
-    experiments: { consumer_props: true, futures_instant_payments: 'A' },
-  });
+  setLocalExperiments({ consumer_props: true, futures_instant_payments: 'A' });
   const levels = (price: number) => [{ price, qty: 100 }];
   const book = { symbol: 'ETH/USD', bids: levels(3500), asks: levels(3510) };
   jest

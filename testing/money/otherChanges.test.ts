@@ -1,5 +1,5 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import {
   getDepositAddresses,
   getMarketAlertTriggers,
@@ -35,10 +35,7 @@ const listDepositAddresses = async () =>
   selectResult(await getDepositAddresses({ query: { asset: 'BTC', method: 'Bitcoin' } }));
 
 const switchToNewerFunding = (isOn: boolean) =>
-  applyServiceOverrides({
-    flags: {},
-    experiments: { funding_api_v1_switchover: isOn, funding_api_v0_kill: isOn },
-  });
+  setLocalExperiments({ funding_api_v1_switchover: isOn, funding_api_v0_kill: isOn });
 afterEach(() => switchToNewerFunding(false));
 
 async function openResetLink() {
@@ -87,7 +84,7 @@ const CHANGES: Record<string, Omit<MoneyAction, 'faults'>> = {
   },
   'a funded account activated': {
     async open(customer, backend) {
-      applyServiceOverrides({ experiments: { consumer_props: true } });
+      setLocalExperiments({ consumer_props: true });
       await backend.control('movePrice', { asset: 'BTC', to: '90000' });
       return at('Props')(customer);
     },

@@ -1,6 +1,5 @@
 import { configureContentSdk } from '@frontend/content-sdk';
 import { equitiesAcatsState$ } from '@frontend/equities-acats';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import {
   getPortfolioTransactionsV2,
   getSpinHistory,
@@ -30,14 +29,6 @@ async function reviewStockTransfer(customer: string) {
 }
 
 beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
-beforeEach(() =>
-  setMockedFlags({
-    rewardsHubEnabled: true,
-    rewardsSpinToWinExperiment: 'A',
-    userActivationIncentivesEnabled: true,
-    vorlanCardEnabled: true,
-  }),
-);
 
 takesEffectOnce({
   'a gift called back': {

@@ -66,7 +66,7 @@ export const reviewToken =
   };
 
 export const openOffering = (tokenizedAssetsEnabled: boolean) => (customer: string) => {
-  setMockedFlags({ ipos: true, tokenizedAssetsEnabled });
+  setMockedFlags({ tokenizedAssetsEnabled });
   return at('IpoDetails', { id: 'lumara' })(customer);
 };
 

@@ -1,4 +1,3 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Decimal } from 'decimal.js';
 import type { Backend } from '../../sandbox/testing/steer';
@@ -62,7 +61,6 @@ const backend = runSandbox();
 
 beforeEach(async () => {
   await backend.reset();
-  setMockedFlags({ tokenizedAssetsEnabled: true, iaSuccessSheetRevamp: true });
 });
 afterEach(() => {
   globalThis.setTimeout = wait;

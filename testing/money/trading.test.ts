@@ -48,7 +48,7 @@ const PRE_ORDER = {
   faults: ['a 500', RELOAD],
 } as const;
 
-beforeEach(() => setMockedFlags({ ipos: true, dexEnabled: true, tokenizedAssetsEnabled: false }));
+beforeEach(() => setMockedFlags({ tokenizedAssetsEnabled: false }));
 
 takesEffectOnce({
   'a buy': { open: review(), ...EXECUTE, done: /You bought/, faults: [RELOAD] },

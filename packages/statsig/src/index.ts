@@ -1,6 +1,6 @@
 export * from './appExperiments';
 export * from './e2eExperimentOverrides';
-export { type ExperimentClient, getStatsigClient } from './experimentClient';
+export { type ExperimentClient, getStatsigClient, setLocalExperiments } from './experimentClient';
 export * from './experimentVariant';
 export * from './names';
 export * from './operations';

@@ -3,7 +3,7 @@ import { setAuthenticated, setCsrfAuthToken } from '@frontend/monorepo-auth-nati
 import { getDefaultCountry, getDefaultQuoteForCountry } from '@frontend/monorepo-intl-legacy';
 import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
 import type { GateName } from '@frontend/statsig';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { waitFor } from '@testing-library/react';
 import { setAssets } from '../appLoading/appLoadingSlice';
 import { store } from '../store/store';
@@ -103,9 +103,9 @@ test('symbols are looked up in the assets once they are loaded', () => {
 test('a gate follows the experiment service until it is disposed', () => {
   const beta$ = gate$('beta' as GateName);
   expect(beta$.get()).toEqual({ isLoading: false, value: false });
-  applyServiceOverrides({ experiments: { beta: true } });
+  setLocalExperiments({ beta: true });
   expect(beta$.value.get()).toBe(true);
   beta$.dispose();
-  applyServiceOverrides({});
+  setLocalExperiments({});
   expect(beta$.value.get()).toBe(true);
 });

@@ -1,4 +1,3 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
@@ -13,7 +12,6 @@ const customer = 'demo@vorlan.test';
 
 beforeEach(async () => {
   await backend.reset();
-  setMockedFlags({ isReferralFlowEnabled: true });
 });
 afterEach(() => backend.endFaults());
 

@@ -13,7 +13,6 @@ const customer = 'demo@vorlan.test';
 beforeEach(async () => {
   await backend.reset();
   referralsFeedback.reset();
-  setMockedFlags({ isReferralFlowEnabled: true, referralsFeedback: 'A' });
 });
 
 const press = async (name: string | RegExp) =>
@@ -68,20 +67,14 @@ test('while a failed read is tried again, its message and button stay', async ()
 
 test('an experiment offers the plan of an event beside the usual one', async () => {
   await backend.situations({ [customer]: ['referralSpecialEvent'] });
-  setMockedFlags({
-    isReferralFlowEnabled: true,
-    specialEventReferralPlanBucketExperiment: 'winter-special',
-  });
+  setMockedFlags({ specialEventReferralPlanBucketExperiment: 'winter-special' });
   await renderRoute('Referrals', { customer, params: { isSpecialEventPlan: true } });
   await screen.findByText('Get $50 for each friend');
   expect(screen.getByText(/^Ends on /)).toBeTruthy();
 });
 
 test('who can invite only under an event’s plan finds it from everywhere', async () => {
-  setMockedFlags({
-    isReferralFlowEnabled: true,
-    specialEventReferralPlanBucketExperiment: 'invite-a-friend',
-  });
+  setMockedFlags({ specialEventReferralPlanBucketExperiment: 'invite-a-friend' });
   await renderRoute('Referrals', { customer });
   await screen.findByText('Get $25 for each friend');
 });

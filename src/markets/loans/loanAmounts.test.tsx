@@ -1,4 +1,3 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setE2eExperimentOverrides } from '@frontend/statsig';
 import { screen } from '@testing-library/react';
 import { Text } from 'react-native';
@@ -10,7 +9,6 @@ const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
 
 beforeEach(() => {
-  setMockedFlags({ enableConsumerLoans: true });
   setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
 });
 afterEach(() => sandbox.reset());

@@ -158,8 +158,6 @@ test.each([
   ['totp', 'WBRDx'],
 ])('%s, who may or may not see funds, reads a tokenized one as %s', async (customer, fund) => {
   setMockedFlags({
-    equitiesEnabled: true,
-    tokenizedAssetsEnabled: true,
     unifiedEquitiesHoldex: true,
   });
   // Who can't even apply for a stock account is shown no stocks at all.
@@ -194,7 +192,6 @@ test('where nothing trades against the customer’s currency, its rate gives the
 });
 
 test('stocks stay on offer while the broker still opens the account that was applied for', async () => {
-  setMockedFlags({ equitiesEnabled: true });
   await backend.situations({ 'demo@vorlan.test': ['noStockAccount'] });
   const result = await renderHook(
     () => ({

@@ -1,4 +1,4 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
@@ -32,7 +32,7 @@ const confirmUntil = (check: () => void) =>
   });
 
 beforeEach(() => setLastPrices({ 'DOT/USD': 8, 'SOL/USD': 160 }));
-afterEach(() => setMockedFlags({}));
+afterEach(() => clearMockedFlags());
 
 test('a pair without a market of its own can be priced the other way round', async () => {
   const selected = await openConversion('0.5');

@@ -39,6 +39,8 @@ beforeEach(async () => {
   await waitFor(() => expect(assetsLoadedSelector(store.getState())).toBe(true));
 });
 
+// With tokenized stocks, a search finds most stocks twice.
+beforeEach(() => setMockedFlags({ tokenizedAssetsEnabled: false }));
 afterEach(clearMockedFlags);
 
 const open = (variant: AppSearchParams['variant']) =>
@@ -74,7 +76,6 @@ test('with the catalogue, a buy lists what other tabs hold, or suggests assets o
 });
 
 test('a buy lists no currency that nothing trades against', async () => {
-  setMockedFlags({ forex: true });
   await openTrade({ variant: 'buy', tab: 'forex' });
   await screen.findByText('Euro');
   expect(screen.queryByText('MXN')).toBeNull();
@@ -112,7 +113,7 @@ test('a conversion does not offer its other side, and hands the pick back', asyn
     conversionOtherAsset,
     onSelect: toCallbackParam(onSelect),
   });
-  await screen.findByText('Coming soon');
+  await screen.findByText('Ethereum');
   expect(screen.queryByText('Bitcoin')).toBeNull();
   await press('Ethereum');
   expect(onSelect.mock.calls).toMatchObject([[{ asset: 'ETH', asset_class: 'currency' }]]);

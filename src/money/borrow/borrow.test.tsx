@@ -1,5 +1,4 @@
 import { setAppLocale } from '@frontend/app-core';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setE2eExperimentOverrides } from '@frontend/statsig';
 import {
   type CreateLoanRequest,
@@ -23,7 +22,6 @@ const CLOSE = 'POST /borvik/v1/loans/{loanId}/close';
 const SELL = 'POST /instant/quote/{quoteId}';
 
 beforeEach(() => {
-  setMockedFlags({ enableConsumerLoans: true, futuresTradingEnabled: true });
   setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
 });
 afterEach(() => sandbox.reset());

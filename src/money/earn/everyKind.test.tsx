@@ -1,6 +1,5 @@
 import { EarnMode } from '@frontend/earn-sdk';
 import { getPrivy } from '@frontend/hybrid-earn-sdk';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import {
   allocateStrategy,
   getPortfolioDetail,
@@ -89,7 +88,6 @@ test.each<[string, Kind]>([
   ],
 ])('what goes into %s is seen everywhere, and comes out again', async (_name, kind) => {
   const { asset, amount, strategyId, buttons, heldFor = 0, wait = 0 } = kind;
-  setMockedFlags({ iaSuccessSheetRevamp: true, enableBtcVault: true });
   await backend.control('giveHoldings', { email: customer, holdings: [{ asset, amount: '500' }] });
   const flow = { asset, strategyId, skipToReview: true, nativeAmount: amount };
   const written = `${Number(amount).toLocaleString('en-US', { minimumFractionDigits: 2 })} ${asset}`;
@@ -147,7 +145,6 @@ test.each([
 ])(
   '%s goes in and out where the backend tells no more than it must',
   async (asset, strategyId, buttons) => {
-    setMockedFlags({ iaSuccessSheetRevamp: true });
     await backend.control('giveHoldings', {
       email: customer,
       holdings: [{ asset, amount: '500' }],

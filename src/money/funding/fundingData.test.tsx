@@ -9,7 +9,7 @@ import {
   useWithdrawalAddressAutoSelection,
 } from '@frontend/funding-sdk';
 import { logout } from '@frontend/monorepo-auth-native-legacy';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
 import { act, waitFor } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
@@ -21,10 +21,7 @@ const backend = runSandbox();
 const GATES = ['funding_api_v1_shadow', 'funding_api_v1_switchover', 'funding_api_v0_kill'];
 
 const openGates = (count: number) =>
-  applyServiceOverrides({
-    flags: {},
-    experiments: Object.fromEntries(GATES.map((gate, at) => [gate, at < count])),
-  });
+  setLocalExperiments(Object.fromEntries(GATES.map((gate, at) => [gate, at < count])));
 
 beforeEach(async () => {
   openGates(0);

@@ -1,5 +1,5 @@
 import { METHOD_NAMES, type WithdrawalEntrypointPayload } from '@frontend/funding-sdk';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { submitAddressVerification } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { getStringAsync } from 'expo-clipboard';
@@ -16,13 +16,10 @@ jest.mock('expo-clipboard', () => ({
 const sandbox = runSandbox();
 
 const switchToV1 = (isOn: boolean) =>
-  applyServiceOverrides({
-    flags: {},
-    experiments: {
-      funding_api_v1_shadow: isOn,
-      funding_api_v1_switchover: isOn,
-      funding_api_v0_kill: isOn,
-    },
+  setLocalExperiments({
+    funding_api_v1_shadow: isOn,
+    funding_api_v1_switchover: isOn,
+    funding_api_v0_kill: isOn,
   });
 
 beforeEach(async () => {

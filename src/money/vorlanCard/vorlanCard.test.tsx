@@ -1,4 +1,3 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
@@ -14,7 +13,6 @@ const customer = 'demo@vorlan.test';
 
 beforeEach(async () => {
   await backend.reset();
-  setMockedFlags({ vorlanCardEnabled: true });
 });
 
 const open = () => renderRoute('VorlanCardOnboarding', { customer });

@@ -82,6 +82,8 @@ beforeEach(async () => {
   await backend.reset();
   persistentStorage.clearAll();
   clearMockedFlags();
+  // Its sheet opens for all who hold bitcoin.
+  setMockedFlags({ enableBtcVault: false });
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -126,7 +128,6 @@ describe('the first-use banner', () => {
 });
 
 test('sheets that are due together open one after the other, each with its way on', async () => {
-  setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true });
   await backend.situations({ [DEMO]: ['gracePeriod', 'marginCall'] });
   await launch(DEMO, { OneFunding: Blank, LoanCentre: Blank });
   const ways: Record<string, [button: string, route: string]> = {

@@ -19,7 +19,7 @@ const Tabs = () => (
 const Params = () => <>{JSON.stringify(useRoute().params)}</>;
 
 const renderTabs = (isRedesigned: boolean, routes = {}) => {
-  setMockedFlags({ agenticUIRedesignEnabled: isRedesigned });
+  setMockedFlags({ agenticUIRedesignEnabled: isRedesigned, tabBarTradeButton: false });
   return renderApp(Tabs, { routes });
 };
 const placeHolderHeight = () => screen.getByTestId('TabBarPlaceHolder').style.height;

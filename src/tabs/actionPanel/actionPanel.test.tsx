@@ -47,7 +47,6 @@ test.each([
   ['demo', ['tradingCoolOff'], coin('BTC'), /^BUY/, /cooling-off period/],
   ['demo', ['patternDayTrader'], { asset: 'ALDV', asset_class: 'equity' }, /^SELL/, /day trades$/],
 ] as const)('%s@ %j is told why %j is refused', async (customer, situations, asset, row, why) => {
-  setMockedFlags({ enablePDTRestrictions: true });
   await sandbox.situations({ [`${customer}@vorlan.test`]: [...situations] });
   if (situations[0] === 'unverified') {
     // With the flows at hand, the verification would open instead.
@@ -148,7 +147,6 @@ const Rows = () =>
   ));
 
 test('the membership is offered for an asset whose yield it raises, in any case of its code', async () => {
-  setMockedFlags({ enableSubscriptionPlans: true });
   await renderApp(Rows, { customer: 'demo' });
   expect((await screen.findByRole('button')).textContent).toContain('Earn up to 4.25% on USDG');
 });

@@ -1,6 +1,5 @@
 import { configureContentSdk } from '@frontend/content-sdk';
 import type { AirdropRecord } from '@frontend/explore-content';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { airdrops } from '../../../sandbox/content/seeds/airdrops';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
@@ -15,7 +14,6 @@ const customer = 'demo@vorlan.test';
 beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
 beforeEach(async () => {
   await sandbox.reset();
-  setMockedFlags({ enableSubscriptionPlans: true });
 });
 
 const open = (asset: string) => renderRoute('AirdropDetails', { customer, params: { asset } });

@@ -58,13 +58,10 @@ test.each([
     const customer = `${name}@vorlan.test`;
     await sandbox.situations({ [customer]: [...situations] });
     setMockedFlags({
-      airdropBenefitEnabled: true,
-      enableConsumerLoans: true,
-      enableSubscriptionPlans: true,
-      isReferralFlowEnabled: true,
       marginExperimentVariant: 'A',
       onboardingSpinToWinExperiment: 'B',
-      vorlanCardEnabled: true,
+      // It would come before auto-earn.
+      enableDefiEarnCard: false,
     });
     await renderApp(() => <output>{JSON.stringify(useResult())}</output>, { customer });
     await screen.findByText(new RegExp(expected));
@@ -80,12 +77,7 @@ test.each([
   ['GET /kyc/flows', 'true', useIsEarnBottomTabAvailable],
   ['GET /preferences', 'true', () => !useOpenSubscriptionPlan().hasNoSubscriptionOffer],
 ] as const)('a failure of %s takes nothing away', async (route, expected, useResult) => {
-  setMockedFlags({
-    enableConsumerLoans: true,
-    earnBottomTabAvailable: true,
-    enableSubscriptionPlans: true,
-    usePreferencesAPI: true,
-  });
+  setMockedFlags({ usePreferencesAPI: true });
   await renderApp(() => <output>{JSON.stringify([useResult(), useHasFailure()])}</output>, {
     customer: 'demo@vorlan.test',
   });
@@ -99,7 +91,6 @@ test.each([
 
 test('a member’s allowance is told in the currency of the membership, whatever is displayed', async () => {
   await sandbox.situations({ 'demo@vorlan.test': ['member'] });
-  setMockedFlags({ enableSubscriptionPlans: true });
   const { store } = await renderApp(VorlanPlus, { customer: 'demo@vorlan.test' });
   await screen.findByText('$7,500 left without fees');
   act(() => void store.dispatch(setQuote('EUR')));
@@ -124,7 +115,6 @@ const ReferralsCard = createDiscoverCard(
 );
 
 test('a card that an outage has emptied keeps its place at the next start', async () => {
-  setMockedFlags({ isReferralFlowEnabled: true });
   const readStored = () =>
     Object.entries(localStorage).find(([key]) =>
       key.includes('discover_card_empty_referrals'),
@@ -149,7 +139,6 @@ test.each([
   ],
   ['GET /qard/cards', 'demo', 'hidden', useVorlanCardEntrypoint],
 ] as const)('a refusal of %s is an answer for %s: %s', async (route, name, expected, useResult) => {
-  setMockedFlags({ enableConsumerLoans: true, vorlanCardEnabled: true });
   await sandbox.fault({ route, status: 403 });
   const customer = `${name}@vorlan.test`;
   await renderApp(() => <output>{JSON.stringify(useResult())}</output>, { customer });

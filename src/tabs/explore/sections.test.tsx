@@ -1,7 +1,7 @@
 import { appReady } from '@frontend/app-core';
 import { configureContentSdk } from '@frontend/content-sdk';
 import type { AssetTab } from '@frontend/explore-content';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
@@ -26,7 +26,7 @@ const routes = {
 
 beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
 beforeEach(() => sandbox.reset());
-afterEach(() => setMockedFlags({}));
+afterEach(() => clearMockedFlags());
 
 const reference = (asset: string) => ({ asset, asset_class: 'currency' });
 
@@ -154,7 +154,6 @@ test.each([true, false])(
 );
 
 test('coming listings show while there are any', async () => {
-  setMockedFlags({ ipos: true });
   await show({ kind: 'UpcomingIpos' });
   const card = await screen.findByRole('button', { name: /^L?\s*Lumara Robotics/ });
   expect(within(card).getByText('$24.00–$28.00 a share')).toBeTruthy();

@@ -39,12 +39,9 @@ test.each([false, true])('the bell leads to the notifications (redesign: %s)', a
 describe('the rewards pill', () => {
   const routes = { RewardsHub: () => 'Your rewards' };
 
-  beforeEach(() =>
-    setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true }),
-  );
-
   test('has a dot for new promotions until it has led to the hub', async () => {
-    setMockedFlags({ agenticUIRedesignEnabled: false });
+    // A free spin would keep the dot.
+    setMockedFlags({ agenticUIRedesignEnabled: false, rewardsSpinToWinExperiment: 'control' });
     await renderApp(Bar, { customer, routes });
     const pill = await screen.findByRole('button', { name: 'Get $10' });
     screen.getByTestId('DotBadge');
@@ -55,7 +52,7 @@ describe('the rewards pill', () => {
 
   test('shows without promotions only where the membership is offered', async () => {
     const flags = { agenticUIRedesignEnabled: false, userActivationIncentivesEnabled: false };
-    setMockedFlags(flags);
+    setMockedFlags({ ...flags, enableSubscriptionPlans: false });
     const { unmount } = await renderApp(Bar, { customer, routes });
     expect(screen.queryByRole('button', { name: 'Rewards' })).toBeNull();
     unmount();

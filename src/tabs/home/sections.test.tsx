@@ -1,6 +1,5 @@
 import { appReady } from '@frontend/app-core';
 import { configureContentSdk } from '@frontend/content-sdk';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setAccountBaselRisk } from '@frontend/monorepo-user-account-legacy';
 import { setFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
 import { setE2eExperimentOverrides } from '@frontend/statsig';
@@ -35,7 +34,6 @@ const rendered = jest.fn();
 beforeAll(() => {
   configureContentSdk({ baseUrl: window.location.origin });
   // Some flags are read once and then held.
-  setMockedFlags({ dexEnabled: true, enableConsumerLoans: true, vorlanCardEnabled: true });
 });
 beforeEach(() => sandbox.reset());
 afterEach(() => setE2eExperimentOverrides({}));

@@ -1,6 +1,6 @@
 import { setAuthenticated, setCsrfAuthToken } from '@frontend/monorepo-auth-native-legacy';
 import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
@@ -44,7 +44,7 @@ const signIn = () => {
 afterEach(() => {
   jest.restoreAllMocks();
   clearMockedFlags();
-  applyServiceOverrides({});
+  setLocalExperiments({});
   store.dispatch(setAuthenticated(false));
 });
 
@@ -75,7 +75,7 @@ test.each<Case>([
   setMockedFlags({ ftueHomeScreenExperiment: ftueVariant });
   if (variant) {
     const name = 'exp-286_single_action_ctas_in_the_home_page_v1';
-    applyServiceOverrides({ experiments: { [name]: variant } });
+    setLocalExperiments({ [name]: variant });
   }
   const shown = render(() => useShouldShowTabBarCTAButtons({ routes, index }), balance);
   await waitFor(() => expect(shown.current).toBe(isShown));

@@ -1,4 +1,3 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { getPortfolioDetailCacheKeys } from '@frontend/portfolio-sdk';
 import { operationKeyPrefix, useGetLeaderboard } from '@frontend/zweb-internal-handlers';
 import { waitFor } from '@testing-library/react';
@@ -30,11 +29,6 @@ function Probe() {
 }
 
 test('what a trade changes is read again, although another phone has placed it', async () => {
-  setMockedFlags({
-    lossProtectionEnabled: true,
-    rewardsHubEnabled: true,
-    userActivationIncentivesEnabled: true,
-  });
   await backend.situations({ [email]: ['member', 'lossProtection'] });
   await renderApp(Probe, { customer: email });
   await waitFor(() =>

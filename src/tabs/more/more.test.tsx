@@ -64,6 +64,8 @@ test('the tab shows what leads somewhere, and what the customer’s orders are u
 });
 
 test('a heading does not stand over cards that are all for customers', async () => {
+  // Visitors see these two.
+  setMockedFlags({ futuresTradingEnabled: false, ipos: false });
   await renderApp(MoreScreen);
   await screen.findByRole('heading', { name: 'Learn' });
   expect(screen.queryByRole('heading', { name: 'Do more' })).toBeNull();

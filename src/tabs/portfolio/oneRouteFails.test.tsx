@@ -1,4 +1,3 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
@@ -31,7 +30,6 @@ function Probe() {
 }
 
 test('futures that can’t be loaded are no loss of the week', async () => {
-  setMockedFlags({ futuresTradingEnabled: true });
   await sandbox.situations({ 'trader@vorlan.test': ['futuresSessionEnded'] });
   await renderApp(Probe, { customer: 'trader@vorlan.test' });
   await waitFor(() => {
@@ -40,7 +38,6 @@ test('futures that can’t be loaded are no loss of the week', async () => {
     expect(balance - total).toBeGreaterThan(200);
     expect(end).toBe(Number(balance));
   });
-  setMockedFlags({});
 });
 
 test('orders that can’t be loaded are not taken for none', async () => {

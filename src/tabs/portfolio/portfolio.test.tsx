@@ -1,7 +1,6 @@
 import { useTap } from '@frontend/app-core';
 import { setDexPortfolioFailureMode } from '@frontend/dex-trading';
 import { useAutoEarnMetadata } from '@frontend/earn-sdk';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { tickersStore$ } from '@frontend/monorepo-websocket-legacy';
 import { customerMessaging, markCardViewed } from '@frontend/notifications';
@@ -77,7 +76,6 @@ test('a price tick changes the total and leaves the list as it is', async () => 
 });
 
 test('only a customer with a wallet has on-chain holdings, and is told when they can’t be had', async () => {
-  setMockedFlags({ dexEnabled: true });
   resetDexEnabledCacheForTests();
   setDexPortfolioFailureMode('apiFailed');
   const { result } = await render(() => ({
@@ -164,7 +162,6 @@ test('a snoozed card is hidden, and its next revision is not', async () => {
 });
 
 test('auto-earn is offered until every reward is on', async () => {
-  setMockedFlags({ showAutoEarnPill: true });
   const { result } = await render(() => ({ ...useAutoEarnMetadata(), ...useShowAutoEarnPill() }));
   await waitFor(() => expect(result.current.showAutoEarnPill).toBe(true));
   const { inactiveAutoEarnTypes } = result.current;

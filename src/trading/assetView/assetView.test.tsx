@@ -1,5 +1,5 @@
 import { setQuote } from '@frontend/app-core';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { BUNDLES } from '../../../sandbox/features/bundles/referenceBundles';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
@@ -19,7 +19,7 @@ const open = (assetName: string, assetClass = 'currency') =>
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
 
 afterEach(async () => {
-  setMockedFlags({});
+  clearMockedFlags();
   await sandbox.endFaults();
 });
 
@@ -30,7 +30,6 @@ test('a notification’s class "crypto" finds the holding all the same', async (
 });
 
 test('the customer’s own currency has a balance, and no chart, stats or trade', async () => {
-  setMockedFlags({ forex: true });
   await open('USD');
   await screen.findByText('You own');
   await waitFor(() => expect(screen.queryByTestId('AssetPrice')).toBeNull());
@@ -66,7 +65,6 @@ test('a code that nothing has says so', async () => {
 });
 
 test('who can’t have a stock account is offered no share, but its token', async () => {
-  setMockedFlags({ equitiesEnabled: true, tokenizedAssetsEnabled: true });
   const params = { assetName: 'ALDV', assetClass: 'equity' };
   await renderRoute('Asset', { customer: 'dutch@vorlan.test', params });
   await screen.findByText('You can’t buy ALDV with your account.');
@@ -93,7 +91,7 @@ test('while a customer cools off, the footer only says so', async () => {
 });
 
 test('where a stock and its twin are one, the page turns from one to the other', async () => {
-  setMockedFlags({ tokenizedAssetsEnabled: true, unifiedEquitiesHoldex: true });
+  setMockedFlags({ unifiedEquitiesHoldex: true });
   await open('ALDV', 'equity');
   await press('Holdex');
   await screen.findByText(/ALDVx follows the price of ALDV/);

@@ -2,7 +2,6 @@ import { randomUUID } from 'node:crypto';
 import { FUTURES_URL, setQuote } from '@frontend/app-core';
 import { sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
 import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { perpsRankedSelector$ } from '@frontend/monorepo-websocket-legacy';
 import { getAssetsRates, selectResult } from '@frontend/zweb-internal-handlers';
 import { renderHook, waitFor } from '@testing-library/react';
@@ -23,7 +22,6 @@ const untilReady = () => waitFor(() => expect(futuresStore$.isReady.peek()).toBe
 
 /** A customer whom the app knows as a futures customer, with a long position in bitcoin. */
 async function openPosition() {
-  setMockedFlags({ futuresTradingEnabled: true });
   await signIn();
   await untilReady();
   await futuresAuthService.acceptTermsAndConditions();
@@ -47,7 +45,6 @@ function watchSession() {
 }
 
 test('a new customer is ready without an account, and opens one by accepting the terms', async () => {
-  setMockedFlags({ futuresTradingEnabled: true });
   await signIn();
   await untilReady();
   expect(futuresStore$.isSignedIn.peek()).toBe(false);
@@ -130,7 +127,6 @@ test('an ended session is renewed once, and then given up', async () => {
 });
 
 test('a restricted customer is told so, and is neither signed in nor out', async () => {
-  setMockedFlags({ futuresTradingEnabled: true });
   await signIn();
   await untilReady();
   await sandbox.situations({ 'demo@vorlan.test': ['futuresRestricted'] });
@@ -144,7 +140,6 @@ test('a restricted customer is told so, and is neither signed in nor out', async
 });
 
 test('what lies at the venue is worth nothing known in euros until there is a rate', async () => {
-  setMockedFlags({ futuresTradingEnabled: true });
   await sandbox.fault({ route: 'GET /markets/assets/rates', delayMs: 3000, times: 1 });
   await signIn('dutch@vorlan.test');
   await untilReady();
@@ -155,7 +150,6 @@ test('what lies at the venue is worth nothing known in euros until there is a ra
 });
 
 test('what lies at the venue follows the currency that its customer chooses', async () => {
-  setMockedFlags({ futuresTradingEnabled: true });
   await signIn();
   await untilReady();
   setOverview({ portfolioValue: 100, usedMargin: 100, profitAndLoss: 0, unrealizedFunding: 0 });

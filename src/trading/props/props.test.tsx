@@ -1,6 +1,6 @@
 import { spotV2EquitiesWebsocketClient } from '@frontend/monorepo-websocket-legacy';
 import { invalidatePropsBalances$ } from '@frontend/props-trading';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import {
   createAscendoOrder,
   getPropPositionsOverview,
@@ -36,7 +36,7 @@ const positions = async () =>
 
 beforeEach(async () => {
   await backend.reset();
-  applyServiceOverrides({ experiments: { consumer_props: true } });
+  setLocalExperiments({ consumer_props: true });
   const levels = (price: number) => [{ price, qty: 100 }];
   const book = { symbol: 'ETH/USD', bids: levels(3500), asks: levels(3510) };
   jest

@@ -1,5 +1,4 @@
 import { getFuturesOpenPositions } from '@frontend/futures-handlers';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { persistentStorage } from '@frontend/storage';
 import { getPortfolioDetail, selectResult } from '@frontend/zweb-internal-handlers';
 import { act, cleanup, screen, waitFor } from '@testing-library/react';
@@ -54,7 +53,6 @@ const backend = runSandbox();
 beforeEach(async () => {
   persistentStorage.clearAll();
   await backend.reset();
-  setMockedFlags({ futuresTradingEnabled: true });
 });
 afterEach(cleanup);
 

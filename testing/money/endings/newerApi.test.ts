@@ -1,5 +1,5 @@
 import { METHOD_NAMES as NAMES } from '@frontend/funding-sdk';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { enter, openFunding } from '../roads';
 import { shows, tick } from '../steps';
 import { answer } from './provider';
@@ -8,10 +8,7 @@ import { reachesItsEnds, type Way } from './reachesItsEnds';
 const GATES = ['funding_api_v1_shadow', 'funding_api_v1_switchover', 'funding_api_v0_kill'];
 
 const switchTo = (isNewer: boolean) =>
-  applyServiceOverrides({
-    flags: {},
-    experiments: Object.fromEntries(GATES.map((gate) => [gate, isNewer])),
-  });
+  setLocalExperiments(Object.fromEntries(GATES.map((gate) => [gate, isNewer])));
 
 beforeAll(() => switchTo(true));
 afterAll(() => switchTo(false));

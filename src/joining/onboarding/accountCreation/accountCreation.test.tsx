@@ -36,9 +36,10 @@ const backend = runSandbox();
 const EMAIL = 'new@example.test';
 const PASSWORD = 'seven-league-b00ts';
 
+// What customers are asked at the end of it has tests of its own.
+beforeAll(() => setMockedFlags({ onboardingSalesQuestions: false, onboardingWatchList: false }));
 beforeEach(async () => {
   await backend.reset();
-  setMockedFlags({ isReferralFlowEnabled: true, enableGeoIPAutoPopulation: true });
   store.dispatch(resetAccountCreation());
   store.dispatch(resetPersistedOnboarding());
 });

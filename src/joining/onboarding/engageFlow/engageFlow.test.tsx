@@ -1,4 +1,4 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
@@ -14,6 +14,7 @@ import { dueModule } from '../../../customer/onboardingFlow/progress';
 
 const backend = runSandbox();
 beforeEach(() => backend.reset());
+afterEach(clearMockedFlags);
 
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
 const routes = () => navigationRef.current?.getRootState()?.routes ?? [];
@@ -21,7 +22,6 @@ const expectStack = (...above: string[]) =>
   waitFor(() => expect(routes().map(({ name }) => name)).toEqual(['HomeTabs', ...above]));
 
 test('the watch list takes the place of the questions, and leaving it ends this half', async () => {
-  setMockedFlags({ onboardingSalesQuestions: true, onboardingWatchList: true });
   const { store } = await renderRoute('OnboardingSalesQuestions', { customer: 'empty' });
   // The progress is the customer's, and is kept only once the app knows who that is.
   await waitFor(() => expect(userHashSelector(store.getState())).toBeDefined());
@@ -34,14 +34,14 @@ test('the watch list takes the place of the questions, and leaving it ends this 
 });
 
 test('without the watch list, a verified customer ends on the tabs', async () => {
-  setMockedFlags({ onboardingSalesQuestions: true, onboardingWatchList: false });
+  setMockedFlags({ onboardingWatchList: false });
   await renderRoute('OnboardingSalesQuestions', { customer: 'empty' });
   await press('Skip');
   await expectStack();
 });
 
 test('the verification follows even when nobody knows yet whether it is due', async () => {
-  setMockedFlags({ onboardingSalesQuestions: true, onboardingWatchList: false });
+  setMockedFlags({ onboardingWatchList: false });
   await backend.situations({ 'empty@vorlan.test': ['unverified'] });
   await backend.fault({ route: 'GET /kyc/flows', status: 400 });
   await renderRoute('OnboardingSalesQuestions', { customer: 'empty' });
@@ -53,6 +53,12 @@ test('the verification follows even when nobody knows yet whether it is due', as
 });
 
 test('skipping the first buy ends the flow, even while the portfolio fails', async () => {
+  // Without the offers that would follow.
+  setMockedFlags({
+    enableSubscriptionPlans: false,
+    isReferralFlowEnabled: false,
+    rewardsSpinToWinExperiment: 'control',
+  });
   await backend.fault({ route: 'GET /portfolio/detail', status: 503 });
   await renderRoute('OnboardingPromotedAssetSelection', { customer: 'empty' });
   await screen.findByText('Bitcoin');
@@ -63,7 +69,6 @@ test('skipping the first buy ends the flow, even while the portfolio fails', asy
 });
 
 test('a first buy that is skipped leads to the membership, also before it is known who has one', async () => {
-  setMockedFlags({ enableSubscriptionPlans: true });
   await backend.fault({ route: 'GET /preferences', delayMs: 1500 });
   const { store } = await renderRoute('OnboardingPromotedAssetSelection', { customer: 'empty' });
   // The flow leads only those here who are verified.
@@ -107,7 +112,6 @@ const JOIN = 'SubscriptionPlansJoin';
 const SPIN = 'SpinToWinInfoViewOnboardingFlow';
 
 test('the game tells of a spin to whoever has made their first trade', async () => {
-  setMockedFlags({ rewardsSpinToWinExperiment: 'A' });
   await renderRoute(SPIN, { customer: 'demo' });
   await screen.findByText('You have a spin today. It costs nothing.');
 });

@@ -12,7 +12,6 @@ const LIST = 'GET /rewards/incentives';
 
 beforeAll(() => {
   configureContentSdk({ baseUrl: window.location.origin });
-  setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true });
 });
 beforeEach(() => backend.reset());
 afterEach(() => backend.endFaults());

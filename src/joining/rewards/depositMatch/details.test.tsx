@@ -1,6 +1,5 @@
 import { configureContentSdk } from '@frontend/content-sdk';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -10,15 +9,9 @@ const backend = runSandbox();
 
 beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
 beforeEach(async () => {
-  setMockedFlags({
-    depositMatchIncentiveEnabled: 'WITH_PLUS',
-    depositMatchIncentiveV2Enabled: true,
-    rewardsHubEnabled: true,
-    userActivationIncentivesEnabled: true,
-  });
   await backend.reset();
 });
-afterEach(() => applyServiceOverrides({}));
+afterEach(() => setLocalExperiments({}));
 
 const ACTIONS = ['Join', 'Deposit cash', 'Transfer stocks', 'View transactions', 'Keep my reward'];
 
@@ -123,7 +116,7 @@ test('a reward by the older rules that was taken back is not called paid', async
 test('whoever was just verified can join a match, and goes on to the deposit', async () => {
   // Slower than the app asks for them.
   await backend.fault({ route: 'GET /deposits/methods', delayMs: 800 });
-  applyServiceOverrides({ experiments: { verification_success_deposit_match_cta_v1: 'A' } });
+  setLocalExperiments({ verification_success_deposit_match_cta_v1: 'A' });
   await renderRoute('FullScreenBannerIdentityVerified', { customer: 'empty@vorlan.test' });
   await press('Join now');
   await press('Deposit');

@@ -7,7 +7,13 @@ import { navigationRef } from '../../../base/navigation/navigationRef';
 import { queryClient } from '../../../base/queryClient';
 
 const { calls, fault, endFaults } = runSandbox();
-beforeAll(() => setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true }));
+/** So that a test has only the offers that it is about. */
+const WITHOUT_OTHERS = {
+  bixobacksEnabled: false,
+  isReferralFlowEnabled: false,
+  rewardsSpinToWinExperiment: 'control',
+};
+beforeEach(() => setMockedFlags(WITHOUT_OTHERS));
 afterEach(() => endFaults());
 
 const plan = (name: string, changes: object = {}) => ({
@@ -116,11 +122,7 @@ test.each([
     false,
   ],
 ])('%s', async (_case, result, isFeatured) => {
-  setMockedFlags({
-    depositMatchIncentiveEnabled: 'ON',
-    isReferralFlowEnabled: true,
-    rewardsHubTradingCompetitionsEnabled: true,
-  });
+  setMockedFlags({ depositMatchIncentiveEnabled: 'ON', isReferralFlowEnabled: true });
   configureContentSdk({ baseUrl: window.location.origin });
   await fault({ route: 'GET /referrals/enrolled', body: { result, errors: [] } });
   await renderRoute('RewardsHub', { customer: 'collector@vorlan.test' });
@@ -131,7 +133,6 @@ test.each([
 });
 
 test('competitions that editors wrote nothing of have no heading', async () => {
-  setMockedFlags({ rewardsHubTradingCompetitionsEnabled: true });
   configureContentSdk({ baseUrl: window.location.origin });
   await fault({ route: 'GET /api/cms/data', body: { dataset: null } });
   await renderRoute('RewardsHub', { customer: 'collector@vorlan.test' });
@@ -193,7 +194,6 @@ test.each([
   ['waiting', 'incomplete', 'Buy for $100, protected', 'we pay back up to $50 of the loss.'],
   ['suspended_deficit', 'suspended', 'Not eligible', undefined],
 ])('a cover that is %s and %s promises what it pays', async (state, status, text, promise) => {
-  setMockedFlags({ lossProtectionEnabled: true });
   const terms = { asset: 'USD', spend_amount: '100', max_reimbursement_amount: '50' };
   await openHubWith(
     plan('cover', {

@@ -1,5 +1,4 @@
 import { configureContentSdk } from '@frontend/content-sdk';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -11,7 +10,6 @@ const customer = 'collector@vorlan.test';
 
 beforeAll(() => {
   configureContentSdk({ baseUrl: window.location.origin });
-  setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true });
 });
 beforeEach(() => backend.reset());
 

@@ -47,6 +47,5 @@ test('a customer is shown what suits them', async () => {
   await screen.findByText('Buy crypto');
   screen.getByText('Convert crypto');
   screen.getByText('Set a target price');
-  // Referrals are switched off here.
-  expect(screen.queryByText('Invite your friends')).toBeNull();
+  screen.getByText('Invite your friends');
 });

@@ -1,4 +1,3 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { screen } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -10,7 +9,6 @@ test.each([
   ['another spin to come', new Date(Date.now() + 3_600_000).toISOString(), true],
   ['the last spin made', undefined, false],
 ])('with %s, the calendar speaks of a next prize: %s', async (_case, next_spin_at, isPromised) => {
-  setMockedFlags({ rewardsSpinToWinExperiment: 'A' });
   const today = next_spin_at ? 29 : 30;
   const spins = { [today]: { spin_result: 'loser' } };
   const result = { status: 'already_played', base_asset: 'USD', today, spins, next_spin_at };

@@ -1,5 +1,5 @@
 import { EarnMode } from '@frontend/earn-sdk';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -9,7 +9,7 @@ const ALLOCATE = 'POST /earn/strategies/{strategyId}/allocate';
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 
 test('where staking has to be explained, nothing is staked before that', async () => {
-  applyServiceOverrides({ experiments: { consumer_mobile_enable_staking_disclaimer_ca: true } });
+  setLocalExperiments({ consumer_mobile_enable_staking_disclaimer_ca: true });
   const amount = { skipToReview: true, nativeAmount: '2' };
   await renderRoute('EarnAmountInputFlow', {
     customer: 'demo@vorlan.test',
@@ -20,7 +20,7 @@ test('where staking has to be explained, nothing is staked before that', async (
   expect(await backend.calls(ALLOCATE)).toBe(0);
   await press('I understand the risks');
   await waitFor(async () => expect(await backend.calls(ALLOCATE)).toBe(1));
-  applyServiceOverrides({});
+  setLocalExperiments({});
 });
 
 test('a deposit that will be staked by itself says so in Canada', async () => {

@@ -1,5 +1,5 @@
 import { EarnMode } from '@frontend/earn-sdk';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import {
   accountPreferencesLoadedSelector,
   acknowledgementsSelector,
@@ -18,7 +18,7 @@ const customer = 'demo@vorlan.test';
 
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
 
-afterEach(() => setMockedFlags({}));
+afterEach(() => clearMockedFlags());
 afterEach(() => sandbox.endFaults());
 
 test('the notice of the European rules goes at once, and leaves other consents alone', async () => {

@@ -1,6 +1,5 @@
 import { EarnMode } from '@frontend/earn-sdk';
 import { getPrivy } from '@frontend/hybrid-earn-sdk';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -17,7 +16,6 @@ const open = (
   params: Partial<RootParamList['EarnAmountInputFlow']>,
   customer = 'demo@vorlan.test',
 ) => {
-  setMockedFlags({ iaSuccessSheetRevamp: true, enableBuyAndEarnUsdcFlow: true });
   return renderRoute('EarnAmountInputFlow', {
     customer,
     params: { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL', ...params },

@@ -2,7 +2,7 @@ import {
   accountSettingsSelector,
   setAccountSettings,
 } from '@frontend/monorepo-user-account-legacy';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
 import { listDepositStatusCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
@@ -32,7 +32,7 @@ const GATES = ['funding_api_v1_shadow', 'funding_api_v1_switchover', 'funding_ap
 
 function offerApi(generation: string): void {
   const experiments = Object.fromEntries(GATES.map((gate) => [gate, generation === 'newer']));
-  applyServiceOverrides({ flags: {}, experiments });
+  setLocalExperiments(experiments);
 }
 
 test('a lock on deposits that no verification lifts leads to support', async () => {

@@ -1,5 +1,5 @@
 import { METHOD_NAMES } from '@frontend/funding-sdk';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -20,7 +20,7 @@ test.each([
   ['A', true],
   ['control', false],
 ])('in the variant %s, the next deposit begins with the last amount: %s', async (variant, does) => {
-  applyServiceOverrides({ flags: {}, experiments: { prefill_last_deposit_amount_v1: variant } });
+  setLocalExperiments({ prefill_last_deposit_amount_v1: variant });
   await renderRoute('OneFunding', { customer: 'demo@vorlan.test', params: newRun() });
   await screen.findByText(/ available$/);
   for (const key of '137') fireEvent.click(screen.getByText(key));

@@ -1,4 +1,4 @@
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { persistentStorage } from '@frontend/storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { shows } from '../../../../testing/money/steps';
@@ -94,7 +94,7 @@ test('after a step back, the amount leads to new details', async () => {
 test('with the newer API, a customer in Colombia chooses among the banks too', async () => {
   const gates = ['funding_api_v1_shadow', 'funding_api_v1_switchover', 'funding_api_v0_kill'];
   const experiments = Object.fromEntries(gates.map((gate) => [gate, true]));
-  applyServiceOverrides({ flags: {}, experiments });
+  setLocalExperiments(experiments);
   await begin('colombian', 'COP');
   await see('Pay in COP, receive USD');
   // It is 1%, which these records don't tell.
@@ -112,5 +112,5 @@ test('with the newer API, a customer in Colombia chooses among the banks too', a
   await press('Continue');
   await enterAmount('200000');
   await see('20881140937');
-  applyServiceOverrides({ flags: {}, experiments: {} });
+  setLocalExperiments({});
 });

@@ -5,7 +5,7 @@ import {
   METHOD_NAMES,
   unsettledWithdrawal,
 } from '@frontend/funding-sdk';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { getPortfolioDetail, getWithdrawalMethods } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import Decimal from 'decimal.js';
@@ -25,10 +25,7 @@ const GATES = ['funding_api_v1_shadow', 'funding_api_v1_switchover', 'funding_ap
 const ON_ITS_WAY = 'Your withdrawal is on its way';
 
 const setNewerApi = (isOn: boolean) =>
-  applyServiceOverrides({
-    flags: {},
-    experiments: Object.fromEntries(GATES.map((gate) => [gate, isOn])),
-  });
+  setLocalExperiments(Object.fromEntries(GATES.map((gate) => [gate, isOn])));
 
 beforeEach(async () => {
   setNewerApi(false);

@@ -1,4 +1,3 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
@@ -8,11 +7,9 @@ const sandbox = runSandbox();
 beforeEach(() => sandbox.reset());
 afterEach(() => {
   act(() => onlineManager.setOnline(true));
-  setMockedFlags({});
 });
 
 async function openOffline() {
-  setMockedFlags({ dexEnabled: true });
   await renderRoute('DexAsset', {
     customer: 'demo@vorlan.test',
     params: { tokenId: 'token-moss' },

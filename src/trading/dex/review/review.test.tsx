@@ -1,4 +1,3 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -6,10 +5,8 @@ import { runSandbox } from '../../../../testing/runSandbox';
 const sandbox = runSandbox();
 
 beforeEach(() => sandbox.reset());
-afterEach(() => setMockedFlags({}));
 
 async function openPurchase(amount: string) {
-  setMockedFlags({ dexEnabled: true });
   const request = {
     type: 'QUOTE_TYPE_BUY',
     tokenId: 'token-lumo',

@@ -1,4 +1,4 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -13,7 +13,7 @@ const demo = 'demo@vorlan.test';
 const UNIFIED = { unifiedEquitiesHoldex: true, tokenizedAssetsEnabled: true };
 
 beforeEach(() => sandbox.reset());
-afterEach(() => setMockedFlags({}));
+afterEach(() => clearMockedFlags());
 
 test.each([
   ['an account', [], 'EquitiesAcatsSelectBroker'],

@@ -1,4 +1,4 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -14,13 +14,13 @@ const press = async (name: string | RegExp) => fireEvent.click(await screen.find
 beforeEach(async () => {
   await sandbox.reset();
 });
-afterEach(() => setMockedFlags({}));
+afterEach(() => clearMockedFlags());
 
 describe.each([
   ['tokenized shares', true, 'POST /token-sales/allocations'],
   ['shares', false, 'POST /ipos/{ipoId}/orders'],
 ])('a pre-order of %s', (_, tokenizedAssetsEnabled, route) => {
-  beforeEach(() => setMockedFlags({ ipos: true, tokenizedAssetsEnabled }));
+  beforeEach(() => setMockedFlags({ tokenizedAssetsEnabled }));
 
   async function order() {
     await renderRoute('IpoDetails', { customer, params: { id: 'lumara' } });
@@ -60,7 +60,6 @@ describe.each([
 });
 
 test('a pre-order says so while it can’t be told what pays', async () => {
-  setMockedFlags({ ipos: true });
   await sandbox.fault({ route: 'GET /trades/ptl/assets/list', status: 503 });
   const share = { receiveAsset: 'LUMR', receiveAssetClass: 'equity' };
   await renderRoute('Trade', {
@@ -73,7 +72,6 @@ test('a pre-order says so while it can’t be told what pays', async () => {
 });
 
 test('a coming listing waits for the profile that tells whether it is offered', async () => {
-  setMockedFlags({ ipos: true });
   await sandbox.fault({ route: 'GET /account/profile', status: 503 });
   await renderRoute('IpoDetails', { customer, params: { symbol: 'LUMR', asset_class: 'equity' } });
   const retry = await screen.findByRole('button', { name: 'Try again' });
@@ -88,7 +86,6 @@ test.each([
   [6, undefined],
   [13, undefined],
 ])('after %d days, the footer offers %s', async (days, button) => {
-  setMockedFlags({ ipos: true });
   await sandbox.advanceClock(days * DAY_MS);
   await renderRoute('IpoDetails', { customer, params: { symbol: 'LUMR', asset_class: 'equity' } });
   await screen.findByText('How it goes on');

@@ -1,4 +1,3 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
@@ -15,10 +14,8 @@ const SWITCH = 'PUT /equities/account/lending';
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByText(name));
 
 beforeEach(() => sandbox.reset());
-afterEach(() => setMockedFlags({}));
 
 test('stocks are lent out from a stock’s page, pay, and are taken back', async () => {
-  setMockedFlags({ stockLendingEnrollment: true });
   await renderRoute('Asset', { customer, params: { assetName: 'ALDV', assetClass: 'equity' } });
   await press('Stock lending');
   // The switch holds though its answer is lost.

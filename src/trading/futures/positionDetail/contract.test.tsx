@@ -1,5 +1,4 @@
 import { getFuturesOpenOrders } from '@frontend/futures-handlers';
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { futuresTickersStore$, instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
 import { act, screen, waitFor } from '@testing-library/react';
 import { findButton, shownText, shows, take } from '../../../../testing/money/steps';
@@ -16,7 +15,6 @@ import { futuresOrders } from '../orders/futuresOrders';
 const backend = runSandbox();
 beforeEach(async () => {
   await backend.reset();
-  setMockedFlags({ futuresTradingEnabled: true });
 });
 
 const BITCOIN = { ticker: 'PF_XBTUSD' };

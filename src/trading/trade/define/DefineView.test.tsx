@@ -18,9 +18,9 @@ beforeEach(() => sandbox.reset());
 async function open(
   contextualAsset: string | undefined,
   params?: Partial<TradeRouteParams>,
-  flags?: Parameters<typeof setMockedFlags>[0],
+  flags: Partial<DeclaredFlags> = {},
 ) {
-  setMockedFlags({ tokenizedAssetsEnabled: true, enablePDTRestrictions: true, ...flags });
+  setMockedFlags(flags);
   const view = await renderRoute('Trade', {
     customer: 'demo',
     params: { tradeType: 'buy', contextualAsset, ...params },

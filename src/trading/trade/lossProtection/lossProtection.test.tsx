@@ -1,4 +1,3 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -8,11 +7,6 @@ const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
 
 function open() {
-  setMockedFlags({
-    lossProtectionEnabled: true,
-    rewardsHubEnabled: true,
-    userActivationIncentivesEnabled: true,
-  });
   return renderRoute('Trade', { customer, params: { screen: 'LossProtectionAssetSelection' } });
 }
 

@@ -1,4 +1,4 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { createScheduledAction, type ScheduledTrigger } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
@@ -27,7 +27,7 @@ async function cancelTwice(order: RegExp) {
 }
 
 beforeEach(() => sandbox.reset());
-afterEach(() => setMockedFlags({}));
+afterEach(() => clearMockedFlags());
 
 test('a cancellation whose answer is lost is sent once, and still confirmed', async () => {
   await sandbox.fault({ route: CANCEL, loseAnswer: true });
@@ -111,6 +111,8 @@ test('a paused order tells why, and can’t be resumed at the limit', async () =
 });
 
 test('a paused order that is resumed runs on the day that its review names', async () => {
+  // Only the older sheet tells the day.
+  setMockedFlags({ iaSuccessSheetRevamp: false });
   await renderRoute('ScheduledOrders', { customer });
   await press(/Paused/);
   await press('Edit and resume');
@@ -132,7 +134,6 @@ test.each([
   [[], { loseAnswer: true }, 'Pre-order cancelled'],
   [[], { drop: true }, /couldn’t cancel|not.*cancel/i],
 ])('a cancelled pre-order (%j, fault: %j) is reported', async (more, fault, text) => {
-  setMockedFlags({ ipos: true, tokenizedAssetsEnabled: true });
   if (fault) await sandbox.fault({ route: CANCEL_PRE_ORDER, ...fault });
   await sandbox.situations({ [customer]: ['ipoPreOrder', ...more] });
   await sandbox.fault({ route: 'GET /equities/account', delayMs: 500, times: 1 });

@@ -1,5 +1,4 @@
 import { unsettledQuote } from '@frontend/cts-core';
-import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { isBarredByVerificationSelector } from '@frontend/onboarding-mobile';
 import {
   getPortfolioTransactionsV2,
@@ -40,9 +39,6 @@ const BANK = { type: 'achPlaid', id: 'bank-demo' };
 
 type Order = Partial<ReviewRouteParams> & { method?: StoredPaymentMethod };
 type Situation = Parameters<typeof sandbox.situations>[0][string][number];
-
-beforeAll(() => setMockedFlags({ tokenizedAssetsEnabled: true }));
-afterAll(clearMockedFlags);
 
 const onSuccess = jest.fn();
 beforeEach(() => {

@@ -15,7 +15,10 @@ const arrivesAt = (route: string) => waitFor(() => expect(getCurrentRoute()).toB
 const shows = (text: string | RegExp) =>
   waitFor(() => expect(document.body.textContent).toMatch(text));
 
-afterEach(() => setMockedFlags({ productUpSellExperiment: 'control' }));
+// A free spin would be the last of the offers.
+beforeEach(() =>
+  setMockedFlags({ productUpSellExperiment: 'control', rewardsSpinToWinExperiment: 'control' }),
+);
 
 test.each<[RegExp, TradeSuccessParams]>([
   [
@@ -71,7 +74,7 @@ test('the up-sell goes on only once auto-earn is really on', async () => {
 });
 
 test('friends are suggested once on a device', async () => {
-  setMockedFlags({ productUpSellExperiment: 'B', isReferralFlowEnabled: true });
+  setMockedFlags({ productUpSellExperiment: 'B' });
   const goOn = (route: string) =>
     waitFor(async () => {
       await press('Continue');

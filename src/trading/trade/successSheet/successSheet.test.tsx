@@ -21,7 +21,7 @@ jest.mock('../success/successOffers/requestStoreReview', () => ({
 const backend = runSandbox();
 
 function open(params: SuccessSheetParams, flags: Partial<DeclaredFlags> = {}) {
-  setMockedFlags({ iaSuccessSheetRevamp: true, ...flags });
+  setMockedFlags(flags);
   return renderRoute('SuccessSheet', { customer: 'demo@vorlan.test', params });
 }
 
@@ -88,7 +88,6 @@ test('what begins to earn today isn’t told to bond until today', async () => {
   const email = 'demo@vorlan.test';
   await backend.control('giveHoldings', { email, holdings: [{ asset: 'USDT', amount: '20' }] });
   await renderRoute('Documents', { customer: email });
-  setMockedFlags({ iaSuccessSheetRevamp: true });
   const strategy = { id: 'instant-USDT' };
   await allocateStrategy({ path: { strategyId: strategy.id }, payload: { amount: '20' } });
   const before = await backend.calls('GET /earn/allocations');

@@ -1,9 +1,9 @@
 import { moduleManager } from '@frontend/app-core';
 import { clearLocalEvents, getLocalEvents } from '@frontend/monorepo-tracking-legacy';
 import {
-  applyServiceOverrides,
   clearTrackedExperimentsCache,
   getStatsigClient,
+  setLocalExperiments,
 } from '@frontend/statsig';
 import { act, renderHook } from '@testing-library/react';
 import { useExperimentVariantWithTracking, useResolveMethodConfig } from './experiments';
@@ -18,12 +18,12 @@ beforeEach(() => {
   moduleManager.configure({ app: {} });
   clearTrackedExperimentsCache();
   clearLocalEvents();
-  applyServiceOverrides({});
+  setLocalExperiments({});
 });
 afterEach(() => jest.restoreAllMocks());
 
 test('an experiment is reported once, and only when its reader starts it', () => {
-  applyServiceOverrides({ experiments: { aa_test: 'B' } });
+  setLocalExperiments({ aa_test: 'B' });
   const { result } = renderHook(() => useExperimentVariantWithTracking('aa_test'));
   expect([result.current.variant, exposures()]).toEqual(['B', []]);
 
@@ -41,7 +41,7 @@ test('the service decides on methods once its document has come, and follows its
     .spyOn(getStatsigClient(), 'getDynamicConfig')
     .mockReturnValue({ value: { deposit: { USD: { PayPal } } } });
   const verdictUnder = (experiments: Record<string, string | boolean>) => {
-    act(() => applyServiceOverrides({ experiments }));
+    act(() => setLocalExperiments(experiments));
     return result.current.resolveMethodConfig?.({
       mode: 'deposit',
       asset: 'USD',

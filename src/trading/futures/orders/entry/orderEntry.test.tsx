@@ -1,6 +1,6 @@
 import { unsettledQuote } from '@frontend/cts-core';
 import { sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { setLocalExperiments } from '@frontend/statsig';
 import { executePtlQuote, newPtlQuote, selectResult } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { figureBeside } from '../../../../../testing/money/books';
@@ -25,7 +25,7 @@ const EXECUTE = 'POST /instant/quote/{quoteId}';
 const ORDER = 'POST /derivatives/api/v4/send-consumer-order-group';
 
 beforeEach(() => {
-  applyServiceOverrides({ experiments: { futures_instant_payments: 'A' } });
+  setLocalExperiments({ futures_instant_payments: 'A' });
   return sandbox.reset();
 });
 
