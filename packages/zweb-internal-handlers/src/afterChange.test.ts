@@ -105,12 +105,17 @@ test('what a change invalidates is read again once a lagging copy has caught up'
   expect(fetchMock).toHaveBeenCalledTimes(3);
 });
 
-test('who has signed out meanwhile is asked nothing more', async () => {
+test('a later reading that fails disturbs nobody, and who has signed out is asked nothing more', async () => {
   let session = 'first';
   setZwebRequestConfig({ domain: 'https://api.test', getCsrfAuthToken: () => session });
-  const read = jest.fn();
+  const read = jest.fn().mockResolvedValueOnce(undefined).mockRejectedValue(new Error('Offline'));
+  await readAfterChange(read);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(read).toHaveBeenCalledTimes(2);
+
+  read.mockResolvedValue(undefined);
   await readAfterChange(read);
   session = 'next';
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(read).toHaveBeenCalledTimes(1);
+  expect(read).toHaveBeenCalledTimes(3);
 });

@@ -28,8 +28,10 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 export async function readAfterChange(read: () => unknown): Promise<void> {
   const session = getSession();
   await read();
-  // The next customer's answers know of it.
-  void pause(LAG_MS).then(() => getSession() === session && read());
+  // The next customer's answers know of it. Where this reading fails, the first one stands.
+  void pause(LAG_MS)
+    .then(() => getSession() === session && read())
+    .catch(() => undefined);
 }
 
 /**
