@@ -7,7 +7,7 @@ import {
   getPortfolioTransactionsV2CacheKeys,
   invalidateOperations,
 } from '@frontend/zweb-internal-handlers';
-import { isRefusal } from '@frontend/zweb-request';
+import { isRefusal, mayBeRepeat } from '@frontend/zweb-request';
 import { hashKey, type QueryClient } from '@tanstack/react-query';
 import { whileMoneyMoves } from './moneyInMotion';
 import {
@@ -63,7 +63,8 @@ export function createMoneyAction<Input, Result, Reference = string>(
     reference = undefined;
   }
 
-  async function confirm(wasAccepted: boolean): Promise<Outcome> {
+  /** A `refusal` that may be one of a mere copy holds where nothing can be read of the action. */
+  async function confirm(wasAccepted: boolean, refusal?: unknown): Promise<Outcome> {
     const { pollIntervalMs = POLL_INTERVAL_MS, patienceMs = PATIENCE_MS } = getOptions();
     const deadline = Date.now() + patienceMs;
     let misses = 0;
@@ -72,16 +73,18 @@ export function createMoneyAction<Input, Result, Reference = string>(
       const { readStatus } = getOptions();
       if (!readStatus || reference === undefined) break;
       const isDecisive = !wasAccepted && misses * pollIntervalMs >= MISSING_MS;
+      let verdict: Awaited<ReturnType<typeof readStatus>>;
       try {
-        const verdict = await readStatus(reference, { attempt, wasAccepted, isDecisive });
-        if (verdict.status === 'missing') {
-          if (isDecisive) return { status: 'failed', error: verdict.error };
-          misses += 1;
-        } else if (verdict.status !== 'pending') return verdict;
+        verdict = await readStatus(reference, { attempt, wasAccepted, isDecisive });
       } catch (error) {
         // Even a refusal says nothing of the action: only of this reading.
         logger.warn('The status could not be read', { error });
+        verdict = refusal ? { status: 'missing', error } : { status: 'pending' };
       }
+      if (verdict.status === 'missing') {
+        if (isDecisive) return { status: 'failed', error: refusal ?? verdict.error };
+        misses += 1;
+      } else if (verdict.status !== 'pending') return verdict;
       if (Date.now() + pollIntervalMs > deadline) break;
       await wait(pollIntervalMs);
     }
@@ -107,7 +110,10 @@ export function createMoneyAction<Input, Result, Reference = string>(
       reference = verdict.reference ?? reference;
       remember();
     } catch (error) {
-      if ((options.isRefusal ?? isRefusal)(error)) return { status: 'failed', error };
+      if ((options.isRefusal ?? isRefusal)(error)) {
+        if (options.readStatus && mayBeRepeat(error)) return confirm(false, error);
+        return { status: 'failed', error };
+      }
       logger.warn('The answer to a submit was lost', { error });
       return confirm(false);
     }

@@ -98,6 +98,17 @@ test.each([
   ]);
 });
 
+test.each([
+  ['succeeded', 'was made by the first', () => Promise.resolve(DONE)],
+  ['failed', 'leaves no trace', () => Promise.reject(failure('answer', 404))],
+])('what is refused as a repeat has %s where it %s', async (status, _, read) => {
+  const { action, submit, readStatus } = setUp();
+  submit.mockRejectedValue(failure('answer', 409));
+  readStatus.mockImplementation(read);
+  expect(await settled(action.submit('Q'))).toMatchObject({ status });
+  expect(submit).toHaveBeenCalledTimes(1);
+});
+
 test('an order that the backend has accepted is never taken for lost', async () => {
   const { action, readStatus } = setUp();
   readStatus.mockResolvedValue(MISSING);

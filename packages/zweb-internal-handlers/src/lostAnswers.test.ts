@@ -14,7 +14,8 @@ const fetchMock = jest.fn();
 
 const cut = () => Promise.reject(new TypeError('The connection was cut'));
 const hang = () => new Promise<never>(() => {});
-const refusal = async () => Response.json({ errors: [{ type: 'No' }] }, { status: 400 });
+const refuse = (status: number) => async () =>
+  Response.json({ errors: [{ type: 'No' }] }, { status });
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -52,7 +53,8 @@ test.each([
   ['was made, with an answer that never comes', hang, [isMade], 'done', 30],
   ['gets no answer at all', hang, [hang], UnknownOutcomeError, 40],
   ['can’t be looked up', cut, [hang], UnknownOutcomeError, 10],
-  ['was refused', refusal, [isMade], ZwebRequestError, 0],
+  ['was refused', refuse(400), [isMade], ZwebRequestError, 0],
+  ['was refused as a repeat', refuse(409), [isMade], 'done', 0],
 ])('a change that %s is sent once, and told as what it is', async (_, sent, looks, ...end) => {
   fetchMock.mockImplementation(sent);
   const look = jest.fn();

@@ -1,4 +1,9 @@
-import { getZwebRequestConfig, isRefusal, isZwebRequestError } from '@frontend/zweb-request';
+import {
+  getZwebRequestConfig,
+  isRefusal,
+  isZwebRequestError,
+  mayBeRepeat,
+} from '@frontend/zweb-request';
 import { onlineManager } from '@tanstack/react-query';
 
 /** For all looks at what came of it. The request itself ends after half a minute. */
@@ -63,7 +68,8 @@ export async function sendOnce<Answer, Outcome = never>(
     return await send();
   } catch (error) {
     const isAborted = isZwebRequestError(error) && error.reason === 'aborted';
-    if (!wasOnline || isAborted || isRefusal(error)) throw error;
+    const isFinal = isRefusal(error) && !(findOutcome && mayBeRepeat(error));
+    if (!wasOnline || isAborted || isFinal) throw error;
     const unknown = new UnknownOutcomeError(error);
     if (!findOutcome) throw unknown;
     const timeIsUp = pause(PATIENCE_MS).then(() => Promise.reject(unknown));

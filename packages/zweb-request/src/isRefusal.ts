@@ -1,6 +1,7 @@
 import { isZwebRequestError } from './errors';
 
 const REQUEST_TIMEOUT = 408;
+const CONFLICT = 409;
 /** The backend also reports its own failures inside an answer with status 200. */
 const BACKEND_FAILURE = /internal ?error|time(d ?)?out/i;
 
@@ -14,3 +15,7 @@ export function isRefusal(error: unknown): boolean {
   if (zwebErrors.some(({ type, error }) => BACKEND_FAILURE.test(`${type} ${error}`))) return false;
   return response.status >= 400 || zwebErrors.length > 0;
 }
+
+/** A network in between may send a request twice: the copy is refused, though the first was accepted. */
+export const mayBeRepeat = (error: unknown): boolean =>
+  isZwebRequestError(error) && error.response?.status === CONFLICT;
