@@ -8,10 +8,10 @@ import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
 import { isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
+import { newSecret } from '../../core/secrets';
 import { type World, worldState } from '../../core/world';
 import { requireMethod, requireMethodById } from './catalogue';
 import { type FundingMethod, methodIdOf } from './catalogue/method';
-import { sha256 } from './catalogue/networks';
 
 /** By network: how many times its usual fee a withdrawal costs. */
 const surgesState = worldState(() => new Map<string, string>());
@@ -25,9 +25,25 @@ export const feeControls = {
 export const fixedFeeOf = (world: World, { fee = '0', network }: FundingMethod) =>
   new Decimal(fee).mul(surgesState(world).get(network?.name ?? '') ?? 1);
 
-/** Holds for as long as the method's fee stays what it was. */
-export const feeTokenOf = (world: World, method: FundingMethod) =>
-  sha256(`${methodIdOf(method)} ${fixedFeeOf(world, method)}`).toString('hex', 0, 12);
+/** The fee that each was given for, until a withdrawal has named it. */
+const tokensState = worldState(() => new Map<unknown, string>());
+
+const describeFee = (world: World, method: FundingMethod) =>
+  `${methodIdOf(method)} ${fixedFeeOf(world, method)}`;
+
+function issueFeeToken(world: World, method: FundingMethod): string {
+  const token = newSecret(12);
+  tokensState(world).set(token, describeFee(world, method));
+  return token;
+}
+
+/** It is good for one request, even if that is refused. Gives a test of whether the fee still holds. */
+export function spendFeeToken(world: World, token: unknown) {
+  const fee = tokensState(world).get(token);
+  if (!fee) throw new Refusal('Invalid fee token');
+  tokensState(world).delete(token);
+  return (method: FundingMethod) => fee === describeFee(world, method);
+}
 
 export function requireAmount(text: unknown): Decimal {
   if (!/^\d+(\.\d+)?$/.test(String(text)))
@@ -57,7 +73,7 @@ export const feeAnswers = [
     const amountType = query.amount_type === 'net' ? 'net' : 'total';
     return {
       ...feeOf(world, method, requireAmount(query.amount), amountType),
-      ...(isTrue(query.fee_token) && { fee_token: feeTokenOf(world, method) }),
+      ...(isTrue(query.fee_token) && { fee_token: issueFeeToken(world, method) }),
     };
   }),
   answer(calculateFundingFeesV1, (call) =>

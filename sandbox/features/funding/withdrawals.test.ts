@@ -30,11 +30,25 @@ test('one id withdraws once; the money leaves at once, and comes back if it fail
   expect(await balance()).toBe(before);
 });
 
+test('a fee’s token is good for one request, even if that is refused', async () => {
+  const { call } = await sandbox.connectAs();
+  const query = { asset: 'BTC', method: 'Bitcoin', amount: '0.01', fee_token: true };
+  const ask = async () => (await call('GET /withdrawals/fee', { query })).result.fee_token;
+  const withdraw = async (fields: object) =>
+    (await call('POST /withdrawals', { body: { ...ORDER, ...fields } })).errors[0]?.type;
+  const [first, second, third] = [await ask(), await ask(), await ask()];
+  expect(await withdraw({ fee_token: first, amount: '1000' })).toBe('Insufficient funds');
+  expect(await withdraw({ fee_token: first })).toBe('Invalid fee token');
+  expect(await withdraw({ fee_token: second })).toBeUndefined();
+  await sandbox.control('surgeNetworkFee', { network: 'Bitcoin', times: '3' });
+  expect(await withdraw({ fee_token: third })).toBe('Fee changed');
+});
+
 test.each([
   { type: 'Amount too small', amount: '0.00011' },
   { type: 'Invalid arguments', amount: '-1' },
   { type: 'Insufficient funds', amount: '1000' },
-  { type: 'Fee changed', fee_token: 'stale' },
+  { type: 'Invalid fee token', fee_token: 'unknown' },
   { type: 'Unknown withdrawal address', address: 'Hardware wallet' },
   { type: 'Verification required', customer: 'unverified' },
   { type: 'Account restricted', situation: 'scamVictim' as const },

@@ -15,7 +15,7 @@ import { isVerified } from '../verification/standing';
 import { requireMethod } from './catalogue';
 import type { FundingMethod } from './catalogue/method';
 import { NETWORKS } from './catalogue/networks';
-import { feeOf, feeTokenOf, requireAmount } from './fees';
+import { feeOf, requireAmount, spendFeeToken } from './fees';
 import { convertedLegs, requireFxRate } from './fxRates';
 import { requireDetails } from './latamDeposits';
 import { accountMaximumOf, maximumOf } from './limits';
@@ -44,9 +44,6 @@ function readFigures(caller: Caller, method: FundingMethod, request: WithdrawalR
   const total = requireAmount(request.amount);
   if (total.decimalPlaces() > method.asset.decimals)
     throw new Refusal('Invalid arguments', { field: 'amount' });
-  if (request.fee_token && request.fee_token !== feeTokenOf(world, method))
-    throw new Refusal('Fee changed');
-
   const quote = feeOf(world, method, total, 'total');
   const net = new Decimal(quote.net);
   // The minimum is of what the customer enters: on a network the fee comes on top of that.
@@ -151,12 +148,14 @@ export const withdrawalAnswers = [
       ({ entry }) => requestId && entry.funding?.requestId === requestId,
     );
     if (earlier) return toFundingStatus('withdraw', earlier);
+    const isFeeOf = body.fee_token ? spendFeeToken(world, body.fee_token) : () => true;
 
     if (!isVerified(call)) throw new Refusal('Verification required', { status: 403 });
     const method = requireMethod(call, 'withdraw', body);
     if (method.network && isAccountIn(call, 'scamVictim')) {
       throw new Refusal('Account restricted', { status: 403 });
     }
+    if (!isFeeOf(method)) throw new Refusal('Fee changed');
     const { legs, leg, net } = requireFigures(call, method, body);
     const { wallet, extended } = requireDestination(call, method, body, net);
     // Last, since a code is good for one request.

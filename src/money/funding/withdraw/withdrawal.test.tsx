@@ -169,6 +169,16 @@ test('a restricted account is led to support', async () => {
   await screen.findByText('How can we help?');
 });
 
+test('what was refused can be sent again, though the fee’s token was spent on it', async () => {
+  const confirm = await review();
+  await backend.situations({ [customer]: ['scamVictim'] });
+  fireEvent.click(confirm);
+  await screen.findByText(/^Your account is restricted/);
+  await backend.situations({ [customer]: [] });
+  await press('Confirm withdrawal');
+  await screen.findByText(ON_ITS_WAY);
+});
+
 test.each([
   ['0.001', 'The minimum is 0.004 ETH'],
   ['99', /^You have only .* ETH available$/],
@@ -193,12 +203,10 @@ test.each([
   await rise();
   await press('Review');
   // The limit is found to have shrunk either on the way there or by the refusal.
-  await waitFor(() => {
-    fireEvent.click(screen.getByText('Confirm withdrawal'));
-    screen.getByText(/^The most that you can withdraw now is/);
-  });
+  const offered = await button(/^(Confirm withdrawal|Withdraw [\d.]+\sETH)$/);
+  fireEvent.click(offered);
+  if (offered.textContent?.startsWith('Confirm')) await press(/^Withdraw [\d.]+\sETH$/);
   expect(await made()).toEqual([]);
-  await press(/^Withdraw [\d.]+\sETH$/);
   await press('Confirm withdrawal');
   await screen.findByText(ON_ITS_WAY);
   expect(await made()).toHaveLength(1);

@@ -5,8 +5,8 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
 import { FundingMode } from '../../../core/constants';
-import { getFirstZwebError } from '../../../core/utils';
-import { createWithdrawal } from '../../../operations';
+import { getBig, getFirstZwebError } from '../../../core/utils';
+import { createWithdrawal, getWithdrawalFee } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { useFundingSDKPrivateStore, useOneFundingDepHooks } from '../../context';
 import {
@@ -15,6 +15,7 @@ import {
   useInvalidateFundingSDK,
   useLastUsedAddressUID,
 } from '../../data';
+import { useAccountId, withAccountId } from '../../data/account/useAccountId';
 import { useFundingSubmit, useUnsettledTransfer } from '../Confirmation';
 import { useFundingTrackingWithDefaultProps } from '../shared';
 import { readWithdrawalProblem, type WithdrawalProblem } from './withdrawalOrder';
@@ -29,6 +30,9 @@ interface WithdrawalSettings {
   onProblem?: (problem: WithdrawalProblem) => void;
 }
 
+/** A fee's token is good for one request, even if that is refused. */
+let spentToken: string | undefined;
+
 export function useSubmitWithdrawal({ total, arriving, onProblem }: WithdrawalSettings) {
   const tracking = useFundingTrackingWithDefaultProps();
   const { unsettled, mayBegin } = useUnsettledTransfer('unsettledWithdrawal');
@@ -40,6 +44,18 @@ export function useSubmitWithdrawal({ total, arriving, onProblem }: WithdrawalSe
     asset,
     amount: total,
   });
+
+  const accountId = useAccountId();
+  const quoteAgain = async ({ asset, asset_class, method, amount }: Order) =>
+    selectResult(
+      await getWithdrawalFee({
+        query: {
+          ...{ asset, asset_class, method, amount, amount_type: 'total', fee_token: true },
+          ...withAccountId(accountId),
+        },
+        options: requestOptions,
+      }),
+    );
 
   const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
     unsettled,
@@ -53,6 +69,14 @@ export function useSubmitWithdrawal({ total, arriving, onProblem }: WithdrawalSe
     },
     async request(order, secondFactor) {
       const payload = { ...order, ...secondFactor };
+      if (order.fee_token && order.fee_token === spentToken) {
+        const quote = await quoteAgain(order).catch((error: unknown) => ({ error }));
+        if ('error' in quote) return { status: 'failed', error: quote.error };
+        if (!getBig(quote.net)?.eq(arriving ?? 0))
+          return { status: 'failed', error: 'Fee changed' };
+        payload.fee_token = quote.fee_token;
+      }
+      spentToken = order.fee_token;
       return toTransferVerdict(
         selectResult(await createWithdrawal({ payload, options: requestOptions })),
       );

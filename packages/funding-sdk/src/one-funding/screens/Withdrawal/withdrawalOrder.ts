@@ -20,11 +20,11 @@ const PROBLEMS_BY_ERROR_TYPE = {
 export type WithdrawalProblem =
   (typeof PROBLEMS_BY_ERROR_TYPE)[keyof typeof PROBLEMS_BY_ERROR_TYPE] | 'notPermitted';
 
-/** The refusals that the confirmation explains itself. */
-export const readWithdrawalProblem = (error: unknown): WithdrawalProblem | undefined =>
-  Object.entries(PROBLEMS_BY_ERROR_TYPE).find(
-    ([type]) => type === getFirstZwebError(error)?.type,
-  )?.[1];
+/** The refusals that the confirmation explains itself; one of its own is just the type. */
+export function readWithdrawalProblem(error: unknown): WithdrawalProblem | undefined {
+  const told = typeof error === 'string' ? error : getFirstZwebError(error)?.type;
+  return Object.entries(PROBLEMS_BY_ERROR_TYPE).find(([type]) => type === told)?.[1];
+}
 
 interface WithdrawalFacts {
   sdkMethod: FundingSDKMethod | undefined;
