@@ -73,6 +73,12 @@ const NEEDED: Record<string, (readonly Need[])[]> = {
     ['Stake SOL', '25%'],
     ['Rewards rate', 'Time to unstake', /^Rewards are not guaranteed/],
   ],
+  vault: [
+    ['Your capital is at risk', /can afford to lose\.$/],
+    ...[[], [], [], [], []],
+    ['Converted from', 'Time to withdraw', /^Rewards are not guaranteed/],
+    [],
+  ],
   loan: [['Repay within', '30d'], ['Total cost until then', /^I accept the loan terms/], []],
   challenge: [['1×', 'You get', 'Average price', 'Fee']],
   'futures order': [
@@ -110,6 +116,27 @@ test('on a laptop, every way to sign in is in sight', async ({ page }) => {
   await expectInSight(password);
   for (const name of [/Google/, /Apple/, 'Sign in', 'Use a passkey', 'Create an account'])
     await expectInSight(form.getByRole('button', { name, exact: true }));
+
+  await form.getByRole('textbox', { name: /username/ }).fill('demo@vorlan.test');
+  await password.fill('not the password');
+  await press(page, 'Sign in');
+  await expectAllInSight(page, [/^These don’t match an account/]);
+  await expectInSight(form.getByRole('button', { name: /Google/ }));
+});
+
+test('on a laptop, terms are in sight above the button that accepts them', async ({ page }) => {
+  await openAs(page, 'demo', '/#/asset/ALDV');
+  await press(page, /^Stock lending/);
+  await expectAllInSight(page, ['Agree and start lending', /^By going on you accept/]);
+
+  await page.goto('/#/bundle/TOP10');
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  await page.getByText('Buy regularly').click();
+  await press(page, 'Next');
+  await press(page, 'Continue');
+  await press(page, '$50');
+  await press(page, 'Review order');
+  await expectAllInSight(page, ['Start recurring buy', 'Total', /cancel/, 'terms of service']);
 });
 
 test('on a laptop, an asset is in sight with what can be done', async ({ page }) => {

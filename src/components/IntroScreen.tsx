@@ -1,4 +1,4 @@
-import type { IconComponent } from '@frontend/design-system-core';
+import { type IconComponent, useIsDense } from '@frontend/design-system-core';
 import type { IllustrationSource } from '@frontend/design-system-mobile-illustrations';
 import {
   Actions,
@@ -43,7 +43,7 @@ export interface IntroPoint {
 }
 
 export const IntroPoints = ({ points }: { points: readonly IntroPoint[] }) => (
-  <BulletGroup gap={5}>
+  <BulletGroup gap={useIsDense() ? 4 : 5}>
     {points.map(({ icon, ...texts }) => (
       <BulletGroup.Item
         key={texts.heading}
@@ -109,7 +109,7 @@ export function IntroScreen({
       testID={testID}
     >
       <Screen.ScrollView>
-        <Layout gap={7} spacingHorizontal={5}>
+        <Layout gap={useIsDense() ? 4 : 7} spacingHorizontal={5}>
           <IntroHeading {...heading} />
           {points && <IntroPoints points={points} />}
           {children}

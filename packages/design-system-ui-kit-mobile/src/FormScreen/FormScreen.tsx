@@ -1,3 +1,4 @@
+import { useIsDense } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
 import { Layout } from '../Layout';
 import { KeyboardAwareScreen, Screen } from '../Screen';
@@ -34,11 +35,14 @@ type FormFrameProps = Pick<
   'title' | 'text' | 'header' | 'children' | 'isModal' | 'testID'
 > & { footer: ReactNode; onSubmit?: () => void };
 
+const MARGINS = { spacingBottom: 6, spacingTop: 4 } as const;
+const DENSE_MARGINS = { spacingBottom: 4, spacingTop: 2 } as const;
+
 /** For a form that brings its own bar and buttons. */
 export const FormFrame = ({ title, text, onSubmit, children, ...screen }: FormFrameProps) => (
   <KeyboardAwareScreen {...screen} scrollable spacingHorizontal={5}>
     <Screen.ScrollView keyboardShouldPersistTaps="handled">
-      <Layout gap={2} spacingBottom={6} spacingTop={4}>
+      <Layout gap={2} {...(useIsDense() ? DENSE_MARGINS : MARGINS)}>
         <Text accessibilityRole="header" type="editorial4">
           {title}
         </Text>
