@@ -92,6 +92,9 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
   const world = new World();
   // Twice the routes would take twice the time to start, and one of them is asked by HEAD.
   const server = fastify({ exposeHeadRoutes: false, forceCloseConnections: true });
+  // Whoever asks closes an idle connection. Were it the server, a request could meet that moment and
+  // fail: browsers send it again, Node's `fetch` doesn't.
+  server.server.keepAliveTimeout = 0;
   const sockets = createSockets(world, features.sockets);
   const clock = startClock(world, features.jobs);
   sockets.attach(server.server);
