@@ -1,13 +1,15 @@
-import { quoteSelector } from '@frontend/app-core';
 import { Actions, Layout, MainAction, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useAsyncMutex, useUnmount } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { StackedAssetsGroup, useAssetName, useAssetWithData } from '../../../markets/markets';
-import { DcaChartCard, useRecurringBuyDcaProjection } from '../../../trading/trade';
+import {
+  DcaChartCard,
+  useCashCurrency,
+  useRecurringBuyDcaProjection,
+} from '../../../trading/trade';
 
 import { LinkBankOffer } from '../engageFlow/LinkBankOffer';
 import { FIRST_BUY } from './constants';
@@ -33,13 +35,13 @@ export function OnboardingRecurringBuy() {
   const reference = { asset: assetCode, asset_class: 'currency' };
   const receiveAsset = useAssetWithData(reference).asset ?? reference;
   const { navigateToBuyFlow } = useNavigateToBuyFlow({ receiveAsset });
-  const quote = useSelector(quoteSelector);
-  const amount = useAssetFormatter(quote)(FIRST_BUY.amount);
+  const currency = useCashCurrency(reference);
+  const amount = useAssetFormatter(currency)(FIRST_BUY.amount);
   const asset = useAssetName(reference) ?? assetCode;
   const { data } = useRecurringBuyDcaProjection({
     amount: FIRST_BUY.amount,
     receiveAsset: assetCode,
-    spendAsset: quote,
+    spendAsset: currency,
   });
   const { withMutex, isExecuting } = useAsyncMutex();
   const [chosen, setChosen] = useState<Interval>();
@@ -78,7 +80,7 @@ export function OnboardingRecurringBuy() {
       <Screen.ScrollView>
         <Layout align="center" gap={3} spacingBottom={6} spacingTop={4}>
           <StackedAssetsGroup
-            assetNames={[{ assetName: quote }, { assetName: assetCode }]}
+            assetNames={[{ assetName: currency }, { assetName: assetCode }]}
             size="xl"
           />
           <Text accessibilityRole="header" spacingTop={3} textAlign="center" type="editorial4">
@@ -93,7 +95,7 @@ export function OnboardingRecurringBuy() {
             <DcaChartCard
               chartHeight={CHART_HEIGHT}
               data={data.points}
-              spendAssetCode={quote}
+              spendAssetCode={currency}
               tradeAssetCode={assetCode}
             />
           )}

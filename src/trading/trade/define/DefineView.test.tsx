@@ -83,6 +83,19 @@ test.each([
   act(() => void store.dispatch(setQuote('USD')));
 });
 
+test('values in a currency without a market keep nobody from a first purchase', async () => {
+  const { store } = await renderRoute('Trade', {
+    customer: 'empty',
+    params: { tradeType: 'buy', contextualAsset: 'BTC', amount: '100' },
+  });
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+  act(() => void store.dispatch(setQuote('PLN')));
+  await screen.findByText('Choose how to pay');
+  await screen.findByText('This balance is empty');
+  expect(shown()).toBe('$100');
+  act(() => void store.dispatch(setQuote('USD')));
+});
+
 test('whoever has no money yet learns what they would get, the fee included', async () => {
   await renderRoute('Trade', {
     customer: 'empty',

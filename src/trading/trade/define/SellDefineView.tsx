@@ -24,7 +24,7 @@ export function SellDefineView({ params, market }: DefineViewProps) {
   const { isAutoConvertInTradeEnabled } = useUSDGAutoConvert();
   const paysOutUSDG =
     isAutoConvertInTradeEnabled && displayAsset === 'USD' && spendAsset?.asset !== USDG;
-  const cash = useCashCurrency(...(spendAsset ? [spendAsset] : []));
+  const cash = useCashCurrency(spendAsset);
   const schedule = useSchedule(params, { isQueued: market?.isQueued });
   const trade: Trade = {
     tradeType: 'sell',

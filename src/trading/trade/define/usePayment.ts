@@ -1,17 +1,19 @@
 import type { AssetReference } from '@frontend/trading-utils';
 import { useEffect, useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { useDisplayCurrency, useUSDGAutoConvert } from '../../../markets/markets';
+import { useUSDGAutoConvert } from '../../../markets/markets';
 
 import { getFundingTypeFromScheduledAction } from '../orders/fundingType';
 import { currencyOf } from '../payment/methods';
 import type { PaymentRules } from '../payment/paymentRules';
+import { useCashCurrency } from '../payment/useCashCurrency';
 import {
   useClearPaymentMethodOnUnmount,
   useDefaultPaymentMethod,
   useSelectPaymentMethod,
 } from '../payment/useSelectPaymentMethod';
 import type { DefineRouteParams } from '../router/params';
+import { namedAsset } from './chooseDefineView';
 import { asCurrency } from './form/trade';
 import { useOpenOnMountPanel } from './form/useOpenOnMountPanel';
 
@@ -56,7 +58,7 @@ export function usePayment(
   const { selectablePaymentMethods, selectedPaymentMethod, setPaymentMethod } =
     useSelectPaymentMethod();
   const { rules, openPanel } = usePaymentPanel(choice);
-  const displayCurrency = useDisplayCurrency();
+  const cash = useCashCurrency(namedAsset(params, 'receive'));
   const action = params.editingScheduledOrderSession?.action;
   const [isRestored, setIsRestored] = useState(!action);
 
@@ -77,6 +79,6 @@ export function usePayment(
     // An edited order's amount and target price are in its own currency from the first render on.
     spendAsset:
       action?.spendAsset ??
-      asCurrency(selectedPaymentMethod ? currencyOf(selectedPaymentMethod) : displayCurrency),
+      asCurrency(selectedPaymentMethod ? currencyOf(selectedPaymentMethod) : cash),
   };
 }
