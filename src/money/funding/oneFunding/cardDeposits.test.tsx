@@ -107,5 +107,7 @@ test('a deposit that was cut off at the issuer’s page is no success', async ()
   await directFundingUpdateDepositRequest({
     payload: { ...method, payload: { payment_id: 'cut-off', status: 'cancelled' } },
   });
-  expect(await readDepositVerdict('cut-off')).toMatchObject({ status: 'failed' });
+  await waitFor(async () =>
+    expect(await readDepositVerdict('cut-off')).toMatchObject({ status: 'failed' }),
+  );
 });

@@ -169,6 +169,17 @@ test('a restricted account is led to support', async () => {
   await screen.findByText('How can we help?');
 });
 
+test('a recipient whom the list no longer has is told of, and read again', async () => {
+  await review();
+  await backend.fault({ route: 'GET /withdrawals/addresses', body: { result: [] } });
+  await act(() => queryClient.invalidateQueries());
+  await screen.findByText(/^We couldn’t load the recipient/);
+  await backend.endFaults();
+  await press('Try again');
+  await press('Confirm withdrawal');
+  await screen.findByText(ON_ITS_WAY);
+});
+
 test('what was refused can be sent again, though the fee’s token was spent on it', async () => {
   const confirm = await review();
   await backend.situations({ [customer]: ['scamVictim'] });

@@ -1,10 +1,16 @@
 import {
+  useFundingSDKPrivateStore,
   useFundingSDKState,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
   useTryRefetchSDKQueries,
 } from '../../context';
-import { useFundingSelectedSDKAddress, useLimitsOfMethod, useOrganizationUser } from '../../data';
+import {
+  useFundingSelectedSDKAddress,
+  useInvalidateFundingSDK,
+  useLimitsOfMethod,
+  useOrganizationUser,
+} from '../../data';
 import { useIsRateRenewing } from '../../data/fxRate/useFxRate';
 import { type Confirmation, createConfirmationScreen } from '../Confirmation';
 import { IntendedBeneficiaryWarning } from '../shared';
@@ -24,7 +30,13 @@ export function useWithdrawalConfirmation(recipient?: object): Confirmation {
   const [inputAmount] = useFundingSDKState('inputAmount');
   const maxTotal = useLimitsOfMethod(sdkMethod).data?.limit?.limit;
   const { canStart } = useOrganizationUser('withdrawal');
-  const retry = useTryRefetchSDKQueries();
+  const invalidate = useInvalidateFundingSDK();
+  // It was removed elsewhere, or the list that was read lags far behind.
+  const isUnlisted = useFundingSDKPrivateStore((store) =>
+    Boolean(store.basePublicStore.address && store.sdkAddressesOfMethod && !sdkAddress),
+  );
+  const retry =
+    useTryRefetchSDKQueries() ?? (isUnlisted ? () => void invalidate('ADDRESSES') : undefined);
 
   const { order, problem } = canStart
     ? getWithdrawalOrder({ sdkMethod, sdkAddress, recipient, inputAmount, maxTotal })
