@@ -7,6 +7,36 @@ test.use(WINDOWS.laptop);
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 
+test('the browser’s back closes a sheet, a menu or an alert, and leaves what is below', async ({
+  page,
+}) => {
+  // Nothing of the app lies before an address that is opened directly.
+  await openAs(page, 'demo', '/transactions');
+  await button(page, 'Type').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByTestId('TransactionsHistoryScreen')).toBeVisible();
+
+  await page.goto('/portfolio');
+  await button(page, 'Buy').click();
+  await button(page, /^Bitcoin BTC/).click();
+  await page.keyboard.type('123');
+  const expectBackToClose = async (name: string) => {
+    await expect(page.getByRole('dialog', { name })).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await button(page, 'Order type').click();
+  await expectBackToClose('Options');
+  await button(page, 'Review order').click();
+  await button(page, /^Fee/).click();
+  await expectBackToClose('Fee');
+  await expect(page.getByTestId('SubmitOrder')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('$123')).toBeVisible();
+});
+
 for (const [path, steps, amount, next, end] of [
   ['/transfer', [], '25', 'Review', 'Confirm transfer'],
   ['/#/earn/allocate/SOL', [], '5', 'Review', 'Stake'],

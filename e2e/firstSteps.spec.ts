@@ -15,7 +15,12 @@ const press = (page: Page, name: string | RegExp) =>
 
 test('a visitor signs up, is verified and sets up a weekly buy', async ({ page, backend }) => {
   await signUp(page);
-  await page.getByRole('radio', { name: 'Investing for the long term' }).click();
+  const firstAnswer = page.getByRole('radio', { name: 'Investing for the long term' });
+  await firstAnswer.click();
+  await pressOn(page, 'OnboardingSalesQuestions', 'Continue');
+  await expect(firstAnswer).toHaveCount(0);
+  await page.goBack();
+  await expect(firstAnswer).toBeChecked();
   await pressOn(page, 'OnboardingSalesQuestions', 'Continue');
   await page.reload();
   await page.getByRole('radio', { name: 'This is my first time' }).click();

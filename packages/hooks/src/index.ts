@@ -1,4 +1,5 @@
 export * from './appInFront';
+export * from './backPress';
 export * from './closeThen';
 export * from './createEventChannel';
 export * from './createStrictContext';
@@ -6,6 +7,7 @@ export * from './keepFailure';
 export { getLeavingSheet, noteLeavingSheet } from './leavingSheet';
 export * from './useAndroidBackButton';
 export * from './useAsyncMutex';
+export * from './useBackPress';
 export * from './useCountdown';
 export * from './useDebouncedValue';
 export * from './useFirstDefinedValue';

@@ -1,3 +1,5 @@
+import { countDialogs, subscribeToOverlays } from '@frontend/design-system-ui-kit-mobile';
+import { pressBack } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useEffect } from 'react';
 import { navigationRef, type OpenableRoute, openRoute } from '../../base/navigation';
@@ -32,9 +34,10 @@ function openAddress(current: string): void {
 }
 
 /**
- * The browser's history has one entry for each step back that the app has, and the browser's back
- * does what the app's own does. An entry holds only its number, never the screens that it once
- * stood for: those of a finished flow, or of the customer before, could otherwise be reopened.
+ * The browser's history has one entry for each step back that the app has, an open dialog or menu
+ * among them, and the browser's back does what the app's own does. An entry holds only its number,
+ * never the screens that it once stood for: those of a finished flow, or of the customer before,
+ * could otherwise be reopened.
  */
 function followHistory(navigation: NonNullable<typeof navigationRef.current>): () => void {
   /** How many screens an address that was opened directly has brought along below it. */
@@ -47,7 +50,7 @@ function followHistory(navigation: NonNullable<typeof navigationRef.current>): (
     const state = navigation.getRootState();
     const steps = state ? countStepsBack(state) : 0;
     stepsBelow = Math.min(steps, stepsBelow ?? Math.max(0, steps - (readEntry() ?? 0)));
-    return steps - stepsBelow;
+    return steps - stepsBelow + countDialogs();
   }
 
   function travel(steps: number): void {
@@ -75,7 +78,9 @@ function followHistory(navigation: NonNullable<typeof navigationRef.current>): (
     const left = findEntry();
     const state = navigation.getRootState();
     if (entry > left && state) openAddress(getPathFromState(state));
-    for (let step = entry; step < left && navigation.canGoBack(); step += 1) navigation.goBack();
+    for (let step = entry; step < left && findEntry() > entry; step += 1) {
+      if (!pressBack() && navigation.canGoBack()) navigation.goBack();
+    }
     // A screen may hold the customer, and a step forward may lead to what is over.
     if (findEntry() === left) travel(left - entry);
     else followApp();
@@ -94,10 +99,10 @@ function followHistory(navigation: NonNullable<typeof navigationRef.current>): (
 
   if (readEntry() === undefined) window.history.replaceState({ entry: 0 }, '');
   followApp();
-  const unsubscribe = navigation.addListener('state', followApp);
+  const stops = [navigation.addListener('state', followApp), subscribeToOverlays(followApp)];
   window.addEventListener('popstate', onHistoryStep);
   return () => {
-    unsubscribe();
+    for (const stop of stops) stop();
     window.removeEventListener('popstate', onHistoryStep);
   };
 }

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 const OVERLAY_LAYERS = ['float', 'sheet', 'menu', 'toast'] as const;
 export type OverlayLayer = (typeof OVERLAY_LAYERS)[number];
 
-/** Under all others, a screen reader finds nothing. */
+/** All others are dialogs: what lies under them can't be reached, by a screen reader neither. */
 export const LEAVE_SCREENS_IN_REACH: readonly OverlayLayer[] = ['float', 'toast'];
 
 export interface OverlayEntry {
@@ -44,5 +44,8 @@ export function showOverlay(layer: OverlayLayer, content: ReactNode): OverlayHan
 }
 
 export const getOverlays = () => entries;
+
+export const countDialogs = () =>
+  entries.filter(({ layer }) => !LEAVE_SCREENS_IN_REACH.includes(layer)).length;
 
 export const subscribeToOverlays = changes.on;

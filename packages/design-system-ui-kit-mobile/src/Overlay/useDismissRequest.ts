@@ -1,6 +1,9 @@
+import { onBackPress } from '@frontend/hooks';
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+
+/** For a press beside the app, which only a browser's page has room for. */
+export const dismissUppermost = (): void => undefined;
 
 /** Called when the customer asks to leave what is open: the phone's back button, or Escape. */
 export function useDismissRequest(onDismiss: () => void) {
@@ -11,9 +14,5 @@ export function useDismissRequest(onDismiss: () => void) {
     onDismiss();
     return true;
   });
-  useEffect(() => {
-    // The phone asks the latest subscriber first, and no other once one answers true.
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => dismiss());
-    return () => subscription.remove();
-  }, []);
+  useEffect(() => onBackPress(() => dismiss()), []);
 }

@@ -1,9 +1,16 @@
-import { useEffect, useEffectEvent } from 'react';
+import { onBackPress } from '@frontend/hooks';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
 
 const openOverlays: (() => void)[] = [];
 
-/** Called when the customer asks to leave what is open: the phone's back button, or Escape. */
+/** As Escape does, which reaches the uppermost alone. */
+export const dismissUppermost = () => openOverlays.at(-1)?.();
+
+/** Called when the customer asks to leave what is open: the phone's or the browser's back, or Escape. */
 export function useDismissRequest(onDismiss: () => void) {
+  // The browser's back leaves a sheet that is a route as it leaves any other.
+  const isRoute = use(NavigationContext) !== undefined;
   const dismiss = useEffectEvent(onDismiss);
   useEffect(() => {
     const request = () => dismiss();
@@ -13,11 +20,17 @@ export function useDismissRequest(onDismiss: () => void) {
         request();
       }
     };
+    const takeBack = () => {
+      request();
+      return true;
+    };
     openOverlays.push(request);
     document.addEventListener('keydown', onKeyDown);
+    const ignoreBack = isRoute ? undefined : onBackPress(takeBack);
     return () => {
       openOverlays.splice(openOverlays.indexOf(request), 1);
       document.removeEventListener('keydown', onKeyDown);
+      ignoreBack?.();
     };
-  }, []);
+  }, [isRoute]);
 }

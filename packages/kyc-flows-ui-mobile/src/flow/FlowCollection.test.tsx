@@ -1,9 +1,9 @@
-import { useAndroidBackButton } from '@frontend/hooks';
+import { useBackPress } from '@frontend/hooks';
 import { renderApp } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { FlowCollection } from './FlowCollection';
 
-jest.mock('../../../hooks/src/useAndroidBackButton', () => ({ useAndroidBackButton: jest.fn() }));
+jest.mock('../../../hooks/src/useBackPress', () => ({ useBackPress: jest.fn() }));
 
 runSandbox();
 
@@ -23,6 +23,6 @@ test.each([
       {null}
     </FlowCollection>
   ));
-  expect(jest.mocked(useAndroidBackButton).mock.lastCall?.[0]()).toBe(true);
+  expect(jest.mocked(useBackPress).mock.lastCall?.[0]()).toBe(true);
   expect(calls).toEqual(row.calls);
 });

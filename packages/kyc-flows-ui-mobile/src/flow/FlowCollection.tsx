@@ -1,5 +1,5 @@
 import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
-import { useAndroidBackButton } from '@frontend/hooks';
+import { useBackPress } from '@frontend/hooks';
 import type { KycFlow, UiNode } from '@frontend/kyc-flows';
 import type { ReactNode } from 'react';
 import { kycExitFlowPanelEmitter } from '../channels';
@@ -39,8 +39,8 @@ export function FlowCollection({
   const close = () =>
     exitProps ? openPanel('OnboardingKycExitFlowPanel', { exitProps }) : onExit();
   const onClose = (isClosable ?? !isBlocking) ? close : undefined;
-  // The system's button does what the header offers, and no more.
-  useAndroidBackButton(() => {
+  // The way back does what the header offers, and no more.
+  useBackPress(() => {
     (frame.onBack ?? onClose)?.();
     return true;
   });

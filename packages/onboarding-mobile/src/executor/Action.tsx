@@ -5,7 +5,7 @@ import {
   Warning,
 } from '@frontend/design-system-mobile-illustrations';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useAndroidBackButton } from '@frontend/hooks';
+import { useBackPress } from '@frontend/hooks';
 import { firstExistingKey } from '@frontend/kyc-flows';
 import {
   getIllustrationByName,
@@ -34,8 +34,8 @@ function useActionFlow() {
   const { state, exit } = useKycFlowsMachine();
   const { flow } = state.context;
   const isBlockingRemediation = flow?.type === 'remediation' && flow.modality === 'blocking';
-  // The system's button is no way out where the screen offers none.
-  useAndroidBackButton(() => isBlockingRemediation);
+  // The way back is no way out where the screen offers none.
+  useBackPress(() => isBlockingRemediation);
   return {
     flowKey: flow ? getTranslationKey(loadedTexts, flow) : '',
     onClosePress: isBlockingRemediation ? undefined : exit,

@@ -5,6 +5,7 @@ import {
   OtherAction,
   Radio,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useBackPress } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useStoredValue } from '@frontend/storage';
 import { useState } from 'react';
@@ -26,6 +27,11 @@ export function OnboardingSalesQuestions() {
   const [given, setGiven] = useState<Record<string, string>>({});
   const { question, answers } = QUESTIONS[place] ?? QUESTIONS[0];
   const chosen = given[question];
+  const onBack = place > 0 ? () => setPlace(place - 1) : undefined;
+  useBackPress(() => {
+    onBack?.();
+    return onBack !== undefined;
+  });
 
   function submit() {
     if (!chosen) return;
@@ -39,7 +45,7 @@ export function OnboardingSalesQuestions() {
       buttonText={t('ONBOARDING.ENGAGE.CONTINUE')}
       isSubmitDisabled={!chosen}
       isSubmitting={false}
-      onBack={place > 0 ? () => setPlace(place - 1) : undefined}
+      onBack={onBack}
       onSubmit={submit}
       otherActions={
         <OtherAction onPress={handleNavigateToNextModule} text={t('ONBOARDING.ENGAGE.SKIP')} />

@@ -7,12 +7,7 @@ import {
   SearchInput,
   StateMessage,
 } from '@frontend/design-system-ui-kit-mobile';
-import {
-  keepFailure,
-  useAndroidBackButton,
-  useStableResults,
-  useVisibleInterval,
-} from '@frontend/hooks';
+import { keepFailure, useBackPress, useStableResults, useVisibleInterval } from '@frontend/hooks';
 import {
   deriveAccountState,
   toHoldings,
@@ -69,7 +64,7 @@ function leaveSearch() {
 function SearchBar() {
   const { t } = useTranslation();
   const term = useTap(searchTerm$);
-  useAndroidBackButton(leaveSearch);
+  useBackPress(leaveSearch);
   return (
     <Screen.NavBar onBack={leaveSearch} title={t('PROPS.MARKETS.TITLE')}>
       <Layout spacingBottom={3} spacingHorizontal={5} spacingTop={2}>

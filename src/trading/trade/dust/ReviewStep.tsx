@@ -14,6 +14,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useLeaveGuard } from '@frontend/hooks';
 import { openSupportService } from '@frontend/linking';
 import { useLayoutEffect } from 'react';
 import { PriceTitle } from '../components/PriceTitle';
@@ -57,6 +58,7 @@ type Sweep = ReturnType<typeof flows.dustSweeper.useDustSweeperV2>;
 export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => void }) {
   const { t } = useTranslation();
   const secondFactor = useTradeCode();
+  useLeaveGuard({ isBusy: execute.isBusy, onBack: execute.isBusy ? undefined : onBack });
   const problem = quote.isFetching
     ? undefined
     : getSweepProblem({
