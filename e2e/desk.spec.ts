@@ -1,11 +1,49 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import config from '../playwright.config';
 import { WINDOWS } from './support/windows';
 import { expect, openAs, takesPresses, test } from './test';
 
-test.use(WINDOWS.laptop);
+// With the scroll bars that a mouse brings.
+test.use({
+  ...WINDOWS.laptop,
+  launchOptions: { ...config.use?.launchOptions, ignoreDefaultArgs: ['--hide-scrollbars'] },
+});
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+
+const boxOf = async (locator: Locator) => {
+  const box = await locator.boundingBox();
+  if (!box) throw new Error('It is not shown');
+  return box;
+};
+
+test('the wheel scrolls what is in front from anywhere, and a press beside a sheet closes it', async ({
+  page,
+}) => {
+  const beside: [number, number] = [100, 300];
+  const overTabs: [number, number] = [640, 580];
+  await openAs(page, 'demo');
+  const total = page.getByTestId('TotalValue');
+  for (const place of [beside, overTabs]) {
+    const { y } = await boxOf(total);
+    await page.mouse.move(...place);
+    await page.mouse.wheel(0, 20);
+    await expect.poll(async () => (await boxOf(total)).y).toBe(y - 20);
+  }
+  // The mouse's bars would take their width from the content.
+  const widths = await page
+    .getByTestId('HomeScreen')
+    .locator('div')
+    .evaluateAll((all) => all.map((each) => (each as HTMLElement).offsetWidth - each.clientWidth));
+  expect(Math.max(...widths)).toBeLessThan(5);
+
+  await button(page, 'Trade').click();
+  await takesPresses(page);
+  await page.mouse.click(...beside);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(total).toBeVisible();
+});
 
 test('the browser’s back closes a sheet, a menu or an alert, and leaves what is below', async ({
   page,

@@ -7,7 +7,7 @@ import { createElement } from 'react';
  */
 const COVERED_SCREEN = '[aria-hidden="true"][style*="display: none"]';
 
-/** The page behind the app, its scroll bars, and the ring around what the keyboard has reached. */
+/** The page behind the app, and the ring around what the keyboard has reached. */
 export function PageStyle() {
   const theme = useTheme();
   const scheme = useIsDarkTheme() ? 'dark' : 'light';
@@ -21,6 +21,8 @@ export function PageStyle() {
     :focus { outline: none; }
     :focus-visible { outline: 2px solid ${focus}; outline-offset: 2px; }
     :is([role="dialog"], [data-beginning], input, textarea):focus-visible { outline: none; }
-    ${COVERED_SCREEN} { display: flex !important; visibility: hidden; content-visibility: hidden; }`,
+    ${COVERED_SCREEN} { display: flex !important; visibility: hidden; content-visibility: hidden; }
+    /* A mouse brings lasting bars, which would take their width from the content. */
+    @media (hover: hover) and (pointer: fine) { :not(textarea) { scrollbar-width: none; } }`,
   );
 }
