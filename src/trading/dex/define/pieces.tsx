@@ -1,5 +1,5 @@
 import { util } from '@frontend/cts-core';
-import { useAppDimensions } from '@frontend/design-system-core';
+import { useAppDimensions, useIsDense } from '@frontend/design-system-core';
 import { ArrowForward } from '@frontend/design-system-icons';
 import {
   Button,
@@ -177,6 +177,7 @@ export function DexBuyFooter({
 }) {
   const { t } = useTranslation();
   const words = useNextWords();
+  const isDense = useIsDense();
   // Beside the arrow, the balance would be cut off.
   if (useAppDimensions().width < NARROW) {
     return (
@@ -209,7 +210,7 @@ export function DexBuyFooter({
         icon={ArrowForward}
         loading={isLoading}
         onPress={onSubmit}
-        size="xxl"
+        size={isDense ? 'lg' : 'xxl'}
         tone="brand"
       />
     </Layout>

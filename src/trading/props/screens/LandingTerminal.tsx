@@ -1,4 +1,4 @@
-import { ColorThemeProvider, Foundation } from '@frontend/design-system-core';
+import { ColorThemeProvider, Foundation, useIsDense } from '@frontend/design-system-core';
 import { Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { StyleSheet } from 'react-native';
@@ -53,6 +53,8 @@ export function LandingTerminal() {
   const bar = useEntrance({ delay: 500 });
   const balancesHeader = useEntrance({ delay: 750, rise: 12 });
   const format = useAssetFormatter('USD', { decimals: 0 });
+  // In a low window, the picture leaves room for the words below it.
+  const positions = useIsDense() ? POSITIONS.slice(0, 1) : POSITIONS;
   return (
     <ColorThemeProvider theme="trade-dark">
       <Animated.View aria-hidden style={[styles.terminal, terminal]}>
@@ -76,7 +78,7 @@ export function LandingTerminal() {
             {t('PROPS.LANDING.BALANCES')}
           </Text>
         </Animated.View>
-        {POSITIONS.map((position, place) => (
+        {positions.map((position, place) => (
           <Position key={position.asset} {...position} place={place} />
         ))}
       </Animated.View>

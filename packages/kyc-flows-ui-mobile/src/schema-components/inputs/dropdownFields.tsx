@@ -1,3 +1,4 @@
+import { useIsDense } from '@frontend/design-system-core';
 import { ChevronDown } from '@frontend/design-system-icons';
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { Choice } from '@frontend/kyc-flows';
@@ -16,6 +17,7 @@ type PanelFieldProps = Omit<FieldProps, 'onChange'> & {
 /** Looks like a text field, and opens a panel to choose in. */
 export function PanelField({ text, onPress, ...props }: PanelFieldProps) {
   const label = getFieldName(props);
+  const minHeight = useIsDense() ? 48 : 56;
   return (
     <FieldFrame {...props}>
       <Card
@@ -25,7 +27,7 @@ export function PanelField({ text, onPress, ...props }: PanelFieldProps) {
         paddingSize="none"
         variant="on-background"
       >
-        <Layout align="center" gap={3} horizontal spacingHorizontal={5} style={{ minHeight: 56 }}>
+        <Layout align="center" gap={3} horizontal spacingHorizontal={5} style={{ minHeight }}>
           <Layout flex>
             <Text tone={props.error ? 'negative' : 'neutral'} type={text ? 'body3' : 'body1'}>
               {label}
