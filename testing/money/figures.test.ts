@@ -427,6 +427,7 @@ beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
 beforeEach(async () => {
   persistentStorage.clearAll();
   await backend.reset();
+  await backend.beUnkind();
   setMockedFlags({ tokenizedAssetsEnabled: false });
   setLocalExperiments({ consumer_props: true, futures_instant_payments: 'A' });
   setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });

@@ -110,6 +110,7 @@ export function takesEffectOnce(actions: Record<string, MoneyAction>): void {
   beforeEach(async () => {
     persistentStorage.clearAll();
     await backend.reset();
+    await backend.beUnkind();
   });
   afterEach(() => {
     globalThis.setTimeout = wait;

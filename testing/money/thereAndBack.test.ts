@@ -61,6 +61,7 @@ const backend = runSandbox();
 
 beforeEach(async () => {
   await backend.reset();
+  await backend.beUnkind();
 });
 afterEach(() => {
   globalThis.setTimeout = wait;

@@ -6,6 +6,7 @@ import { Decimal } from 'decimal.js';
 import type { Backend } from '../../../sandbox/testing/steer';
 import { openRoute } from '../../../src/base/navigation/openRoute';
 import { loadFuturesInstruments } from '../../../src/trading/futures/instruments/loadFuturesInstruments';
+import { askAsTest } from '../../browserFetch';
 import { runSandbox } from '../../runSandbox';
 import { draftPosition } from '../roads';
 import { type Steps, shownText, shows, take } from '../steps';
@@ -53,11 +54,14 @@ const backend = runSandbox();
 beforeEach(async () => {
   persistentStorage.clearAll();
   await backend.reset();
+  await backend.beUnkind();
 });
 afterEach(cleanup);
 
 const readDollars = async () => {
-  const { assets } = selectResult(await getPortfolioDetail({ query: {} as never }));
+  const { assets } = selectResult(
+    await askAsTest(() => getPortfolioDetail({ query: {} as never })),
+  );
   return new Decimal(assets.find(({ asset }) => asset === 'USD')?.avail_trade ?? 0);
 };
 
@@ -84,7 +88,7 @@ test.each(Object.entries(KINDS))('a position %s', async (_name, kind) => {
   const fee = await readFigure('FuturesReview', 'Fee');
   await take([`Open ${side.toLowerCase()} position`], backend);
   await shows(/You opened a \$/);
-  const [position] = (await getFuturesOpenPositions()).data.openPositions ?? [];
+  const [position] = (await askAsTest(getFuturesOpenPositions)).data.openPositions ?? [];
   expect(position).toMatchObject({ instrument: ticker, type: side === 'Long' ? 'buy' : 'sell' });
 
   await kind.meanwhile?.(backend);
@@ -109,5 +113,5 @@ test.each(Object.entries(KINDS))('a position %s', async (_name, kind) => {
   await shows(/\$[\d.]+ is back in your USD balance/);
   const [, returned = ''] = /(\$[\d.]+) is back in your USD balance/.exec(shownText()) ?? [];
   expect((await readDollars()).minus(before).toFixed(2)).toBe(toAmount(returned).toFixed(2));
-  expect((await getFuturesOpenPositions()).data.openPositions).toEqual([]);
+  expect((await askAsTest(getFuturesOpenPositions)).data.openPositions).toEqual([]);
 });

@@ -1,14 +1,15 @@
 import { persistentStorage } from '@frontend/storage';
 import {
   getPortfolioDetail,
-  getPortfolioTransactionsV2,
   listUserNotifications,
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { act, cleanup, screen, waitFor } from '@testing-library/react';
 import type { Backend, Situations } from '../../../sandbox/testing/steer';
 import { openRoute } from '../../../src/base/navigation/openRoute';
+import { askAsTest } from '../../browserFetch';
 import { runSandbox } from '../../runSandbox';
+import { readEntries } from '../books';
 import { type Steps, shownText, shows, take } from '../steps';
 
 /** What the customer finds afterwards: on the receipt, in the history, and in the notifications. */
@@ -93,11 +94,8 @@ const SENT_OR_RECEIVED = /\d[\d.,]*\D* is in your portfolio|We’ve sent \D*\d[\
 const movedBy = ({ type, spend, receive }: Entry) =>
   Math.abs(Number((type.startsWith('withdraw') ? spend : receive)?.total?.amount));
 
-const readEntries = async () =>
-  selectResult(await getPortfolioTransactionsV2({ query: {} })).transactions;
-
 const readBalances = async () =>
-  selectResult(await getPortfolioDetail({ query: {} as never })).assets.map(
+  selectResult(await askAsTest(() => getPortfolioDetail({ query: {} as never }))).assets.map(
     ({ asset, avail_trade }) => [asset, avail_trade],
   );
 
@@ -110,6 +108,7 @@ export function reachesItsEnds(ways: Record<string, Way>): void {
   beforeEach(async () => {
     persistentStorage.clearAll();
     await backend.reset();
+    await backend.beUnkind();
     Object.assign(globalThis, hurryingTimers);
   });
   afterEach(() => {
@@ -176,7 +175,9 @@ export function reachesItsEnds(ways: Record<string, Way>): void {
       else expect(row?.textContent).toContain(status);
     });
 
-    const { items = [] } = selectResult(await listUserNotifications({ query: {} }));
+    const { items = [] } = selectResult(
+      await askAsTest(() => listUserNotifications({ query: {} })),
+    );
     const about = items.filter(
       ({ latest }) => latest.data?.deeplink === `vorlan://transaction/${id}`,
     );
