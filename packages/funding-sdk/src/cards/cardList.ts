@@ -73,7 +73,8 @@ export async function removeCard(queryClient: QueryClient, cardId: string): Prom
   );
   const leaveOut = (accounts: InstantPayAccount[] | undefined) =>
     accounts?.filter(({ account_id }) => account_id !== cardId);
-  await showChange(queryClient, instantMethods, (methods) =>
+  // Not awaited: the card's row tells that it is removed, and would be gone by then.
+  void showChange(queryClient, instantMethods, (methods) =>
     methods.map((method) =>
       isIn([method])
         ? {
