@@ -1,5 +1,6 @@
 import { unsettledQuote } from '@frontend/cts-core';
 import { sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setLocalExperiments } from '@frontend/statsig';
 import { executePtlQuote, newPtlQuote, selectResult } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
@@ -28,6 +29,7 @@ beforeEach(() => {
   setLocalExperiments({ futures_instant_payments: 'A' });
   return sandbox.reset();
 });
+afterEach(clearMockedFlags);
 
 async function tapTwice(button: HTMLElement) {
   await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
@@ -180,10 +182,11 @@ test('an order against the position that is open ends where its direction is cho
 });
 
 test('nothing is sold for an order that the venue is sure to refuse', async () => {
+  // Without it, what is held at the venue is known only once the order has opened a session there.
+  setMockedFlags({ futuresTradingEnabled: false });
   await draft('ETH', 'trader@vorlan.test');
   fireEvent.click(screen.getByRole('radio', { name: 'Short' }));
   await goOn();
-  // What is held at the venue is known only once the order has opened a session there.
   await openPosition();
   const page = within(await screen.findByTestId('FuturesReview'));
   await page.findByText(/You have a position in the other direction/);
