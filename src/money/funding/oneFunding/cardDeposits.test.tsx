@@ -6,6 +6,7 @@ import {
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { askAsTest } from '../../../../testing/browserFetch';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { walletPayService } from '../../../trading/trade/payment/WalletPayService';
@@ -107,7 +108,6 @@ test('a deposit that was cut off at the issuer’s page is no success', async ()
   await directFundingUpdateDepositRequest({
     payload: { ...method, payload: { payment_id: 'cut-off', status: 'cancelled' } },
   });
-  await waitFor(async () =>
-    expect(await readDepositVerdict('cut-off')).toMatchObject({ status: 'failed' }),
-  );
+  const verdict = await askAsTest(() => readDepositVerdict('cut-off'));
+  expect(verdict).toMatchObject({ status: 'failed' });
 });

@@ -11,6 +11,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import Decimal from 'decimal.js';
 import { addressOn, NETWORKS } from '../../../../sandbox/features/funding/catalogue/networks';
 import { encodeLightningRequest } from '../../../../sandbox/features/funding/lightningRequests';
+import { askAsTest } from '../../../../testing/browserFetch';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
@@ -68,10 +69,10 @@ async function review(amount = '0.1', asset?: string, method?: string) {
 }
 
 const made = async () =>
-  (await getWithdrawalStatus()).data.result.filter(({ request_id }) => request_id);
+  (await askAsTest(getWithdrawalStatus)).data.result.filter(({ request_id }) => request_id);
 
 const holding = async (code: string) =>
-  (await getPortfolioDetail({})).data.result.assets.find(({ asset }) => asset === code);
+  (await askAsTest(getPortfolioDetail)).data.result.assets.find(({ asset }) => asset === code);
 
 describe.each([
   ['older', false],
