@@ -1,3 +1,4 @@
+export * from './cancellation';
 export * from './createMoneyAction';
 export * from './defineUnsettled';
 export * from './inTwoSteps';

@@ -1,4 +1,4 @@
-import { useMoneyAction } from '@frontend/money-action';
+import { type Cancellation, unlessCancelled, useMoneyAction } from '@frontend/money-action';
 import {
   getPortfolioTransactionIdV2,
   selectResult,
@@ -14,7 +14,6 @@ import {
   useGetOpenOrders,
 } from '../operations';
 import { asTradeRequest, tradeRequest } from '../request';
-import { type Cancellation, unlessCancelled } from './cancellation';
 
 /** The stock orders that wait for the market to open. */
 export const useQueuedEquityOrders = ({ enabled = true } = {}) =>

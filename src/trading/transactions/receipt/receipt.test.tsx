@@ -3,7 +3,11 @@ import {
   createExtendedConsolidatedTransaction,
   getPortfolioTransactionsV2,
 } from '@frontend/portfolio-sdk';
-import { type ConsolidatedTransaction, selectResult } from '@frontend/zweb-internal-handlers';
+import {
+  type ConsolidatedTransaction,
+  cancelPeerToPeerTransfer,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
 import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { useState } from 'react';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
@@ -165,19 +169,27 @@ test('a receipt that cannot be loaded says so, and can be asked for again', asyn
   expect((await screen.findByTestId('ReceiptAmount')).textContent).toBe('$30,000.00');
 });
 
-test('a transfer is cancelled once, despite a second tap and a lost answer', async () => {
+test.each([
+  ['a second tap and a lost answer', () => sandbox.fault({ route: CANCEL, loseAnswer: true }), 1],
+  [
+    'another device that has cancelled it already',
+    (id: string) => cancelPeerToPeerTransfer({ path: { id } }),
+    2,
+  ],
+])('a transfer is cancelled once, despite %s', async (_, hinder, calls) => {
   await renderRoute('Documents', { customer });
   const unclaimed = (await readHistory()).find(({ details }) => details?.core?.is_cancellable);
-  act(() => void openRoute('TransactionReceipt', { id: unclaimed?.ref_id ?? '' }));
-  await sandbox.fault({ route: CANCEL, loseAnswer: true });
+  const id = unclaimed?.ref_id ?? '';
+  act(() => void openRoute('TransactionReceipt', { id }));
   await press('Cancel transfer');
   const confirm = await screen.findByText('Yes, cancel it');
+  await hinder(id);
   fireEvent.click(confirm);
   fireEvent.click(confirm);
 
   await screen.findByText('Cancelled');
   expect(screen.queryByText('Cancel transfer')).toBeNull();
-  expect(await sandbox.calls(CANCEL)).toBe(1);
+  expect(await sandbox.calls(CANCEL)).toBe(calls);
 });
 
 const Fees = () => (

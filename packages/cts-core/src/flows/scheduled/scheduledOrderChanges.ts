@@ -1,4 +1,9 @@
-import { defineUnsettled, useMoneyAction } from '@frontend/money-action';
+import {
+  type Cancellation,
+  defineUnsettled,
+  unlessCancelled,
+  useMoneyAction,
+} from '@frontend/money-action';
 import { watchCustomer } from '@frontend/storage';
 import {
   type ScheduledAction,
@@ -12,7 +17,6 @@ import { type ExecutionOptions, toTradeOutcome } from '../../execution/useQuoteE
 import * as operations from '../../operations';
 import { tradeRequest } from '../../request';
 import { errorKind } from '../../util/errorKinds';
-import { type Cancellation, unlessCancelled } from '../cancellation';
 import {
   hasEnded,
   type SanitizedScheduledAction,

@@ -5,7 +5,7 @@ import {
   removePaylink,
   storePaylinkForTransaction,
 } from '@frontend/funding-mobile';
-import { useMoneyAction, type Verdict } from '@frontend/money-action';
+import { unlessCancelled, useMoneyAction, type Verdict } from '@frontend/money-action';
 import {
   createExtendedConsolidatedTransaction,
   type ExtendedConsolidatedTransaction,
@@ -40,7 +40,11 @@ export function useTransactionPaylink(transaction: ExtendedConsolidatedTransacti
   const cancellation = useMoneyAction({
     referenceOf: (id: string) => id,
     async submit(id) {
-      await cancelPeerToPeerTransfer({ path: { id } });
+      try {
+        await cancelPeerToPeerTransfer({ path: { id } });
+      } catch (error) {
+        return unlessCancelled(error, () => readCancellation(id));
+      }
       return { status: 'succeeded', result: undefined };
     },
     readStatus: readCancellation,
