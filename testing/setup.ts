@@ -44,10 +44,12 @@ jest.mock('../packages/design-system-ui-kit-mobile/src/Arrival/pressHold', () =>
 }));
 
 // The app's entry registers the features before the store is used; a test may come by any file. It sees
-// the app as customers do: one that is about another value of a flag names it by `setMockedFlags`.
+// the app as customers do: one that is about another flag or arm names it.
 jest.mock('../src/base/store/store', () => {
   require('../src/shell/startup/modules');
   const flags = jest.requireActual('@frontend/monorepo-feature-flags-legacy');
-  flags.setLocalFlags(flags.getDemoFlags());
+  const { DEMO_EXPERIMENTS } = require('../src/shell/startup/sandboxOverrides');
+  const { applyServiceOverrides } = jest.requireActual('@frontend/statsig');
+  applyServiceOverrides({ flags: flags.getDemoFlags(), experiments: DEMO_EXPERIMENTS });
   return jest.requireActual('../src/base/store/store');
 });

@@ -13,6 +13,7 @@ import {
   resetMockData,
   ThreadListScreen,
 } from '@frontend/notifications-threaded';
+import { setLocalExperiments } from '@frontend/statsig';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
@@ -80,6 +81,7 @@ test('cards stand pinned first, a survey learns who answers, and a dismissed car
 });
 
 test('outside the experiment, a row leads straight on and is then read', async () => {
+  setLocalExperiments({ 'exp-292_conversational_view_consumer_app_v1': 'control' });
   await sandbox.control('notify', { email: customer, data: { url: 'vorlan://portfolio' } });
   await renderRoute('Notifications', { customer });
   fireEvent.click(await screen.findByLabelText(/1 unread/));

@@ -1,4 +1,3 @@
-import { setE2eExperimentOverrides } from '@frontend/statsig';
 import { screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { renderApp } from '../../../testing/renderApp';
@@ -8,9 +7,6 @@ import { useConvertedLoanAvailableAmount } from './loanAmounts';
 const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
 
-beforeEach(() => {
-  setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
-});
 afterEach(() => sandbox.reset());
 
 type Options = Parameters<typeof useConvertedLoanAvailableAmount>[0];

@@ -1,5 +1,4 @@
 import { setAppLocale } from '@frontend/app-core';
-import { setE2eExperimentOverrides } from '@frontend/statsig';
 import {
   type CreateLoanRequest,
   createBorvikV1Loan,
@@ -21,9 +20,6 @@ const READ = 'GET /borvik/v1/loans/requests/{requestId}';
 const CLOSE = 'POST /borvik/v1/loans/{loanId}/close';
 const SELL = 'POST /instant/quote/{quoteId}';
 
-beforeEach(() => {
-  setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
-});
 afterEach(() => sandbox.reset());
 
 async function createLoanFor(payload: CreateLoanRequest) {

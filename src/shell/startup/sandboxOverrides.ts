@@ -8,7 +8,7 @@ import { serviceKeys } from '../../base/config';
 const TIMEOUT_MS = 15_000;
 
 /** As with a flag's `demo`: the arm that `npm start` shows. */
-const DEMO_EXPERIMENTS = {
+export const DEMO_EXPERIMENTS = {
   'exp-292_conversational_view_consumer_app_v1': 'treatment',
   borrow_launch_de_nl_v1: 'A',
   enable_beta_testing: true,

@@ -1,5 +1,6 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
+import { setLocalExperiments } from '@frontend/statsig';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
@@ -40,8 +41,9 @@ describe('the rewards pill', () => {
   const routes = { RewardsHub: () => 'Your rewards' };
 
   test('has a dot for new promotions until it has led to the hub', async () => {
-    // A free spin would keep the dot.
+    // A free spin would keep the dot, and first steps give the avatar another.
     setMockedFlags({ agenticUIRedesignEnabled: false, rewardsSpinToWinExperiment: 'control' });
+    setLocalExperiments({ launchpad: 'control' });
     await renderApp(Bar, { customer, routes });
     const pill = await screen.findByRole('button', { name: 'Get $10' });
     screen.getByTestId('DotBadge');

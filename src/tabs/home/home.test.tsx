@@ -32,7 +32,6 @@ test('no first investment is asked for while a deposit may be on its way', async
 });
 
 test('the launchpad ticks off what is done, and counts as viewed', async () => {
-  setE2eExperimentOverrides({ launchpad: 'A' });
   await renderApp(LaunchpadChecklist, { customer: 'demo' });
   await screen.findByText('First deposit made');
   screen.getByRole('button', { name: 'Build a watchlist' });

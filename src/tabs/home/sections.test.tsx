@@ -2,7 +2,6 @@ import { appReady } from '@frontend/app-core';
 import { configureContentSdk } from '@frontend/content-sdk';
 import { setAccountBaselRisk } from '@frontend/monorepo-user-account-legacy';
 import { setFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
-import { setE2eExperimentOverrides } from '@frontend/statsig';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Profiler } from 'react';
 import { renderApp } from '../../../testing/renderApp';
@@ -36,7 +35,6 @@ beforeAll(() => {
   // Some flags are read once and then held.
 });
 beforeEach(() => sandbox.reset());
-afterEach(() => setE2eExperimentOverrides({}));
 
 /** Every item of the list, which under Jest has no height to lay them out in. */
 function Home() {
@@ -116,7 +114,6 @@ test('a funding message knows where the customer lives', async () => {
 });
 
 test('the avatar has a dot until the launchpad has been seen', async () => {
-  setE2eExperimentOverrides({ launchpad: 'A' });
   await renderApp(HeaderLeftUserAvatar, { customer: 'empty', routes: { Account: Blank } });
   await screen.findByTestId('DotBadge');
   act(() => void store.dispatch(setHasViewedLaunchpad()));
@@ -125,7 +122,6 @@ test('the avatar has a dot until the launchpad has been seen', async () => {
 
 test('the entry points are those of the products that the customer may have', async () => {
   await sandbox.situations({ 'demo@vorlan.test': ['cardHolder'] });
-  setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
   const routes = { LoanCentre: Blank, VorlanCardHub: Blank, VorlanCardOnboarding: Blank };
   const { unmount } = await renderApp(ProductEntryPoints, { customer, routes });
   await screen.findByText('Your card');

@@ -1,6 +1,5 @@
 import { spotV2EquitiesWebsocketClient } from '@frontend/monorepo-websocket-legacy';
 import { invalidatePropsBalances$ } from '@frontend/props-trading';
-import { setLocalExperiments } from '@frontend/statsig';
 import {
   createAscendoOrder,
   getPropPositionsOverview,
@@ -36,7 +35,6 @@ const positions = async () =>
 
 beforeEach(async () => {
   await backend.reset();
-  setLocalExperiments({ consumer_props: true });
   const levels = (price: number) => [{ price, qty: 100 }];
   const book = { symbol: 'ETH/USD', bids: levels(3500), asks: levels(3510) };
   jest

@@ -7,7 +7,6 @@ import {
   useProMobileHomeOnboardingBanner,
   useProMobileOrderFormOnboardingBanner,
 } from '@frontend/onboarding-mobile';
-import { setE2eExperimentOverrides } from '@frontend/statsig';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { relaunch, renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -106,7 +105,6 @@ test('a remediation that is in review asks for nothing more, and says how it sta
 });
 
 test('only a new customer’s review comes with first steps', async () => {
-  setE2eExperimentOverrides({ launchpad: 'A' });
   await backend.situations({ [customer]: ['missingDocuments'] });
   await backend.control('sendDocuments', { email: customer, flow: FlowNames.EURowIntermediate });
   await renderApp(() => <KycBanner />, { customer });

@@ -1,5 +1,6 @@
 import { configureContentSdk } from '@frontend/content-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { setLocalExperiments } from '@frontend/statsig';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -13,7 +14,10 @@ const WITHOUT_OTHERS = {
   isReferralFlowEnabled: false,
   rewardsSpinToWinExperiment: 'control',
 };
-beforeEach(() => setMockedFlags(WITHOUT_OTHERS));
+beforeEach(() => {
+  setMockedFlags(WITHOUT_OTHERS);
+  setLocalExperiments({ enable_loyalty: false });
+});
 afterEach(() => endFaults());
 
 const plan = (name: string, changes: object = {}) => ({

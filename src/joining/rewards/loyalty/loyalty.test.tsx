@@ -1,7 +1,6 @@
 import { configureContentSdk } from '@frontend/content-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { LOYALTY_FTUE_SHOWN } from '@frontend/rewards-mobile';
-import { setLocalExperiments } from '@frontend/statsig';
 import { fireEvent, screen } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -10,7 +9,6 @@ const { fault, endFaults } = runSandbox();
 
 beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
 beforeEach(() => {
-  setLocalExperiments({ enable_loyalty: true, loyalty_leaderboard: true });
   LOYALTY_FTUE_SHOWN.reset();
 });
 afterEach(() => endFaults());

@@ -1,4 +1,3 @@
-import { setE2eExperimentOverrides } from '@frontend/statsig';
 import {
   createWalletTransfer,
   getPortfolioDetail,
@@ -74,7 +73,6 @@ test('a refusal keeps the form, and the retry moves the money once though its an
 }, 60_000);
 
 test('what secures a loan stays, and the form says so', async () => {
-  setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
   await backend.situations({ 'borrower@vorlan.test': ['marginCall'] });
   await renderRoute('WalletTransfer', { customer: 'borrower@vorlan.test' });
   await screen.findByText('The rest secures your loans.');
