@@ -1,6 +1,8 @@
 import { ZwebRequestError } from './errors';
 import type { RequestInfo } from './types';
 
+const LAST_STRETCH_MS = 1000;
+
 /** Ends a request with the caller's signal or when time is up, whichever comes first. */
 export function createDeadline(
   request: RequestInfo,
@@ -16,7 +18,12 @@ export function createDeadline(
     reject(new ZwebRequestError({ reason, request }));
     controller.abort();
   };
-  const timer = setTimeout(() => end('timeout'), timeoutMs);
+  // After a standstill, such as in the background, a timer would be told before an answer that has
+  // come meanwhile. So the last stretch begins only once the app runs again.
+  const lastStretchMs = Math.min(LAST_STRETCH_MS, timeoutMs / 2);
+  let timer = setTimeout(() => {
+    timer = setTimeout(() => end('timeout'), lastStretchMs);
+  }, timeoutMs - lastStretchMs);
   const forward = () => end('aborted');
   if (caller?.aborted) forward();
   caller?.addEventListener('abort', forward);

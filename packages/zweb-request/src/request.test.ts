@@ -93,6 +93,15 @@ test('a body that never ends is a time-out', async () => {
   expect(await failureOf(zwebRequest({ path: '/x' }))).toMatchObject({ reason: 'timeout' });
 });
 
+test('an answer that came while the app stood still counts, however late it is read', async () => {
+  configure(2000);
+  respond = (_request, response) => {
+    response.end('{"result":"here"}');
+    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 2200);
+  };
+  expect(await zwebRequest({ path: '/x' })).toMatchObject({ data: { result: 'here' } });
+});
+
 test('an abort ends the call at once, before and while it runs', async () => {
   respond = hang;
   const controller = new AbortController();
