@@ -75,6 +75,18 @@ test('the browser’s back closes a sheet, a menu or an alert, and leaves what i
   await expect(page.getByText('$123')).toBeVisible();
 });
 
+test('an asset’s page has its own address, which outlasts a reload', async ({ page }) => {
+  await openAs(page, 'demo', '/portfolio');
+  await page.getByTestId('Holding-BTC').click();
+  await expect(page).toHaveURL('/#/asset/BTC');
+  await page.reload();
+  await expect(page.getByTestId('AssetScreen')).toContainText('Bitcoin');
+  await page.goBack();
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+  await page.goForward();
+  await expect(page.getByTestId('AssetScreen')).toContainText('Bitcoin');
+});
+
 for (const [path, steps, amount, next, end] of [
   ['/transfer', [], '25', 'Review', 'Confirm transfer'],
   ['/#/earn/allocate/SOL', [], '5', 'Review', 'Stake'],

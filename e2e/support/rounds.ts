@@ -41,7 +41,7 @@ export async function readPlace(page: Page) {
  */
 export async function walkInTwoRounds(page: Page, roads: Record<string, () => Promise<unknown>>) {
   // What a link leads to opens a moment after the tabs.
-  await page.waitForFunction(() => !location.hash);
+  await page.waitForFunction(() => !location.hash || history.state?.entry > 0);
   await readPlace(page);
   const start = await readEntry(page);
   const places: Record<string, string> = {};

@@ -18,7 +18,15 @@ export interface RouteOptions {
 
 type RouteKind = 'screen' | 'modal' | 'sheet' | 'stack' | 'tab';
 
-export interface Route<Params = unknown, Kind = RouteKind> extends RouteOptions {
+interface LinkOption<Params> {
+  /**
+   * The words of the link that leads to it with these parameters: a browser can then come back to
+   * it, too. All other parameters stay out of addresses.
+   */
+  link?: (params: Params) => string[] | undefined;
+}
+
+export interface Route<Params = unknown, Kind = RouteKind> extends RouteOptions, LinkOption<never> {
   kind: Kind;
   /** Never there: it carries the type. */
   params?: [Params];
@@ -38,7 +46,7 @@ type PlainParams<Params> = { [Key in keyof Params]: PlainField<Params[Key]> };
 const routeOf =
   <Kind extends RouteKind>(kind: Kind) =>
   <Params extends PlainParams<Params> | undefined = undefined>(
-    options?: RouteOptions,
+    options?: RouteOptions & LinkOption<Params>,
   ): Route<Params, Kind> => ({
     ...options,
     kind,

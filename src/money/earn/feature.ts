@@ -16,7 +16,7 @@ interface AssetParams {
 export const routes = {
   root: {
     EarnView: screen<{ initialTab?: EarnTab } | undefined>({ address: '/earn' }),
-    EarnAssetEarningScreen: screen<AssetParams>(),
+    EarnAssetEarningScreen: screen<AssetParams>({ link: ({ asset }) => ['earn', 'asset', asset] }),
     PendingEarnAllocations: screen(),
     AllocateToEarn: screen(),
     BuyAndEarn: screen(),

@@ -17,3 +17,13 @@ test('a step within a flow keeps its parameters out of the address', () => {
   const routes = [{ name: 'HomeTabs' }, { name: 'SignInRouter', state: { routes: [step] } }];
   expect(getPathFromState({ routes })).toBe('/sign-in');
 });
+
+test.each([
+  ['Asset', { assetName: 'BTC', assetClass: 'currency', scrollToTop: true }, '/#/asset/BTC'],
+  ['Asset', { assetName: 'TOP10', assetClass: 'bundle' }, '/#/bundle/TOP10'],
+  ['TransactionReceipt', { id: 'T1/2', refIdType: 'ref_id' }, '/#/transaction/T1%2F2'],
+  ['TransactionReceipt', { id: 'quote', refIdType: 'simple_order_quote_v2' }, '/'],
+])('%s of %j has the address of the link that leads there', (name, params, address) => {
+  const routes = [{ name: 'HomeTabs' }, { name, params }, { name: 'WhateverSheet', params: {} }];
+  expect(getPathFromState({ routes })).toBe(address);
+});

@@ -1,7 +1,9 @@
+import { toLinkAddress } from '../../base/deeplinks';
 import { getRoutes } from '../../base/registry';
 
 interface Route {
   name: string;
+  params?: object;
   state?: RoutesState;
 }
 
@@ -52,14 +54,24 @@ export function getStateFromPath(url: string, isSignedIn: boolean) {
 const placeOf = (route: Route | undefined) =>
   route?.name === 'HomeTabs' ? route.state?.routes[route.state.index ?? 0]?.name : route?.name;
 
+function getLinkTo({ name, params }: Route): string | undefined {
+  const words = getRoutes('root')
+    .find((route) => route.name === name)
+    ?.link?.(params as never);
+  return words && toLinkAddress(words);
+}
+
 /**
- * A screen without an address, such as a sheet, keeps that of the screen below it. Parameters
- * never get into an address: they may hold codes and callbacks.
+ * A screen without an address, such as a sheet, keeps that of the screen below it. Parameters get
+ * into an address only as a link of the app's own: others may hold codes and callbacks.
  */
 export function getPathFromState({ routes }: RoutesState): string {
   const addresses = getAddresses();
   const paths = routes.flatMap(
-    (route) => addresses.find((each) => placeOf(each.routes.at(-1)) === placeOf(route))?.path ?? [],
+    (route) =>
+      getLinkTo(route) ??
+      addresses.find((each) => placeOf(each.routes.at(-1)) === placeOf(route))?.path ??
+      [],
   );
   return paths.at(-1) ?? '/';
 }

@@ -2,7 +2,8 @@ import { countDialogs, subscribeToOverlays } from '@frontend/design-system-ui-ki
 import { pressBack } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useEffect } from 'react';
-import { navigationRef, type OpenableRoute, openRoute } from '../../base/navigation';
+import { followLink, getLinkedRoute, readLinkAddress } from '../../base/deeplinks';
+import { canOpenRoute, navigationRef, type OpenableRoute, openRoute } from '../../base/navigation';
 import { store } from '../../base/store';
 
 import { getPathFromState, getStateFromPath } from './addresses';
@@ -27,7 +28,14 @@ export const getInitialState = getAddressedState;
 
 /** The steps of a flow share the address of the screen below, and can't be entered by it. */
 function openAddress(current: string): void {
-  if (window.location.pathname === current) return;
+  const { hash, pathname } = window.location;
+  if (pathname + hash === current) return;
+  const link = readLinkAddress(hash);
+  if (link) {
+    const target = getLinkedRoute(link);
+    if (target && canOpenRoute(target)) void followLink(link);
+    return;
+  }
   const route = getAddressedState().routes.at(-1);
   const name = route?.state?.routes[0]?.name ?? route?.name;
   if (name) openRoute(name as OpenableRoute);

@@ -9,7 +9,7 @@ interface CampaignParams {
 
 export const routes = {
   root: {
-    AirdropDetails: screen<CampaignParams>(),
+    AirdropDetails: screen<CampaignParams>({ link: ({ asset }) => ['airdrop', asset] }),
     AirdropFailedBottomSheet: sheet<CampaignParams>(),
     HowDropsWork: sheet(),
   },

@@ -18,11 +18,19 @@ import type {
 
 const PUBLIC = { access: 'everybody' } as const;
 
+const LINKS: Record<string, string> = {
+  bundle: 'bundle',
+  equity: 'equity',
+  tokenized_asset: 'tokenized-stock',
+};
+const link = ({ assetName, assetClass = '' }: Partial<AssetParams>) =>
+  assetName ? [LINKS[assetClass] ?? 'asset', assetName] : undefined;
+
 export const routes = {
   root: {
-    Asset: screen<AssetParams>(PUBLIC),
+    Asset: screen<AssetParams>({ ...PUBLIC, link }),
     /** Without a class, it finds out which asset has that code. */
-    AssetDeepLink: screen<{ assetName: string; assetClass?: string }>(PUBLIC),
+    AssetDeepLink: screen<{ assetName: string; assetClass?: string }>({ ...PUBLIC, link }),
     Asset24HRangePanel: sheet<{ asset: PageAsset }>(PUBLIC),
     Asset52WRangePanel: sheet<{ asset: PageAsset }>(PUBLIC),
     AssetDelistingPanel: sheet<AssetDelistingParams>(PUBLIC),

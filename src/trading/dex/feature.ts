@@ -11,7 +11,10 @@ const offered = { when: () => getBooleanFlag('dexEnabled') };
 
 export const routes = {
   root: {
-    DexAsset: screen<{ tokenId: string; tab?: 'orders' }>(offered),
+    DexAsset: screen<{ tokenId: string; tab?: 'orders' }>({
+      ...offered,
+      link: ({ tokenId }) => ['token', tokenId],
+    }),
     DexBuyIntroSheet: sheet<{ tokenId: string }>(offered),
     DexOrder: screen<{ orderId: string; tokenId: string }>(offered),
     DexTrade: stack(offered),

@@ -1,11 +1,12 @@
 import { openRoute } from '../../../base/navigation';
 import { defineFeature, screen } from '../../../base/registry';
+import { linkToIncentive } from '../incentives';
 
 export const routes = {
   root: {
     TradingCompetitionList: screen({ address: '/competitions' }),
     CompetitionsDashboard: screen({ address: '/competitions/mine' }),
-    TradingCompetitionIncentiveDetails: screen<{ incentiveId: string }>(),
+    TradingCompetitionIncentiveDetails: screen<{ incentiveId: string }>({ link: linkToIncentive }),
   },
 };
 

@@ -1,10 +1,11 @@
 import { openRoute } from '../../../base/navigation';
 import { defineFeature, screen } from '../../../base/registry';
+import { linkToIncentive } from './links';
 
 export const routes = {
   root: {
     IncentiveDeepLink: screen<{ incentiveId: string }>(),
-    UserActivationIncentiveDetails: screen<{ incentiveId: string }>(),
+    UserActivationIncentiveDetails: screen<{ incentiveId: string }>({ link: linkToIncentive }),
   },
 };
 

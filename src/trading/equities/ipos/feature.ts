@@ -5,7 +5,10 @@ export type IpoDetailsParams = { id: string } | { symbol: string; asset_class: s
 
 export const routes = {
   root: {
-    IpoDetails: screen<IpoDetailsParams>({ access: 'everybody' }),
+    IpoDetails: screen<IpoDetailsParams>({
+      access: 'everybody',
+      link: (ipo) => ['ipo', ...('id' in ipo ? [ipo.id] : [ipo.asset_class, ipo.symbol])],
+    }),
     IpoPreOrderDetails: screen<{ ipoId: string }>(),
   },
 };

@@ -15,7 +15,9 @@ interface ReceiptParams {
 
 export const routes = {
   root: {
-    TransactionReceipt: screen<ReceiptParams>(),
+    TransactionReceipt: screen<ReceiptParams>({
+      link: ({ id, refIdType }) => (refIdType === 'ref_id' ? ['transaction', id] : undefined),
+    }),
     EquityFeeBreakdownPanel: sheet<Record<'spendAmount' | 'receiveAmount' | 'tradeType', string>>(),
     HybridVaultInfoPanel: sheet<{ vault: HybridVault }>(),
   },

@@ -1,0 +1,1 @@
+export { linkToIncentive } from './links';

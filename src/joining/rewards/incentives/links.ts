@@ -1,0 +1,5 @@
+/** Whichever screen tells of it. */
+export const linkToIncentive = ({ incentiveId }: { incentiveId: string }) => [
+  'incentive',
+  incentiveId,
+];
