@@ -1,3 +1,4 @@
+import { useIsDense } from '@frontend/design-system-core';
 import { ShieldTick } from '@frontend/design-system-icons';
 import { Badge, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { usePriceFormatter } from '@frontend/formatting-core';
@@ -6,6 +7,8 @@ import { TradeAssetIcon, useAssetName, useAssetPriceInfo } from '../../../market
 import { useTranslation } from './texts';
 
 export const CARD_HEIGHT = 300;
+/** In a low window, it leaves room for the conditions below. */
+const DENSE_CARD_HEIGHT = 232;
 
 interface LossProtectionSquareAssetProps {
   asset: AssetReference;
@@ -20,7 +23,7 @@ export function LossProtectionSquareAsset({ asset, quote, cover }: LossProtectio
   const last = useAssetPriceInfo(asset, quote)?.last;
   const price = usePriceFormatter(quote)(last);
   return (
-    <Layout style={{ height: CARD_HEIGHT }}>
+    <Layout style={{ height: useIsDense() ? DENSE_CARD_HEIGHT : CARD_HEIGHT }}>
       <Card fullHeight paddingSize="md">
         <Layout align="center" flex gap={2} justify="center">
           <TradeAssetIcon asset={asset.asset} assetClass={asset.asset_class} size="xxl" />
