@@ -39,6 +39,7 @@ test('the wheel scrolls what is in front from anywhere, and a press beside a she
   expect(Math.max(...widths)).toBeLessThan(5);
 
   await button(page, 'Trade').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
   await takesPresses(page);
   await page.mouse.click(...beside);
   await expect(page.getByRole('dialog')).toHaveCount(0);
