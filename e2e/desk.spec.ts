@@ -65,6 +65,7 @@ test('the browser’s back closes a sheet, a menu or an alert, and leaves what i
     await expect(page.getByRole('dialog', { name })).toBeVisible();
     await page.goBack();
     await expect(page.getByRole('dialog')).toHaveCount(0);
+    await takesPresses(page);
   };
   await button(page, 'Order type').click();
   await expectBackToClose('Options');
