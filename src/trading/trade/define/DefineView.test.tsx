@@ -83,36 +83,35 @@ test.each([
   act(() => void store.dispatch(setQuote('USD')));
 });
 
-test('values in a currency without a market keep nobody from a first purchase', async () => {
-  const { store } = await renderRoute('Trade', {
-    customer: 'empty',
-    params: { tradeType: 'buy', contextualAsset: 'BTC', amount: '100' },
-  });
-  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
-  act(() => void store.dispatch(setQuote('PLN')));
-  await screen.findByText('Choose how to pay');
-  await screen.findByText('This balance is empty');
-  expect(shown()).toBe('$100');
-  act(() => void store.dispatch(setQuote('USD')));
-});
-
-test('whoever has no money yet learns what they would get, the fee included', async () => {
-  await renderRoute('Trade', {
-    customer: 'empty',
-    params: { tradeType: 'buy', contextualAsset: 'BTC', amount: '100' },
-  });
-  await screen.findByText('This balance is empty');
-  const [spend, receive] = ['USD', 'BTC'].map((asset) => ({ asset, class: 'currency' }));
-  const payload = {
-    ...{ spend_asset: spend, receive_asset: receive, display_asset: spend },
-    ...{ amount: '100', amount_asset: 'spend', funding_type: 'balance' },
-  };
-  const quote = selectResult(await getProspectivePtlQuote({ payload } as never));
-  await waitFor(() => {
-    const [told] = /[\d.]+/.exec(screen.getByTestId('TradeEquivalent').textContent ?? '') ?? [];
-    expect(Number(told) / Number(quote.receive.amount)).toBeCloseTo(1, 2);
-  });
-});
+test.each([
+  ['USD', /^\$0\.00 available/],
+  // It has no market, and no way to pay is chosen yet.
+  ['PLN', 'Choose how to pay'],
+])(
+  'whoever has no money yet learns what they would get, the fee included, also with values in %s',
+  async (currency, payment) => {
+    const { store } = await renderRoute('Trade', {
+      customer: 'empty',
+      params: { tradeType: 'buy', contextualAsset: 'BTC', amount: '100' },
+    });
+    await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+    act(() => void store.dispatch(setQuote(currency)));
+    await screen.findByText(payment);
+    await screen.findByText('This balance is empty');
+    expect(shown()).toBe('$100');
+    const [spend, receive] = ['USD', 'BTC'].map((asset) => ({ asset, class: 'currency' }));
+    const payload = {
+      ...{ spend_asset: spend, receive_asset: receive, display_asset: spend },
+      ...{ amount: '100', amount_asset: 'spend', funding_type: 'balance' },
+    };
+    const quote = selectResult(await getProspectivePtlQuote({ payload } as never));
+    await waitFor(() => {
+      const [told] = /[\d.]+/.exec(screen.getByTestId('TradeEquivalent').textContent ?? '') ?? [];
+      expect(Number(told) / Number(quote.receive.amount)).toBeCloseTo(1, 2);
+    });
+    act(() => void store.dispatch(setQuote('USD')));
+  },
+);
 
 test('a target price takes no digit that the review would leave out', async () => {
   await open('DOGE', { amount: '50', preselectCustomOrder: true });

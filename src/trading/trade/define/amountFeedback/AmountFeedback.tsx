@@ -38,12 +38,12 @@ const hasPrice = (errors: ReturnType<DefineForm['validate']>) =>
     .every((error) => error?.name === 'MaximumValidationError');
 
 /** Asked once the typing rests, and only for an amount that the market could trade. */
-function useQuoteOf({ trade, validate, isTradingEnabled }: DefineForm, entry: AmountEntry) {
+function useQuoteOf({ trade, validate, hasMarket }: DefineForm, entry: AmountEntry) {
   const { spendAsset, receiveAsset, scheduledOrderType } = trade;
   const display = useDisplayCurrency();
   const isVisible = useIsVisible();
   const hasRested = useDebouncedValue(entry.amount, QUOTE_DELAY_MS) === entry.amount;
-  const isAsked = hasRested && isVisible && isTradingEnabled && hasPrice(validate(entry));
+  const isAsked = hasRested && isVisible && hasMarket && hasPrice(validate(entry));
   return useProspectiveQuote({
     scheduledOrderType,
     params:

@@ -61,12 +61,10 @@ export function useDefineForm(options: FormOptions) {
   useCloseNativeKeyboard();
   useTradeFlowSentryTagging({ assetClass: base?.asset_class });
 
+  const hasMarket =
+    Boolean(spendAsset && receiveAsset) && !isRestricted && limits.pairErrors.length === 0;
   const lacksPayment = tradeType === 'buy' && !trade.paymentMethod;
-  const isTradingEnabled =
-    Boolean(spendAsset && receiveAsset) &&
-    !lacksPayment &&
-    !isRestricted &&
-    limits.pairErrors.length === 0;
+  const isTradingEnabled = hasMarket && !lacksPayment;
   const canSubmit = isTradingEnabled && !limits.isLoading;
 
   const validate = (entry: AmountEntry) =>
@@ -185,6 +183,7 @@ export function useDefineForm(options: FormOptions) {
     schedule,
     amount,
     shake,
+    hasMarket,
     isTradingEnabled,
     canSubmit,
     validate,
