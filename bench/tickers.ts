@@ -49,6 +49,8 @@ async function startFeed() {
   const opened: FakeSocket[] = [];
   const sockets = FakeSocket.install((socket) => opened.push(socket));
   webSocketV2Service.restart();
+  // Ends the pause before the new connection.
+  webSocketV2Service.start();
   sockets.uninstall();
   const [socket] = opened;
   if (!socket) throw new Error('The public socket is not running');
