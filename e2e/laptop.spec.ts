@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { ROADS, toDeeds } from './support/roads';
 import { WINDOWS } from './support/windows';
-import { expect, openAs, test } from './test';
+import { expect, openAs, signOut, test } from './test';
 
 test.use(WINDOWS.laptop);
 
@@ -108,14 +108,15 @@ const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 
 test('on a laptop, every way to sign in is in sight', async ({ page }) => {
-  await page.goto('/');
+  await openAs(page);
+  await signOut(page);
   await press(page, 'Sign in');
   const form = page.getByTestId('sign-in');
   const password = form.getByRole('textbox', { name: 'Password' });
   await expect(password).toBeVisible();
   await expectInSight(password);
-  for (const name of [/Google/, /Apple/, 'Sign in', 'Use a passkey', 'Create an account'])
-    await expectInSight(form.getByRole('button', { name, exact: true }));
+  const ways = [/Google/, /Apple/, 'Saved accounts', 'Use a passkey', 'Create an account'];
+  for (const name of ways) await expectInSight(form.getByRole('button', { name, exact: true }));
 
   await form.getByRole('textbox', { name: /username/ }).fill('demo@vorlan.test');
   await password.fill('not the password');
@@ -139,6 +140,13 @@ test('on a laptop, terms are in sight above the button that accepts them', async
   await expectAllInSight(page, ['Start recurring buy', 'Total', /cancel/, 'terms of service']);
 });
 
+test('on a laptop, an address is in sight with the tag that it needs', async ({ page }) => {
+  await openAs(page, 'demo', '/#/deposit/XRP');
+  await press(page, 'Continue');
+  await press(page, 'I understand');
+  await expectAllInSight(page, ['Copy', 'Destination tag', /^Enter the Destination tag/]);
+});
+
 test('on a laptop, an asset is in sight with what can be done', async ({ page }) => {
   await openAs(page, 'demo', '/#/asset/BTC');
   await expectAllInSight(page, [/past day$/, '24H', 'Sell', 'Buy']);
@@ -148,6 +156,16 @@ test('on a laptop, a position is in sight with what can be done', async ({ page 
   await openAs(page, 'trader', '/futures');
   await page.getByTestId('FuturesContractSelect').getByText('Bitcoin', { exact: true }).click();
   await expectAllInSight(page, ['24H', 'Your position', 'Position size', 'Close position']);
+});
+
+test('beside a dark screen, the page is dark too', async ({ page }) => {
+  const body = page.locator('body');
+  await openAs(page, 'demo', '/portfolio');
+  await expect(body).toHaveCSS('background-color', 'rgb(247, 247, 250)');
+  await page.goto('/loans');
+  await expect(body).toHaveCSS('background-color', 'rgb(12, 13, 18)');
+  await press(page, 'Back');
+  await expect(body).toHaveCSS('background-color', 'rgb(247, 247, 250)');
 });
 
 test('a window that is made lower keeps a form’s choices in sight', async ({ page }) => {

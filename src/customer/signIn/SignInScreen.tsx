@@ -42,7 +42,8 @@ import { useProviderSignIn } from './useProviderSignIn';
 import { useSignInErrorHandler } from './useSignInErrorHandler';
 
 /** In a low window, the other ways to sign in would else lie below its edge. */
-const LINKS_IN_ROWS = { gap: 5, horizontal: true, wrap: true } as const;
+const LINKS_IN_ROWS = { gap: 5, horizontal: true, style: { rowGap: 0 }, wrap: true } as const;
+const BUTTONS_IN_ROWS = { horizontal: true, justify: 'center', wrap: true } as const;
 
 type Problem = SignInRefusal | 'usernameMissing' | 'passwordMissing';
 
@@ -122,6 +123,7 @@ export function SignInScreen() {
     navigateToConfirmEmail();
   };
 
+  const isDense = useIsDense();
   const isWrong = problem === 'wrongCredentials';
   const isAboutFields = isWrong || problem === 'usernameMissing' || problem === 'passwordMissing';
   const missingPassword = problem === 'passwordMissing' ? 'PASSWORD_MISSING' : undefined;
@@ -144,7 +146,7 @@ export function SignInScreen() {
         onClose={navigation.canGoBack() ? navigation.goBack : undefined}
         onSubmit={submit}
         otherActions={
-          <>
+          <Layout {...(isDense ? BUTTONS_IN_ROWS : { gap: 3 })}>
             {isPasskeySupported() && (
               <OtherAction
                 disabled={isExecuting}
@@ -158,7 +160,7 @@ export function SignInScreen() {
             ) : (
               <CreateAccountButton />
             )}
-          </>
+          </Layout>
         }
         testID="sign-in"
         text={t('SIGN_IN.TEXT')}
@@ -196,7 +198,7 @@ export function SignInScreen() {
             value={password}
           />
         </FieldError>
-        <Layout {...(useIsDense() ? LINKS_IN_ROWS : { align: 'start' })}>
+        <Layout {...(isDense ? LINKS_IN_ROWS : { align: 'start' })}>
           <TextLink
             onPress={() => recover('SignInForgotPassword')}
             text={t('SIGN_IN.FORGOT_PASSWORD')}

@@ -14,6 +14,7 @@ import {
   ScreenToneContext,
 } from './screenContexts';
 import { ScreenListContext } from './screenList';
+import { usePageColour } from './usePageColour';
 import type { ScreenTone } from './useScreenBackgroundColor';
 import { useScreenFocus } from './useScreenFocus';
 import { useOwnStatusBarStyle } from './useStatusBarStyle';
@@ -72,6 +73,7 @@ export function ScreenFrame(props: ScreenFrameProps) {
   const frame = useRef<View>(null);
   useArrival();
   useOwnStatusBarStyle();
+  usePageColour();
   useScreenFocus(frame);
 
   const edges = { bottomPadding, hasFooter: Boolean(footer), hasSafeArea };

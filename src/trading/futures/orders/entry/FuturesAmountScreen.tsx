@@ -1,4 +1,5 @@
 import { useTap } from '@frontend/app-core';
+import { useIsDense } from '@frontend/design-system-core';
 import {
   FailureMessage,
   Layout,
@@ -153,10 +154,12 @@ export function FuturesAmountScreen() {
           </Layout>
         }
       />
-      <FuturesAmountInputFooter
-        keyboardProps={entry.keyboardProps}
-        onQuickAmountPress={entry.onQuickAmountPress}
-      />
+      <Layout spacingBottom={useIsDense() ? 3 : 0}>
+        <FuturesAmountInputFooter
+          keyboardProps={entry.keyboardProps}
+          onQuickAmountPress={entry.onQuickAmountPress}
+        />
+      </Layout>
     </Screen>
   );
 }

@@ -1,3 +1,4 @@
+import { useIsDense } from '@frontend/design-system-core';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKInfoItem } from '../../../core/types';
@@ -28,6 +29,8 @@ export function useCryptoDepositAddressScreen(): OneFundingScreenProps {
   const share = useOneFundingDepHooks().useShareAddress();
   const formatTime = useDateTimeFormatter('medium', 'datetime');
   const send = useOneFundingSend();
+  // With it, a warning of a tag is in sight in a low window.
+  const gap = useIsDense() ? 3 : 4;
   const { store, method, asset, frame, loading, failure } = useDepositFrame();
   const { address, retry } = useDepositAddress(method);
   if (!method || !address) return retry ? failure(retry) : loading;
@@ -51,10 +54,10 @@ export function useCryptoDepositAddressScreen(): OneFundingScreenProps {
   return {
     ...frame,
     bodyMiddleContent: (
-      <Layout gap={4}>
+      <Layout gap={gap}>
         <DepositNotices method={method} />
         <Card>
-          <Layout align="center" gap={4}>
+          <Layout align="center" gap={gap}>
             <QRCode size="md" testID="DepositQRCode" value={address.copyValue} />
             <CryptoFullAddress address={address.copyValue} />
             <Text textAlign="center" tone="neutral" type="body3">
