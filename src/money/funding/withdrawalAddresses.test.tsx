@@ -103,6 +103,25 @@ test('an address whose answer is lost is found, and not saved twice', async () =
   expect(await sandbox.calls(CREATE)).toBe(1);
 });
 
+test('an older address without the tag does not pass for the new one', async () => {
+  const fillIn = async (fields: Record<string, string>) => {
+    await add({ asset: 'XRP' });
+    const address = addressOn(NETWORKS.xrp, 'exchange');
+    await fill({ Address: address, 'Name for this address': 'Exchange', ...fields });
+  };
+  await fillIn({});
+  await press('Save');
+  await flowEnds();
+  // As if another device had saved the older one.
+  await sandbox.fault({ route: 'GET /withdrawals/addresses', body: { result: [] } });
+  await fillIn({ 'Destination tag': '17' });
+  await sandbox.endFaults();
+  const errors = [{ type: 'Address name taken', field: 'name' }];
+  await sandbox.fault({ route: CREATE, status: 409, errors });
+  await press('Save');
+  await screen.findByText('You already use this name');
+});
+
 test.each([false, true])('an untrusted device confirms by e-mail (newer API: %s)', async (isV1) => {
   switchToV1(isV1);
   await sandbox.situations({ [DEMO]: ['untrustedDevice'] });

@@ -47,7 +47,10 @@ export async function findClaimedAddress({
   return data && { ...answer, data };
 }
 
-/** An older address may have the same name, so its details have to be the ones that were sent. */
+/**
+ * An older address may have the same name, so its details have to be the ones that were sent. Customers
+ * of an exchange share an address: without the tag, their coins would be lost.
+ */
 export const findSavedAddress = async ({
   payload: { name, asset, asset_class, method, ...details },
 }: {
@@ -57,6 +60,7 @@ export const findSavedAddress = async ({
     await api.listWithdrawalAddresses({ query: { asset, asset_class, method }, options }),
     ({ id, info }) =>
       id === name &&
+      ['tag', 'memo'].every((field) => !details[field] || field in info) &&
       Object.entries(info).every(
         ([field, value]) => details[field] === undefined || details[field] === value,
       ),
