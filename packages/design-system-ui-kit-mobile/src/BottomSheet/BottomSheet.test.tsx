@@ -1,6 +1,7 @@
 import {
   createNavigationContainerRef,
   NavigationContainer,
+  StackActions,
   useNavigation,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -74,6 +75,15 @@ it.each([
     expect(panel.onDismiss).toHaveBeenCalledTimes(1);
   },
 );
+
+it('keeps a panel that lies under another page, whatever asks to leave what is open', async () => {
+  openPanel();
+  act(() => navigation.dispatch(StackActions.push('Below')));
+  fireEvent.keyDown(document, { key: 'Escape' });
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  act(() => navigation.goBack());
+  expect(current()).toBe('Panel');
+});
 
 it('keeps a panel open that the customer may not dismiss', async () => {
   openPanel(() => undefined, false);

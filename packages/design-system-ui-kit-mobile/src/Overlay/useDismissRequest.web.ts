@@ -9,9 +9,13 @@ export const dismissUppermost = () => openOverlays.at(-1)?.();
 
 /** Called when the customer asks to leave what is open: the phone's or the browser's back, or Escape. */
 export function useDismissRequest(onDismiss: () => void) {
+  const navigation = use(NavigationContext);
   // The browser's back leaves a sheet that is a route as it leaves any other.
-  const isRoute = use(NavigationContext) !== undefined;
-  const dismiss = useEffectEvent(onDismiss);
+  const isRoute = navigation !== undefined;
+  const dismiss = useEffectEvent(() => {
+    // A sheet that is a route may have others above it.
+    if (navigation?.isFocused() !== false) onDismiss();
+  });
   useEffect(() => {
     const request = () => dismiss();
     const onKeyDown = (event: KeyboardEvent) => {
