@@ -107,7 +107,11 @@ function followHistory(navigation: NonNullable<typeof navigationRef.current>): (
 
   if (readEntry() === undefined) window.history.replaceState({ entry: 0 }, '');
   followApp();
-  const stops = [navigation.addListener('state', followApp), subscribeToOverlays(followApp)];
+  // An open dialog is drawn anew far more often than a browser lets a page write its history.
+  const followDialogs = () => {
+    if (findEntry() !== readEntry()) followApp();
+  };
+  const stops = [navigation.addListener('state', followApp), subscribeToOverlays(followDialogs)];
   window.addEventListener('popstate', onHistoryStep);
   return () => {
     for (const stop of stops) stop();
