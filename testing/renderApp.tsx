@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configure, getConfig, render, waitFor } from '@testing-library/react';
 import '../src/shell/startup/request';
 import { appReady } from '@frontend/app-core';
+import { accountProfileLoadedSelector } from '@frontend/monorepo-user-account-legacy';
 import type { ComponentType, ReactNode } from 'react';
 import { getCurrentRoute, navigationRef } from '../src/base/navigation/navigationRef';
 import type { RootParamList } from '../src/base/navigation/routes';
@@ -43,6 +44,10 @@ afterAll(async () => {
   persistor.pause();
   await persistor.flush();
 });
+
+/** Comes after the sign-in, and with it whatever is offered only to some customers. */
+export const profileLoaded = () =>
+  waitFor(() => expect(accountProfileLoadedSelector(store.getState())).toBe(true));
 
 interface RenderOptions {
   /** The demo customer who is signed in; without one, nobody is. */

@@ -1,6 +1,6 @@
 import { createMarketAlertTrigger } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { renderApp, renderRoute } from '../../../testing/renderApp';
+import { profileLoaded, renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { setLastPrices } from '../../../testing/setLastPrices';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
@@ -134,6 +134,7 @@ test('the list comes in pages of ten, and an alert on the second is no less ther
 test('a phone is asked for push after an alert is set, and a refusal keeps the alert', async () => {
   mockPhone.promptLimit = 1;
   await openPresets();
+  await profileLoaded();
   await press('+5%');
   await screen.findByText('Hear of it at once');
   expect(mockPhone.permission).toBe('denied');

@@ -1,6 +1,5 @@
 import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { accountProfileLoadedSelector } from '@frontend/monorepo-user-account-legacy';
 import {
   clearFuturesInstruments,
   setFuturesInstruments,
@@ -8,7 +7,7 @@ import {
 import { getUserAssetBlacklist } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { askAsTest } from '../../../testing/browserFetch';
-import { renderApp, renderRoute } from '../../../testing/renderApp';
+import { profileLoaded, renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { loadAccountData, loadAssets } from '../../base/appLoading/appLoadingSlice';
 import { assetsLoadedSelector } from '../../base/appLoading/assetsSlice';
@@ -78,7 +77,9 @@ test('with the catalogue, a buy lists what other tabs hold, or suggests assets o
 test('a buy lists no currency that nothing trades against', async () => {
   await openTrade({ variant: 'buy', tab: 'forex' });
   await screen.findByText('Euro');
-  expect(screen.queryByText('MXN')).toBeNull();
+  // All are listed until it is known what can be traded, and a press waits for that.
+  await waitFor(() => expect(screen.queryByText('MXN')).toBeNull());
+  screen.getByText('Euro');
 });
 
 test.each([
@@ -95,7 +96,7 @@ test.each([
 test('a first recurring buy offers to link a bank, once, and keeps its interval', async () => {
   await openTrade({ variant: 'buy', preselectRecurringOrderInterval: 'month' }, 'empty');
   // The offer waits for the country and the banks, and whoever picks sooner gets it the next time.
-  await waitFor(() => expect(accountProfileLoadedSelector(store.getState())).toBe(true));
+  await profileLoaded();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await press('Bitcoin');
   await press('Not now');

@@ -1,7 +1,6 @@
-import { accountProfileLoadedSelector } from '@frontend/monorepo-user-account-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
-import { renderApp } from '../../../../testing/renderApp';
+import { profileLoaded, renderApp } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
 import { StillLoadingPanel } from '../../../trading/trade/panels/StillLoadingPanel';
@@ -55,8 +54,8 @@ test('the agent fills in a trade, and places none', async () => {
 
 test('an order that comes before the list of assets opens its trade as soon as that is there', async () => {
   await sandbox.fault({ route: 'GET /trades/ptl/assets/list', status: 503 });
-  const { store } = await openChat();
-  await waitFor(() => expect(accountProfileLoadedSelector(store.getState())).toBe(true));
+  await openChat();
+  await profileLoaded();
   await run('open_confirm_trade_sheet', order);
   const retry = await screen.findByRole('button', { name: 'Try again' });
   await sandbox.endFaults();

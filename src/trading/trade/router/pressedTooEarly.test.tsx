@@ -1,7 +1,6 @@
 import { Button } from '@frontend/design-system-ui-kit-mobile';
-import { accountProfileLoadedSelector } from '@frontend/monorepo-user-account-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { renderApp } from '../../../../testing/renderApp';
+import { profileLoaded, renderApp } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute } from '../../../base/navigation/navigationRef';
 import { StillLoadingPanel } from '../panels/StillLoadingPanel';
@@ -25,11 +24,11 @@ test.each([
   'a buy by %s@ that was pressed before %s had an answer goes on to %s',
   async (customer, route, next) => {
     await sandbox.fault({ route, status: 503 });
-    const { store } = await renderApp(Buy, {
+    await renderApp(Buy, {
       customer,
       routes: { StillLoadingPanel, Trade: Blank, Onboarding: Blank },
     });
-    await waitFor(() => expect(accountProfileLoadedSelector(store.getState())).toBe(true));
+    await profileLoaded();
     fireEvent.click(await screen.findByText('Buy'));
     await screen.findByText('We’re still loading');
     await sandbox.endFaults();
