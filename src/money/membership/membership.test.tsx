@@ -4,7 +4,10 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { setE2eExperimentOverrides } from '@frontend/statsig';
 import { persistentStorage } from '@frontend/storage';
-import { listUserSubscriptions } from '@frontend/zweb-internal-handlers';
+import {
+  createListUserSubscriptionsQueryOptions,
+  listUserSubscriptions,
+} from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
@@ -90,11 +93,15 @@ test('the address of a membership that nobody offers says that there is none', a
 
 test('a double tap buys once, and the new member is welcomed', async () => {
   await renderRoute('SubscriptionPlansJoin', { customer });
+  // As other screens have read it before.
+  await queryClient.fetchQuery(createListUserSubscriptionsQueryOptions());
   fireEvent.click(await screen.findByRole('radio', { name: /^Monthly/ }));
   const join = await screen.findByRole('button', { name: 'Join Vorlan+' });
+  await backend.fault({ route: 'GET /subscriptions', answerDelayMs: 500 });
   fireEvent.click(join);
   fireEvent.click(join);
-  await screen.findByText('Welcome! Your membership begins today.');
+  const told = await screen.findByText(/^(No membership|Welcome! Your membership begins today\.)$/);
+  expect(told.textContent).toMatch(/^Welcome/);
   expect(purchase).toHaveBeenCalledTimes(1);
   expect(purchase).toHaveBeenCalledWith({ account: 'hash-demo', product: 'vorlan_plus_monthly' });
 });
