@@ -181,7 +181,10 @@ test.each([
   expect(await act(() => result.current.submit(PRICE_TARGET_ID))).toMatchObject({ status });
 });
 
-test('a scheduled order is gone at once, and stays so for who cancels it again', async () => {
+test.each([
+  ['at once', false],
+  ['once a lost answer is known', true],
+])('a scheduled order is gone %s, and stays so for who cancels it again', async (_, isLost) => {
   await sandbox.beUnkind();
   const { result } = render(() => ({
     cancel: useCancelScheduledOrder(),
@@ -190,6 +193,8 @@ test('a scheduled order is gone at once, and stays so for who cancels it again',
   }));
   await waitFor(() => expect(result.current.list).toHaveLength(1));
   const { cancel, again } = result.current;
+  const route = 'DELETE /scheduled-actions/{id}';
+  if (isLost) await sandbox.fault({ route, loseAnswer: true, times: 1 });
   await act(() => cancel.submit(PRICE_TARGET_ID));
   expect(result.current.list).toHaveLength(0);
   expect(await act(() => again.submit(PRICE_TARGET_ID))).toMatchObject({ status: 'succeeded' });

@@ -94,9 +94,15 @@ export function useSaveScheduledOrder({ onOutcome }: Options = {}) {
   };
 }
 
-async function readCancellation(id: string): Promise<Cancellation<SanitizedScheduledAction>> {
+async function readCancellation(
+  id: string,
+  show: (order: ScheduledAction) => void,
+): Promise<Cancellation<SanitizedScheduledAction>> {
   const order = selectResult(await operations.getScheduledAction(tradeRequest({ path: { id } })));
-  if (order.status === 'cancelled') return succeededWith(order);
+  if (order.status === 'cancelled') {
+    show(order);
+    return succeededWith(order);
+  }
   const error = new OrderNotCancelledError();
   return { status: hasEnded(order) ? 'failed' : 'missing', error };
 }
@@ -114,10 +120,10 @@ export function useCancelScheduledOrder({ onOutcome }: Options = {}) {
         show(cancelled);
         return succeededWith(cancelled);
       } catch (error) {
-        return unlessCancelled(error, () => readCancellation(id));
+        return unlessCancelled(error, () => readCancellation(id, show));
       }
     },
-    readStatus: readCancellation,
+    readStatus: (id) => readCancellation(id, watchOrders(queryClient)),
     refreshes: changedByOrder(),
     onOutcome: (outcome) => onOutcome?.(toTradeOutcome(outcome)),
   });
