@@ -71,6 +71,8 @@ export type PaymentMethod =
 
 interface Sources {
   displayAsset: string;
+  /** The code of the balance that is to pay. */
+  chosenBalance?: string;
   /** Missing where they couldn't be loaded. */
   balances?: readonly AccountBalance[];
   ptlAssets: PtlAssets;
@@ -163,14 +165,15 @@ const byReference = weakMapMemoize(
 type Held = Pick<AccountBalance, 'asset' | 'class'> &
   Partial<Pick<AccountBalance, 'amount' | 'amount_in_display'>>;
 
-/** The largest first. The display currency is there even when the customer has none of it. */
-function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
-  const display = { asset: displayAsset, class: 'currency' };
-  const none = { ...display, amount: '0', amount_in_display: '0' };
-  const isDisplay = ({ asset, class: assetClass = 'currency' }: Held) =>
-    asset === displayAsset && assetClass === 'currency';
-  const known: readonly Held[] = balances ?? [display];
-  const held = known.some(isDisplay) ? known : [...known, none];
+/** The largest first. The display currency and the chosen one are there even with nothing in them. */
+function balancesOf({ displayAsset, chosenBalance, balances, ptlAssets, catalog }: Sources) {
+  const isHeld = (code: string) =>
+    balances?.some((held) => held.asset === code && (held.class ?? 'currency') === 'currency');
+  const none = balances && { amount: '0', amount_in_display: '0' };
+  const others = [...new Set([displayAsset, chosenBalance ?? displayAsset])]
+    .filter((code) => !isHeld(code))
+    .map((asset) => ({ asset, class: 'currency', ...none }));
+  const held: readonly Held[] = [...(balances ?? []), ...others];
   const infos = byReference(catalog);
   const methods = held.map(
     ({ asset, class: assetClass = 'currency', ...balance }): BalanceMethod => {

@@ -17,9 +17,11 @@ const methodsFrom = weakMapMemoize(
     methods: InstantMethods | undefined,
     balances: AccountBalances | undefined,
     displayAsset: string,
+    chosenBalance: string | undefined,
   ) =>
     toPaymentMethods({
       displayAsset,
+      chosenBalance,
       balances: balances?.values().filter((held) => held.class !== 'bundle'),
       ptlAssets,
       catalog: catalog ?? [],
@@ -33,9 +35,12 @@ const methodsFrom = weakMapMemoize(
  */
 export function usePaymentMethods({
   displayAsset,
+  chosenBalance,
   enabled = true,
 }: {
   displayAsset: string;
+  /** The code of a balance that is listed even when there is nothing in it. */
+  chosenBalance?: string;
   enabled?: boolean;
 }) {
   const options = { enabled };
@@ -53,7 +58,14 @@ export function usePaymentMethods({
   );
   const data =
     isSettled && ptlAssets.data
-      ? methodsFrom(ptlAssets.data, catalog.data, methods.data, balances.data, displayAsset)
+      ? methodsFrom(
+          ptlAssets.data,
+          catalog.data,
+          methods.data,
+          balances.data,
+          displayAsset,
+          chosenBalance,
+        )
       : undefined;
   const isError = queries.some((query) => keepFailure(query).isError);
   return {

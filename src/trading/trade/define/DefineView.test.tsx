@@ -95,7 +95,11 @@ test.each([
       params: { tradeType: 'buy', contextualAsset: 'BTC', amount: '100' },
     });
     await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
-    act(() => void store.dispatch(setQuote(currency)));
+    act(() => {
+      store.dispatch(setQuote(currency));
+      // Dollars may have been chosen before.
+      store.dispatch(setPtlPaymentMethod(undefined));
+    });
     await screen.findByText(payment);
     await screen.findByText('This balance is empty');
     expect(shown()).toBe('$100');
@@ -215,6 +219,7 @@ describe('an edited order', () => {
       spendAsset: { asset: 'USD', asset_class: 'currency' },
       receiveAsset: { asset: 'BTC', asset_class: 'currency' },
       paymentData: { funding_type: 'balance' },
+      trigger: { type: 'time', interval: 'week', start_time: Date.now() / 1000 },
       ...changes,
     } as SanitizedScheduledAction;
     const { asset: receiveAsset, asset_class: receiveAssetClass } = action.receiveAsset;
@@ -257,7 +262,6 @@ describe('an edited order', () => {
     await sandbox.fault({ route: 'GET /instant/pay', body: { result, errors: [] } });
     await edit({
       paymentData: { funding_type: 'creditCard', card_id: 'card-demo' },
-      trigger: { type: 'time', interval: 'week', start_time: Date.now() / 1000 },
     });
     act(() => void store.dispatch(setQuote('EUR')));
     await screen.findByText(/4242/);
@@ -266,6 +270,21 @@ describe('an edited order', () => {
     await screen.findByText('Save changes');
     expect(screen.getAllByText(/4242/)).not.toHaveLength(0);
     act(() => void store.dispatch(setQuote('USD')));
+  });
+
+  test('is paid by no other card or balance while its own can’t be read', async () => {
+    await sandbox.fault({ route: 'GET /instant/pay', status: 503 });
+    await edit({ paymentData: { funding_type: 'creditCard', card_id: 'card-demo' } });
+    fireEvent.click(await screen.findByText('Choose how to pay'));
+    await screen.findByText('Some of your ways to pay couldn’t be loaded.');
+    await sandbox.endFaults();
+    fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+    await waitFor(() => expect(screen.getAllByText(/4242/).length).toBeGreaterThan(1));
+  });
+
+  test('is still paid from a balance that has nothing in it for now', async () => {
+    await edit({ spendAsset: { asset: 'EUR', asset_class: 'currency' } });
+    await screen.findByText('EUR balance');
   });
 
   test('keeps a target price that is not in the display currency', async () => {

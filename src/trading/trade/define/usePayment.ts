@@ -69,7 +69,7 @@ export function usePayment(
     setPaymentMethod({ type, id: card_id ?? account_id, currency: action.spendAsset.asset });
     setIsRestored(true);
   }, [action, isRestored, setPaymentMethod]);
-  useDefaultPaymentMethod(rules, { enabled: enabled && isRestored });
+  useDefaultPaymentMethod(rules, { enabled: enabled && isRestored, isSettled: !!action });
   useClearPaymentMethodOnUnmount();
   useOpenOnMountPanel(params, 'paymentMethodPanel', openPanel);
 

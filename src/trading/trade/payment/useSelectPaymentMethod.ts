@@ -16,8 +16,11 @@ import { canPayWith, chooseDefaultMethod, type PaymentRules } from './paymentRul
 
 export function useSelectPaymentMethod() {
   const dispatch = useDispatch();
-  const selectablePaymentMethods = usePaymentMethods({ displayAsset: useSelector(quoteSelector) });
   const stored = useSelector(ptlPaymentMethodSelector);
+  const selectablePaymentMethods = usePaymentMethods({
+    displayAsset: useSelector(quoteSelector),
+    chosenBalance: stored?.type === 'balance' ? stored.currency : undefined,
+  });
   const { data } = selectablePaymentMethods;
   const selectedPaymentMethod = data && stored && findMethod(data, stored);
 
@@ -42,15 +45,21 @@ export function useSelectPaymentMethod() {
   };
 }
 
-/** Keeps a method selected that can pay under the rules. Only while its screen is in front. */
-export function useDefaultPaymentMethod(rules: PaymentRules, { enabled = true } = {}) {
+/**
+ * Keeps a method selected that can pay under the rules. Only while its screen is in front. Where
+ * `isSettled`, the customer has chosen one before, and no other takes its place by itself.
+ */
+export function useDefaultPaymentMethod(
+  rules: PaymentRules,
+  { enabled = true, isSettled = false } = {},
+) {
   const { selectablePaymentMethods, selectedPaymentMethod, selectPaymentMethod } =
     useSelectPaymentMethod();
   const lastUsed = useSelector(ptlLastUsedPaymentMethodSelector);
   const { data } = selectablePaymentMethods;
   const holds = selectedPaymentMethod !== undefined && canPayWith(selectedPaymentMethod, rules);
-  const wanted =
-    holds || !data ? selectedPaymentMethod : chooseDefaultMethod(data, rules, lastUsed);
+  const other = data && !isSettled ? chooseDefaultMethod(data, rules, lastUsed) : undefined;
+  const wanted = holds || !data ? selectedPaymentMethod : other;
   const isVisible = useIsVisible();
 
   useEffect(() => {
