@@ -147,6 +147,12 @@ test('on a laptop, an address is in sight with the tag that it needs', async ({ 
   await expectAllInSight(page, ['Copy', 'Destination tag', /^Enter the Destination tag/]);
 });
 
+test('on a laptop, a game is explained in sight', async ({ page }) => {
+  await openAs(page, 'empty', '/rewards/spin-calendar');
+  await press(page, 'See how it works');
+  await expectAllInSight(page, [/^Prizes are in your balance/, 'Make a trade']);
+});
+
 test('on a laptop, an asset is in sight with what can be done', async ({ page }) => {
   await openAs(page, 'demo', '/#/asset/BTC');
   await expectAllInSight(page, [/past day$/, '24H', 'Sell', 'Buy']);

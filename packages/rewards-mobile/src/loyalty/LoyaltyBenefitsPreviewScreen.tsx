@@ -22,7 +22,7 @@ const BLUR = 220;
 export function LoyaltyBenefitsPreviewHero() {
   const isDark = useIsDarkTheme();
   return (
-    <View aria-hidden pointerEvents="none" style={{ ...HERO, overflow: 'visible' }}>
+    <View aria-hidden pointerEvents="none" style={{ width: HERO.width, overflow: 'visible' }}>
       {isDark && (
         <Illustration
           source={VipHeroStarBlur}

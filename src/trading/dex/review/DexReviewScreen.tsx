@@ -1,3 +1,4 @@
+import { useIsDense } from '@frontend/design-system-core';
 import {
   Actions,
   Container,
@@ -43,6 +44,7 @@ const getLifetime = ({ createdAt, expiresAt }: DexQuote) =>
 
 function Details({ quote, token, tradeType }: DetailsProps) {
   const { t } = useTranslation();
+  const isDense = useIsDense();
   const isBuy = tradeType === 'buy';
   const { symbol, blockchain } = token;
   const displayCurrency = useDisplayCurrency();
@@ -61,8 +63,13 @@ function Details({ quote, token, tradeType }: DetailsProps) {
   return (
     <>
       <Layout align="center" gap={2} spacingBottom={3} spacingTop={3}>
-        <DexTokenIcon size={56} tokenId={token.tokenId} />
-        <Text spacingTop={3} testID="DexReviewAmount" textAlign="center" type="heading3">
+        <DexTokenIcon size={isDense ? 32 : 56} tokenId={token.tokenId} />
+        <Text
+          spacingTop={isDense ? 0 : 3}
+          testID="DexReviewAmount"
+          textAlign="center"
+          type="heading3"
+        >
           {isBuy ? `≈ ${tokenText}` : tokenText}
         </Text>
         <Text textAlign="center" tone="neutral">

@@ -102,6 +102,7 @@ interface OrderFormProps {
 function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   const { t } = useTranslation();
   const isDense = useIsDense();
+  const gap = isDense ? 3 : 4;
   const navigation = useRootNavigation();
   const input = useAmountInput();
   const typed = useAmount(input);
@@ -172,7 +173,7 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   return (
     <Animated.View style={[{ flex: 1 }, shake.style]}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={GROWING}>
-        <Layout gap={4} spacingBottom={isDense ? 3 : 0} spacingHorizontal={5} style={GROWING}>
+        <Layout gap={gap} spacingBottom={isDense ? 3 : 0} spacingHorizontal={5} style={GROWING}>
           <Layout align="center" gap={2} justify="center" style={GROWING}>
             <HeroAmount
               hasCaret
@@ -200,7 +201,7 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
           <Preview base={base} check={check} />
         </Layout>
       </ScrollView>
-      <Layout gap={4}>
+      <Layout gap={gap}>
         <QuickAmountChips onPress={input.set} options={quickAmounts} />
         <AmountKeypad
           input={input}

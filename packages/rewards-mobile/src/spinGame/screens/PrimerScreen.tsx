@@ -1,3 +1,4 @@
+import { useIsDense } from '@frontend/design-system-core';
 import { Gift, Rocket, Wallet } from '@frontend/design-system-icons';
 import { Button, CircleIcon, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useVisibleEffect } from '@frontend/hooks';
@@ -40,7 +41,7 @@ function Primer({ baseAsset = 'USD', hasSpin, action, onClose }: PrimerProps) {
       footer={<Button onPress={action.onPress} size="xl" text={action.text} />}
       onClose={onClose}
     >
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, { gap: useIsDense() ? 16 : 28 }]}>
         <Rise order={0}>
           <PrizeFan />
         </Rise>
@@ -122,7 +123,6 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 28,
     paddingHorizontal: 24,
     paddingVertical: 16,
   },

@@ -1,3 +1,4 @@
+import { useIsDense } from '@frontend/design-system-core';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
 import { PrizePicture } from '../PrizePicture';
@@ -29,7 +30,7 @@ const floating: CSSStyle = {
 export function PrizeFan() {
   const isStill = useReducedMotion();
   return (
-    <View aria-hidden style={styles.fan}>
+    <View aria-hidden style={[styles.fan, useIsDense() && styles.smallFan]}>
       {PRIZES.map(({ prize, x, y, size }, index) => (
         <View
           key={prize}
@@ -46,5 +47,6 @@ export function PrizeFan() {
 
 const styles = StyleSheet.create({
   fan: { width: 280, height: 200 },
+  smallFan: { height: 120, transform: [{ scale: 0.6 }] },
   place: { position: 'absolute', left: '50%', top: '50%' },
 });
