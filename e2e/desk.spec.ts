@@ -144,3 +144,25 @@ for (const [path, seen, way] of [
     expect(await places.evaluate((all) => [...all])).toHaveLength(1);
   });
 }
+
+/** Runs in the page. A row that scrolls sideways may show only one end of the focused element. */
+function isFocusInSight(): boolean {
+  const focused = document.activeElement;
+  if (!focused || focused === document.body) return true;
+  const { left, width, top, height } = focused.getBoundingClientRect();
+  const places = [0.1, 0.5, 0.9].map((part) => left + width * part);
+  return places.some((x) => focused.contains(document.elementFromPoint(x, top + height / 2)));
+}
+
+test('what the Tab key reaches lies under neither the header nor the tab bar', async ({ page }) => {
+  await openAs(page, 'demo');
+  await expect(button(page, /^Bitcoin/)).toBeAttached();
+  await takesPresses(page);
+  for (const key of ['Tab', 'Shift+Tab']) {
+    for (let count = 0; count < 35; count += 1) {
+      await page.keyboard.press(key);
+      const name = await page.evaluate(() => document.activeElement?.textContent);
+      await expect.poll(() => page.evaluate(isFocusInSight), `${name} is covered`).toBe(true);
+    }
+  }
+});

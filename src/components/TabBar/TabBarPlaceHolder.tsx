@@ -8,15 +8,19 @@ import {
   useBottomPadding,
 } from './revampedMeasures';
 
-function PlaceHolder({ revampedHeight }: { revampedHeight: number }) {
+export function useTabBarHeight(revampedHeight = REVAMPED_TAB_BAR_HEIGHT): number {
   const bottomPadding = useBottomPadding();
   const legacyHeight = useTabBarWithButtonsHeight();
-  const height = useAgenticUIRedesignEnabled() ? revampedHeight + bottomPadding : legacyHeight;
+  return useAgenticUIRedesignEnabled() ? revampedHeight + bottomPadding : legacyHeight;
+}
+
+function PlaceHolder({ revampedHeight }: { revampedHeight?: number }) {
+  const height = useTabBarHeight(revampedHeight);
   return <View style={{ height, marginTop: Foundation.spacing[5] }} testID="TabBarPlaceHolder" />;
 }
 
 /** Either bar lies over the screen; at the end of a tab's content, this keeps the last row clear of it. */
-export const TabBarPlaceHolder = () => <PlaceHolder revampedHeight={REVAMPED_TAB_BAR_HEIGHT} />;
+export const TabBarPlaceHolder = () => <PlaceHolder />;
 
 /** For what stands above the bar of a visitor, who isn't offered the redesign's field for the assistant. */
 export const VisitorTabBarPlaceHolder = () => (

@@ -24,4 +24,4 @@ export {
   SECONDARY_INTENSITY,
   useBottomPadding,
 } from './revampedMeasures';
-export { TabBarPlaceHolder, VisitorTabBarPlaceHolder } from './TabBarPlaceHolder';
+export { TabBarPlaceHolder, useTabBarHeight, VisitorTabBarPlaceHolder } from './TabBarPlaceHolder';

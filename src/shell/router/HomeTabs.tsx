@@ -1,7 +1,9 @@
+import { clearOfBarOnFocus } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSelector } from 'react-redux';
 import { FeatureScreen, useOfferedRoutes, withFreshParams } from '../../base/router';
+import { useTabBarHeight } from '../../components/TabBar';
 import { WelcomeScreen } from '../../tabs/home';
 import { TabBar, useTabTitles } from '../tabBar';
 
@@ -10,11 +12,12 @@ const Tabs = createBottomTabNavigator();
 export function HomeTabs() {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const titleOf = useTabTitles();
+  const sceneStyle = clearOfBarOnFocus(useTabBarHeight());
   const tabs = useOfferedRoutes('HomeTabs');
   return (
     <Tabs.Navigator
       UNSTABLE_router={withFreshParams}
-      screenOptions={{ headerShown: false }}
+      screenOptions={{ headerShown: false, sceneStyle }}
       tabBar={(props) => <TabBar {...props} />}
     >
       {tabs.map((registered) => (

@@ -23,6 +23,10 @@ export function PageStyle() {
     :is([role="dialog"], [data-beginning], input, textarea):focus-visible { outline: none; }
     ${COVERED_SCREEN} { display: flex !important; visibility: hidden; content-visibility: hidden; }
     /* A mouse brings lasting bars, which would take their width from the content. */
-    @media (hover: hover) and (pointer: fine) { :not(textarea) { scrollbar-width: none; } }`,
+    @media (hover: hover) and (pointer: fine) { :not(textarea) { scrollbar-width: none; } }
+    /* What the Tab key reaches is scrolled clear of what covers the screen's edges. */
+    @media (hover: hover) and (pointer: fine) {
+      * { scroll-padding-block: var(--covered-top, 0px) var(--covered-bottom, 0px); }
+    }`,
   );
 }

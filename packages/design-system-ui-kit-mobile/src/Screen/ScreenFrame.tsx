@@ -14,6 +14,7 @@ import {
   ScreenToneContext,
 } from './screenContexts';
 import { ScreenListContext } from './screenList';
+import { clearOfEdgesOnFocus } from './scrollPadding';
 import { usePageColour } from './usePageColour';
 import type { ScreenTone } from './useScreenBackgroundColor';
 import { useScreenFocus } from './useScreenFocus';
@@ -112,7 +113,7 @@ export function ScreenFrame(props: ScreenFrameProps) {
           <ScreenScrollableContext value={scrollable ? scroll : undefined}>
             <ScreenBackground ref={frame} tone={tone} style={styles.screen} testID={testID}>
               {header}
-              <View style={[styles.body, !scrollable && bodyPadding]}>
+              <View style={[styles.body, scrollable ? clearOfEdgesOnFocus(list) : bodyPadding]}>
                 <ScreenListContext value={scrollable ? list : undefined}>
                   <ClearOfEdges
                     bottom={isClearOfBottom && !scrollable}

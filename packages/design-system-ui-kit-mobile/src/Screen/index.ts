@@ -18,6 +18,7 @@ export {
   useIsInModalScreen,
 } from './screenContexts';
 export { useScreenListProps } from './screenList';
+export { clearOfBarOnFocus } from './scrollPadding';
 export { TabView, type TabViewProps } from './TabView';
 export { useTakesBottom } from './takenBottom';
 export {
