@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import config from '../playwright.config';
 import { WINDOWS } from './support/windows';
 import { expect, openAs, takesPresses, test } from './test';
@@ -165,4 +165,20 @@ test('what the Tab key reaches lies under neither the header nor the tab bar', a
       await expect.poll(() => page.evaluate(isFocusInSight), `${name} is covered`).toBe(true);
     }
   }
+});
+
+test('the browser’s back leaves no withdrawal that is being sent', async ({ page, backend }) => {
+  await openAs(page, 'demo', '/portfolio');
+  for (const name of ['Withdraw', /^(Ethereum|ETH)/, /^Ethereum/]) await button(page, name).click();
+  await expect(page.getByText(/ available$/)).toBeVisible();
+  await page.keyboard.type('0.1');
+  await button(page, 'Review').click();
+  const held = new Promise<Route>((hold) => void page.route('**/withdrawals', hold));
+  await button(page, 'Confirm withdrawal').click();
+  const request = await held;
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Review withdrawal' })).toBeVisible();
+  await request.fallback();
+  await expect(page.getByText('Your withdrawal is on its way')).toBeVisible();
+  expect(await backend.calls('POST /withdrawals')).toBe(1);
 });

@@ -24,11 +24,13 @@ interface LayerProps {
   Layer: ComponentType<OneFundingScreenProps>;
 }
 
+const stay = () => {};
+
 function Drawn({ Layer, useScreen }: LayerProps & { useScreen: ScreenHook }) {
   'use no memo';
-  const { onStepBack, ...props } = useScreen();
-  useLeaveGuard({ onBack: onStepBack });
-  return <Layer {...props} onBack={onStepBack ?? props.onBack} />;
+  const { onStepBack, isSending, ...props } = useScreen();
+  useLeaveGuard({ onBack: isSending ? stay : onStepBack });
+  return <Layer {...props} onBack={isSending ? undefined : (onStepBack ?? props.onBack)} />;
 }
 
 /** For a part of the flow that could not be fetched. */

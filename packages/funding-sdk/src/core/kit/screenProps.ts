@@ -17,6 +17,8 @@ export interface OneFundingScreenProps {
   onBack?: () => void;
   /** To the step before, where several share the screen. Every way back then leads there. */
   onStepBack?: () => void;
+  /** Meanwhile no way back leads to a form that could send the same again. */
+  isSending?: boolean;
   onClose?: () => void;
   onHelp?: () => void;
   bodyTopContent?: ReactNode;

@@ -61,7 +61,7 @@ export function useConfirmationScreenBase(settings: ConfirmationSettings): OneFu
 
   return {
     ...callbacks,
-    onBack: isSubmitting ? undefined : callbacks.onBack,
+    isSending: isSubmitting,
     title: t(`OneFunding.Confirmation.Title.${mode}`),
     bodyMiddleContent: (
       <Layout gap={5}>

@@ -47,7 +47,7 @@ export function useMoneyGramWithdrawalFraudWarningScreen(): OneFundingScreenProp
   const isInUS = sdkMethod?.models.readSettings?.country === COUNTRIES.US;
   return orUnknown({
     ...callbacks,
-    onBack: isSubmitting ? undefined : callbacks.onBack,
+    isSending: isSubmitting,
     title: t(`${PREFIX}.Title`),
     bodyMiddleContent: (
       <>
