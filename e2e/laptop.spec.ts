@@ -140,6 +140,13 @@ test('on a laptop, terms are in sight above the button that accepts them', async
   await expectAllInSight(page, ['Start recurring buy', 'Total', /cancel/, 'terms of service']);
 });
 
+test('on a laptop, a protected buy is in sight with its conditions', async ({ page, backend }) => {
+  await backend.situations({ 'credit@vorlan.test': ['lossProtection'] });
+  await openAs(page, 'credit');
+  await press(page, 'Buy with protection');
+  await expectAllInSight(page, ['Bitcoin', /^Covers your first trade/, 'USD balance']);
+});
+
 test('on a laptop, an address is in sight with the tag that it needs', async ({ page }) => {
   await openAs(page, 'demo', '/#/deposit/XRP');
   await press(page, 'Continue');

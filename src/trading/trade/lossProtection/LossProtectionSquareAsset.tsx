@@ -8,7 +8,7 @@ import { useTranslation } from './texts';
 
 export const CARD_HEIGHT = 300;
 /** In a low window, it leaves room for the conditions below. */
-const DENSE_CARD_HEIGHT = 232;
+const DENSE_CARD_HEIGHT = 204;
 
 interface LossProtectionSquareAssetProps {
   asset: AssetReference;
@@ -22,11 +22,16 @@ export function LossProtectionSquareAsset({ asset, quote, cover }: LossProtectio
   const name = useAssetName(asset) ?? asset.asset;
   const last = useAssetPriceInfo(asset, quote)?.last;
   const price = usePriceFormatter(quote)(last);
+  const isDense = useIsDense();
   return (
-    <Layout style={{ height: useIsDense() ? DENSE_CARD_HEIGHT : CARD_HEIGHT }}>
+    <Layout style={{ height: isDense ? DENSE_CARD_HEIGHT : CARD_HEIGHT }}>
       <Card fullHeight paddingSize="md">
         <Layout align="center" flex gap={2} justify="center">
-          <TradeAssetIcon asset={asset.asset} assetClass={asset.asset_class} size="xxl" />
+          <TradeAssetIcon
+            asset={asset.asset}
+            assetClass={asset.asset_class}
+            size={isDense ? 'lg' : 'xxl'}
+          />
           <Text spacingTop={5} type="heading3">
             {name}
           </Text>
