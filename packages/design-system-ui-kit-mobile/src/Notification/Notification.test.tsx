@@ -32,6 +32,14 @@ it('lets a button do its work first and then close the notification', () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
+it('keeps a button, and so a press of it, while the amount that it names changes', () => {
+  const offer = (amount: string) => <Notification buttonPropsList={[{ text: `Sell ${amount}` }]} />;
+  const { rerender } = render(offer('0.2'));
+  const button = screen.getByRole('button', { name: 'Sell 0.2' });
+  rerender(offer('0.1'));
+  expect(screen.getByRole('button', { name: 'Sell 0.1' })).toBe(button);
+});
+
 it.each([
   ['md', 'inline', { paddingHorizontal: 16, buttonSpacingTop: 0, textType: 'body3' }],
   ['lg', 'stacked', { paddingHorizontal: 20, buttonSpacingTop: 12, textType: 'body1' }],

@@ -29,9 +29,10 @@ export function NotificationButtons({
         marginTop: look.buttonSpacingTop,
       }}
     >
-      {buttonPropsList.map(({ onPress, ...buttonProps }) => (
+      {buttonPropsList.map(({ onPress, ...buttonProps }, place) => (
         <Button
-          key={buttonProps.text}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a press outlasts a change of the amount that its button names
+          key={place}
           size={BUTTON_SIZES[size]}
           // Grey on a grey ground would look switched off.
           tone={tone === 'neutral' ? 'primary' : tone}
