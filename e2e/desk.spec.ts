@@ -60,6 +60,7 @@ test('the browser’s back closes a sheet, a menu or an alert, and leaves what i
   await page.goto('/portfolio');
   await button(page, 'Buy').click();
   await button(page, /^Bitcoin BTC/).click();
+  await expect(button(page, 'Order type')).toBeVisible();
   await page.keyboard.type('123');
   const expectBackToClose = async (name: string) => {
     await expect(page.getByRole('dialog', { name })).toBeVisible();
