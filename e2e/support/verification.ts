@@ -66,7 +66,7 @@ export async function enterPersonalData(page: Page) {
     Year: '1990',
     'Phone number': '+1 555 010 0199',
   });
-  await press(page, 'Continue');
+  await page.getByRole('textbox', { name: 'Phone number' }).last().press('Enter');
   await press(page, 'Search for your address');
   await page.getByPlaceholder('Search').fill('maple');
   await press(page, /48 Maple Avenue/);

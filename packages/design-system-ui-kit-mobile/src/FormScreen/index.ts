@@ -1,5 +1,6 @@
 export * from './actions';
 export * from './ErrorNotice';
 export * from './FieldError';
+export { Form } from './Form';
 export * from './FormScreen';
 export * from './TextLink';

@@ -1,4 +1,5 @@
 import {
+  Form,
   Layout,
   MainAction,
   ProgressBar,
@@ -80,12 +81,16 @@ export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: n
   const buttonKey =
     getButtoni18nKey(flow.name, screenIndex) ??
     (continueTitle || `kycFlows.Form.${isOver ? 'done' : 'continue'}`);
-  const footer = (ctaButtonConfig || !hideContinue) && (
+  const isDisabled = ctaButtonConfig?.disabled ?? (showDisabledContinue && !isValid);
+  const isLoading = isSubmitting || ctaButtonConfig?.loading;
+  const onPress = ctaButtonConfig?.onPress ?? onSubmit;
+  const hasButton = Boolean(ctaButtonConfig) || !hideContinue;
+  const footer = hasButton && (
     <Layout spacingBottom={4} spacingHorizontal={screenSpacingHorizontal} spacingTop={3}>
       <MainAction
-        disabled={ctaButtonConfig?.disabled ?? (showDisabledContinue && !isValid)}
-        loading={isSubmitting || ctaButtonConfig?.loading}
-        onPress={ctaButtonConfig?.onPress ?? onSubmit}
+        disabled={isDisabled}
+        loading={isLoading}
+        onPress={onPress}
         text={translateText(buttonKey, flow.context)}
       />
     </Layout>
@@ -127,7 +132,9 @@ export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: n
             />
             {/* By step, so that no input keeps what was typed into the one before it. */}
             <RevealedFieldContext key={flow.title} value={revealing}>
-              {activeScreen}
+              <Form onSubmit={hasButton && !isDisabled && !isLoading ? onPress : undefined}>
+                {activeScreen}
+              </Form>
             </RevealedFieldContext>
             <WayOut />
           </Layout>
