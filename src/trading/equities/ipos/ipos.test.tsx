@@ -12,6 +12,8 @@ const DAY_MS = 86_400_000;
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByText(name));
 
 beforeEach(async () => {
+  // Where shares are tokenized, they have symbols of their own.
+  setMockedFlags({ tokenizedAssetsEnabled: false });
   await sandbox.reset();
 });
 afterEach(() => clearMockedFlags());
