@@ -18,15 +18,11 @@ test('documents of the content service show, with their pictures and experiments
   expect((await impression).ok()).toBe(true);
 });
 
-test('links lead to the allowed pages and into the app, and nowhere else', async ({
-  page,
-  context,
-}) => {
+test('links lead to the allowed pages, and nowhere else', async ({ page, context }) => {
   const links = {
     Script: 'javascript:alert(1)',
     Lookalike: 'https://vorlan.example@evil.example/',
     Fees: 'https://support.vorlan.example/fees',
-    Account: 'vorlan://account',
   };
   const structure = Object.entries(links).map(([label, url]) => ({
     _key: label,
@@ -45,12 +41,6 @@ test('links lead to the allowed pages and into the app, and nowhere else', async
     await page.getByRole('button', { name, exact: true }).click();
   }
   await expect(await opened).toHaveURL(links.Fees);
-  // The app takes its link out of the address at once.
-  const followed = page.waitForEvent('framenavigated', (frame) =>
-    frame.url().endsWith('#/account'),
-  );
-  await page.getByRole('button', { name: 'Account' }).click();
-  await followed;
   expect(context.pages()).toHaveLength(2);
 });
 

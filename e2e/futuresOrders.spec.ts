@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, passTime, test } from './test';
+import { expect, openAs, passTime, takesPresses, test } from './test';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).last().click();
@@ -38,6 +38,8 @@ test('a long position is opened and closed, and the balance is right to the cent
   const returned = centsIn(await back.textContent());
   expect(returned).toBeGreaterThan(4000);
   await press(page, 'Got it');
+  await expect(back).toBeHidden();
+  await takesPresses(page);
   await press(page, 'Long');
   await expect(page.getByTestId('FuturesAmountScreen')).toBeVisible();
   await expect.poll(() => readDollars(page)).toBe(before - 5000 + returned);

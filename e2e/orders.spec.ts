@@ -132,6 +132,11 @@ test('a paused order is resumed with another way to pay', async ({ page }) => {
   await press(page, 'Orders');
   await press(page, /Paused/);
   await press(page, 'Change payment');
+  await page.getByTestId('PaymentMethodButton').click();
+  await page
+    .getByTestId('PaymentMethodPanel')
+    .getByLabel(/^US Dollar/)
+    .click();
   await place(page, '');
   await press(page, 'Done');
   await sees(page, 'Active');
