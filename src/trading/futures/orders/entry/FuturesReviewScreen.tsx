@@ -42,6 +42,7 @@ import {
   useHasSettledEarlierOrder,
 } from '../../../trade';
 
+import { useFuturesFtue } from '../../ftue/useFuturesFtue';
 import { EEADisclaimer } from '../../infoSheets/EEADisclaimer';
 import { calculateSize } from '../../review/calculateSize';
 import { OrderDetails, PaymentRow } from '../../review/OrderDetails';
@@ -177,8 +178,11 @@ function Review() {
     // A lost session may have been what stood in the way.
     if (isConnected) store.errors.orderSubmission.set(null);
   }, [isConnected]);
+  const { markFtueAsSeen } = useFuturesFtue();
   const order = useInstantOrderExecution({
     onOpened(payer) {
+      // The position's page may not know of it yet, and would begin with the introduction.
+      markFtueAsSeen();
       const { initialMargin } = store.activeForm.peek();
       const usdAmount = formatUsd(calculateSize(Number(initialMargin), leverage));
       const ticker = instrument?.symbol ?? '';
