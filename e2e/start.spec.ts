@@ -137,6 +137,11 @@ for (const [customer, path] of [
       if (request.method() === 'GET' && /^\/(api|derivatives)\//.test(pathname))
         answered.push(decodeURIComponent(pathname + search));
     });
+    // What is loaded by itself may come after Home has asked.
+    await page.route('**/runFutures-*.js', async (route) => {
+      await page.waitForTimeout(500);
+      await route.continue();
+    });
     await page.addInitScript(holdDate);
     await openAs(page, customer, path);
     await readPlace(page);

@@ -1,7 +1,6 @@
 import { createGetFuturesAccountInfoQueryOptions } from '@frontend/futures-handlers';
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 import { canMakeAuthenticatedRequests$ } from '@frontend/trade-foundation';
-import { fetchAnew } from '@frontend/zweb-internal-handlers';
 import { queryClient } from '../../../base/queryClient';
 import { futuresStore$, setFuturesError } from '../../../markets/futures';
 import { loadFuturesLists } from '../instruments/loadFuturesInstruments';
@@ -14,8 +13,11 @@ import { openFuturesSession, tryTwice } from './session';
 
 const logger = getFuturesLogger(FuturesLogContext.AUTH);
 
+const accountInfo = createGetFuturesAccountInfoQueryOptions();
+
+/** Home asks for it too, perhaps before this code is loaded. */
 const askForAccount = () =>
-  tryTwice(() => fetchAnew(queryClient, createGetFuturesAccountInfoQueryOptions()));
+  tryTwice(() => queryClient.fetchQuery({ ...accountInfo, retry: false, networkMode: 'always' }));
 
 /** Whether the customer has an account there. */
 async function signIn(asked: ReturnType<typeof askForAccount>): Promise<boolean> {
