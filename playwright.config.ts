@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { delimiter, resolve } from 'node:path';
 import { defineConfig } from '@playwright/test';
 import { WINDOWS, type WindowName } from './e2e/support/windows';
@@ -34,7 +35,8 @@ export default defineConfig({
   globalSetup: ['./e2e/support/provideBrowser.ts', './e2e/support/bundleApp.ts'],
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: '75%',
+  // Playwright would also count cores that the tests may not use.
+  workers: Math.max(1, availableParallelism() - 1),
   // Limits for what hangs: a busy machine alone can stall a page for many seconds.
   timeout: 120_000,
   expect: { timeout: 20_000 },

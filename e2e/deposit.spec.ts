@@ -96,11 +96,15 @@ test('an activation tells a failure from a lost answer', async ({ page, backend 
   await expect(failure).toBeVisible();
   await backend.fault({ route, loseAnswer: true, times: 1 });
   await press(page, 'Activate');
-  await see(page, 'Check again');
+  await see(page, /^(Check again|I understand)$/);
   await expect(failure).toHaveCount(0);
   await backend.advanceClock(CONFIRMED_AFTER_MS);
-  await press(page, 'Check again');
-  await hurry(page, () => see(page, 'I understand'));
+  // The screen also goes on by itself, if it reads the method only now.
+  const checkAgain = page.getByRole('button', { name: 'Check again' });
+  await expect(async () => {
+    if (await checkAgain.isVisible()) await checkAgain.click({ timeout: 1000 });
+    await expect(page.getByText('I understand')).toBeVisible({ timeout: 5000 });
+  }).toPass();
 });
 
 test('Tarsel’s customers are told with whom their money moves', async ({ page, backend }) => {

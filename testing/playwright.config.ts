@@ -8,8 +8,6 @@ export default {
   ...browserTests,
   testDir: '../e2e',
   outputDir: '../test-results',
-  // With Jest's three, that is two more than there are cores, since both kinds often wait.
-  workers: '90%',
   // As `secondTry.js` gives Jest's.
   retries: 1,
   reporter: [['list'], ['./closingList.ts']],

@@ -3,6 +3,7 @@ import { text } from 'node:stream/consumers';
 
 /** Runs Jest's tests of the whole app while the browser's run, and tells of them afterwards. */
 export default function runBeside(): () => Promise<void> {
+  // With the browser's, that is two more than there are cores, since both kinds often wait.
   const jest = spawn(
     process.execPath,
     [require.resolve('jest/bin/jest'), '--config', 'testing/jest.whole.js', '--maxWorkers=3'],
