@@ -1,4 +1,7 @@
+import { getFuturesAccountInfoCacheKeys } from '@frontend/futures-handlers';
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { queryClient } from '../../../base/queryClient';
 import { futuresStore$, setFuturesError, setLoading } from '../../../markets/futures';
 import { FUTURES_RESTRICTED_ERROR } from './constants';
 import { futuresApiService } from './futuresApiService';
@@ -13,6 +16,7 @@ async function accept(): Promise<void> {
   });
   futuresStore$.isSignedIn.set(true);
   setFuturesError('session', undefined);
+  void invalidateOperations(queryClient, [getFuturesAccountInfoCacheKeys()]);
   await loadFuturesAccount();
 }
 
