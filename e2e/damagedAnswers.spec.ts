@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, openTab, test } from './test';
+import { askAgain, expect, hurry, openAs, openTab, test } from './test';
 
 const DOLLARS = /^\$[\d,]+\.\d\d$/;
 
@@ -57,8 +57,8 @@ for (const damage of OF_THE_PORTFOLIO) {
     await expect(page.getByTestId('TotalValue').filter({ hasText: /\d/ })).toHaveCount(0);
 
     await page.unrouteAll({ behavior: 'wait' });
-    await screen.getByRole('button', { name: 'Try again' }).click();
-    await expect(screen.getByTestId('TotalValue')).toHaveText(DOLLARS);
+    const total = screen.getByTestId('TotalValue').filter({ hasText: DOLLARS });
+    await askAgain(screen.getByRole('button', { name: 'Try again' }), total);
   });
 }
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, test } from './test';
+import { askAgain, expect, hurry, openAs, test } from './test';
 
 const email = 'demo@vorlan.test';
 const CONFIRMED_AFTER_MS = 30_000;
@@ -99,12 +99,10 @@ test('an activation tells a failure from a lost answer', async ({ page, backend 
   await see(page, /^(Check again|I understand)$/);
   await expect(failure).toHaveCount(0);
   await backend.advanceClock(CONFIRMED_AFTER_MS);
-  // The screen also goes on by itself, if it reads the method only now.
-  const checkAgain = page.getByRole('button', { name: 'Check again' });
-  await expect(async () => {
-    if (await checkAgain.isVisible()) await checkAgain.click({ timeout: 1000 });
-    await expect(page.getByText('I understand')).toBeVisible({ timeout: 5000 });
-  }).toPass();
+  await askAgain(
+    page.getByRole('button', { name: 'Check again' }),
+    page.getByRole('button', { name: 'I understand' }),
+  );
 });
 
 test('Tarsel’s customers are told with whom their money moves', async ({ page, backend }) => {

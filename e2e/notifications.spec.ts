@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, test } from './test';
+import { askAgain, expect, hurry, openAs, test } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -40,9 +40,10 @@ test('the centre outlasts a broken network, pages, deletes and leads on', async 
   const retry = button(page, /^We couldn’t load your notifications/);
   await expect(retry).toBeVisible();
   await backend.endFaults();
-  await retry.click();
+  const rewardsTab = button(page, /^Rewards/);
+  await askAgain(retry, rewardsTab);
 
-  await button(page, /^Rewards/).click();
+  await rewardsTab.click();
   const rewards = page.getByText('A reward was paid');
   await expect(async () => {
     await rewards.last().scrollIntoViewIfNeeded();

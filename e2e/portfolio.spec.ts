@@ -1,5 +1,15 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectToMove, hurry, openAs, openTab, passTime, takesPresses, test } from './test';
+import {
+  askAgain,
+  expect,
+  expectToMove,
+  hurry,
+  openAs,
+  openTab,
+  passTime,
+  takesPresses,
+  test,
+} from './test';
 
 const DOLLARS = /^\$[\d,]+\.\d\d$/;
 
@@ -117,12 +127,11 @@ test('a portfolio or a chart that fails to load can be asked for again', async (
   await expect(total).toBeHidden();
 
   failing = /portfolio\/history/;
-  await retry.click();
-  await expect(total).toHaveText(DOLLARS);
+  await askAgain(retry, total.filter({ hasText: DOLLARS }));
   await expect(screen.getByText('We couldn’t load the chart')).toBeVisible();
 
   failing = /nothing/;
-  await retry.click();
+  await askAgain(retry, chart);
   await expect(chart).toHaveAttribute('aria-valuemax', '99');
 });
 

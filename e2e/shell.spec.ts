@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { expect, expectToMove, hurry, openAs, openTab, signIn, signOut, test } from './test';
+import {
+  askAgain,
+  expect,
+  expectToMove,
+  hurry,
+  openAs,
+  openTab,
+  signIn,
+  signOut,
+  test,
+} from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -43,8 +53,7 @@ test('maintenance takes the place of the screens until it is over', async ({ pag
   await expect(page.getByTestId('HomeScreen')).toHaveCount(0);
 
   await backend.status({ app: 'operational' });
-  await button(page, 'Check again').click();
-  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+  await askAgain(button(page, 'Check again'), page.getByTestId('HomeScreen'));
 });
 
 for (const [bar, agenticUIRedesignEnabled] of [

@@ -1,4 +1,4 @@
-import { test as base, type CDPSession, expect, type Page } from '@playwright/test';
+import { test as base, type CDPSession, expect, type Locator, type Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
 import type { Sandbox } from '../sandbox/server';
 import { type Backend, steer } from '../sandbox/testing/steer';
@@ -146,6 +146,13 @@ export async function signOut(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
 }
+
+/** The app also asks again by itself, and may take the button away first. */
+export const askAgain = (button: Locator, outcome: Locator) =>
+  expect(async () => {
+    await button.evaluateAll((found: HTMLElement[]) => found[0]?.click());
+    expect(await outcome.count()).toBeGreaterThan(0);
+  }).toPass();
 
 export { expectToMove, hurry, passTime } from './support/clock';
 export { openAs } from './support/openAs';

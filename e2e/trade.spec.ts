@@ -1,6 +1,16 @@
 import type { Page, Request } from '@playwright/test';
 import { Decimal } from 'decimal.js';
-import { expect, hurry, openAs, openTab, passTime, signIn, takesPresses, test } from './test';
+import {
+  askAgain,
+  expect,
+  hurry,
+  openAs,
+  openTab,
+  passTime,
+  signIn,
+  takesPresses,
+  test,
+} from './test';
 
 const QUOTE = 'POST /instant/quote';
 const EXECUTE = 'POST /instant/quote/{quoteId}';
@@ -90,8 +100,7 @@ test('a quote that fails, and then expires, is offered anew', async ({ page, bac
   const order = await reviewBuy(page);
   await hurry(page, () => expect(page.getByText('We couldn’t get a price')).toBeVisible());
   await backend.endFaults();
-  await button(page, 'Try again').click();
-  await expect(page.getByText(/This price holds/)).toBeVisible();
+  await askAgain(button(page, 'Try again'), page.getByText(/This price holds/));
   await backend.control('expireQuotes');
   await button(page, 'Get a new price').click();
   await backend.fault({ route: EXECUTE, loseAnswer: true });
