@@ -48,8 +48,9 @@ for (const theme of ['light', 'dark']) {
       // The section scrolls inside the page, which has to be high enough to show it whole.
       const height = await shown.evaluate((element) => element.scrollHeight);
       await page.setViewportSize({ width: WIDTH, height: height + TOOLBAR_HEIGHT });
-      const smallTargets = await shown.locator(CONTROLS).evaluateAll(describeSmallTargets);
-      errors.push(...smallTargets.map((target) => `${section}: ${target}`));
+      const listSmallTargets = () => shown.locator(CONTROLS).evaluateAll(describeSmallTargets);
+      // Sizes follow the window's a moment later.
+      await expect.poll(listSmallTargets, section).toEqual([]);
       await shown.screenshot({
         animations: 'disabled',
         path: testInfo.outputPath(`${section}.png`),
