@@ -49,7 +49,11 @@ async function readSettledTexts(page: Page): Promise<string[]> {
     expect(async () => {
       const before = last.join();
       last = (await readTexts(page)).sort();
-      const isAsking = await page.evaluate(() => testClock.expectsAnswer());
+      // A screen's code comes by a script that is taken out again once it has run.
+      const isAsking = await page.evaluate(
+        () =>
+          testClock.expectsAnswer() || document.head.querySelector('script:not([defer])') !== null,
+      );
       sameReadings = isAsking || last.join() !== before ? 0 : sameReadings + 1;
       expect(sameReadings).toBeGreaterThan(2);
     }).toPass({ intervals: [300] }),

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, test } from './test';
+import { askAgain, expect, hurry, openAs, test } from './test';
 
 test.use({ preloads: true });
 
@@ -62,8 +62,11 @@ test.describe('of a release that is gone', () => {
     }) => {
       await openAs(page, 'demo');
       await takeFilesAway(page, { answer });
-      await page.getByRole('button', { name: 'Account' }).click();
-      await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();
+      // What the start fetches when idle may load the page anew just as the button is pressed.
+      await askAgain(
+        page.getByRole('button', { name: 'Account', exact: true }),
+        page.getByRole('button', { name: 'Sign out' }),
+      );
       await expect(page).toHaveURL(/account$/);
     });
   }

@@ -174,6 +174,8 @@ test('another tab of the browser follows a change of customer', async ({ page, c
   await expect(page.locator(HOLDINGS)).toHaveCount(0);
   await expectNobody(page);
   await signIn(otherTab, 'empty@vorlan.test');
+  // Until this tab follows, "Create an account" has that name too.
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
   await page.getByRole('button', { name: 'Account' }).click();
   await expect(page.getByText('empty@vorlan.test')).toBeVisible();
 });

@@ -71,6 +71,8 @@ test('selling "Max" leaves nothing, even after a look at what it is worth', asyn
   const held = await page.getByText(/SOL available$/).innerText();
   await button(page, 'Max').click();
   await camera.take('all of it');
+  // It follows the amount a moment later, and until then there is nothing to switch to.
+  await expect(page.getByTestId('TradeEquivalent')).toHaveText(/≈ \$[\d,.]*[1-9]/);
   await page.getByTestId('TradeEquivalent').click();
   await expect(figure(page)).toHaveText(/^\$/);
   const quoted = page.waitForRequest(/\/instant\/quote(\?|$)/);
