@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Locator, Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
-import { expect, test } from './test';
+import { expect, hurry, test } from './test';
 
 async function open(page: Page, section: string, { theme = 'light', direction = 'ltr' } = {}) {
   await page.goto(`/catalogue?section=${section}&theme=${theme}&direction=${direction}`);
@@ -68,7 +68,7 @@ test.describe('a swipe to confirm', () => {
     await expect(control).toHaveAccessibleName('Placing your order');
     await drag(control, { from: 0.08, x: 310 });
     await control.press('Enter');
-    await expect(control).toHaveAccessibleName('Order placed');
+    await hurry(page, () => expect(control).toHaveAccessibleName('Order placed'));
     await expect(sent).toHaveText('Orders sent: 1');
 
     await page.getByRole('button', { name: 'Start again' }).click();
@@ -88,7 +88,7 @@ test.describe('a swipe to confirm', () => {
     const handle = page.getByRole('button', { name: 'Swipe to buy' });
     await swipe(handle, { x: 310 });
     await expect(sent).toHaveText('Orders sent: 1');
-    await expect(handle).toHaveAttribute('aria-busy', 'false');
+    await hurry(page, () => expect(handle).toHaveAttribute('aria-busy', 'false'));
     await handle.press('Enter');
     await expect(sent).toHaveText('Orders sent: 2');
   });
@@ -213,8 +213,10 @@ test('a toast replaces the last one, and goes by itself or when closed', async (
   await page.getByRole('button', { name: 'primary' }).click();
   await page.getByRole('button', { name: 'Failure' }).click();
   await expect(toast).toHaveText([/Nothing was bought/]);
+  // Its own end is put off, so that only the button can close it.
+  await page.evaluate(() => testClock.advanceTimers(-60_000));
   await toast.getByRole('button', { name: 'Close' }).click();
-  await expect(toast).toBeHidden({ timeout: 2000 });
+  await expect(toast).toBeHidden();
 });
 
 test('the keypad takes taps and a real keyboard', async ({ page }) => {

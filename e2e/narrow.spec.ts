@@ -16,9 +16,8 @@ const SCREENS: [path: string, button?: RegExp][] = [
 test('on the smallest phones, no word or amount breaks in two, not even in German', async ({
   page,
 }) => {
-  await openAs(page);
   for (const [path, button] of SCREENS) {
-    await page.goto(path);
+    await openAs(page, 'demo', path);
     if (button) await page.getByRole('button', { name: button }).click();
     await describeRestingView(page);
     await page.evaluate(speak, 'de-DE');

@@ -84,6 +84,7 @@ test('an expired price, a signature that fails and a reload each end truthfully'
   await openAs(page, 'demo', '/#/token/token-ferno');
   await page.getByRole('button', { name: 'Buy', exact: true }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByTestId('DexDefineView')).toContainText('You can buy for up to');
   await page.keyboard.type('20');
   await page.getByRole('button', { name: 'Review order' }).click();
   await enterWallet(page);
@@ -99,11 +100,13 @@ test('an expired price, a signature that fails and a reload each end truthfully'
   expect(await backend.calls('POST /v1/consumer-dex/order')).toBe(0);
 
   await backend.fault({ route: 'POST /v1/consumer-dex/order', loseAnswer: true, times: 1 });
-  await backend.fault({ route: 'GET /v1/consumer-dex/orders', drop: true, times: 1 });
+  // Or the order could be found before the page is left.
+  await backend.fault({ route: 'GET /v1/consumer-dex/orders', drop: true });
   await expect(submit).toBeEnabled();
   await submit.click();
   await expect(page.getByText('Waiting for the result of your order')).toBeVisible();
   await page.goto('/portfolio');
+  await backend.endFaults();
   await hurry(page, () =>
     expect(page.getByText('Your last on-chain order is placed')).toBeVisible(),
   );

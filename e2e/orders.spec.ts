@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, searchFor, takesPresses, test } from './test';
+import { askAgain, expect, hurry, openAs, searchFor, takesPresses, test } from './test';
 
 const DAY_MS = 86_400_000;
 const DEMO = 'demo@vorlan.test';
@@ -156,8 +156,6 @@ test('orders that cannot be loaded are not taken for none', async ({ page, backe
   await backend.fault({ route: 'GET /scheduled-actions', status: 503 });
   await openAs(page, 'empty', '/orders');
   await hurry(page, () => sees(page, 'We couldn’t load your orders'));
-  // In this order, since the app asks again by itself too, and then takes the button away.
-  await press(page, 'Try again');
   await backend.endFaults();
-  await sees(page, 'No open orders');
+  await askAgain(page.getByRole('button', { name: 'Try again' }), page.getByText('No open orders'));
 });

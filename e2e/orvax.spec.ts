@@ -56,6 +56,8 @@ test('an answer goes on after a cut and a reload, and can be stopped', async ({
   await expect(page.getByText('I can help you with your account')).toHaveCount(2);
   await page.getByLabel('Stop the answer').click();
   await expect(page.getByText('You stopped this answer.')).toBeVisible();
+  // It is stored once the backend has answered.
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('isStopped');
   await page.reload();
   await expect(page.getByText('You stopped this answer.')).toBeVisible();
   await expect(page.getByLabel('Send')).toBeVisible();

@@ -1,6 +1,6 @@
 import { SESSION_COOKIE_NAME } from '../sandbox/core/cookies';
 import { encrypt } from './support/openAs';
-import { expect, openAs, test } from './test';
+import { expect, openAs, takesPresses, test } from './test';
 
 // A browser never creates a passcode, but starts as a phone does: its cookie stands for the keychain.
 test.beforeEach(async ({ page, context }) => {
@@ -14,6 +14,7 @@ test.beforeEach(async ({ page, context }) => {
   );
   await page.goto(address);
   await expect(page.getByText('Enter your passcode')).toBeVisible();
+  await takesPresses(page);
 });
 
 test('a locked session shows nothing until its passcode is entered', async ({ page }) => {

@@ -16,7 +16,7 @@ function useOrders() {
   const [answered, setAnswered] = useState(0);
   const send = () => {
     setSent((count) => count + 1);
-    setTimeout(() => setAnswered((count) => count + 1), 1500);
+    setTimeout(() => setAnswered((count) => count + 1), 5000);
   };
   return { sent, send, isLoading: answered < sent };
 }
