@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { TOTP } from 'otpauth';
 import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
 import { addVirtualAuthenticator } from './support/passkeys';
+import { readEntry } from './support/rounds';
 import { readLatestMail, watchForLeaks } from './support/secrets';
 import { expect, openAs, signOut, submitSignIn, test } from './test';
 
@@ -42,9 +43,11 @@ test('a first authenticator is added with real codes, though its answer is lost'
   await expectText(page, /That code has expired/);
   await backend.fault({ route: 'POST /account/settings/mfa/{id}/confirm', loseAnswer: true });
   const code = authenticator.generate();
+  const lastStep = await readEntry(page);
   await field(page, 'Code').fill(code);
   await expectText(page, 'Authenticator app added');
   // The steps are over: back leads out of the whole flow.
+  await expect.poll(() => readEntry(page)).toBeLessThan(lastStep);
   await page.goBack();
   await button(page, /^Authenticator app\s*On/).click();
 

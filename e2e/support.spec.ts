@@ -52,7 +52,7 @@ test('a conversation is started, answered, counted and found again', async ({
   await button(page, 'Send').click();
   const conversation = page.getByTestId('LocalSupportConversation');
   await expect(conversation.getByText(/Hi, I’m Maya/)).toBeVisible();
-  expect(await page.getByText('Your message was not sent').count()).toBe(0);
+  await expect(page.getByText('Your message was not sent')).toHaveCount(0);
   await camera.take('answered');
   // The desk has forgotten by then who writes.
   await backend.advanceClock(11 * 60_000);

@@ -31,6 +31,8 @@ test('the history is narrowed by type, asset and period, and says when nothing m
 
   await press(page, 'Asset');
   await page.getByRole('searchbox').fill('sola');
+  // The list follows the typing a moment later, and moves its rows.
+  await expect(page.getByRole('checkbox', { name: /Bitcoin/ })).toHaveCount(0);
   await page.getByRole('checkbox', { name: /Solana/ }).click();
   await press(page, 'Apply (1)');
   await expect(rows(page)).toHaveCount(2);

@@ -14,7 +14,8 @@ export function findControl(page: Page, title: string) {
     .first();
 }
 
-const readEntry = (page: Page) => page.evaluate<number>(() => history.state?.entry ?? 0);
+/** Where the browser's history stands, which follows the app a moment later. */
+export const readEntry = (page: Page) => page.evaluate<number>(() => history.state?.entry ?? 0);
 
 /** By the app's own way back, however many screens that are. */
 async function returnTo(page: Page, entry: number) {

@@ -33,6 +33,8 @@ export const enterActivationCode = (page: Page, code: string) =>
 export async function choosePlace(page: Page, field: 'Country' | 'Region', name: string) {
   await page.getByTestId(`${field.toLowerCase()}Dropdown`).click();
   await page.getByPlaceholder('Search').last().fill(name);
+  // The list follows the typing a moment later, and a press on a row that moves is lost.
+  await expect(page.getByRole('radio').first()).toHaveAccessibleName(name);
   await page.getByRole('radio', { name, exact: true }).click();
 }
 
