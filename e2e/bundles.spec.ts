@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, searchFor, takesPresses, test } from './test';
+import { expect, hurry, openAs, pressUntil, searchFor, takesPresses, test } from './test';
 
 async function typeAmount(page: Page, keys: string) {
   await expect(page.getByTestId('TradeAmount')).toBeVisible();
@@ -137,9 +137,11 @@ test('a bundle is bought every month, and brought back to its weights', async ({
   await expect(page.getByText('Sold', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Got it' }).click();
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await screen.getByRole('tab', { name: 'Orders' }).click();
   // Each buy of the activity has that amount too, for as long as its tab is still drawn.
-  await screen.getByRole('button', { name: /^\$50\.00\. Next/ }).click();
+  const regularBuy = screen.getByRole('button', { name: /^\$50\.00\. Next/ });
+  // The page is still scrolling back to where it was left.
+  await pressUntil(screen.getByRole('tab', { name: 'Orders' }), regularBuy);
+  await regularBuy.click();
   await expect(page.getByTestId('ActionDetailsScreen')).toContainText('$100.00');
 });
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { askAgain, expect, hurry, openAs, test } from './test';
+import { expect, hurry, openAs, pressUntil, test } from './test';
 
 test.use({ preloads: true });
 
@@ -63,7 +63,7 @@ test.describe('of a release that is gone', () => {
       await openAs(page, 'demo');
       await takeFilesAway(page, { answer });
       // What the start fetches when idle may load the page anew just as the button is pressed.
-      await askAgain(
+      await pressUntil(
         page.getByRole('button', { name: 'Account', exact: true }),
         page.getByRole('button', { name: 'Sign out' }),
       );

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { askAgain, expect, hurry, openAs, openTab, test } from './test';
+import { expect, hurry, openAs, openTab, pressUntil, test } from './test';
 
 const DOLLARS = /^\$[\d,]+\.\d\d$/;
 
@@ -58,7 +58,7 @@ for (const damage of OF_THE_PORTFOLIO) {
 
     await page.unrouteAll({ behavior: 'wait' });
     const total = screen.getByTestId('TotalValue').filter({ hasText: DOLLARS });
-    await askAgain(screen.getByRole('button', { name: 'Try again' }), total);
+    await pressUntil(screen.getByRole('button', { name: 'Try again' }), total);
   });
 }
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { askAgain, expect, hurry, openAs, test } from './test';
+import { expect, hurry, openAs, pressUntil, test } from './test';
 
 const email = 'demo@vorlan.test';
 const CONFIRMED_AFTER_MS = 30_000;
@@ -99,7 +99,7 @@ test('an activation tells a failure from a lost answer', async ({ page, backend 
   await see(page, /^(Check again|I understand)$/);
   await expect(failure).toHaveCount(0);
   await backend.advanceClock(CONFIRMED_AFTER_MS);
-  await askAgain(
+  await pressUntil(
     page.getByRole('button', { name: 'Check again' }),
     page.getByRole('button', { name: 'I understand' }),
   );

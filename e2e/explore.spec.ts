@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { askAgain, expect, expectToMove, hurry, openAs, openTab, passTime, test } from './test';
+import { expect, expectToMove, hurry, openAs, openTab, passTime, pressUntil, test } from './test';
 
 const explore = (page: Page) => page.getByTestId('ExploreScreen');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -55,7 +55,7 @@ test('content that can’t be had says so, and comes back; what is stale is read
   await openAs(page, 'demo', '/explore');
   await hurry(page, () => expect(page.getByText('We couldn’t load Explore')).toBeVisible());
   await backend.endFaults();
-  await askAgain(button(page, 'Try again'), explore(page).getByText('In the spotlight'));
+  await pressUntil(button(page, 'Try again'), explore(page).getByText('In the spotlight'));
 
   const calls = () => backend.calls('GET /api/consumer/cms');
   const before = await calls();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { CONFIRMED_AFTER_MS } from '../sandbox/features/funding/arrivals';
-import { askAgain, expect, expectToMove, hurry, openAs, takesPresses, test } from './test';
+import { expect, expectToMove, hurry, openAs, pressUntil, takesPresses, test } from './test';
 
 const home = (page: Page) => page.getByTestId('HomeScreen');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -57,7 +57,7 @@ test('a list that fails leaves the rest of Home working', async ({ page, backend
   await hurry(page, () => expect(button(page, 'Try again')).toBeVisible());
   await expect(home(page).getByTestId('TotalValue')).toHaveText(/^\$[\d,]+\.\d\d$/);
   await backend.endFaults();
-  await askAgain(button(page, 'Try again'), button(page, /^Quantara QTRA/));
+  await pressUntil(button(page, 'Try again'), button(page, /^Quantara QTRA/));
 });
 
 for (const [state, customer, situation, title] of [

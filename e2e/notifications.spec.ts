@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { askAgain, expect, hurry, openAs, test } from './test';
+import { expect, hurry, openAs, pressUntil, test } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -41,7 +41,7 @@ test('the centre outlasts a broken network, pages, deletes and leads on', async 
   await expect(retry).toBeVisible();
   await backend.endFaults();
   const rewardsTab = button(page, /^Rewards/);
-  await askAgain(retry, rewardsTab);
+  await pressUntil(retry, rewardsTab);
 
   await rewardsTab.click();
   const rewards = page.getByText('A reward was paid');

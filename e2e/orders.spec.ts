@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { askAgain, expect, hurry, openAs, searchFor, takesPresses, test } from './test';
+import { expect, hurry, openAs, pressUntil, searchFor, takesPresses, test } from './test';
 
 const DAY_MS = 86_400_000;
 const DEMO = 'demo@vorlan.test';
@@ -157,5 +157,8 @@ test('orders that cannot be loaded are not taken for none', async ({ page, backe
   await openAs(page, 'empty', '/orders');
   await hurry(page, () => sees(page, 'We couldn’t load your orders'));
   await backend.endFaults();
-  await askAgain(page.getByRole('button', { name: 'Try again' }), page.getByText('No open orders'));
+  await pressUntil(
+    page.getByRole('button', { name: 'Try again' }),
+    page.getByText('No open orders'),
+  );
 });

@@ -1,12 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
 import {
-  askAgain,
   expect,
   expectToMove,
   hurry,
   openAs,
   openTab,
   passTime,
+  pressUntil,
   takesPresses,
   test,
 } from './test';
@@ -127,11 +127,11 @@ test('a portfolio or a chart that fails to load can be asked for again', async (
   await expect(total).toBeHidden();
 
   failing = /portfolio\/history/;
-  await askAgain(retry, total.filter({ hasText: DOLLARS }));
+  await pressUntil(retry, total.filter({ hasText: DOLLARS }));
   await expect(screen.getByText('We couldn’t load the chart')).toBeVisible();
 
   failing = /nothing/;
-  await askAgain(retry, chart);
+  await pressUntil(retry, chart);
   await expect(chart).toHaveAttribute('aria-valuemax', '99');
 });
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { askAgain, expect, hurry, openAs, takesPresses, test } from './test';
+import { expect, hurry, openAs, pressUntil, takesPresses, test } from './test';
 
 const searchScreen = (page: Page) => page.getByTestId('SearchScreen');
 const row = (page: Page, name: RegExp) => searchScreen(page).getByRole('button', { name });
@@ -85,7 +85,7 @@ test('stocks that cannot be loaded do not pass for none', async ({ page, backend
   await hurry(page, () => expect(searchScreen(page).getByRole('alert')).toBeVisible());
 
   await backend.endFaults();
-  await askAgain(row(page, /^Try again/), row(page, /^Quantara QTRA \$/));
+  await pressUntil(row(page, /^Try again/), row(page, /^Quantara QTRA \$/));
 });
 
 test('the watchlist is starred, dragged and keyed into order, and outlasts a restart', async ({

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import {
-  askAgain,
   expect,
   expectToMove,
   hurry,
   openAs,
   openTab,
+  pressUntil,
   signIn,
   signOut,
   test,
@@ -53,7 +53,7 @@ test('maintenance takes the place of the screens until it is over', async ({ pag
   await expect(page.getByTestId('HomeScreen')).toHaveCount(0);
 
   await backend.status({ app: 'operational' });
-  await askAgain(button(page, 'Check again'), page.getByTestId('HomeScreen'));
+  await pressUntil(button(page, 'Check again'), page.getByTestId('HomeScreen'));
 });
 
 for (const [bar, agenticUIRedesignEnabled] of [

@@ -147,8 +147,11 @@ export async function signOut(page: Page) {
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
 }
 
-/** The app also asks again by itself, and may take the button away first. */
-export const askAgain = (button: Locator, outcome: Locator) =>
+/**
+ * For a button that the app may take away by itself, as it asks again, or whose press is lost while the
+ * page moves.
+ */
+export const pressUntil = (button: Locator, outcome: Locator) =>
   expect(async () => {
     await button.evaluateAll((found: HTMLElement[]) => found[0]?.click());
     expect(await outcome.count()).toBeGreaterThan(0);

@@ -1,12 +1,12 @@
 import type { Page, Request } from '@playwright/test';
 import { Decimal } from 'decimal.js';
 import {
-  askAgain,
   expect,
   hurry,
   openAs,
   openTab,
   passTime,
+  pressUntil,
   signIn,
   takesPresses,
   test,
@@ -100,7 +100,7 @@ test('a quote that fails, and then expires, is offered anew', async ({ page, bac
   const order = await reviewBuy(page);
   await hurry(page, () => expect(page.getByText('We couldn’t get a price')).toBeVisible());
   await backend.endFaults();
-  await askAgain(button(page, 'Try again'), page.getByText(/This price holds/));
+  await pressUntil(button(page, 'Try again'), page.getByText(/This price holds/));
   await backend.control('expireQuotes');
   await button(page, 'Get a new price').click();
   await backend.fault({ route: EXECUTE, loseAnswer: true });
