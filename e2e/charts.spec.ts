@@ -59,17 +59,10 @@ test.describe('a scrubbed chart', () => {
     await expect(headline).toHaveText(OLDEST);
     await resting.lift();
 
-    // On a busy machine, the finger may have rested before its first move arrives.
-    await expect(async () => {
-      const swiping = await fingerOn(page, place);
-      try {
-        await swiping.moveBy(0, -80);
-        await expect(headline).toHaveText(NEWEST);
-      } finally {
-        await swiping.lift();
-      }
-    }).toPass();
+    const swiping = await fingerOn(page, place);
+    await swiping.moveBy(0, -80);
     await expect.poll(top).toBeLessThan(restingTop);
+    await expect(headline).toHaveText(NEWEST);
   });
 
   test('follows a pointing mouse and the keyboard', async ({ page }) => {

@@ -96,7 +96,7 @@ test('an activation tells a failure from a lost answer', async ({ page, backend 
   await expect(failure).toBeVisible();
   await backend.fault({ route, loseAnswer: true, times: 1 });
   await press(page, 'Activate');
-  await see(page, /^(Check again|I understand)$/);
+  await see(page, 'Check again');
   await expect(failure).toHaveCount(0);
   await backend.advanceClock(CONFIRMED_AFTER_MS);
   await pressUntil(

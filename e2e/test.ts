@@ -154,7 +154,7 @@ export async function signOut(page: Page) {
 export const pressUntil = (button: Locator, outcome: Locator) =>
   expect(async () => {
     await button.evaluateAll((found: HTMLElement[]) => found[0]?.click());
-    expect(await outcome.count()).toBeGreaterThan(0);
+    expect(await outcome.filter({ visible: true }).count()).toBe(1);
   }).toPass();
 
 export { expectToMove, hurry, passTime } from './support/clock';
