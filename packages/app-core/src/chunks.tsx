@@ -1,8 +1,36 @@
 import { getLogger } from '@frontend/logger';
+import { onlineManager } from '@tanstack/react-query';
 import { type ComponentType, type FunctionComponent, useEffect, useSyncExternalStore } from 'react';
 
 const logger = getLogger('chunks');
-const RETRY_DELAY_MS = 5000;
+const RETRY_DELAY_MS = 3000;
+
+/** After a pause, or as soon as the line is back. Gives the function that calls it off. */
+function retryLater(run: () => void): () => void {
+  const cancel = () => {
+    clearTimeout(timer);
+    unsubscribe();
+  };
+  const retry = () => {
+    cancel();
+    run();
+  };
+  const timer = setTimeout(retry, RETRY_DELAY_MS);
+  const unsubscribe = onlineManager.subscribe((isOnline) => isOnline && retry());
+  return cancel;
+}
+
+/** For effects and services, which nobody can ask to try again: settles once the code is there. */
+export async function loadOnceOnline<Module>(importModule: () => Promise<Module>): Promise<Module> {
+  for (;;) {
+    try {
+      return await importModule();
+    } catch (error) {
+      logger.warn('A part of the app could not be loaded', { error });
+      await new Promise<void>(retryLater);
+    }
+  }
+}
 
 /** A failure is remembered during the next try, so that its message stays until there is news. */
 export interface ChunkState<Module> {
@@ -68,34 +96,43 @@ export function createChunk<Module>(
   };
 }
 
-/** Loads the chunk. One that is there already is given in the first render. */
+/** Loads the chunk, and keeps trying. One that is there already is given in the first render. */
 export function useChunk<Module>(chunk: Chunk<Module>): ChunkState<Module> {
   // A failed load is tried again by each newcomer, not by each render.
   useEffect(() => void chunk.load(), [chunk]);
-  return useSyncExternalStore(chunk.subscribe, () => {
+  const state = useSyncExternalStore(chunk.subscribe, () => {
     if (!chunk.getState().hasFailed) void chunk.load();
     return chunk.getState();
   });
+  useEffect(() => {
+    if (state.hasFailed && !state.isLoading) return retryLater(chunk.load);
+  }, [chunk, state]);
+  return state;
 }
 
 export type DeferredComponent<Props> = FunctionComponent<Props> & { chunk: Chunk<unknown> };
 
-/** For what nobody is waiting to see: it draws nothing until it is there, and keeps trying. */
+export interface ChunkWaitProps {
+  hasFailed: boolean;
+  isRetrying: boolean;
+  retry: () => void;
+}
+
+/**
+ * Draws `Wait` until the code is there. Without one it draws nothing, which is only for what nobody is
+ * waiting to see.
+ */
 export function deferComponent<Module, Props extends object>(
   importModule: () => Promise<Module>,
   select: (module: Module) => ComponentType<Props>,
+  Wait?: ComponentType<ChunkWaitProps>,
 ): DeferredComponent<Props> {
   const chunk = createChunk(importModule);
-  // biome-ignore lint/correctness/noComponentHookFactories: called once, as a file loads
   function Deferred(props: Props) {
-    const state = useChunk(chunk);
-    useEffect(() => {
-      if (!state.hasFailed || state.isLoading) return;
-      const timer = setTimeout(chunk.load, RETRY_DELAY_MS);
-      return () => clearTimeout(timer);
-    }, [state]);
-    if (!state.module) return null;
-    const Component = select(state.module);
+    const { module, hasFailed = false, isLoading = false } = useChunk(chunk);
+    if (!module)
+      return Wait ? <Wait {...{ hasFailed, isRetrying: isLoading, retry: chunk.load }} /> : null;
+    const Component = select(module);
     return <Component {...props} />;
   }
   return Object.assign(Deferred, { chunk });

@@ -1,4 +1,9 @@
-import { appStateSelector, type Effect, type StateWithAppShared } from '@frontend/app-core';
+import {
+  appStateSelector,
+  type Effect,
+  loadOnceOnline,
+  type StateWithAppShared,
+} from '@frontend/app-core';
 import {
   extendSession,
   extendSessionFailed,
@@ -23,7 +28,6 @@ import {
 import { setStepUpToken } from '@frontend/security-mobile';
 import { isAnyOf } from '@reduxjs/toolkit';
 import {
-  defer,
   distinctUntilChanged,
   EMPTY,
   exhaustMap,
@@ -35,7 +39,6 @@ import {
   merge,
   mergeMap,
   pairwise,
-  retry,
   skip,
   startWith,
   switchMap,
@@ -53,7 +56,6 @@ type State = StateWithAppShared &
   StateWithUserAccount;
 
 const EXTENSION_INTERVAL_MS = 300_000;
-const CHUNK_RETRY_MS = 1000;
 
 const isInForeground = (state: State) => appStateSelector(state) !== 'background';
 
@@ -135,10 +137,6 @@ const forgetStepUpToken$: Effect = (action$) =>
     tap(() => setStepUpToken(null)),
     ignoreElements(),
   );
-
-/** A browser that is offline can't fetch it yet, and nobody else can sign in before it is back. */
-const loadOnceOnline = <Chunk>(load: () => Promise<Chunk>) =>
-  defer(load).pipe(retry({ delay: CHUNK_RETRY_MS }));
 
 const forgetWallets$: Effect = (action$) =>
   filterSignOutAction(action$).pipe(
