@@ -104,8 +104,9 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
     methods: METHODS,
     exposedHeaders: EXPOSED_HEADERS,
   });
-  addFaultSwitch(server, world, BASE_PATH);
+  // A change counts from its effect, even if a fault then holds its answer back or loses it.
   addUnkindness(server, world);
+  addFaultSwitch(server, world, BASE_PATH);
   server.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
     if (error instanceof Refusal) {
       return reply.status(error.status).send({ result: error.result, errors: error.errors });

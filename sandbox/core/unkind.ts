@@ -10,6 +10,8 @@ const READS_FOR_EACH_REFUSAL = 25;
 /** They are posted, and only ask. */
 const QUESTIONS =
   /\/(account-names|balances|claimed-addresses|limits|limits\/v2|prospective|search|validate)$/;
+/** What is made for one use is made anew for whoever asks: no copy has it. */
+const FOR_ONE_USE = /"(fee_token|challenge|randomness)":/;
 
 interface Reading {
   answer: unknown;
@@ -46,8 +48,8 @@ export function addUnkindness(server: FastifyInstance, world: World): void {
   const fromCopies = new WeakSet<FastifyRequest>();
 
   server.addHook('preHandler', async (request, reply) => {
-    // What is steered has been so for long, as far as the app can tell.
-    if (request.url.startsWith('/sandbox/') && request.method !== 'GET')
+    // What is steered has been so for long, as far as the app can tell. A fault only hinders.
+    if (/^\/sandbox\/(?!faults)/.test(request.url) && request.method !== 'GET')
       unkindState(world).readings.clear();
     if (!isMeant(request) || !isRead(request)) return undefined;
     const reading = readingsOf(request).get(questionOf(request));
@@ -61,9 +63,11 @@ export function addUnkindness(server: FastifyInstance, world: World): void {
     return reply.type('application/json').send(reading.answer);
   });
   server.addHook('onSend', async (request, reply, answer) => {
-    if (!isMeant(request) || reply.statusCode !== 200 || fromCopies.has(request)) return;
+    if (!isMeant(request) || reply.statusCode >= 300 || fromCopies.has(request)) return;
     const readings = readingsOf(request);
-    if (isRead(request)) readings.set(questionOf(request), { answer });
-    else for (const reading of readings.values()) reading.outdatedAt ??= Date.now();
+    if (isRead(request)) {
+      if (answer && !FOR_ONE_USE.test(String(answer)))
+        readings.set(questionOf(request), { answer });
+    } else for (const reading of readings.values()) reading.outdatedAt ??= Date.now();
   });
 }

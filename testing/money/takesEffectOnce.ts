@@ -61,10 +61,10 @@ async function watchRecords(read: () => Promise<readonly unknown[]>) {
 
 export const { setTimeout: wait } = globalThis;
 
-/** The app reads a status every two seconds. A few readings still take longer than copies lag. */
+/** The app reads a status every two seconds. In between, it still waits for longer than copies lag. */
 export function hurryPolls() {
   globalThis.setTimeout = ((run: () => void, ms = 0, ...rest: []) =>
-    wait(run, ms >= 1000 && ms <= 3000 ? ms / 4 : ms, ...rest)) as never;
+    wait(run, ms >= 1000 && ms <= 3000 ? 600 : ms, ...rest)) as never;
 }
 
 /** Lets a request take effect, and keeps its answer: by then the page is gone. */
