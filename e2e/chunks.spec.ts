@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, pressUntil, test } from './test';
+import { expect, hurry, openAs, test } from './test';
 
 test.use({ preloads: true });
 
@@ -42,13 +42,13 @@ const GONE = [
 ];
 
 /** Until the next page asks for them, which has the names of the new release. */
-async function takeFilesAway(page: Page, { answer = GONE[0], pages = 1 } = {}) {
+async function takeFilesAway(page: Page, { answer = GONE[0], pages = 1, files = '*' } = {}) {
   let pagesLeft = pages;
   page.on('request', (request) => {
     if (request.isNavigationRequest()) pagesLeft -= 1;
   });
   const headers = { 'x-content-type-options': 'nosniff' };
-  await page.route('**/_expo/**/*.js', (route) =>
+  await page.route(`**/_expo/**/${files}.js`, (route) =>
     pagesLeft > 0 ? route.fulfill({ ...answer, headers }) : route.continue(),
   );
 }
@@ -61,12 +61,10 @@ test.describe('of a release that is gone', () => {
       page,
     }) => {
       await openAs(page, 'demo');
-      await takeFilesAway(page, { answer });
-      // What the start fetches when idle may load the page anew just as the button is pressed.
-      await pressUntil(
-        page.getByRole('button', { name: 'Account', exact: true }),
-        page.getByRole('button', { name: 'Sign out' }),
-      );
+      // Without the others, which the start fetches when idle, the page could be loaded anew before the press.
+      await takeFilesAway(page, { answer, files: 'screens-*' });
+      await page.getByRole('button', { name: 'Account', exact: true }).click();
+      await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();
       await expect(page).toHaveURL(/account$/);
     });
   }
