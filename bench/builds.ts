@@ -42,8 +42,11 @@ export function createBuilds({ maxWorkers, reuse }: Options) {
     const workers = maxWorkers ? ['--max-workers', maxWorkers] : [];
     const turn = await takeTurn();
     process.stderr.write(`Bundling "${name}" …\n`);
-    await exportTo(folder, ['--platform', platform, ...workers], { project, settings });
-    turn.close();
+    try {
+      await exportTo(folder, ['--platform', platform, ...workers], { project, settings });
+    } finally {
+      turn.close();
+    }
     built.add(name);
     return folder;
   }

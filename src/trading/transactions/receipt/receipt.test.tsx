@@ -1,4 +1,5 @@
 import { setNumberFormatSetting } from '@frontend/app-core';
+import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import {
   createExtendedConsolidatedTransaction,
   getPortfolioTransactionsV2,
@@ -184,10 +185,13 @@ test.each([
   await press('Cancel transfer');
   const confirm = await screen.findByText('Yes, cancel it');
   await hinder(id);
+  const toast = jest.spyOn(ToastService, 'show').mockClear();
   fireEvent.click(confirm);
   fireEvent.click(confirm);
 
   await screen.findByText('Cancelled');
+  await waitFor(() => expect(toast).toHaveBeenCalled());
+  expect(toast.mock.calls).toEqual([[{ tone: 'positive', text: 'Transfer cancelled' }]]);
   expect(screen.queryByText('Cancel transfer')).toBeNull();
   expect(await sandbox.calls(CANCEL)).toBe(calls);
 });
