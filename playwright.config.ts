@@ -47,7 +47,7 @@ export default defineConfig({
     ...WINDOWS[(process.env.SCREENS_WINDOW as WindowName | undefined) ?? 'phone'],
     actionTimeout: 30_000,
     locale: 'en-US',
-    timezoneId: 'UTC',
+    timezoneId: process.env.ZONE ?? 'UTC',
     launchOptions: {
       executablePath: findBrowser([HEADLESS_SHELL, ...WHOLE_BROWSERS]),
       args: [

@@ -10,6 +10,8 @@ interface TestFixtures {
   backend: Backend;
   /** Takes pictures only under `npm run screens`. */
   camera: Camera;
+  /** How many minutes the device's clock is fast. */
+  clockOffMin: number;
   /** Chromium's own controls. Without this end, what they set would last into the next test. */
   devTools: CDPSession;
   /**
@@ -57,8 +59,9 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
   baseURL: async ({ sandbox }, use) => use(sandbox.origin),
   preloads: [false, { option: true }],
-  context: async ({ context, preloads, sandbox }, use) => {
-    await context.addInitScript(installClock);
+  clockOffMin: [Number(process.env.CLOCK_OFF_MIN ?? 0), { option: true }],
+  context: async ({ clockOffMin, context, preloads, sandbox }, use) => {
+    await context.addInitScript(installClock, clockOffMin * 60_000);
     await context.addInitScript(announceConnectionChanges);
     if (!preloads) await context.addInitScript(saveData);
     await skipIntroductions(context, sandbox.server.world);
@@ -149,12 +152,14 @@ export async function signOut(page: Page) {
 
 /**
  * For a button that the app may take away by itself, as it asks again, or whose press is lost while the
- * page moves.
+ * page moves. Where it matters that one press is enough, click.
  */
 export const pressUntil = (button: Locator, outcome: Locator) =>
   expect(async () => {
-    await button.evaluateAll((found: HTMLElement[]) => found[0]?.click());
-    expect(await outcome.filter({ visible: true }).count()).toBe(1);
+    const seen = outcome.filter({ visible: true });
+    // Not for long: the button may be gone by now, and the outcome there.
+    if ((await seen.count()) === 0) await button.click({ timeout: 5000 });
+    expect(await seen.count()).toBe(1);
   }).toPass();
 
 export { expectToMove, hurry, passTime } from './support/clock';

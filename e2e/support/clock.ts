@@ -13,16 +13,17 @@ declare global {
 /**
  * Runs in every page before the app. Timers stay the browser's own and can only be brought forward.
  * Playwright's clock would also take over frames and `performance.now`, which animations and
- * gestures live by, and would let a request run out of time while its answer is on the way.
+ * gestures live by, and would let a request run out of time while its answer is on the way. The date is off
+ * by so much from the start.
  */
-export function installClock(): void {
+export function installClock(offMs: number): void {
   // Libraries that find a function replaced fetch the browser's own from a frame.
   if (window !== window.top) return;
   const ANSWER_EXPECTED_MS = 3000;
   const { setTimeout, clearTimeout, fetch, Date: RealDate } = window;
   const timers = new Map<number, { dueAt: number; handle: number; fire(): void }>();
   const requests = new Set<{ sentAt: number }>();
-  let dateOffset = 0;
+  let dateOffset = offMs;
 
   function arm(id: number | undefined, ms: number, fire: () => void): number {
     const handle = setTimeout(fire, ms);

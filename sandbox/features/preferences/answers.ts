@@ -16,7 +16,8 @@ const preferencesState = worldState(() => new Map<string, Map<string, unknown>>(
 export function storedBy(world: World, { accountId, currency }: Customer): Map<string, unknown> {
   const preferences = preferencesState(world);
   const stored =
-    preferences.get(accountId) ?? new Map<string, unknown>([['global.display_currency', currency]]);
+    preferences.get(accountId) ??
+    new Map<string, unknown>([['global.display_currency', process.env.CURRENCY ?? currency]]);
   preferences.set(accountId, stored);
   return stored;
 }
