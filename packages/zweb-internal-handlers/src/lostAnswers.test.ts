@@ -47,9 +47,11 @@ const isNotMade = async () => false;
 test.each([
   ['was made', cut, [isMade], 'done', 0],
   ['is made late', cut, [isNotMade, cut, isMade], 'done', 4],
-  ['was not made', cut, [isNotMade, isNotMade, isMade], ZwebRequestError, 1],
+  ['is told late by a copy that lags', cut, [isNotMade, isNotMade, isMade], 'done', 4],
+  ['was not made', cut, [isNotMade, cut, isNotMade], ZwebRequestError, 4],
   ['may have been made', cut, [cut, cut, cut], UnknownOutcomeError, 4],
   ['was missing in one look alone', cut, [cut, cut, isNotMade], UnknownOutcomeError, 4],
+  ['was missing only at first', cut, [isNotMade, isNotMade, cut], UnknownOutcomeError, 4],
   ['was made, with an answer that never comes', hang, [isMade], 'done', 30],
   ['gets no answer at all', hang, [hang], UnknownOutcomeError, 40],
   ['can’t be looked up', cut, [hang], UnknownOutcomeError, 10],

@@ -10,8 +10,8 @@ import { onlineManager } from '@tanstack/react-query';
 const PATIENCE_MS = 10_000;
 /** Before each look at what came of it: a connection that broke is mostly back within seconds. */
 const PAUSES_MS = [0, 1000, 3000];
-/** The backend may still be at work on it, or read from a copy that lags: a single look proves nothing. */
-const LOOKS_THAT_PROVE = 2;
+/** The copies that are read may lag for as long, and a single look proves nothing. */
+const LAG_MS = 3000;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -45,8 +45,9 @@ async function lookUp<Outcome>(
       misses += 1;
     } catch {
       // This reading says nothing of the change.
+      continue;
     }
-    if (misses === LOOKS_THAT_PROVE) throw error;
+    if (misses > 1 && ms >= LAG_MS) throw error;
   }
   throw new UnknownOutcomeError(error);
 }
