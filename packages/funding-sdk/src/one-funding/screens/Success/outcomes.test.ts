@@ -1,4 +1,5 @@
 import { ZwebRequestError } from '@frontend/zweb-request';
+import { FundingMode } from '../../../core/constants';
 import {
   createSupportArticleUrl,
   getMoneyGramLocationsUrl,
@@ -6,6 +7,7 @@ import {
   isInstantProcessingTime,
   mapZwebErrorToReadableMessage,
 } from '../../../core/utils';
+import { getErrorContent } from '../TransactionError/errorContent';
 import { getSuccessButtons, type SuccessCase } from './successButtons';
 
 test.each<[SuccessCase, string[]]>([
@@ -38,6 +40,20 @@ test.each([
   const t = (key: string) => key.split('.').at(-1) ?? '';
   const exists = (key: string) => key.endsWith('.Withdraw.InsufficientFunds');
   expect(mapZwebErrorToReadableMessage(t, exists, entry, mode)).toBe(message);
+});
+
+test.each([
+  [{ type: 'Too many requests' }, false, 'Refused.withdraw', 'Zweb.Withdraw.TooManyRequests'],
+  [{ type: 'Too many requests' }, true, 'Start.Title', 'Start.Message'],
+  [{ type: 'User Locked' }, true, 'Start.Title', 'Zweb.Withdraw.UserLocked'],
+  [undefined, true, 'Start.Title', 'Start.Message'],
+])('a withdrawal stopped by %j, at its start: %s, reads %s', (refusal, isStart, ...words) => {
+  const zwebErrors = refusal && [refusal];
+  const error = new ZwebRequestError({ reason: 'answer', request: {} as never, zwebErrors });
+  const t = (key: string) => key.replace('OneFunding.FundingTransactionError.', '');
+  const mode = FundingMode.Withdraw;
+  const content = getErrorContent(error, { mode, isStart }, { t, exists: () => true });
+  expect([content.bodyTitle, content.bodyMessage]).toEqual(words);
 });
 
 test('processing times and links', () => {

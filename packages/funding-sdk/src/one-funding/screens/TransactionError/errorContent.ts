@@ -42,7 +42,9 @@ export function getErrorContent(
   const withReference = (message: string | undefined) =>
     [message, traceId && t(`${PREFIX}.Reference`, { traceId })].filter(Boolean).join('\n\n');
 
-  if (!refusal) {
+  const isLocked = refusal?.type === 'User Locked';
+  // Of a flow that can't begin, only a list was refused.
+  if (!refusal || (isStart && !isLocked)) {
     const isCard = error instanceof WorldPayError;
     const kind = isCard ? 'Card' : isStart ? 'Start' : 'Unknown';
     return {
@@ -53,12 +55,12 @@ export function getErrorContent(
   }
   return {
     icon: circled(Warning),
-    bodyTitle: t(`${PREFIX}.Refused.${mode}`),
+    bodyTitle: t(isStart ? `${PREFIX}.Start.Title` : `${PREFIX}.Refused.${mode}`),
     bodyMessage: withReference(
       mode === FundingMode.Withdraw
         ? mapZwebErrorToReadableMessage(t, exists, refusal, mode)
         : t(`${PREFIX}.Zweb.Deposit.Generic`),
     ),
-    hideBackButton: refusal.type === 'User Locked',
+    hideBackButton: isLocked,
   };
 }
