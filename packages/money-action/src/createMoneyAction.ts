@@ -9,6 +9,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { isRefusal, mayBeRepeat } from '@frontend/zweb-request';
 import { hashKey, type QueryClient } from '@tanstack/react-query';
+import { isNextDecisive, judgeReadings } from './judgeReadings';
 import { whileMoneyMoves } from './moneyInMotion';
 import {
   isMoneyActionBusy,
@@ -16,12 +17,11 @@ import {
   type MoneyActionOptions,
   type MoneyOutcome,
   type MoneyState,
+  type Reading,
 } from './types';
 
 const POLL_INTERVAL_MS = 2000;
 const PATIENCE_MS = 30_000;
-/** What has left no trace for as long never arrived. */
-const MISSING_MS = 4000;
 
 const logger = getLogger('money-action');
 
@@ -63,28 +63,27 @@ export function createMoneyAction<Input, Result, Reference = string>(
     reference = undefined;
   }
 
-  /** A `refusal` that may be one of a mere copy holds where nothing can be read of the action. */
+  /** A `refusal` may be one of a mere copy. */
   async function confirm(wasAccepted: boolean, refusal?: unknown): Promise<Outcome> {
-    const { pollIntervalMs = POLL_INTERVAL_MS, patienceMs = PATIENCE_MS } = getOptions();
+    const { pollIntervalMs = POLL_INTERVAL_MS, patienceMs = PATIENCE_MS, isHalfway } = getOptions();
+    const sent = { wasAccepted, refusal, pollIntervalMs, isHalfway };
     const deadline = Date.now() + patienceMs;
-    let misses = 0;
+    const readings: Reading<Result, Reference>[] = [];
     setState({ status: 'confirming' });
-    for (let attempt = 1; !hasCustomerLeft(); attempt += 1) {
+    while (!hasCustomerLeft()) {
       const { readStatus } = getOptions();
       if (!readStatus || reference === undefined) break;
-      const isDecisive = !wasAccepted && misses * pollIntervalMs >= MISSING_MS;
-      let verdict: Awaited<ReturnType<typeof readStatus>>;
+      const isDecisive = isNextDecisive(readings, sent);
       try {
-        verdict = await readStatus(reference, { attempt, wasAccepted, isDecisive });
+        const attempt = readings.length + 1;
+        readings.push(await readStatus(reference, { attempt, wasAccepted, isDecisive }));
       } catch (error) {
         // Even a refusal says nothing of the action: only of this reading.
         logger.warn('The status could not be read', { error });
-        verdict = refusal ? { status: 'missing', error } : { status: 'pending' };
+        readings.push({ status: 'pending' });
       }
-      if (verdict.status === 'missing') {
-        if (isDecisive) return { status: 'failed', error: refusal ?? verdict.error };
-        misses += 1;
-      } else if (verdict.status !== 'pending') return verdict;
+      const outcome = judgeReadings(readings, sent);
+      if (outcome) return outcome;
       if (Date.now() + pollIntervalMs > deadline) break;
       await wait(pollIntervalMs);
     }

@@ -1,6 +1,7 @@
 import { defineStoredValue, persistentStorage, setStorageCustomer } from '@frontend/storage';
 import { ZwebRequestError } from '@frontend/zweb-request';
-import { createMoneyAction, inTwoSteps, type MoneyActionOptions } from '.';
+import { createMoneyAction, inTwoSteps, type MoneyActionOptions, type Reading } from '.';
+import { judgeReadings } from './judgeReadings';
 
 const unsettled = defineStoredValue<string | null>('order', { default: null, owner: 'customer' });
 
@@ -98,15 +99,47 @@ test.each([
   ]);
 });
 
-test.each([
-  ['succeeded', 'was made by the first', () => Promise.resolve(DONE)],
-  ['failed', 'leaves no trace', () => Promise.reject(failure('answer', 404))],
-])('what is refused as a repeat has %s where it %s', async (status, _, read) => {
+test('what may be refused as a mere copy is looked up, also by who sends it again', async () => {
   const { action, submit, readStatus } = setUp();
   submit.mockRejectedValue(failure('answer', 409));
-  readStatus.mockImplementation(read);
-  expect(await settled(action.submit('Q'))).toMatchObject({ status });
+  readStatus.mockRejectedValue(failure('network'));
+  expect(await settled(action.submit('Q'))).toEqual({ status: 'unknown', wasAccepted: false });
+  readStatus.mockReset().mockRejectedValueOnce(failure('network')).mockResolvedValue(DONE);
+  expect(await settled(setUp({ submit, readStatus }).action.submit('Q'))).toEqual(DONE);
   expect(submit).toHaveBeenCalledTimes(1);
+});
+
+const REFUSED = { status: 'failed', error: 'no funds' } as const;
+const FAILED = { status: 'failed', error: 'cancelled' } as const;
+const HALFWAY = { status: 'failed', error: 'halfway' } as const;
+const NO_TRACE = { status: 'missing' } as const;
+const NEVER_CAME = { status: 'missing', error: 'never came' } as const;
+
+const refused = { refusal: 'no funds', wasAccepted: false };
+const lost = { wasAccepted: false };
+const accepted = { wasAccepted: true };
+
+test.each<[string, Partial<typeof refused>, readonly Reading<string>[], object | undefined]>([
+  ['refused, and made', refused, [NO_TRACE, DONE], DONE],
+  ['refused, and failed', refused, [PENDING, FAILED], REFUSED],
+  ['refused, and halfway', refused, [HALFWAY], HALFWAY],
+  ['refused, with no trace yet', refused, [NO_TRACE, NO_TRACE], undefined],
+  ['refused, with no trace', refused, [NO_TRACE, NO_TRACE, NO_TRACE], REFUSED],
+  ['refused, with no reading', refused, [PENDING, PENDING, PENDING, PENDING], undefined],
+  ['refused, with readings that fail', refused, [NO_TRACE, PENDING, PENDING, NO_TRACE], undefined],
+  ['lost, and failed', lost, [FAILED], FAILED],
+  ['lost, and perhaps on its way', lost, [NO_TRACE, NO_TRACE, NO_TRACE, NO_TRACE], undefined],
+  [
+    'lost for good',
+    lost,
+    [NEVER_CAME, PENDING, NEVER_CAME, NEVER_CAME],
+    { ...FAILED, error: 'never came' },
+  ],
+  ['accepted', accepted, [NEVER_CAME, NEVER_CAME, NEVER_CAME, NEVER_CAME], undefined],
+])('by its readings, an action is %s', (_, sent, readings, outcome) => {
+  const isHalfway = (error: unknown) => error === 'halfway';
+  const circumstances = { wasAccepted: false, pollIntervalMs: 2000, isHalfway, ...sent };
+  expect(judgeReadings(readings, circumstances)).toEqual(outcome);
 });
 
 test('an order that the backend has accepted is never taken for lost', async () => {

@@ -13,10 +13,13 @@ export type Verdict<Result, Reference = string> =
   Succeeded<Result> | Failed | { status: 'pending'; reference?: Reference };
 
 /**
- * What a reading says that finds no trace of the action, with the error to fail with. It may be on its way,
- * or the copy that was read may lag: only several such readings prove that it never arrived.
+ * What a reading says that finds no trace of the action. It may be on its way, or the copy that was read
+ * may lag: only several such readings prove that it never arrived. `error` is what it then fails with.
+ * Without one, a request whose answer was lost may still arrive: only where it was refused has it failed.
  */
-export type Missing = { status: 'missing'; error: unknown };
+export type Missing = { status: 'missing'; error?: unknown };
+
+export type Reading<Result, Reference = string> = Verdict<Result, Reference> | Missing;
 
 export type MoneyOutcome<Result> = Succeeded<Result> | Failed | Unknown;
 
@@ -46,13 +49,18 @@ export interface MoneyActionOptions<Input, Result, Reference = string> {
   referenceOf?: (input: Input) => Reference;
   /** For an action that only the backend can name. Where this fails, nothing has been sent. */
   prepare?: (input: Input) => Promise<Reference>;
-  /** Without it, or without a reference, a lost answer is unknown at once. */
+  /**
+   * Gives what is on record, or `missing`, and throws where it can't tell. Without it, or without a
+   * reference, a lost answer is unknown at once.
+   */
   readStatus?: (
     reference: Reference,
     reading: StatusReading,
-  ) => Promise<Verdict<Result, Reference> | Missing>;
+  ) => Promise<Reading<Result, Reference>>;
   /** Whether an error of `submit` proves that nothing happened; `isRefusal` unless given. */
   isRefusal?: (error: unknown) => boolean;
+  /** Whether a reading's error tells that money has moved all the same: no refusal of a copy hides that. */
+  isHalfway?: (error: unknown) => boolean;
   /** Cache keys of what else it changes: the portfolio and its history are always refreshed. */
   refreshes?: readonly QueryKey[];
   /** Holds the reference while the outcome is open, for `resume` after a restart. */

@@ -16,6 +16,11 @@ export function isRefusal(error: unknown): boolean {
   return response.status >= 400 || zwebErrors.length > 0;
 }
 
+/** The futures venue's errors have it as their code. */
+const statusOf = (error: unknown): unknown =>
+  isZwebRequestError(error)
+    ? error.response?.status
+    : error instanceof Error && 'code' in error && error.code;
+
 /** A network in between may send a request twice: the copy is refused, though the first was accepted. */
-export const mayBeRepeat = (error: unknown): boolean =>
-  isZwebRequestError(error) && error.response?.status === CONFLICT;
+export const mayBeRepeat = (error: unknown): boolean => statusOf(error) === CONFLICT;

@@ -62,5 +62,5 @@ test('a loan counts as repaid only where every open one could be read', async ()
   expect(await isLoanOpen('L1')).toBe(true);
   expect(await isLoanOpen('L2')).toBe(false);
   readLoans.mockResolvedValue(answer({ loans: [{ loan_id: 'L1' }], isIncomplete: true }));
-  expect(await isLoanOpen('L2')).toBe(true);
+  await expect(isLoanOpen('L2')).rejects.toThrow('cannot be read');
 });

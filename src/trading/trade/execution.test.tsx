@@ -72,6 +72,11 @@ test.each([
   [{ drop: true }, 'failed', NOTHING_PAID],
   [{ status: 500 }, 'failed', NOTHING_PAID],
   [{ errors: [{ type: 'User Locked' }] }, 'failed', { name: 'UserLockedError' }],
+  [
+    { status: 409, errors: [{ type: 'Insufficient funds' }] },
+    'failed',
+    { name: 'InsufficientFundsError' },
+  ],
 ])('a double tap with %j is sent once and has %s', async (fault, status, error) => {
   const { confirm, ends } = await review();
   await sandbox.fault({ route: EXECUTE, ...fault });

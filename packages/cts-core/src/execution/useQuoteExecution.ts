@@ -14,6 +14,7 @@ import {
   useStatusPtlQuoteV2,
 } from '../quoteStatus';
 import { tradeRequest } from '../request';
+import { findStrayPayment } from '../tradeErrors';
 import { useChallenge } from './useChallenge';
 import { type ExecutedQuote, toTradeError, toVerdict } from './verdict';
 
@@ -97,6 +98,7 @@ export function useQuoteExecution(kind: QuoteKind, { onOutcome }: ExecutionOptio
       const cancelled = await statusIn(operations.cancelPtlQuote(request));
       return toVerdict(quoteId, cancelled, { mayBePaid: false });
     },
+    isHalfway: (error) => findStrayPayment(error) !== undefined,
     refreshes: getKeysChangedByTrade(),
     unsettled: kind.unsettled,
     onOutcome: (outcome) => onOutcome?.(toTradeOutcome(outcome)),

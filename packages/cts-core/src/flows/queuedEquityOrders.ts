@@ -1,4 +1,4 @@
-import { type Cancellation, unlessCancelled, useMoneyAction } from '@frontend/money-action';
+import { type Reading, unlessCancelled, useMoneyAction } from '@frontend/money-action';
 import {
   getPortfolioTransactionIdV2,
   selectResult,
@@ -14,6 +14,7 @@ import {
   useGetOpenOrders,
 } from '../operations';
 import { asTradeRequest, tradeRequest } from '../request';
+import { OrderEndedError } from './scheduled/scheduledOrderChanges';
 
 /** The stock orders that wait for the market to open. */
 export const useQueuedEquityOrders = ({ enabled = true } = {}) =>
@@ -23,11 +24,12 @@ export const useQueuedEquityOrders = ({ enabled = true } = {}) =>
   });
 
 /** The list can't tell a cancelled order from a filled one: the history can. */
-async function readCancellation(id: string): Promise<Cancellation<string>> {
+async function readCancellation(id: string): Promise<Reading<string>> {
   const { transaction } = selectResult(await getPortfolioTransactionIdV2({ path: { id } }));
   if (transaction.status === 'failed') return { status: 'succeeded', result: id };
-  const isFilled = transaction.status === 'successful';
-  return { status: isFilled ? 'failed' : 'missing', error: new Error('The order still stands') };
+  return transaction.status === 'successful'
+    ? { status: 'failed', error: new OrderEndedError('completed') }
+    : { status: 'missing', error: new Error('The order still stands') };
 }
 
 /** `submit` takes the order's id. */

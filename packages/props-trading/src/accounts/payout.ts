@@ -4,6 +4,7 @@ import {
   type PropPayout,
   payOutAscendoProfit,
 } from '@frontend/zweb-internal-handlers';
+import { toMissing } from '../toMissing';
 import { toPaymentVerdict } from './paymentVerdict';
 import { propsBalancesKeys } from './propsBalances';
 
@@ -22,8 +23,11 @@ export const usePayOutProfit = (onPaid: (payout: PropPayout) => void) =>
         (await payOutAscendoProfit({ path: { accountId }, payload: { payout_id: payoutId } })).data
           .result,
       ),
-    readStatus: async (payoutId) =>
-      toPaymentVerdict((await getAscendoPayout({ path: { payoutId } })).data.result),
+    readStatus: (payoutId) =>
+      getAscendoPayout({ path: { payoutId } }).then(
+        ({ data }) => toPaymentVerdict(data.result),
+        toMissing,
+      ),
     refreshes: propsBalancesKeys(),
     onOutcome: (outcome) => {
       if (outcome.status === 'succeeded') onPaid(outcome.result);

@@ -5,6 +5,7 @@ import {
   type PropPurchaseBody,
   purchaseAscendoChallenge,
 } from '@frontend/zweb-internal-handlers';
+import { toMissing } from '../toMissing';
 import { toPaymentVerdict } from './paymentVerdict';
 import { propsBalancesKeys } from './propsBalances';
 
@@ -16,8 +17,11 @@ export function usePurchaseChallenge(onPurchased: (purchase: PropPurchase) => vo
     referenceOf: ({ purchase_id }) => purchase_id,
     submit: async (payload) =>
       toPaymentVerdict((await purchaseAscendoChallenge({ payload })).data.result),
-    readStatus: async (purchaseId) =>
-      toPaymentVerdict((await getAscendoPurchase({ path: { purchaseId } })).data.result),
+    readStatus: (purchaseId) =>
+      getAscendoPurchase({ path: { purchaseId } }).then(
+        ({ data }) => toPaymentVerdict(data.result),
+        toMissing,
+      ),
     refreshes: propsBalancesKeys(),
     unsettled: unsettledPurchase,
     onOutcome: (outcome) => {

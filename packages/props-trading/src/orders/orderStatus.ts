@@ -1,5 +1,6 @@
-import type { Verdict } from '@frontend/money-action';
+import type { Reading, Verdict } from '@frontend/money-action';
 import { getAscendoOrder, type PropOrder } from '@frontend/zweb-internal-handlers';
+import { toMissing } from '../toMissing';
 
 export function toOrderVerdict(order: PropOrder): Verdict<PropOrder> {
   switch (order.status) {
@@ -12,5 +13,8 @@ export function toOrderVerdict(order: PropOrder): Verdict<PropOrder> {
   }
 }
 
-export const readOrderStatus = async (clientOrderId: string): Promise<Verdict<PropOrder>> =>
-  toOrderVerdict((await getAscendoOrder({ path: { clientOrderId } })).data.result);
+export const readOrderStatus = (clientOrderId: string): Promise<Reading<PropOrder>> =>
+  getAscendoOrder({ path: { clientOrderId } }).then(
+    ({ data }) => toOrderVerdict(data.result),
+    toMissing,
+  );

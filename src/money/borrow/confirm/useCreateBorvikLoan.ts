@@ -1,5 +1,5 @@
 import { queryRequestParam } from '@frontend/app-core';
-import { type Missing, useMoneyAction, type Verdict } from '@frontend/money-action';
+import { type Reading, useMoneyAction, type Verdict } from '@frontend/money-action';
 import { defineStoredValue, textOrNull } from '@frontend/storage';
 import {
   type CreateLoanRequest,
@@ -35,7 +35,7 @@ async function send({ requestId, payload }: Order): Promise<Verdict<string>> {
   return { status: 'succeeded', result: answer.loan_id };
 }
 
-async function readStatus(requestId: string): Promise<Verdict<string> | Missing> {
+async function readStatus(requestId: string): Promise<Reading<string>> {
   try {
     const { loan_id } = selectResult(await getBorvikV1LoanRequest({ path: { requestId } }));
     return loan_id

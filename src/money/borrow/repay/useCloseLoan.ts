@@ -18,11 +18,13 @@ export interface LoanClosing {
 
 const REPAID = { status: 'succeeded', result: undefined } as const;
 
+/** Throws where it may be the one that can't be read. */
 export async function isLoanOpen(loanId: string): Promise<boolean> {
   const query = { status: 'active', ...queryRequestParam };
   const { loans = [], isIncomplete } = selectResult(await getBorvikV1Loans({ query }));
-  // It may be the one that can't be read.
-  return isIncomplete === true || loans.some(({ loan_id }) => loan_id === loanId);
+  const isOpen = loans.some(({ loan_id }) => loan_id === loanId);
+  if (isIncomplete && !isOpen) throw new Error('An open loan cannot be read');
+  return isOpen;
 }
 
 async function close({ loanId, preferredAssetName }: LoanClosing): Promise<Verdict<void>> {

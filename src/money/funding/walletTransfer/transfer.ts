@@ -27,7 +27,7 @@ export function checkAmount(typed: string, available: string): AmountCheck {
   return amount.gt(available) ? { type: 'tooMuch' } : { type: 'valid', amount: amount.toFixed() };
 }
 
-/** One that the backend doesn't know may still be on its way there. */
+/** An accepted one may be told of without its status. */
 export function toVerdict(transfer: WalletTransfer | undefined): Verdict<WalletTransfer> {
   if (transfer?.status === 'complete') return { status: 'succeeded', result: transfer };
   if (transfer?.status !== 'failed') return { status: 'pending' };

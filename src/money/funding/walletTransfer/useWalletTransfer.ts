@@ -18,7 +18,9 @@ async function send(payload: WalletTransferRequest) {
 
 async function readStatus(request_id: string) {
   const { data } = await listWalletTransfers({ query: { request_id } });
-  return toVerdict(data.result.find((each) => each.request_id === request_id));
+  const transfer = data.result.find((each) => each.request_id === request_id);
+  // It may still be on its way.
+  return transfer ? toVerdict(transfer) : ({ status: 'missing' } as const);
 }
 
 /** A transfer whose end the customer hasn't seen is followed first, and no other sent meanwhile. */

@@ -20,7 +20,7 @@ function UnsettledTransfer({ kind }: { kind: keyof typeof KINDS }) {
   const action = useMoneyAction({
     readStatus,
     unsettled,
-    submit: readStatus,
+    submit: async () => ({ status: 'pending' }),
     refreshes: FUNDING_QUERY_KEYS.MOVEMENTS,
   });
   return (

@@ -170,6 +170,15 @@ test('a restricted account is led to support', async () => {
   await screen.findByText('How can we help?');
 });
 
+test('a refusal that may be one of a copy is told once nothing is on record', async () => {
+  const confirm = await review();
+  const errors = [{ type: 'Account restricted' }];
+  await backend.fault({ route: SUBMIT, status: 409, errors });
+  fireEvent.click(confirm);
+  await screen.findByText(/^Your account is restricted/);
+  expect(await backend.calls(SUBMIT)).toBe(1);
+});
+
 test('a recipient whom the list no longer has is told of, and read again', async () => {
   await review();
   await backend.fault({ route: 'GET /withdrawals/addresses', body: { result: [] } });

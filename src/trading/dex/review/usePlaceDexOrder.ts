@@ -25,10 +25,14 @@ export function usePlaceDexOrder(onOutcome: (outcome: MoneyOutcome<PlacedOrder>)
 
   async function submit({ executionParams, expiresAt }: OrderInput) {
     const hasCustomerLeft = watchCustomer();
-    const swapRequestAuthorization = await authorize(executionParams.swapQuoteId).catch((error) => {
+    let swapRequestAuthorization: string;
+    try {
+      swapRequestAuthorization = await authorize(executionParams.swapQuoteId);
+    } catch (refusal) {
       // Up to here nothing moves, so no lost answer leaves anything open.
-      throw followOrder.isRefusal(error) ? error : new NotOrderedError('notSigned');
-    });
+      const error = followOrder.isRefusal(refusal) ? refusal : new NotOrderedError('notSigned');
+      return { status: 'failed' as const, error };
+    }
     if (hasCustomerLeft()) throw new NotOrderedError('walletClosed');
     if (expiresAt <= Date.now()) throw new NotOrderedError('expired');
     const orderId = await createOrder({ ...executionParams, swapRequestAuthorization });

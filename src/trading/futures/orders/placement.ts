@@ -53,7 +53,8 @@ async function readStatus(cliOrdId: string) {
   const { data } = await getFuturesOrdersStatus({ body: { cliOrdIds: [cliOrdId] } });
   // Only this one is asked for, so that its answer may leave out which it is about.
   const isIt = (order: FuturesOrderStatus) => (order.cliOrdId ?? cliOrdId) === cliOrdId;
-  return toOrderVerdict(data.orders.find(isIt));
+  const order = data.orders.find(isIt);
+  return order ? toOrderVerdict(order) : ({ status: 'missing' } as const);
 }
 
 function refreshFutures(): void {

@@ -436,6 +436,12 @@ export default {
   'INFO_PANEL.SCHEDULED_CANCEL_FAILED.TITLE': 'Deine Order konnte nicht storniert werden',
   'INFO_PANEL.SCHEDULED_CANCEL_FAILED.TEXT':
     'Vielleicht ist sie noch aktiv, oder sie wurde gerade ausgeführt. Sieh in deinen Orders nach und versuche es noch einmal.',
+  'INFO_PANEL.ORDER_FILLED.TITLE': 'Diese Order wurde schon ausgeführt',
+  'INFO_PANEL.ORDER_FILLED.TEXT':
+    'Sie wurde vor deiner Änderung ausgeführt und bleibt deshalb, wie sie war. Du findest sie in deinem Verlauf.',
+  'INFO_PANEL.ORDER_CANCELLED.TITLE': 'Diese Order wurde schon storniert',
+  'INFO_PANEL.ORDER_CANCELLED.TEXT':
+    'Sie wird nicht ausgeführt, und an ihr hat sich nichts geändert.',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TITLE': 'Deine Order konnte nicht fortgesetzt werden',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Prüfe ihre Zahlungsart und versuche es noch einmal.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Wir laden noch',

@@ -428,6 +428,11 @@ export default {
   'INFO_PANEL.SCHEDULED_CANCEL_FAILED.TITLE': 'No hemos podido cancelar tu orden',
   'INFO_PANEL.SCHEDULED_CANCEL_FAILED.TEXT':
     'Puede que siga activa o que se acabe de ejecutar. Revisa tus órdenes e inténtalo de nuevo.',
+  'INFO_PANEL.ORDER_FILLED.TITLE': 'Esta orden ya se ha ejecutado',
+  'INFO_PANEL.ORDER_FILLED.TEXT':
+    'Se ejecutó antes de tu cambio, así que sigue como estaba. La encontrarás en tu historial.',
+  'INFO_PANEL.ORDER_CANCELLED.TITLE': 'Esta orden ya se ha cancelado',
+  'INFO_PANEL.ORDER_CANCELLED.TEXT': 'No se ejecutará, y nada ha cambiado en ella.',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TITLE': 'No hemos podido reanudar tu orden',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Revisa su método de pago e inténtalo de nuevo.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Todavía estamos cargando',

@@ -437,6 +437,11 @@ export default {
   'INFO_PANEL.SCHEDULED_CANCEL_FAILED.TITLE': 'Impossible d’annuler votre ordre',
   'INFO_PANEL.SCHEDULED_CANCEL_FAILED.TEXT':
     'Il est peut-être toujours actif, ou vient d’être exécuté. Consultez vos ordres, puis réessayez.',
+  'INFO_PANEL.ORDER_FILLED.TITLE': 'Cet ordre a déjà été exécuté',
+  'INFO_PANEL.ORDER_FILLED.TEXT':
+    'Il a été exécuté avant votre modification et reste donc inchangé. Vous le trouverez dans votre historique.',
+  'INFO_PANEL.ORDER_CANCELLED.TITLE': 'Cet ordre a déjà été annulé',
+  'INFO_PANEL.ORDER_CANCELLED.TEXT': 'Il ne sera pas exécuté, et rien n’y a été modifié.',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TITLE': 'Impossible de reprendre votre ordre',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Vérifiez son moyen de paiement, puis réessayez.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'Chargement en cours',

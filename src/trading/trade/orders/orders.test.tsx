@@ -1,6 +1,11 @@
 import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { createScheduledAction, type ScheduledTrigger } from '@frontend/zweb-internal-handlers';
+import {
+  cancelScheduledAction,
+  createScheduledAction,
+  type ScheduledTrigger,
+} from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { findButton, take } from '../../../../testing/money/steps';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { signIn } from '../../../../testing/signIn';
@@ -43,6 +48,26 @@ test('a refused cancellation says so, and keeps the order', async () => {
   await cancelTwice(/or below/);
   await waitFor(() => expect(getCurrentRoute()).toBe('InfoPanel'));
   expect(screen.queryByText('Order cancelled')).toBeNull();
+});
+
+const fill = () => sandbox.control('movePrice', { asset: 'ETH', to: '100' });
+const cancelElsewhere = () => cancelScheduledAction({ path: { id: 'SA-00003' } });
+const EDIT = ['Edit order', '0', 'Review order'];
+
+test.each([
+  ['filled', 'changed', EDIT, fill, 'SubmitOrder'],
+  ['cancelled', 'changed', EDIT, cancelElsewhere, 'SubmitOrder'],
+  ['filled', 'cancelled', ['Cancel order'], fill, 'Yes, cancel it'],
+])('an order that was %s before it was %s is told as that', async (end, _, steps, run, last) => {
+  await renderRoute('ScheduledOrders', { customer });
+  await take([/or below/, ...steps], sandbox);
+  const button = await findButton(last);
+  await run();
+  fireEvent.click(button);
+  await screen.findByText(`This order has been ${end} already`);
+  expect(screen.queryByText(/try again/i)).toBeNull();
+  const open = navigationRef.current?.getRootState()?.routes.map(({ name }) => name);
+  expect(open?.slice(-2)).toEqual(['ActionDetails', 'InfoPanel']);
 });
 
 test('cancelling the last price order closes the panel, and then its details', async () => {

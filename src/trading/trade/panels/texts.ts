@@ -22,6 +22,11 @@ export const infoPanelTexts = defineTexts({
   'INFO_PANEL.SCHEDULED_CANCEL_FAILED.TITLE': 'We couldn’t cancel your order',
   'INFO_PANEL.SCHEDULED_CANCEL_FAILED.TEXT':
     'It may still be active, or have just been filled. Check your orders, and try again.',
+  'INFO_PANEL.ORDER_FILLED.TITLE': 'This order has been filled already',
+  'INFO_PANEL.ORDER_FILLED.TEXT':
+    'It was filled before you changed it, so it stays as it was. You’ll find it in your history.',
+  'INFO_PANEL.ORDER_CANCELLED.TITLE': 'This order has been cancelled already',
+  'INFO_PANEL.ORDER_CANCELLED.TEXT': 'It won’t run, and nothing about it has changed.',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TITLE': 'We couldn’t resume your order',
   'INFO_PANEL.RECURRING_RESUME_FAILED.TEXT': 'Check its payment method, and try again.',
   'INFO_PANEL.NOT_KNOWN_YET.TITLE': 'We’re still loading',

@@ -23,6 +23,13 @@ export const icons: Partial<Record<InfoPanelMessage, IconComponent>> = {
   RECURRING_RESUME_FAILED: WarningCircle,
 };
 
+/** There is nothing to do about them. */
+const FINAL: InfoPanelMessage[] = [
+  'ORDER_CANCELLED',
+  'ORDER_FILLED',
+  'SELL_LOCKED',
+  'TEMPORARILY_UNAVAILABLE',
+];
 const MENDED_BY_BUYING: InfoPanelMessage[] = ['SELL_NO_BALANCE', 'CONVERT_NO_BALANCE'];
 
 export function useInfoPanelView(params: InfoPanelParams): InfoPanelContent {
@@ -40,7 +47,7 @@ export function useInfoPanelView(params: InfoPanelParams): InfoPanelContent {
     text: t(`INFO_PANEL.${message}.TEXT`),
     icon: icons[message],
   };
-  if (message === 'TEMPORARILY_UNAVAILABLE' || message === 'SELL_LOCKED') return content;
+  if (FINAL.includes(message)) return content;
   if (isNoBalanceInfoPanel(params) || MENDED_BY_BUYING.includes(message))
     return {
       ...content,

@@ -1,10 +1,12 @@
 import {
   findStrayPayment,
   InvalidFundingMethodError,
+  OrderEndedError,
   PlaidError,
   TfaError,
   WorldPayError,
 } from '@frontend/cts-core';
+import { type InfoPanelMessage, ORDER_ENDS } from '../panels/infoPanelParams';
 import type { ErrorPanelName, ErrorPanelParams } from '../panels/TradeErrorPanel/errorPanels';
 
 export type CodeRefusal = 'WRONG' | 'EXPIRED' | 'USED';
@@ -14,7 +16,8 @@ export type FailureStep =
   | { step: 'panel'; name: ErrorPanelName; params?: ErrorPanelParams }
   | { step: 'cardAlert'; error: WorldPayError }
   | { step: 'askCode'; refusal?: CodeRefusal }
-  | { step: 'askSuitability' };
+  | { step: 'askSuitability' }
+  | { step: 'leave'; message: InfoPanelMessage };
 
 const CODE_REFUSALS: Record<string, CodeRefusal | undefined> = {
   'Expired two-factor code': 'EXPIRED',
@@ -45,6 +48,7 @@ export function toFailureStep(
   error: Error,
   { fundingType, isScheduled }: { fundingType: string; isScheduled: boolean },
 ): FailureStep {
+  if (error instanceof OrderEndedError) return { step: 'leave', message: ORDER_ENDS[error.end] };
   if (error instanceof WorldPayError) return { step: 'cardAlert', error };
   // Only an execution has room for the customer's answer.
   if (!isScheduled && error.name === 'TfaError') {

@@ -5,7 +5,7 @@ import { watchCustomer } from '@frontend/storage';
 import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { useStackNavigation } from '../../../base/navigation';
+import { replaceFlow, useStackNavigation } from '../../../base/navigation';
 import { usePaymentData } from '../payment/paymentData';
 import type { FinishedTrade } from '../success/TradeSuccessParams';
 import { useTradeSuccessHandler } from '../success/useTradeSuccessHandler';
@@ -56,6 +56,8 @@ export function useConfirmOrder(
       handleCardError(toCardStepError(failure.error, attempt.current.pageEnd));
     } else if (failure.step === 'askCode') {
       factor.ask(failure.refusal);
+    } else if (failure.step === 'leave') {
+      replaceFlow('Trade', 'InfoPanel', { message: failure.message });
     } else {
       // Whoever cancels there leaves this screen too.
       attempt.current.wasWarned = true;

@@ -1,4 +1,5 @@
 import {
+  findOrderEnd,
   flows,
   type PaymentData,
   type TradeOutcome,
@@ -84,6 +85,8 @@ export function useOrderPlacement(reviewed: ReviewedOrder, { enabled }: { enable
     ? estimate.quote && atTargetPrice(estimate.quote, order, trigger)
     : quoted.quote;
 
+  const edited = params.editingScheduledOrderSession?.action;
+
   type Placed = TradeOutcome<FinishedTrade> | undefined;
 
   function fromExecution(outcome: Awaited<ReturnType<typeof execute.resume>>): Placed {
@@ -95,10 +98,15 @@ export function useOrderPlacement(reviewed: ReviewedOrder, { enabled }: { enable
     };
   }
 
-  function fromSchedule(outcome: Awaited<ReturnType<typeof schedule.resume>>): Placed {
-    if (outcome?.status !== 'succeeded') return outcome && toTradeOutcome(outcome);
+  async function fromSchedule(
+    outcome: Awaited<ReturnType<typeof schedule.resume>>,
+  ): Promise<Placed> {
+    if (outcome?.status !== 'succeeded') {
+      const end = outcome?.status === 'failed' && edited && (await findOrderEnd(edited.id));
+      return end ? { status: 'failed', error: end } : outcome && toTradeOutcome(outcome);
+    }
     const { trigger: saved, nextOccurrence } = outcome.result;
-    const nextRun = params.editingScheduledOrderSession && nextOccurrence;
+    const nextRun = edited && nextOccurrence;
     return {
       ...outcome,
       result: toFinishedTrade(params, { quote, trigger: trigger ?? saved, nextRun }, catalogue),
@@ -107,7 +115,6 @@ export function useOrderPlacement(reviewed: ReviewedOrder, { enabled }: { enable
 
   async function place(payment: PaymentData, confirmations: QuoteConfirmations): Promise<Placed> {
     if (!trigger) return fromExecution(await execute.submit({ ...payment, ...confirmations }));
-    const edited = params.editingScheduledOrderSession?.action;
     return fromSchedule(
       await schedule.submit({
         id: edited?.id,

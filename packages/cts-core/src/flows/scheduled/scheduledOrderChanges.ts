@@ -1,6 +1,6 @@
 import {
-  type Cancellation,
   defineUnsettled,
+  type Reading,
   unlessCancelled,
   useMoneyAction,
 } from '@frontend/money-action';
@@ -26,8 +26,15 @@ import {
 /** The request never reached the backend. */
 class ScheduledOrderNotSavedError extends errorKind('ScheduledOrderNotSavedError') {}
 
-/** The order ran, or is still waiting, although the customer asked to cancel it. */
+/** The order still waits, although the customer asked to cancel it. */
 class OrderNotCancelledError extends errorKind('OrderNotCancelledError') {}
+
+/** It was filled, or cancelled elsewhere, before the customer’s change: no other try can help. */
+export class OrderEndedError extends errorKind('OrderEndedError') {
+  constructor(readonly end: 'completed' | 'cancelled') {
+    super();
+  }
+}
 
 export const unsettledScheduledOrder = defineUnsettled('trade.unsettledScheduledOrder');
 
@@ -94,17 +101,29 @@ export function useSaveScheduledOrder({ onOutcome }: Options = {}) {
   };
 }
 
+const readOrder = async (id: string) =>
+  selectResult(await operations.getScheduledAction(tradeRequest({ path: { id } })));
+
+const toEndedError = ({ status }: ScheduledAction) =>
+  status === 'completed' || status === 'cancelled' ? new OrderEndedError(status) : undefined;
+
+/** Why an order could not be changed, if it has ended meanwhile. */
+export const findOrderEnd = (id: string): Promise<OrderEndedError | undefined> =>
+  readOrder(id).then(toEndedError, () => undefined);
+
 async function readCancellation(
   id: string,
   show: (order: ScheduledAction) => void,
-): Promise<Cancellation<SanitizedScheduledAction>> {
-  const order = selectResult(await operations.getScheduledAction(tradeRequest({ path: { id } })));
+): Promise<Reading<SanitizedScheduledAction>> {
+  const order = await readOrder(id);
   if (order.status === 'cancelled') {
     show(order);
     return succeededWith(order);
   }
-  const error = new OrderNotCancelledError();
-  return { status: hasEnded(order) ? 'failed' : 'missing', error };
+  const error = toEndedError(order);
+  return error
+    ? { status: 'failed', error }
+    : { status: 'missing', error: new OrderNotCancelledError() };
 }
 
 /** `submit` takes the order's id. */

@@ -1,4 +1,4 @@
-import type { Verdict } from '@frontend/money-action';
+import type { Reading, Verdict } from '@frontend/money-action';
 import { type FundingStatusEntry, selectResult } from '@frontend/zweb-internal-handlers';
 import { FundingSDKTransactionStatus } from '../../core/constants';
 import { getWithdrawalStatus, listDepositStatus } from '../../operations';
@@ -14,10 +14,18 @@ export function toTransferVerdict(
     : { status: 'succeeded', result: entry };
 }
 
-/** One that isn't found may still be on its way to the backend. */
-export async function readWithdrawalVerdict(request_id: string) {
+/** A transfer that isn't on record may still be on its way to the backend. */
+export const toReading = (
+  entry: FundingStatusEntry | undefined,
+  toVerdict: (entry: FundingStatusEntry) => Verdict<FundingStatusEntry>,
+): Reading<FundingStatusEntry> => (entry ? toVerdict(entry) : { status: 'missing' });
+
+export async function readWithdrawalVerdict(
+  request_id: string,
+): Promise<Reading<FundingStatusEntry>> {
   const answer = await getWithdrawalStatus({ query: { request_id }, options: requestOptions });
-  return toTransferVerdict(selectResult(answer)?.find((each) => each.request_id === request_id));
+  const entry = selectResult(answer)?.find((each) => each.request_id === request_id);
+  return toReading(entry, toTransferVerdict);
 }
 
 export async function findDeposit(request_id: string) {
@@ -25,8 +33,8 @@ export async function findDeposit(request_id: string) {
   return selectResult(answer)?.find((each) => each.request_id === request_id);
 }
 
-export async function readDepositVerdict(request_id: string): Promise<Verdict<FundingStatusEntry>> {
+export async function readDepositVerdict(request_id: string): Promise<Reading<FundingStatusEntry>> {
   const entry = await findDeposit(request_id);
   const isUnapproved = entry?.payment_url && entry.status === FundingSDKTransactionStatus.Pending;
-  return isUnapproved ? { status: 'pending' } : toTransferVerdict(entry);
+  return isUnapproved ? { status: 'pending' } : toReading(entry, toTransferVerdict);
 }

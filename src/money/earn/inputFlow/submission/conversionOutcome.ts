@@ -1,5 +1,5 @@
 import { requestOptions } from '@frontend/earn-sdk';
-import type { Missing, StatusReading, Verdict } from '@frontend/money-action';
+import type { Reading, StatusReading } from '@frontend/money-action';
 import { cancelPtlQuote, selectResult, statusPtlQuoteV2 } from '@frontend/zweb-internal-handlers';
 import { isRefusal } from '@frontend/zweb-request';
 
@@ -12,10 +12,10 @@ export class OnlyConvertedError extends Error {
 
 /** An allocation that has failed, or left no trace, may have converted the money all the same: the quote knows. */
 export async function findOutWhetherConverted<Result, Reference>(
-  verdict: Verdict<Result, Reference> | Missing,
+  verdict: Reading<Result, Reference>,
   quoteId: string | undefined,
   { isDecisive }: Pick<StatusReading, 'isDecisive'>,
-): Promise<Verdict<Result, Reference> | Missing> {
+): Promise<Reading<Result, Reference>> {
   // It may still be on its way, and needs its quote.
   const isAwaited = verdict.status === 'missing' && !isDecisive;
   if (!('error' in verdict) || isAwaited || quoteId === undefined) return verdict;

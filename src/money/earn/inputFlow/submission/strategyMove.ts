@@ -6,7 +6,7 @@ import {
   listAllocationsCacheKeys,
   listStrategiesCacheKeys,
 } from '@frontend/zweb-internal-handlers';
-import { findOutWhetherConverted, toMoveError } from './conversionOutcome';
+import { findOutWhetherConverted, OnlyConvertedError, toMoveError } from './conversionOutcome';
 import {
   judgeOperation,
   readLatestOperation,
@@ -34,6 +34,7 @@ export const followMove = (strategyId: string) =>
       getHybridOperationsCacheKeys({ path: { network: 'ethereum' } }),
     ],
     unsettled: unsettledMoveOf(strategyId),
+    isHalfway: (error) => error instanceof OnlyConvertedError,
     ...waitForStrategyStatus,
   }) satisfies Partial<MoveOptions>;
 

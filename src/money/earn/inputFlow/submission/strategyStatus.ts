@@ -4,7 +4,7 @@ import {
   getDeallocateStrategyStatus,
   requestOptions,
 } from '@frontend/earn-sdk';
-import type { Missing, StatusReading, Verdict } from '@frontend/money-action';
+import type { Reading, StatusReading } from '@frontend/money-action';
 import { type EarnOperationStatus, selectResult } from '@frontend/zweb-internal-handlers';
 
 /** Where operations have no id, one that isn't pending by then is no longer that of the move before. */
@@ -41,7 +41,7 @@ export function judgeOperation(
   { id, status }: EarnOperationStatus,
   { before }: Pick<StrategyMove, 'before'>,
   { attempt, wasAccepted }: Omit<StatusReading, 'isDecisive'>,
-): Verdict<void, StrategyMove> | Missing {
+): Reading<void, StrategyMove> {
   const isNameless = id === undefined && wasAccepted && attempt >= READINGS_UNTIL_CURRENT;
   if (id === before && !isNameless) {
     return wasAccepted

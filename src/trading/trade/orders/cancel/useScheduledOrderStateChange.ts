@@ -38,7 +38,7 @@ export function useCancelAnswers({ submit, isBusy }: Cancellation, id: string, o
           orderKind,
           errorName: parseError(outcome.error)?.name,
         });
-        return void setTimeout(announceNotCancelled, 0);
+        return void setTimeout(() => announceNotCancelled(outcome.error), 0);
       case 'unknown':
         return announceUnknown();
     }

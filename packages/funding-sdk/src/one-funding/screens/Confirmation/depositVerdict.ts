@@ -2,7 +2,7 @@ import type { Verdict } from '@frontend/money-action';
 import type { FundingStatusEntry } from '@frontend/zweb-internal-handlers';
 import { FundingSDKTransactionStatus } from '../../../core/constants';
 
-export { findDeposit } from '../../data/transferVerdict';
+export { findDeposit, toReading } from '../../data/transferVerdict';
 
 /** Of a deposit that its provider ends within moments. */
 export function toDepositVerdict(entry?: FundingStatusEntry): Verdict<FundingStatusEntry> {

@@ -13,7 +13,7 @@ import {
 } from '../../context';
 import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
 import { useIsRateRenewing } from '../../data/fxRate/useFxRate';
-import { findDeposit, toTransferVerdict } from '../../data/transferVerdict';
+import { findDeposit, toReading, toTransferVerdict } from '../../data/transferVerdict';
 import { OtherMethodNotice, useOneFundingLogger } from '../shared';
 import { toDepositSuccess } from './depositVerdict';
 import { useTranslation } from './texts';
@@ -94,7 +94,7 @@ export function useSubmitBankDeposit<Order extends DepositOrder>({
     referenceOf: (order) => order.request_id,
     async readStatus(id) {
       const entry = await findDeposit(id);
-      return toVerdict((await follow(entry)) ? await findDeposit(id) : entry);
+      return toReading((await follow(entry)) ? await findDeposit(id) : entry, toVerdict);
     },
     async request(order, secondFactor) {
       const entry = await send({ ...order, ...secondFactor });

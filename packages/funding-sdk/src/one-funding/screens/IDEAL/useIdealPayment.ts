@@ -15,6 +15,7 @@ import {
   findDeposit,
   toDepositSuccess,
   toDepositVerdict,
+  toReading,
   useUnsettledTransfer,
 } from '../Confirmation';
 import { useOneFundingSend, useSubmitTelemetrics } from '../shared';
@@ -67,7 +68,7 @@ export function useIdealPayment() {
         .catch((error: unknown) => logger.warn('The approval may not have arrived', { error }));
       return { status: 'pending', reference: approval.paymentId };
     },
-    readStatus: async (paymentId) => toDepositVerdict(await findDeposit(paymentId)),
+    readStatus: async (paymentId) => toReading(await findDeposit(paymentId), toDepositVerdict),
     refreshes: FUNDING_QUERY_KEYS.MOVEMENTS,
     unsettled,
     onOutcome(outcome) {

@@ -16,6 +16,7 @@ import {
   findDeposit,
   toDepositSuccess,
   toDepositVerdict,
+  toReading,
   useFundingSubmit,
   useUnsettledTransfer,
 } from '../Confirmation';
@@ -54,7 +55,7 @@ function useIvyConfirmation(): Confirmation {
   const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
     ...useUnsettledTransfer('unsettledDeposit'),
     referenceOf: (order) => order.request_id,
-    readStatus: async (id) => toDepositVerdict(await findDeposit(id)),
+    readStatus: async (id) => toReading(await findDeposit(id), toDepositVerdict),
     toSuccess: toDepositSuccess,
     async request(order, secondFactor) {
       const visit = await createDeposit({ ...order, ...secondFactor })
