@@ -22,6 +22,7 @@ import { HEALTH_ROUTE } from './features/meta/answers';
 const BASE_PATH = '/api/internal';
 const METHODS = Object.values(HttpMethod);
 const EXPOSED_HEADERS = [
+  'date',
   'x-csrf-token',
   'x-fdt-id',
   'x-trace-id',
@@ -103,6 +104,9 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
     credentials: true,
     methods: METHODS,
     exposedHeaders: EXPOSED_HEADERS,
+  });
+  server.addHook('onSend', async (_request, reply) => {
+    reply.header('date', new Date(world.now()).toUTCString());
   });
   // A change counts from its effect, even if a fault then holds its answer back or loses it.
   addUnkindness(server, world);

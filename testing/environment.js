@@ -27,6 +27,17 @@ module.exports = class BrowserWithNodeEnvironment extends TestEnvironment {
     super(config, context);
     for (const name of FROM_NODE) this.global[name] = globalThis[name];
     Object.defineProperty(this.global, 'crypto', { value: globalThis.crypto });
+    // A test's own `process.env` is a copy, which no `Date` reads.
+    const { TZ } = process.env;
+    this.global.setTimeZone = (zone = TZ) => {
+      if (zone) process.env.TZ = zone;
+      else delete process.env.TZ;
+    };
+  }
+
+  async teardown() {
+    this.global.setTimeZone();
+    await super.teardown();
   }
 
   handleTestEvent({ name, test }) {

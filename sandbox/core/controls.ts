@@ -91,7 +91,8 @@ export function addControls(
     return { result: await control(world, body as never) };
   });
   server.post<{ Body: { advanceMs: number } }>('/sandbox/clock', async ({ body }) => {
-    if (!(body?.advanceMs >= 0)) throw new Refusal('Invalid arguments', { field: 'advanceMs' });
+    if (!Number.isFinite(body?.advanceMs))
+      throw new Refusal('Invalid arguments', { field: 'advanceMs' });
     clock.advance(Number(body.advanceMs));
     return { now: world.now() };
   });

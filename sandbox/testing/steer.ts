@@ -52,7 +52,10 @@ export function steer(getOrigin: () => string) {
     beUnkind: () => send('PUT', 'answers', { isUnkind: true }),
     /** The latest first. */
     outbox: () => send<Mail[]>('GET', 'outbox'),
-    /** Moves the backend's clock on, runs what falls due, and gives the new time. The app's clock stays. */
+    /**
+     * Moves the backend's clock on, runs what falls due, and gives the new time. The device's clock stays, and
+     * is then wrong by as much: fast where the time is negative.
+     */
     advanceClock: async (advanceMs: number) =>
       (await send<{ now: number }>('POST', 'clock', { advanceMs })).now,
     async control<Name extends NamesOf<'controls'>>(

@@ -1,6 +1,7 @@
 import { useIsVisible, useNow } from '@frontend/hooks';
 import { getMarketDayStartUnixTime, getMarketStatus } from '@frontend/trading-utils';
 import { type EquityMarketWindow, selectResult } from '@frontend/zweb-internal-handlers';
+import { backendNow, toBackendTime } from '@frontend/zweb-request';
 import { keepPreviousData } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useGetEquityMarketHours } from './operations';
@@ -46,8 +47,11 @@ function describeMarket(windows: Windows, nowMs: number) {
 }
 
 function untilNextReading(windows: Windows | undefined): number {
-  const { nextStatusStart = Number.POSITIVE_INFINITY } = getMarketStatus(windows, Date.now());
-  return Math.max(SHORTEST_WAIT_MS, Math.min(LONGEST_WAIT_MS, nextStatusStart * 1000 - Date.now()));
+  const { nextStatusStart = Number.POSITIVE_INFINITY } = getMarketStatus(windows, backendNow());
+  return Math.max(
+    SHORTEST_WAIT_MS,
+    Math.min(LONGEST_WAIT_MS, nextStatusStart * 1000 - backendNow()),
+  );
 }
 
 function useMarketStatus(mode: 'overnight' | undefined, enabled: boolean) {
@@ -70,7 +74,7 @@ function useMarketStatus(mode: 'overnight' | undefined, enabled: boolean) {
   });
   // The same windows say something else once the bell has rung.
   const { data: windows, dataUpdatedAt, errorUpdatedAt } = hours;
-  const readAt = Math.max(dataUpdatedAt, errorUpdatedAt, now);
+  const readAt = Math.max(toBackendTime(Math.max(dataUpdatedAt, errorUpdatedAt)), now);
   const data = useMemo(() => windows && describeMarket(windows, readAt), [windows, readAt]);
   return { ...hours, data };
 }

@@ -1,3 +1,4 @@
+import { backendNow } from '@frontend/zweb-request';
 import { useEffect, useState } from 'react';
 import { parseIsoTime } from './isoTime';
 
@@ -12,7 +13,7 @@ export function useDeadlineCheck(deadline: string | undefined): boolean {
   useEffect(() => {
     if (hasPassed) return;
     const check = () => {
-      if (isPastDeadline(deadline, Date.now())) setHasPassed(true);
+      if (isPastDeadline(deadline, backendNow())) setHasPassed(true);
       else frame = requestAnimationFrame(check);
     };
     let frame = requestAnimationFrame(check);

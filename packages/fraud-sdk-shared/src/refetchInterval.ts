@@ -1,3 +1,5 @@
+import { backendNow } from '@frontend/zweb-request';
+
 export const MS_IN_SECS = 1000;
 export const TWENTY_SIX_MINUTES = 1560;
 
@@ -12,7 +14,7 @@ export function getRefetchDelay({
   preempt?: number;
 }): number {
   if (!expiryUnixTs) return TWENTY_SIX_MINUTES * MS_IN_SECS;
-  const now = Math.round(Date.now() / MS_IN_SECS);
+  const now = Math.round(backendNow() / MS_IN_SECS);
   return Math.round((expiryUnixTs - now - preempt) * MS_IN_SECS);
 }
 

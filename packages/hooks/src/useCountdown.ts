@@ -1,3 +1,4 @@
+import { backendNow } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { useVisibleEffect } from './useVisibleEffect';
 
@@ -11,7 +12,7 @@ export interface Countdown {
 }
 
 const secondsUntil = (endTimeMs: number) =>
-  Math.max(0, Math.ceil((endTimeMs - Date.now()) / 1000)) || 0;
+  Math.max(0, Math.ceil((endTimeMs - backendNow()) / 1000)) || 0;
 
 /** The time that is left, kept current while the screen is shown. */
 export function useCountdown(endTimeMs: number = Number.NaN): Countdown {
@@ -26,7 +27,7 @@ export function useCountdown(endTimeMs: number = Number.NaN): Countdown {
     const tick = () => {
       const seconds = secondsUntil(endTimeMs);
       setLeft({ endTimeMs, seconds });
-      if (seconds > 0) timer = setTimeout(tick, (endTimeMs - Date.now()) % 1000 || 1000);
+      if (seconds > 0) timer = setTimeout(tick, (endTimeMs - backendNow()) % 1000 || 1000);
     };
     tick();
     return () => clearTimeout(timer);

@@ -1,3 +1,4 @@
+import { backendNow } from '@frontend/zweb-request';
 import { useEffect, useState } from 'react';
 import { onAppStateChange } from './appInFront';
 
@@ -6,12 +7,12 @@ const LONGEST_WAIT_MS = 86_400_000;
 
 /** Renders once more when the time comes. Without a time, it never does. */
 export function useHasPassed(timeMs: number | undefined): boolean {
-  const [now, setNow] = useState(Date.now);
+  const [now, setNow] = useState(backendNow);
   const isAhead = timeMs !== undefined && timeMs > now;
   useEffect(() => {
     if (!isAhead) return;
-    const look = () => setNow(Math.max(Date.now(), now + 1));
-    const timer = setTimeout(look, Math.min(timeMs - Date.now(), LONGEST_WAIT_MS));
+    const look = () => setNow(Math.max(backendNow(), now + 1));
+    const timer = setTimeout(look, Math.min(timeMs - backendNow(), LONGEST_WAIT_MS));
     // A phone's timers stand still while it sleeps.
     const stopWatchingApp = onAppStateChange(look);
     return () => {

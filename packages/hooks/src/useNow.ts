@@ -1,3 +1,4 @@
+import { backendNow } from '@frontend/zweb-request';
 import { useSyncExternalStore } from 'react';
 import { isAppInFront, onAppStateChange } from './appInFront';
 import { createEventChannel } from './createEventChannel';
@@ -18,7 +19,7 @@ const shown: Record<ClockUnit, number> = { minute: 0, hour: 0, day: 0 };
 
 /** Stays the same until another minute or day has begun. */
 function readClock(unit: ClockUnit): number {
-  const time = Date.now();
+  const time = backendNow();
   if (UNITS[unit](time) !== UNITS[unit](shown[unit])) shown[unit] = time;
   return shown[unit];
 }
@@ -32,7 +33,7 @@ let stopWatchingApp: (() => void) | undefined;
 function follow(): void {
   clearTimeout(timer);
   if (listeners > 0 && isAppInFront())
-    timer = setTimeout(tick, MINUTE_MS - (Date.now() % MINUTE_MS));
+    timer = setTimeout(tick, MINUTE_MS - (backendNow() % MINUTE_MS));
 }
 
 function tick(): void {

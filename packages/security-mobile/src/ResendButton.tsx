@@ -2,6 +2,7 @@ import { CheckCircle, WarningCircle } from '@frontend/design-system-icons';
 import { OtherAction, ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex, useCountdown } from '@frontend/hooks';
 import { sendOnce, UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { isTooManyRequests } from './sign-in/readSignInFailure';
 import { useTranslation } from './texts';
@@ -24,7 +25,7 @@ export function ResendButton({
   const resend = async () => {
     try {
       await sendOnce(send);
-      setPausedUntil(Date.now() + PAUSE_MS);
+      setPausedUntil(backendNow() + PAUSE_MS);
       ToastService.show({ tone: 'positive', icon: CheckCircle, title: t('DEVICE_APPROVAL.SENT') });
     } catch (error) {
       if (error instanceof UnknownOutcomeError) {

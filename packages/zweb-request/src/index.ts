@@ -1,3 +1,4 @@
+export { backendNow, toBackendTime } from './backendClock';
 export * from './config';
 export * from './createPayload';
 export * from './csrfToken';

@@ -1,3 +1,4 @@
+import { learnBackendTime } from './backendClock';
 import { getZwebRequestConfig, type ZwebRequestConfig } from './config';
 import { createPayload } from './createPayload';
 import { createDeadline } from './deadline';
@@ -128,9 +129,11 @@ async function run<Data>(
 
   const deadline = createDeadline(request, fetchOptions);
   async function exchange() {
+    const sentAt = Date.now();
     const response = await send(fetchUrl, fetchOptions, deadline.signal).catch((cause) => {
       throw createZwebNetworkError(cause, request);
     });
+    if (configOptions.domain === undefined) learnBackendTime(response, sentAt);
     return { response, request, data: await parse({ response, request }, configOptions) };
   }
   try {

@@ -1,10 +1,11 @@
 import { source$ } from '@frontend/app-core';
+import { backendNow } from '@frontend/zweb-request';
 
 /** In milliseconds since the epoch. It moves on each second, and only while something follows it. */
 export const currentTime = source$({
-  getCurrentValue: () => Math.floor(Date.now() / 1000) * 1000,
+  getCurrentValue: () => Math.floor(backendNow() / 1000) * 1000,
   subscribe(emit) {
-    const timer = setInterval(() => emit(Math.floor(Date.now() / 1000) * 1000), 1000);
+    const timer = setInterval(() => emit(Math.floor(backendNow() / 1000) * 1000), 1000);
     return () => clearInterval(timer);
   },
 });

@@ -10,6 +10,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { WrongCodeError } from '@frontend/embedded-wallet';
 import { useAsyncMutex, useCountdown } from '@frontend/hooks';
+import { backendNow } from '@frontend/zweb-request';
 import { useRef, useState } from 'react';
 import { useRootNavigation } from '../../base/navigation';
 import { useTranslation } from './texts';
@@ -29,10 +30,10 @@ interface WalletCodeProps {
 function Resend({ email, sender }: Pick<WalletCodeProps, 'email' | 'sender'>) {
   const { t } = useTranslation();
   const { sendCode, isPending } = sender;
-  const [mayResendAt, setMayResendAt] = useState(() => Date.now() + RESEND_AFTER_MS);
+  const [mayResendAt, setMayResendAt] = useState(() => backendNow() + RESEND_AFTER_MS);
   const { totalSeconds: seconds } = useCountdown(mayResendAt);
   async function resend() {
-    if (await sendCode(email)) setMayResendAt(Date.now() + RESEND_AFTER_MS);
+    if (await sendCode(email)) setMayResendAt(backendNow() + RESEND_AFTER_MS);
   }
   return (
     <OtherAction

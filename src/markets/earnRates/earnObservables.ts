@@ -12,6 +12,7 @@ import {
   createListAllocationsQueryOptions,
   createListStrategiesQueryOptions,
 } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { appStore$, gate$ } from '../../base/observables';
 
@@ -28,7 +29,7 @@ function createStrategies$(query: object) {
   );
   return flow$(() => {
     const list = list$.get();
-    return list ? toStrategiesOfNow(list, Date.now()).items : [];
+    return list ? toStrategiesOfNow(list, backendNow()).items : [];
   });
 }
 

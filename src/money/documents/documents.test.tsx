@@ -7,6 +7,7 @@ import {
   usePaginatedListReports,
 } from '@frontend/portfolio-sdk';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { inTimeZone } from '../../../testing/inTimeZone';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { toFileName } from './download/fileName';
@@ -34,12 +35,19 @@ test.each([
   expect(toFileName(name, { type })).toBe(fileName);
 });
 
-test('last year’s export covers that year and no more', () => {
-  const choice = { report: 'trades', period: 'lastYear', format: 'CSV' } as const;
-  expect(planExport(choice, new Date('2026-01-01'))).toMatchObject({
+test.each([
+  ['UTC', '2026-01-01T00:00Z', '2025-01-01T00:00Z', '2026-01-01T00:00Z'],
+  ['America/Los_Angeles', '2026-01-01T08:00Z', '2025-01-01T08:00Z', '2026-01-01T08:00Z'],
+  ['Pacific/Kiritimati', '2025-12-31T10:00Z', '2024-12-31T10:00Z', '2025-12-31T10:00Z'],
+])('in %s, last year’s export covers that year and no more', (zone, newYear, start, end) => {
+  const plan = (period: 'lastYear' | 'thisYear', time: number) =>
+    inTimeZone(zone, () => planExport({ report: 'trades', period, format: 'CSV' }, new Date(time)));
+  const year = {
     name: 'trades-2025',
-    payload: { start_time: 1_735_689_600, end_time: 1_767_225_600 },
-  });
+    payload: { start_time: Date.parse(start) / 1000, end_time: Date.parse(end) / 1000 },
+  };
+  expect(plan('lastYear', Date.parse(newYear))).toMatchObject(year);
+  expect(plan('thisYear', Date.parse(newYear) - 1)).toMatchObject(year);
 });
 
 test.each([

@@ -1,12 +1,13 @@
 import { type AirdropTask, isPastDeadline, isTradeTask } from '@frontend/explore-content';
 import { useVisibleEffect } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
+import { backendNow } from '@frontend/zweb-request';
 import { parseISO } from 'date-fns/parseISO';
 import { useMemo, useState } from 'react';
 
 const logger = getLogger('airdrop');
 
-export const isPastDate = (time: string | undefined): boolean => isPastDeadline(time, Date.now());
+export const isPastDate = (time: string | undefined): boolean => isPastDeadline(time, backendNow());
 
 /** Unlike the content package's check, it is right from the first render, and follows a new date. */
 export function useDeadlineCheck(deadline: string | undefined): boolean {

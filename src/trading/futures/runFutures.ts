@@ -2,6 +2,7 @@ import { flow$, queryClient } from '@frontend/app-core';
 import { portfolioKeys } from '@frontend/money-action';
 import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
 import { invalidateOperations, readAfterChange } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import { futuresBalancesStore$, futuresStore$ } from '../../markets/futures';
 
 import {
@@ -49,7 +50,7 @@ function startAnew(): void {
 async function checkSession(): Promise<void> {
   if (!futuresStore$.isSignedIn.peek()) return;
   const expiresAt = getFuturesTokenExpiry() ?? 0;
-  if (expiresAt - Date.now() < SAFE_HOURS_TOKEN_REFRESH && !(await renewFuturesSession())) return;
+  if (expiresAt - backendNow() < SAFE_HOURS_TOKEN_REFRESH && !(await renewFuturesSession())) return;
   await loadFuturesAccountDetails();
 }
 

@@ -1,4 +1,5 @@
 import { deepUnwrapCms, makeFilteringRule } from '@frontend/content-sdk';
+import { backendNow } from '@frontend/zweb-request';
 import { useCallback } from 'react';
 import type { AirdropTask } from '../airdropTasks';
 import type { AssetTab } from '../assetTabs';
@@ -124,7 +125,7 @@ export function useGetAirdrop({
           airdrop_asset === assetName || assets.includes(assetName),
       );
       // Those of earlier drops may still be there.
-      const current = ofAsset.find(({ drop_date }) => !isPastDeadline(drop_date, Date.now()));
+      const current = ofAsset.find(({ drop_date }) => !isPastDeadline(drop_date, backendNow()));
       return current ?? ofAsset[0];
     },
     [assetName],

@@ -1,6 +1,7 @@
 import { coerceVersion, isVersionAtLeast } from '@frontend/content-sdk';
 import { getLogger } from '@frontend/logger';
 import { ownValue } from '@frontend/templating-engine';
+import { backendNow } from '@frontend/zweb-request';
 import { type CmsConditionalRule, isBlacklist, isWhitelist } from './conditionalRule';
 
 /** Every function here takes the rules of its own kind alone, and tells whether the item shows. */
@@ -32,7 +33,7 @@ export function passesDates(
   rules: readonly CmsConditionalRule[],
   readSeconds: (rule: CmsConditionalRule) => number | undefined,
 ): boolean {
-  const now = Math.floor(Date.now() / 1000);
+  const now = Math.floor(backendNow() / 1000);
   const limits = new Map<string, number>();
   for (const rule of rules.filter(isWhitelist)) {
     const seconds = readSeconds(rule);

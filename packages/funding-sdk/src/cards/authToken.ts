@@ -1,4 +1,5 @@
 import { decodeJwtPayload } from '@frontend/guards/jwt';
+import { backendNow } from '@frontend/zweb-request';
 import { AuthTokenReason } from '../core/constants/worldPay';
 
 export type AuthTokenCheck<Reason = AuthTokenReason> =
@@ -14,7 +15,7 @@ export function validateAuthToken(auth: string | undefined): AuthTokenCheck {
   try {
     const { exp } = decodeJwtPayload(auth);
     if (exp === undefined || exp === null) return invalid(AuthTokenReason.EXP_MISSING_IN_JWT);
-    return Number(exp) < Date.now() / 1000
+    return Number(exp) < backendNow() / 1000
       ? invalid(AuthTokenReason.EXPIRED)
       : { isValid: true, auth };
   } catch (jwtDecodeError) {

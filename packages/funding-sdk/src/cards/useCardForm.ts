@@ -1,5 +1,6 @@
 import { getLogger } from '@frontend/logger';
 import { selectResult } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import { useEffect, useState } from 'react';
 import { WorldPayErrorType } from '../core/constants/worldPay';
 import type { CreditCardPciVaultIframeProps } from '../core/kit/cardProps';
@@ -44,7 +45,7 @@ export function useCardForm<Reason extends string>(
       refetchInterval({ state }) {
         const { auth } = (state.data && selectResult(state.data)) ?? {};
         const expiry = auth && !form.vaultToken && getAuthTokenExpiryMs(auth);
-        return expiry ? Math.max(expiry - Date.now(), MIN_LIFETIME_MS) : false;
+        return expiry ? Math.max(expiry - backendNow(), MIN_LIFETIME_MS) : false;
       },
     },
   });

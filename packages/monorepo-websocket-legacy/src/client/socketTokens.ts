@@ -1,3 +1,4 @@
+import { backendNow } from '@frontend/zweb-request';
 import { BehaviorSubject } from 'rxjs';
 
 /** What the app tells the spot client of one of its tokens. */
@@ -28,4 +29,4 @@ export const spotV2TradeWebsocketToken$ = createTokenSubject();
 export const spotV2MarketDataWebsocketToken$ = createTokenSubject();
 
 export const readValidToken = ({ token, expires }: SocketToken): string | undefined =>
-  expires && expires.getTime() > Date.now() ? token : undefined;
+  expires && expires.getTime() > backendNow() ? token : undefined;

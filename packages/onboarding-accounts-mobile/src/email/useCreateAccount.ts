@@ -1,6 +1,7 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { initiatedThrough, isStrongPassword, looksLikeEmail } from '@frontend/security-mobile';
 import { createAccount, sendOnce } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useSignUpNavigation } from '../navigation';
@@ -49,7 +50,7 @@ export function useCreateAccount() {
       return;
     }
     dispatch(setCredentials(credentials));
-    dispatch(setAccountCreatedDate(new Date().toISOString()));
+    dispatch(setAccountCreatedDate(new Date(backendNow()).toISOString()));
     if (navigation.isFocused()) navigation.navigate('OnboardingVerifyEmail');
   }
 

@@ -12,6 +12,7 @@ import {
   loadAccountProfile,
   loadAccountSettings,
 } from '@frontend/monorepo-user-account-legacy';
+import { backendNow } from '@frontend/zweb-request';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { catchError, defer, EMPTY, filter, mergeMap, switchMap } from 'rxjs';
 import {
@@ -32,7 +33,7 @@ const SIGN_UP_LIFETIME_MS = 7_200_000;
 
 /** False for no date, and for one that can't be read. */
 export const isSignUpStale = (createdDate: string | number | undefined): boolean =>
-  createdDate !== undefined && Date.now() - new Date(createdDate).getTime() > SIGN_UP_LIFETIME_MS;
+  createdDate !== undefined && backendNow() - new Date(createdDate).getTime() > SIGN_UP_LIFETIME_MS;
 
 const enterSession = ({ csrfAuth, fdtId }: SessionValues, further: UnknownAction[]) =>
   defer(async () => {

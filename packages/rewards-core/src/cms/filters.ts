@@ -1,5 +1,6 @@
 import { coerceVersion, isVersionAtLeast } from '@frontend/content-sdk';
 import { isConsumer, isPay, isPro } from '@frontend/design-system-core';
+import { backendNow } from '@frontend/zweb-request';
 import { useCallback } from 'react';
 import { APP_VERSION, IS_DEV, IS_UAT_ENV } from '../appConstants';
 import { useAccountCreationTime, useUserCountry } from './account';
@@ -45,7 +46,7 @@ export function useAccountCreationCmsFilter() {
   const createdAt = useAccountCreationTime();
   return useCallback(
     (ageLimit: number | undefined): boolean =>
-      createdAt > 0 && Boolean(ageLimit) && Date.now() < createdAt + Number(ageLimit) * 1000,
+      createdAt > 0 && Boolean(ageLimit) && backendNow() < createdAt + Number(ageLimit) * 1000,
     [createdAt],
   );
 }

@@ -6,6 +6,7 @@ import {
   MainAction,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useHasPassed } from '@frontend/hooks';
+import { backendNow } from '@frontend/zweb-request';
 import { useEffect, useState } from 'react';
 import { requestOptions } from '../initiator';
 import { useCheckDeviceTrust, useListDeviceTrustProcesses } from '../operations';
@@ -47,7 +48,7 @@ export function VerifyDeviceValidation({
     options: { refetchInterval: POLL_INTERVAL_MS, refetchOnMount: 'always' },
   });
   const { canVerifyManually } = useVerifyDeviceData();
-  const [heardOfBy] = useState(() => Date.now() + HEARD_OF_MS);
+  const [heardOfBy] = useState(() => backendNow() + HEARD_OF_MS);
   const isHeardOf = useHasPassed(heardOfBy);
   // What was cached may tell of an earlier check, which failed.
   const isRefused =

@@ -24,6 +24,7 @@ import {
   webSocketV2Service,
 } from '@frontend/monorepo-websocket-legacy';
 import { getTradeWebSocketsToken } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import {
   BehaviorSubject,
   combineLatest,
@@ -47,7 +48,7 @@ export const shouldUpdateTokenCheck = (
 ): boolean =>
   isAuthenticatedSelector(state) &&
   !isLoggingOutSelector(state) &&
-  !(token && expires && expires.getTime() > Date.now());
+  !(token && expires && expires.getTime() > backendNow());
 
 /** Keeps a valid token in the client's subject for as long as somebody is signed in. */
 const createTokenEffect =
@@ -76,7 +77,7 @@ export const updateTradeWebsocketToken$ = createTokenEffect(
     const { token, expires = 0 } = (await askForTradeToken(() => getTradeWebSocketsToken())).data
       .result;
     // On a device whose clock is ahead, every token would have expired before it arrives.
-    return { token, expires: new Date(Math.max(expires * 1000, Date.now() + MINUTE_MS)) };
+    return { token, expires: new Date(Math.max(expires * 1000, backendNow() + MINUTE_MS)) };
   },
 );
 
@@ -85,7 +86,7 @@ export const updateMarketDataWebsocketToken$ = createTokenEffect(
   webSocketV2Service,
   async () => {
     const { token } = (await askForMarketDataToken(() => getMarketDataToken())).data.result;
-    return { token, expires: new Date(Date.now() + DAY_MS) };
+    return { token, expires: new Date(backendNow() + DAY_MS) };
   },
 );
 

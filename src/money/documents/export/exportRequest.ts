@@ -6,6 +6,8 @@ import {
   EXPORT_TRADE_FIELDS_PDF_SUBSET,
 } from '@frontend/portfolio-sdk';
 import type { HistoryExportRequest } from '@frontend/zweb-internal-handlers';
+import { formatISO } from 'date-fns/formatISO';
+import { getUnixTime } from 'date-fns/getUnixTime';
 
 export const EXPORT_REPORTS = ['ledgers', 'trades'] as const;
 export const EXPORT_PERIODS = ['all', 'thisYear', 'lastYear'] as const;
@@ -21,11 +23,15 @@ const FIELDS = {
   trades: { CSV: EXPORT_TRADE_FIELDS, PDF: EXPORT_TRADE_FIELDS_PDF_SUBSET },
 };
 
-/** What to ask the backend for, and what to call the file. */
+/** What to ask the backend for, and what to call the file. Years are the customer's own. */
 export function planExport({ report, period, format }: ExportChoice, now: Date) {
   const payload: HistoryExportRequest = { report, format, fields: FIELDS[report][format] };
-  if (period === 'all') return { payload, name: `${report}-${now.toISOString().slice(0, 10)}` };
-  const year = now.getUTCFullYear() - (period === 'lastYear' ? 1 : 0);
-  const range = { start_time: Date.UTC(year, 0) / 1000, end_time: Date.UTC(year + 1, 0) / 1000 };
+  if (period === 'all')
+    return { payload, name: `${report}-${formatISO(now, { representation: 'date' })}` };
+  const year = now.getFullYear() - (period === 'lastYear' ? 1 : 0);
+  const range = {
+    start_time: getUnixTime(new Date(year, 0)),
+    end_time: getUnixTime(new Date(year + 1, 0)),
+  };
   return { payload: { ...payload, ...range }, name: `${report}-${year}` };
 }

@@ -179,6 +179,22 @@ test('money that was converted and not allocated is told, and never converted ag
   await shows(/You moved \S+\sUSDC to Earn/);
 });
 
+test.each([11, -11])('a device that is %i minutes fast converts as any other', async (minutes) => {
+  await backend.advanceClock(-minutes * 60_000);
+  await open({ asset: 'USDC', strategyId: 'vault-balanced' });
+  fireEvent.click(await screen.findByRole('radio', { name: 'Convert' }));
+  await press('All BTC');
+  await press('Review');
+  await press('Allocate');
+  // Only the backend knows whether a price still holds.
+  await backend.fault({ route: ALLOCATE, errors: [{ type: 'Quote expired' }], times: 1 });
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: '123456' } });
+  await press('Try again');
+  await shows(/The price has expired/);
+  await press('Allocate');
+  await shows(/You moved \S+\sUSDC to Earn/);
+});
+
 test('a withdrawal has nothing to convert, also while the portfolio fails', async () => {
   await backend.fault({ route: 'GET /portfolio/detail', status: 400 });
   const customer = 'demo@vorlan.test';

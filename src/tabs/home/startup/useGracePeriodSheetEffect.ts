@@ -5,6 +5,7 @@ import {
   useGracePeriodSheetLogic,
   useUserIncentiveList,
 } from '@frontend/rewards-mobile';
+import { backendNow } from '@frontend/zweb-request';
 import { useEffect } from 'react';
 import { openOverTabs } from '../../../base/navigation';
 
@@ -21,7 +22,7 @@ export function useGracePeriodSheetEffect({ enabled }: { enabled: boolean }): vo
     if (!next) return;
     const { type, incentiveDetails } = next;
     const planName = incentiveDetails.name;
-    const { gracePeriodEndsAt } = getDepositMatchDates({ incentiveDetails }, Date.now());
+    const { gracePeriodEndsAt } = getDepositMatchDates({ incentiveDetails }, backendNow());
     const endsAt = gracePeriodEndsAt?.getTime();
     if (!openOverTabs('GracePeriodNotification', { planName, type, endsAt })) return;
     if (type === 'gracePeriod') markGracePeriodShown(planName);

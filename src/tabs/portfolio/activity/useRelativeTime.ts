@@ -1,5 +1,6 @@
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
+import { backendNow } from '@frontend/zweb-request';
 import { useEffect, useState } from 'react';
 import { getAge, getRefreshDelay } from './relativeTime';
 import { useTranslation } from './texts';
@@ -8,16 +9,16 @@ import { useTranslation } from './texts';
 export function useRelativeTime(time: Date | string | number): string {
   const { t } = useTranslation();
   const formatDate = useDateTimeFormatter('medium', 'date');
-  const [changedAt, setChangedAt] = useState(Date.now);
+  const [changedAt, setChangedAt] = useState(backendNow);
   // Days go by without a timer of their own, also while the app is away.
   const now = Math.max(changedAt, useNow('hour'));
   const moment = new Date(time).getTime();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new "now" sets the next timer
   useEffect(() => {
-    const delay = getRefreshDelay(Date.now() - moment);
+    const delay = getRefreshDelay(backendNow() - moment);
     if (delay === undefined) return undefined;
-    const timer = setTimeout(() => setChangedAt(Date.now()), delay);
+    const timer = setTimeout(() => setChangedAt(backendNow()), delay);
     return () => clearTimeout(timer);
   }, [moment, now]);
 

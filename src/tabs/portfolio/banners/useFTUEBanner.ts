@@ -1,4 +1,5 @@
 import { droplet$, flow$, fromObservableStore$, useTap } from '@frontend/app-core';
+import { backendNow } from '@frontend/zweb-request';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { appStore$, currentTime } from '../../../base/observables';
@@ -39,6 +40,6 @@ export function useStartFTUEBannerTimer(): void {
   const isReady = useTap(isReadyToStart$);
   const hasStarted = useTap(timer$) !== undefined;
   useEffect(() => {
-    if (isReady && !hasStarted) dispatch(setFTUEBannerTimer(Date.now() + BANNER_DELAY_MS));
+    if (isReady && !hasStarted) dispatch(setFTUEBannerTimer(backendNow() + BANNER_DELAY_MS));
   }, [isReady, hasStarted, dispatch]);
 }

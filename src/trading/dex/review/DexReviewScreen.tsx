@@ -20,6 +20,7 @@ import {
 } from '@frontend/dex-trading';
 import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useHasPassed, useLeaveGuard } from '@frontend/hooks';
+import { toBackendTime } from '@frontend/zweb-request';
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../../base/navigation';
@@ -112,7 +113,7 @@ function useReview({ request, tradeType, inputAsset, amount }: DexReviewParams) 
   const tokenQuery = useDexTokenById(request.tokenId);
   const quote = query.data?.result;
   const token = tokenQuery.data?.token;
-  const expiresAt = quote && query.dataUpdatedAt + getLifetime(quote);
+  const expiresAt = quote && toBackendTime(query.dataUpdatedAt) + getLifetime(quote);
   const isExpired = useHasPassed(expiresAt);
   // The fees of a small order can be more than it is worth.
   const bringsNothing = Number(quote?.estimatedToAmount) <= 0;

@@ -6,7 +6,7 @@ import {
   getOrderStatusGroup,
 } from '@frontend/dex-trading';
 import type { MoneyActionOptions, Verdict } from '@frontend/money-action';
-import { isRefusal } from '@frontend/zweb-request';
+import { backendNow, isRefusal } from '@frontend/zweb-request';
 import { type SentOrder, unsettledDexOrder } from './unsettledDexOrder';
 
 export interface PlacedOrder {
@@ -52,7 +52,7 @@ export const followOrder = {
     expiresAt,
   }),
   readStatus: async (sent) =>
-    toOrderVerdict(await findOrderOfQuote(sent.tokenId, sent.quoteId), sent, Date.now()),
+    toOrderVerdict(await findOrderOfQuote(sent.tokenId, sent.quoteId), sent, backendNow()),
   isRefusal: (error) => error instanceof NotOrderedError || isRefusal(error),
   refreshes: [dexTradingQueryKeys.all],
   unsettled: unsettledDexOrder,

@@ -6,6 +6,7 @@ import {
 } from '@frontend/dex-trading';
 import { type MoneyOutcome, useMoneyAction } from '@frontend/money-action';
 import { watchCustomer } from '@frontend/storage';
+import { backendNow } from '@frontend/zweb-request';
 import { followOrder, NotOrderedError, type OrderInput, type PlacedOrder } from './orderOutcome';
 import type { SentOrder } from './unsettledDexOrder';
 
@@ -34,7 +35,7 @@ export function usePlaceDexOrder(onOutcome: (outcome: MoneyOutcome<PlacedOrder>)
       return { status: 'failed' as const, error };
     }
     if (hasCustomerLeft()) throw new NotOrderedError('walletClosed');
-    if (expiresAt <= Date.now()) throw new NotOrderedError('expired');
+    if (expiresAt <= backendNow()) throw new NotOrderedError('expired');
     const orderId = await createOrder({ ...executionParams, swapRequestAuthorization });
     return { status: 'succeeded' as const, result: { orderId } };
   }

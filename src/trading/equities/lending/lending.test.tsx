@@ -30,7 +30,7 @@ test('stocks are lent out from a stock’s page, pay, and are taken back', async
   await queryClient.refetchQueries();
   await press('Payouts');
   const payouts = within(await screen.findByTestId('StockLendingPayouts'));
-  await payouts.findByText('In 39 days');
+  await payouts.findByText('In 29 days');
   await payouts.findByText(/^\$\d\.\d\d$/);
   fireEvent.click(payouts.getByLabelText('Back'));
 

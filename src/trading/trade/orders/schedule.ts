@@ -3,6 +3,7 @@ import type {
   SanitizedScheduledAction,
   ScheduledTrigger,
 } from '@frontend/cts-core';
+import { backendNow } from '@frontend/zweb-request';
 import { addDays, addMonths, addWeeks, fromUnixTime, max } from 'date-fns';
 
 const STEPS: Record<RecurringInterval, (date: Date) => Date> = {
@@ -23,7 +24,7 @@ export const getNextOccurrenceDate = (
   Object.hasOwn(STEPS, interval) ? notBeforeNow(STEPS[interval](date), now) : new Date(now);
 
 /** Where a buy that was made is repeated from then on: not a second time today. */
-export const aWeekAfter = (date: Date): Date => getNextOccurrenceDate(date, 'week', Date.now());
+export const aWeekAfter = (date: Date): Date => getNextOccurrenceDate(date, 'week', backendNow());
 
 const DAY_S = 86_400;
 const DAYS: Partial<Record<RecurringInterval, number>> = { day: 1, week: 7, two_weeks: 14 };

@@ -29,13 +29,35 @@ export const tradedAssetOf = ({ tradeType, spendAsset, receiveAsset }: ReviewRou
 export const isBundleOrder = (params: ReviewRouteParams) =>
   tradedAssetOf(params).asset_class === 'bundle';
 
+/**
+ * The backend repeats a monthly order on its day of UTC. Where that is still in the month before, or already in the
+ * next, an order of the 1st would run on the 29th from then on: so it starts at another hour of the same day.
+ */
+function inOwnMonth(start: number, now: number): number {
+  const date = new Date(start);
+  if (date.getMonth() === date.getUTCMonth()) return start;
+  const isAhead = date.getTimezoneOffset() < 0;
+  const monthOfUtc = Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + (isAhead ? 1 : 0));
+  const moved = isAhead ? monthOfUtc : monthOfUtc - 1000;
+  return moved < now ? start : moved;
+}
+
+type ChosenTiming = Pick<
+  ReviewRouteParams,
+  | 'customSchedule'
+  | 'editingScheduledOrderSession'
+  | 'recurringInterval'
+  | 'recurringOrderStartDate'
+>;
+
 /** What the customer asked to wait for. */
 export function toChosenTrigger(
   {
     customSchedule,
+    editingScheduledOrderSession,
     recurringInterval,
     recurringOrderStartDate,
-  }: Pick<ReviewRouteParams, 'customSchedule' | 'recurringInterval' | 'recurringOrderStartDate'>,
+  }: ChosenTiming,
   now: number,
 ): ScheduledTrigger | undefined {
   if (customSchedule) {
@@ -45,7 +67,16 @@ export function toChosenTrigger(
   }
   if (!recurringInterval) return undefined;
   const start = Math.max(recurringOrderStartDate ? Date.parse(recurringOrderStartDate) : now, now);
-  return { type: 'time', interval: recurringInterval, start_time: Math.floor(start / 1000) };
+  const start_time = Math.floor(start / 1000);
+  const isNew = start_time !== editingScheduledOrderSession?.action.nextOccurrence;
+  return {
+    type: 'time',
+    interval: recurringInterval,
+    start_time:
+      recurringInterval === 'month' && isNew
+        ? inOwnMonth(start_time * 1000, now) / 1000
+        : start_time,
+  };
 }
 
 const dayOfMonth = (seconds: number) => new Date(seconds * 1000).getUTCDate();

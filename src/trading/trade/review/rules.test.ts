@@ -4,9 +4,10 @@ import { World } from '../../../../sandbox/core/world';
 import { movePrice, requireAsset } from '../../../../sandbox/features/market/prices';
 import { toPtlQuote } from '../../../../sandbox/features/trade/orders';
 import { priceTrade } from '../../../../sandbox/features/trade/pricing';
+import { inTimeZone } from '../../../../testing/inTimeZone';
 import { navigateBackToDefine } from '../panels/TradeErrorPanel/useNavigateBackToDefine';
 import { type PageEnd, toCardAlert, toCardStepError } from './cardCheck/use3DSErrorHandler';
-import { atTargetPrice, toOrder, toSavedTrigger } from './orderPlan';
+import { atTargetPrice, toChosenTrigger, toOrder, toSavedTrigger } from './orderPlan';
 import { computeEquityFees } from './rows/fees';
 import { medianPrice } from './rows/prices';
 
@@ -96,6 +97,19 @@ test('an order of the 31st that is edited in February goes back to the 31st', ()
     expect(toSavedTrigger(chosen, edited)).toBe(chosen);
   const march = monthly('2027-03-31');
   expect(toSavedTrigger(march, { ...edited, nextOccurrence: march.start_time })).toBe(march);
+});
+
+test.each([
+  ['Australia/Sydney', '2027-02-28T21:00Z', '2027-03-01T00:00Z'],
+  ['Pacific/Kiritimati', '2027-02-28T11:00Z', '2027-03-01T00:00Z'],
+  ['America/Los_Angeles', '2027-05-01T03:00Z', '2027-04-30T23:59:59Z'],
+  ['Australia/Sydney', '2027-03-14T21:00Z', '2027-03-14T21:00Z'],
+  ['UTC', '2027-03-01T00:00Z', '2027-03-01T00:00Z'],
+])('a monthly order that starts in %s at %s keeps to that day', (zone, chosen, start) => {
+  const trigger = inTimeZone(zone, () =>
+    toChosenTrigger({ recurringInterval: 'month', recurringOrderStartDate: chosen }, 0),
+  );
+  expect(trigger).toMatchObject({ start_time: Date.parse(start) / 1000 });
 });
 
 test('a stock’s price is the middle one of three, by number and not by text', () => {

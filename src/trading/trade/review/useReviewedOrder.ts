@@ -10,6 +10,7 @@ import {
   useEquityDetails,
   useGetUnderlyingEquitySymbol,
 } from '@frontend/equities-core';
+import { backendNow } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useScheduledOrderType } from '../orders/useScheduledOrderType';
@@ -56,7 +57,7 @@ function useLastingMethod(selected: PaymentMethod | undefined) {
 export function useReviewedOrder(params: ReviewRouteParams) {
   const selection = useSelectPaymentMethod();
   const displayAsset = useSelector(quoteSelector);
-  const [chosenTrigger] = useState(() => toChosenTrigger(params, Date.now()));
+  const [chosenTrigger] = useState(() => toChosenTrigger(params, backendNow()));
   const stocks = codesOfClass(params, 'equity');
   const tokenized = codesOfClass(params, 'tokenized_asset');
   const isStockMarketUnavailable = useIsStockMarketUnavailable(stocks);

@@ -4,6 +4,7 @@ import {
   accountFinPromCompletedAtSelector,
 } from '@frontend/monorepo-user-account-legacy';
 import { useGate } from '@frontend/statsig';
+import { backendNow } from '@frontend/zweb-request';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { coolOffPeriodEnded } from '../../store/actions';
@@ -18,7 +19,7 @@ const DAY_SECONDS = 86_400;
 
 /** In seconds, as is `start`; negative once the time is over. */
 export const getRemainingTimeToDate = (start: number | string, days = 1): number =>
-  Number(start) + days * DAY_SECONDS - Math.floor(Date.now() / 1000);
+  Number(start) + days * DAY_SECONDS - Math.floor(backendNow() / 1000);
 
 /** "01:01:01", without whole days. */
 export function getFormattedTimeFromSeconds(seconds: number, locale: string | undefined): string {

@@ -3,6 +3,8 @@ import {
   useAllocateToHybridStrategy,
   useDeallocateHybridStrategy,
 } from '@frontend/hybrid-earn-sdk';
+import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
+import { backendNow } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { useEarnFlow } from '../EarnFlowContext';
 import { OnlyConvertedError } from '../submission/conversionOutcome';
@@ -18,6 +20,8 @@ interface Options {
   /** In seconds. */
   quoteExpiresAt?: number;
 }
+
+const hasExpired = (error: unknown) => getApiErrorCode(error) === 'Quote expired';
 
 /** Moves an amount into a vault or out of it. What a failed attempt converted stays converted. */
 export function useHybridMove({ quoteId, quoteExpiresAt, ...amounts }: Options) {
@@ -40,7 +44,8 @@ export function useHybridMove({ quoteId, quoteExpiresAt, ...amounts }: Options) 
         setQuote('used');
         // Whoever goes back to the review must not convert a second time.
         setDraft({ nativeAmount: amount });
-      } else if (error instanceof MoveFailedError && openQuoteId) setQuote('cancelled');
+      } else if (openQuoteId && (error instanceof MoveFailedError || hasExpired(error)))
+        setQuote('cancelled');
     },
   });
   return {
@@ -48,6 +53,6 @@ export function useHybridMove({ quoteId, quoteExpiresAt, ...amounts }: Options) 
     /** Whether an attempt now would need another price than the one that was agreed to. */
     needsNewQuote: () =>
       quote === 'cancelled' ||
-      (quote === 'open' && quoteExpiresAt !== undefined && quoteExpiresAt * 1000 <= Date.now()),
+      (quote === 'open' && quoteExpiresAt !== undefined && quoteExpiresAt * 1000 <= backendNow()),
   };
 }

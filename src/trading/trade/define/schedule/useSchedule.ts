@@ -2,6 +2,7 @@ import { useAmountInput } from '@frontend/amount-input';
 import type { RecurringInterval } from '@frontend/cts-core';
 import { toPlainText } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
+import { backendNow } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { notBeforeNow } from '../../orders/schedule';
 import type { CustomSchedule } from '../../review/params';
@@ -20,7 +21,7 @@ function initialTiming(params: DefineRouteParams): Timing {
   const { trigger, nextOccurrence } = params.editingScheduledOrderSession?.action ?? {};
   if (trigger?.type === 'time') {
     const next = new Date((nextOccurrence ?? trigger.start_time) * 1000);
-    const startDate = notBeforeNow(next, Date.now());
+    const startDate = notBeforeNow(next, backendNow());
     return { type: 'recurring', recurringInterval: trigger.interval, startDate };
   }
   if (trigger?.type === 'price') {

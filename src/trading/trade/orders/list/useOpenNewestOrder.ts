@@ -1,4 +1,5 @@
 import type { QueuedEquityOrder } from '@frontend/cts-core';
+import { backendNow } from '@frontend/zweb-request';
 import { useEffect } from 'react';
 import { useRootNavigation } from '../../../../base/navigation';
 import { parseSymbol } from '../../../../markets/markets';
@@ -15,7 +16,7 @@ export const assetOfQueuedOrder = ({ details }: QueuedEquityOrder) => ({
 export function useOpenNewestOrder(orders: readonly OrderItem[] | undefined, isWanted: boolean) {
   const navigation = useRootNavigation();
   useEffect(() => {
-    const order = isWanted && orders && findJustPlaced(orders, Date.now());
+    const order = isWanted && orders && findJustPlaced(orders, backendNow());
     if (!order) return;
     const timer = setTimeout(() => {
       navigation.setParams({ openNewestAction: undefined });

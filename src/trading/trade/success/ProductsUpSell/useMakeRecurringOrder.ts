@@ -1,5 +1,6 @@
 import { parseDecimal } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
+import { backendNow } from '@frontend/zweb-request';
 import { useRootNavigation } from '../../../../base/navigation';
 import type { HandleSuccessNavigate } from '../../context';
 import { getNextOccurrenceDate } from '../../orders/schedule';
@@ -62,7 +63,7 @@ export function useMakeRecurringOrder(order: RecurringOrderInput) {
   return {
     canMakeItRecurring: getRecurringOrderParams(order, useNow()) !== undefined,
     makeItRecurring() {
-      const params = getRecurringOrderParams(order, Date.now());
+      const params = getRecurringOrderParams(order, backendNow());
       if (params) navigation.navigate('Trade', params);
     },
   };

@@ -1,5 +1,6 @@
 import { toPlainText } from '@frontend/formatting-core/core';
 import type { MoneyGramFxRateEntry, MoneyGramQuote } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import { MONEYGRAM_FX_RATE_STALE_TIME_MS } from '../../constants/moneyGram';
 import type { FundingFxRate } from '../../types';
 import { normalizeOneFundingAssetName } from '../assetNames';
@@ -48,7 +49,7 @@ export function transformMoneyGramFxRate({
     fx_quote: rate.receiveCurrencyCode,
     fx_bid: price,
     fx_ask: price,
-    fx_rate_expires_at: serverExpiresAt || new Date(Date.now() + defaultExpiryMs).toISOString(),
+    fx_rate_expires_at: serverExpiresAt || new Date(backendNow() + defaultExpiryMs).toISOString(),
   };
 }
 

@@ -1,4 +1,5 @@
 import type { DirectFundingSessionRequest } from '@frontend/zweb-internal-handlers';
+import { toBackendTime } from '@frontend/zweb-request';
 import { queryOptions } from '@tanstack/react-query';
 import type { FundingFxRate } from '../../../core/types';
 import { directFundingStartSession, directFundingStartSessionCacheKeys } from '../../../operations';
@@ -10,11 +11,12 @@ type SessionAnswer = Awaited<ReturnType<typeof directFundingStartSession>>;
 
 const selectRate = (answer: SessionAnswer | undefined) => answer?.data.result.payload?.fx_rate;
 
-/** Once a quarter of the time that it had left has passed; never for one that doesn't expire. */
+/** By the backend's clock: once a quarter of the time that it had left has passed; never for one that doesn't expire. */
 export function getFxRateRenewalTime(
   { fx_rate_expires_at: expiresAt }: FundingFxRate,
-  updatedAt: number,
+  dataUpdatedAt: number,
 ): number | undefined {
+  const updatedAt = toBackendTime(dataUpdatedAt);
   const left = expiresAt ? Date.parse(expiresAt) - updatedAt : 0;
   return left > 0 ? updatedAt + left / 4 : undefined;
 }
@@ -26,7 +28,8 @@ interface RateQuery {
 /** Not told from now: it would change with each render, and each change begins the wait anew. */
 function refreshIntervalOf({ state: { data, dataUpdatedAt } }: RateQuery): number {
   const rate = selectRate(data);
-  return ((rate && getFxRateRenewalTime(rate, dataUpdatedAt)) ?? dataUpdatedAt) - dataUpdatedAt;
+  const renewsAt = rate && getFxRateRenewalTime(rate, dataUpdatedAt);
+  return renewsAt === undefined ? 0 : renewsAt - toBackendTime(dataUpdatedAt);
 }
 
 export const createFetchFxRateOptions = (payload: DirectFundingSessionRequest) =>

@@ -1,4 +1,5 @@
 import type { TravelRuleEligibilityResult } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import type {
   FundingSDKTravelRuleEligibility,
   TravelRuleVerificationMethod,
@@ -28,7 +29,7 @@ export function getFundingSDKTravelRuleEligibility(
     isVerified: !result.is_eligible,
     notificationNeeded: isSatoshiTestPending(result),
     get isExpired() {
-      return expiresAt ? Date.parse(expiresAt) < Date.now() : undefined;
+      return expiresAt ? Date.parse(expiresAt) < backendNow() : undefined;
     },
     models: { getEligibility: result, satoshiTestInfo: satoshiTest?.payload },
   };

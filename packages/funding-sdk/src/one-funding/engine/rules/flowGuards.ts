@@ -1,4 +1,5 @@
 import type { AccountProfile } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import type { StateValue } from 'xstate';
 import { FundingMode, METHOD_NAMES } from '../../../core/constants';
 import type { EntrypointDescriptor } from '../../../core/types';
@@ -82,7 +83,7 @@ export const travelRuleGuards = {
   isTravelRuleEligibilityMethodSatoshiTestPendingUnexpired(args: MachineArguments) {
     const eligibility = getEligibility(args);
     const test = eligibility?.satoshiTest && eligibility.models.satoshiTestInfo;
-    return !!test?.expires_at && new Date(test.expires_at).getTime() > Date.now();
+    return !!test?.expires_at && new Date(test.expires_at).getTime() > backendNow();
   },
 };
 

@@ -1,4 +1,5 @@
 import { useLatestDefinedValue } from '@frontend/hooks';
+import { toBackendTime } from '@frontend/zweb-request';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AmountFormatPreset, MONEYGRAM_QUOTE_EXPIRY_TIME_MS } from '../../../core/constants';
@@ -44,7 +45,7 @@ export function useMoneyGramQuote() {
     gcTime: 0,
   });
 
-  const expiresAt = dataUpdatedAt + MONEYGRAM_QUOTE_EXPIRY_TIME_MS;
+  const expiresAt = toBackendTime(dataUpdatedAt) + MONEYGRAM_QUOTE_EXPIRY_TIME_MS;
   const format = (figure: string | undefined, currency: string) =>
     figure &&
     formatAmountFn(figure, currency, AmountFormatPreset['$1,500.00 | 0.20020 ETH'], 'full')

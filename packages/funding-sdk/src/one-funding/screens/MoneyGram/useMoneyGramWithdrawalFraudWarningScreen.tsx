@@ -1,3 +1,4 @@
+import { backendNow } from '@frontend/zweb-request';
 import { COUNTRIES } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { useOneFundingDepComponents } from '../../context';
@@ -35,7 +36,7 @@ export function useMoneyGramWithdrawalFraudWarningScreen(): OneFundingScreenProp
   function confirm() {
     if (!quote || !sdkMethod) return;
     // The app may have slept through the renewal.
-    if (expiresAt <= Date.now()) return void refetch();
+    if (expiresAt <= backendNow()) return void refetch();
     void withdraw({
       asset: sdkMethod.asset,
       method: sdkMethod.name,

@@ -1,6 +1,7 @@
 import { useVisibleInterval } from '@frontend/hooks';
 import { portfolioKeys } from '@frontend/money-action';
 import { type FundingStatusEntry, invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { backendNow, toBackendTime } from '@frontend/zweb-request';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import {
@@ -59,8 +60,9 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
   useVisibleInterval(() => void refetch({ cancelRefetch: false }), method ? LOOK_EVERY_MS : null);
 
   const methodName = method?.name;
+  const readAt = toBackendTime(dataUpdatedAt);
   const [opening] = useState(
-    (): Opening => ({ time: Date.now(), cached: data, cachedAt: dataUpdatedAt }),
+    (): Opening => ({ time: backendNow(), cached: data, cachedAt: readAt }),
   );
   const statuses = isFetchedAfterMount && isSuccess ? data : undefined;
   const [endedBefore, setEndedBefore] = useState<ReadonlySet<string | undefined>>();
@@ -95,9 +97,10 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
     failed: (statuses ?? []).filter((each) => each.status === Status.Failure && isNew(each)),
     /** What has come for a request, whatever became of it since. */
     findFor: (requestId: string) => data?.find((each) => each.request_id === requestId),
-    /** When the backend last told what has come, in milliseconds since the epoch. */
-    readAt: dataUpdatedAt,
-    hasFailedToRead: errorUpdatedAt > Math.max(dataUpdatedAt, opening.time) + OUT_OF_SIGHT_MS,
+    /** When the backend last told what has come, by its clock and in milliseconds. */
+    readAt,
+    hasFailedToRead:
+      toBackendTime(errorUpdatedAt) > Math.max(readAt, opening.time) + OUT_OF_SIGHT_MS,
     readAgain: refetch,
   };
 }

@@ -1,3 +1,4 @@
+import { backendNow } from '@frontend/zweb-request';
 import { useEffect, useState } from 'react';
 
 const pad = (part: number) => String(part).padStart(2, '0');
@@ -13,9 +14,9 @@ export function formatTimeLeft(endsAt: number, now: number): string {
 /** A piece of a text. */
 export function CountdownTill({ date }: { date: Date }) {
   const endsAt = date.getTime();
-  const [text, setText] = useState(() => formatTimeLeft(endsAt, Date.now()));
+  const [text, setText] = useState(() => formatTimeLeft(endsAt, backendNow()));
   useEffect(() => {
-    const timer = setInterval(() => setText(formatTimeLeft(endsAt, Date.now())), 1000);
+    const timer = setInterval(() => setText(formatTimeLeft(endsAt, backendNow())), 1000);
     return () => clearInterval(timer);
   }, [endsAt]);
   return text;

@@ -1,10 +1,12 @@
+import { backendNow } from '@frontend/zweb-request';
+
 const DAY_S = 86_400;
 
 type DateLike = Date | string;
 
 /** Whole seconds; 0 once it is over, or for what is no date. */
 export const getSecondsLeft = (expiry: DateLike): number =>
-  Math.max(0, Math.floor((new Date(expiry).getTime() - Date.now()) / 1000)) || 0;
+  Math.max(0, Math.floor((new Date(expiry).getTime() - backendNow()) / 1000)) || 0;
 
 const twoDigits = (value: number): string => `${Math.floor(value)}`.padStart(2, '0');
 
