@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, hurry, openAs, openTab, signIn, test } from './test';
 
 /** Replaces everything that lies so many levels down in any stored record. */
@@ -45,3 +46,39 @@ for (const damage of [
     await expect(page.getByTestId('Holding-BTC')).toContainText('$');
   });
 }
+
+test('what one tab of the browser changes holds in the other, and neither undoes it', async ({
+  page,
+  context,
+}) => {
+  await openAs(page, 'demo', '/portfolio');
+  const other = await context.newPage();
+  await other.goto('/portfolio');
+  const total = (tab: Page) => tab.getByTestId('PortfolioScreen').getByTestId('TotalValue');
+  const star = (tab: Page) => tab.getByRole('button', { name: /(to|from) watchlist/ });
+  const open = (tab: Page, link: string) =>
+    tab.evaluate((hash) => location.assign(hash), `#/${link}`);
+  await expect(total(other)).toContainText('$');
+
+  await page.getByRole('button', { name: 'Hide balances' }).click();
+  await expect(total(other)).toHaveText(/^•+$/);
+
+  await openTab(other, 'Home');
+  await other.getByRole('button', { name: 'Account' }).click();
+  await other.getByRole('button', { name: 'Preferences' }).click();
+  await other.getByText('Dark').click();
+  await expect(page.locator('html')).toHaveCSS('color-scheme', 'dark');
+
+  await open(page, 'asset/BTC');
+  await star(page).click();
+  await open(other, 'asset/BTC');
+  await expect(star(other)).toHaveAccessibleName('Remove from watchlist');
+
+  for (const tab of [page, other]) {
+    await tab.reload();
+    await expect(star(tab)).toHaveAccessibleName('Remove from watchlist');
+    await expect(tab.locator('html')).toHaveCSS('color-scheme', 'dark');
+    await open(tab, 'portfolio');
+    await expect(total(tab)).toHaveText(/^•+$/);
+  }
+});

@@ -73,6 +73,23 @@ test('another release, which may expect other shapes, finds nothing', async () =
   expect(ephemeralStorage.getAllKeys()).toEqual([]);
 });
 
+test('a tab that still runs the former release leaves no answers to the new one', async () => {
+  const run = (release: string) => Object.assign(jest.requireMock('./platform'), { release });
+  run('former');
+  const former = start();
+  await former.load('texts');
+  await pass();
+  run('new');
+  await start().load('assets');
+  await pass();
+  run('former');
+  await former.load('texts', 'of another shape');
+  await pass();
+  run('new');
+  const next = start();
+  expect([next.read('assets'), next.read('texts')]).toEqual(['assets’s answer', undefined]);
+});
+
 test('where the browser has no room, the app goes on', async () => {
   const { load, read } = start();
   written.mockImplementationOnce(() => {

@@ -72,6 +72,8 @@ export function storeQueries(client: QueryClient): () => void {
 
   function writeChanges(): void {
     isDue = false;
+    // A tab of another release has been opened since, or never closed. Answers of both would be mixed.
+    if ((ephemeralStorage.getString(RELEASE_KEY) ?? release) !== release) return;
     for (const hash of writtenAt.keys()) {
       if (cache.get(hash)) continue;
       ephemeralStorage.remove(keyOf(hash));

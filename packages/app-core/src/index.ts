@@ -13,4 +13,5 @@ export * from './store/createStore';
 export * from './store/moduleManager';
 export * from './store/PartialPersistGate';
 export * from './store/persistSlice';
+export * from './store/storedSlice';
 export * from './store/waitUntilOutdated';

@@ -1,2 +1,2 @@
 /** A phone runs the app only once. */
-export const restartOnCustomerChangeElsewhere = (): void => undefined;
+export const followOtherWindows = (_dispatch: unknown): void => undefined;

@@ -1,12 +1,33 @@
-const isSignedIn = (storedAuth: string | null) => /"authenticated":"true"/.test(storedAuth ?? '');
+import {
+  getStoredVersion,
+  readStoredSlice,
+  type StoredSlice,
+  storedElsewhere,
+  storedShapes,
+} from '@frontend/app-core';
+import type { Dispatch } from '@reduxjs/toolkit';
 
-/**
- * A browser's tabs share one session. A tab that missed a sign-out in another would go on showing
- * the former customer, and then ask for the next one's data in their name.
- */
-export function restartOnCustomerChangeElsewhere(): void {
-  window.addEventListener('storage', ({ key, oldValue, newValue }) => {
-    if (!key?.endsWith('persist:auth')) return;
-    if (isSignedIn(oldValue) !== isSignedIn(newValue)) window.location.reload();
+const isSignedIn = ({ authenticated }: StoredSlice) => authenticated === 'true';
+const parse = (text: string | undefined) => (text === undefined ? undefined : JSON.parse(text));
+
+/** A browser's tabs share one session and one storage: what one of them changes holds in all. */
+export function followOtherWindows(dispatch: Dispatch): void {
+  window.addEventListener('storage', ({ key: place, oldValue, newValue }) => {
+    const key = place?.split('persist:')[1] ?? '';
+    const shape = storedShapes.get(key);
+    if (!shape) return;
+    const [before, now] = [readStoredSlice(oldValue), readStoredSlice(newValue)];
+    if (key === 'auth') {
+      // A tab that missed a sign-out would go on showing the former customer, and then ask for the
+      // next one's data in their name.
+      if (isSignedIn(before) !== isSignedIn(now)) window.location.reload();
+      return;
+    }
+    // A tab of another release may store other kinds of values.
+    if (getStoredVersion(now) !== shape.version) return;
+    const changed = shape.fields.filter((name) => before[name] !== now[name]);
+    if (changed.length === 0) return;
+    const fields = Object.fromEntries(changed.map((name) => [name, parse(now[name])]));
+    dispatch(storedElsewhere({ key, fields }));
   });
 }

@@ -3,7 +3,7 @@ import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { preloadFormattingData } from '@frontend/formatting-core';
 import { csrfAuthTokenSelector, sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { setZwebRequestConfig } from '@frontend/zweb-request';
-import { restartOnCustomerChangeElsewhere, waitForIdle } from '../../base/platform';
+import { followOtherWindows, waitForIdle } from '../../base/platform';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store';
 import { askForPasscode, askOwner } from '../../customer/security';
@@ -21,4 +21,4 @@ async function preload(): Promise<void> {
   preloadFormattingData(queryClient, { preloadAssets: true });
 }
 void preload();
-restartOnCustomerChangeElsewhere();
+followOtherWindows(store.dispatch);

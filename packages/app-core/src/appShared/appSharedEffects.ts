@@ -14,6 +14,7 @@ import {
   withLatestFrom,
 } from 'rxjs';
 import type { Effect } from '../store/moduleManager';
+import { storedElsewhere } from '../store/persistSlice';
 import {
   appSharedRehydrated,
   appStateChanged,
@@ -74,7 +75,7 @@ export function createAppSharedEffects(platform: AppSharedPlatform): Effect<Stat
 
   const setSelectedThemeToNative$: Effect<StateWithAppShared> = (action$, state$) =>
     action$.pipe(
-      filter(setSelectedTheme.match),
+      filter((action) => setSelectedTheme.match(action) || storedElsewhere.match(action)),
       tap(() => platform.setColorScheme(colorSchemeSelector(state$.value))),
       ignoreElements(),
     );

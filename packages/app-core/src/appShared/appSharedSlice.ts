@@ -1,4 +1,3 @@
-import { persistentAsyncStorageCompat } from '@frontend/storage';
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { isRehydrationOf, type Persisted, persistSlice } from '../store/persistSlice';
 
@@ -103,7 +102,6 @@ export const createAppSharedReducer = (initial: Partial<AppSharedState> = {}) =>
         'usdgTransfers',
         'featureFlags',
       ],
-      storage: persistentAsyncStorageCompat,
     },
     createReducer({ ...DEFAULTS, ...initial }, (builder) => {
       builder

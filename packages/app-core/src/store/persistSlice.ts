@@ -1,6 +1,7 @@
-import { type AsyncStorage, getSoundFields, persistentAsyncStorageCompat } from '@frontend/storage';
-import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import { type AsyncStorage, getSoundFields } from '@frontend/storage';
+import { createAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import { type PersistedState, persistReducer, REHYDRATE, type Storage } from 'redux-persist';
+import { sliceStorage } from './sliceStorage';
 
 /** The marker that the persistence layer adds to a stored slice. */
 export interface Persisted {
@@ -26,8 +27,13 @@ interface StoredShape {
   migratedVersions: number[];
 }
 
-/** What each slice stores, so that a test can hold shape and version together. */
+/** What each slice stores, for tests and for the browser's other tabs. */
 export const storedShapes = new Map<string, StoredShape>();
+
+/** Another tab of the browser has stored these fields of a slice. */
+export const storedElsewhere = createAction<{ key: string; fields: object }>(
+  '@@persist/STORED_ELSEWHERE',
+);
 
 /** A field that a reducer writes anew on this action is not replaced by its stored value. */
 export const isRehydrationOf = (key: string) => (action: UnknownAction) =>
@@ -68,15 +74,20 @@ export function persistSlice<State extends object>(
     const sound = getSoundFields(storedFields, reducer(undefined, { type: '@@persist/INITIAL' }));
     return { ...sound, _persist: { version, rehydrated: true } };
   }
-  return persistReducer<State, UnknownAction>(
+  const persisted = persistReducer<State, UnknownAction>(
     {
       key,
       version,
-      storage: (storage ?? persistentAsyncStorageCompat) as Storage,
+      storage: (storage ?? sliceStorage) as Storage,
       whitelist: [...fields],
       timeout,
       migrate: restore,
     },
     reducer,
   ) as unknown as Reducer<State & Persisted, UnknownAction>;
+  return (state, action) => {
+    const isFollowing = state && storedElsewhere.match(action) && action.payload.key === key;
+    // The persistence layer doesn't see this change, and so doesn't write it once more.
+    return persisted(isFollowing ? { ...state, ...action.payload.fields } : state, action);
+  };
 }
