@@ -56,8 +56,7 @@ test('what one tab of the browser changes holds in the other, and neither undoes
   await other.goto('/portfolio');
   const total = (tab: Page) => tab.getByTestId('PortfolioScreen').getByTestId('TotalValue');
   const star = (tab: Page) => tab.getByRole('button', { name: /(to|from) watchlist/ });
-  const open = (tab: Page, link: string) =>
-    tab.evaluate((hash) => location.assign(hash), `#/${link}`);
+  const openAsset = (tab: Page) => tab.evaluate(() => location.assign('#/asset/BTC'));
   await expect(total(other)).toContainText('$');
 
   await page.getByRole('button', { name: 'Hide balances' }).click();
@@ -69,16 +68,16 @@ test('what one tab of the browser changes holds in the other, and neither undoes
   await other.getByText('Dark').click();
   await expect(page.locator('html')).toHaveCSS('color-scheme', 'dark');
 
-  await open(page, 'asset/BTC');
+  await openAsset(page);
   await star(page).click();
-  await open(other, 'asset/BTC');
+  await openAsset(other);
   await expect(star(other)).toHaveAccessibleName('Remove from watchlist');
 
   for (const tab of [page, other]) {
-    await tab.reload();
-    await expect(star(tab)).toHaveAccessibleName('Remove from watchlist');
-    await expect(tab.locator('html')).toHaveCSS('color-scheme', 'dark');
-    await open(tab, 'portfolio');
+    await tab.goto('/portfolio');
     await expect(total(tab)).toHaveText(/^•+$/);
+    await expect(tab.locator('html')).toHaveCSS('color-scheme', 'dark');
+    await openAsset(tab);
+    await expect(star(tab)).toHaveAccessibleName('Remove from watchlist');
   }
 });

@@ -11,7 +11,7 @@ export { fillRoute } from './call';
 export { checkAnswer } from './checkAnswer';
 export * from './createLegacyClient';
 export { fetchAnew, isLoadedIntoStore } from './fetchAnew';
-export { sendOnce, UnknownOutcomeError } from './lostAnswers';
+export { GoneError, removeOnce, sendOnce, UnknownOutcomeError, unlessGone } from './lostAnswers';
 export * from './middlewares';
 export * from './operation';
 export * from './operationKeyPrefix';

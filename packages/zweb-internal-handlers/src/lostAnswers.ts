@@ -24,6 +24,11 @@ export class UnknownOutcomeError extends Error {
   }
 }
 
+/** What was to be changed is there no more: another device or tab has removed it. */
+export class GoneError extends Error {
+  override readonly name = 'GoneError';
+}
+
 type FindOutcome<Outcome> = () => Promise<Outcome | false | undefined>;
 
 export const getSession = () => getZwebRequestConfig()?.getCsrfAuthToken?.();
@@ -69,7 +74,8 @@ export async function sendOnce<Answer, Outcome = never>(
     return await send();
   } catch (error) {
     const isAborted = isZwebRequestError(error) && error.reason === 'aborted';
-    const isFinal = isRefusal(error) && !(findOutcome && mayBeRepeat(error));
+    const isRefused = isRefusal(error) && !(findOutcome && mayBeRepeat(error));
+    const isFinal = isRefused || error instanceof GoneError;
     if (!wasOnline || isAborted || isFinal) throw error;
     const unknown = new UnknownOutcomeError(error);
     if (!findOutcome) throw unknown;
@@ -77,3 +83,29 @@ export async function sendOnce<Answer, Outcome = never>(
     return Promise.race([lookUp(findOutcome, session, error), timeIsUp]);
   }
 }
+
+/** Changes what may be gone by now: after a refusal, `isGone` asks the backend for it. */
+export async function unlessGone<Answer>(
+  send: () => Promise<Answer>,
+  isGone: () => Promise<boolean>,
+): Promise<Answer> {
+  try {
+    return await send();
+  } catch (error) {
+    if (!isRefusal(error) || !(await isGone().catch(() => false))) throw error;
+    throw new GoneError('What was to be changed is gone', { cause: error });
+  }
+}
+
+/**
+ * What is gone already counts as removed: another device has done it, or an earlier try of which nobody
+ * could say how it ended.
+ */
+export const removeOnce = (send: () => Promise<unknown>, isGone: () => Promise<boolean>) =>
+  sendOnce(
+    () =>
+      unlessGone(send, isGone).catch((error) => {
+        if (!(error instanceof GoneError)) throw error;
+      }),
+    isGone,
+  );

@@ -1,14 +1,17 @@
 import { getCommonPairName } from '@frontend/formatting-core';
 import {
   createMarketAlertTrigger,
+  GoneError,
   getMarketAlertTriggers,
   getMarketAlertTriggersCacheKeys,
   invalidateOperations,
   type MarketAlertTrigger,
   type NewMarketAlertTrigger,
+  removeOnce,
   selectResult,
   sendOnce,
   setMarketAlertTriggerState,
+  unlessGone,
   updateMarketAlertTrigger,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
@@ -45,16 +48,22 @@ const createOnce = (request: { payload: NewMarketAlertTrigger }) =>
     () => isWaiting(request.payload),
   );
 
+const isGone = async (id: string) => !(await hasAlert((alert) => alert.id === id));
+
 const update = (request: { payload: MarketAlertTrigger }) =>
-  sendOnce(
-    () => updateMarketAlertTrigger(request),
-    () => isWaiting(request.payload),
+  unlessGone(
+    () =>
+      sendOnce(
+        () => updateMarketAlertTrigger(request),
+        () => isWaiting(request.payload),
+      ),
+    () => isGone(request.payload.id),
   );
 
 const archive = ({ id }: { id: string }) =>
-  sendOnce(
+  removeOnce(
     () => setMarketAlertTriggerState({ payload: { ids: [id], state: 'archived' } }),
-    async () => !(await hasAlert((alert) => alert.id === id)),
+    () => isGone(id),
   );
 
 /** A success refreshes the list and the bell of every pair. */
@@ -66,7 +75,11 @@ function useAlertMutation<Input>(send: (input: Input) => Promise<unknown>, outco
       void invalidateOperations(queryClient, [getMarketAlertTriggersCacheKeys()]);
       outcomes.onSuccess?.();
     },
-    onError: (error) => outcomes.onError?.(error),
+    onError(error) {
+      if (error instanceof GoneError)
+        void invalidateOperations(queryClient, [getMarketAlertTriggersCacheKeys()]);
+      outcomes.onError?.(error);
+    },
   });
 }
 

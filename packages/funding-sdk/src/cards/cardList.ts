@@ -5,12 +5,12 @@ import {
   instantMethods,
   instantMethodsCacheKeys,
   operationKeyPrefix,
+  removeOnce,
   selectResult,
   showChange,
 } from '@frontend/zweb-internal-handlers';
 import type { ZwebResponse } from '@frontend/zweb-request';
 import type { QueryClient } from '@tanstack/react-query';
-import { removeOnce } from '../removeOnce';
 import { requestOptions as options } from '../requestOptions';
 
 const CARD = 'creditCard';

@@ -10,6 +10,7 @@ export default {
   'COMMON.CRYPTO': 'Krypto',
   'COMMON.ERROR': 'Etwas ist schiefgelaufen',
   'COMMON.FIAT': 'Währungen',
+  'COMMON.GONE': 'Das gibt es nicht mehr. Vielleicht wurde es auf einem anderen Gerät entfernt.',
   'COMMON.GOT_IT': 'Verstanden',
   'COMMON.GO_BACK': 'Zurück',
   'COMMON.INTERVAL.BI_WEEKLY': 'Alle zwei Wochen',

@@ -8,6 +8,7 @@ export default {
   'COMMON.CRYPTO': 'Crypto',
   'COMMON.ERROR': 'Something went wrong',
   'COMMON.FIAT': 'Cash',
+  'COMMON.GONE': 'This is no longer there. It may have been removed on another device.',
   'COMMON.GOT_IT': 'Got it',
   'COMMON.GO_BACK': 'Go back',
   'COMMON.INTERVAL.BI_WEEKLY': 'Every two weeks',

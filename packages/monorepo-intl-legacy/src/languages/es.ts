@@ -10,6 +10,7 @@ export default {
   'COMMON.CRYPTO': 'Criptomonedas',
   'COMMON.ERROR': 'Algo ha ido mal',
   'COMMON.FIAT': 'Dinero',
+  'COMMON.GONE': 'Esto ya no existe. Puede que se haya eliminado en otro dispositivo.',
   'COMMON.GOT_IT': 'Entendido',
   'COMMON.GO_BACK': 'Volver',
   'COMMON.INTERVAL.BI_WEEKLY': 'Cada dos semanas',

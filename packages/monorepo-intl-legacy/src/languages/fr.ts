@@ -10,6 +10,7 @@ export default {
   'COMMON.CRYPTO': 'Cryptomonnaies',
   'COMMON.ERROR': 'Une erreur s’est produite',
   'COMMON.FIAT': 'Devises',
+  'COMMON.GONE': 'Cet élément n’existe plus. Il a peut-être été supprimé sur un autre appareil.',
   'COMMON.GOT_IT': 'Compris',
   'COMMON.GO_BACK': 'Retour',
   'COMMON.INTERVAL.BI_WEEKLY': 'Toutes les deux semaines',

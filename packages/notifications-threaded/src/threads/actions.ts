@@ -6,6 +6,7 @@ import {
   listUserNotifications,
   listUserNotificationsCacheKeys,
   markNotificationThreadRead,
+  removeOnce,
   sendOnce,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
@@ -15,7 +16,7 @@ import { threadQueryKeys } from './threadQueryKeys';
 
 // Sent again, either would also delete what has arrived in between.
 const deleteThreadOnce = (threadId: string) =>
-  sendOnce(
+  removeOnce(
     () => deleteNotificationThread({ path: { threadId } }),
     async () => {
       const { data } = await getNotificationThread({ path: { threadId }, query: { limit: 1 } });

@@ -2,7 +2,7 @@ import type { Tone } from '@frontend/design-system-core';
 import { ListItem, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
 import { toPlainText, usePercentFormatter } from '@frontend/formatting-core';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import type { MarketAlertTrigger } from '@frontend/zweb-internal-handlers';
+import { GoneError, type MarketAlertTrigger } from '@frontend/zweb-internal-handlers';
 import { getCurrentRoute, toCallbackParam, useRootNavigation } from '../../../base/navigation';
 import { SwipeToDelete } from '../../../components/SwipeToDelete';
 import { TradeListAssetIcon, useAssetPriceInfo } from '../../markets';
@@ -51,13 +51,19 @@ export function PriceAlertListItem({ alert }: { alert: MarketAlertTrigger }) {
     usePriceAlertFormatter(alert);
   const openEditor = useOpenAlertEditor(base, quote);
 
+  const leaveEditor = () => {
+    if (getCurrentRoute() === 'PriceTargetView') navigation.goBack();
+  };
   const { updateAlert } = useUpdatePriceAlert({
     onSuccess() {
       trackingPlan.priceAlertUpdated({ pair: pairName });
       showDone('UPDATED');
-      if (getCurrentRoute() === 'PriceTargetView') navigation.goBack();
+      leaveEditor();
     },
-    onError: (error) => showFailure('SAVE', error),
+    onError(error) {
+      showFailure('SAVE', error);
+      if (error instanceof GoneError) leaveEditor();
+    },
   });
   const archive = useArchivePriceAlertMutation({
     onSuccess() {

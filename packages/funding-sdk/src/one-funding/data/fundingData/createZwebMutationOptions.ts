@@ -1,13 +1,14 @@
 import { watchCustomer } from '@frontend/storage';
 import {
   invalidateOperations,
+  removeOnce,
   selectData,
   selectResult,
   sendOnce,
+  unlessGone,
 } from '@frontend/zweb-internal-handlers';
 import type { QueryClient, QueryKey, UseMutationOptions } from '@tanstack/react-query';
 import * as api from '../../../operations';
-import { removeOnce } from '../../../removeOnce';
 import { requestOptions } from '../../../requestOptions';
 import {
   initiateTravelRuleSatoshiTest,
@@ -93,12 +94,21 @@ export const createZwebMutationOptions = {
     findOutcome: findSavedAddress,
     show: (client, made, { payload }) => showSavedAddress(client, payload, selectResult(made)),
   }),
-  updateWithdrawalAddress: request(api.updateWithdrawalAddress, {
-    changes: ADDRESSES,
-    findOutcome: findSavedAddress,
-    show: (client, made, { path, payload }) =>
-      showSavedAddress(client, { ...payload, name: String(path.id) }, selectResult(made)),
-  }),
+  updateWithdrawalAddress: request(
+    (update: Parameters<typeof api.updateWithdrawalAddress>[0]) => {
+      const { asset, method } = update.payload;
+      return unlessGone(
+        () => api.updateWithdrawalAddress(update),
+        () => isAddressDeleted({ path: update.path, query: { asset, method } }),
+      );
+    },
+    {
+      changes: ADDRESSES,
+      findOutcome: findSavedAddress,
+      show: (client, made, { path, payload }) =>
+        showSavedAddress(client, { ...payload, name: String(path.id) }, selectResult(made)),
+    },
+  ),
   deleteWithdrawalAddress: request(
     (deletion: Parameters<typeof api.deleteWithdrawalAddress>[0]) =>
       removeOnce(

@@ -1,6 +1,6 @@
+import { removeOnce } from '@frontend/zweb-internal-handlers';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { directFundingDeleteAccount } from '../../../operations';
-import { removeOnce } from '../../../removeOnce';
 import { requestOptions } from '../../../requestOptions';
 import { useOneFundingDepHooks, useOneFundingRouteParams } from '../../context';
 import { useInvalidateFundingSDK } from '../../data';

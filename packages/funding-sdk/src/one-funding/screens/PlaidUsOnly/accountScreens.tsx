@@ -1,5 +1,6 @@
 import { Warning } from '@frontend/design-system-icons';
 import { useFormattingSettings } from '@frontend/formatting-core';
+import { removeOnce } from '@frontend/zweb-internal-handlers';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type {
   FundingSDKListItem,
@@ -18,7 +19,6 @@ import {
   getPlaidAccountItemTags,
 } from '../../../core/utils/plaidListItems';
 import { removePlaidAccount } from '../../../operations';
-import { removeOnce } from '../../../removeOnce';
 import { requestOptions } from '../../../requestOptions';
 import { useOneFundingDepComponents, useOneFundingRouteParams } from '../../context';
 import {

@@ -1,7 +1,11 @@
 import { useLatestCallback } from '@frontend/hooks';
 import { failureText } from '@frontend/monorepo-intl-legacy';
 import { isTooManyRequests } from '@frontend/security-mobile';
-import type { FundingSecondFactor, WithdrawalAddress } from '@frontend/zweb-internal-handlers';
+import {
+  type FundingSecondFactor,
+  GoneError,
+  type WithdrawalAddress,
+} from '@frontend/zweb-internal-handlers';
 import { ZWEB_ERROR_TYPE } from '../../../../core/constants';
 import { getFirstZwebError } from '../../../../core/utils';
 import { useOneFundingDepHooks } from '../../../context';
@@ -75,13 +79,15 @@ export function useErrorToast(): (error: unknown) => void {
   };
 }
 
-/** Sends no event: the form stays on screen with its values. */
+/** The form stays on screen with its values, unless the address has been deleted elsewhere. */
 export function useWithdrawalAddressFormDefaultOnErrorCallback() {
   const tracking = useFundingTrackingWithDefaultProps();
   const showError = useErrorToast();
+  const send = useOneFundingSend();
   return useLatestCallback((error: unknown) => {
     trackFailure(tracking, error);
     showError(error);
+    if (error instanceof GoneError) send({ type: 'BACK' });
   });
 }
 

@@ -1,0 +1,94 @@
+import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import {
+  deleteNotificationThread,
+  deleteWithdrawalAddress,
+  getMarketAlertTriggers,
+  selectResult,
+  setMarketAlertTriggerState,
+} from '@frontend/zweb-internal-handlers';
+import { cleanup, fireEvent, screen } from '@testing-library/react';
+import { askAsTest } from './browserFetch';
+import { openFunding } from './money/roads';
+import { at, fill, findButton, type Steps, shows, take } from './money/steps';
+import { runSandbox } from './runSandbox';
+
+const backend = runSandbox();
+beforeEach(() => backend.reset());
+afterEach(() => {
+  ToastService.remove();
+  cleanup();
+});
+
+interface Change {
+  open: (customer: string) => Promise<unknown>;
+  /** From there to the last step. */
+  steps: Steps;
+  /** What another device does meanwhile. */
+  remove: () => Promise<unknown>;
+  press: string;
+  /** The request that is then refused. */
+  route: string;
+  /** Of the screen that the customer is led back to. */
+  told: RegExp;
+}
+
+async function removeAlerts() {
+  const { items } = selectResult(await getMarketAlertTriggers({ query: {} }));
+  const ids = items.map(({ id }) => id);
+  await setMarketAlertTriggerState({ payload: { ids, state: 'archived' } });
+}
+
+const openMenu = async () =>
+  fireEvent.click((await screen.findAllByLabelText('More options')).at(-1) as HTMLElement);
+
+const CHANGES: Record<string, Change> = {
+  'a price alert changed': {
+    open: at('ManageAlerts'),
+    steps: ['Rises to $6,000.00', 'Change the price'],
+    remove: removeAlerts,
+    press: 'Set alert',
+    route: 'PUT /markets/alerts',
+    told: /No price alerts.*no longer there/,
+  },
+  'a price alert deleted': {
+    open: at('ManageAlerts'),
+    steps: ['Rises to $6,000.00'],
+    remove: removeAlerts,
+    press: 'Delete alert',
+    route: 'POST /markets/alerts/state',
+    told: /No price alerts.*Alert deleted/,
+  },
+  'a notification thread deleted': {
+    open: at('NotificationThreadDetail', { threadId: 'rewards' }),
+    steps: [() => screen.findAllByText(/^You earned/), 'Delete'],
+    remove: () => deleteNotificationThread({ path: { threadId: 'rewards' } }),
+    press: 'Delete',
+    route: 'DELETE /notifications/{threadId}',
+    told: /^(?!.*You earned)(?!.*couldn’t delete)/s,
+  },
+  'a withdrawal address renamed': {
+    open: openFunding('withdraw', 'BTC', 'Bitcoin'),
+    steps: [openMenu, 'Rename', fill('Name for this address', 'Vault')],
+    remove: () =>
+      deleteWithdrawalAddress({
+        path: { id: 'Phone wallet' },
+        query: { asset: 'BTC', method: 'Bitcoin' },
+      }),
+    press: 'Save',
+    route: 'PUT /withdrawals/addresses/{id}',
+    told: /Choose an address(?!.*Phone wallet).*no longer there/,
+  },
+};
+
+test.each(Object.entries(CHANGES))(
+  '%s, though another device has removed it',
+  async (_name, { open, steps, remove, press, route, told }) => {
+    await open('demo@vorlan.test');
+    await take(steps, backend);
+    const button = await findButton(press);
+    await askAsTest(remove);
+    await backend.fault({ route, status: 404, errors: [{ type: 'Not found' }] });
+    fireEvent.click(button);
+    await shows(told);
+  },
+);
