@@ -811,7 +811,7 @@ export default {
     'Diese Einzahlung konnte nicht gestartet werden',
   'OneFunding.FundingTransactionError.Refused.withdraw': 'Diese Auszahlung ist fehlgeschlagen',
   'OneFunding.FundingTransactionError.Zweb.Deposit.Generic':
-    'Versuche es noch einmal oder kontaktiere den Support, wenn es wieder passiert.',
+    'Versuche es noch einmal oder wähle eine andere Zahlungsart. Passiert es wieder, hilft dir der Support.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.Generic':
     'Versuche es noch einmal oder kontaktiere den Support, wenn es wieder passiert.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.InsufficientFunds':

@@ -798,7 +798,7 @@ export default {
   'OneFunding.FundingTransactionError.Refused.deposit': 'No hemos podido iniciar este depósito',
   'OneFunding.FundingTransactionError.Refused.withdraw': 'Esta retirada no se ha realizado',
   'OneFunding.FundingTransactionError.Zweb.Deposit.Generic':
-    'Inténtalo de nuevo o contacta con soporte si sigue pasando.',
+    'Inténtalo de nuevo o elige otra forma de pago. Si sigue pasando, soporte puede ayudarte.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.Generic':
     'Inténtalo de nuevo o contacta con soporte si sigue pasando.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.InsufficientFunds':

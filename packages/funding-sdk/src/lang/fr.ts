@@ -800,7 +800,7 @@ export default {
   'OneFunding.FundingTransactionError.Refused.deposit': 'Impossible de lancer ce dépôt',
   'OneFunding.FundingTransactionError.Refused.withdraw': 'Ce retrait n’a pas abouti',
   'OneFunding.FundingTransactionError.Zweb.Deposit.Generic':
-    'Réessayez, ou contactez l’assistance si cela se reproduit.',
+    'Réessayez, ou choisissez un autre moyen de paiement. Si cela se reproduit, l’assistance peut vous aider.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.Generic':
     'Réessayez, ou contactez l’assistance si cela se reproduit.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.InsufficientFunds':

@@ -17,7 +17,7 @@ export const errorTexts = defineTexts({
   'OneFunding.FundingTransactionError.Refused.deposit': 'We couldn’t start this deposit',
   'OneFunding.FundingTransactionError.Refused.withdraw': 'This withdrawal didn’t go through',
   'OneFunding.FundingTransactionError.Zweb.Deposit.Generic':
-    'Try again, or contact support if it keeps happening.',
+    'Try again, or choose another way to pay. Support can help if it keeps happening.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.Generic':
     'Try again, or contact support if it keeps happening.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.InsufficientFunds':
