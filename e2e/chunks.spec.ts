@@ -1,38 +1,78 @@
 import type { Page } from '@playwright/test';
+import { ROADS, type Road, toDeeds } from './support/roads';
+import { readEntry, returnTo } from './support/rounds';
 import { expect, hurry, openAs, test } from './test';
 
 test.use({ preloads: true });
 
-test('screens that can’t be fetched offer a retry, and leave the rest of the app', async ({
+test('a screen whose code is away leaves the rest of the app, and comes by itself', async ({
   page,
 }) => {
   const press = (name: string) => page.getByRole('button', { name }).click();
-  let refusals = 0;
-  const expectRefusals = (count: number) => expect.poll(() => refusals).toBe(count);
   let isAway = true;
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
   await page.route('**/screens-*.js', async (route) => {
     const response = await route.fetch();
     const isAccount = (await response.text()).includes('VisitorAccount:');
-    if (!isAccount || !isAway) return route.fulfill({ response });
-    await route.abort();
-    // The app also looks whether the file is still there.
-    if (route.request().resourceType() === 'script') refusals += 1;
+    if (isAccount) await arrival;
+    return isAccount && isAway ? route.abort() : route.fulfill({ response });
   });
   await openAs(page, 'demo');
-  // The idle app has its one try first: later, it might fetch them ahead of the last press.
-  await hurry(page, () => expectRefusals(1));
   await press('Account');
-  await expectRefusals(2);
-
   await press('Go back');
   await press('Account');
-  await expectRefusals(3);
+  arrive();
   await press('Try again');
-  await expectRefusals(4);
+  await press('Go back');
 
+  await press('Account');
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
   isAway = false;
-  await press('Try again');
-  await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();
+  await hurry(page, () => expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible());
+});
+
+/** But for those that the page itself names, which only another page would ask for again. */
+async function cutEachScriptOnce(page: Page) {
+  const start = await (await page.request.get('/')).text();
+  const cut = new Set<string>();
+  await page.route('**/*.js', (route) => {
+    const { pathname } = new URL(route.request().url());
+    if (cut.has(pathname) || start.includes(pathname)) return route.continue();
+    cut.add(pathname);
+    return route.abort('connectionreset');
+  });
+  return cut;
+}
+
+test.describe('where each script is cut once', () => {
+  test.use({ preloads: false });
+
+  test('money can be moved without a press more, or a reload', async ({ page, backend }) => {
+    const cut = await cutEachScriptOnce(page);
+    await openAs(page, 'demo', '/portfolio');
+    const entry = await readEntry(page);
+    await page.evaluate(() => Object.assign(window, { isFirstPage: true }));
+    for (const road of [ROADS.withdrawal, ROADS.buy] as Road[]) {
+      for (const { take } of toDeeds(page, backend, road)) await take();
+      const end = page.getByText(road.end).filter({ visible: true }).first();
+      await hurry(page, () => expect(end).toBeVisible());
+      await returnTo(page, entry);
+    }
+    expect(await page.evaluate(() => 'isFirstPage' in window)).toBe(true);
+    expect(cut.size).toBeGreaterThan(10);
+  });
+
+  test('the assistant shows its cards', async ({ page }) => {
+    await cutEachScriptOnce(page);
+    await openAs(page, 'demo', '/orvax');
+    const field = page.getByLabel('Ask anything');
+    await field.fill('Buy $50 of bitcoin');
+    await field.press('Enter');
+    await expect(page.getByRole('button', { name: 'Swipe to buy' })).toBeVisible();
+  });
 });
 
 /** As a host without the files of an earlier release answers: in its own way, or with the page itself. */

@@ -18,7 +18,7 @@ export function findControl(page: Page, title: string) {
 export const readEntry = (page: Page) => page.evaluate<number>(() => history.state?.entry ?? 0);
 
 /** By the app's own way back, however many screens that are. */
-async function returnTo(page: Page, entry: number) {
+export async function returnTo(page: Page, entry: number) {
   // A finished flow may have left fewer, and a step of zero would be a reload.
   await page.evaluate((target) => {
     const steps = target - history.state.entry;

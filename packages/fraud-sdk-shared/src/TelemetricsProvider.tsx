@@ -1,5 +1,5 @@
-import { getLogger } from '@frontend/logger';
-import { lazy, type ReactNode, Suspense, useState } from 'react';
+import { deferComponent } from '@frontend/app-core';
+import { type ReactNode, useState } from 'react';
 import {
   defaultVendorSessionContext,
   type Telemetrics,
@@ -8,14 +8,9 @@ import {
 } from './contexts';
 import type { Orders, SessionSettings } from './VendorSessionRunner';
 
-const VendorSessionRunner = lazy(() =>
-  import('./VendorSessionRunner').then(
-    (loaded) => ({ default: loaded.VendorSessionRunner }),
-    (error) => {
-      getLogger('telemetrics').warn('The telemetry could not be loaded', { error });
-      return { default: () => null };
-    },
-  ),
+const VendorSessionRunner = deferComponent(
+  () => import('./VendorSessionRunner'),
+  (module) => module.VendorSessionRunner,
 );
 
 /** Nothing is loaded, asked or gathered until telemetry is on and a screen names its flow. */
@@ -42,9 +37,7 @@ export function TelemetricsProvider({
     <TelemetricsContext value={telemetrics}>
       <TelemetricsSessionContext value={session}>{children}</TelemetricsSessionContext>
       {settings.sdkOptions.isTelemetryEnabled && orders && (
-        <Suspense>
-          <VendorSessionRunner {...settings} {...orders} onSession={setSession} />
-        </Suspense>
+        <VendorSessionRunner {...settings} {...orders} onSession={setSession} />
       )}
     </TelemetricsContext>
   );

@@ -26,6 +26,8 @@ const { t, useTranslation } = defineTexts({
   'TRADE.DAYS_other': '{{count}} days',
 });
 
+let isOffline = true;
+
 moduleManager.defineModule('feature', () => ({
   translations: {
     de: async () => ({
@@ -38,7 +40,10 @@ moduleManager.defineModule('feature', () => ({
     fr_FR: async () => ({
       default: { 'TRADE.DAYS_one': '{{count}} jour', 'TRADE.DAYS_other': '{{count}} jours' },
     }),
-    ja: () => Promise.reject(new Error('offline')),
+    ja: async () => {
+      if (isOffline) throw new Error('offline');
+      return { default: { 'TRADE.ONLY_ENGLISH': '日本語' } };
+    },
   },
 }));
 moduleManager.configure({ app: {}, intl: { translationEngine } });
@@ -122,9 +127,17 @@ test('values in a text run no instructions of their own', async () => {
   expect(t('TRADE.TITLE.HINT', { asset })).toBe(`Get ${asset}`);
 });
 
-test('a language whose texts do not arrive leaves the app in English', async () => {
-  await translationEngine.changeLanguage('ja-JP');
-  expect(t('TRADE.ONLY_ENGLISH')).toBe('English only');
+test('a language whose texts do not arrive leaves the app in English until they do', async () => {
+  jest.useFakeTimers();
+  const changing = translationEngine.changeLanguage('ja-JP');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await changing;
+  const { result } = renderHook(useTranslation);
+  expect(result.current.t('TRADE.ONLY_ENGLISH')).toBe('English only');
+  isOffline = false;
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(result.current.t('TRADE.ONLY_ENGLISH')).toBe('日本語');
+  jest.useRealTimers();
 });
 
 test('languages are offered when they are enabled and have texts', () => {

@@ -1,3 +1,4 @@
+import { loadOnceOnline } from '@frontend/app-core';
 import { persistentStorage } from '@frontend/storage';
 import type { ExperimentClient } from './experimentClient';
 import { buildStatsigUser, getOrCreateAbUuid } from './statsigUser';
@@ -19,7 +20,7 @@ const storageProvider = {
 
 /** Loads the service's library, which a build without a key never does. */
 export async function connectStatsig(sdkKey: string): Promise<ExperimentClient> {
-  const { StatsigClient } = await import('@statsig/js-client');
+  const { StatsigClient } = await loadOnceOnline(() => import('@statsig/js-client'));
   const user = buildStatsigUser({ abUuid: getOrCreateAbUuid() });
   const client = new StatsigClient(sdkKey, user, {
     storageProvider,

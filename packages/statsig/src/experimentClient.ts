@@ -1,4 +1,5 @@
 import { getLogger } from '@frontend/logger';
+import { firstValueFrom, race, timer } from 'rxjs';
 import { getE2eExperimentOverride } from './e2eExperimentOverrides';
 
 export interface EvaluationOptions {
@@ -30,6 +31,9 @@ export interface ExperimentClient {
   off(event: 'values_updated', listener: () => void): void;
 }
 
+/** After this long, the app goes on without the service. What it says counts as soon as it is there. */
+const PATIENCE_MS = 5000;
+
 const logger = getLogger('statsig');
 
 const listeners = new Set<() => void>();
@@ -38,8 +42,9 @@ const notify = () => {
 };
 
 let service: ExperimentClient | undefined;
-let isConnecting = false;
+let isAwaited = false;
 let connected: Promise<void> = Promise.resolve();
+let settled = connected;
 let localValues = new Map<string, string | boolean>();
 
 /** Texts are variants of experiments, flags are gates; they win over what the service says. */
@@ -62,9 +67,9 @@ function getLocalGate(name: string): boolean | undefined {
 // the service nobody is in an experiment, and every gate is closed.
 const client: ExperimentClient = {
   get loadingStatus() {
-    return isConnecting ? 'Loading' : (service?.loadingStatus ?? 'Ready');
+    return isAwaited ? 'Loading' : (service?.loadingStatus ?? 'Ready');
   },
-  initializeAsync: () => connected,
+  initializeAsync: () => settled,
   updateUserAsync: async (user) => {
     await connected;
     await service?.updateUserAsync(user);
@@ -90,15 +95,16 @@ const client: ExperimentClient = {
 export const getStatsigClient = (): ExperimentClient => client;
 
 export function connectExperiments(connecting: Promise<ExperimentClient>): void {
-  isConnecting = true;
+  isAwaited = true;
   connected = connecting
     .then((next) => {
       service = next;
       next.on('values_updated', notify);
-    })
-    .catch((error) => logger.error('The experiment service did not load', { error }))
-    .finally(() => {
-      isConnecting = false;
       notify();
-    });
+    })
+    .catch((error) => logger.error('The experiment service did not load', { error }));
+  settled = firstValueFrom(race(connected, timer(PATIENCE_MS))).then(() => {
+    isAwaited = false;
+    notify();
+  });
 }

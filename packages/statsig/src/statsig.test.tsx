@@ -18,7 +18,19 @@ import {
   useGate,
   useRefreshStatsigUserOnAppActive,
 } from '.';
+import { connectStatsig } from './connectStatsig';
 import { connectExperiments, type ExperimentClient } from './experimentClient';
+
+let mockCuts = 1;
+jest.mock('@statsig/js-client', () => {
+  mockCuts -= 1;
+  if (mockCuts >= 0) throw new Error('The connection was cut');
+  return {
+    StatsigClient: class {
+      initializeAsync = async () => {};
+    },
+  };
+});
 
 declare global {
   interface DeclaredExperiments {
@@ -37,7 +49,10 @@ beforeEach(() => {
   resetE2eExperimentOverrides();
   applyServiceOverrides({});
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 test('two screens log an exposure each and send one event, until the variant changes', () => {
   const getExperiment = jest.spyOn(client, 'getExperiment');
@@ -120,8 +135,16 @@ test('gates stay closed while the service loads, and when it fails', async () =>
 
   await act(async () => connectExperiments(Promise.reject(new Error('offline'))));
   expect([client.loadingStatus, result.current.value]).toEqual(['Ready', false]);
-  act(() => connectExperiments(Promise.resolve(service)));
+  jest.useFakeTimers();
+  act(() => connectExperiments(new Promise((arrive) => setTimeout(arrive, 20_000, service))));
   expect([client.loadingStatus, result.current.value]).toEqual(['Loading', false]);
-  await act(() => client.initializeAsync());
-  expect([client.loadingStatus, result.current.value]).toEqual(['Ready', true]);
+  // Nobody waits for a late one, which counts once it is there.
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect([client.loadingStatus, result.current.value]).toEqual(['Ready', false]);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(result.current.value).toBe(true);
+});
+
+test('the service’s library is asked for again after a cut connection', async () => {
+  expect(await connectStatsig('key')).toHaveProperty('initializeAsync');
 });

@@ -1,10 +1,10 @@
-import { deferComponent } from '@frontend/app-core';
+import { deferScreen } from '../../base/router';
 import { OrvaxAgenticChatScreen } from './screen/OrvaxAgenticChatScreen';
 
 // The setting is inlined into the bundle, so a release build drops what is imported here.
 const Playground =
   process.env.EXPO_PUBLIC_CATALOGUE === '1'
-    ? deferComponent(
+    ? deferScreen(
         () => import('./playground/OrvaxToolComponentsPlaygroundScreen'),
         (playground) => playground.OrvaxToolComponentsPlaygroundScreen,
       )
@@ -13,7 +13,7 @@ const Playground =
 export const screens = {
   Orvax: OrvaxAgenticChatScreen,
   // It brings the search along.
-  OrvaxAssetSelection: deferComponent(
+  OrvaxAssetSelection: deferScreen(
     () => import('./assetSelection/AssetSelectionScreen'),
     ({ AssetSelectionScreen }) => AssetSelectionScreen,
   ),

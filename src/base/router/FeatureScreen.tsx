@@ -2,7 +2,7 @@ import { type Chunk, useChunk } from '@frontend/app-core';
 import { ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentType, ReactNode } from 'react';
 import type { RegisteredRoute } from '../registry';
-import { RouteFailure, RouteLoading } from './routePlaceholders';
+import { RouteFailure, RouteWait } from './routePlaceholders';
 import { ScreenQueries } from './ScreenQueries';
 
 interface FeatureScreenProps {
@@ -20,9 +20,9 @@ interface ChunkGateProps<Module> {
 
 /** A wait, or a failure with a retry, until the chunk is there. */
 export function ChunkGate<Module>({ chunk, kind, children }: ChunkGateProps<Module>) {
-  const { module, hasFailed, isLoading = false } = useChunk(chunk);
-  if (hasFailed) return <RouteFailure isRetrying={isLoading} kind={kind} retry={chunk.load} />;
-  return module ? children(module) : <RouteLoading />;
+  const { module, hasFailed = false, isLoading = false } = useChunk(chunk);
+  if (module) return children(module);
+  return <RouteWait {...{ kind, hasFailed, isRetrying: isLoading, retry: chunk.load }} />;
 }
 
 /** A route's screen. One that can't be fetched, or throws, takes only itself away. */

@@ -1,3 +1,4 @@
+export { deferScreen } from './deferScreen';
 export { FeatureScreen } from './FeatureScreen';
 export { FeatureStack } from './FeatureStack';
 export { withFreshParams } from './freshParams';

@@ -1,3 +1,4 @@
+import type { ChunkWaitProps } from '@frontend/app-core';
 import {
   Button,
   FailureMessage,
@@ -7,57 +8,90 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from '@frontend/monorepo-intl-legacy';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRootNavigation } from '../navigation';
 import type { Route } from '../registry';
 
 /** Most screens arrive sooner, and a spinner would only flicker. */
 const SPINNER_DELAY_MS = 400;
+const WAY_BACK_DELAY_MS = 2000;
 
-export function RouteLoading() {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), SPINNER_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
+interface PlaceholderProps {
+  kind: Route['kind'];
+}
+
+function usePlaceholderStyle(kind: Route['kind']): ViewStyle {
+  const backgroundColor = useBottomSheetBackgroundColor();
+  const { bottom } = useSafeAreaInsets();
+  return {
+    paddingBottom: bottom,
+    ...(kind === 'sheet' ? { backgroundColor, marginTop: 'auto' } : { flex: 1 }),
+  };
+}
+
+/** The screen's own way back is missing with it. */
+function WayBack({ kind }: PlaceholderProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  if (kind === 'tab' || !navigation.canGoBack()) return null;
   return (
-    <Layout align="center" flex justify="center">
-      {isLate && <LoadingSpinner tone="neutral" />}
-    </Layout>
+    <Button
+      emphasis="none"
+      onPress={() => navigation.goBack()}
+      size="xxl"
+      spacing={5}
+      text={t('COMMON.GO_BACK')}
+    />
   );
 }
 
-interface RouteFailureProps {
-  kind: Route['kind'];
-  retry: () => void;
-  isRetrying: boolean;
+function useHasWaited(durationMs: number): boolean {
+  const [hasWaited, setHasWaited] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasWaited(true), durationMs);
+    return () => clearTimeout(timer);
+  }, [durationMs]);
+  return hasWaited;
 }
 
-/** The screen's own way back has gone with it. */
-export function RouteFailure({ kind, retry, isRetrying }: RouteFailureProps) {
-  const { t } = useTranslation();
-  const navigation = useRootNavigation();
-  const backgroundColor = useBottomSheetBackgroundColor();
-  const { bottom } = useSafeAreaInsets();
+function RouteLoading({ kind }: PlaceholderProps) {
+  const isLate = useHasWaited(SPINNER_DELAY_MS);
+  const mayLeave = useHasWaited(WAY_BACK_DELAY_MS);
+  const style = usePlaceholderStyle(kind);
   const isSheet = kind === 'sheet';
   return (
-    <View
-      style={[
-        { paddingBottom: bottom },
-        isSheet ? { backgroundColor, marginTop: 'auto' } : { flex: 1 },
-      ]}
-    >
-      <FailureMessage flex={!isSheet} isRetrying={isRetrying} onRetry={retry} size="screen" />
-      {kind !== 'tab' && navigation.canGoBack() && (
-        <Button
-          emphasis="none"
-          onPress={() => navigation.goBack()}
-          size="xxl"
-          spacing={5}
-          text={t('COMMON.GO_BACK')}
-        />
+    <View style={isSheet && !mayLeave ? styles.screen : style}>
+      <Layout align="center" flex justify="center" spacingVertical={5}>
+        {isLate && <LoadingSpinner tone="neutral" />}
+      </Layout>
+      {mayLeave && (
+        // Where the spinner need not move for it.
+        <View style={!isSheet && [styles.atBottom, { bottom: style.paddingBottom }]}>
+          <WayBack kind={kind} />
+        </View>
       )}
     </View>
   );
 }
+
+interface RouteFailureProps extends PlaceholderProps {
+  retry: () => void;
+  isRetrying: boolean;
+}
+
+export const RouteFailure = ({ kind, retry, isRetrying }: RouteFailureProps) => (
+  <View style={usePlaceholderStyle(kind)}>
+    <FailureMessage flex={kind !== 'sheet'} isRetrying={isRetrying} onRetry={retry} size="screen" />
+    <WayBack kind={kind} />
+  </View>
+);
+
+/** What stands in the place of a screen whose code is on its way, or can't be fetched. */
+export const RouteWait = ({ kind, hasFailed, ...retrying }: ChunkWaitProps & PlaceholderProps) =>
+  hasFailed ? <RouteFailure {...retrying} kind={kind} /> : <RouteLoading kind={kind} />;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  atBottom: { position: 'absolute', left: 0, right: 0 },
+});

@@ -1,4 +1,9 @@
-import { type Effect, isAppReadySelector, type StateWithAppShared } from '@frontend/app-core';
+import {
+  type Effect,
+  isAppReadySelector,
+  loadOnceOnline,
+  type StateWithAppShared,
+} from '@frontend/app-core';
 import { AppSchemes } from '@frontend/linking';
 import { getInitialNotificationURL, notificationLinks$ } from '@frontend/notifications';
 import { filter, first, ignoreElements, map, merge, tap } from 'rxjs';
@@ -15,7 +20,10 @@ const openPushedPage$: Effect<StateWithAppShared> = (_action$, state$) =>
     notificationLinks$,
   ).pipe(
     filter((link) => link !== undefined && !isOwnLink(link)),
-    tap(async (link) => (await import('./handleDeeplink')).handleDeeplink(link)),
+    tap(async (link) => {
+      const { handleDeeplink } = await loadOnceOnline(() => import('./handleDeeplink'));
+      handleDeeplink(link);
+    }),
     ignoreElements(),
   );
 

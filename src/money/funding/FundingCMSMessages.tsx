@@ -1,14 +1,17 @@
+import { deferComponent } from '@frontend/app-core';
 import { fetchCmsContent, getContentSdkCacheKey } from '@frontend/content-sdk';
 import type { SpacingProps } from '@frontend/design-system-core';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useQuery } from '@tanstack/react-query';
-import { lazy, Suspense } from 'react';
 import { useDeviceCountry, useDeviceState } from '../../base/config';
 
 const STALE_TIME_MS = 300_000;
 
 // Most days there is no message, and nothing to fetch a renderer for.
-const FundingMessage = lazy(() => import('./FundingMessage'));
+const FundingMessage = deferComponent(
+  () => import('./FundingMessage'),
+  (module) => module.FundingMessage,
+);
 
 interface FundingCMSMessagesProps {
   cmsKey: string;
@@ -28,12 +31,10 @@ export function FundingCMSMessages({ cmsKey, spacingProps }: FundingCMSMessagesP
   });
   if (!Array.isArray(documents) || documents.length === 0) return null;
   return (
-    <Suspense>
-      <Layout {...spacingProps} gap={2}>
-        {documents.map((document) => (
-          <FundingMessage key={document.name} data={data} document={document} />
-        ))}
-      </Layout>
-    </Suspense>
+    <Layout {...spacingProps} gap={2}>
+      {documents.map((document) => (
+        <FundingMessage key={document.name} data={data} document={document} />
+      ))}
+    </Layout>
   );
 }

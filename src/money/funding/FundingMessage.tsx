@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 
 const renderer = new MobileRenderer();
 
-export default function FundingMessage(
+export function FundingMessage(
   props: Pick<ComponentProps<typeof CmsComponent>, 'data' | 'document'>,
 ) {
   return <CmsComponent {...props} renderer={renderer} />;

@@ -1,4 +1,5 @@
-import { type ComponentType, lazy } from 'react';
+import { deferComponent } from '@frontend/app-core';
+import type { ComponentType } from 'react';
 
 /**
  * Pages for those who build the app, by address. The setting is inlined into the bundle, so a
@@ -7,8 +8,14 @@ import { type ComponentType, lazy } from 'react';
 const pages: Record<string, ComponentType> =
   process.env.EXPO_PUBLIC_CATALOGUE === '1'
     ? {
-        '/catalogue': lazy(() => import('../catalogue')),
-        '/bench': lazy(() => import('../../../bench/page')),
+        '/catalogue': deferComponent(
+          () => import('../catalogue'),
+          (module) => module.default,
+        ),
+        '/bench': deferComponent(
+          () => import('../../../bench/page'),
+          (module) => module.default,
+        ),
       }
     : {};
 

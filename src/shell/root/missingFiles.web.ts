@@ -43,12 +43,23 @@ function wasJustReloaded(): boolean {
  */
 export function followMissingFiles(): void {
   const reload = () => window.location.reload();
+  // The app asks for the file again and again, and the customer is asked once for each press.
+  let isSettled = false;
+  const settle = () => {
+    isSettled = true;
+  };
+  const beginAnew = () => {
+    isSettled = false;
+  };
+  window.addEventListener('pointerdown', beginAnew, true);
+  window.addEventListener('keydown', beginAnew, true);
   window.addEventListener(
     'error',
     async ({ target }) => {
-      if (!(target instanceof HTMLScriptElement)) return;
+      if (!(target instanceof HTMLScriptElement) || isSettled) return;
       const isAwaited = navigator.userActivation?.isActive;
-      if (!(await isGone(target.src)) || isMoneyMoving()) return;
+      if (!(await isGone(target.src)) || isSettled || isMoneyMoving()) return;
+      settle();
       if (!holdsSomething() && !wasJustReloaded()) reload();
       else if (isAwaited)
         showAlert({
@@ -56,7 +67,7 @@ export function followMissingFiles(): void {
           body: t('NEW_RELEASE.BODY'),
           buttons: [
             { text: t('NEW_RELEASE.LOAD'), onPress: reload },
-            { text: t('COMMON.CANCEL'), style: 'cancel' },
+            { text: t('COMMON.CANCEL'), style: 'cancel', onPress: settle },
           ],
         });
     },

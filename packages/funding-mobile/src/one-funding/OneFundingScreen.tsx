@@ -1,3 +1,4 @@
+import { useRetries } from '@frontend/app-core';
 import { FailureMessage } from '@frontend/design-system-ui-kit-mobile';
 import {
   getSyncRouteUtilsSync,
@@ -39,6 +40,7 @@ export function LoadFailure({
   onRetry,
 }: Partial<LayerProps> & { onRetry: () => void }) {
   const { onBack, onClose } = useOneFundingScreenCommonCallbacks();
+  useRetries(onRetry);
   const message = <FailureMessage onRetry={onRetry} size="screen" />;
   return <Layer {...{ onBack, onClose }} bodyMiddleContent={message} variant="centered-info" />;
 }

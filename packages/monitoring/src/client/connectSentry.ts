@@ -1,3 +1,4 @@
+import { loadOnceOnline } from '@frontend/app-core';
 import type { SentryOptions } from '../types';
 import type { MonitoringClient } from './monitoringClient';
 
@@ -6,7 +7,7 @@ const NATIVE_OPTIONS = { enableNetworkBreadcrumbs: false };
 
 /** Loads the service's library, which a build without a key never does. */
 export async function connectSentry(options: SentryOptions): Promise<MonitoringClient> {
-  const sentry = await import('@sentry/react-native');
+  const sentry = await loadOnceOnline(() => import('@sentry/react-native'));
   sentry.init({ ...options, ...NATIVE_OPTIONS });
   const { addBreadcrumb, captureException, captureMessage, setTags, setUser } = sentry;
   const clearBreadcrumbs = () => void sentry.getIsolationScope().clearBreadcrumbs();

@@ -1,3 +1,4 @@
+import { loadOnceOnline } from '@frontend/app-core';
 import { persistentStorage } from '@frontend/storage';
 import type { DeliverFlags, FlagService } from './flagClient';
 
@@ -14,7 +15,7 @@ export async function connectLaunchDarkly(
   mobileKey: string,
   deliver: DeliverFlags,
 ): Promise<FlagService> {
-  const sdk = await import('@launchdarkly/react-native-client-sdk');
+  const sdk = await loadOnceOnline(() => import('@launchdarkly/react-native-client-sdk'));
   const client = new sdk.ReactNativeLDClient(mobileKey, sdk.AutoEnvAttributes.Disabled, {
     storage,
   });

@@ -1,4 +1,5 @@
 import { getLogger } from '@frontend/logger';
+import { firstValueFrom, race, timer } from 'rxjs';
 import { storeFlags } from '../flags/flagStore';
 
 export type LDUserContext = Record<string, unknown> & { key: string; kind: 'user' };
@@ -27,18 +28,22 @@ export interface ConnectableFlagClient extends FlagClient {
   connect(connecting: Promise<FlagService>): void;
 }
 
+/** After this long, the app goes on with the values that it has. Those of the service come when it does. */
+const PATIENCE_MS = 5000;
+
 const logger = getLogger('feature-flags');
 
 /** Code listens to a client before the service's library has loaded, or without one. */
 export function createFlagClient(source: string): ConnectableFlagClient {
   const listeners = new Set<ChangeListener>();
-  let service: Promise<FlagService | undefined> | undefined;
+  let service: FlagService | undefined;
+  let connected: Promise<void> | undefined;
   let context: LDUserContext | undefined;
 
   return {
     source,
     get isConnected() {
-      return service !== undefined;
+      return connected !== undefined;
     },
     on: (_event, listener) => {
       listeners.add(listener);
@@ -48,7 +53,8 @@ export function createFlagClient(source: string): ConnectableFlagClient {
     },
     identify: async (next) => {
       context = next;
-      await (await service)?.identify(next);
+      if (service) await service.identify(next);
+      else if (connected) await firstValueFrom(race(connected, timer(PATIENCE_MS)));
     },
     deliver: (values) => {
       const changedKeys = storeFlags(values, source);
@@ -56,10 +62,13 @@ export function createFlagClient(source: string): ConnectableFlagClient {
       for (const listener of [...listeners]) listener(context, changedKeys);
     },
     connect: (connecting) => {
-      service = connecting.catch((error) => {
+      connected = connecting.then(async (next) => {
+        service = next;
+        if (context) await next.identify(context);
+      });
+      connected.catch((error) => {
         logger.error('The flag service did not load', { error });
-        service = undefined;
-        return undefined;
+        if (!service) connected = undefined;
       });
     },
   };

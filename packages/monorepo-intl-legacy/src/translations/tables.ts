@@ -1,4 +1,4 @@
-import { moduleManager } from '@frontend/app-core';
+import { loadOnceOnline, moduleManager } from '@frontend/app-core';
 import type { BackendModule } from 'i18next';
 
 export type TranslationTable = Record<string, string>;
@@ -15,33 +15,33 @@ const loadersOf = (language: string) =>
     .flatMap((loaders) => Object.entries(loaders))
     .flatMap(([locale, load]) => (normalize(locale) === normalize(language) ? [load] : []));
 
-async function merge(loads: Promise<{ default: TranslationTable }>[]): Promise<TranslationTable> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(reject, LOAD_TIMEOUT_MS, new Error('Translations take too long to load'));
-  });
-  try {
-    const tables = await Promise.race([Promise.all(loads), timeout]);
-    return Object.assign({}, ...tables.map((table) => table.default));
-  } finally {
-    clearTimeout(timer);
-  }
+async function loadTable(language: string): Promise<TranslationTable> {
+  const tables = await Promise.all(loadersOf(language).map(loadOnceOnline));
+  return Object.assign({}, ...tables.map((table) => table.default));
 }
 
 /**
  * Loads a language other than English from the `translations` of all modules. It comes whole,
- * before it is shown, so that no screen opens in English first.
+ * before it is shown, so that no screen opens in English first. On a poor line the app begins in
+ * English after all, and `addLate` is given the table once it is there.
  */
-export const tablesBackend: BackendModule = {
+export const createTablesBackend = (
+  addLate: (language: string, table: TranslationTable) => void,
+): BackendModule => ({
   type: 'backend',
   init: () => {},
   read(language, _namespace, callback) {
-    const loaders = loadersOf(language);
     // Without a wait, English texts stand with the first frame.
-    if (loaders.length === 0) return callback(null, {});
-    merge(loaders.map((load) => load())).then(
-      (table) => callback(null, table),
-      (error) => callback(error, true),
-    );
+    if (loadersOf(language).length === 0) return callback(null, {});
+    let isLate = false;
+    const timer = setTimeout(() => {
+      isLate = true;
+      callback(new Error('Translations take too long to load'), false);
+    }, LOAD_TIMEOUT_MS);
+    void loadTable(language).then((table) => {
+      clearTimeout(timer);
+      if (isLate) addLate(language, table);
+      else callback(null, table);
+    });
   },
-};
+});

@@ -6,7 +6,7 @@ import { english } from './english';
 import { formats } from './formats';
 import { logMissingTranslation } from './missingTranslations';
 import { getPluralRule } from './pluralRules';
-import { DEFAULT_NAMESPACE, tablesBackend } from './tables';
+import { createTablesBackend, DEFAULT_NAMESPACE } from './tables';
 
 const textRules: ThirdPartyModule = {
   type: '3rdParty',
@@ -22,7 +22,6 @@ const optionsFor = (locale: string): InitOptions => ({
   resources: { en: { [DEFAULT_NAMESPACE]: english } },
   partialBundledLanguages: true,
   initAsync: false,
-  maxRetries: 2,
   // Keys hold dots, and some keys are the beginning of another.
   keySeparator: false,
   nsSeparator: false,
@@ -33,6 +32,12 @@ const optionsFor = (locale: string): InitOptions => ({
   missingKeyHandler: (...report) => translationService.onMissingKey(...report),
   interpolation: { escapeValue: false, defaultVariables: i18NDefaultVariables },
   showSupportNotice: false,
+});
+
+const tablesBackend = createTablesBackend((language, table) => {
+  // What has been corrected meanwhile stays so.
+  translationEngine.addResourceBundle(language, DEFAULT_NAMESPACE, table, true);
+  translationEngine.emit('textsCorrected');
 });
 
 export const translationEngine = createInstance().use(tablesBackend).use(textRules);

@@ -1,3 +1,4 @@
+import { loadOnceOnline } from '@frontend/app-core';
 import type { JsonMap } from '@segment/analytics-react-native';
 import type { AnalyticsService } from './analytics';
 import { prepareSegment } from './prepareSegment';
@@ -5,7 +6,7 @@ import { prepareSegment } from './prepareSegment';
 /** Loads the service's library, which a build without a key never does. */
 export async function connectSegment(writeKey: string): Promise<AnalyticsService> {
   prepareSegment();
-  const { createClient } = await import('@segment/analytics-react-native');
+  const { createClient } = await loadOnceOnline(() => import('@segment/analytics-react-native'));
   const client = createClient({ writeKey, trackAppLifecycleEvents: true });
   return {
     track: (name, properties) => client.track(name, properties as JsonMap),

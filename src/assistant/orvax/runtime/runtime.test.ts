@@ -288,7 +288,7 @@ test('an approval is delivered once, however often it is given, lost or replayed
   expect(taken).toEqual([true, false]);
   expect(runtime.getSnapshot()).toMatchObject({
     pendingToolResultCount: 1,
-    requestState: 'failed',
+    requestState: 'running',
   });
   await runtime.submitToolResult({ ...approve, transportContent: '__TOOL_APPROVAL__:REJECTED' });
   backend.cut();
@@ -310,6 +310,18 @@ test('an approval is delivered once, however often it is given, lost or replayed
   });
   expect(await runtime.submitToolResult(approve)).toBe(false);
   expect(getCalls('sendToolResult')).toHaveLength(sent.length);
+});
+
+test('an answer that did not arrive is sent again by itself, while the agent waits for it', async () => {
+  const { backend, runtime } = start();
+  await runtime.send('Buy');
+  backend.push(begin, end, ...askApproval);
+  await settle();
+  backend.failures.set('sendToolResult', unreachable());
+  await runtime.submitToolResult(approve);
+  expect(backend.results.size).toBe(0);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(backend.results.get('buy')?.transportContent).toBe('__TOOL_APPROVAL__:APPROVED');
 });
 
 test('who writes on instead of approving has declined', async () => {

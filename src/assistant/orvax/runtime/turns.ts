@@ -134,6 +134,14 @@ export function createOrvaxTurns(
     return !descriptor || descriptor.renderAndWait !== undefined;
   };
 
+  const isAttached = () =>
+    context.getSnapshot().connectionState === 'open' && context.activeRunId !== undefined;
+
+  /** The agent waits for its answer, and the stream would tell nothing of one that didn't arrive. */
+  const deliverLater = () =>
+    shouldMaintainConnection(context) &&
+    context.reconnectManager.schedule(() => void context.retryPendingToolResults());
+
   /** False where the backend refuses the answer. One that may not have arrived is kept. */
   async function deliverAnswer({ toolName, ...answer }: PendingToolResult): Promise<boolean> {
     const { toolCallId, clientRequestId } = answer;
@@ -160,7 +168,10 @@ export function createOrvaxTurns(
         context.pendingToolResults.delete(toolCallId);
       }
       if (!isRefused || isCustomersAnswer(toolName)) claims.delete(toolCallId);
-      context.updateSnapshot({ requestState: 'failed', error: mapCommandError(failure) });
+      const isOnItsWay = !isRefused && deliverLater() && isAttached();
+      if (!isOnItsWay) {
+        context.updateSnapshot({ requestState: 'failed', error: mapCommandError(failure) });
+      }
       context.refreshProjection({ allowActionExecution: false });
       return !isRefused;
     }
@@ -168,9 +179,7 @@ export function createOrvaxTurns(
 
   /** The agent goes on in the run's stream, or in a new run if that one was over. */
   async function followAnswer(): Promise<void> {
-    const { connectionState, requestState } = context.getSnapshot();
-    const isAttached = connectionState === 'open' && context.activeRunId !== undefined;
-    if (requestState === 'running' && !isAttached) await attach(true);
+    if (context.getSnapshot().requestState === 'running' && !isAttached()) await attach(true);
   }
 
   /** Only a "claimed" answer is sent, which makes second taps and replays harmless. */

@@ -1,5 +1,5 @@
 import { Card, ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
-import { type ComponentType, memo, type ReactNode, Suspense } from 'react';
+import { type ComponentType, memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { StreamingText } from '../../../components/chat';
 import { toSpokenText } from '../../../components/markdown';
@@ -23,7 +23,7 @@ interface TranscriptItemProps {
 /** A part that can't be drawn, by whatever the agent has sent, takes only itself away. */
 const Guarded = ({ item, children }: { item: OrvaxChatItem; children: ReactNode }) => (
   <ErrorBoundary name={`Orvax ${item.kind}`} resetKey={item}>
-    <Suspense fallback={<Card fullWidth skeleton />}>{children}</Suspense>
+    {children}
   </ErrorBoundary>
 );
 

@@ -1,11 +1,7 @@
-import { type ComponentType, lazy } from 'react';
-import type {
-  ArtifactItem,
-  MultiTradeApprovalItem,
-  OrvaxArtifact,
-  OrvaxChatItem,
-  TradeApprovalItem,
-} from '../projection/types';
+import { deferComponent } from '@frontend/app-core';
+import type { ComponentType } from 'react';
+import type { ArtifactItem, OrvaxArtifact, OrvaxChatItem } from '../projection/types';
+import { CardWait } from './CardWait';
 import { ErrorCard } from './ErrorCard';
 import { GenericUnsupportedBlock } from './GenericUnsupportedBlock';
 import { ProgressTimelineCard } from './ProgressTimelineCard';
@@ -29,28 +25,36 @@ type ArtifactRenderers = {
   >;
 };
 
-/**
- * A card that is fetched when one is first shown. The transcript gives it its row, its wait and its
- * failure: `trade_approval: card(async () => (await import('…')).TradeApprovalCard)`.
- */
-export const card = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  lazy(async () => ({ default: await load() }));
+/** A card that is fetched when one is first shown. The transcript gives it its row and its failure. */
+const card = <Module, Props extends object>(
+  importModule: () => Promise<Module>,
+  select: (module: Module) => ComponentType<Props>,
+) => deferComponent(importModule, select, CardWait);
 
-const tradeApproval = card<{ item: TradeApprovalItem | MultiTradeApprovalItem }>(
-  async () => (await import('../cards/tradeApproval/TradeApprovalCard')).TradeApprovalCard,
+const tradeApproval = card(
+  () => import('../cards/tradeApproval/TradeApprovalCard'),
+  (module) => module.TradeApprovalCard,
 );
 
 export const itemRenderers: ItemRenderers = {
-  approval: card(async () => (await import('./GenericApprovalCard')).GenericApprovalCard),
+  approval: card(
+    () => import('./GenericApprovalCard'),
+    (module) => module.GenericApprovalCard,
+  ),
   error: ErrorCard,
-  link_plaid_ach: card(async () => (await import('./LinkBankCard')).LinkBankCard),
+  link_plaid_ach: card(
+    () => import('./LinkBankCard'),
+    (module) => module.LinkBankCard,
+  ),
   multi_trade_approval: tradeApproval,
   progress_timeline: ProgressTimelineCard,
   question_card: card(
-    async () => (await import('../cards/questions/QuestionRenderers')).QuestionCardItemRenderer,
+    () => import('../cards/questions/QuestionRenderers'),
+    (module) => module.QuestionCardItemRenderer,
   ),
   questionnaire: card(
-    async () => (await import('../cards/questions/QuestionRenderers')).QuestionnaireItemRenderer,
+    () => import('../cards/questions/QuestionRenderers'),
+    (module) => module.QuestionnaireItemRenderer,
   ),
   tool_call: ToolCallRow,
   trade_approval: tradeApproval,
@@ -59,33 +63,43 @@ export const itemRenderers: ItemRenderers = {
 
 export const artifactRenderers: ArtifactRenderers = {
   execution_receipt: card(
-    async () => (await import('../cards/trade/infoCards')).ExecutionReceiptCard,
+    () => import('../cards/trade/infoCards'),
+    (module) => module.ExecutionReceiptCard,
   ),
   multi_trade_receipt: card(
-    async () => (await import('../cards/trade/MultiTradeReceiptCard')).MultiTradeReceiptCard,
+    () => import('../cards/trade/MultiTradeReceiptCard'),
+    (module) => module.MultiTradeReceiptCard,
   ),
   auto_earn_status: card(
-    async () => (await import('../cards/earn/AutoEarnStatusCard')).AutoEarnStatusArtifactCard,
+    () => import('../cards/earn/AutoEarnStatusCard'),
+    (module) => module.AutoEarnStatusArtifactCard,
   ),
   earn_opportunity: card(
-    async () => (await import('../cards/earn/EarnOpportunityCard')).EarnOpportunityArtifactCard,
+    () => import('../cards/earn/EarnOpportunityCard'),
+    (module) => module.EarnOpportunityArtifactCard,
   ),
   portfolio_builder: card(
-    async () =>
-      (await import('../cards/portfolioBuilder/PortfolioBuilderArtifactCard'))
-        .PortfolioBuilderArtifactCard,
+    () => import('../cards/portfolioBuilder/PortfolioBuilderArtifactCard'),
+    (module) => module.PortfolioBuilderArtifactCard,
   ),
   portfolio_display: card(
-    async () => (await import('../cards/portfolio/PortfolioDisplayCard')).PortfolioDisplayCard,
+    () => import('../cards/portfolio/PortfolioDisplayCard'),
+    (module) => module.PortfolioDisplayCard,
   ),
   portfolio_holdings: card(
-    async () =>
-      (await import('../cards/portfolio/PortfolioHoldingsSummaryCard'))
-        .PortfolioHoldingsSummaryCard,
+    () => import('../cards/portfolio/PortfolioHoldingsSummaryCard'),
+    (module) => module.PortfolioHoldingsSummaryCard,
   ),
-  risk_summary: card(async () => (await import('../cards/trade/infoCards')).RiskSummaryCard),
-  trade_preview: card(async () => (await import('../cards/trade/infoCards')).TradePreviewCard),
+  risk_summary: card(
+    () => import('../cards/trade/infoCards'),
+    (module) => module.RiskSummaryCard,
+  ),
+  trade_preview: card(
+    () => import('../cards/trade/infoCards'),
+    (module) => module.TradePreviewCard,
+  ),
   trade_receipt: card(
-    async () => (await import('../cards/trade/TradeReceiptCard')).TradeReceiptCard,
+    () => import('../cards/trade/TradeReceiptCard'),
+    (module) => module.TradeReceiptCard,
   ),
 };

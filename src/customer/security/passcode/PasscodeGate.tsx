@@ -1,17 +1,18 @@
-import { lazy, Suspense } from 'react';
+import { deferComponent } from '@frontend/app-core';
+import { Suspense, use } from 'react';
 import { passcodeRequested, unlockRequested } from './passcodePrompt';
 
-const Lock = lazy(async () => {
-  const request = await unlockRequested;
-  const { UnlockScreen } = await import('./UnlockScreen');
-  return { default: () => <UnlockScreen {...request} /> };
-});
+const UnlockScreen = deferComponent(
+  () => import('./UnlockScreen'),
+  (module) => module.UnlockScreen,
+);
+const EnterPasscode = deferComponent(
+  () => import('./EnterPasscode'),
+  (module) => module.EnterPasscode,
+);
 
-const Prompt = lazy(async () => {
-  const request = await passcodeRequested;
-  const { EnterPasscode } = await import('./EnterPasscode');
-  return { default: () => <EnterPasscode {...request} /> };
-});
+const Lock = () => <UnlockScreen {...use(unlockRequested)} />;
+const Prompt = () => <EnterPasscode {...use(passcodeRequested)} />;
 
 /** Shows nothing, and loads nothing, unless the session waits for its owner. */
 export const PasscodeGate = () => (

@@ -1,5 +1,12 @@
-import { deferComponent } from '@frontend/app-core';
+import { type ChunkWaitProps, deferComponent } from '@frontend/app-core';
+import {
+  FailureMessage,
+  Layout,
+  LoadingSpinner,
+  Screen,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useState } from 'react';
+import { useKycNavigation } from '../../navigation';
 import { discardFile } from '../files/pictures';
 import type { CapturedFile } from '../files/restrictions';
 import { useTranslation } from '../texts';
@@ -7,9 +14,25 @@ import { Side } from '../uploader/uploaderState';
 import { Confirmation } from './Confirmation';
 import type { CameraCaptureParams, Confirming } from './params';
 
+function ViewfinderWait({ hasFailed, isRetrying, retry }: ChunkWaitProps) {
+  const navigation = useKycNavigation();
+  return (
+    <Screen header={<Screen.NavBar onBack={() => navigation.goBack()} />}>
+      {hasFailed ? (
+        <FailureMessage flex isRetrying={isRetrying} onRetry={retry} size="screen" />
+      ) : (
+        <Layout align="center" flex justify="center">
+          <LoadingSpinner tone="neutral" />
+        </Layout>
+      )}
+    </Screen>
+  );
+}
+
 const Viewfinder = deferComponent(
   () => import('./Viewfinder'),
   (module) => module.Viewfinder,
+  ViewfinderWait,
 );
 
 export function CameraDocumentCapturing({

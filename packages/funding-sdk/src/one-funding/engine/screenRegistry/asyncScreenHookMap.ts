@@ -1,3 +1,4 @@
+import { secondTry } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import type { ScreenHook } from '../flowTable/types';
 import { shareLoad } from '../shareLoad';
@@ -9,7 +10,8 @@ export const isAsyncScreenHookDef = (entry: unknown): entry is AsyncScreenHookDe
   typeof entry === 'object' && entry !== null && 'resolver' in entry;
 
 export async function resolveScreenHook(definition: AsyncScreenHookDef): Promise<ScreenHook> {
-  definition._resolvedHook ??= await definition.resolver();
+  const { resolver } = definition;
+  definition._resolvedHook ??= await resolver().catch(secondTry(resolver));
   return definition._resolvedHook;
 }
 

@@ -1,5 +1,6 @@
+import { deferComponent } from '@frontend/app-core';
 import { Field } from '@frontend/forms';
-import { lazy, type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 import type { Control } from 'react-hook-form';
 import { useOneFundingDepComponents } from '../../../context';
 import { Group, type GroupPosition } from './Group';
@@ -10,9 +11,16 @@ import {
 } from './uiFormFields';
 import type { WithdrawalAddressForm } from './useWithdrawalAddressForm';
 
-const PhoneInput = lazy(async () => ({
-  default: (await import('./PhoneInputWithCountryCode')).PhoneInputWithCountryCode,
-}));
+function PhoneInputWait() {
+  const { SkeletonItem } = useOneFundingDepComponents();
+  return <SkeletonItem height={56} width="100%" />;
+}
+
+const PhoneInput = deferComponent(
+  () => import('./PhoneInputWithCountryCode'),
+  (module) => module.PhoneInputWithCountryCode,
+  PhoneInputWait,
+);
 
 const KIT_POSITIONS = {
   top: 'first',
@@ -61,20 +69,18 @@ export function ControlledUiFormFieldComponent({
             position={KIT_POSITIONS[position]}
           />
         ) : (
-          <Suspense>
-            <Input
-              {...common}
-              ref={ref}
-              addonStart={sdkIcon && <SDKIcon icon={sdkIcon} size="sm" />}
-              autoCapitalize={isWords ? 'words' : 'none'}
-              autoComplete="off"
-              autoCorrect={false}
-              error={hasError}
-              groupPosition={KIT_POSITIONS[position]}
-              inputMode={getKeyboardTypeFromBackendValidationInfo(info)}
-              readOnly={field.isReadOnly || isSubmitting}
-            />
-          </Suspense>
+          <Input
+            {...common}
+            ref={ref}
+            addonStart={sdkIcon && <SDKIcon icon={sdkIcon} size="sm" />}
+            autoCapitalize={isWords ? 'words' : 'none'}
+            autoComplete="off"
+            autoCorrect={false}
+            error={hasError}
+            groupPosition={KIT_POSITIONS[position]}
+            inputMode={getKeyboardTypeFromBackendValidationInfo(info)}
+            readOnly={field.isReadOnly || isSubmitting}
+          />
         );
       }}
     </Field>
