@@ -117,6 +117,15 @@ test.describe('of a release that is gone', () => {
     await press('Add a payment method');
     await takeFilesAway(page);
     await press('Add a card');
+    await press('Cancel');
+    // The app goes on asking for the file, but the customer only after another press.
+    let tries = 0;
+    page.on('request', (request) => {
+      if (request.resourceType() === 'script') tries += 1;
+    });
+    await hurry(page, () => expect.poll(() => tries).toBeGreaterThan(2));
+    await expect(page.getByRole('button', { name: 'Load the new version' })).toHaveCount(0);
+    await press('Try again');
     await press('Load the new version');
     await expect(page.getByTestId('HomeScreen')).toBeVisible();
   });

@@ -1,5 +1,5 @@
 import { deferComponent } from '@frontend/app-core';
-import { Suspense, use } from 'react';
+import { useEffect, useState } from 'react';
 import { passcodeRequested, unlockRequested } from './passcodePrompt';
 
 const UnlockScreen = deferComponent(
@@ -11,17 +11,20 @@ const EnterPasscode = deferComponent(
   (module) => module.EnterPasscode,
 );
 
-const Lock = () => <UnlockScreen {...use(unlockRequested)} />;
-const Prompt = () => <EnterPasscode {...use(passcodeRequested)} />;
+function useRequest<Request>(requested: Promise<Request>): Request | undefined {
+  const [request, setRequest] = useState<Request>();
+  useEffect(() => void requested.then(setRequest), [requested]);
+  return request;
+}
 
 /** Shows nothing, and loads nothing, unless the session waits for its owner. */
-export const PasscodeGate = () => (
-  <>
-    <Suspense fallback={null}>
-      <Lock />
-    </Suspense>
-    <Suspense fallback={null}>
-      <Prompt />
-    </Suspense>
-  </>
-);
+export function PasscodeGate() {
+  const unlock = useRequest(unlockRequested);
+  const passcode = useRequest(passcodeRequested);
+  return (
+    <>
+      {unlock && <UnlockScreen {...unlock} />}
+      {passcode && <EnterPasscode {...passcode} />}
+    </>
+  );
+}
