@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { MutationObserver, QueryClient, QueryObserver } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react';
 import {
   groupPreferencesByCategory,
@@ -56,44 +56,50 @@ test('a bundle is shown as active only where an answer is cached', async () => {
   });
 });
 
-test('changes stand over what arrives meanwhile, and a refused one goes alone', async () => {
+test('changes hold until the backend’s copies have them, and a refused one goes alone', async () => {
+  jest.useFakeTimers();
   const client = new QueryClient();
-  const saved = { a: true, b: true, c: true };
-  const read = async () => ({
-    data: {
-      result: { preferences: Object.entries(saved).map(([key, enabled]) => ({ key, enabled })) },
-    },
-  });
-  const load = () => client.fetchQuery({ queryKey: key, queryFn: read });
-  const getShown = () =>
-    client
-      .getQueryData<Awaited<ReturnType<typeof read>>>(key)
-      ?.data.result.preferences.filter(({ enabled }) => enabled)
-      .map((preference) => preference.key)
-      .join('');
+  let saved = 'abc';
+  const read = async () => {
+    const preferences = [...'abc'].map((name) => ({ key: name, enabled: saved.includes(name) }));
+    return { data: { result: { preferences } } };
+  };
+  const observer = new QueryObserver(client, { queryKey: key, queryFn: read });
+  const stop = observer.subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(0);
+  const expectOn = (names: string) =>
+    expect(
+      observer
+        .getCurrentResult()
+        .data?.data.result.preferences.flatMap((one) => (one.enabled ? one.key : []))
+        .join(''),
+    ).toBe(names);
+
   const onRefusal = jest.fn();
-  const options = webPreferenceCache.getSaveOptions(client, onRefusal);
-  const switchOff = (name: string) => {
+  function switchOff(name: string, save: () => Promise<unknown>) {
     webPreferenceCache.changePreferences(client, (preference) =>
       preference.key === name ? { ...preference, enabled: false } : preference,
     );
-    return options.onMutate();
-  };
-  await load();
-  const [a, b] = [switchOff('a'), switchOff('b')];
-  expect(getShown()).toBe('c');
-  saved.c = false;
-  await load();
-  expect(getShown()).toBe('');
-  options.onError(new Error('refused'), undefined, a);
+    const options = webPreferenceCache.getSaveOptions(client, onRefusal);
+    new MutationObserver(client, { ...options, mutationFn: save })
+      .mutate(undefined)
+      .catch(() => undefined);
+  }
+  const answerIn = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+  switchOff('a', () => answerIn(5000).then(() => Promise.reject(new Error('refused'))));
+  switchOff('b', () => answerIn(5000));
+  await jest.advanceTimersByTimeAsync(4000);
+  await observer.refetch();
+  expectOn('c');
+  await jest.advanceTimersByTimeAsync(1000);
   expect(onRefusal).toHaveBeenCalledTimes(1);
-  expect(getShown()).toBe('a');
-  jest.useFakeTimers();
-  options.onSuccess(undefined, undefined, b);
-  await load();
-  expect(getShown()).toBe('a');
-  jest.runOnlyPendingTimers();
+  expectOn('ac');
+
+  await jest.advanceTimersByTimeAsync(5000 + 1400);
+  expectOn('ac');
+  saved = 'ac';
+  await jest.advanceTimersByTimeAsync(60_000);
+  expectOn('ac');
+  stop();
   jest.useRealTimers();
-  await load();
-  expect(getShown()).toBe('ab');
 });

@@ -1,6 +1,13 @@
 import { setZwebRequestConfig } from '@frontend/zweb-request';
 import { notifyManager, QueryClient, QueryObserver } from '@tanstack/react-query';
-import { invalidateOperations, query, readAfterChange, selectResult, showChange } from './index';
+import {
+  invalidateOperations,
+  query,
+  readAfterChange,
+  selectResult,
+  showChange,
+  showUnsavedChange,
+} from './index';
 
 const { readSwitches, readSwitchesCacheKeys, createReadSwitchesQueryOptions } = query(
   'readSwitches',
@@ -8,6 +15,7 @@ const { readSwitches, readSwitchesCacheKeys, createReadSwitchesQueryOptions } = 
     module: 'switches',
     method: 'GET',
     route: '/switches',
+    query: ['page'],
     select: selectResult<Record<string, boolean>>,
   },
 );
@@ -23,12 +31,13 @@ let told: Record<string, boolean>;
 let seen: (string | undefined)[];
 const fetchMock = jest.fn(async () => Response.json({ result: told }));
 let client: QueryClient;
+let session: string;
 
-const set = (name: string, isOn: boolean) =>
-  showChange(client, { declaration: readSwitches.declaration }, (switches) => ({
-    ...switches,
-    [name]: isOn,
-  }));
+const setTo = (name: string, isOn: boolean) => (switches: Record<string, boolean>) => ({
+  ...switches,
+  [name]: isOn,
+});
+const set = (name: string, isOn: boolean) => showChange(client, readSwitches, setTo(name, isOn));
 
 /** What a screen shows, one entry for each change of it. */
 async function watch(): Promise<void> {
@@ -48,7 +57,8 @@ beforeEach(() => {
   client = new QueryClient();
   fetchMock.mockClear();
   global.fetch = fetchMock as unknown as typeof fetch;
-  setZwebRequestConfig({ domain: 'https://api.test' });
+  session = 'first';
+  setZwebRequestConfig({ domain: 'https://api.test', getCsrfAuthToken: () => session });
 });
 afterEach(() => {
   client.clear();
@@ -90,8 +100,45 @@ test('it touches no operation below, nothing that was not read, and not the next
 
   await watch();
   set('mail', false);
+  session = 'next';
   client.clear();
   await watch();
+  expect(seen.at(-1)).toBe('{"mail":true}');
+});
+
+test('it stays though an older answer leaves the cache', async () => {
+  const older = createReadSwitchesQueryOptions({ params: { query: { page: 2 } } });
+  await client.fetchQuery(older);
+  await watch();
+  set('mail', false);
+  client.removeQueries({ queryKey: older.queryKey });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(seen.at(-1)).toBe('{"mail":false}');
+});
+
+test('a screen that opens a little later has it too', async () => {
+  set('mail', false);
+  await jest.advanceTimersByTimeAsync(1000);
+  await watch();
+  expect(seen.at(-1)).toBe('{"mail":false}');
+});
+
+test('what is still being saved stands for as long as that takes, and goes if it is refused', async () => {
+  await watch();
+  const endMail = showUnsavedChange(client, readSwitches, setTo('mail', false));
+  const endPush = showUnsavedChange(client, readSwitches, setTo('push', true));
+  await jest.advanceTimersByTimeAsync(20_000);
+  await client.invalidateQueries();
+  expect(seen.at(-1)).toBe('{"mail":false,"push":true}');
+  // The refusal may come of a connection that has broken.
+  fetchMock.mockRejectedValueOnce(new Error('Offline'));
+  endPush(false);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(seen.at(-1)).toBe('{"mail":false}');
+  endMail(true);
+  await jest.advanceTimersByTimeAsync(1400);
+  expect(seen.at(-1)).toBe('{"mail":false}');
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(seen.at(-1)).toBe('{"mail":true}');
 });
 
@@ -106,8 +153,6 @@ test('what a change invalidates is read again once a lagging copy has caught up'
 });
 
 test('a later reading that fails disturbs nobody, and who has signed out is asked nothing more', async () => {
-  let session = 'first';
-  setZwebRequestConfig({ domain: 'https://api.test', getCsrfAuthToken: () => session });
   const read = jest.fn().mockResolvedValueOnce(undefined).mockRejectedValue(new Error('Offline'));
   await readAfterChange(read);
   await jest.advanceTimersByTimeAsync(60_000);

@@ -53,20 +53,150 @@ export const invalidateOperations = (
   );
 
 type Answer = ZwebResponse<unknown>;
+type Answers = Answer | InfiniteData<Answer>;
 /** The query and the payload of a call. */
 type Asked = Partial<Record<string, unknown>>;
+type Change = (result: never, asked: Asked) => unknown;
 
-/** Changes that are laid over the answers of one operation. */
-interface Shown {
-  changes: ((result: never, asked: Asked) => unknown)[];
-  /** Of the readings that are left. */
-  pauses: number[];
-  isLagging: boolean;
+/** Changes that are laid over the answers of one operation, for one customer. */
+class ShownChanges {
+  #changes: Change[] = [];
+  /** How many of them the backend is still asked to save. */
+  #unsaved = 0;
+  /** The backend's own answers, without the changes. */
+  readonly #told = new WeakMap<Query, Answers>();
+  /** Before each of the readings that are left. */
+  #pauses: number[] = [];
+  /** Since the last reading began. */
+  #hasAnswer = false;
+  #isLagging = false;
+  #isReading = false;
+  #isWriting = false;
+  readonly #session = getSession();
+  readonly #stopWatching: () => void;
+
+  constructor(
+    readonly queryClient: QueryClient,
+    readonly row: OperationRow,
+    readonly isMeant: (query: Query) => boolean,
+    readonly onEnd: () => void,
+  ) {
+    this.#stopWatching = queryClient.getQueryCache().subscribe((event) => {
+      if (!isMeant(event.query) || this.#isWriting) return;
+      if (getSession() !== this.#session) this.#end();
+      else if (event.type === 'updated' && event.action.type === 'success') {
+        this.#hasAnswer = true;
+        this.#told.set(event.query, event.query.state.data);
+        this.#changeQuery(event.query);
+      }
+    });
+  }
+
+  /** Gives what has to be told how the saving ended. */
+  add(change: Change): (isSaved: boolean) => void {
+    this.#changes.push(change);
+    this.#unsaved += 1;
+    this.#changeQueries();
+    return (isSaved) => {
+      if (!isSaved) {
+        this.#changes = this.#changes.filter((other) => other !== change);
+        this.#changeQueries();
+      }
+      this.#unsaved -= 1;
+      this.#pauses = [...PAUSES_MS];
+      this.#hasAnswer = false;
+      if (!this.#isReading) void this.#readUntilKnown();
+    };
+  }
+
+  #changeQueries(): void {
+    const queries = this.queryClient.getQueryCache().findAll({ predicate: this.isMeant });
+    for (const query of queries) this.#changeQuery(query);
+  }
+
+  #changeQuery(query: Query): void {
+    const { queryKey, state } = query;
+    if (state.data === undefined) return;
+    const told = this.#told.get(query) ?? (state.data as Answers);
+    this.#told.set(query, told);
+    const asked = Object.assign({}, ...queryKey.filter((part) => typeof part === 'object'));
+    const change = (answer: Answer) => this.#changeAnswer(answer, asked);
+    const changed = 'pages' in told ? { ...told, pages: told.pages.map(change) } : change(told);
+    this.#isWriting = true;
+    this.queryClient.setQueryData(queryKey, changed, { updatedAt: state.dataUpdatedAt });
+    this.#isWriting = false;
+  }
+
+  #changeAnswer(answer: Answer, asked: Asked): Answer {
+    const result = this.row.select(answer);
+    if (result === undefined || result === null) return answer;
+    const changed = this.#changes.reduce<unknown>((so, each) => each(so as never, asked), result);
+    if (replaceEqualDeep(result, changed) === result) return answer;
+    this.#isLagging = true;
+    const data = readsWholeData(this.row) ? changed : { ...Object(answer.data), result: changed };
+    return { ...answer, data };
+  }
+
+  /**
+   * A screen that shows it may open only now, and read from a copy that lags. What is still being saved
+   * has a reading of its own, later.
+   */
+  async #readUntilKnown(): Promise<void> {
+    const read = () => this.queryClient.invalidateQueries({ predicate: this.isMeant });
+    this.#isReading = true;
+    const isKnown = () => this.#hasAnswer && !this.#isLagging;
+    while (!isKnown() && this.#pauses.length > 0 && this.#unsaved === 0) {
+      this.#hasAnswer = false;
+      this.#isLagging = false;
+      await read();
+      await pause(this.#pauses.shift() ?? 0);
+    }
+    this.#isReading = false;
+    if (this.#unsaved > 0) return;
+    this.#end();
+    // By now it isn't lagging: things have gone on, as when an order was filled at once.
+    if (this.#isLagging) await read();
+  }
+
+  #end(): void {
+    this.#changes = [];
+    this.#stopWatching();
+    this.onEnd();
+  }
 }
 
-const shownIn = new WeakMap<QueryCache, Map<string, Shown>>();
+const shownIn = new WeakMap<QueryCache, Map<string, ShownChanges>>();
 
 type ResultOf<Row extends OperationRow> = ReturnType<Row['select']>;
+
+/**
+ * As `showChange`, for what the backend is still asked to save: the change stands for as long as that
+ * takes. Tell the function that it gives whether it was saved; if not, the change is taken back.
+ */
+export function showUnsavedChange<Row extends OperationRow>(
+  queryClient: QueryClient,
+  { declaration }: { declaration: OperationDeclaration<string, Row> },
+  change: (result: ResultOf<Row>, asked: Asked) => ResultOf<Row>,
+  path?: Record<string, string | number>,
+): (isSaved: boolean) => void {
+  // Not by the beginning of its key, which is also that of the routes below.
+  const hashOf = (key: QueryKey) => hashKey(operationKeyPrefix(key));
+  const hash = hashOf(createCacheKeys(declaration, BUILDS.stable)({ path }));
+  const id = `${hash} ${getSession()}`;
+  const cache = queryClient.getQueryCache();
+  const all = shownIn.get(cache) ?? new Map<string, ShownChanges>();
+  shownIn.set(cache, all);
+  const shown =
+    all.get(id) ??
+    new ShownChanges(
+      queryClient,
+      declaration.row,
+      ({ queryKey }) => hashOf(queryKey) === hash,
+      () => all.delete(id),
+    );
+  all.set(id, shown);
+  return shown.add(change);
+}
 
 /**
  * Shows in what is cached of an operation what a change has just brought about. It is laid over each answer
@@ -77,67 +207,10 @@ type ResultOf<Row extends OperationRow> = ReturnType<Row['select']>;
  */
 export function showChange<Row extends OperationRow>(
   queryClient: QueryClient,
-  { declaration }: { declaration: OperationDeclaration<string, Row> },
+  operation: { declaration: OperationDeclaration<string, Row> },
   change: (result: ResultOf<Row>, asked: Asked) => ResultOf<Row>,
   path?: Record<string, string | number>,
 ): Promise<void> {
-  const { row } = declaration;
-  const cache = queryClient.getQueryCache();
-  const id = hashKey(operationKeyPrefix(createCacheKeys(declaration, BUILDS.stable)({ path })));
-  // Not by the beginning of its key, which is also that of the routes below.
-  const isMeant = (query: Query) => hashKey(operationKeyPrefix(query.queryKey)) === id;
-
-  function changeAnswer(shown: Shown, answer: Answer, asked: Asked): Answer {
-    const result = row.select(answer);
-    if (result === undefined || result === null) return answer;
-    const changed = shown.changes.reduce<unknown>((so, each) => each(so as never, asked), result);
-    if (replaceEqualDeep(result, changed) === result) return answer;
-    shown.isLagging = true;
-    const data = readsWholeData(row) ? changed : { ...Object(answer.data), result: changed };
-    return { ...answer, data };
-  }
-
-  function show(shown: Shown, { queryKey, state }: Query): void {
-    const data = state.data as Answer | InfiniteData<Answer> | undefined;
-    if (data === undefined) return;
-    const asked = Object.assign({}, ...queryKey.filter((part) => typeof part === 'object'));
-    const changed =
-      'pages' in data
-        ? { ...data, pages: data.pages.map((page) => changeAnswer(shown, page, asked)) }
-        : changeAnswer(shown, data, asked);
-    queryClient.setQueryData(queryKey, changed, { updatedAt: state.dataUpdatedAt });
-  }
-
-  async function follow(shown: Shown): Promise<void> {
-    const stop = cache.subscribe((event) => {
-      if (!isMeant(event.query)) return;
-      // The customer has left.
-      if (event.type === 'removed') shown.changes = [];
-      if (event.type === 'updated' && event.action.type === 'success' && !event.action.manual)
-        show(shown, event.query);
-    });
-    for (let ms = shown.pauses.shift(); ms !== undefined; ms = shown.pauses.shift()) {
-      shown.isLagging = false;
-      await queryClient.invalidateQueries({ predicate: isMeant });
-      await pause(ms);
-      if (!shown.isLagging) break;
-    }
-    stop();
-    shownIn.get(cache)?.delete(id);
-    // By now it isn't lagging: things have gone on, as when an order was filled at once.
-    if (shown.isLagging) await queryClient.invalidateQueries({ predicate: isMeant });
-  }
-
-  const all = shownIn.get(cache) ?? new Map<string, Shown>();
-  shownIn.set(cache, all);
-  const known = all.get(id);
-  const shown = known ?? { changes: [], pauses: [], isLagging: true };
-  shown.changes.push(change);
-  shown.pauses = [...PAUSES_MS];
-  for (const query of cache.findAll({ predicate: isMeant })) show(shown, query);
-  if (!known) {
-    all.set(id, shown);
-    void follow(shown);
-  }
+  showUnsavedChange(queryClient, operation, change, path)(true);
   return new Promise((resolve) => notifyManager.schedule(resolve));
 }

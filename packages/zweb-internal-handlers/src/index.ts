@@ -4,7 +4,12 @@ export {
   isZwebRequestError as isZwebInternalHandlerError,
   isZwebRequestErrorWithAtLeastOneError as isZwebInternalHandlerErrorWithAtLeastOneError,
 } from '@frontend/zweb-request';
-export { invalidateOperations, readAfterChange, showChange } from './afterChange';
+export {
+  invalidateOperations,
+  readAfterChange,
+  showChange,
+  showUnsavedChange,
+} from './afterChange';
 export type * from './boundTypes';
 export type { OperationBuildFlavour } from './builds';
 export { fillRoute } from './call';

@@ -11,10 +11,11 @@ import {
   selectResult,
   sendOnce,
   setMarketAlertTriggerState,
+  showChange,
   unlessGone,
   updateMarketAlertTrigger,
 } from '@frontend/zweb-internal-handlers';
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 import { type PriceAlertInput, toTrigger } from './trigger';
 
 interface Outcomes {
@@ -31,14 +32,15 @@ async function hasAlert(isMeant: (alert: MarketAlertTrigger) => boolean, pair?: 
   return isThere;
 }
 
+const haveSamePrice = (one: NewMarketAlertTrigger, other: NewMarketAlertTrigger) =>
+  one.condition.predicate === other.condition.predicate &&
+  Number(one.condition.right.value) === Number(other.condition.right.value);
+
 /** Whether an alert waits for the same price. */
-const isWaiting = ({ condition, id }: NewMarketAlertTrigger & { id?: string }) =>
+const isWaiting = (sent: NewMarketAlertTrigger & { id?: string }) =>
   hasAlert(
-    ({ condition: { predicate, right }, ...alert }) =>
-      (id === undefined || alert.id === id) &&
-      predicate === condition.predicate &&
-      Number(right.value) === Number(condition.right.value),
-    condition.left.pair_name,
+    (alert) => (sent.id === undefined || alert.id === sent.id) && haveSamePrice(alert, sent),
+    sent.condition.left.pair_name,
   );
 
 /** Sent again, it might be there twice. */
@@ -66,22 +68,43 @@ const archive = ({ id }: { id: string }) =>
     () => isGone(id),
   );
 
-/** A success refreshes the list and the bell of every pair. */
-function useAlertMutation<Input>(send: (input: Input) => Promise<unknown>, outcomes: Outcomes) {
+/** The backend doesn't tell the id of a new one, so that comes with the list. */
+const rereadAlerts = (queryClient: QueryClient) =>
+  invalidateOperations(queryClient, [getMarketAlertTriggersCacheKeys()]);
+
+/** A success shows in the list and at the bell of every pair. */
+function useAlertMutation<Input>(
+  send: (input: Input) => Promise<unknown>,
+  outcomes: Outcomes,
+  show: (queryClient: QueryClient, input: Input) => Promise<void>,
+) {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: send,
-    onSuccess() {
-      void invalidateOperations(queryClient, [getMarketAlertTriggersCacheKeys()]);
+    onSuccess(_answer, input) {
+      void show(queryClient, input);
       outcomes.onSuccess?.();
     },
     onError(error) {
-      if (error instanceof GoneError)
-        void invalidateOperations(queryClient, [getMarketAlertTriggersCacheKeys()]);
+      if (error instanceof GoneError) void rereadAlerts(queryClient);
       outcomes.onError?.(error);
     },
   });
 }
+
+const showUpdate = (queryClient: QueryClient, { payload }: { payload: MarketAlertTrigger }) =>
+  showChange(queryClient, getMarketAlertTriggers, ({ items, ...page }) => ({
+    ...page,
+    items: items.map((alert) =>
+      alert.id === payload.id && !haveSamePrice(alert, payload) ? { ...alert, ...payload } : alert,
+    ),
+  }));
+
+const showWithout = (queryClient: QueryClient, { id }: { id: string }) =>
+  showChange(queryClient, getMarketAlertTriggers, ({ items, ...page }) => ({
+    ...page,
+    items: items.filter((alert) => alert.id !== id),
+  }));
 
 /** The caller learns of a failure through `onError` and `isError`. */
 const settled = (request: Promise<unknown>): Promise<void> =>
@@ -91,7 +114,7 @@ const settled = (request: Promise<unknown>): Promise<void> =>
   );
 
 export function useCreatePriceAlert(options: Outcomes = {}) {
-  const { mutateAsync, isPending, isError } = useAlertMutation(createOnce, options);
+  const { mutateAsync, isPending, isError } = useAlertMutation(createOnce, options, rereadAlerts);
   const addAlert = (input: PriceAlertInput) =>
     settled(
       mutateAsync({
@@ -102,11 +125,11 @@ export function useCreatePriceAlert(options: Outcomes = {}) {
 }
 
 export function useUpdatePriceAlert(options: Outcomes = {}) {
-  const { mutateAsync, isPending, isError } = useAlertMutation(update, options);
+  const { mutateAsync, isPending, isError } = useAlertMutation(update, options, showUpdate);
   const updateAlert = (id: string, input: PriceAlertInput) =>
     settled(mutateAsync({ payload: { id, ...toTrigger(`${input.asset}/${input.quote}`, input) } }));
   return { updateAlert, isPending, isError };
 }
 
 export const useArchivePriceAlertMutation = (options: Outcomes = {}) =>
-  useAlertMutation(archive, options);
+  useAlertMutation(archive, options, showWithout);

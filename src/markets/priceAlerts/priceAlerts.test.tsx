@@ -6,7 +6,7 @@ import { setLastPrices } from '../../../testing/setLastPrices';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { routesAfterCreation } from './creation/routesAfterCreation';
 import { usePriceAlertsInfiniteQuery } from './list/usePriceAlertsInfiniteQuery';
-import { useArchivePriceAlertMutation } from './mutations';
+import { useArchivePriceAlertMutation, useUpdatePriceAlert } from './mutations';
 import { toTrigger } from './trigger';
 
 const mockPhone = { promptLimit: 0, permission: 'denied' };
@@ -108,9 +108,11 @@ test('an alert of a kind that is new to the app is passed over', async () => {
 
 let list: ReturnType<typeof usePriceAlertsInfiniteQuery> | undefined;
 let archive: ReturnType<typeof useArchivePriceAlertMutation> | undefined;
+let update: ReturnType<typeof useUpdatePriceAlert> | undefined;
 function List() {
   list = usePriceAlertsInfiniteQuery({ enabled: false });
   archive = useArchivePriceAlertMutation();
+  update = useUpdatePriceAlert();
   return null;
 }
 
@@ -129,6 +131,20 @@ test('the list comes in pages of ten, and an alert on the second is no less ther
   const id = last?.data?.pages[1]?.data?.result?.items[0]?.id ?? '';
   const outcome = await act(async () => archive?.mutateAsync({ id }).catch(() => 'failed'));
   expect(outcome).toBe('failed');
+});
+
+test('an alert that was edited or deleted shows so before the list is read again', async () => {
+  await renderApp(List, { customer });
+  const loaded = await act(async () => list?.refetch());
+  const [first, second] = loaded?.data?.pages[0]?.data?.result?.items ?? [];
+  const edited = { asset: 'BTC', quote: 'USD', predicate: 'le', price: '1234' } as const;
+  await act(async () => {
+    await update?.updateAlert(first?.id ?? '', edited);
+    await archive?.mutateAsync({ id: second?.id ?? '' });
+  });
+  const readShown = () => list?.data?.pages[0]?.data?.result?.items ?? [];
+  await waitFor(() => expect(readShown().map(({ id }) => id)).not.toContain(second?.id));
+  expect(readShown().find(({ id }) => id === first?.id)?.condition.right.value).toBe('1234');
 });
 
 test('a phone is asked for push after an alert is set, and a refusal keeps the alert', async () => {

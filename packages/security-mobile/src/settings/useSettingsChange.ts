@@ -1,5 +1,12 @@
 import { loadAccountSettings } from '@frontend/monorepo-user-account-legacy';
-import { invalidateOperations, readAfterChange, sendOnce } from '@frontend/zweb-internal-handlers';
+import {
+  invalidateOperations,
+  readAfterChange,
+  sendOnce,
+  showChange,
+  type TwoFactorConfiguration,
+  type TwoFactorConfigurationList,
+} from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useDispatch } from 'react-redux';
 import { requestOptions } from '../initiator';
@@ -53,15 +60,35 @@ export function useSettingsChange() {
     );
   }
 
-  const removeMethod = (id: string, send: Send) =>
-    change(send, async () => !(await readMethodIds()).includes(id));
+  /** In whichever slot it is. */
+  const showMethod = (
+    id: string,
+    changeMethod: (method: TwoFactorConfiguration) => TwoFactorConfiguration[],
+  ) =>
+    showChange(queryClient, listTwoFactorConfigurations, (slots) => {
+      const changed = Object.entries(slots).map(([slot, methods = []]) => [
+        slot,
+        methods.flatMap((method) => (method.id === id ? changeMethod(method) : method)),
+      ]);
+      return Object.fromEntries(changed) as TwoFactorConfigurationList;
+    });
 
-  const describeMethod = (id: string, description: string, send: Send) =>
-    change(send, async () =>
-      (await readMethods()).some(
-        (method) => method.id === id && (method.description ?? '') === description,
-      ),
+  async function removeMethod(id: string, send: Send) {
+    const problem = await change(send, async () => !(await readMethodIds()).includes(id));
+    if (!problem) await showMethod(id, () => []);
+    return problem;
+  }
+
+  async function describeMethod(id: string, description: string, send: Send) {
+    const isDescribed = (method: TwoFactorConfiguration) =>
+      (method.description ?? '') === description;
+    const problem = await change(send, async () =>
+      (await readMethods()).some((method) => method.id === id && isDescribed(method)),
     );
+    if (!problem)
+      await showMethod(id, (method) => [isDescribed(method) ? method : { ...method, description }]);
+    return problem;
+  }
 
   return { change, addMethod, removeMethod, describeMethod };
 }

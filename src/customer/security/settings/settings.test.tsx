@@ -48,6 +48,20 @@ test.each([
   expect(await mainTypes()).toHaveLength(left);
 });
 
+test('a security key shows its new name at once, though the list lags behind', async () => {
+  await sandbox.control('addSecondFactor', { email, slot: 'main', type: 'yubikey' });
+  await renderRoute('SecurityScreen', { customer: email });
+  await press('Security key');
+  await pressIcon(/^Options for/);
+  const { data: body } = await listTwoFactorConfigurations();
+  await sandbox.fault({ route: 'GET /account/settings/mfa', body, times: 3 });
+  await press('Edit description');
+  type(await screen.findByLabelText('Description'), 'On my keys');
+  await press('Save');
+  await screen.findByText('Description saved');
+  await screen.findByText('On my keys');
+});
+
 test('a closed step-up changes nothing, and an expired one is asked for again', async () => {
   await askToRemoveSecurityKey();
   fireEvent.click((await prompt()).getByLabelText('Close'));

@@ -72,8 +72,6 @@ export function PriceAlertListItem({ alert }: { alert: MarketAlertTrigger }) {
     },
     onError: (error) => showFailure('DELETE', error),
   });
-  // The list is read again later, and may fail to be.
-  if (archive.isSuccess) return null;
   const isLeaving = archive.isPending;
 
   const predicate = alert.condition.predicate === 'ge' ? 'ge' : 'le';

@@ -1,3 +1,4 @@
+import { getEquityAccountInfo } from '@frontend/zweb-internal-handlers';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
@@ -38,6 +39,15 @@ test('stocks are lent out from a stock’s page, pay, and are taken back', async
   await waitFor(() => expect(getCurrentRoute()).toBe('StockLendingStopSheet'));
   fireEvent.click(screen.getAllByText('Stop lending').at(-1) as HTMLElement);
   await screen.findByText('Lend my stocks again');
+});
+
+test('who lends their stocks is shown so, though the account’s copies lag behind', async () => {
+  await renderRoute('StockLendingOverview', { customer });
+  await screen.findByText('Agree and start lending');
+  const { data: body } = await getEquityAccountInfo();
+  await sandbox.fault({ route: 'GET /equities/account', body, times: 3 });
+  await press('Agree and start lending');
+  await screen.findByText('On loan');
 });
 
 test('a switch that fails says so, and one of which nobody knows isn’t called a failure', async () => {

@@ -1,25 +1,25 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { failureText } from '@frontend/monorepo-intl-legacy';
 import {
+  type EquityAccount,
   getEquityAccountInfo,
-  getEquityAccountInfoCacheKeys,
   getEquityRewardsCacheKeys,
   invalidateOperations,
   selectResult,
   sendOnce,
   setStockLending,
+  showChange,
 } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { t } from './texts';
 
+const isLending = (account: EquityAccount) => account.stock_lending_status === 'enabled';
+
 const change = (enabled: boolean) =>
   sendOnce(
     () => setStockLending({ payload: { enabled } }),
-    async () => {
-      const { stock_lending_status } = selectResult(await getEquityAccountInfo());
-      return (stock_lending_status === 'enabled') === enabled;
-    },
+    async () => isLending(selectResult(await getEquityAccountInfo())) === enabled,
   );
 
 /** `set` says whether it worked, once the screens know of the change. */
@@ -36,10 +36,12 @@ export function useSetStockLending() {
         setFailure(failureText(error, t('STOCK_LENDING.FAILED')));
         return false;
       }
-      await invalidateOperations(queryClient, [
-        getEquityAccountInfoCacheKeys(),
-        getEquityRewardsCacheKeys(),
-      ]);
+      void showChange(queryClient, getEquityAccountInfo, (account) =>
+        isLending(account) === enabled
+          ? account
+          : { ...account, stock_lending_status: enabled ? 'enabled' : 'disabled' },
+      );
+      await invalidateOperations(queryClient, [getEquityRewardsCacheKeys()]);
       return true;
     });
   return { set, isSetting: isExecuting, failure };
