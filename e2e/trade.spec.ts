@@ -264,6 +264,27 @@ test.describe('a card that asks for 3-D Secure', () => {
   }
 });
 
+test('a second tab leaves alone what the card’s bank still asks about in the first', async ({
+  page,
+  context,
+}) => {
+  const order = await reviewBuy(page, /3220/);
+  await order.confirm();
+  const approve = page.getByTestId('CardCheck').frameLocator('iframe').getByText('Approve');
+  await expect(approve).toBeVisible();
+  const second = await context.newPage();
+  // Beside another page, a busy machine leaves it no idle moment for long.
+  await second.addInitScript(() => Reflect.deleteProperty(window, 'requestIdleCallback'));
+  await second.goto('/');
+  await expect(second.getByTestId('HomeScreen')).toBeVisible();
+  await expect(heading(second, 'Checking your last order')).toBeVisible();
+  await approve.click();
+  await expect(heading(page, 'You bought Bitcoin')).toBeVisible();
+  await expect(heading(second, 'Your last order went through')).toBeVisible();
+  await second.close();
+  await order.expectOrders(1);
+});
+
 test('a payment that came too late is spent from the balance, and not charged again', async ({
   page,
   backend,

@@ -11,6 +11,7 @@ import { isRefusal, mayBeRepeat } from '@frontend/zweb-request';
 import { hashKey, type QueryClient } from '@tanstack/react-query';
 import { isNextDecisive, judgeReadings } from './judgeReadings';
 import { whileMoneyMoves } from './moneyInMotion';
+import { isSentByOtherTab, showToOtherTabs } from './otherTabs';
 import {
   isMoneyActionBusy,
   type MoneyAction,
@@ -18,6 +19,7 @@ import {
   type MoneyOutcome,
   type MoneyState,
   type Reading,
+  type StatusReading,
 } from './types';
 
 const POLL_INTERVAL_MS = 2000;
@@ -63,25 +65,35 @@ export function createMoneyAction<Input, Result, Reference = string>(
     reference = undefined;
   }
 
+  async function read(reading: StatusReading): Promise<Reading<Result, Reference>> {
+    const open = { status: 'pending' } as const;
+    // A reading may withdraw what seems lost, though the customer is just approving it there.
+    const isSentElsewhere = await isSentByOtherTab(hashKey([reference]));
+    const { readStatus } = getOptions();
+    if (isSentElsewhere || hasCustomerLeft() || !readStatus || reference === undefined) return open;
+    try {
+      return await readStatus(reference, reading);
+    } catch (error) {
+      // Even a refusal says nothing of the action: only of this reading.
+      logger.warn('The status could not be read', { error });
+      return open;
+    }
+  }
+
   /** A `refusal` may be one of a mere copy. */
   async function confirm(wasAccepted: boolean, refusal?: unknown): Promise<Outcome> {
-    const { pollIntervalMs = POLL_INTERVAL_MS, patienceMs = PATIENCE_MS, isHalfway } = getOptions();
-    const sent = { wasAccepted, refusal, pollIntervalMs, isHalfway };
+    const {
+      pollIntervalMs = POLL_INTERVAL_MS,
+      patienceMs = PATIENCE_MS,
+      ...options
+    } = getOptions();
+    const sent = { wasAccepted, refusal, pollIntervalMs, isHalfway: options.isHalfway };
     const deadline = Date.now() + patienceMs;
     const readings: Reading<Result, Reference>[] = [];
     setState({ status: 'confirming' });
-    while (!hasCustomerLeft()) {
-      const { readStatus } = getOptions();
-      if (!readStatus || reference === undefined) break;
+    while (options.readStatus && reference !== undefined && !hasCustomerLeft()) {
       const isDecisive = isNextDecisive(readings, sent);
-      try {
-        const attempt = readings.length + 1;
-        readings.push(await readStatus(reference, { attempt, wasAccepted, isDecisive }));
-      } catch (error) {
-        // Even a refusal says nothing of the action: only of this reading.
-        logger.warn('The status could not be read', { error });
-        readings.push({ status: 'pending' });
-      }
+      readings.push(await read({ attempt: readings.length + 1, wasAccepted, isDecisive }));
       const outcome = judgeReadings(readings, sent);
       if (outcome) return outcome;
       if (Date.now() + pollIntervalMs > deadline) break;
@@ -104,7 +116,7 @@ export function createMoneyAction<Input, Result, Reference = string>(
     }
     remember();
     try {
-      const verdict = await options.submit(input);
+      const verdict = await showToOtherTabs(hashKey([reference]), options.submit(input));
       if (verdict.status !== 'pending') return verdict;
       reference = verdict.reference ?? reference;
       remember();

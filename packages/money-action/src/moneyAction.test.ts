@@ -160,6 +160,21 @@ test.each(['resume', 'submit'] as const)('after a restart, %s sends nothing', as
   expect(submit).not.toHaveBeenCalled();
 });
 
+test('what another tab is sending is left alone until that is done', async () => {
+  const held = [{ name: '["order"]' }];
+  Object.defineProperty(navigator, 'locks', {
+    configurable: true,
+    value: { query: async () => ({ held }) },
+  });
+  const { action, readStatus } = setUp();
+  const outcome = action.resume('order');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(readStatus).not.toHaveBeenCalled();
+  held.pop();
+  expect(await settled(outcome)).toEqual(DONE);
+  Reflect.deleteProperty(navigator, 'locks');
+});
+
 test('the next customer hears nothing of it, and the first can still find out', async () => {
   const { action, readStatus, onOutcome } = setUp();
   const outcome = action.submit('Q');
