@@ -5,6 +5,12 @@ import { runSandbox } from '../../../testing/runSandbox';
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
 
+test.each([20, -20])('a card can be typed in by a clock that is %i minutes fast', async (fast) => {
+  await sandbox.advanceClock(-fast * 60_000);
+  await renderRoute('AddCardPciVault', { customer: 'dutch' });
+  await screen.findByTitle('Card details');
+});
+
 test('a billing address in another country is chosen, saved and shown', async () => {
   await renderRoute('AddCardPciVault', { customer: 'dutch' });
   const open = async (field: string) =>

@@ -136,6 +136,20 @@ test('a missed look for what has arrived is told only once it has long been out 
   jest.restoreAllMocks();
 });
 
+test.each([70, -70])(
+  'a Lightning request lasts an hour, by a clock that is %i minutes fast',
+  async (fast) => {
+    await sandbox.advanceClock(-fast * 60_000);
+    await deposit('BTC', 'demo');
+    await press(/^Lightning/);
+    await screen.findByText('Create request');
+    for (const key of '0.002') await press(key);
+    await press('Create request');
+    await screen.findByTestId('DepositQRCode');
+    await screen.findByText(/^(1:00:00|01:00:00|60:00|59:\d\d)$/);
+  },
+);
+
 test('a Lightning payment without a time, made before the first look, is told of', async () => {
   await sandbox.answerSparsely();
   await deposit('BTC', 'demo');

@@ -32,6 +32,7 @@ async function enterAmount(amount: string) {
   fireEvent.click(submit());
 }
 
+const MINUTE_MS = 60_000;
 const DETAILS = 'POST /direct-funding/deposit/details';
 
 test('a PIX deposit asks for a real tax number, and a lost code is the same code', async () => {
@@ -54,6 +55,25 @@ test('a PIX deposit asks for a real tax number, and a lost code is the same code
     sandbox.control('payLatamDeposit', { email: 'brazilian@vorlan.test' }),
   ).rejects.toThrow();
 });
+
+test.each([20, -20])(
+  'a PIX code lasts as long where the clock is %i minutes fast',
+  async (fast) => {
+    await sandbox.advanceClock(-fast * MINUTE_MS);
+    await begin('brazilian', 'BRL');
+    await press('I understand');
+    await fill('CPF or CNPJ', '111.444.777-35');
+    await press('Continue');
+    await enterAmount('500');
+    await see('Copy PIX code');
+    await see(/^(10:00|09:\d\d)$/);
+    await sandbox.advanceClock(10 * MINUTE_MS);
+    await waitFor(() => {
+      fireEvent(document, new Event('visibilitychange'));
+      screen.getByText('Get new details');
+    });
+  },
+);
 
 test('without its rate, nothing is said of what a deposit costs', async () => {
   await sandbox.fault({ route: 'POST /direct-funding/session', status: 500 });
