@@ -2,6 +2,7 @@ import {
   createGetPairTickHistoryQueryOptions,
   type TickHistory,
 } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import type { UseQueryOptions } from '@tanstack/react-query';
 import type { AtCloseQueryParams } from './atClose';
 import {
@@ -72,7 +73,7 @@ export function getCryptoChartDataQueryOptions({
         ...pair,
         pairs: pairs ?? new Set(),
         interval: CHART_INTERVALS_CONFIG[key].options.interval,
-        since: getChartSince(key, Date.now()),
+        since: getChartSince(key, backendNow()),
       }),
     enabled: pairs !== undefined,
     select: toChartPoints,
@@ -87,7 +88,7 @@ export const getCurrencyQueries = (pair: Pair) =>
     getPairTickHistoryQueryOptions({
       ...pair,
       interval: CHART_INTERVALS_CONFIG[key].options.interval,
-      since: getChartSince(key, Date.now()),
+      since: getChartSince(key, backendNow()),
       asset_class: 'forex',
       select: toChartPoints,
     }),

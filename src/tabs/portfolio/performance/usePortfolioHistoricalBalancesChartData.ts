@@ -6,6 +6,7 @@ import {
   useHistoricalBalancesDataPointsForAssetCategories,
   useStartTimestampForHistoricalTimescale,
 } from '@frontend/portfolio-sdk';
+import { backendNow } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useCountedOnChain, usePortfolioBalances } from '../../../markets/balances';
@@ -18,7 +19,7 @@ const CLOCK_CHECK_MS = 10_000;
 
 const ALL_CATEGORIES = getAssetCategoriesByGroup('All');
 
-const getRangeEnd = () => Math.floor(Date.now() / STEP_MS) * STEP_MS;
+const getRangeEnd = () => Math.floor(backendNow() / STEP_MS) * STEP_MS;
 
 /** A range that ends now moves on in steps, so that all who show it ask for the same history. */
 const rangeEnd$ = source$({

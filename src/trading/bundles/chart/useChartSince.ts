@@ -1,4 +1,5 @@
 import { useVisibleInterval } from '@frontend/hooks';
+import { backendNow } from '@frontend/zweb-request';
 import { subDays } from 'date-fns/subDays';
 import { subMinutes } from 'date-fns/subMinutes';
 import { subMonths } from 'date-fns/subMonths';
@@ -39,5 +40,5 @@ export function getChartStart(intervalKey: string, now: Date): number {
 export const useChartSince = (intervalKey: string): number =>
   getChartStart(
     intervalKey,
-    useTimedMemo(() => new Date(), QUARTER_HOUR_MS),
+    useTimedMemo(() => new Date(backendNow()), QUARTER_HOUR_MS),
   );

@@ -1,5 +1,6 @@
 import { type FuturesCandle, useGetFuturesMarketCandles } from '@frontend/futures-handlers';
 import { useVisibleInterval } from '@frontend/hooks';
+import { backendNow } from '@frontend/zweb-request';
 import { useState } from 'react';
 
 const HOUR = 3600;
@@ -21,7 +22,7 @@ const REFRESH_MS = 60_000;
 export function useCandles(symbol: string, interval: FuturesInterval) {
   const { resolution, seconds, count } = INTERVALS[interval];
   // Those of later come with it too, so that another hour needs no other request.
-  const [openedAt] = useState(Date.now);
+  const [openedAt] = useState(backendNow);
   const from = Math.floor(openedAt / 1000 / seconds) * seconds - (count - 1) * seconds;
   const query = useGetFuturesMarketCandles({
     params: { path: { tick_type: 'trade', symbol, resolution }, query: { from } },
