@@ -2,11 +2,18 @@
 // files that the table of `splitCommonChunk.js` names for it. Only web releases have that table.
 const expoAsyncRequire = require('expo/internal/async-require-module');
 
+const SECOND_TRY_DELAY_MS = 300;
+
 const fetched = new Set();
 
 async function fetchFile(place) {
   const { base, files } = globalThis.__chunks;
-  await globalThis.__loadBundleAsync(new URL(files[place], base).href);
+  const load = () => globalThis.__loadBundleAsync(new URL(files[place], base).href);
+  await load().catch(async () => {
+    // A connection that was cut mostly holds the next time, and nobody needs to hear of it.
+    await new Promise((resolve) => setTimeout(resolve, SECOND_TRY_DELAY_MS));
+    return load();
+  });
   fetched.add(place);
 }
 

@@ -21,23 +21,21 @@ const Wait = ({ hasFailed }: ChunkWaitProps) => <p>{hasFailed ? 'failed' : 'load
 test('code that can’t be fetched comes by itself, with its wait meanwhile', async () => {
   const Late = deferComponent(cutTimes(2), (module) => module.Text, Wait);
   render(<Late />);
-  await pass(0);
-  // One cut is none worth telling of.
   expect(screen.getByText('loading')).toBeTruthy();
-  await pass(1000);
+  await pass(0);
   expect(screen.getByText('failed')).toBeTruthy();
   await pass(10_000);
   expect(screen.getByText('here')).toBeTruthy();
 });
 
 test('code that an effect needs is asked for again as soon as the line is back', async () => {
-  const importModule = cutTimes(2);
+  const importModule = cutTimes(1);
   const loading = loadOnceOnline(importModule);
-  await pass(1000);
+  await pass(0);
   act(() => {
     onlineManager.setOnline(false);
     onlineManager.setOnline(true);
   });
   await expect(loading).resolves.toHaveProperty('Text');
-  expect(importModule).toHaveBeenCalledTimes(3);
+  expect(importModule).toHaveBeenCalledTimes(2);
 });

@@ -3,19 +3,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { type ComponentType, type FunctionComponent, useEffect, useSyncExternalStore } from 'react';
 
 const logger = getLogger('chunks');
-const SECOND_TRY_DELAY_MS = 300;
 const RETRY_DELAY_MS = 3000;
-
-/**
- * For code that could not be fetched: `load().catch(secondTry(load))`. A connection that was cut mostly
- * holds the next time, and nobody needs to hear of it.
- */
-export const secondTry =
-  <Result,>(load: () => Promise<Result>) =>
-  async () => {
-    await new Promise((resolve) => setTimeout(resolve, SECOND_TRY_DELAY_MS));
-    return load();
-  };
 
 /** After a pause, or as soon as the line is back. Gives the function that calls it off. */
 function retryLater(run: () => void): () => void {
@@ -33,15 +21,15 @@ function retryLater(run: () => void): () => void {
 }
 
 /** For a message about code that could not be fetched: goes on by itself as long as it is shown. */
-export function useRetries(retry: (() => void) | undefined): void {
-  useEffect(() => retry && retryLater(retry), [retry]);
+export function useRetries(retry: () => void): void {
+  useEffect(() => retryLater(retry), [retry]);
 }
 
 /** For effects and services, which nobody can ask to try again: settles once the code is there. */
 export async function loadOnceOnline<Module>(importModule: () => Promise<Module>): Promise<Module> {
   for (;;) {
     try {
-      return await importModule().catch(secondTry(importModule));
+      return await importModule();
     } catch (error) {
       logger.warn('A part of the app could not be loaded', { error });
       await new Promise<void>(retryLater);
@@ -91,7 +79,7 @@ export function createChunk<Module>(
     setState({ ...state, isLoading: true });
     try {
       const importing = importModule();
-      const module = peek(importing) ?? (await importing.catch(secondTry(importModule)));
+      const module = peek(importing) ?? (await importing);
       onLoad?.(module);
       setState({ module });
     } catch (error) {
@@ -121,7 +109,9 @@ export function useChunk<Module>(chunk: Chunk<Module>): ChunkState<Module> {
     if (!chunk.getState().hasFailed) void chunk.load();
     return chunk.getState();
   });
-  useRetries(state.hasFailed && !state.isLoading ? chunk.load : undefined);
+  useEffect(() => {
+    if (state.hasFailed && !state.isLoading) return retryLater(chunk.load);
+  }, [chunk, state]);
   return state;
 }
 

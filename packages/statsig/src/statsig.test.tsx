@@ -146,5 +146,8 @@ test('gates stay closed while the service loads, and when it fails', async () =>
 });
 
 test('the service’s library is asked for again after a cut connection', async () => {
-  expect(await connectStatsig('key')).toHaveProperty('initializeAsync');
+  jest.useFakeTimers();
+  const connecting = connectStatsig('key');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await connecting).toHaveProperty('initializeAsync');
 });

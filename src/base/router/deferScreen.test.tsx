@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 
-let mockCuts = 2;
+let mockCuts = 1;
 jest.mock('../../money/funding/withdraw/Withdraw', () => {
   mockCuts -= 1;
   if (mockCuts >= 0) throw new Error('The connection was cut');

@@ -15,12 +15,12 @@ jest.mock('@launchdarkly/react-native-client-sdk', () => {
   };
 });
 
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const customer = { key: 'U1', kind: 'user' as const };
 
 test('nobody waits for a service that is late, which then learns who is there', async () => {
-  jest.useFakeTimers();
   const client = createFlagClient('late');
   const identify = jest.fn(async () => {});
   client.connect(new Promise((arrive) => setTimeout(arrive, 20_000, { identify })));
@@ -33,6 +33,8 @@ test('nobody waits for a service that is late, which then learns who is there', 
 
 test('the service’s library is asked for again after a cut connection', async () => {
   const deliver = jest.fn();
-  await (await connectLaunchDarkly('key', deliver)).identify(customer);
+  const connecting = connectLaunchDarkly('key', deliver);
+  await jest.advanceTimersByTimeAsync(5000);
+  await (await connecting).identify(customer);
   expect(deliver).toHaveBeenCalledWith({ isFast: true });
 });

@@ -1,15 +1,11 @@
-import { secondTry } from '@frontend/app-core';
-
 /** Callers share one load and its result. A failed one is forgotten, so that the next tries again. */
 export function shareLoad<Result>(load: () => Promise<Result>): () => Promise<Result> {
   let loading: Promise<Result> | undefined;
   return () => {
-    loading ??= load()
-      .catch(secondTry(load))
-      .catch((error) => {
-        loading = undefined;
-        throw error;
-      });
+    loading ??= load().catch((error) => {
+      loading = undefined;
+      throw error;
+    });
     return loading;
   };
 }

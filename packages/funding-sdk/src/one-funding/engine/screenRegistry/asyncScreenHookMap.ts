@@ -1,4 +1,3 @@
-import { secondTry } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import type { ScreenHook } from '../flowTable/types';
 import { shareLoad } from '../shareLoad';
@@ -10,8 +9,7 @@ export const isAsyncScreenHookDef = (entry: unknown): entry is AsyncScreenHookDe
   typeof entry === 'object' && entry !== null && 'resolver' in entry;
 
 export async function resolveScreenHook(definition: AsyncScreenHookDef): Promise<ScreenHook> {
-  const { resolver } = definition;
-  definition._resolvedHook ??= await resolver().catch(secondTry(resolver));
+  definition._resolvedHook ??= await definition.resolver();
   return definition._resolvedHook;
 }
 
