@@ -65,6 +65,24 @@ test.describe('where each script is cut once', () => {
     expect(cut.size).toBeGreaterThan(10);
   });
 
+  test('a visitor gets the markets', async ({ page }) => {
+    await cutEachScriptOnce(page);
+    await page.goto('/');
+    await expect(page.getByTestId('VisitorMarkets')).toBeVisible();
+  });
+
+  test('the editors’ message joins the withdrawals', async ({ page }) => {
+    const text = 'Withdrawals take longer today';
+    const structure = [{ _key: 'notice', _type: 'contentText', text }];
+    await page.route('**/cms/data?*key=funding-withdraw*', (route) =>
+      route.fulfill({ json: { content: [{ key: 'notice', name: 'notice', structure }] } }),
+    );
+    await cutEachScriptOnce(page);
+    await openAs(page, 'demo', '/portfolio');
+    await page.getByRole('button', { name: 'Withdraw' }).click();
+    await expect(page.getByText(text)).toBeVisible();
+  });
+
   test('the assistant shows its cards', async ({ page }) => {
     await cutEachScriptOnce(page);
     await openAs(page, 'demo', '/orvax');
