@@ -15,6 +15,7 @@ export * from './useFrameMessages';
 export * from './useHasPassed';
 export * from './useIsIncrementalRenderLoading';
 export * from './useIsMounted';
+export * from './useIsOutdated';
 export * from './useIsVisible';
 export * from './useLatestCallback';
 export * from './useLatestDefinedValue';

@@ -8,7 +8,13 @@ import {
 import { type AssetInfo, selectResult } from '@frontend/zweb-internal-handlers';
 import { lruMemoize, weakMapMemoize } from '@reduxjs/toolkit';
 import { Decimal } from 'decimal.js';
-import { useFuturesValue, useIdleFuturesMargin, withDollars, withFuturesMargin } from '../futures';
+import {
+  useFuturesGap,
+  useFuturesValue,
+  useIdleFuturesMargin,
+  withDollars,
+  withFuturesMargin,
+} from '../futures';
 import {
   DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL,
   getShareSymbol,
@@ -73,21 +79,26 @@ export function usePortfolioHoldings() {
   // Unlike the query's own error, this lasts through the next attempt. Offline, it is paused.
   const isFailing = errorUpdatedAt > dataUpdatedAt || isPaused;
   const isLoading = usePortfolioSdkSettings().isAuthenticated && !data && !isFailing;
-  return { holdings, isLoading, isFailing, isPaused, refetch };
+  return { holdings, isLoading, isFailing, isPaused, updatedAt: dataUpdatedAt, refetch };
 }
 
 /**
  * The total of the portfolio at live prices, in the customer's currency, with the futures account
- * and the customer's own wallet; nothing while unknown.
+ * and the customer's own wallet; nothing while any of them is still to come. What can't be had is left out,
+ * and a notice says so.
  */
 export function usePortfolioBalances() {
   const { holdings, isLoading } = usePortfolioHoldings();
   const own = useLiveFigure((prices) => holdings && getTotalValue(holdings, prices));
   const futures = useFuturesValue() ?? 0;
+  const areFuturesLoading = useFuturesGap() === 'loading';
   const onChain = useCountedOnChain();
-  const isKnown = own !== undefined && !onChain.isLoading;
+  const isWhole = !areFuturesLoading && !onChain.isLoading;
   return {
-    balance: isKnown ? Decimal.sum(own, futures, onChain.total ?? 0).toFixed() : undefined,
-    isLoading: isLoading || (own !== undefined && onChain.isLoading),
+    balance:
+      own !== undefined && isWhole
+        ? Decimal.sum(own, futures, onChain.total ?? 0).toFixed()
+        : undefined,
+    isLoading: isLoading || (own !== undefined && !isWhole),
   };
 }

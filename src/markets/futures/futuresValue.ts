@@ -1,10 +1,16 @@
-import { flow$, useTap } from '@frontend/app-core';
+import { droplet$, flow$, useTap } from '@frontend/app-core';
+import { useGetFuturesAccountInfo } from '@frontend/futures-handlers';
+import { useHasPassed } from '@frontend/hooks';
+import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
+import { canMakeAuthenticatedRequests$ } from '@frontend/trade-foundation';
 import type { PortfolioDetail } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
+import { useEffect } from 'react';
 import { FUTURES_PAYMENT_CURRENCY } from './constants';
 import { futuresBalancesStore$ } from './futuresBalancesStore';
 import { calculateValueWithFuturesMargin, shouldIncludeFuturesMargin$ } from './futuresMargin';
-import { futuresStore$, hasFuturesSessionEnded$ } from './futuresStore';
+import { hasFuturesSessionEnded$ } from './futuresStore';
+import { hours, seconds } from './time';
 import { useIsFuturesStarting } from './useIsFuturesEnabled';
 import { knownConversionRate$ } from './userConversionRate';
 
@@ -23,16 +29,51 @@ const value$ = flow$(() => {
 /** The worth of the open positions in the customer's own currency; nothing without an account. */
 export const useFuturesValue = (): string | undefined => useTap(value$);
 
-/** Whether the portfolio's total lacks what may lie in a futures account, for now or since that failed. */
+/** A total waits no longer than this for the venue, and then tells what it lacks. */
+const PATIENCE_MS = seconds(10);
+
+/** One moment for all who wait: the next screen doesn't begin anew. */
+const waitingSince$ = droplet$<number | undefined>(undefined);
+onAccountChange(() => waitingSince$.set(undefined));
+
+function useIsOverdue(isWaiting: boolean): boolean {
+  useEffect(
+    () => waitingSince$.set((since) => (isWaiting ? (since ?? Date.now()) : undefined)),
+    [isWaiting],
+  );
+  const since = useTap(waitingSince$);
+  return useHasPassed(since && since + PATIENCE_MS) && isWaiting;
+}
+
+/** Not asked of the venue, which may be slow or away, and kept for the next start. */
+function useHasNoFuturesAccount(isStarting: boolean): boolean {
+  const { data } = useGetFuturesAccountInfo({
+    options: {
+      enabled: useTap(canMakeAuthenticatedRequests$) && isStarting,
+      staleTime: Number.POSITIVE_INFINITY,
+      gcTime: hours(24),
+    },
+  });
+  return data?.has_account === false;
+}
+
+const hasFailed$ = flow$(() => hasFuturesSessionEnded$.get() || futuresBalancesStore$.error.get());
+const isRateMissing$ = flow$(
+  () => Boolean(overview.get()?.portfolioValue) && value$.get() === undefined,
+);
+
+/** Whether the portfolio's total lacks what lies in a futures account, for a moment or for longer. */
 export function useFuturesGap(): 'loading' | 'failed' | undefined {
   const isKnown = useFuturesValue() !== undefined;
-  const hasSessionEnded = useTap(hasFuturesSessionEnded$);
-  const hasFailed = useTap(futuresBalancesStore$.error);
-  const isSignedIn = useTap(futuresStore$.isSignedIn);
+  const hasFailed = useTap(hasFailed$);
   const isStarting = useIsFuturesStarting();
-  if (isKnown) return undefined;
-  if (hasSessionEnded || hasFailed) return 'failed';
-  return isSignedIn || isStarting ? 'loading' : undefined;
+  const hasNone = useHasNoFuturesAccount(isStarting);
+  const isRateMissing = useTap(isRateMissing$);
+  const isMissing = !isKnown && !hasNone;
+  const isWaiting = isMissing && (isStarting || isRateMissing);
+  const isOverdue = useIsOverdue(isWaiting);
+  if (isMissing && (hasFailed || isOverdue)) return 'failed';
+  return isWaiting ? 'loading' : undefined;
 }
 
 /** In dollars, and in the customer's own currency. */

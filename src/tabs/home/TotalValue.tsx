@@ -16,9 +16,9 @@ import { useTranslation } from './texts';
 
 export function TotalValue() {
   const { t } = useTranslation();
-  const { holdings, isFailing, refetch } = usePortfolioHoldings();
+  const { holdings, isFailing, updatedAt, refetch } = usePortfolioHoldings();
   const { intervalKey } = useHomeIntervalKey();
-  const outdated = useOutdatedNotification(isFailing);
+  const outdated = useOutdatedNotification({ isFailing, updatedAt });
   const shared = {
     balancesHidden: !useSelector(balancesVisibilitySelector),
     quoteAsset: useSelector(quoteSelector),

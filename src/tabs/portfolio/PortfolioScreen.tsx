@@ -61,7 +61,7 @@ function SignedInPortfolio() {
   const { t } = useTranslation();
   const balancesHidden = !useSelector(balancesVisibilitySelector);
   const quoteAsset = useSelector(quoteSelector);
-  const { sections, isFailing, isPaused, refetch } = usePortfolioCategoryAssetBalances();
+  const { sections, isFailing, isPaused, updatedAt, refetch } = usePortfolioCategoryAssetBalances();
   const collapsed = useCollapsedSections();
   const { onRefresh } = useRefreshPortfolioData();
   const { navigateToAsset } = useUnifiedAssetDetailsNavigation();
@@ -75,7 +75,7 @@ function SignedInPortfolio() {
 
   const marketLists = useMarketListsFailure();
   const notices = [
-    useOutdatedNotification((isFailing || marketLists.isFailing) && !isMissing),
+    useOutdatedNotification({ isFailing, updatedAt }),
     useDexPortfolioDegradedNotification(),
     useFuturesMissingNotification(),
   ];

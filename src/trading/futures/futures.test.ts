@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { FUTURES_URL, setQuote } from '@frontend/app-core';
 import { sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
 import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
-import { perpsRankedSelector$ } from '@frontend/monorepo-websocket-legacy';
+import { instrumentsStore$, perpsRankedSelector$ } from '@frontend/monorepo-websocket-legacy';
 import { getAssetsRates, selectResult } from '@frontend/zweb-internal-handlers';
 import { renderHook, waitFor } from '@testing-library/react';
 import { runStore } from '../../../testing/runStore';
@@ -14,6 +14,7 @@ import { readFuturesToken } from './auth/futuresApiService';
 import { futuresAuthService } from './auth/futuresAuthService';
 import { renewFuturesSession } from './auth/session';
 import { fetchFuturesBalances } from './balances/fetchFuturesBalances';
+import { useGetFuturesFeeEstimate } from './fees/useFuturesFee';
 import { loadFuturesPositions } from './positions/loadFuturesPositions';
 
 const { dispatch, sandbox, signIn, signOut, until } = runStore();
@@ -164,4 +165,16 @@ test('what lies at the venue follows the currency that its customer chooses', as
     const worth = 100 * Number(rate?.rate);
     await waitFor(() => expect(Number(result.current) / worth).toBeCloseTo(1, 2));
   }
+});
+
+test('the fee of an order comes by itself after a lost answer', async () => {
+  await signIn();
+  await untilReady();
+  for (const route of ['fee-schedules', 'fee-schedules/volumes']) {
+    await sandbox.fault({ route: `GET /derivatives/api/v4/${route}`, drop: true, times: 1 });
+  }
+  const [instrument] = instrumentsStore$.instruments.peek();
+  const { result } = renderHook(() => useGetFuturesFeeEstimate({ amount: 1000, instrument }));
+  expect(result.current.isUnknown).toBe(true);
+  await waitFor(() => expect(result.current.feeEstimate).toBeGreaterThan(0));
 });

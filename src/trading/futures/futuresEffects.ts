@@ -1,4 +1,4 @@
-import type { Effect } from '@frontend/app-core';
+import { type Effect, loadOnceOnline } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import {
   isAuthenticatedSelector,
@@ -37,7 +37,7 @@ const flagChanges$ = new Observable<void>((changes) => {
   return flags$.onChange(() => changes.next());
 });
 
-const futures$ = defer(() => import('./runFutures')).pipe(
+const futures$ = defer(() => loadOnceOnline(() => import('./runFutures'))).pipe(
   switchMap(({ runFutures }) => new Observable<never>(() => runFutures())),
   catchError((error) => {
     logger.error('Futures could not be started', { error });

@@ -72,6 +72,17 @@ test('nobody has to answer for a failure that is over', async () => {
   await waitFor(() => expect(screen.queryByTestId('Alert')).toBeNull());
 });
 
+test('a refresh that is refused once is no news', async () => {
+  await renderRoute('TransactionsHistory', { customer: 'demo@vorlan.test' });
+  await screen.findByText('+$500.00');
+  await sandbox.fault({ route: LIST, status: 429, times: 1 });
+  const queryKey = operationKeyPrefix(getPortfolioTransactionsV2CacheKeys());
+  await act(() => queryClient.refetchQueries({ queryKey, type: 'active' }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(screen.queryByTestId('Alert')).toBeNull();
+  expect(screen.queryByTestId('FailureMessage')).toBeNull();
+});
+
 async function buyShares(): Promise<string> {
   const payload = {
     spend_asset: { asset: 'USD', class: 'currency' },

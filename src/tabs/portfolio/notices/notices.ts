@@ -1,4 +1,5 @@
 import { Warning } from '@frontend/design-system-icons';
+import { useIsOutdated } from '@frontend/hooks';
 import { openInAppBrowser } from '@frontend/linking';
 import { type NotificationSpec, useConnectivityStatus } from '@frontend/messaging';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
@@ -50,11 +51,14 @@ export function useFuturesMissingNotification(): Notice | undefined {
   };
 }
 
-/** Says of figures on the screen that they may be old. */
-export function useOutdatedNotification(isRefreshFailing: boolean): Notice | undefined {
+/** Says of figures on the screen that they are old. */
+export function useOutdatedNotification(
+  holdings: Parameters<typeof useIsOutdated>[0],
+): Notice | undefined {
   const { t } = useTranslation();
   const isOffline = useIsOffline();
-  if (isOffline || !isRefreshFailing) return undefined;
+  const isOutdated = useIsOutdated(holdings);
+  if (isOffline || !isOutdated) return undefined;
   return {
     tone: 'neutral',
     title: t('PORTFOLIO.OUTDATED.TITLE'),

@@ -1,43 +1,39 @@
-import { droplet$, flow$ } from '@frontend/app-core';
+import { flow$, queryClient } from '@frontend/app-core';
 import {
-  getFuturesFeeSchedules,
-  getFuturesUserFeeScheduleVolumes,
+  createGetFuturesFeeSchedulesQueryOptions,
+  createGetFuturesUserFeeScheduleVolumesQueryOptions,
 } from '@frontend/futures-handlers';
-import { getLogger } from '@frontend/logger';
-import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
+import { createAuthenticatedZwebQueryObservableWithData } from '@frontend/trade-foundation';
+import { futuresEligible$ } from '../../../markets/futures';
 import { type FuturesFeeSchedule, type FuturesFeeVolumes, getFuturesFee } from './feeTiers';
 
-const feeSchedules = droplet$<readonly FuturesFeeSchedule[]>([]);
-const feeSchedulesVolumes = droplet$<FuturesFeeVolumes>({});
-const running = droplet$(0);
+/** The next order finds them there. */
+const KEPT = { gcTime: Number.POSITIVE_INFINITY, meta: { staysInMemory: true } };
 
-/** A failure leaves what is known; without a tier, screens show no fee. */
-async function load(what: string, run: () => Promise<void>): Promise<void> {
-  running.set((count) => count + 1);
-  try {
-    await run();
-  } catch (error) {
-    getLogger('futures').warn(`${what} could not be loaded`, { error });
-  } finally {
-    running.set((count) => count - 1);
-  }
-}
+const schedulesQuery = createGetFuturesFeeSchedulesQueryOptions({ options: KEPT });
+const volumesQuery = createGetFuturesUserFeeScheduleVolumesQueryOptions({ options: KEPT });
 
-/** What orders cost the customer, for as long as the app lives. */
+/** Asked for by whoever shows a fee, and asked for again by the query cache where an answer is lost. */
+const schedules$ = createAuthenticatedZwebQueryObservableWithData(() => ({
+  ...schedulesQuery,
+  enabled: futuresEligible$.get(),
+}));
+const volumes$ = createAuthenticatedZwebQueryObservableWithData(() => ({
+  ...volumesQuery,
+  enabled: futuresEligible$.get(),
+}));
+
+const NO_SCHEDULES: readonly FuturesFeeSchedule[] = [];
+const NO_VOLUMES: FuturesFeeVolumes = {};
+
+/** What orders cost the customer. Without a tier, screens show no fee. */
 export const futuresFees = {
-  store: { feeSchedules, feeSchedulesVolumes },
-  isLoadingFees: flow$(() => running.get() > 0),
-  loadMarketFeeSchedules: () =>
-    load('Fee schedules', async () => {
-      feeSchedules.set((await getFuturesFeeSchedules()).data.feeSchedules);
-    }),
-  loadMarketFeeSchedulesVolumes: () =>
-    load('Fee volumes', async () => {
-      const { data } = await getFuturesUserFeeScheduleVolumes();
-      feeSchedulesVolumes.set(data.volumesByFeeSchedule);
-    }),
+  store: {
+    feeSchedules: flow$(() => schedules$.get().data?.feeSchedules ?? NO_SCHEDULES),
+    feeSchedulesVolumes: flow$(() => volumes$.get().data?.volumesByFeeSchedule ?? NO_VOLUMES),
+  },
+  isLoadingFees: flow$(() => schedules$.get().isLoading || volumes$.get().isLoading),
+  loadMarketFeeSchedules: () => queryClient.prefetchQuery({ ...schedulesQuery, staleTime: 0 }),
+  loadMarketFeeSchedulesVolumes: () => queryClient.prefetchQuery({ ...volumesQuery, staleTime: 0 }),
   getFuturesFee,
 };
-
-// The volumes are the customer's.
-onAccountChange(() => feeSchedulesVolumes.set({}));

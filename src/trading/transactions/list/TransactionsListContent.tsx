@@ -108,7 +108,7 @@ export function TransactionsListContent({
             onApplyFilters={applyFilters}
             onClearFilters={clearFilters}
           />
-          {rows && pages.isFailing && !pages.isMoreFailing && (
+          {rows && pages.isOutdated && (
             <FailureMessage
               body={t('TRANSACTIONS.OUTDATED')}
               isRetrying={pages.isFetching}

@@ -1,5 +1,5 @@
 import { quoteSelector } from '@frontend/app-core';
-import { useNow } from '@frontend/hooks';
+import { useIsOutdated, useNow } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import {
   getInfiniteTransactionsQueryKey,
@@ -41,6 +41,7 @@ export function useTransactionPages(
 
   // Offline, a request waits for the network, and no skeleton should wait with it.
   const isFailing = isError || isPaused;
+  const isOutdated = useIsOutdated({ isFailing, updatedAt: list.dataUpdatedAt });
   const isMoreFailing = list.isFetchNextPageError || (isPaused && wantsMore);
   return {
     rows,
@@ -50,7 +51,8 @@ export function useTransactionPages(
     isFetching,
     isFailing,
     isMoreFailing,
-    isAlarming: isError && !isFetching && !isHistoryDenied(list.error),
+    isOutdated: isOutdated && !isMoreFailing,
+    isAlarming: isError && !isFetching && !isHistoryDenied(list.error) && (!rows || isMoreFailing),
     refetch: list.refetch,
     retry: () => (isMoreFailing ? loadMore() : void list.refetch()),
     onEndReached: () => setEndReachedAt(rows?.length ?? 0),
