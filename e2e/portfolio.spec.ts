@@ -135,7 +135,7 @@ test('a portfolio or a chart that fails to load can be asked for again', async (
   await expect(chart).toHaveAttribute('aria-valuemax', '99');
 });
 
-test('a pull refreshes, and figures that cannot be refreshed say so', async ({ page }) => {
+test('a pull refreshes, and figures that cannot be refreshed say so once they are old', async ({ page }) => {
   const { screen, total, bitcoin } = await openPortfolio(page);
   await expect(bitcoin).toBeVisible();
   const hasSpun = screen.getByRole('progressbar').waitFor();
@@ -146,8 +146,11 @@ test('a pull refreshes, and figures that cannot be refreshed say so', async ({ p
   const lift = await drag(page, total, { x: 0, y: 200 });
   await lift();
   await hasSpun;
-  await expect(screen.getByText('We can’t refresh your portfolio')).toBeVisible();
   await expect(screen.getByRole('progressbar')).toBeHidden();
+  const notice = screen.getByText('We can’t refresh your portfolio');
+  await expect(notice).toBeHidden();
+  await passTime(page, 60_000);
+  await expect(notice).toBeVisible();
   await expect(total).toHaveText(DOLLARS);
 });
 

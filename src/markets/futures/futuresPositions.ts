@@ -18,9 +18,11 @@ interface FuturesPositionsState {
   isLoading: boolean;
   /** By the contract's symbol, in capitals. */
   positions: Positions;
+  /** What the customer is closing or has closed last: its end is no news to them. */
+  closing: FuturesPosition | undefined;
 }
 
-const NONE: FuturesPositionsState = { isLoading: false, positions: {} };
+const NONE: FuturesPositionsState = { isLoading: false, positions: {}, closing: undefined };
 
 export const futuresPositionsStore$ = droplet$<FuturesPositionsState>(NONE);
 onAccountChange(() => futuresPositionsStore$.set(NONE));

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { useGetFuturesFeeEstimate } from '../fees/useFuturesFee';
 import { calculateSize } from '../review/calculateSize';
-import { findHeldPosition } from './entry/heldPosition';
+import { useHeldPosition } from './entry/heldPosition';
 import { forecastPosition } from './forecast';
 import { useActiveInstrument, usePartialOrderForm } from './payment/orderForm';
 import { getOpeningSlippage, isNotable } from './slippage';
@@ -12,8 +11,7 @@ export function usePositionForecast(margin: string, price: number | undefined) {
   const { side, leverage } = usePartialOrderForm();
   const instrument = useActiveInstrument() ?? undefined;
   const symbol = instrument?.symbol ?? '';
-  // As it is before the order, also while that is carried out.
-  const [held] = useState(() => findHeldPosition(symbol, side));
+  const held = useHeldPosition(symbol, side);
   const size = calculateSize(Number(margin), leverage);
   const { feeEstimate } = useGetFuturesFeeEstimate({ amount: size, instrument });
   const book = useOrderBook(symbol);
@@ -23,5 +21,5 @@ export function usePositionForecast(margin: string, price: number | undefined) {
   const slippage = isNotable(found, Math.min(size, Number(margin) * 4)) ? found : 0;
   const order = { side, leverage, margin, price, fee: feeEstimate, slippage };
   // Told where there are few offers: what is lost to them at once, in dollars.
-  return { slippage, ...forecastPosition(order, held?.position, instrument?.marginLevels) };
+  return { slippage, ...forecastPosition(order, held, instrument?.marginLevels) };
 }

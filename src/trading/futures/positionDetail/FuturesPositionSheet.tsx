@@ -45,16 +45,18 @@ function useIntroduction(asset: string, isDue: boolean) {
   });
 }
 
-/** The customer's position; `hasEnded` once it has gone under their eyes, by a limit or otherwise. */
+/** The customer's position; `hasEnded` once it has gone under their eyes, but not by their own hand. */
 function useWatchedPosition(ticker: string) {
   useFuturesPositionsObservable();
   const position = useContractPosition(ticker);
   const isReading = useTap(futuresPositionsStore$.isLoading);
   // Until then nobody knows whether there is a position, nor whether the terms are accepted.
   const isLoading = !useIsFuturesReady() || isReading;
-  const [wasOpen, setWasOpen] = useState(false);
-  if (position && !wasOpen) setWasOpen(true);
-  return { position, isLoading, hasEnded: wasOpen && !position && !isLoading };
+  const [entryPrice, setEntryPrice] = useState<number>();
+  if (position && position.entryPrice !== entryPrice) setEntryPrice(position.entryPrice);
+  const isOwnDoing = useTap(futuresPositionsStore$.closing)?.entryPrice === entryPrice;
+  const hasEnded = entryPrice !== undefined && !position && !isLoading && !isOwnDoing;
+  return { position, isLoading, hasEnded };
 }
 
 interface ContractProps {

@@ -58,6 +58,15 @@ test('a position has the limits that were just saved, though the venue’s copie
   await waitFor(() => expect(limits.textContent).toMatch(/Take-profitNone/));
 });
 
+test('who closes a position isn’t told that it has ended', async () => {
+  await visit();
+  act(() => void openRoute('FuturesPositionSheet', BITCOIN));
+  await take(['Close position', 'ConfirmClosePosition'], backend);
+  await shows(/Your BTC position is closed/);
+  await findButton('Long');
+  expect(shownText()).not.toContain('Your position has ended');
+});
+
 test('a paused contract leaves the pages of the others alone', async () => {
   await backend.control('pauseFuturesContract', { symbol: 'PF_ETHUSD' });
   await visit();

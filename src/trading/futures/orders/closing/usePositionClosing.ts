@@ -6,7 +6,11 @@ import { useQueryClient } from '@tanstack/react-query';
 import { Decimal } from 'decimal.js';
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
-import { FUTURES_PAYMENT_CURRENCY, type FuturesPosition } from '../../../../markets/futures';
+import {
+  FUTURES_PAYMENT_CURRENCY,
+  type FuturesPosition,
+  futuresPositionsStore$,
+} from '../../../../markets/futures';
 
 import { fetchFuturesBalances } from '../../balances/fetchFuturesBalances';
 import { calculateCashoutTransferAmount } from '../../positionDetail/cashout';
@@ -46,6 +50,14 @@ export function usePositionClosing() {
     setClosed({ amount: hasArrived || released !== undefined ? amount : undefined, hasArrived });
   }
 
+  async function finish(
+    outcome: Awaited<ReturnType<typeof order.submit>>,
+    expected: string | undefined,
+  ) {
+    if (outcome?.status === 'failed') futuresPositionsStore$.closing.set(undefined);
+    if (outcome?.status === 'succeeded') await bringBack(outcome.result.released, expected);
+  }
+
   async function close(position: FuturesPosition, feeEstimate: number) {
     const { netUSD } = position;
     const expected =
@@ -53,6 +65,7 @@ export function usePositionClosing() {
         ? undefined
         : calculateCashoutTransferAmount({ ...position, netUSD, feeEstimate });
     setEstimate(expected);
+    futuresPositionsStore$.closing.set(position);
     const outcome = await order.submit({
       cliOrdId: randomUUID(),
       symbol: position.instrument,
@@ -60,12 +73,11 @@ export function usePositionClosing() {
       orderType: 'market',
       reduceOnly: true,
     });
-    if (outcome?.status === 'succeeded') await bringBack(outcome.result.released, expected);
+    await finish(outcome, expected);
   }
 
   async function checkAgain() {
-    const outcome = await order.resume();
-    if (outcome?.status === 'succeeded') await bringBack(outcome.result.released, estimate);
+    await finish(await order.resume(), estimate);
   }
 
   return {

@@ -60,7 +60,7 @@ import { hasNoOpenOrder } from '../placement';
 import { t, useTranslation } from '../texts';
 import { usePositionForecast } from '../usePositionForecast';
 import { EarlierOrder } from './EarlierOrder';
-import { findHeldPosition } from './heldPosition';
+import { useHeldPosition } from './heldPosition';
 import { usePriceFollowing } from './usePriceFollowing';
 
 const { store, actions } = futuresOrders;
@@ -165,9 +165,7 @@ function Review() {
   const isTradingDisabled = useTap(isTradingDisabled$);
   const reason = useTap(store.errors.orderSubmission);
   const isEEA = useSelector(isEEAUserSelector);
-  const [isAddition] = useState(
-    () => findHeldPosition(instrument?.symbol ?? '', side) !== undefined,
-  );
+  const isAddition = useHeldPosition(instrument?.symbol ?? '', side) !== undefined;
   const isClear = useHasSettledEarlierOrder(chooseAnew);
   const marketPrice = usePriceFollowing();
   useCtsSegmentation();

@@ -1,4 +1,6 @@
-import { futuresPositions } from '../../../../markets/futures';
+import { useTap } from '@frontend/app-core';
+import { useState } from 'react';
+import { futuresPositions, useContractPosition } from '../../../../markets/futures';
 import { openOrdersStore$ } from '../../ledger/openOrders';
 import { getTriggerDetails } from '../../positionDetail/triggers';
 import { futuresOrders } from '../futuresOrders';
@@ -18,6 +20,16 @@ export function findHeldPosition(symbol: string, side: FuturesSide) {
     stopLossPrice: stopLossTrigger?.stopPrice,
     takeProfitPrice: takeProfitTrigger?.stopPrice,
   };
+}
+
+/** The position to which an order would add: as it is, or as it was when the order was sent. */
+export function useHeldPosition(symbol: string, side: FuturesSide) {
+  const position = useContractPosition(symbol);
+  const held = position?.type === side ? position : undefined;
+  const isSent = useTap(futuresOrders.store.loading.submittingOrder);
+  const [last, setLast] = useState(held);
+  if (!isSent && held !== last) setLast(held);
+  return isSent ? last : held;
 }
 
 type HeldPosition = NonNullable<ReturnType<typeof findHeldPosition>>;

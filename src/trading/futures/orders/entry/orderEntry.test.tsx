@@ -162,6 +162,18 @@ test('the review of an addition tells where all of the position ends', async () 
   expect(liquidationPrice).toBeLessThan(held.liquidationPrice ?? 0);
 });
 
+test('a position that closes during the review is no part of it any more', async () => {
+  await open('trader@vorlan.test');
+  await act(() => futuresAuthService.acceptTermsAndConditions());
+  await findPosition();
+  for (const key of '50') fireEvent.click(await screen.findByRole('button', { name: key }));
+  await goOn();
+  await screen.findByText(/^This adds to your BTC position/);
+  await sandbox.control('movePrice', { asset: 'BTC', to: '58500' });
+  await act(loadFuturesPositions);
+  await waitFor(() => expect(screen.queryByText(/^This adds to your BTC position/)).toBeNull());
+});
+
 test('few offers are told before they cost a part of the stake', async () => {
   await sandbox.situations({ 'demo@vorlan.test': ['thinFuturesBook'] });
   await review('USD');
