@@ -28,7 +28,7 @@ async function signIn(asked: ReturnType<typeof askForAccount>): Promise<boolean>
     if (!readFuturesToken()) await tryTwice(openFuturesSession);
     futuresStore$.isSignedIn.set(true);
   }
-  await Promise.all([loadFuturesAccount(), loadFuturesPositions()]);
+  await tryTwice(() => Promise.all([loadFuturesAccount(), loadFuturesPositions()]));
   return true;
 }
 
