@@ -33,7 +33,7 @@ export function useBorvikSimulation({ asset, amount, termInDays }: Options) {
     projectedLeverage: parseOptionalNumber(data?.projected_leverage),
     maxWithdrawableLoanAmount: parseOptionalNumber(data?.max_withdrawable_loan_amount),
     isLoading: enabled && isLoading,
-    isError: enabled && isError,
+    isError: enabled && isError && !data,
     isFetching,
     refetch,
   };
