@@ -135,7 +135,9 @@ test('a portfolio or a chart that fails to load can be asked for again', async (
   await expect(chart).toHaveAttribute('aria-valuemax', '99');
 });
 
-test('a pull refreshes, and figures that cannot be refreshed say so once they are old', async ({ page }) => {
+test('a pull refreshes, and figures that cannot be refreshed say so once they are old', async ({
+  page,
+}) => {
   const { screen, total, bitcoin } = await openPortfolio(page);
   await expect(bitcoin).toBeVisible();
   const hasSpun = screen.getByRole('progressbar').waitFor();
