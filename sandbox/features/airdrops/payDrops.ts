@@ -8,6 +8,9 @@ import { isMember } from '../membership/memberships';
 import { addNotification } from '../notifications/store';
 import { addEntry, entriesOf } from '../portfolio/ledger';
 
+/** What campaigns count in, for everybody. */
+const CURRENCY = 'USD';
+
 /** Of what was traded in time. */
 const SHARE = '0.02';
 
@@ -20,13 +23,14 @@ function volumeOf(world: World, customer: Customer, campaign: AirdropRecord): De
     campaign.tasks.find((task) => task.trade_start_date)?.trade_start_date ?? '',
   );
   const end = Date.parse(campaign.deadline);
-  const currency = requireAsset(customer.currency);
   return entriesOf(world, customer)
     .filter(({ status, type }) => status === 'successful' && TRADES.test(type))
     .filter(({ time }) => time >= start && time <= end)
     .flatMap(({ time, spend, receive }) => {
       const leg = [receive, spend].find((one) => one?.asset.asset === campaign.task_asset);
-      return leg ? [leg.amount.abs().mul(rateOf(world, leg.asset, currency, time))] : [];
+      return leg
+        ? [leg.amount.abs().mul(rateOf(world, leg.asset, requireAsset(CURRENCY), time))]
+        : [];
     })
     .reduce((sum, value) => sum.plus(value), new Decimal(0));
 }
@@ -55,7 +59,7 @@ export function payDrops(world: World): void {
       const asset = requireAsset(campaign.airdrop_asset);
       const value = Decimal.min(volume, mostCounted(campaign)).mul(SHARE);
       const amount = value
-        .div(rateOf(world, asset, requireAsset(customer.currency)))
+        .div(rateOf(world, asset, requireAsset(CURRENCY)))
         .toDecimalPlaces(asset.displayDecimals, Decimal.ROUND_DOWN);
       addEntry(world, customer, {
         type: 'reward',

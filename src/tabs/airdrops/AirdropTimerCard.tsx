@@ -1,4 +1,3 @@
-import { quoteSelector } from '@frontend/app-core';
 import { useCoreColors, useTextColor } from '@frontend/design-system-core';
 import { Warning } from '@frontend/design-system-icons';
 import {
@@ -9,10 +8,9 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { type AirdropRecord, isSubscriptionTask } from '@frontend/explore-content';
-import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
-import { useSelector } from 'react-redux';
 import { useUserHasSubscription } from '../../customer/membershipStatus';
 import { useAirdropTradeStartDate, useDeadlineCheck } from '../content';
 import { useAirdropStatusDetails, useAirdropTaskData } from '../discoverCards';
@@ -41,20 +39,18 @@ const TimerCard = ({ title, isLoading, children }: TimerCardProps) => (
 /** How much of the asset was traded in time, beside what the campaign asks for. */
 export function AirdropTradeAmountProgress({ airdrop }: { airdrop: AirdropRecord }) {
   const { t } = useTranslation();
-  const { formattedTradeVolume, tradeVolume, maxTradeVolume, minTradeVolume, ...data } =
+  const { goal, formattedGoal, tradeVolume, formattedTradeVolume, isFetchingTransactions } =
     useAirdropTaskData({ airdrop });
-  const formatMoney = useAssetFormatter(useSelector(quoteSelector));
   const { grey } = useCoreColors();
   const fill = useTextColor({ tone: 'brand' });
-  const goal = maxTradeVolume || minTradeVolume;
   if (!goal) return null;
   return (
     <Layout gap={3}>
       <Layout horizontal justify="between">
         <Text tone="neutral" type="body2">
-          {t('AIRDROP.TIMER_CARD.SUBTITLE.QUALIFIED', { formattedAmount: formatMoney(goal) })}
+          {t('AIRDROP.TIMER_CARD.SUBTITLE.QUALIFIED', { formattedAmount: formattedGoal })}
         </Text>
-        <Text skeleton={data.isFetchingTransactions} skeletonWidth={50} type="label2">
+        <Text skeleton={isFetchingTransactions} skeletonWidth={50} type="label2">
           {formattedTradeVolume}
         </Text>
       </Layout>

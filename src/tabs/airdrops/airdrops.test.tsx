@@ -52,6 +52,12 @@ test('who did the tasks in time waits for the drop date', async () => {
   await screen.findByText('You qualify');
 });
 
+test('a campaign asks the same of everybody, shown in the customer’s currency', async () => {
+  await renderRoute('AirdropDetails', { customer: 'yen@vorlan.test', params: { asset: 'USDG' } });
+  // At some 150 yen to the dollar, not ¥1,000.
+  await screen.findByText(/^Goal: ¥1\d\d,\d{3}$/);
+});
+
 test('a campaign that was missed gives way to a sheet, and not before that is certain', async () => {
   await sandbox.fault({ route: 'GET /portfolio/transactions', status: 400 });
   await open('ADA');

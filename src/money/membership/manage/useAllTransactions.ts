@@ -16,7 +16,7 @@ const INCOMPLETE = new Error('Some transactions could not be read');
  * transaction is missing.
  */
 export function useAllTransactions(
-  filter: Omit<TransactionsV2ListParams, 'quote'>,
+  filter: Partial<TransactionsV2ListParams>,
   { enabled: isAsked = true } = {},
 ) {
   const enabled = useSelector(isAuthenticatedSelector) && isAsked;

@@ -1,4 +1,3 @@
-import { quoteSelector } from '@frontend/app-core';
 import { Convert, VorlanPlus, Wallet } from '@frontend/design-system-icons';
 import {
   type AirdropRecord,
@@ -8,7 +7,7 @@ import {
 } from '@frontend/explore-content';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useHasPassed } from '@frontend/hooks';
-import { useSelector } from 'react-redux';
+import { useConvertToUserQuoteCurrency } from '@frontend/rewards-core';
 import {
   type UserSubscription,
   useUserHasSubscription,
@@ -29,6 +28,9 @@ import {
 import { type AirdropStatus, getAirdropStatus, getTaskProgress } from './progress';
 import { useTranslation } from './texts';
 
+/** A campaign asks the same of everybody, whatever currency they see values in. */
+const CAMPAIGN_CURRENCY = 'USD';
+
 const ICONS = { trade: Convert, hold: Wallet, subscription_required: VorlanPlus };
 
 function kindOf(task: AirdropTask) {
@@ -48,13 +50,17 @@ export const wasMemberAt = (
 export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
   const { t } = useTranslation();
   const { tasks, deadline, task_asset: asset } = airdrop;
-  const quote = useSelector(quoteSelector);
-  const formatMoney = useAssetFormatter(quote);
-  const formatVolume = useAssetFormatter(quote, { isOwn: true });
+  const { convert } = useConvertToUserQuoteCurrency({ baseAsset: CAMPAIGN_CURRENCY });
+  const { asset: shownCurrency } = convert(0);
+  const formatGoal = useAssetFormatter(shownCurrency);
+  const formatVolume = useAssetFormatter(shownCurrency, { isOwn: true });
   const formatHolding = useAssetFormatter(asset);
   const membership = useUserHasSubscription();
   const subscription = useUserSubscription();
-  const trades = useAllTransactions({ assets: [{ asset, class: 'currency' }] });
+  const trades = useAllTransactions({
+    assets: [{ asset, class: 'currency' }],
+    quote: CAMPAIGN_CURRENCY,
+  });
   const { transactions, isLoading: isFetchingTransactions } = trades;
   const sources = [trades, subscription, membership];
   const failed = sources.filter(({ error }) => error);
@@ -71,6 +77,9 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
     ),
   });
 
+  const minTradeVolume = tasks.find(isTradeTaskMin)?.trade_amount;
+  const maxTradeVolume = tasks.find(isTradeTaskMax)?.trade_amount;
+  const goal = maxTradeVolume || minTradeVolume;
   // A trade of unknown worth may be all that is missing.
   const isUncertain = !progress.isQualified && !isTradeVolumeKnown(window);
   const isPastDeadline = useDeadlineCheck(deadline);
@@ -82,7 +91,9 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
     groupData: rows.map(({ task, completed, optional }) => {
       const type = task.task_type;
       const amount =
-        type === 'hold' ? formatHolding(task.hold_amount) : formatMoney(task.trade_amount);
+        type === 'hold'
+          ? formatHolding(task.hold_amount)
+          : formatGoal(convert(Number(task.trade_amount)).amount);
       return {
         id: task._key,
         type,
@@ -96,9 +107,11 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
       };
     }),
     tradeVolume,
-    minTradeVolume: tasks.find(isTradeTaskMin)?.trade_amount,
-    maxTradeVolume: tasks.find(isTradeTaskMax)?.trade_amount,
-    formattedTradeVolume: formatVolume(isUncertain ? undefined : tradeVolume),
+    minTradeVolume,
+    maxTradeVolume,
+    goal,
+    formattedGoal: formatGoal(goal && convert(goal).amount),
+    formattedTradeVolume: formatVolume(isUncertain ? undefined : convert(tradeVolume).amount),
     isFetchingTransactions,
     /** Until all is known, a task that was done can look undone. */
     isLoading: sources.some(({ isLoading }) => isLoading),
