@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, pressUntil, test } from './test';
+import { ABROAD, expect, hurry, openAs, pressUntil, test } from './test';
+
+test.use(ABROAD);
 
 const email = 'demo@vorlan.test';
 const CONFIRMED_AFTER_MS = 30_000;

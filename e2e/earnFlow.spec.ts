@@ -1,4 +1,6 @@
-import { expect, hurry, openAs, passTime, test } from './test';
+import { ABROAD, expect, hurry, openAs, passTime, test } from './test';
+
+test.use(ABROAD);
 
 const DAY_MS = 86_400_000;
 

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, pressUntil, searchFor, takesPresses, test } from './test';
+import { ABROAD, expect, hurry, openAs, pressUntil, searchFor, takesPresses, test } from './test';
+
+test.use(ABROAD);
 
 const DAY_MS = 86_400_000;
 const DEMO = 'demo@vorlan.test';

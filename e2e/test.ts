@@ -106,6 +106,15 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
 });
 
+/**
+ * For `test.use`: a device far away, whose clock is fast. Some tests of orders and deposits run there, since
+ * these once relied on more.
+ */
+export const ABROAD = {
+  timezoneId: process.env.ZONE ?? 'Pacific/Kiritimati',
+  clockOffMin: Number(process.env.CLOCK_OFF_MIN ?? 11),
+};
+
 /** From the start screen, which is opened if the page is still blank, up to sending the form. */
 export async function submitSignIn(page: Page, email: string, password = DEMO_PASSWORD) {
   if (page.url() === 'about:blank') await page.goto('/');
