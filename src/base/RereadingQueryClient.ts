@@ -1,4 +1,5 @@
 import { noop, type Query, QueryClient } from '@tanstack/react-query';
+import { tellOtherWindows } from './platform';
 
 /**
  * Whatever is changed invalidates what shows it. A load that is under way by then may bring an older
@@ -8,6 +9,7 @@ export class RereadingQueryClient extends QueryClient {
   override async invalidateQueries(
     ...[filters, options]: Parameters<QueryClient['invalidateQueries']>
   ): Promise<void> {
+    tellOtherWindows();
     const askAgain = async ({ queryKey, promise }: Query) => {
       const again = { queryKey, exact: true, refetchType: filters?.refetchType };
       // Of several changes during one load, all but the first find it asked for again.

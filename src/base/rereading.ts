@@ -1,5 +1,6 @@
 import { isLoadedIntoStore } from '@frontend/zweb-internal-handlers';
 import type { Query, QueryClient } from '@tanstack/react-query';
+import { hasChangedElsewhereSince } from './platform';
 import { RereadingQueryClient } from './RereadingQueryClient';
 
 /** Whoever looks at another screen or app for a moment finds what they left, and nothing is asked for. */
@@ -41,10 +42,12 @@ export function rereadWhatIsStale(client: QueryClient, screen: string): void {
   const now = Date.now();
   const isStale = (query: Query): boolean => {
     const { dataUpdatedAt, errorUpdatedAt } = query.state;
-    const age = now - Math.max(dataUpdatedAt, errorUpdatedAt);
+    const readAt = Math.max(dataUpdatedAt, errorUpdatedAt);
+    const age = now - readAt;
+    const isOutdated = age >= SCREEN_KEEPS_MS || hasChangedElsewhereSince(readAt);
     return query.observers.some(({ options }) => {
       const reader = (options as OfScreen).screen;
-      const isInUse = reader === screen ? age >= SCREEN_KEEPS_MS : !reader && age >= APP_KEEPS_MS;
+      const isInUse = reader === screen ? isOutdated : !reader && age >= APP_KEEPS_MS;
       return (
         isInUse &&
         resolve(options.enabled, query) !== false &&

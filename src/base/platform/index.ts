@@ -10,7 +10,7 @@ export { readLaunchArguments } from './launchArguments';
 export { forceRightToLeft } from './layoutDirection';
 export { checkNetwork, isOnline, networkState$, networkStatus$ } from './network';
 export { openMakerApp, openPro, openTovik, PRO_SCHEME } from './openMakerApp';
-export { followOtherWindows } from './otherWindows';
+export { followOtherWindows, hasChangedElsewhereSince, tellOtherWindows } from './otherWindows';
 export { release } from './release';
 export { StatusBar } from './StatusBar';
 export { onScreenshot, requestScreenshotPermission, useNoScreenCapture } from './screenshots';

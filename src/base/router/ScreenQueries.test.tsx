@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, fireEvent, render } from '@testing-library/react';
+import { followOtherWindows } from '../platform';
 import { ScreenQueries } from './ScreenQueries';
 
 const MINUTE_MS = 60_000;
@@ -57,6 +58,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('a screen that is shown again, or for long, reads anew what is stale and in use there, once', async () => {
+  followOtherWindows(jest.fn());
   render(
     <QueryClientProvider client={new QueryClient()}>
       <Bell />
@@ -73,6 +75,11 @@ test('a screen that is shown again, or for long, reads anew what is stale and in
   await leaveAppFor(10_000);
   expect(take()).toEqual([]);
   await leaveAppFor(MINUTE_MS);
+  expect(take()).toEqual(['balances']);
+  await wait(10_000);
+  // Another tab of the browser has changed something.
+  fireEvent(window, new StorageEvent('storage', { key: 'lastChange' }));
+  await leaveAppFor(1000);
   expect(take()).toEqual(['balances']);
 
   await open('History');
