@@ -20,6 +20,7 @@ afterEach(() => {
 });
 
 interface Change {
+  customer?: string;
   open: (customer: string) => Promise<unknown>;
   /** From there to the last step. */
   steps: Steps;
@@ -40,6 +41,7 @@ async function removeAlerts() {
 
 const openMenu = async () =>
   fireEvent.click((await screen.findAllByLabelText('More options')).at(-1) as HTMLElement);
+const openOptions = async () => fireEvent.click(await screen.findByLabelText(/^Options for/));
 
 const CHANGES: Record<string, Change> = {
   'a price alert changed': {
@@ -66,6 +68,16 @@ const CHANGES: Record<string, Change> = {
     route: 'DELETE /notifications/{threadId}',
     told: /^(?!.*You earned)(?!.*couldn’t delete)/s,
   },
+  'a second factor described': {
+    customer: 'totp@vorlan.test',
+    open: at('SecurityScreen'),
+    steps: ['Authenticator app', openOptions, 'Edit description', fill('Description', 'My phone')],
+    remove: () =>
+      backend.fault({ route: 'GET /account/settings/mfa', body: { result: { main: [] } } }),
+    press: 'Save',
+    route: 'PUT /account/settings/mfa/{id}/{variant}',
+    told: /no longer there/,
+  },
   'a withdrawal address renamed': {
     open: openFunding('withdraw', 'BTC', 'Bitcoin'),
     steps: [openMenu, 'Rename', fill('Name for this address', 'Vault')],
@@ -82,8 +94,8 @@ const CHANGES: Record<string, Change> = {
 
 test.each(Object.entries(CHANGES))(
   '%s, though another device has removed it',
-  async (_name, { open, steps, remove, press, route, told }) => {
-    await open('demo@vorlan.test');
+  async (_name, { customer = 'demo@vorlan.test', open, steps, remove, press, route, told }) => {
+    await open(customer);
     await take(steps, backend);
     const button = await findButton(press);
     await askAsTest(remove);

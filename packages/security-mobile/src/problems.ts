@@ -1,5 +1,5 @@
 import { getApiErrors } from '@frontend/monorepo-api-legacy';
-import { UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
+import { GoneError, UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { isRefusal, isZwebRequestError } from '@frontend/zweb-request';
 import { IdentityProviderError } from './identity-providers/identityProviders';
 import { PasskeyError, PasskeyErrorCode } from './security-keys/passkeyErrors';
@@ -40,6 +40,7 @@ export type SecurityProblem =
   | 'providerCancelled'
   | 'tooManyRequests'
   | 'outcomeUnknown'
+  | 'gone'
   | 'unreachable'
   | 'unknown';
 
@@ -50,6 +51,7 @@ export function readSecurityProblem(error: unknown): SecurityProblem {
   if (error instanceof PasskeyError) return BY_PASSKEY_ERROR[error.code];
   if (error instanceof IdentityProviderError) return error.reason;
   if (error instanceof UnknownOutcomeError) return 'outcomeUnknown';
+  if (error instanceof GoneError) return 'gone';
   const known = getApiErrors(error)
     ?.map(({ type }) => type)
     .find(isKnownType);

@@ -1,4 +1,4 @@
-import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { invalidateOperations, removeOnce, sendOnce } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { requestOptions as options } from '../initiator';
@@ -43,7 +43,8 @@ export function useLinkChange(
     action: PROVIDER_STEP_UPS[provider][kind],
     async change(stepUpToken) {
       setProblem(undefined);
-      const found = await settings.change(() => send(stepUpToken), isMade);
+      const changeOnce = kind === 'DISCONNECT' ? removeOnce : sendOnce;
+      const found = await settings.change(() => changeOnce(() => send(stepUpToken), isMade));
       void invalidateOperations(queryClient, [listIdentityProviderLinksCacheKeys().slice(0, 3)]);
       return found;
     },

@@ -216,6 +216,8 @@ export default {
   'SECURITY_PROBLEM.expiredCode':
     'Dieser Code ist abgelaufen. Gib den ein, der jetzt angezeigt wird.',
   'SECURITY_PROBLEM.expiredEmailCode': 'Dieser Code ist abgelaufen. Fordere einen neuen an.',
+  'SECURITY_PROBLEM.gone':
+    'Das gibt es nicht mehr. Vielleicht wurde es auf einem anderen Gerät entfernt.',
   'SECURITY_PROBLEM.identityTaken':
     'Dieses Konto ist schon mit einem {{APP_TITLE}}-Konto verbunden.',
   'SECURITY_PROBLEM.lastMethod':

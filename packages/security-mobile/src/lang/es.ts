@@ -207,6 +207,7 @@ export default {
   'SECURITY_PROBLEM.emailUnavailable': 'No se puede usar esta dirección. Escribe otra.',
   'SECURITY_PROBLEM.expiredCode': 'Ese código ha caducado. Escribe el que aparece ahora.',
   'SECURITY_PROBLEM.expiredEmailCode': 'Ese código ha caducado. Pide otro.',
+  'SECURITY_PROBLEM.gone': 'Esto ya no existe. Puede que se haya eliminado en otro dispositivo.',
   'SECURITY_PROBLEM.identityTaken': 'Esa cuenta ya está conectada a una cuenta de {{APP_TITLE}}.',
   'SECURITY_PROBLEM.lastMethod': 'Este es tu último método de inicio de sesión. Añade antes otro.',
   'SECURITY_PROBLEM.locked': 'Tus ajustes están bloqueados, así que no se ha cambiado nada.',

@@ -213,6 +213,8 @@ export default {
     'Cette adresse ne peut pas être utilisée. Saisissez-en une autre.',
   'SECURITY_PROBLEM.expiredCode': 'Ce code a expiré. Saisissez celui qui s’affiche maintenant.',
   'SECURITY_PROBLEM.expiredEmailCode': 'Ce code a expiré. Demandez-en un nouveau.',
+  'SECURITY_PROBLEM.gone':
+    'Cet élément n’existe plus. Il a peut-être été supprimé sur un autre appareil.',
   'SECURITY_PROBLEM.identityTaken': 'Ce compte est déjà connecté à un compte {{APP_TITLE}}.',
   'SECURITY_PROBLEM.lastMethod':
     'C’est votre dernière méthode de connexion. Ajoutez-en d’abord une autre.',

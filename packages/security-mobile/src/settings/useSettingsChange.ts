@@ -2,10 +2,12 @@ import { loadAccountSettings } from '@frontend/monorepo-user-account-legacy';
 import {
   invalidateOperations,
   readAfterChange,
+  removeOnce,
   sendOnce,
   showChange,
   type TwoFactorConfiguration,
   type TwoFactorConfigurationList,
+  unlessGone,
 } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useDispatch } from 'react-redux';
@@ -26,6 +28,7 @@ async function readMethods() {
 }
 
 const readMethodIds = async () => (await readMethods()).map(({ id }) => id);
+const isGone = (id: string) => async () => !(await readMethodIds()).includes(id);
 
 /**
  * Each sends a change, and gives what kept it from being made. Where the answer is lost, the backend
@@ -74,7 +77,7 @@ export function useSettingsChange() {
     });
 
   async function removeMethod(id: string, send: Send) {
-    const problem = await change(send, async () => !(await readMethodIds()).includes(id));
+    const problem = await change(() => removeOnce(send, isGone(id)));
     if (!problem) await showMethod(id, () => []);
     return problem;
   }
@@ -82,8 +85,9 @@ export function useSettingsChange() {
   async function describeMethod(id: string, description: string, send: Send) {
     const isDescribed = (method: TwoFactorConfiguration) =>
       (method.description ?? '') === description;
-    const problem = await change(send, async () =>
-      (await readMethods()).some((method) => method.id === id && isDescribed(method)),
+    const problem = await change(
+      () => unlessGone(send, isGone(id)),
+      async () => (await readMethods()).some((method) => method.id === id && isDescribed(method)),
     );
     if (!problem)
       await showMethod(id, (method) => [isDescribed(method) ? method : { ...method, description }]);

@@ -5,6 +5,7 @@ export const tfaTexts = defineTexts({
   'SECURITY_PROBLEM.emailUnavailable': 'This address can’t be used. Enter another one.',
   'SECURITY_PROBLEM.expiredCode': 'That code has expired. Enter the one that shows now.',
   'SECURITY_PROBLEM.expiredEmailCode': 'That code has expired. Ask for a new one.',
+  'SECURITY_PROBLEM.gone': 'This is no longer there. It may have been removed on another device.',
   'SECURITY_PROBLEM.identityTaken': 'That account is already connected to a {{APP_TITLE}} account.',
   'SECURITY_PROBLEM.lastMethod': 'This is your last sign-in method. Add another one first.',
   'SECURITY_PROBLEM.locked': 'Your settings are locked, so nothing was changed.',
