@@ -107,6 +107,18 @@ test.each([
   expect(params.preselectRecurringOrderInterval).toBe(interval);
 });
 
+test.each([
+  ['OnboardingPromotedAssetSelection', 'Solana'],
+  ['OnboardingRecurringBuy', 'Buy weekly'],
+] as const)('on %s, who pays in yen starts with a usual sum of them', async (name, text) => {
+  await renderRoute(name, { customer: 'yen', params: { assetCode: 'SOL' } });
+  if (text === 'Buy weekly') await screen.findByText(/^Buying ¥10,000 each week/);
+  await screen.findByText(/Solana/);
+  await press(text);
+  await expectStack(name, 'Trade');
+  expect(routes().at(-1)).toMatchObject({ params: { amount: '10000', amountAsset: 'spend' } });
+});
+
 const EARN = 'EarnOptInOnboardingPromotion';
 const JOIN = 'SubscriptionPlansJoin';
 const SPIN = 'SpinToWinInfoViewOnboardingFlow';

@@ -5,16 +5,12 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { StackedAssetsGroup, useAssetName, useAssetWithData } from '../../../markets/markets';
-import {
-  DcaChartCard,
-  useCashCurrency,
-  useRecurringBuyDcaProjection,
-} from '../../../trading/trade';
+import { DcaChartCard, useRecurringBuyDcaProjection } from '../../../trading/trade';
 
 import { LinkBankOffer } from '../engageFlow/LinkBankOffer';
-import { FIRST_BUY } from './constants';
 import { Reveal } from './Reveal';
 import { useTranslation } from './texts';
+import { useFirstBuy } from './useFirstBuy';
 import { useNavigateToBuyFlow } from './useNavigateToBuyFlow';
 
 const CHART_HEIGHT = 110;
@@ -35,11 +31,11 @@ export function OnboardingRecurringBuy() {
   const reference = { asset: assetCode, asset_class: 'currency' };
   const receiveAsset = useAssetWithData(reference).asset ?? reference;
   const { navigateToBuyFlow } = useNavigateToBuyFlow({ receiveAsset });
-  const currency = useCashCurrency(reference);
-  const amount = useAssetFormatter(currency)(FIRST_BUY.amount);
+  const { currency, prefill } = useFirstBuy(reference);
+  const amount = useAssetFormatter(currency)(prefill.amount);
   const asset = useAssetName(reference) ?? assetCode;
   const { data } = useRecurringBuyDcaProjection({
-    amount: FIRST_BUY.amount,
+    amount: prefill.amount,
     receiveAsset: assetCode,
     spendAsset: currency,
   });

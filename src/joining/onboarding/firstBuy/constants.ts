@@ -6,6 +6,3 @@ export const ONBOARDING_ENGAGE_FLOW_BUYER_STATISTIC: Record<string, number> = {
   SOL: 7480,
   XRP: 13108,
 };
-
-/** What a first buy starts with, in the currency that pays for it. */
-export const FIRST_BUY = { amount: '100', amountAsset: 'spend' } as const;

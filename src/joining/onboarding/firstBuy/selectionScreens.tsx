@@ -19,7 +19,7 @@ import {
 } from '../../../trading/trade';
 
 import { AssetSelection } from './AssetSelection';
-import { FIRST_BUY } from './constants';
+import { useFirstBuy } from './useFirstBuy';
 
 const CRYPTO_ONLY: TradeSearchParams = {
   variant: 'buy',
@@ -32,8 +32,9 @@ const trackSkip = (displayedIn: string) =>
 
 function useOpenBuy() {
   const navigation = useRootNavigation();
+  const { prefill } = useFirstBuy();
   return (receive: AssetEntry) =>
-    navigation.navigate('Trade', buildTradeRouteParams('buy', { receive }, FIRST_BUY));
+    navigation.navigate('Trade', buildTradeRouteParams('buy', { receive }, prefill));
 }
 
 /** A buy's success screen closes onto the selection, which has nothing left to ask by then. */

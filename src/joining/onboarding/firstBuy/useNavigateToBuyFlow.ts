@@ -1,11 +1,12 @@
 import { instantMethodsCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { type TradeEntryAsset, useTradeCallbacks } from '../../../trading/trade';
-import { FIRST_BUY } from './constants';
+import { useFirstBuy } from './useFirstBuy';
 
 export function useNavigateToBuyFlow({ receiveAsset }: { receiveAsset: TradeEntryAsset }) {
   const queryClient = useQueryClient();
   const { buy } = useTradeCallbacks(receiveAsset);
+  const { prefill } = useFirstBuy(receiveAsset);
 
   async function navigateToBuyFlow(interval?: string) {
     // What was read before the verification, or before a bank was linked, offers too little.
@@ -13,7 +14,7 @@ export function useNavigateToBuyFlow({ receiveAsset }: { receiveAsset: TradeEntr
       queryKey: operationKeyPrefix(instantMethodsCacheKeys()),
     });
     buy({
-      ...FIRST_BUY,
+      ...prefill,
       ...(interval === 'weekly' && { preselectRecurringOrderInterval: 'week' }),
       UNSAFE_handleSuccessNavigate(navigation, params) {
         navigation.popTo('HomeTabs');

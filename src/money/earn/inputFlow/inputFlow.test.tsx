@@ -1,5 +1,7 @@
+import { setQuote } from '@frontend/app-core';
 import { EarnMode } from '@frontend/earn-sdk';
 import { getPrivy } from '@frontend/hybrid-earn-sdk';
+import { accountPreferencesLoadedSelector } from '@frontend/monorepo-user-account-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -222,6 +224,20 @@ test('money buys the asset first, from the least that the strategy takes', async
   await press('0');
   await press('Review');
   await shows(/Buy \$50.00 of USDC and allocate it.*You pay\$50.00.*You get≈ 4\d\.\d+\sUSDC/);
+});
+
+test('values in a currency that pays for nothing keep nobody from buying first', async () => {
+  const { store } = await open({ asset: 'USDC', strategyId: 'vault-balanced' }, 'polish');
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+  act(() => void store.dispatch(setQuote('PLN')));
+  fireEvent.click(await screen.findByRole('radio', { name: 'Buy' }));
+  await press('5');
+  await press('0');
+  await shows(/€50≈ 5\d\.\d+\sUSDC/);
+  // With values in euros, the empty balance of them is chosen by itself.
+  act(() => void store.dispatch(setQuote('EUR')));
+  await shows(/Nothing is left there/);
+  act(() => void store.dispatch(setQuote('USD')));
 });
 
 test('who pays by open banking names the bank before anything is bought', async () => {

@@ -23,6 +23,7 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.INPUT.TOO_LITTLE': 'Enter at least {{amount}}',
   'EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE': 'Take all of it, or leave at least {{amount}}',
   'EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH': 'Enter at most {{amount}}',
+  'EARN_INPUT_FLOW.INPUT.NOTHING_LEFT': 'Nothing is left there. Choose another way to pay.',
   'EARN_INPUT_FLOW.INPUT.AMOUNT_OF': 'Amount of {{asset}}',
   'EARN_INPUT_FLOW.INPUT.SOURCE.balance': 'From balance',
   'EARN_INPUT_FLOW.INPUT.SOURCE.convert': 'Convert',

@@ -264,6 +264,8 @@ export default {
   'EARN_INPUT_FLOW.INPUT.TOO_LITTLE': 'Gib mindestens {{amount}} ein',
   'EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE': 'Entnimm alles oder lass mindestens {{amount}} stehen',
   'EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH': 'Gib höchstens {{amount}} ein',
+  'EARN_INPUT_FLOW.INPUT.NOTHING_LEFT':
+    'Dort ist nichts mehr übrig. Wähle eine andere Zahlungsart.',
   'EARN_INPUT_FLOW.INPUT.AMOUNT_OF': 'Menge an {{asset}}',
   'EARN_INPUT_FLOW.INPUT.SOURCE.balance': 'Guthaben',
   'EARN_INPUT_FLOW.INPUT.SOURCE.convert': 'Tauschen',

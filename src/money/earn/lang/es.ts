@@ -261,6 +261,7 @@ export default {
   'EARN_INPUT_FLOW.INPUT.TOO_LITTLE': 'Escribe al menos {{amount}}',
   'EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE': 'Retíralo todo o deja al menos {{amount}}',
   'EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH': 'Escribe como máximo {{amount}}',
+  'EARN_INPUT_FLOW.INPUT.NOTHING_LEFT': 'Ahí no queda nada. Elige otra forma de pago.',
   'EARN_INPUT_FLOW.INPUT.AMOUNT_OF': 'Cantidad de {{asset}}',
   'EARN_INPUT_FLOW.INPUT.SOURCE.balance': 'Desde el saldo',
   'EARN_INPUT_FLOW.INPUT.SOURCE.convert': 'Convertir',

@@ -267,6 +267,7 @@ export default {
   'EARN_INPUT_FLOW.INPUT.TOO_LITTLE': 'Saisissez au moins {{amount}}',
   'EARN_INPUT_FLOW.INPUT.LEAVES_TOO_LITTLE': 'Retirez tout, ou laissez au moins {{amount}}',
   'EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH': 'Saisissez au plus {{amount}}',
+  'EARN_INPUT_FLOW.INPUT.NOTHING_LEFT': 'Il n’y reste rien. Choisissez un autre moyen de paiement.',
   'EARN_INPUT_FLOW.INPUT.AMOUNT_OF': 'Quantité ({{asset}})',
   'EARN_INPUT_FLOW.INPUT.SOURCE.balance': 'Solde',
   'EARN_INPUT_FLOW.INPUT.SOURCE.convert': 'Convertir',

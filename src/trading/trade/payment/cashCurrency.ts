@@ -5,6 +5,8 @@ import type { AssetReference } from '@frontend/trading-utils';
 
 interface Facts {
   displayCurrency: string;
+  /** What customers of their country have, the likeliest first. */
+  localCurrencies: readonly string[];
   /** Missing until they are read. */
   ptlAssets: PtlAssets | undefined;
   balances: AccountBalances | undefined;
@@ -21,11 +23,12 @@ function heldMoneyOf(balances: AccountBalances): string[] {
 
 /**
  * What a sale brings: the currency in which the customer sees values. Some have no market, and money
- * in them could go nowhere: then it is the one that the customer has most of, or else dollars.
+ * in them could go nowhere: then it is the one that the customer has most of, or else their
+ * country's, which costs least to bring in and out.
  */
 export function chooseCashCurrency(
   sold: readonly AssetReference[],
-  { displayCurrency, ptlAssets, balances }: Facts,
+  { displayCurrency, localCurrencies, ptlAssets, balances }: Facts,
 ): string {
   const hasMarket = (code: string) => {
     const listed = findPtlAsset(ptlAssets, code);
@@ -39,6 +42,6 @@ export function chooseCashCurrency(
     return listed?.status === 'tradable' && !sold.some(isBarred);
   };
   if (!ptlAssets || hasMarket(displayCurrency)) return displayCurrency;
-  const others = [...(balances ? heldMoneyOf(balances) : []), 'USD', 'EUR'];
+  const others = [...(balances ? heldMoneyOf(balances) : []), ...localCurrencies, 'USD', 'EUR'];
   return others.find(hasMarket) ?? displayCurrency;
 }

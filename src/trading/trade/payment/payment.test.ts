@@ -90,18 +90,19 @@ const PTL_ASSETS = {
 } as PtlAssets;
 
 test.each([
-  ['GBP', 'BTC', {}, 'GBP'],
-  ['GBP', 'ADA', { EUR: '3', GBP: '9' }, 'EUR'],
-  ['PLN', 'BTC', { BTC: '99', EUR: '3', PLN: '9', USD: '2' }, 'EUR'],
-  ['PLN', 'BTC', {}, 'USD'],
-  ['PLN', 'USD', { USD: '2' }, 'EUR'],
+  ['GBP', 'BTC', {}, ['USD'], 'GBP'],
+  ['GBP', 'ADA', { EUR: '3', GBP: '9' }, ['USD'], 'EUR'],
+  ['PLN', 'BTC', { BTC: '99', EUR: '3', PLN: '9', USD: '2' }, ['USD'], 'EUR'],
+  ['PLN', 'BTC', {}, ['USD'], 'USD'],
+  ['PLN', 'BTC', {}, ['PLN', 'EUR'], 'EUR'],
+  ['PLN', 'USD', { USD: '2' }, ['USD'], 'EUR'],
 ])(
-  'who sees values in %s and sells %s, holding %j, gets %s',
-  (displayCurrency, sold, held, cash) => {
+  'who sees values in %s and sells %s, holding %j, where people have %j, gets %s',
+  (displayCurrency, sold, held, localCurrencies, cash) => {
     const toEntry = ([asset, amount_in_display]: [string, string]) =>
       [{ asset, asset_class: 'currency' }, { amount_in_display } as AccountBalance] as const;
     const balances = new AssetMap(Object.entries(held).map(toEntry));
-    const facts = { displayCurrency, ptlAssets: PTL_ASSETS, balances };
+    const facts = { displayCurrency, localCurrencies, ptlAssets: PTL_ASSETS, balances };
     expect(chooseCashCurrency([{ asset: sold, asset_class: 'currency' }], facts)).toBe(cash);
   },
 );

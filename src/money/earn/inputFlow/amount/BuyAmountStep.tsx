@@ -11,17 +11,17 @@ import { useLimitFormatters } from '@frontend/formatting-core';
 import { useDebouncedValue } from '@frontend/hooks';
 import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
-import { getMaxAssetDecimals, useDisplayCurrency } from '../../../../markets/markets';
+import { getMaxAssetDecimals } from '../../../../markets/markets';
 import {
   PaymentMethodIcon,
   useDefaultPaymentMethod,
   usePaymentMethodName,
-  useSelectPaymentMethod,
 } from '../../../../trading/trade';
 
 import { getBuyAndEarnMinInSpend, raiseToQuotedPrice } from '../buyAndEarn/getBuyAndEarnMinInSpend';
 import { useBuyAndEarnPtlBounds } from '../buyAndEarn/useBuyAndEarnPtlBounds';
 import { useBuyAndEarnQuote } from '../buyAndEarn/useBuyAndEarnQuote';
+import { useSpendCurrency } from '../buyAndEarn/useSpendCurrency';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useTranslation } from '../texts';
 import { useAmountTexts } from '../useAmountTexts';
@@ -63,8 +63,7 @@ export function BuyAmountStep() {
   const settled = useDebouncedValue(amount, TYPING_PAUSE_MS);
   useDefaultPaymentMethod({ buying: asset });
 
-  const displayCurrency = useDisplayCurrency();
-  const spendCurrency = useSelectPaymentMethod().legacyPaymentMethod?.currency ?? displayCurrency;
+  const spendCurrency = useSpendCurrency(asset);
   const { maximum, decimals, ...limits } = useSpendLimits(spendCurrency);
   // Before anything is typed, the least is priced, to tell how much it comes to with its fee.
   const spendAmount = settled || limits.minimum || '';
@@ -96,6 +95,7 @@ export function BuyAmountStep() {
   const canReview = method && bought && minimum !== undefined && !isRefused;
 
   function tell() {
+    if (isTooMuch && Number(maximum) === 0) return t('EARN_INPUT_FLOW.INPUT.NOTHING_LEFT');
     if (isTooMuch)
       return t('EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH', { amount: formatMaximum(maximum) });
     if (isOverCap) return t('EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW');

@@ -6,6 +6,7 @@ import { useState } from 'react';
 import { useDisplayCurrency } from '../../../../markets/markets';
 import {
   currencyOf,
+  useCashCurrency,
   usePaymentData,
   useSelectPaymentMethod,
   useTradeCode,
@@ -32,7 +33,8 @@ export function useBuyAndAllocate({ asset, spendAmount, onCancel }: Args) {
   const displayCurrency = useDisplayCurrency();
   // A purchase that spends all of a balance takes it off the list while it is still under way.
   const [method] = useState(useSelectPaymentMethod().selectedPaymentMethod);
-  const spendCurrency = method ? currencyOf(method) : displayCurrency;
+  const cash = useCashCurrency({ asset, asset_class: 'currency' });
+  const spendCurrency = method ? currencyOf(method) : cash;
   const formattedSpend = useAssetFormatter(spendCurrency)(spendAmount);
   const { quote, execute } = useInstantOrderExecution(
     {

@@ -1,6 +1,7 @@
 import { useProspectiveQuote } from '@frontend/cts-core';
 import { useDisplayCurrency } from '../../../../markets/markets';
 import { useSelectPaymentMethod } from '../../../../trading/trade';
+import { useSpendCurrency } from './useSpendCurrency';
 
 interface Args {
   asset: string;
@@ -14,6 +15,7 @@ const toCurrency = (asset: string) => ({ asset, class: 'currency' });
 export function useBuyAndEarnQuote({ asset, spendAmount, enabled }: Args) {
   const displayCurrency = useDisplayCurrency();
   const { selectedPaymentMethod, legacyPaymentMethod, ...selection } = useSelectPaymentMethod();
+  const spendCurrency = useSpendCurrency(asset);
   const quote = useProspectiveQuote({
     params: enabled
       ? {
@@ -21,7 +23,7 @@ export function useBuyAndEarnQuote({ asset, spendAmount, enabled }: Args) {
           display_asset: toCurrency(displayCurrency),
           amount_asset: 'spend',
           amount: spendAmount,
-          spend_asset: toCurrency(legacyPaymentMethod?.currency ?? displayCurrency),
+          spend_asset: toCurrency(spendCurrency),
           receive_asset: toCurrency(asset),
         }
       : undefined,
@@ -32,6 +34,7 @@ export function useBuyAndEarnQuote({ asset, spendAmount, enabled }: Args) {
     selectedPaymentMethod,
     legacyPaymentMethod,
     displayCurrency,
+    spendCurrency,
     selectPaymentMethod: selection.selectPaymentMethod,
     selectablePaymentMethods: selection.selectablePaymentMethods,
   };

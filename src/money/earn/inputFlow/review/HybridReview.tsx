@@ -175,8 +175,7 @@ export function HybridReview() {
     spendAmount: spendAmount ?? '0',
     enabled: isBuyAndEarn,
   });
-  const spendCurrency = purchase.legacyPaymentMethod?.currency ?? purchase.displayCurrency;
-  const formatSpend = useAssetFormatter(spendCurrency);
+  const formatSpend = useAssetFormatter(purchase.spendCurrency);
   const nativeAmount = isBuyAndEarn
     ? (purchase.quote.data?.receive.amount ?? draft.nativeAmount)
     : conversion.nativeAmount;
