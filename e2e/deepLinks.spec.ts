@@ -33,6 +33,75 @@ test('a link that starts the app opens once', async ({ page }) => {
   await expectTab(page, 'Home');
 });
 
+const neverIdle = (page: Page) =>
+  page.addInitScript(() => void Object.assign(window, { requestIdleCallback: () => 0 }));
+
+for (const [link, screen] of [
+  ['account', 'AccountScreen'],
+  ['deposit/BTC', 'FundingScreen'],
+  ['af?deep_link_value=asset%2FBTC', 'AssetScreen'],
+] as const) {
+  test(`on a busy device, ${link} is what the app starts with`, async ({ page }) => {
+    await neverIdle(page);
+    await openAs(page, 'demo', `/#/${link}`);
+    await expect(page.getByTestId(screen)).toBeVisible();
+  });
+}
+
+test('a link that comes due late takes nobody away from what they have begun', async ({ page }) => {
+  let sendProfile = () => {};
+  const isProfileDue = new Promise<void>((resolve) => {
+    sendProfile = resolve;
+  });
+  await page.route('**/account/profile*', (route) => isProfileDue.then(() => route.fallback()));
+  await openAs(page, 'demo', '/#/deposit/BTC');
+  await page.getByRole('button', { name: 'Account' }).click();
+  const profile = page.waitForResponse('**/account/profile*');
+  sendProfile();
+  await (await profile).finished();
+  await passTime(page, 2000);
+  await expect(page.getByTestId('AccountScreen')).toBeVisible();
+});
+
+test('a link that starts the app with an ended session opens after the sign-in', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page);
+  await backend.fault({ route: 'sessions' });
+  await page.goto('about:blank');
+  await launchWith(page, 'account');
+  await submitSignIn(page, 'demo@vorlan.test');
+  await expect(page.getByTestId('AccountScreen')).toBeVisible();
+});
+
+test('a newer link takes the place of one that still waits', async ({ page }) => {
+  let sendProfile = () => {};
+  const isProfileDue = new Promise<void>((resolve) => {
+    sendProfile = resolve;
+  });
+  await page.route('**/account/profile*', (route) => isProfileDue.then(() => route.fallback()));
+  await openAs(page, 'demo', '/#/deposit/BTC');
+  await follow(page, 'home');
+  const profile = page.waitForResponse('**/account/profile*');
+  sendProfile();
+  await (await profile).finished();
+  await passTime(page, 2000);
+  await expectTab(page, 'Home');
+});
+
+test('a link closes the dialog that would cover its page', async ({ page }) => {
+  await openAs(page, 'demo', '/account');
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toBeVisible();
+  await follow(page, 'security');
+  await expect(page.getByTestId('SecurityScreen')).toBeVisible();
+  await expect(dialog).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByTestId('AccountScreen')).toBeVisible();
+});
+
 test('a link that needs a customer waits for the sign-in', async ({ page }) => {
   await launchWith(page, 'account');
   await submitSignIn(page, 'demo@vorlan.test');

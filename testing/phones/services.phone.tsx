@@ -2,10 +2,12 @@ import { noteLeavingSheet } from '@frontend/hooks';
 import { openInAppBrowser } from '@frontend/linking';
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { getDocumentAsync } from 'expo-document-picker';
+import { addListener } from 'expo-quick-actions';
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
 import { usePickDocument } from '../../packages/kyc-flows-ui-mobile/src/documents/files/pickers';
 import { incomingLinks$ } from '../../src/base/deeplinks/incomingLinks';
+import { getLaunchLink } from '../../src/base/deeplinks/platformLinks';
 import { Film } from '../../src/tabs/explore/video/Film';
 
 jest.mock('expo-web-browser', () => ({
@@ -14,6 +16,11 @@ jest.mock('expo-web-browser', () => ({
 }));
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn(async () => ({})) }));
+
+jest.mock('expo-quick-actions', () => ({
+  initial: { id: 'vorlan://explore' },
+  addListener: jest.fn(() => ({ remove() {} })),
+}));
 
 // The library's own answer on both phones when a customer closes Link.
 const mockLeft = { error: {}, metadata: { linkSessionId: 'session' } };
@@ -88,7 +95,8 @@ test.each([
   expect(present).toHaveBeenCalledTimes(1);
 });
 
-test('the answer of a provider’s page is no link to follow', () => {
+test('links come from the system and the icon’s menu, and no provider’s answer is one', async () => {
+  expect(await getLaunchLink()).toBe('vorlan://explore');
   const listen = jest.spyOn(Linking, 'addEventListener');
   const followed: string[] = [];
   const subscription = incomingLinks$.subscribe((link) => followed.push(link));
@@ -96,6 +104,7 @@ test('the answer of a provider’s page is no link to follow', () => {
   arrive('vorlan://provider#token');
   arrive('com.vorlan.app:/identity?code=1');
   arrive('vorlan://asset/BTC');
+  jest.mocked(addListener).mock.lastCall?.[0]({ id: 'vorlan://portfolio', title: '' });
   subscription.unsubscribe();
-  expect(followed).toEqual(['vorlan://asset/BTC']);
+  expect(followed).toEqual(['vorlan://asset/BTC', 'vorlan://portfolio']);
 });

@@ -1,5 +1,4 @@
 import { AppSchemes } from '@frontend/linking';
-import { observable } from '@legendapp/state';
 import { getLaunchLink } from './platformLinks';
 
 const { urlScheme } = AppSchemes['vorlan-consumer'];
@@ -13,11 +12,9 @@ export function getAttributionTarget(link: string): string | undefined {
   return value ? urlScheme + value : undefined;
 }
 
-/** Where the campaign or invitation that started the app leads, until the router has taken it. */
-export const pendingAttributionLink$ = observable<string | undefined>();
-
-/** Reads the link on the device, so one that was followed before the installation is not known. */
-export async function startAttribution(): Promise<void> {
-  const link = await getLaunchLink().catch(() => null);
-  if (link) pendingAttributionLink$.set(getAttributionTarget(link));
-}
+/**
+ * Where the campaign or invitation that started the app leads. It is read on the device, so one that
+ * was followed before the installation is not known.
+ */
+export const getCampaignLink = async (): Promise<string | undefined> =>
+  getAttributionTarget((await getLaunchLink()) ?? '');

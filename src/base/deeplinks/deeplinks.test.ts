@@ -1,5 +1,6 @@
 import '../../../testing/actionLog';
 import { appReady } from '@frontend/app-core';
+import { whileMoneyMoves } from '@frontend/money-action';
 import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { getLDClient, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { openBrowserAsync } from 'expo-web-browser';
@@ -104,17 +105,21 @@ test('a link that arrives before the sign-in opens once, when the sign-in is ove
   expect(opened).toMatchObject([{ params: { params: { isDefaultFiat: true } } }]);
 });
 
-test('a link that waits for an idle moment does not open in the middle of the sign-in', async () => {
-  offerRoutes(['HomeTabs']);
-  const isOpened = open('vorlan://stock-transfer');
-  // By then the customer is signing in, and their routes are there.
+test('a link does not open in the middle of the sign-in', async () => {
   offerRoutes(['HomeTabs', 'EquitiesAcatsDeepLink']);
-  expect(await isOpened).toBe(false);
+  expect(await open('vorlan://stock-transfer')).toBe(false);
   await app.signIn();
   app.dispatch(setIsSigningIn(true));
   expect(await open('vorlan://stock-transfer')).toBe(false);
   app.dispatch(setIsSigningIn(false));
   expect(await open('vorlan://stock-transfer')).toBe(true);
+});
+
+test('a link takes nobody away from an order that is under way', async () => {
+  offerRoutes(['HomeTabs', 'Account']);
+  await app.signIn();
+  await whileMoneyMoves(async () => expect(await open('vorlan://account')).toBe(false));
+  expect(await open('vorlan://account')).toBe(true);
 });
 
 test('a link to what a flag offers waits for the customer’s flags', async () => {

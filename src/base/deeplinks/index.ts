@@ -1,7 +1,13 @@
-export { pendingAttributionLink$, startAttribution } from './attribution';
+export { getCampaignLink } from './attribution';
 export { type Destination, linkActions$ } from './destinations';
+export { incomingLinks$ } from './incomingLinks';
 export { readLinkAddress, toLinkAddress } from './linkAddress';
-export { isCustomerReadyForLinks, type LinkState, momentsToOpenLink } from './linkState';
+export {
+  isCustomerReadyForLinks,
+  type LinkState,
+  momentsAfterLostSession,
+  momentsToOpenLink,
+} from './linkState';
 export { getLinkedRoute, openDeepLink } from './openDeepLink';
-export { openInitialURL } from './openInitialURL';
+export { forgetOpenedLinks, openInitialURL } from './openInitialURL';
 export { followLink } from './platformLinks';

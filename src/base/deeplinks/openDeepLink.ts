@@ -1,9 +1,9 @@
+import { dismissDialogs } from '@frontend/design-system-ui-kit-mobile';
 import { AppSchemes } from '@frontend/linking';
+import { isMoneyMoving } from '@frontend/money-action';
 import { authenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { flagsSynchronized } from '@frontend/monorepo-feature-flags-legacy';
 import { isSigningInSelector } from '../appLoading';
 import { canOpenRoute, type OpenableRoute, openRoute } from '../navigation';
-import { waitForIdle } from '../platform';
 import { getRoutes, mergeFeatures } from '../registry';
 
 import { isCustomerReadyForLinks, type LinkState } from './linkState';
@@ -47,21 +47,17 @@ const isForCustomers = (name: OpenableRoute) =>
 /** True once the link has been opened; one that leads nowhere yet may be tried again. */
 export async function openDeepLink(link: string, state: LinkState): Promise<boolean> {
   const target = readLink(link);
-  if (!target) return false;
+  // Nobody leaves an order before it has told how it ends.
+  if (!target || isMoneyMoving()) return false;
   const { url, segments, destination } = target;
   const { route, needsAccount } = destination;
   if (needsAccount && !isCustomerReadyForLinks(state)) return false;
   // Its route is there in the middle of the sign-in, whose end would undo the link.
   const isHere = authenticatedSelector(state) && !isSigningInSelector(state);
   if (isForCustomers(route) && !isHere) return false;
-  // The store knows of a sign-in a moment before the navigators have drawn its routes.
-  if (!canOpenRoute(route)) await waitForIdle();
-  // A customer's flags come after their account, and some routes with them.
-  if (!canOpenRoute(route) && isCustomerReadyForLinks(state)) {
-    await flagsSynchronized();
-    await waitForIdle();
-  }
   if (!canOpenRoute(route)) return false;
+  // They would stand above its screen.
+  dismissDialogs();
 
   const query = new URLSearchParams(/^[^?#]*\?([^#]*)/.exec(link)?.[1] ?? '');
   if (destination.open) return destination.open({ url, segments, query, state }) !== false;

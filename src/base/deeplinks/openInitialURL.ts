@@ -34,6 +34,9 @@ otaUpdates.subscribe(() => {
   else openedBeforeUpdate.reset();
 });
 
+/** Their pages are gone with the session that they met. */
+export const forgetOpenedLinks = (): void => openedLinks.clear();
+
 let lastCall: Promise<void> = Promise.resolve();
 
 async function openOnce({ state, deepLink }: InitialLink): Promise<void> {

@@ -10,6 +10,7 @@ import {
 } from '@frontend/monorepo-user-account-legacy';
 import { forgetCardMarks } from '@frontend/notifications';
 import { setStorageCustomer } from '@frontend/storage';
+import { getInitialUrl } from '@frontend/support-center-mobile';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import {
@@ -20,9 +21,18 @@ import {
   map,
   merge,
   pairwise,
+  takeUntil,
   tap,
 } from 'rxjs';
-import { type LinkState, momentsToOpenLink, openInitialURL } from '../../base/deeplinks';
+import {
+  forgetOpenedLinks,
+  getCampaignLink,
+  incomingLinks$,
+  type LinkState,
+  momentsAfterLostSession,
+  momentsToOpenLink,
+  openInitialURL,
+} from '../../base/deeplinks';
 import { isSwitchingAccountSelector, type StateWithPreferences } from '../../base/preferences';
 import { afterRehydration } from '../../base/store';
 
@@ -33,9 +43,22 @@ type State = LinkState & StateWithPreferences & StateWithUserAccount;
 
 const logger = getLogger('app-effects');
 
+/** Beside the system's own: of a campaign, and of a message from the support desk. */
+const LAUNCH_LINKS = [getCampaignLink, getInitialUrl];
+
 const initialDeepLink$: Effect<State> = (_action$, state$) =>
-  momentsToOpenLink(state$).pipe(
-    tap((state) => void openInitialURL({ state })),
+  merge(momentsToOpenLink(state$), momentsAfterLostSession(state$, forgetOpenedLinks)).pipe(
+    // Which are newer.
+    takeUntil(incomingLinks$),
+    tap((state) => {
+      void openInitialURL({ state });
+      for (const readLink of LAUNCH_LINKS) {
+        readLink().then(
+          (deepLink) => (deepLink ? openInitialURL({ deepLink, state }) : undefined),
+          (error) => logger.warn('A link that started the app could not be read', { error }),
+        );
+      }
+    }),
     ignoreElements(),
   );
 

@@ -1,8 +1,6 @@
 import { getLogger } from '@frontend/logger';
-import { addListener, initial, setItems } from 'expo-quick-actions';
+import { setItems } from 'expo-quick-actions';
 import { useEffect } from 'react';
-import { useStore } from 'react-redux';
-import { type LinkState, openDeepLink, openInitialURL } from '../../base/deeplinks';
 import { canOpenRoute } from '../../base/navigation';
 
 import { useTranslation } from '../../components/texts';
@@ -14,10 +12,9 @@ const ACTIONS = [
   { tab: 'Explore', link: 'vorlan://explore', title: 'BOTTOM_NAVIGATION.EXPLORE' },
 ] as const;
 
-/** The menu that a long press on the app's icon opens. Each entry is named by its link. */
+/** The menu that a long press on the app's icon opens. Each entry is named by its link, and opens as one. */
 export function QuickActions() {
   const { t } = useTranslation();
-  const store = useStore<LinkState>();
 
   useEffect(() => {
     const offered = ACTIONS.filter(({ tab }) => canOpenRoute(tab));
@@ -25,12 +22,6 @@ export function QuickActions() {
       logger.warn('The quick actions could not be set', { error }),
     );
   }, [t]);
-
-  useEffect(() => {
-    if (initial) void openInitialURL({ deepLink: initial.id, state: store.getState() });
-    const subscription = addListener(({ id }) => void openDeepLink(id, store.getState()));
-    return () => subscription.remove();
-  }, [store]);
 
   return null;
 }

@@ -15,7 +15,6 @@ import { useIsMaintenanceMode } from '../gates';
 
 import { FeatureStartups } from './FeatureStartups';
 import { QuickActions } from './QuickActions';
-import { useAttributionStartupLink, useSupportStartupLink } from './startupLinks';
 
 const logger = getLogger('router');
 
@@ -29,8 +28,6 @@ export const RouterStartupEffects = memo(function RouterStartupEffects() {
 
   useTradeRouterPrefetches({ enabled: isAppReady && isAuthenticated });
   usePrefetchEquities({ isAppLoaded: isAppReady });
-  useSupportStartupLink({ enabled: isAuthRehydrated });
-  useAttributionStartupLink({ enabled: isStarted });
   useNotifications();
   useHandleAttPrompt();
 

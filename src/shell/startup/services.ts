@@ -8,7 +8,6 @@ import {
   startSupportMessaging,
 } from '@frontend/support-center-mobile';
 import { serviceKeys } from '../../base/config';
-import { startAttribution } from '../../base/deeplinks';
 import { openRoute } from '../../base/navigation';
 import { getAdvertisingId } from '../../base/platform';
 
@@ -19,7 +18,6 @@ startSupportMessaging({ channelKey: serviceKeys.zendesk, hasLocalDesk: isDevelop
 shownConversations$.subscribe((conversationId) =>
   openRoute('LocalSupportConversation', { conversationId }),
 );
-void startAttribution();
 
 // Without a distribution the texts stay as they were released.
 const distributionId = process.env.EXPO_PUBLIC_PHRASE_DISTRIBUTION_ID;

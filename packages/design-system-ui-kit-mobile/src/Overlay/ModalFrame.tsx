@@ -1,7 +1,9 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { holdPresses, PressShield } from '../Arrival';
 import { fadingIn, KeyframesView } from '../primitives';
+import { dismissals } from './overlayStore';
 import { useDismissRequest } from './useDismissRequest';
 import { useFocusTrap } from './useFocusTrap';
 
@@ -28,6 +30,10 @@ export function ModalFrame({
 }: ModalFrameProps) {
   const frame = useRef<View>(null);
   useDismissRequest(onDismiss);
+  // A sheet that is a route stays below the next one.
+  const isRoute = use(NavigationContext) !== undefined;
+  const dismiss = useEffectEvent(onDismiss);
+  useEffect(() => (isRoute ? undefined : dismissals.on(() => dismiss())), [isRoute]);
   useFocusTrap(frame);
   useLayoutEffect(() => {
     holdPresses();

@@ -3,6 +3,7 @@ export { BACKDROP_COLOR, ModalFrame, type ModalFrameProps } from './ModalFrame';
 export { Overlay, OverlayHost } from './Overlay';
 export {
   countDialogs,
+  dismissDialogs,
   type OverlayHandle,
   type OverlayLayer,
   showOverlay,

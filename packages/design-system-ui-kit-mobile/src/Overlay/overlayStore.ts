@@ -49,3 +49,8 @@ export const countDialogs = () =>
   entries.filter(({ layer }) => !LEAVE_SCREENS_IN_REACH.includes(layer)).length;
 
 export const subscribeToOverlays = changes.on;
+
+export const dismissals = createEventChannel();
+
+/** For what opens a screen from outside. Each closes as if by the customer, so some may stay. */
+export const dismissDialogs = dismissals.emit;
