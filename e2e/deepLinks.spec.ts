@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { finishSignUp, pressOn, submitSignUp } from './support/signUp';
 import { expect, openAs, openTab, passTime, submitSignIn, test } from './test';
 
 const launchWith = (page: Page, link: string) => page.goto(`/#/${link}`);
@@ -12,27 +13,36 @@ const readStorage = (page: Page) => page.evaluate(() => JSON.stringify({ ...loca
 const expectTab = (page: Page, name: string) =>
   expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
 
+/** Keeps the account from being loaded until the function that it gives is called. */
+async function holdProfile(page: Page): Promise<() => Promise<void>> {
+  let send = () => {};
+  const isDue = new Promise<void>((resolve) => {
+    send = resolve;
+  });
+  await page.route('**/account/profile*', (route) => isDue.then(() => route.fallback()));
+  return async () => {
+    const profile = page.waitForResponse('**/account/profile*');
+    send();
+    await (await profile).finished();
+    await passTime(page, 2000);
+  };
+}
+
 test('a link that starts the app opens once', async ({ page }) => {
   // The link is offered a second time when the account has loaded.
-  let sendProfile = () => {};
-  const isProfileDue = new Promise<void>((resolve) => {
-    sendProfile = resolve;
-  });
-  await page.route('**/account/profile*', (route) => isProfileDue.then(() => route.fallback()));
+  const sendProfile = await holdProfile(page);
   await openAs(page, 'demo', '/#/portfolio');
   await expectTab(page, 'Portfolio');
 
   await openTab(page, 'Home');
-  const profile = page.waitForResponse('**/account/profile*');
-  sendProfile();
-  await (await profile).finished();
-  await passTime(page, 2000);
+  await sendProfile();
   await expectTab(page, 'Home');
 
   await page.reload();
   await expectTab(page, 'Home');
 });
 
+/** As long as it has other work. */
 const neverIdle = (page: Page) =>
   page.addInitScript(() => void Object.assign(window, { requestIdleCallback: () => 0 }));
 
@@ -49,17 +59,10 @@ for (const [link, screen] of [
 }
 
 test('a link that comes due late takes nobody away from what they have begun', async ({ page }) => {
-  let sendProfile = () => {};
-  const isProfileDue = new Promise<void>((resolve) => {
-    sendProfile = resolve;
-  });
-  await page.route('**/account/profile*', (route) => isProfileDue.then(() => route.fallback()));
+  const sendProfile = await holdProfile(page);
   await openAs(page, 'demo', '/#/deposit/BTC');
   await page.getByRole('button', { name: 'Account' }).click();
-  const profile = page.waitForResponse('**/account/profile*');
-  sendProfile();
-  await (await profile).finished();
-  await passTime(page, 2000);
+  await sendProfile();
   await expect(page.getByTestId('AccountScreen')).toBeVisible();
 });
 
@@ -76,17 +79,10 @@ test('a link that starts the app with an ended session opens after the sign-in',
 });
 
 test('a newer link takes the place of one that still waits', async ({ page }) => {
-  let sendProfile = () => {};
-  const isProfileDue = new Promise<void>((resolve) => {
-    sendProfile = resolve;
-  });
-  await page.route('**/account/profile*', (route) => isProfileDue.then(() => route.fallback()));
+  const sendProfile = await holdProfile(page);
   await openAs(page, 'demo', '/#/deposit/BTC');
   await follow(page, 'home');
-  const profile = page.waitForResponse('**/account/profile*');
-  sendProfile();
-  await (await profile).finished();
-  await passTime(page, 2000);
+  await sendProfile();
   await expectTab(page, 'Home');
 });
 
@@ -105,6 +101,15 @@ test('a link closes the dialog that would cover its page', async ({ page }) => {
 test('a link that needs a customer waits for the sign-in', async ({ page }) => {
   await launchWith(page, 'account');
   await submitSignIn(page, 'demo@vorlan.test');
+  await expect(page.getByTestId('AccountScreen')).toBeVisible();
+});
+
+test('a link waits for the last step of a sign-up', async ({ page, backend }) => {
+  await backend.flags({ onboardingSalesQuestions: false, onboardingWatchList: false });
+  await launchWith(page, 'account');
+  await submitSignUp(page);
+  await finishSignUp(page);
+  await pressOn(page, 'OnboardingAccountCreationConfirmation', 'Look around first');
   await expect(page.getByTestId('AccountScreen')).toBeVisible();
 });
 
