@@ -8,6 +8,6 @@ export {
   momentsAfterLostSession,
   momentsToOpenLink,
 } from './linkState';
-export { getLinkedRoute, openDeepLink } from './openDeepLink';
+export { getLinkedRoute } from './openDeepLink';
 export { forgetOpenedLinks, openInitialURL } from './openInitialURL';
 export { followLink } from './platformLinks';
