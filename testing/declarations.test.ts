@@ -85,6 +85,13 @@ describe('English texts', () => {
 const hasWords = (text = '') =>
   /\p{L}|\d%/u.test(text.replace(/\{\{.*?\}\}|<.*?>|https?:\S+/g, ''));
 
+test('a sentence has words of its own, since each language puts them in its order', () => {
+  const bare = Object.entries<string>(english).filter(
+    ([, text]) => /[.?!]$/.test(text) && !hasWords(text),
+  );
+  expect(bare).toEqual([]);
+});
+
 /** After a colon, as in “Last sign-in: 3 May”, none is wanted. */
 const beforeDate: Record<string, RegExp> = {
   de: /(?:\b(?:am|vom|zum|dem|ab|seit)|:) $/i,

@@ -1,11 +1,15 @@
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
+import { useGetUserQards } from '@frontend/zweb-internal-handlers';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { renderRoute } from '../../../testing/renderApp';
+import { Text } from 'react-native';
+import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
+import { queryClient } from '../../base/queryClient';
 import { getErrorKind } from './onboarding/errors';
 import { getOnboardingState } from './onboarding/onboardingState';
 import { orderVirtualCardWithPolling } from './onboarding/orderVirtualCardWithPolling';
+import { useOrderCard } from './onboarding/useOrderCard';
 import { dragToRotation, hasTurnedOver, sheenAt, showsFront } from './preview/motion';
 
 const backend = runSandbox();
@@ -77,6 +81,24 @@ test('a new card that cannot be loaded is not taken for none', async () => {
   await waitFor(() => expect(getCurrentRoute()).toBe('VorlanCardHub'));
   await press('Try again');
   expect(screen.queryByText('You have no card yet')).toBeNull();
+});
+
+const seen: boolean[] = [];
+function Cards() {
+  const { order } = useOrderCard({ hasCard: false });
+  const isShown = useGetUserQards().data !== undefined;
+  if (seen.at(-1) !== isShown) seen.push(isShown);
+  return <Text onPress={() => void order('VIOLET')}>Order</Text>;
+}
+
+test('the page of a new card waits once, though the cards are read again later', async () => {
+  await renderApp(Cards, { customer });
+  await waitFor(() => expect(seen).toEqual([false, true]));
+  const reads = await backend.calls('GET /qard/cards');
+  fireEvent.click(screen.getByText('Order'));
+  await waitFor(async () => expect(await backend.calls('GET /qard/cards')).toBe(reads + 2));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(seen).toEqual([false, true, false, true]);
 });
 
 test('an order is repeated for a minute, and each order has a nonce of its own', async () => {

@@ -87,6 +87,8 @@ export default {
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.sell': '{{amount}} für {{assets}} verkaufen?',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.convert': '{{amount}} in {{assets}} tauschen?',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.sellAll': '{{assets}} für {{amount}} verkaufen?',
+  'ORVAX_CHAT.TRADE_APPROVAL.ASK.EACH_buy': '{{assets}} kaufen?',
+  'ORVAX_CHAT.TRADE_APPROVAL.ASK.EACH_sell': '{{assets}} verkaufen?',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.LEG': '{{spend}} für {{receive}}.',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.TOTAL': 'Insgesamt {{total}}.',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.METHOD': 'Bezahlt wird mit: {{method}}.',

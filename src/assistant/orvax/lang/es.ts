@@ -86,6 +86,8 @@ export default {
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.sell': '¿Vender {{amount}} por {{assets}}?',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.convert': '¿Convertir {{amount}} a {{assets}}?',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.sellAll': '¿Vender {{assets}} por {{amount}}?',
+  'ORVAX_CHAT.TRADE_APPROVAL.ASK.EACH_buy': '¿Comprar {{assets}}?',
+  'ORVAX_CHAT.TRADE_APPROVAL.ASK.EACH_sell': '¿Vender {{assets}}?',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.LEG': '{{spend}} por {{receive}}.',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.TOTAL': 'El total es {{total}}.',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.METHOD': 'Método de pago: {{method}}.',

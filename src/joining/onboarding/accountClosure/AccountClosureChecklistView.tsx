@@ -27,12 +27,11 @@ const hasSeenChecklist = defineStoredValue(HAS_SEEN_ACCOUNT_CLOSURE_CHECKLIST_SC
   owner: 'customer',
 });
 
-const openPortfolio = () => openRoute('Portfolio');
-
+/** Each opens over the checklist, to which its way back leads. */
 const REMEDIES: Record<ClosureBlocker['type'], { icon: IconComponent; open: () => void }> = {
-  balance: { icon: Wallet, open: openPortfolio },
-  earn: { icon: Earn, open: openPortfolio },
-  loan: { icon: Borrow, open: openPortfolio },
+  balance: { icon: Wallet, open: () => openRoute('AccountClosureBalanceSheet') },
+  earn: { icon: Earn, open: () => openRoute('EarnView', undefined) },
+  loan: { icon: Borrow, open: () => openRoute('LoanCentre') },
   orders: { icon: CalendarClock, open: () => openRoute('ScheduledOrders', { orderType: 'all' }) },
   pending: { icon: Clock, open: () => openRoute('TransactionsHistory') },
 };

@@ -1,15 +1,41 @@
-import { screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
 
 const backend = runSandbox();
+beforeEach(() => backend.reset());
+
+const openChecklist = () =>
+  renderRoute('AccountClosure', {
+    customer: 'demo',
+    params: { screen: 'AccountClosureChecklistView', params: { reasons: [] } },
+  });
+
+test.each([
+  ['balance', ['Sell'], 'Search'],
+  ['balance', ['Withdraw'], 'Withdraw'],
+  ['earn', [], 'EarnView'],
+  ['loan', [], 'LoanCentre'],
+  ['orders', [], 'ScheduledOrders'],
+  ['pending', [], 'TransactionsHistory'],
+])(
+  'from what settles "%s" by %j, a way back leads to the checklist',
+  async (type, steps, route) => {
+    const body = { errors: [], result: { eligible: false, blockers: [{ type, count: 12 }] } };
+    await backend.fault({ route: 'GET /account/closure/eligibility', body });
+    await openChecklist();
+    fireEvent.click(await screen.findByText(/\b12\b/));
+    for (const step of steps) fireEvent.click(await screen.findByText(step));
+    await waitFor(() => expect(getCurrentRoute()).toBe(route));
+    act(() => navigationRef.current?.goBack());
+    await waitFor(() => expect(getCurrentRoute()).toBe('AccountClosureChecklistView'));
+  },
+);
 
 test('a closure that is refused without a reason leads to support', async () => {
   const body = { errors: [], result: { eligible: false, blockers: [] } };
   await backend.fault({ route: 'GET /account/closure/eligibility', body });
-  await renderRoute('AccountClosure', {
-    customer: 'demo',
-    params: { screen: 'AccountClosureChecklistView', params: { reasons: [] } },
-  });
+  await openChecklist();
   await screen.findByText('Contact support to settle it');
 });

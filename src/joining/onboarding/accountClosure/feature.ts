@@ -1,11 +1,11 @@
-import { defineFeature, screen, stack } from '../../../base/registry';
+import { defineFeature, screen, sheet, stack } from '../../../base/registry';
 
 interface WithReasons {
   reasons: string[];
 }
 
 export const routes = {
-  root: { AccountClosure: stack() },
+  root: { AccountClosure: stack(), AccountClosureBalanceSheet: sheet() },
   AccountClosure: {
     AccountClosureInfo: screen(),
     AccountClosureReason: screen(),

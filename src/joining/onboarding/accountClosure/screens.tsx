@@ -2,6 +2,7 @@ import { AndroidNavigatorWrapper } from '@frontend/design-system-ui-kit-mobile';
 import { setOnboardingConfig } from '@frontend/onboarding-mobile';
 import { FeatureStack } from '../../../base/router';
 import { TimeToRender } from '../../../components/screenMetrics';
+import { AccountClosureBalanceSheet } from './AccountClosureBalanceSheet';
 import { AccountClosureChecklistView } from './AccountClosureChecklistView';
 import { AccountClosureConfirmation } from './AccountClosureConfirmation';
 import { AccountClosureInfo } from './AccountClosureInfo';
@@ -27,6 +28,7 @@ const AccountClosureRouter = () => (
 
 export const screens = {
   AccountClosure: AccountClosureRouter,
+  AccountClosureBalanceSheet,
   AccountClosureInfo,
   AccountClosureReason,
   AccountClosureChecklistView,

@@ -34,6 +34,8 @@ export const closureTexts = defineTexts({
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_one': 'You hold {{count}} asset',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_other': 'You hold {{count}} assets',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.HINT': 'Sell or withdraw everything',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.SELL': 'Sell',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.WITHDRAW': 'Withdraw',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_one': '{{count}} asset is earning rewards',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_other': '{{count}} assets are earning rewards',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn.HINT': 'Unstake before you withdraw',

@@ -1,5 +1,6 @@
 import { Bank } from '@frontend/design-system-icons';
 import { OtherAction } from '@frontend/design-system-ui-kit-mobile';
+import { isPlaidLinkAvailable } from '@frontend/plaid';
 import { InitOneFunding } from '../../../money/funding';
 import { useOnboardingPlaidLinkBankAccount, useShouldLinkPlaid } from './bankLink';
 import { useTranslation } from './texts';
@@ -28,8 +29,10 @@ function Offer() {
 /** For a customer who could pay from a US bank, and has linked none. */
 export function LinkBankOffer() {
   return (
-    <InitOneFunding>
-      <Offer />
-    </InitOneFunding>
+    isPlaidLinkAvailable && (
+      <InitOneFunding>
+        <Offer />
+      </InitOneFunding>
+    )
   );
 }

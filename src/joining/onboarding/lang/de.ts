@@ -33,6 +33,8 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_other': 'Du hast {{count}} Assets',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.HINT':
     'Verkaufe alles oder lass es dir auszahlen',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.SELL': 'Verkaufen',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.WITHDRAW': 'Auszahlen',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_one': '{{count}} Asset bringt Erträge',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_other': '{{count}} Assets bringen Erträge',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn.HINT': 'Beende das Staking vor der Auszahlung',

@@ -31,6 +31,8 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_one': 'Vous détenez {{count}} actif',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_other': 'Vous détenez {{count}} actifs',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.HINT': 'Vendez ou retirez tout',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.SELL': 'Vendre',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.WITHDRAW': 'Retirer',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_one': '{{count}} actif rapporte des récompenses',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_other':
     '{{count}} actifs rapportent des récompenses',

@@ -1,5 +1,6 @@
+import { METHOD_NAMES as NAMES } from '@frontend/funding-sdk';
 import { getDepositMethods, selectResult } from '@frontend/zweb-internal-handlers';
-import { cleanup, fireEvent, screen } from '@testing-library/react';
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { signIn } from '../../../../testing/signIn';
@@ -51,4 +52,17 @@ test.each([
     }
     cleanup();
   }
+});
+
+test('from SEPA Instant, which not every bank makes, a way leads to the ordinary one', async () => {
+  const payload = { asset: 'EUR', method: NAMES.BANKING_CIRCLE_PLAID_EU_PLAID };
+  await renderRoute('OneFunding', {
+    customer: 'totp',
+    params: { entrypointDescriptor: { type: 'depositAsset', payload } },
+  });
+  fireEvent.click(await screen.findByText(/^Polder Bank/));
+  fireEvent.click(await screen.findByText('SEPA Instant'));
+  fireEvent.click(await screen.findByText('SEPA'));
+  await waitFor(() => expect(screen.queryByText('SEPA Instant')).toBeNull());
+  screen.getByText('SEPA');
 });

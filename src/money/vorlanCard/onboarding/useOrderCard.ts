@@ -3,8 +3,8 @@ import { getLogger } from '@frontend/logger';
 import { defineStoredValue } from '@frontend/storage';
 import {
   getUserQardsCacheKeys,
+  invalidateOperations,
   operationKeyPrefix,
-  readAfterChange,
 } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
@@ -44,8 +44,11 @@ export function useOrderCard({ hasCard }: { hasCard: boolean }) {
       const isSettled = !failure || failure === 'orderRefused';
       if (isSettled && openOrder.get() === nonce) openOrder.reset();
       const queryKey = operationKeyPrefix(getUserQardsCacheKeys());
-      // Until it is read again, a list without the new card would offer to order another.
-      if (!failure) return void readAfterChange(() => queryClient.resetQueries({ queryKey }));
+      if (!failure) {
+        // Until it is read again, a list without the new card would offer to order another.
+        void queryClient.resetQueries({ queryKey });
+        return void invalidateOperations(queryClient, [queryKey]);
+      }
       // A card that was made after all says more than the failure.
       await queryClient.invalidateQueries({ queryKey });
       setError(failure);

@@ -1,6 +1,7 @@
 import { data } from '@frontend/cts-core';
 import { useDismissibles } from '@frontend/messaging';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
+import { isPlaidLinkAvailable } from '@frontend/plaid';
 import { useSelector } from 'react-redux';
 
 const { useGetInstantMethods } = data.getInstantMethods;
@@ -11,7 +12,7 @@ export const RECURRING_PLAID_UPSELL_ID = 'recurring-trade-ach-plaid-upsell';
 export function useShouldShowRecurringOrderPlaidUpsell({ enabled = true } = {}) {
   const isDismissed = useDismissibles().dismissedMap[RECURRING_PLAID_UPSELL_ID] === true;
   const isUS = useSelector(accountProfileCountrySelector) === 'US';
-  const mayAsk = enabled && isUS && !isDismissed;
+  const mayAsk = isPlaidLinkAvailable && enabled && isUS && !isDismissed;
   const { data: methods, isLoading } = useGetInstantMethods({
     options: { enabled: ({ state }) => mayAsk && state.data === undefined },
   });

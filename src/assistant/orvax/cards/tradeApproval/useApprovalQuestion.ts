@@ -37,7 +37,7 @@ export function useApprovalQuestion(item: ApprovalItem): ApprovalCardShellProps[
       }),
     );
     return {
-      title: t('ORVAX_CHAT.TRADE_APPROVAL.ASK.EACH', { action, assets }),
+      title: t(`ORVAX_CHAT.TRADE_APPROVAL.ASK.EACH_${item.quoteType}`, { assets }),
       body: [...legs, method].join(' '),
       action,
     };

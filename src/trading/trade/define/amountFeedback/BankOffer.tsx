@@ -1,5 +1,6 @@
 import { data } from '@frontend/cts-core';
 import { TextLink } from '@frontend/design-system-ui-kit-mobile';
+import { isPlaidLinkAvailable } from '@frontend/plaid';
 import { useRootNavigation } from '../../../../base/navigation';
 import { PlaidCtaNote } from '../../panels/PlaidCtaNote';
 import { useInfoPanels } from '../../panels/useInfoPanels';
@@ -26,7 +27,8 @@ export function BankOffer({ form: { trade } }: { form: DefineForm }) {
   const bank = banks.find(({ status }) => status !== 'needs_update');
   const offered = data.getInstantMethods.useGetInstantMethods().data?.achPlaid;
   const { openAddBankAccount } = useInfoPanels({ tradeType: 'buy', quote: trade.spendAsset });
-  const linkBank = offered && !offered.disabled ? openAddBankAccount : undefined;
+  const mayLink = isPlaidLinkAvailable && offered && !offered.disabled;
+  const linkBank = mayLink ? openAddBankAccount : undefined;
   const onAction = bank ? () => selectPaymentMethod(bank) : linkBank;
   if (!onAction || involves(trade, 'equity')) {
     return trade.spendAsset && <DepositOffer assetName={trade.spendAsset.asset} />;

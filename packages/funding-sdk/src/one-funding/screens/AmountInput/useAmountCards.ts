@@ -51,8 +51,8 @@ export function useAmountCards(sdkMethod: FundingSDKMethod | undefined, isFocuse
     ...(lacksAddress ? [prompt] : []),
   ];
   return {
-    // A short screen has room for one card above the keypad.
-    cards: isScreenShort ? cards.slice(-1) : cards,
+    // A short screen keeps one card, and that of a scheme, which alone leads to the others.
+    cards: isScreenShort && !schemeCard ? cards.slice(-1) : cards,
     warningContent: bankWarning ?? warningContent,
     lacksAddress: lacksAddress || lacksBank,
     isLoading: lacksAddress && isChoosing,
