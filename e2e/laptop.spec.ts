@@ -3,7 +3,8 @@ import { ROADS, toDeeds } from './support/roads';
 import { WINDOWS } from './support/windows';
 import { expect, openAs, signOut, test } from './test';
 
-test.use(WINDOWS.laptop);
+// Another currency than the one that moves adds a row to some screens.
+test.use({ ...WINDOWS.laptop, currency: 'JPY' });
 
 /** Runs in the page. Covered is what lies under a footer or a sheet, not what its own label lies on. */
 function isUncovered(element: Element): boolean {

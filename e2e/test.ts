@@ -12,6 +12,8 @@ interface TestFixtures {
   camera: Camera;
   /** How many minutes the device's clock is fast. */
   clockOffMin: number;
+  /** What the demo customers see values in, unless it is that of their country. */
+  currency: string | undefined;
   /** Chromium's own controls. Without this end, what they set would last into the next test. */
   devTools: CDPSession;
   /**
@@ -71,8 +73,12 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     const routed = [context, ...context.pages()];
     await Promise.all(routed.map((each) => each.unrouteAll({ behavior: 'ignoreErrors' })));
   },
+  currency: [process.env.CURRENCY, { option: true }],
   backend: [
-    async ({ sandbox }, use) => {
+    async ({ currency, sandbox }, use) => {
+      // It runs in this process, and asks when a customer first comes.
+      if (currency) process.env.CURRENCY = currency;
+      else delete process.env.CURRENCY;
       const backend = steer(() => sandbox.origin);
       await backend.reset();
       await use(backend);

@@ -1,3 +1,4 @@
+import { useIsDense } from '@frontend/design-system-core';
 import { useLatestDefinedValue } from '@frontend/hooks';
 import type { ReactNode } from 'react';
 import { FundingMode, type FundingSDKInfoItemGroupingMode } from '../../../core/constants';
@@ -45,6 +46,7 @@ export function useConfirmationScreenBase(settings: ConfirmationSettings): OneFu
   const { asset, assetClass, mode = FundingMode.Withdraw, calculatedFees } = sdkMethod ?? {};
   const [inputAmount] = useFundingSDKState('inputAmount');
   const retry = useTryRefetchSDKQueries();
+  const gap = useIsDense() ? 3 : 5;
   // The quoted rate of a method that converts is not the market's, so its rows show both sides.
   const shownAsset = isFxSDKMethod(sdkMethod) ? undefined : asset;
   const {
@@ -64,7 +66,7 @@ export function useConfirmationScreenBase(settings: ConfirmationSettings): OneFu
     isSending: isSubmitting,
     title: t(`OneFunding.Confirmation.Title.${mode}`),
     bodyMiddleContent: (
-      <Layout gap={5}>
+      <Layout gap={gap}>
         <AssetIconWithAmount
           amount={inputAmount}
           asset={asset}

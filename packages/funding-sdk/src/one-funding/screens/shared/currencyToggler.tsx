@@ -1,4 +1,4 @@
-import { isPay, isPro } from '@frontend/design-system-core';
+import { isPay, isPro, useIsDense } from '@frontend/design-system-core';
 import { Trade } from '@frontend/design-system-icons';
 import { useState } from 'react';
 import type { InputSwitchToggleProps, SDKGroupedInfoItemsProps } from '../../../core/kit';
@@ -14,11 +14,12 @@ export function CurrencyTogglerComponentBase({
   ...props
 }: InputSwitchToggleProps & { textPrefix?: string }) {
   const { InputSwitchToggle } = useOneFundingDepComponents();
+  const isDense = useIsDense();
   return (
     <InputSwitchToggle
       emphasis="none"
       iconStart={Trade}
-      size={isPro ? 'md' : 'lg'}
+      size={isDense ? 'sm' : isPro ? 'md' : 'lg'}
       tone={isPay ? 'neutral' : 'brand'}
       {...props}
       text={textPrefix ? `${textPrefix} ${text}` : text}

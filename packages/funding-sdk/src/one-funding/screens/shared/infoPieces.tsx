@@ -27,9 +27,10 @@ export const AssetIconWithAmount = memo(function AssetIconWithAmount({
   isLoading,
 }: AssetIconWithAmountProps) {
   const { Layout, SDKIcon, SkeletonItem } = useOneFundingDepComponents();
+  const isDense = useIsDense();
   return (
-    <Layout align="center" gap={4}>
-      <SDKIcon icon={{ type: 'Asset', asset, assetClass }} size={useIsDense() ? 'lg' : 'xxl'} />
+    <Layout align="center" gap={isDense ? 2 : 4}>
+      <SDKIcon icon={{ type: 'Asset', asset, assetClass }} size={isDense ? 'lg' : 'xxl'} />
       {isLoading ? (
         <SkeletonItem height={30} width={100} />
       ) : (
