@@ -168,6 +168,18 @@ test('what the Tab key reaches lies under neither the header nor the tab bar', a
   }
 });
 
+test('a row brings what the keyboard reaches in it wholly into sight', async ({ page }) => {
+  await openAs(page, 'demo');
+  const card = button(page, /^Trade without fees/);
+  await card.scrollIntoViewIfNeeded();
+  await button(page, /^Spring drop/).focus();
+  // Past the button that closes the first card.
+  for (const key of ['Tab', 'Tab']) await page.keyboard.press(key);
+  await expect(card).toBeFocused();
+  await takesPresses(page);
+  await expect(card).toBeInViewport({ ratio: 1 });
+});
+
 test('the browser’s back leaves no withdrawal that is being sent', async ({ page, backend }) => {
   await openAs(page, 'demo', '/portfolio');
   for (const name of ['Withdraw', /^(Ethereum|ETH)/, /^Ethereum/]) await button(page, name).click();

@@ -125,9 +125,12 @@ test('password, master key and e-mail address are changed behind a step-up', asy
   await openAs(page, 'totp', '/account/security');
   await button(page, 'Password').click();
   await field(page, 'Current password').fill('not-the-password');
-  await field(page, 'New password').fill(NEW_SECRET);
-  await field(page, 'Repeat the password').fill(NEW_SECRET);
-  await button(page, 'Save password').click();
+  for (const name of ['New password', 'Repeat the password']) {
+    await page.keyboard.press('Enter');
+    await expect(field(page, name)).toBeFocused();
+    await page.keyboard.type(NEW_SECRET);
+  }
+  await page.keyboard.press('Enter');
   await enterCode(page, '123456');
   await expectText(page, 'That isn’t your current password.');
   await field(page, 'Current password').fill(DEMO_PASSWORD);

@@ -37,6 +37,7 @@ export * from './FormScreen';
 export * from './FullScreenMessage';
 export * from './Group';
 export * from './haptics';
+export { announce } from './heard';
 export * from './IconButton';
 export * from './Illustration';
 export * from './InfoContent';

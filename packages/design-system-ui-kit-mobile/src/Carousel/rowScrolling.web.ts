@@ -15,7 +15,10 @@ export const snapStyles = (padding: number) => ({
 
 const SLOP = 8;
 
-/** Browsers scroll under a finger but not under a mouse. */
+/**
+ * Browsers scroll under a finger but not under a mouse, and let a row snap back from what the keyboard
+ * has reached in it.
+ */
 export function useMouseDrag(
   row: RefObject<ScrollView | null>,
   onRelease: (travel: number) => void,
@@ -55,7 +58,15 @@ export function useMouseDrag(
       if (hasDragged && event.detail > 0) event.stopPropagation();
     };
 
+    const onFocusIn = ({ target }: FocusEvent) => {
+      if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return;
+      const [inner, outer] = [target.getBoundingClientRect(), element.getBoundingClientRect()];
+      const isInSight = inner.left >= outer.left && inner.right <= outer.right;
+      if (!isInSight) target.scrollIntoView({ block: 'nearest', inline: 'center' });
+    };
+
     const removers = [
+      listen(element, 'focusin', onFocusIn),
       listen(element, 'pointerdown', onDown),
       listen(element, 'scrollend', onScrollEnd),
       listen(element, 'click', onClick, true),

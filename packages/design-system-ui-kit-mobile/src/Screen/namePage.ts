@@ -7,7 +7,7 @@ const AMOUNT = /\p{Sc}|[.,]\d|\d\s*\p{L}/u;
  * Names a browser's page after the screen's title, which may come late, and until then after its
  * first heading. Returns what ends the wait.
  */
-export function namePage(screen: HTMLElement): () => void {
+export function namePage(screen: HTMLElement, onLateTitle: () => void): () => void {
   // Every title ends with it.
   const appName = document.title.split(SEPARATOR).at(-1) ?? '';
   const name = () => {
@@ -17,7 +17,11 @@ export function namePage(screen: HTMLElement): () => void {
     document.title = text && !AMOUNT.test(text) ? text + SEPARATOR + appName : appName;
     return title !== null;
   };
-  const observer = new MutationObserver(() => name() && observer.disconnect());
+  const observer = new MutationObserver(() => {
+    if (!name()) return;
+    observer.disconnect();
+    onLateTitle();
+  });
   if (!name()) observer.observe(screen, { childList: true, subtree: true });
   return () => observer.disconnect();
 }

@@ -37,11 +37,15 @@ export function useScreenFocus(screen: RefObject<View | null>): void {
     const remember = ({ target }: FocusEvent) => {
       if (target instanceof HTMLElement) last = target;
     };
+    const beginAtTitle = () => {
+      const begins = document.activeElement?.matches('[data-beginning]');
+      if (begins || isFocusLost()) focusBeginning(element);
+    };
     const follow = () => {
       element.inert = !navigation.isFocused();
       stopNaming();
       if (element.inert) return;
-      if (!isTab) stopNaming = namePage(element);
+      if (!isTab) stopNaming = namePage(element, beginAtTitle);
       if (isFocusLost()) last?.focus({ preventScroll: true });
       if (isFocusLost()) focusBeginning(element);
     };

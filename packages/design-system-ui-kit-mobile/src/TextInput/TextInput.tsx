@@ -16,6 +16,7 @@ import {
 } from 'react-native';
 import { useIsInContainer } from '../Container';
 import { FieldErrorId } from '../FormScreen/fieldErrorId';
+import { hasRealKeyboard } from '../NumberKeyboard/hasRealKeyboard';
 import {
   type GroupPosition,
   MIN_TOUCH_TARGET,
@@ -132,6 +133,8 @@ export function TextInput(props: TextInputProps) {
     placeholderTextColor: colors.placeholderColor,
     selectionColor: colors.caretColor,
     'aria-describedby': use(FieldErrorId),
+    // There is no keyboard to put away, and what is refused can be typed anew at once.
+    ...(hasRealKeyboard() && { blurOnSubmit: false }),
     ...platformProps,
     ...(isNumber ? number.fieldProps : { value, defaultValue, onChangeText: change }),
     ref: field,

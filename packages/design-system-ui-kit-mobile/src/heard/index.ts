@@ -1,2 +1,3 @@
+export { announce } from './announce';
 export { HeardText, HeardView } from './heard';
 export { isHeard, useIsTextHeard } from './isHeard';

@@ -1,5 +1,6 @@
-import { copyText } from '@frontend/design-system-ui-kit-mobile';
+import { announce, copyText } from '@frontend/design-system-ui-kit-mobile';
 import { useTimedFlag } from '@frontend/hooks';
+import { t } from '@frontend/monorepo-intl-legacy';
 
 const COPIED_MS = 2000;
 
@@ -10,7 +11,9 @@ export function useCopyToClipboard() {
   async function handleCopyToClipboard(value?: string | number, silent?: boolean) {
     if (!value) return;
     if (!(await copyText(String(value)))) throw new Error('The clipboard refused the text');
-    if (!silent) showCopied();
+    if (silent) return;
+    showCopied();
+    announce(t('COMMON.COPIED'));
   }
 
   return { isCopied, handleCopyToClipboard };

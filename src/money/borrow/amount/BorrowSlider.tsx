@@ -109,6 +109,7 @@ export function BorrowSlider({
         accessibilityRole="adjustable"
         accessible
         aria-label={accessibilityLabel}
+        aria-orientation="vertical"
         {...rangeProps(value, { min: 0, max: 1 })}
         aria-valuetext={valueText}
         onAccessibilityAction={({ nativeEvent }) =>
@@ -136,7 +137,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flex: 1,
     maxHeight: 320,
-    minHeight: 140,
     width: WIDTH,
     overflow: 'hidden',
     borderRadius: WIDTH / 4,

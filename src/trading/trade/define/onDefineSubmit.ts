@@ -37,6 +37,13 @@ export function decideSubmit(state: SubmitState): SubmitStep {
   return { step: lacksPrice ? 'askForPrice' : 'review' };
 }
 
+/** What the typed price stands for. */
+export const PRICE_TITLES = {
+  buy: 'PTL.CUSTOM.INPUTS.TITLE.BUY',
+  sell: 'PTL.CUSTOM.INPUTS.TITLE.SELL',
+  convert: 'PTL.CUSTOM.INPUTS.TITLE.CONVERT',
+} as const;
+
 export const toCustomSchedule = (
   price: string,
   quoteName: string,

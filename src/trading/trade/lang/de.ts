@@ -637,6 +637,7 @@ export default {
     'Aktualisiere den Preis, um mit deiner Order weiterzumachen.',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_BUTTON': 'Preis aktualisieren',
   'PTL.CONFIRM.EXPIRED_QUOTE.ACCESSIBILITY_HINT': 'Zeigt deine Order zum aktuellen Preis',
+  'PTL.CONFIRM.EXPIRED_QUOTE.REFRESHED': 'Du hast einen neuen Preis',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_ERROR':
     'Es konnte kein neuer Preis geladen werden. Versuche es noch einmal.',
   'PTL.CONFIRM.CODE.ASK': 'Gib deinen Code fürs Handeln ein.',

@@ -624,6 +624,7 @@ export default {
   'PTL.CONFIRM.EXPIRED_QUOTE.DESCRIPTION': 'Pide otro precio para seguir con tu orden.',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_BUTTON': 'Pedir otro precio',
   'PTL.CONFIRM.EXPIRED_QUOTE.ACCESSIBILITY_HINT': 'Muestra tu orden al precio actual',
+  'PTL.CONFIRM.EXPIRED_QUOTE.REFRESHED': 'Tienes un precio nuevo',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_ERROR':
     'No hemos podido obtener otro precio. Inténtalo de nuevo.',
   'PTL.CONFIRM.CODE.ASK': 'Escribe tu código para operar.',

@@ -637,6 +637,7 @@ export default {
   'PTL.CONFIRM.EXPIRED_QUOTE.DESCRIPTION': 'Obtenez un nouveau prix pour poursuivre votre ordre.',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_BUTTON': 'Obtenir un nouveau prix',
   'PTL.CONFIRM.EXPIRED_QUOTE.ACCESSIBILITY_HINT': 'Affiche votre ordre au prix actuel',
+  'PTL.CONFIRM.EXPIRED_QUOTE.REFRESHED': 'Vous avez un nouveau prix',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_ERROR': 'Impossible d’obtenir un nouveau prix. Réessayez.',
   'PTL.CONFIRM.CODE.ASK': 'Saisissez votre code de double authentification pour les ordres.',
   'PTL.CONFIRM.CODE.ASK_password': 'Saisissez votre mot de passe pour les ordres.',

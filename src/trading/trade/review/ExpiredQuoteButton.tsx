@@ -1,5 +1,6 @@
 import { Warning } from '@frontend/design-system-icons';
 import {
+  announce,
   Button,
   holdPresses,
   Layout,
@@ -19,7 +20,10 @@ export function ExpiredQuoteButton({ isLoading, onRefresh }: ExpiredQuoteButtonP
   const { t } = useTranslation();
   const text = t('PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_ERROR');
   const refresh = () =>
-    void onRefresh().catch(() => ToastService.show({ tone: 'negative', text, icon: Warning }));
+    void onRefresh().then(
+      () => announce(t('PTL.CONFIRM.EXPIRED_QUOTE.REFRESHED')),
+      () => ToastService.show({ tone: 'negative', text, icon: Warning }),
+    );
   // The button that takes this one's place orders at a price that a double tap has not read.
   useLayoutEffect(() => holdPresses, []);
   return (

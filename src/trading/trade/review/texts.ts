@@ -30,6 +30,7 @@ export const reviewTexts = defineTexts({
   'PTL.CONFIRM.EXPIRED_QUOTE.DESCRIPTION': 'Get a new price to go on with your order.',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_BUTTON': 'Get a new price',
   'PTL.CONFIRM.EXPIRED_QUOTE.ACCESSIBILITY_HINT': 'Shows your order at the current price',
+  'PTL.CONFIRM.EXPIRED_QUOTE.REFRESHED': 'You have a new price',
   'PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_ERROR': 'We couldn’t get a new price. Try again.',
   'PTL.CONFIRM.CODE.ASK': 'Enter your two-factor code for trading.',
   'PTL.CONFIRM.CODE.ASK_password': 'Enter your password for trading.',

@@ -1,5 +1,7 @@
 import {
   TextInput as DesignSystemTextInput,
+  focusNextField,
+  Form as PlainForm,
   type TextInputProps,
   useTypedKeys,
 } from '@frontend/design-system-ui-kit-mobile';
@@ -10,7 +12,7 @@ import { FIELD_SIZE } from './controls';
 
 const SubmitContext = createContext<FormProps['onSubmit']>(undefined);
 
-/** Submits with a field's done key, and with Enter where the keypad does the typing. */
+/** Submits with a field's done key, and with Enter in the last field or where the keypad does the typing. */
 export function Form({ onSubmit, children }: FormProps) {
   const frame = useRef<View>(null);
   useTypedKeys(frame, (key) => {
@@ -19,12 +21,20 @@ export function Form({ onSubmit, children }: FormProps) {
   });
   return (
     <SubmitContext value={onSubmit}>
-      <View ref={frame}>{children}</View>
+      <PlainForm>
+        <View ref={frame}>{children}</View>
+      </PlainForm>
     </SubmitContext>
   );
 }
 
 export function TextInput(props: TextInputProps) {
   const submit = use(SubmitContext);
-  return <DesignSystemTextInput onSubmitEditing={() => submit?.()} size={FIELD_SIZE} {...props} />;
+  return (
+    <DesignSystemTextInput
+      onSubmitEditing={() => focusNextField() || submit?.()}
+      size={FIELD_SIZE}
+      {...props}
+    />
+  );
 }

@@ -22,7 +22,7 @@ export function NetworkCard({ network, onPress, showNavigationHint, selected }: 
   const tags = itemTags.map((tag) => (typeof tag === 'string' ? tag : tag.text)).filter(Boolean);
   return (
     <Card
-      accessibilityLabel={itemTitle}
+      accessibilityLabel={[itemTitle, ...tags].join(', ')}
       accessible
       onPress={() => onPress(network)}
       selected={selected}

@@ -49,6 +49,8 @@ export function DatePicker({ minDate, maxDate, ...props }: FieldProps<string> & 
   const { dateFormat } = useFormattingSettings();
   const order = getPartsInOrder(dateFormat);
   const boxes = useRef<(TextInputHandle | null)[]>([]);
+  /** The box that the last digit led to. Who then presses Tab, as in other fields, means this one. */
+  const reached = useRef<number>(undefined);
   const brokenBound = value?.endsWith(OUT_OF_BOUNDS) && (value < minDate ? 'minDate' : 'maxDate');
   const error = props.error && (brokenBound || props.error);
 
@@ -68,7 +70,19 @@ export function DatePicker({ minDate, maxDate, ...props }: FieldProps<string> & 
                 const next = { ...parts, [part]: typed.replace(/\D/g, '') };
                 setParts(next);
                 onChange(toAnswer(next, { minDate, maxDate }));
-                if (next[part].length === LENGTHS[part]) boxes.current[place + 1]?.focus();
+                if (next[part].length < LENGTHS[part] || !boxes.current[place + 1]) return;
+                boxes.current[place + 1]?.focus();
+                reached.current = place + 1;
+              }}
+              onBlur={() => {
+                reached.current = undefined;
+              }}
+              onKeyPress={(event) => {
+                const { key, shiftKey } = event.nativeEvent as unknown as KeyboardEvent;
+                const isMeantForThis =
+                  reached.current === place && (key === 'Tab' || key === 'Enter');
+                if (isMeantForThis && !shiftKey) event.preventDefault();
+                reached.current = undefined;
               }}
               ref={(box) => {
                 boxes.current[place] = box;

@@ -62,6 +62,7 @@ export function AmountFigure({ form }: { form: DefineForm }) {
   return (
     <Layout align="center" gap={1}>
       <Pressable
+        accessibilityRole={schedule.priceFocused ? 'button' : undefined}
         onLongPress={pasteFromClipboard}
         onPress={() => schedule.setPriceFocused(false)}
         tabIndex={schedule.priceFocused ? 0 : -1}

@@ -1,6 +1,6 @@
 import { useCloseNativeKeyboard, useShake } from '@frontend/amount-input';
 import { flows } from '@frontend/cts-core';
-import { showAlert } from '@frontend/design-system-ui-kit-mobile';
+import { announce, showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { toPlainText } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../../../base/navigation';
 import { useTriggerHapticFeedback } from '../../../../markets/markets';
@@ -13,6 +13,7 @@ import type { DefineRouteParams, TradeSide } from '../../router/params';
 import {
   type DefinedOrder,
   decideSubmit,
+  PRICE_TITLES,
   toCustomSchedule,
   toReviewParams,
 } from '../onDefineSubmit';
@@ -168,6 +169,7 @@ export function useDefineForm(options: FormOptions) {
       case 'askForPrice':
         if (tradeType !== 'convert') haptic('selection');
         schedule.setPriceFocused(true);
+        announce(t(PRICE_TITLES[tradeType], { asset: base?.asset ?? '' }));
         haptic('error');
         return shake.runFailAnimation();
       case 'review':

@@ -1,12 +1,19 @@
 import { sanitizeAmount, useAmount } from '@frontend/amount-input';
 import { LineChartUp } from '@frontend/design-system-icons';
-import { Card, IconButton, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+import {
+  announce,
+  Card,
+  IconButton,
+  Layout,
+  Text,
+  Touchable,
+} from '@frontend/design-system-ui-kit-mobile';
 import { limitSignificantDigits, useAssetForFormatting } from '@frontend/formatting-core';
 import { useEffect, useEffectEvent } from 'react';
 import { useAssetPriceInfo, useFormattedPrice } from '../../../../markets/markets';
 import { pairOf } from '../form/trade';
 import type { DefineForm } from '../form/useDefineForm';
-import { toCustomSchedule } from '../onDefineSubmit';
+import { PRICE_TITLES, toCustomSchedule } from '../onDefineSubmit';
 import { useTranslation } from '../texts';
 import { useHeroInputFormattedParts } from '../useHeroInputFormattedParts';
 
@@ -29,12 +36,6 @@ export function useTargetPriceInput({ trade, schedule, shake }: DefineForm) {
     },
   };
 }
-
-const TITLES = {
-  buy: 'PTL.CUSTOM.INPUTS.TITLE.BUY',
-  sell: 'PTL.CUSTOM.INPUTS.TITLE.SELL',
-  convert: 'PTL.CUSTOM.INPUTS.TITLE.CONVERT',
-} as const;
 
 /** The price that an order waits for. It is typed on the keypad, or picked on the chart. */
 export function TargetPriceField({
@@ -75,6 +76,10 @@ export function TargetPriceField({
     comparablePrice: last,
   });
   const typed = currencyIsPrimary ? `${currency}${value}` : `${value} ${currency ?? ''}`;
+  const heard = priceFocused && price ? typed : '';
+  useEffect(() => {
+    if (heard) announce(heard);
+  }, [heard]);
 
   return (
     <Card paddingSize="none" selected={priceFocused} spacingHorizontal={5}>
@@ -83,7 +88,7 @@ export function TargetPriceField({
           <Touchable onPress={() => schedule.setPriceFocused(true)} testID="TargetPrice">
             <Layout spacingVertical={3}>
               <Text numberOfLines={1} tone="neutral" type="body3">
-                {t(TITLES[trade.tradeType], { asset: priced?.asset ?? '' })}
+                {t(PRICE_TITLES[trade.tradeType], { asset: priced?.asset ?? '' })}
               </Text>
               <Text numberOfLines={1} tone={price ? 'primary' : 'dimmed'} type="label1">
                 {price ? typed : (placeholder ?? typed)}

@@ -4,7 +4,12 @@ import { Body, type BottomButtonProps } from '../shared';
 import { useTranslation } from './texts';
 
 /** Says "Copied" only once the clipboard has taken the text. */
-export function CopyButton({ value, text, ...button }: BottomButtonProps & { value: string }) {
+export function CopyButton({
+  value,
+  text,
+  accessibilityLabel,
+  ...button
+}: BottomButtonProps & { value: string }) {
   const { t } = useTranslation();
   const { useCopyToClipboard, useNotification } = useOneFundingDepHooks();
   const { isCopied, handleCopyToClipboard } = useCopyToClipboard();
@@ -13,6 +18,7 @@ export function CopyButton({ value, text, ...button }: BottomButtonProps & { val
   return (
     <Body.BottomButton
       {...button}
+      accessibilityLabel={isCopied ? undefined : accessibilityLabel}
       iconStart={isCopied ? Check : Copy}
       onPress={() => void handleCopyToClipboard(value).catch(tellFailure)}
       text={isCopied ? t('OneFunding.Deposit.Copied') : text}
