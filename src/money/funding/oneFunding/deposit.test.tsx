@@ -70,7 +70,7 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
       // Once for each customer, it is said first that the coin earns by itself.
       const next = screen.queryByText('Continue');
       if (next) fireEvent.click(next);
-      return screen.getByLabelText('Ethereum');
+      return screen.getByLabelText(/^Ethereum, /);
     });
     expect(card.textContent).toMatch(/^Ethereum/);
   });
