@@ -28,6 +28,7 @@ import {
 import { setStepUpToken } from '@frontend/security-mobile';
 import { isAnyOf } from '@reduxjs/toolkit';
 import {
+  delay,
   distinctUntilChanged,
   EMPTY,
   exhaustMap,
@@ -125,6 +126,9 @@ const forgetLostSession$: Effect = (action$) =>
 const signOutLostCustomer$: Effect<State> = (_action$, state$) =>
   state$.pipe(
     first((state) => state.auth.checkedAuth && userAccountRehydratedSelector(state)),
+    // On a busy device this hears of the start only once the next customer has signed in.
+    delay(0),
+    map(() => state$.value),
     filter<State>(signedOutSelector),
     filter((state) => Boolean(accountProfileSelector(state) ?? accountSettingsSelector(state))),
     mergeMap(() => Promise.allSettled([sessionService.clearSession()])),
