@@ -12,4 +12,4 @@ export const useIsOutdated = ({
 }: {
   isFailing: boolean;
   updatedAt: number;
-}) => useHasPassed(isFailing && updatedAt ? updatedAt + OLD_AFTER_MS : undefined);
+}) => useHasPassed(isFailing && updatedAt ? updatedAt + OLD_AFTER_MS : undefined, Date.now);

@@ -42,7 +42,7 @@ function useIsOverdue(isWaiting: boolean): boolean {
     [isWaiting],
   );
   const since = useTap(waitingSince$);
-  return useHasPassed(since && since + PATIENCE_MS) && isWaiting;
+  return useHasPassed(since && since + PATIENCE_MS, Date.now) && isWaiting;
 }
 
 /** Not asked of the venue, which may be slow or away, and kept for the next start. */

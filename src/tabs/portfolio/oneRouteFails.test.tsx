@@ -59,6 +59,8 @@ test('what the holdings have brought in is told without the profile', async () =
 });
 
 test('a venue that doesn’t answer keeps back no total for long, and only that of its customers', async () => {
+  // The device's clock is fast.
+  await sandbox.advanceClock(-660_000);
   await sandbox.fault({ route: 'GET /derivatives/api/v4/instruments', delayMs: 20_000 });
   const { unmount } = await renderApp(Probe, { customer });
   await waitFor(() => expect(listTotals()).not.toEqual([]));
