@@ -29,3 +29,34 @@ test('on the smallest phones, no word or amount breaks in two, not even in Germa
     expect(broken, path).toEqual([]);
   }
 });
+
+test.describe('with values in pesos', () => {
+  const usual = process.env.CURRENCY;
+  // The backend runs in this process, and reads it at each request.
+  test.beforeEach(() => void Object.assign(process.env, { CURRENCY: 'ARS' }));
+  test.afterEach(() => {
+    if (usual) process.env.CURRENCY = usual;
+    else delete process.env.CURRENCY;
+  });
+
+  test('no figure is cut or breaks in two', async ({ page }) => {
+    for (const [width, path] of [
+      [390, '/'],
+      [390, '/portfolio'],
+      [320, '/portfolio'],
+      [320, '/earn'],
+    ] as const) {
+      await page.setViewportSize({ width, height: 840 });
+      await openAs(page, 'demo', path);
+      await expect(
+        page
+          .getByText(/ARS\s\d/)
+          .filter({ visible: true })
+          .first(),
+      ).toBeVisible();
+      await describeRestingView(page);
+      const clipped = (await page.evaluate(findClippedTexts)).filter((text) => /\d/.test(text));
+      expect(clipped, `${path} at ${width}`).toEqual([]);
+    }
+  });
+});

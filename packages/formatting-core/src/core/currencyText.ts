@@ -28,9 +28,9 @@ export function getCurrencyInfoFromFormattedValue(text: string | null | undefine
   };
 }
 
-/** Lets the code of a long amount stand on a second line. In some countries, digits have such spaces too. */
+/** Lets the code of a long amount stand on a line of its own. In some countries, digits have such spaces too. */
 export const toBreakable = (amount: string): string =>
-  amount.replace(/\u00a0(?=\S*\p{L}\S*$)/u, ' ');
+  amount.replace(/^([^\s\d]*\p{L}[^\s\d]*)\u00a0/u, '$1 ').replace(/\u00a0(?=\S*\p{L}\S*$)/u, ' ');
 
 const languageOf = (locale: string) => locale.split('-')[0]?.toLowerCase();
 

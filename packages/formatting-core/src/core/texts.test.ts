@@ -119,6 +119,8 @@ test.each([
   ['1_234_1INCH', '1_234 1INCH'],
   ['1_234,50_€', '1_234,50_€'],
   ['1_234', '1_234'],
-])('%s breaks before its code alone', (amount, expected) => {
+  ['ARS_5,446,901.94', 'ARS 5,446,901.94'],
+  ['-ARS_1_234,50', '-ARS 1_234,50'],
+])('%s breaks only beside its code', (amount, expected) => {
   expect(toBreakable(amount.replaceAll('_', '\u00a0'))).toBe(expected.replaceAll('_', '\u00a0'));
 });

@@ -20,7 +20,7 @@ import { useAssetPriceInfo } from '../prices/useAssetPriceInfo';
 import { useAssetWithData } from '../useAssetsWithData';
 import { RowFigures, type RowFiguresProps } from './RowFigures';
 
-interface Props {
+interface Props extends Pick<RowFiguresProps, 'line'> {
   asset: AssetLike;
   hidesChange?: boolean;
   /** In place of the right side of a row, such as on a card. */
@@ -34,6 +34,7 @@ function Price({
   change,
   hidesChange,
   isLoading = true,
+  line,
   Figures = RowFigures,
 }: Props & { quote: string; price?: number; change?: number; isLoading?: boolean }) {
   const figure = usePriceFormatter(quote, { like: price })(price);
@@ -41,6 +42,7 @@ function Price({
     <Figures
       change={hidesChange ? undefined : change}
       figure={figure}
+      line={line}
       skeleton={price === undefined && isLoading}
       testID={`Price-${asset.asset}`}
     />

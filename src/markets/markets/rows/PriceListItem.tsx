@@ -1,4 +1,4 @@
-import type { Tone } from '@frontend/design-system-core';
+import { type Tone, useAppDimensions } from '@frontend/design-system-core';
 import {
   Divider,
   Layout,
@@ -32,6 +32,9 @@ function Amount({ amount, asset }: { amount: string; asset: string }) {
   return <ListItem.SecondaryLabel type="body3">{text}</ListItem.SecondaryLabel>;
 }
 
+/** In points, for text of the usual size. */
+const LINE_HEIGHT = 20;
+
 function SecondaryLine({ asset: { asset }, amount, volumeText, ...props }: SecondaryLineProps) {
   const detail =
     (amount && <Amount amount={amount} asset={asset} />) ||
@@ -40,12 +43,16 @@ function SecondaryLine({ asset: { asset }, amount, volumeText, ...props }: Secon
     props.extra;
   const hasYieldTag = !detail && props.aprBadge;
   const isStacked = hasYieldTag && props.stacksAprBadge;
+  const maxHeight = LINE_HEIGHT * useAppDimensions().fontScale;
   return (
     <Layout
       align={isStacked ? 'start' : 'center'}
       alignSelf="stretch"
       gap={2}
       horizontal={!isStacked}
+      // Beside a long price, the tag would be cut to "1.…": it drops out of sight as a whole.
+      style={hasYieldTag && !isStacked && { maxHeight, overflow: 'hidden' }}
+      wrap={hasYieldTag && !isStacked}
     >
       <ListItem.SecondaryLabel
         flexShrink={hasYieldTag ? 0 : undefined}

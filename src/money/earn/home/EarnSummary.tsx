@@ -2,7 +2,7 @@ import { useTypeStyle } from '@frontend/design-system-core';
 import { InfoCircle } from '@frontend/design-system-icons';
 import { IconButton, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useEarnBalances, useEarnBalancesSummary } from '@frontend/earn-sdk';
-import { useQuoteAssetFormatter } from '@frontend/formatting-core';
+import { toBreakable, useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
 import { BalancesVisibilityToggle, balancesVisibilitySelector } from '../../../base/preferences';
@@ -30,8 +30,8 @@ const Figure = ({ label, value, isLoading = false, onPress }: FigureProps) => (
     <Text numberOfLines={1} tone="neutral" type="body3">
       {label}
     </Text>
-    <Text numberOfLines={1} skeleton={isLoading} skeletonWidth={72} type="label1">
-      {value}
+    <Text numberOfLines={2} skeleton={isLoading} skeletonWidth={72} type="label1">
+      {toBreakable(value)}
     </Text>
   </EarnHeaderContainerWrapper>
 );

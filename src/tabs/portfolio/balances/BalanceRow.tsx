@@ -1,5 +1,6 @@
 import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { toBreakable, useFormattedAsset } from '@frontend/formatting-core';
+import type { ReactNode } from 'react';
 import { PreferredPNLDisplayValue } from '../../../base/preferences';
 import { getDailyChange, getReturn, getValue } from '../../../markets/balances';
 import {
@@ -22,18 +23,20 @@ interface BalanceRowProps {
 }
 
 /** The only part of a row that a price tick renders again. */
-function LiveValue({ item, quoteAsset }: BalanceRowProps) {
+function LiveValue({ item, quoteAsset, line }: BalanceRowProps & { line: ReactNode }) {
   const value = useLiveFigure((prices) => getValue(item, prices));
   const { preferredPNLDisplay } = usePreferredPNLDisplay();
   const getChange =
     preferredPNLDisplay === PreferredPNLDisplayValue.TODAYS_RETURN ? getDailyChange : getReturn;
   const change = useLiveFigure((prices) => getChange(item, prices));
   const worth = useFormattedAsset(value, quoteAsset, { isOwn: true });
-  return <RowFigures change={change} figure={worth} testID="HoldingValue" />;
+  const rounded = useFormattedAsset(value, quoteAsset, { isOwn: true, decimals: 'none' });
+  const figure = worth.length > LONGEST_VALUE ? rounded : worth;
+  return <RowFigures change={change} figure={figure} line={line} testID="HoldingValue" />;
 }
 
-/** Wide enough for most values, so that the lines beside them stand in one column. */
-const VALUE_COLUMN = { minWidth: 92 };
+/** Characters of a value, such as one of millions of pesos, that leave room for the amount. */
+const LONGEST_VALUE = 16;
 
 /** Characters of an amount that still fit beside the line. */
 const LONGEST_BESIDE_LINE = 16;
@@ -48,12 +51,10 @@ function Figures({ amount, ...props }: BalanceRowProps & { amount: string }) {
   const isOfToday =
     usePreferredPNLDisplay().preferredPNLDisplay === PreferredPNLDisplayValue.TODAYS_RETURN;
   return (
-    <>
-      {hasLine && <AssetSparkline asset={asset} isNeutral={!isOfToday} />}
-      <Layout align="end" style={hasLine && VALUE_COLUMN}>
-        <LiveValue {...props} />
-      </Layout>
-    </>
+    <LiveValue
+      {...props}
+      line={hasLine && <AssetSparkline asset={asset} isNeutral={!isOfToday} />}
+    />
   );
 }
 

@@ -1,7 +1,6 @@
 import type { SpacingStep } from '@frontend/design-system-core';
 import { type AssetEntry, isUnifiedAssetClass } from '@frontend/trade-foundation';
 import { memo } from 'react';
-import { View } from 'react-native';
 import { useRootNavigation } from '../../../../base/navigation';
 import { DelayRenderUntilFocused } from '../../../../components/DelayRenderUntilFocused';
 import {
@@ -13,9 +12,6 @@ import {
 } from '../../../../markets/markets';
 import { BundlePerformanceRightLabel } from '../../../../markets/search';
 import { useLongPressEnabled } from '../../../../trading/trade';
-
-/** Wide enough for most prices, so that the lines beside them stand in one column. */
-const PRICE_COLUMN = { minWidth: 84, alignItems: 'flex-end' } as const;
 
 interface HomePriceListAssetRowProps {
   asset: AssetEntry;
@@ -36,12 +32,17 @@ function Figures({
   if (asset.kind === 'bundle') return <BundlePerformanceRightLabel bundle={asset} />;
   const line = sparkline && <AssetSparkline asset={asset} />;
   return (
-    <>
-      {enableIncrementalRender ? <DelayRenderUntilFocused>{line}</DelayRenderUntilFocused> : line}
-      <View style={sparkline && PRICE_COLUMN}>
-        <AssetRowPrice asset={asset} hidesChange={!showPerformanceIndicator} />
-      </View>
-    </>
+    <AssetRowPrice
+      asset={asset}
+      hidesChange={!showPerformanceIndicator}
+      line={
+        line && enableIncrementalRender ? (
+          <DelayRenderUntilFocused>{line}</DelayRenderUntilFocused>
+        ) : (
+          line
+        )
+      }
+    />
   );
 }
 
