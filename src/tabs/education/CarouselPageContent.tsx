@@ -2,15 +2,16 @@ import { Button, Layout, Notification, Text } from '@frontend/design-system-ui-k
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { openInAppBrowser } from '@frontend/linking';
 import type { TextKey } from '@frontend/monorepo-intl-legacy';
+import { useConvertToUserQuoteCurrency } from '@frontend/rewards-core';
+import { Decimal } from 'decimal.js';
 import { Children, type ReactNode } from 'react';
-import { useDisplayCurrency } from '../../markets/markets';
 import { type educationTexts, Trans, useTranslation } from './texts';
 
 interface PartProps {
   children?: ReactNode;
 }
 
-const MIN_AMOUNT = 10;
+const MIN_DOLLARS = 10;
 
 const BodyText = ({ children }: PartProps) => (
   <Text tone="neutral" type="body1">
@@ -91,14 +92,14 @@ const COMPONENTS = {
 
 /** One page, as its text lays it out. */
 export function CarouselPageContent({ i18nKey }: { i18nKey: TextKey<typeof educationTexts> }) {
-  const format = useAssetFormatter(useDisplayCurrency(), { decimals: 'exact' });
+  const { convert } = useConvertToUserQuoteCurrency({ baseAsset: 'USD' });
+  const { amount, asset } = convert(MIN_DOLLARS);
+  const format = useAssetFormatter(asset, { decimals: 'exact' });
+  // €10 and ¥2,000, not €9.21 and ¥1,551
+  const minAmount = String(format(new Decimal(amount).toSD(1, Decimal.ROUND_UP).toFixed()));
   return (
     <Layout gap={5}>
-      <Trans
-        components={COMPONENTS}
-        i18nKey={i18nKey}
-        values={{ minAmount: String(format(MIN_AMOUNT)) }}
-      />
+      <Trans components={COMPONENTS} i18nKey={i18nKey} values={{ minAmount }} />
     </Layout>
   );
 }

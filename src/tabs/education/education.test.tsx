@@ -45,6 +45,8 @@ test('the pages speak of an amount in the customer’s currency', async () => {
   await screen.findByText(/\$10 is enough to begin/);
   act(() => void store.dispatch(setQuote('EUR')));
   await screen.findByText(/€10 is enough to begin/);
+  act(() => void store.dispatch(setQuote('JPY')));
+  await screen.findByText(/¥2,000 is enough to begin/);
   expect(screen.getByText('Good to know').parentElement?.parentElement?.textContent).toBe(
     'Good to know•  Crypto trades day and night.•  No deposit guarantee covers it.•  Large coins tend to move less than small ones.',
   );

@@ -1,6 +1,5 @@
-import { quoteSelector } from '@frontend/app-core';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { useSelector } from 'react-redux';
+import { useConvertToUserQuoteCurrency } from '@frontend/rewards-core';
 import { useRootNavigation } from '../../../base/navigation';
 import { GoldPlusText, useUserSubscription } from '../../../customer/membershipStatus';
 import { StackedAssetsGroup } from '../../../markets/markets';
@@ -9,6 +8,7 @@ import { useTradeCallbacks } from '../../../trading/trade';
 import { createDiscoverCard } from '../createDiscoverCard';
 import type { FeeSavings } from '../rules/decisions';
 import {
+  FEES_CURRENCY,
   useShouldRenderVorlanPlusCardV2,
   useShouldRenderVorlanPlusFeeSavingsCard,
 } from '../rules/membershipRules';
@@ -56,7 +56,8 @@ export const VorlanPlus = createDiscoverCard(
 function FeeSavingsCard({ fees, assets }: FeeSavings) {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
-  const amount = useAssetFormatter(useSelector(quoteSelector), { isOwn: true })(fees);
+  const shown = useConvertToUserQuoteCurrency({ baseAsset: FEES_CURRENCY }).convert(fees);
+  const amount = useAssetFormatter(shown.asset, { isOwn: true })(shown.amount);
   const assetNames = assets.map((one) => ({ assetName: one.asset, assetClass: one.asset_class }));
   return (
     <ProductCard

@@ -12,6 +12,8 @@ import { toTradeLegs, useGetUniqueAssets } from './uniqueAssets';
 import { useMayShow } from './useMayShow';
 
 const FEE_PERIOD_DAYS = 30;
+/** In which fees are held against what the membership costs. */
+export const FEES_CURRENCY = 'USD';
 
 export function useShouldRenderVorlanPlusCardV2() {
   const { isError, ...visibility } = useVorlanPlusVisibility();
@@ -42,7 +44,7 @@ export function useShouldRenderVorlanPlusFeeSavingsCard() {
     shouldShowSubscriptionUpsell;
   const since = startOfDay(subDays(useNow('day'), FEE_PERIOD_DAYS)).toISOString();
   const { transactions, isLoading, error } = useAllTransactions(
-    { areas: ['simple_trading'], from_time: since },
+    { areas: ['simple_trading'], from_time: since, quote: FEES_CURRENCY },
     { enabled: mayShow },
   );
   const assets = useGetUniqueAssets(transactions.flatMap(toTradeLegs));
