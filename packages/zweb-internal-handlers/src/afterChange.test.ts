@@ -76,6 +76,15 @@ test('a change is shown at once, and stays while the backend’s copy lags behin
   expect(fetchMock).toHaveBeenCalledTimes(4);
 });
 
+test('a backend that knows of a change at once is asked once', async () => {
+  await watch();
+  fetchMock.mockClear();
+  told = { mail: false };
+  set('mail', false);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
 test('the last of several changes holds, and a backend that never knows is believed in the end', async () => {
   await watch();
   set('mail', false);

@@ -60,19 +60,12 @@ type Change = (result: never, asked: Asked) => unknown;
 
 /** Changes that are laid over the answers of one operation, for one customer. */
 class ShownChanges {
-  #changes: Change[] = [];
+  #changes: readonly Change[] = [];
   /** How many of them the backend is still asked to save. */
   #unsaved = 0;
   /** The backend's own answers, without the changes. */
   readonly #told = new WeakMap<Query, Answers>();
-  /** Before each of the readings that are left. */
-  #pauses: number[] = [];
-  /** Since the last reading began. */
-  #hasAnswer = false;
-  #isLagging = false;
-  #isReading = false;
   #isWriting = false;
-  readonly #session = getSession();
   readonly #stopWatching: () => void;
 
   constructor(
@@ -82,39 +75,31 @@ class ShownChanges {
     readonly onEnd: () => void,
   ) {
     this.#stopWatching = queryClient.getQueryCache().subscribe((event) => {
-      if (!isMeant(event.query) || this.#isWriting) return;
-      if (getSession() !== this.#session) this.#end();
-      else if (event.type === 'updated' && event.action.type === 'success') {
-        this.#hasAnswer = true;
-        this.#told.set(event.query, event.query.state.data);
-        this.#changeQuery(event.query);
-      }
+      if (event.type !== 'updated' || event.action.type !== 'success') return;
+      if (this.#isWriting || !isMeant(event.query)) return;
+      this.#told.set(event.query, event.query.state.data);
+      this.#show(event.query);
     });
   }
 
   /** Gives what has to be told how the saving ended. */
   add(change: Change): (isSaved: boolean) => void {
-    this.#changes.push(change);
     this.#unsaved += 1;
-    this.#changeQueries();
+    this.#setChanges([...this.#changes, change]);
     return (isSaved) => {
-      if (!isSaved) {
-        this.#changes = this.#changes.filter((other) => other !== change);
-        this.#changeQueries();
-      }
       this.#unsaved -= 1;
-      this.#pauses = [...PAUSES_MS];
-      this.#hasAnswer = false;
-      if (!this.#isReading) void this.#readUntilKnown();
+      if (!isSaved) this.#setChanges(this.#changes.filter((other) => other !== change));
+      if (this.#unsaved === 0) void this.#readUntilKnown();
     };
   }
 
-  #changeQueries(): void {
+  #setChanges(changes: readonly Change[]): void {
+    this.#changes = changes;
     const queries = this.queryClient.getQueryCache().findAll({ predicate: this.isMeant });
-    for (const query of queries) this.#changeQuery(query);
+    for (const query of queries) this.#show(query);
   }
 
-  #changeQuery(query: Query): void {
+  #show(query: Query): void {
     const { queryKey, state } = query;
     if (state.data === undefined) return;
     const told = this.#told.get(query) ?? (state.data as Answers);
@@ -132,36 +117,39 @@ class ShownChanges {
     if (result === undefined || result === null) return answer;
     const changed = this.#changes.reduce<unknown>((so, each) => each(so as never, asked), result);
     if (replaceEqualDeep(result, changed) === result) return answer;
-    this.#isLagging = true;
     const data = readsWholeData(this.row) ? changed : { ...Object(answer.data), result: changed };
     return { ...answer, data };
   }
 
-  /**
-   * A screen that shows it may open only now, and read from a copy that lags. What is still being saved
-   * has a reading of its own, later.
-   */
-  async #readUntilKnown(): Promise<void> {
-    const read = () => this.queryClient.invalidateQueries({ predicate: this.isMeant });
-    this.#isReading = true;
-    const isKnown = () => this.#hasAnswer && !this.#isLagging;
-    while (!isKnown() && this.#pauses.length > 0 && this.#unsaved === 0) {
-      this.#hasAnswer = false;
-      this.#isLagging = false;
-      await read();
-      await pause(this.#pauses.shift() ?? 0);
-    }
-    this.#isReading = false;
-    if (this.#unsaved > 0) return;
-    this.#end();
-    // By now it isn't lagging: things have gone on, as when an order was filled at once.
-    if (this.#isLagging) await read();
+  /** Whether the backend tells by itself what is shown. */
+  #isKnown(): boolean {
+    const queries = this.queryClient
+      .getQueryCache()
+      .findAll({ predicate: this.isMeant, type: 'active' });
+    // A screen that shows it may open only now, and read from a copy that lags.
+    if (queries.length === 0) return false;
+    return queries.every((query) => {
+      const told = this.#told.get(query);
+      return told !== undefined && replaceEqualDeep(told, query.state.data) === told;
+    });
   }
 
-  #end(): void {
-    this.#changes = [];
+  async #readUntilKnown(): Promise<void> {
+    const read = () => this.queryClient.invalidateQueries({ predicate: this.isMeant });
+    const changes = this.#changes;
+    let isKnown = false;
+    for (const ms of PAUSES_MS) {
+      await read();
+      await pause(ms);
+      // What has been changed since has readings of its own, once it is saved.
+      if (this.#changes !== changes) return;
+      isKnown = this.#isKnown();
+      if (isKnown) break;
+    }
     this.#stopWatching();
     this.onEnd();
+    // By now it isn't lagging: things have gone on, as when an order was filled at once.
+    if (!isKnown) await read();
   }
 }
 
@@ -182,7 +170,8 @@ export function showUnsavedChange<Row extends OperationRow>(
   // Not by the beginning of its key, which is also that of the routes below.
   const hashOf = (key: QueryKey) => hashKey(operationKeyPrefix(key));
   const hash = hashOf(createCacheKeys(declaration, BUILDS.stable)({ path }));
-  const id = `${hash} ${getSession()}`;
+  const session = getSession();
+  const id = `${hash} ${session}`;
   const cache = queryClient.getQueryCache();
   const all = shownIn.get(cache) ?? new Map<string, ShownChanges>();
   shownIn.set(cache, all);
@@ -191,7 +180,7 @@ export function showUnsavedChange<Row extends OperationRow>(
     new ShownChanges(
       queryClient,
       declaration.row,
-      ({ queryKey }) => hashOf(queryKey) === hash,
+      ({ queryKey }) => getSession() === session && hashOf(queryKey) === hash,
       () => all.delete(id),
     );
   all.set(id, shown);

@@ -69,9 +69,12 @@ export function useSettingsChange() {
     changeMethod: (method: TwoFactorConfiguration) => TwoFactorConfiguration[],
   ) =>
     showChange(queryClient, listTwoFactorConfigurations, (slots) => {
-      const changed = Object.entries(slots).map(([slot, methods = []]) => [
+      // A backend may tell more than the slots.
+      const changed = Object.entries(slots).map(([slot, methods]) => [
         slot,
-        methods.flatMap((method) => (method.id === id ? changeMethod(method) : method)),
+        Array.isArray(methods)
+          ? methods.flatMap((method) => (method.id === id ? changeMethod(method) : method))
+          : methods,
       ]);
       return Object.fromEntries(changed) as TwoFactorConfigurationList;
     });

@@ -6,6 +6,7 @@ import { DEMO_PASSWORD } from '../../../../sandbox/seeds/customers';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute } from '../../../base/navigation/navigationRef';
+import { queryClient } from '../../../base/queryClient';
 import { store } from '../../../base/store';
 import { askForSlotCode, askForStepUp } from '../stepUp/prompts';
 
@@ -53,8 +54,11 @@ test('a security key shows its new name at once, though the list lags behind', a
   await renderRoute('SecurityScreen', { customer: email });
   await press('Security key');
   await pressIcon(/^Options for/);
-  const { data: body } = await listTwoFactorConfigurations();
-  await sandbox.fault({ route: 'GET /account/settings/mfa', body, times: 3 });
+  const { data } = await listTwoFactorConfigurations();
+  // It may tell more than the methods.
+  const body = { ...data, result: { ...data.result, required: true } };
+  await sandbox.fault({ route: 'GET /account/settings/mfa', body, times: 4 });
+  await act(() => queryClient.invalidateQueries());
   await press('Edit description');
   type(await screen.findByLabelText('Description'), 'On my keys');
   await press('Save');

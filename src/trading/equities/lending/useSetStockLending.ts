@@ -36,7 +36,7 @@ export function useSetStockLending() {
         setFailure(failureText(error, t('STOCK_LENDING.FAILED')));
         return false;
       }
-      void showChange(queryClient, getEquityAccountInfo, (account) =>
+      await showChange(queryClient, getEquityAccountInfo, (account) =>
         isLending(account) === enabled
           ? account
           : { ...account, stock_lending_status: enabled ? 'enabled' : 'disabled' },
