@@ -81,7 +81,6 @@ for (const [name, awayMs] of [
     await readSettledTexts(page);
 
     await setVisibility(page, 'hidden');
-    await backend.advanceClock(awayMs);
     await backend.control('giveHoldings', { email, holdings: [{ asset: 'USD', amount: '700' }] });
     await backend.control('movePrice', { asset: 'ETH', to: '3400' });
     await passTime(page, awayMs);

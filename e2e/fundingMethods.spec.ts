@@ -545,7 +545,6 @@ test('a PIX code that has expired unpaid gives way to a new one, and so does a r
   await openAs(page, 'brazilian', '/#/deposit/BRL');
   await prepareLatam(page, { ...row, forms: [{}] }, 'Get PIX code');
   await see(page, 'Pay within');
-  await backend.advanceClock(10 * 60_000);
   await passTime(page, 10 * 60_000);
   await press(page, 'Get new details');
   await see(page, 'Pay within');

@@ -80,12 +80,10 @@ test('a spin that never arrived is still there', async ({ page, backend }) => {
   await hurry(page, () => expect(page.getByTestId('SpinGameTip')).toBeVisible());
 });
 
-test('the next spin comes to a phone whose clock is ahead', async ({ page, backend }) => {
+test('the next spin comes by itself', async ({ page }) => {
   await openAs(page, 'collector', '/rewards/spin-calendar');
   await expect(page.getByTestId('SpinGameCalendar').getByText(/Next spin in/)).toBeVisible();
   await passTime(page, DAY_MS);
-  await expect(page.getByText('Next spin in 00:00')).toBeVisible();
-  await backend.advanceClock(DAY_MS);
   await hurry(page, () => expect(page.getByRole('button', { name: 'Spin now' })).toBeVisible());
 });
 

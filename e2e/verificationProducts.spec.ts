@@ -74,7 +74,6 @@ test('a new investor in the UK may buy after the test and a day’s wait', async
   await press(page, 'Close');
   await expect(button(page, /^Available in 2\d:/)).toBeDisabled();
 
-  await backend.advanceClock(86_400_000);
   await passTime(page, 86_400_000);
   await press(page, 'Buy', 'Yes, continue');
   await expectBuyingToOpen(page);

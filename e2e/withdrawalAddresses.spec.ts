@@ -113,7 +113,6 @@ test('a large withdrawal waits for a test deposit, also a second one', async ({
   await press(page, 'Start the test');
   await shown(page, /^Send exactly/);
 
-  await backend.advanceClock(3_700_000);
   await passTime(page, 3_700_000);
   await hurry(page, () => shown(page, 'Show that it’s yours'));
   await press(page, /^Send a test deposit/);

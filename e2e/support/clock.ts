@@ -84,12 +84,17 @@ export function installClock(offMs: number): void {
 }
 
 /**
- * Jumps ahead as a phone that has slept: the date moves, and each timer that has come due fires
- * once. The backend's time stays, and a reload returns to it.
+ * Jumps ahead with the backend, as if the phone had slept: the date moves, and each timer that has come due
+ * fires once. A reload takes the device's date back.
  */
 export async function passTime(page: Page, ms: number): Promise<void> {
   await page.waitForFunction((ms) => {
     if (testClock.expectsAnswer()) return false;
+    // The page stands still meanwhile: between the two, an answer would tell the app of a wrong clock.
+    const request = new XMLHttpRequest();
+    request.open('POST', '/sandbox/clock', false);
+    request.setRequestHeader('content-type', 'application/json');
+    request.send(JSON.stringify({ advanceMs: ms }));
     testClock.advanceDate(ms);
     testClock.advanceTimers(ms);
     return true;

@@ -67,6 +67,13 @@ test('what another tab has changed holds here, and outlasts a change made here',
   });
 });
 
+test('what another tab has changed can be changed back here', async () => {
+  const { change } = await openTab();
+  storeElsewhere({ ...initial, isHidden: true, watchlist: ['BTC', 'ETH'] });
+  await change({ isHidden: false, watchlist: ['BTC'] });
+  expect(readStored()).toMatchObject({ isHidden: false, watchlist: ['BTC'] });
+});
+
 test('a change that isn’t stored yet is kept beside another tab’s', async () => {
   const { change, getState } = await openTab();
   await change({ isHidden: true }, () => storeElsewhere({ ...initial, theme: 'dark' }));

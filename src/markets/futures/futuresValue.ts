@@ -34,7 +34,7 @@ const PATIENCE_MS = seconds(10);
 
 /** One moment for all who wait: the next screen doesn't begin anew. */
 const waitingSince$ = droplet$<number | undefined>(undefined);
-onAccountChange(() => waitingSince$.set(undefined));
+onAccountChange(() => waitingSince$.set((since) => since && Date.now()));
 
 function useIsOverdue(isWaiting: boolean): boolean {
   useEffect(

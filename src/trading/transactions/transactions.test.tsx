@@ -72,7 +72,8 @@ test('nobody has to answer for a failure that is over', async () => {
   await waitFor(() => expect(screen.queryByTestId('Alert')).toBeNull());
 });
 
-test('a refresh that is refused once is no news', async () => {
+test('a refresh that is refused once is no news, also by a slow clock', async () => {
+  await sandbox.advanceClock(11 * 60_000);
   await renderRoute('TransactionsHistory', { customer: 'demo@vorlan.test' });
   await screen.findByText('+$500.00');
   await sandbox.fault({ route: LIST, status: 429, times: 1 });

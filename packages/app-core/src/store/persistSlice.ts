@@ -74,7 +74,7 @@ export function persistSlice<State extends object>(
     const sound = getSoundFields(storedFields, reducer(undefined, { type: '@@persist/INITIAL' }));
     return { ...sound, _persist: { version, rehydrated: true } };
   }
-  const persisted = persistReducer<State, UnknownAction>(
+  return persistReducer<State, UnknownAction>(
     {
       key,
       version,
@@ -83,11 +83,9 @@ export function persistSlice<State extends object>(
       timeout,
       migrate: restore,
     },
-    reducer,
+    (state, action) => {
+      const isFollowing = state && storedElsewhere.match(action) && action.payload.key === key;
+      return reducer(isFollowing ? { ...state, ...action.payload.fields } : state, action);
+    },
   ) as unknown as Reducer<State & Persisted, UnknownAction>;
-  return (state, action) => {
-    const isFollowing = state && storedElsewhere.match(action) && action.payload.key === key;
-    // The persistence layer doesn't see this change, and so doesn't write it once more.
-    return persisted(isFollowing ? { ...state, ...action.payload.fields } : state, action);
-  };
 }

@@ -8,6 +8,13 @@ import { getStoredVersion, readStoredSlice, type StoredSlice } from './storedSli
 /** Each slice as this tab has last read or written it. */
 const known = new Map<string, StoredSlice>();
 
+// What another tab has changed and this one takes over isn't a change of this one's.
+window.addEventListener('storage', ({ key: place, newValue }) => {
+  const key = `persist:${place?.split('persist:')[1]}`;
+  const slice = readStoredSlice(newValue);
+  if (getStoredVersion(slice) === getStoredVersion(known.get(key) ?? {})) known.set(key, slice);
+});
+
 /**
  * The persistence layer writes a slice whole, from the memory of its own tab. Only what has changed
  * there is stored: another tab may have changed the rest.
@@ -28,8 +35,9 @@ export const sliceStorage: AsyncStorage = {
     if (getStoredVersion(stored) > version && getStoredVersion(last) <= version) return;
     known.set(key, own);
     const changed = Object.keys({ ...last, ...own }).filter((name) => own[name] !== last[name]);
-    const merged = { ...stored, ...Object.fromEntries(changed.map((name) => [name, own[name]])) };
     const isSameShape = getStoredVersion(stored) === version;
+    if (isSameShape && changed.length === 0) return;
+    const merged = { ...stored, ...Object.fromEntries(changed.map((name) => [name, own[name]])) };
     persistentStorage.set(key, JSON.stringify(isSameShape ? merged : own));
   },
 };

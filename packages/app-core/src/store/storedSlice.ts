@@ -6,5 +6,6 @@ export type StoredSlice = Partial<Record<string, string>>;
 export const readStoredSlice = (text: string | null | undefined): StoredSlice =>
   parseStoredRecord<StoredSlice>(text ?? undefined, {});
 
-export const getStoredVersion = ({ _persist }: StoredSlice): number =>
-  _persist ? JSON.parse(_persist).version : -1;
+/** What is damaged has none, and is replaced. */
+export const getStoredVersion = ({ _persist = '' }: StoredSlice): number =>
+  Number(/"version":(\d+)/.exec(_persist)?.[1] ?? -1);

@@ -4,11 +4,15 @@ import {
   createGetFuturesUserFeeScheduleVolumesQueryOptions,
 } from '@frontend/futures-handlers';
 import { createAuthenticatedZwebQueryObservableWithData } from '@frontend/trade-foundation';
-import { futuresEligible$ } from '../../../markets/futures';
+import { futuresEligible$, hours } from '../../../markets/futures';
 import { type FuturesFeeSchedule, type FuturesFeeVolumes, getFuturesFee } from './feeTiers';
 
-/** The next order finds them there. */
-const KEPT = { gcTime: Number.POSITIVE_INFINITY, meta: { staysInMemory: true } };
+/** The next order finds them there. Each order that is placed has the volumes read anew. */
+const KEPT = {
+  staleTime: hours(1),
+  gcTime: Number.POSITIVE_INFINITY,
+  meta: { staysInMemory: true },
+};
 
 const schedulesQuery = createGetFuturesFeeSchedulesQueryOptions({ options: KEPT });
 const volumesQuery = createGetFuturesUserFeeScheduleVolumesQueryOptions({ options: KEPT });
