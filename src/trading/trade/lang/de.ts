@@ -382,6 +382,9 @@ export default {
   'PTL.ALERTS.DEPOSITS_EXCEEDED.BODY':
     'Diese Order ist höher als der Rest des Sieben-Tage-Limits dieser Zahlungsart. Es wurde nichts bezahlt.',
   'PTL.ALERTS.DEPOSITS_EXCEEDED.BUTTON': 'Andere Zahlungsart wählen',
+  'PTL.ALERTS.METHOD_GONE.TITLE': 'So kannst du nicht bezahlen',
+  'PTL.ALERTS.METHOD_GONE.BODY':
+    'Diese Zahlungsart wurde entfernt oder ist für diese Order nicht verfügbar. Es wurde nichts bezahlt.',
   'PTL.ALERTS.GENERIC_ERROR.TITLE': 'Dieser Trade ist gerade nicht möglich',
   'PTL.ALERTS.GENERIC_ERROR.BODY':
     'Versuche es in ein paar Minuten noch einmal oder gib deine Order auf <0>unserer Website</0> auf.',

@@ -375,6 +375,9 @@ export default {
   'PTL.ALERTS.DEPOSITS_EXCEEDED.BODY':
     'Esta orden supera lo que queda del límite de este método para siete días. No se ha pagado nada.',
   'PTL.ALERTS.DEPOSITS_EXCEEDED.BUTTON': 'Elegir otro método de pago',
+  'PTL.ALERTS.METHOD_GONE.TITLE': 'No puedes pagar así',
+  'PTL.ALERTS.METHOD_GONE.BODY':
+    'Este método de pago se ha eliminado o no está disponible para esta orden. No se ha pagado nada.',
   'PTL.ALERTS.GENERIC_ERROR.TITLE': 'Esta operación no está disponible ahora',
   'PTL.ALERTS.GENERIC_ERROR.BODY':
     'Inténtalo de nuevo en unos minutos o crea tu orden en <0>nuestra web</0>.',

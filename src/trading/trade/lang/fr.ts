@@ -383,6 +383,9 @@ export default {
   'PTL.ALERTS.DEPOSITS_EXCEEDED.BODY':
     'Cet ordre dépasse ce qu’il reste du plafond de ce moyen de paiement sur sept jours. Rien n’a été payé.',
   'PTL.ALERTS.DEPOSITS_EXCEEDED.BUTTON': 'Choisir un autre moyen de paiement',
+  'PTL.ALERTS.METHOD_GONE.TITLE': 'Vous ne pouvez pas payer ainsi',
+  'PTL.ALERTS.METHOD_GONE.BODY':
+    'Ce moyen de paiement a été supprimé, ou ne convient pas à cet ordre. Rien n’a été payé.',
   'PTL.ALERTS.GENERIC_ERROR.TITLE': 'Cette transaction n’est pas disponible pour l’instant',
   'PTL.ALERTS.GENERIC_ERROR.BODY':
     'Réessayez dans quelques minutes, ou passez votre ordre sur <0>notre site Web</0>.',

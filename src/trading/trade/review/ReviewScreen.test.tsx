@@ -114,6 +114,16 @@ test.each<[Situation, Order, string]>([
   expect(await ledger()).toHaveLength(0);
 });
 
+test('a card that another device has removed leads to the other ways to pay', async () => {
+  await open({ method: CARD });
+  await screen.findByTestId('ReviewTotal');
+  await sandbox.fault({ route: EXECUTE, errors: [{ type: 'Invalid funding method' }] });
+  await tapTwice();
+  await screen.findByText('You can’t pay this way');
+  screen.getByRole('button', { name: 'Choose another way to pay' });
+  expect(await ledger()).toHaveLength(0);
+});
+
 test('a card order that was cancelled without a reason isn’t called unpaid', async () => {
   const store = await open({ method: CARD });
   await screen.findByTestId('ReviewTotal');

@@ -28,6 +28,8 @@ const PANELS: Record<string, ErrorPanelName | undefined> = {
   UserLockedError: 'TradeUserLockedErrorPanel',
   InsufficientFundsError: 'TradeInsufficientFundsErrorPanel',
   DepositsExceededError: 'TradeDepositsExceededErrorPanel',
+  // Such as a card that was removed on another device.
+  InvalidFundingMethodError: 'TradePaymentMethodGoneErrorPanel',
   DeclinesExceededError: 'TradeDeclinesExceededErrorPanel',
   QuoteExpiredError: 'TradeQuoteExpiredErrorPanel',
   QuoteCancelledError: 'TradeQuoteExpiredErrorPanel',

@@ -32,6 +32,7 @@ export const routes = {
       'TradePotentialWashTradeErrorPanel',
       'TradeDeclinesExceededErrorPanel',
       'TradeDepositsExceededErrorPanel',
+      'TradePaymentMethodGoneErrorPanel',
       'GenericPtlErrorPanel',
     ),
     AvailableBalance: sheet<{ assetName: string; assetClass: string }>(),

@@ -103,6 +103,8 @@ export const ERROR_PANELS = {
     panel('PTL.ALERTS.DECLINES_EXCEEDED', payOtherwise('PTL.ALERTS.DECLINES_EXCEEDED.BUTTON')),
   TradeDepositsExceededErrorPanel: () =>
     panel('PTL.ALERTS.DEPOSITS_EXCEEDED', payOtherwise('PTL.ALERTS.DEPOSITS_EXCEEDED.BUTTON')),
+  TradePaymentMethodGoneErrorPanel: () =>
+    panel('PTL.ALERTS.METHOD_GONE', payOtherwise('PTL.ALERTS.DEPOSITS_EXCEEDED.BUTTON')),
 } satisfies Record<string, (params: ErrorPanelParams) => PanelContent>;
 
 export type ErrorPanelName = keyof typeof ERROR_PANELS;

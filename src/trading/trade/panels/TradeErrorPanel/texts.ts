@@ -54,6 +54,9 @@ export const errorTexts = defineTexts({
   'PTL.ALERTS.DEPOSITS_EXCEEDED.BODY':
     'This order is more than is left of this method’s limit for seven days. Nothing was paid.',
   'PTL.ALERTS.DEPOSITS_EXCEEDED.BUTTON': 'Choose another way to pay',
+  'PTL.ALERTS.METHOD_GONE.TITLE': 'You can’t pay this way',
+  'PTL.ALERTS.METHOD_GONE.BODY':
+    'This way to pay was removed, or isn’t available for this order. Nothing was paid.',
   'PTL.ALERTS.GENERIC_ERROR.TITLE': 'This trade isn’t available right now',
   'PTL.ALERTS.GENERIC_ERROR.BODY':
     'Try again in a few minutes, or place your order on <0>our website</0>.',
