@@ -28,6 +28,17 @@ test('a wrong password is told, and the right one gets in', async ({ page }) => 
   await expectHome(page);
 });
 
+test('a password manager fills in the form and sends it, wherever the focus is', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await button(page, 'Sign in').click();
+  await field(page, 'Password').fill(DEMO_PASSWORD);
+  await field(page, 'E-mail or username').fill('demo');
+  await page.locator('form button[type="submit"]').evaluate((send: HTMLElement) => send.click());
+  await expectHome(page);
+});
+
 test('a double tap submits once', async ({ page }) => {
   const calls: string[] = [];
   page.on('request', (request) => {

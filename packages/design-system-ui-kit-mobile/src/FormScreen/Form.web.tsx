@@ -1,20 +1,24 @@
-import { createElement, type FormEvent, type ReactNode } from 'react';
+import { createElement, type FormEvent, type MouseEvent, type ReactNode } from 'react';
 import { focusNextField } from './nextField';
 
 /**
- * Password managers of browsers fill in and save what stands in one form. Enter in a field that has
- * no use of its own for it goes on to the next, and from the last one sends the form, which needs a
- * button of the form's own for that.
+ * Password managers of browsers fill in, save and send what stands in one form. Enter in a field that
+ * has no use of its own for it goes on to the next, and from the last one sends the form. For that,
+ * browsers press a button of the form's own.
  */
 export function Form({ onSubmit, children }: { onSubmit?: () => void; children: ReactNode }) {
   const send = (event: FormEvent) => {
     event.preventDefault();
-    if (!focusNextField()) onSubmit?.();
+    onSubmit?.();
+  };
+  // A press by a script is no Enter: a password manager has filled in all fields.
+  const goOn = (event: MouseEvent) => {
+    if (event.isTrusted && focusNextField()) event.preventDefault();
   };
   return createElement(
     'form',
     { noValidate: true, onSubmit: send, style: { display: 'contents' } },
     children,
-    createElement('button', { hidden: true, type: 'submit' }),
+    createElement('button', { hidden: true, onClick: goOn, type: 'submit' }),
   );
 }
