@@ -8,8 +8,9 @@ import { getStoredVersion, readStoredSlice, type StoredSlice } from './storedSli
 /** Each slice as this tab has last read or written it. */
 const known = new Map<string, StoredSlice>();
 
-// What another tab has changed and this one takes over isn't a change of this one's.
-window.addEventListener('storage', ({ key: place, newValue }) => {
+// What another tab has changed and this one takes over isn't a change of this one's. Outside of a page,
+// as in tests of logic, there is no other tab.
+globalThis.addEventListener?.('storage', ({ key: place, newValue }) => {
   const key = `persist:${place?.split('persist:')[1]}`;
   const slice = readStoredSlice(newValue);
   if (getStoredVersion(slice) === getStoredVersion(known.get(key) ?? {})) known.set(key, slice);
