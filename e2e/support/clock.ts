@@ -16,7 +16,7 @@ declare global {
  * gestures live by, and would let a request run out of time while its answer is on the way. The date is off
  * by so much from the start.
  */
-export function installClock(offMs: number): void {
+export function installClock(offMs = 0): void {
   // Libraries that find a function replaced fetch the browser's own from a frame.
   if (window !== window.top) return;
   const ANSWER_EXPECTED_MS = 3000;
