@@ -8,6 +8,7 @@ import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { queryClient } from '../../base/queryClient';
 import { useOpenSubscriptionPlan } from '../../customer/membershipStatus';
+import { useIsFuturesEnabled } from '../../markets/futures';
 import { useIsEarnBottomTabAvailable } from '../../money/earn/gates/useIsEarnBottomTabAvailable';
 import { useVorlanCardEntrypoint } from '../../money/vorlanCard/useVorlanCardEntrypoint';
 import { AirdropCard } from './airdrop/AirdropCard';
@@ -87,6 +88,20 @@ test.each([
   void queryClient.resetQueries();
   const output = await screen.findByText(/,true\]$/);
   expect(output.textContent).toBe(`[${expected},true]`);
+});
+
+test('whose futures can’t be loaded is not asked to try them', async () => {
+  const customer = 'trader@vorlan.test';
+  await sandbox.situations({ [customer]: ['futuresSessionEnded'] });
+  await renderApp(
+    () => (
+      <output>
+        {JSON.stringify([products.useShouldRenderPerpsCard(), useIsFuturesEnabled()])}
+      </output>
+    ),
+    { customer },
+  );
+  await screen.findByText('["EMPTY",true]');
 });
 
 test('a member’s allowance is told in the currency of the membership, whatever is displayed', async () => {

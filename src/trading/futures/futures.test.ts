@@ -127,6 +127,14 @@ test('an ended session is renewed once, and then given up', async () => {
   expect([futuresStore$.isSignedIn.peek(), hasFuturesSessionEnded$.get()]).toEqual([true, false]);
 });
 
+test('a start that was cut off twice is soon made again', async () => {
+  await sandbox.fault({ route: 'GET /session/futures', drop: true, times: 2 });
+  await signIn('trader@vorlan.test');
+  await waitFor(() => expect(hasFuturesSessionEnded$.get()).toBe(true));
+  const isSignedIn = () => expect(futuresStore$.isSignedIn.peek()).toBe(true);
+  await waitFor(isSignedIn, { timeout: 40_000 });
+});
+
 test('a restricted customer is told so, and is neither signed in nor out', async () => {
   await signIn();
   await untilReady();

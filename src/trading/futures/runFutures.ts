@@ -3,6 +3,8 @@ import { portfolioKeys } from '@frontend/money-action';
 import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
 import { invalidateOperations, readAfterChange } from '@frontend/zweb-internal-handlers';
 import { backendNow } from '@frontend/zweb-request';
+import { concatMap, defer, EMPTY, Observable, repeat, switchMap } from 'rxjs';
+import { waitForRetry } from '../../base/waitForRetry';
 import { futuresBalancesStore$, futuresStore$ } from '../../markets/futures';
 
 import {
@@ -16,7 +18,7 @@ import { loadFuturesAccountDetails } from './auth/loadAccount';
 import { renewFuturesSession } from './auth/session';
 import { isErrorFalsySession } from './auth/sessionErrors';
 import { fetchFuturesBalances } from './balances/fetchFuturesBalances';
-import { BACKGROUND_CHECK_MS, futuresBalances } from './balances/futuresBalances';
+import { futuresBalances } from './balances/futuresBalances';
 import {
   resetFuturesTradingEnabledCache,
   trackFuturesFlagEnabled,
@@ -34,18 +36,21 @@ import { futuresStatus } from './status/futuresStatus';
 
 const logger = getFuturesLogger(FuturesLogContext.AUTH);
 
-let isStarting = false;
+const sessionFailure$ = new Observable<string | undefined>((follower) => {
+  const failure$ = flow$(() => futuresStore$.errors.get().session);
+  follower.next(failure$.peek());
+  return failure$.subscribe((message) => follower.next(message));
+});
 
-/** A start that only failed on its way to the venue is made again. */
-function startAnew(): void {
-  const message = futuresStore$.errors.peek().session;
-  if (isStarting || !message || message === FUTURES_RESTRICTED_ERROR) return;
-  if (isErrorFalsySession({ message })) return;
-  isStarting = true;
-  void initializeFuturesSystem().finally(() => {
-    isStarting = false;
-  });
-}
+/** A start that only failed on its way to the venue is made again, after growing pauses. */
+const startAnew$ = sessionFailure$.pipe(
+  switchMap((message) => {
+    const isFinal = message === FUTURES_RESTRICTED_ERROR || isErrorFalsySession({ message });
+    if (!message || isFinal) return EMPTY;
+    let failures = 0;
+    return defer(() => waitForRetry(failures++)).pipe(concatMap(initializeFuturesSystem), repeat());
+  }),
+);
 
 async function checkSession(): Promise<void> {
   if (!futuresStore$.isSignedIn.peek()) return;
@@ -88,10 +93,10 @@ export function runFutures(): () => void {
   const checks = setInterval(() => {
     checkSession().catch((error) => logger.error('The futures account could not be read', error));
   }, ACCOUNT_DETAILS_BACKGROUND_CHECK_MS);
-  const starts = setInterval(startAnew, BACKGROUND_CHECK_MS);
+  const starts = startAnew$.subscribe();
   return () => {
     clearInterval(checks);
-    clearInterval(starts);
+    starts.unsubscribe();
     for (const end of ends) end();
   };
 }

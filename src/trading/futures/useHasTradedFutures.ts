@@ -1,12 +1,17 @@
 import { useTap } from '@frontend/app-core';
 import { useGetFuturesActivityStats } from '@frontend/futures-handlers';
-import { futuresStore$ } from '../../markets/futures';
+import { futuresStore$, hasFuturesSessionEnded$ } from '../../markets/futures';
 
-/** Whoever has no futures account has not. */
+/** Whoever has no futures account has not. Without its session, nobody can tell. */
 export function useHasTradedFutures(isAsked: boolean) {
   const isSignedIn = useTap(futuresStore$.isSignedIn);
   const { data, isLoading, isError } = useGetFuturesActivityStats({
     options: { enabled: isAsked && isSignedIn },
   });
-  return { data: isSignedIn ? data && data.tradeCount > 0 : false, isLoading, isError };
+  const isUnknown = useTap(hasFuturesSessionEnded$);
+  return {
+    data: isSignedIn ? data && data.tradeCount > 0 : false,
+    isLoading,
+    isError: isError || isUnknown,
+  };
 }

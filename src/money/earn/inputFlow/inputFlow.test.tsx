@@ -172,7 +172,10 @@ test('money that was converted and not allocated is told, and never converted ag
   await open({ asset: 'USDC', strategyId: 'vault-balanced' });
   fireEvent.click(await screen.findByRole('radio', { name: 'Convert' }));
   await press('All BTC');
+  await backend.fault({ route: 'POST /instant/quote/bulk', drop: true, times: 1 });
   await press('Review');
+  await shows(/Convert to – USDC and earn.*Up to –/);
+  await press('Try again');
   await press('Allocate');
   fireEvent.change(await screen.findByRole('textbox'), { target: { value: '123456' } });
   await shows(/Your money isn’t earning yet.*It was converted, and \S+\sUSDC is in your balance/);

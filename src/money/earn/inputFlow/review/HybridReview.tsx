@@ -194,16 +194,17 @@ export function HybridReview() {
   );
 
   const payment = formatSpend(spendAmount ?? 0);
-  const items = useReviewItems(nativeAmount);
+  const lacksQuote = isConverting && !quote;
+  const knownAmount = lacksQuote ? undefined : nativeAmount;
+  const items = useReviewItems(knownAmount);
   const purchaseItems = usePurchaseItems(purchase, payment);
   const conversionItems = useConversionItems(conversion);
   const title = useReviewTitle({
-    nativeAmount,
+    nativeAmount: knownAmount,
     isBuyAndEarn,
     isConverting,
     spendAmount: isBuyAndEarn ? payment : undefined,
   });
-  const lacksQuote = isConverting && !quote;
   const hasNoPrice = isConverting && conversion.hasError;
   const problem = quote && findProblem(nativeAmount, strategy, allocation);
   return (

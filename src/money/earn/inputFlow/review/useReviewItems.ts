@@ -26,8 +26,8 @@ import { useStrategyRates } from './useStrategyRates';
 
 const PREFIX = 'EARN_INPUT_FLOW.REVIEW.INFO';
 
-/** The facts of the move, each with what explains it. */
-export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
+/** The facts of the move, each with what explains it. There is no amount before its price is known. */
+export function useReviewItems(nativeAmount: string | undefined): EarnInfoItem[] {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
   const { mode, asset, strategy, allocation } = useEarnFlow();
@@ -94,7 +94,7 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
     ];
   }
 
-  const yearly = amount.mul(yearlyRate).div(100);
+  const yearly = nativeAmount && amount.mul(yearlyRate).div(100);
   const rateLabel = t(`${PREFIX}.RATE`);
   const explainRate = (title: string, subtitle: string) => () =>
     navigation.navigate('EarnAPRInfoSheet', {

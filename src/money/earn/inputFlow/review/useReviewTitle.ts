@@ -6,7 +6,7 @@ import { getReviewTitle } from './reviewTitle';
 import { useStrategyRates } from './useStrategyRates';
 
 interface Args {
-  nativeAmount: string;
+  nativeAmount: string | undefined;
   /** Formatted. */
   spendAmount?: string;
   isBuyAndEarn?: boolean;
