@@ -64,9 +64,10 @@ const FLOWS: Record<Exclude<FundingFlowKey, StandardFlow | LatamFlow>, Row> = {
   PlaidUSDeposit: {
     customer: 'empty',
     path: '/#/deposit/USD',
-    async prepare(page) {
+    async prepare(page, backend) {
       await press(page, /^Linked bank/, 'Continue with Plaid', 'Leave');
       await press(page, 'Continue with Plaid', 'Fail', 'Try again');
+      await backend.fault({ route: 'POST /deposits/plaid/exchange', drop: true, times: 1 });
       await press(page, 'Continue with Plaid', 'Succeed');
       await see(page, 'Summit Bank');
       await review(page, '250');

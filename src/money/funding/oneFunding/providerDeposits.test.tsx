@@ -79,6 +79,8 @@ test('PayPal is connected at the third try, and pays once although the answer is
   await see(/^You closed PayPal/);
   await press('Connect PayPal', 'refuse');
   await see(/^PayPal didn’t connect/);
+  // What the customer has approved is not asked for again.
+  await sandbox.fault({ route: 'POST /direct-funding/account', drop: true, times: 1 });
   await press('Connect PayPal');
   await enterAmount();
   await see('From PayPal');

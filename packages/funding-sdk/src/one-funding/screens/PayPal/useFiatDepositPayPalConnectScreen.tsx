@@ -53,14 +53,18 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
       device_data,
       ...(await getNonceToken(clientToken)),
     };
-    const link = () =>
-      directFundingLinkAccount({ payload: { ...reference, payload }, options: requestOptions });
-    const accountId = await sendOnce(async () => {
-      const { account_id } = selectResult(await link())?.payload ?? {};
+    async function link() {
+      const answer = await directFundingLinkAccount({
+        payload: { ...reference, payload },
+        options: requestOptions,
+      });
+      const { account_id } = selectResult(answer)?.payload ?? {};
       // Like a lost answer: it is looked up, or else the first account would pay.
       if (!account_id) throw new Error('The answer names no account');
       return account_id;
-    }, findNewAccount);
+    }
+    // An approval links one account, however often it is sent.
+    const accountId = await sendOnce(link, async () => (await findNewAccount()) ?? link());
     await show(withPayPalAccount(accountId));
     send({ type: 'SUCCESS', data: { flowSpecific: { PayPalDeposit: { accountId } } } });
   }

@@ -45,12 +45,16 @@ async function linkBank(
   const linkToken = selectResult(await createPlaidLinkToken({ payload, options }))?.link_token;
   if (!linkToken) throw new Error('No link token was given');
   const public_token = await plaid.openPlaidAndGetPublicToken(linkToken);
-  const exchange = { payload: { asset, public_token, item_id }, options };
+  const exchange = async () =>
+    selectResult(
+      await exchangePlaidPublicToken({ payload: { asset, public_token, item_id }, options }),
+    )?.bank;
   const isLinkedNow = ({ item_id: id, status }: PlaidBankInfo) =>
     item_id ? id === item_id && status === 'active' : known.every((bank) => bank.item_id !== id);
+  // A token links once, however often it is sent, and another sign-in at the bank is much to ask.
   const bank = await sendOnce(
-    async () => selectResult(await exchangePlaidPublicToken(exchange))?.bank,
-    async () => (await readLinkedAccounts(sdkMethod)).banks.find(isLinkedNow),
+    exchange,
+    async () => (await readLinkedAccounts(sdkMethod)).banks.find(isLinkedNow) ?? exchange(),
   );
   if (!bank?.accounts[0]) throw new Error('The bank has no account');
   return { bank, linked: { itemId: bank.item_id, accountId: bank.accounts[0].account_id } };
