@@ -77,6 +77,8 @@ function useWithdrawableAssets(listed: readonly AssetEntry[]) {
     ),
   );
   const hasNothing = assets.length === 0 && all.some((each) => each.totalBalance !== undefined);
+  // Offline, nothing is on its way, and nothing is known either.
+  const isUnknown = assets.length === 0 && !hasNothing && data?.size !== 0 && !isError.ANY;
   function retry() {
     for (const again of Object.values(refetch)) again();
   }
@@ -85,7 +87,7 @@ function useWithdrawableAssets(listed: readonly AssetEntry[]) {
     lockedAssetsMap,
     sourceOf,
     hasNothing,
-    isLoading: isLoading.ANY,
+    isLoading: isLoading.ANY || isUnknown,
     // Whatever else has failed takes no asset away.
     retry: (data ? isError.fundingAssets : isError.ANY) ? retry : undefined,
   };

@@ -7,6 +7,7 @@ import {
 } from '@frontend/funding-sdk';
 import { setLocalExperiments } from '@frontend/statsig';
 import { getPortfolioDetail, getWithdrawalMethods } from '@frontend/zweb-internal-handlers';
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import Decimal from 'decimal.js';
 import { addressOn, NETWORKS } from '../../../../sandbox/features/funding/catalogue/networks';
@@ -15,6 +16,7 @@ import { askAsTest } from '../../../../testing/browserFetch';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
+import { openRoute } from '../../../base/navigation/openRoute';
 import { queryClient } from '../../../base/queryClient';
 
 const backend = runSandbox();
@@ -421,6 +423,20 @@ test('a customer who holds nothing is led to a deposit', async () => {
   await renderRoute('Search', { customer: 'former@vorlan.test', params: { variant: 'withdraw' } });
   await screen.findByText(/nothing to withdraw yet/);
   await button('Deposit');
+});
+
+test('offline, nobody is told that they hold nothing', async () => {
+  await renderRoute('EarnBalancePanel', { customer });
+  act(() => {
+    onlineManager.setOnline(false);
+    queryClient.clear();
+    openRoute('Search', { variant: 'withdraw' });
+  });
+  const list = await screen.findByTestId('SearchList');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(list.textContent).not.toContain('nothing');
+  act(() => onlineManager.setOnline(true));
+  await button(/^Bitcoin/);
 });
 
 test('whoever has to verify their identity first isn’t told that they hold nothing', async () => {
