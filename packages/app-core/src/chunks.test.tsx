@@ -39,3 +39,12 @@ test('code that an effect needs is asked for again as soon as the line is back',
   await expect(loading).resolves.toHaveProperty('Text');
   expect(importModule).toHaveBeenCalledTimes(2);
 });
+
+test('a file that stays away is asked for less and less', async () => {
+  const importModule = cutTimes(Number.POSITIVE_INFINITY);
+  void loadOnceOnline(importModule);
+  await pass(3000);
+  expect(importModule).toHaveBeenCalledTimes(2);
+  await pass(600_000);
+  expect(importModule.mock.calls.length).toBeLessThan(30);
+});

@@ -1,12 +1,13 @@
 import { getLogger } from '@frontend/logger';
 import { onlineManager } from '@tanstack/react-query';
 import { type ComponentType, type FunctionComponent, useEffect, useSyncExternalStore } from 'react';
+import { getRecoveryDelay } from './query/recovery';
 
 const logger = getLogger('chunks');
 const RETRY_DELAY_MS = 3000;
 
 /** After a pause, or as soon as the line is back. Gives the function that calls it off. */
-function retryLater(run: () => void): () => void {
+function retryLater(run: () => void, delayMs = RETRY_DELAY_MS): () => void {
   const cancel = () => {
     clearTimeout(timer);
     unsubscribe();
@@ -15,24 +16,28 @@ function retryLater(run: () => void): () => void {
     cancel();
     run();
   };
-  const timer = setTimeout(retry, RETRY_DELAY_MS);
+  const timer = setTimeout(retry, delayMs);
   const unsubscribe = onlineManager.subscribe((isOnline) => isOnline && retry());
   return cancel;
 }
 
 /** For a message about code that could not be fetched: goes on by itself as long as it is shown. */
-export function useRetries(retry: () => void): void {
-  useEffect(() => retryLater(retry), [retry]);
+export function useRetries(retry: () => void, isRetrying: boolean): void {
+  useEffect(() => (isRetrying ? undefined : retryLater(retry)), [retry, isRetrying]);
 }
 
-/** For effects and services, which nobody can ask to try again: settles once the code is there. */
+/**
+ * For effects and services, which nobody can ask to try again: settles once the code is there. A file may
+ * be gone for good, so the pauses grow; the first is short, since a figure may wait for it.
+ */
 export async function loadOnceOnline<Module>(importModule: () => Promise<Module>): Promise<Module> {
-  for (;;) {
+  for (let failures = 1; ; failures += 1) {
     try {
       return await importModule();
     } catch (error) {
       logger.warn('A part of the app could not be loaded', { error });
-      await new Promise<void>(retryLater);
+      const delayMs = getRecoveryDelay(failures) / 2;
+      await new Promise<void>((resolve) => void retryLater(resolve, delayMs));
     }
   }
 }

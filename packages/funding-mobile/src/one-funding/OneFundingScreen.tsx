@@ -1,4 +1,4 @@
-import { useRetries } from '@frontend/app-core';
+import { type ChunkWaitProps, useRetries } from '@frontend/app-core';
 import { FailureMessage } from '@frontend/design-system-ui-kit-mobile';
 import {
   getSyncRouteUtilsSync,
@@ -37,21 +37,22 @@ function Drawn({ Layer, useScreen }: LayerProps & { useScreen: ScreenHook }) {
 /** For a part of the flow that could not be fetched. */
 export function LoadFailure({
   Layer = ScreenLayoutMainLayer,
-  onRetry,
-}: Partial<LayerProps> & { onRetry: () => void }) {
+  isRetrying,
+  retry,
+}: Partial<LayerProps> & Omit<ChunkWaitProps, 'hasFailed'>) {
   const { onBack, onClose } = useOneFundingScreenCommonCallbacks();
-  useRetries(onRetry);
-  const message = <FailureMessage onRetry={onRetry} size="screen" />;
+  useRetries(retry, isRetrying);
+  const message = <FailureMessage isRetrying={isRetrying} onRetry={retry} size="screen" />;
   return <Layer {...{ onBack, onClose }} bodyMiddleContent={message} variant="centered-info" />;
 }
 
 function LoadedScreen({ screenName }: RouteDescriptor) {
-  const { hook, retry } = useScreenHook(screenName);
+  const { hook, hasFailed, ...retrying } = useScreenHook(screenName);
   const { layer = 'Main' } =
     getSyncRouteUtilsSync()?.getScreenDefinition.ByScreenName(screenName) ?? {};
   useMonitorScreenMount(screenName);
   if (hook) return <Drawn key="screen" Layer={LAYOUTS[layer]} useScreen={hook} />;
-  if (retry) return <LoadFailure Layer={LAYOUTS[layer]} onRetry={retry} />;
+  if (hasFailed) return <LoadFailure {...retrying} Layer={LAYOUTS[layer]} />;
   // A sheet would rise twice, once with the spinner and once with its content.
   if (layer === 'Secondary') return null;
   return <Drawn key="loading" Layer={LAYOUTS[layer]} useScreen={useLoadingScreen} />;

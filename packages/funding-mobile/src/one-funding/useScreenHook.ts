@@ -58,5 +58,7 @@ export function useScreenHook(screenName: string) {
       },
     );
   }, [attempt, hook, screenName]);
-  return { hook, retry: failedAttempt === attempt ? retry : undefined };
+  // A failure's message stays while it is asked again.
+  const hasFailed = failedAttempt !== undefined;
+  return { hook, hasFailed, isRetrying: failedAttempt !== attempt, retry };
 }

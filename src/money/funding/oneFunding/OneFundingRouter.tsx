@@ -8,7 +8,7 @@ import {
   useOnUnmountOfAllScreens,
 } from '@frontend/funding-mobile';
 import { type EntrypointDescriptor, useOneFundingInternal } from '@frontend/funding-sdk';
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { useRouteParams } from '../../../base/navigation';
 import { FeatureStack } from '../../../base/router';
 
@@ -18,25 +18,28 @@ import { VerificationGate } from './VerificationGate';
 /** A browser's back and forward can bring back the route of a flow that has ended. */
 const endedRuns = new WeakSet<EntrypointDescriptor>();
 
-/** Gives the way to try again while the engine could not be loaded. */
-function useStart(descriptor: EntrypointDescriptor): (() => void) | undefined {
+function useStart(descriptor: EntrypointDescriptor) {
   const { resolveDepsAndStartOneFunding } = useOneFundingInternal();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
   useEffect(() => {
-    if (hasFailed || endedRuns.has(descriptor)) return undefined;
-    resolveDepsAndStartOneFunding(descriptor, { shouldClosePreviouslyOpened: true }).catch(() =>
-      setHasFailed(true),
+    if (endedRuns.has(descriptor)) return;
+    resolveDepsAndStartOneFunding(descriptor, { shouldClosePreviouslyOpened: true }).then(
+      () => setFailedAttempt(undefined),
+      () => setFailedAttempt(attempt),
     );
-  }, [descriptor, hasFailed, resolveDepsAndStartOneFunding]);
+  }, [attempt, descriptor, resolveDepsAndStartOneFunding]);
   useEffect(() => () => void endedRuns.add(descriptor), [descriptor]);
-  return hasFailed ? () => setHasFailed(false) : undefined;
+  // The message stays while the engine, which could not be loaded, is asked for again.
+  const hasFailed = failedAttempt !== undefined;
+  return { hasFailed, isRetrying: failedAttempt !== attempt, retry };
 }
 
 function Flow({ entrypointDescriptor, onEnd }: OneFundingParams) {
   const { machineActorRef } = useOneFundingInternal();
   const { stopOneFunding } = useOneFundingExternal();
   const { updateTelemetricsConfig } = useTelemetrics();
-  const retry = useStart(entrypointDescriptor);
+  const { hasFailed, ...retrying } = useStart(entrypointDescriptor);
   useEffect(
     () => updateTelemetricsConfig({ flow: RiskFlow.TRANSACTION }),
     [updateTelemetricsConfig],
@@ -51,7 +54,7 @@ function Flow({ entrypointDescriptor, onEnd }: OneFundingParams) {
       layout={({ children, navigation, state }) => (
         <>
           <RegisterRoutingDriver {...{ navigation, state }} onClose={stopOneFunding} />
-          {retry ? <LoadFailure onRetry={retry} /> : children}
+          {hasFailed ? <LoadFailure {...retrying} /> : children}
         </>
       )}
       name="OneFunding"

@@ -66,6 +66,19 @@ test('a sheet that is swiped away leaves the screen below it working', async () 
   expect(getCurrentRoute()).toBe('OneFundingMain');
 });
 
+test('the message about a screen that can’t be fetched stays until the screen comes', async () => {
+  const map = await asyncScreenHookMap.resolve();
+  const resolver = jest.fn().mockRejectedValue(new Error('The connection was cut'));
+  const away = { ...map, CryptoNetworkSelection: { resolver } };
+  jest.replaceProperty(asyncScreenHookMap, 'resolvedMap', away);
+  await startDeposit();
+  const message = await screen.findByTestId('FailureMessage');
+  await waitFor(() => expect(resolver).toHaveBeenCalledTimes(3));
+  expect(message.isConnected).toBe(true);
+  resolver.mockResolvedValue(useExplainingScreen);
+  await waitFor(() => expect(message.isConnected).toBe(false));
+});
+
 test('a screen that throws ends the flow', async () => {
   const map = await asyncScreenHookMap.resolve();
   jest.spyOn(console, 'error').mockImplementation(() => {});
