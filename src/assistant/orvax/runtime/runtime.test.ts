@@ -324,6 +324,23 @@ test('an answer that did not arrive is sent again by itself, while the agent wai
   expect(backend.results.get('buy')?.transportContent).toBe('__TOOL_APPROVAL__:APPROVED');
 });
 
+test('an answer that the agent has acted on has not failed, though its request is lost afterwards', async () => {
+  const { backend, runtime } = start();
+  await runtime.send('Buy');
+  backend.push(begin, end, ...askApproval);
+  await settle();
+  const { transportContent: content, toolCallId } = approve;
+  backend.commandClient.sendToolResult = async () => {
+    backend.push({ type: 'TOOL_CALL_RESULT', messageId: 'result', toolCallId, content }, finish);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    throw unreachable();
+  };
+  const isTaken = runtime.submitToolResult(approve);
+  await settle();
+  expect(await isTaken).toBe(true);
+  expect(runtime.getSnapshot()).toMatchObject({ requestState: 'idle', error: undefined });
+});
+
 test('who writes on instead of approving has declined', async () => {
   const { backend, runtime } = start();
   await runtime.send('Buy');

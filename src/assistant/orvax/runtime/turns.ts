@@ -162,6 +162,8 @@ export function createOrvaxTurns(
       return true;
     } catch (failure) {
       if (context.threadId !== threadId) return false;
+      // The stream has told of it meanwhile.
+      if (!context.pendingToolResults.has(toolCallId)) return true;
       const isRefused = isRefusal(failure);
       if (isRefused) {
         deliveries.settle(key);
