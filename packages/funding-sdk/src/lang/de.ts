@@ -796,6 +796,7 @@ export default {
   'OneFunding.FundingTransactionError.Title.deposit': 'Einzahlen',
   'OneFunding.FundingTransactionError.Title.withdraw': 'Auszahlen',
   'OneFunding.FundingTransactionError.TryAgain': 'Erneut versuchen',
+  'OneFunding.FundingTransactionError.ChooseAnother': 'Andere Adresse wählen',
   'OneFunding.FundingTransactionError.ContactSupport': 'Support kontaktieren',
   'OneFunding.FundingTransactionError.Reference': 'Referenz für den Support: {{traceId}}',
   'OneFunding.FundingTransactionError.Unknown.Title': 'Etwas ist schiefgelaufen',

@@ -785,6 +785,7 @@ export default {
   'OneFunding.FundingTransactionError.Title.deposit': 'Depósito',
   'OneFunding.FundingTransactionError.Title.withdraw': 'Retirada',
   'OneFunding.FundingTransactionError.TryAgain': 'Reintentar',
+  'OneFunding.FundingTransactionError.ChooseAnother': 'Elegir otra dirección',
   'OneFunding.FundingTransactionError.ContactSupport': 'Contactar con soporte',
   'OneFunding.FundingTransactionError.Reference': 'Referencia para soporte: {{traceId}}',
   'OneFunding.FundingTransactionError.Unknown.Title': 'Algo ha ido mal',

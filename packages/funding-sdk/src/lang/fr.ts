@@ -787,6 +787,7 @@ export default {
   'OneFunding.FundingTransactionError.Title.deposit': 'Déposer',
   'OneFunding.FundingTransactionError.Title.withdraw': 'Retirer',
   'OneFunding.FundingTransactionError.TryAgain': 'Réessayer',
+  'OneFunding.FundingTransactionError.ChooseAnother': 'Choisir une autre adresse',
   'OneFunding.FundingTransactionError.ContactSupport': 'Contacter l’assistance',
   'OneFunding.FundingTransactionError.Reference': 'Référence pour l’assistance : {{traceId}}',
   'OneFunding.FundingTransactionError.Unknown.Title': 'Une erreur s’est produite',

@@ -6,7 +6,11 @@ import {
   unsettledWithdrawal,
 } from '@frontend/funding-sdk';
 import { setLocalExperiments } from '@frontend/statsig';
-import { getPortfolioDetail, getWithdrawalMethods } from '@frontend/zweb-internal-handlers';
+import {
+  deleteWithdrawalAddress,
+  getPortfolioDetail,
+  getWithdrawalMethods,
+} from '@frontend/zweb-internal-handlers';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import Decimal from 'decimal.js';
@@ -188,6 +192,21 @@ test('a recipient whom the list no longer has is told of, and read again', async
   await screen.findByText(/^We couldn’t load the recipient/);
   await backend.endFaults();
   await press('Try again');
+  await press('Confirm withdrawal');
+  await screen.findByText(ON_ITS_WAY);
+});
+
+test('an address that was deleted elsewhere gives way to the others', async () => {
+  await open('BTC', 'Bitcoin');
+  await press(/^Cold storage/);
+  await enterAndReview('0.01');
+  const confirm = await button('Confirm withdrawal');
+  const query = { asset: 'BTC', method: 'Bitcoin' };
+  await askAsTest(() => deleteWithdrawalAddress({ path: { id: 'Cold storage' }, query }));
+  fireEvent.click(confirm);
+  await press('Choose another address');
+  await enterAndReview('0.01');
+  await screen.findByText('To Phone wallet');
   await press('Confirm withdrawal');
   await screen.findByText(ON_ITS_WAY);
 });

@@ -17,6 +17,8 @@ export interface ErrorContent {
   bodyMessage: string;
   /** Nothing is gained by going back to the step that failed. */
   hideBackButton?: boolean;
+  /** The step that failed would fail again, with the address that it has. */
+  isAddressGone?: boolean;
 }
 
 const circled = (vdsIcon: typeof Warning): FundingSDKIcon => ({
@@ -62,5 +64,6 @@ export function getErrorContent(
         : t(`${PREFIX}.Zweb.Deposit.Generic`),
     ),
     hideBackButton: isLocked,
+    isAddressGone: refusal.type === 'Unknown withdrawal address',
   };
 }

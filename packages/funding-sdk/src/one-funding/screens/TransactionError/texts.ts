@@ -4,6 +4,7 @@ export const errorTexts = defineTexts({
   'OneFunding.FundingTransactionError.Title.deposit': 'Deposit',
   'OneFunding.FundingTransactionError.Title.withdraw': 'Withdraw',
   'OneFunding.FundingTransactionError.TryAgain': 'Try again',
+  'OneFunding.FundingTransactionError.ChooseAnother': 'Choose another address',
   'OneFunding.FundingTransactionError.ContactSupport': 'Contact support',
   'OneFunding.FundingTransactionError.Reference': 'Reference for support: {{traceId}}',
   'OneFunding.FundingTransactionError.Unknown.Title': 'Something went wrong',

@@ -30,7 +30,7 @@ import { useTranslation } from './texts';
 const hasNoStandingFailure = ({ sdkQueries: { isError, isFetching } }: FundingSDKPrivateStore) =>
   Object.keys(isError).every((name) => name === 'ANY' || !isError[name] || isFetching[name]);
 
-/** Back to the step that failed; where the flow never got going, to its beginning. */
+/** Back to the step that failed; where the flow never got going, or has to choose anew, to its beginning. */
 function useRetry(onBack: (() => void) | undefined): () => void {
   const { resolveDepsAndStartOneFunding } = useOneFundingInternal();
   const { entrypointDescriptor } = useOneFundingEntrypointDescriptor();
@@ -73,10 +73,11 @@ export function useFundingTransactionErrorScreen(): OneFundingScreenProps {
   const { onBack, onClose, onHelp } = useOneFundingScreenCommonCallbacks();
   const [mode = FundingMode.Deposit] = useFundingSDKState('mode');
   const retry = useRetry(onBack);
+  const chooseAnew = useRetry(undefined);
   const isStart = useIsStartWaiting(onBack, retry);
   useEffect(() => logErrorWithExtras(error), [error, logErrorWithExtras]);
 
-  const { icon, bodyTitle, bodyMessage, hideBackButton } = getErrorContent(
+  const { icon, bodyTitle, bodyMessage, hideBackButton, isAddressGone } = getErrorContent(
     error,
     { mode, isStart },
     loadedTexts,
@@ -85,7 +86,9 @@ export function useFundingTransactionErrorScreen(): OneFundingScreenProps {
   const buttons: BottomButtonProps[] = hideBackButton
     ? [support]
     : [
-        { text: t('OneFunding.FundingTransactionError.TryAgain'), onPress: retry },
+        isAddressGone
+          ? { text: t('OneFunding.FundingTransactionError.ChooseAnother'), onPress: chooseAnew }
+          : { text: t('OneFunding.FundingTransactionError.TryAgain'), onPress: retry },
         { ...support, emphasis: 'none' },
       ];
   return {
