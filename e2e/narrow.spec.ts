@@ -31,13 +31,7 @@ test('on the smallest phones, no word or amount breaks in two, not even in Germa
 });
 
 test.describe('with values in pesos', () => {
-  const usual = process.env.CURRENCY;
-  // The backend runs in this process, and reads it at each request.
-  test.beforeEach(() => void Object.assign(process.env, { CURRENCY: 'ARS' }));
-  test.afterEach(() => {
-    if (usual) process.env.CURRENCY = usual;
-    else delete process.env.CURRENCY;
-  });
+  test.use({ currency: 'COP' });
 
   test('no figure is cut or breaks in two', async ({ page }) => {
     for (const [width, path] of [
@@ -50,7 +44,7 @@ test.describe('with values in pesos', () => {
       await openAs(page, 'demo', path);
       await expect(
         page
-          .getByText(/ARS\s\d/)
+          .getByText(/COP\s\d/)
           .filter({ visible: true })
           .first(),
       ).toBeVisible();
@@ -58,5 +52,10 @@ test.describe('with values in pesos', () => {
       const clipped = (await page.evaluate(findClippedTexts)).filter((text) => /\d/.test(text));
       expect(clipped, `${path} at ${width}`).toEqual([]);
     }
+    await openAs(page, 'demo', '/#/asset/BTC');
+    const price = page.getByTestId('AssetPrice');
+    await expect(price).toContainText('COP');
+    const { x = 0, width = 0 } = (await price.boundingBox()) ?? {};
+    expect(x + width).toBeLessThan(320);
   });
 });

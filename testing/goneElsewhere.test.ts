@@ -1,5 +1,7 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { METHOD_NAMES } from '@frontend/funding-sdk/constants';
 import {
+  deleteCreditCard,
   deleteNotificationThread,
   deleteWithdrawalAddress,
   getMarketAlertTriggers,
@@ -8,7 +10,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { askAsTest } from './browserFetch';
-import { openFunding } from './money/roads';
+import { enter, openFunding } from './money/roads';
 import { at, fill, findButton, type Steps, shows, take } from './money/steps';
 import { runSandbox } from './runSandbox';
 
@@ -104,3 +106,13 @@ test.each(Object.entries(CHANGES))(
     await shows(told);
   },
 );
+
+test('a deposit by a card that another device has removed leads back to the choice of a method', async () => {
+  await openFunding('depositAsset', 'USD', METHOD_NAMES.CARD_PAY_DEPOSIT)('demo@vorlan.test');
+  await take([/••••4242/, ...enter('75')], backend);
+  const button = await findButton('Confirm deposit');
+  await askAsTest(() => deleteCreditCard({ path: { cardId: 'card-demo' } }));
+  fireEvent.click(button);
+  await take(['Choose another way to pay'], backend);
+  await shows(/Choose a card(?!.*4242)/);
+});

@@ -37,7 +37,7 @@ export const { t, useTranslation } = defineTexts({
   'DOCUMENTS.EXPORT.CHOICE.CSV': 'CSV',
   'DOCUMENTS.EXPORT.HINT.ledgers': 'Every change to your balances, with its fee.',
   'DOCUMENTS.EXPORT.HINT.trades': 'Every filled order, with its price, cost and fee.',
-  'DOCUMENTS.EXPORT.HINT.PERIOD': 'Years and times are in UTC.',
+  'DOCUMENTS.EXPORT.HINT.PERIOD': 'Times are in UTC.',
   'DOCUMENTS.EXPORT.HINT.PDF': 'For reading and printing.',
   'DOCUMENTS.EXPORT.HINT.CSV': 'For spreadsheets and tax software.',
 });

@@ -796,7 +796,8 @@ export default {
   'OneFunding.FundingTransactionError.Title.deposit': 'Einzahlen',
   'OneFunding.FundingTransactionError.Title.withdraw': 'Auszahlen',
   'OneFunding.FundingTransactionError.TryAgain': 'Erneut versuchen',
-  'OneFunding.FundingTransactionError.ChooseAnother': 'Andere Adresse wählen',
+  'OneFunding.FundingTransactionError.ChooseAnother.deposit': 'Andere Zahlungsart wählen',
+  'OneFunding.FundingTransactionError.ChooseAnother.withdraw': 'Andere Adresse wählen',
   'OneFunding.FundingTransactionError.ContactSupport': 'Support kontaktieren',
   'OneFunding.FundingTransactionError.Reference': 'Referenz für den Support: {{traceId}}',
   'OneFunding.FundingTransactionError.Unknown.Title': 'Etwas ist schiefgelaufen',
@@ -813,6 +814,8 @@ export default {
   'OneFunding.FundingTransactionError.Refused.withdraw': 'Diese Auszahlung ist fehlgeschlagen',
   'OneFunding.FundingTransactionError.Zweb.Deposit.Generic':
     'Versuche es noch einmal oder wähle eine andere Zahlungsart. Passiert es wieder, hilft dir der Support.',
+  'OneFunding.FundingTransactionError.Zweb.Deposit.Gone':
+    'Diese Zahlungsart wurde entfernt oder ist nicht mehr verfügbar. Wähle eine andere.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.Generic':
     'Versuche es noch einmal oder kontaktiere den Support, wenn es wieder passiert.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.InsufficientFunds':

@@ -785,7 +785,8 @@ export default {
   'OneFunding.FundingTransactionError.Title.deposit': 'Depósito',
   'OneFunding.FundingTransactionError.Title.withdraw': 'Retirada',
   'OneFunding.FundingTransactionError.TryAgain': 'Reintentar',
-  'OneFunding.FundingTransactionError.ChooseAnother': 'Elegir otra dirección',
+  'OneFunding.FundingTransactionError.ChooseAnother.deposit': 'Elegir otro método de pago',
+  'OneFunding.FundingTransactionError.ChooseAnother.withdraw': 'Elegir otra dirección',
   'OneFunding.FundingTransactionError.ContactSupport': 'Contactar con soporte',
   'OneFunding.FundingTransactionError.Reference': 'Referencia para soporte: {{traceId}}',
   'OneFunding.FundingTransactionError.Unknown.Title': 'Algo ha ido mal',
@@ -800,6 +801,8 @@ export default {
   'OneFunding.FundingTransactionError.Refused.withdraw': 'Esta retirada no se ha realizado',
   'OneFunding.FundingTransactionError.Zweb.Deposit.Generic':
     'Inténtalo de nuevo o elige otra forma de pago. Si sigue pasando, soporte puede ayudarte.',
+  'OneFunding.FundingTransactionError.Zweb.Deposit.Gone':
+    'Este método de pago se ha eliminado o ya no está disponible. Elige otro.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.Generic':
     'Inténtalo de nuevo o contacta con soporte si sigue pasando.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.InsufficientFunds':

@@ -787,7 +787,8 @@ export default {
   'OneFunding.FundingTransactionError.Title.deposit': 'Déposer',
   'OneFunding.FundingTransactionError.Title.withdraw': 'Retirer',
   'OneFunding.FundingTransactionError.TryAgain': 'Réessayer',
-  'OneFunding.FundingTransactionError.ChooseAnother': 'Choisir une autre adresse',
+  'OneFunding.FundingTransactionError.ChooseAnother.deposit': 'Choisir un autre moyen de paiement',
+  'OneFunding.FundingTransactionError.ChooseAnother.withdraw': 'Choisir une autre adresse',
   'OneFunding.FundingTransactionError.ContactSupport': 'Contacter l’assistance',
   'OneFunding.FundingTransactionError.Reference': 'Référence pour l’assistance : {{traceId}}',
   'OneFunding.FundingTransactionError.Unknown.Title': 'Une erreur s’est produite',
@@ -802,6 +803,8 @@ export default {
   'OneFunding.FundingTransactionError.Refused.withdraw': 'Ce retrait n’a pas abouti',
   'OneFunding.FundingTransactionError.Zweb.Deposit.Generic':
     'Réessayez, ou choisissez un autre moyen de paiement. Si cela se reproduit, l’assistance peut vous aider.',
+  'OneFunding.FundingTransactionError.Zweb.Deposit.Gone':
+    'Ce moyen de paiement a été supprimé ou n’est plus disponible. Choisissez-en un autre.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.Generic':
     'Réessayez, ou contactez l’assistance si cela se reproduit.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.InsufficientFunds':

@@ -53,7 +53,15 @@ export function TargetFigure({ targetPriceRounded, typed, format }: TargetFigure
 
   return (
     <View style={styles.figure} testID="TargetFigure">
-      {currencyIsPrimary && <AnimatedText {...text} tone="dimmed" text={currency} />}
+      {currencyIsPrimary && (
+        <AnimatedText
+          {...text}
+          // A code such as "COP" stands apart, and a sign such as "$" doesn't.
+          spacingEnd={/[A-Z]$/.test(currency) ? 2 : undefined}
+          text={currency}
+          tone="dimmed"
+        />
+      )}
       <AnimatedText {...text} text={whole} tone={isPlaceholder ? 'dimmed' : 'primary'} />
       <AnimatedText {...text} text={fraction} tone={stressesFraction ? 'primary' : 'dimmed'} />
       <View style={[styles.caret, typed !== undefined && { backgroundColor: brand }]} />

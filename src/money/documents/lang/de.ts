@@ -35,7 +35,7 @@ export default {
   'DOCUMENTS.EXPORT.CHOICE.CSV': 'CSV',
   'DOCUMENTS.EXPORT.HINT.ledgers': 'Jede Änderung deiner Guthaben mit ihrer Gebühr.',
   'DOCUMENTS.EXPORT.HINT.trades': 'Jede ausgeführte Order mit Kurs, Kosten und Gebühr.',
-  'DOCUMENTS.EXPORT.HINT.PERIOD': 'Jahre und Uhrzeiten sind in UTC.',
+  'DOCUMENTS.EXPORT.HINT.PERIOD': 'Uhrzeiten sind in UTC.',
   'DOCUMENTS.EXPORT.HINT.PDF': 'Zum Lesen und Drucken.',
   'DOCUMENTS.EXPORT.HINT.CSV': 'Für Tabellen und Steuerprogramme.',
 };

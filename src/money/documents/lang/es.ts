@@ -34,7 +34,7 @@ export default {
   'DOCUMENTS.EXPORT.CHOICE.CSV': 'CSV',
   'DOCUMENTS.EXPORT.HINT.ledgers': 'Cada cambio en tus saldos, con su comisión.',
   'DOCUMENTS.EXPORT.HINT.trades': 'Cada orden ejecutada, con su precio, coste y comisión.',
-  'DOCUMENTS.EXPORT.HINT.PERIOD': 'Los años y las horas están en UTC.',
+  'DOCUMENTS.EXPORT.HINT.PERIOD': 'Las horas están en UTC.',
   'DOCUMENTS.EXPORT.HINT.PDF': 'Para leer e imprimir.',
   'DOCUMENTS.EXPORT.HINT.CSV': 'Para hojas de cálculo y programas de impuestos.',
 };

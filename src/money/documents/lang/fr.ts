@@ -34,7 +34,7 @@ export default {
   'DOCUMENTS.EXPORT.CHOICE.CSV': 'CSV',
   'DOCUMENTS.EXPORT.HINT.ledgers': 'Chaque variation de vos soldes, avec ses frais.',
   'DOCUMENTS.EXPORT.HINT.trades': 'Chaque ordre exécuté, avec son prix, son coût et ses frais.',
-  'DOCUMENTS.EXPORT.HINT.PERIOD': 'Les années et les heures sont en UTC.',
+  'DOCUMENTS.EXPORT.HINT.PERIOD': 'Les heures sont en UTC.',
   'DOCUMENTS.EXPORT.HINT.PDF': 'Pour lire et imprimer.',
   'DOCUMENTS.EXPORT.HINT.CSV': 'Pour les tableurs et les logiciels fiscaux.',
 };

@@ -2,6 +2,9 @@ import { isRightToLeft } from '@frontend/design-system-core';
 import { AnimatedFormattedNumberVDS, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { useAssetFormatter } from '@frontend/formatting-core';
 
+/** With more, as in pesos, a large line would be wider than a small phone. */
+const MAX_LARGE_LENGTH = 15;
+
 interface HeroPriceProps {
   price: number | undefined;
   format: ReturnType<typeof useAssetFormatter>;
@@ -25,7 +28,7 @@ export function HeroPrice({ price, format, isLoading, isScrubbing }: HeroPricePr
       formatter={format}
       noFadeColor
       testID="AssetPrice"
-      type="editorial2"
+      type={format(price).length > MAX_LARGE_LENGTH ? 'editorial3' : 'editorial2'}
       value={price}
     />
   );

@@ -17,8 +17,8 @@ export interface ErrorContent {
   bodyMessage: string;
   /** Nothing is gained by going back to the step that failed. */
   hideBackButton?: boolean;
-  /** The step that failed would fail again, with the address that it has. */
-  isAddressGone?: boolean;
+  /** The card, account or address was removed meanwhile, perhaps on another device. */
+  isGone?: boolean;
 }
 
 const circled = (vdsIcon: typeof Warning): FundingSDKIcon => ({
@@ -45,6 +45,8 @@ export function getErrorContent(
     [message, traceId && t(`${PREFIX}.Reference`, { traceId })].filter(Boolean).join('\n\n');
 
   const isLocked = refusal?.type === 'User Locked';
+  const isGone =
+    refusal?.field === 'card_id' || /^Unknown .*(address|account)$/.test(refusal?.type ?? '');
   // Of a flow that can't begin, only a list was refused.
   if (!refusal || (isStart && !isLocked)) {
     const isCard = error instanceof WorldPayError;
@@ -61,9 +63,9 @@ export function getErrorContent(
     bodyMessage: withReference(
       mode === FundingMode.Withdraw
         ? mapZwebErrorToReadableMessage(t, exists, refusal, mode)
-        : t(`${PREFIX}.Zweb.Deposit.Generic`),
+        : t(`${PREFIX}.Zweb.Deposit.${isGone ? 'Gone' : 'Generic'}`),
     ),
     hideBackButton: isLocked,
-    isAddressGone: refusal.type === 'Unknown withdrawal address',
+    isGone,
   };
 }

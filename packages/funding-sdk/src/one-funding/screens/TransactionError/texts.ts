@@ -4,7 +4,8 @@ export const errorTexts = defineTexts({
   'OneFunding.FundingTransactionError.Title.deposit': 'Deposit',
   'OneFunding.FundingTransactionError.Title.withdraw': 'Withdraw',
   'OneFunding.FundingTransactionError.TryAgain': 'Try again',
-  'OneFunding.FundingTransactionError.ChooseAnother': 'Choose another address',
+  'OneFunding.FundingTransactionError.ChooseAnother.deposit': 'Choose another way to pay',
+  'OneFunding.FundingTransactionError.ChooseAnother.withdraw': 'Choose another address',
   'OneFunding.FundingTransactionError.ContactSupport': 'Contact support',
   'OneFunding.FundingTransactionError.Reference': 'Reference for support: {{traceId}}',
   'OneFunding.FundingTransactionError.Unknown.Title': 'Something went wrong',
@@ -19,6 +20,8 @@ export const errorTexts = defineTexts({
   'OneFunding.FundingTransactionError.Refused.withdraw': 'This withdrawal didn’t go through',
   'OneFunding.FundingTransactionError.Zweb.Deposit.Generic':
     'Try again, or choose another way to pay. Support can help if it keeps happening.',
+  'OneFunding.FundingTransactionError.Zweb.Deposit.Gone':
+    'This way to pay was removed, or isn’t available any more. Choose another one.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.Generic':
     'Try again, or contact support if it keeps happening.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.InsufficientFunds':

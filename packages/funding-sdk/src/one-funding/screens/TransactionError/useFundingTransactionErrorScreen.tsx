@@ -77,7 +77,7 @@ export function useFundingTransactionErrorScreen(): OneFundingScreenProps {
   const isStart = useIsStartWaiting(onBack, retry);
   useEffect(() => logErrorWithExtras(error), [error, logErrorWithExtras]);
 
-  const { icon, bodyTitle, bodyMessage, hideBackButton, isAddressGone } = getErrorContent(
+  const { icon, bodyTitle, bodyMessage, hideBackButton, isGone } = getErrorContent(
     error,
     { mode, isStart },
     loadedTexts,
@@ -86,8 +86,11 @@ export function useFundingTransactionErrorScreen(): OneFundingScreenProps {
   const buttons: BottomButtonProps[] = hideBackButton
     ? [support]
     : [
-        isAddressGone
-          ? { text: t('OneFunding.FundingTransactionError.ChooseAnother'), onPress: chooseAnew }
+        isGone
+          ? {
+              text: t(`OneFunding.FundingTransactionError.ChooseAnother.${mode}`),
+              onPress: chooseAnew,
+            }
           : { text: t('OneFunding.FundingTransactionError.TryAgain'), onPress: retry },
         { ...support, emphasis: 'none' },
       ];
