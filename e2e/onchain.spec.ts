@@ -77,7 +77,7 @@ test('a holding is sold whole, though the answer is lost, and shows in the portf
   await expect(page.getByTestId('DexHolding')).toContainText('250 LUMO');
 });
 
-test('an expired price, a signature that fails and a reload each end truthfully', async ({
+test('an expired price, a lost answer and a reload each end truthfully', async ({
   page,
   backend,
 }) => {
@@ -96,7 +96,7 @@ test('an expired price, a signature that fails and a reload each end truthfully'
   const accept = 'PUT /v1/consumer-dex/quote/{quoteId}/accept';
   await backend.fault({ route: accept, loseAnswer: true, times: 1 });
   await submit.click();
-  await expect(page.getByText('so nothing was ordered')).toBeVisible();
+  await expect(page.getByText('That didn’t work, and nothing was ordered')).toBeVisible();
   expect(await backend.calls('POST /v1/consumer-dex/order')).toBe(0);
 
   await backend.fault({ route: 'POST /v1/consumer-dex/order', loseAnswer: true, times: 1 });

@@ -6,7 +6,7 @@ import {
 } from '@frontend/dex-trading';
 import { type MoneyOutcome, useMoneyAction } from '@frontend/money-action';
 import { watchCustomer } from '@frontend/storage';
-import { backendNow } from '@frontend/zweb-request';
+import { backendNow, isZwebRequestError } from '@frontend/zweb-request';
 import { followOrder, NotOrderedError, type OrderInput, type PlacedOrder } from './orderOutcome';
 import type { SentOrder } from './unsettledDexOrder';
 
@@ -31,7 +31,8 @@ export function usePlaceDexOrder(onOutcome: (outcome: MoneyOutcome<PlacedOrder>)
       swapRequestAuthorization = await authorize(executionParams.swapQuoteId);
     } catch (refusal) {
       // Up to here nothing moves, so no lost answer leaves anything open.
-      const error = followOrder.isRefusal(refusal) ? refusal : new NotOrderedError('notSigned');
+      const reason = isZwebRequestError(refusal) ? 'failed' : 'notSigned';
+      const error = followOrder.isRefusal(refusal) ? refusal : new NotOrderedError(reason);
       return { status: 'failed' as const, error };
     }
     if (hasCustomerLeft()) throw new NotOrderedError('walletClosed');
