@@ -54,7 +54,12 @@ afterEach(() => {
 });
 
 test('account data is loaded for a signed-in customer, and gone after the sign-out', async () => {
-  const { store, requests, signIn, signOut } = createTestAccount(answers);
+  let riskLookUps = 0;
+  const { store, requests, signIn, signOut } = createTestAccount({
+    ...answers,
+    'GET /basel-risk/US_ME': () =>
+      riskLookUps++ === 0 ? { status: 503 } : answers['GET /basel-risk/US_ME'](),
+  });
   store.dispatch(loadAccountProfile());
   expect(requests).toEqual([]);
 

@@ -1,6 +1,8 @@
 import {
   appStateSelector,
   type Effect,
+  getRecoveryDelay,
+  mayPass,
   queryClient,
   type StateWithAppShared,
   waitUntilOutdated,
@@ -26,7 +28,19 @@ import {
   updatePreferences,
 } from '@frontend/zweb-internal-handlers';
 import { hashKey, type Query } from '@tanstack/react-query';
-import { catchError, defer, EMPTY, filter, map, repeat, switchMap, takeUntil } from 'rxjs';
+import {
+  catchError,
+  defer,
+  EMPTY,
+  filter,
+  map,
+  repeat,
+  retry,
+  switchMap,
+  takeUntil,
+  throwError,
+  timer,
+} from 'rxjs';
 import { createLoadingStateEpic } from '../loading/createLoadingStateEpic';
 import { getAccountPreferencesTyped } from '../preferences/getAccountPreferencesTyped';
 import { requestOptions } from '../requestOptions';
@@ -131,7 +145,7 @@ const refuseVisitorsPreferences$: Effect<AccountState> = (action$, state$) =>
 
 const BASEL_RISK_LIFETIME_MS = 86_400_000;
 
-/** A failed look-up is made again with the next load of the profile. */
+/** A refused look-up is made again with the next load of the profile. */
 const loadBaselRisk$: Effect<AccountState & StateWithAppShared> = (action$, state$) =>
   action$.pipe(
     filter(setAccountProfile.match),
@@ -140,6 +154,11 @@ const loadBaselRisk$: Effect<AccountState & StateWithAppShared> = (action$, stat
       defer(() => getAccountBaselRisk(payload)).pipe(
         filter((risk) => risk !== undefined),
         map(setAccountBaselRisk),
+        // Some screens wait for it.
+        retry({
+          delay: (error, failures) =>
+            mayPass(error) ? timer(getRecoveryDelay(failures - 1)) : throwError(() => error),
+        }),
         catchError((error) => {
           logger.warn('The Basel risk could not be read', { error });
           return EMPTY;
