@@ -46,7 +46,7 @@ export function EarnRewardsCategories({ items, quoteFormatter }: EarnRewardsCate
   return (
     <Card gap={5} spacingBottom={5} variant="on-container">
       {items.map(({ label, color, rewards, earnBadge }) => (
-        <Layout key={label} align="center" horizontal justify="between">
+        <Layout key={label} align="center" horizontal justify="between" wrap>
           <Layout align="center" gap={3} horizontal>
             <View style={[styles.stroke, { backgroundColor: color }]} />
             <Text type="label2">{label}</Text>
