@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from '../Text';
-import { combineQueries, type QueryLike, QueryState } from '.';
+import { combineQueries, FailureMessage, type QueryLike, QueryState } from '.';
 
 const Names = ({ query }: { query: QueryLike<string[]> }) => (
   <QueryState
@@ -50,6 +50,21 @@ test('an answer that breaks a section takes only that, and the retry asks anew',
   screen.getByText('The rest');
   fireEvent.click(retry);
   await screen.findByText('ANN');
+});
+
+test('of the retries, only one that was pressed for takes the button’s place', () => {
+  const message = (isRetrying: boolean) => (
+    <FailureMessage isRetrying={isRetrying} onRetry={jest.fn()} />
+  );
+  const { rerender } = render(message(true));
+  const button = screen.getByRole('button');
+  const isBusy = () => button.getAttribute('aria-busy') === 'true';
+  expect(isBusy()).toBe(false);
+  fireEvent.click(button);
+  expect(isBusy()).toBe(true);
+  rerender(message(false));
+  rerender(message(true));
+  expect(isBusy()).toBe(false);
 });
 
 test('combined queries wait for what they need, and do without the rest where it fails', () => {

@@ -1,5 +1,6 @@
 import { useIsScreenShort } from '@frontend/design-system-core';
 import { type IllustrationSource, NotFound } from '@frontend/design-system-mobile-illustrations';
+import { useEffect, useState } from 'react';
 import { Button, type ButtonProps } from '../Button';
 import { CircleIcon, type CircleIconProps } from '../CircleIcon';
 import { TextLink } from '../FormScreen/TextLink';
@@ -85,14 +86,26 @@ export function FailureMessage({ onRetry, isRetrying, ...message }: FailureMessa
   const isScreen = message.size === 'screen';
   const title = t('designSystem.failure.title');
   const body = t(`designSystem.failure.${isScreen ? 'screen' : 'section'}`);
-  const retry = t('designSystem.failure.retry');
+  // What is asked for again by itself, time after time, takes no button from under a finger.
+  const [isPressed, setIsPressed] = useState(false);
+  useEffect(() => {
+    if (!isRetrying) setIsPressed(false);
+  }, [isRetrying]);
+  const action = {
+    text: t('designSystem.failure.retry'),
+    loading: isRetrying && isPressed,
+    onPress() {
+      setIsPressed(true);
+      onRetry();
+    },
+  };
   return (
     <StateMessage
       accessibilityRole="alert"
       testID="FailureMessage"
       {...(isScreen && { title })}
       {...message}
-      action={{ text: retry, loading: isRetrying, onPress: () => onRetry() }}
+      action={action}
       // A title of its own has said it already.
       body={message.body ?? (message.title ? undefined : body)}
     />
