@@ -17,5 +17,8 @@ export function useFirstBuy(asset?: AssetReference) {
   const method = methods && chooseDefaultMethod(methods, { buying: asset?.asset });
   const currency = method ? currencyOf(method) : cash;
   const [, amount = PLAIN_AMOUNT] = getQuickBuyAmounts({ asset: currency }) ?? [];
-  return { currency, prefill: { amount: String(amount), amountAsset: 'spend' } as const };
+  return {
+    currency,
+    prefill: { amount: String(amount), amountAsset: 'spend', spendAsset: currency } as const,
+  };
 }

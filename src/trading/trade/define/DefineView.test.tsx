@@ -83,6 +83,11 @@ test.each([
   act(() => void store.dispatch(setQuote('USD')));
 });
 
+test('a purchase that was paid in another currency is repeated without its amount', async () => {
+  await open('BTC', { amount: '5000', spendAsset: 'JPY' });
+  await waitFor(() => expect(shown()).toBe('$0'));
+});
+
 test.each([
   ['USD', /^\$0\.00 available/],
   // It has no market, and no way to pay is chosen yet.

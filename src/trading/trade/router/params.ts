@@ -11,6 +11,8 @@ export type QuickTradeOrigin = 'draft' | 'recentInstantTrade';
 export interface TradePrefill {
   amount?: string;
   amountAsset?: TradeSide;
+  /** Of a buy: what the amount is in. Whoever pays in another currency now starts with none. */
+  spendAsset?: string;
   preselectRecurringOrderInterval?: RecurringInterval;
   /** In ISO form, as in all parameters. */
   preselectRecurringOrderStartDate?: string;

@@ -24,7 +24,7 @@ interface CarriedAmount {
 /** The typed amount and its side. A key doesn't render the caller. */
 export function useAmountEntry(
   params: DefineRouteParams,
-  { spendAsset, receiveAsset }: Trade,
+  { spendAsset, receiveAsset, paymentMethod }: Trade,
   decimals: TradeLimits['decimals'],
   usualSide: TradeSide,
   /** What the order waits for; nothing for today's price. */
@@ -41,6 +41,15 @@ export function useAmountEntry(
   const pair = `${spendAsset?.asset}/${receiveAsset?.asset}`;
   if (carried && carried.pair !== pair) setCarried(undefined);
   const side = chosenSide ?? usualSide;
+
+  // Nor may those of an earlier purchase.
+  const isForeign =
+    prefill?.amountAsset === 'spend' &&
+    paymentMethod !== undefined &&
+    (params.spendAsset ?? spendAsset?.asset) !== spendAsset?.asset;
+  useEffect(() => {
+    if (isForeign) input.set('');
+  }, [input, isForeign]);
 
   const knownDecimals = decimals[side];
   useEffect(() => {

@@ -48,6 +48,7 @@ export function getRecurringOrderParams(
     {
       amount: amount.abs().toFixed(),
       amountAsset: order.amountAsset,
+      spendAsset,
       preselectRecurringOrderInterval: 'week',
       preselectRecurringOrderStartDate: (initialTransactionDate
         ? getNextOccurrenceDate(initialTransactionDate, 'week', now)

@@ -1,8 +1,6 @@
-import { quoteSelector } from '@frontend/app-core';
 import { OpenNew } from '@frontend/design-system-icons';
 import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { absDecimalText } from '@frontend/portfolio-sdk';
-import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../../base/navigation';
 import { aWeekAfter, type TradeOptions, useTradeCallbacks } from '../../../trade';
 
@@ -38,15 +36,14 @@ function MakeRecurringButton({
 }: Pick<ReceiptProps, 'transaction'>) {
   const { t } = useTranslation();
   const { buy } = useTradeCallbacks(receiveTotal && toReference(receiveTotal));
-  const quote = useSelector(quoteSelector);
   const repeat = () => {
     const options: TradeOptions = {
       preselectRecurringOrderInterval: 'week',
       preselectRecurringOrderStartDate: aWeekAfter(new Date(time)).toISOString(),
-      // The same number would be another sum in another currency.
-      ...(spendTotal?.asset === quote && {
+      ...(spendTotal && {
         amount: absDecimalText(spendTotal.amount),
         amountAsset: 'spend',
+        spendAsset: spendTotal.asset,
       }),
     };
     buy(options);
