@@ -5,6 +5,7 @@ import {
   deleteNotificationThread,
   deleteWithdrawalAddress,
   getMarketAlertTriggers,
+  removePlaidAccount,
   selectResult,
   setMarketAlertTriggerState,
 } from '@frontend/zweb-internal-handlers';
@@ -115,4 +116,14 @@ test('a deposit by a card that another device has removed leads back to the choi
   fireEvent.click(button);
   await take(['Choose another way to pay'], backend);
   await shows(/Choose a card(?!.*4242)/);
+});
+
+test('a withdrawal to a bank account that another device has unlinked asks for another one', async () => {
+  await openFunding('withdraw', 'USD', METHOD_NAMES.PLAID_US_WITHDRAWAL_RTP)('demo@vorlan.test');
+  await take(enter('203'), backend);
+  const button = await findButton('Confirm withdrawal');
+  const payload = { item_id: 'item-demo', account_id: 'bank-demo' };
+  await askAsTest(() => removePlaidAccount({ payload }));
+  fireEvent.click(button);
+  await shows(/no longer linked.*Choose another destination/);
 });

@@ -797,7 +797,7 @@ export default {
   'OneFunding.FundingTransactionError.Title.withdraw': 'Auszahlen',
   'OneFunding.FundingTransactionError.TryAgain': 'Erneut versuchen',
   'OneFunding.FundingTransactionError.ChooseAnother.deposit': 'Andere Zahlungsart wählen',
-  'OneFunding.FundingTransactionError.ChooseAnother.withdraw': 'Andere Adresse wählen',
+  'OneFunding.FundingTransactionError.ChooseAnother.withdraw': 'Anderes Ziel wählen',
   'OneFunding.FundingTransactionError.ContactSupport': 'Support kontaktieren',
   'OneFunding.FundingTransactionError.Reference': 'Referenz für den Support: {{traceId}}',
   'OneFunding.FundingTransactionError.Unknown.Title': 'Etwas ist schiefgelaufen',
@@ -822,6 +822,8 @@ export default {
     'Dein verfügbares Guthaben deckt diesen Betrag und die Gebühr nicht.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.TooManyRequests':
     'Du hast es zu oft versucht. Warte einen Moment und versuche es dann noch einmal.',
+  'OneFunding.FundingTransactionError.Zweb.Withdraw.UnknownBankAccount':
+    'Dieses Konto ist nicht mehr verknüpft. Wähle ein anderes.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.UnknownWithdrawalAddress':
     'Diese Adresse ist nicht mehr gespeichert. Wähle eine andere.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.VerificationRequired':

@@ -786,7 +786,7 @@ export default {
   'OneFunding.FundingTransactionError.Title.withdraw': 'Retirada',
   'OneFunding.FundingTransactionError.TryAgain': 'Reintentar',
   'OneFunding.FundingTransactionError.ChooseAnother.deposit': 'Elegir otro método de pago',
-  'OneFunding.FundingTransactionError.ChooseAnother.withdraw': 'Elegir otra dirección',
+  'OneFunding.FundingTransactionError.ChooseAnother.withdraw': 'Elegir otro destino',
   'OneFunding.FundingTransactionError.ContactSupport': 'Contactar con soporte',
   'OneFunding.FundingTransactionError.Reference': 'Referencia para soporte: {{traceId}}',
   'OneFunding.FundingTransactionError.Unknown.Title': 'Algo ha ido mal',
@@ -809,6 +809,8 @@ export default {
     'Tu saldo disponible no cubre este importe y su comisión.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.TooManyRequests':
     'Lo has intentado demasiadas veces. Espera un momento e inténtalo de nuevo.',
+  'OneFunding.FundingTransactionError.Zweb.Withdraw.UnknownBankAccount':
+    'Esta cuenta ya no está vinculada. Elige otra.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.UnknownWithdrawalAddress':
     'Esta dirección ya no está guardada. Elige otra.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.VerificationRequired':

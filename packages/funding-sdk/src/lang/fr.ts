@@ -788,7 +788,7 @@ export default {
   'OneFunding.FundingTransactionError.Title.withdraw': 'Retirer',
   'OneFunding.FundingTransactionError.TryAgain': 'Réessayer',
   'OneFunding.FundingTransactionError.ChooseAnother.deposit': 'Choisir un autre moyen de paiement',
-  'OneFunding.FundingTransactionError.ChooseAnother.withdraw': 'Choisir une autre adresse',
+  'OneFunding.FundingTransactionError.ChooseAnother.withdraw': 'Choisir une autre destination',
   'OneFunding.FundingTransactionError.ContactSupport': 'Contacter l’assistance',
   'OneFunding.FundingTransactionError.Reference': 'Référence pour l’assistance : {{traceId}}',
   'OneFunding.FundingTransactionError.Unknown.Title': 'Une erreur s’est produite',
@@ -811,6 +811,8 @@ export default {
     'Votre solde disponible ne couvre pas ce montant et ses frais.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.TooManyRequests':
     'Vous avez essayé trop souvent. Attendez un instant, puis réessayez.',
+  'OneFunding.FundingTransactionError.Zweb.Withdraw.UnknownBankAccount':
+    'Ce compte n’est plus associé. Choisissez-en un autre.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.UnknownWithdrawalAddress':
     'Cette adresse n’est plus enregistrée. Choisissez-en une autre.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.VerificationRequired':

@@ -204,7 +204,7 @@ test('an address that was deleted elsewhere gives way to the others', async () =
   const query = { asset: 'BTC', method: 'Bitcoin' };
   await askAsTest(() => deleteWithdrawalAddress({ path: { id: 'Cold storage' }, query }));
   fireEvent.click(confirm);
-  await press('Choose another address');
+  await press('Choose another destination');
   await enterAndReview('0.01');
   await screen.findByText('To Phone wallet');
   await press('Confirm withdrawal');

@@ -5,7 +5,7 @@ export const errorTexts = defineTexts({
   'OneFunding.FundingTransactionError.Title.withdraw': 'Withdraw',
   'OneFunding.FundingTransactionError.TryAgain': 'Try again',
   'OneFunding.FundingTransactionError.ChooseAnother.deposit': 'Choose another way to pay',
-  'OneFunding.FundingTransactionError.ChooseAnother.withdraw': 'Choose another address',
+  'OneFunding.FundingTransactionError.ChooseAnother.withdraw': 'Choose another destination',
   'OneFunding.FundingTransactionError.ContactSupport': 'Contact support',
   'OneFunding.FundingTransactionError.Reference': 'Reference for support: {{traceId}}',
   'OneFunding.FundingTransactionError.Unknown.Title': 'Something went wrong',
@@ -28,6 +28,8 @@ export const errorTexts = defineTexts({
     'Your available balance doesn’t cover this amount and its fee.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.TooManyRequests':
     'You’ve tried too often. Wait a moment, then try again.',
+  'OneFunding.FundingTransactionError.Zweb.Withdraw.UnknownBankAccount':
+    'This account is no longer linked. Choose another one.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.UnknownWithdrawalAddress':
     'This address is no longer saved. Choose another one.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.VerificationRequired':
