@@ -88,6 +88,14 @@ test('a purchase that was paid in another currency is repeated without its amoun
   await waitFor(() => expect(shown()).toBe('$0'));
 });
 
+test('what is typed over an earlier amount stays when another currency pays', async () => {
+  const { store } = await open('BTC', { amount: '100', spendAsset: 'USD' });
+  await screen.findByText(/ available$/);
+  type('5');
+  act(() => void store.dispatch(setPtlPaymentMethod({ type: 'balance', currency: 'USDC' })));
+  await waitFor(() => expect(shown()).toBe('1,005USDC'));
+});
+
 test.each([
   ['USD', /^\$0\.00 available/],
   // It has no market, and no way to pay is chosen yet.

@@ -47,9 +47,11 @@ export function useAmountEntry(
     prefill?.amountAsset === 'spend' &&
     paymentMethod !== undefined &&
     (params.spendAsset ?? spendAsset?.asset) !== spendAsset?.asset;
+  const earlier = prefill?.amount;
   useEffect(() => {
-    if (isForeign) input.set('');
-  }, [input, isForeign]);
+    // What has been typed since stays, as in any purchase.
+    if (isForeign && input.get() === earlier) input.set('');
+  }, [input, isForeign, earlier]);
 
   const knownDecimals = decimals[side];
   useEffect(() => {
