@@ -118,12 +118,7 @@ function holdDate(): void {
   setInterval(() => testClock.advanceDate(start - Date.now()), 50);
 }
 
-for (const [customer, path] of [
-  ['demo', '/'],
-  ['demo', '/portfolio'],
-  ['demo', '/explore'],
-  ['empty', '/'],
-] as const) {
+function testRequests(customer: string, path: string): void {
   test(`a start on ${path} asks the backend for nothing twice, for ${customer}@`, async ({
     page,
     backend,
@@ -158,3 +153,13 @@ for (const [customer, path] of [
     expect(twice).toEqual([]);
   });
 }
+
+testRequests('demo', '/');
+testRequests('demo', '/portfolio');
+testRequests('demo', '/explore');
+testRequests('empty', '/');
+
+test.describe('with values in yen', () => {
+  test.use({ currency: 'JPY' });
+  testRequests('demo', '/');
+});

@@ -3,7 +3,7 @@ import {
   type TickHistory,
 } from '@frontend/zweb-internal-handlers';
 import { backendNow } from '@frontend/zweb-request';
-import type { UseQueryOptions } from '@tanstack/react-query';
+import type { QueryClient, UseQueryOptions } from '@tanstack/react-query';
 import type { AtCloseQueryParams } from './atClose';
 import {
   type AssetChartIntervalKey,
@@ -68,8 +68,8 @@ export function getCryptoChartDataQueryOptions({
 }: CryptoPair & { interval: AssetChartIntervalKey }) {
   return {
     queryKey: ['cryptoChartData', pair.assetName, pair.quoteAsset, key, pair.backfillCoingeckoData],
-    queryFn: () =>
-      getTickerHistory({
+    queryFn: ({ client }: { client: QueryClient }) =>
+      getTickerHistory(client, {
         ...pair,
         pairs: pairs ?? new Set(),
         interval: CHART_INTERVALS_CONFIG[key].options.interval,

@@ -5,7 +5,7 @@ import {
   type TickHistory,
   useGetPairs,
 } from '@frontend/zweb-internal-handlers';
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 import { COMMON_QUERY_OPTIONS, createCommonHeaders } from './request';
 import { type ChartPoint, divideSeries, toChartPoints } from './series';
 
@@ -50,7 +50,10 @@ async function readTodaysRate(currency: string): Promise<ChartPoint[]> {
 }
 
 /** Two assets without a market of their own are compared through the dollar. */
-export async function getTickerHistory(request: TickerHistoryRequest): Promise<TickHistory> {
+export async function getTickerHistory(
+  client: QueryClient,
+  request: TickerHistoryRequest,
+): Promise<TickHistory> {
   const { assetName, quoteAsset, interval, since, pairs, asset_class } = request;
   const read = async (base: string, quote: string) =>
     selectResult(
@@ -75,7 +78,12 @@ export async function getTickerHistory(request: TickerHistoryRequest): Promise<T
   }
   const [bases, quotes = []] = await Promise.all([
     inDollars(assetName),
-    hasMarket ? inDollars(quoteAsset) : readTodaysRate(quoteAsset),
+    // A screen tells many assets in this currency, and reads it once for all of them.
+    client.fetchQuery({
+      ...COMMON_QUERY_OPTIONS,
+      queryKey: ['historyInDollars', quoteAsset, interval, since, asset_class],
+      queryFn: () => (hasMarket ? inDollars(quoteAsset) : readTodaysRate(quoteAsset)),
+    }),
   ]);
   const points = divideSeries(bases ?? quotes.map(({ time }) => ({ time, value: 1 })), quotes);
   return { data: points.map(({ time, value }) => ({ time, close: value })) };
@@ -97,7 +105,7 @@ export function getPairTickHistoryQueryOptions<Data = TickHistory>({
   return queryOptions({
     ...COMMON_QUERY_OPTIONS,
     queryKey: ['pairTickHistory', assetName, quoteAsset, interval, since, asset_class],
-    queryFn: () => getTickerHistory({ ...request, pairs: pairs ?? new Set() }),
+    queryFn: ({ client }) => getTickerHistory(client, { ...request, pairs: pairs ?? new Set() }),
     enabled: enabled && pairs !== undefined,
     select,
   });
