@@ -23,6 +23,8 @@ export interface Holding {
   costBasis?: string;
   /** The markets that give its price; missing where there are none. */
   path?: readonly PathStep[];
+  /** Those that tell how it moved: against the dollar, where nothing trades against the currency. */
+  changePath?: readonly PathStep[];
   /** The places with which the currency of the portfolio is shown. */
   decimals: number;
 }
@@ -43,13 +45,15 @@ export function toHoldings(
     const asset = { asset: entry.asset, asset_class: entry.class ?? 'currency' };
     const balance = getAssetTotalBalanceFromPortfolioDetail(entry);
     const value = getAssetTotalValueFromPortfolioDetail(entry);
+    const path = findConversionPath(asset, currency, isMarket);
     return {
       asset,
       section: getSectionKey(asset, assets[getCommonAssetName(entry.asset)]),
       balance,
       reported: { value, parachainValue: parachainValue || '0', time },
       costBasis: entryPrice ? new Decimal(entryPrice).mul(balance).toFixed() : undefined,
-      path: findConversionPath(asset, currency, isMarket),
+      path,
+      changePath: path ?? findConversionPath(asset, 'USD', isMarket),
       decimals: assets[currency]?.display_decimals ?? USUAL_DECIMALS,
     };
   });

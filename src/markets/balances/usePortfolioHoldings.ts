@@ -50,7 +50,7 @@ const holdingsFrom = weakMapMemoize((answer: PortfolioDetailAnswer) =>
 
 /** By socket. Each figure on the page asks, and there are hundreds. */
 const listMarkets = weakMapMemoize((holdings: readonly Holding[]) => {
-  const symbols = holdings.flatMap(({ path = [] }) => path.map(({ symbol }) => symbol));
+  const symbols = holdings.flatMap(({ changePath = [] }) => changePath.map(({ symbol }) => symbol));
   return {
     coins: symbols.filter((symbol) => !getShareSymbol(symbol)),
     shares: symbols.flatMap((symbol) => getShareSymbol(symbol) ?? []),

@@ -51,6 +51,7 @@ test.each<[string, PortfolioDetailAsset, string, string, number | undefined]>([
   ['a share whose day is not told', entry('ABC', { class: 'equity' }), 'USD', '8', undefined],
   ['the currency itself', entry('USD', { cash_balance: '3' }), 'USD', '3', undefined],
   ['no market', entry('XYZ', { parachain_value: '1' }), 'USD', '6', undefined],
+  ['no market against the currency', entry('BTC'), 'PLN', '5', 0.1],
 ])('a holding is priced by %s', (_name, held, currency, value, change) => {
   expect(
     hold([held], currency).map((one) => [getValue(one, prices), getDailyChange(one, prices)]),

@@ -34,8 +34,8 @@ export const getTotalValue = weakMapMemoize(
 );
 
 /** How the price moved in 24 hours, as a fraction; the portfolio's own currency has no such move. */
-export const getDailyChange = ({ path }: Holding, prices: Prices): number | undefined =>
-  path?.length ? getPathChange(path, prices) : undefined;
+export const getDailyChange = ({ changePath }: Holding, prices: Prices): number | undefined =>
+  changePath?.length ? getPathChange(changePath, prices) : undefined;
 
 /** What was paid for all that has a known cost; nothing where nothing has. */
 export function getCostBasis(holdings: readonly Holding[]): number | undefined {
