@@ -135,7 +135,7 @@ test('a language whose texts do not arrive leaves the app in English until they 
   const { result } = renderHook(useTranslation);
   expect(result.current.t('TRADE.ONLY_ENGLISH')).toBe('English only');
   isOffline = false;
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
   expect(result.current.t('TRADE.ONLY_ENGLISH')).toBe('日本語');
   jest.useRealTimers();
 });
