@@ -9,6 +9,7 @@ import {
   loadFuturesTickers,
 } from '../../src/trading/futures/instruments/loadFuturesInstruments';
 import { loadFuturesPositions } from '../../src/trading/futures/positions/loadFuturesPositions';
+import { askAsTest } from '../browserFetch';
 import { at, type Steps, tick } from './steps';
 
 // The ways to actions that more than one table walks.
@@ -40,7 +41,7 @@ export const openPositionSheet =
     await act(async () => {
       await futuresAuthService.acceptTermsAndConditions();
       await Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]);
-      await loadFuturesPositions();
+      await askAsTest(loadFuturesPositions);
     });
     act(() => void openRoute(name, BITCOIN));
   };
