@@ -83,6 +83,8 @@ export async function getTickerHistory(
       ...COMMON_QUERY_OPTIONS,
       queryKey: ['historyInDollars', quoteAsset, interval, since, asset_class],
       queryFn: () => (hasMarket ? inDollars(quoteAsset) : readTodaysRate(quoteAsset)),
+      // Each chart tries again by itself.
+      retry: false,
     }),
   ]);
   const points = divideSeries(bases ?? quotes.map(({ time }) => ({ time, value: 1 })), quotes);
