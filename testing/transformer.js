@@ -57,7 +57,13 @@ function settingsFor(filename, platform, isTest) {
       filename,
       cwd: root,
       // Phones' code is compiled for their engine, as in a release.
-      caller: { name: 'metro', bundler: 'metro', platform, engine: 'hermes' },
+      caller: {
+        name: 'metro',
+        bundler: 'metro',
+        platform,
+        engine: 'hermes',
+        supportsReactCompiler: true,
+      },
       presets: isTest ? ['jest'] : [],
       compact: false,
       sourceMaps,
