@@ -170,7 +170,7 @@ test('what the Tab key reaches lies under neither the header nor the tab bar', a
 
 test('a row brings what the keyboard reaches in it wholly into sight', async ({ page }) => {
   await openAs(page, 'demo');
-  const card = button(page, /^Trade without fees/);
+  const card = button(page, /^Trade without our fee/);
   await card.scrollIntoViewIfNeeded();
   await button(page, /^Spring drop/).focus();
   // Past the button that closes the first card.

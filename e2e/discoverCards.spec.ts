@@ -25,7 +25,7 @@ test('a member sees what is left to trade without fees, and a card of the editor
 }) => {
   await backend.situations({ 'demo@vorlan.test': ['member'] });
   await openAs(page, 'demo');
-  await card(page, /^\$7,500 left without fees/).scrollIntoViewIfNeeded();
+  await card(page, /^\$7,500 left without our fee/).scrollIntoViewIfNeeded();
   await camera.take('Cards of a member');
   await card(page, /^How are you doing/).click();
   await expect(page).toHaveURL(/\/portfolio/);

@@ -11,7 +11,7 @@ interface ConcreteCard {
 export const CONCRETE_CARDS = {
   airdrop: { revision: 1, route: 'AirdropDetails' },
   'auto-earn-upsell': { revision: 1, route: 'EarnView' },
-  'bonus-on-stock-transfers': { revision: 1, route: 'EquitiesTransfer' },
+  'bonus-on-stock-transfers': { revision: 1, route: 'UserActivationIncentiveDetails' },
   'btc-vault': { revision: 1, route: 'VaultIntroScreen' },
   'bundles-upsell': { revision: 1, route: 'BundlesEducationScreen' },
   'defi-earn': { revision: 1, route: 'VaultIntroScreen' },

@@ -1,6 +1,7 @@
 import { quoteSelector, setQuote } from '@frontend/app-core';
 import { configureContentSdk } from '@frontend/content-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { useUserIncentiveList } from '@frontend/rewards-mobile';
 import { act, screen, waitFor } from '@testing-library/react';
 import { useSyncExternalStore } from 'react';
 import { airdrops } from '../../../sandbox/content/seeds/airdrops';
@@ -69,6 +70,22 @@ test.each([
   },
 );
 
+test('no bonus is promised on a stock transfer once the match is over', async () => {
+  await sandbox.advanceClock(46 * 86_400_000);
+  await renderApp(
+    () => (
+      <output>
+        {JSON.stringify([
+          products.useShouldRenderBonusOnStockTransfersCard(),
+          useUserIncentiveList().data.length > 0,
+        ])}
+      </output>
+    ),
+    { customer: 'demo@vorlan.test' },
+  );
+  await screen.findByText('["EMPTY",true]');
+});
+
 const cache = queryClient.getQueryCache();
 const hasFailure = () => cache.getAll().some(({ state }) => state.status === 'error');
 const useHasFailure = () => useSyncExternalStore((tell) => cache.subscribe(tell), hasFailure);
@@ -107,10 +124,10 @@ test('whose futures can’t be loaded is not asked to try them', async () => {
 test('a member’s allowance is told in the currency of the membership, whatever is displayed', async () => {
   await sandbox.situations({ 'demo@vorlan.test': ['member'] });
   const { store } = await renderApp(VorlanPlus, { customer: 'demo@vorlan.test' });
-  await screen.findByText('$7,500 left without fees');
+  await screen.findByText('$7,500 left without our fee');
   act(() => void store.dispatch(setQuote('EUR')));
   await waitFor(() => expect(quoteSelector(store.getState())).toBe('EUR'));
-  await screen.findByText('$7,500 left without fees');
+  await screen.findByText('$7,500 left without our fee');
 });
 
 test('a drop that was won is not called over while that can’t be checked', async () => {

@@ -1,11 +1,13 @@
 import type { IncentivePlan } from '@frontend/zweb-internal-handlers';
 import { hasPassed } from '../incentives/time';
 import {
+  type DepositMatchChannelType,
   type DepositMatchDates,
   getDepositMatchChannelType,
   getDepositMatchDates,
   getDepositMatchExpirationDate,
   getDepositMatchMinimumDepositAmount,
+  isDepositMatchIncentive,
 } from './plan';
 
 const isSuspendedStatus = (status: string | undefined): boolean =>
@@ -92,6 +94,18 @@ export function getDepositMatchStatus(
   if (states.isDepositCompleted) return 'qualifiedForBonus';
   return states.isEnrolled ? 'enrolled' : 'notEnrolled';
 }
+
+const OPEN: readonly DepositMatchStatus[] = ['notEnrolled', 'enrolled', 'qualifiedForBonus'];
+
+/** It still counts what this customer brings in that way, once they have joined it. */
+export const isOpenDepositMatch = (
+  plan: IncentivePlan,
+  channel: DepositMatchChannelType,
+  now: number,
+): boolean =>
+  isDepositMatchIncentive(plan) &&
+  getDepositMatchChannelType(plan) === channel &&
+  OPEN.includes(getDepositMatchStatus({ incentiveDetails: plan }, now));
 
 /** Once a promotion has ended, nothing is on its way to those who never deposited enough. */
 export function getShownDepositMatchStatus(

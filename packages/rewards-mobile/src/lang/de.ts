@@ -816,7 +816,7 @@ export default {
   'spinGame.tipCard.vorlanPay.cta': 'Geld senden',
   'spinGame.tipCard.vorlanPay.title': 'Sende Freunden Geld in Sekunden',
   'spinGame.tipCard.vorlanPlus.cta': 'Mitgliedschaft ansehen',
-  'spinGame.tipCard.vorlanPlus.title': 'Handle als Mitglied ohne Gebühren',
+  'spinGame.tipCard.vorlanPlus.title': 'Handle als Mitglied ohne unsere Gebühr',
   'spinGame.tipCard.watchlist.cta': 'Meine Watchlist öffnen',
   'spinGame.tipCard.watchlist.title': '{{asset}} ist jetzt auf deiner Watchlist',
   'spinGame.tipScreen.badge': 'Für dich',

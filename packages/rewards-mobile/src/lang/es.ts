@@ -792,7 +792,7 @@ export default {
   'spinGame.tipCard.vorlanPay.cta': 'Enviar dinero',
   'spinGame.tipCard.vorlanPay.title': 'Envía dinero a tus amigos en segundos',
   'spinGame.tipCard.vorlanPlus.cta': 'Ver la suscripción',
-  'spinGame.tipCard.vorlanPlus.title': 'Con la suscripción, opera sin comisiones',
+  'spinGame.tipCard.vorlanPlus.title': 'Con la suscripción, opera sin nuestra comisión',
   'spinGame.tipCard.watchlist.cta': 'Abrir mi lista de seguimiento',
   'spinGame.tipCard.watchlist.title': '{{asset}} ya está en tu lista de seguimiento',
   'spinGame.tipScreen.badge': 'Para ti',

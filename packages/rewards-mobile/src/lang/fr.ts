@@ -818,7 +818,7 @@ export default {
   'spinGame.tipCard.vorlanPay.cta': 'Envoyer de l’argent',
   'spinGame.tipCard.vorlanPay.title': 'Envoyez de l’argent à vos amis en quelques secondes',
   'spinGame.tipCard.vorlanPlus.cta': 'Voir l’abonnement',
-  'spinGame.tipCard.vorlanPlus.title': 'Achetez et vendez sans frais en tant que membre',
+  'spinGame.tipCard.vorlanPlus.title': 'Achetez et vendez sans nos frais en tant que membre',
   'spinGame.tipCard.watchlist.cta': 'Ouvrir ma liste de suivi',
   'spinGame.tipCard.watchlist.title': '{{asset}} est désormais dans votre liste de suivi',
   'spinGame.tipScreen.badge': 'Pour vous',

@@ -54,7 +54,7 @@ export const { useTranslation } = defineTexts({
   'spinGame.tipCard.vorlanPay.cta': 'Send money',
   'spinGame.tipCard.vorlanPay.title': 'Send money to friends in seconds',
   'spinGame.tipCard.vorlanPlus.cta': 'See the membership',
-  'spinGame.tipCard.vorlanPlus.title': 'Trade without fees as a member',
+  'spinGame.tipCard.vorlanPlus.title': 'Trade without our fee as a member',
   'spinGame.tipCard.watchlist.cta': 'Open my watchlist',
   'spinGame.tipCard.watchlist.title': '{{asset}} is on your watchlist now',
   'spinGame.tipScreen.badge': 'For you',

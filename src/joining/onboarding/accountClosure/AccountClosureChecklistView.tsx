@@ -1,5 +1,13 @@
 import type { IconComponent } from '@frontend/design-system-core';
-import { Borrow, CalendarClock, Clock, Earn, Support, Wallet } from '@frontend/design-system-icons';
+import {
+  Borrow,
+  CalendarClock,
+  Clock,
+  Earn,
+  Subscription,
+  Support,
+  Wallet,
+} from '@frontend/design-system-icons';
 import { Success } from '@frontend/design-system-mobile-illustrations';
 import {
   Container,
@@ -18,6 +26,7 @@ import {
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { openRoute, useRouteParams, useStackNavigation } from '../../../base/navigation';
+import { useUserHasSubscription, useUserSubscription } from '../../../customer/membershipStatus';
 import { useTranslation } from './texts';
 
 const TEXTS = 'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW';
@@ -27,19 +36,26 @@ const hasSeenChecklist = defineStoredValue(HAS_SEEN_ACCOUNT_CLOSURE_CHECKLIST_SC
   owner: 'customer',
 });
 
+/** The backend closes the account of a member too, whom the store then goes on billing. */
+interface Item {
+  type?: ClosureBlocker['type'] | 'membership';
+  count?: number;
+}
+
 /** Each opens over the checklist, to which its way back leads. */
-const REMEDIES: Record<ClosureBlocker['type'], { icon: IconComponent; open: () => void }> = {
+const REMEDIES: Record<NonNullable<Item['type']>, { icon: IconComponent; open: () => void }> = {
   balance: { icon: Wallet, open: () => openRoute('AccountClosureBalanceSheet') },
   earn: { icon: Earn, open: () => openRoute('EarnView', undefined) },
   loan: { icon: Borrow, open: () => openRoute('LoanCentre') },
+  membership: { icon: Subscription, open: () => openRoute('SubscriptionPlansManage') },
   orders: { icon: CalendarClock, open: () => openRoute('ScheduledOrders', { orderType: 'all' }) },
   pending: { icon: Clock, open: () => openRoute('TransactionsHistory') },
 };
 
 /** The backend refuses without saying why. */
-const UNTOLD: Partial<ClosureBlocker>[] = [{}];
+const UNTOLD: Item[] = [{}];
 
-function BlockerRow({ type, count }: Partial<ClosureBlocker>) {
+function ItemRow({ type, count }: Item) {
   const { t } = useTranslation();
   const { openMessaging } = useContactSupport({ screenName: 'AccountClosure' });
   // The backend may know of more kinds than this version of the app.
@@ -63,24 +79,48 @@ function BlockerRow({ type, count }: Partial<ClosureBlocker>) {
   );
 }
 
+/** Empty where nothing is left to do. */
+function useChecklist() {
+  const eligibility = useGetAccountClosureEligibility({ options: { gcTime: 0 } });
+  const { hasActiveSubscriptionPlan: isMember, isLoading } = useUserHasSubscription();
+  const membership = useUserSubscription({ enabled: isMember });
+  const isBilled = isMember && !membership.data?.end_date;
+  const { data, refetch } = eligibility;
+  const blockers: Item[] = data?.blockers?.length ? data.blockers : UNTOLD;
+  const items = [
+    ...(data?.eligible ? [] : blockers),
+    ...(isBilled ? [{ type: 'membership' as const }] : []),
+  ];
+  return {
+    isEligible: data?.eligible,
+    checklist: {
+      ...eligibility,
+      data: data && !isLoading && !membership.isLoading ? items : undefined,
+    },
+    refetch,
+  };
+}
+
 export function AccountClosureChecklistView() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'AccountClosure'>();
   const { reasons } = useRouteParams<'AccountClosureChecklistView', 'AccountClosure'>();
   const [isReturning] = useState(() => hasSeenChecklist.get());
   useEffect(() => hasSeenChecklist.set(true), []);
-  const eligibility = useGetAccountClosureEligibility({ options: { gcTime: 0 } });
-  const { refetch } = eligibility;
-  const isBlocked = eligibility.data?.eligible === false;
+  const { isEligible, checklist, refetch } = useChecklist();
   // Each row leads to where the customer changes the answer.
   useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
 
   return (
     <AccountClosureScreenWrapper
-      isPrimaryDisabled={!eligibility.data?.eligible}
+      isPrimaryDisabled={!isEligible}
       onPrimaryPress={() => navigation.navigate('AccountClosureConfirmation', { reasons })}
       route="AccountClosureChecklistView"
-      text={isBlocked ? t(`${TEXTS}.${isReturning ? 'LATER_VISIT' : 'FIRST_VISIT'}`) : undefined}
+      text={
+        isEligible === false
+          ? t(`${TEXTS}.${isReturning ? 'LATER_VISIT' : 'FIRST_VISIT'}`)
+          : undefined
+      }
     >
       <QueryState
         empty={{
@@ -88,15 +128,15 @@ export function AccountClosureChecklistView() {
           title: t(`${TEXTS}.ALL_CLEAR`),
           body: t(`${TEXTS}.ALL_CLEAR_BODY`),
         }}
-        isEmpty={({ eligible }) => eligible}
+        isEmpty={(items) => items.length === 0}
         name="ClosureChecklist"
-        query={eligibility}
+        query={checklist}
         skeleton={<LoadingSpinner />}
       >
-        {({ blockers }) => (
+        {(items) => (
           <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-            {(blockers?.length ? blockers : UNTOLD).map((blocker: Partial<ClosureBlocker>) => (
-              <BlockerRow key={blocker.type ?? 'untold'} {...blocker} />
+            {items.map((item) => (
+              <ItemRow key={item.type ?? 'untold'} {...item} />
             ))}
           </Container>
         )}

@@ -6,9 +6,9 @@ import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigat
 const backend = runSandbox();
 beforeEach(() => backend.reset());
 
-const openChecklist = () =>
+const openChecklist = (customer = 'demo') =>
   renderRoute('AccountClosure', {
-    customer: 'demo',
+    customer,
     params: { screen: 'AccountClosureChecklistView', params: { reasons: [] } },
   });
 
@@ -32,6 +32,13 @@ test.each([
     await waitFor(() => expect(getCurrentRoute()).toBe('AccountClosureChecklistView'));
   },
 );
+
+test('a member hears that the store goes on billing, and where to end that', async () => {
+  await backend.situations({ 'empty@vorlan.test': ['member'] });
+  await openChecklist('empty');
+  fireEvent.click(await screen.findByText('Your membership goes on'));
+  await waitFor(() => expect(getCurrentRoute()).toBe('SubscriptionPlansManage'));
+});
 
 test('a closure that is refused without a reason leads to support', async () => {
   const body = { errors: [], result: { eligible: false, blockers: [] } };

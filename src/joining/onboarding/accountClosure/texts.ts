@@ -42,6 +42,9 @@ export const closureTexts = defineTexts({
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan_one': '{{count}} loan is open',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan_other': '{{count}} loans are open',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan.HINT': 'Repay what you owe',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.membership': 'Your membership goes on',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.membership.HINT':
+    'The store bills you for it until you cancel it, even once your account is closed',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders_one': '{{count}} order is scheduled',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders_other': '{{count}} orders are scheduled',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders.HINT': 'Cancel all your orders',

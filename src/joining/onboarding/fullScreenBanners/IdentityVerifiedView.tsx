@@ -1,11 +1,6 @@
 import { useOnboardingSpinToWinExperimentEnabled } from '@frontend/onboarding-accounts-mobile';
 import { kycTradingStateSelector } from '@frontend/onboarding-mobile';
-import {
-  type DepositMatchStatus,
-  getDepositMatchChannelType,
-  getDepositMatchStatus,
-  type IncentivePlan,
-} from '@frontend/rewards-core';
+import { type IncentivePlan, isOpenDepositMatch } from '@frontend/rewards-core';
 import { useSelector } from 'react-redux';
 import { DeferredRouteLoader } from '../../../components/DeferredRouteLoader';
 import { useIsSpinToWinCountry } from '../../../customer/onboardingFlow';
@@ -32,12 +27,9 @@ function CallToAction() {
   return isTreatment ? <Treatment /> : <ControlOverhaul />;
 }
 
-const OPEN: readonly DepositMatchStatus[] = ['notEnrolled', 'enrolled', 'qualifiedForBonus'];
-
 /** The offer leads to a deposit, which a match of stocks doesn't count. */
-const isOffered = (incentiveDetails: IncentivePlan, now: number): boolean =>
-  getDepositMatchChannelType(incentiveDetails) === 'funding' &&
-  OPEN.includes(getDepositMatchStatus({ incentiveDetails }, now));
+const isOffered = (plan: IncentivePlan, now: number): boolean =>
+  isOpenDepositMatch(plan, 'funding', now);
 
 function MatchOffer() {
   const { incentiveDetails, isLoading } = useFebDepositMatchIncentive(isOffered);

@@ -41,6 +41,9 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan_one': '{{count}} Kredit ist offen',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan_other': '{{count}} Kredite sind offen',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan.HINT': 'Zahle den offenen Betrag zurück',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.membership': 'Deine Mitgliedschaft läuft weiter',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.membership.HINT':
+    'Der Store berechnet sie, bis du sie kündigst, auch nach der Schließung deines Kontos',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders_one': '{{count}} Order ist geplant',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders_other': '{{count}} Orders sind geplant',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders.HINT': 'Storniere alle deine Orders',

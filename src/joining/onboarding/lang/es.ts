@@ -40,6 +40,9 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan_one': '{{count}} préstamo está abierto',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan_other': '{{count}} préstamos están abiertos',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan.HINT': 'Devuelve lo que debes',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.membership': 'Tu suscripción sigue activa',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.membership.HINT':
+    'La tienda de aplicaciones te la cobra hasta que la canceles, aunque tu cuenta esté cerrada',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders_one': '{{count}} orden está programada',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders_other': '{{count}} órdenes están programadas',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders.HINT': 'Cancela todas tus órdenes',

@@ -41,6 +41,9 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan_one': '{{count}} prêt est en cours',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan_other': '{{count}} prêts sont en cours',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.loan.HINT': 'Remboursez ce que vous devez',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.membership': 'Votre abonnement continue',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.membership.HINT':
+    'La boutique d’applications vous le facture jusqu’à sa résiliation, même une fois votre compte fermé',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders_one': '{{count}} ordre est programmé',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders_other': '{{count}} ordres sont programmés',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.orders.HINT': 'Annulez tous vos ordres',

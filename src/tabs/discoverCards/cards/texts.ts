@@ -15,7 +15,7 @@ export const cardTexts = defineTexts({
   'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Lend your dollars through a vault.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'You paid {{amount}} in fees',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
-    'That’s the last 30 days. Members trade without them.',
+    'That’s the last 30 days. Members don’t pay our part.',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.TITLE': 'Up to {{maxReimbursementAmount}} protected',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.DESCRIPTION':
     'Buy for {{spendAmount}}. If it falls, we cover the loss.',
@@ -35,15 +35,15 @@ export const cardTexts = defineTexts({
   'HOME.DISCOVERABILITY.SPIN_TO_WIN.TITLE': 'Spin to win',
   'HOME.DISCOVERABILITY.SPIN_TO_WIN.DESCRIPTION': 'Your first trade earns you a spin.',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.TITLE': 'Bring your stocks over',
-  'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION': 'Get a bonus on what you transfer.',
+  'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION': 'See how to get a bonus for it.',
   'HOME.DISCOVERABILITY.USDG.TITLE': 'Earn on your dollars',
   'HOME.DISCOVERABILITY.USDG.DESCRIPTION': 'USDG follows the dollar and pays rewards.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Earn on your {{asset}}',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION': 'Convert it to USDG, which pays rewards.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Convert it to USDG without a fee.',
-  'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Trade without fees',
+  'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Trade without our fee',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION': 'Join {{APP_TITLE}}+ and see what you save.',
-  'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': '{{amount}} left without fees',
+  'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': '{{amount}} left without our fee',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.DESCRIPTION': 'Your member’s volume for this month.',
 });
 export const { useTranslation } = cardTexts;

@@ -1,5 +1,6 @@
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useHasPassed } from '@frontend/hooks';
+import { useRewardsNavigation } from '@frontend/rewards-mobile';
 import { useRootNavigation } from '../../../base/navigation';
 import { createDiscoverCard } from '../createDiscoverCard';
 import type { ReferralsData } from '../rules/decisions';
@@ -67,18 +68,21 @@ export const PerpsUpsellCard = createDiscoverCard('perps', useShouldRenderPerpsC
   <Perps />
 ));
 
-const StockTransfer = () => (
-  <PlainCard
-    cardKey="bonus-on-stock-transfers"
-    icon="Stocks"
-    open={({ navigate }) => navigate('EquitiesTransfer')}
-    subject="STOCK_TRANSFER"
-  />
-);
+function StockTransfer({ incentiveId }: { incentiveId: string }) {
+  const { navigateToIncentiveDetails } = useRewardsNavigation().incentives;
+  return (
+    <PlainCard
+      cardKey="bonus-on-stock-transfers"
+      icon="Stocks"
+      open={() => navigateToIncentiveDetails({ incentiveId, incentiveType: 'depositMatch' })}
+      subject="STOCK_TRANSFER"
+    />
+  );
+}
 export const BonusOnStockTransfersCard = createDiscoverCard(
   'bonusOnStockTransfers',
   useShouldRenderBonusOnStockTransfersCard,
-  () => <StockTransfer />,
+  ({ data }) => <StockTransfer {...data} />,
 );
 
 function Referrals({ title, description, expireDuration }: ReferralsData) {

@@ -28,7 +28,7 @@ export default {
   'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Verleihe deine Dollar über einen Vault.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'Du hast {{amount}} Gebühren bezahlt',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
-    'Das sind die letzten 30 Tage. Mitglieder handeln ohne Gebühren.',
+    'Das sind die letzten 30 Tage. Mitglieder zahlen unseren Anteil nicht.',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.TITLE':
     'Bis zu {{maxReimbursementAmount}} geschützt',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.DESCRIPTION':
@@ -51,16 +51,16 @@ export default {
   'HOME.DISCOVERABILITY.SPIN_TO_WIN.DESCRIPTION': 'Dein erster Trade bringt dir eine Drehung.',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.TITLE': 'Hol deine Aktien hierher',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION':
-    'Bekomme einen Bonus auf deinen Depotübertrag.',
+    'Sieh dir an, wie du dafür einen Bonus bekommst.',
   'HOME.DISCOVERABILITY.USDG.TITLE': 'Erträge mit deinen Dollar',
   'HOME.DISCOVERABILITY.USDG.DESCRIPTION': 'USDG folgt dem Dollar und bringt Erträge.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Erträge mit {{asset}}',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION': 'Tausche es in USDG, das Erträge bringt.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Tausche es ohne Gebühr in USDG.',
-  'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Ohne Gebühren handeln',
+  'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Ohne unsere Gebühr handeln',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION':
     'Werde Mitglied bei {{APP_TITLE}}+ und spare Gebühren.',
-  'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Noch {{amount}} ohne Gebühren',
+  'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Noch {{amount}} ohne unsere Gebühr',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.DESCRIPTION':
     'So viel kannst du diesen Monat noch ohne Gebühren handeln.',
   'HOME.ENTRY_POINTS.BORROW.TITLE': 'Kredit',

@@ -29,7 +29,7 @@ export default {
   'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Presta tus dólares a través de una bóveda.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'Has pagado {{amount}} en comisiones',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
-    'Son las de los últimos 30 días. Con la suscripción operas sin ellas.',
+    'Son las de los últimos 30 días. Con la suscripción no pagas nuestra parte.',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.TITLE':
     'Protección de hasta {{maxReimbursementAmount}}',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.DESCRIPTION':
@@ -52,15 +52,15 @@ export default {
   'HOME.DISCOVERABILITY.SPIN_TO_WIN.TITLE': 'Gira y gana',
   'HOME.DISCOVERABILITY.SPIN_TO_WIN.DESCRIPTION': 'Tu primera operación te da un giro.',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.TITLE': 'Trae tus acciones',
-  'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION': 'Recibe un bono por lo que transfieras.',
+  'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION': 'Mira cómo conseguir un bono por ello.',
   'HOME.DISCOVERABILITY.USDG.TITLE': 'Recompensas con tus dólares',
   'HOME.DISCOVERABILITY.USDG.DESCRIPTION': 'USDG sigue al dólar y paga recompensas.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Recompensas con tu {{asset}}',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION': 'Conviértelo a USDG, que paga recompensas.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Conviértelo a USDG sin comisión.',
-  'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Opera sin comisiones',
+  'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Opera sin nuestra comisión',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION': 'Únete a {{APP_TITLE}}+ y mira cuánto ahorras.',
-  'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Aún {{amount}} sin comisiones',
+  'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Aún {{amount}} sin nuestra comisión',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.DESCRIPTION': 'Lo que incluye tu suscripción este mes.',
   'HOME.ENTRY_POINTS.BORROW.TITLE': 'Préstamos',
   'HOME.ENTRY_POINTS.BORROW.DESCRIPTION': 'Consigue un préstamo sin vender tus criptomonedas.',

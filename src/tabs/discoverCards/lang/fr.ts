@@ -29,7 +29,7 @@ export default {
   'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Prêtez vos dollars via un coffre.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'Vous avez payé {{amount}} de frais',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
-    'Sur les 30 derniers jours. Les membres achètent et vendent sans frais.',
+    'Sur les 30 derniers jours. Les membres ne paient pas notre part.',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.TITLE':
     'Protection jusqu’à {{maxReimbursementAmount}}',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.DESCRIPTION':
@@ -53,17 +53,17 @@ export default {
   'HOME.DISCOVERABILITY.SPIN_TO_WIN.DESCRIPTION':
     'Votre première transaction vous offre un tour de roue.',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.TITLE': 'Transférez vos actions ici',
-  'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION': 'Recevez un bonus sur ce que vous transférez.',
+  'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION': 'Découvrez comment obtenir un bonus.',
   'HOME.DISCOVERABILITY.USDG.TITLE': 'Faites fructifier vos dollars',
   'HOME.DISCOVERABILITY.USDG.DESCRIPTION': 'L’USDG suit le dollar et verse des récompenses.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Faites fructifier vos {{asset}}',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION':
     'Convertissez-les en USDG, qui verse des récompenses.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Convertissez-les en USDG sans frais.',
-  'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Achetez et vendez sans frais',
+  'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Achetez et vendez sans nos frais',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION':
     'Rejoignez {{APP_TITLE}}+ et voyez ce que vous économisez.',
-  'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Encore {{amount}} sans frais',
+  'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Encore {{amount}} sans nos frais',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.DESCRIPTION': 'Votre volume de membre pour ce mois-ci.',
   'HOME.ENTRY_POINTS.BORROW.TITLE': 'Emprunter',
   'HOME.ENTRY_POINTS.BORROW.DESCRIPTION': 'Obtenez un prêt sans vendre vos cryptos.',

@@ -64,10 +64,16 @@ table(
   ],
 );
 
-table('stock transfers', rules.decideBonusOnStockTransfersCard, ready, [
-  [{}, 'bonus-on-stock-transfers'],
-  [{ isLoading: true }, 'EMPTY'],
-]);
+table(
+  'stock transfers',
+  rules.decideBonusOnStockTransfersCard,
+  { ...ready, incentiveId: 'match' },
+  [
+    [{}, 'bonus-on-stock-transfers'],
+    [{ isLoading: true }, 'EMPTY'],
+    [{ incentiveId: undefined }, 'EMPTY'],
+  ],
+);
 
 const title = { value: 'Invite' };
 table(

@@ -65,11 +65,18 @@ export function decideAirdropCard(facts: {
   return facts.mayShow && airdrop ? { key: 'airdrop', data: { airdrop } } : 'EMPTY';
 }
 
+/** Only whoever has joined the match of stocks gets a bonus on a transfer. */
 export const decideBonusOnStockTransfersCard = ({
   mayShow,
   isLoading,
-}: Lookup): Result<'bonus-on-stock-transfers'> =>
-  mayShow && !isLoading ? { key: 'bonus-on-stock-transfers' } : 'EMPTY';
+  incentiveId,
+}: Lookup & { incentiveId: string | undefined }): ResultWith<
+  'bonus-on-stock-transfers',
+  { incentiveId: string }
+> =>
+  mayShow && !isLoading && incentiveId
+    ? { key: 'bonus-on-stock-transfers', data: { incentiveId } }
+    : 'EMPTY';
 
 export interface ReferralsData {
   title: string;

@@ -1,6 +1,9 @@
 import { queryRequestParam, quoteSelector, useTap } from '@frontend/app-core';
 import { useScheduledActions } from '@frontend/cts-core';
+import { useNow } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { isOpenDepositMatch, useDepositMatchIncentiveFlag } from '@frontend/rewards-core';
+import { useUserIncentiveList } from '@frontend/rewards-mobile';
 import { useReadProfile } from '@frontend/zweb-internal-handlers';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
@@ -56,8 +59,12 @@ export function useShouldRenderPerpsCard() {
 
 export function useShouldRenderBonusOnStockTransfersCard() {
   const { enabled, isLoading } = useIsEquitiesEnabled();
-  const mayShow = useMayShow('bonus-on-stock-transfers') && enabled;
-  return decideBonusOnStockTransfersCard({ mayShow, isLoading });
+  const { isEnabled } = useDepositMatchIncentiveFlag();
+  const mayShow = useMayShow('bonus-on-stock-transfers') && enabled && isEnabled;
+  const { data: plans } = useUserIncentiveList(mayShow);
+  const now = useNow();
+  const match = plans.find((plan) => isOpenDepositMatch(plan, 'acat', now));
+  return decideBonusOnStockTransfersCard({ mayShow, isLoading, incentiveId: match?.name });
 }
 
 export function useShouldRenderRecurringBuyCardV2() {

@@ -502,12 +502,12 @@ export default {
   'PTL.INPUT.INFO.MORE': 'Mehr dazu',
   'RECURRING_BANK.TITLE': 'Bezahle direkt vom Bankkonto',
   'RECURRING_BANK.BODY':
-    'Ein Sparplan braucht jedes Mal Geld. Verknüpfe deine Bank, dann musst du dein Guthaben nie aufladen.',
-  'RECURRING_BANK.BALANCE.TITLE': 'Keine Order fällt aus',
+    'Ein Sparplan braucht jedes Mal Geld. Er kann es von deinem Bankkonto nehmen, dann musst du nie dafür einzahlen.',
+  'RECURRING_BANK.BALANCE.TITLE': 'Dein Guthaben darf leer sein',
   'RECURRING_BANK.BALANCE.BODY':
-    'Jede wird von deinem Bankkonto bezahlt, auch wenn dein Guthaben leer ist.',
+    'Wähle die Bank als Zahlungsart, dann wird jede Order von dort bezahlt.',
   'RECURRING_BANK.CONTROL.TITLE': 'Du behältst die Kontrolle',
-  'RECURRING_BANK.CONTROL.BODY': 'Pausiere, ändere oder stoppe deinen Sparplan, wann du willst.',
+  'RECURRING_BANK.CONTROL.BODY': 'Ändere oder stoppe deinen Sparplan, wann du willst.',
   'RECURRING_BANK.SAFETY.TITLE': 'Dein Passwort bleibt geheim',
   'RECURRING_BANK.SAFETY.BODY':
     'Du meldest dich bei deiner Bank an. Wir sehen dein Passwort dort nie.',

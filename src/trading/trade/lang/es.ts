@@ -493,11 +493,12 @@ export default {
   'PTL.INPUT.INFO.MORE': 'Más sobre esto',
   'RECURRING_BANK.TITLE': 'Págala desde tu banco',
   'RECURRING_BANK.BODY':
-    'Una compra recurrente necesita dinero cada vez. Vincula tu banco y no tendrás que recargar nunca.',
-  'RECURRING_BANK.BALANCE.TITLE': 'No se pierde ninguna orden',
-  'RECURRING_BANK.BALANCE.BODY': 'Cada una se paga desde tu banco, aunque tu saldo esté vacío.',
+    'Una compra recurrente necesita dinero cada vez. Puede tomarlo de tu banco, y así no tienes que depositar antes.',
+  'RECURRING_BANK.BALANCE.TITLE': 'Tu saldo puede estar vacío',
+  'RECURRING_BANK.BALANCE.BODY':
+    'Elige el banco como método de pago y cada orden se pagará desde ahí.',
   'RECURRING_BANK.CONTROL.TITLE': 'Tú tienes el control',
-  'RECURRING_BANK.CONTROL.BODY': 'Pausa, cambia o detén tu compra recurrente cuando quieras.',
+  'RECURRING_BANK.CONTROL.BODY': 'Cambia o detén tu compra recurrente cuando quieras.',
   'RECURRING_BANK.SAFETY.TITLE': 'Tu contraseña es solo tuya',
   'RECURRING_BANK.SAFETY.BODY': 'Inicias sesión en tu banco. Nunca vemos tu contraseña.',
   'RECURRING_BANK.LINK': 'Vincular cuenta bancaria',

@@ -502,13 +502,12 @@ export default {
   'PTL.INPUT.INFO.MORE': 'En savoir plus à ce sujet',
   'RECURRING_BANK.TITLE': 'Payez depuis votre banque',
   'RECURRING_BANK.BODY':
-    'Un achat récurrent a besoin d’argent à chaque fois. Associez votre banque, et vous n’aurez plus à approvisionner votre compte.',
-  'RECURRING_BANK.BALANCE.TITLE': 'Aucun ordre manqué',
+    'Un achat récurrent a besoin d’argent à chaque fois. Il peut le prendre sur votre compte bancaire, sans que vous ayez à déposer.',
+  'RECURRING_BANK.BALANCE.TITLE': 'Votre solde peut être vide',
   'RECURRING_BANK.BALANCE.BODY':
-    'Chacun est payé depuis votre banque, même si votre solde est vide.',
+    'Choisissez la banque comme moyen de paiement, et chaque ordre est payé depuis celle-ci.',
   'RECURRING_BANK.CONTROL.TITLE': 'Vous gardez la main',
-  'RECURRING_BANK.CONTROL.BODY':
-    'Suspendez, modifiez ou arrêtez votre achat récurrent quand vous voulez.',
+  'RECURRING_BANK.CONTROL.BODY': 'Modifiez ou arrêtez votre achat récurrent quand vous voulez.',
   'RECURRING_BANK.SAFETY.TITLE': 'Votre mot de passe reste le vôtre',
   'RECURRING_BANK.SAFETY.BODY':
     'Vous vous connectez auprès de votre banque. Nous n’y voyons jamais votre mot de passe.',

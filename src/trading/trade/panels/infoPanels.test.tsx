@@ -1,3 +1,4 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -42,9 +43,12 @@ test.each([
 const Upsell = () => `upsell: ${useShouldShowRecurringOrderPlaidUpsell().shouldShow}`;
 
 test.each([
-  ['empty', true],
-  ['demo', false],
-])('%s@ is invited to link a bank: %s', async (customer, shouldShow) => {
+  ['empty', ['CM'], true],
+  ['demo', ['CM'], false],
+  // No bank can pay for a recurring buy there.
+  ['empty', [], false],
+])('%s@ is invited to link a bank, which pays in %j: %s', async (customer, apps, shouldShow) => {
+  setMockedFlags({ unifiedRecurringPlaidAch: apps });
   const { store } = await renderApp(Upsell, { customer });
   await waitFor(() => expect(store.getState().ptl.assets).toBeDefined());
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));

@@ -87,11 +87,11 @@ export const infoPanelTexts = defineTexts({
 
   'RECURRING_BANK.TITLE': 'Pay for it from your bank',
   'RECURRING_BANK.BODY':
-    'A recurring buy needs money each time. Link your bank, and you never have to deposit for it first.',
-  'RECURRING_BANK.BALANCE.TITLE': 'No order is missed',
-  'RECURRING_BANK.BALANCE.BODY': 'Each one is paid from your bank, even if your balance is empty.',
+    'A recurring buy needs money each time. It can take it from your bank, so that you never have to deposit for it first.',
+  'RECURRING_BANK.BALANCE.TITLE': 'Your balance can be empty',
+  'RECURRING_BANK.BALANCE.BODY': 'Choose the bank to pay with, and each order is paid from there.',
   'RECURRING_BANK.CONTROL.TITLE': 'You stay in control',
-  'RECURRING_BANK.CONTROL.BODY': 'Pause, change or stop your recurring buy whenever you like.',
+  'RECURRING_BANK.CONTROL.BODY': 'Change or stop your recurring buy whenever you like.',
   'RECURRING_BANK.SAFETY.TITLE': 'Your password stays yours',
   'RECURRING_BANK.SAFETY.BODY': 'You sign in with your bank. We never see your password there.',
   'RECURRING_BANK.LINK': 'Link a bank account',

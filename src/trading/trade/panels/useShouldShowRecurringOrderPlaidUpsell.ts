@@ -3,6 +3,7 @@ import { useDismissibles } from '@frontend/messaging';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { isPlaidLinkAvailable } from '@frontend/plaid';
 import { useSelector } from 'react-redux';
+import { useSupportedScheduledOrdersPaymentMethods } from '../payment/useSupportedScheduledOrdersPaymentMethods';
 
 const { useGetInstantMethods } = data.getInstantMethods;
 
@@ -12,7 +13,8 @@ export const RECURRING_PLAID_UPSELL_ID = 'recurring-trade-ach-plaid-upsell';
 export function useShouldShowRecurringOrderPlaidUpsell({ enabled = true } = {}) {
   const isDismissed = useDismissibles().dismissedMap[RECURRING_PLAID_UPSELL_ID] === true;
   const isUS = useSelector(accountProfileCountrySelector) === 'US';
-  const mayAsk = isPlaidLinkAvailable && enabled && isUS && !isDismissed;
+  const canPay = useSupportedScheduledOrdersPaymentMethods().includes('achPlaid');
+  const mayAsk = isPlaidLinkAvailable && enabled && isUS && canPay && !isDismissed;
   const { data: methods, isLoading } = useGetInstantMethods({
     options: { enabled: ({ state }) => mayAsk && state.data === undefined },
   });

@@ -1,10 +1,9 @@
 import {
-  getDepositMatchChannelType,
   getDepositMatchPercentage,
-  getDepositMatchStatus,
   getPlanRewardAmount,
   type IncentivePlan,
   isDepositMatchIncentive,
+  isOpenDepositMatch,
   mapIncentive,
   type PlanReward,
   readList,
@@ -79,8 +78,6 @@ export function getIncentivesPrizeForPill(
   };
 }
 
-const OPEN_MATCHES = ['notEnrolled', 'enrolled', 'qualifiedForBonus'];
-
 export function buildIncentivesForFeatured(
   plans: readonly IncentivePlan[],
   { depositMatchEnabled }: { depositMatchEnabled: boolean },
@@ -90,15 +87,12 @@ export function buildIncentivesForFeatured(
   >,
   now: number,
 ): FeaturedIncentives {
-  const matches = plans.filter(
-    (plan) =>
-      depositMatchEnabled &&
-      isDepositMatchIncentive(plan) &&
-      OPEN_MATCHES.includes(getDepositMatchStatus({ incentiveDetails: plan }, now)),
-  );
   const findOffer = (channel: 'funding' | 'acat'): MatchOffer | undefined => {
-    const plan = matches.find((match) => getDepositMatchChannelType(match) === channel);
-    return plan && { percentage: getDepositMatchPercentage(plan), incentiveId: plan.name };
+    const plan =
+      depositMatchEnabled && plans.find((each) => isOpenDepositMatch(each, channel, now));
+    return plan
+      ? { percentage: getDepositMatchPercentage(plan), incentiveId: plan.name }
+      : undefined;
   };
   return {
     ...chosen,
